@@ -1,0 +1,3 @@
+// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+// one function a kind
+export const abilityEffects: any = {};

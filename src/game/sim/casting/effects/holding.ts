@@ -1,0 +1,4 @@
+// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+export function holding(..._: any[]): any {
+  throw new Error('not built: holding');
+}

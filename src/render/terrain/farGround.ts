@@ -1,0 +1,5 @@
+// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+// the near and the far view
+export function farGround(..._: any[]): any {
+  throw new Error('not built: farGround');
+}

@@ -1,0 +1,7 @@
+// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+export class PortraitDrawer {
+  [member: string]: any;
+  constructor(..._: any[]) {
+    throw new Error('not built: PortraitDrawer');
+  }
+}

@@ -1,0 +1,7 @@
+/**
+ * Every family of art and the module that lists its rows. Families are bundled and cached one by one,
+ * so repainting the ground doesn't sculpt the wolves anew.
+ */
+export const artFamilies: Record<string, string> = {
+  fonts: 'pictures/fonts.ts',
+};
