@@ -4,4 +4,9 @@
  */
 export const artFamilies: Record<string, string> = {
   fonts: 'pictures/fonts.ts',
+  ground: 'pictures/nature/ground.ts',
+  sky: 'pictures/nature/sky.ts',
+  water: 'pictures/nature/water.ts',
+  surfaceDetail: 'pictures/nature/surfaceDetail.ts',
+  foliage: 'models/foliage/foliage.ts',
 };

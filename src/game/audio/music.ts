@@ -1,13 +1,17 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+// not built yet
+import type { GameWorld } from '../sim/world/gameWorld';
+
 export class MusicPlayer {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: MusicPlayer');
+  enabled = true;
+  init(): void {}
+  setEnabled(on: boolean): void {
+    this.enabled = on;
   }
+  setVolume(_volume: number): void {}
 }
+export const musicPlayer = new MusicPlayer();
+
 export class MusicContextTracker {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: MusicContextTracker');
-  }
+  constructor(_player: MusicPlayer) {}
+  update(_world: GameWorld, _now: number): void {}
 }

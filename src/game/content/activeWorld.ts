@@ -1,20 +1,53 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function activeWorld(..._: any[]): any {
-  throw new Error('not built: activeWorld');
+import { builtinWorld } from './builtinWorld';
+import type { TravelPortal, WorldAssembly } from './zones/assembly';
+import { type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from './zones/zoneDef';
+
+let installed = builtinWorld;
+
+/** The custom map while one is installed, else the built-in world. */
+export function activeWorld(): WorldAssembly {
+  return installed;
 }
-export function installWorld(..._: any[]): any {
-  throw new Error('not built: installWorld');
+
+/** Null returns to the built-in world. */
+export function installWorld(world: WorldAssembly | null): void {
+  installed = world ?? builtinWorld;
 }
-export function zoneAt(..._: any[]): any {
-  throw new Error('not built: zoneAt');
+
+/** A custom map may leave its zone list empty and live in the built-in zones. */
+export function zonesOf(world: WorldAssembly): readonly ZoneDef[] {
+  return world.zones.length > 0 ? world.zones : builtinWorld.zones;
 }
-export function zoneContaining(..._: any[]): any {
-  throw new Error('not built: zoneContaining');
+
+/** Whether the world has zones of its own, and so none of the built-in mountains and coasts. */
+export function hasCustomTopology(world: WorldAssembly = installed): boolean {
+  return zonesOf(world) !== builtinWorld.zones;
 }
-export function zoneXBounds(..._: any[]): any {
-  throw new Error('not built: zoneXBounds');
+
+/** Always a zone: outside all of them the nearest. */
+export function zoneAt(x: number, z: number): ZoneDef {
+  return zoneAtOrNear(zonesOf(installed), x, z);
 }
-export function travelPortalsOf(..._: any[]): any {
-  throw new Error('not built: travelPortalsOf');
+
+export function zoneContaining(x: number, z: number): ZoneDef | null {
+  const zone = zoneAt(x, z);
+  return zoneHolds(zone, x, z) ? zone : null;
 }
-export const worldPassages: any = {};
+
+/** How far the row of zones at `z` reaches along x. */
+export function zoneXBounds(z: number): Readonly<{ min: number; max: number }> {
+  const zones = zonesOf(installed);
+  let row = zones.filter((zone) => z >= zone.zMin && z < zone.zMax);
+  if (row.length === 0) {
+    const { zMin, zMax } = zoneAt(0, z);
+    row = zones.filter((zone) => zone.zMin === zMin && zone.zMax === zMax);
+  }
+  return Object.freeze({ min: Math.min(...row.map(zoneMinX)), max: Math.max(...row.map(zoneMaxX)) });
+}
+
+/** The passages between zones. The first one comes with the Veiled Hollow. */
+export const worldPassages: readonly TravelPortal[] = [];
+
+export function travelPortalsOf(world: WorldAssembly): readonly TravelPortal[] {
+  return world.travelPortals ?? worldPassages;
+}

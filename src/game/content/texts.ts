@@ -1,10 +1,135 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function fillTextTemplate(..._: any[]): any {
-  throw new Error('not built: fillTextTemplate');
+// Texts of the content: the tokens they may hold, their translation keys and their English wording.
+import { abilityDefs } from './abilities/abilityDefs';
+import { activeWorld } from './activeWorld';
+import { classDefs } from './classes/classDefs';
+import { dungeonDefs } from './instances/dungeonDefs';
+import { itemDefs } from './items/itemDefs';
+import { itemSetDefs } from './items/sets';
+import { mobTemplates, questDefs } from './zones/allZones';
+
+export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
+
+/** In the order of replacing; each token takes the first of its values that is given. */
+const TOKENS: readonly (readonly [token: string, value: string, orElse?: string])[] = [
+  ['$N', 'playerName', 'name'],
+  ['$C', 'classNameLower', 'className'],
+  ['$d', 'damage', 'd'],
+  ['$o', 'overTime'],
+  ['$b', 'buff'],
+  ['$t', 'duration'],
+  ['$h', 'healing'],
+  ['$e', 'hostilePveDuration'],
+  ['$p', 'hostilePvpDuration'],
+  ['$g', 'groundDuration'],
+  ['$s', 'selfCooldownRecovery'],
+  ['$a', 'allyCooldownRecovery'],
+];
+
+/** Fills `{name}` placeholders; one without a value stays as written. */
+export function fillPlaceholders(template: string, values?: TextValues): string {
+  if (!values) return template;
+  return template.replace(/\{(\w+)\}/g, (written, name: string) => String(own(values, name) ?? written));
 }
-export function entityTextKey(..._: any[]): any {
-  throw new Error('not built: entityTextKey');
+
+/** Fills the `$` tokens, then the placeholders. */
+export function fillTextTemplate(template: string, values?: TextValues): string {
+  if (!values) return template;
+  let text = template;
+  for (const [token, name, orElse = name] of TOKENS) {
+    const value = values[name] ?? values[orElse];
+    // A function, so that "$&" in a value isn't read as a pattern.
+    if (value != null) text = text.replaceAll(token, () => String(value));
+  }
+  return fillPlaceholders(text, values);
 }
-export function entityTextFallback(..._: any[]): any {
-  throw new Error('not built: entityTextFallback');
+
+/** A row by an id from outside: "constructor" and its like name nothing. */
+export function own<T>(table: Readonly<Record<string, T>>, id: string): T | undefined {
+  return Object.hasOwn(table, id) ? table[id] : undefined;
+}
+
+type KindWithId =
+  | 'class'
+  | 'ability'
+  | 'item'
+  | 'itemSet'
+  | 'mob'
+  | 'npc'
+  | 'quest'
+  | 'zone'
+  | 'dungeon'
+  | 'delve'
+  | 'letter';
+interface TextOfRow {
+  kind: KindWithId;
+  id: string;
+  /** Of an item set also `bonus2`, `bonus3` …, by the number of pieces. */
+  field: string;
+  /** The English text of a mob or person that no table holds. */
+  source?: string;
+}
+export type EntityTextRef =
+  | TextOfRow
+  | { kind: 'questObjective'; questId: string; objectiveIndex: number; field?: string }
+  | { kind: 'zonePoi'; zoneId: string; poiIndex: number; field?: string };
+
+const KEY_TABLES: Record<KindWithId, string> = {
+  class: 'classes',
+  ability: 'abilities',
+  item: 'items',
+  itemSet: 'itemSets',
+  mob: 'mobs',
+  npc: 'npcs',
+  quest: 'quests',
+  zone: 'zones',
+  dungeon: 'dungeons',
+  delve: 'delves',
+  letter: 'letters',
+};
+
+const keyPart = (id: string) => id.replace(/[^\w-]/g, '_');
+
+export function entityTextKey(ref: EntityTextRef): string {
+  if (ref.kind === 'questObjective') {
+    return `entities.quests.${keyPart(ref.questId)}.objectives.${ref.objectiveIndex}.label`;
+  }
+  if (ref.kind === 'zonePoi') return `entities.zones.${keyPart(ref.zoneId)}.pois.${ref.poiIndex}.label`;
+  const field = ref.kind === 'item' || ref.kind === 'mob' ? 'name' : ref.field;
+  return `entities.${KEY_TABLES[ref.kind]}.${keyPart(ref.id)}.${field}`;
+}
+
+const zoneById = (id: string) => activeWorld().zones.find((zone) => zone.id === id);
+
+const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
+  class: ({ id, field }) => {
+    const name = own(classDefs, id)?.name;
+    return field === 'name' ? name : name?.toLowerCase();
+  },
+  ability: ({ id, field }) => own(abilityDefs, id)?.[field === 'name' ? 'name' : 'description'],
+  item: ({ id }) => own(itemDefs, id)?.name,
+  itemSet: ({ id, field }) => {
+    const set = own(itemSetDefs, id);
+    return field === 'name' ? set?.name : set?.bonuses.find((bonus) => `bonus${bonus.pieces}` === field)?.text;
+  },
+  mob: ({ id, source }) => own(mobTemplates, id)?.name ?? source,
+  npc: ({ id, field, source }) =>
+    own(activeWorld().npcs, id)?.[field === 'title' || field === 'greeting' ? field : 'name'] ?? source,
+  quest: ({ id, field }) =>
+    own(questDefs, id)?.[field === 'completion' ? 'completionText' : field === 'text' ? 'text' : 'name'],
+  zone: ({ id, field }) => zoneById(id)?.[field === 'welcome' ? 'welcome' : 'name'],
+  dungeon: ({ id, field }) => own(dungeonDefs, id)?.[field === 'enterText' || field === 'leaveText' ? field : 'name'],
+  // There are no delves and no letters yet.
+  delve: () => undefined,
+  letter: () => undefined,
+};
+
+/** The English text; for something unknown, its id. */
+export function entityTextFallback(ref: EntityTextRef): string {
+  if (ref.kind === 'questObjective') {
+    return own(questDefs, ref.questId)?.objectives[ref.objectiveIndex]?.label ?? `${ref.questId}.${ref.objectiveIndex}`;
+  }
+  if (ref.kind === 'zonePoi') {
+    return zoneById(ref.zoneId)?.pois[ref.poiIndex]?.label ?? `${ref.zoneId}.pois.${ref.poiIndex}`;
+  }
+  return ENGLISH[ref.kind](ref) ?? ref.id;
 }

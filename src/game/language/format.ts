@@ -1,16 +1,52 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function formatNumber(..._: any[]): any {
-  throw new Error('not built: formatNumber');
+import { languageTag, translate } from './translate';
+
+const COPPER_PER_SILVER = 100;
+const COPPER_PER_GOLD = 10_000;
+const WHOLE: Intl.NumberFormatOptions = { maximumFractionDigits: 0 };
+const HTML_ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
+
+/** Making a formatter costs as much as a hundred uses of one. */
+const numberFormats = new Map<string, Intl.NumberFormat>();
+
+export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
+  const key = options ? languageTag() + JSON.stringify(options) : languageTag();
+  let format = numberFormats.get(key);
+  if (!format) {
+    format = new Intl.NumberFormat(languageTag(), options);
+    numberFormats.set(key, format);
+  }
+  return format.format(value);
 }
-export function formatDate(..._: any[]): any {
-  throw new Error('not built: formatDate');
+
+export function formatDate(date: Date | number, options?: Intl.DateTimeFormatOptions): string {
+  return new Intl.DateTimeFormat(languageTag(), options).format(date);
 }
-export function formatList(..._: any[]): any {
-  throw new Error('not built: formatList');
+
+export function formatList(items: readonly string[]): string {
+  return new Intl.ListFormat(languageTag(), { type: 'conjunction' }).format(items);
 }
-export function formatMoney(..._: any[]): any {
-  throw new Error('not built: formatMoney');
+
+export function splitMoney(amount: number): { gold: number; silver: number; copper: number } {
+  const whole = Math.max(0, Math.floor(amount));
+  return {
+    gold: Math.floor(whole / COPPER_PER_GOLD),
+    silver: Math.floor((whole % COPPER_PER_GOLD) / COPPER_PER_SILVER),
+    copper: whole % COPPER_PER_SILVER,
+  };
 }
-export function escapeHtml(..._: any[]): any {
-  throw new Error('not built: escapeHtml');
+
+/** "1g 0s 5c", or with the coins spelled out. */
+export function formatMoney(amount: number, style: 'compact' | 'long' = 'compact'): string {
+  const money = splitMoney(amount);
+  const coins: (keyof typeof money)[] = [];
+  if (money.gold > 0) coins.push('gold');
+  if (money.gold > 0 || money.silver > 0) coins.push('silver');
+  if (money.copper > 0 || coins.length === 0) coins.push('copper');
+  const unit = (coin: keyof typeof money) =>
+    style === 'compact' ? translate(`itemUi.money.${coin}Short`) : ` ${translate(`itemUi.money.${coin}`)}`;
+  return coins.map((coin) => formatNumber(money[coin], WHOLE) + unit(coin)).join(' ');
+}
+
+export function escapeHtml(text: string): string {
+  return text.replace(/[&<>"']/g, (sign) => HTML_ESCAPES[sign]);
 }

@@ -1,13 +1,85 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function simMessage(..._: any[]): any {
-  throw new Error('not built: simMessage');
+import { fillPlaceholders, type TextValues } from '../content/texts';
+import { messages } from '../sim/world/messages';
+import { localizeContentName, localizeSimLabel } from './contentNames';
+import { formatMoney } from './format';
+import { getLanguage, templateIn } from './translate';
+
+// The world writes finished English sentences. They are recognised by the very templates it wrote them from, so a
+// changed wording can't lose its translation. A language holds them under `sim.` and their key in `messages`.
+
+interface Sentence {
+  key: string;
+  pattern: RegExp;
+  slots: string[];
+  /** How much of it is fixed wording. */
+  fixedLength: number;
 }
-export function localizeSystemText(..._: any[]): any {
-  throw new Error('not built: localizeSystemText');
+
+/** Slots for what players wrote or are called. */
+const VERBATIM_SLOTS = new Set(['player', 'playerName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
+const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
+
+const englishByKey = new Map(flatten(messages));
+let sentences: Sentence[] | undefined;
+
+function flatten(table: object, prefix = ''): [key: string, template: string][] {
+  return Object.entries(table).flatMap(([key, value]) =>
+    typeof value === 'string' ? [[prefix + key, value]] : flatten(value, `${prefix}${key}.`),
+  );
 }
-export function localizeLootText(..._: any[]): any {
-  throw new Error('not built: localizeLootText');
+
+/** The most exact first: "Bought back {item}" must be tried before "Bought {item}". */
+function compileSentences(): Sentence[] {
+  const compiled = [...englishByKey].map(([key, template]) => {
+    const pieces = template.split(/\{(\w+)\}/);
+    const fixed = pieces.filter((_, index) => index % 2 === 0);
+    const source = fixed.map((words) => words.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')).join('(.*)');
+    const slots = pieces.filter((_, index) => index % 2 === 1);
+    return { key, pattern: new RegExp(`^${source}$`), slots, fixedLength: fixed.join('').length };
+  });
+  return compiled.sort((a, b) => b.fixedLength - a.fixedLength);
 }
-export function readoutText(..._: any[]): any {
-  throw new Error('not built: readoutText');
+
+const translationOf = (key: string) => templateIn(getLanguage(), `sim.${key}`);
+
+/** A sentence of the world by its key, for refusals that the client can give without asking. */
+export function simMessage(key: string, values?: TextValues): string {
+  return fillPlaceholders(translationOf(key) ?? englishByKey.get(key) ?? key, values);
 }
+
+/** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
+function localizeValue(value: string): string {
+  const coins = MONEY.exec(value);
+  if (coins) return formatMoney(coins.slice(1).reduce((sum, count = '0') => sum * 100 + Number(count), 0));
+  const whole = localizeContentName(value);
+  if (whole !== value) return whole;
+  return value
+    .split(/(, |: | x\d+)/)
+    .map(localizeSimLabel)
+    .join('');
+}
+
+/** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
+export function localizeSystemText(text: string): string {
+  if (getLanguage() === 'en') return text;
+  sentences ??= compileSentences();
+  let bestLength = 0;
+  for (const { key, pattern, slots, fixedLength } of sentences) {
+    // Two rules may say the same sentence, and either's translation will do; a looser template's will not.
+    if (fixedLength < bestLength) break;
+    const found = pattern.exec(text);
+    if (!found) continue;
+    bestLength = fixedLength;
+    const template = translationOf(key);
+    if (template === undefined) continue;
+    const values = slots.map((slot, index) => [
+      slot,
+      VERBATIM_SLOTS.has(slot) ? found[index + 1] : localizeValue(found[index + 1]),
+    ]);
+    return fillPlaceholders(template, Object.fromEntries(values));
+  }
+  return text;
+}
+
+/** Loot, money and shop lines stand in the same table as all others. */
+export const localizeLootText = localizeSystemText;

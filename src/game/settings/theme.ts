@@ -1,10 +1,198 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class ThemeStore {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: ThemeStore');
-  }
+import { isRecord, readRecord, writeJson } from './storage';
+
+export const uiThemePaletteKeys = [
+  'accent',
+  'border',
+  'panel',
+  'text',
+  'textMuted',
+  'hp',
+  'mana',
+  'rage',
+  'energy',
+] as const;
+export type ThemeKnob = (typeof uiThemePaletteKeys)[number];
+/** Nine colours, each `#rrggbb`. */
+export type ThemeColors = Record<ThemeKnob, string>;
+
+export const uiThemePresets = {
+  classic: {
+    accent: '#ffd100',
+    border: '#6f5a2a',
+    panel: '#15151f',
+    text: '#f0ebd8',
+    textMuted: '#998d6a',
+    hp: '#1eb838',
+    mana: '#2b7bd4',
+    rage: '#c0392b',
+    energy: '#e4c531',
+  },
+  midnight: {
+    accent: '#8fb8e8',
+    border: '#3a4a66',
+    panel: '#0e1420',
+    text: '#dce6f2',
+    textMuted: '#7f8ca3',
+    hp: '#2ec27e',
+    mana: '#4a90d9',
+    rage: '#d96459',
+    energy: '#e0c84f',
+  },
+  parchment: {
+    accent: '#8a5a1a',
+    border: '#b89a5e',
+    panel: '#ece0c4',
+    text: '#2e2410',
+    textMuted: '#6b5d3e',
+    hp: '#2f8f3a',
+    mana: '#2f6fb0',
+    rage: '#b03a2e',
+    energy: '#a8801f',
+  },
+  highContrast: {
+    accent: '#ffe000',
+    border: '#ffffff',
+    panel: '#000000',
+    text: '#ffffff',
+    textMuted: '#d0d0d0',
+    hp: '#00e000',
+    mana: '#00b0ff',
+    rage: '#ff3030',
+    energy: '#ffe000',
+  },
+} satisfies Record<string, ThemeColors>;
+export type ThemePresetId = keyof typeof uiThemePresets;
+
+export interface ThemeState {
+  preset: ThemePresetId;
+  custom: Partial<ThemeColors>;
 }
-export function themeCssVariables(..._: any[]): any {
-  throw new Error('not built: themeCssVariables');
+
+const BLACK = '#000000';
+const WHITE = '#ffffff';
+const TEXT_CONTRAST = 4.5;
+const ACCENT_CONTRAST = 3;
+/** Words in an item's quality, as they look on the dark panels. */
+const QUALITY_WORDS = {
+  poor: '#949084',
+  common: '#ece7d8',
+  uncommon: '#5fd068',
+  rare: '#4da6ff',
+  epic: '#b97cff',
+  legendary: '#ff9b3d',
+};
+
+const isColor = (value: unknown): value is string => typeof value === 'string' && /^#[0-9a-f]{6}$/i.test(value);
+const isPreset = (id: unknown): id is ThemePresetId => typeof id === 'string' && Object.hasOwn(uiThemePresets, id);
+const channels = (color: string): number[] => [1, 3, 5].map((at) => Number.parseInt(color.slice(at, at + 2), 16));
+const alpha = (color: string, opacity: number): string => `rgb(${channels(color).join(' ')} / ${opacity})`;
+
+function mix(from: string, toward: string, share: number): string {
+  const goal = channels(toward);
+  const mixed = channels(from).map((value, i) => Math.round(value + (goal[i] - value) * share));
+  return `#${mixed.map((value) => value.toString(16).padStart(2, '0')).join('')}`;
+}
+
+function luminance(color: string): number {
+  const [r, g, b] = channels(color).map((v) => (v <= 10 ? v / 3294.6 : ((v / 255 + 0.055) / 1.055) ** 2.4));
+  return 0.2126 * r + 0.7152 * g + 0.0722 * b;
+}
+
+export function contrastRatio(a: string, b: string): number {
+  const ratio = (luminance(a) + 0.05) / (luminance(b) + 0.05);
+  return Math.max(ratio, 1 / ratio);
+}
+
+const isLight = (color: string): boolean => contrastRatio(color, BLACK) > contrastRatio(color, WHITE);
+
+/** Moves a colour away from its ground, no further than it takes to be read. */
+function contrast(color: string, ground: string, ratio: number): string {
+  const away = isLight(ground) ? BLACK : WHITE;
+  for (let share = 0; share < 1; share += 0.04) {
+    const tried = mix(color, away, share);
+    if (contrastRatio(tried, ground) >= ratio) return tried;
+  }
+  return away;
+}
+
+export function themeCssVariables(colors: ThemeColors): Record<string, string> {
+  const { accent, border, panel } = colors;
+  const dim = mix(accent, BLACK, 0.22);
+  const edge = mix(panel, BLACK, isLight(panel) ? 0.14 : 0.45);
+  const readable = (color: string, ratio: number) => contrast(contrast(color, panel, ratio), edge, ratio);
+  const accentText = readable(accent, ACCENT_CONTRAST);
+  const qualities = Object.entries(QUALITY_WORDS).map(([name, color]) => [
+    `--q-${name}`,
+    contrast(color, panel, TEXT_CONTRAST),
+  ]);
+  return {
+    '--gold': accent,
+    '--gold-dim': dim,
+    '--color-gold': accentText,
+    '--color-accent': accentText,
+    '--color-primary-glow': alpha(accent, 0.2),
+    '--color-primary-glow-heavy': alpha(accent, 0.4),
+    '--color-border-focus': dim,
+    '--border': border,
+    '--color-border-default': mix(border, BLACK, 0.25),
+    '--panel-base': panel,
+    '--panel-bg': `linear-gradient(170deg, ${alpha(panel, 0.95)} 0%, ${alpha(edge, 0.95)} 60%, ${alpha(edge, 0.95)} 100%)`,
+    '--panel-edge': edge,
+    '--color-bg-dark': edge,
+    '--color-text-light': colors.text,
+    '--color-text-muted': colors.textMuted,
+    '--color-text-overlay': '#f4eede',
+    '--color-quest-tag-text': readable('#3d9bff', TEXT_CONTRAST),
+    '--color-material-use': readable(mix(accentText, '#6ec8d4', 0.28), ACCENT_CONTRAST),
+    '--text-outline-color': isLight(panel) ? WHITE : BLACK,
+    '--scrollbar-thumb': mix(border, BLACK, 0.15),
+    '--scrollbar-thumb-hover': border,
+    '--scrollbar-border': border,
+    '--color-hp': colors.hp,
+    '--color-mana': colors.mana,
+    '--color-rage': colors.rage,
+    '--color-energy': colors.energy,
+    ...Object.fromEntries(qualities),
+  };
+}
+
+/** The player's colours: a preset, with single colours of his own laid over it. */
+export class ThemeStore {
+  private readonly state: ThemeState = { preset: 'classic', custom: {} };
+
+  constructor() {
+    const { preset, custom } = readRecord('qel_theme') ?? {};
+    if (isPreset(preset)) this.state.preset = preset;
+    if (!isRecord(custom)) return;
+    for (const knob of uiThemePaletteKeys) if (isColor(custom[knob])) this.state.custom[knob] = custom[knob];
+  }
+
+  get(): ThemeState {
+    return { preset: this.state.preset, custom: { ...this.state.custom } };
+  }
+
+  cssVars(): Record<string, string> {
+    return themeCssVariables({ ...uiThemePresets[this.state.preset], ...this.state.custom });
+  }
+
+  save(): void {
+    writeJson('qel_theme', this.state);
+  }
+
+  setPreset(id: string): void {
+    if (isPreset(id)) this.state.preset = id;
+    this.save();
+  }
+
+  /** Null gives the knob back to the preset. */
+  setCustom(knob: ThemeKnob, color: string | null): void {
+    if (color === null) delete this.state.custom[knob];
+    else if (isColor(color)) this.state.custom[knob] = color;
+    this.save();
+  }
+
+  resetCustom(): void {
+    this.state.custom = {};
+    this.save();
+  }
 }

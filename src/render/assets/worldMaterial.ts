@@ -1,7 +1,92 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function applyWorldMaterialPatch(..._: any[]): any {
-  throw new Error('not built: applyWorldMaterialPatch');
+import type { Material, WebGLProgramParametersWithUniforms } from 'three';
+import { nightLightDeclarations, nightLightShaderChunk, nightLightUniforms } from '../look/nightLights';
+import { airShader, airUniforms, sharedUniforms } from './air';
+
+export type ShaderSource = WebGLProgramParametersWithUniforms;
+
+const patchNames = new WeakMap<Material, Set<string>>();
+
+/**
+ * Adds an edit to a library material's shader, after those it has; a second one of the same name is ignored.
+ * Materials with the same names share a program, so the name must say all that the edit's text depends on.
+ * `clone()` loses the edits: patch the clone anew.
+ */
+export function patchShader<M extends Material>(material: M, name: string, edit: (shader: ShaderSource) => void): M {
+  const names = patchNames.get(material) ?? new Set();
+  if (names.has(name)) return material;
+  patchNames.set(material, names.add(name));
+
+  const earlierEdit = material.onBeforeCompile;
+  // The library's own key is the hook's text, and so must be read before the hook changes.
+  const ownKey = Object.hasOwn(material, 'customProgramCacheKey') ? material.customProgramCacheKey : null;
+  const hookText = Object.hasOwn(material, 'onBeforeCompile') ? earlierEdit.toString() : '';
+  material.onBeforeCompile = (shader, renderer) => {
+    earlierEdit.call(material, shader, renderer);
+    edit(shader);
+  };
+  material.customProgramCacheKey = () => `${name}|${ownKey ? ownKey.call(material) : hookText}`;
+  material.needsUpdate = true;
+  return material;
 }
-export function patchZoneHaze(..._: any[]): any {
-  throw new Error('not built: patchZoneHaze');
+
+/** Puts code before or after the library's chunks, by their names; the chunks stay, for later edits to find. */
+export function spliceChunks(source: string, where: 'before' | 'after', code: Record<string, string>): string {
+  let result = source;
+  for (const [chunk, text] of Object.entries(code)) {
+    const include = `#include <${chunk}>`;
+    result = result.replace(include, () => (where === 'before' ? `${text}\n${include}` : `${include}\n${text}`));
+  }
+  return result;
+}
+
+const inWorld = (code: string): string => `#ifdef USE_FOG\n${code}\n#endif`;
+const AIR_VARYINGS = 'varying vec3 vAirThrough, vAirAdded, vWorldPlace;';
+
+/**
+ * The world's haze and cloud shadows in place of the library's fog. Both change slowly, so they are worked out
+ * per vertex. In a scene without fog (a portrait, a preview) the material stays as it was.
+ */
+export function patchZoneHaze<M extends Material>(material: M): M {
+  return patchShader(material, 'air', (shader) => {
+    Object.assign(shader.uniforms, airUniforms);
+    shader.vertexShader = shader.vertexShader
+      .replace('#include <fog_pars_vertex>', inWorld(AIR_VARYINGS + airShader))
+      .replace(
+        '#include <fog_vertex>',
+        inWorld(/* glsl */ `
+          vec3 fromEye = (vec4(mvPosition.xyz, 0.0) * viewMatrix).xyz;
+          vWorldPlace = cameraPosition + fromEye;
+          airBetween(fromEye, vAirThrough, vAirAdded);
+          vAirThrough *= cloudShade(vWorldPlace);`),
+      );
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
+      tonemapping_fragment: inWorld('gl_FragColor.rgb = gl_FragColor.rgb * vAirThrough + vAirAdded;'),
+    })
+      .replace('#include <fog_pars_fragment>', inWorld(AIR_VARYINGS))
+      .replace('#include <fog_fragment>', '');
+  });
+}
+
+/** What every lit material of the world needs: air, and the light of lamps and fires at night. */
+export function applyWorldMaterialPatch<M extends Material>(material: M): M {
+  return patchShader(patchZoneHaze(material), 'night-lights', (shader) => {
+    Object.assign(shader.uniforms, nightLightUniforms);
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
+      clipping_planes_pars_fragment: inWorld(nightLightDeclarations),
+      lights_fragment_end: inWorld(nightLightShaderChunk('vWorldPlace')),
+    });
+  });
+}
+
+/** A thin cool light along the outline, which sets figures off from the ground. */
+export function patchRim<M extends Material>(material: M): M {
+  return patchShader(material, 'rim', (shader) => {
+    shader.uniforms.uRimBoost = sharedUniforms.uRimBoost;
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: 'uniform float uRimBoost;',
+      lights_fragment_end: /* glsl */ `
+        float rimShare = pow(1.0 - saturate(dot(geometryNormal, geometryViewDir)), 3.0);
+        reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * rimShare * uRimBoost;`,
+    });
+  });
 }

@@ -1,10 +1,130 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function entityVisualKey(..._: any[]): any {
-  throw new Error('not built: entityVisualKey');
+// Which body an entity shows, and the files that must be there before it can be built.
+import { type ModularLook, sanitizeAppearance } from '../../game/content/models/appearance';
+import { kal7MobVisualKey, kal7NpcVisualKey, pickByHash } from '../../game/content/models/kal7VisualKeys';
+import { mobFamilyVisualKeys, mobTemplateVisualKeys, modularVisualKey } from '../../game/content/models/visualKeys';
+import { npcLook, wornArmorOf } from '../../game/content/models/worn';
+import { PLAYER_CLASSES } from '../../game/content/shared/constants';
+import { own } from '../../game/content/texts';
+import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
+import { hasVisualDefinition, npcPropSets, visualDefinitions } from './definitionTable';
+import { fetchModel, fetchModels, hasModel } from './modelStore';
+import type { VisualDefinition } from './visualDefinition';
+import { heldModelUrls } from './weapons';
+
+const RETRY_DELAY = 400; // ms, times the number of failures so far
+
+const formKeyByAura: Readonly<Record<string, string>> = {
+  polymorph: 'form_sheep',
+  form_bear: 'form_bear',
+  form_cat: 'form_cat',
+  form_travel: 'form_travel',
+  form_metamorph: 'form_metamorph',
+};
+
+export function visualDefinitionOf(key: string): VisualDefinition {
+  if (!hasVisualDefinition(key)) throw new Error(`unknown visual key: ${key}`);
+  return visualDefinitions[key];
 }
-export function loadVisualDefinition(..._: any[]): any {
-  throw new Error('not built: loadVisualDefinition');
+
+function playerVisualKey(entity: Entity): string {
+  if (isMechSkinnedPlayer(entity)) return 'player_mech';
+  const key = `player_${entity.templateId}`;
+  return hasVisualDefinition(key) ? key : 'player_warrior';
 }
-export function preloadMechAssets(..._: any[]): any {
-  throw new Error('not built: preloadMechAssets');
+
+function mobVisualKey({ templateId, name, mobFamily }: Entity): string {
+  return (
+    kal7MobVisualKey(templateId, name) ??
+    own(mobTemplateVisualKeys, templateId) ??
+    own(mobFamilyVisualKeys, mobFamily ?? '') ??
+    'mob_bandit'
+  );
+}
+
+function npcVisualKey({ templateId, name }: Entity): string {
+  const borrowed = kal7NpcVisualKey(templateId, name);
+  if (borrowed) return borrowed;
+  if (templateId.startsWith('brother_aldric')) return 'npc_aldric';
+  if (hasVisualDefinition(`npc_${templateId}`)) return `npc_${templateId}`;
+  if (/guard|warden|captain/.test(templateId)) return 'npc_knight';
+  return templateId ? `npc_modular_${pickByHash(Object.keys(npcPropSets), templateId)}` : 'npc_villager';
+}
+
+export function entityVisualKey(entity: Entity): string {
+  if (entity.kind === 'player') return playerVisualKey(entity);
+  return entity.kind === 'mob' ? mobVisualKey(entity) : npcVisualKey(entity);
+}
+
+/** The beast an aura has turned the entity into. A hex hides a form. */
+export function entityFormKey(entity: Entity): string | null {
+  let key: string | null = null;
+  for (const { kind } of entity.auras) {
+    if (kind === 'polymorph') return formKeyByAura.polymorph;
+    key ??= formKeyByAura[kind] ?? null;
+  }
+  return key;
+}
+
+/** Null for whoever has a body made in one piece. */
+export function entityLook(entity: Entity): ModularLook | null {
+  if (entity.kind !== 'player')
+    return visualDefinitions[entityVisualKey(entity)]?.modular ? npcLook(entity.templateId) : null;
+  if (!entity.modularAppearance || isMechSkinnedPlayer(entity)) return null;
+  return {
+    app: sanitizeAppearance(entity.modularAppearance),
+    worn: wornArmorOf(entity.templateId, entity.equippedItems, entity.helmHidden),
+  };
+}
+
+/** The key and look that are drawn: a form first, then the player's own look, then the plain body. */
+export function entityBody(entity: Entity, formKey = entityFormKey(entity)): { key: string; look: ModularLook | null } {
+  if (formKey) return { key: formKey, look: null };
+  const key = entityVisualKey(entity);
+  const look = entityLook(entity);
+  return { key: look && entity.kind === 'player' ? modularVisualKey(key.slice('player_'.length)) : key, look };
+}
+
+export const skinVariantCount = (key: string) => own(visualDefinitions, key)?.skins ?? 1;
+
+/** Null for the skin that the model's file brings along. */
+export function skinUrl(key: string, skin: number): string | null {
+  return Number.isInteger(skin) && skin > 0 && skin < skinVariantCount(key)
+    ? `/textures/characters/${key}/skin_${skin}.webp`
+    : null;
+}
+
+function filesOf(key: string, mainhand: string | null = null, offhand: string | null = null): string[] {
+  const def = own(visualDefinitions, key);
+  return def ? [def.url, ...(def.animUrls ?? []), ...heldModelUrls(def, mainhand, offhand)] : [];
+}
+
+/** Null when the key's files are all there; else their loading. */
+export function visualAssetCheck(key: string, mainhand?: string | null, offhand?: string | null): Promise<void> | null {
+  return fetchModels(filesOf(key, mainhand, offhand));
+}
+
+export function entityAssetCheck(entity: Entity, formKey?: string): Promise<void> | null {
+  return visualAssetCheck(entityBody(entity, formKey).key, entity.mainhandItemId, entity.offhandItemId);
+}
+
+/** The modular body and its clips: what the look editor shows for every class. */
+export async function preloadPreviewAssets(attempts = 3): Promise<void> {
+  const urls = filesOf(modularVisualKey(PLAYER_CLASSES[0]));
+  for (let attempt = 1; attempt <= attempts; attempt++) {
+    const missing = urls.filter((url) => !hasModel(url));
+    if (!missing.length) return;
+    if (attempt > 1) await new Promise((resume) => setTimeout(resume, RETRY_DELAY * (attempt - 1)));
+    const results = await Promise.allSettled(missing.map(fetchModel));
+    const reasons = results.flatMap((result) => (result.status === 'rejected' ? [String(result.reason)] : []));
+    if (reasons.length && attempt === attempts) {
+      throw new Error(`character preview assets failed to load (${reasons.length}): ${reasons.join('; ')}`);
+    }
+  }
+}
+
+let mechAssets: Promise<void> | undefined;
+
+export function preloadMechAssets(): Promise<void> {
+  mechAssets ??= visualAssetCheck('player_mech') ?? Promise.resolve();
+  return mechAssets;
 }

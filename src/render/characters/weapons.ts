@@ -1,7 +1,188 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function attachProps(..._: any[]): any {
-  throw new Error('not built: attachProps');
+// What a body holds: which model, in which hand, and where it hangs when put away.
+import { Euler, MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import { weaponKindOf } from '../../game/content/items/weaponSkins';
+import {
+  type GripOffset,
+  itemWeaponModels,
+  shownWeaponModel,
+  weaponFamilies,
+  weaponGripOffsets,
+  weaponModelUrl,
+} from '../../game/content/models/weaponModels';
+import { own } from '../../game/content/texts';
+import { hasModel, storedModel } from './modelStore';
+import { cloneRigged, findNode, meshesOf } from './skinning';
+import type { Attachment, AttachOverride, HandKind } from './visualDefinition';
+
+export type Hand = 'mainhand' | 'offhand';
+interface Held {
+  attachment: Attachment;
+  hand: Hand | null;
 }
-export function weaponGripTransform(..._: any[]): any {
-  throw new Error('not built: weaponGripTransform');
+
+const LONGEST_WEAPON = 3; // metres
+const modelByKind: Record<string, string> = {
+  sword: 'sword_b',
+  dagger: 'dagger_b',
+  staff: 'staff_a',
+  axe: 'axe_a',
+  mace: 'hammer_a',
+  wand: 'wand_a',
+  polearm: 'spear_a',
+};
+
+/** Null for what isn't seen in a hand, such as a quiver. */
+export function heldModelOf(itemId: string | null): string | null {
+  const item = itemId ? own(itemDefs, itemId) : undefined;
+  if (!itemId || !item) return null;
+  const named = own(itemWeaponModels, itemId) ?? own(itemWeaponModels, item.heroicOf ?? '');
+  if (named) return named;
+  if (item.shield) return 'shield_round';
+  if (item.weapon) return modelByKind[weaponKindOf(itemId) ?? ''] ?? modelByKind.sword;
+  if (item.occupiesHand === false) return null;
+  return /lantern|candle|lamp/.test(itemId) ? 'offhand_lantern' : 'spellbook_open';
+}
+
+const isWeapon = (itemId: string | null) => !!itemId && !!own(itemDefs, itemId)?.weapon;
+const isTwoHander = (itemId: string | null) => !!itemId && own(itemDefs, itemId)?.hand === 'twohand';
+
+/** Who fights with two weapons uses the left one on every second `swing`. Null: the plain attacks. */
+export function handKindOf(mainhand: string | null, offhand: string | null, swing: number): HandKind | null {
+  if (isWeapon(offhand) && swing % 2 === 1) return 'offhand';
+  if (!mainhand) return 'none';
+  if (isTwoHander(mainhand) || weaponKindOf(mainhand) === 'staff') return 'twohand';
+  return weaponKindOf(mainhand) === 'dagger' ? 'dagger' : null;
+}
+
+function heldThings(def: AttachOverride, mainhand: string | null, offhand: string | null): Held[] {
+  return (def.attach ?? []).flatMap((attachment, index): Held[] => {
+    const main = def.weaponSlots?.includes(index);
+    if (!main && index !== def.offhandSlot) return [{ attachment, hand: attachment.weapon ? 'mainhand' : null }];
+    const hidden = !main && isTwoHander(mainhand) && !isWeapon(offhand);
+    const model = hidden ? null : heldModelOf(main ? mainhand : offhand);
+    return model ? [{ attachment: { ...attachment, model }, hand: main ? 'mainhand' : 'offhand' }] : [];
+  });
+}
+
+export function heldModelUrls(def: AttachOverride, mainhand: string | null, offhand: string | null): string[] {
+  return heldThings(def, mainhand, offhand).map(({ attachment }) => weaponModelUrl(attachment.model));
+}
+
+const degrees = (x: number, y: number, z: number, order: 'XYZ' | 'ZYX' = 'XYZ') =>
+  new Quaternion().setFromEuler(new Euler(MathUtils.degToRad(x), MathUtils.degToRad(y), MathUtils.degToRad(z), order));
+
+/** The left hand is the mirrored one. */
+export function weaponGripTransform(
+  length: number,
+  mirrored: boolean,
+  gripHeight: number,
+  longest: number,
+  entry: GripOffset = {},
+) {
+  const fit = length > 0.001 ? Math.min(1, longest / length) : 1;
+  const [x, y, z] = entry.position ?? [0, 0, 0];
+  const rotation = mirrored ? new Quaternion() : new Quaternion(0, 1, 0, 0);
+  if (entry.rotation) rotation.multiply(degrees(...entry.rotation));
+  return {
+    position: new Vector3(mirrored ? -x : x, gripHeight + y, mirrored ? -z : z),
+    rotation,
+    scale: fit * (entry.scale ?? 1),
+  };
+}
+
+interface StowPlace {
+  node: string;
+  position: readonly [number, number, number];
+  rotation: Quaternion;
+}
+const stowPlaces = {
+  mainhand: { node: 'stow_hip.l', position: [0.05, 0.1, 0.1], rotation: degrees(-142, 0, 8, 'ZYX') },
+  offhand: { node: 'stow_hip.r', position: [-0.05, 0.1, 0.1], rotation: degrees(-142, 0, -8, 'ZYX') },
+  shield: { node: 'stow_back', position: [0, -0.04, -0.06], rotation: degrees(0, 90, 0) },
+  staff: { node: 'stow_back', position: [0, -0.1, -0.06], rotation: degrees(0, 90, 28, 'ZYX') },
+  heavy: { node: 'stow_back', position: [0.17, -0.34, -0.06], rotation: degrees(0, 90, 28, 'ZYX') },
+  crossbow: { node: 'stow_back', position: [0.1, -0.2, -0.05], rotation: degrees(-90, 0, 28, 'ZYX') },
+} satisfies Record<string, StowPlace>;
+
+function stowPlaceOf(model: string, hand: Hand | null): StowPlace {
+  const family = weaponFamilies[model] ?? '';
+  if (model.startsWith('shield')) return stowPlaces.shield;
+  if (/bow/i.test(family)) return stowPlaces.crossbow;
+  if (/staff|polearm/i.test(family)) return stowPlaces.staff;
+  return /2handed|hammer_d/.test(model) ? stowPlaces.heavy : stowPlaces[hand ?? 'mainhand'];
+}
+
+function longestSide(root: Object3D): number {
+  const sides = meshesOf(root).flatMap(({ geometry }) => {
+    if (!geometry.boundingBox) geometry.computeBoundingBox();
+    return geometry.boundingBox?.getSize(new Vector3()).toArray() ?? [];
+  });
+  return Math.max(0, ...sides);
+}
+
+/** Null when the body lacks the bone, or the weapon's file hasn't arrived. */
+export function attachWeaponModel(
+  model: Object3D,
+  attachment: Attachment,
+  hand: Hand | null,
+  stowed: boolean,
+): Object3D | null {
+  const name = shownWeaponModel(attachment.model);
+  const url = weaponModelUrl(name);
+  const inHand = attachment.bone.startsWith('handslot');
+  const stow = stowed && inHand ? stowPlaceOf(name, hand) : null;
+  const reference = attachment.gripReference && findNode(model, attachment.gripReference);
+  const parent = stow ? findNode(model, stow.node) : reference || findNode(model, attachment.bone);
+  if (!parent || !hasModel(url)) return null;
+
+  const root = cloneRigged(storedModel(url).scene);
+  for (const mesh of meshesOf(root)) mesh.userData.weaponMesh = true;
+  root.userData.swapWeaponHolder = true;
+  if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;
+  if (stow) {
+    root.position.set(...stow.position);
+    root.quaternion.copy(stow.rotation);
+  } else if (attachment.position || attachment.yaw) {
+    root.position.set(...(attachment.position ?? [0, 0, 0]));
+    root.rotation.y = attachment.yaw ?? 0;
+  } else if (reference) {
+    root.rotation.x = Math.PI / 2; // as the left fist would hold it
+  } else if (inHand) {
+    const grip = weaponGripTransform(
+      longestSide(root),
+      attachment.bone.endsWith('l'),
+      0,
+      LONGEST_WEAPON,
+      weaponGripOffsets[name],
+    );
+    root.position.copy(grip.position);
+    root.quaternion.copy(grip.rotation);
+    root.scale.setScalar(grip.scale);
+  }
+  parent.add(root);
+  return root;
+}
+
+export function weaponHoldersOf(model: Object3D): Object3D[] {
+  const holders: Object3D[] = [];
+  model.traverse((node) => {
+    if (node.userData.swapWeaponHolder) holders.push(node);
+  });
+  return holders;
+}
+
+/** Replaces all that the model holds. Gives the weapons among it. */
+export function attachProps(
+  model: Object3D,
+  def: AttachOverride,
+  mainhand: string | null,
+  offhand: string | null,
+  stowed: boolean,
+): Object3D[] {
+  for (const holder of weaponHoldersOf(model)) holder.removeFromParent();
+  return heldThings(def, mainhand, offhand).flatMap(({ attachment, hand }) => {
+    const root = attachWeaponModel(model, attachment, hand, stowed);
+    return root && hand ? [root] : [];
+  });
 }

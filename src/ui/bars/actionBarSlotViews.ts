@@ -1,4 +1,154 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function actionBarSlotViews(..._: any[]): any {
-  throw new Error('not built: actionBarSlotViews');
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import { countInStacks } from '../../game/content/items/stacks';
+import { MELEE_RANGE } from '../../game/content/shared/constants';
+import { distXZ } from '../../game/content/shared/geometry';
+import { contentText } from '../../game/language/contentText';
+import { formatNumber } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import type { Aura } from '../../game/sim/world/aura';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { BarAction } from '../hud/services';
+import { Countdown, numberText, shortDuration } from '../kit/frameText';
+
+export const ATTACK_ICON = '__attack';
+const NEXT_USE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free', 'next_cast_instant', 'next_cast_cheap'];
+const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
+
+export function nextUseProcApplies(aura: Aura, { def, cost, castTime }: KnownAbility): boolean {
+  if (!NEXT_USE_KINDS.includes(aura.kind) || aura.empowerAbilities?.includes(def.id) === false) return false;
+  return aura.kind === 'next_cast_instant' ? castTime > 0 && def.school !== 'physical' && !def.channel : cost > 0;
+}
+
+/** What one button shows. Written over in place: the slow facts ten times a second, the clocks every frame. */
+export class SlotView {
+  kind: 'empty' | 'attack' | BarAction['type'] = 'empty';
+  iconKey = '';
+  ability: KnownAbility | null = null;
+  /** Share of the cooldown, or of the global one, that is still to run. */
+  cooldownShare = 0;
+  cdText = '';
+  onCooldown = false;
+  rechargeShare = 0;
+  count = '';
+  isCharges = false;
+  usable = true;
+  /** Unusable for want of mana, rage or energy, and for no other reason. */
+  starved = false;
+  outOfRange = false;
+  queued = false;
+  /** A toggle that is on. */
+  active = false;
+  procGlow = false;
+  empowered = false;
+  ariaLabel = '';
+  keybindLabel = '';
+  potion = false;
+  readonly cooldown = new Countdown();
+  readonly countText = numberText((count) => formatNumber(count));
+  readonly secondsText = numberText((seconds) => (seconds > 60 ? shortDuration(seconds) : formatNumber(seconds)));
+}
+
+function auraStacks(unit: Entity, kind: AuraKind): number {
+  for (const aura of unit.auras) if (aura.kind === kind) return aura.stacks ?? 1;
+  return 0;
+}
+
+/** The gates that open by themselves in a fight: when they do, the button lights up. */
+function chanceIsOpen({ def }: KnownAbility, world: GameWorld, target: Entity | undefined): boolean | null {
+  const { player } = world;
+  if (def.requiresDodgeProc) return player.overpowerUntil > world.time;
+  if (def.requiresAuraKind) return auraStacks(player, def.requiresAuraKind) >= (def.requiresAuraStacks ?? 1);
+  const threshold = def.executeThreshold ?? def.requiresTargetHpBelow;
+  if (threshold === undefined) return null;
+  return target !== undefined && !target.dead && target.hp <= target.maxHp * threshold;
+}
+
+function stateAllows({ def, ignoreStealthRequirement }: KnownAbility, player: Entity): boolean {
+  if (def.requiresForm && auraStacks(player, def.requiresForm === 'bear' ? 'form_bear' : 'form_cat') === 0) return false;
+  if (def.requiresStealth && !ignoreStealthRequirement && !player.stealthed && auraStacks(player, 'gloam') < 3) return false;
+  if (def.requiresOutOfCombat && player.inCombat) return false;
+  if (def.spendsCombo && player.comboPoints === 0) return false;
+  return (def.devotionCost ?? 0) <= (player.paladinDevotion?.value ?? 0);
+}
+
+function isOutOfRange({ def }: KnownAbility, player: Entity, target: Entity | undefined): boolean {
+  if (!def.requiresTarget || !target || target === player) return false;
+  // A heal aimed at an enemy goes to the caster.
+  if (def.targetType === 'friendly' && target.hostile) return false;
+  const distance = distXZ(player.pos, target.pos);
+  return distance > (def.range || MELEE_RANGE) || distance < (def.minRange ?? 0);
+}
+
+function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld): void {
+  const { player } = world;
+  const { id } = ability.def;
+  const target = player.targetId === null ? undefined : world.entities.get(player.targetId);
+  let free = false;
+  for (const aura of player.auras) {
+    if (aura.id === id && (aura.kind === 'stealth' || aura.kind.startsWith('form_'))) view.active = true;
+    if (!nextUseProcApplies(aura, ability)) continue;
+    view.empowered = true;
+    free ||= FREE_KINDS.includes(aura.kind);
+  }
+  const chance = chanceIsOpen(ability, world, target);
+  const allowed = stateAllows(ability, player) && (chance !== false || free);
+  view.starved = allowed && !view.active && !free && player.resource < ability.cost;
+  view.usable = view.active || (allowed && !view.starved);
+  view.procGlow = view.usable && !view.onCooldown && (chance === true || free);
+  view.outOfRange = isOutOfRange(ability, player, target);
+  view.queued = player.queuedOnSwing === id || player.queuedCastAbility === id;
+
+  const charges = player.abilityCharges?.get(ability.cooldownId ?? id);
+  const most = charges?.maxCharges ?? ability.charges ?? 1;
+  view.isCharges = most > 1;
+  if (!view.isCharges) return;
+  view.count = view.countText(charges?.charges ?? most);
+  if (charges && charges.charges < most) view.rechargeShare = 1 - charges.recharge / charges.rechargeLength;
+}
+
+/** Fills in all that changes no faster than the world ticks. */
+export function describeSlot(view: SlotView, slot: number, action: BarAction | 'attack' | null, world: GameWorld): void {
+  const ability = action !== 'attack' && action?.type === 'ability' ? world.resolvedAbility(action.id) : null;
+  const kind = action === 'attack' ? action : (action?.type ?? 'empty');
+  const id = ability?.def.id ?? (action === 'attack' ? ATTACK_ICON : (action?.id ?? ''));
+  if (id !== view.iconKey || kind !== view.kind || view.ariaLabel === '') {
+    view.kind = kind;
+    view.iconKey = id;
+    view.cooldown.reset();
+    view.potion = kind === 'item' && itemDefs[id].kind === 'potion';
+    view.ariaLabel = slotLabel(kind, id, slot);
+  }
+  view.ability = ability ?? null;
+  view.count = '';
+  view.rechargeShare = 0;
+  view.isCharges = view.starved = view.outOfRange = view.queued = view.procGlow = view.empowered = false;
+  view.active = kind === 'attack' && world.player.autoAttack;
+  view.usable = kind !== 'ability';
+  if (ability) describeAbility(view, ability, world);
+  if (kind === 'item') {
+    const count = countInStacks(world.inventory, id);
+    view.count = view.countText(count);
+    view.usable = count > 0;
+  }
+  if (world.player.dead) view.usable = view.procGlow = false;
+}
+
+function slotLabel(kind: SlotView['kind'], id: string, slot: number): string {
+  if (kind === 'empty') return translate('abilityUi.actionBar.emptySlotAria', { slot: slot + 1 });
+  const name = kind === 'attack' ? translate('abilityUi.actionBar.attackName') : contentText({ kind, id, field: 'name' });
+  return translate('abilityUi.actionBar.slotAria', { slot: slot + 1, name });
+}
+
+export function clockSlot(view: SlotView, player: Entity, globalCooldown: Countdown, now: number): void {
+  const { ability, cooldown } = view;
+  const waiting = ability ? (player.cooldowns.get(ability.cooldownId ?? ability.def.id) ?? 0) : 0;
+  cooldown.update(view.potion ? player.potionCdRemaining : waiting, ability?.cooldown ?? 0, now);
+  view.onCooldown = cooldown.remaining > 0;
+  view.cdText = view.onCooldown ? view.secondsText(Math.ceil(cooldown.remaining)) : '';
+  // Its own cooldown keeps the button to the end: the sweep never jumps back for the global one.
+  if (view.onCooldown) view.cooldownShare = cooldown.share;
+  else view.cooldownShare = ability && !ability.def.offGcd ? globalCooldown.share : 0;
 }

@@ -1,10 +1,235 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class ActionBarState {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: ActionBarState');
+import type { AbilityDef } from '../../game/content/abilities/ability';
+import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import type { ItemKind } from '../../game/content/items/item';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import type { PlayerClass } from '../../game/content/shared/constants';
+import { MAX_LEVEL } from '../../game/content/shared/formulas';
+import { own } from '../../game/content/texts';
+import type { BarAction } from '../hud/services';
+import { type Bar, type BarForm, type BarStorage, barOfAbilities, paddedBar } from './barStorage';
+import { druidFormKit, SHAPESHIFT_ABILITIES, specDefaultBar } from './specBars';
+
+const USABLE_KINDS: readonly ItemKind[] = ['food', 'drink', 'potion', 'elixir', 'tool', 'mount'];
+/** The ability that leaves a form is always on that form's bar. */
+const FORM_TOGGLES: Partial<Record<BarForm, string>> = {
+  bear: 'bear_form',
+  cat: 'cat_form',
+  cat_stealth: 'prowl',
+  stealth: 'stealth',
+};
+
+/** Stances have a row of their own. A hunter has no such row, so his aspects don't count. */
+export const isStance = (def: AbilityDef): boolean => def.exclusiveGroup !== undefined && def.exclusiveGroup !== 'aspect';
+
+export function isAssignableAction({ type, id }: BarAction): boolean {
+  if (type === 'item') {
+    const item = own(itemDefs, id);
+    return item !== undefined && (item.use !== undefined || USABLE_KINDS.includes(item.kind));
   }
+  const def = own(abilityDefs, id);
+  return def !== undefined && !def.passive && !def.hiddenFromPlayer;
 }
-export function writeServerActionBarLayout(..._: any[]): any {
-  throw new Error('not built: writeServerActionBarLayout');
+
+const isAbility = (action: BarAction | null, id: string) => action?.type === 'ability' && action.id === id;
+const sameBar = (a: Bar, b: Bar) => a.every((action, i) => action?.id === b[i]?.id && action?.type === b[i]?.type);
+
+export interface ActionBarDeps {
+  playerClass: PlayerClass;
+  storage: BarStorage;
+  knownAbilityIds(): string[];
+  talentSpec(): string | null;
+  playerLevel(): number;
+  hasAuraKind(kind: string): boolean;
+  /** The first seat holds an action of the player's choice in place of Attack. */
+  prefersFirstSeatAction(): boolean;
+}
+
+/** Which action sits where, for each form a character can take, kept in step with what he knows. */
+export class ActionBarState {
+  form: BarForm = 'normal';
+  /** Entry i is slot i + 1. */
+  actionState: Bar = paddedBar([]);
+  attackActionState: BarAction | null = null;
+  /** The bar has never been filled, so everything that suits it goes on. */
+  private fresh = true;
+  private lastSync: { spec: string | null; level: number; known: Set<string> } | null = null;
+  private knownAtEntry: Set<string> | null = null;
+  /** What each form's bar has been offered: an ability learnt as a bear still reaches the normal bar, once. */
+  private readonly offered = new Map<BarForm, Set<string>>();
+  private pendingLoadout: string[] = [];
+
+  constructor(private readonly deps: ActionBarDeps) {
+    this.reload();
+  }
+
+  resolveActiveForm(): BarForm {
+    const { playerClass, hasAuraKind } = this.deps;
+    if (playerClass === 'rogue') return hasAuraKind('stealth') ? 'stealth' : 'normal';
+    if (playerClass !== 'druid') return 'normal';
+    if (hasAuraKind('form_bear')) return 'bear';
+    if (hasAuraKind('form_cat')) return hasAuraKind('stealth') ? 'cat_stealth' : 'cat';
+    return 'normal';
+  }
+
+  reload(): void {
+    const { storage } = this.deps;
+    this.form = this.resolveActiveForm();
+    const stored = storage.readBar(this.form);
+    const keep = (action: BarAction | null) => (action && isAssignableAction(action) ? action : null);
+    this.actionState = (stored ?? paddedBar([])).map(keep);
+    this.attackActionState = keep(storage.readSeat(this.form));
+    this.fresh = !stored || !(storage.isSetUp(this.form) || this.actionState.some(Boolean));
+  }
+
+  /** An empty list means that the world hasn't told yet; taken for the truth, it would wipe the bars. */
+  syncKnownAbilities(): void {
+    const ids = this.deps.knownAbilityIds();
+    if (ids.length === 0) return;
+    if (this.pendingLoadout.every((id) => ids.includes(id))) this.pendingLoadout = [];
+    const known = new Set([...ids, ...this.pendingLoadout]);
+    this.knownAtEntry ??= known;
+
+    if (!this.trySeedSpecDefault(known)) {
+      const stillKnown = (action: BarAction | null) => (action?.type === 'ability' && !known.has(action.id) ? null : action);
+      this.actionState = this.actionState.map(stillKnown);
+      this.attackActionState = stillKnown(this.attackActionState);
+      const offered = this.offered.get(this.form) ?? this.knownAtEntry;
+      for (const id of this.kit(known)) if (this.fresh || !offered.has(id)) this.place(id);
+      const toggle = FORM_TOGGLES[this.form];
+      if (toggle && known.has(toggle)) this.place(toggle);
+    }
+    this.settleSeat();
+    this.fresh = false;
+    this.offered.set(this.form, known);
+    if (this.form === 'normal') this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel(), known };
+    this.save();
+  }
+
+  actionAt(slot: number): BarAction | null {
+    return slot === 0 ? this.attackActionState : (this.actionState[slot - 1] ?? null);
+  }
+
+  hasAbility(id: string): boolean {
+    return isAbility(this.attackActionState, id) || this.actionState.some((action) => isAbility(action, id));
+  }
+
+  addAbility(id: string): boolean {
+    if (!isAssignableAction({ type: 'ability', id }) || this.hasAbility(id)) return false;
+    if (this.deps.prefersFirstSeatAction() && !this.attackActionState) this.set(0, { type: 'ability', id });
+    else if (!this.place(id)) return false;
+    this.save();
+    return true;
+  }
+
+  removeAbility(id: string): void {
+    this.clearEverywhere({ type: 'ability', id });
+    this.save();
+  }
+
+  /** An action stands on a bar once: one that is there already moves, and changes places with what it meets. */
+  putAt(slot: number, action: BarAction | null): void {
+    const from = action ? this.clearEverywhere(action) : -1;
+    if (from >= 0) this.set(from, this.actionAt(slot));
+    this.set(slot, action);
+    this.save();
+  }
+
+  resetActiveBar(): void {
+    const known = new Set(this.deps.knownAbilityIds());
+    this.actionState = barOfAbilities(this.specDefault(known) ?? this.kit(known));
+    this.attackActionState = null;
+    this.fresh = true;
+    this.syncKnownAbilities();
+  }
+
+  /** The loadout's abilities take their slots; items stay wherever it leaves room. */
+  applyLoadoutBar(ids: readonly (string | null)[]): void {
+    const loadout = barOfAbilities(ids).map((action) => (action && isAssignableAction(action) ? action : null));
+    this.pendingLoadout = loadout.flatMap((action) => action?.id ?? []);
+    this.actionState = this.actionState.map((action, i) => loadout[i] ?? (action?.type === 'item' ? action : null));
+    if (this.pendingLoadout.some((id) => isAbility(this.attackActionState, id))) this.attackActionState = null;
+    this.save();
+  }
+
+  private save(): void {
+    if (this.deps.knownAbilityIds().length > 0) this.deps.storage.save(this.form, this.actionState, this.attackActionState);
+  }
+
+  private set(slot: number, action: BarAction | null): void {
+    if (slot === 0) this.attackActionState = action;
+    else this.actionState[slot - 1] = action;
+  }
+
+  /** Answers the slot it stood in, or -1. */
+  private clearEverywhere({ type, id }: BarAction): number {
+    let found = -1;
+    for (let slot = 0; slot <= this.actionState.length; slot++) {
+      const action = this.actionAt(slot);
+      if (action?.type !== type || action.id !== id) continue;
+      this.set(slot, null);
+      found = slot;
+    }
+    return found;
+  }
+
+  private place(id: string): boolean {
+    const free = this.actionState.indexOf(null);
+    if (free < 0 || this.hasAbility(id)) return false;
+    this.actionState[free] = { type: 'ability', id };
+    return true;
+  }
+
+  /** The known abilities that suit the active form, in the order in which they go on its bar. */
+  private kit(known: ReadonlySet<string>): string[] {
+    const formKit = druidFormKit(this.deps.playerClass, this.form, known) ?? [];
+    const suiting = [...known].filter((id) => {
+      const def = own(abilityDefs, id);
+      return def && isAssignableAction({ type: 'ability', id }) && !isStance(def) && this.suitsForm(def);
+    });
+    return [...new Set([...formKit, ...suiting])];
+  }
+
+  private suitsForm(def: AbilityDef): boolean {
+    const strikesFromHiding = Boolean(def.requiresStealth || def.awardsCombo);
+    if (this.form === 'normal') return !def.requiresForm;
+    if (this.form === 'stealth') return strikesFromHiding;
+    if (this.form === 'cat_stealth') return def.requiresForm === 'cat' && strikesFromHiding;
+    return def.requiresForm === this.form || SHAPESHIFT_ABILITIES.includes(def.id);
+  }
+
+  private specDefault(known: ReadonlySet<string>): string[] | null {
+    const { playerClass, talentSpec, playerLevel } = this.deps;
+    return this.form === 'normal' ? specDefaultBar(playerClass, talentSpec(), playerLevel(), known) : null;
+  }
+
+  /** A specialisation's own bar replaces only one that the player has never touched. */
+  private trySeedSpecDefault(known: ReadonlySet<string>): boolean {
+    const wanted = this.specDefault(known);
+    const last = this.lastSync;
+    if (!wanted) return false;
+    if (last) {
+      if (last.spec === this.deps.talentSpec() && last.level >= MAX_LEVEL) return false;
+      const before = specDefaultBar(this.deps.playerClass, last.spec, last.level, last.known) ?? this.kit(last.known);
+      if (!sameBar(this.actionState, barOfAbilities(before))) return false;
+    } else if (!this.fresh) return false;
+    this.actionState = barOfAbilities(wanted.filter((id) => !isAbility(this.attackActionState, id)));
+    return true;
+  }
+
+  /** The first seat takes the first action when Attack has left it, and gives its action back when Attack returns. */
+  private settleSeat(): void {
+    const bar = this.actionState;
+    if (!this.deps.prefersFirstSeatAction()) {
+      const free = bar.indexOf(null);
+      if (!this.attackActionState || free < 0) return;
+      bar[free] = this.attackActionState;
+      this.attackActionState = null;
+      return;
+    }
+    const first = bar.findIndex(Boolean);
+    if (this.attackActionState || first < 0) return;
+    this.attackActionState = bar[first];
+    if (this.fresh) this.actionState = paddedBar(bar.toSpliced(first, 1));
+    else bar[first] = null;
+  }
 }

@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function renderPetBar(..._: any[]): any {
-  return null;
-}
+import type { Entity } from '../../game/sim/world/entity';
+
+/** Door: the pet's commands come with the pets; until then their bar stays hidden. */
+export function renderPetBar(_pet: Entity | undefined): void {}

@@ -1,10 +1,201 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function castSlot(..._: any[]): any {
-  throw new Error('not built: castSlot');
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import { effectCategory } from '../../game/content/abilities/effectCategory';
+import type { Id } from '../../game/content/shared/constants';
+import { distXZ, type Point } from '../../game/content/shared/geometry';
+import type { SettingsStore } from '../../game/settings/settings';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { BarAction, GroundAimMark } from '../hud/services';
+
+const DEFAULT_AIM_RADIUS = 2; // yards
+
+export interface SlotUseDeps {
+  world(): GameWorld;
+  settings: SettingsStore;
+  actionAt(slot: number): BarAction | 'attack' | null;
+  hoveredUnitId(): Id | null;
+  flash(slot: number): void;
+  showReticle(aim: GroundAimMark | null): void;
 }
-export function releaseSlot(..._: any[]): any {
-  throw new Error('not built: releaseSlot');
+
+/** A sheep or a sapped enemy would wake at the first swing. */
+function startsAttack({ effects }: KnownAbility): boolean {
+  const categories = effects.map((effect) => effectCategory(effect.type));
+  return categories.includes('damage') && !categories.includes('breakCC');
 }
-export function commitGroundAimAt(..._: any[]): any {
-  throw new Error('not built: commitGroundAimAt');
+
+function withinRange(from: Point, point: Point, range: number): Point {
+  const share = Math.min(1, range / distXZ(from, point));
+  if (share === 1 || !(range > 0)) return { x: point.x, z: point.z };
+  return { x: from.x + (point.x - from.x) * share, z: from.z + (point.z - from.z) * share };
+}
+
+function aimRadius({ effects }: KnownAbility): number {
+  for (const effect of effects) {
+    if ('radius' in effect) return effect.radius;
+    if ('landingAoe' in effect && effect.landingAoe) return effect.landingAoe.radius;
+  }
+  return DEFAULT_AIM_RADIUS;
+}
+
+/** The end of the road for every key and button of the bars: what a slot holds becomes one command to the world. */
+export class SlotUse {
+  private aim: { slot: number; ability: KnownAbility; point: Point | null } | null = null;
+  private charge: { slot: number; abilityId: string } | null = null;
+  /** The ability after whose cast the weapon is to start swinging. */
+  private attackAfter: string | null = null;
+
+  constructor(private readonly deps: SlotUseDeps) {}
+
+  castSlot(slot: number): void {
+    const { deps } = this;
+    if (this.aim?.slot === slot) {
+      this.commitGroundAimAt();
+      return deps.flash(slot);
+    }
+    this.cancelGroundAim();
+    const action = deps.actionAt(slot);
+    if (!action) return;
+    if (action === 'attack') this.toggleAutoAttack();
+    else if (action.type === 'item') {
+      if (deps.world().tradeInfo) return;
+      deps.world().useItem(action.id);
+    } else {
+      const ability = deps.world().resolvedAbility(action.id);
+      if (!ability) return;
+      this.useAbility(slot, action.id, ability);
+    }
+    deps.flash(slot);
+  }
+
+  /** A key or button goes down: what can be charged starts charging, anything else is used. */
+  pressSlot(slot: number): void {
+    const abilityId = this.empoweredAbilityIdForSlot(slot);
+    if (!abilityId) return this.castSlot(slot);
+    if (this.charge) return;
+    this.cancelGroundAim();
+    this.charge = { slot, abilityId };
+    this.deps.world().castAbility(abilityId);
+  }
+
+  releaseSlot(slot: number): void {
+    if (this.charge?.slot !== slot) return;
+    this.deps.world().releaseEmpoweredAbility(this.charge.abilityId);
+    this.charge = null;
+    this.deps.flash(slot);
+  }
+
+  empoweredAbilityIdForSlot(slot: number): string | null {
+    const action = this.deps.actionAt(slot);
+    if (action === 'attack' || action?.type !== 'ability') return null;
+    return this.deps.world().resolvedAbility(action.id)?.def.empowerStages ? action.id : null;
+  }
+
+  toggleAutoAttack(): void {
+    const world = this.deps.world();
+    if (world.player.autoAttack) return world.stopAutoAttack();
+    if (world.player.targetId === null) world.tabTarget();
+    world.startAutoAttack();
+  }
+
+  /** The slot whose ability waits for its point, or null. */
+  get aimingSlot(): number | null {
+    return this.aim?.slot ?? null;
+  }
+
+  updateGroundAimPoint(point: Point | null): void {
+    if (!this.aim) return;
+    const { ability } = this.aim;
+    const { pos } = this.deps.world().player;
+    this.aim.point = point && { x: point.x, z: point.z };
+    const wanted = point ?? this.groundTargetAim();
+    this.deps.showReticle({
+      ...withinRange(pos, wanted, ability.def.range),
+      radius: aimRadius(ability),
+      school: ability.def.school,
+      dimmed: ability.def.range > 0 && distXZ(pos, wanted) > ability.def.range,
+    });
+  }
+
+  /** Answers whether anything was being aimed. */
+  commitGroundAimAt(point = this.aim?.point): boolean {
+    const { aim } = this;
+    if (!aim) return false;
+    this.cancelGroundAim();
+    const world = this.deps.world();
+    const ability = world.resolvedAbility(aim.ability.def.id);
+    if (ability) this.castAt(ability, point ?? this.groundTargetAim());
+    return true;
+  }
+
+  cancelGroundAim(): boolean {
+    if (!this.aim) return false;
+    this.aim = null;
+    this.deps.showReticle(null);
+    return true;
+  }
+
+  onOwnCastStart(abilityId: string): void {
+    if (abilityId !== this.attackAfter) this.attackAfter = null;
+  }
+
+  onOwnCastStop(success: boolean): void {
+    const { attackAfter } = this;
+    // A cast that waits in the queue has its own end still to come.
+    const { castingAbility, queuedCastAbility } = this.deps.world().player;
+    if (attackAfter !== castingAbility && attackAfter !== queuedCastAbility) this.attackAfter = null;
+    if (attackAfter && success) this.startAttacking();
+  }
+
+  private useAbility(slot: number, id: string, ability: KnownAbility): void {
+    const world = this.deps.world();
+    const { settings } = this.deps;
+    const { def } = ability;
+    if (def.empowerStages) {
+      world.castAbility(id);
+      return world.releaseEmpoweredAbility(id);
+    }
+    if (def.targetMode === 'position' && !def.selfCentered) {
+      if (settings.get('groundReticle')) this.aim = { slot, ability, point: null };
+      else this.castAt(ability, this.groundTargetAim());
+      return;
+    }
+    const hovered = settings.get('mouseoverCast') ? this.hoveredFriend() : undefined;
+    if (hovered && def.requiresTarget && def.targetType === 'friendly') world.castAbilityOn(id, hovered.id);
+    else world.castAbility(id);
+
+    if (!settings.get('startAttackOnAbilityUse') || !startsAttack(ability)) return;
+    if (ability.castTime > 0 || def.channel) this.attackAfter = def.id;
+    else this.startAttacking();
+  }
+
+  private startAttacking(): void {
+    const world = this.deps.world();
+    const { player } = world;
+    const target = this.target();
+    // An opener that was refused leaves its user hidden; a swing would give him away.
+    if (!target || target.dead || player.dead || player.autoAttack || player.stealthed) return;
+    if ((target.kind === 'mob' && target.hostile) || world.duelInfo?.otherPid === target.id) world.startAutoAttack();
+  }
+
+  private castAt({ def }: KnownAbility, point: Point): void {
+    const world = this.deps.world();
+    // A hair short of the range, which the world measures again with rounding of its own.
+    world.castAbilityAt(def.id, withinRange(world.player.pos, point, def.range - 1e-6));
+  }
+
+  private target(): Entity | undefined {
+    const { player, entities } = this.deps.world();
+    return player.targetId === null ? undefined : entities.get(player.targetId);
+  }
+
+  private hoveredFriend(): Entity | undefined {
+    const id = this.deps.hoveredUnitId();
+    const unit = id === null ? undefined : this.deps.world().entities.get(id);
+    return unit?.hostile ? undefined : unit;
+  }
+
+  private groundTargetAim(): Point {
+    return (this.target() ?? this.deps.world().player).pos;
+  }
 }

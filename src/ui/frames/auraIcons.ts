@@ -1,13 +1,139 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+import { escapeHtml, formatNumber } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
+import type { Aura } from '../../game/sim/world/aura';
+import { auraIconUrl } from '../../icons/art';
+import { iconImageUrl } from '../../icons/images';
+import type { HudServices } from '../hud/services';
+import { append } from '../kit/elements';
+import { numberText, shortDuration } from '../kit/frameText';
+import { auraTooltipBodyHtml } from '../tooltips/ability';
+
+const ICON_SIZE = 64; // pixels
+const ORDINARY_CAP = 16;
+const EXPIRING_SECONDS = 5;
+
+export type AuraCategory = 'buffs' | 'debuffs' | 'all';
+
+/** Shapes and stances last until they are left, whatever their clock says. */
+const isToggle = ({ permanent, kind, remaining }: Aura) =>
+  permanent || !Number.isFinite(remaining) || (remaining > 120 && /^form_|_stance$|^stealth$/.test(kind));
+
+export function auraIconKey(aura: Aura): string {
+  return aura.id;
+}
+
+function stackCount({ charges, stacks = 0 }: Aura): number {
+  return charges ?? (stacks > 1 ? stacks : 0);
+}
+
+class AuraIcon {
+  readonly root = document.createElement('div');
+  readonly icon = append(this.root, 'span', 'icon');
+  readonly stacks = append(this.root, 'b', 'bi-count');
+  readonly time = append(this.root, 'span', 'aura-time');
+  readonly stacksText = numberText((count) => (count > 0 ? formatNumber(count) : ''));
+  readonly timeText = numberText(shortDuration);
+  aura: Aura | null = null;
+  iconKey = '';
+  seenIn = 0;
+}
+
+/** A strip of effects. An aura keeps its element for as long as it lasts, so its tooltip stays under the pointer. */
 export class PooledAuraIcons {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: PooledAuraIcons');
+  private readonly shown: AuraIcon[] = [];
+  private readonly spare: AuraIcon[] = [];
+  private pass = 0;
+  private placed = 0;
+  private next: Element | null = null;
+
+  constructor(
+    private readonly hud: HudServices,
+    private readonly container: HTMLElement,
+    private readonly category: AuraCategory,
+  ) {}
+
+  paint(auras: readonly Aura[]): void {
+    const { playerId } = this.hud.world();
+    this.pass++;
+    this.placed = 0;
+    this.next = this.container.firstElementChild;
+    // On another unit the player's own effects come first: those are the ones he has to keep up.
+    const ownFirst = this.category === 'all';
+    for (const aura of auras) if (!ownFirst || aura.sourceId === playerId) this.place(aura, ownFirst);
+    if (ownFirst) for (const aura of auras) if (aura.sourceId !== playerId) this.place(aura, false);
+
+    for (let index = this.shown.length - 1; index >= 0; index--) {
+      const icon = this.shown[index];
+      if (icon.seenIn === this.pass) continue;
+      icon.root.remove();
+      icon.aura = null;
+      this.shown.splice(index, 1);
+      this.spare.push(icon);
+    }
   }
-}
-export function createAuraBarTicker(..._: any[]): any {
-  throw new Error('not built: createAuraBarTicker');
-}
-export function auraIconKey(..._: any[]): any {
-  throw new Error('not built: auraIconKey');
+
+  private place(aura: Aura, own: boolean): void {
+    const harmful = isHarmfulAura(aura);
+    if (this.category === (harmful ? 'buffs' : 'debuffs')) return;
+    if (!harmful && this.placed >= ORDINARY_CAP) return;
+    if (this.category === 'all' && !own && aura.kind === 'temporal_echo') return;
+    this.placed++;
+    const icon = this.iconFor(aura);
+    icon.aura = aura;
+    icon.seenIn = this.pass;
+
+    const { writer } = this.hud;
+    const key = auraIconKey(aura);
+    if (key !== icon.iconKey) {
+      icon.iconKey = key;
+      icon.icon.style.backgroundImage = `url("${auraIconUrl(key) ?? iconImageUrl('aura', key, ICON_SIZE)}")`;
+    }
+    const lasting = isToggle(aura);
+    writer.toggleClass(icon.root, 'debuff', harmful);
+    writer.toggleClass(icon.root, 'own', own);
+    writer.toggleClass(icon.root, 'expiring', !lasting && aura.remaining < EXPIRING_SECONDS);
+    writer.setAttr(icon.root, 'aria-label', aura.name);
+    writer.setText(icon.time, lasting ? '' : icon.timeText(Math.ceil(aura.remaining)));
+    writer.setText(icon.stacks, icon.stacksText(stackCount(aura)));
+
+    if (icon.root === this.next) this.next = icon.root.nextElementSibling;
+    else this.container.insertBefore(icon.root, this.next);
+  }
+
+  private iconFor(aura: Aura): AuraIcon {
+    for (const icon of this.shown) if (icon.aura?.id === aura.id && icon.seenIn !== this.pass) return icon;
+    const icon = this.spare.pop() ?? this.createIcon();
+    this.shown.push(icon);
+    return icon;
+  }
+
+  private createIcon(): AuraIcon {
+    const icon = new AuraIcon();
+    icon.root.className = 'aura';
+    icon.root.setAttribute('role', 'img');
+    this.hud.attachTooltip(icon.root, () => (icon.aura ? this.tooltipHtml(icon.aura) : ''));
+    icon.root.addEventListener('contextmenu', (event) => {
+      if (!icon.aura || !this.isCancelable(icon.aura)) return;
+      event.preventDefault();
+      event.stopPropagation();
+      this.hud.hideTooltip();
+      this.hud.world().cancelAura(icon.aura.id);
+    });
+    return icon;
+  }
+
+  private isCancelable(aura: Aura): boolean {
+    return this.category === 'buffs' && canCancelAura(aura);
+  }
+
+  private tooltipHtml(aura: Aura): string {
+    const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
+    return (
+      line(isHarmfulAura(aura) ? 'tt-title tt-red' : 'tt-title', aura.name) +
+      auraTooltipBodyHtml(aura, this.hud.world()) +
+      (isToggle(aura) ? '' : line('tt-sub', translate('hud.aura.remaining', { time: shortDuration(aura.remaining) }))) +
+      (this.isCancelable(aura) ? line('tt-sub', translate('hud.aura.cancelHint')) : '')
+    );
+  }
 }

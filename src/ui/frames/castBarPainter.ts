@@ -1,7 +1,79 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { own } from '../../game/content/texts';
+import { contentText } from '../../game/language/contentText';
+import { translate, translateOptional } from '../../game/language/translate';
+import type { Entity } from '../../game/sim/world/entity';
+import type { DomWriter } from '../kit/createDomWriter';
+import { within } from '../kit/elements';
+import { Countdown, cssPercent, formatTenths, numberText } from '../kit/frameText';
+
+const BROKEN_MS = 300;
+
+export function castLabelFor(kind: string): string {
+  const label = translateOptional(`abilityUi.cast.${kind}`);
+  if (label) return label;
+  if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });
+  // What a creature casts has no row of its own: its id is its name.
+  return kind.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+}
+
+export function restingLabelKey({ sitting, eating, drinking }: Entity) {
+  if (eating) return drinking ? 'hud.core.eatingDrinking' : 'hud.core.eating';
+  if (drinking) return 'hud.core.drinking';
+  return sitting ? 'hudChrome.rest.resting' : null;
+}
+
+/** One bar for whatever a unit is busy with: a cast fills it, a channel or a meal drains it. */
 export class CastBarPainter {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: CastBarPainter');
+  private readonly fill;
+  private readonly label;
+  private readonly timer;
+  private readonly countdown = new Countdown();
+  private readonly timerText = numberText(formatTenths);
+  private readonly valueText = numberText(String);
+  private activity: string | null = null;
+  private brokenUntil = 0;
+
+  constructor(
+    private readonly writer: DomWriter,
+    private readonly bar: HTMLElement,
+  ) {
+    this.fill = within(bar, '.fill');
+    this.label = within(bar, '.label');
+    this.timer = within(bar, '.timer');
+  }
+
+  paint(unit: Entity | undefined, now: number): void {
+    const { writer, countdown } = this;
+    const cast = unit?.castingAbility ?? null;
+    const meal = Math.max(unit?.eating?.remaining ?? 0, unit?.drinking?.remaining ?? 0);
+    const mealKey = unit && meal > 0 ? restingLabelKey(unit) : null;
+    const activity = cast ?? mealKey;
+    const broken = activity === null && now < this.brokenUntil;
+    if (activity !== this.activity) {
+      this.activity = activity;
+      countdown.reset();
+      if (cast) writer.setText(this.label, castLabelFor(cast));
+      else if (mealKey) writer.setText(this.label, translate(mealKey));
+    }
+    writer.toggleClass(this.bar, 'broken', broken);
+    writer.setDisplay(this.bar, activity || broken ? 'block' : 'none');
+    if (!unit || !activity) return;
+
+    // A blow pushes a cast back, so its length is read afresh; a meal is as long as it was at its start.
+    if (cast) countdown.update(unit.castRemaining, unit.castTotal, now);
+    else countdown.update(meal, 0, now);
+    const left = cast && unit.castTotal > 0 ? Math.min(1, countdown.remaining / unit.castTotal) : countdown.share;
+    const drains = !cast || unit.channeling;
+    const fill = drains ? left : 1 - left;
+    writer.toggleClass(this.bar, 'channel', drains);
+    writer.setWidth(this.fill, cssPercent(fill));
+    writer.setText(this.timer, this.timerText(Math.ceil(countdown.remaining * 10)));
+    writer.setAttr(this.bar, 'aria-valuenow', this.valueText(Math.round(fill * 100)));
+  }
+
+  /** The bar of a broken cast stands in red for a moment where it stopped. */
+  showBroken(now: number): void {
+    this.brokenUntil = now + BROKEN_MS;
   }
 }

@@ -1,7 +1,85 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function postPortraitEncode(..._: any[]): any {
-  throw new Error('not built: postPortraitEncode');
+import type { PortraitFraming } from '../hud/services';
+
+const ENCODE_TIMEOUT_MS = 10_000;
+const HEADSHOT: PortraitFraming = { fov: 26, targetYFromFeetFrac: 0.7, extentFrac: 0.44 };
+const BODY: PortraitFraming = { fov: 45, targetYFromFeetFrac: 0.5, extentFrac: 1.15 };
+
+export const portraitFraming = (name: string): PortraitFraming => (name === 'body' ? BODY : HEADSHOT);
+
+export interface PortraitEncodeRequest {
+  requestId: number;
+  bitmap: ImageBitmap;
+  /** Edge of the square picture in pixels; 0 or less takes the bitmap's longer side. */
+  size: number;
 }
-export function portraitFraming(..._: any[]): any {
-  throw new Error('not built: portraitFraming');
+export interface PortraitEncodeReply {
+  requestId: number;
+  url?: string;
+  error?: string;
+}
+
+const startWorker = () => new Worker(new URL('../../workers/portraits.ts', import.meta.url), { type: 'module' });
+
+function encodeOnPage(bitmap: ImageBitmap, size: number): string | null {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = size;
+  const context = canvas.getContext('2d');
+  context?.drawImage(bitmap, 0, 0, size, size);
+  bitmap.close();
+  return context ? canvas.toDataURL() : null;
+}
+
+/** Turns captured portraits into PNG addresses, in a worker; once that has failed, on the page. */
+export class PortraitEncoder {
+  private worker: Worker | null = null;
+  private failed = typeof OffscreenCanvas === 'undefined';
+  private nextRequestId = 1;
+  private readonly pending = new Map<number, (url: string | null) => void>();
+
+  constructor(private readonly createWorker = startWorker) {}
+
+  /** Takes the bitmap over. Never rejects. */
+  async encode(bitmap: ImageBitmap, size: number): Promise<string | null> {
+    const worker = this.ensureWorker();
+    return worker ? this.postPortraitEncode(worker, bitmap, size) : encodeOnPage(bitmap, size);
+  }
+
+  private ensureWorker(): Worker | null {
+    if (this.failed || this.worker) return this.worker;
+    try {
+      this.worker = this.createWorker();
+    } catch {
+      this.fail();
+      return null;
+    }
+    this.worker.onmessage = ({ data }: MessageEvent<PortraitEncodeReply>) =>
+      this.pending.get(data.requestId)?.(data.url ?? null);
+    this.worker.onerror = this.worker.onmessageerror = () => this.fail();
+    return this.worker;
+  }
+
+  private postPortraitEncode(worker: Worker, bitmap: ImageBitmap, size: number): Promise<string | null> {
+    return new Promise((resolve) => {
+      const requestId = this.nextRequestId++;
+      const timer = setTimeout(() => this.fail(), ENCODE_TIMEOUT_MS);
+      this.pending.set(requestId, (url) => {
+        clearTimeout(timer);
+        this.pending.delete(requestId);
+        resolve(url);
+      });
+      try {
+        worker.postMessage({ requestId, bitmap, size } satisfies PortraitEncodeRequest, [bitmap]);
+      } catch {
+        bitmap.close();
+        this.fail();
+      }
+    });
+  }
+
+  private fail(): void {
+    this.failed = true;
+    this.worker?.terminate();
+    this.worker = null;
+    for (const answer of this.pending.values()) answer(null);
+  }
 }

@@ -1,8 +1,42 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// the list of all windows
-export function closeManagedWindow(..._: any[]): any {
-  throw new Error('not built: closeManagedWindow');
+import { SpellbookWindow } from '../windows/spellbook/spellbookWindow';
+import { TalentsWindow } from '../windows/talents/talentsWindow';
+import type { HudOverlay, HudServices, HudWindow } from './services';
+
+class AbsentWindow implements HudWindow {
+  readonly root = document.createElement('div');
+  readonly isOpen = false;
+  open(_npcId?: number): void {}
+  openCorpse(_id: number, _x?: number, _y?: number): void {}
+  toggle(): void {}
+  close(): void {}
 }
-export function closeOtherWindows(..._: any[]): any {
-  throw new Error('not built: closeOtherWindows');
+
+/** Every window of the game. One that a key opens stands under the name of that key's action. */
+const windowKinds = {
+  bags: AbsentWindow,
+  char: AbsentWindow,
+  loot: AbsentWindow,
+  vendor: AbsentWindow,
+  spellbook: SpellbookWindow,
+  talents: TalentsWindow,
+  questlog: AbsentWindow,
+  questDialog: AbsentWindow,
+  map: AbsentWindow,
+  options: AbsentWindow,
+} satisfies Record<string, new (hud: HudServices) => HudWindow>;
+
+/** What stands on the picture besides frames, bars and chat. */
+const overlayKinds = {} satisfies Record<string, new (hud: HudServices) => HudOverlay>;
+
+type Kinds = Record<string, new (hud: HudServices) => object>;
+type Built<Table extends Kinds> = { readonly [Name in keyof Table]: InstanceType<Table[Name]> };
+
+export type HudWindows = Built<typeof windowKinds>;
+export type HudOverlays = Built<typeof overlayKinds>;
+
+function build<Table extends Kinds>(kinds: Table, hud: HudServices): Built<Table> {
+  return Object.fromEntries(Object.entries(kinds).map(([name, Kind]) => [name, new Kind(hud)])) as Built<Table>;
 }
+
+export const createWindows = (hud: HudServices): HudWindows => build(windowKinds, hud);
+export const createOverlays = (hud: HudServices): HudOverlays => build(overlayKinds, hud);

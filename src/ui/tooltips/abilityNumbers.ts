@@ -1,13 +1,196 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function abilityDescriptionValues(..._: any[]): any {
-  throw new Error('not built: abilityDescriptionValues');
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import {
+  type AbilityEffect,
+  type AbilityEffectKind,
+  type EffectOf,
+  findEffect,
+} from '../../game/content/abilities/effect';
+import {
+  abilityPrimaryEffect,
+  abilityScalingBonus,
+  type CasterPowers,
+  periodicTotal,
+} from '../../game/content/abilities/power';
+import type { Span } from '../../game/content/shared/constants';
+import { FAERIE_FIRE_ARMOR, SUNDER_PER_STACK } from '../../game/content/shared/formulas';
+import { entityTextKey, fillTextTemplate } from '../../game/content/texts';
+import { contentText } from '../../game/language/contentText';
+import { translate, translateOptional } from '../../game/language/translate';
+import type { AuraFigures } from './auraEffect';
+import { fillFigures } from './figures';
+import { abilityResourceLabel, formatDamageRange, formatTooltipNumber, formatTooltipPercent } from './phrases';
+
+const range = (span?: Span) => (span ? formatDamageRange(span.min, span.max) : '');
+const percentPoints = (fraction: number) => formatTooltipNumber(fraction * 100);
+const byCombo = (base: number, perCombo: number) =>
+  translate('abilityUi.tooltip.finisherDamage', {
+    base: formatTooltipNumber(base),
+    perCombo: formatTooltipNumber(perCombo),
+  });
+
+type Amount<K extends AbilityEffectKind> = (effect: EffectOf<K>) => string;
+
+/** The one number of an effect that a description quotes. */
+const amounts: { [K in AbilityEffectKind]?: Amount<K> } = {
+  directDamage: range,
+  aoeDamage: range,
+  aoeHeal: range,
+  chainHeal: range,
+  aoeRoot: range,
+  chainDamage: range,
+  groundAoE: range,
+  drainTick: range,
+  valkyrsCalling: range,
+  hunterStampede: range,
+  frozenOrb: range,
+  empoweredCone: ({ stages }) => range(stages[0]),
+  massTemporalEcho: ({ heal }) => range(heal),
+  repositionToAim: ({ landingAoe }) => range(landingAoe),
+  consumeAura: ({ deal, heal }) => range(deal ?? heal),
+  heal: (effect) => (effect.casterMaxHpPct === undefined ? range(effect) : percentPoints(effect.casterMaxHpPct)),
+  absorb: ({ amount, casterMaxHpPct }) =>
+    casterMaxHpPct === undefined ? formatTooltipNumber(amount) : percentPoints(casterMaxHpPct),
+  weaponDamage: ({ bonus }) => formatTooltipNumber(bonus),
+  weaponStrike: ({ bonus }) => formatTooltipNumber(bonus),
+  imbue: ({ bonus }) => formatTooltipNumber(bonus),
+  sunder: ({ maxStacks, perCombo }) => percentPoints(SUNDER_PER_STACK * (perCombo ? maxStacks : 1)),
+  faerieFire: () => percentPoints(FAERIE_FIRE_ARMOR),
+  lifeTap: ({ hp }) => formatTooltipNumber(hp),
+  finisherDamage: ({ base, perCombo }) => byCombo(base, perCombo),
+  hunterBloodhook: ({ bleedTotal, damageMult = 1 }) => formatTooltipNumber(bleedTotal * damageMult),
+  afflictionLitany: ({ damage }) => formatTooltipNumber(damage),
+  dot: (effect) =>
+    effect.perCombo ? byCombo(effect.total, effect.perCombo) : formatTooltipNumber(periodicTotal(effect)),
+  hot: (effect) => formatTooltipNumber(periodicTotal(effect)),
+};
+
+function amountText<K extends AbilityEffectKind>(
+  known: KnownAbility,
+  effect: EffectOf<K>,
+  powers?: CasterPowers,
+): string {
+  const amount = (amounts[effect.type as K] as Amount<K> | undefined)?.(effect) ?? '';
+  const bonus = powers ? abilityScalingBonus(known, effect, powers) : 0;
+  if (!amount || bonus <= 0) return amount;
+  return `${amount} ${translate('hudChrome.abilityScaling.bonus', { value: formatTooltipNumber(bonus) })}`;
 }
-export function abilityDamageText(..._: any[]): any {
-  throw new Error('not built: abilityDamageText');
+
+/** What a talent adds has its own line in the tooltip, and must not shift the numbers that the description counts. */
+const ownEffects = (known: KnownAbility) => known.effects.filter((effect) => !effect.rider);
+
+function mainEffect(known: KnownAbility): AbilityEffect | undefined {
+  const primary = abilityPrimaryEffect(known);
+  return primary && !primary.rider ? primary : ownEffects(known).find(({ type }) => type in amounts);
 }
-export function abilityDescriptionText(..._: any[]): any {
-  throw new Error('not built: abilityDescriptionText');
+
+/** The ability's main number, and after it what the caster's power adds. */
+export function abilityDamageText(known: KnownAbility, powers?: CasterPowers): string {
+  const effect = mainEffect(known);
+  return effect ? amountText(known, effect, powers) : '';
 }
-export function abilityCastSummary(..._: any[]): any {
-  throw new Error('not built: abilityCastSummary');
+
+/** The other half of an ability that both heals and hurts, or the full charge of an empowered one. */
+function secondAmountText(known: KnownAbility, powers?: CasterPowers): string | undefined {
+  const main = mainEffect(known);
+  if (main?.type === 'empoweredCone') return range(main.stages.at(-1));
+  const second = ownEffects(known).find((effect) => effect !== main && effect.type in amounts);
+  return second && amountText(known, second, powers);
+}
+
+function weaponDamageText(share = 1): string {
+  if (share === 1) return translate('abilityUi.tooltip.weaponDamage');
+  return translate('abilityUi.tooltip.weaponDamageShare', { share: formatTooltipPercent(share) });
+}
+
+function temporalHourglassValues(effects: AbilityEffect[]): Record<string, string> | undefined {
+  const glass = findEffect(effects, 'temporalHourglass');
+  return (
+    glass && {
+      healing: percentPoints(glass.healMaxHpPct),
+      selfCooldownRecovery: percentPoints(glass.selfCooldownRate - 1),
+      allyCooldownRecovery: percentPoints(glass.allyCooldownRate - 1),
+      hostilePveDuration: formatTooltipNumber(glass.hostilePveDuration),
+      hostilePvpDuration: formatTooltipNumber(glass.hostilePvpDuration),
+      groundDuration: formatTooltipNumber(glass.groundDuration),
+    }
+  );
+}
+
+/** The values behind `$d`, `$o`, `$b` and their kin. A worn `aura` gives its own strength rather than the reader's. */
+export function abilityDescriptionValues(
+  known: KnownAbility,
+  powers?: CasterPowers,
+  aura?: AuraFigures,
+): Record<string, string | undefined> {
+  const effects = ownEffects(known);
+  const periodic = findEffect(effects, 'dot', 'hot');
+  const buff = findEffect(effects, 'selfBuff', 'buffTarget');
+  const duration = effects.find((effect) => 'duration' in effect)?.duration ?? known.def.channel?.duration;
+  return {
+    damage: abilityDamageText(known, powers) || undefined,
+    secondAmount: secondAmountText(known, powers),
+    overTime: periodic && amountText(known, periodic, powers),
+    buff: buff && formatTooltipNumber(aura?.kind === buff.kind ? aura.value : buff.value),
+    duration: duration === undefined ? undefined : formatTooltipNumber(duration),
+    weaponDamage: weaponDamageText(findEffect(effects, 'weaponStrike')?.weaponMult),
+    ...temporalHourglassValues(effects),
+  };
+}
+
+export function abilityDescriptionText(
+  known: KnownAbility,
+  powers?: CasterPowers,
+  { aura, spec }: { aura?: AuraFigures; spec?: string | null } = {},
+): string {
+  const { id, specNotes, channel } = known.def;
+  let text: string = contentText({ kind: 'ability', id, field: 'description' });
+  if (spec && specNotes?.[spec]) {
+    text += ` ${translateOptional(entityTextKey({ kind: 'ability', id, field: `specNote_${spec}` })) ?? specNotes[spec]}`;
+  }
+  return fillTextTemplate(
+    fillFigures(text, [ownEffects(known), channel]),
+    abilityDescriptionValues(known, powers, aura),
+  );
+}
+
+export function costTexts({ def, cost }: KnownAbility): string[] {
+  const price = (amount: number, resource?: string) =>
+    translate('abilityUi.tooltip.cost', { cost: formatTooltipNumber(amount), resource });
+  const texts: string[] = [];
+  if (cost > 0) texts.push(price(cost, abilityResourceLabel(def.id)));
+  if (def.devotionCost) texts.push(price(def.devotionCost, translate('abilityUi.resources.devotion')));
+  if (def.ruinCost) texts.push(translate('abilityUi.tooltip.ruinCost', { cost: formatTooltipNumber(def.ruinCost) }));
+  return texts;
+}
+
+/** `castFactor` is what haste and slows make of a cast time. */
+export function castTimeText({ def, castTime }: KnownAbility, castFactor = 1): string {
+  if (def.passive) return translate('abilityUi.tooltip.passive');
+  if (def.channel)
+    return translate('abilityUi.tooltip.channeledSeconds', { seconds: formatTooltipNumber(def.channel.duration) });
+  if (castTime <= 0) return translate('abilityUi.tooltip.instant');
+  return translate('abilityUi.tooltip.castSeconds', { seconds: formatTooltipNumber(castTime * castFactor) });
+}
+
+export function rangeTexts({ def }: KnownAbility): string[] {
+  if (def.range <= 0) return [];
+  const max = formatTooltipNumber(def.range);
+  if (!def.minRange) return [translate('abilityUi.tooltip.range', { range: max })];
+  return [translate('abilityUi.tooltip.rangeWithMin', { min: formatTooltipNumber(def.minRange), max })];
+}
+
+export function cooldownTexts({ cooldown, bonusCharges }: KnownAbility): string[] {
+  if (cooldown <= 0) return [];
+  const wait = translate('abilityUi.tooltip.cooldownSeconds', { seconds: formatTooltipNumber(cooldown) });
+  return bonusCharges > 0 ? [translate('abilityUi.tooltip.charges', { count: bonusCharges + 1 }), wait] : [wait];
+}
+
+/** Cost, cast time, range and cooldown on one line. */
+export function abilityCastSummary(known: KnownAbility): string {
+  return [...costTexts(known), castTimeText(known), ...rangeTexts(known), ...cooldownTexts(known)].join(' · ');
+}
+
+/** The same without the range, for where a line must be short. */
+export function abilityCostLine(known: KnownAbility, castFactor = 1): string {
+  return [...costTexts(known), castTimeText(known, castFactor), ...cooldownTexts(known)].join(' · ');
 }

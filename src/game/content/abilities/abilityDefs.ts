@@ -1,5 +1,39 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const abilityDefs: any = {};
-export function abilityIdByName(..._: any[]): any {
-  throw new Error('not built: abilityIdByName');
+import type { PlayerClass } from '../shared/constants';
+import type { AbilityDef } from './ability';
+import type { AbilityTable } from './abilityRows';
+import { druidAbilities } from './tables/druid';
+import { hunterAbilities } from './tables/hunter';
+import { mageAbilities } from './tables/mage';
+import { paladinAbilities } from './tables/paladin';
+import { priestAbilities } from './tables/priest';
+import { rogueAbilities } from './tables/rogue';
+import { shamanAbilities } from './tables/shaman';
+import { warlockAbilities } from './tables/warlock';
+import { warriorAbilities } from './tables/warrior';
+
+export const abilityTables: Record<PlayerClass, AbilityTable> = {
+  warrior: warriorAbilities,
+  paladin: paladinAbilities,
+  hunter: hunterAbilities,
+  rogue: rogueAbilities,
+  priest: priestAbilities,
+  shaman: shamanAbilities,
+  mage: mageAbilities,
+  warlock: warlockAbilities,
+  druid: druidAbilities,
+};
+
+export const abilityList: readonly AbilityDef[] = Object.values(abilityTables).flatMap((table) => table.defs);
+
+/** Without a prototype: ids come from saves and from the wire, and "constructor" must find nothing. */
+export const abilityDefs: Readonly<Record<string, AbilityDef>> = Object.assign(
+  Object.create(null),
+  Object.fromEntries(abilityList.map((def) => [def.id, def])),
+);
+
+const idsByName = new Map(abilityList.map((def) => [def.name, def.id]));
+
+/** Damage and healing events carry the English name. */
+export function abilityIdByName(name: string): string | undefined {
+  return idsByName.get(name);
 }

@@ -1,16 +1,222 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function roomLiftAt(..._: any[]): any {
-  throw new Error('not built: roomLiftAt');
+// From the plain layout of an interior to its floors and walls. Rules and picture both ask here, so that a wall is
+// drawn where it stops. Coordinates are the interior's own: x across, z along, the entrance toward low z.
+
+import { COFFINS, TOMB } from '../models/sizes';
+import type { CollisionShape, Point } from '../shared/geometry';
+import { clamp, hash01, lerp } from '../shared/noise';
+import { segmentFootprint } from '../towns/plan';
+
+export interface Box extends Point {
+  hw: number;
+  hd: number;
 }
-export function roomWallSegments(..._: any[]): any {
-  throw new Error('not built: roomWallSegments');
+
+export interface Room {
+  x0: number;
+  x1: number;
+  z0: number;
+  z1: number;
+  /** The height of its floor. */
+  lift?: number;
 }
-export function roomWallColliders(..._: any[]): any {
-  throw new Error('not built: roomWallColliders');
+
+/** Runs from `a` to `b` along its axis, at `fixed` on the other. */
+export interface RoomWall {
+  axis: 'x' | 'z';
+  fixed: number;
+  a: number;
+  b: number;
 }
-export function dungeonInteriorColliders(..._: any[]): any {
-  throw new Error('not built: dungeonInteriorColliders');
+
+/** Either a set of rooms, or one long hall. */
+export interface InteriorLayout {
+  rooms?: Room[];
+  doors?: Box[];
+  decor?: (Point & { r?: number })[];
+  ledges?: (Box & { top: number })[];
+  zMin: number;
+  zMax: number;
+  sideWallZ: number;
+  sideWallHd: number;
+  wallX?: number;
+  endWallHw?: number;
+  shellPolygon?: Point[];
+  doorZ?: number;
+  stubs: Box[];
+  pillars: Point[];
+  tombs: Point[];
+  clutter?: Point[];
+  dais: Point & { r: number };
+  hazards?: (Point & { r: number; rx?: number; rz?: number; blocksMovement?: boolean; tier?: string })[];
+  islands?: Box[];
 }
-export function interiorPropColliders(..._: any[]): any {
-  throw new Error('not built: interiorPropColliders');
+
+const DOOR_MARGIN = 0.5;
+const RAMP_SLOPE = 0.5;
+const PILLAR_RADIUS = 1;
+const CLUTTER_RADIUS = 0.8;
+
+/** The same code serves walls along x and along z by these names. */
+const axes = [
+  { axis: 'x', across: 'z', from: 'x0', to: 'x1', near: 'z0', far: 'z1', halfAlong: 'hw', halfAcross: 'hd' },
+  { axis: 'z', across: 'x', from: 'z0', to: 'z1', near: 'x0', far: 'x1', halfAlong: 'hd', halfAcross: 'hw' },
+] as const;
+
+/** The floor at a point: a room's own, or a ramp through a door between two floors. */
+export function roomLiftAt(rooms: readonly Room[], doors: readonly Box[], x: number, z: number): number {
+  const point = { x, z };
+  for (const door of doors) {
+    for (const { axis, across, from, to, near, far, halfAlong, halfAcross } of axes) {
+      if (Math.abs(point[axis] - door[axis]) > door[halfAlong] + DOOR_MARGIN) continue;
+      const beside = (room: Room) => door[axis] >= room[from] && door[axis] <= room[to];
+      const before = rooms.find((room) => room[far] === door[across] && beside(room));
+      const behind = rooms.find((room) => room[near] === door[across] && beside(room));
+      if (!before || !behind) continue;
+      const [low, high] = [before.lift ?? 0, behind.lift ?? 0];
+      const reach = Math.max(door[halfAcross], Math.abs(high - low) / (2 * RAMP_SLOPE));
+      const past = point[across] - door[across];
+      if (low !== high && Math.abs(past) <= reach) return lerp(low, high, clamp((past + reach) / (2 * reach), 0, 1));
+      break;
+    }
+  }
+  return rooms.find((room) => x >= room.x0 && x <= room.x1 && z >= room.z0 && z <= room.z1)?.lift ?? 0;
+}
+
+type Stretch = [from: number, to: number];
+
+function union(stretches: Stretch[]): Stretch[] {
+  const merged: Stretch[] = [];
+  for (const [from, to] of stretches.sort((a, b) => a[0] - b[0])) {
+    const last = merged[merged.length - 1];
+    if (last && from <= last[1]) last[1] = Math.max(last[1], to);
+    else merged.push([from, to]);
+  }
+  return merged;
+}
+
+function without(walls: Stretch[], [cutFrom, cutTo]: Stretch): Stretch[] {
+  return walls
+    .flatMap(([from, to]): Stretch[] => [
+      [from, Math.min(to, cutFrom)],
+      [Math.max(from, cutTo), to],
+    ])
+    .filter(([from, to]) => from < to);
+}
+
+/** Two rooms that touch share one wall, with their doors cut out of it. */
+export function roomWallSegments(rooms: readonly Room[], doors: readonly Box[]): RoomWall[] {
+  return axes.flatMap(({ axis, across, from, to, near, far, halfAlong, halfAcross }) => {
+    const lines = [...new Set(rooms.flatMap((room) => [room[near], room[far]]))].sort((a, b) => a - b);
+    return lines.flatMap((fixed) => {
+      const walls = union(
+        rooms.filter((room) => room[near] === fixed || room[far] === fixed).map((room) => [room[from], room[to]]),
+      );
+      return doors
+        .filter((door) => Math.abs(fixed - door[across]) <= door[halfAcross] + DOOR_MARGIN)
+        .map((door): Stretch => [door[axis] - door[halfAlong], door[axis] + door[halfAlong]])
+        .reduce(without, walls)
+        .map(([a, b]) => ({ axis, fixed, a, b }));
+    });
+  });
+}
+
+const box = ({ x, z, hw, hd }: Box): CollisionShape => ({ type: 'obb', x, z, hw, hd, rot: 0 });
+const circle = ({ x, z }: Point, r: number): CollisionShape => ({ type: 'circle', x, z, r });
+const standable = (shape: CollisionShape, moveTopY: number): CollisionShape => ({
+  ...shape,
+  moveTopY,
+  standable: true,
+});
+
+export function roomWallColliders(
+  rooms: readonly Room[],
+  doors: readonly Box[],
+  decor: InteriorLayout['decor'] = [],
+  halfThickness = 1,
+  ledges: InteriorLayout['ledges'] = [],
+): CollisionShape[] {
+  return [
+    ...roomWallSegments(rooms, doors).map(({ axis, fixed, a, b }) =>
+      axis === 'x'
+        ? box({ x: (a + b) / 2, z: fixed, hw: (b - a) / 2, hd: halfThickness })
+        : box({ x: fixed, z: (a + b) / 2, hw: halfThickness, hd: (b - a) / 2 }),
+    ),
+    ...decor.flatMap((item) => (item.r && item.r > 0 ? circle(item, item.r) : [])),
+    ...ledges.map((ledge) => standable(box(ledge), roomLiftAt(rooms, doors, ledge.x, ledge.z) + ledge.top)),
+  ];
+}
+
+/** Picks a tomb's variant, for its collider and its model alike. */
+export function tombRoll({ x, z }: Point): number {
+  return hash01(x, z, 6101);
+}
+
+const plainTomb = (tomb: Point) => box({ ...tomb, hw: TOMB.halfWidth, hd: TOMB.halfDepth });
+
+const tombDressings = {
+  coffins(tomb: Point, floorY: number): CollisionShape[] {
+    const { ridge, eave } = tombRoll(tomb) < 0.55 ? COFFINS.plain : COFFINS.decorated;
+    const topSlope = {
+      kind: 'ridge',
+      axis: 'z',
+      pitch: (ridge - eave) / TOMB.halfWidth,
+      eaveY: floorY + eave,
+    } as const;
+    return [{ ...standable(plainTomb(tomb), floorY + ridge), topSlope }];
+  },
+  cargo({ x, z }: Point, floorY: number): CollisionShape[] {
+    const crates = tombRoll({ x, z }) < 0.5;
+    return [
+      standable(box({ x, z: z - 1, hw: 1, hd: 1 }), floorY + (crates ? 1.1 : 0.9)),
+      standable(box({ x: x + (crates ? 0.3 : -0.3), z: z - 1.2, hw: 0.55, hd: 0.55 }), floorY + (crates ? 2.1 : 1.7)),
+      standable(
+        circle({ x: x + (crates ? 0.1 : -0.1), z: z + 1.3 }, crates ? 0.85 : 0.7),
+        floorY + (crates ? 1.9 : 1.4),
+      ),
+    ];
+  },
+};
+
+function shellWalls(layout: InteriorLayout): CollisionShape[] {
+  const { shellPolygon: outline, wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax } = layout;
+  if (outline) {
+    return outline.map((corner, index) => {
+      const { center, halfWidth, rotation } = segmentFootprint('', corner, outline[(index + 1) % outline.length], 0);
+      return { type: 'obb', ...center, hw: halfWidth, hd: 1, rot: rotation };
+    });
+  }
+  return [
+    ...[-wallX, wallX].map((x) => box({ x, z: sideWallZ, hw: 1, hd: sideWallHd })),
+    ...[zMax, zMin].map((z) => box({ x: 0, z, hw: endWallHw, hd: 1 })),
+  ];
+}
+
+function furniture(
+  layout: InteriorLayout,
+  tomb: (place: Point) => CollisionShape | CollisionShape[],
+): CollisionShape[] {
+  return [
+    ...layout.stubs.map(box),
+    ...layout.pillars.map((pillar) => circle(pillar, PILLAR_RADIUS)),
+    ...layout.tombs.flatMap(tomb),
+    ...(layout.clutter ?? []).map((item) => circle(item, CLUTTER_RADIUS)),
+  ];
+}
+
+export function dungeonInteriorColliders(
+  layout: InteriorLayout,
+  tombDressing?: keyof typeof tombDressings,
+  floorY = 0,
+): CollisionShape[] {
+  if (layout.rooms) return roomWallColliders(layout.rooms, layout.doors ?? [], layout.decor, 1, layout.ledges);
+  return [
+    ...shellWalls(layout),
+    ...furniture(layout, (tomb) => (tombDressing ? tombDressings[tombDressing](tomb, floorY) : plainTomb(tomb))),
+  ];
+}
+
+/** Hazards stop feet but not eyes: leave them out for sight. */
+export function interiorPropColliders(layout: InteriorLayout, withHazards: boolean): CollisionShape[] {
+  const hazards = withHazards ? (layout.hazards ?? []).filter((hazard) => hazard.blocksMovement) : [];
+  return [...furniture(layout, plainTomb), ...hazards.map((hazard) => circle(hazard, hazard.rx ?? hazard.r))];
 }

@@ -1,14 +1,64 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function itemStatBudget(..._: any[]): any {
-  throw new Error('not built: itemStatBudget');
+import type { ItemQuality, ItemSlot, ItemStats, PrimaryStat } from './item';
+
+/** Also the order in which spare points of a budget are handed out. */
+export const primaryStatKeys: readonly PrimaryStat[] = ['str', 'agi', 'sta', 'int', 'spi'];
+
+export const qualityLevelOffset: Record<ItemQuality, number> = {
+  poor: 0,
+  common: 0,
+  uncommon: 1,
+  rare: 3,
+  epic: 6,
+  legendary: 10,
+};
+const qualityBudgetFactor: Record<ItemQuality, number> = {
+  poor: 0,
+  common: 0,
+  uncommon: 0.55,
+  rare: 0.8,
+  epic: 1,
+  legendary: 1.9,
+};
+const slotBudgetWeight: Record<ItemSlot, number> = {
+  mainhand: 1,
+  offhand: 0.75,
+  chest: 1,
+  legs: 0.9,
+  helmet: 0.85,
+  shoulder: 0.75,
+  waist: 0.7,
+  gloves: 0.7,
+  feet: 0.65,
+  neck: 0.65,
+  ring: 0.6,
+};
+const BUDGET_SCALE = 0.7;
+
+/** The points of primary stats that a piece of this item level is worth. */
+export function itemStatBudget(
+  level: number,
+  quality: ItemQuality,
+  slot: ItemSlot | undefined,
+  weight?: number,
+): number {
+  if (!slot) return 0;
+  return Math.max(
+    0,
+    Math.round(level * qualityBudgetFactor[quality] * (weight ?? slotBudgetWeight[slot]) * BUDGET_SCALE),
+  );
 }
-export function makeHeroicVariant(..._: any[]): any {
-  throw new Error('not built: makeHeroicVariant');
+
+/** Scales the primary stats to a total of `budget`, by largest remainder. Armour is never scaled. */
+export function spreadStatBudget(stats: ItemStats, budget: number): ItemStats {
+  const spread: ItemStats = stats.armor === undefined ? {} : { armor: stats.armor };
+  const keys = primaryStatKeys.filter((key) => (stats[key] ?? 0) > 0);
+  const total = keys.reduce((sum, key) => sum + (stats[key] ?? 0), 0);
+  if (total === 0 || budget <= 0) return spread;
+
+  const shares = keys.map((key) => ({ key, share: (budget * (stats[key] ?? 0)) / total }));
+  let spare = shares.reduce((left, { share }) => left - Math.floor(share), budget);
+  for (const { key, share } of shares.sort((a, b) => (b.share % 1) - (a.share % 1))) {
+    spread[key] = Math.floor(share) + (spare-- > 0 ? 1 : 0);
+  }
+  return spread;
 }
-export function buildHeroicLootItems(..._: any[]): any {
-  throw new Error('not built: buildHeroicLootItems');
-}
-export function qualityLevelOffset(..._: any[]): any {
-  throw new Error('not built: qualityLevelOffset');
-}
-export const primaryStatKeys: any = {};

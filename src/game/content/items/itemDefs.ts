@@ -1,2 +1,21 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const itemDefs: any = {};
+import type { ItemDef } from './item';
+import { baseItems } from './tables/baseItems';
+import { interactableTexts } from './tables/interactableTexts';
+import { professionItems } from './tables/professionItems';
+
+function joinItemTables(...tables: Record<string, ItemDef>[]): Record<string, ItemDef> {
+  // No prototype: ids come from commands and saves, and "constructor" must not be an item.
+  const all: Record<string, ItemDef> = Object.assign(Object.create(null), ...tables);
+  for (const [id, { deny, enough }] of Object.entries(interactableTexts)) {
+    const item = all[id];
+    if (item) all[id] = { ...item, pickupDeny: deny, pickupEnough: enough };
+  }
+  return all;
+}
+
+export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(baseItems, professionItems);
+
+/** The English name; an unknown item goes by its id. */
+export function itemNameOf(itemId: string): string {
+  return itemDefs[itemId]?.name ?? itemId;
+}

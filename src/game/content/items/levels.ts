@@ -1,19 +1,70 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function itemSourceLevels(..._: any[]): any {
-  throw new Error('not built: itemSourceLevels');
+import { mobTemplates, questDefs } from '../zones/allZones';
+import { primaryStatKeys, qualityLevelOffset } from './budget';
+import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
+
+export interface ItemSource {
+  level: number;
+  raid: boolean; // no raid has opened yet, so no source is one
 }
-export function itemSourceLevel(..._: any[]): any {
-  throw new Error('not built: itemSourceLevel');
+
+const LEVEL_CAP = 20;
+const RAID_ITEM_LEVELS = 3;
+/** Only these qualities ask for a level; the number serves when no source is known. */
+const LEVEL_WITHOUT_SOURCE: Partial<Record<ItemQuality, number>> = { rare: 12, epic: 18, legendary: 20 };
+
+let sources: Map<string, ItemSource> | undefined;
+
+/** The highest level of content that each item comes from. Built on first use, when all zones have loaded. */
+export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
+  if (sources) return sources;
+  const found = new Map<string, ItemSource>();
+  const levelOf = (itemId: string | undefined) => found.get(itemId ?? '')?.level ?? 0;
+  const add = (itemId: string | undefined, level: number) => {
+    if (itemId && level > levelOf(itemId)) found.set(itemId, { level, raid: false });
+  };
+
+  for (const mob of Object.values(mobTemplates)) for (const drop of mob.loot) add(drop.itemId, mob.maxLevel);
+  for (const quest of Object.values(questDefs)) {
+    const levels = quest.objectives.map(({ type, targetMobId, itemId }) => {
+      if (type === 'kill') return mobTemplates[targetMobId ?? '']?.maxLevel ?? 0;
+      return type === 'collect' ? levelOf(itemId) : 0;
+    });
+    for (const reward of Object.values(quest.itemRewards)) add(reward, Math.max(quest.minLevel ?? 0, ...levels));
+  }
+  sources = found;
+  return found;
 }
-export function itemLevel(..._: any[]): any {
-  throw new Error('not built: itemLevel');
+
+export function itemSourceLevel(itemId: string): number | undefined {
+  return itemSourceLevels().get(itemId)?.level;
 }
-export function itemRequiredLevel(..._: any[]): any {
-  throw new Error('not built: itemRequiredLevel');
+
+export function isRaidItem(itemId: string): boolean {
+  return itemSourceLevels().get(itemId)?.raid ?? false;
 }
-export function meetsRequiredLevel(..._: any[]): any {
-  throw new Error('not built: meetsRequiredLevel');
+
+export function itemLevel(item: ItemDef): number | undefined {
+  const level = itemSourceLevel(item.id);
+  if (level === undefined || !isWearable(item)) return undefined;
+  return Math.max(1, level + qualityLevelOffset[qualityOf(item)] + (isRaidItem(item.id) ? RAID_ITEM_LEVELS : 0));
 }
-export function isRaidItem(..._: any[]): any {
-  throw new Error('not built: isRaidItem');
+
+export function itemRequiredLevel(item: ItemDef): number {
+  const fallback = LEVEL_WITHOUT_SOURCE[qualityOf(item)];
+  let level = fallback === undefined ? 1 : (itemSourceLevel(item.id) ?? fallback);
+  if (item.requiredLevel !== undefined && Number.isFinite(item.requiredLevel)) level = item.requiredLevel;
+  return Math.min(LEVEL_CAP, Math.max(1, Math.floor(level)));
+}
+
+export function meetsRequiredLevel(level: number, item: ItemDef): boolean {
+  return level >= itemRequiredLevel(item);
+}
+
+export function itemStatTotal(item: ItemDef): number {
+  return primaryStatKeys.reduce((sum, key) => sum + (item.stats?.[key] ?? 0), 0);
+}
+
+export function gearScore(item: ItemDef): number {
+  const score = itemStatTotal(item) + (item.stats?.armor ?? 0) / 12 + (item.weapon ? weaponDps(item.weapon) / 2 : 0);
+  return Math.round(score * 10) / 10;
 }

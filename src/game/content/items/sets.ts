@@ -1,8 +1,116 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const itemSetDefs: any = {};
-export function setBonusTotals(..._: any[]): any {
-  throw new Error('not built: setBonusTotals');
+import type { AuraKind } from '../abilities/auraKind';
+import type { School } from '../shared/constants';
+
+const SUMMED = [
+  'str',
+  'agi',
+  'sta',
+  'int',
+  'spi',
+  'ap',
+  'sp',
+  'crit',
+  'critRating',
+  'haste',
+  'hasteRating',
+  'hitRating',
+  'pvpOffenseRating',
+  'pvpDefenseRating',
+] as const;
+/** Fractions from 0 to 1. They don't add up over sets: the largest wins. */
+const REDUCTIONS = ['ccDurationReduction', 'castPushbackReduction', 'knockbackResistance'] as const;
+type SetNumbers = Record<(typeof SUMMED)[number] | (typeof REDUCTIONS)[number], number>;
+
+export interface SetProc {
+  id: string; // of its aura, and the key of its internal cooldown
+  name: string;
+  trigger: string;
+  chance: number;
+  icd?: number; // seconds
+  applyTo?: 'target' | 'self';
+  pvpOnly?: boolean;
+  aura: AuraKind;
+  value: number; // per stack
+  maxStacks?: number;
+  duration: number; // seconds
+  tickInterval?: number;
+  school?: School;
 }
-export function warfareSetBonuses(..._: any[]): any {
-  throw new Error('not built: warfareSetBonuses');
+export type SetBonusEffect = Partial<SetNumbers> & { proc?: SetProc };
+export interface SetBonusTier {
+  pieces: number;
+  effect: SetBonusEffect;
+  text: string;
+}
+export interface ItemSetDef {
+  name: string;
+  bonuses: SetBonusTier[]; // by ascending `pieces`
+}
+export type SetBonusTotals = SetNumbers & { procs: SetProc[] };
+
+/** All warfare sets share their first two tiers and differ in the last. */
+export function warfareSetBonuses(proc: SetProc, text: string): SetBonusTier[] {
+  return [
+    { pieces: 2, effect: { pvpDefenseRating: 40 }, text: 'Increases Warfare Defense Rating by 40.' },
+    {
+      pieces: 4,
+      effect: { pvpOffenseRating: 40, ccDurationReduction: 0.15 },
+      text: 'Increases Warfare Offense Rating by 40, and crowd control cast on you by hostile players lasts 15% less.',
+    },
+    { pieces: 7, effect: { pvpOffenseRating: 80, pvpDefenseRating: 80, proc }, text },
+  ];
+}
+
+export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
+  vale_arcanist: {
+    name: "Vale Arcanist's Regalia",
+    bonuses: [
+      { pieces: 2, effect: { int: 2 }, text: 'Increases Intellect by 2.' },
+      { pieces: 3, effect: { sp: 6 }, text: 'Increases Spell Power by 6.' },
+    ],
+  },
+  greyjaw_stalker: {
+    name: "Greyjaw Stalker's Kit",
+    bonuses: [
+      { pieces: 2, effect: { agi: 2 }, text: 'Increases Agility by 2.' },
+      { pieces: 3, effect: { ap: 12 }, text: 'Increases Attack Power by 12.' },
+    ],
+  },
+  boundstone_vanguard: {
+    name: 'Boundstone Vanguard',
+    bonuses: [
+      { pieces: 2, effect: { sta: 4 }, text: 'Increases Stamina by 4.' },
+      { pieces: 3, effect: { ap: 16 }, text: 'Increases Attack Power by 16.' },
+    ],
+  },
+  // No piece of these drops yet.
+  deathlord: { name: 'Barrowlord Battlegear', bonuses: [] },
+  necromancers: { name: 'Mournweave Raiment', bonuses: [] },
+  wyrmshadow: { name: 'Wyrmshadow Harness', bonuses: [] },
+  crownforged: { name: 'Crownforged Plate', bonuses: [] },
+  nighttalon: { name: 'Nighttalon Leathers', bonuses: [] },
+  soulflame: { name: 'Soulflame Vestments', bonuses: [] },
+  stormcallers: { name: "Stormcaller's Mail", bonuses: [] },
+  warfare_furyforged: { name: 'Furyforged Battlegear', bonuses: [] },
+  warfare_stormbound: { name: 'Stormbound Vestments', bonuses: [] },
+  warfare_ashstalker: { name: 'Ashstalker Kit', bonuses: [] },
+  warfare_cinderweave: { name: 'Cinderweave Regalia', bonuses: [] },
+  warfare_thornhide: { name: 'Thornhide Garb', bonuses: [] },
+};
+
+export function setBonusTotals(
+  wornPieces: Iterable<readonly [setId: string, count: number]>,
+  sets: Readonly<Record<string, ItemSetDef>> = itemSetDefs,
+): SetBonusTotals {
+  const zeros = Object.fromEntries([...SUMMED, ...REDUCTIONS].map((key) => [key, 0])) as SetNumbers;
+  const totals: SetBonusTotals = { ...zeros, procs: [] };
+  for (const [setId, count] of wornPieces) {
+    for (const { pieces, effect } of sets[setId]?.bonuses ?? []) {
+      if (count < pieces) continue;
+      for (const key of SUMMED) totals[key] += effect[key] ?? 0;
+      for (const key of REDUCTIONS) totals[key] = Math.min(1, Math.max(totals[key], effect[key] ?? 0));
+      if (effect.proc) totals.procs.push(effect.proc);
+    }
+  }
+  return totals;
 }

@@ -1,5 +1,20 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// constant tables
-export function sizes(..._: any[]): any {
-  throw new Error('not built: sizes');
-}
+// Sizes in yards that the rules count on. The models are built to them, never the other way round.
+
+export const TREE_TRUNK_RADIUS = 0.42;
+export const TREE_HEIGHT = 7;
+
+/** The largest side of a rock at scale 1. */
+export const ROCK_SIZE = 2.4;
+export const ROCK_RADIUS = 1.05;
+export const ROCK_TOP = 1.1;
+
+export const BENCH_SEAT = 0.45;
+export const DOCK_DECK = 1;
+export const STREETLAMP_HEIGHT = 5.4;
+export const STREETLAMP_RADIUS = 0.25;
+export const GATE_POST = { width: 1.35, height: 5.2, depth: 1.35 } as const;
+export const DUNGEON_GATE = { width: 4.2, height: 5.05, depth: 0.7, opening: 2.6, openingHeight: 4.2 } as const;
+export const MAILBOX = { width: 1.34, height: 2.6, depth: 1.05 } as const;
+
+export const TOMB = { halfWidth: 1.1, halfDepth: 2.1 } as const;
+export const COFFINS = { plain: { ridge: 1.5, eave: 1.2 }, decorated: { ridge: 1.75, eave: 1.35 } } as const;

@@ -1,2 +1,9 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const recipeIndex: any = {};
+export interface Recipe {
+  id: string;
+  resultItemId: string;
+  level: number;
+  reagents: { itemId: string; count: number }[];
+}
+
+/** Nothing can be crafted yet. */
+export const recipeIndex: readonly Recipe[] = [];

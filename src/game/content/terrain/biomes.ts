@@ -1,18 +1,188 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const biomeList: any = {};
-export const biomeLooks: any = {};
-export function biomeParamsAt(..._: any[]): any {
-  throw new Error('not built: biomeParamsAt');
+import { activeWorld, zonesOf } from '../activeWorld';
+import { centreZones, sideZones } from '../builtinWorld';
+import { lerp, smoothstep } from '../shared/noise';
+import type { WorldAssembly } from '../zones/assembly';
+import {
+  type BiomeId,
+  distanceToZone,
+  type ZoneDef,
+  zoneAtOrNear,
+  zoneHolds,
+  zoneMaxX,
+  zoneMinX,
+} from '../zones/zoneDef';
+import { type BiomeParams, biomeList, biomeParams } from './biomeTables';
+
+export { biomeList, biomeLooks } from './biomeTables';
+
+const BLEND = 28; // yards on each side of a border
+
+export function paintedBiomeAt({ biomePaint: paint }: WorldAssembly, x: number, z: number): BiomeId | undefined {
+  if (!paint) return undefined;
+  const column = Math.floor((x - paint.originX) / paint.cell);
+  const row = Math.floor((z - paint.originZ) / paint.cell);
+  if (column < 0 || column >= paint.cols || row < 0 || row >= paint.rows) return undefined;
+  return biomeList[paint.ids[row * paint.cols + column]];
 }
-export function biomeTerrainParams(..._: any[]): any {
-  throw new Error('not built: biomeTerrainParams');
+
+export function biomeAt(x: number, z: number): BiomeId {
+  const world = activeWorld();
+  return paintedBiomeAt(world, x, z) ?? zoneAtOrNear(zonesOf(world), x, z).biome;
 }
-export function zoneBorders(..._: any[]): any {
-  throw new Error('not built: zoneBorders');
+
+/** How much of a side column's zone there is at a point, 0 to 1. */
+export function sideZoneWeight(zone: ZoneDef, x: number, z: number): number {
+  const column = smoothstep(172, 188, zoneMinX(zone) > 0 ? x : -x);
+  if (column === 0) return 0;
+  return (
+    column *
+    smoothstep(zone.zMin - BLEND, zone.zMin + BLEND, z) *
+    (1 - smoothstep(zone.zMax - BLEND, zone.zMax + BLEND, z))
+  );
 }
-export function zoneEdgeDistance(..._: any[]): any {
-  throw new Error('not built: zoneEdgeDistance');
+
+/** Blends any value of the built-in zones at a point: `mix` is told each biome in turn and how far to move toward it. */
+export function blendBuiltinBiomes(x: number, z: number, mix: (biome: BiomeId, share: number) => void): void {
+  mix(centreZones[0].biome, 1);
+  for (let i = 1; i < centreZones.length; i++) {
+    const border = centreZones[i - 1].zMax;
+    if (z <= border - 30) break;
+    mix(centreZones[i].biome, smoothstep(border - 30, border + 35, z));
+  }
+  if (Math.abs(x) <= 172) return;
+  for (const zone of sideZones) {
+    const share = sideZoneWeight(zone, x, z);
+    if (share > 0) mix(zone.biome, share);
+  }
 }
-export function flattenHubsAndCamps(..._: any[]): any {
-  throw new Error('not built: flattenHubsAndCamps');
+
+function blend(from: BiomeParams, to: BiomeParams, share: number, out = { ...from }): BiomeParams {
+  out.hill = lerp(from.hill, to.hill, share);
+  out.base = lerp(from.base, to.base, share);
+  out.crag = lerp(from.crag, to.crag, share);
+  out.hubHeight = lerp(from.hubHeight, to.hubHeight, share);
+  return out;
+}
+
+const working = { ...biomeParams.vale };
+function mixWorking(biome: BiomeId, share: number): void {
+  // A whole share starts afresh: not even a rounding error of the last call may carry over.
+  blend(share === 1 ? biomeParams[biome] : working, biomeParams[biome], share, working);
+}
+
+/** Of the built-in world. The next call overwrites the answer. */
+export function biomeTerrainParams(x: number, z: number): Readonly<BiomeParams> {
+  blendBuiltinBiomes(x, z, mixWorking);
+  return working;
+}
+
+type Side = 'west' | 'east' | 'south' | 'north';
+
+function touches(zone: ZoneDef, other: ZoneDef, side: Side): boolean {
+  if (side === 'south') return other.zMax === zone.zMin;
+  if (side === 'north') return other.zMin === zone.zMax;
+  return side === 'west' ? zoneMaxX(other) === zoneMinX(zone) : zoneMinX(other) === zoneMaxX(zone);
+}
+
+/** The stretch of border that two touching zones share. */
+function sharedStretch(zone: ZoneDef, other: ZoneDef, side: Side): { lo: number; hi: number } {
+  if (side === 'west' || side === 'east')
+    return { lo: Math.max(zone.zMin, other.zMin), hi: Math.min(zone.zMax, other.zMax) };
+  return { lo: Math.max(zoneMinX(zone), zoneMinX(other)), hi: Math.min(zoneMaxX(zone), zoneMaxX(other)) };
+}
+
+/** The neighbour on one side that is nearest to a place along that side, and how far off its stretch begins. */
+function neighbour(zones: readonly ZoneDef[], zone: ZoneDef, side: Side, along: number) {
+  let nearest: { zone: ZoneDef; gap: number } | undefined;
+  for (const other of zones) {
+    if (!touches(zone, other, side)) continue;
+    const { lo, hi } = sharedStretch(zone, other, side);
+    const gap = Math.max(lo - along, 0, along - hi);
+    if (hi > lo && (!nearest || gap < nearest.gap)) nearest = { zone: other, gap };
+  }
+  return nearest;
+}
+
+/** Of any world: paint wins outright, else the zone's biome, blended into its neighbours'. */
+export function biomeParamsAt(world: WorldAssembly, x: number, z: number): Readonly<BiomeParams> {
+  const painted = paintedBiomeAt(world, x, z);
+  if (painted) return biomeParams[painted];
+  const zones = zonesOf(world);
+  const zone = zoneAtOrNear(zones, x, z);
+  let params = biomeParams[zone.biome];
+  const towards = (side: Side, inside: number, along: number, fadesAlong: boolean) => {
+    const next = inside < BLEND ? neighbour(zones, zone, side, along) : undefined;
+    if (!next || (next.gap > 0 && !fadesAlong)) return;
+    const share = (1 - smoothstep(-BLEND, BLEND, inside)) * (1 - smoothstep(0, BLEND, next.gap));
+    params = blend(params, biomeParams[next.zone.biome], share);
+  };
+  towards('south', z - zone.zMin, x, false);
+  towards('north', zone.zMax - z, x, false);
+  towards('west', x - zoneMinX(zone), z, true);
+  towards('east', zoneMaxX(zone) - x, z, true);
+  return params;
+}
+
+/** 0 where the side is shared with a neighbour, 1 where it is open. */
+export function sideFade(world: WorldAssembly, zone: ZoneDef, side: Side, along: number): number {
+  return smoothstep(0, 21, neighbour(zonesOf(world), zone, side, along)?.gap ?? Infinity);
+}
+
+/** Yards inside the open edge of the world; negative outside every zone. */
+export function zoneEdgeDistance(world: WorldAssembly, x: number, z: number): number {
+  const zones = zonesOf(world);
+  const zone = zoneAtOrNear(zones, x, z);
+  if (!zoneHolds(zone, x, z)) return -distanceToZone(zone, x, z);
+  const ifOpen = (side: Side, along: number, distance: number) =>
+    neighbour(zones, zone, side, along)?.gap === 0 ? Infinity : distance;
+  return Math.min(
+    ifOpen('west', z, x - zoneMinX(zone)),
+    ifOpen('east', z, zoneMaxX(zone) - x),
+    ifOpen('south', x, z - zone.zMin),
+    ifOpen('north', x, zone.zMax - z),
+  );
+}
+
+export interface ZoneBorder {
+  /** `h`: at a fixed z. `v`: at a fixed x. */
+  kind: 'h' | 'v';
+  at: number;
+  lo: number;
+  hi: number;
+  /** No zone reaches past its ends. */
+  fullRow: boolean;
+  passAt: number;
+  sealed: boolean;
+}
+
+const SEALED_BORDER_SHIFT = 15;
+
+export function zoneBorders(zones: readonly ZoneDef[]): ZoneBorder[] {
+  const borders: ZoneBorder[] = [];
+  for (const a of zones) {
+    for (const b of zones) {
+      const across = sharedStretch(a, b, 'north');
+      if (touches(a, b, 'north') && across.hi - across.lo > 1) {
+        const sealed = b.sealedSouthBorder === true;
+        const fullRow = zones.every(
+          (zone) =>
+            zone.zMax <= a.zMax || zone.zMin > a.zMax || (zoneMinX(zone) >= across.lo && zoneMaxX(zone) <= across.hi),
+        );
+        borders.push({
+          kind: 'h',
+          at: a.zMax + (sealed ? SEALED_BORDER_SHIFT : 0),
+          ...across,
+          fullRow,
+          passAt: b.southPassX ?? 0,
+          sealed,
+        });
+      }
+      const along = sharedStretch(a, b, 'east');
+      if (touches(a, b, 'east') && along.hi - along.lo > 1) {
+        const passAt = b.westPassZ ?? a.eastPassZ ?? (along.lo + along.hi) / 2;
+        borders.push({ kind: 'v', at: zoneMaxX(a), ...along, fullRow: false, passAt, sealed: false });
+      }
+    }
+  }
+  return borders;
 }

@@ -1,10 +1,76 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function groundPaletteAt(..._: any[]): any {
-  throw new Error('not built: groundPaletteAt');
+import { hasCustomTopology } from '../activeWorld';
+import { clamp, fractalNoise, lerp } from '../shared/noise';
+import type { BiomeId } from '../zones/zoneDef';
+import { biomeAt, blendBuiltinBiomes } from './biomes';
+import { biomeList, biomeLooks } from './biomeTables';
+import { terrainHeight } from './lattice';
+import { ROAD_HALF_WIDTH, roadDistance } from './roads';
+import { currentWaterLevel } from './water';
+
+/** In linear light. */
+export interface Rgb {
+  r: number;
+  g: number;
+  b: number;
 }
-export function groundColourAt(..._: any[]): any {
-  throw new Error('not built: groundColourAt');
+
+const shades = ['grass', 'grassDark', 'grassYellow', 'dirt', 'sand'] as const;
+export type GroundPalette = Record<(typeof shades)[number], Rgb>;
+
+export function linearRgb(hex: number): Rgb {
+  const decode = (byte: number) => (byte <= 10 ? byte / 255 / 12.92 : ((byte / 255 + 0.055) / 1.055) ** 2.4);
+  return { r: decode(hex >> 16), g: decode((hex >> 8) & 255), b: decode(hex & 255) };
 }
-export function marshFactorAt(..._: any[]): any {
-  throw new Error('not built: marshFactorAt');
+
+/** Moves `colour` toward `target`; a share of 1 copies it exactly. */
+export function tint(colour: Rgb, target: Readonly<Rgb>, share: number): void {
+  colour.r = lerp(target.r, colour.r, 1 - share);
+  colour.g = lerp(target.g, colour.g, 1 - share);
+  colour.b = lerp(target.b, colour.b, 1 - share);
+}
+
+const paletteOf = (biome: BiomeId) =>
+  Object.fromEntries(shades.map((shade) => [shade, linearRgb(biomeLooks[biome][shade])])) as GroundPalette;
+const palettes = Object.fromEntries(biomeList.map((biome) => [biome, paletteOf(biome)])) as Record<
+  BiomeId,
+  GroundPalette
+>;
+
+const working = paletteOf('vale');
+function mixPalette(biome: BiomeId, share: number): void {
+  for (const shade of shades) tint(working[shade], palettes[biome][shade], share);
+}
+
+/** The five colours of the ground at a point. The next call overwrites the answer. */
+export function groundPaletteAt(x: number, z: number): Readonly<GroundPalette> {
+  if (hasCustomTopology()) return palettes[biomeAt(x, z)];
+  blendBuiltinBiomes(x, z, mixPalette);
+  return working;
+}
+
+let marsh = 0;
+function mixMarsh(biome: BiomeId, share: number): void {
+  marsh = lerp(biome === 'marsh' ? 1 : 0, marsh, 1 - share);
+}
+
+export function marshFactorAt(x: number, z: number): number {
+  if (hasCustomTopology()) mixMarsh(biomeAt(x, z), 1);
+  else blendBuiltinBiomes(x, z, mixMarsh);
+  return marsh;
+}
+
+/** The colour of the meadow at a point, with its worn patches, shores and roads: what plants are tinted with. */
+export function groundColourAt<Colour extends Rgb>(x: number, z: number, seed: number, colour: Colour): Colour {
+  const palette = groundPaletteAt(x, z);
+  tint(colour, palette.grass, 1);
+  tint(colour, palette.grassDark, fractalNoise(0.045 * x, 0.045 * z, seed + 53, 3));
+  tint(colour, palette.grassYellow, 0.35 * fractalNoise(0.16 * x, 0.16 * z, seed + 59, 2));
+  const wear =
+    0.62 * fractalNoise(0.026 * x, 0.026 * z, seed + 83, 2) + 0.38 * fractalNoise(0.012 * x, 0.012 * z, seed + 89, 2);
+  const worn = clamp((wear - 0.58) * 3.2, 0, 1);
+  tint(colour, palette.dirt, 0.5 * worn);
+  tint(colour, palette.grassYellow, 0.35 * worn);
+  tint(colour, palette.sand, clamp((currentWaterLevel() + 1.6 - terrainHeight(x, z, seed)) / 1.6, 0, 1));
+  tint(colour, palette.dirt, 0.85 * clamp(1 - (roadDistance(x, z) - ROAD_HALF_WIDTH) / 1.4, 0, 1));
+  return colour;
 }

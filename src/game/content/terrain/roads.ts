@@ -1,7 +1,86 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function roadPaths(..._: any[]): any {
-  throw new Error('not built: roadPaths');
+import { activeWorld, zonesOf } from '../activeWorld';
+import type { Point } from '../shared/geometry';
+import { clamp, fractalNoise, smoothstep } from '../shared/noise';
+import type { WorldAssembly } from '../zones/assembly';
+import type { Bounds, Circle } from '../zones/zoneDef';
+import { CellIndex, length, oncePer } from './cellIndex';
+
+export const ROAD_HALF_WIDTH = 2;
+const STEP = 5; // yards between the points of a curve
+const BOX_MARGIN = 24;
+/** Nothing cares about a road farther off than this. */
+const REACH = 36;
+const SHAKE = 7;
+
+export interface RoadPath extends Bounds {
+  pts: Point[];
 }
-export function roadDistance(..._: any[]): any {
-  throw new Error('not built: roadDistance');
+
+function catmullRom(a: number, b: number, c: number, d: number, t: number): number {
+  return 0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
+}
+
+/** Smooth curves through the points of each road. */
+export function roadPaths(roads: readonly (readonly Point[])[]): RoadPath[] {
+  return roads.map((road) => {
+    const pts: Point[] = [];
+    for (let i = 0; i + 1 < road.length; i++) {
+      const [before, from, to, after] = [road[Math.max(0, i - 1)], road[i], road[i + 1], road[i + 2] ?? road[i + 1]];
+      const steps = Math.max(1, Math.ceil(length(to.x - from.x, to.z - from.z) / STEP));
+      for (let step = 0; step < steps; step++) {
+        const t = step / steps;
+        pts.push({
+          x: catmullRom(before.x, from.x, to.x, after.x, t),
+          z: catmullRom(before.z, from.z, to.z, after.z, t),
+        });
+      }
+    }
+    if (road.length > 0) pts.push({ ...road[road.length - 1] });
+    const xs = pts.map((point) => point.x);
+    const zs = pts.map((point) => point.z);
+    return {
+      pts,
+      minX: Math.min(...xs) - BOX_MARGIN,
+      maxX: Math.max(...xs) + BOX_MARGIN,
+      minZ: Math.min(...zs) - BOX_MARGIN,
+      maxZ: Math.max(...zs) + BOX_MARGIN,
+    };
+  });
+}
+
+export function distanceToSegment(from: Point, to: Point, x: number, z: number): number {
+  const dx = to.x - from.x;
+  const dz = to.z - from.z;
+  const squared = dx * dx + dz * dz;
+  const t = squared > 0 ? clamp(((x - from.x) * dx + (z - from.z) * dz) / squared, 0, 1) : 0;
+  return length(x - from.x - dx * t, z - from.z - dz * t);
+}
+
+const networkOf = oncePer((world: WorldAssembly) => {
+  const stretches = new CellIndex<{ from: Point; to: Point }>(16);
+  for (const { pts } of roadPaths(world.roads)) {
+    for (let i = 1; i < pts.length; i++)
+      stretches.add({ from: pts[i - 1], to: pts[i] }, pts[i].x, pts[i].z, REACH + STEP + SHAKE / 2);
+  }
+  const hubs = new CellIndex<Circle>(64);
+  for (const { hub } of zonesOf(world)) hubs.add(hub, hub.x, hub.z, 2 * hub.radius);
+  return { stretches, hubs };
+});
+
+/** Yards to the middle line of the nearest road; infinity where none is near. */
+export function roadDistance(x: number, z: number): number {
+  const { stretches, hubs } = networkOf(activeWorld());
+  const near = stretches.at(x, z);
+  if (near.length === 0) return Infinity;
+  // In the country a road wanders a little; in town it keeps its line, else it would miss the gate.
+  let shake = SHAKE;
+  for (const hub of hubs.at(x, z)) shake *= smoothstep(1.2 * hub.radius, 2 * hub.radius, length(x - hub.x, z - hub.z));
+  const shakenX = x + (fractalNoise(0.045 * x, 0.045 * z, 9203, 2) - 0.5) * shake;
+  const shakenZ = z + (fractalNoise(0.045 * x + 37, 0.045 * z - 11, 9205, 2) - 0.5) * shake;
+  let nearest = Infinity;
+  for (const { from, to } of near) {
+    const distance = distanceToSegment(from, to, shakenX, shakenZ);
+    if (distance < nearest) nearest = distance;
+  }
+  return nearest < REACH ? nearest : Infinity;
 }

@@ -1,10 +1,144 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function scatterKindAt(..._: any[]): any {
-  throw new Error('not built: scatterKindAt');
+// Trees and rocks: one chance for each point of a 7-yard grid, decided by the place alone, so that rules and picture
+// find the same wood without ever telling each other.
+
+import { activeWorld, hasCustomTopology, zoneContaining } from '../activeWorld';
+import { worldBounds } from '../builtinWorld';
+import { ROCK_RADIUS, ROCK_TOP, TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../models/sizes';
+import type { CollisionShape, Point, Pos } from '../shared/geometry';
+import { clamp, hash01, lerp } from '../shared/noise';
+import { touchesProp } from '../towns/propColliders';
+import type { BiomeId, Bounds } from '../zones/zoneDef';
+import { biomeAt } from './biomes';
+import { length } from './cellIndex';
+import { landField } from './landField';
+import { terrainHeight } from './lattice';
+import { roadDistance } from './roads';
+import { sowfield } from './shapers';
+import { inDressingExclusion } from './spots';
+import { currentWaterLevel } from './water';
+
+const STEP = 7;
+const MARGIN = 4; // an item strays up to half a step from its grid point
+
+export interface ScatterItem extends Point {
+  kind: 'tree' | 'tree2' | 'rock';
+  scale: number;
+  /** 0, 1 or 2. */
+  variant: number;
+  biome: BiomeId;
 }
-export function scatterInBounds(..._: any[]): any {
-  throw new Error('not built: scatterInBounds');
+
+export interface RockSpot extends Pos {
+  rot: number;
+  variant: number;
+  scale: number;
+  r: number;
 }
-export function southEastRockSpots(..._: any[]): any {
-  throw new Error('not built: southEastRockSpots');
+
+/** Below the first mark of the roll stands a tree, below the second the other tree, up to the last a rock. */
+type Marks = [tree: number, tree2: number, rock: number];
+const usualMarks: Marks = [0.2, 0.24, 0.44];
+const marksByBiome: Partial<Record<BiomeId, Marks>> = {
+  vale: [0.3, 0.4, 0.48],
+  marsh: [0.08, 0.26, 0.34],
+  dusk: [0.14, 0.28, 0.38],
+  frost: [0.18, 0.23, 0.36],
+  amber: [0.12, 0.42, 0.5],
+  fen: [0.06, 0.26, 0.3],
+  night: [0.08, 0.2, 0.28],
+  haunt: [0.3, 0.54, 0.62],
+  jungle: [0.1, 0.5, 0.58],
+  garden: [0.16, 0.2, 0.3],
+  gale: [0.09, 0.14, 0.22],
+};
+
+/** The woods of the ember lands thin out toward the volcanoes. */
+function emberMarks(z: number): Marks {
+  const barren = clamp((z - 1560) / 170, 0, 1);
+  const trees = lerp(0.36, 0.05, barren);
+  return [0.55 * trees, trees, trees + 0.2 + 0.16 * barren];
+}
+
+function onSowfield(x: number, z: number): boolean {
+  return x > sowfield.minX - 1 && x < sowfield.maxX + 1 && z > sowfield.minZ - 1 && z < sowfield.maxZ + 1;
+}
+
+/** What grows at one point of the grid. */
+export function scatterKindAt(seed: number, gridX: number, gridZ: number): ScatterItem | null {
+  const roll = (salt: number) => hash01(Math.round(gridX), Math.round(gridZ), seed + salt);
+  const biome = biomeAt(gridX, gridZ);
+  const [tree, tree2, rock] = biome === 'ember' ? emberMarks(gridZ) : (marksByBiome[biome] ?? usualMarks);
+  const chance = roll(31);
+  if (chance > rock) return null;
+  const zone = zoneContaining(gridX, gridZ);
+  if (!zone) return null;
+
+  const x = gridX + (roll(57) - 0.5) * STEP;
+  const z = gridZ + (roll(91) - 0.5) * STEP;
+  if (length(x - zone.hub.x, z - zone.hub.z) < zone.hub.radius + 4) return null;
+  if (!hasCustomTopology() && (onSowfield(x, z) || inDressingExclusion(x, z))) return null;
+  if (activeWorld().camps.some(({ center, radius }) => length(x - center.x, z - center.z) < radius + 3)) return null;
+  if (roadDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
+  const height = terrainHeight(x, z, seed);
+  if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
+
+  const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';
+  return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
+}
+
+/** Each item belongs to one of two touching rectangles: the lower edges count as inside, the upper ones don't. */
+export function scatterInBounds(seed: number, { minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
+  const items: ScatterItem[] = [];
+  const firstX = worldBounds.minX + STEP * Math.ceil((minX - MARGIN - worldBounds.minX) / STEP);
+  const firstZ = worldBounds.minZ + STEP * Math.ceil((minZ - MARGIN - worldBounds.minZ) / STEP);
+  if (!Number.isFinite(firstX + firstZ + maxX + maxZ)) return items;
+  for (let x = firstX; x <= maxX + MARGIN; x += STEP) {
+    for (let z = firstZ; z <= maxZ + MARGIN; z += STEP) {
+      const item = scatterKindAt(seed, x, z);
+      if (item && item.x >= minX && item.x < maxX && item.z >= minZ && item.z < maxZ) items.push(item);
+    }
+  }
+  return items;
+}
+
+/** A trunk is a wall; a rock can be jumped onto. */
+export function scatterCollider({ kind, x, z, scale }: ScatterItem, seed: number): CollisionShape {
+  const ground = terrainHeight(x, z, seed);
+  if (kind !== 'rock')
+    return { type: 'circle', x, z, r: TREE_TRUNK_RADIUS * scale, cameraTopY: ground + TREE_HEIGHT * scale };
+  const top = ground + ROCK_TOP * scale;
+  return { type: 'circle', x, z, r: ROCK_RADIUS * scale, moveTopY: top, standable: true, cameraTopY: top };
+}
+
+let shoreRocks: { seed: number; spots: RockSpot[] } | undefined;
+
+/** The boulders along the shore of the Farshore. */
+export function southEastRockSpots(seed: number): readonly RockSpot[] {
+  if (shoreRocks?.seed === seed) return shoreRocks.spots;
+  const spots: RockSpot[] = [];
+  for (let gridX = 186; gridX <= 556; gridX += 9) {
+    for (let gridZ = -170; gridZ <= 170; gridZ += 9) {
+      if (hash01(gridX, gridZ, seed + 5501) > 0.6) continue;
+      const x = gridX + (hash01(gridX, gridZ, seed + 5511) - 0.5) * 8;
+      const z = gridZ + (hash01(gridZ, gridX, seed + 5521) - 0.5) * 8;
+      const land = landField(x, z);
+      if (land < 0.045 || land > 0.22) continue;
+      const height = terrainHeight(x, z, seed);
+      if (Math.abs(height) > 3.8 || roadDistance(x, z) < 4.5) continue;
+      if (length(x - 305, z - 70) < 22 || length(x - 290, z - 86) < 12) continue; // Gullhaven and its graves
+      const scale = (0.85 + hash01(x, z, seed + 5131) * 0.5) * (hash01(x + 3, z, seed + 5531) < 0.08 ? 1.35 : 1);
+      const rot = hash01(z, x, seed + 5141) * 2 * Math.PI;
+      spots.push({
+        x,
+        y: height - 0.15,
+        z,
+        rot,
+        variant: Math.floor(hash01(x, z, seed + 5151) * 3),
+        scale,
+        r: ROCK_RADIUS * scale,
+      });
+    }
+  }
+  shoreRocks = { seed, spots };
+  return spots;
 }

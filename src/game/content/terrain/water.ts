@@ -1,8 +1,16 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const WATER_LEVEL: any = {};
-export function currentWaterLevel(..._: any[]): any {
-  throw new Error('not built: currentWaterLevel');
+import { activeWorld } from '../activeWorld';
+import { terrainHeight } from './lattice';
+import { WATER_LEVEL } from './shapers';
+
+export { WATER_LEVEL };
+
+/** Of every lake and of the sea: a custom map may set its own. */
+export function currentWaterLevel(): number {
+  return activeWorld().waterLevel ?? WATER_LEVEL;
 }
-export function waterSurfaceHeight(..._: any[]): any {
-  throw new Error('not built: waterSurfaceHeight');
+
+/** Minus infinity where there is no water. */
+export function waterSurfaceHeight(x: number, z: number, seed: number): number {
+  const level = currentWaterLevel();
+  return terrainHeight(x, z, seed) < level ? level : -Infinity;
 }

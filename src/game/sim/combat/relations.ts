@@ -1,22 +1,49 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function isHostileTo(..._: any[]): any {
-  throw new Error('not built: isHostileTo');
+// Who may attack whom and who may help whom. A unit can be neither: a townsman, a chest.
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { groupMemberIds } from '../groups/party';
+import { areRivals } from '../pvp/rivalry';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+
+/** The player who answers for a unit: himself, or the owner of a pet. */
+export function pvpController(ctx: WorldContext, unit: Entity): Entity | null {
+  const controller = unit.ownerId === null ? unit : ctx.entities.get(unit.ownerId);
+  return controller?.kind === 'player' ? controller : null;
 }
-export function isFriendlyTo(..._: any[]): any {
-  throw new Error('not built: isFriendlyTo');
+
+/** From a player's or pet's point of view; what wild creatures attack is a matter of their threat. */
+export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
+  if (target.kind === 'mob' && target.ownerId === null) return target.hostile && !target.templateId.startsWith('vision_');
+  const other = pvpController(ctx, target);
+  const self = other && pvpController(ctx, viewer);
+  if (!other || !self || self.dead || self === other) return false;
+  return areRivals(ctx, self, other) || (other.jailed === true && (self.jailed === true || self.gm === true));
 }
-export function hostilesInRadius(..._: any[]): any {
-  throw new Error('not built: hostilesInRadius');
+
+export function isFriendlyTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
+  if (target.friendlyPracticeTarget) return true;
+  return pvpController(ctx, target) !== null && !isHostileTo(ctx, viewer, target);
 }
-export function friendliesInRadius(..._: any[]): any {
-  throw new Error('not built: friendliesInRadius');
+
+function livingAround(ctx: WorldContext, centre: Point, radius: number, accept: (unit: Entity) => boolean): Entity[] {
+  const units: Entity[] = [];
+  ctx.grid.forEachInRadius(centre.x, centre.z, radius, (unit) => {
+    if (!unit.dead && accept(unit)) units.push(unit);
+  });
+  return units.sort((a, b) => distXZ(a.pos, centre) - distXZ(b.pos, centre) || a.id - b.id);
 }
-export function partyTargetsAround(..._: any[]): any {
-  throw new Error('not built: partyTargetsAround');
+
+/** Like its two fellows: the living, nearest first. */
+export function hostilesInRadius(ctx: WorldContext, unit: Entity, centre: Point, radius: number): Entity[] {
+  return livingAround(ctx, centre, radius, (other) => other !== unit && isHostileTo(ctx, unit, other));
 }
-export function pvpController(..._: any[]): any {
-  throw new Error('not built: pvpController');
+
+export function friendliesInRadius(ctx: WorldContext, unit: Entity, centre: Point, radius: number): Entity[] {
+  return livingAround(ctx, centre, radius, (other) => isFriendlyTo(ctx, unit, other));
 }
-export function pvpConsent(..._: any[]): any {
-  throw new Error('not built: pvpConsent');
+
+/** The unit's group, himself included. */
+export function partyTargetsAround(ctx: WorldContext, unit: Entity, centre: Point, radius: number): Entity[] {
+  const members = groupMemberIds(ctx, unit.id);
+  return livingAround(ctx, centre, radius, (other) => members.includes(other.id));
 }

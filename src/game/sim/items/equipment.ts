@@ -1,16 +1,129 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function equipInventoryItem(..._: any[]): any {
-  throw new Error('not built: equipInventoryItem');
+import { type InventoryEntry, type ItemDef, isWearable } from '../../content/items/item';
+import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
+import { itemRequiredLevel } from '../../content/items/levels';
+import { addItemStacks, newStack } from '../../content/items/stacks';
+import {
+  canEquipInSlot,
+  defaultEquipSlot,
+  type EquipRefusal,
+  equipRefusal,
+  findUniqueEquipConflict,
+  handSlotToClear,
+  type Wearer,
+  wornItem,
+} from '../../content/items/wearing';
+import { type EquipSlot, type Id, isEquipSlot } from '../../content/shared/constants';
+import { recalcPlayer } from '../combat/stats';
+import { markDeedsDirty } from '../quests/deeds';
+import { onInventoryChangedForQuests } from '../quests/objectives';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { hasRoomFor, holdsItemAt, takeCopy } from './bags';
+import { itemMessages } from './messages';
+import { LOG_GREEN, logLine, refuse } from './replies';
+
+type Player = { meta: PlayerRecord; e: Entity };
+
+export const equipRefusalTexts: Record<EquipRefusal, string> = {
+  slot: itemMessages.wrongEquipSlot,
+  class: itemMessages.cannotEquip,
+  level: itemMessages.equipLevel,
+  unique: itemMessages.uniqueEquipped,
+};
+
+function wearerOf({ meta, e }: Player): Wearer {
+  return { cls: meta.cls, spec: meta.talents.spec, level: e.level, equipment: meta.equipment };
 }
-export function unequipItem(..._: any[]): any {
-  throw new Error('not built: unequipItem');
+
+function wornStack(player: PlayerRecord, slot: EquipSlot | null): InventoryEntry | null {
+  const itemId = slot && player.equipment[slot];
+  return slot && itemId ? newStack(itemId, 1, player.equipmentInstance[slot]) : null;
 }
-export function defaultEquipSlot(..._: any[]): any {
-  throw new Error('not built: defaultEquipSlot');
+
+/** Back into the bags, room or not. */
+function takeOff(player: PlayerRecord, slot: EquipSlot): void {
+  const worn = wornStack(player, slot);
+  if (worn) addItemStacks(player.inventory, worn.itemId, 1, worn.instance);
+  delete player.equipment[slot];
+  delete player.equipmentInstance[slot];
 }
-export function maybeAutoEquip(..._: any[]): any {
-  throw new Error('not built: maybeAutoEquip');
+
+function gearChanged(ctx: WorldContext, { meta, e }: Player, line: string, itemId: string): true {
+  onInventoryChangedForQuests(ctx, meta);
+  markDeedsDirty(ctx, e.id);
+  recalcPlayer(ctx, e);
+  logLine(ctx, e.id, LOG_GREEN, line, { item: itemNameOf(itemId) });
+  return true;
 }
-export function revalidateOffhandForSpec(..._: any[]): any {
-  throw new Error('not built: revalidateOffhandForSpec');
+
+export function equipInventoryItem(
+  ctx: WorldContext,
+  pid: Id,
+  itemId: string,
+  chosenSlot?: EquipSlot,
+  slotIndex?: number,
+): boolean {
+  const who = ctx.resolve(pid);
+  const item = itemDefs[itemId];
+  if (!who || !isWearable(item) || !holdsItemAt(who.meta, itemId)) return false;
+  const player = who.meta;
+  if (!holdsItemAt(player, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
+  const wearer = wearerOf(who);
+  const slot = chosenSlot ?? defaultEquipSlot(wearer, item);
+  if (!slot) return false;
+  const refusal = equipRefusal(wearer, item, slot);
+  if (refusal) return refuse(ctx, pid, equipRefusalTexts[refusal], { level: itemRequiredLevel(item) });
+  const otherHand = handSlotToClear(item, slot, player.equipment, wearer.cls, wearer.spec);
+  const displaced = wornStack(player, otherHand);
+  // The new item frees one cell; only a second item coming back needs another.
+  if (displaced && player.equipment[slot] && !hasRoomFor(player, displaced))
+    return refuse(ctx, pid, itemMessages.bagsFull);
+
+  const instance = takeCopy(player, itemId, slotIndex)?.instance;
+  takeOff(player, slot);
+  if (otherHand) takeOff(player, otherHand);
+  player.equipment[slot] = itemId;
+  if (instance) player.equipmentInstance[slot] = instance;
+  return gearChanged(ctx, who, itemMessages.equipped, itemId);
+}
+
+export function unequipItem(ctx: WorldContext, pid: Id, slot: EquipSlot): boolean {
+  const who = ctx.resolve(pid);
+  const worn = who && isEquipSlot(slot) ? wornStack(who.meta, slot) : null;
+  if (!who || !worn) return false;
+  if (!hasRoomFor(who.meta, worn)) return refuse(ctx, pid, itemMessages.bagsFull);
+  takeOff(who.meta, slot);
+  return gearChanged(ctx, who, itemMessages.unequipped, worn.itemId);
+}
+
+/** After a change of specialisation, which may have taken the right to a second weapon with it. */
+export function revalidateOffhandForSpec(ctx: WorldContext, pid: Id): void {
+  const who = ctx.resolve(pid);
+  const item = who && wornItem(who.meta.equipment, 'offhand');
+  if (!who || !item || canEquipInSlot(who.meta.cls, item, 'offhand', who.meta.talents.spec)) return;
+  takeOff(who.meta, 'offhand');
+  gearChanged(ctx, who, itemMessages.unequipped, item.id);
+}
+
+function swingDamage(item: ItemDef | undefined): number {
+  return item?.weapon ? item.weapon.min + item.weapon.max : 0;
+}
+
+export function maybeAutoEquip(ctx: WorldContext, pid: Id, itemId: string): void {
+  const who = ctx.resolve(pid);
+  const item = itemDefs[itemId];
+  if (!who || !isWearable(item)) return;
+  const wearer = wearerOf(who);
+  const { cls, spec, equipment } = wearer;
+  const slot = defaultEquipSlot(wearer, item);
+  if (!slot || equipRefusal(wearer, item, slot) || findUniqueEquipConflict(item, equipment)) return;
+  // Picking up a lantern must not put the greatsword away.
+  if (handSlotToClear(item, slot, equipment, cls, spec) === 'mainhand') return;
+
+  const worn = wornItem(equipment, slot);
+  const better = item.weapon
+    ? swingDamage(item) > swingDamage(wornItem(equipment, 'mainhand'))
+    : !worn || (item.stats?.armor ?? 0) > (worn.stats?.armor ?? 0);
+  if (better) equipInventoryItem(ctx, pid, itemId);
 }

@@ -1,10 +1,123 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function setItemLocked(..._: any[]): any {
-  throw new Error('not built: setItemLocked');
+import {
+  cloneItemInstance,
+  type InventoryEntry,
+  type ItemInstance,
+  type ItemQuality,
+  isBound,
+  isLocked,
+  isWearable,
+  qualityOf,
+} from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
+import type { Id } from '../../content/shared/constants';
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { onInventoryChangedForQuests } from '../quests/objectives';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { addItemInstance, hasRoomFor } from './bags';
+
+export interface LockResult {
+  ok: boolean;
+  itemId: string;
+  locked: boolean;
+  reason?: 'not_held';
 }
-export function unbindItem(..._: any[]): any {
-  throw new Error('not built: unbindItem');
+export type UnbindRefusal =
+  'unbind_not_eligible' | 'unbind_not_bound' | 'unbind_out_of_range' | 'unbind_no_space' | 'unbind_cannot_afford';
+export interface UnbindResult {
+  ok: boolean;
+  itemId: string;
+  fee: number; // copper
+  reason?: UnbindRefusal;
 }
-export function sanitizeInstancePayload(..._: any[]): any {
-  throw new Error('not built: sanitizeInstancePayload');
+
+const STATION_REACH = 20; // yards
+const UNBIND_FEES: Record<ItemQuality, number> = {
+  poor: 100,
+  common: 100,
+  uncommon: 500,
+  rare: 2500,
+  epic: 10_000,
+  legendary: 50_000,
+};
+
+/** An instance with nothing else to say goes altogether, so that the copy stacks with plain ones again. */
+function without(instance: ItemInstance | undefined, field: keyof ItemInstance): ItemInstance | undefined {
+  const rest = cloneItemInstance(instance ?? {});
+  delete rest[field];
+  return Object.keys(rest).length > 0 ? rest : undefined;
+}
+
+function setInstance(stack: InventoryEntry, instance: ItemInstance | undefined): void {
+  if (instance) stack.instance = instance;
+  else delete stack.instance;
+}
+
+export function setItemLocked(
+  ctx: WorldContext,
+  pid: Id,
+  itemId: string,
+  locked: boolean,
+  slotIndex?: number,
+): LockResult {
+  const player = ctx.players.get(pid);
+  const stacks = (player?.inventory ?? []).filter(
+    (entry, index) => entry.itemId === itemId && index === (slotIndex ?? index),
+  );
+  if (!player || stacks.length === 0) return { ok: false, itemId, locked, reason: 'not_held' };
+  const stack = stacks.find(({ instance }) => isLocked(instance) !== locked);
+  if (stack) {
+    setInstance(stack, locked ? { ...stack.instance, locked } : without(stack.instance, 'locked'));
+    onInventoryChangedForQuests(ctx, player);
+  }
+  return { ok: true, itemId, locked };
+}
+
+function boundStack(player: PlayerRecord | null, itemId: string): InventoryEntry | undefined {
+  return player?.inventory.find((entry) => entry.itemId === itemId && isBound(entry.instance));
+}
+
+export function checkUnbind(
+  stations: readonly { pos: Point }[],
+  player: PlayerRecord | null,
+  at: Point | null,
+  itemId: string,
+): UnbindResult {
+  const item = itemDefs[itemId];
+  if (!item) return { ok: false, itemId, fee: 0 };
+  const fee = UNBIND_FEES[qualityOf(item)];
+  const refused = (reason: UnbindRefusal) => ({ ok: false, itemId, fee, reason });
+  const stack = boundStack(player, itemId);
+  if (!isWearable(item)) return refused('unbind_not_eligible');
+  if (!player || !stack) return refused('unbind_not_bound');
+  if (!at || !stations.some(({ pos }) => distXZ(pos, at) <= STATION_REACH)) return refused('unbind_out_of_range');
+  if (
+    stack.count > 1 &&
+    !hasRoomFor(player, { ...stack, count: 1, instance: without(stack.instance, 'boundTo') ?? {} })
+  )
+    return refused('unbind_no_space');
+  return player.copper < fee ? refused('unbind_cannot_afford') : { ok: true, itemId, fee };
+}
+
+export function unbindItem(ctx: WorldContext, pid: Id, itemId: string): UnbindResult {
+  const who = ctx.resolve(pid);
+  if (!who) return { ok: false, itemId, fee: 0 };
+  const result = checkUnbind(ctx.stationPlacements, who.meta, who.e.pos, itemId);
+  const stack = boundStack(who.meta, itemId);
+  if (!result.ok || !stack) return result;
+
+  who.meta.copper -= result.fee;
+  const freed = without(stack.instance, 'boundTo');
+  if (stack.count === 1) {
+    setInstance(stack, freed);
+    onInventoryChangedForQuests(ctx, who.meta);
+  } else {
+    stack.count--;
+    addItemInstance(ctx, pid, itemId, freed ?? {}, 1, {
+      craftedRecipeId: stack.craftedRecipeId,
+      movement: true,
+      silent: true,
+    });
+  }
+  return result;
 }

@@ -1,7 +1,102 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function useItem(..._: any[]): any {
-  throw new Error('not built: useItem');
+import { MEAL_SECONDS, MEAL_STEPS, POTION_COOLDOWN } from '../../content/items/consumables';
+import type { ItemDef, ItemKind } from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
+import { gatherToolOf } from '../../content/items/materials';
+import type { Id } from '../../content/shared/constants';
+import { applyAura } from '../auras/applyAura';
+import { isStunned } from '../auras/control';
+import { stopCast } from '../casting/advanceCast';
+import { healingTakenMult } from '../combat/healing';
+import { isSwimming } from '../movement/swimming';
+import { findToolNode } from '../professions/gathering';
+import { onInventoryChangedForQuests } from '../quests/objectives';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { equipBagInSlot } from './bagSlots';
+import { holdsItemAt, takeCopy } from './bags';
+import { equipInventoryItem } from './equipment';
+import { itemMessages } from './messages';
+import { LOG_GREY, livingPlayer, logLine, refuse } from './replies';
+
+/** Answers whether the item was used up. */
+type Consume = (ctx: WorldContext, unit: Entity, item: ItemDef) => boolean;
+const consumers: Partial<Record<ItemKind, Consume>> = {
+  food: sitDownToMeal,
+  drink: sitDownToMeal,
+  potion: quaffPotion,
+  elixir: quaffElixir,
+};
+
+export function useItem(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: number): boolean {
+  const who = livingPlayer(ctx, pid);
+  if (!who) return false;
+  const item = itemDefs[itemId];
+  if (!item || !holdsItemAt(who.meta, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
+  if (item.slot) return equipInventoryItem(ctx, pid, itemId, undefined, slotIndex);
+  if (item.kind === 'bag') return equipBagInSlot(ctx, pid, itemId, undefined, slotIndex);
+  const tool = gatherToolOf(item);
+  if (tool && tool.professionId !== 'fishing') return findToolNode(ctx, pid, tool.professionId);
+  const consume = consumers[item.kind];
+  if (!consume) return refuse(ctx, pid, item.use || item.mount ? itemMessages.notYetUsable : itemMessages.cannotUse);
+  if (isStunned(who.e)) return refuse(ctx, pid, itemMessages.incapacitated);
+  if (!consume(ctx, who.e, item)) return false;
+
+  takeCopy(who.meta, itemId, slotIndex);
+  onInventoryChangedForQuests(ctx, who.meta);
+  return true;
 }
-export function standUp(..._: any[]): any {
-  throw new Error('not built: standUp');
+
+/** Getting up ends a meal. */
+export function standUp(unit: Entity): void {
+  unit.sitting = false;
+  unit.eating = null;
+  unit.drinking = null;
+}
+
+function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
+  const isFood = item.kind === 'food';
+  if (unit.inCombat) return refuse(ctx, unit.id, itemMessages.mealInCombat);
+  if (isSwimming(ctx.cfg.seed, unit)) return refuse(ctx, unit.id, itemMessages.mealWhileSwimming);
+  if (!isFood && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
+
+  if (unit.castingAbility) stopCast(ctx, unit);
+  unit.sitting = true;
+  unit[isFood ? 'eating' : 'drinking'] = {
+    kind: isFood ? 'food' : 'drink',
+    hpPer2s: Math.round((item.foodHp ?? 0) / MEAL_STEPS),
+    manaPer2s: Math.round((item.drinkMana ?? 0) / MEAL_STEPS),
+    remaining: MEAL_SECONDS,
+    ticksElapsed: 0,
+  };
+  logLine(ctx, unit.id, LOG_GREY, isFood ? itemMessages.sitToEat : itemMessages.sitToDrink);
+  return true;
+}
+
+function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
+  const health = (item.potionHp ?? 0) + unit.maxHp * (item.potionHpPctMax ?? 0);
+  const mana = item.potionMana ?? 0;
+  if (ctx.time < unit.potionCooldownUntil) return refuse(ctx, unit.id, itemMessages.potionNotReady);
+  if (health > 0 && unit.hp >= unit.maxHp) return refuse(ctx, unit.id, itemMessages.fullHealth);
+  if (mana > 0 && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
+  if (mana > 0 && unit.resource >= unit.maxResource) return refuse(ctx, unit.id, itemMessages.fullMana);
+
+  const healed = Math.min(Math.round(health * healingTakenMult(unit)), unit.maxHp - unit.hp);
+  unit.hp += healed;
+  unit.resource = Math.min(unit.maxResource, unit.resource + mana);
+  unit.potionCooldownUntil = ctx.time + POTION_COOLDOWN;
+  unit.potionCdRemaining = POTION_COOLDOWN;
+  ctx.emit({ type: 'heal', targetId: unit.id, amount: healed, source: 'potion', sfxTick: true });
+  logLine(ctx, unit.id, LOG_GREY, itemMessages.quaffed, { item: item.name });
+  return true;
+}
+
+function quaffElixir(ctx: WorldContext, unit: Entity, { elixir, name }: ItemDef): boolean {
+  if (!elixir) return refuse(ctx, unit.id, itemMessages.cannotUse);
+  const { kind, value, duration } = elixir;
+  // One id for each kind: a second elixir replaces the first instead of adding to it.
+  const aura = { id: `elixir_${kind}`, name: elixir.aura, kind, value, duration, remaining: duration };
+  if (!applyAura(ctx, unit, { ...aura, sourceId: unit.id, school: 'nature' }))
+    return refuse(ctx, unit.id, itemMessages.incapacitated);
+  logLine(ctx, unit.id, LOG_GREY, itemMessages.quaffed, { item: name });
+  return true;
 }

@@ -1,13 +1,137 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function generateCorpseLoot(..._: any[]): any {
-  throw new Error('not built: generateCorpseLoot');
+import { harvestableTags } from '../../content/items/materials';
+import { distXZ } from '../../content/shared/geometry';
+import { moneyText } from '../../content/shared/money';
+import type { LootEntry } from '../../content/zones/mob';
+import { partyOf } from '../groups/party';
+import { lootLine } from '../items/replies';
+import { mobTemplateOf } from '../mobs/templates';
+import { bumpDeedStat } from '../quests/deeds';
+import { needsQuestDrop } from '../quests/objectives';
+import type { CorpseLoot, Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { lootMessages } from './messages';
+import { corpseHasPendingRolls } from './rolls';
+
+const SHARE_RANGE = 80; // yards
+const FREE_FOR_ALL_AFTER = 60; // seconds
+const COPPER_SPREAD = { min: 0.6, max: 1.4 };
+/** How long a corpse stays, in seconds, by what is left to do with it. */
+export const CORPSE_SECONDS = { empty: 4, unfinished: 30, rolling: 62 };
+
+export function corpseHarvestTags(corpse: Entity): string[] {
+  return harvestableTags(mobTemplateOf(corpse.templateId)?.componentTags);
 }
-export function lootRecipients(..._: any[]): any {
-  throw new Error('not built: lootRecipients');
+
+/** Empty for a lone tapper: a list of at most one means that nothing is shared. */
+export function lootRecipients(ctx: WorldContext, corpse: Entity): PlayerRecord[] {
+  const present = (pid: number) => {
+    const player = ctx.players.get(pid);
+    return player && !player.leaving ? [player] : [];
+  };
+  if (corpse.lootRecipientIds?.length) return corpse.lootRecipientIds.flatMap(present);
+  const members = corpse.tappedById === null ? [] : (partyOf(ctx, corpse.tappedById)?.members ?? []);
+  if (members.length <= 1) return [];
+  return members.flatMap(present).filter(({ entityId }) => {
+    const unit = ctx.entities.get(entityId);
+    return !!unit && distXZ(unit.pos, corpse.pos) <= SHARE_RANGE;
+  });
 }
-export function splitCopperFairly(..._: any[]): any {
-  throw new Error('not built: splitCopperFairly');
+
+function pickFromGroup(draw: number, group: readonly LootEntry[], loot: CorpseLoot): LootEntry | undefined {
+  let sum = 0;
+  for (const entry of group) {
+    if (loot.items.some(({ itemId }) => itemId === entry.itemId)) continue;
+    sum += entry.chance;
+    if (draw < sum) return entry;
+  }
+  return undefined;
 }
-export function settleEmptiedCorpse(..._: any[]): any {
-  throw new Error('not built: settleEmptiedCorpse');
+
+/** The number and order of the draws are fixed, so that a seeded world drops the same loot. */
+export function generateCorpseLoot(
+  ctx: WorldContext,
+  corpse: Entity,
+  killer: PlayerRecord,
+  questPlayers: readonly PlayerRecord[] = [killer],
+  extraQuestPlayers: readonly PlayerRecord[] = [],
+): void {
+  const table = mobTemplateOf(corpse.templateId)?.loot;
+  if (!table) return;
+  const { rng } = ctx;
+  const seekers = [...new Set([...questPlayers, ...extraQuestPlayers])].sort((a, b) => a.entityId - b.entityId);
+  const loot: CorpseLoot = { copper: 0, items: [] };
+  const drawnGroups = new Set<string>();
+
+  for (const entry of table) {
+    const { itemId, rollGroup, copper } = entry;
+    if (rollGroup) {
+      if (drawnGroups.has(rollGroup)) continue;
+      drawnGroups.add(rollGroup);
+      const picked = pickFromGroup(
+        rng.next(),
+        table.filter((other) => other.rollGroup === rollGroup),
+        loot,
+      );
+      if (picked?.itemId) loot.items.push({ itemId: picked.itemId, count: 1 });
+    } else if (entry.questId) {
+      const personalFor = seekers.filter((player) => needsQuestDrop(player, entry)).map(({ entityId }) => entityId);
+      if (personalFor.length > 0 && rng.chance(entry.chance) && itemId)
+        loot.items.push({ itemId, count: 1, personalFor });
+    } else if (rng.chance(entry.chance)) {
+      if (copper) loot.copper += rng.int(Math.ceil(copper * COPPER_SPREAD.min), Math.ceil(copper * COPPER_SPREAD.max));
+      if (itemId) loot.items.push({ itemId, count: 1 });
+    }
+  }
+
+  if (loot.copper > 0 || loot.items.length > 0) {
+    corpse.loot = loot;
+    corpse.lootable = true;
+    corpse.lootFfaTimer = FREE_FOR_ALL_AFTER;
+  } else if (corpseHarvestTags(corpse).length > 0) corpse.lootable = true;
+}
+
+function grantCopper(ctx: WorldContext, player: PlayerRecord, copper: number, line: string): void {
+  player.copper += copper;
+  bumpDeedStat(ctx, player.entityId, 'lootCopper', copper);
+  lootLine(ctx, player.entityId, line, { money: moneyText(copper) });
+}
+
+export function splitCopperFairly(ctx: WorldContext, corpse: Entity, copper: number): boolean {
+  const recipients = lootRecipients(ctx, corpse);
+  const count = recipients.length;
+  if (count <= 1) return false;
+  // A partial shuffle hands out the odd coins, so that nobody gets two.
+  const order = [...recipients];
+  const odd = copper % count;
+  for (let place = 0; place < odd; place++) {
+    const drawn = ctx.rng.int(place, count - 1);
+    [order[place], order[drawn]] = [order[drawn], order[place]];
+  }
+  for (const player of recipients) {
+    const share = Math.floor(copper / count) + (order.indexOf(player) < odd ? 1 : 0);
+    if (share > 0) grantCopper(ctx, player, share, lootMessages.receivedMoney);
+  }
+  return true;
+}
+
+export function handOutCopper(ctx: WorldContext, looter: PlayerRecord, corpse: Entity, loot: CorpseLoot): void {
+  const { copper } = loot;
+  loot.copper = 0;
+  if (!splitCopperFairly(ctx, corpse, copper)) grantCopper(ctx, looter, copper, lootMessages.lootedMoney);
+}
+
+export function settleEmptiedCorpse(ctx: WorldContext, corpse: Entity): void {
+  const { loot } = corpse;
+  if (!loot) return;
+  loot.items = loot.items.filter(({ count, personalFor }) => count > 0 && personalFor?.length !== 0);
+  if (loot.copper > 0 || loot.items.length > 0) return;
+
+  corpse.loot = null;
+  if (corpseHasPendingRolls(ctx, corpse)) {
+    corpse.corpseTimer = Math.max(corpse.corpseTimer, CORPSE_SECONDS.rolling);
+    return;
+  }
+  corpse.lootable = corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
+  corpse.corpseTimer = Math.min(corpse.corpseTimer, corpse.lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty);
 }

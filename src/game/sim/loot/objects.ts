@@ -1,10 +1,141 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function interactWithObject(..._: any[]): any {
-  throw new Error('not built: interactWithObject');
+import { itemDefs } from '../../content/items/itemDefs';
+import type { Id } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { questDefs } from '../../content/zones/allZones';
+import type { NoticeboardSite } from '../../content/zones/assembly';
+import { objectiveTargetCount } from '../../content/zones/quest';
+import { enterDungeon, leaveDungeon } from '../instances/dungeons';
+import { addItem, canAddItem, countItem } from '../items/bags';
+import { itemMessages } from '../items/messages';
+import { livingPlayer, refuse } from '../items/replies';
+import { bumpDeedStat, markVisited } from '../quests/deeds';
+import { interactQuestObjective, isQuestInteractionEntity } from '../quests/objectives';
+import { isSpiritHealer, talkToNpc } from '../quests/talkToNpc';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { focusedTags, harvestCorpse } from './harvest';
+import { lootMessages } from './messages';
+import { LOOT_REACH, lootCorpse, lootRights } from './taking';
+
+const TARGET_REACH = 7; // yards
+const OBJECT_RESPAWN = 30; // seconds
+
+/** Objects that lead somewhere instead of giving something. */
+const objectUses = new Map<string, (ctx: WorldContext, pid: Id, object: Entity) => void>([
+  ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeon(ctx, pid, door.dungeonId)],
+  ['dungeon_exit', (ctx, pid) => leaveDungeon(ctx, pid)],
+  ['mailbox', (ctx, pid) => ctx.emit({ type: 'mailbox', pid })],
+]);
+
+function noticeboardFor(ctx: WorldContext, object: Entity): NoticeboardSite | undefined {
+  return ctx.worldContent.services.noticeboards.find(
+    (site) => site.templateId === object.templateId && distXZ(site, object.pos) < 1,
+  );
 }
-export function pickUpGroundObject(..._: any[]): any {
-  throw new Error('not built: pickUpGroundObject');
+
+function reachOf(ctx: WorldContext, object: Entity): number {
+  return noticeboardFor(ctx, object)?.interactionRadius ?? LOOT_REACH;
 }
-export function useHut(..._: any[]): any {
-  throw new Error('not built: useHut');
+
+/** Why the player's quests keep him from taking this item, if they do. */
+function questRefusal(ctx: WorldContext, player: PlayerRecord, itemId: string): string | null {
+  const item = itemDefs[itemId];
+  if (!item?.questId) return null;
+  const entry = player.questLog.get(item.questId);
+  const quest = questDefs[item.questId];
+  if (!entry || !quest) return item.pickupDeny ?? lootMessages.cannotTakeYet;
+  const index = quest.objectives.findIndex((objective) => objective.type === 'collect' && objective.itemId === itemId);
+  if (index < 0) return item.pickupEnough ?? lootMessages.offersNothing;
+  const enough = countItem(ctx, player.entityId, itemId) >= objectiveTargetCount(quest, entry, index);
+  return enough ? (item.pickupEnough ?? lootMessages.haveEnough) : null;
+}
+
+export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): boolean {
+  const who = livingPlayer(ctx, pid);
+  const object = ctx.entities.get(objectId);
+  if (!who || object?.kind !== 'object' || !object.lootable) return false;
+  const board = noticeboardFor(ctx, object);
+  const itemId = object.objectItemId;
+  if (!board && !itemId) return false;
+  if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
+  if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
+  if (board || !itemId || interactQuestObjective(ctx, who.meta, object)) return true;
+  const refusal = questRefusal(ctx, who.meta, itemId);
+  if (refusal) return refuse(ctx, pid, refusal, { item: itemDefs[itemId].name });
+  if (!canAddItem(ctx, pid, itemId)) return refuse(ctx, pid, itemMessages.bagsFull);
+
+  addItem(ctx, pid, itemId);
+  object.lootable = false;
+  object.respawnTimer = OBJECT_RESPAWN;
+  bumpDeedStat(ctx, pid, 'groundObjectsLooted');
+  return true;
+}
+
+/** Harvesting counts only for who has focus in one of the parts: else every emptied wolf would swallow the key. */
+function corpseUses(ctx: WorldContext, player: PlayerRecord, corpse: Entity): { harvest: boolean; loot: boolean } {
+  const { harvestable, hasLootRights } = lootRights(ctx, player.entityId, corpse);
+  return { harvest: harvestable && focusedTags(player.townFocus, corpse).length > 0, loot: hasLootRights };
+}
+
+function isUsefulCorpse(ctx: WorldContext, player: PlayerRecord, entity: Entity): boolean {
+  const { harvest, loot } = corpseUses(ctx, player, entity);
+  return harvest || loot;
+}
+
+function isUsableObject(entity: Entity): boolean {
+  return entity.kind === 'object' && entity.lootable;
+}
+
+function isHiddenByQuests(player: PlayerRecord, object: Entity): boolean {
+  const questId = itemDefs[object.objectItemId ?? '']?.questId;
+  return questId !== undefined && !player.questLog.has(questId);
+}
+
+function nearest(ctx: WorldContext, unit: Entity, wanted: (entity: Entity) => boolean): Entity | undefined {
+  let found: Entity | undefined;
+  let least = LOOT_REACH;
+  ctx.grid.forEachInRadius(unit.pos.x, unit.pos.z, LOOT_REACH, (other) => {
+    const distance = distXZ(unit.pos, other.pos);
+    if (distance >= least || !wanted(other)) return;
+    found = other;
+    least = distance;
+  });
+  return found;
+}
+
+/** The target when it is near and good for something; else the nearest corpse, object or person, in that order. */
+function chooseInteraction(ctx: WorldContext, player: PlayerRecord, unit: Entity): Entity | undefined {
+  const target = unit.targetId === null ? undefined : ctx.entities.get(unit.targetId);
+  if (target && distXZ(unit.pos, target.pos) <= TARGET_REACH) {
+    if (isUsefulCorpse(ctx, player, target) || isUsableObject(target) || isQuestInteractionEntity(target))
+      return target;
+  }
+  const inReach = (object: Entity) => distXZ(unit.pos, object.pos) <= reachOf(ctx, object);
+  return (
+    nearest(ctx, unit, (other) => isUsefulCorpse(ctx, player, other)) ??
+    nearest(ctx, unit, (other) => isUsableObject(other) && !isHiddenByQuests(player, other) && inReach(other)) ??
+    nearest(ctx, unit, isQuestInteractionEntity)
+  );
+}
+
+/** The one key that loots, takes, opens or talks. */
+export function interactWithObject(ctx: WorldContext, pid: Id): void {
+  const who = ctx.resolve(pid);
+  if (!who) return;
+  const chosen = who.e.dead ? nearest(ctx, who.e, isSpiritHealer) : chooseInteraction(ctx, who.meta, who.e);
+  if (!chosen) {
+    if (who.e.dead) refuse(ctx, pid, itemMessages.dead);
+  } else if (chosen.kind === 'mob') {
+    const { harvest, loot } = corpseUses(ctx, who.meta, chosen);
+    if (harvest) harvestCorpse(ctx, pid, chosen.id);
+    if (loot) lootCorpse(ctx, pid, chosen.id);
+  } else if (chosen.kind === 'object') {
+    const use = objectUses.get(chosen.templateId);
+    if (use) use(ctx, pid, chosen);
+    else pickUpGroundObject(ctx, pid, chosen.id);
+  } else if (ctx.bankerIds.includes(chosen.id)) {
+    markVisited(ctx, pid, 'bank');
+    ctx.emit({ type: 'bank', pid });
+  } else talkToNpc(ctx, pid, chosen.id);
 }

@@ -1,10 +1,100 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function lootRights(..._: any[]): any {
-  throw new Error('not built: lootRights');
+import { cloneItemInstance } from '../../content/items/item';
+import type { Id } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { partyOf } from '../groups/party';
+import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
+import { itemMessages } from '../items/messages';
+import { livingPlayer, refuse } from '../items/replies';
+import type { CorpseLoot, Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { corpseHarvestTags, handOutCopper, settleEmptiedCorpse } from './corpses';
+import { lootMessages } from './messages';
+import { offerToGroup } from './rolls';
+
+export const LOOT_REACH = 5; // yards
+type LootItem = CorpseLoot['items'][number];
+export interface LootRights {
+  harvestable: boolean;
+  hasLootRights: boolean;
+  canInteract: boolean;
 }
-export function lootCorpse(..._: any[]): any {
-  throw new Error('not built: lootCorpse');
+
+export function isCorpse(entity: Entity | undefined): entity is Entity {
+  return entity?.kind === 'mob' && entity.dead;
 }
-export function harvestCorpse(..._: any[]): any {
-  throw new Error('not built: harvestCorpse');
+
+export function canBeHarvested(corpse: Entity): boolean {
+  return corpse.lootable && corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
+}
+
+/** What one player may take from a corpse. `group` are the members of his party. A question for windows too. */
+export function lootFor(corpse: Entity, pid: Id, group: readonly Id[] = [], freeForAll = true): CorpseLoot {
+  const { loot, tappedById } = corpse;
+  if (!loot || !corpse.lootable) return { copper: 0, items: [] };
+  const shares =
+    tappedById === pid ||
+    (tappedById !== null && group.includes(tappedById)) ||
+    (freeForAll && corpse.lootFfaTimer <= 0);
+  const mayTake = ({ count, personalFor, openToAll }: LootItem) =>
+    count > 0 && (personalFor ? personalFor.includes(pid) : openToAll || shares);
+  return { copper: shares ? loot.copper : 0, items: loot.items.filter(mayTake) };
+}
+
+export function lootRights(ctx: WorldContext, pid: Id, corpse: Entity | undefined, freeForAll = true): LootRights {
+  if (!isCorpse(corpse)) return { harvestable: false, hasLootRights: false, canInteract: false };
+  const { copper, items } = lootFor(corpse, pid, partyOf(ctx, pid)?.members, freeForAll);
+  const harvestable = canBeHarvested(corpse);
+  const hasLootRights = copper > 0 || items.length > 0;
+  return { harvestable, hasLootRights, canInteract: harvestable || hasLootRights };
+}
+
+/** False when the copy has to stay for want of room. */
+function handOutCopy(
+  ctx: WorldContext,
+  player: PlayerRecord,
+  corpse: Entity,
+  { itemId, instance, personalFor, openToAll }: LootItem,
+): boolean {
+  if (!instance && !personalFor && !openToAll && offerToGroup(ctx, corpse, itemId)) return true;
+  if (!hasRoomFor(player, { itemId, count: 1, instance })) return false;
+  const options = { lootOrigin: 'monster-drop' } as const;
+  if (instance) addItemInstance(ctx, player.entityId, itemId, cloneItemInstance(instance), 1, options);
+  else addItem(ctx, player.entityId, itemId, 1, options);
+  return true;
+}
+
+/** Takes all that fits and answers whether anything was taken. `quiet` keeps full bags to itself. */
+export function lootCorpse(ctx: WorldContext, pid: Id, corpseId: Id, freeForAll = true, quiet = false): boolean {
+  const who = livingPlayer(ctx, pid);
+  const corpse = ctx.entities.get(corpseId);
+  if (!who || !corpse?.lootable || !corpse.loot) return false;
+  const { copper, items } = lootFor(corpse, pid, partyOf(ctx, pid)?.members, freeForAll);
+  if (copper <= 0 && items.length === 0) return refuse(ctx, pid, lootMessages.noPermission);
+  if (distXZ(who.e.pos, corpse.pos) > LOOT_REACH) return refuse(ctx, pid, itemMessages.tooFar);
+
+  if (copper > 0) handOutCopper(ctx, who.meta, corpse, corpse.loot);
+  let taken = copper > 0;
+  let leftBehind = false;
+  for (const entry of items) {
+    let wanted = entry.personalFor ? 1 : entry.count;
+    for (; wanted > 0 && handOutCopy(ctx, who.meta, corpse, entry); wanted--) {
+      taken = true;
+      if (entry.personalFor) entry.personalFor = entry.personalFor.filter((other) => other !== pid);
+      else entry.count--;
+    }
+    leftBehind ||= wanted > 0;
+  }
+  if (leftBehind && !quiet) refuse(ctx, pid, itemMessages.bagsFull);
+  settleEmptiedCorpse(ctx, corpse);
+  if (who.e.targetId === corpseId) who.e.targetId = null;
+  return taken;
+}
+
+/** Looting in passing: only the player's own kills, and never a complaint. */
+export function autoLoot(ctx: WorldContext, pid: Id, corpseId: Id): boolean {
+  const unit = ctx.entities.get(pid);
+  const corpse = ctx.entities.get(corpseId);
+  if (!unit || unit.dead || !corpse || distXZ(unit.pos, corpse.pos) > LOOT_REACH) return false;
+  return lootRights(ctx, pid, corpse, false).hasLootRights && lootCorpse(ctx, pid, corpseId, false, true);
 }

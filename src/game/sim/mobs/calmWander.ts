@@ -1,4 +1,51 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function calmWander(..._: any[]): any {
-  throw new Error('not built: calmWander');
+// A creature at rest strolls about its spawn point.
+import { zoneAt } from '../../content/activeWorld';
+import { TICK_SECONDS } from '../../content/shared/constants';
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { roadDistance } from '../../content/terrain/roads';
+import { isRooted } from '../auras/control';
+import { straightPathWalkable } from '../movement/paths';
+import { moveSpeedMultiplier } from '../movement/playerMotion';
+import { moveToward } from '../movement/steering';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+
+const WANDER_SPEED_FACTOR = 0.5;
+const SHORTEST_STROLL = 2; // yards
+const GIVE_UP_SECONDS = 30;
+const ROAD_CLEARANCE = 2;
+const TOWN_CLEARANCE = 8;
+
+/** For ambient creatures, which take no part in any fight. */
+export function calmWander(ctx: WorldContext, mob: Entity): void {
+  mob.hostile = false;
+  mob.inCombat = false;
+  mob.aiState = 'idle';
+  mob.aggroTargetId = null;
+  if (mob.threat.size > 0) mob.threat.clear();
+  wander(ctx, mob);
+}
+
+export function wander(ctx: WorldContext, mob: Entity): void {
+  if (mob.wanderRadius < SHORTEST_STROLL || mob.moveSpeed === 0 || isRooted(mob)) return;
+  mob.wanderTimer -= TICK_SECONDS;
+  if (mob.wanderTarget) {
+    const speed = mob.moveSpeed * WANDER_SPEED_FACTOR * (mob.template?.wanderHaste ?? 1) * moveSpeedMultiplier(mob);
+    if (mob.wanderTimer > 0 && !moveToward(ctx, mob, mob.wanderTarget, speed)) return;
+    mob.wanderTarget = null;
+  } else {
+    if (mob.wanderTimer > 0) return;
+    mob.wanderTarget = pickStroll(ctx, mob);
+  }
+  mob.wanderTimer = mob.wanderTarget ? GIVE_UP_SECONDS : ctx.idleRng.range(3, 10);
+}
+
+function pickStroll(ctx: WorldContext, { pos, spawnPos, wanderRadius, template }: Entity): Point | null {
+  const angle = ctx.idleRng.range(0, 2 * Math.PI);
+  const distance = ctx.idleRng.range(SHORTEST_STROLL, wanderRadius);
+  const goal = { x: spawnPos.x + Math.sin(angle) * distance, z: spawnPos.z + Math.cos(angle) * distance };
+  const zone = zoneAt(spawnPos.x, spawnPos.z);
+  if (zoneAt(goal.x, goal.z) !== zone || roadDistance(goal.x, goal.z) < ROAD_CLEARANCE) return null;
+  if (distXZ(goal, zone.hub) < zone.hub.radius + TOWN_CLEARANCE) return null;
+  return straightPathWalkable(pos, goal, { seed: ctx.cfg.seed, swim: template?.canSwim }) ? goal : null;
 }

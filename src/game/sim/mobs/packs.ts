@@ -1,10 +1,92 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function applyPackFrenzy(..._: any[]): any {
-  throw new Error('not built: applyPackFrenzy');
+// What creatures do together.
+import { LOG_COLORS } from '../../content/shared/colors';
+import { distXZ } from '../../content/shared/geometry';
+import { own } from '../../content/texts';
+import { mayEngage, turnOn } from '../combat/engagement';
+import { deedOnBossAdds } from '../quests/deeds';
+import { findNearestStandablePoint } from '../movement/paths';
+import type { Entity } from '../world/entity';
+import { createMob } from '../world/units';
+import type { WorldContext } from '../world/worldContext';
+import { alliesAround, announce, flash, mobAura, playersAround } from './cues';
+import { mobMessages } from './messages';
+import { mobTemplateOf } from './templates';
+import { topThreatTarget } from './threat';
+
+const LINK_RADII: Record<string, number> = { beast: 10, spider: 7 }; // yards, by family
+const DEFAULT_LINK_RADIUS = 8;
+const ADD_RING = 3.5; // yards
+const WORLD_BOSS_ADD_RING = 1;
+const ADD_THREAT = 750;
+const ADD_SEARCH_RADIUS = 45;
+/** An add that has lost its fight goes this long after it is home. */
+const ADD_LINGER_SECONDS = 10;
+
+function packmates(ctx: WorldContext, mob: Entity, radius: number): Entity[] {
+  return alliesAround(ctx, mob, radius).filter((ally) => ally !== mob && ally.hostile && ally.templateId === mob.templateId);
 }
-export function chainPullInstance(..._: any[]): any {
-  throw new Error('not built: chainPullInstance');
+
+/** Idle neighbours of its kind join in, but call nobody in turn. */
+export function pullPack(ctx: WorldContext, mob: Entity, foe: Entity): void {
+  const radius = own(LINK_RADII, mob.mobFamily ?? '') ?? DEFAULT_LINK_RADIUS;
+  for (const mate of packmates(ctx, mob, radius)) {
+    if (mate.aiState === 'idle' && distXZ(mate.pos, mob.pos) < radius && mayEngage(ctx, mate, foe)) turnOn(mate, foe);
+  }
 }
-export function updateDragonkinBrood(..._: any[]): any {
-  throw new Error('not built: updateDragonkinBrood');
+
+export function applyPackFrenzy(ctx: WorldContext, mob: Entity): void {
+  const frenzy = mob.template?.packFrenzy;
+  if (!frenzy) return;
+  for (const mate of packmates(ctx, mob, frenzy.radius)) {
+    startFrenzy(ctx, mate, 'pack_frenzy', mobMessages.packFrenzy, frenzy);
+  }
+}
+
+/** Goes past all immunities; a second one only starts the time over. */
+export function startFrenzy(
+  ctx: WorldContext,
+  mob: Entity,
+  id: string,
+  name: string,
+  { hasteMult, duration }: { hasteMult: number; duration: number },
+): void {
+  const running = mob.auras.find((aura) => aura.id === id);
+  if (running) {
+    running.remaining = duration;
+    return;
+  }
+  mob.auras.push(mobAura(mob, id, 'buff_haste', hasteMult, { name, duration }));
+  ctx.emit({ type: 'aura', targetId: mob.id, name, gained: true });
+  announce(ctx, mob, mobMessages.frenzied, LOG_COLORS.frenzy);
+  flash(ctx, mob, 'physical');
+}
+
+export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: string, count: number): void {
+  const template = mobTemplateOf(templateId, ctx.kal7RuntimeMobTemplates);
+  if (!template) return;
+  announce(ctx, boss, mobMessages.callsForAid, LOG_COLORS.danger);
+  flash(ctx, boss, 'shadow');
+  const foe = foeForAdds(ctx, boss);
+  const ring = boss.template?.worldBoss ? WORLD_BOSS_ADD_RING : ADD_RING;
+  const addIds = Array.from({ length: count }, (_, place) => {
+    const angle = (place / count) * 2 * Math.PI + 0.7;
+    const wanted = { x: boss.pos.x + Math.sin(angle) * ring, z: boss.pos.z + Math.cos(angle) * ring };
+    const { x, z } = findNearestStandablePoint(ctx.cfg.seed, wanted, true);
+    const add = createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), ctx.groundPos(x, z));
+    add.summonedAdd = true;
+    add.leashDespawnSecs = ADD_LINGER_SECONDS;
+    add.tappedById = boss.tappedById;
+    ctx.addEntity(add);
+    if (foe) turnOn(add, foe, ADD_THREAT);
+    return add.id;
+  });
+  boss.summonedIds.push(...addIds);
+  deedOnBossAdds(ctx, boss, addIds);
+}
+
+function foeForAdds(ctx: WorldContext, boss: Entity): Entity | undefined {
+  const victim = boss.aggroTargetId === null ? topThreatTarget(ctx, boss) : ctx.entities.get(boss.aggroTargetId);
+  if (victim?.kind === 'player' && !victim.dead) return victim;
+  const near = playersAround(ctx, boss.pos, ADD_SEARCH_RADIUS);
+  return near.sort((a, b) => distXZ(a.pos, boss.pos) - distXZ(b.pos, boss.pos))[0];
 }

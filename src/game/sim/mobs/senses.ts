@@ -1,10 +1,52 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function isPlayerAware(..._: any[]): any {
-  throw new Error('not built: isPlayerAware');
+// Whom a creature notices, and whom it can keep track of.
+import { clamp } from '../../content/shared/formulas';
+import { distXZ } from '../../content/shared/geometry';
+import { zoneAt } from '../../content/activeWorld';
+import { mayEngage } from '../combat/engagement';
+import { hasLineOfSight } from '../movement/sight';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+
+const DETECT_RADIUS_MIN = 4; // yards
+const DETECT_RADIUS_MAX = 20;
+const YARDS_PER_LEVEL = 1.5;
+const STEALTH_FACTOR = 0.4;
+const GREY_GAP = 10; // levels
+
+export function detectionRadius(mob: Entity, unit: Entity): number {
+  const radius = (mob.template?.aggroRadius ?? 0) + YARDS_PER_LEVEL * (mob.level - unit.level);
+  return clamp(radius, DETECT_RADIUS_MIN, DETECT_RADIUS_MAX);
 }
-export function canDetectTarget(..._: any[]): any {
-  throw new Error('not built: canDetectTarget');
+
+export function isPlayerAware(mob: Entity, player: Entity): boolean {
+  if (player.ghost) return false;
+  return distXZ(mob.pos, player.pos) <= detectionRadius(mob, player) * (player.stealthed ? STEALTH_FACTOR : 1);
 }
-export function isGreyMob(..._: any[]): any {
-  throw new Error('not built: isGreyMob');
+
+/** A known foe is lost only by hiding: one who shoots from beyond the creature's notice is hunted all the same. */
+export function canDetectTarget(mob: Entity, unit: Entity): boolean {
+  return !unit.dead && (unit.kind !== 'player' || !unit.stealthed || isPlayerAware(mob, unit));
+}
+
+/** The unit is so far above the mob that it leaves him alone. */
+export function isGreyMob(mob: Entity, unit: Entity): boolean {
+  return !mob.mobElite && !mob.mobBoss && !mob.template?.rare && unit.level - mob.level >= GREY_GAP;
+}
+
+function isInTown({ pos }: Entity): boolean {
+  const { hub } = zoneAt(pos.x, pos.z);
+  return distXZ(pos, hub) < hub.radius;
+}
+
+/** The nearest player that a mob at rest would go for. */
+export function noticedPlayer(ctx: WorldContext, mob: Entity): Entity | null {
+  let nearest: Entity | null = null;
+  let nearestSq = Infinity;
+  ctx.playerGrid.forEachInRadius(mob.pos.x, mob.pos.z, DETECT_RADIUS_MAX, (player, distanceSq) => {
+    if (distanceSq >= nearestSq || player.dead || isGreyMob(mob, player) || !isPlayerAware(mob, player)) return;
+    if (!mayEngage(ctx, mob, player) || isInTown(player) || !hasLineOfSight(ctx, mob, player)) return;
+    nearest = player;
+    nearestSq = distanceSq;
+  });
+  return nearest;
 }

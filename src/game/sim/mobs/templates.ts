@@ -1,16 +1,41 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function mobTemplateOf(..._: any[]): any {
-  throw new Error('not built: mobTemplateOf');
+import type { SeededRandom } from '../../content/shared/random';
+import { mobTemplates } from '../../content/zones/allZones';
+import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
+import { own } from '../../content/texts';
+
+type RuntimeTemplates = ReadonlyMap<string, MobTemplate>;
+
+/** Bodies whose drawn size says nothing about their reach: the size to count with, and where they stand. */
+const ODD_REACHES: Record<string, { size: number; desiredRange: number }> = {
+  wildheart_ravager: { size: 2, desiredRange: 5 },
+  wildheart_beastmaster: { size: 2.35, desiredRange: 5.5 },
+  drakemaw_broodlord: { size: 2.25, desiredRange: 5 },
+  cindraleth_maw_matriarch: { size: 2.85, desiredRange: 5.5 },
+  grubjaw: { size: 2.275, desiredRange: 5 },
+};
+const REACH_BEYOND_SIZE = 4; // yards
+
+export function mobTemplateOf(id: string, runtime?: RuntimeTemplates): MobTemplate | undefined {
+  return own(mobTemplates, id) ?? runtime?.get(id);
 }
-export function mobTemplateSwims(..._: any[]): any {
-  throw new Error('not built: mobTemplateSwims');
+
+export function mobTemplatePhases(id: string, runtime?: RuntimeTemplates): boolean {
+  return mobTemplateOf(id, runtime)?.phasesThroughObstacles === true;
 }
-export function mobTemplatePhases(..._: any[]): any {
-  throw new Error('not built: mobTemplatePhases');
+
+/** Every creature of the built-in table swims. */
+export function mobTemplateSwims(id: string, runtime?: RuntimeTemplates): boolean {
+  return Object.hasOwn(mobTemplates, id) || runtime?.get(id)?.canSwim === true;
 }
-export function rollSpawnLevel(..._: any[]): any {
-  throw new Error('not built: rollSpawnLevel');
+
+export function rollSpawnLevel(template: MobTemplate, camp: SpawnCamp, random: SeededRandom): number {
+  const low = Math.max(template.minLevel, camp.minLevel ?? 0);
+  return random.int(low, Math.max(low, Math.min(template.maxLevel, camp.maxLevel ?? Infinity)));
 }
-export function mobRangeProfile(..._: any[]): any {
-  throw new Error('not built: mobRangeProfile');
+
+/** How far a mob reaches, and how near it comes to fight. */
+export function mobRangeProfile(templateId: string, scale: number): { meleeRange: number; desiredRange: number } {
+  const odd = own(ODD_REACHES, templateId);
+  const meleeRange = REACH_BEYOND_SIZE + (odd?.size ?? scale);
+  return { meleeRange, desiredRange: odd?.desiredRange ?? 0.8 * meleeRange };
 }

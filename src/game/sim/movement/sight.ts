@@ -1,10 +1,37 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function hasLineOfSight(..._: any[]): any {
-  throw new Error('not built: hasLineOfSight');
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
+import { groundHeight } from '../../content/terrain/height';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { colliderOverlaps } from './collider';
+import { collisionWorldFor } from './colliders';
+
+const SAMPLE_SPACING = 0.5; // yards
+const SIGHT_RADIUS = 0.05;
+
+/** Only what was built or grows there hides anything: hills don't. */
+export function pointBlocksSight(seed: number, x: number, z: number, radius: number, eyeY: number): boolean {
+  for (const collider of collisionWorldFor(seed).at(x, z)) {
+    if (collider.cameraTopY > eyeY && colliderOverlaps(collider, x, z, radius)) return true;
+  }
+  return false;
 }
-export function hasLineOfSightBetween(..._: any[]): any {
-  throw new Error('not built: hasLineOfSightBetween');
+
+export function hasLineOfSightBetween(seed: number, from: Point, to: Point, radius = SIGHT_RADIUS): boolean {
+  const length = distXZ(from, to);
+  if (length < 1e-6) return true;
+  const fromEye = groundHeight(from.x, from.z, seed) + MOVEMENT.eyeHeight;
+  const toEye = groundHeight(to.x, to.z, seed) + MOVEMENT.eyeHeight;
+  const samples = Math.max(2, Math.ceil(length / SAMPLE_SPACING));
+  for (let sample = 1; sample < samples; sample++) {
+    const share = sample / samples;
+    const x = from.x + (to.x - from.x) * share;
+    const z = from.z + (to.z - from.z) * share;
+    if (pointBlocksSight(seed, x, z, radius, fromEye + (toEye - fromEye) * share)) return false;
+  }
+  return true;
 }
-export function pointBlocksSight(..._: any[]): any {
-  throw new Error('not built: pointBlocksSight');
+
+export function hasLineOfSight(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
+  return hasLineOfSightBetween(ctx.cfg.seed, viewer.pos, target.pos);
 }

@@ -1,16 +1,218 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function moveToward(..._: any[]): any {
-  throw new Error('not built: moveToward');
+// Movement that no keys steer: a creature's steps, a charge, following, running in fear.
+import { TICK_SECONDS } from '../../content/shared/constants';
+import { angleToward, distXZ, facingToward, type Point } from '../../content/shared/geometry';
+import { hasMoveInput } from '../../content/shared/moveInput';
+import { MOVEMENT } from '../../content/shared/movement';
+import { hash01 } from '../../content/shared/noise';
+import { fillPlaceholders } from '../../content/texts';
+import { hasLostControl, isRooted } from '../auras/control';
+import { isHostileTo } from '../combat/relations';
+import { startAutoAttack } from '../combat/swings';
+import { standUp } from '../items/using';
+import { mobTemplatePhases, mobTemplateSwims } from '../mobs/templates';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { type CollisionOptions, crossesFence, pushPointOut, sweepMoveAgainstColliders } from './colliders';
+import { crossesBarrier, isDeepWater, risesTooSteeply, standAt, supportHeight, tooSteep, walkingHeight } from './ground';
+import { movementMessages } from './messages';
+import { findChargePath, findGridPath, straightPathWalkable } from './paths';
+import { moveSpeedMultiplier } from './playerMotion';
+import { isSwimming } from './swimming';
+
+const ARRIVAL = 0.3; // yards
+const HEADING_OFFSETS = [0, 0.4, -0.4, 0.8, -0.8, 1.2, -1.2, 1.6, -1.6];
+/** A way is searched anew when its goal has moved this far from its end. */
+const PATH_DRIFT = 4;
+const SEARCHES_PER_TICK = 4;
+const SEARCH_PAUSE = 1; // seconds
+const FEAR_TURN_TICKS = 20;
+
+const candidate: Point = { x: 0, z: 0 };
+const aboveFeet: Required<Pick<CollisionOptions, 'height'>> = { height: { y: 0, lift: MOVEMENT.stepHeight } };
+
+/** What is low enough for this unit to step onto doesn't stop it. */
+function obstaclesFor(unit: Entity): CollisionOptions | undefined {
+  aboveFeet.height.y = unit.pos.y;
+  return unit.kind === 'player' ? aboveFeet : undefined;
 }
-export function resolveMove(..._: any[]): any {
-  throw new Error('not built: resolveMove');
+
+export function resolveMove(
+  ctx: WorldContext,
+  x0: number,
+  z0: number,
+  x1: number,
+  z1: number,
+  radius: number,
+  unit: Entity,
+): Point {
+  return sweepMoveAgainstColliders(ctx.cfg.seed, x0, z0, x1, z1, radius, obstaclesFor(unit));
 }
-export function resolveMovePoint(..._: any[]): any {
-  throw new Error('not built: resolveMovePoint');
+
+export function resolveMovePoint(ctx: WorldContext, x: number, z: number, radius: number, unit: Entity): Point {
+  return pushPointOut(ctx.cfg.seed, { x, z }, radius, obstaclesFor(unit));
 }
-export function updateFollowMovement(..._: any[]): any {
-  throw new Error('not built: updateFollowMovement');
+
+function setDown(seed: number, unit: Entity, x: number, z: number): void {
+  const floor = walkingHeight(seed, x, z);
+  const top = unit.kind === 'player' ? supportHeight(seed, x, z, unit.pos.y + MOVEMENT.stepHeight) : floor;
+  standAt(unit, x, Math.max(floor, top), z);
 }
-export function updateChargeMovement(..._: any[]): any {
-  throw new Error('not built: updateChargeMovement');
+
+/** One step, veering round what is in the way unless `straight`. True once the unit is there. */
+export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: number, straight = false): boolean {
+  const { seed } = ctx.cfg;
+  const { pos } = unit;
+  const distance = distXZ(pos, goal);
+  if (distance < ARRIVAL) return true;
+  const heading = angleToward(pos, goal);
+  const step = Math.min(speed * TICK_SECONDS, distance);
+  unit.facing = heading;
+  if (straight || mobTemplatePhases(unit.templateId)) {
+    setDown(seed, unit, pos.x + Math.sin(heading) * step, pos.z + Math.cos(heading) * step);
+    return distance - step < ARRIVAL;
+  }
+
+  const swims = unit.kind === 'player' || mobTemplateSwims(unit.templateId);
+  let bestGain = 0.001;
+  let bestX = pos.x;
+  let bestZ = pos.z;
+  for (const offset of HEADING_OFFSETS) {
+    candidate.x = pos.x + Math.sin(heading + offset) * step;
+    candidate.z = pos.z + Math.cos(heading + offset) * step;
+    const { x, z } = pushPointOut(seed, candidate, MOVEMENT.bodyRadius, obstaclesFor(unit));
+    const gain = distance - distXZ(candidate, goal);
+    if (gain <= bestGain || (!swims && isDeepWater(seed, x, z)) || crossesBarrier(x, pos.z, z)) continue;
+    if (risesTooSteeply(seed, pos.y, x, z, step)) continue;
+    // A step longer than the body could land beyond a thin fence without ever touching it.
+    if (step > MOVEMENT.bodyRadius && crossesFence(seed, pos.x, pos.z, x, z, 0)) continue;
+    bestGain = gain;
+    bestX = x;
+    bestZ = z;
+    if (gain >= step - 0.001) break;
+  }
+  setDown(seed, unit, bestX, bestZ);
+  return distXZ(pos, goal) < ARRIVAL;
+}
+
+/** `moveToward` that finds the way round a house. Searching is dear, so it starts only when the straight way fails. */
+export function travelToward(ctx: WorldContext, unit: Entity, goal: Point, speed: number): boolean {
+  const { pos, detour } = unit;
+  if (detour.length > 0) followUpDetour(ctx, unit, goal);
+  const corner = detour.length > 1 ? detour[0] : goal;
+  const before = distXZ(pos, corner);
+  const arrived = moveToward(ctx, unit, corner, speed);
+  if (arrived && corner !== goal) detour.shift();
+  const headway = before - distXZ(pos, corner);
+  if (!arrived && headway < 0.7 * speed * TICK_SECONDS) searchDetour(ctx, unit, goal);
+  return arrived && corner === goal;
+}
+
+function wayOptions(ctx: WorldContext, unit: Entity) {
+  return { seed: ctx.cfg.seed, swim: mobTemplateSwims(unit.templateId), fallbackToStraight: false };
+}
+
+function followUpDetour(ctx: WorldContext, unit: Entity, goal: Point): void {
+  const { detour } = unit;
+  if ((ctx.tickCount + unit.id) % 10 !== 0) return;
+  if (detour.length === 1 || straightPathWalkable(unit.pos, goal, wayOptions(ctx, unit), true)) detour.length = 0;
+  else if (distXZ(detour[detour.length - 1], goal) > PATH_DRIFT) searchDetour(ctx, unit, goal);
+}
+
+function searchDetour(ctx: WorldContext, unit: Entity, goal: Point): void {
+  if (ctx.time < unit.detourSearchAt || ctx.mobScanCounters.pathSearches >= SEARCHES_PER_TICK) return;
+  ctx.mobScanCounters.pathSearches++;
+  unit.detourSearchAt = ctx.time + SEARCH_PAUSE;
+  unit.detour.splice(0, Infinity, ...findGridPath(unit.pos, goal, wayOptions(ctx, unit)));
+}
+
+/** A player's step along his facing; false when water or a cliff forbids it. */
+function stepAhead(ctx: WorldContext, unit: Entity, length: number): boolean {
+  const { seed } = ctx.cfg;
+  const { x, z } = unit.pos;
+  const toX = x + Math.sin(unit.facing) * length;
+  const toZ = z + Math.cos(unit.facing) * length;
+  if (isDeepWater(seed, toX, toZ) || tooSteep(seed, x, z, toX, toZ)) return false;
+  const reached = resolveMove(ctx, x, z, toX, toZ, MOVEMENT.bodyRadius, unit);
+  setDown(seed, unit, reached.x, reached.z);
+  return true;
+}
+
+export function startCharge(ctx: WorldContext, unit: Entity, target: Entity): void {
+  unit.chargeTargetId = target.id;
+  unit.chargeTimeLeft = MOVEMENT.chargeSeconds;
+  unit.chargePath = findChargePath(ctx, unit, target);
+}
+
+/** True while a charge owns the unit, the tick of its end included. */
+export function updateChargeMovement(ctx: WorldContext, unit: Entity): boolean {
+  if (unit.chargeTargetId === null) return false;
+  const target = ctx.entities.get(unit.chargeTargetId);
+  unit.chargeTimeLeft -= TICK_SECONDS;
+  if (!target || target.dead || unit.chargeTimeLeft <= 0 || isRooted(unit)) return endCharge(ctx, unit, target, false);
+  if (distXZ(unit.pos, target.pos) <= MOVEMENT.chargeArrival) return endCharge(ctx, unit, target, true);
+  if (unit.sitting) standUp(unit);
+
+  const end = unit.chargePath.at(-1);
+  if (!end || distXZ(end, target.pos) > PATH_DRIFT) unit.chargePath = findChargePath(ctx, unit, target);
+  const path = unit.chargePath;
+  if (path.length === 0) return endCharge(ctx, unit, target, false);
+  while (path.length > 1 && distXZ(unit.pos, path[0]) < 1) path.shift();
+  const next = path.length > 1 ? path[0] : target.pos;
+  unit.facing = angleToward(unit.pos, next);
+  const step = Math.min(MOVEMENT.runSpeed * MOVEMENT.chargeFactor * TICK_SECONDS, distXZ(unit.pos, next));
+  return stepAhead(ctx, unit, step) || endCharge(ctx, unit, target, false);
+}
+
+function endCharge(ctx: WorldContext, unit: Entity, target: Entity | undefined, arrived: boolean): true {
+  unit.chargeTargetId = null;
+  unit.chargePath.length = 0;
+  if (!target) return true;
+  unit.facing = facingToward(unit.pos, target.pos, unit.facing);
+  if (arrived && isHostileTo(ctx, unit, target)) startAutoAttack(ctx, unit.id);
+  return true;
+}
+
+export function stopFollow(ctx: WorldContext, unit: Entity, text: string = movementMessages.followStopped): false {
+  if (unit.followTargetId !== null) ctx.notice(unit.id, text);
+  unit.followTargetId = null;
+  return false;
+}
+
+export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: PlayerRecord): boolean {
+  if (unit.followTargetId === null) return false;
+  const leader = ctx.players.has(unit.followTargetId) ? ctx.entities.get(unit.followTargetId) : undefined;
+  if (hasMoveInput(record.moveInput) || unit.castingAbility) return stopFollow(ctx, unit);
+  if (!leader || leader.dead) return stopFollow(ctx, unit, movementMessages.followNobody);
+  if (unit.inCombat) return stopFollow(ctx, unit, movementMessages.followInCombat);
+  const distance = distXZ(unit.pos, leader.pos);
+  if (distance > MOVEMENT.followBreakDistance) {
+    return stopFollow(ctx, unit, fillPlaceholders(movementMessages.followTooFar, { name: leader.name }));
+  }
+  if (!unit.onGround) return false; // a fall is finished first
+
+  unit.facing = facingToward(unit.pos, leader.pos, unit.facing);
+  if (hasLostControl(unit) || isRooted(unit) || distance <= MOVEMENT.followDistance) return true;
+  if (unit.sitting) standUp(unit);
+  const water = isSwimming(ctx.cfg.seed, unit) ? MOVEMENT.surfaceSwimFactor : 1;
+  const step = MOVEMENT.runSpeed * moveSpeedMultiplier(unit) * water * TICK_SECONDS;
+  stepAhead(ctx, unit, Math.min(step, distance - MOVEMENT.followDistance));
+  return true;
+}
+
+const fleeingTo: Point = { x: 0, z: 0 };
+
+/** Who is afraid runs blindly, a new way each second. True while fear owns the unit. */
+export function updateFearMovement(ctx: WorldContext, unit: Entity): boolean {
+  let afraid = false;
+  for (const { kind } of unit.auras) {
+    if (kind === 'stun' || kind === 'stasis' || kind === 'root' || kind === 'incapacitate') return false;
+    if (kind === 'fear') afraid = true;
+  }
+  if (!afraid || !unit.onGround) return false;
+  const heading = hash01(unit.id, Math.floor(ctx.tickCount / FEAR_TURN_TICKS), ctx.cfg.seed) * 2 * Math.PI;
+  fleeingTo.x = unit.pos.x + Math.sin(heading) * MOVEMENT.runSpeed;
+  fleeingTo.z = unit.pos.z + Math.cos(heading) * MOVEMENT.runSpeed;
+  moveToward(ctx, unit, fleeingTo, unit.moveSpeed * moveSpeedMultiplier(unit) * MOVEMENT.fleeFactor);
+  return true;
 }

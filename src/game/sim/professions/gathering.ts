@@ -1,13 +1,234 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function startGather(..._: any[]): any {
-  throw new Error('not built: startGather');
+import { zoneAt } from '../../content/activeWorld';
+import { type ItemInstance, type ItemQuality, qualityRank } from '../../content/items/item';
+import { itemNameOf } from '../../content/items/itemDefs';
+import {
+  checkTool,
+  GATHER_REACH,
+  gatherQuantityByRarity,
+  nodeKinds,
+  nodeYieldItem,
+  PROFICIENCY_CAP,
+  type ToolCheck,
+} from '../../content/items/materials';
+import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
+import { type Id, isShapeshiftForm } from '../../content/shared/constants';
+import { killXp } from '../../content/shared/formulas';
+import { distXZ } from '../../content/shared/geometry';
+import type { SeededRandom } from '../../content/shared/random';
+import { fillPlaceholders } from '../../content/texts';
+import { isStunned } from '../auras/control';
+import { breakStealth } from '../auras/stealth';
+import { grantExperience } from '../combat/experience';
+import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
+import { itemMessages } from '../items/messages';
+import { livingPlayer, refuse } from '../items/replies';
+import { standUp } from '../items/using';
+import { forceDismount } from '../movement/mounts';
+import { isSwimming } from '../movement/swimming';
+import { markVisited } from '../quests/deeds';
+import { onNodeGatheredForQuests } from '../quests/objectives';
+import { type Entity, isEatingOrDrinking } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { professionMessages } from './messages';
+
+export interface GatherYield {
+  itemId: string;
+  professionId: string;
+  rarity: ItemQuality;
+  qty: number;
+  signed: boolean;
+  rareEvent: string | null;
 }
-export function findToolNode(..._: any[]): any {
-  throw new Error('not built: findToolNode');
+
+const CAST_SECONDS = { base: 2.5, perToolTier: 0.4, mastery: 0.2, least: 1.5 };
+const RARE_FIND = { chance: 1 / 200, quantityFactor: 5 };
+const PROFICIENCY_PER_TIER = 25;
+const GAIN_BY_TIERS_OUTGROWN = [1, 0.5, 0.25];
+const KILL_XP_SHARE = 0.2;
+/** How the share that isn't common divides. */
+const BETTER_RARITIES: readonly [ItemQuality, number][] = [
+  ['legendary', 0.02],
+  ['epic', 0.08],
+  ['rare', 0.3],
+  ['uncommon', 0.6],
+];
+const QUIETLY = { silent: true, callerLogs: true };
+
+function nodeById(nodeId: string): ResourceNode | undefined {
+  return resourceNodes.find((node) => node.id === nodeId);
 }
-export function completeGatherCast(..._: any[]): any {
-  throw new Error('not built: completeGatherCast');
+
+function proficiencyAt(player: PlayerRecord, node: ResourceNode): number {
+  return player.gatheringProficiency.get(nodeKinds[node.type].professionId) ?? 0;
 }
-export function grantGatherYield(..._: any[]): any {
-  throw new Error('not built: grantGatherYield');
+
+function toolAt(player: PlayerRecord, node: ResourceNode): ToolCheck {
+  return checkTool(player.inventory, nodeKinds[node.type].professionId, proficiencyAt(player, node), node.tier);
+}
+
+/** Each player has his own clock for each node: nobody takes one from another. */
+export function nodeSecondsLeft(player: PlayerRecord, nodeId: string, now: number): number {
+  return Math.max(0, (player.nodeHarvestReadyAt.get(nodeId) ?? now) - now);
+}
+
+function stateRefusal(ctx: WorldContext, unit: Entity): string | null {
+  if (unit.inCombat) return professionMessages.inCombat;
+  if (isSwimming(ctx.cfg.seed, unit)) return professionMessages.swimming;
+  if (unit.castingAbility || isEatingOrDrinking(unit) || isStunned(unit)) return professionMessages.busy;
+  return unit.auras.some(({ kind }) => isShapeshiftForm(kind)) ? professionMessages.shapeshifted : null;
+}
+
+function nodeRefusal(ctx: WorldContext, player: PlayerRecord, unit: Entity, node: ResourceNode): string | null {
+  if (distXZ(unit.pos, node.pos) > GATHER_REACH) return itemMessages.tooFar;
+  return nodeSecondsLeft(player, node.id, ctx.time) > 0 ? professionMessages.nodeNotReady : null;
+}
+
+function hasRoomForYield(player: PlayerRecord, node: ResourceNode): boolean {
+  return hasRoomFor(player, { itemId: nodeYieldItem(node, toolAt(player, node).tier), count: 1 });
+}
+
+export function startGather(ctx: WorldContext, pid: Id, nodeId: string): boolean {
+  const who = livingPlayer(ctx, pid);
+  if (!who) return false;
+  const { meta: player, e: unit } = who;
+  const node = nodeById(nodeId);
+  const refusal = stateRefusal(ctx, unit) ?? (node && nodeRefusal(ctx, player, unit, node));
+  if (refusal || !node) return refuse(ctx, pid, refusal ?? professionMessages.unknownNode);
+  const { tier, enough, wieldProficiency } = toolAt(player, node);
+  if (!enough) {
+    const { professionId } = nodeKinds[node.type];
+    ctx.emit({ type: 'gatherDenied', surface: 'node', professionId, requiredTier: node.tier, wieldProficiency, pid });
+    return false;
+  }
+  if (!hasRoomForYield(player, node)) return refuse(ctx, pid, itemMessages.bagsFull);
+
+  breakStealth(ctx, unit);
+  standUp(unit);
+  forceDismount(ctx, unit);
+  const mastery = proficiencyAt(player, node) >= PROFICIENCY_CAP ? CAST_SECONDS.mastery : 0;
+  const time = Math.max(
+    CAST_SECONDS.least,
+    CAST_SECONDS.base - (tier - node.tier) * CAST_SECONDS.perToolTier - mastery,
+  );
+  unit.castingAbility = 'gathering';
+  unit.castTotal = unit.castRemaining = time;
+  unit.channeling = false;
+  unit.castTargetId = unit.castAim = unit.queuedCastAbility = unit.queuedCastAim = null;
+  unit.gatherCastNodeId = nodeId;
+  ctx.emit({ type: 'castStart', entityId: pid, ability: 'gathering', time, gatherNodeType: node.type });
+  return true;
+}
+
+/** Using a tool from the bags: a ready node beats a nearer one that isn't. */
+export function findToolNode(ctx: WorldContext, pid: Id, professionId: string): boolean {
+  const who = ctx.resolve(pid);
+  if (!who || !Object.values(nodeKinds).some((kind) => kind.professionId === professionId)) return false;
+  const distance = (node: ResourceNode) => distXZ(who.e.pos, node.pos);
+  const waiting = (node: ResourceNode) => Number(nodeSecondsLeft(who.meta, node.id, ctx.time) > 0);
+  const [node] = resourceNodes
+    .filter((each) => nodeKinds[each.type].professionId === professionId && distance(each) <= GATHER_REACH)
+    .sort((a, b) => waiting(a) - waiting(b) || distance(a) - distance(b));
+  if (node) return startGather(ctx, pid, node.id);
+  ctx.emit({ type: 'gatherToolNoNode', professionId, pid });
+  return false;
+}
+
+export function gatherRarity(draw: number, proficiency: number): ItemQuality {
+  let upTo = 0;
+  for (const [rarity, share] of BETTER_RARITIES) {
+    upTo += (share * proficiency) / PROFICIENCY_CAP;
+    if (draw < upTo) return rarity;
+  }
+  return 'common';
+}
+
+/** Rolls the yield, starts the node's clock and raises the proficiency; the bags are the caller's. */
+export function grantGatherYield(
+  player: PlayerRecord,
+  node: ResourceNode,
+  now: number,
+  rng: SeededRandom,
+): GatherYield | null {
+  if (nodeSecondsLeft(player, node.id, now) > 0) return null;
+  const { professionId, respawnSeconds, rareFind } = nodeKinds[node.type];
+  const proficiency = proficiencyAt(player, node);
+  player.nodeHarvestReadyAt.set(node.id, now + respawnSeconds);
+  const rarity = gatherRarity(rng.next(), proficiency);
+  const rareEvent = rng.chance(RARE_FIND.chance) ? rareFind : null;
+  const itemId = nodeYieldItem(node, toolAt(player, node).tier);
+
+  const outgrown = Math.max(0, Math.floor(proficiency / PROFICIENCY_PER_TIER) - (node.tier - 1));
+  player.gatheringProficiency.set(
+    professionId,
+    Math.min(PROFICIENCY_CAP, proficiency + (GAIN_BY_TIERS_OUTGROWN[outgrown] ?? 0)),
+  );
+  const qty = gatherQuantityByRarity[rarity] * (rareEvent ? RARE_FIND.quantityFactor : 1);
+  return {
+    itemId,
+    professionId,
+    rarity,
+    qty,
+    rareEvent,
+    signed: !!rareEvent || qualityRank(rarity) >= qualityRank('rare'),
+  };
+}
+
+/** As much as fits, and answers how much. Short of room the signature is lost before the material is. */
+function stowYield(ctx: WorldContext, player: PlayerRecord, { itemId, qty, signed }: GatherYield): number {
+  const pid = player.entityId;
+  const fitting = (instance?: ItemInstance) => {
+    let count = qty;
+    while (count > 0 && !hasRoomFor(player, { itemId, count, instance })) count--;
+    return count;
+  };
+  const signature = { signer: player.name };
+  const signedCount = signed ? fitting(signature) : 0;
+  if (signedCount > 0) {
+    addItemInstance(ctx, pid, itemId, signature, signedCount, QUIETLY);
+    return signedCount;
+  }
+  const count = fitting();
+  addItem(ctx, pid, itemId, count, QUIETLY);
+  if (signed) ctx.emit({ type: 'gatherDowngrade', surface: 'node', lost: 'mark', pid });
+  return count;
+}
+
+function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: ResourceNode, found: GatherYield): void {
+  markVisited(ctx, finder.entityId, `gather_event:${found.rareEvent}`);
+  const text = fillPlaceholders(professionMessages.rareFind, { name: finder.name, item: itemNameOf(found.itemId) });
+  for (const pid of ctx.players.keys()) {
+    const at = ctx.entities.get(pid)?.pos;
+    if (at && zoneAt(at.x, at.z).id === node.zoneId) ctx.notice(pid, text);
+  }
+}
+
+export function completeGatherCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): boolean {
+  const pid = unit.id;
+  const node = nodeById(unit.gatherCastNodeId);
+  unit.gatherCastNodeId = '';
+  if (!node) return false;
+  const refusal =
+    nodeRefusal(ctx, player, unit, node) ?? (hasRoomForYield(player, node) ? null : itemMessages.bagsFull);
+  const found = refusal ? null : grantGatherYield(player, node, ctx.time, ctx.rng);
+  if (!found) return refuse(ctx, pid, refusal ?? professionMessages.nodeNotReady);
+
+  const qty = stowYield(ctx, player, found);
+  onNodeGatheredForQuests(ctx, player, node.type);
+  markVisited(ctx, pid, `gather:${node.zoneId}:${node.type}`);
+  grantExperience(ctx, pid, Math.round(killXp(node.level, unit.level) * KILL_XP_SHARE));
+  if (found.rareEvent) announceRareFind(ctx, player, node, found);
+  const { itemId, professionId, rarity, rareEvent } = found;
+  ctx.emit({
+    type: 'gatherResult',
+    nodeId: node.id,
+    nodeType: node.type,
+    professionId,
+    itemId,
+    rarity,
+    qty,
+    rareEvent,
+    pid,
+  });
+  return true;
 }

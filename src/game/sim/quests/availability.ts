@@ -1,7 +1,51 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function questAvailability(..._: any[]): any {
-  throw new Error('not built: questAvailability');
+import type { Id } from '../../content/shared/constants';
+import { own } from '../../content/texts';
+import { questDefs } from '../../content/zones/allZones';
+import { objectiveTargetCount, type QuestDef, type QuestLogEntry } from '../../content/zones/quest';
+import { LOG_YELLOW, logLine } from '../items/replies';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { isCadenceBlocked } from './cadence';
+import { questMessages } from './messages';
+
+export type QuestState = 'available' | 'active' | 'ready' | 'done' | 'unavailable';
+type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'>;
+
+/** Their targets stand in a dungeon that is still closed. */
+const AWAITING_DUNGEON: ReadonlySet<string> = new Set(['q_sexton', 'q_hollow']);
+
+/** A quest that could not be finished is never offered; that goes for taking up a trade, too. */
+function canBeFinished(quest: QuestDef): boolean {
+  return !quest.retired && !quest.completionEffect && !AWAITING_DUNGEON.has(quest.id);
 }
-export function checkQuestReady(..._: any[]): any {
-  throw new Error('not built: checkQuestReady');
+
+export function questAvailability(questId: string, seeker: Seeker, level: number, tick: number): QuestState {
+  const entry = seeker.questLog.get(questId);
+  if (entry) return entry.state === 'ready' ? 'ready' : 'active';
+  const quest = own(questDefs, questId);
+  if (!quest) return 'unavailable';
+  if (seeker.questsDone.has(questId) && !quest.repeatable) return 'done';
+  const offered =
+    canBeFinished(quest) &&
+    (!quest.requiresQuest || seeker.questsDone.has(quest.requiresQuest)) &&
+    level >= (quest.minLevel ?? 0) &&
+    (quest.requiredClass?.includes(seeker.cls) ?? true) &&
+    !isCadenceBlocked(seeker.questCadence, questId, tick);
+  return offered ? 'available' : 'unavailable';
+}
+
+export function questStateFor(ctx: WorldContext, pid: Id, questId: string): QuestState {
+  const player = ctx.players.get(pid);
+  const unit = ctx.entities.get(pid);
+  return player && unit ? questAvailability(questId, player, unit.level, ctx.tickCount) : 'unavailable';
+}
+
+/** Works both ways: who sells what he collected is no longer ready. */
+export function checkQuestReady(ctx: WorldContext, player: PlayerRecord, entry: QuestLogEntry): void {
+  const quest = questDefs[entry.questId];
+  if (!quest) return;
+  const met = quest.objectives.every((_, index) => entry.counts[index] >= objectiveTargetCount(quest, entry, index));
+  if (met && entry.state !== 'ready')
+    logLine(ctx, player.entityId, LOG_YELLOW, questMessages.ready, { title: quest.name });
+  entry.state = met ? 'ready' : 'active';
 }

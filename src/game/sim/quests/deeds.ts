@@ -1,19 +1,33 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function updateDeeds(..._: any[]): any {
-  return null;
+// The tallies that deeds are judged by. They are kept from the first step on, though no deed is awarded yet.
+import type { DeedStatKey, Id } from '../../content/shared/constants';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+
+export function markDeedsDirty(ctx: WorldContext, pid: Id): void {
+  ctx.deedDirtyPids.add(pid);
 }
-export function markVisited(..._: any[]): any {
-  return null;
+
+export function bumpDeedStat(ctx: WorldContext, pid: Id, key: DeedStatKey, by = 1): void {
+  const counters = ctx.players.get(pid)?.deedStats.counters;
+  if (!counters) return;
+  counters[key] = (counters[key] ?? 0) + by;
+  markDeedsDirty(ctx, pid);
 }
-export function bumpDeedStat(..._: any[]): any {
-  return null;
+
+export function markVisited(ctx: WorldContext, pid: Id, mark: string): void {
+  ctx.players.get(pid)?.deedStats.visited.add(mark);
+  markDeedsDirty(ctx, pid);
 }
-export function markDeedsDirty(..._: any[]): any {
-  return null;
+
+export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string): void {
+  ctx.players.get(pid)?.deedStats.itemsDiscovered.add(itemId);
+  markDeedsDirty(ctx, pid);
 }
-export function noteItemDiscovered(..._: any[]): any {
-  return null;
+
+/** Once a tick: where the marked players will be judged. */
+export function updateDeeds(ctx: WorldContext): void {
+  if (ctx.deedDirtyPids.size > 0) ctx.deedDirtyPids.clear();
 }
-export function deedOnBossAdds(..._: any[]): any {
-  return null;
-}
+
+/** Where a boss's helpers will join its encounter. */
+export function deedOnBossAdds(_ctx: WorldContext, _boss: Entity, _addIds: readonly Id[]): void {}

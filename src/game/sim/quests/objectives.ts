@@ -1,16 +1,118 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function onInventoryChangedForQuests(..._: any[]): any {
-  throw new Error('not built: onInventoryChangedForQuests');
+import type { InventoryEntry } from '../../content/items/item';
+import { fineGradeOf } from '../../content/items/materials';
+import { countInStacks } from '../../content/items/stacks';
+import { questDefs } from '../../content/zones/allZones';
+import type { LootEntry } from '../../content/zones/mob';
+import {
+  objectiveTargetCount,
+  type QuestDef,
+  type QuestLogEntry,
+  type QuestObjective,
+} from '../../content/zones/quest';
+import { addItem } from '../items/bags';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { checkQuestReady } from './availability';
+
+/** The item of a collect objective, then what may stand in for it. */
+export function itemsCountingFor({ type, itemId }: QuestObjective): string[] {
+  if (type !== 'collect' || !itemId) return [];
+  const fine = fineGradeOf(itemId);
+  return fine ? [itemId, fine] : [itemId];
 }
-export function onNodeGatheredForQuests(..._: any[]): any {
-  throw new Error('not built: onNodeGatheredForQuests');
+
+export function heldFor(inventory: readonly InventoryEntry[], objective: QuestObjective): number {
+  return itemsCountingFor(objective).reduce((sum, itemId) => sum + countInStacks(inventory, itemId), 0);
 }
-export function isQuestInteractionEntity(..._: any[]): any {
-  throw new Error('not built: isQuestInteractionEntity');
+
+/** Sets each objective to what `countOf` makes of it, at most its target. Answers whether any moved. */
+function updateCounts(
+  ctx: WorldContext,
+  player: PlayerRecord,
+  entry: QuestLogEntry,
+  countOf: (objective: QuestObjective, count: number) => number,
+): boolean {
+  const { questId, counts } = entry;
+  const quest = questDefs[questId];
+  let changed = false;
+  for (const [objectiveIndex, objective] of quest?.objectives.entries() ?? []) {
+    const before = counts[objectiveIndex] ?? 0;
+    const required = objectiveTargetCount(quest, entry, objectiveIndex);
+    const current = Math.min(required, countOf(objective, before));
+    if (current === before) continue;
+    changed = true;
+    counts[objectiveIndex] = current;
+    player.counters.questProgress = (player.counters.questProgress ?? 0) + Math.max(0, current - before);
+    const text = `${objective.label}: ${current}/${required}`;
+    ctx.emit({ type: 'questProgress', questId, objectiveIndex, current, required, text, pid: player.entityId });
+  }
+  if (changed) checkQuestReady(ctx, player, entry);
+  return changed;
 }
-export function interactNpcForQuests(..._: any[]): any {
-  throw new Error('not built: interactNpcForQuests');
+
+/** One step for every objective in the log that `matches`. */
+function credit(ctx: WorldContext, player: PlayerRecord, matches: (objective: QuestObjective) => boolean): boolean {
+  let advanced = false;
+  for (const entry of player.questLog.values()) {
+    advanced = updateCounts(ctx, player, entry, (objective, count) => count + (matches(objective) ? 1 : 0)) || advanced;
+  }
+  return advanced;
 }
-export function interactQuestObjective(..._: any[]): any {
-  throw new Error('not built: interactQuestObjective');
+
+/** Every change of the bags ends here, so that collect objectives always match what the player carries. */
+export function onInventoryChangedForQuests(ctx: WorldContext, player: PlayerRecord): void {
+  player.wireRev++;
+  for (const entry of player.questLog.values()) {
+    updateCounts(ctx, player, entry, (objective, count) =>
+      objective.type === 'collect' ? heldFor(player.inventory, objective) : count,
+    );
+  }
+}
+
+export function onMobKilledForQuests(ctx: WorldContext, player: PlayerRecord, mob: Entity): void {
+  credit(ctx, player, ({ type, targetMobId }) => type === 'kill' && targetMobId === mob.templateId);
+}
+
+export function onNodeGatheredForQuests(ctx: WorldContext, player: PlayerRecord, kind: string): void {
+  credit(ctx, player, ({ type, nodeType }) => type === 'gather' && nodeType === kind);
+}
+
+export function interactNpcForQuests(ctx: WorldContext, player: PlayerRecord, npc: Entity): boolean {
+  return credit(ctx, player, ({ type, targetNpcId }) => type === 'interact' && targetNpcId === npc.templateId);
+}
+
+/** Objects that are used rather than taken (graves, huts, lanterns) come with the zones that have them. */
+export function interactQuestObjective(_ctx: WorldContext, _player: PlayerRecord, _object: Entity): boolean {
+  return false;
+}
+
+export function isQuestInteractionEntity(entity: Entity): boolean {
+  return entity.kind === 'npc' && !entity.dead;
+}
+
+/** A quest drop falls only for who is on the quest and still short of it. */
+export function needsQuestDrop(player: PlayerRecord, { questId = '', itemId }: LootEntry): boolean {
+  const entry = player.questLog.get(questId);
+  const quest = questDefs[questId];
+  if (!entry || !quest) return false;
+  return quest.objectives.some(
+    (objective, index) =>
+      objective.itemId === itemId && entry.counts[index] < objectiveTargetCount(quest, entry, index),
+  );
+}
+
+/** Brings every objective to its target, handing out what was to be collected. */
+export function fillObjectives(ctx: WorldContext, player: PlayerRecord, quest: QuestDef, entry: QuestLogEntry): void {
+  for (const [index, objective] of quest.objectives.entries()) {
+    const [itemId] = itemsCountingFor(objective);
+    if (itemId)
+      addItem(
+        ctx,
+        player.entityId,
+        itemId,
+        objectiveTargetCount(quest, entry, index) - heldFor(player.inventory, objective),
+      );
+  }
+  updateCounts(ctx, player, entry, () => Number.POSITIVE_INFINITY);
 }

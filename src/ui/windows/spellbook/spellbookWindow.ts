@@ -1,7 +1,196 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class SpellbookWindow {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: SpellbookWindow');
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { escapeHtml } from '../../../game/language/format';
+import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import { iconImageUrl } from '../../../icons/images';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { byId } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { repaintKeepingPlace } from '../../kit/repaintKeepingPlace';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { abilityCostLine } from '../../tooltips/abilityNumbers';
+import { abilityDisplayName, classDisplayName } from '../../tooltips/phrases';
+import { previewResolvedAbility } from '../../tooltips/reader';
+import { knownSignature, type SpellbookRow, spellbookModel } from './spellbookModel';
+import './spellbook.css';
+
+/** The first row is no ability, but goes on and off the bar like one. */
+const ATTACK = 'attack';
+const ICON_PIXELS = 96;
+
+const text = (key: TextKey, values?: Values) => escapeHtml(translate(key, values));
+const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.attackName') : abilityDisplayName(id));
+
+export class SpellbookWindow implements HudWindow {
+  readonly root = byId('spellbook');
+  private opener: HTMLElement | null = null;
+  private painted = '';
+  private toggles: HTMLButtonElement[] = [];
+
+  constructor(private readonly hud: HudServices) {}
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
   }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  open(): void {
+    this.opener = this.hud.focus.activeFocusable();
+    this.hud.closeOtherWindows(this.root);
+    this.render();
+    this.root.style.display = 'block';
+    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
+  }
+
+  close(): void {
+    if (this.isOpen) {
+      this.root.style.display = 'none';
+      this.hud.hideTooltip();
+      this.hud.focus.restore(this.opener);
+    }
+    this.opener = null;
+  }
+
+  /** A change of the bar alone touches only the toggles. */
+  refreshIfChanged(): void {
+    if (this.signature() === this.painted) this.refreshHotbarControls();
+    else this.render();
+  }
+
+  relocalize(): void {
+    if (this.isOpen) this.render();
+  }
+
+  render(): void {
+    const { cfg, known, talentSpec, player } = this.hud.world();
+    const rows = spellbookModel(cfg.playerClass, known, talentSpec, player.level);
+    this.painted = this.signature();
+    setDialogA11y(this.root, { label: translate('abilityUi.spellbook.title') });
+    const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-place="reset"
+      aria-label="${text('abilityUi.spellbook.resetBarAria')}">${text('abilityUi.spellbook.resetBar')}</button>`;
+    const subtitle = text('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
+
+    repaintKeepingPlace(
+      this.root,
+      '.spell-list',
+      `<div class="panel-title">
+        <span>${text('abilityUi.spellbook.title')}<span class="spellbook-class">${subtitle}</span></span>
+        <div class="panel-title-actions">
+          ${this.hud.actionBars.hasFormBars ? reset : ''}
+          <button type="button" class="x-btn" data-close data-place="close"
+            aria-label="${text('abilityUi.spellbook.close')}">${uiIconHtml('close')}</button>
+        </div>
+      </div>
+      <div class="spell-list" role="list">
+        ${rowHtml(ATTACK, { summary: translate('abilityUi.actionBar.attackTooltip'), assignable: true })}
+        ${rows.map((row) => this.abilityRowHtml(row)).join('')}
+        ${rows.length === 0 ? `<div class="spell-sub">${text('abilityUi.spellbook.empty')}</div>` : ''}
+      </div>
+      <div class="spell-foot muted">${text('abilityUi.spellbook.hint')}</div>`,
+    );
+
+    for (const row of this.root.querySelectorAll<HTMLElement>('.spell-row')) this.wireRow(row);
+    this.root.querySelector('[data-reset-bar]')?.addEventListener('click', () => {
+      this.changeBar(() => this.hud.actionBars.resetActiveBar());
+    });
+    this.toggles = [...this.root.querySelectorAll<HTMLButtonElement>('.spell-hotbar-toggle')];
+    this.refreshHotbarControls();
+  }
+
+  refreshHotbarControls(): void {
+    const { hasFreeSlot } = this.hud.actionBars;
+    for (const toggle of this.toggles) {
+      const id = toggle.dataset.abilityId ?? '';
+      const onBar = this.isOnBar(id);
+      if (toggle.getAttribute('aria-pressed') !== String(onBar)) {
+        const label = onBar ? 'hudChrome.spellbook.removeFromBarAria' : 'hudChrome.spellbook.addToBarAria';
+        toggle.textContent = onBar ? '-' : '+';
+        toggle.classList.toggle('remove', onBar);
+        toggle.setAttribute('aria-pressed', String(onBar));
+        toggle.setAttribute('aria-label', translate(label, { name: nameOf(id) }));
+      }
+      const disabled = id !== ATTACK && !onBar && !hasFreeSlot;
+      if (toggle.disabled !== disabled) toggle.disabled = disabled;
+    }
+  }
+
+  private signature(): string {
+    const { known, talentSpec, player } = this.hud.world();
+    return `${talentSpec} ${player.level} ${knownSignature(known)}`;
+  }
+
+  private isOnBar(id: string): boolean {
+    return id === ATTACK ? this.hud.actionBars.attackOnBar : this.hud.actionBars.hasAbility(id);
+  }
+
+  private abilityRowHtml({ def, known }: SpellbookRow): string {
+    if (!known) {
+      const when = def.requiresQuest ? 'abilityUi.spellbook.learnByQuest' : 'abilityUi.spellbook.learnLevel';
+      return rowHtml(def.id, { summary: translate(when, { level: def.learnLevel }), locked: true });
+    }
+    return rowHtml(def.id, {
+      summary: abilityCostLine(known),
+      rank: def.ranks && known.rank,
+      assignable: this.hud.actionBars.isAssignableAction({ type: 'ability', id: def.id }),
+    });
+  }
+
+  private wireRow(row: HTMLElement): void {
+    const id = row.dataset.abilityId ?? '';
+    const bars = this.hud.actionBars;
+    this.hud.attachTooltip(row, () => this.tooltipHtml(id, row));
+    row.addEventListener('dragstart', (event) => {
+      this.hud.hideTooltip();
+      bars.beginDrag(event, id === ATTACK ? ATTACK : { type: 'ability', id });
+    });
+    row.querySelector('button')?.addEventListener('click', () => {
+      if (this.hud.consumePeek()) return;
+      this.changeBar(() => {
+        if (id === ATTACK) bars.setAttackOnBar(!bars.attackOnBar);
+        else if (bars.hasAbility(id)) bars.removeAbility(id);
+        else bars.addAbility(id);
+      });
+    });
+  }
+
+  private changeBar(change: () => void): void {
+    change();
+    soundEffects.click();
+    this.refreshHotbarControls();
+  }
+
+  private tooltipHtml(id: string, row: HTMLElement): string {
+    const ability = previewResolvedAbility(id, this.hud.world());
+    if (!ability) {
+      return `<div class="tt-title">${escapeHtml(nameOf(id))}</div><div class="tt-desc">${text('abilityUi.actionBar.attackTooltip')}</div>`;
+    }
+    const full = row.querySelector('button')?.disabled
+      ? `<div class="tt-red">${text('abilityUi.spellbook.barFull')}</div>`
+      : '';
+    return this.hud.abilityTooltip(ability) + full;
+  }
+}
+
+interface RowLook {
+  summary: string;
+  rank?: number;
+  locked?: boolean;
+  assignable?: boolean;
+}
+
+function rowHtml(id: string, { summary, rank, locked = false, assignable = false }: RowLook): string {
+  const toggle = `<button type="button" class="spell-hotbar-toggle" data-ability-id="${id}" data-place="toggle-${id}"
+    ${id === ATTACK ? 'data-attack-toggle="1"' : ''}></button>`;
+  return `<div class="spell-row${locked ? ' locked' : ''}" role="listitem" tabindex="0" draggable="${assignable}"
+      data-ability-id="${id}" data-place="${id}">
+    <img class="icon" alt="" draggable="false" src="${iconImageUrl('ability', id, ICON_PIXELS)}">
+    <div class="spell-words">
+      <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${text('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>
+      <div class="spell-sub">${escapeHtml(summary)}</div>
+    </div>
+    ${assignable ? toggle : ''}
+  </div>`;
 }

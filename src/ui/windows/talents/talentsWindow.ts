@@ -1,7 +1,147 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class TalentsWindow {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: TalentsWindow');
+import { soundEffects } from '../../../game/audio/soundEffects';
+import type { TalentAllocation } from '../../../game/content/classes/talents';
+import { translate } from '../../../game/language/translate';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { byId } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { repaintKeepingPlace } from '../../kit/repaintKeepingPlace';
+import { focusSelectedTab, tabKeyTarget, wireTabStrip } from '../../kit/tabs';
+import { classDisplayName } from '../../tooltips/phrases';
+import { previewResolvedAbility } from '../../tooltips/reader';
+import { LoadoutMenu } from './loadoutMenu';
+import { type RowView, type SpecView, talentRowsModel, withOptionToggled } from './talentRowsModel';
+import { optionTooltipHtml, type TalentsTab, talentsHtml } from './talentsMarkup';
+import './talents.css';
+
+/** Holds no talents of its own: it sends each change as a command and paints what the world then reports. */
+export class TalentsWindow implements HudWindow {
+  readonly root = byId('talents-window');
+  private readonly menu: LoadoutMenu;
+  private tab: TalentsTab = 'spec';
+  private opener: HTMLElement | null = null;
+  private painted = '';
+
+  constructor(private readonly hud: HudServices) {
+    this.menu = new LoadoutMenu(hud, () => this.refreshIfChanged());
+  }
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  open(): void {
+    this.opener = this.hud.focus.activeFocusable();
+    this.hud.closeOtherWindows(this.root);
+    this.root.style.display = 'block';
+    this.render();
+    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
+  }
+
+  close(): void {
+    if (!this.isOpen) return;
+    this.menu.close();
+    this.root.style.display = 'none';
+    this.hud.hideTooltip();
+    this.hud.focus.restore(this.opener);
+    this.opener = null;
+  }
+
+  refreshIfChanged(): void {
+    this.menu.settleSwitch();
+    if (this.signature() !== this.painted) this.render();
+  }
+
+  relocalize(): void {
+    this.render();
+  }
+
+  render(): void {
+    if (!this.isOpen) return;
+    const world = this.hud.world();
+    const model = talentRowsModel(world.talents, world.cfg.playerClass, world.player.level);
+    const tabHadFocus = document.activeElement?.matches('.tal-tab');
+    this.painted = this.signature();
+    this.menu.close();
+    setDialogA11y(this.root, { label: translate('game.talents.title') });
+    const html = talentsHtml({
+      className: classDisplayName(world.cfg.playerClass),
+      tab: this.tab,
+      model,
+      loadoutName: world.loadouts[world.activeLoadout]?.name,
+      reader: world,
+    });
+    repaintKeepingPlace(this.root, '#tal-body', html);
+    if (tabHadFocus) focusSelectedTab(this.root, 'tal-tab', 'active');
+
+    wireTabStrip(this.root, 'tal-tab', (tab) => this.showTab(tab as TalentsTab));
+    if (this.tab === 'spec') this.wireSpecs(model.specs);
+    else for (const row of model.rows) this.wireRow(row);
+    const menuButton = this.root.querySelector<HTMLElement>('.tal-loadout-btn');
+    menuButton?.addEventListener('click', () => this.menu.toggle(menuButton, model));
+  }
+
+  private signature(): string {
+    const { talents, player, loadouts, activeLoadout } = this.hud.world();
+    return JSON.stringify([talents, player.level, activeLoadout, loadouts.map(({ name }) => name)]);
+  }
+
+  private showTab(tab: TalentsTab): void {
+    this.tab = tab;
+    this.hud.hideTooltip();
+    this.render();
+    focusSelectedTab(this.root, 'tal-tab', 'active');
+  }
+
+  private apply(allocation: TalentAllocation): void {
+    soundEffects.click();
+    this.hud.world().applyTalents(allocation);
+    this.refreshIfChanged();
+  }
+
+  private selectSpec({ spec, selected }: SpecView): void {
+    if (!selected) this.apply({ spec: spec.id, rows: { ...this.hud.world().talents.rows } });
+  }
+
+  private wireSpecs(specs: SpecView[]): void {
+    for (const [index, panel] of this.root.querySelectorAll<HTMLElement>('.ts-panel').entries()) {
+      panel.addEventListener('click', ({ target }) => {
+        if (this.hud.consumePeek()) return;
+        this.selectSpec(specs[index]);
+        if ((target as Element).closest('.ts-view-talents')) this.showTab('rows');
+      });
+      panel.querySelector<HTMLElement>('.ts-panel-head')?.addEventListener('keydown', (event) => {
+        const pressed = event.key === 'Enter' || event.key === ' ';
+        const next = pressed ? index : tabKeyTarget(event.key, index, specs.length, 'both');
+        if (next === null) return;
+        event.preventDefault();
+        event.stopPropagation();
+        this.selectSpec(specs[next]);
+        this.root.querySelectorAll<HTMLElement>('.ts-panel-head')[next].focus();
+      });
+    }
+    for (const example of this.root.querySelectorAll<HTMLElement>('.ts-ex')) {
+      this.hud.attachTooltip(example, () => {
+        const ability = previewResolvedAbility(example.dataset.ability ?? '', this.hud.world());
+        return ability ? this.hud.abilityTooltip(ability) : '';
+      });
+    }
+  }
+
+  private wireRow(row: RowView): void {
+    for (const [index, button] of this.root
+      .querySelectorAll<HTMLElement>(`[data-row-level="${row.level}"]`)
+      .entries()) {
+      const view = row.options[index];
+      this.hud.attachTooltip(button, () => optionTooltipHtml(view, row, this.hud.world()));
+      button.addEventListener('click', () => {
+        if (this.hud.consumePeek() || view.disabled) return;
+        this.apply(withOptionToggled(this.hud.world().talents, row.level, view.option.id));
+      });
+    }
   }
 }

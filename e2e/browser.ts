@@ -1,0 +1,36 @@
+import { execSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { type Browser, chromium } from 'playwright-core';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function chromiumOnPath(): string | undefined {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
+}
+
+/** As root on Debian a missing browser is installed; anywhere else that is the owner's decision. */
+export function findChromium(): string {
+  const found = process.env.CHROMIUM_PATH ?? chromiumOnPath();
+  if (found) return found;
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
+    console.log('Installing Chromium, which the browser tests play the game in.');
+    execSync('apt-get update -qq && apt-get install -y -qq --no-install-recommends chromium', {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  const installed = chromiumOnPath();
+  if (!installed)
+    throw new Error('No Chromium found. Install Chromium or Chrome, or name its program in CHROMIUM_PATH.');
+  return installed;
+}
+
+/** Draws in software, so that it runs the same on a machine without a graphics card. */
+export function launchBrowser(): Promise<Browser> {
+  return chromium.launch({
+    executablePath: findChromium(),
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--enable-precise-memory-info'],
+  });
+}

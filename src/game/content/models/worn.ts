@@ -1,0 +1,99 @@
+// Which armour set a piece of gear shows as, and the looks of townsfolk who have no body of their own.
+import type { ArmorType } from '../items/item';
+import { itemDefs } from '../items/itemDefs';
+import type { EquipSlot, PlayerClass } from '../shared/constants';
+import { fnv1aHash, SeededRandom } from '../shared/random';
+import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
+import {
+  type ArmorSetId,
+  armorSetList,
+  BODY_SLOTS,
+  type BodySlot,
+  GENDERS,
+  outfitList,
+  type WornArmor,
+} from './bodyParts';
+
+const setByArmorType: Record<ArmorType, ArmorSetId> = { mail: 'knight', leather: 'rogue', cloth: 'mage' };
+
+/** A class wears its own kind of armour in its own cut. */
+const classCuts: Record<PlayerClass, readonly [ArmorType, ArmorSetId]> = {
+  warrior: ['mail', 'knight'],
+  paladin: ['mail', 'knight'],
+  shaman: ['mail', 'barbarian'],
+  hunter: ['leather', 'barbarian'],
+  rogue: ['leather', 'rogue'],
+  druid: ['leather', 'druid'],
+  mage: ['cloth', 'mage'],
+  priest: ['cloth', 'priest'],
+  warlock: ['cloth', 'warlock'],
+};
+
+/** The gear that shows on the body. The cape comes with the chest piece, the belt too. */
+export const SHOWN_GEAR: readonly (readonly [EquipSlot, BodySlot])[] = [
+  ['chest', 'chest'],
+  ['chest', 'back'],
+  ['shoulder', 'arms'],
+  ['legs', 'legs'],
+  ['gloves', 'hands'],
+  ['feet', 'feet'],
+  ['helmet', 'head'],
+];
+
+export function defaultArmorSet(cls: string): ArmorSetId {
+  return Object.hasOwn(classCuts, cls) ? classCuts[cls as PlayerClass][1] : 'knight';
+}
+
+const isArmorSet = (value: unknown): value is ArmorSetId => armorSetList.includes(value as ArmorSetId);
+
+/** A set's id gives the whole set; a map keeps its valid slots. Always a new record, so a caller may empty `head`. */
+export function normalizeArmorSet(set: string | WornArmor | null | undefined): WornArmor {
+  const worn: WornArmor = {};
+  for (const slot of BODY_SLOTS) {
+    const id = typeof set === 'string' ? set : set?.[slot];
+    worn[slot] = isArmorSet(id) ? id : null;
+  }
+  return worn;
+}
+
+export function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
+  const type = itemDefs[itemId]?.armorType;
+  const ownType = Object.hasOwn(classCuts, cls) ? classCuts[cls as PlayerClass][0] : null;
+  return !type || type === ownType ? defaultArmorSet(cls) : setByArmorType[type];
+}
+
+export function wornArmorOf(
+  cls: string,
+  equipped: Partial<Record<EquipSlot, string | null>> | undefined,
+  helmHidden = false,
+): WornArmor {
+  const worn: WornArmor = {};
+  for (const [gearSlot, bodySlot] of SHOWN_GEAR) {
+    const itemId = equipped?.[gearSlot];
+    if (itemId) worn[bodySlot] = armorSetOfItem(itemId, cls);
+  }
+  if (helmHidden) worn.head = null;
+  return worn;
+}
+
+const NPC_HAIR = [
+  [24, 0.5, 0.2],
+  [30, 0.55, 0.42],
+  [42, 0.5, 0.62],
+  [14, 0.62, 0.36],
+  [30, 0.06, 0.7],
+] as const;
+
+/** The same face for the same template, in natural colours, bareheaded. */
+export function npcLook(templateId: string, overrides: WornArmor = {}): ModularLook {
+  const random = new SeededRandom(fnv1aHash(templateId));
+  const rolled = randomAppearance({ gender: random.pick(GENDERS), outfit: random.pick(outfitList) }, () =>
+    random.next(),
+  );
+  const [hairHue, hairSat, hairLight] = random.pick(NPC_HAIR);
+  const lashes = { lashHue: hairHue, lashSat: hairSat, lashLight: hairLight };
+  return {
+    app: sanitizeAppearance({ ...rolled, ...lashes, hairHue, hairSat, hairLight, ears: 'round' }),
+    worn: { ...normalizeArmorSet(random.pick(armorSetList)), head: null, ...overrides },
+  };
+}

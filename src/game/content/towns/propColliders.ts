@@ -1,0 +1,99 @@
+import { activeWorld } from '../activeWorld';
+import { decorModels } from '../models/decor';
+import { BENCH_SEAT } from '../models/sizes';
+import type { CollisionShape, Point } from '../shared/geometry';
+import { CellIndex, oncePer } from '../terrain/cellIndex';
+import { terrainHeight } from '../terrain/lattice';
+import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
+import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
+import { type PlacedDecor, placedDecor } from './placedDecor';
+import { rotateOffset } from './plan';
+
+const ROOF_SHARE = 0.4; // of a building's height
+const LARGEST_PROBE = 2; // yards
+
+function box({ x, z }: Point, width: number, depth: number, rot: number, cameraTopY: number): CollisionShape {
+  return { type: 'obb', x, z, hw: width / 2, hd: depth / 2, rot, cameraTopY };
+}
+
+function climbable(shape: CollisionShape, top: number): CollisionShape {
+  return { ...shape, moveTopY: top, standable: true, cameraTopY: top };
+}
+
+function building(plot: BuildingPlot, seed: number): CollisionShape {
+  const ridge = buildingGroundFit(plot, (x, z) => terrainHeight(x, z, seed)).cameraTopY;
+  const roof = buildingHeight(plot) * ROOF_SHARE;
+  return {
+    ...climbable(box(plot, plot.w, plot.d, plot.rot, ridge), ridge),
+    topSlope: { kind: 'ridge', axis: 'x', pitch: roof / (plot.d / 2), eaveY: ridge - roof },
+  };
+}
+
+function decorBodies(placed: PlacedDecor): CollisionShape[] {
+  const { key, y, rot, scale } = placed;
+  const { bodies, size } = decorModels[key];
+  return bodies.map((body) => {
+    const centre = rotateOffset(placed, rot, (body.x ?? 0) * scale, (body.z ?? 0) * scale);
+    const cameraTopY = y + size[1] * scale;
+    const shape: CollisionShape =
+      'r' in body
+        ? { type: 'circle', ...centre, r: body.r * scale, cameraTopY }
+        : box(centre, 2 * body.hw * scale, 2 * body.hd * scale, rot, cameraTopY);
+    return body.top === undefined ? shape : climbable(shape, y + body.top * scale);
+  });
+}
+
+/** All that stands in a world but its fences, which are lines and not bodies, and its trees and rocks. */
+export function propColliders(world: WorldAssembly, seed: number): CollisionShape[] {
+  const props = mergeTownProps([world.props]);
+  const top = ({ x, z }: Point, height: number) => terrainHeight(x, z, seed) + height;
+  const post = ({ x, z }: Point, r: number, height: number): CollisionShape => ({
+    type: 'circle',
+    x,
+    z,
+    r,
+    cameraTopY: top({ x, z }, height),
+  });
+  return [
+    ...props.buildings.map((plot) => building(plot, seed)),
+    ...props.walls.map((wall) => box(wall, wall.w, wall.d, wall.rot, top(wall, wall.height ?? 2.7))),
+    ...props.wells.map((well) => post(well, well.r, 1)),
+    ...props.stalls.map((stall) =>
+      stall.w && stall.d ? box(stall, stall.w, stall.d, stall.rot, top(stall, 1)) : post(stall, stall.r, 1),
+    ),
+    ...props.benches.map((bench) => climbable(box(bench, bench.w, bench.d, bench.rot, 0), top(bench, BENCH_SEAT))),
+    ...props.greatTrees.map((tree) => post(tree, tree.r, 30)),
+    ...world.services.mailboxes.map((mailbox) => post(mailbox, 0.45, 1.2)),
+    ...world.services.noticeboards.map((board) =>
+      box(board, board.width, board.depth, board.rotation, top(board, board.height)),
+    ),
+    ...placedDecor(world, seed).flatMap(decorBodies),
+  ];
+}
+
+const probesOf = oncePer((_world: WorldAssembly) => new Map<number, CellIndex<CollisionShape>>());
+
+/** Whether a small circle touches a prop of the active world. Trees and rocks don't count: they ask this themselves. */
+export function touchesProp(seed: number, x: number, z: number, radius: number): boolean {
+  const bySeed = probesOf(activeWorld());
+  let cells = bySeed.get(seed);
+  if (!cells) {
+    cells = new CellIndex(16);
+    for (const shape of propColliders(activeWorld(), seed)) {
+      cells.add(
+        shape,
+        shape.x,
+        shape.z,
+        (shape.type === 'circle' ? shape.r : Math.hypot(shape.hw, shape.hd)) + LARGEST_PROBE,
+      );
+    }
+    bySeed.set(seed, cells);
+  }
+  return cells
+    .at(x, z)
+    .some((shape) =>
+      shape.type === 'circle'
+        ? Math.hypot(x - shape.x, z - shape.z) < shape.r + radius
+        : lotContainsPoint({ ...shape, w: 2 * shape.hw, d: 2 * shape.hd }, x, z, radius),
+    );
+}

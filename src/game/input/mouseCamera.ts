@@ -1,0 +1,147 @@
+import { detectBrowserEngine } from '../settings/motion';
+
+export type IntentKind = 'move' | 'look' | 'zoom';
+
+/** What the mouse turns, and whom it tells. */
+export interface MouseCameraHost {
+  readonly clickMoveMouseButton: number | null;
+  readonly lockCursorOnRotate: boolean;
+  /** Pixels of a drag. */
+  turnByDrag(dx: number, dy: number): void;
+  clickWorld(x: number, y: number, button: number): void;
+  noteIntent(kind: IntentKind): void;
+  updateCursor(): void;
+}
+
+export const LEFT_BUTTON = 0;
+export const RIGHT_BUTTON = 2;
+
+const DRAG_DISTANCE_PX = 6;
+const DRAG_TIME_MS = 250;
+const CLICK_TIME_MS = 400;
+/** A click-to-move click may wobble this long without turning the camera. */
+const CLICK_MOVE_GRACE_MS = 280;
+/** Browsers refuse a new lock for about this long after they have ended one. */
+const RELOCK_HOLD_OFF_MS = 1300;
+
+/** The left and the right button over the world: a press becomes either a click or a drag that turns the view. */
+export class MouseCamera {
+  leftDown = false;
+  rightDown = false;
+  dragActive = false;
+  private downButton = -1;
+  private downX = 0;
+  private downY = 0;
+  private downAt = 0;
+  private dragDistance = 0;
+  private lockRequested = false;
+  private forcedUnlockAt = -Infinity;
+  private readonly engine = detectBrowserEngine(navigator.userAgent).engine;
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly host: MouseCameraHost,
+  ) {
+    document.addEventListener('pointerlockchange', () => this.onLockChange());
+    document.addEventListener('pointerlockerror', () => this.onLockRefused());
+  }
+
+  get locked(): boolean {
+    return document.pointerLockElement === this.canvas;
+  }
+
+  get anyDown(): boolean {
+    return this.leftDown || this.rightDown;
+  }
+
+  press(event: MouseEvent): void {
+    if (event.button !== LEFT_BUTTON && event.button !== RIGHT_BUTTON) return;
+    event.preventDefault();
+    this.setButton(event.button, true);
+    this.downButton = event.button;
+    this.downX = event.clientX;
+    this.downY = event.clientY;
+    this.downAt = event.timeStamp;
+    this.dragDistance = 0;
+    // Both buttons together are a walk, never a click.
+    this.dragActive = this.leftDown && this.rightDown;
+    this.lockRequested = false;
+    // These engines grant the lock only inside the press itself.
+    const needsGesture = this.engine === 'webkit' || this.engine === 'gecko';
+    if (needsGesture && event.button === RIGHT_BUTTON && event.button !== this.host.clickMoveMouseButton)
+      this.lockPointer();
+    this.host.updateCursor();
+  }
+
+  move(event: MouseEvent): void {
+    if (!this.anyDown) return;
+    // Gecko counts device pixels, the others style pixels.
+    const scale = this.engine === 'gecko' ? 1 / devicePixelRatio : 1;
+    const dx = event.movementX * scale;
+    const dy = event.movementY * scale;
+    if (this.dragActive) {
+      this.lockPointer();
+      if (dx !== 0 || dy !== 0) this.host.turnByDrag(dx, dy);
+      return;
+    }
+    const age = event.timeStamp - this.downAt;
+    if (dx === 0 && dy === 0) return;
+    if (this.downButton === this.host.clickMoveMouseButton && age <= CLICK_MOVE_GRACE_MS) return;
+    this.dragDistance += Math.abs(dx) + Math.abs(dy);
+    if (this.dragDistance < DRAG_DISTANCE_PX && age < DRAG_TIME_MS) return;
+    this.dragActive = true;
+    this.host.noteIntent('look');
+    this.host.updateCursor();
+  }
+
+  /** A release arrives twice, as a pointer and as a mouse event; the second finds no press left. */
+  release(event: MouseEvent): void {
+    if (event.type === 'pointercancel') {
+      this.dropButtons();
+      return;
+    }
+    if (event.button !== LEFT_BUTTON && event.button !== RIGHT_BUTTON) return;
+    const clicked =
+      !this.dragActive &&
+      event.button === this.downButton &&
+      (event.target === this.canvas || this.locked) &&
+      event.timeStamp - this.downAt <= CLICK_TIME_MS;
+    this.setButton(event.button, false);
+    this.downButton = -1;
+    if (!this.anyDown) this.dropButtons();
+    if (clicked) this.host.clickWorld(this.downX, this.downY, event.button);
+  }
+
+  /** Ends the drag and gives the pointer back, which the browser puts where it was. */
+  dropButtons(): void {
+    this.leftDown = this.rightDown = this.dragActive = this.lockRequested = false;
+    this.downButton = -1;
+    if (this.locked) document.exitPointerLock();
+    this.host.updateCursor();
+  }
+
+  private setButton(button: number, down: boolean): void {
+    if (button === LEFT_BUTTON) this.leftDown = down;
+    else this.rightDown = down;
+    this.host.noteIntent(button === RIGHT_BUTTON ? 'look' : 'move');
+  }
+
+  private lockPointer(): void {
+    if (this.lockRequested || this.locked || !this.host.lockCursorOnRotate) return;
+    if (performance.now() - this.forcedUnlockAt < RELOCK_HOLD_OFF_MS) return;
+    this.lockRequested = true;
+    Promise.resolve(this.canvas.requestPointerLock?.()).catch(() => this.onLockRefused());
+  }
+
+  private onLockRefused(): void {
+    this.lockRequested = false;
+    this.forcedUnlockAt = performance.now();
+  }
+
+  private onLockChange(): void {
+    if (this.locked && this.anyDown) return;
+    if (this.anyDown) this.forcedUnlockAt = performance.now();
+    // Lost in mid-drag, or granted after the buttons were let go.
+    this.dropButtons();
+  }
+}

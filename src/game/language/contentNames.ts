@@ -1,0 +1,49 @@
+import { abilityList } from '../content/abilities/abilityDefs';
+import { builtinWorld } from '../content/builtinWorld';
+import { dungeonDefs } from '../content/instances/dungeonDefs';
+import { itemDefs } from '../content/items/itemDefs';
+import type { EntityTextRef } from '../content/texts';
+import { mobTemplates, questDefs } from '../content/zones/allZones';
+import { contentText } from './contentText';
+import { getLanguage, translateOptional } from './translate';
+
+// The world speaks English, names included. These find the thing behind a name and answer in the player's language;
+// a name that nothing bears comes back as it is.
+
+let refsByName: Map<string, EntityTextRef> | undefined;
+
+/** Where two things share a name, the later wins. */
+function indexNames(): Map<string, EntityTextRef> {
+  const tables = {
+    quest: Object.values(questDefs),
+    dungeon: Object.values(dungeonDefs),
+    zone: builtinWorld.zones,
+    mob: Object.values(mobTemplates),
+    npc: Object.values(builtinWorld.npcs),
+    item: Object.values(itemDefs),
+    ability: abilityList,
+  };
+  const refs = new Map<string, EntityTextRef>();
+  for (const kind of Object.keys(tables) as (keyof typeof tables)[]) {
+    for (const { id, name } of tables[kind]) refs.set(name, { kind, id, field: kind === 'quest' ? 'title' : 'name' });
+  }
+  return refs;
+}
+
+export function localizeContentName(name: string): string {
+  if (getLanguage() === 'en') return name;
+  refsByName ??= indexNames();
+  const ref = refsByName.get(name);
+  return ref ? contentText(ref) : name;
+}
+
+/** Talents, specialisations and masteries are translated by name; one named after its ability takes that translation. */
+export function localizeTalentName(name: string): string {
+  const ofAbility = localizeContentName(name);
+  return ofAbility !== name ? ofAbility : (translateOptional(`entities.talentNames.${name}`) ?? name);
+}
+
+/** The name of an aura or a class resource, which may be an ability's, a talent's, or a word of its own. */
+export function localizeSimLabel(label: string): string {
+  return translateOptional(`sim.labels.${label}`) ?? localizeTalentName(label);
+}

@@ -1,0 +1,57 @@
+// The small steps that all creature mechanics share: whom they reach, what they show, say and leave behind.
+import type { AuraKind } from '../../content/abilities/auraKind';
+import { LOG_COLORS } from '../../content/shared/colors';
+import type { School } from '../../content/shared/constants';
+import type { Point } from '../../content/shared/geometry';
+import { fillPlaceholders } from '../../content/texts';
+import type { Aura } from '../world/aura';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { mobMessages } from './messages';
+
+export interface NamedEffect {
+  name: string;
+  duration: number;
+  school?: School;
+}
+
+export function playersAround(ctx: WorldContext, centre: Point, radius: number): Entity[] {
+  const players: Entity[] = [];
+  ctx.playerGrid.forEachInRadius(centre.x, centre.z, radius, (player) => {
+    if (!player.dead) players.push(player);
+  });
+  return players;
+}
+
+/** The living wild mobs of its side, itself among them. */
+export function alliesAround(ctx: WorldContext, mob: Entity, radius: number): Entity[] {
+  const allies: Entity[] = [];
+  ctx.grid.forEachInRadius(mob.pos.x, mob.pos.z, radius, (unit) => {
+    if (unit.kind === 'mob' && !unit.dead && unit.ownerId === null && unit.hostile === mob.hostile) allies.push(unit);
+  });
+  return allies;
+}
+
+export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova'): void {
+  ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx });
+}
+
+export function announce(ctx: WorldContext, mob: Entity, template: string, color: string, effect?: string): void {
+  ctx.emit({ type: 'log', text: fillPlaceholders(template, { name: mob.name, effect }), color, entityId: mob.id });
+}
+
+export function announceMechanic(ctx: WorldContext, mob: Entity, name: string): void {
+  if (!mob.template?.quietMechanics) announce(ctx, mob, mobMessages.unleashes, LOG_COLORS.mechanic, name);
+}
+
+export function mobAura(mob: Entity, id: string, kind: AuraKind, value: number, effect: NamedEffect): Aura {
+  const { name, duration, school = 'physical' } = effect;
+  return { id, name, kind, value, duration, remaining: duration, sourceId: mob.id, school };
+}
+
+export function mobDot(mob: Entity, id: string, burn: NamedEffect & { perTick: number; interval: number }): Aura {
+  const aura = mobAura(mob, id, 'dot', Math.max(1, Math.round(burn.perTick)), burn);
+  aura.tickInterval = burn.interval;
+  aura.tickTimer = burn.interval;
+  return aura;
+}

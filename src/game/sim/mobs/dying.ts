@@ -1,0 +1,94 @@
+// From a creature's death to its return.
+import { zoneAt } from '../../content/activeWorld';
+import { LOG_COLORS } from '../../content/shared/colors';
+import { TICK_SECONDS } from '../../content/shared/constants';
+import { questDefs } from '../../content/zones/allZones';
+import type { MobTemplate } from '../../content/zones/mob';
+import { dealDamage } from '../combat/damage';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { announce, flash, playersAround } from './cues';
+import { clearTargetsOn, leaveFight, resetMobForRespawn } from './evading';
+import { mobMessages } from './messages';
+import { applyPackFrenzy } from './packs';
+
+const RESPAWN_SECONDS = 100;
+/** A lone beginner shouldn't have to wait for the prey of his first quests. */
+const FIRST_QUESTS = ['q_wolves', 'q_boars', 'q_spiders'];
+const FIRST_QUEST_RESPAWN_SECONDS = 60;
+const CORPSE_SECONDS = 90;
+/** Nothing stands up this near a player, unless he outstays its patience. */
+const RESPAWN_CLEARANCE = 6; // yards
+const RESPAWN_PATIENCE = 30; // seconds
+
+/** The creature's own side of dying. Loot and credit are the killer's, and come after it. */
+export function onMobDeath(ctx: WorldContext, mob: Entity): void {
+  const { template } = mob;
+  leaveFight(ctx, mob);
+  mob.aiState = 'dead';
+  mob.respawnTimer = template ? respawnDelay(ctx, mob, template) : RESPAWN_SECONDS;
+  mob.corpseTimer = Math.min(CORPSE_SECONDS, mob.respawnTimer);
+  mob.detonateTimer = template?.deathThroes?.delay ?? Infinity;
+  applyPackFrenzy(ctx, mob);
+}
+
+function respawnDelay(ctx: WorldContext, mob: Entity, template: MobTemplate): number {
+  const { respawnSeconds, respawnWindow, respawnMult } = template;
+  if (respawnSeconds !== undefined) return respawnSeconds;
+  if (respawnWindow) return RESPAWN_SECONDS * ctx.rng.range(respawnWindow.minMult, respawnWindow.maxMult);
+  if (respawnMult !== undefined) return RESPAWN_SECONDS * respawnMult;
+  return isFirstPrey(template) && playersInZoneOf(ctx, mob) <= 1 ? FIRST_QUEST_RESPAWN_SECONDS : RESPAWN_SECONDS;
+}
+
+function isFirstPrey({ id, loot }: MobTemplate): boolean {
+  return FIRST_QUESTS.some(
+    (questId) =>
+      loot.some((row) => row.questId === questId) ||
+      questDefs[questId]?.objectives.some((objective) => objective.targetMobId === id),
+  );
+}
+
+function playersInZoneOf(ctx: WorldContext, mob: Entity): number {
+  const zone = zoneAt(mob.pos.x, mob.pos.z);
+  let count = 0;
+  for (const pid of ctx.players.keys()) {
+    const pos = ctx.entities.get(pid)?.pos;
+    if (pos && zoneAt(pos.x, pos.z) === zone && ++count > 1) break;
+  }
+  return count;
+}
+
+export function updateCorpse(ctx: WorldContext, mob: Entity): void {
+  mob.detonateTimer -= TICK_SECONDS;
+  if (mob.detonateTimer <= 0) {
+    mob.detonateTimer = Infinity;
+    burstDeathThroes(ctx, mob);
+  }
+  mob.lootFfaTimer -= TICK_SECONDS;
+  mob.respawnTimer -= TICK_SECONDS;
+  if (mob.corpseTimer > 0) {
+    mob.corpseTimer -= TICK_SECONDS;
+    if (mob.corpseTimer > 0) return;
+    mob.lootable = false;
+    mob.loot = null;
+    clearTargetsOn(ctx, mob);
+  }
+  if (mob.summonedAdd) ctx.dropEntity(mob.id);
+  else if (mob.respawnTimer <= 0 && !mob.template?.worldBoss && !isCrowded(ctx, mob)) resetMobForRespawn(ctx, mob);
+}
+
+function isCrowded(ctx: WorldContext, { spawnPos, respawnTimer, template }: Entity): boolean {
+  if (template?.dummy || respawnTimer <= -RESPAWN_PATIENCE) return false;
+  return ctx.playerGrid.hasInRadius(spawnPos.x, spawnPos.z, RESPAWN_CLEARANCE);
+}
+
+export function burstDeathThroes(ctx: WorldContext, mob: Entity): void {
+  const throes = mob.template?.deathThroes;
+  if (!throes) return;
+  const { min, max, radius, name, school = 'nature' } = throes;
+  flash(ctx, mob, school);
+  announce(ctx, mob, mobMessages.bursts, LOG_COLORS.poison, name);
+  for (const player of playersAround(ctx, mob.pos, radius)) {
+    dealDamage(ctx, mob, player, Math.round(ctx.rng.range(min, max)), { school, ability: name, indirect: true });
+  }
+}

@@ -1,0 +1,116 @@
+// Which obstacles stand where: a grid of cells over the open world, one for each world and seed.
+import { isInstanceSpace } from '../../content/instances/space';
+import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
+import { propColliders } from '../../content/towns/propColliders';
+import type { WorldAssembly } from '../../content/zones/assembly';
+import { Collider } from './collider';
+
+const CELL = 16; // yards
+/** An obstacle is listed in every cell this near, so that a body need only ask the cell it stands in. */
+const MARGIN = 2;
+const LARGEST_DECORATION_REACH = 3;
+export const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
+const FENCE_HALF_WIDTH = 0.15;
+const JUMP_HALF_LENGTH = 2;
+const NONE: readonly Collider[] = [];
+
+const cellOf = (coordinate: number) => Math.floor(coordinate / CELL);
+const cellKey = (cx: number, cz: number) => cx * 65536 + cz;
+
+export class CollisionWorld {
+  private readonly builtCells = new Map<number, Collider[]>();
+  /** Buildings and decoration together, filled as cells are asked for. */
+  private readonly combinedCells = new Map<number, readonly Collider[]>();
+  /** By position: a tree that reaches four cells has one body. */
+  private readonly decorationBodies = new Map<string, Collider | null>();
+  private stamp = 0;
+
+  constructor(
+    readonly assembly: WorldAssembly,
+    readonly seed: number,
+  ) {
+    for (const shape of propColliders(assembly, seed)) this.add(new Collider(shape));
+    for (const { x1, z1, x2, z2, width } of assembly.props.fences) {
+      const length = Math.hypot(x2 - x1, z2 - z1);
+      const halfWidth = width ? width / 2 : FENCE_HALF_WIDTH;
+      if (length > 1e-6) this.addFence((x1 + x2) / 2, (z1 + z2) / 2, Math.atan2(z1 - z2, x2 - x1), length / 2, halfWidth);
+    }
+    for (const { x, z, dir } of assembly.props.raceCourse?.jumps ?? []) {
+      this.addFence(x, z, dir, JUMP_HALF_LENGTH, FENCE_HALF_WIDTH);
+    }
+  }
+
+  add(collider: Collider): void {
+    const { x, z, reachX, reachZ } = collider;
+    for (let cx = cellOf(x - reachX - MARGIN); cx <= cellOf(x + reachX + MARGIN); cx++) {
+      for (let cz = cellOf(z - reachZ - MARGIN); cz <= cellOf(z + reachZ + MARGIN); cz++) {
+        const key = cellKey(cx, cz);
+        this.builtCells.set(key, [...(this.builtCells.get(key) ?? []), collider]);
+        this.combinedCells.delete(key);
+      }
+    }
+  }
+
+  /** What people built near a point, without trees and rocks. */
+  builtAt(x: number, z: number): readonly Collider[] {
+    return this.builtCells.get(cellKey(cellOf(x), cellOf(z))) ?? NONE;
+  }
+
+  /** All that a body at this point can touch. The list is shared: don't change it. */
+  at(x: number, z: number): readonly Collider[] {
+    return this.cellColliders(cellOf(x), cellOf(z));
+  }
+
+  /** Appends what stands in and around a box, each once. */
+  collectInBox(minX: number, minZ: number, maxX: number, maxZ: number, out: Collider[]): Collider[] {
+    const stamp = ++this.stamp;
+    for (let cx = cellOf(minX); cx <= cellOf(maxX); cx++) {
+      for (let cz = cellOf(minZ); cz <= cellOf(maxZ); cz++) {
+        for (const collider of this.cellColliders(cx, cz)) {
+          if (collider.stamp === stamp) continue;
+          collider.stamp = stamp;
+          const { x, z, reachX, reachZ } = collider;
+          if (x + reachX >= minX && x - reachX <= maxX && z + reachZ >= minZ && z - reachZ <= maxZ) out.push(collider);
+        }
+      }
+    }
+    return out;
+  }
+
+  private addFence(x: number, z: number, rot: number, halfLength: number, halfWidth: number): void {
+    const shape = { type: 'obb', x, z, rot, hw: halfLength + halfWidth, hd: halfWidth, cameraTopY: -Infinity } as const;
+    this.add(new Collider(shape, true));
+  }
+
+  private cellColliders(cx: number, cz: number): readonly Collider[] {
+    const key = cellKey(cx, cz);
+    let list = this.combinedCells.get(key);
+    if (!list) {
+      // Instances will bring lists of their own, each in the frame of its origin.
+      list = isInstanceSpace(cx * CELL) ? NONE : [...(this.builtCells.get(key) ?? []), ...this.decorationIn(cx, cz)];
+      this.combinedCells.set(key, list);
+    }
+    return list;
+  }
+
+  private decorationIn(cx: number, cz: number): Collider[] {
+    const midX = (cx + 0.5) * CELL;
+    const midZ = (cz + 0.5) * CELL;
+    const half = CELL / 2 + DECORATION_CLEARANCE;
+    const bounds = { minX: midX - half, maxX: midX + half, minZ: midZ - half, maxZ: midZ + half };
+    const bodies: Collider[] = [];
+    for (const item of scatterInBounds(this.seed, bounds)) {
+      const place = `${item.x},${item.z}`;
+      let body = this.decorationBodies.get(place);
+      if (body === undefined) {
+        const shape = scatterCollider(item, this.seed);
+        body = shape ? new Collider(shape) : null;
+        this.decorationBodies.set(place, body);
+      }
+      if (!body) continue;
+      const gap = Math.max(Math.abs(body.x - midX) - body.reachX, Math.abs(body.z - midZ) - body.reachZ);
+      if (gap <= CELL / 2 + MARGIN) bodies.push(body);
+    }
+    return bodies;
+  }
+}

@@ -1,0 +1,106 @@
+// What the ground allows: where it is too steep or too deep, what a body stands on, and putting a unit down.
+import { activeWorld } from '../../content/activeWorld';
+import type { Point } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
+import { groundHeight, slopeAt } from '../../content/terrain/height';
+import { terrainHeight } from '../../content/terrain/lattice';
+import { currentWaterLevel } from '../../content/terrain/water';
+import type { WorldAssembly } from '../../content/zones/assembly';
+import type { ZoneDef } from '../../content/zones/zoneDef';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { standableTopUnder } from './colliders';
+
+/** Share of the body's radius that must be over a top to be carried by it. */
+const SUPPORT_FRACTION = 0.6;
+const SLOPE_PROBE = 0.35; // yards to either side
+const CENTRE_COLUMN_HALF_WIDTH = 180;
+
+export function isDeepWater(seed: number, x: number, z: number): boolean {
+  return groundHeight(x, z, seed) < currentWaterLevel() - MOVEMENT.swimDepth;
+}
+
+/** The height of a swimmer's feet at the surface. */
+export function swimBodyHeight(): number {
+  return currentWaterLevel() - MOVEMENT.swimDraft;
+}
+
+/** The ground, or over deep water the height at which a body floats. */
+export function walkingHeight(seed: number, x: number, z: number): number {
+  const ground = groundHeight(x, z, seed);
+  return ground < currentWaterLevel() - MOVEMENT.swimDepth ? swimBodyHeight() : ground;
+}
+
+/** The ground, or the highest top under a body that is no higher than `limit`. */
+export function supportHeight(seed: number, x: number, z: number, limit: number): number {
+  const top = standableTopUnder(seed, x, z, MOVEMENT.bodyRadius * SUPPORT_FRACTION, limit);
+  return Math.max(groundHeight(x, z, seed), top);
+}
+
+/** Bare terrain that nobody can stand on; decks and stairs over it don't count. */
+export function isSteepGround(seed: number, x: number, z: number): boolean {
+  return slopeAt(x, z, seed) > MOVEMENT.maxSlope && groundHeight(x, z, seed) <= terrainHeight(x, z, seed) + 0.001;
+}
+
+/** Whether a step of that length from height `fromY` to (x, z) climbs more than legs can. */
+export function risesTooSteeply(seed: number, fromY: number, x: number, z: number, length: number): boolean {
+  const ground = groundHeight(x, z, seed);
+  const rise = ground - fromY;
+  if (rise <= 0) return false;
+  const ramp = length * MOVEMENT.maxSlope;
+  const built = ground > terrainHeight(x, z, seed) + 0.001;
+  if (built) return rise > Math.max(ramp, MOVEMENT.stepHeight);
+  return rise > ramp + 1e-6 || slopeAt(x, z, seed) > MOVEMENT.maxSlope;
+}
+
+export function tooSteep(seed: number, x0: number, z0: number, x1: number, z1: number): boolean {
+  return risesTooSteeply(seed, groundHeight(x0, z0, seed), x1, z1, Math.hypot(x1 - x0, z1 - z0));
+}
+
+/** Writes the unit vector that points down the slope; false on level ground. */
+export function downhillAt(seed: number, x: number, z: number, out: Point): boolean {
+  const dx = terrainHeight(x - SLOPE_PROBE, z, seed) - terrainHeight(x + SLOPE_PROBE, z, seed);
+  const dz = terrainHeight(x, z - SLOPE_PROBE, seed) - terrainHeight(x, z + SLOPE_PROBE, seed);
+  const length = Math.sqrt(dx * dx + dz * dz);
+  if (length < 1e-6) return false;
+  out.x = dx / length;
+  out.z = dz / length;
+  return true;
+}
+
+let sealed: { world: WorldAssembly; zones: ZoneDef[] } | undefined;
+
+/** A sealed border can't be crossed by any means but its passage. */
+export function crossesBarrier(x: number, fromZ: number, toZ: number): boolean {
+  const world = activeWorld();
+  if (sealed?.world !== world) sealed = { world, zones: world.zones.filter((zone) => zone.sealedSouthBorder) };
+  for (const { zMin, xMin = -CENTRE_COLUMN_HALF_WIDTH, xMax = CENTRE_COLUMN_HALF_WIDTH } of sealed.zones) {
+    if (fromZ < zMin !== toZ < zMin && x >= xMin && x <= xMax) return true;
+  }
+  return false;
+}
+
+/** Ends whatever jump or fall the unit was in. */
+export function standAt(unit: Entity, x: number, y: number, z: number): void {
+  unit.pos.x = x;
+  unit.pos.y = y;
+  unit.pos.z = z;
+  unit.vx = 0;
+  unit.vy = 0;
+  unit.vz = 0;
+  unit.onGround = true;
+  unit.jumping = false;
+  unit.fallStartY = y;
+}
+
+/** A teleport: nothing is drawn in between, and nothing of the old motion comes along. */
+export function placeOnGround(ctx: WorldContext, unit: Entity, x: number, z: number): void {
+  standAt(unit, x, walkingHeight(ctx.cfg.seed, x, z), z);
+  Object.assign(unit.prevPos, unit.pos);
+  unit.climb = undefined;
+  unit.leap = undefined;
+  unit.chargeTargetId = null;
+  unit.chargePath.length = 0;
+  unit.detour.length = 0;
+  ctx.rebucket(unit);
+}

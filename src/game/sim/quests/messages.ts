@@ -1,0 +1,16 @@
+export const questMessages = {
+  notAvailable: 'That quest is not available.',
+  choiceNotAvailable: 'That profession choice is not available.',
+  giverNotNearby: 'That quest giver is not nearby.',
+  turnInNotNearby: 'That quest turn-in is not nearby.',
+  needsRiding: 'You must learn Riding before taking this lesson.',
+  notShareable: "This quest can't be shared.",
+  notInSharersParty: "You must be in {name}'s party to accept that quest.",
+  sharedAccepted: '{name} accepted your shared quest.',
+  notInLog: 'That quest is not in your log.',
+  notComplete: 'That quest is not complete.',
+  accepted: 'Quest accepted: {title}',
+  abandoned: 'Quest abandoned: {title}',
+  completed: 'Quest completed: {title}',
+  ready: '{title} (Complete)',
+} as const;

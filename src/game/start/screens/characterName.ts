@@ -1,0 +1,12 @@
+export type NameCheck =
+  | { ok: true; name: string }
+  | { ok: false; error: 'errors.characterNameRequired' | 'errors.characterNameInvalid' };
+
+/** Two to sixteen letters of any script; the first becomes a capital. */
+export function checkCharacterName(typed: string): NameCheck {
+  const text = typed.trim().normalize('NFC');
+  if (!text) return { ok: false, error: 'errors.characterNameRequired' };
+  if (!/^\p{L}{2,16}$/u.test(text)) return { ok: false, error: 'errors.characterNameInvalid' };
+  const [first, ...rest] = text;
+  return { ok: true, name: first.toUpperCase() + rest.join('').toLowerCase() };
+}

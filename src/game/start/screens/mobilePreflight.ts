@@ -1,0 +1,41 @@
+import { byId, makeElement } from '../../../ui/kit/elements';
+import { translate } from '../../language/translate';
+import { isTouchFirst, mediaMatches, readDeviceProfile } from '../../settings/device';
+import { updateViewportVars } from '../viewport';
+
+const INSTALL_STEPS = {
+  ios: ['iosShareStep', 'iosOpenStep'],
+  android: ['androidInstallStep', 'androidOpenStep'],
+  other: [],
+} as const;
+/** A browser reports its new size some time after it has gone to the full screen. */
+const RESIZE_DELAYS_MS = [0, 250, 800];
+
+export function mobilePreflightSteps(): { detail: string; steps: string[] } {
+  const { platform } = readDeviceProfile();
+  const installed = mediaMatches('(display-mode: standalone), (display-mode: fullscreen)');
+  const steps = [...(installed ? [] : INSTALL_STEPS[platform]), 'baseLandscape', 'basePerformance'] as const;
+  return {
+    detail: translate(`mobilePreflight.${platform}${installed ? 'Standalone' : 'Install'}Detail`),
+    steps: steps.map((step) => translate(`mobilePreflight.${step}`)),
+  };
+}
+
+/** On a phone: a word of advice before the world, and the tap that allows the full screen. Elsewhere it settles at once. */
+export async function showMobilePreflight(): Promise<void> {
+  const device = readDeviceProfile();
+  if (!isTouchFirst(device) || !device.coarsePointer) return;
+  const panel = byId('mobile-preflight');
+  const button = byId('mobile-preflight-continue');
+  const { detail, steps } = mobilePreflightSteps();
+  byId('mobile-preflight-detail').textContent = detail;
+  byId('mobile-preflight-steps').replaceChildren(...steps.map((step) => makeElement('li', {}, step)));
+  document.body.classList.add('mobile-preflight-open');
+  panel.hidden = false;
+  button.focus();
+  await new Promise((resolve) => button.addEventListener('click', resolve, { once: true }));
+  document.documentElement.requestFullscreen?.().catch(() => {});
+  for (const delay of RESIZE_DELAYS_MS) setTimeout(updateViewportVars, delay);
+  document.body.classList.remove('mobile-preflight-open');
+  panel.hidden = true;
+}

@@ -1,0 +1,163 @@
+// Looks that lie over a body's own materials for a while: ghost, shadow, fury, the glow of an aura.
+import { Color, Group, type Material, type Mesh, type Object3D } from 'three';
+import { copyOfTinted } from './materials';
+
+/** Compiles the programs of a hidden node, then calls back. */
+export type CompileGate = (node: Object3D, onCompiled: () => void) => void;
+
+export interface EffectState {
+  soulRend: boolean;
+  ghost: boolean;
+  moonkin: boolean;
+  shadowform: boolean;
+  ferocityStage: number;
+  ascended: boolean;
+  runeTint: number | null;
+  auraGlowColor: number;
+  auraGlowIntensity: number;
+}
+
+interface EffectLook {
+  /** Effects of one name share their materials, which are painted anew when a number changes. */
+  name: string;
+  tint?: number;
+  glow: number;
+  glowStrength: number;
+  opacity?: number;
+}
+
+const SOUL_REND: EffectLook = { name: 'soulRend', tint: 0x8a4fd0, glow: 0x7a2cff, glowStrength: 0.5, opacity: 0.6 };
+const GHOST: EffectLook = { name: 'ghost', tint: 0xa8d4ff, glow: 0x6fa8dc, glowStrength: 0.22, opacity: 0.45 };
+const MOONKIN: EffectLook = { name: 'moonkin', tint: 0xb9c4ff, glow: 0x5a66d8, glowStrength: 0.25, opacity: 0.85 };
+const SHADOWFORM: EffectLook = { name: 'shadowform', tint: 0x4a2c6e, glow: 0x2a0f4a, glowStrength: 0.4, opacity: 0.82 };
+const ASCENSION: EffectLook = { name: 'ascension', tint: 0xfff0c0, glow: 0xffc84a, glowStrength: 0.28 };
+
+export const noEffects = (): EffectState => ({
+  soulRend: false,
+  ghost: false,
+  moonkin: false,
+  shadowform: false,
+  ferocityStage: 0,
+  ascended: false,
+  runeTint: null,
+  auraGlowColor: 0,
+  auraGlowIntensity: 0,
+});
+
+function lookOf(state: EffectState): EffectLook | null {
+  if (state.soulRend) return SOUL_REND;
+  if (state.ghost) return GHOST;
+  if (state.moonkin) return MOONKIN;
+  if (state.shadowform) return SHADOWFORM;
+  if (state.ferocityStage > 0) return { name: 'ferocity', glow: 0xff3a14, glowStrength: 0.07 * state.ferocityStage };
+  if (state.ascended) return ASCENSION;
+  if (state.runeTint !== null) return { name: 'rune', glow: state.runeTint, glowStrength: 0.2 };
+  if (state.auraGlowIntensity > 0.01)
+    return { name: 'aura', glow: state.auraGlowColor, glowStrength: 0.3 * state.auraGlowIntensity };
+  return null;
+}
+
+const tintColor = new Color();
+
+/** The effect materials of one body. They are its own; the materials under them are shared. */
+export class EffectMaterials {
+  readonly state = noEffects();
+  gate: CompileGate | null = null;
+  private readonly sources = new Map<Mesh, Material | Material[]>();
+  private readonly made = new Map<string, Map<Material, Material>>();
+  private readonly compiled = new WeakSet<Material>();
+  private scratch: Group | null = null;
+
+  constructor(private readonly host: Object3D) {}
+
+  /** Takes the meshes' present materials as what lies under the effects. */
+  track(meshes: Iterable<Mesh>): void {
+    for (const mesh of meshes) this.sources.set(mesh, mesh.material);
+    this.refresh();
+  }
+
+  /** Takes all effects off and lets go of the meshes. */
+  clear(): void {
+    this.dropScratch();
+    for (const [mesh, source] of this.sources) mesh.material = source;
+    this.sources.clear();
+    for (const bySource of this.made.values()) for (const material of bySource.values()) material.dispose();
+    this.made.clear();
+  }
+
+  set<Key extends keyof EffectState>(key: Key, value: EffectState[Key]): void {
+    if (this.state[key] === value) return;
+    this.state[key] = value;
+    this.refresh();
+  }
+
+  private materialFor(source: Material, look: EffectLook | null): Material {
+    if (!look) return source;
+    const bySource = this.made.get(look.name) ?? new Map<Material, Material>();
+    this.made.set(look.name, bySource);
+    let material = bySource.get(source);
+    if (!material) {
+      const copy = copyOfTinted(source);
+      if (!copy) return source;
+      if (look.tint !== undefined) copy.color.multiply(tintColor.set(look.tint));
+      if (look.opacity !== undefined) Object.assign(copy, { transparent: true, opacity: look.opacity * copy.opacity });
+      material = copy;
+      bySource.set(source, material);
+    }
+    if ('emissive' in material) (material.emissive as Color).set(look.glow).multiplyScalar(look.glowStrength);
+    return material;
+  }
+
+  /** See-through materials need a program of their own: it is compiled on hidden copies before they are shown. */
+  private refresh(): void {
+    this.dropScratch();
+    const look = lookOf(this.state);
+    const uncompiled = look?.opacity !== undefined && look !== SOUL_REND && this.gate ? this.pairs(look) : [];
+    const waiting = uncompiled.filter(({ overlay }) => !this.compiled.has(overlay));
+    if (waiting.length) this.stage(waiting, look);
+    else this.commit(look);
+  }
+
+  private pairs(look: EffectLook): { source: Mesh; overlay: Material }[] {
+    return [...this.sources].flatMap(([source, materials]) =>
+      [materials].flat().map((material) => ({ source, overlay: this.materialFor(material, look) })),
+    );
+  }
+
+  /** Soul rend must show at once, so its programs are compiled ahead of time from these. */
+  soulRendSlots(): { source: Mesh; overlay: Material }[] {
+    return this.pairs(SOUL_REND);
+  }
+
+  private stage(waiting: { source: Mesh; overlay: Material }[], look: EffectLook | null): void {
+    const scratch = Object.assign(new Group(), { name: 'character_effect_compile_scratch', visible: false });
+    for (const { source, overlay } of waiting)
+      scratch.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
+    this.scratch = scratch;
+    this.host.add(scratch);
+    try {
+      this.gate?.(scratch, () => {
+        if (this.scratch !== scratch) return;
+        for (const { overlay } of waiting) this.compiled.add(overlay);
+        this.dropScratch();
+        this.commit(look);
+      });
+    } catch (error) {
+      console.warn('character effect compile gate rejected', error);
+      this.dropScratch();
+    }
+  }
+
+  private commit(look: EffectLook | null): void {
+    for (const [mesh, source] of this.sources) {
+      mesh.material = Array.isArray(source)
+        ? source.map((one) => this.materialFor(one, look))
+        : this.materialFor(source, look);
+    }
+  }
+
+  private dropScratch(): void {
+    this.scratch?.removeFromParent();
+    this.scratch = null;
+  }
+}

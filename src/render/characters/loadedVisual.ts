@@ -1,0 +1,82 @@
+// What all characters of one visual key share: clips, size, far mesh.
+import { type AnimationClip, AnimationMixer, Box3, MathUtils, Matrix4, type Object3D } from 'three';
+import type { ModularLook } from '../../game/content/models/appearance';
+import { assembleCharacterModel, disposeCharacterModel, variantOf } from './assembly';
+import { paladinClips } from './clipSets';
+import { visualDefinitionOf } from './definitions';
+import { bakeFarMesh, bodyMeshesOf, type FarBake } from './farMesh';
+import { storedModel } from './modelStore';
+import { addPaladinClips } from './paladinClips';
+import type { VisualDefinition } from './visualDefinition';
+
+export interface LoadedVisual {
+  key: string;
+  def: VisualDefinition;
+  /** Makes the idle pose as tall as the definition says. */
+  normScale: number;
+  /** Puts the feet on the ground, or as far above it as the body hovers. */
+  yOffset: number;
+  clips: ReadonlyMap<string, AnimationClip>;
+  /** Null for modular bodies, which have one for each look. */
+  idle: FarBake | null;
+  clickRadius: number;
+}
+
+const loaded = new Map<string, LoadedVisual>();
+
+/** Without weapons, a moment into its idle clip. */
+function posedSample(def: VisualDefinition, clips: LoadedVisual['clips'], look: ModularLook | null): Object3D {
+  const sample = assembleCharacterModel({ ...def, attach: [] }, null, null, look, { skipDecals: true });
+  const idle = clips.get(def.clips.idle ?? '');
+  if (idle) {
+    const mixer = new AnimationMixer(sample);
+    mixer.clipAction(idle).play();
+    mixer.update(Math.min(0.5, idle.duration / 2));
+  }
+  sample.updateMatrixWorld(true);
+  return sample;
+}
+
+function placement(def: VisualDefinition, normScale: number, yOffset: number): Matrix4 {
+  return new Matrix4()
+    .makeRotationY(def.yaw ?? 0)
+    .multiply(new Matrix4().makeScale(normScale, normScale, normScale))
+    .setPosition(0, yOffset, 0);
+}
+
+/** The key's files must be in the store. */
+export function loadVisualDefinition(key: string): LoadedVisual {
+  const known = loaded.get(key);
+  if (known) return known;
+  const def = visualDefinitionOf(key);
+  const allClips = [def.url, ...(def.animUrls ?? [])].flatMap((url) => storedModel(url).animations);
+  const clips = new Map(allClips.map((clip) => [clip.name, clip]));
+  if (def.clips === paladinClips) addPaladinClips(clips);
+
+  const sample = posedSample(def, clips, null);
+  const idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
+  disposeCharacterModel(sample);
+  idle?.geo.computeBoundingBox();
+  const { min, max } = idle?.geo.boundingBox?.clone() ?? new Box3().set(sample.position, sample.position);
+  const normScale = def.height / Math.max(0.001, max.y - min.y);
+  const yOffset = (def.hover ?? 0) - min.y * normScale;
+  const clickRadius = MathUtils.clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
+  idle?.geo.applyMatrix4(placement(def, normScale, yOffset));
+
+  const visual = { key, def, normScale, yOffset, clips, idle: def.modular ? null : idle, clickRadius };
+  loaded.set(key, visual);
+  return visual;
+}
+
+/** Shared by all looks with the same nodes: colours come from the materials, sliders don't show that far. */
+export function loadFarLookMesh(key: string, look: ModularLook, model: Object3D): FarBake | null {
+  const { def, clips, normScale, yOffset } = loadVisualDefinition(key);
+  const variant = variantOf(model);
+  if (!variant) return null;
+  if (!variant.far) {
+    const sample = posedSample(def, clips, look);
+    variant.far = bakeFarMesh(placement(def, normScale, yOffset), bodyMeshesOf(sample));
+    disposeCharacterModel(sample);
+  }
+  return variant.far;
+}

@@ -1,0 +1,217 @@
+// Lowers five quality levels while frames are over budget, and raises them again, one at a time, when they are calm.
+import type { GraphicsProfile, GraphicsTier } from '../../game/settings/graphics';
+
+export interface RenderBudgetLevels {
+  grass: number;
+  foliage: number;
+  vfx: number;
+  lighting: number;
+  resolution: number;
+}
+type Level = keyof RenderBudgetLevels;
+
+export interface RenderBudgetSample {
+  dt: number;
+  frameMs: number;
+  /** The renderer's own time in the last frame, and the part of it spent handing work to the GPU. */
+  totalMs: number;
+  submitMs: number;
+  calls: number;
+  triangles: number;
+  grassVisibleTufts: number;
+  minRenderScale: number;
+  maxRenderScale: number;
+}
+
+/** Aim and urgent limit. The counters include the shadow pass. */
+type Cap = readonly [aim: number, urgent: number];
+const CAPS: Record<GraphicsTier, { calls: Cap; triangles: Cap; tufts: Cap }> = {
+  low: { calls: [450, 800], triangles: [700_000, 1_200_000], tufts: [8000, 14_000] },
+  medium: { calls: [750, 1200], triangles: [1_300_000, 2_200_000], tufts: [14_000, 25_000] },
+  high: { calls: [900, 1500], triangles: [2_500_000, 4_000_000], tufts: [25_000, 45_000] },
+  ultra: { calls: [1200, 2000], triangles: [4_000_000, 6_500_000], tufts: [40_000, 70_000] },
+  insane: { calls: [1600, 2600], triangles: [6_000_000, 9_000_000], tufts: [60_000, 100_000] },
+};
+const FLOOR = 0.35;
+const URGENT_STEP = 0.18;
+const STALL_MS = 40;
+const SEVERE_STALL_MS = 100;
+const CALM_SUBMIT_MS = 14;
+/** Frames this long beside an idle renderer mean that something else holds the page at 30 a second. */
+const FRAME_CAP_MS = { min: 30, max: 36 };
+const TOLERANCE = 0.001;
+const BACK_TO_BASELINE = ['grass', 'lighting', 'vfx', 'foliage'] as const;
+const ABOVE_BASELINE = [['foliage', 0.08], ['vfx', 0.08], ['grass', 0.06], ['lighting', 0.05]] as const;
+
+export class RenderBudgetState {
+  enabled = true;
+  mode: 'stable' | 'degrading' | 'recovering' | 'disabled' = 'stable';
+  reason: 'startup' | 'disabled' | 'stable' | 'frame-cap' | 'frame' | 'submit' | 'draw' | 'grass' | 'submit-stall' | 'recover' = 'startup';
+  /** 1 is exactly at budget. */
+  pressure = 0;
+  frameMsEma = 16.7;
+  submitMsEma = 0;
+  externalFrameCap = false;
+  stallPressure = 0;
+  recentSubmitStalls = 0;
+  lastSubmitStallMs = 0;
+  stallHoldSeconds = 0;
+  stableSeconds = 0;
+  cooldownSeconds = 0;
+  levels: RenderBudgetLevels = { grass: 1, foliage: 1, vfx: 1, lighting: 1, resolution: 1 };
+}
+
+const rounded = (value: number): number => Math.round(value * 10_000) / 10_000;
+
+export class RenderBudgetGovernor {
+  readonly state = new RenderBudgetState();
+  private readonly pressures = { frame: 0, submit: 0, draw: 0, grass: 0 };
+
+  constructor(private readonly profile: Pick<GraphicsProfile, 'tier' | 'budget' | 'bucketBands' | 'autoGovernor'>) {
+    this.reset(1, 0.5, 1);
+  }
+
+  reset(scale: number, minScale: number, maxScale: number): void {
+    const { state } = this;
+    const enabled = this.profile.autoGovernor;
+    Object.assign(state, new RenderBudgetState(), { enabled, levels: state.levels });
+    state.levels.resolution = rounded(Math.min(maxScale, Math.max(minScale, scale)));
+    for (const level of BACK_TO_BASELINE) state.levels[level] = enabled ? this.profile.bucketBands[level].baseline : 1;
+    if (enabled) state.cooldownSeconds = 0.5;
+    else this.say('disabled', 'disabled');
+  }
+
+  update(sample: RenderBudgetSample): RenderBudgetState {
+    const { state, pressures } = this;
+    const { dt, calls, triangles, grassVisibleTufts: tufts } = sample;
+    if (!(dt > 0 && Number.isFinite(dt))) return state;
+    const { budget } = this.profile;
+    const caps = CAPS[this.profile.tier];
+    const frame = Math.min(250, Math.max(0, sample.frameMs));
+    const total = Math.min(250, Math.max(0, sample.totalMs));
+    const rawSubmit = Math.max(0, sample.submitMs);
+    const submit = Math.min(250, rawSubmit);
+    state.frameMsEma += (Math.max(frame, total) - state.frameMsEma) * 0.08;
+    state.submitMsEma += (submit - state.submitMsEma) * 0.12;
+    state.stallPressure = Math.max(state.stallPressure * Math.exp(-dt / 12), rawSubmit / STALL_MS);
+    if (!state.enabled) return state;
+
+    const floor = Math.min(sample.maxRenderScale, Math.max(0.5, sample.minRenderScale));
+    const ceiling = Math.max(floor, Math.min(1, sample.maxRenderScale));
+    state.levels.resolution = Math.min(ceiling, Math.max(floor, state.levels.resolution));
+    state.cooldownSeconds = Math.max(0, state.cooldownSeconds - dt);
+    state.stallHoldSeconds = Math.max(0, state.stallHoldSeconds - dt);
+
+    const submitLimit = Math.max(8, budget.dropFrameMs * 0.58);
+    pressures.frame = Math.max(state.frameMsEma, total) / budget.dropFrameMs;
+    pressures.submit = Math.max(state.submitMsEma, submit) / submitLimit;
+    pressures.draw = Math.max(calls / caps.calls[0], triangles / caps.triangles[0]);
+    pressures.grass = tufts / caps.tufts[0];
+    const calmSubmit = Math.min(CALM_SUBMIT_MS, Math.max(8, budget.recoverFrameMs * 0.7));
+    const idle = total <= budget.recoverFrameMs && rawSubmit <= calmSubmit && state.stallPressure < 0.5;
+    const slowest = Math.max(frame, state.frameMsEma);
+    state.externalFrameCap =
+      pressures.frame >= 1 && slowest >= FRAME_CAP_MS.min && slowest <= FRAME_CAP_MS.max &&
+      idle && state.submitMsEma <= submitLimit && pressures.draw < 1 && pressures.grass < 1;
+    if (state.externalFrameCap) pressures.frame = 0;
+    state.pressure = Math.max(pressures.frame, pressures.submit, pressures.draw, pressures.grass, state.stallPressure);
+
+    const stall = rawSubmit >= STALL_MS;
+    const severe = rawSubmit >= SEVERE_STALL_MS;
+    if (stall) {
+      state.recentSubmitStalls = Math.min(99, state.recentSubmitStalls + 1);
+      state.lastSubmitStallMs = rawSubmit;
+      state.stallHoldSeconds = Math.max(state.stallHoldSeconds, severe ? 5 : 2);
+      pressures.submit = Math.max(pressures.submit, state.stallPressure);
+    } else if (state.stallHoldSeconds === 0) state.recentSubmitStalls = Math.max(0, state.recentSubmitStalls - dt / 12);
+
+    const urgent =
+      stall || (frame >= budget.urgentFrameMs && !state.externalFrameCap) || total >= budget.urgentFrameMs ||
+      submit >= Math.max(12, budget.urgentFrameMs * 0.58) ||
+      calls >= caps.calls[1] || triangles >= caps.triangles[1] || tufts >= caps.tufts[1];
+    if ((stall || (state.pressure >= 1 && state.cooldownSeconds === 0)) && this.degrade(urgent, floor)) {
+      const cooldown = budget.cooldownSeconds * (severe ? 4 : stall ? 2.5 : urgent ? 0.55 : 1);
+      state.cooldownSeconds = Math.max(state.cooldownSeconds, cooldown);
+      state.stableSeconds = 0;
+      return this.say('degrading', stall ? 'submit-stall' : this.blame());
+    }
+    if (state.stallHoldSeconds > 0) {
+      state.stableSeconds = 0;
+      return this.say('degrading', 'submit-stall');
+    }
+
+    const recoverable = idle && (state.externalFrameCap || state.frameMsEma <= budget.recoverFrameMs);
+    state.stableSeconds = recoverable ? state.stableSeconds + dt : 0;
+    const rested = recoverable && state.stableSeconds >= budget.recoverStableSeconds && state.cooldownSeconds === 0;
+    if (rested && this.recover(ceiling, pressures.draw <= 0.9 && pressures.grass <= 0.9)) {
+      state.stableSeconds = 0;
+      state.cooldownSeconds = budget.cooldownSeconds * 1.5;
+      return this.say('recovering', 'recover');
+    }
+    return this.say('stable', state.externalFrameCap ? 'frame-cap' : 'stable');
+  }
+
+  private say(mode: RenderBudgetState['mode'], reason: RenderBudgetState['reason']): RenderBudgetState {
+    this.state.mode = mode;
+    this.state.reason = reason;
+    return this.state;
+  }
+
+  private blame(): RenderBudgetState['reason'] {
+    const { frame, submit, draw, grass } = this.pressures;
+    if (grass >= 1) return 'grass';
+    if (submit >= frame && submit >= draw) return 'submit';
+    return draw >= frame ? 'draw' : 'frame';
+  }
+
+  /** What the eye misses least goes first; resolution goes last. */
+  private degrade(urgent: boolean, scaleFloor: number): boolean {
+    const { frame, submit, draw, grass } = this.pressures;
+    const { budget } = this.profile;
+    const atFloor = (level: Level): boolean => this.state.levels[level] <= FLOOR + TOLERANCE;
+    let changed = false;
+    const reduce = (when: boolean, level: Level, step: number): void => {
+      if (when && this.move(level, -(urgent ? URGENT_STEP : step), FLOOR)) changed = true;
+    };
+    const drawDominant = draw >= frame && draw >= submit;
+    reduce(urgent || drawDominant || draw >= 1.08, 'foliage', 0.08);
+    reduce(urgent || grass >= 1 || (drawDominant && atFloor('foliage')), 'grass', 0.08);
+    const floored = atFloor('foliage') && atFloor('grass');
+    reduce(urgent || submit >= 1 || floored, 'lighting', 0.07);
+    const heavy = frame >= 1.25 || submit >= 1.25;
+    reduce(heavy || (!urgent && floored && atFloor('lighting') && (frame >= 1 || submit >= 1)), 'vfx', 0.05);
+    if (!heavy && !(floored && atFloor('lighting') && atFloor('vfx'))) return changed;
+    return this.move('resolution', -(urgent ? budget.urgentDropStep : budget.dropStep), scaleFloor) || changed;
+  }
+
+  private recover(scaleCeiling: number, headroom: boolean): boolean {
+    const { bucketBands: bands, budget } = this.profile;
+    for (const level of BACK_TO_BASELINE) if (this.move(level, 0.08, bands[level].baseline)) return true;
+    if (this.move('resolution', budget.recoverStep, scaleCeiling)) return true;
+    if (headroom) for (const [level, step] of ABOVE_BASELINE) if (this.move(level, step, bands[level].max)) return true;
+    return false;
+  }
+
+  private move(level: Level, step: number, limit: number): boolean {
+    const { levels } = this.state;
+    if ((limit - levels[level]) * Math.sign(step) <= TOLERANCE) return false;
+    levels[level] = (step < 0 ? Math.max : Math.min)(limit, rounded(levels[level] + step));
+    return true;
+  }
+}
+
+/** Under lasting pressure shadows are drawn every other frame. */
+export class ShadowCadence {
+  halfRate = false;
+  renderThisFrame = true;
+  private overSeconds = 0;
+  private calmSeconds = 0;
+
+  update(dt: number, pressure: number): void {
+    this.overSeconds = pressure >= 1 ? this.overSeconds + dt : 0;
+    this.calmSeconds = pressure <= 0.85 ? this.calmSeconds + dt : 0;
+    const wasHalfRate = this.halfRate;
+    this.halfRate = wasHalfRate ? this.calmSeconds < 4 : this.overSeconds >= 1.5;
+    this.renderThisFrame = !(wasHalfRate && this.halfRate && this.renderThisFrame);
+  }
+}

@@ -1,0 +1,66 @@
+// What the systems of the picture are given: a stage to build on, and a record of each frame.
+import type { Frustum, Object3D, PerspectiveCamera, PointLight, Scene, Vector3, WebGLRenderer } from 'three';
+import type { Id } from '../game/content/shared/constants';
+import type { GraphicsProfile } from '../game/settings/graphics';
+import type { GameWorld } from '../game/sim/world/gameWorld';
+import type { ZoneFeature } from './dressing/zoneFeature';
+import type { EntityView } from './entityView';
+import type { FlashLightPool } from './look/flashLightPool';
+import type { RenderBudgetLevels } from './pacing/governor';
+
+export interface Stage {
+  readonly sim: GameWorld;
+  readonly seed: number;
+  readonly profile: GraphicsProfile;
+  readonly lowGfx: boolean;
+  readonly webgl: WebGLRenderer;
+  readonly scene: Scene;
+  readonly camera: PerspectiveCamera;
+  readonly views: ReadonlyMap<Id, EntityView>;
+  readonly lightPulses: FlashLightPool;
+  /** Adds a group once its programs are ready; it is then culled by distance, updated and freed with the renderer. */
+  attachZoneFeature(feature: ZoneFeature, makeStatic?: boolean): void;
+  /** Hands a point light to the budget that keeps their visible number constant. Never add one to the scene yourself. */
+  adoptFireLight(light: PointLight): void;
+  /** Compiles a tree's programs, hidden parts too, without holding up a frame where the platform can. */
+  compileGate(root: Object3D): Promise<void>;
+  /** The point at a fraction of an entity's height, as it is drawn. False when there is no such entity. */
+  anchorOf(id: Id, heightFraction: number, out: Vector3): boolean;
+  addShake(amount: number): void;
+  punchFov(degrees: number): void;
+  screenFlash(amount: number): void;
+  screenRipple(x: number, y: number, z: number, strength: number): void;
+  spawnAoeRing(x: number, z: number, radius: number, school: string, colour?: number): void;
+}
+
+/** One record, rewritten every frame: copy what you want to keep. */
+export interface Frame {
+  /** Seconds. */
+  dt: number;
+  time: number;
+  /** Counts frames, in 16 bits. */
+  index: number;
+  /** Where the player is drawn. */
+  readonly focus: Vector3;
+  /** Where the camera stands, and the point it looks at. */
+  readonly eye: Vector3;
+  readonly lookAt: Vector3;
+  readonly frustum: Frustum;
+  /** Yards beyond which nothing but ground need be drawn. */
+  cullFar: number;
+  outdoors: boolean;
+  /** 0 by day, 1 at night. */
+  nightAmount: number;
+  /** How far lamps and windows are lit, 0 to 1. */
+  lampGlow: number;
+  reducedMotion: boolean;
+  /** Height of the drawn picture in device pixels, for point sprites. */
+  pixelHeight: number;
+  /** What the governor allows just now. */
+  readonly levels: RenderBudgetLevels;
+}
+
+export interface PictureSystem {
+  sync(frame: Frame): void;
+  dispose(): void;
+}

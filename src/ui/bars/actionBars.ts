@@ -1,0 +1,278 @@
+import { soundEffects } from '../../game/audio/soundEffects';
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import type { Id } from '../../game/content/shared/constants';
+import { chipLabel } from '../../game/input/keyCodes';
+import { escapeHtml } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import type { ActionBarServices, BarAction, HudOverlay, HudServices } from '../hud/services';
+import { capturePointer } from '../hud/windowGestures';
+import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { Countdown } from '../kit/frameText';
+import { ActionBarPainter } from './actionBarPainter';
+import { clockSlot, describeSlot, SlotView } from './actionBarSlotViews';
+import { ActionBarState, isAssignableAction } from './actionBarState';
+import { BarDragging } from './barDragging';
+import { BAR_LENGTH, BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
+import './bars.css';
+import { SlotUse } from './slotUse';
+import { StanceRing } from './stanceRing';
+
+const ROW_LENGTH = 11;
+const ROW_IDS = ['actionbar', 'actionbar-2', 'actionbar-3'];
+/** Slot 0, the attack seat, stands at the head of the first row. */
+const rowOf = (slot: number) => Math.max(0, Math.floor((slot - 1) / ROW_LENGTH));
+
+/** The three rows of slots: builds their buttons and keeps state, views and painters in step. */
+export class ActionBars implements ActionBarServices, HudOverlay {
+  readonly use: SlotUse;
+  readonly isAssignableAction = isAssignableAction;
+  private readonly state: ActionBarState;
+  private readonly storage: BarStorage;
+  private readonly dragging: BarDragging;
+  private readonly stances: StanceRing;
+  private readonly slots: { view: SlotView; painter: ActionBarPainter }[] = [];
+  private readonly rows = ROW_IDS.map((id) => byId(id));
+  private readonly lock = byId('actionbar-lock');
+  private readonly ui = byId('ui');
+  private readonly globalCooldown = new Countdown();
+  private syncedKnown: readonly KnownAbility[] | null = null;
+  private syncedLevel = 0;
+  private describedAt = -1;
+  private isDragging = false;
+  private layoutExchanged = false;
+
+  constructor(
+    private readonly hud: HudServices,
+    hoveredUnitId: () => Id | null,
+  ) {
+    const { settings } = hud;
+    const { playerClass } = hud.world().cfg;
+    this.storage = new BarStorage(playerClass, hud.world().player.name);
+    this.state = new ActionBarState({
+      playerClass,
+      storage: this.storage,
+      knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
+      talentSpec: () => hud.world().talentSpec,
+      playerLevel: () => hud.world().player.level,
+      hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
+      prefersFirstSeatAction: () => !this.attackOnBar,
+    });
+    this.use = new SlotUse({
+      world: () => hud.world(),
+      settings,
+      actionAt: (slot) => this.actionAt(slot),
+      hoveredUnitId,
+      flash: (slot) => this.slots[slot]?.painter.flash(),
+      showReticle: (aim) => hud.picture.setGroundAimReticle(aim),
+    });
+    this.dragging = new BarDragging(
+      {
+        state: this.state,
+        isLocked: () => settings.get('lockActionBars'),
+        isKnown: (id) => hud.world().known.some(({ def }) => def.id === id),
+        attackOnBar: () => this.attackOnBar,
+        setAttackOnBar: (on) => this.setAttackOnBar(on),
+        onDragChange: (dragging) => {
+          this.isDragging = dragging;
+          hud.hideTooltip();
+          this.describe();
+        },
+      },
+      byId('game-canvas'),
+    );
+    this.stances = new StanceRing(hud);
+    for (let slot = 0; slot <= BAR_LENGTH; slot++) this.buildSlot(slot);
+    this.lock.addEventListener('click', () => {
+      soundEffects.click();
+      settings.set('lockActionBars', !settings.get('lockActionBars'));
+    });
+    hud.attachTooltip(this.lock, () => escapeHtml(this.lockLabel()));
+    releaseFocusAfterClick(byId('bottom-center'));
+    this.refreshKeybindLabels();
+  }
+
+  get actions(): readonly (BarAction | null)[] {
+    return this.state.actionState;
+  }
+  get seatAction(): BarAction | null {
+    return this.state.attackActionState;
+  }
+  get attackOnBar(): boolean {
+    return this.hud.settings.get('showAttackButton');
+  }
+  get hasFreeSlot(): boolean {
+    return this.actions.includes(null) || (!this.attackOnBar && !this.seatAction);
+  }
+  get hasFormBars(): boolean {
+    const { playerClass } = this.hud.world().cfg;
+    return playerClass === 'druid' || playerClass === 'rogue';
+  }
+  setAttackOnBar(on: boolean): void {
+    this.hud.settings.set('showAttackButton', on);
+  }
+  hasAbility(abilityId: string): boolean {
+    return this.state.hasAbility(abilityId);
+  }
+  addAbility(abilityId: string): boolean {
+    return this.state.addAbility(abilityId);
+  }
+  removeAbility(abilityId: string): void {
+    this.state.removeAbility(abilityId);
+  }
+  resetActiveBar(): void {
+    this.state.resetActiveBar();
+  }
+  applyLoadoutBar(bar: readonly (string | null)[]): void {
+    this.state.applyLoadoutBar(bar);
+  }
+  beginDrag(event: DragEvent, action: BarAction | 'attack'): void {
+    this.dragging.begin(event, action);
+  }
+
+  everyFrame(now: number): void {
+    const world = this.hud.world();
+    if (world.time !== this.describedAt) this.describe();
+    this.globalCooldown.update(world.player.gcdRemaining, 0, now);
+    for (const { view, painter } of this.slots) {
+      clockSlot(view, world.player, this.globalCooldown, now);
+      painter.paintClock(view);
+    }
+  }
+
+  everyTenth(): void {
+    this.stances.render();
+  }
+
+  everyQuarter(): void {
+    this.maybeRestoreActionBarLayout();
+  }
+
+  /** Brings the bars in line with the abilities, the form and the settings as they stand. */
+  sync(): void {
+    const { known, player } = this.hud.world();
+    if (this.state.resolveActiveForm() !== this.state.form) {
+      this.use.cancelGroundAim();
+      this.state.reload();
+    }
+    this.syncedKnown = known;
+    this.syncedLevel = player.level;
+    this.state.syncKnownAbilities();
+    this.stances.rebuild();
+    this.lock.setAttribute('aria-pressed', String(this.hud.settings.get('lockActionBars')));
+    this.lock.setAttribute('aria-label', this.lockLabel());
+    this.describedAt = -1;
+  }
+
+  /** Draws the eye to where a new ability went. */
+  pointOut(abilityId: string): void {
+    const slot = this.slots.findIndex((_, index) => this.state.actionAt(index)?.id === abilityId);
+    const painter = this.slots[slot]?.painter;
+    painter?.flash(1, 1200);
+    if (!this.hud.reducedMotion()) painter?.button.animate({ translate: ['0 -160px', '0 0'], scale: [1.8, 1] }, 300);
+  }
+
+  /** The key of the first slot that holds an ability, for telling a newcomer what to press. */
+  firstAbilityKey(): string {
+    return this.slots.find(({ view }) => view.ability?.def.requiresTarget)?.view.keybindLabel ?? '';
+  }
+
+  refreshKeybindLabels(): void {
+    for (const [slot, { view }] of this.slots.entries()) {
+      view.keybindLabel = chipLabel(this.hud.bindings.primaryLabel(`slot${slot}`));
+    }
+  }
+
+  relocalize(): void {
+    for (const { view } of this.slots) view.ariaLabel = '';
+    this.sync();
+  }
+
+  private actionAt(slot: number): BarAction | 'attack' | null {
+    return slot === 0 && this.attackOnBar ? 'attack' : this.state.actionAt(slot);
+  }
+
+  private lockLabel(): string {
+    return translate(this.hud.settings.get('lockActionBars') ? 'hudChrome.actionBar.unlock' : 'hudChrome.actionBar.lock');
+  }
+
+  private describe(): void {
+    const world = this.hud.world();
+    const changed = world.known !== this.syncedKnown || world.player.level !== this.syncedLevel;
+    if (changed || this.state.resolveActiveForm() !== this.state.form) this.sync();
+    this.describedAt = world.time;
+    let usedRows = 1;
+    for (let slot = 0; slot < this.slots.length; slot++) {
+      const { view, painter } = this.slots[slot];
+      describeSlot(view, slot, this.actionAt(slot), world);
+      view.active ||= this.use.aimingSlot === slot;
+      painter.paint(view);
+      if (view.kind !== 'empty') usedRows |= 1 << rowOf(slot);
+    }
+    this.showRows(usedRows);
+  }
+
+  /** `used` has a bit for each row that holds anything. */
+  private showRows(used: number): void {
+    const { writer, settings } = this.hud;
+    const { showSecondaryActionBar, showThirdActionBar, hideUnusedActionSlots } = settings.values;
+    const wanted = 1 | (showSecondaryActionBar ? 2 : 0) | (showThirdActionBar ? 4 : 0);
+    const shown = hideUnusedActionSlots && !this.isDragging ? wanted & used : wanted;
+    let count = 0;
+    for (let row = 0; row < this.rows.length; row++) {
+      const visible = (shown >> row) & 1;
+      count += visible;
+      writer.setDisplay(this.rows[row], visible ? 'flex' : 'none');
+      writer.toggleClass(this.rows[row], 'hide-unused', row > 0 && hideUnusedActionSlots && !this.isDragging);
+    }
+    writer.setAttr(this.ui, 'data-bar-rows', String(count));
+  }
+
+  private buildSlot(slot: number): void {
+    const { hud, use } = this;
+    const view = new SlotView();
+    const painter = new ActionBarPainter(hud.writer, this.rows[rowOf(slot)]);
+    const { button } = painter;
+    this.slots.push({ view, painter });
+    button.dataset.hotbarSlot = String(slot);
+    hud.attachTooltip(button, () => this.tooltipHtml(view));
+    this.dragging.wire(button, slot);
+
+    // Held, an empowered ability charges; the click that ends the hold must not cast it once more.
+    let held = false;
+    button.addEventListener('pointerdown', (event) => {
+      // With Shift the press is left to dragging, which a hold would swallow.
+      held = event.button === 0 && !event.shiftKey && use.empoweredAbilityIdForSlot(slot) !== null;
+      if (!held) return;
+      event.preventDefault();
+      capturePointer(button, event.pointerId);
+      use.pressSlot(slot);
+    });
+    for (const type of ['pointerup', 'pointercancel']) button.addEventListener(type, () => held && use.releaseSlot(slot));
+    button.addEventListener('click', (event) => {
+      if (hud.consumePeek()) hud.hideTooltip();
+      else if (!held || event.detail === 0) use.castSlot(slot);
+    });
+    button.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+
+  private tooltipHtml({ kind, ability, iconKey }: SlotView): string {
+    if (ability) return this.hud.abilityTooltip(ability);
+    if (kind === 'item') return this.hud.itemTooltip(iconKey);
+    if (kind !== 'attack') return '';
+    const title = escapeHtml(translate('abilityUi.actionBar.attackName'));
+    return `<div class="tt-title">${title}</div><div class="tt-desc">${escapeHtml(translate('abilityUi.actionBar.attackDesc'))}</div>`;
+  }
+
+  /** Once a session: the server's bars win if it has any, else it is given ours. An offline world never answers. */
+  private maybeRestoreActionBarLayout(): void {
+    const world = this.hud.world();
+    const answer = this.layoutExchanged || world.known.length === 0 ? null : world.takeActionBarLayoutRestore();
+    if (!answer) return;
+    this.layoutExchanged = true;
+    const layout = parseActionBarLayout(answer);
+    if (!layout) return world.saveActionBarLayout(this.storage.readLayout());
+    writeServerActionBarLayout(this.storage, layout);
+    this.state.reload();
+    this.sync();
+  }
+}

@@ -1,0 +1,91 @@
+import { isRecord, read, readJson, remove, write, writeJson } from '../../game/settings/storage';
+import type { BarAction } from '../hud/services';
+
+export const BAR_LENGTH = 33;
+export const BAR_FORMS = ['normal', 'bear', 'cat', 'cat_stealth', 'stealth', 'sport'] as const;
+
+export type BarForm = (typeof BAR_FORMS)[number];
+export type Bar = (BarAction | null)[];
+
+/** All bars of a character, as they travel to and from a server. */
+export interface ActionBarLayout {
+  forms: Partial<Record<BarForm, { bar: Bar; attack?: BarAction | null }>>;
+}
+
+export function parseBarAction(value: unknown): BarAction | null {
+  if (!isRecord(value) || typeof value.id !== 'string') return null;
+  return value.type === 'ability' || value.type === 'item' ? { type: value.type, id: value.id } : null;
+}
+
+export const paddedBar = (entries: readonly unknown[]): Bar =>
+  Array.from({ length: BAR_LENGTH }, (_, index) => parseBarAction(entries[index]));
+
+export const barOfAbilities = (ids: readonly (string | null)[]): Bar =>
+  paddedBar(ids.map((id) => ({ type: 'ability', id })));
+
+/** Where one character's bars are kept between visits. */
+export class BarStorage {
+  constructor(
+    private readonly playerClass: string,
+    private readonly name: string,
+  ) {}
+
+  /** Null when nothing, or nothing readable, is stored. */
+  readBar(form: BarForm): Bar | null {
+    const stored = readJson(this.key(form));
+    return Array.isArray(stored) ? paddedBar(stored) : null;
+  }
+
+  readSeat(form: BarForm): BarAction | null {
+    return parseBarAction(readJson(`${this.key(form)}:seat`));
+  }
+
+  /** Whether the form's bar has had its first filling: from then on it is the player's, even empty. */
+  isSetUp(form: BarForm): boolean {
+    return read(this.setUpKey(form)) === '1';
+  }
+
+  save(form: BarForm, bar: Bar, seat: BarAction | null): void {
+    if (!writeJson(this.key(form), bar)) return;
+    if (seat) writeJson(`${this.key(form)}:seat`, seat);
+    else remove(`${this.key(form)}:seat`);
+    write(this.setUpKey(form), '1');
+  }
+
+  readLayout(): ActionBarLayout {
+    const forms: ActionBarLayout['forms'] = {};
+    for (const form of BAR_FORMS) {
+      const bar = this.readBar(form);
+      if (bar) forms[form] = { bar, attack: this.readSeat(form) };
+    }
+    return { forms };
+  }
+
+  private key(form: BarForm) {
+    return `qel_bar:${this.playerClass}:${this.name}:${form}` as const;
+  }
+
+  private setUpKey(form: BarForm) {
+    return `${this.key(form)}:${form.endsWith('stealth') ? 'stealth' : 'seeded'}` as const;
+  }
+}
+
+/** Null for anything that isn't a layout with at least one action: an empty one must never wipe a filled bar. */
+export function parseActionBarLayout(value: unknown): ActionBarLayout | null {
+  if (!isRecord(value) || !isRecord(value.forms)) return null;
+  const forms: ActionBarLayout['forms'] = {};
+  for (const form of BAR_FORMS) {
+    const entry = value.forms[form];
+    if (entry === undefined) continue;
+    if (!isRecord(entry) || !Array.isArray(entry.bar)) return null;
+    forms[form] = { bar: paddedBar(entry.bar), attack: parseBarAction(entry.attack) };
+  }
+  return Object.values(forms).some(({ bar, attack }) => attack || bar.some(Boolean)) ? { forms } : null;
+}
+
+export function writeServerActionBarLayout(storage: BarStorage, layout: ActionBarLayout): void {
+  for (const form of BAR_FORMS) {
+    const entry = layout.forms[form];
+    if (entry) storage.save(form, entry.bar, entry.attack ?? null);
+  }
+}

@@ -1,0 +1,197 @@
+import type { Id } from '../../game/content/shared/constants';
+import { translate } from '../../game/language/translate';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { HudOverlay, HudServices } from '../hud/services';
+import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
+import { PooledAuraIcons } from './auraIcons';
+import { CastBarPainter, restingLabelKey } from './castBarPainter';
+import './frames.css';
+import { MovableFrame } from './movableFrame';
+import { PortraitDrawer } from './portraitDrawer';
+import { UnitFramePainter, UnitFrameView, updateUnitFrameView } from './unitFrame';
+import { threatColor } from './unitWords';
+
+const LOW_HEALTH = 0.3;
+
+export function petOfPlayer(world: GameWorld): Entity | undefined {
+  for (const unit of world.entities.values()) if (unit.ownerId === world.playerId && !unit.guardianState) return unit;
+  return undefined;
+}
+
+class Frame {
+  readonly root;
+  readonly view = new UnitFrameView();
+  private readonly painter;
+  unit: Entity | undefined;
+
+  constructor(hud: HudServices, id: string, shownDisplay?: string) {
+    this.root = byId(id);
+    this.painter = new UnitFramePainter(hud.writer, this.root, shownDisplay);
+  }
+
+  show(unit: Entity | undefined): void {
+    this.unit = unit;
+    this.painter.paint(updateUnitFrameView(this.view, unit));
+  }
+}
+
+/** What I am, what I do, to whom: the frames of player, target and pet with their cast bars and effects. */
+export class UnitFrames implements HudOverlay {
+  /** The unit whose frame the pointer is over: a heal may go there without changing the target. */
+  hoveredId: Id | null = null;
+  readonly castBar;
+  private readonly player;
+  private readonly target;
+  private readonly targetOfTarget;
+  private readonly pet;
+  private readonly targetCastBar;
+  private readonly buffs;
+  private readonly debuffs;
+  private readonly targetAuras;
+  private readonly portraits;
+  private readonly movers;
+  private readonly playerFace = byId<HTMLCanvasElement>('pf-portrait');
+  private readonly targetFace = byId<HTMLCanvasElement>('tf-portrait');
+  private readonly auraBars = byId('aura-bars');
+  private readonly restSign = byId('pf-rest');
+  private readonly combo = byId('tf-combo');
+  private readonly pips = [...this.combo.children];
+  private petUnit: Entity | undefined;
+
+  constructor(private readonly hud: HudServices) {
+    this.player = new Frame(hud, 'player-frame');
+    this.target = new Frame(hud, 'target-frame');
+    this.targetOfTarget = new Frame(hud, 'totarget-frame', 'flex');
+    this.pet = new Frame(hud, 'pet-frame', 'flex');
+    this.castBar = new CastBarPainter(hud.writer, byId('castbar'));
+    this.targetCastBar = new CastBarPainter(hud.writer, byId('tf-castbar'));
+    this.buffs = new PooledAuraIcons(hud, byId('buff-bar'), 'buffs');
+    this.debuffs = new PooledAuraIcons(hud, byId('debuff-bar'), 'debuffs');
+    this.targetAuras = new PooledAuraIcons(hud, byId('tf-debuffs'), 'all');
+    this.portraits = new PortraitDrawer(hud);
+    this.movers = { player: this.makeMovable('player'), target: this.makeMovable('target') };
+    for (const frame of [this.player, this.target, this.targetOfTarget, this.pet]) this.wire(frame);
+  }
+
+  everyFrame(now: number): void {
+    const world = this.hud.world();
+    const { player } = world;
+    const { values } = this.hud.settings;
+    const target = this.targetOf(player);
+    const switched = target !== this.target.unit;
+    this.player.show(player);
+    this.target.show(target);
+    this.targetOfTarget.show(target && !target.dead && values.showTargetOfTarget ? this.targetOf(target) : undefined);
+    this.pet.show(values.showPetFrame ? this.petUnit : undefined);
+    this.castBar.paint(player, now);
+    this.targetCastBar.paint(target === player ? undefined : target, now);
+    if (switched) this.paintTargetDetails();
+  }
+
+  everyTenth(): void {
+    const { writer } = this.hud;
+    const { player } = this.hud.world();
+    this.buffs.paint(player.auras);
+    this.debuffs.paint(player.auras);
+    const resting = restingLabelKey(player);
+    writer.setText(this.restSign, resting ? translate(resting) : '');
+    writer.toggleClass(this.player.root, 'in-combat', player.inCombat);
+    writer.toggleClass(this.player.root, 'low-health', !player.dead && player.hp < player.maxHp * LOW_HEALTH);
+    this.paintTargetDetails();
+  }
+
+  everyQuarter(): void {
+    this.portraits.draw(this.playerFace, this.hud.world().player);
+    if (this.target.unit) this.portraits.draw(this.targetFace, this.target.unit);
+  }
+
+  everySecond(): void {
+    this.petUnit = petOfPlayer(this.hud.world());
+  }
+
+  /** After the screen, its scale or a setting changed. */
+  layOut(): void {
+    this.movers.player.reapplyPosition();
+    this.movers.target.reapplyPosition();
+  }
+
+  reset(): void {
+    this.movers.player.reset();
+    this.movers.target.reset();
+  }
+
+  relocalize(): void {
+    this.movers.player.relocalize();
+    this.movers.target.relocalize();
+    for (const frame of [this.target, this.targetOfTarget]) frame.view.unitId = 0;
+  }
+
+  private targetOf(unit: Entity): Entity | undefined {
+    const id = unit.kind === 'mob' ? unit.aggroTargetId : unit.targetId;
+    return id === null ? undefined : this.hud.world().entities.get(id);
+  }
+
+  private paintTargetDetails(): void {
+    const { unit, root } = this.target;
+    if (!unit) return;
+    const world = this.hud.world();
+    const { writer } = this.hud;
+    const { comboPoints, resourceType } = world.player;
+    if (root.dataset.unit !== String(unit.id)) this.portraits.draw(this.targetFace, unit);
+    writer.setAttr(root, 'data-unit', String(unit.id));
+    writer.toggleClass(root, 'hostile', unit.hostile);
+    writer.toggleClass(root, 'elite', Boolean(unit.mobElite || unit.mobBoss));
+    writer.setStyleProp(root, '--level-color', unit.hostile ? threatColor(unit, world) : '');
+    writer.setDisplay(this.combo, unit.hostile && (comboPoints > 0 || resourceType === 'energy') ? 'flex' : 'none');
+    for (const [index, pip] of this.pips.entries()) writer.toggleClass(pip, 'lit', index < comboPoints);
+    this.targetAuras.paint(unit.auras);
+  }
+
+  private makeMovable(name: 'player' | 'target'): MovableFrame {
+    return new MovableFrame({
+      frame: this[name].root,
+      storageKey: `qel_frame_${name}`,
+      unlockLabelKey: `hudChrome.${name}Frame.unlock`,
+      lockLabelKey: `hudChrome.${name}Frame.lock`,
+      fallbackSize: { width: 292, height: 72 },
+      uiScale: () => this.hud.uiScale(),
+      isMobileLayout: () => this.hud.isMobileLayout(),
+      onPositioned: () => this.applyAuraAnchor(),
+    });
+  }
+
+  private applyAuraAnchor(): void {
+    const onFrame = this.hud.settings.get('aurasOnPlayerFrame') && this.movers.player.isDetached;
+    document.body.classList.toggle('auras-on-frame', onFrame);
+    const parent = onFrame ? this.player.root : byId('ui');
+    if (this.auraBars.parentElement !== parent) parent.append(this.auraBars);
+  }
+
+  private wire(frame: Frame): void {
+    const { root } = frame;
+    const select = () => frame.unit && this.hud.world().targetEntity(frame.unit.id);
+    const isOnFrameItself = (event: Event) => !(event.target as Element).closest('button, .aura');
+    root.addEventListener('click', (event) => {
+      if (isOnFrameItself(event) && !root.classList.contains('tf-unlocked')) select();
+    });
+    onActivateKey(root, select);
+    if (frame === this.pet) releaseFocusAfterClick(root);
+    root.addEventListener('pointerenter', () => {
+      this.hoveredId = frame.unit?.id ?? null;
+    });
+    root.addEventListener('pointerleave', () => {
+      this.hoveredId = null;
+    });
+    root.addEventListener('contextmenu', (event) => {
+      event.preventDefault();
+      const button = root.querySelector<HTMLElement>('.tf-move-btn');
+      if (!button || !isOnFrameItself(event)) return;
+      const items = [
+        { label: button.title, run: () => button.click() },
+        { label: translate('hudChrome.frames.reset'), run: () => this.reset() },
+      ];
+      this.hud.openMenu(within(root, '.uf-name').textContent, items, event.clientX, event.clientY);
+    });
+  }
+}

@@ -1,0 +1,166 @@
+import { placeAt } from './placement';
+import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
+
+const LOWEST_LAYER = 20;
+const HIGHEST_LAYER = 80;
+const CASCADE_STEP = 28; // screen pixels
+const CASCADE_STEPS = 8;
+const FIXED_SIZE = new Set(['loot-window', 'quest-dialog', 'options-menu', 'map-window', 'confirm-dialog']);
+/** Nobody talks to two people at once. */
+const TIED_TO_NPC = new Set(['quest-dialog', 'vendor-window', 'bank-window', 'mailbox-window', 'market-window']);
+/** Body class → the window that stands side by side with the bags while it is set. */
+const PAIRED_WITH_BAGS = { 'vendor-open': 'vendor-window', 'bank-open': 'bank-window', 'market-open': 'market-window' };
+
+interface WindowManagerDeps {
+  uiScale(): number;
+  isMobileLayout(): boolean;
+  hideTooltip(): void;
+  /** Asks the window's owner to close it; false when it has none. */
+  closeByOwner(window: HTMLElement): boolean;
+}
+
+const isVisible = (window: HTMLElement) => !window.hidden && window.checkVisibility();
+const layerOf = (window: HTMLElement) => Number(window.style.zIndex) || 0;
+
+/** Treats all windows alike by watching their elements: whoever shows one gets placing, raising and dragging. */
+export class WindowManager {
+  private readonly watched = new Set<HTMLElement>();
+  private readonly attributes = new MutationObserver((changes) => {
+    for (const window of new Set(changes.map((change) => change.target as HTMLElement))) this.syncOpenState(window);
+  });
+  private readonly drag;
+  private topLayer = LOWEST_LAYER;
+
+  constructor(private readonly deps: WindowManagerDeps) {
+    for (const window of document.querySelectorAll<HTMLElement>(WINDOW)) this.watch(window);
+    // Windows made later are children of these two; watching the whole tree would wake us at every number drawn.
+    const additions = new MutationObserver((changes) => this.noteAdditions(changes));
+    for (const parent of document.querySelectorAll('body, #ui')) additions.observe(parent, { childList: true });
+    this.drag = createWindowDragController({
+      getScale: deps.uiScale,
+      bringToFront: (window) => this.bringToFront(window),
+      hideTooltip: deps.hideTooltip,
+    });
+    createWindowResizeController(deps.uiScale);
+    addEventListener('resize', () => this.keepOnScreen());
+    document.addEventListener('click', (event) => {
+      const window = (event.target as Element).closest?.('[data-close]')?.closest<HTMLElement>(WINDOW);
+      if (window && isVisible(window)) this.close(window);
+    });
+  }
+
+  bringToFront(window: HTMLElement): void {
+    if (window.classList.contains('front') && layerOf(window) >= this.topLayer) return;
+    if (this.topLayer >= HIGHEST_LAYER) {
+      this.topLayer = LOWEST_LAYER;
+      for (const other of this.visible()) this.raise(other);
+    }
+    this.raise(window);
+    for (const other of this.watched) other.classList.toggle('front', other === window);
+  }
+
+  topmost(): HTMLElement | null {
+    return this.visible().at(-1) ?? null;
+  }
+
+  close(window: HTMLElement): void {
+    this.drag.cancel(window);
+    delete window.dataset.windowOpen;
+    if (!this.deps.closeByOwner(window)) window.style.display = 'none';
+    this.deps.hideTooltip();
+    this.syncOpenState(window);
+  }
+
+  closeOthers(keep: readonly HTMLElement[]): void {
+    const alone = this.deps.isMobileLayout();
+    const withNpc = keep.some((window) => TIED_TO_NPC.has(window.id));
+    for (const window of this.visible()) {
+      if (!keep.includes(window) && (alone || (withNpc && TIED_TO_NPC.has(window.id)))) this.close(window);
+    }
+  }
+
+  /** After the screen or the interface scale changed. */
+  keepOnScreen(): void {
+    for (const window of this.visible()) this.pullInside(window);
+  }
+
+  private raise(window: HTMLElement): void {
+    // A dialog has a layer of its own, above all of these.
+    if (layerOf(window) <= HIGHEST_LAYER) window.style.zIndex = String(++this.topLayer);
+  }
+
+  /** From the back to the front. */
+  private visible(): HTMLElement[] {
+    return [...this.watched].filter(isVisible).sort((a, b) => layerOf(a) - layerOf(b));
+  }
+
+  private watch(window: HTMLElement): void {
+    this.watched.add(window);
+    window.classList.toggle('window-resizable', !FIXED_SIZE.has(window.id));
+    this.attributes.observe(window, { attributeFilter: ['class', 'style', 'hidden'] });
+  }
+
+  private noteAdditions(changes: MutationRecord[]): void {
+    for (const node of changes.flatMap((change) => [...change.addedNodes, ...change.removedNodes])) {
+      if (!(node instanceof HTMLElement) || !node.matches(WINDOW)) continue;
+      if (node.isConnected) this.watch(node);
+      else this.watched.delete(node);
+      this.syncOpenState(node);
+    }
+  }
+
+  private syncOpenState(window: HTMLElement): void {
+    if (window.classList.contains('window-dragging')) return;
+    if (!isVisible(window)) {
+      delete window.dataset.windowOpen;
+      const next = window.classList.contains('front') && this.topmost();
+      if (next) this.bringToFront(next);
+    } else if (!window.dataset.windowOpen) {
+      window.dataset.windowOpen = '1';
+      if (window.id !== 'confirm-dialog') this.placeNew(window);
+      this.bringToFront(window);
+    }
+    this.syncBodyClasses();
+  }
+
+  private placeNew(window: HTMLElement): void {
+    const { classList } = document.body;
+    const paired = Object.entries(PAIRED_WITH_BAGS).some(
+      ([flag, id]) => classList.contains(flag) && (window.id === id || window.id === 'bags'),
+    );
+    if (!window.dataset.windowMoved && window.id !== 'loot-window') {
+      // From its own place each time, or a window opened again and again would wander off the screen.
+      for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
+      if (!paired && !this.deps.isMobileLayout()) this.cascade(window);
+    }
+    this.pullInside(window);
+  }
+
+  private cascade(window: HTMLElement): void {
+    const others = this.visible().filter((other) => other !== window);
+    const rect = window.getBoundingClientRect();
+    const covers = (other: HTMLElement) => {
+      const { left, right, top, bottom } = other.getBoundingClientRect();
+      return rect.left < right && left < rect.right && rect.top < bottom && top < rect.bottom;
+    };
+    if (!others.some(covers)) return;
+    const offset = (((others.length - 1) % CASCADE_STEPS) + 1) * CASCADE_STEP;
+    placeAt(window, rect.left + offset, rect.top + offset, this.deps.uiScale(), rect);
+  }
+
+  private pullInside(window: HTMLElement): void {
+    if (window.id === 'confirm-dialog') return;
+    const rect = window.getBoundingClientRect();
+    const outside = rect.left < 0 || rect.top < 0 || rect.right > innerWidth || rect.bottom > innerHeight;
+    if (outside || window.dataset.windowMoved) placeAt(window, rect.left, rect.top, this.deps.uiScale(), rect);
+  }
+
+  private syncBodyClasses(): void {
+    const open = new Set([...this.watched].filter((window) => window.dataset.windowOpen).map((window) => window.id));
+    const { classList } = document.body;
+    const paired = ['char-bags-paired', ...Object.keys(PAIRED_WITH_BAGS)].some((flag) => classList.contains(flag));
+    classList.toggle('mobile-window-open', open.size > 0);
+    classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
+    classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
+  }
+}

@@ -1,0 +1,54 @@
+/** An element of the page template. A missing one is a fault of the build, so it throws rather than switch a feature off. */
+export function byId<Found extends HTMLElement = HTMLElement>(id: string): Found {
+  const element = document.getElementById(id);
+  if (!element) throw new Error(`The page has no #${id}`);
+  return element as Found;
+}
+
+/** Makes an element; children given as strings become text, never markup. */
+export function makeElement<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  attributes: Record<string, string> = {},
+  ...children: (Node | string)[]
+): HTMLElementTagNameMap[Tag] {
+  const element = document.createElement(tag);
+  for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value);
+  element.append(...children);
+  return element;
+}
+
+export function within<T extends HTMLElement = HTMLElement>(root: HTMLElement, selector: string): T {
+  const element = root.querySelector<T>(selector);
+  if (!element) throw new Error(`#${root.id} has no ${selector}`);
+  return element;
+}
+
+export function append<Tag extends keyof HTMLElementTagNameMap>(
+  parent: Element,
+  tag: Tag,
+  className: string,
+  text = '',
+): HTMLElementTagNameMap[Tag] {
+  const element = document.createElement(tag);
+  if (className) element.className = className;
+  element.textContent = text;
+  return parent.appendChild(element);
+}
+
+/** A key that presses a focused control must not also reach the game, where it would jump or open the chat. */
+export function onActivateKey(element: HTMLElement, activate: () => void): void {
+  element.addEventListener('keydown', (event) => {
+    if (event.target !== element || (event.key !== 'Enter' && event.key !== ' ')) return;
+    event.preventDefault();
+    event.stopPropagation();
+    activate();
+  });
+}
+
+/** Keeps the focus with the game when the mouse presses a control: Space should jump, not press it again. */
+export function releaseFocusAfterClick(root: HTMLElement): void {
+  root.addEventListener('click', (event) => {
+    const focused = document.activeElement;
+    if (event.detail > 0 && focused instanceof HTMLElement && root.contains(focused)) focused.blur();
+  });
+}

@@ -1,0 +1,151 @@
+import { type ClassSpec, SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
+import { escapeHtml } from '../../../game/language/format';
+import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import { iconImageUrl } from '../../../icons/images';
+import { tabStripHtml } from '../../kit/tabs';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { abilityDisplayName, talentRoleLabel } from '../../tooltips/phrases';
+import type { Reader } from '../../tooltips/reader';
+import { talentText } from '../../tooltips/talent';
+import { specPanelTable } from './specPanelTable';
+import type { OptionView, RowView, SpecView, TalentRowsModel } from './talentRowsModel';
+
+export type TalentsTab = 'spec' | 'rows';
+
+const ICON_PIXELS = 96;
+const COMPLEXITY_KEYS = {
+  low: 'hudChrome.specPanel.complexityLow',
+  medium: 'hudChrome.specPanel.complexityMedium',
+  high: 'hudChrome.specPanel.complexityHigh',
+} as const;
+
+const text = (key: TextKey, values?: Values) => escapeHtml(translate(key, values));
+const when = (condition: unknown, markup: string) => (condition ? markup : '');
+
+function iconHtml(id = 'talent_choice'): string {
+  const url = iconImageUrl(id.startsWith('talent_') ? 'crest' : 'ability', id, ICON_PIXELS);
+  return `<img class="icon" alt="" draggable="false" src="${url}">`;
+}
+
+export interface TalentsView {
+  className: string;
+  tab: TalentsTab;
+  model: TalentRowsModel;
+  loadoutName: string | undefined;
+  reader: Reader;
+}
+
+export function talentsHtml({ className, tab, model, loadoutName, reader }: TalentsView): string {
+  const title = `<div class="panel-title">
+    <span>${text('game.talents.title')}<span class="tal-class-name">${escapeHtml(className)}</span></span>
+    <button type="button" class="x-btn" data-close data-place="close"
+      aria-label="${text('game.talents.close')}">${uiIconHtml('close')}</button>
+  </div>`;
+  if (model.rows.length === 0) {
+    return `${title}<div class="tal-empty tal-coming-soon" data-talents-coming-soon>
+      <b>${text('game.talents.comingSoonTitle')}</b>${text('game.talents.comingSoonBody')}</div>`;
+  }
+
+  const tabs = tabStripHtml({
+    ariaLabel: translate('game.talents.title'),
+    stripClass: 'tal-tabs',
+    tabClass: 'tal-tab',
+    selectedClass: 'active',
+    panelId: 'tal-body',
+    selected: tab,
+    tabs: [
+      { id: 'spec', label: translate('game.talents.specTab') },
+      {
+        id: 'rows',
+        label: translate('hudChrome.talentRows.tab'),
+        extraHtml: ` <span class="tt-pts">${model.pickedCount}/${model.rows.length}</span>`,
+      },
+    ],
+  });
+  const body =
+    tab === 'spec'
+      ? specsHtml(model.specs)
+      : `<div class="tal-rows">${model.rows.map((row) => rowHtml(row, reader)).join('')}</div>`;
+  const specHint = reader.player.level < SPECIALIZATION_LEVEL ? 'game.talents.specLevelHint' : 'game.talents.specHint';
+  return `${title}${tabs}
+    <div id="tal-body" role="tabpanel">${body}</div>
+    <div class="tal-foot">
+      <span class="muted">${text(tab === 'spec' ? specHint : 'hudChrome.talentRows.hint', { level: SPECIALIZATION_LEVEL })}</span>
+      <button type="button" class="btn tal-loadout-btn" data-act="loadout-menu" data-place="loadouts" aria-haspopup="menu"
+        aria-expanded="false">${escapeHtml(loadoutName ?? translate('hudChrome.talentRows.defaultLoadout'))}${uiIconHtml('caret')}</button>
+    </div>`;
+}
+
+function specsHtml(specs: SpecView[]): string {
+  const tabStop = specs.find(({ selected }) => selected) ?? specs[0];
+  return `<div class="ts-specs-grid" role="radiogroup" aria-label="${text('game.talents.specTab')}">
+    ${specs.map((view) => specHtml(view, view === tabStop)).join('')}</div>`;
+}
+
+function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
+  const words = (kind: 'talentSpec' | 'talentMastery', field: 'name' | 'description') =>
+    escapeHtml(talentText({ kind, field, spec }));
+  const name = words('talentSpec', 'name');
+  const role = escapeHtml(talentRoleLabel(spec.role));
+  const info = specPanelTable[spec.class][spec.id];
+  const meta =
+    info &&
+    `<div class="ts-det-meta">
+      <div><small>${text('hudChrome.specPanel.primaryAttr')}</small><b>${text(`itemUi.stats.${info.primaryStat}`)}</b></div>
+      <div class="ts-det-cx ts-cx-${info.complexity}">
+        <small>${text('hudChrome.specPanel.complexity')}</small><b>${text(COMPLEXITY_KEYS[info.complexity])}</b>
+      </div>
+    </div>`;
+  const examples = info?.examples.map((id) => exampleHtml(spec, id)).join('');
+  return `<div class="ts-panel${when(selected, ' sel')}" data-spec="${spec.id}">
+    <div class="ts-panel-head" role="radio" aria-checked="${selected}" tabindex="${isTabStop ? 0 : -1}"
+      aria-label="${name}, ${role}" data-place="${spec.id}">
+      ${iconHtml(spec.signature)}<div><div class="ts-name">${name}</div><div class="ts-role">${role}</div></div>
+    </div>
+    <div class="ts-det-desc">${words('talentSpec', 'description')}</div>
+    ${meta ?? '<div></div>'}
+    <div class="ts-det-mastery"><b>${words('talentMastery', 'name')}</b> - ${words('talentMastery', 'description')}</div>
+    <div class="ts-examples">${when(examples, `<small>${text('hudChrome.specPanel.exampleAbilities')}</small>${examples}`)}</div>
+    <button type="button" class="btn ts-view-talents${when(selected, ' primary btn-primary')}${when(examples, ' has-ex')}"
+      data-place="view-${spec.id}">${text('hudChrome.specPanel.viewTalents')}</button>
+  </div>`;
+}
+
+function exampleHtml(spec: ClassSpec, id: string): string {
+  const name = escapeHtml(abilityDisplayName(id));
+  return `<div class="ts-ex" tabindex="0" data-ability="${id}" data-place="${spec.id}-${id}" aria-label="${name}">${iconHtml(id)}${name}</div>`;
+}
+
+function rowHtml({ level, unlocked, options }: RowView, reader: Reader): string {
+  const locked = when(!unlocked, ' locked');
+  return `<div class="tal-row${locked}">
+    <div class="tal-row-lv${locked}">${level}</div>
+    <div class="tal-row-opts">${options.map((view) => optionHtml(view, level, reader)).join('')}</div>
+  </div>`;
+}
+
+function optionWords({ option: choice }: OptionView, reader: Reader): string[] {
+  return (['name', 'description'] as const).map((field) =>
+    escapeHtml(talentText({ kind: 'talentChoice', field, choice }, reader)),
+  );
+}
+
+/** Disabled by `aria-disabled`: a locked talent must stay within reach of pointer and keyboard to be read. */
+function optionHtml(view: OptionView, level: number, reader: Reader): string {
+  const { option, picked, pending, disabled } = view;
+  const [name, description] = optionWords(view, reader);
+  const soon = text('hudChrome.talentRows.comingSoon');
+  return `<button type="button" class="tal-row-opt${when(picked, ' picked')}${when(pending, ' pending')}"
+      data-row-level="${level}" data-option-id="${option.id}" data-place="${option.id}"
+      aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}${when(pending, ` (${soon})`)}">
+    ${iconHtml(option.icon)}
+    <span><b>${name}</b>${pending ? `<span class="tal-soon">${soon}</span>` : `<span class="tal-gist">${description}</span>`}</span>
+  </button>`;
+}
+
+export function optionTooltipHtml(view: OptionView, row: RowView, reader: Reader): string {
+  const [name, description] = optionWords(view, reader);
+  const note = row.unlocked ? 'game.talents.cycleHint' : 'hudChrome.talentRows.locked';
+  return `<b class="tt-title">${name}</b><div class="tt-desc">${description}</div>
+    <div class="${view.disabled ? 'tt-sub' : 'tt-green'}">${text(view.pending ? 'hudChrome.talentRows.comingSoon' : note, { level: row.level })}</div>`;
+}

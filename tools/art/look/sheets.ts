@@ -1,0 +1,10 @@
+/** What a contact sheet is given to work with. */
+export interface Desk {
+  /** Makes the art whose path matches; answers path → file on disk. */
+  files(pattern: RegExp): Promise<Map<string, string>>;
+  save(name: string, bytes: Uint8Array): void;
+}
+
+export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<void> }>> = {
+  vale: () => import('./valeFromAbove'),
+};

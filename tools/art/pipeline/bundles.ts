@@ -1,0 +1,58 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, isAbsolute, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { rolldown } from 'rolldown';
+
+export const PROJECT_ROOT = fileURLToPath(new URL('../../../', import.meta.url));
+export const ART_CACHE = join(PROJECT_ROOT, '.cache/art');
+
+/** A module with everything of ours that it imports, in one file that Node can load. */
+export interface Bundle {
+  file: string;
+  /** Of the bundled code: it changes when anything that the module runs changes, and only then. */
+  hash: string;
+  isStale(): boolean;
+}
+
+/** A reader in another process sees the whole file or none of it. */
+export function writeAtomically(file: string, content: string | Uint8Array): void {
+  mkdirSync(dirname(file), { recursive: true });
+  const draft = `${file}.${process.pid}.part`;
+  writeFileSync(draft, content);
+  renameSync(draft, file);
+}
+
+const changedAt = (file: string): number => statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? Infinity;
+
+/** Bundles a few lines of entry code; packages stay outside and are loaded from `node_modules`. */
+export async function bundleEntry(name: string, entry: string): Promise<Bundle> {
+  const startedAt = Date.now();
+  const sources: string[] = [];
+  const build = await rolldown({
+    input: 'entry',
+    cwd: PROJECT_ROOT,
+    platform: 'node',
+    logLevel: 'silent',
+    external: (id) => id !== 'entry' && !id.startsWith('.') && !isAbsolute(id),
+    plugins: [
+      {
+        name: 'entry',
+        resolveId: (id) => (id === 'entry' ? '\0entry' : null),
+        load(id) {
+          if (id === '\0entry') return entry;
+          if (isAbsolute(id)) sources.push(id);
+          return null;
+        },
+      },
+    ],
+  });
+  const { output } = await build
+    .generate({ format: 'esm', codeSplitting: false, comments: false })
+    .finally(() => build.close());
+  const { code } = output[0];
+  const hash = createHash('sha256').update(code).digest('hex').slice(0, 16);
+  const file = join(ART_CACHE, 'bundles', `${name}-${hash}.mjs`);
+  if (!existsSync(file)) writeAtomically(file, code);
+  return { file, hash, isStale: () => sources.some((source) => changedAt(source) > startedAt) };
+}

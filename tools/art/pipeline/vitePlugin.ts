@@ -1,0 +1,78 @@
+import { copyFileSync, createReadStream, mkdirSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { dirname, extname, join } from 'node:path';
+import type { Plugin, ViteDevServer } from 'vite';
+import { writeAtomically } from './bundles';
+import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop';
+
+const CONTENT_TYPES: Record<string, string> = {
+  '.glb': 'model/gltf-binary',
+  '.ktx2': 'image/ktx2',
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.mp3': 'audio/mpeg',
+  '.ogg': 'audio/ogg',
+  '.woff2': 'font/woff2',
+  '.json': 'application/json',
+  '.webmanifest': 'application/manifest+json',
+};
+/** Seconds of work from which a file is begun with the server, before the page asks for it. */
+const HEAD_START_COST = 20;
+
+/** Art on demand in development, all of it in a build. */
+export function artPlugin(): Plugin {
+  const workshop = new Workshop();
+
+  async function serve(server: ViteDevServer, request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const path = new URL(request.url ?? '/', 'http://localhost').pathname;
+    const type = CONTENT_TYPES[extname(path)];
+    if (!type) return false;
+    const catalogue = await workshop.catalogue();
+    if (path === MODEL_INDEX_PATH) {
+      for (const fault of catalogue.faults) server.config.logger.error(`[art] ${fault.message}`);
+      response.writeHead(200, { 'Content-Type': type, 'Cache-Control': 'no-store' }).end(modelIndex(catalogue));
+      return true;
+    }
+    const entry = catalogue.entries.get(path);
+    if (!entry) return false;
+    const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: `"${entry.bundle.hash}"` };
+    if (request.headers['if-none-match'] === headers.ETag) response.writeHead(304, headers).end();
+    else createReadStream(await workshop.make(entry)).pipe(response.writeHead(200, headers));
+    return true;
+  }
+
+  return {
+    name: 'art',
+
+    configureServer(server) {
+      workshop.onWork = (paths) => server.ws.send('art:making', paths);
+      server.middlewares.use((request, response, next) => {
+        serve(server, request, response).then(
+          (served) => served || next(),
+          (error: Error) => {
+            server.config.logger.error(`[art] ${error.message}`);
+            response.writeHead(500, { 'Content-Type': 'text/plain' }).end(error.message);
+          },
+        );
+      });
+      server.httpServer?.once('listening', () => {
+        // A maker that fails says so again when the page asks for its file.
+        workshop.makeAll(({ cost = 0 }) => cost >= HEAD_START_COST).catch(() => {});
+      });
+    },
+
+    async writeBundle({ dir = 'dist' }) {
+      const startedAt = performance.now();
+      const catalogue = await workshop.catalogue();
+      if (catalogue.faults.length > 0) throw new AggregateError(catalogue.faults, catalogue.faults.join('\n'));
+      const made = await workshop.makeAll();
+      for (const [path, file] of made) {
+        mkdirSync(dirname(join(dir, path)), { recursive: true });
+        copyFileSync(file, join(dir, path));
+      }
+      writeAtomically(join(dir, MODEL_INDEX_PATH), modelIndex(catalogue));
+      this.info(`${made.length} files in ${((performance.now() - startedAt) / 1000).toFixed(1)} s`);
+    },
+  };
+}

@@ -1,0 +1,125 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { ArtRow } from './artRow';
+import { ART_CACHE, type Bundle, bundleEntry, PROJECT_ROOT, writeAtomically } from './bundles';
+import { WorkerPool } from './workerPool';
+
+/** A row of the manifest with the bundle that can make it. */
+export interface ArtEntry extends Omit<ArtRow, 'make'> {
+  family: string;
+  bundle: Bundle;
+}
+
+export interface Catalogue {
+  entries: Map<string, ArtEntry>;
+  /** Families that didn't load. The dev server goes on without them; a build must not. */
+  faults: Error[];
+}
+
+interface Family {
+  bundle: Bundle;
+  entries: ArtEntry[];
+}
+
+export const MODEL_INDEX_PATH = '/models/index.json';
+/** A page load asks for a hundred files at once; they share one look at the sources. */
+const RECHECK_MS = 1000;
+
+const source = (path: string): string => JSON.stringify(join(PROJECT_ROOT, path));
+
+export function modelIndex({ entries }: Catalogue): string {
+  return JSON.stringify([...entries.keys()].filter((path) => path.endsWith('.glb')).sort());
+}
+
+/** Knows every file of the game's art, and makes each at most once for one state of its sources. */
+export class Workshop {
+  /** Told the paths that are being made, whenever that set changes. */
+  onWork: (paths: string[]) => void = () => {};
+  private readonly pool = new WorkerPool();
+  private readonly families = new Map<string, Family>();
+  private readonly underway = new Map<string, { path: string; done: Promise<string> }>();
+  private manifest: Bundle | null = null;
+  private current: Promise<Catalogue> | null = null;
+  private checkedAt = 0;
+
+  catalogue(): Promise<Catalogue> {
+    if (!this.current || Date.now() - this.checkedAt > RECHECK_MS) {
+      this.checkedAt = Infinity;
+      this.current = this.readCatalogue().finally(() => {
+        this.checkedAt = Date.now();
+      });
+    }
+    return this.current;
+  }
+
+  /** Answers where the file lies in the cache. */
+  make({ family, bundle, path }: ArtEntry): Promise<string> {
+    const file = join(ART_CACHE, `${family}-${bundle.hash}`, path);
+    if (existsSync(file)) return Promise.resolve(file);
+    const running = this.underway.get(file);
+    if (running) return running.done;
+    const done = this.pool
+      .run<Uint8Array>({ bundle: bundle.file, path })
+      .then((bytes) => {
+        writeAtomically(file, bytes);
+        return file;
+      })
+      .finally(() => {
+        this.underway.delete(file);
+        this.reportWork();
+      });
+    this.underway.set(file, { path, done });
+    this.reportWork();
+    return done;
+  }
+
+  /** Makes all chosen files, the slow ones first; answers path and cache file of each. */
+  async makeAll(chosen: (entry: ArtEntry) => boolean = () => true): Promise<[path: string, file: string][]> {
+    const { entries } = await this.catalogue();
+    const slowFirst = [...entries.values()].filter(chosen).sort((a, b) => (b.cost ?? 0) - (a.cost ?? 0));
+    return Promise.all(slowFirst.map(async (entry): Promise<[string, string]> => [entry.path, await this.make(entry)]));
+  }
+
+  private reportWork(): void {
+    this.onWork([...this.underway.values()].map(({ path }) => path));
+  }
+
+  private async readCatalogue(): Promise<Catalogue> {
+    if (!this.manifest || this.manifest.isStale()) {
+      this.manifest = await bundleEntry('manifest', `export * from ${source('tools/art/manifest.ts')};`);
+    }
+    const { artFamilies }: typeof import('../manifest') = await import(pathToFileURL(this.manifest.file).href);
+    const loaded = await Promise.allSettled(
+      Object.entries(artFamilies).map(([name, module]) => this.loadFamily(name, module)),
+    );
+    const catalogue: Catalogue = { entries: new Map(), faults: [] };
+    for (const family of loaded) {
+      if (family.status === 'rejected') catalogue.faults.push(family.reason);
+      else for (const entry of family.value.entries) addEntry(catalogue, entry);
+    }
+    return catalogue;
+  }
+
+  private async loadFamily(name: string, module: string): Promise<Family> {
+    const known = this.families.get(`${name}:${module}`);
+    if (known && !known.bundle.isStale()) return known;
+    const bundle = await bundleEntry(
+      name,
+      `export { rows } from ${source(`tools/art/${module}`)};
+       export { SeededRandom, fnv1aHash } from ${source('src/game/content/shared/random.ts')};`,
+    );
+    const list = `${bundle.file}.json`;
+    if (!existsSync(list)) writeAtomically(list, JSON.stringify(await this.pool.run({ bundle: bundle.file })));
+    const rows: Omit<ArtRow, 'make'>[] = JSON.parse(readFileSync(list, 'utf8'));
+    const family = { bundle, entries: rows.map((row) => ({ ...row, family: name, bundle })) };
+    this.families.set(`${name}:${module}`, family);
+    return family;
+  }
+}
+
+function addEntry({ entries, faults }: Catalogue, entry: ArtEntry): void {
+  const first = entries.get(entry.path);
+  if (first) faults.push(new Error(`${entry.path} is made twice: by ${first.family} and by ${entry.family}`));
+  else entries.set(entry.path, entry);
+}
