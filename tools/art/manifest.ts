@@ -9,4 +9,7 @@ export const artFamilies: Record<string, string> = {
   water: 'pictures/nature/water.ts',
   surfaceDetail: 'pictures/nature/surfaceDetail.ts',
   foliage: 'models/foliage/foliage.ts',
+  town: 'models/town/town.ts',
+  props: 'models/props/props.ts',
+  townAtlas: 'pictures/townAtlas.ts',
 };

@@ -1,7 +1,33 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function enterWorldOffline(..._: any[]): any {
-  throw new Error('not built: enterWorldOffline');
-}
-export function localWorldConfig(..._: any[]): any {
-  throw new Error('not built: localWorldConfig');
+import { translate } from '../language/translate';
+import { LoadProfile } from '../perf/loadProfile';
+import { showBuildFailure } from './arrival/fatalOverlay';
+import { loadingScreen, nextPaint } from './arrival/loadingScreen';
+import type { ChosenLook, LocalWorldOptions } from './localWorld';
+import { showMobilePreflight } from './screens/mobilePreflight';
+
+/** A second click must not build a second world. */
+let entering = false;
+
+/** Rules, picture and HUD: most of the game's code, which the start screens don't wait for. */
+export const loadGameCode = () => Promise.all([import('./localWorld'), import('./startWorld')]);
+
+/** Ends in a running world or in the fatal message, never in an endless bar. */
+export async function enterWorldOffline(options: LocalWorldOptions, look: ChosenLook): Promise<void> {
+  if (entering) return;
+  entering = true;
+  try {
+    await showMobilePreflight();
+    const load = new LoadProfile();
+    loadingScreen.show(translate('loading.world'));
+    const [[{ buildLocalWorld }, { startWorld }]] = await Promise.all([loadGameCode(), nextPaint().then(nextPaint)]);
+    load.begin('sim-build');
+    const query = new URLSearchParams(location.search);
+    const spawn = { diagnosticsSpawnZoneId: query.get('spawnZone'), diagnosticsSpawnPoiId: query.get('spawnPoi') };
+    const world = buildLocalWorld({ ...options, ...spawn }, look);
+    loadingScreen.setPercent(2);
+    await startWorld(world, `offline:${options.playerClass}:${options.playerName}`, load);
+  } catch (error) {
+    entering = false;
+    showBuildFailure(error);
+  }
 }

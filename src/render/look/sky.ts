@@ -1,7 +1,148 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function createSkyDome(..._: any[]): any {
-  throw new Error('not built: createSkyDome');
+// The sky: a gradient of the hour with painted clouds on it. A cloud sheet holds no colours (red: light on the cloud,
+// green: cover), so one picture serves noon, sunset and night. Sun, moon and stars are drawn behind the clouds.
+import { BackSide, Mesh, ShaderMaterial, SphereGeometry, Vector3 } from 'three';
+import { MOON_PHASES, type SkyState } from '../../game/content/shared/dayCycle';
+import { airShader, airUniforms, sharedUniforms } from '../assets/air';
+import { flatTexture } from '../assets/painted';
+import { paintMoon } from './moon';
+import type { BiomeBlend } from './skyBlend';
+import { domeTexture } from './skyResidency';
+
+const CLOUDLESS = 0x000000;
+const TURNS_A_SECOND = 1 / 5400;
+
+/** Shared with the water, which mirrors this sky. */
+export const skyUniforms = {
+  ...airUniforms,
+  uSkyA: { value: flatTexture(CLOUDLESS) },
+  uSkyB: { value: flatTexture(CLOUDLESS) },
+  uMix: { value: 0 },
+  uCloudTurn: { value: 0 },
+  /** 1 under water and indoors, where nothing but the air's colour is left of the sky. */
+  uVeil: { value: 0 },
+};
+
+export const skyShader = /* glsl */ `
+${airShader}
+uniform sampler2D uSkyA, uSkyB;
+uniform float uMix, uCloudTurn, uVeil;
+
+vec2 cloudAt(vec3 d) { // light, cover
+  vec2 uv = vec2(atan(d.z, d.x) / 6.2831853 + 0.5 + uCloudTurn, 0.5 + asin(clamp(d.y, -1.0, 1.0)) / 3.14159265);
+  vec2 cloud = textureLod(uSkyA, uv, 0.0).rg;
+  if (uMix <= 0.0) return cloud;
+  vec2 other = textureLod(uSkyB, uv, 0.0).rg;
+  float cover = mix(cloud.g, other.g, uMix);
+  return vec2(mix(cloud.r * cloud.g, other.r * other.g, uMix) / max(cover, 0.004), cover);
 }
-export function loadSkyTextures(..._: any[]): any {
-  throw new Error('not built: loadSkyTextures');
+vec3 sky(vec3 d, vec3 behindClouds) {
+  float height = clamp(d.y, 0.0, 1.0), s = max(dot(d, uSunDir), 0.0);
+  vec3 rim = airColour(vec3(d.x, 0.0, d.z));
+  vec3 colour = mix(rim, mix(uFog, uZenith, 0.55), smoothstep(0.0, 0.30, height));
+  colour = mix(colour, uZenith, smoothstep(0.18, 0.85, height));
+  float s8 = s * s * s * s;
+  s8 *= s8;
+  float sunGlow = 0.30 * (0.25 + 0.75 * uDusk) * s8 + 0.35 * pow(s, 90.0);
+  colour += uKey * mix(0.05 * pow(s, 40.0), sunGlow, uSunAmt) * smoothstep(-0.02, 0.04, d.y);
+
+  vec2 cloud = cloudAt(d);
+  vec3 lit = mix(mix(vec3(0.50, 0.64, 1.05), vec3(1.0, 0.975, 0.93), uSunAmt), uKey, 0.25 + 0.65 * uDusk);
+  lit *= 0.085 + 1.035 * uSunAmt;
+  vec3 shade = mix(uZenith, uFog, 0.62) * (1.0 - 0.3 * uDark) * mix(vec3(1.0), vec3(0.98, 0.90, 1.0), uDusk);
+  vec3 painted = mix(shade, lit, smoothstep(0.12, 0.95, cloud.r));
+  painted += 0.5 * uKey * s8 * s * s * (1.0 - 0.5 * cloud.g) * (1.0 - uDark); // thin edges light up before the sun
+  painted = mix(rim, painted, 0.35 + 0.65 * smoothstep(0.02, 0.22, height)); // far clouds drown in the air
+  colour = mix(colour + behindClouds, painted, 0.96 * cloud.g * smoothstep(-0.01, 0.05, d.y));
+  return mix(colour, airColour(vec3(d.x, height, d.z)), uVeil);
+}`;
+
+const vertexShader = /* glsl */ `
+varying vec3 vDirection;
+void main() {
+  vDirection = position;
+  gl_Position = (projectionMatrix * vec4(mat3(viewMatrix) * position, 1.0)).xyww; // behind everything
+  gl_Position.z *= 0.999999;
+}`;
+
+const fragmentShader = /* glsl */ `
+varying vec3 vDirection;
+uniform vec3 uSun, uMoon, uMoonLight;
+uniform float uStarAmt, uTime;
+uniform sampler2D uMoonFace;
+${skyShader}
+float starHash(vec2 p) {
+  p = fract(p * vec2(123.34, 456.21));
+  p += dot(p, p + 45.32);
+  return fract(p.x * p.y);
+}
+float stars(vec3 d) { // one in seven cells of the grid has a star
+  vec2 grid = vec2(atan(d.z, d.x) * 60.0, asin(d.y) * 60.0), cell = floor(grid);
+  float chance = starHash(cell);
+  vec2 offset = fract(grid) - 0.5 - (vec2(starHash(cell + 3.0), starHash(cell + 7.0)) - 0.5) * 0.6;
+  offset.x *= length(d.xz);
+  float twinkle = 0.75 + 0.25 * sin(uTime * 2.0 + chance * 400.0);
+  return (1.0 - smoothstep(0.0, 0.13, length(offset))) * step(0.86, chance) * twinkle * smoothstep(0.05, 0.3, d.y);
+}
+vec4 moon(vec3 d) {
+  vec3 right = normalize(vec3(-uMoon.z, 0.0, uMoon.x));
+  vec2 face = vec2(dot(d, right), dot(d, cross(right, uMoon))) / 0.045;
+  float out2 = dot(face, face);
+  float lit = smoothstep(-0.08, 0.15, dot(vec3(face, sqrt(max(0.0, 1.0 - out2))), uMoonLight));
+  return vec4(textureLod(uMoonFace, face * 0.48 + 0.5, 1.0).rgb * (0.03 + 1.15 * lit), 1.0 - smoothstep(0.88, 1.0, out2));
+}
+void main() {
+  vec3 d = normalize(vDirection);
+  vec3 lights = mix(vec3(3.3, 2.95, 2.2), vec3(3.0, 1.7, 0.7), uDusk) * smoothstep(0.99952, 0.9997, dot(d, uSun));
+  if (uDark > 0.0) {
+    lights += vec3(0.8, 0.9, 1.0) * stars(d) * uStarAmt;
+    if (dot(d, uMoon) > 0.998) {
+      vec4 face = moon(d);
+      lights = mix(lights, face.rgb * uDark, face.a);
+    }
+  }
+  gl_FragColor = vec4(sky(d, lights * smoothstep(-0.01, 0.015, d.y)), 1.0);
+  #include <tonemapping_fragment>
+  #include <colorspace_fragment>
+}`;
+
+export class SkyDome {
+  private readonly uniforms = {
+    ...skyUniforms,
+    uTime: sharedUniforms.uTime,
+    uSun: { value: new Vector3() },
+    uMoon: { value: new Vector3() },
+    uMoonLight: { value: new Vector3() },
+    uMoonFace: { value: paintMoon() },
+    uStarAmt: { value: 0 },
+  };
+  readonly dome = new Mesh(
+    new SphereGeometry(1, 32, 20),
+    new ShaderMaterial({ name: 'sky', side: BackSide, depthWrite: false, uniforms: this.uniforms, vertexShader, fragmentShader }),
+  );
+
+  constructor() {
+    this.dome.frustumCulled = false;
+    this.dome.renderOrder = 2; // last of the opaque things, so that only what is left open is painted
+  }
+
+  /** A biome whose clouds haven't arrived borrows its neighbour's, or has none. */
+  sync(blend: BiomeBlend, sky: SkyState, moonPhase: number, time: number): void {
+    const { uniforms } = this;
+    const [from, to] = [domeTexture(blend.from), domeTexture(blend.to)];
+    uniforms.uSkyA.value = from ?? to ?? flatTexture(CLOUDLESS);
+    uniforms.uSkyB.value = to ?? uniforms.uSkyA.value;
+    uniforms.uMix.value = uniforms.uSkyA.value === uniforms.uSkyB.value ? 0 : blend.t;
+    uniforms.uCloudTurn.value = time * TURNS_A_SECOND;
+    uniforms.uSun.value.copy(sky.sun);
+    uniforms.uMoon.value.copy(sky.moon);
+    uniforms.uStarAmt.value = sky.stars;
+    const angle = (2 * Math.PI * (moonPhase + 0.5)) / MOON_PHASES;
+    uniforms.uMoonLight.value.set(Math.sin(angle), 0.2, 0.35 - Math.cos(angle)).normalize();
+  }
+
+  dispose(): void {
+    this.dome.geometry.dispose();
+    this.dome.material.dispose();
+    this.uniforms.uMoonFace.value.dispose();
+  }
 }

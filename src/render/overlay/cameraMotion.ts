@@ -15,7 +15,11 @@ export class CameraBoom {
   active = false;
 }
 
-const AXES = [['x', 'vx', 12], ['y', 'vy', 9], ['z', 'vz', 12]] as const;
+const AXES = [
+  ['x', 'vx', 12],
+  ['y', 'vy', 9],
+  ['z', 'vz', 12],
+] as const;
 const LONGEST_LAG = { flat: 1.1, vertical: 1.6 };
 const goal = { x: 0, y: 0, z: 0 };
 
@@ -76,7 +80,14 @@ export function landingShakeDetector(feel: CameraFeel, y: number, dt: number): n
 
 const LEAD_SECONDS = 0.11; // about makes up for the spring's lag
 
-export function stepCameraFeel(feel: CameraFeel, y: number, vx: number, vz: number, dt: number, motionAllowed: boolean): number {
+export function stepCameraFeel(
+  feel: CameraFeel,
+  y: number,
+  vx: number,
+  vz: number,
+  dt: number,
+  motionAllowed: boolean,
+): number {
   const lead = motionAllowed ? LEAD_SECONDS : 0;
   const follow = 1 - Math.exp(-4 * dt);
   feel.leadX += (vx * lead - feel.leadX) * follow;
@@ -140,7 +151,10 @@ export class CameraDirector {
       this.weight = 0;
       return;
     }
-    const distance = Math.min(Math.max(pose.dist, Math.min(pose.dist + orbit.addedDistance, orbit.distanceCap)), FARTHEST);
+    const distance = Math.min(
+      Math.max(pose.dist, Math.min(pose.dist + orbit.addedDistance, orbit.distanceCap)),
+      FARTHEST,
+    );
     // However long one has lain there, the way back is at most half a turn.
     const turned = orbit.yawRate * this.t;
     pose.yaw += Math.atan2(Math.sin(turned), Math.cos(turned)) * this.weight;

@@ -5,7 +5,11 @@ import { NameplateImageCache } from './nameplateImages';
 import type { NameplateBadge, NameplateRecord } from './nameplateRecord';
 
 const FACE = "'Alegreya Sans', 'Segoe UI', system-ui, sans-serif";
-const textStyle = (size: number, lineWidth = 3): TextSpriteStyle => ({ font: `800 ${size}px ${FACE}`, fill: '', lineWidth });
+const textStyle = (size: number, lineWidth = 3): TextSpriteStyle => ({
+  font: `800 ${size}px ${FACE}`,
+  fill: '',
+  lineWidth,
+});
 
 /** Heights of the rows, in CSS pixels. */
 const ROW = { cast: 10, health: 7, guild: 12, targetGuild: 14, title: 11, marker: 26, combo: 9, raid: 31, emote: 47 };

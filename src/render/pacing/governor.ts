@@ -1,5 +1,5 @@
 // Lowers five quality levels while frames are over budget, and raises them again, one at a time, when they are calm.
-import type { GraphicsProfile, GraphicsTier } from '../../game/settings/graphics';
+import type { GraphicsProfile } from '../../game/settings/graphics';
 
 export interface RenderBudgetLevels {
   grass: number;
@@ -25,7 +25,7 @@ export interface RenderBudgetSample {
 
 /** Aim and urgent limit. The counters include the shadow pass. */
 type Cap = readonly [aim: number, urgent: number];
-const CAPS: Record<GraphicsTier, { calls: Cap; triangles: Cap; tufts: Cap }> = {
+const CAPS: Record<GraphicsProfile['tier'], { calls: Cap; triangles: Cap; tufts: Cap }> = {
   low: { calls: [450, 800], triangles: [700_000, 1_200_000], tufts: [8000, 14_000] },
   medium: { calls: [750, 1200], triangles: [1_300_000, 2_200_000], tufts: [14_000, 25_000] },
   high: { calls: [900, 1500], triangles: [2_500_000, 4_000_000], tufts: [25_000, 45_000] },
@@ -41,12 +41,27 @@ const CALM_SUBMIT_MS = 14;
 const FRAME_CAP_MS = { min: 30, max: 36 };
 const TOLERANCE = 0.001;
 const BACK_TO_BASELINE = ['grass', 'lighting', 'vfx', 'foliage'] as const;
-const ABOVE_BASELINE = [['foliage', 0.08], ['vfx', 0.08], ['grass', 0.06], ['lighting', 0.05]] as const;
+const ABOVE_BASELINE = [
+  ['foliage', 0.08],
+  ['vfx', 0.08],
+  ['grass', 0.06],
+  ['lighting', 0.05],
+] as const;
 
 export class RenderBudgetState {
   enabled = true;
   mode: 'stable' | 'degrading' | 'recovering' | 'disabled' = 'stable';
-  reason: 'startup' | 'disabled' | 'stable' | 'frame-cap' | 'frame' | 'submit' | 'draw' | 'grass' | 'submit-stall' | 'recover' = 'startup';
+  reason:
+    | 'startup'
+    | 'disabled'
+    | 'stable'
+    | 'frame-cap'
+    | 'frame'
+    | 'submit'
+    | 'draw'
+    | 'grass'
+    | 'submit-stall'
+    | 'recover' = 'startup';
   /** 1 is exactly at budget. */
   pressure = 0;
   frameMsEma = 16.7;
@@ -111,8 +126,13 @@ export class RenderBudgetGovernor {
     const idle = total <= budget.recoverFrameMs && rawSubmit <= calmSubmit && state.stallPressure < 0.5;
     const slowest = Math.max(frame, state.frameMsEma);
     state.externalFrameCap =
-      pressures.frame >= 1 && slowest >= FRAME_CAP_MS.min && slowest <= FRAME_CAP_MS.max &&
-      idle && state.submitMsEma <= submitLimit && pressures.draw < 1 && pressures.grass < 1;
+      pressures.frame >= 1 &&
+      slowest >= FRAME_CAP_MS.min &&
+      slowest <= FRAME_CAP_MS.max &&
+      idle &&
+      state.submitMsEma <= submitLimit &&
+      pressures.draw < 1 &&
+      pressures.grass < 1;
     if (state.externalFrameCap) pressures.frame = 0;
     state.pressure = Math.max(pressures.frame, pressures.submit, pressures.draw, pressures.grass, state.stallPressure);
 
@@ -126,9 +146,13 @@ export class RenderBudgetGovernor {
     } else if (state.stallHoldSeconds === 0) state.recentSubmitStalls = Math.max(0, state.recentSubmitStalls - dt / 12);
 
     const urgent =
-      stall || (frame >= budget.urgentFrameMs && !state.externalFrameCap) || total >= budget.urgentFrameMs ||
+      stall ||
+      (frame >= budget.urgentFrameMs && !state.externalFrameCap) ||
+      total >= budget.urgentFrameMs ||
       submit >= Math.max(12, budget.urgentFrameMs * 0.58) ||
-      calls >= caps.calls[1] || triangles >= caps.triangles[1] || tufts >= caps.tufts[1];
+      calls >= caps.calls[1] ||
+      triangles >= caps.triangles[1] ||
+      tufts >= caps.tufts[1];
     if ((stall || (state.pressure >= 1 && state.cooldownSeconds === 0)) && this.degrade(urgent, floor)) {
       const cooldown = budget.cooldownSeconds * (severe ? 4 : stall ? 2.5 : urgent ? 0.55 : 1);
       state.cooldownSeconds = Math.max(state.cooldownSeconds, cooldown);

@@ -57,7 +57,11 @@ export class GpuWorkQueue {
     if (this.closed) return Promise.reject(this.closed);
     return new Promise((resolve, fail) => {
       const start = () => (async () => task())().then(resolve, fail);
-      this.waiting.splice(this.waiting.findLastIndex((other) => other.priority >= priority) + 1, 0, { priority, start, fail });
+      this.waiting.splice(this.waiting.findLastIndex((other) => other.priority >= priority) + 1, 0, {
+        priority,
+        start,
+        fail,
+      });
       this.running ??= this.drain();
     });
   }
@@ -75,5 +79,18 @@ export class GpuWorkQueue {
       await this.waiting.shift()?.start();
     } while (this.waiting.length > 0);
     this.running = null;
+  }
+}
+
+const SLICE_MS = 4;
+
+/** Runs a pausable job on the page's thread without ever holding it for long. */
+export async function runInSlices<T>(steps: Generator<void, T>): Promise<T> {
+  for (let deadline = performance.now() + SLICE_MS; ; ) {
+    const step = steps.next();
+    if (step.done) return step.value;
+    if (performance.now() < deadline) continue;
+    await yieldToMain();
+    deadline = performance.now() + SLICE_MS;
   }
 }

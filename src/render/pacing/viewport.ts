@@ -30,7 +30,8 @@ export function renderTargetSize(
   const max = positive(maxRenderScale);
   const floor = Math.min(max, Math.max(LOWEST_RENDER_SCALE, Number.isFinite(minRenderScale) ? minRenderScale : 0));
   const scale = Number.isFinite(renderScale) ? Math.min(max, Math.max(floor, renderScale)) : max;
-  const pixels = (size: number, factor: number) => Math.max(1, Math.floor(positive(size) * positive(pixelRatio) * factor));
+  const pixels = (size: number, factor: number) =>
+    Math.max(1, Math.floor(positive(size) * positive(pixelRatio) * factor));
   const [targetWidth, targetHeight] = [pixels(width, max), pixels(height, max)];
   const [renderWidth, renderHeight] = [pixels(width, scale), pixels(height, scale)];
   return {

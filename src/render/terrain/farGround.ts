@@ -1,5 +1,64 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// the near and the far view
-export function farGround(..._: any[]): any {
-  throw new Error('not built: farGround');
+import { Group, type Material, type Mesh } from 'three';
+import type { Point } from '../../game/content/shared/geometry';
+import { buildFarTile, type FarTerrainSettings } from '../../game/content/terrain/farTile';
+import { idleSlot, runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
+import { createChunkMesh } from './chunkMesh';
+import { ROOT_SIZE, rootSquares } from './ground';
+
+/** Beyond this the air has swallowed even the mountains. */
+const FARTHEST_SEEN = 1700; // yards
+
+/** Coarse tiles on the near ground's grid, shown wherever that has nothing: they keep mountains on the horizon. */
+export class FarTerrainView {
+  readonly group = new Group();
+  /** Completes when the horizon around the start stands; false when the view was disposed of first. */
+  readonly ready: Promise<boolean>;
+  private readonly tiles = rootSquares().map((square) => ({ ...square, mesh: null as Mesh | null }));
+  private disposed = false;
+
+  constructor(
+    private readonly seed: number,
+    private readonly settings: FarTerrainSettings,
+    private readonly material: Material,
+    start: Point,
+    eager: boolean,
+  ) {
+    this.group.name = 'far-terrain';
+    this.group.matrixAutoUpdate = false;
+    const queue = settings.enabled
+      ? this.tiles.toSorted((a, b) => away(a, start.x, start.z) - away(b, start.x, start.z))
+      : [];
+    const inSight = queue.filter((tile) => away(tile, start.x, start.z) < FARTHEST_SEEN);
+    this.ready = this.build(inSight, eager ? yieldToMain : idleSlot);
+    void this.ready.then(() => this.build(queue.slice(inSight.length), idleSlot));
+  }
+
+  update(x: number, z: number, covered: readonly boolean[]): void {
+    const reach = Math.min(FARTHEST_SEEN, this.settings.envelopeFar);
+    for (let index = 0; index < this.tiles.length; index++) {
+      const tile = this.tiles[index];
+      if (tile.mesh) tile.mesh.visible = !covered[index] && away(tile, x, z) < reach;
+    }
+  }
+
+  dispose(): void {
+    this.disposed = true;
+    for (const { mesh } of this.tiles) mesh?.geometry.dispose();
+    this.group.removeFromParent();
+  }
+
+  private async build(tiles: FarTerrainView['tiles'], pause: () => Promise<void>): Promise<boolean> {
+    for (const tile of tiles) {
+      await pause();
+      if (this.disposed) return false;
+      const { x0, z0, size } = tile;
+      const buffers = await runInSlices(buildFarTile({ x0, z0, size }, this.settings.spacing, this.seed));
+      tile.mesh = createChunkMesh(buffers, this.material);
+      this.group.add(tile.mesh);
+    }
+    return !this.disposed;
+  }
 }
+
+const away = (tile: { x0: number; z0: number }, x: number, z: number): number =>
+  Math.hypot(tile.x0 + ROOT_SIZE / 2 - x, tile.z0 + ROOT_SIZE / 2 - z);

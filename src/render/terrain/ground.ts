@@ -1,5 +1,317 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// the near and the far view
-export function ground(..._: any[]): any {
-  throw new Error('not built: ground');
+// The near ground: squares of 256 yards that split into 128 and 64 toward the camera. Every chunk has 32 by 32 quads,
+// so the finest one shows exactly the lattice that feet stand on.
+import { Group, type Material, type Mesh } from 'three';
+import {
+  type ChunkBuffers,
+  createTerrainChunkJob,
+  terrainBounds,
+  terrainChunkSteps,
+  zoneRectangle,
+} from '../../game/content/terrain/chunk';
+import { LATTICE_TILE_SIZE, storeLatticeTile } from '../../game/content/terrain/lattice';
+import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
+import type { GraphicsProfile } from '../../game/settings/graphics';
+import { runInSlices } from '../pacing/gpuWorkQueue';
+import { createChunkMesh } from './chunkMesh';
+import { zoneBuildWorkers } from './chunkWorkers';
+
+export const ROOT_SIZE = 256; // yards
+export const FINE_SIZE = LATTICE_TILE_SIZE;
+const QUADS = 32;
+/** Vertices along a chunk's side, with its skirt. */
+export const CHUNK_SIDE = QUADS + 3;
+/** By the terrain detail level: nearer than this the ground is at its finest. */
+const FINE_WITHIN = [96, 128, 160, 224, 320];
+/** A chunk is asked for this many yards before it is shown, and so is there in time at any speed. */
+const LOOK_AHEAD = 32;
+const REVIEW_AFTER = 4; // yards of camera travel
+const FORGET_AFTER_MS = 20_000;
+const BUILDS_AT_ONCE = 4;
+
+class Chunk {
+  mesh: Mesh | null = null;
+  buffers: ChunkBuffers | null = null;
+  children: Chunk[] | null = null;
+  /** Needs building, for the first time or after an edit. */
+  stale = true;
+  building = false;
+  /** Lower is sooner. */
+  priority = 0;
+  wantedAt = 0;
+  /** Zone preparations that wait for this chunk. */
+  readonly waiters: { zoneId: string; settle(error?: unknown): void }[] = [];
+
+  constructor(
+    readonly x0: number,
+    readonly z0: number,
+    readonly size: number,
+  ) {}
+
+  distanceTo(x: number, z: number): number {
+    return Math.hypot(
+      Math.max(this.x0 - x, 0, x - this.x0 - this.size),
+      Math.max(this.z0 - z, 0, z - this.z0 - this.size),
+    );
+  }
+
+  overlaps({ minX, maxX, minZ, maxZ }: Bounds): boolean {
+    return this.x0 < maxX && this.x0 + this.size > minX && this.z0 < maxZ && this.z0 + this.size > minZ;
+  }
+
+  split(): Chunk[] {
+    const half = this.size / 2;
+    this.children ??= [0, 1, 2, 3].map((k) => new Chunk(this.x0 + (k & 1) * half, this.z0 + (k >> 1) * half, half));
+    return this.children;
+  }
+
+  /** Whether it, or its parts together, can cover its square. */
+  get drawable(): boolean {
+    return this.mesh !== null || this.childrenDrawable;
+  }
+
+  get childrenDrawable(): boolean {
+    return this.children?.every((child) => child.drawable) ?? false;
+  }
 }
+
+/** The corners of all root squares that the world touches. */
+export function rootSquares(): { x0: number; z0: number; size: number }[] {
+  const { minX, maxX, minZ, maxZ } = terrainBounds();
+  const squares = [];
+  for (let x0 = Math.floor((minX - 40) / ROOT_SIZE) * ROOT_SIZE; x0 < maxX + 40; x0 += ROOT_SIZE) {
+    for (let z0 = Math.floor((minZ - 40) / ROOT_SIZE) * ROOT_SIZE; z0 < maxZ + 40; z0 += ROOT_SIZE) {
+      squares.push({ x0, z0, size: ROOT_SIZE });
+    }
+  }
+  return squares;
+}
+
+export class TerrainView {
+  /** Its direct children are the chunk meshes. */
+  readonly group = new Group();
+  /** Whether each of `rootSquares` is drawn here; the far view leaves those out. */
+  readonly covered: boolean[] = [];
+  private readonly roots = rootSquares().map(({ x0, z0, size }) => new Chunk(x0, z0, size));
+  private readonly built = new Set<Chunk>();
+  private readonly fine = new Map<number, Chunk>();
+  private readonly queue = new Set<Chunk>();
+  private readonly urgentZones = new Set<string>();
+  private readonly fineWithin: number;
+  private readonly reviewed = { x: NaN, z: NaN };
+  private building = 0;
+  private cancelled = false;
+
+  constructor(
+    private readonly seed: number,
+    private readonly profile: GraphicsProfile,
+    private readonly material: Material,
+    /** Yards around the camera that have near ground. */
+    private readonly reach: number,
+  ) {
+    this.group.name = 'terrain';
+    this.group.matrixAutoUpdate = false;
+    this.fineWithin = FINE_WITHIN[Math.round(profile.levels.terrainDetail) - 1];
+  }
+
+  get pendingChunks(): number {
+    return this.queue.size + this.building;
+  }
+
+  /** The vertices of the finest chunk at a point, once it is built: grass takes its colours from them. */
+  fineChunkAt(x: number, z: number): ChunkBuffers | null {
+    return this.fine.get(fineKey(x, z))?.buffers ?? null;
+  }
+
+  /** Completes when the zone stands as it is seen from the `priority` point. */
+  async ensureZone(
+    zone: ZoneDef,
+    progress: (done: number, total: number) => void,
+    { priority, pace }: { priority: { x: number; z: number }; pace?: 'idle' },
+  ): Promise<void> {
+    if (this.cancelled) throw new Error('Terrain streaming cancelled');
+    if (pace !== 'idle') this.urgentZones.add(zone.id);
+    const area = zoneRectangle(zone);
+    // In the background a zone needs only what the camera, which is elsewhere, can see of it.
+    const from = pace === 'idle' && !Number.isNaN(this.reviewed.x) ? this.reviewed : priority;
+    const needed: Chunk[] = [];
+    const collect = (chunk: Chunk): void => {
+      if (!chunk.overlaps(area)) return;
+      if (this.splits(chunk, from.x, from.z, 0)) chunk.split().forEach(collect);
+      else needed.push(chunk);
+    };
+    for (const root of this.roots) if (root.distanceTo(from.x, from.z) < this.reach) collect(root);
+
+    let done = 0;
+    const builds = needed.map(async (chunk) => {
+      this.want(chunk, chunk.distanceTo(from.x, from.z));
+      if (!chunk.mesh) {
+        await new Promise<void>((resolve, reject) =>
+          chunk.waiters.push({ zoneId: zone.id, settle: (error) => (error ? reject(error) : resolve()) }),
+        );
+      }
+      progress(++done, needed.length);
+    });
+    this.pump();
+    await Promise.all(builds).finally(() => this.urgentZones.delete(zone.id));
+  }
+
+  /** A zone that is being built in the background is needed now. */
+  escalateZone(zoneId: string): void {
+    this.urgentZones.add(zoneId);
+  }
+
+  update(x: number, z: number): void {
+    if (this.cancelled || Math.hypot(x - this.reviewed.x, z - this.reviewed.z) < REVIEW_AFTER) return;
+    this.reviewed.x = x;
+    this.reviewed.z = z;
+    this.review();
+  }
+
+  /** Hills throw shadows only under a low sun. */
+  setCastShadow(on: boolean): void {
+    for (const mesh of this.group.children) mesh.castShadow = on;
+  }
+
+  /** After an edit. The old meshes stay until the new ones are there. */
+  rebuildRegion({ minX, maxX, minZ, maxZ }: Bounds): void {
+    for (const chunk of this.built) {
+      const margin = chunk.size / QUADS; // slopes look one step beyond the edge
+      const area = { minX: minX - margin, maxX: maxX + margin, minZ: minZ - margin, maxZ: maxZ + margin };
+      if (chunk.overlaps(area)) chunk.stale = true;
+    }
+    this.review();
+  }
+
+  /** Open `ensureZone` calls fail, so that no zone counts as prepared on a view that was thrown away. */
+  cancelStreaming(): void {
+    this.cancelled = true;
+    const fail = (chunk: Chunk): void => {
+      for (const waiter of chunk.waiters.splice(0)) waiter.settle(new Error('Terrain streaming cancelled'));
+      chunk.children?.forEach(fail);
+    };
+    this.roots.forEach(fail);
+    this.queue.clear();
+  }
+
+  dispose(): void {
+    this.cancelStreaming();
+    for (const chunk of this.built) this.drop(chunk);
+    this.group.removeFromParent();
+  }
+
+  private splits(chunk: Chunk, x: number, z: number, ahead: number): boolean {
+    if (chunk.size === FINE_SIZE) return false;
+    return chunk.distanceTo(x, z) - ahead < this.fineWithin * (chunk.size === ROOT_SIZE ? 3 : 1);
+  }
+
+  private review(): void {
+    const { x, z } = this.reviewed;
+    for (const mesh of this.group.children) mesh.visible = false;
+    for (const chunk of this.queue) if (chunk.waiters.length === 0) this.queue.delete(chunk);
+    this.roots.forEach((root, index) => {
+      const distance = root.distanceTo(x, z);
+      if (distance < this.reach + LOOK_AHEAD) this.request(root, x, z);
+      this.covered[index] = distance < this.reach && root.drawable;
+      if (distance < this.reach) this.show(root, x, z);
+    });
+    const now = performance.now();
+    for (const chunk of this.built) {
+      if (chunk.mesh?.visible) chunk.wantedAt = now;
+      else if (now - chunk.wantedAt > FORGET_AFTER_MS) this.drop(chunk);
+    }
+    this.pump();
+  }
+
+  private request(chunk: Chunk, x: number, z: number): void {
+    if (!this.splits(chunk, x, z, -LOOK_AHEAD)) this.want(chunk, chunk.distanceTo(x, z));
+    if (this.splits(chunk, x, z, LOOK_AHEAD)) for (const child of chunk.split()) this.request(child, x, z);
+  }
+
+  /** The wanted fineness where it is there, else whatever covers the square. */
+  private show(chunk: Chunk, x: number, z: number): void {
+    if (chunk.mesh && !(this.splits(chunk, x, z, 0) && chunk.childrenDrawable)) chunk.mesh.visible = true;
+    else if (chunk.children) for (const child of chunk.children) this.show(child, x, z);
+  }
+
+  private want(chunk: Chunk, priority: number): void {
+    chunk.wantedAt = performance.now();
+    chunk.priority = priority;
+    if (chunk.stale && !chunk.building) this.queue.add(chunk);
+  }
+
+  private pump(): void {
+    const rank = (chunk: Chunk): number =>
+      chunk.priority - (chunk.waiters.some(({ zoneId }) => this.urgentZones.has(zoneId)) ? 1e6 : 0);
+    while (this.building < (zoneBuildWorkers() ? BUILDS_AT_ONCE : 1) && this.queue.size > 0) {
+      const next = [...this.queue].reduce((best, chunk) => (rank(chunk) < rank(best) ? chunk : best));
+      this.queue.delete(next);
+      void this.build(next, rank(next) < FINE_SIZE);
+    }
+  }
+
+  private async build(chunk: Chunk, urgent: boolean): Promise<void> {
+    const { x0, z0, size } = chunk;
+    const { seed } = this;
+    const spacing = size / QUADS;
+    const params = {
+      x0,
+      z0,
+      size,
+      spacing,
+      seed,
+      withSplat: true,
+      skirtSpan: spacing,
+      lowShade: !this.profile.shadowMap,
+    };
+    let failure: unknown;
+    chunk.stale = false;
+    chunk.building = true;
+    this.building++;
+    try {
+      const fromWorker = await zoneBuildWorkers()?.buildChunk(params, { urgent });
+      if (this.cancelled) return;
+      const buffers = fromWorker ?? (await runInSlices(terrainChunkSteps(createTerrainChunkJob(params))));
+      if (this.cancelled) return;
+      if (fromWorker && size === FINE_SIZE && zoneBuildWorkers()) {
+        storeLatticeTile(
+          x0,
+          z0,
+          seed,
+          (column, row) => buffers.positions[((row + 1) * CHUNK_SIDE + column + 1) * 3 + 1],
+        );
+      }
+      this.attach(chunk, buffers);
+    } catch (error) {
+      console.warn('Terrain chunk failed', error);
+      failure = error;
+    } finally {
+      chunk.building = false;
+      this.building--;
+    }
+    for (const waiter of chunk.waiters.splice(0)) waiter.settle(failure);
+    chunk.stale ||= failure !== undefined;
+    if (failure || Number.isNaN(this.reviewed.x)) this.pump();
+    else this.review();
+  }
+
+  private attach(chunk: Chunk, buffers: ChunkBuffers): void {
+    chunk.mesh?.geometry.dispose();
+    chunk.mesh?.removeFromParent();
+    chunk.mesh = createChunkMesh(buffers, this.material);
+    chunk.buffers = buffers;
+    chunk.wantedAt = performance.now();
+    this.group.add(chunk.mesh);
+    this.built.add(chunk);
+    if (chunk.size === FINE_SIZE) this.fine.set(fineKey(chunk.x0, chunk.z0), chunk);
+  }
+
+  private drop(chunk: Chunk): void {
+    chunk.mesh?.geometry.dispose();
+    chunk.mesh?.removeFromParent();
+    chunk.mesh = chunk.buffers = null;
+    chunk.stale = true;
+    this.built.delete(chunk);
+  }
+}
+
+const fineKey = (x: number, z: number): number => Math.floor(x / FINE_SIZE) * 65536 + Math.floor(z / FINE_SIZE);

@@ -1,7 +1,232 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function createTerrainSplatMaterial(..._: any[]): any {
-  throw new Error('not built: createTerrainSplatMaterial');
+// Three rules make the ground paint instead of wallpaper: strokes keep their size on the screen, materials meet in a
+// ragged narrow edge, and colour comes half from the land and half from the material.
+import {
+  Color,
+  DataArrayTexture,
+  LinearFilter,
+  LinearMipmapLinearFilter,
+  type Material,
+  MeshLambertMaterial,
+  MeshStandardMaterial,
+  RepeatWrapping,
+  SRGBColorSpace,
+  type Texture,
+} from 'three';
+import { currentWaterLevel } from '../../game/content/terrain/water';
+import type { GraphicsProfile } from '../../game/settings/graphics';
+import { loadTexture } from '../assets/loaders';
+import { flatTexture, paintGritTexture } from '../assets/painted';
+import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
+
+/** In the order of the array's layers. Each is painted to exactly this mean. */
+const LAYERS = [
+  { file: 'Grass001_Color.jpg', mean: 0x5f7f38 },
+  { file: 'Ground023_Color.jpg', mean: 0x8a6b47 },
+  { file: 'Rock026_Color.jpg', mean: 0x85827b },
+  { file: 'Ground080_Color.jpg', mean: 0xcdb383 },
+  { file: 'Ground071_Color.jpg', mean: 0x5a4a35 },
+  { file: 'Snow010A_Color.jpg', mean: 0xe3eaf0 },
+];
+const NORMAL_FILES = {
+  uGrassN: 'Grass001_NormalGL.jpg',
+  uDirtN: 'Ground023_NormalGL.jpg',
+  uRockN: 'Rock026_NormalGL.jpg',
+  uSandN: 'Ground080_NormalGL.jpg',
+};
+const RELIEF_FILE = 'GroundAO_Packed.png';
+const STROKES_FILE = 'GroundStrokes.jpg';
+const LAYER_SIDE = 1024;
+
+const loaded = new Map<string, Texture>();
+let albedo: { texture: DataArrayTexture; complete: boolean } | undefined;
+
+/** Settles file by file: whatever arrives is used, and only then the first failure is thrown. */
+export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<void> {
+  const full = [...LAYERS.map(({ file }) => file), ...Object.values(NORMAL_FILES), RELIEF_FILE];
+  const loads = (profile.terrainSplat ? full : [STROKES_FILE]).map(async (file) => {
+    const texture = await loadTexture(`/textures/terrain/${file}`, { repeat: true });
+    texture.anisotropy = profile.terrainSplat ? 4 : 1;
+    loaded.set(file, texture);
+  });
+  const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
+  if (failure) throw failure.reason;
 }
-export function loadTerrainTextureSet(..._: any[]): any {
-  throw new Error('not built: loadTerrainTextureSet');
+
+/** All six colour tiles behind one sampler. A missing one is its plain mean, and so leaves the land's colour alone. */
+function terrainAlbedoArray(): DataArrayTexture {
+  if (albedo?.complete) return albedo.texture;
+  const canvas = Object.assign(document.createElement('canvas'), { width: LAYER_SIDE, height: LAYER_SIDE });
+  const pen = canvas.getContext('2d', { willReadFrequently: true });
+  const layerBytes = LAYER_SIDE ** 2 * 4;
+  const data = new Uint8Array(layerBytes * LAYERS.length).fill(96);
+  pen?.setTransform(1, 0, 0, -1, 0, LAYER_SIDE);
+  for (const [layer, { file, mean }] of LAYERS.entries()) {
+    if (!pen) break;
+    const image = loaded.get(file)?.image as CanvasImageSource | undefined;
+    pen.fillStyle = `#${mean.toString(16)}`;
+    if (image) pen.drawImage(image, 0, 0, LAYER_SIDE, LAYER_SIDE);
+    else pen.fillRect(0, 0, LAYER_SIDE, LAYER_SIDE);
+    data.set(pen.getImageData(0, 0, LAYER_SIDE, LAYER_SIDE).data, layer * layerBytes);
+  }
+  const texture = new DataArrayTexture(data, LAYER_SIDE, LAYER_SIDE, LAYERS.length);
+  texture.colorSpace = SRGBColorSpace;
+  texture.wrapS = texture.wrapT = RepeatWrapping;
+  texture.magFilter = LinearFilter;
+  texture.minFilter = LinearMipmapLinearFilter;
+  texture.anisotropy = 8;
+  texture.generateMipmaps = texture.needsUpdate = true;
+  albedo?.texture.dispose();
+  albedo = { texture, complete: pen !== null && LAYERS.every(({ file }) => loaded.has(file)) };
+  return texture;
+}
+
+const glsl = (hex: number): string => `vec3(${new Color(hex).toArray().map((part) => part.toFixed(5))})`;
+const [grassMean, dirtMean, rockMean, sandMean, mudMean, snowMean] = LAYERS.map(({ mean }) => glsl(mean));
+
+const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm;';
+const common = /* glsl */ `${VARYINGS}
+uniform float uWaterLevel;
+float band, nextBand;
+// With every doubling of the distance beyond 16 yards a tile is laid twice as large.
+void chooseBand(float away) {
+  float level = max(0.0, log2(away / 16.0));
+  band = exp2(-floor(level));
+  nextBand = smoothstep(0.25, 0.75, fract(level));
+}
+// The higher material wins, inside a narrow band.
+vec4 sharesOf(vec4 relief) {
+  vec4 share = vSplat + 0.5 * (relief - 0.5) * step(0.004, vSplat);
+  share = max(share - max(max(share.x, share.y), max(share.z, share.w)) + 0.22, 0.0);
+  return share / dot(share, vec4(1.0));
+}
+// Strokes are tiles divided by their own mean: they add drawing, not colour.
+vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ragged) {
+  vec3 land = vColor.rgb;
+  float own = 0.55 * (1.0 - vExtra.y);
+  vec3 colour = share.x * land * grass
+    + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
+    + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
+    + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;
+  float wet = 1.0 - smoothstep(0.1, 0.45, vWPos.y - uWaterLevel + 0.3 * (ragged - 0.5)); // a dark rim along the water
+  return colour * mix(vec3(1.0), vec3(0.66, 0.63, 0.60), wet);
+}`;
+
+const splatDeclarations = /* glsl */ `
+uniform sampler2DArray uAlb;
+uniform sampler2D uGrassN, uDirtN, uRockN, uSandN, uGroundAO;
+// Own gradients: the jump between bands would draw lines, and layers are read inside branches.
+vec3 layerAt(float layer, vec2 p, vec2 dx, vec2 dy, float repeat) {
+  float a = band / repeat, b = 0.5 * a;
+  return mix(textureGrad(uAlb, vec3(p * a, layer), dx * a, dy * a).rgb,
+    textureGrad(uAlb, vec3(p * b + 0.37, layer), dx * b, dy * b).rgb, nextBand);
+}
+vec3 reliefAt(vec2 p, vec2 dx, vec2 dy, float repeat) {
+  float a = band / repeat, b = 0.5 * a;
+  return mix(textureGrad(uGroundAO, p * a, dx * a, dy * a).rgb, textureGrad(uGroundAO, p * b + 0.37, dx * b, dy * b).rgb, nextBand);
+}
+#define FROM_ABOVE vWPos.xz, dx.xz, dy.xz
+#define BUMP(map, plane, repeat) (textureGrad(map, vWPos.plane / repeat, dx.plane / repeat, dy.plane / repeat).xy * 2.0 - 1.0)`;
+
+const splatColour = /* glsl */ `
+float away = length(vViewPosition);
+chooseBand(away);
+vec3 dx = dFdx(vWPos), dy = dFdy(vWPos);
+vec4 relief = vec4(0.5);
+if (max(max(vSplat.x, vSplat.y), max(vSplat.z, vSplat.w)) < 0.9) {
+  relief.xz = reliefAt(FROM_ABOVE, 5.0).rb;
+  relief.y = reliefAt(FROM_ABOVE, 6.0).g;
+}
+vec4 share = sharesOf(relief);
+vec3 grass = vec3(1.0), dirt = grass, rock = grass, sand = grass;
+vec2 bump = vec2(0.0);
+if (share.x > 0.0) {
+  grass = layerAt(0.0, FROM_ABOVE, 5.0) / ${grassMean};
+  bump += 0.8 * share.x * BUMP(uGrassN, xz, 5.0);
+}
+if (share.y > 0.0) {
+  dirt = layerAt(1.0, FROM_ABOVE, 6.0) / ${dirtMean};
+  if (vExtra.x > 0.0) dirt = mix(dirt, layerAt(4.0, FROM_ABOVE, 6.0) / ${mudMean}, vExtra.x);
+  bump += share.y * BUMP(uDirtN, xz, 6.0);
+}
+if (share.z > 0.0) {
+  vec3 sides = pow(abs(normalize(vWNorm)), vec3(4.0)); // laid on from three sides, else cliffs smear
+  rock = (layerAt(2.0, vWPos.zy, dx.zy, dy.zy, 9.0) * sides.x + layerAt(2.0, FROM_ABOVE, 9.0) * sides.y
+    + layerAt(2.0, vWPos.xy, dx.xy, dy.xy, 9.0) * sides.z) / (sides.x + sides.y + sides.z) / ${rockMean};
+  bump += share.z * (sides.x > sides.z ? BUMP(uRockN, zy, 9.0) : BUMP(uRockN, xy, 9.0));
+}
+if (share.w > 0.0) {
+  sand = layerAt(3.0, FROM_ABOVE, 7.0) / ${sandMean};
+  bump += 0.5 * share.w * BUMP(uSandN, xz, 7.0);
+}
+diffuseColor.rgb = paintLand(share, grass, dirt, rock, sand, relief.y);
+if (vExtra.y > 0.0) {
+  float snow = smoothstep(0.3, 0.55, vExtra.y + 0.25 * (grass.g * rock.g - 1.0));
+  diffuseColor.rgb = mix(diffuseColor.rgb, vColor.rgb * layerAt(5.0, FROM_ABOVE, 8.0) / ${snowMean}, snow);
+  bump *= 1.0 - snow;
+}`;
+
+const splatNormal = /* glsl */ `
+vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0));
+normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
+
+// One small picture holds the light and dark of grass, earth and rock: two reads a pixel.
+const cheapColour = /* glsl */ `
+chooseBand(length(vViewPosition));
+vec2 p = (vWPos.xz + vec2(0.0, vWPos.y * smoothstep(0.3, 0.6, vSplat.z))) / 6.0;
+vec2 dx = dFdx(p) * band * 0.6, dy = dFdy(p) * band * 0.6;
+vec3 strokes = mix(textureGrad(uStrokes, p * band, dx, dy).rgb,
+  textureGrad(uStrokes, p * band * 0.5 + 0.37, dx * 0.5, dy * 0.5).rgb, nextBand) * 2.0;
+strokes = mix(strokes, vec3(1.0), 0.8 * vExtra.y);
+vec4 share = sharesOf(vec4(strokes * 0.9 - 0.4, 0.5));
+diffuseColor.rgb = paintLand(share, strokes.r * mix(vec3(1.0), vec3(strokes.r, 1.0, 1.0), 0.35), vec3(strokes.g), vec3(strokes.b),
+  vec3(0.5 + 0.5 * strokes.g), 0.5 * strokes.r);`;
+
+function patchGround<M extends Material>(
+  material: M,
+  name: string,
+  uniforms: Record<string, unknown>,
+  code: { declarations: string; colour: string; normal?: string },
+): M {
+  return patchShader(applyWorldMaterialPatch(material), name, (shader) => {
+    for (const [uniform, value] of Object.entries(uniforms)) shader.uniforms[uniform] = { value };
+    shader.uniforms.uWaterLevel = {
+      get value() {
+        return currentWaterLevel();
+      },
+    };
+    shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+      common: `attribute vec4 aSplat, aExtra; ${VARYINGS}`,
+      // Chunks are never moved, so their own space is the world's.
+      project_vertex: 'vSplat = aSplat; vExtra = aExtra; vWPos = position; vWNorm = normal;',
+    });
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      color_pars_fragment: `${common}\n${code.declarations}`,
+      color_fragment: code.colour,
+      normal_fragment_maps: code.normal ?? '',
+    });
+  });
+}
+
+export function createTerrainSplatMaterial(): Material {
+  const uniforms: Record<string, Texture> = {
+    uAlb: terrainAlbedoArray(),
+    uGroundAO: loaded.get(RELIEF_FILE) ?? flatTexture(0x808080),
+  };
+  for (const [name, file] of Object.entries(NORMAL_FILES)) uniforms[name] = loaded.get(file) ?? flatTexture(0x8080ff);
+  const material = new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 });
+  return patchGround(material, 'splat-ground', uniforms, {
+    declarations: splatDeclarations,
+    colour: splatColour,
+    normal: splatNormal,
+  });
+}
+
+export function createCheapTerrainMaterial(): Material {
+  const strokes = loaded.get(STROKES_FILE);
+  const uniforms = { uStrokes: strokes ?? paintGritTexture() };
+  const declarations = 'uniform sampler2D uStrokes;';
+  return patchGround(new MeshLambertMaterial({ vertexColors: true }), 'cheap-ground', uniforms, {
+    declarations,
+    colour: cheapColour,
+  });
 }

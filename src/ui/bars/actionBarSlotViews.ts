@@ -7,14 +7,19 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
+import { abilityUnavailable } from '../../game/sim/casting/usable';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { BarAction } from '../hud/services';
 import { Countdown, numberText, shortDuration } from '../kit/frameText';
 
-export const ATTACK_ICON = '__attack';
-const NEXT_USE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free', 'next_cast_instant', 'next_cast_cheap'];
+const NEXT_USE_KINDS: readonly AuraKind[] = [
+  'next_cast_free',
+  'next_execute_free',
+  'next_cast_instant',
+  'next_cast_cheap',
+];
 const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
 
 export function nextUseProcApplies(aura: Aura, { def, cost, castTime }: KnownAbility): boolean {
@@ -67,8 +72,10 @@ function chanceIsOpen({ def }: KnownAbility, world: GameWorld, target: Entity | 
 }
 
 function stateAllows({ def, ignoreStealthRequirement }: KnownAbility, player: Entity): boolean {
-  if (def.requiresForm && auraStacks(player, def.requiresForm === 'bear' ? 'form_bear' : 'form_cat') === 0) return false;
-  if (def.requiresStealth && !ignoreStealthRequirement && !player.stealthed && auraStacks(player, 'gloam') < 3) return false;
+  if (def.requiresForm && auraStacks(player, def.requiresForm === 'bear' ? 'form_bear' : 'form_cat') === 0)
+    return false;
+  if (def.requiresStealth && !ignoreStealthRequirement && !player.stealthed && auraStacks(player, 'gloam') < 3)
+    return false;
   if (def.requiresOutOfCombat && player.inCombat) return false;
   if (def.spendsCombo && player.comboPoints === 0) return false;
   return (def.devotionCost ?? 0) <= (player.paladinDevotion?.value ?? 0);
@@ -94,7 +101,7 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
     free ||= FREE_KINDS.includes(aura.kind);
   }
   const chance = chanceIsOpen(ability, world, target);
-  const allowed = stateAllows(ability, player) && (chance !== false || free);
+  const allowed = !abilityUnavailable(ability) && stateAllows(ability, player) && (chance !== false || free);
   view.starved = allowed && !view.active && !free && player.resource < ability.cost;
   view.usable = view.active || (allowed && !view.starved);
   view.procGlow = view.usable && !view.onCooldown && (chance === true || free);
@@ -110,10 +117,15 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
 }
 
 /** Fills in all that changes no faster than the world ticks. */
-export function describeSlot(view: SlotView, slot: number, action: BarAction | 'attack' | null, world: GameWorld): void {
+export function describeSlot(
+  view: SlotView,
+  slot: number,
+  action: BarAction | 'attack' | null,
+  world: GameWorld,
+): void {
   const ability = action !== 'attack' && action?.type === 'ability' ? world.resolvedAbility(action.id) : null;
   const kind = action === 'attack' ? action : (action?.type ?? 'empty');
-  const id = ability?.def.id ?? (action === 'attack' ? ATTACK_ICON : (action?.id ?? ''));
+  const id = ability?.def.id ?? (action === 'attack' ? action : (action?.id ?? ''));
   if (id !== view.iconKey || kind !== view.kind || view.ariaLabel === '') {
     view.kind = kind;
     view.iconKey = id;
@@ -138,7 +150,8 @@ export function describeSlot(view: SlotView, slot: number, action: BarAction | '
 
 function slotLabel(kind: SlotView['kind'], id: string, slot: number): string {
   if (kind === 'empty') return translate('abilityUi.actionBar.emptySlotAria', { slot: slot + 1 });
-  const name = kind === 'attack' ? translate('abilityUi.actionBar.attackName') : contentText({ kind, id, field: 'name' });
+  const name =
+    kind === 'attack' ? translate('abilityUi.actionBar.attackName') : contentText({ kind, id, field: 'name' });
   return translate('abilityUi.actionBar.slotAria', { slot: slot + 1, name });
 }
 

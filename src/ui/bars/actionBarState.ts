@@ -19,7 +19,8 @@ const FORM_TOGGLES: Partial<Record<BarForm, string>> = {
 };
 
 /** Stances have a row of their own. A hunter has no such row, so his aspects don't count. */
-export const isStance = (def: AbilityDef): boolean => def.exclusiveGroup !== undefined && def.exclusiveGroup !== 'aspect';
+export const isStance = (def: AbilityDef): boolean =>
+  def.exclusiveGroup !== undefined && def.exclusiveGroup !== 'aspect';
 
 export function isAssignableAction({ type, id }: BarAction): boolean {
   if (type === 'item') {
@@ -90,7 +91,8 @@ export class ActionBarState {
     this.knownAtEntry ??= known;
 
     if (!this.trySeedSpecDefault(known)) {
-      const stillKnown = (action: BarAction | null) => (action?.type === 'ability' && !known.has(action.id) ? null : action);
+      const stillKnown = (action: BarAction | null) =>
+        action?.type === 'ability' && !known.has(action.id) ? null : action;
       this.actionState = this.actionState.map(stillKnown);
       this.attackActionState = stillKnown(this.attackActionState);
       const offered = this.offered.get(this.form) ?? this.knownAtEntry;
@@ -152,7 +154,8 @@ export class ActionBarState {
   }
 
   private save(): void {
-    if (this.deps.knownAbilityIds().length > 0) this.deps.storage.save(this.form, this.actionState, this.attackActionState);
+    if (this.deps.knownAbilityIds().length > 0)
+      this.deps.storage.save(this.form, this.actionState, this.attackActionState);
   }
 
   private set(slot: number, action: BarAction | null): void {

@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { Id } from '../../game/content/shared/constants';
-import { chipLabel } from '../../game/input/keyCodes';
+import { keyChipLabel } from '../../game/input/keyCodes';
 import { escapeHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { ActionBarServices, BarAction, HudOverlay, HudServices } from '../hud/services';
@@ -171,14 +171,9 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     if (!this.hud.reducedMotion()) painter?.button.animate({ translate: ['0 -160px', '0 0'], scale: [1.8, 1] }, 300);
   }
 
-  /** The key of the first slot that holds an ability, for telling a newcomer what to press. */
-  firstAbilityKey(): string {
-    return this.slots.find(({ view }) => view.ability?.def.requiresTarget)?.view.keybindLabel ?? '';
-  }
-
   refreshKeybindLabels(): void {
     for (const [slot, { view }] of this.slots.entries()) {
-      view.keybindLabel = chipLabel(this.hud.bindings.primaryLabel(`slot${slot}`));
+      view.keybindLabel = keyChipLabel(this.hud.bindings.codesForAction(`slot${slot}`)[0] ?? null);
     }
   }
 
@@ -192,7 +187,9 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   private lockLabel(): string {
-    return translate(this.hud.settings.get('lockActionBars') ? 'hudChrome.actionBar.unlock' : 'hudChrome.actionBar.lock');
+    return translate(
+      this.hud.settings.get('lockActionBars') ? 'hudChrome.actionBar.unlock' : 'hudChrome.actionBar.lock',
+    );
   }
 
   private describe(): void {
@@ -247,7 +244,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       capturePointer(button, event.pointerId);
       use.pressSlot(slot);
     });
-    for (const type of ['pointerup', 'pointercancel']) button.addEventListener(type, () => held && use.releaseSlot(slot));
+    for (const type of ['pointerup', 'pointercancel'])
+      button.addEventListener(type, () => held && use.releaseSlot(slot));
     button.addEventListener('click', (event) => {
       if (hud.consumePeek()) hud.hideTooltip();
       else if (!held || event.detail === 0) use.castSlot(slot);
@@ -260,7 +258,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     if (kind === 'item') return this.hud.itemTooltip(iconKey);
     if (kind !== 'attack') return '';
     const title = escapeHtml(translate('abilityUi.actionBar.attackName'));
-    return `<div class="tt-title">${title}</div><div class="tt-desc">${escapeHtml(translate('abilityUi.actionBar.attackDesc'))}</div>`;
+    return `<div class="tt-title">${title}</div><div class="tt-desc">${escapeHtml(translate('abilityUi.actionBar.attackTooltip'))}</div>`;
   }
 
   /** Once a session: the server's bars win if it has any, else it is given ours. An offline world never answers. */
@@ -270,9 +268,10 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     if (!answer) return;
     this.layoutExchanged = true;
     const layout = parseActionBarLayout(answer);
-    if (!layout) return world.saveActionBarLayout(this.storage.readLayout());
-    writeServerActionBarLayout(this.storage, layout);
-    this.state.reload();
-    this.sync();
+    if (layout) {
+      writeServerActionBarLayout(this.storage, layout);
+      this.state.reload();
+      this.sync();
+    } else world.saveActionBarLayout(this.storage.readLayout());
   }
 }

@@ -51,7 +51,8 @@ export class SlotUse {
     const { deps } = this;
     if (this.aim?.slot === slot) {
       this.commitGroundAimAt();
-      return deps.flash(slot);
+      deps.flash(slot);
+      return;
     }
     this.cancelGroundAim();
     const action = deps.actionAt(slot);
@@ -71,7 +72,10 @@ export class SlotUse {
   /** A key or button goes down: what can be charged starts charging, anything else is used. */
   pressSlot(slot: number): void {
     const abilityId = this.empoweredAbilityIdForSlot(slot);
-    if (!abilityId) return this.castSlot(slot);
+    if (!abilityId) {
+      this.castSlot(slot);
+      return;
+    }
     if (this.charge) return;
     this.cancelGroundAim();
     this.charge = { slot, abilityId };
@@ -93,7 +97,10 @@ export class SlotUse {
 
   toggleAutoAttack(): void {
     const world = this.deps.world();
-    if (world.player.autoAttack) return world.stopAutoAttack();
+    if (world.player.autoAttack) {
+      world.stopAutoAttack();
+      return;
+    }
     if (world.player.targetId === null) world.tabTarget();
     world.startAutoAttack();
   }
@@ -153,7 +160,8 @@ export class SlotUse {
     const { def } = ability;
     if (def.empowerStages) {
       world.castAbility(id);
-      return world.releaseEmpoweredAbility(id);
+      world.releaseEmpoweredAbility(id);
+      return;
     }
     if (def.targetMode === 'position' && !def.selfCentered) {
       if (settings.get('groundReticle')) this.aim = { slot, ability, point: null };

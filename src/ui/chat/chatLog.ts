@@ -1,10 +1,144 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function appendLog(..._: any[]): any {
-  throw new Error('not built: appendLog');
+import { formatDate } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import type { ChatLine } from '../../game/sim/world/worldEvent';
+import type { ChatClock, HudServices } from '../hud/services';
+import { AriaAnnouncer } from '../kit/ariaAnnouncer';
+import { append, byId, makeElement, onActivateKey } from '../kit/elements';
+import { type ChatTab, isChannelTab, maskRudeWords } from './chatChannels';
+import { appendChatMessageBody, withLinksAsNames } from './chatLinks';
+
+const MAX_LINES = 200;
+const STICK_WITHIN = 24; // pixels from the end
+const NAME_MARKER = '__QEL_CHAT_NAME__';
+const MESSAGE_MARKER = '__QEL_CHAT_MESSAGE__';
+
+/** Puts sender and body where the template has their markers; a translation that lost one gets the plain form. */
+export function fillChatLine(line: HTMLElement, template: string, sender: Node, appendBody: () => void): void {
+  const whole = template.includes(NAME_MARKER) && template.includes(MESSAGE_MARKER);
+  const pieces = whole ? template.split(/(__QEL_CHAT_(?:NAME|MESSAGE)__)/) : [NAME_MARKER, ': ', MESSAGE_MARKER];
+  for (const piece of pieces) {
+    if (piece === MESSAGE_MARKER) appendBody();
+    else line.append(piece === NAME_MARKER ? sender : piece);
+  }
 }
-export function chatLogFrom(..._: any[]): any {
-  throw new Error('not built: chatLogFrom');
+
+/**
+ * A pane scrolls from its end (`column-reverse`), so it follows new lines while the reader is there and stays put
+ * while he isn't, without anybody measuring it in the middle of a frame.
+ */
+function linesIn(pane: HTMLElement): HTMLElement {
+  pane.addEventListener('scrollend', () => {
+    if (-pane.scrollTop < STICK_WITHIN) pane.scrollTop = 0;
+  });
+  return append(pane, 'div', 'chat-lines');
 }
-export function showLocalizedError(..._: any[]): any {
-  throw new Error('not built: showLocalizedError');
+
+/** The lines of the chat and of the combat log. */
+export class ChatLog {
+  readonly announcer = new AriaAnnouncer((text) => byId('chat-live').replaceChildren(text));
+  private readonly chatPane = byId('chatlog');
+  private readonly combatPane = byId('combatlog');
+  private readonly chatLines = linesIn(this.chatPane);
+  private readonly combatLines = linesIn(this.combatPane);
+  private tab: ChatTab = 'all';
+  private clock: ChatClock | null = null;
+
+  constructor(
+    private readonly hud: HudServices,
+    private readonly onSender: (name: string, x: number, y: number, opener: HTMLElement) => void,
+  ) {}
+
+  appendLog(text: string, color: string): void {
+    const line = this.newLine(color);
+    appendChatMessageBody(line, text, this.hud);
+    this.addToChat(line, 'system');
+  }
+
+  appendCombat(text: string, color: string): void {
+    const line = this.newLine(color);
+    line.append(text);
+    this.add(this.combatLines, line);
+  }
+
+  chatLogFrom({ channel, from, words, to }: ChatLine, color: string): void {
+    const line = this.newLine(color);
+    const name = to ?? from;
+    const template = translate(`hud.chat.line.${to ? 'whisperTo' : channel}`, {
+      name: NAME_MARKER,
+      message: MESSAGE_MARKER,
+    });
+    fillChatLine(line, template, this.senderElement(name), () =>
+      appendChatMessageBody(line, words, this.hud, (text) => this.mask(text)),
+    );
+    this.addToChat(line, channel);
+  }
+
+  /** Words as they may stand in a bubble. */
+  spoken(words: string): string {
+    return this.mask(withLinksAsNames(words));
+  }
+
+  showTab(tab: ChatTab): void {
+    this.tab = tab;
+    this.chatPane.hidden = tab === 'combat';
+    this.combatPane.hidden = tab !== 'combat';
+    for (const line of this.chatLines.querySelectorAll('p')) this.hideIfFiltered(line);
+  }
+
+  /** Null hides the times; lines remember theirs all the same. */
+  showTimes(clock: ChatClock | null): void {
+    this.clock = clock;
+    for (const lines of [this.chatLines, this.combatLines]) {
+      for (const time of lines.querySelectorAll('time')) this.stamp(time);
+    }
+  }
+
+  private mask(text: string): string {
+    return this.hud.settings.get('filterProfanity') ? maskRudeWords(text) : text;
+  }
+
+  private senderElement(name: string): HTMLElement {
+    const title = translate('hudChrome.playerMenu.openFor', { name });
+    const sender = makeElement('span', { class: 'chat-player-name', role: 'button', tabindex: '0', title }, name);
+    const openBelow = () => {
+      const { left, bottom } = sender.getBoundingClientRect();
+      this.onSender(name, left, bottom, sender);
+    };
+    sender.addEventListener('click', openBelow);
+    onActivateKey(sender, openBelow);
+    sender.addEventListener('contextmenu', (event) => {
+      event.preventDefault();
+      this.onSender(name, event.clientX, event.clientY, sender);
+    });
+    return sender;
+  }
+
+  private newLine(color: string): HTMLElement {
+    const time = makeElement('time', { datetime: new Date().toISOString() });
+    this.stamp(time);
+    const line = makeElement('p', {}, time);
+    line.style.color = color;
+    return line;
+  }
+
+  private stamp(time: HTMLTimeElement): void {
+    const hourCycle = this.clock === '12h' ? 'h12' : 'h23';
+    time.textContent = this.clock ? `${formatDate(new Date(time.dateTime), { timeStyle: 'short', hourCycle })} ` : '';
+  }
+
+  private hideIfFiltered(line: HTMLElement): void {
+    line.hidden = isChannelTab(this.tab) && line.dataset.chan !== this.tab;
+  }
+
+  private addToChat(line: HTMLElement, channel: string): void {
+    line.dataset.chan = channel;
+    this.hideIfFiltered(line);
+    this.add(this.chatLines, line);
+    if (!line.hidden) this.announcer.push(line.textContent, performance.now());
+  }
+
+  private add(lines: HTMLElement, line: HTMLElement): void {
+    lines.append(line);
+    if (lines.childElementCount > MAX_LINES) lines.firstElementChild?.remove();
+  }
 }

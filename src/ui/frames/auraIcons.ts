@@ -1,8 +1,8 @@
+import { localizeSimLabel } from '../../game/language/contentNames';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
-import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
+import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/kinds';
 import type { Aura } from '../../game/sim/world/aura';
-import { auraIconUrl } from '../../icons/art';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices } from '../hud/services';
 import { append } from '../kit/elements';
@@ -18,10 +18,6 @@ export type AuraCategory = 'buffs' | 'debuffs' | 'all';
 /** Shapes and stances last until they are left, whatever their clock says. */
 const isToggle = ({ permanent, kind, remaining }: Aura) =>
   permanent || !Number.isFinite(remaining) || (remaining > 120 && /^form_|_stance$|^stealth$/.test(kind));
-
-export function auraIconKey(aura: Aura): string {
-  return aura.id;
-}
 
 function stackCount({ charges, stacks = 0 }: Aura): number {
   return charges ?? (stacks > 1 ? stacks : 0);
@@ -84,10 +80,10 @@ export class PooledAuraIcons {
     icon.seenIn = this.pass;
 
     const { writer } = this.hud;
-    const key = auraIconKey(aura);
+    const key = aura.id;
     if (key !== icon.iconKey) {
       icon.iconKey = key;
-      icon.icon.style.backgroundImage = `url("${auraIconUrl(key) ?? iconImageUrl('aura', key, ICON_SIZE)}")`;
+      icon.icon.style.backgroundImage = `url("${iconImageUrl('aura', key, ICON_SIZE)}")`;
     }
     const lasting = isToggle(aura);
     writer.toggleClass(icon.root, 'debuff', harmful);
@@ -130,7 +126,7 @@ export class PooledAuraIcons {
   private tooltipHtml(aura: Aura): string {
     const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
     return (
-      line(isHarmfulAura(aura) ? 'tt-title tt-red' : 'tt-title', aura.name) +
+      line(isHarmfulAura(aura) ? 'tt-title tt-red' : 'tt-title', localizeSimLabel(aura.name)) +
       auraTooltipBodyHtml(aura, this.hud.world()) +
       (isToggle(aura) ? '' : line('tt-sub', translate('hud.aura.remaining', { time: shortDuration(aura.remaining) }))) +
       (this.isCancelable(aura) ? line('tt-sub', translate('hud.aura.cancelHint')) : '')

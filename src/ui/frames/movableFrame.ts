@@ -46,7 +46,8 @@ export class MovableFrame {
     this.button.addEventListener('keydown', (event) => this.onKeyMove(event));
     frame.addEventListener('pointerdown', (event) => this.onMoveStart(event));
     document.addEventListener('pointermove', (event) => {
-      if (event.pointerId === this.grab?.pointerId) this.moveTo(event.clientX - this.grab.x, event.clientY - this.grab.y);
+      if (event.pointerId === this.grab?.pointerId)
+        this.moveTo(event.clientX - this.grab.x, event.clientY - this.grab.y);
     });
     for (const type of ['pointerup', 'pointercancel'] as const) {
       document.addEventListener(type, (event) => {

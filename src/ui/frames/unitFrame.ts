@@ -64,7 +64,7 @@ export class UnitFramePainter {
   private readonly hpGhost;
   private readonly hpText;
   private readonly absorb;
-  private readonly resource;
+  private readonly resource: HTMLElement | null;
   private readonly resFill;
   private readonly resText;
   private shownId = 0;

@@ -48,12 +48,14 @@ export class Dialogs {
 
   input(options: InputDialogOptions): void {
     const { label, multiline, onOk } = options;
-    const copy = options.copy ? `<button class="btn" data-copy>${escapeHtml(translate('hud.dialog.copy'))}</button>` : '';
+    const copy = options.copy
+      ? `<button class="btn" data-copy>${escapeHtml(translate('game.talents.copy'))}</button>`
+      : '';
     const root = this.open(
       options.title,
       `${label ? bodyHtml(label) : ''}<div class="cd-field"></div>`,
-      options.cancelText ?? translate('hud.dialog.cancel'),
-      copy + (onOk ? okHtml(options.okText ?? translate('hud.dialog.save')) : ''),
+      options.cancelText ?? translate('game.talents.cancel'),
+      copy + (onOk ? okHtml(options.okText ?? translate('game.talents.save')) : ''),
     );
     const field = append(within(root, '.cd-field'), multiline ? 'textarea' : 'input', 'field cd-input');
     if (field instanceof HTMLTextAreaElement) field.rows = 3;
@@ -71,7 +73,7 @@ export class Dialogs {
       field.select();
       // Refused, the text stays selected for the player to copy himself.
       navigator.clipboard?.writeText(field.value).then(
-        () => this.showMessage(translate('hud.dialog.copied')),
+        () => this.showMessage(translate('game.talents.exportCopied')),
         () => {},
       );
     });

@@ -89,7 +89,14 @@ export class Tooltip {
     this.paint(html(), signature);
   }
 
-  clearCorner(): void {
+  /** For a thing of the world that is too small to be told of far away in the corner. */
+  showAtPointer(html: string, x: number, y: number): void {
+    if (html !== this.html) this.paintAt(html, x, y);
+    else this.moveTo(x, y);
+    this.worldSignature = html;
+  }
+
+  clearWorldHover(): void {
     if (this.worldSignature) this.hide();
   }
 
@@ -99,10 +106,18 @@ export class Tooltip {
   }
 
   /** Keeps a tooltip true while the pointer rests: time runs out, and controls vanish without a `mouseleave`. */
-  refresh(): void {
+  refreshSoon(): void {
+    // It measures, so it waits until the frame is laid out.
+    if (this.owner) setTimeout(() => this.refresh());
+  }
+
+  private refresh(): void {
     const { owner } = this;
     if (!owner) return;
-    if (!owner.control.checkVisibility()) return this.hide();
+    if (!owner.control.checkVisibility()) {
+      this.hide();
+      return;
+    }
     const html = owner.html();
     if (html === this.html) return;
     this.paintAt(html, this.x, this.y);

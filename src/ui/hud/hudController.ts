@@ -1,7 +1,373 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class HudController {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: HudController');
+import { audioEngine } from '../../game/audio/audioEngine';
+import { soundEffects } from '../../game/audio/soundEffects';
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import type { Id } from '../../game/content/shared/constants';
+import type { Point } from '../../game/content/shared/geometry';
+import { own } from '../../game/content/texts';
+import type { KeyBindings } from '../../game/input/keyBindings';
+import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
+import { translate } from '../../game/language/translate';
+import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../../game/settings/settings';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { WorldEvent } from '../../game/sim/world/worldEvent';
+import { ActionBars } from '../bars/actionBars';
+import { ChatBox } from '../chat/chatBox';
+import { PortraitCache } from '../frames/portraitCache';
+import { petOfPlayer, UnitFrames } from '../frames/unitFrames';
+import { AriaAnnouncer } from '../kit/ariaAnnouncer';
+import { createDomWriter } from '../kit/createDomWriter';
+import { byId } from '../kit/elements';
+import { ModalFocusStack } from '../kit/focus';
+import { applyUiIcons } from '../kit/uiIcons';
+import { abilityTooltip } from '../tooltips/ability';
+import { gatherNodeTooltip } from '../tooltips/gatherNode';
+import { itemTooltip } from '../tooltips/item';
+import { applyHudSettings } from './applyHudSettings';
+import { Banners } from './banners';
+import { type CombatText, FloatingCombatText } from './combatText';
+import { Dialogs } from './dialogs';
+import { ErrorLine } from './errorLine';
+import { EventSounds } from './eventSounds';
+import type { EventStage } from './events/reaction';
+import { SkillUps } from './events/skillUps';
+import { reactTo } from './handleEvents';
+import { Tooltip } from './hover';
+import './hud.css';
+import '../map/mapHud.css';
+import { ContextMenu } from './menus';
+import { placeAt } from './placement';
+import type {
+  HudOverlay,
+  HudPicture,
+  HudServices,
+  HudWindow,
+  InputDialogOptions,
+  MenuItem,
+  OptionsHooks,
+} from './services';
+import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './unitTooltips';
+import { WindowManager } from './windowManager';
+import { createOverlays, createWindows, type HudOverlays, type HudWindows } from './windows';
+
+/** Everything over the picture. It builds the parts and hands each call on; the work is in their files. */
+export class HudController implements HudServices {
+  optionsHooks: OptionsHooks | null = null;
+  readonly writer = createDomWriter();
+  readonly focus = new ModalFocusStack();
+  readonly chat: ChatBox;
+  readonly actionBars: ActionBars;
+  readonly windows: HudWindows;
+  readonly overlays: HudOverlays;
+  private readonly tooltip = new Tooltip(
+    () => this.uiScale(),
+    () => this.isMobileLayout(),
+  );
+  private readonly menu = new ContextMenu(() => this.uiScale());
+  private readonly dialogs = new Dialogs(this.focus, (text) => this.errorLine.showProgress(text));
+  private readonly banners = new Banners(() => this.reducedMotion());
+  private readonly errorLine = new ErrorLine((text) => this.log(text, 'var(--chat-error)'));
+  private readonly combatAnnouncer = new AriaAnnouncer((text) => byId('combat-live').replaceChildren(text));
+  private readonly combatText = new FloatingCombatText(byId('fct-layer'), {
+    ui: () => this.uiScale(),
+    text: () => this.settings.get('fctScale'),
+  });
+  private readonly sounds = new EventSounds(
+    () => this.sim,
+    audioEngine,
+    () => soundEffects.feedbackEnabled,
+  );
+  private readonly skillUps = new SkillUps();
+  private readonly windowManager: WindowManager;
+  private readonly portraits: PortraitCache;
+  private readonly frames: UnitFrames;
+  private readonly windowList: HudWindow[];
+  private readonly pieces: HudOverlay[];
+  /** Texts wait here for the picture of this frame, whose camera says where their units stand. */
+  private readonly rising: { unitId: Id; text: CombatText }[] = [];
+  private readonly head = { x: 0, y: 0, behind: false };
+  private readonly due = { tenth: 0, quarter: 0, second: 0 };
+  private windowsAreStale = false;
+  private scale = 1;
+
+  constructor(
+    private readonly sim: GameWorld,
+    readonly picture: HudPicture,
+    readonly settings: SettingsStore,
+    readonly bindings: KeyBindings,
+  ) {
+    applyUiIcons(byId('ui'));
+    this.scale = applyHudSettings(settings.values);
+    this.portraits = new PortraitCache(picture);
+    this.windowManager = new WindowManager({
+      uiScale: () => this.uiScale(),
+      isMobileLayout: () => this.isMobileLayout(),
+      hideTooltip: () => this.hideTooltip(),
+      closeByOwner: (root) => this.closeByOwner(root),
+    });
+    this.chat = new ChatBox(this, this.menu);
+    this.frames = new UnitFrames(this);
+    this.actionBars = new ActionBars(this, () => this.frames.hoveredId);
+    this.windows = createWindows(this);
+    this.overlays = createOverlays(this);
+    this.windowList = Object.values(this.windows);
+    this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays)];
+    this.layOut();
+    for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.layOut());
+    addEventListener(LANGUAGE_CHANGE_EVENT, () => this.relocalize());
+    byId('ui').addEventListener('contextmenu', (event) => {
+      if (!(event.target as Element).closest('input, textarea')) event.preventDefault();
+    });
+  }
+
+  // The frame
+
+  /** After the picture. Nothing in here reads the page's layout. */
+  updateHud(now: number, dt: number): void {
+    const { due, pieces } = this;
+    for (const piece of pieces) piece.everyFrame?.(now, dt);
+    this.stepCombatText(now);
+    this.sounds.reconcileSfx();
+    if (now >= due.tenth) {
+      due.tenth = now + 100;
+      for (const piece of pieces) piece.everyTenth?.(now);
+    }
+    if (now >= due.quarter) {
+      due.quarter = now + 250;
+      this.windowsAreStale = true;
+      for (const piece of pieces) piece.everyQuarter?.(now);
+      this.tooltip.refreshSoon();
+    }
+    if (now >= due.second) {
+      due.second = now + 1000;
+      for (const piece of pieces) piece.everySecond?.(now);
+      this.sounds.sweepMobIdleBarks(now);
+      this.combatAnnouncer.flush(now);
+      this.chat.log.announcer.flush(now);
+    }
+    if (!this.windowsAreStale) return;
+    this.windowsAreStale = false;
+    for (const window of this.windowList) if (window.isOpen) window.refreshIfChanged?.();
+  }
+
+  handleEvents(batch: readonly WorldEvent[]): void {
+    if (batch.length === 0) return;
+    const stage: EventStage = {
+      hud: this,
+      world: this.sim,
+      batch,
+      chatLog: this.chat.log,
+      banners: this.banners,
+      errorLine: this.errorLine,
+      bars: this.actionBars,
+      castBar: this.frames.castBar,
+      float: (unitId, text) => this.rising.push({ unitId, text }),
+      announce: (text) => this.combatAnnouncer.push(text, performance.now()),
+    };
+    for (const event of batch) {
+      this.sounds.playEventSfx(event);
+      reactTo(event, stage);
+      for (const window of this.windowList) window.onEvent?.(event);
+      for (const piece of this.pieces) piece.onEvent?.(event);
+    }
+    this.skillUps.celebrate(stage);
+    this.windowsAreStale = true;
+  }
+
+  // Keys and pointer
+
+  /** Answers whether a window goes by this key action. */
+  toggleWindow(action: string): boolean {
+    const window = own<HudWindow>(this.windows, action);
+    window?.toggle?.();
+    return window?.toggle !== undefined;
+  }
+
+  /** Escape: closes the one thing in front, and answers whether there was any. */
+  closeAll(): boolean {
+    if (this.menu.close()) return true;
+    if (this.chat.isInputOpen && !this.dialogs.isOpen) {
+      this.chat.closeInput();
+      return true;
+    }
+    const front = this.windowManager.topmost();
+    if (this.dialogs.isOpen) this.dialogs.cancel();
+    else if (front) this.windowManager.close(front);
+    else return false;
+    return true;
+  }
+
+  isModalOpen(): boolean {
+    return this.dialogs.isOpen;
+  }
+  castSlot(slot: number): void {
+    this.actionBars.use.castSlot(slot);
+  }
+  pressSlot(slot: number): void {
+    this.actionBars.use.pressSlot(slot);
+  }
+  releaseSlot(slot: number): void {
+    this.actionBars.use.releaseSlot(slot);
+  }
+  toggleAutoAttack(): void {
+    this.actionBars.use.toggleAutoAttack();
+  }
+  isGroundAimActive(): boolean {
+    return this.actionBars.use.aimingSlot !== null;
+  }
+  updateGroundAimPoint(point: Point | null): void {
+    this.actionBars.use.updateGroundAimPoint(point);
+  }
+  commitGroundAimAt(point?: Point | null): boolean {
+    return this.actionBars.use.commitGroundAimAt(point);
+  }
+  cancelGroundAim(): boolean {
+    return this.actionBars.use.cancelGroundAim();
+  }
+  showMobHoverTooltip(mob: Entity): void {
+    this.tooltip.showInCorner(hoverSignature(mob, this.sim), () => mobTooltipHtml(mob, this.sim));
+  }
+  showPlayerHoverTooltip(player: Entity): void {
+    this.tooltip.showInCorner(hoverSignature(player, this.sim), () => playerTooltipHtml(player));
+  }
+  showNodeHoverTooltip(node: { id: string }, x: number, y: number): void {
+    this.tooltip.showAtPointer(gatherNodeTooltip(this.sim, node), x, y);
+  }
+  clearHoverTooltip(): void {
+    this.tooltip.clearWorldHover();
+  }
+  closeContextMenu(): void {
+    this.menu.close();
+  }
+  targetOwnPet(): void {
+    const pet = petOfPlayer(this.sim);
+    if (pet) this.sim.targetEntity(pet.id);
+  }
+  requestSpiritHealerResurrect(): void {
+    this.confirmDialog(
+      translate('hudChrome.death.healerTitle'),
+      translate('hudChrome.death.healerBody'),
+      translate('hudChrome.death.healerAccept'),
+      translate('hud.chat.context.cancel'),
+      () => this.sim.resurrectAtHealer(),
+    );
+  }
+
+  // What windows ask
+
+  world(): GameWorld {
+    return this.sim;
+  }
+  uiScale(): number {
+    return this.scale;
+  }
+  isMobileLayout(): boolean {
+    return document.body.classList.contains('mobile-touch');
+  }
+  reducedMotion(): boolean {
+    return document.documentElement.style.getPropertyValue('--motion') === '0';
+  }
+  closeOtherWindows(...keep: HTMLElement[]): void {
+    this.windowManager.closeOthers(keep);
+  }
+  closeManagedWindow(element: HTMLElement): void {
+    this.windowManager.close(element);
+  }
+  bringWindowToFront(element: HTMLElement): void {
+    this.windowManager.bringToFront(element);
+  }
+  placePopup(element: HTMLElement, x: number, y: number): void {
+    placeAt(element, x, y, this.scale);
+  }
+  closeTransient(): void {
+    this.menu.close();
+    this.tooltip.hide();
+  }
+  attachTooltip(element: HTMLElement, html: () => string): void {
+    this.tooltip.attach(element, html);
+  }
+  paintTooltipAt(html: string, x: number, y: number): void {
+    this.tooltip.paintAt(html, x, y);
+  }
+  hideTooltip(): void {
+    this.tooltip.hide();
+  }
+  consumePeek(): boolean {
+    return this.tooltip.consumePeek();
+  }
+  abilityTooltip(ability: KnownAbility): string {
+    return abilityTooltip(ability, this.sim);
+  }
+  itemTooltip(itemId: string): string {
+    const item = own(itemDefs, itemId);
+    return item ? itemTooltip(this.sim, item) : '';
+  }
+  confirmDialog(
+    title: string,
+    body: string,
+    ok: string,
+    cancel: string,
+    onOk: () => void,
+    onCancel?: () => void,
+  ): void {
+    this.closeTransient();
+    this.dialogs.confirm(title, body, ok, cancel, onOk, onCancel);
+  }
+  inputDialog(options: InputDialogOptions): void {
+    this.closeTransient();
+    this.dialogs.input(options);
+  }
+  showPrompt(html: string, accept: string, onAccept: () => void, onDecline: () => void): HTMLElement {
+    return this.dialogs.prompt(html, accept, onAccept, onDecline);
+  }
+  openMenu(title: string, items: readonly MenuItem[], x: number, y: number): void {
+    this.tooltip.hide();
+    this.menu.open(title, items, x, y);
+  }
+  showError(text: string): void {
+    this.errorLine.showError(text);
+  }
+  showBanner(text: string, subtext?: readonly string[]): void {
+    this.banners.show(text, { subtext });
+  }
+  log(text: string, color = 'var(--chat-system)'): void {
+    this.chat.log.appendLog(text, color);
+  }
+  portraitUrl(unit: Entity, onReady?: () => void): string | null {
+    return this.portraits.urlOf(unit, onReady);
+  }
+  refreshKeybindLabels(): void {
+    this.actionBars.refreshKeybindLabels();
+    this.overlays.sideBar.relocalize();
+  }
+  resetUnitFrames(): void {
+    this.frames.reset();
+  }
+
+  private closeByOwner(root: HTMLElement): boolean {
+    const owner = this.windowList.find((window) => window.root === root);
+    owner?.close();
+    return owner !== undefined;
+  }
+
+  private stepCombatText(now: number): void {
+    const { head, rising } = this;
+    this.combatText.step(now);
+    for (const { unitId, text } of rising) {
+      if (this.picture.headOnScreen(unitId, head) && !head.behind) this.combatText.spawn(text, head, now);
+    }
+    rising.length = 0;
+  }
+
+  private layOut(): void {
+    this.scale = applyHudSettings(this.settings.values);
+    this.frames.layOut();
+    this.actionBars.sync();
+    this.windowManager.keepOnScreen();
+  }
+
+  private relocalize(): void {
+    for (const piece of [...this.pieces, ...this.windowList]) piece.relocalize?.();
   }
 }

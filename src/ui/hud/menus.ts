@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { translate } from '../../game/language/translate';
-import { listboxKeyAction } from './dropdown';
 import { append, byId } from '../kit/elements';
+import { listboxKeyAction } from './dropdown';
 import { placeAt } from './placement';
 import type { MenuItem } from './services';
 

@@ -17,6 +17,12 @@ export function placeAt(
 ): { x: number; y: number } {
   const left = fitInto(x / scale, size.width / scale, innerWidth / scale);
   const top = fitInto(y / scale, size.height / scale, innerHeight / scale);
-  Object.assign(element.style, { left: `${left}px`, top: `${top}px`, right: 'auto', bottom: 'auto', transform: 'none' });
+  Object.assign(element.style, {
+    left: `${left}px`,
+    top: `${top}px`,
+    right: 'auto',
+    bottom: 'auto',
+    transform: 'none',
+  });
   return { x: left * scale, y: top * scale };
 }

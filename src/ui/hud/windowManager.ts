@@ -42,7 +42,6 @@ export class WindowManager {
       hideTooltip: deps.hideTooltip,
     });
     createWindowResizeController(deps.uiScale);
-    addEventListener('resize', () => this.keepOnScreen());
     document.addEventListener('click', (event) => {
       const window = (event.target as Element).closest?.('[data-close]')?.closest<HTMLElement>(WINDOW);
       if (window && isVisible(window)) this.close(window);

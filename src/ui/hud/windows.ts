@@ -1,10 +1,21 @@
+import { DevotionGauge } from '../frames/devotionGauge';
+import { BagsWindow } from '../windows/bags/bagsWindow';
+import { CharacterSheetWindow } from '../windows/character/characterSheetWindow';
+import { LootWindow } from '../windows/loot/lootWindow';
 import { SpellbookWindow } from '../windows/spellbook/spellbookWindow';
 import { TalentsWindow } from '../windows/talents/talentsWindow';
+import { VendorWindow } from '../windows/vendor/vendorWindow';
+import { DeathPanel } from './deathPanel';
+import { Hints } from './hints';
 import type { HudOverlay, HudServices, HudWindow } from './services';
+import { SideBar } from './sideBar';
+import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
+import { ZoneHerald } from './zoneHerald';
 
 class AbsentWindow implements HudWindow {
   readonly root = document.createElement('div');
   readonly isOpen = false;
+  readonly selectedQuestId: string | null = null;
   open(_npcId?: number): void {}
   openCorpse(_id: number, _x?: number, _y?: number): void {}
   toggle(): void {}
@@ -13,10 +24,10 @@ class AbsentWindow implements HudWindow {
 
 /** Every window of the game. One that a key opens stands under the name of that key's action. */
 const windowKinds = {
-  bags: AbsentWindow,
-  char: AbsentWindow,
-  loot: AbsentWindow,
-  vendor: AbsentWindow,
+  bags: BagsWindow,
+  char: CharacterSheetWindow,
+  loot: LootWindow,
+  vendor: VendorWindow,
   spellbook: SpellbookWindow,
   talents: TalentsWindow,
   questlog: AbsentWindow,
@@ -26,7 +37,16 @@ const windowKinds = {
 } satisfies Record<string, new (hud: HudServices) => HudWindow>;
 
 /** What stands on the picture besides frames, bars and chat. */
-const overlayKinds = {} satisfies Record<string, new (hud: HudServices) => HudOverlay>;
+const overlayKinds = {
+  xpBar: XpBar,
+  breathBar: BreathBar,
+  lowResource: LowResourceWarning,
+  devotion: DevotionGauge,
+  sideBar: SideBar,
+  deathPanel: DeathPanel,
+  zoneHerald: ZoneHerald,
+  hints: Hints,
+} satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 
 type Kinds = Record<string, new (hud: HudServices) => object>;
 type Built<Table extends Kinds> = { readonly [Name in keyof Table]: InstanceType<Table[Name]> };

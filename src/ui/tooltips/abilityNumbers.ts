@@ -125,7 +125,8 @@ export function abilityDescriptionValues(
   const effects = ownEffects(known);
   const periodic = findEffect(effects, 'dot', 'hot');
   const buff = findEffect(effects, 'selfBuff', 'buffTarget');
-  const duration = effects.find((effect) => 'duration' in effect)?.duration ?? known.def.channel?.duration;
+  const duration =
+    effects.flatMap((effect) => ('duration' in effect ? [effect.duration] : []))[0] ?? known.def.channel?.duration;
   return {
     damage: abilityDamageText(known, powers) || undefined,
     secondAmount: secondAmountText(known, powers),

@@ -58,12 +58,9 @@ function specDescription(key: string, spec: ClassSpec): string {
 
 /** The chosen talents that change how an ability plays, other than by granting it. */
 export function talentsShaping(def: AbilityDef, { selected }: TalentMods): TalentOption[] {
-  // Many talents are a switch that the class's rules read; only their words tell which ability they mean.
-  const named = new RegExp(`\\b${def.name}\\b`);
   return talentDefs[def.class].rows
     .flatMap((row) => row.options)
-    .filter(({ id, effect }) => selected[id] && !effect.grant)
-    .filter(({ effect, description }) => abilitiesIn(effect).includes(def.id) || named.test(description));
+    .filter(({ id, effect, shapes = [] }) => selected[id] && [...shapes, ...abilitiesIn(effect)].includes(def.id));
 }
 
 function abilitiesIn({ ability = [], proc }: TalentEffect): string[] {

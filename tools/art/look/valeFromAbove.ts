@@ -33,7 +33,10 @@ function relief() {
     tint(colour, rock, clamp((Math.hypot(riseX, riseZ) - 0.55) * 2.6, 0, 1));
     if (height < WATER_LEVEL) tint(colour, water, clamp(0.6 + (WATER_LEVEL - height) / 6, 0, 1));
     const light = height < WATER_LEVEL ? 1 : clamp(1 + height / 40 - 1.3 * (riseX + riseZ), 0.25, 2);
-    image.data.set([colour.r, colour.g, colour.b].map((part) => 255 * (part * light) ** (1 / 2.2)).concat(255), pixel * 4);
+    image.data.set(
+      [colour.r, colour.g, colour.b].map((part) => 255 * (part * light) ** (1 / 2.2)).concat(255),
+      pixel * 4,
+    );
   }
   context.putImageData(image, 0, 0);
   return canvas;

@@ -1,4 +1,60 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildFarTile(..._: any[]): any {
-  throw new Error('not built: buildFarTile');
+// The country beyond the streamed ground: the same paint on a coarse grid that lies a little lower.
+
+import { clamp, fractalNoise, lerp, smoothstep } from '../shared/noise';
+import { type ChunkBuffers, createTerrainChunkJob, terrainBounds, terrainChunkSteps } from './chunk';
+import { terrainHeight } from './lattice';
+import { currentWaterLevel } from './water';
+
+export interface FarTerrainSettings {
+  enabled: boolean;
+  spacing: number;
+  /** Outer radius of the far ring. */
+  envelopeFar: number;
+  cameraFar: number;
+}
+
+const SETTINGS: Record<string, FarTerrainSettings | undefined> = {
+  medium: { enabled: true, spacing: 16, envelopeFar: 2200, cameraFar: 2600 },
+  high: { enabled: true, spacing: 12, envelopeFar: 3200, cameraFar: 3600 },
+  ultra: { enabled: true, spacing: 12, envelopeFar: 3200, cameraFar: 3600 },
+  insane: { enabled: true, spacing: 8, envelopeFar: 3200, cameraFar: 3600 },
+};
+const FAR_SINK = 1.2; // yards; it keeps a far tile under the near ground at their seam
+const SEA_FLOOR_DEPTH = 6;
+const FADE_TO_SEA = 90; // yards beyond the world's bounds
+
+export function farTerrainSettings(tier: string, disabled = false): FarTerrainSettings {
+  return (disabled ? undefined : SETTINGS[tier]) ?? { enabled: false, spacing: 0, envelopeFar: 0, cameraFar: 950 };
+}
+
+export function farTerrainHeight(x: number, z: number, seed: number): number {
+  const { minX, maxX, minZ, maxZ } = terrainBounds();
+  const outside = Math.hypot(x - clamp(x, minX, maxX), z - clamp(z, minZ, maxZ));
+  const seaFloor = currentWaterLevel() - SEA_FLOOR_DEPTH;
+  if (outside >= FADE_TO_SEA) return seaFloor;
+  // On lattice points a height costs one sample instead of four.
+  const ground = terrainHeight(2 * Math.round(x / 2), 2 * Math.round(z / 2), seed);
+  const height = lerp(ground, seaFloor, smoothstep(0, FADE_TO_SEA, outside));
+  const peak = clamp((height - 16) / 14, 0, 1);
+  if (peak === 0) return height;
+  const wear =
+    3.5 * (1 - fractalNoise(0.045 * x, 0.045 * z, seed + 977, 3)) +
+    1.25 * (1 - fractalNoise(0.13 * x, 0.13 * z, seed + 991, 2));
+  return height - peak * wear;
+}
+
+/** Pauses after each row, so that the caller can spread a tile over frames. */
+export function* buildFarTile(
+  tile: { x0: number; z0: number; size: number },
+  spacing: number,
+  seed: number,
+): Generator<void, ChunkBuffers> {
+  const params = { ...tile, spacing, seed, withSplat: true, skirtSpan: spacing, lowShade: false };
+  const buffers = yield* terrainChunkSteps(createTerrainChunkJob(params, farTerrainHeight));
+  // Shores stay where they are, or the sea would eat the lowlands.
+  const shore = currentWaterLevel();
+  for (let y = 1; y < buffers.positions.length; y += 3) {
+    buffers.positions[y] -= FAR_SINK * smoothstep(shore, shore + 4, buffers.positions[y]);
+  }
+  return buffers;
 }

@@ -71,7 +71,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   const chance = roll(31);
   if (chance > rock) return null;
   const zone = zoneContaining(gridX, gridZ);
-  if (!zone) return null;
+  if (!zone || activeWorld().bare) return null;
 
   const x = gridX + (roll(57) - 0.5) * STEP;
   const z = gridZ + (roll(91) - 0.5) * STEP;

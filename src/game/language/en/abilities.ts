@@ -40,6 +40,8 @@ export const abilityTexts = {
   'abilityUi.tooltip.anyTarget': 'Friendly or enemy target',
   'abilityUi.tooltip.selfOnly': 'Self only',
 
+  'abilityUi.actionBar.attackName': 'Attack',
+  'abilityUi.actionBar.attackTooltip': 'Starts or stops swinging at your target.',
   'abilityUi.spellbook.title': 'Spellbook',
   'abilityUi.spellbook.classSubtitle': '{className} abilities',
   'abilityUi.spellbook.resetBar': 'Reset Bar',

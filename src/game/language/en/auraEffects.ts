@@ -75,8 +75,6 @@ export const auraEffectTexts = {
   'hudChrome.auraEffect.faerie_fire': "Armor weakened, and can't hide",
   'hudChrome.auraEffect.sated': 'Too winded for another burst of haste',
   'hudChrome.auraEffect.stealth': 'Stealthed, moving {value~} slower',
-  'hudChrome.auraEffect.form_bear': 'In the shape of a bear',
-  'hudChrome.auraEffect.form_cat': 'In the shape of a cat',
   'hudChrome.auraEffect.form_travel': '+{value~} movement speed',
   'hudChrome.auraEffect.form_fireball': '+{value~} movement speed',
   'hudChrome.auraEffect.form_moonkin': '+{value%} spell damage',

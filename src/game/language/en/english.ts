@@ -1,18 +1,30 @@
 import { abilityTexts } from './abilities';
 import { auraEffectTexts } from './auraEffects';
+import { bagTexts } from './bags';
+import { characterSheetTexts } from './characterSheet';
+import { gatheringTexts } from './gathering';
+import { hudTexts, hudEventTexts, chatTexts } from './hud';
+import { itemTexts } from './items';
 import { lookTexts } from './look';
 import { pageTexts } from './page';
-import { startTexts } from './start';
 import { serverTexts } from './server';
+import { startTexts } from './start';
 import { talentTexts } from './talents';
 
 /** Every English text of the interface, by dotted key. A key that isn't here fails the build. */
 export const english = {
-  ...pageTexts,
-  ...startTexts,
-  ...lookTexts,
   ...abilityTexts,
   ...auraEffectTexts,
-  ...talentTexts,
+  ...bagTexts,
+  ...characterSheetTexts,
+  ...gatheringTexts,
+  ...hudTexts,
+  ...hudEventTexts,
+  ...chatTexts,
+  ...itemTexts,
+  ...lookTexts,
+  ...pageTexts,
   ...serverTexts,
+  ...startTexts,
+  ...talentTexts,
 };

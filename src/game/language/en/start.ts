@@ -75,6 +75,11 @@ export const startTexts = {
   'entryGuard.preset.ultra': 'Ultra',
   'entryGuard.preset.insane': 'Insane',
 
+  'questUi.errors.tooFar': 'You are too far away.',
+  'questUi.errors.nothingToInteract': 'There is nothing here to use.',
+  'hudChrome.gathering.notReady': 'There is nothing left to gather here yet.',
+  'hudChrome.death.spiritHealerAlive': 'The spirit healer tends only to the dead.',
+
   'mobilePreflight.title': 'Before you set out',
   'mobilePreflight.continue': 'Continue',
   'mobilePreflight.baseLandscape': 'Turn your device on its side. Walking needs a keyboard for now.',

@@ -1,7 +1,14 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function breakStealth(..._: any[]): any {
-  throw new Error('not built: breakStealth');
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { removeAuras } from './applyAura';
+import { endState } from './states';
+
+const GHOST_WOLF = { id: 'ghost_wolf' };
+
+export function breakStealth(ctx: WorldContext, unit: Entity): void {
+  if (unit.stealthed) removeAuras(ctx, unit, (aura) => aura.kind === 'stealth');
 }
-export function breakGhostWolf(..._: any[]): any {
-  throw new Error('not built: breakGhostWolf');
+
+export function breakGhostWolf(ctx: WorldContext, unit: Entity): void {
+  endState(ctx, unit, GHOST_WOLF);
 }

@@ -7,6 +7,7 @@ import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { isHostileTo } from './relations';
 
+export const COMBAT_LINGER_SECONDS = 5;
 const TAUNT_SECONDS = 3;
 const STRIKING_DISTANCE = 20; // yards
 /** A `combatTimer` long past every window. */
@@ -96,4 +97,20 @@ export function dropThreatAndCombat(ctx: WorldContext, unit: Entity): void {
   unit.combatTimer = LONG_AGO;
   unit.autoAttack = false;
   unit.queuedOnSwing = null;
+}
+
+/** A player is in combat while a creature is after him or his pet, and for a while after the last blow. */
+export function updateCombatFlags(ctx: WorldContext): void {
+  const engaged = ctx.engagedPids;
+  if (engaged.size > 0) engaged.clear();
+  for (const mob of ctx.entities.values()) {
+    if (mob.aggroTargetId === null || mob.dead || mob.kind !== 'mob') continue;
+    if (mob.ownerId !== null) {
+      if (mob.combatTimer < COMBAT_LINGER_SECONDS) engaged.add(mob.ownerId);
+    } else engaged.add(ctx.entities.get(mob.aggroTargetId)?.ownerId ?? mob.aggroTargetId);
+  }
+  for (const pid of ctx.players.keys()) {
+    const player = ctx.entities.get(pid);
+    if (player) player.inCombat = !player.dead && (engaged.has(pid) || player.combatTimer < COMBAT_LINGER_SECONDS);
+  }
 }

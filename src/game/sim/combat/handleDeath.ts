@@ -1,4 +1,63 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function handleDeath(..._: any[]): any {
-  throw new Error('not built: handleDeath');
+import { removeAuras } from '../auras/applyAura';
+import { stopCast } from '../casting/advanceCast';
+import { setComboPoints } from '../casting/cost';
+import { kitOf } from '../classes/classHooks';
+import { clearEntityMarker } from '../groups/markers';
+import { onMobDeath } from '../mobs/dying';
+import { dropFromThreat } from '../mobs/threat';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { killParticipants, rewardKill, runKillTalents } from './killRewards';
+import { pvpController } from './relations';
+import { auraOutlivesDeath } from './spirit';
+
+function layDownPlayer(ctx: WorldContext, player: Entity): void {
+  const counters = ctx.players.get(player.id)?.counters;
+  if (counters) counters.deaths = (counters.deaths ?? 0) + 1;
+  player.autoAttack = false;
+  player.queuedOnSwing = null;
+  player.queuedCastAbility = null;
+  player.recentDamage = undefined;
+  setComboPoints(ctx, player, 0);
+  removeAuras(ctx, player, (aura) => !auraOutlivesDeath(aura));
+  if (player.resourceType === 'rage') player.resource = 0;
+  kitOf(player).onGone?.(ctx, player);
+}
+
+/** Those whose marks the dying unit carries hear of it, each once, while the marks are still on it. */
+function tellMarkers(ctx: WorldContext, unit: Entity): void {
+  for (const sourceId of new Set(unit.auras.map((aura) => aura.sourceId))) {
+    const source = ctx.entities.get(sourceId);
+    if (source && !source.dead) kitOf(source).onMarkedDeath?.(ctx, source, unit);
+  }
+}
+
+export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | null): void {
+  if (unit.dead) return;
+  unit.dead = true;
+  unit.hp = 0;
+  if (unit.castingAbility) stopCast(ctx, unit);
+  unit.leap = undefined;
+  unit.valkyrsCalling = undefined;
+  unit.chargeTargetId = null;
+  unit.chargePath.length = 0;
+  unit.ccDr.clear();
+  unit.inCombat = false;
+  unit.combatTimer = 99;
+  // Only players and their companions stand in threat tables.
+  if (unit.kind === 'player' || unit.ownerId !== null) dropFromThreat(ctx, unit.id);
+  clearEntityMarker(ctx, unit.id);
+  ctx.emit({ type: 'death', entityId: unit.id, killerId: killer?.id ?? -1 });
+  tellMarkers(ctx, unit);
+
+  if (unit.kind === 'player') {
+    layDownPlayer(ctx, unit);
+  } else {
+    const participants = killParticipants(ctx, unit);
+    onMobDeath(ctx, unit);
+    rewardKill(ctx, unit, participants);
+    removeAuras(ctx, unit, () => true);
+  }
+  const slayer = killer && pvpController(ctx, killer);
+  if (slayer && slayer !== unit && !slayer.dead) runKillTalents(ctx, slayer);
 }

@@ -1,19 +1,158 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function releaseSpirit(..._: any[]): any {
-  throw new Error('not built: releaseSpirit');
+// From the corpse to the graveyard and back to life.
+import { zoneAt } from '../../content/activeWorld';
+import { dungeonAtX } from '../../content/instances/space';
+import { CORPSE_REVIVE_RANGE, type Id } from '../../content/shared/constants';
+import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { emptyMoveInput } from '../../content/shared/moveInput';
+import type { GraveyardSite } from '../../content/zones/assembly';
+import { applyAura, removeAuras } from '../auras/applyAura';
+import { cancelProfessionCast } from '../casting/advanceCast';
+import { placeOnGround } from '../movement/ground';
+import { findSafePos } from '../movement/paths';
+import { isSpiritHealer } from '../quests/talkToNpc';
+import type { Aura } from '../world/aura';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { worldMessages } from '../world/worldMessages';
+import { LONG_AGO } from './engagement';
+import { recalcPlayer } from './stats';
+
+const CORPSE_RUN_SHARE = 0.5;
+const HEALER_REACH = 8; // yards
+
+const SICKNESSES = {
+  resurrection: { id: 'resurrection_sickness', name: worldMessages.resurrectionSickness },
+  unstuck: { id: 'unstuck_sickness', name: worldMessages.unstuckSickness },
+};
+export type SicknessKind = keyof typeof SICKNESSES;
+const SICKNESS_PERCENT = -25;
+/** Beginners are spared; from this level it lasts a minute, and five at the last. */
+const SICKNESS_LEVEL = 10;
+const SICKNESS_SECONDS = { least: 60, most: 300 };
+
+export function isSickness(aura: Aura): boolean {
+  return aura.id === SICKNESSES.resurrection.id || aura.id === SICKNESSES.unstuck.id;
 }
-export function resurrectAtCorpse(..._: any[]): any {
-  throw new Error('not built: resurrectAtCorpse');
+
+export function auraOutlivesDeath(aura: Aura): boolean {
+  return aura.undispellable === true;
 }
-export function revivePlayer(..._: any[]): any {
-  throw new Error('not built: revivePlayer');
+
+/** The nearest graveyard of the zone, else the nearest of all; from a dungeon, that of its door. */
+export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | undefined {
+  const from = dungeonAtX(unit.pos.x)?.doorPos ?? unit.pos;
+  const zone = zoneAt(from.x, from.z);
+  const byDistance = ctx.worldContent.services.graveyards.toSorted((a, b) => distXZ(a, from) - distXZ(b, from));
+  return byDistance.find((graveyard) => zoneAt(graveyard.x, graveyard.z) === zone) ?? byDistance[0];
 }
-export function respawnPointFor(..._: any[]): any {
-  throw new Error('not built: respawnPointFor');
+
+export function respawnPointFor(ctx: WorldContext, unit: Entity): Point {
+  const { x, z } = graveyardFor(ctx, unit) ?? ctx.worldContent.playerStart;
+  return findSafePos(ctx, x, z, -Infinity);
 }
-export function moveToRespawnPoint(..._: any[]): any {
-  throw new Error('not built: moveToRespawnPoint');
+
+/** Nothing that he held, aimed at or had queued comes along. */
+function relocate(ctx: WorldContext, player: Entity, { x, z }: Point): void {
+  cancelProfessionCast(ctx, player);
+  // Who comes back where his spirit stands keeps looking the way he did.
+  if (x !== player.pos.x || z !== player.pos.z) player.facing = 0;
+  player.prevFacing = player.facing;
+  placeOnGround(ctx, player, x, z);
+  const record = ctx.players.get(player.id);
+  if (record) record.moveInput = emptyMoveInput();
+  player.targetId = null;
+  player.followTargetId = null;
+  player.autoAttack = false;
+  player.queuedOnSwing = null;
+  player.queuedOnSwingFree = undefined;
+  player.queuedOnSwingCostMultiplier = undefined;
+  player.queuedCastAbility = null;
+  player.queuedCastAim = null;
 }
-export function applySicknessAura(..._: any[]): any {
-  throw new Error('not built: applySicknessAura');
+
+function startAfresh(ctx: WorldContext, player: Entity): void {
+  removeAuras(ctx, player, (aura) => !auraOutlivesDeath(aura));
+  player.ccDr.clear();
+  player.combatTimer = LONG_AGO;
+  player.inCombat = false;
+  recalcPlayer(ctx, player);
+}
+
+export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
+  const player = ctx.resolve(pid)?.e;
+  if (!player?.dead || player.ghost) return false;
+  player.corpsePos = { ...player.pos };
+  player.ghost = true;
+  relocate(ctx, player, respawnPointFor(ctx, player));
+  startAfresh(ctx, player);
+  player.hp = player.maxHp;
+  player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;
+  return true;
+}
+
+export function resurrectAtCorpse(ctx: WorldContext, pid: Id): boolean {
+  const ghost = ctx.resolve(pid)?.e;
+  if (!ghost?.ghost || !ghost.corpsePos || ctx.bgMatches.has(pid)) return false;
+  if (distXZ(ghost.pos, ghost.corpsePos) > CORPSE_REVIVE_RANGE) return false;
+  revivePlayer(ctx, ghost, ghost.pos, CORPSE_RUN_SHARE, 'none');
+  return true;
+}
+
+export function resurrectAtHealer(ctx: WorldContext, pid: Id): boolean {
+  const ghost = ctx.resolve(pid)?.e;
+  if (!ghost?.ghost) return false;
+  let attended = false;
+  ctx.grid.forEachInRadius(ghost.pos.x, ghost.pos.z, HEALER_REACH, (unit) => {
+    attended ||= isSpiritHealer(unit);
+  });
+  if (attended) revivePlayer(ctx, ghost, ghost.pos, 1, 'resurrection');
+  else ctx.error(pid, worldMessages.noHealerNear);
+  return attended;
+}
+
+/** `share` is of his health and mana; other resources come back empty. */
+export function revivePlayer(ctx: WorldContext, player: Entity, at: Point, share: number, kind: SicknessKind | 'none'): void {
+  player.dead = false;
+  player.ghost = false;
+  player.corpsePos = null;
+  player.corpseInstanceId = null;
+  ctx.ghostInstanceBindings.delete(ctx.players.get(player.id)?.characterId ?? player.id);
+  relocate(ctx, player, at);
+  startAfresh(ctx, player);
+  player.hp = Math.max(1, Math.round(player.maxHp * share));
+  player.resource = player.resourceType === 'mana' ? Math.round(player.maxResource * share) : 0;
+  if (kind !== 'none') applySicknessAura(ctx, player, kind);
+  ctx.emit({ type: 'respawn', pid: player.id });
+}
+
+/** The end of /unstuck for the living. */
+export function moveToRespawnPoint(ctx: WorldContext, player: Entity): void {
+  if (player.dead) return;
+  relocate(ctx, player, respawnPointFor(ctx, player));
+  applySicknessAura(ctx, player, 'unstuck');
+}
+
+function sicknessSeconds(kind: SicknessKind, level: number): number {
+  const { least, most } = SICKNESS_SECONDS;
+  if (level < SICKNESS_LEVEL) return 0;
+  return kind === 'unstuck' ? most : least + (most - least) * clamp((level - SICKNESS_LEVEL) / (MAX_LEVEL - SICKNESS_LEVEL), 0, 1);
+}
+
+/** One sickness at a time. */
+export function applySicknessAura(ctx: WorldContext, player: Entity, kind: SicknessKind, seconds = sicknessSeconds(kind, player.level)): void {
+  if (seconds <= 0) return;
+  const { id, name } = SICKNESSES[kind];
+  removeAuras(ctx, player, (aura) => isSickness(aura) && aura.id !== id);
+  applyAura(ctx, player, {
+    id,
+    name,
+    kind: 'buff_allstats_pct',
+    value: SICKNESS_PERCENT,
+    duration: seconds,
+    remaining: seconds,
+    sourceId: player.id,
+    school: 'shadow',
+    undispellable: true,
+  });
 }

@@ -1,16 +1,118 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function updateAutoAttack(..._: any[]): any {
-  throw new Error('not built: updateAutoAttack');
+import { type Id, MELEE_RANGE, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
+import { clamp, ENRAGE_ATTACK_SPEED, MASTERY_BERSERKER_HASTE, rageFromDamage } from '../../content/shared/formulas';
+import { distXZ } from '../../content/shared/geometry';
+import { hasLostControl } from '../auras/control';
+import { hasAuraKind, multiplyAuras } from '../auras/find';
+import { breakGhostWolf, breakStealth } from '../auras/stealth';
+import { strikeWithQueuedAbility } from '../casting/carryOut';
+import { gainResource } from '../casting/cost';
+import { playerMods } from '../casting/known';
+import { castingMessages } from '../casting/messages';
+import { enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
+import { kitOf } from '../classes/classHooks';
+import { standUp } from '../items/using';
+import { forceDismount } from '../movement/mounts';
+import { hasLineOfSight } from '../movement/sight';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { rageGenMultiplier } from './chances';
+import { resolveMeleeHit } from './melee';
+import { fireRangedShot } from './projectiles';
+
+const SWING_FACTOR = { min: 0.3, max: 3 };
+
+/** Above 1 a unit swings more slowly. */
+export function swingIntervalMult(unit: Entity): number {
+  const haste = multiplyAuras(unit, 'buff_haste') * (hasAuraKind(unit, 'enrage') ? 1 + ENRAGE_ATTACK_SPEED : 1);
+  return clamp(multiplyAuras(unit, 'attackspeed') / haste, SWING_FACTOR.min, SWING_FACTOR.max);
 }
-export function startAutoAttack(..._: any[]): any {
-  throw new Error('not built: startAutoAttack');
+
+function targetOf(ctx: WorldContext, unit: Entity): Entity | null {
+  return unit.targetId === null ? null : (ctx.entities.get(unit.targetId) ?? null);
 }
-export function stopAutoAttack(..._: any[]): any {
-  throw new Error('not built: stopAutoAttack');
+
+export function startAutoAttack(ctx: WorldContext, pid: Id): void {
+  const player = ctx.resolve(pid)?.e;
+  if (!player) return;
+  const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, targetOf(ctx, player));
+  if (refusal) {
+    ctx.error(pid, refusal);
+    return;
+  }
+  standUp(player);
+  player.autoAttack = true;
 }
-export function resolveMeleeHit(..._: any[]): any {
-  throw new Error('not built: resolveMeleeHit');
+
+export function stopAutoAttack(ctx: WorldContext, pid: Id): void {
+  const player = ctx.resolve(pid)?.e;
+  if (!player) return;
+  player.autoAttack = false;
+  player.queuedOnSwing = null;
 }
-export function swingIntervalMult(..._: any[]): any {
-  throw new Error('not built: swingIntervalMult');
+
+function canAttack(ctx: WorldContext, unit: Entity): boolean {
+  if (hasLostControl(unit) || hasAuraKind(unit, 'form_fireball') || hasAuraKind(unit, 'form_travel')) return false;
+  return unit.valkyrsCalling === undefined && !kitOf(unit).holdsBack?.(ctx, unit);
+}
+
+function showIntent(ctx: WorldContext, unit: Entity): void {
+  if (unit.mountKey) forceDismount(ctx, unit);
+  breakGhostWolf(ctx, unit);
+  breakStealth(ctx, unit);
+}
+
+function whiteSwing(ctx: WorldContext, unit: Entity, record: PlayerRecord, target: Entity, hand: 'mainhand' | 'offhand'): boolean {
+  const hit = resolveMeleeHit(ctx, unit, target, 0, null, { autoAttackHand: hand });
+  if (hit && unit.resourceType === 'rage') {
+    const talent = 1 + playerMods(record).global.autoRagePct;
+    gainResource(unit, rageFromDamage(hit.damage, unit.level) * rageGenMultiplier(unit) * talent);
+  }
+  return hit !== null;
+}
+
+function swingBothHands(ctx: WorldContext, unit: Entity, record: PlayerRecord, target: Entity): void {
+  const { global } = playerMods(record);
+  const mastered = global.stanceMastery > 0 && hasAuraKind(unit, 'berserker_stance');
+  const pace = () => swingIntervalMult(unit) / (1 + unit.meleeHaste + (mastered ? MASTERY_BERSERKER_HASTE : 0));
+  if (unit.swingTimer <= TIMER_EPSILON) {
+    const landed = !strikeWithQueuedAbility(ctx, unit, record, target) && whiteSwing(ctx, unit, record, target, 'mainhand');
+    if (landed && !target.dead && global.extraAttackPct > 0 && ctx.rng.chance(global.extraAttackPct)) {
+      whiteSwing(ctx, unit, record, target, 'mainhand');
+    }
+    unit.swingTimer = unit.weapon.speed * pace();
+  }
+  const { offhandWeapon } = unit;
+  if (offhandWeapon && unit.offhandSwingTimer <= TIMER_EPSILON && !target.dead && !unit.dead) {
+    whiteSwing(ctx, unit, record, target, 'offhand');
+    unit.offhandSwingTimer = offhandWeapon.speed * pace();
+  }
+}
+
+/** The timers run whether or not the player attacks, so that the first swing after a pause comes at once. */
+export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
+  unit.swingTimer = Math.max(0, unit.swingTimer - TICK_SECONDS);
+  unit.offhandSwingTimer = Math.max(0, unit.offhandSwingTimer - TICK_SECONDS);
+  if (!unit.autoAttack) return;
+  const target = targetOf(ctx, unit);
+  const dazed = hasAuraKind(unit, 'polymorph') || hasAuraKind(unit, 'incapacitate') || hasAuraKind(unit, 'stasis');
+  if (!target || dazed || enemyRefusal(ctx, unit, target)) {
+    stopAutoAttack(ctx, unit.id);
+    return;
+  }
+  const mainReady = unit.swingTimer <= TIMER_EPSILON;
+  const ready = mainReady || (unit.offhandWeapon !== null && unit.offhandSwingTimer <= TIMER_EPSILON);
+  if (!ready || unit.castingAbility || !canAttack(ctx, unit) || !facesTarget(unit, target)) return;
+
+  const distance = distXZ(unit.pos, target.pos);
+  const bow = kitOf(unit).bow?.(unit);
+  if (bow && distance >= bow.minRange && distance <= bow.maxRange) {
+    if (!mainReady || !hasLineOfSight(ctx, unit, target)) return;
+    showIntent(ctx, unit);
+    fireRangedShot(ctx, unit, target, bow);
+    unit.swingTimer = (bow.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
+  } else if (distance <= MELEE_RANGE && !hasAuraKind(unit, 'disarm') && seesTarget(ctx, unit, target)) {
+    showIntent(ctx, unit);
+    swingBothHands(ctx, unit, record, target);
+  }
 }

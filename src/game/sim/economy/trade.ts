@@ -1,4 +1,8 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function tradeFor(..._: any[]): any {
-  return null;
+import type { TradeSession } from '../../content/shared/later';
+import type { Id } from '../../content/shared/constants';
+import type { WorldContext } from '../world/worldContext';
+
+/** The door to trading: nothing opens a trade yet. */
+export function tradeFor(ctx: WorldContext, pid: Id): TradeSession | null {
+  return ctx.trades.get(pid) ?? null;
 }

@@ -1,7 +1,5 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function clearEntityMarker(..._: any[]): any {
-  return null;
-}
-export function dropPartyMarkers(..._: any[]): any {
-  return null;
-}
+import type { Id } from '../../content/shared/constants';
+import type { WorldContext } from '../world/worldContext';
+
+/** The door to raid markers: without parties no unit carries one. */
+export function clearEntityMarker(_ctx: WorldContext, _id: Id): void {}

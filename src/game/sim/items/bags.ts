@@ -1,4 +1,5 @@
 import {
+  cloneInventoryEntry,
   cloneItemInstance,
   type InventoryEntry,
   type ItemInstance,
@@ -108,6 +109,8 @@ function announceReceipt(
   ctx.emit({
     type: 'loot',
     text: fillPlaceholders(itemMessages.received, { item: itemWithCount(itemId, count) }),
+    itemId,
+    count,
     pid: player.entityId,
     ...(silent && { silent }),
     ...(callerLogs && { callerLogs }),
@@ -207,6 +210,18 @@ export function takeCopy(player: PlayerRecord, itemId: string, slotIndex?: numbe
   return takeFromStacks(player.inventory, itemId, 1, plainFirst(undefined, keepLastTest(player.name)))[0] ?? null;
 }
 
+/** The chosen stack when it alone can give all `count` copies; a larger count is spread over the bags. */
+export function takeFromChosenStack(
+  player: PlayerRecord,
+  itemId: string,
+  count: number,
+  slotIndex?: number,
+): ItemCopy[] | null {
+  const chosen = player.inventory[slotIndex ?? -1];
+  if (chosen?.itemId !== itemId || chosen.count < count) return null;
+  return takeFromStacks(player.inventory, itemId, count, [(entry) => entry === chosen]);
+}
+
 export function wholeCount(count: number): number {
   return Number.isFinite(count) ? Math.floor(count) : 0;
 }
@@ -219,11 +234,10 @@ export function discardItem(ctx: WorldContext, pid: Id, itemId: string, count = 
   if (!item || held === 0) return refuse(ctx, pid, itemMessages.notHeld);
   const discarded = Math.min(wholeCount(count), held);
   if (item.noDiscard || discarded <= 0) return false;
+  if (!holdsItemAt(player, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
 
-  if (discarded === 1 && slotIndex !== undefined) {
-    if (!takeCopy(player, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
-    onInventoryChangedForQuests(ctx, player);
-  } else removeItemPlainFirst(ctx, pid, itemId, discarded, undefined, keepLastTest(player.name));
+  if (takeFromChosenStack(player, itemId, discarded, slotIndex)) onInventoryChangedForQuests(ctx, player);
+  else removeItemPlainFirst(ctx, pid, itemId, discarded, undefined, keepLastTest(player.name));
   logLine(ctx, pid, LOG_GREY, itemMessages.discarded, { item: itemWithCount(itemId, discarded) });
   return true;
 }
@@ -258,6 +272,21 @@ export function moveInventoryStack(ctx: WorldContext, pid: Id, from: number, to:
     moved.count -= poured;
     if (moved.count === 0) inventory.splice(from, 1);
   }
+  onInventoryChangedForQuests(ctx, player);
+  return true;
+}
+
+/** Sets part of a stack aside in a cell of its own. */
+export function splitInventoryStack(ctx: WorldContext, pid: Id, slotIndex: number, count: number): boolean {
+  const player = ctx.players.get(pid);
+  if (!player) return false;
+  const stack = player.inventory[slotIndex];
+  if (!stack) return refuse(ctx, pid, itemMessages.notHeld);
+  if (!Number.isInteger(count) || count < 1 || count >= stack.count) return refuse(ctx, pid, itemMessages.cannotSplit);
+  if (player.inventory.length >= bagCapacity(player.bags)) return refuse(ctx, pid, itemMessages.bagsFull);
+
+  stack.count -= count;
+  player.inventory.push({ ...cloneInventoryEntry(stack), count });
   onInventoryChangedForQuests(ctx, player);
   return true;
 }

@@ -3,6 +3,7 @@ export const itemMessages = {
   tooFar: 'Too far away.',
   bagsFull: 'Your bags are full.',
   notHeld: "You don't have that item.",
+  cannotSplit: 'That stack cannot be split that way.',
   received: 'You receive: {item}.',
   discarded: 'Discarded {item}.',
 

@@ -29,7 +29,7 @@ import {
   keepLastTest,
   plainFirst,
   removeItem,
-  takeCopy,
+  takeFromChosenStack,
   takeFromStacks,
   wholeCount,
 } from './bags';
@@ -142,11 +142,10 @@ export function sellToVendor(ctx: WorldContext, pid: Id, itemId: string, count =
   if (!npcNearby(ctx, unit, isMerchant)) return refuse(ctx, pid, itemMessages.noMerchant);
   if (item.noVendorSell || item.soulbound) return refuse(ctx, pid, itemMessages.notForSale);
   if (item.kind === 'quest') return refuse(ctx, pid, itemMessages.questItemUnsellable);
-  const fromOneStack = asked === 1 && slotIndex !== undefined;
-  if (fromOneStack && !holdsItemAt(player, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
-  const offered = fromOneStack
-    ? [player.inventory[slotIndex]]
-    : player.inventory.filter((entry) => entry.itemId === itemId);
+  if (!holdsItemAt(player, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
+  const chosen = player.inventory[slotIndex ?? -1];
+  const offered =
+    chosen && chosen.count >= asked ? [chosen] : player.inventory.filter((entry) => entry.itemId === itemId);
   if (!offered.some(isSellableCopy)) {
     return refuse(
       ctx,
@@ -155,8 +154,7 @@ export function sellToVendor(ctx: WorldContext, pid: Id, itemId: string, count =
     );
   }
 
-  const chosen = fromOneStack && takeCopy(player, itemId, slotIndex);
-  const copies = chosen ? [chosen] : takeForSale(player, itemId, asked);
+  const copies = takeFromChosenStack(player, itemId, asked, slotIndex) ?? takeForSale(player, itemId, asked);
   const money = moneyText(payFor(ctx, player, copies));
   ctx.emit({ type: 'vendor', action: 'sell', itemId, pid });
   lootLine(ctx, pid, itemMessages.sold, { item: itemWithCount(itemId, copies.length), money });

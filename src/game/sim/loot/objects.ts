@@ -83,11 +83,12 @@ function isUsefulCorpse(ctx: WorldContext, player: PlayerRecord, entity: Entity)
   return harvest || loot;
 }
 
-function isUsableObject(entity: Entity): boolean {
+export function isUsableObject(entity: Entity): boolean {
   return entity.kind === 'object' && entity.lootable;
 }
 
-function isHiddenByQuests(player: PlayerRecord, object: Entity): boolean {
+/** A thing for a quest is only there for who has the quest. */
+export function isHiddenByQuests(player: { questLog: ReadonlyMap<string, unknown> }, object: Entity): boolean {
   const questId = itemDefs[object.objectItemId ?? '']?.questId;
   return questId !== undefined && !player.questLog.has(questId);
 }

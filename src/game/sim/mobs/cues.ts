@@ -32,6 +32,11 @@ export function alliesAround(ctx: WorldContext, mob: Entity, radius: number): En
   return allies;
 }
 
+export function isSchoolBlocked(mob: Entity, school: School): boolean {
+  if (school === 'physical') return false;
+  return mob.auras.some((aura) => aura.kind === 'silence' || (aura.kind === 'lockout' && aura.school === school));
+}
+
 export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova'): void {
   ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx });
 }

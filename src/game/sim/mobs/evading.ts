@@ -1,7 +1,7 @@
 // Giving up a fight: running home untouchable, and standing there as if nothing had happened.
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { isHarmfulAura } from '../auras/auraKinds';
+import { isHarmfulAura } from '../auras/kinds';
 import { removeAuras } from '../auras/applyAura';
 import { placeOnGround } from '../movement/ground';
 import { travelToward } from '../movement/steering';

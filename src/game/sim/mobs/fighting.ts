@@ -4,7 +4,8 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { distXZ, facingToward, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
-import { isDisarmed, isRooted, isSchoolBlocked } from '../auras/control';
+import { isRooted } from '../auras/control';
+import { hasAuraKind } from '../auras/find';
 import { swingIntervalMult } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { hasLineOfSight } from '../movement/sight';
@@ -12,7 +13,7 @@ import { moveToward, travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { tryStartMobCharge } from './charges';
-import { announce, flash } from './cues';
+import { announce, flash, isSchoolBlocked } from './cues';
 import { STALL_SECONDS, stallAfterTick, startEvade } from './evading';
 import { updateChannelHealer } from './healers';
 import { mobMessages } from './messages';
@@ -99,7 +100,7 @@ export function updateMeleePursuit(ctx: WorldContext, mob: Entity, target: Entit
   const inReach = distXZ(mob.pos, target.pos) <= meleeRange;
   // The state is set first: the blow may end the fight, for either side.
   mob.aiState = inReach ? 'attack' : 'chase';
-  if (!(inReach || wasInReach) || mob.swingTimer > TIMER_EPSILON || isDisarmed(mob)) return;
+  if (!(inReach || wasInReach) || mob.swingTimer > TIMER_EPSILON || hasAuraKind(mob, 'disarm')) return;
   const haste = mob.enraged ? (mob.template?.enrage?.hasteMult ?? 1) : 1;
   mob.swingTimer = (mob.weapon.speed * swingIntervalMult(mob)) / haste;
   mobSwing(ctx, mob, target);

@@ -1,11 +1,10 @@
 // A creature that stands by the greatest of its side and heals it, more with every pulse.
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
-import { isSchoolBlocked } from '../auras/control';
 import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { alliesAround } from './cues';
+import { alliesAround, isSchoolBlocked } from './cues';
 import { approach } from './fighting';
 import { interruptMechanics } from './mechanics';
 
@@ -29,7 +28,7 @@ export function updateChannelHealer(ctx: WorldContext, mob: Entity): boolean {
   mob.channelTimer -= TICK_SECONDS;
   if (mob.channelTimer <= 0) {
     const amount = Math.min(heal.maxHeal, heal.baseHeal + mob.channelRamp) * (mob.mechanicHealMult ?? 1);
-    applyHeal(ctx, mob, ward, Math.round(amount), { ability: heal.name });
+    applyHeal(ctx, mob, ward, Math.round(amount), heal.name);
     mob.channelTimer = heal.every;
     mob.channelRamp += heal.rampAdd;
   }

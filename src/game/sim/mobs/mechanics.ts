@@ -4,14 +4,13 @@ import { type School, type Span, TICK_SECONDS, TIMER_EPSILON } from '../../conte
 import { angleToward, type Point, wrapAngle } from '../../content/shared/geometry';
 import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
 import { applyAura } from '../auras/applyAura';
-import { isSchoolBlocked } from '../auras/control';
 import { mobYell } from '../chat/speech';
 import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
-import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround } from './cues';
+import { alliesAround, announce, announceMechanic, flash, isSchoolBlocked, mobAura, mobDot, playersAround } from './cues';
 import { CHANNEL_HEAL_CAST } from './healers';
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';
@@ -54,7 +53,7 @@ const SUPPORT_MECHANICS: Timed<'mendAlly' | 'wardAllies' | 'stoneskin' | 'rally'
     const [worst] = alliesAround(ctx, mob, radius).sort((a, b) => a.hp / a.maxHp - b.hp / b.maxHp);
     if (!worst || worst.hp >= worst.maxHp) return;
     const amount = Math.round(ctx.rng.range(healMin, healMax) * (mob.mechanicHealMult ?? 1));
-    applyHeal(ctx, mob, worst, amount, { ability: name });
+    applyHeal(ctx, mob, worst, amount, name);
   },
   wardAllies: (ctx, mob, block) => bless(ctx, mob, 'ward_', 'absorb', block.amount, block),
   stoneskin: (ctx, mob, block) => bless(ctx, mob, 'stoneskin_', 'absorb', block.amount, { ...block, radius: 0 }),
@@ -97,7 +96,7 @@ function passHealthMarks(ctx: WorldContext, mob: Entity, template: MobTemplate):
   const health = mob.hp / mob.maxHp;
   if (desperateHeal && !mob.healedThisPull && health < desperateHeal.belowHpPct) {
     mob.healedThisPull = true;
-    applyHeal(ctx, mob, mob, Math.round(mob.maxHp * desperateHeal.healPct), { ability: mobMessages.secondWind });
+    applyHeal(ctx, mob, mob, Math.round(mob.maxHp * desperateHeal.healPct), mobMessages.secondWind);
   }
   if (summonAdds && health <= (summonAdds.atHpPct[mob.firedSummons] ?? -1)) {
     mob.firedSummons++;

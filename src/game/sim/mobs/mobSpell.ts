@@ -3,11 +3,10 @@ import { TICK_SECONDS } from '../../content/shared/constants';
 import { hitChanceByLevel } from '../../content/shared/formulas';
 import { facingToward } from '../../content/shared/geometry';
 import type { MobTemplate } from '../../content/zones/mob';
-import { dealDamage } from '../combat/damage';
+import { dealDamage, reportAvoided } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { emitAvoided } from './mobSwing';
 
 export type MobSpell = NonNullable<MobTemplate['petSpell']>;
 
@@ -35,7 +34,7 @@ function fire(ctx: WorldContext, caster: Entity, target: Entity, spell: MobSpell
   const { school, name, min, max } = spell;
   show(ctx, caster, target, spell, 'projectile');
   if (ctx.rng.next() >= Math.min(0.99, hitChanceByLevel(caster.level, target.level) + caster.hitBonus)) {
-    emitAvoided(ctx, caster, target, 'resist', school, name);
+    reportAvoided(ctx, caster, target, 'resist', school, name);
     enterCombat(ctx, caster, target);
     return;
   }

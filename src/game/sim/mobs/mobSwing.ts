@@ -1,4 +1,33 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function mobSwing(..._: any[]): any {
-  throw new Error('not built: mobSwing');
+import { armorMitigationFor, critVulnerability, isCritProtected } from '../combat/chances';
+import { damageDoneMult, dealDamage } from '../combat/damage';
+import { enterCombat } from '../combat/engagement';
+import { blockedDamage, rollMeleeTable } from '../combat/melee';
+import { effectiveArmor, effectiveAttackPower } from '../combat/stats';
+import { reflectThorns } from '../classes/procs';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import { mobOnHit } from './onHit';
+
+const CRIT_CHANCE = 0.05;
+const POWER_PER_DPS = 14;
+
+/** One melee swing of a creature or pet. */
+export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
+  const outcome = rollMeleeTable(ctx, mob, target, null);
+  if (outcome !== 'hit' && outcome !== 'block') {
+    enterCombat(ctx, mob, target);
+    return;
+  }
+  const { min, max, speed } = mob.weapon;
+  let damage = ctx.rng.range(min, max) + (effectiveAttackPower(mob) / POWER_PER_DPS) * speed;
+  const crit = ctx.rng.chance(CRIT_CHANCE) && !isCritProtected(ctx, target);
+  if (crit) damage *= 2 + critVulnerability(target);
+  if (mob.enraged) damage *= mob.template?.enrage?.dmgMult ?? 1;
+  damage *= damageDoneMult(mob) * (1 - armorMitigationFor(mob, target, effectiveArmor(target)));
+  if (outcome === 'block') damage = blockedDamage(ctx, target, damage);
+
+  const amount = Math.max(1, Math.round(damage));
+  dealDamage(ctx, mob, target, amount, { school: 'physical', ability: null, kind: outcome, crit, weapon: true, direct: true });
+  mobOnHit(ctx, mob, target, amount);
+  reflectThorns(ctx, target, mob);
 }

@@ -3,7 +3,7 @@ import type { AuraKind } from '../../content/abilities/auraKind';
 import type { School } from '../../content/shared/constants';
 import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
 import { applyAura, removeAuras } from '../auras/applyAura';
-import { isHarmfulAura } from '../auras/auraKinds';
+import { isHarmfulAura } from '../auras/kinds';
 import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
 import { applyKnockback } from '../movement/forced';
@@ -91,7 +91,7 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
   },
   knockback: (ctx, { mob, target }, { distance }) => void applyKnockback(ctx, mob, target, distance),
   lifeleech(ctx, { mob, dealt }, { healFrac, name }) {
-    applyHeal(ctx, mob, mob, Math.round(dealt * healFrac), { ability: name });
+    applyHeal(ctx, mob, mob, Math.round(dealt * healFrac), name);
   },
   rampage(ctx, { mob }, block) {
     const id = `rampage_${mob.templateId}`;

@@ -22,7 +22,7 @@ export function threatFactor(ctx: WorldContext, source: Entity): number {
   const record = ctx.players.get(source.id);
   let factor = record ? 1 + playerMods(record).global.threatPct : 1;
   for (const aura of source.auras) {
-    if (aura.kind === 'defensive_stance' || aura.kind === 'righteous_fury') factor *= 1 + GUARDED_STANCE_THREAT;
+    if (aura.kind === 'defensive_stance' || aura.id === 'righteous_fury') factor *= 1 + GUARDED_STANCE_THREAT;
     else if (aura.kind === 'sacred_form') factor *= 1 - (aura.value3 ?? 0);
   }
   return factor;

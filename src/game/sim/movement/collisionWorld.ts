@@ -1,5 +1,6 @@
 // Which obstacles stand where: a grid of cells over the open world, one for each world and seed.
 import { isInstanceSpace } from '../../content/instances/space';
+import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
 import { propColliders } from '../../content/towns/propColliders';
 import type { WorldAssembly } from '../../content/zones/assembly';
@@ -9,7 +10,7 @@ const CELL = 16; // yards
 /** An obstacle is listed in every cell this near, so that a body need only ask the cell it stands in. */
 const MARGIN = 2;
 const LARGEST_DECORATION_REACH = 3;
-export const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
+const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
 const FENCE_HALF_WIDTH = 0.15;
 const JUMP_HALF_LENGTH = 2;
 const NONE: readonly Collider[] = [];
@@ -24,6 +25,7 @@ export class CollisionWorld {
   /** By position: a tree that reaches four cells has one body. */
   private readonly decorationBodies = new Map<string, Collider | null>();
   private stamp = 0;
+  roadsideSites: readonly RoadsideSite[] = [];
 
   constructor(
     readonly assembly: WorldAssembly,

@@ -1,12 +1,11 @@
 // What the ground allows: where it is too steep or too deep, what a body stands on, and putting a unit down.
-import { activeWorld } from '../../content/activeWorld';
+import { hasCustomTopology } from '../../content/activeWorld';
 import type { Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight, slopeAt } from '../../content/terrain/height';
 import { terrainHeight } from '../../content/terrain/lattice';
+import { sealedBorder } from '../../content/terrain/shapers';
 import { currentWaterLevel } from '../../content/terrain/water';
-import type { WorldAssembly } from '../../content/zones/assembly';
-import type { ZoneDef } from '../../content/zones/zoneDef';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { standableTopUnder } from './colliders';
@@ -14,7 +13,6 @@ import { standableTopUnder } from './colliders';
 /** Share of the body's radius that must be over a top to be carried by it. */
 const SUPPORT_FRACTION = 0.6;
 const SLOPE_PROBE = 0.35; // yards to either side
-const CENTRE_COLUMN_HALF_WIDTH = 180;
 
 export function isDeepWater(seed: number, x: number, z: number): boolean {
   return groundHeight(x, z, seed) < currentWaterLevel() - MOVEMENT.swimDepth;
@@ -68,16 +66,10 @@ export function downhillAt(seed: number, x: number, z: number, out: Point): bool
   return true;
 }
 
-let sealed: { world: WorldAssembly; zones: ZoneDef[] } | undefined;
-
-/** A sealed border can't be crossed by any means but its passage. */
+/** The sealed border can't be crossed by any means but its passage. */
 export function crossesBarrier(x: number, fromZ: number, toZ: number): boolean {
-  const world = activeWorld();
-  if (sealed?.world !== world) sealed = { world, zones: world.zones.filter((zone) => zone.sealedSouthBorder) };
-  for (const { zMin, xMin = -CENTRE_COLUMN_HALF_WIDTH, xMax = CENTRE_COLUMN_HALF_WIDTH } of sealed.zones) {
-    if (fromZ < zMin !== toZ < zMin && x >= xMin && x <= xMax) return true;
-  }
-  return false;
+  const { z, minX, maxX } = sealedBorder;
+  return fromZ < z !== toZ < z && x >= minX && x <= maxX && !hasCustomTopology();
 }
 
 /** Ends whatever jump or fall the unit was in. */

@@ -1,28 +1,21 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function updateMount(..._: any[]): any {
-  return null;
+// The door to riding: nobody owns a mount yet, and nobody teaches it.
+import type { Id } from '../../content/shared/constants';
+import type { WorldContext } from '../world/worldContext';
+import type { Entity } from '../world/entity';
+import { movementMessages } from './messages';
+
+export function toggleMounted(ctx: WorldContext, pid: Id): false {
+  ctx.error(pid, movementMessages.noMount);
+  return false;
 }
-export function forceDismount(..._: any[]): any {
-  return null;
+
+export function learnRiding(ctx: WorldContext, pid: Id): false {
+  ctx.error(pid, movementMessages.ridingClosed);
+  return false;
 }
-export function learnRiding(..._: any[]): any {
-  return null;
-}
-export function startLessonRide(..._: any[]): any {
-  return null;
-}
-export function completeLessonObjective(..._: any[]): any {
-  return null;
-}
-export function updateRidingLesson(..._: any[]): any {
-  return null;
-}
-export function abandonMountTraining(..._: any[]): any {
-  return null;
-}
-export function startMountRace(..._: any[]): any {
-  return null;
-}
-export function tickMountRace(..._: any[]): any {
-  return null;
+
+export function forceDismount(_ctx: WorldContext, unit: Entity): void {
+  unit.mountKey = '';
+  unit.mountCastKey = '';
+  unit.mountCastRemaining = 0;
 }

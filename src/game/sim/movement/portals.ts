@@ -1,7 +1,46 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function updatePortalTriggers(..._: any[]): any {
-  throw new Error('not built: updatePortalTriggers');
+// Places that take a player elsewhere as he walks into them.
+import { travelPortalsOf } from '../../content/activeWorld';
+import { isInstanceSpace } from '../../content/instances/space';
+import { LOG_COLORS } from '../../content/shared/colors';
+import { distXZ } from '../../content/shared/geometry';
+import type { TravelPortalEnd } from '../../content/zones/assembly';
+import { cancelProfessionCast } from '../casting/advanceCast';
+import { enterDungeon } from '../instances/dungeons';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { placeOnGround } from './ground';
+
+const PORTAL_RADIUS = 2; // yards
+const DOOR_RADIUS = 2.5;
+
+export function updateDoorTriggers(ctx: WorldContext, player: Entity, record: PlayerRecord): void {
+  for (const id of ctx.dungeonDoorIds) {
+    const door = ctx.entities.get(id);
+    if (!door?.dungeonId || distXZ(door.pos, player.pos) > DOOR_RADIUS) continue;
+    if (record.refusedDoorId !== id && !enterDungeon(ctx, player.id, door.dungeonId)) record.refusedDoorId = id;
+    return;
+  }
+  record.refusedDoorId = undefined;
 }
-export function landAtPortal(..._: any[]): any {
-  throw new Error('not built: landAtPortal');
+
+export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
+  if (isInstanceSpace(player.pos.x)) return;
+  for (const { a, b, radius, enterText, leaveText } of travelPortalsOf(ctx.worldContent)) {
+    const reach = radius > 0 ? radius : PORTAL_RADIUS;
+    if (distXZ(a, player.pos) < reach) landAtPortal(ctx, player, b, enterText);
+    else if (distXZ(b, player.pos) < reach) landAtPortal(ctx, player, a, leaveText);
+    else continue;
+    return;
+  }
+}
+
+export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: TravelPortalEnd, text: string): void {
+  cancelProfessionCast(ctx, player);
+  placeOnGround(ctx, player, landing.x, landing.z);
+  player.facing = landing.facing;
+  player.prevFacing = landing.facing;
+  player.targetId = null;
+  player.autoAttack = false;
+  ctx.emit({ type: 'log', text, color: LOG_COLORS.travel, pid: player.id });
 }

@@ -1,4 +1,36 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function roadsideSitesFor(..._: any[]): any {
-  throw new Error('not built: roadsideSitesFor');
+// Where the lamps stand along the roads: the same list for the picture and for the feet.
+import { zoneContaining, zonesOf } from '../../content/activeWorld';
+import { STREETLAMP_RADIUS } from '../../content/models/sizes';
+import { terrainHeight } from '../../content/terrain/lattice';
+import { roadDistance } from '../../content/terrain/roads';
+import { placeRoadsideSites, type RoadsideSite } from '../../content/terrain/roadside';
+import { Collider, colliderOverlaps } from './collider';
+import { collisionWorldFor } from './colliders';
+import type { CollisionWorld } from './collisionWorld';
+
+const SITE_RADIUS = 0.5; // yards
+/** From the road's given line, which those walk who go from point to point. */
+const LINE_CLEARANCE = 2;
+
+export function roadsideSitesFor(seed: number): readonly RoadsideSite[] {
+  return collisionWorldFor(seed).roadsideSites;
+}
+
+/** The last step of building a collision world. Trees need no test: they keep off the roads by themselves. */
+export function raiseLampPosts(world: CollisionWorld): void {
+  const { assembly, seed } = world;
+  world.roadsideSites = placeRoadsideSites(
+    assembly.litRoads?.length ? assembly.litRoads : assembly.roads,
+    zonesOf(assembly).map((zone) => zone.hub),
+    {
+      roadClear: roadDistance,
+      groundAt: (x, z) => terrainHeight(x, z, seed),
+      blocked: (x, z) => world.builtAt(x, z).some((collider) => colliderOverlaps(collider, x, z, SITE_RADIUS)),
+      areaAt: (x, z) => zoneContaining(x, z)?.id ?? null,
+    },
+    { authoredClearMin: LINE_CLEARANCE },
+  ).sites;
+  for (const { x, z } of world.roadsideSites) {
+    world.add(new Collider({ type: 'circle', x, z, r: STREETLAMP_RADIUS, cameraTopY: -Infinity }));
+  }
 }

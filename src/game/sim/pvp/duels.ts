@@ -1,4 +1,8 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function duelFor(..._: any[]): any {
-  return null;
+import type { Duel } from '../../content/shared/later';
+import type { Id } from '../../content/shared/constants';
+import type { WorldContext } from '../world/worldContext';
+
+/** The door to duels: nothing starts one yet. */
+export function duelFor(ctx: WorldContext, pid: Id): Duel | null {
+  return ctx.duels.get(pid) ?? null;
 }

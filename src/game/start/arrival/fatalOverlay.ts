@@ -15,7 +15,13 @@ export function showDisconnectOverlay(message: string): void {
   const button = makeElement('button', { type: 'button', class: 'btn btn-primary' }, translate('errors.reload'));
   button.addEventListener('click', () => location.reload());
   const panel = makeElement('div', { class: 'panel ridge' }, makeElement('p', {}, message), button);
-  document.body.append(makeElement('div', { id: 'disconnect-overlay', class: 'fatal-overlay', role: 'alertdialog', 'aria-label': message }, panel));
+  document.body.append(
+    makeElement(
+      'div',
+      { id: 'disconnect-overlay', class: 'fatal-overlay', role: 'alertdialog', 'aria-label': message },
+      panel,
+    ),
+  );
   button.focus();
 }
 

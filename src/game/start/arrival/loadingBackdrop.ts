@@ -2,13 +2,26 @@ import { makeElement } from '../../../ui/kit/elements';
 import { prefersReducedData } from '../../settings/device';
 
 export const loadingBackdropPaths = [
-  'hollow-crypt-empty', 'crystal-delve', 'duskmoor-eclipse', 'thornpeak-storm', 'eastbrook-mine-duel', 'veiled-hollow-stag',
-  'hollow-crypt-party', 'eastbrook-square', 'drakemaw-caldera', 'fenbridge-march', 'fenbridge-rain-skiff',
+  'hollow-crypt-empty',
+  'crystal-delve',
+  'duskmoor-eclipse',
+  'thornpeak-storm',
+  'eastbrook-mine-duel',
+  'veiled-hollow-stag',
+  'hollow-crypt-party',
+  'eastbrook-square',
+  'drakemaw-caldera',
+  'fenbridge-march',
+  'fenbridge-rain-skiff',
 ].map((name) => `/textures/loading/${name}.webp`);
 
 /** Another painting behind each loading screen, fetched before it is needed. */
 export class LoadingBackdrop {
-  private readonly preloadLink = makeElement('link', { as: 'image', type: 'image/webp', 'data-loading-backdrop-preload': '' });
+  private readonly preloadLink = makeElement('link', {
+    as: 'image',
+    type: 'image/webp',
+    'data-loading-backdrop-preload': '',
+  });
   private currentPath: string | null = null;
   private preparedPath: string | null = null;
   private initialBackdropPrepared = false;

@@ -8,7 +8,9 @@ const PATIENCE_MS = 1500;
 
 /** Resolves once what was written to the page before is on the screen. A hidden page paints nothing, and doesn't wait. */
 export function nextPaint(): Promise<void> {
-  return new Promise((resolve) => (document.hidden ? setTimeout(resolve) : requestAnimationFrame(() => setTimeout(resolve))));
+  return new Promise((resolve) =>
+    document.hidden ? setTimeout(resolve) : requestAnimationFrame(() => setTimeout(resolve)),
+  );
 }
 
 export function setWorldCover(shown: boolean): void {
@@ -83,7 +85,8 @@ class LoadingScreen {
   private writeStatus(): void {
     const stood = performance.now() - this.movedAt;
     const status = this.artUnderway ? translate('loading.makingArt', { file: this.artUnderway }) : this.status;
-    const text = stood < PATIENCE_MS ? status : translate('loading.stillWaiting', { status, seconds: Math.round(stood / 1000) });
+    const text =
+      stood < PATIENCE_MS ? status : translate('loading.stillWaiting', { status, seconds: Math.round(stood / 1000) });
     byId('ls-status').textContent = text;
   }
 }

@@ -11,7 +11,12 @@ const WHEEL_SIZE = 132; // style pixels
 const MAX_LIGHTNESS = 0.95;
 const DEGREES = 180 / Math.PI;
 /** What an arrow key adds on the wheel: hue, saturation. */
-const WHEEL_KEYS: Record<string, [number, number]> = { ArrowLeft: [-6, 0], ArrowRight: [6, 0], ArrowDown: [0, -0.05], ArrowUp: [0, 0.05] };
+const WHEEL_KEYS: Record<string, [number, number]> = {
+  ArrowLeft: [-6, 0],
+  ArrowRight: [6, 0],
+  ArrowDown: [0, -0.05],
+  ArrowUp: [0, 0.05],
+};
 
 const css = ([hue, saturation, lightness]: Hsl): string => `hsl(${hue} ${saturation * 100}% ${lightness * 100}%)`;
 const sameColour = (a: Hsl, b: Hsl): boolean => a.every((value, i) => Math.abs(value - b[i]) < 0.006);
@@ -77,10 +82,17 @@ export function colourRow({ label, presets, minLightness, colour, open }: Colour
     button.addEventListener('click', () => colour.set(preset));
     return button;
   });
-  const custom = swatchButton(translate('auth.customColor'), 'conic-gradient(red, yellow, lime, cyan, blue, magenta, red)');
+  const custom = swatchButton(
+    translate('auth.customColor'),
+    'conic-gradient(red, yellow, lime, cyan, blue, magenta, red)',
+  );
   custom.addEventListener('click', () => open.set(!open.get()));
 
-  const wheel = makeElement('canvas', { role: 'application', tabindex: '0', 'aria-label': translate('auth.colorWheelAria', { label }) });
+  const wheel = makeElement('canvas', {
+    role: 'application',
+    tabindex: '0',
+    'aria-label': translate('auth.colorWheelAria', { label }),
+  });
   wireWheel(wheel, colour);
   const dot = makeElement('i');
   const lightness = makeElement('input', {
@@ -89,10 +101,17 @@ export function colourRow({ label, presets, minLightness, colour, open }: Colour
     max: String(MAX_LIGHTNESS * 100),
     'aria-label': translate('auth.lightnessAria', { label }),
   });
-  lightness.addEventListener('input', () => colour.set([colour.get()[0], colour.get()[1], lightness.valueAsNumber / 100]));
+  lightness.addEventListener('input', () =>
+    colour.set([colour.get()[0], colour.get()[1], lightness.valueAsNumber / 100]),
+  );
 
   const chip = makeElement('i', { class: 'colour-chip' });
-  const body = makeElement('div', { class: 'colour-custom' }, makeElement('div', { class: 'wheel' }, wheel, dot), lightness);
+  const body = makeElement(
+    'div',
+    { class: 'colour-custom' },
+    makeElement('div', { class: 'wheel' }, wheel, dot),
+    lightness,
+  );
   const strip = makeElement('div', { class: 'swatches', role: 'group', 'aria-label': label }, ...swatches, custom);
   let drawnLightness = -1;
 

@@ -4,7 +4,16 @@ import { type ModularAppearance, randomAppearance, sanitizeAppearance } from '..
 import * as parts from '../../content/models/bodyParts';
 import { translate, translateOptional } from '../../language/translate';
 import { colourRow, type Hsl } from './colourRow';
-import { type Binding, type Choice, iconButton, type LookRow, segmentedRow, sliderRow, stepperRow, swatchRow } from './rows';
+import {
+  type Binding,
+  type Choice,
+  iconButton,
+  type LookRow,
+  segmentedRow,
+  sliderRow,
+  stepperRow,
+  swatchRow,
+} from './rows';
 import { type ColourName, colourFields, encodeAppearanceCode, parseAppearanceCode } from './shareCode';
 
 const TABS = ['body', 'face', 'hair', 'finery'] as const;
@@ -19,14 +28,43 @@ export interface AppearanceEditorOptions {
   onTab(tab: LookTab): void;
 }
 
-type OptionField = { [Field in keyof ModularAppearance]: ModularAppearance[Field] extends string ? Field : never }[keyof ModularAppearance];
+type OptionField = {
+  [Field in keyof ModularAppearance]: ModularAppearance[Field] extends string ? Field : never;
+}[keyof ModularAppearance];
 
-const HAIR_COLOURS: Hsl[] = [[22, 0.3, 0.1], [28, 0.45, 0.26], [18, 0.62, 0.36], [33, 0.55, 0.5], [44, 0.58, 0.72], [220, 0.04, 0.62]];
+const HAIR_COLOURS: Hsl[] = [
+  [22, 0.3, 0.1],
+  [28, 0.45, 0.26],
+  [18, 0.62, 0.36],
+  [33, 0.55, 0.5],
+  [44, 0.58, 0.72],
+  [220, 0.04, 0.62],
+];
 const COLOURS: Record<ColourName, { minLightness: number; presets: Hsl[] }> = {
-  skin: { minLightness: 0.12, presets: [[24, 0.6, 0.8], [25, 0.52, 0.71], [26, 0.42, 0.62], [24, 0.4, 0.5], [22, 0.42, 0.37], [21, 0.44, 0.24]] },
+  skin: {
+    minLightness: 0.12,
+    presets: [
+      [24, 0.6, 0.8],
+      [25, 0.52, 0.71],
+      [26, 0.42, 0.62],
+      [24, 0.4, 0.5],
+      [22, 0.42, 0.37],
+      [21, 0.44, 0.24],
+    ],
+  },
   hair: { minLightness: 0.02, presets: HAIR_COLOURS },
   lash: { minLightness: 0.02, presets: [[28, 0.3, 0.12], ...HAIR_COLOURS.slice(1)] },
-  eye: { minLightness: 0.03, presets: [[205, 0.45, 0.36], [128, 0.32, 0.38], [28, 0.46, 0.3], [222, 0.06, 0.5], [270, 0.34, 0.5], [42, 0.7, 0.44]] },
+  eye: {
+    minLightness: 0.03,
+    presets: [
+      [205, 0.45, 0.36],
+      [128, 0.32, 0.38],
+      [28, 0.46, 0.3],
+      [222, 0.06, 0.5],
+      [270, 0.34, 0.5],
+      [42, 0.7, 0.44],
+    ],
+  },
 };
 
 const nameOf = (id: string): string => translateOptional(`auth.look.option.${id}`) ?? id;
@@ -80,15 +118,20 @@ export class AppearanceCustomizer {
 
   private buildRows(): Record<LookTab, LookRow[]> {
     const label = (field: OptionField | 'lashes') => translateOptional(`auth.look.${field}`) ?? field;
-    const segments = (field: OptionField, ids: readonly string[]) => segmentedRow(label(field), choices(ids), this.bind(field));
-    const stepper = (field: OptionField, ids: readonly string[]) => stepperRow(label(field), choices(ids), this.bind(field));
+    const segments = (field: OptionField, ids: readonly string[]) =>
+      segmentedRow(label(field), choices(ids), this.bind(field));
+    const stepper = (field: OptionField, ids: readonly string[]) =>
+      stepperRow(label(field), choices(ids), this.bind(field));
     const shades = choices(parts.makeupList).map((choice) => {
       const colour = parts.makeupColors[choice.value];
       return { ...choice, tone: colour === null ? undefined : `#${colour.toString(16).padStart(6, '0')}` };
     });
     return {
       body: [
-        segmentedRow(label('gender'), choices(parts.GENDERS), { get: () => this.look.gender, set: (gender) => this.setGender(gender as parts.Gender) }),
+        segmentedRow(label('gender'), choices(parts.GENDERS), {
+          get: () => this.look.gender,
+          set: (gender) => this.setGender(gender as parts.Gender),
+        }),
         this.colour('skin'),
         ...this.sliders('body', parts.bodySliderList),
         segments('ears', parts.earsList),
@@ -109,10 +152,15 @@ export class AppearanceCustomizer {
         this.colour('lash'),
       ],
       finery: [
-        segmentedRow(translate('auth.look.helm'), onOff(), { get: () => this.helm, set: (shown) => this.setHelm(shown) }),
+        segmentedRow(translate('auth.look.helm'), onOff(), {
+          get: () => this.helm,
+          set: (shown) => this.setHelm(shown),
+        }),
         segments('earrings', parts.earringsList),
         stepper('earringMaterial', parts.earringMaterialList),
-        ...(['lipstick', 'blush', 'eyeshadow'] as const).map((field) => swatchRow(label(field), shades, this.bind(field))),
+        ...(['lipstick', 'blush', 'eyeshadow'] as const).map((field) =>
+          swatchRow(label(field), shades, this.bind(field)),
+        ),
       ],
     };
   }
@@ -124,7 +172,10 @@ export class AppearanceCustomizer {
   private sliders(group: 'face' | 'body', ids: readonly string[]): LookRow[] {
     const values = (): Record<string, number> => this.look[group];
     return ids.map((id) =>
-      sliderRow(nameOf(id), { get: () => values()[id], set: (value) => this.change({ [group]: { ...values(), [id]: value } }) }),
+      sliderRow(nameOf(id), {
+        get: () => values()[id],
+        set: (value) => this.change({ [group]: { ...values(), [id]: value } }),
+      }),
     );
   }
 
@@ -159,7 +210,13 @@ export class AppearanceCustomizer {
       status.textContent = translate(`auth.look.code.${result.ok ? outcome : result.reason}`);
     });
     return {
-      element: makeElement('label', { class: 'look-row share' }, makeElement('span', {}, translate('auth.look.code')), field, status),
+      element: makeElement(
+        'label',
+        { class: 'look-row share' },
+        makeElement('span', {}, translate('auth.look.code')),
+        field,
+        status,
+      ),
       refresh: () => {
         if (document.activeElement !== field) field.value = encodeAppearanceCode(this.look);
         status.textContent = '';
@@ -170,7 +227,12 @@ export class AppearanceCustomizer {
   /** Hair, beard and lashes start over with the body; each can then be chosen freely. */
   private setGender(gender: parts.Gender): void {
     if (gender === this.look.gender) return;
-    this.change({ gender, hair: parts.hairListByGender[gender][0], beard: 'none', lashes: parts.defaultLashes[gender] });
+    this.change({
+      gender,
+      hair: parts.hairListByGender[gender][0],
+      beard: 'none',
+      lashes: parts.defaultLashes[gender],
+    });
   }
 
   private setHelm(shown: boolean): void {

@@ -25,7 +25,11 @@ export function markSelected(button: Element, selected: boolean): void {
   button.setAttribute('aria-pressed', String(selected));
 }
 
-export function iconButton(icon: UiIconName, attributes: Record<string, string>, onClick: () => void): HTMLButtonElement {
+export function iconButton(
+  icon: UiIconName,
+  attributes: Record<string, string>,
+  onClick: () => void,
+): HTMLButtonElement {
   const button = makeElement('button', { type: 'button', ...attributes });
   button.innerHTML = uiIconHtml(icon);
   button.addEventListener('click', onClick);
@@ -56,7 +60,9 @@ function buttonRow<Value>(
 }
 
 export function segmentedRow<Value>(label: string, choices: Choice<Value>[], binding: Binding<Value>): LookRow {
-  return buttonRow(label, 'segments', choices, binding, (choice) => makeElement('button', { type: 'button' }, choice.label));
+  return buttonRow(label, 'segments', choices, binding, (choice) =>
+    makeElement('button', { type: 'button' }, choice.label),
+  );
 }
 
 export function swatchRow(label: string, choices: Choice[], binding: Binding<string>): LookRow {

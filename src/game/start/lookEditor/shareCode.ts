@@ -38,7 +38,8 @@ export function colourShareEntry(id: string, [hue, sat, light]: ReturnType<typeo
       return parts.length === 3 && parts.every(Number.isFinite);
     },
     survived: (draft, look) =>
-      near(draft[hue], look[hue], HUE_TOLERANCE) && [sat, light].every((field) => near(draft[field], look[field], SHARE_TOLERANCE)),
+      near(draft[hue], look[hue], HUE_TOLERANCE) &&
+      [sat, light].every((field) => near(draft[field], look[field], SHARE_TOLERANCE)),
   };
 }
 
@@ -76,11 +77,28 @@ function sliderEntry(field: 'face' | 'body'): AppearanceShareEntry {
       return true;
     },
     survived: (draft, look) =>
-      Object.entries(look[field]).every(([name, kept]) => near((draft[field] as Draft)[name] ?? 0, kept, SHARE_TOLERANCE)),
+      Object.entries(look[field]).every(([name, kept]) =>
+        near((draft[field] as Draft)[name] ?? 0, kept, SHARE_TOLERANCE),
+      ),
   };
 }
 
-const OPTION_FIELDS = ['gender', 'hair', 'beard', 'brows', 'eyeShape', 'ears', 'mouth', 'earrings', 'earringMaterial', 'outfit', 'lashes', 'lipstick', 'blush', 'eyeshadow'] as const;
+const OPTION_FIELDS = [
+  'gender',
+  'hair',
+  'beard',
+  'brows',
+  'eyeShape',
+  'ears',
+  'mouth',
+  'earrings',
+  'earringMaterial',
+  'outfit',
+  'lashes',
+  'lipstick',
+  'blush',
+  'eyeshadow',
+] as const;
 const ENTRIES: AppearanceShareEntry[] = [
   ...OPTION_FIELDS.map(optionEntry),
   ...(['skin', 'hair', 'lash', 'eye'] as const).map((name) => colourShareEntry(`${name}colour`, colourFields(name))),
@@ -96,7 +114,10 @@ export function encodeAppearanceCode(look: ModularAppearance): string {
 export function parseAppearanceCode(text: unknown): ShareCodeResult {
   if (typeof text !== 'string') return { ok: false, reason: 'empty' };
   if (text.length > LONGEST_CODE) return { ok: false, reason: 'malformed' };
-  const [header, ...tokens] = text.split(/[;\r\n]+/).map((token) => token.trim()).filter(Boolean);
+  const [header, ...tokens] = text
+    .split(/[;\r\n]+/)
+    .map((token) => token.trim())
+    .filter(Boolean);
   if (!header) return { ok: false, reason: 'empty' };
   const version = /^qel(\d+)$/i.exec(header)?.[1];
   if (version === undefined) return { ok: false, reason: 'header' };

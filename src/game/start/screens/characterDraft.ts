@@ -73,7 +73,9 @@ export class CharacterDraft {
 
   private buildSkinRow(): void {
     const swatches = outfitList.map((outfit, skin) => {
-      const colours = outfitSwatches(defaultArmorSet(this.playerClass), outfit).map((colour) => `#${colour.toString(16).padStart(6, '0')}`);
+      const colours = outfitSwatches(defaultArmorSet(this.playerClass), outfit).map(
+        (colour) => `#${colour.toString(16).padStart(6, '0')}`,
+      );
       const tone = colours.length > 1 ? `linear-gradient(135deg, ${colours[0]} 45%, ${colours.at(-1)} 0)` : colours[0];
       const swatch = swatchButton(translate(`auth.look.outfit.${outfit}`), tone);
       swatch.className = 'skin-swatch';
@@ -89,12 +91,15 @@ export class CharacterDraft {
   }
 
   private markSkin(): void {
-    for (const [skin, swatch] of [...byId('offline-skin-row').children].entries()) markSelected(swatch, skin === this.skin);
+    for (const [skin, swatch] of [...byId('offline-skin-row').children].entries())
+      markSelected(swatch, skin === this.skin);
   }
 
   /** A helm would hide what the editor changes, so it is shown only when it has just been asked for. */
   private refreshPanelPreview(withHelm = false): void {
-    this.previewLoad ??= this.loadPreview().catch((error) => console.warn('The character preview is not available', error));
+    this.previewLoad ??= this.loadPreview().catch((error) =>
+      console.warn('The character preview is not available', error),
+    );
     const worn = normalizeArmorSet(defaultArmorSet(this.playerClass));
     if (!withHelm) worn.head = null;
     this.preview?.setModular(this.look, worn, this.playerClass);

@@ -1,6 +1,5 @@
 export type NameCheck =
-  | { ok: true; name: string }
-  | { ok: false; error: 'errors.characterNameRequired' | 'errors.characterNameInvalid' };
+  { ok: true; name: string } | { ok: false; error: 'errors.characterNameRequired' | 'errors.characterNameInvalid' };
 
 /** Two to sixteen letters of any script; the first becomes a capital. */
 export function checkCharacterName(typed: string): NameCheck {

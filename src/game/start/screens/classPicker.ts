@@ -9,7 +9,17 @@ import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
 import { markSelected } from '../lookEditor/rows';
 
-const BUTTON_ORDER: PlayerClass[] = ['warrior', 'paladin', 'hunter', 'rogue', 'priest', 'shaman', 'mage', 'warlock', 'druid'];
+const BUTTON_ORDER: PlayerClass[] = [
+  'warrior',
+  'paladin',
+  'hunter',
+  'rogue',
+  'priest',
+  'shaman',
+  'mage',
+  'warlock',
+  'druid',
+];
 const HOVER_DELAY_MS = 50;
 const LEAVE_DELAY_MS = 100;
 const ICON_SIZE = 96;
@@ -23,7 +33,9 @@ function classDetails(playerClass: PlayerClass): HTMLElement[] {
     [translate('classDetails.labels.resource'), translate(`classDetails.resources.${resourceType}`)],
     [translate('classDetails.labels.armor'), translate(`classDetails.armor.${armor}`)],
   ];
-  const firsts = resolveKnownAbilities(playerClass, TASTE.level).filter(({ def }) => !def.passive).slice(0, TASTE.count);
+  const firsts = resolveKnownAbilities(playerClass, TASTE.level)
+    .filter(({ def }) => !def.passive)
+    .slice(0, TASTE.count);
   const names = firsts.map(({ def }) => contentText({ kind: 'ability', id: def.id, field: 'name' }));
   const icons = firsts.map(({ def }, i) =>
     makeElement('img', { class: 'icon', alt: '', title: names[i], src: iconImageUrl('ability', def.id, ICON_SIZE) }),
@@ -31,7 +43,11 @@ function classDetails(playerClass: PlayerClass): HTMLElement[] {
   return [
     makeElement('h3', {}, translate(`classes.${playerClass}`)),
     makeElement('p', {}, translate(`classDetails.lore.${playerClass}`)),
-    makeElement('dl', {}, ...facts.flatMap(([term, text]) => [makeElement('dt', {}, term), makeElement('dd', {}, text)])),
+    makeElement(
+      'dl',
+      {},
+      ...facts.flatMap(([term, text]) => [makeElement('dt', {}, term), makeElement('dd', {}, text)]),
+    ),
     makeElement('div', { class: 'first-abilities' }, ...icons, makeElement('span', {}, names.join(', '))),
   ];
 }
@@ -78,7 +94,10 @@ export class ClassPicker {
     const leave = later(LEAVE_DELAY_MS, () => this.selected);
     button.addEventListener('click', () => this.select(playerClass));
     button.addEventListener('focus', () => this.renderClassDetails(playerClass));
-    button.addEventListener('mouseenter', later(HOVER_DELAY_MS, () => playerClass));
+    button.addEventListener(
+      'mouseenter',
+      later(HOVER_DELAY_MS, () => playerClass),
+    );
     button.addEventListener('mouseleave', leave);
     button.addEventListener('blur', leave);
     return button;

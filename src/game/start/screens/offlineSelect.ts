@@ -3,7 +3,7 @@ import { audioEngine } from '../../audio/audioEngine';
 import { musicPlayer } from '../../audio/music';
 import { soundEffects } from '../../audio/soundEffects';
 import { translate } from '../../language/translate';
-import { enterWorldOffline } from '../entering';
+import { enterWorldOffline, loadGameCode } from '../entering';
 import { CharacterDraft } from './characterDraft';
 import { checkCharacterName } from './characterName';
 import { ClassPicker } from './classPicker';
@@ -42,7 +42,11 @@ function wirePanel(): ClassPicker {
   name.addEventListener('input', () => markNameError(''));
   name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && start.click());
   panel.querySelector('.back')?.addEventListener('click', () => showStartPanel('#mode-select', byId('btn-play')));
-  return new ClassPicker(panel.querySelector('.mini-class-row') as Element, (playerClass) => draft.chooseClass(playerClass));
+  // While the player makes his character. Entering reports a failure, should it come again.
+  loadGameCode().catch(() => {});
+  return new ClassPicker(panel.querySelector('.mini-class-row') as Element, (playerClass) =>
+    draft.chooseClass(playerClass),
+  );
 }
 
 export function openOfflineSelect(): void {

@@ -12,10 +12,7 @@ const loadOfflineSelect = () => import('./offlineSelect');
 
 const FLOWS: Record<PlayMode, () => void> = {
   offline() {
-    loadOfflineSelect().then(
-      ({ openOfflineSelect }) => openOfflineSelect(),
-      showBuildFailure,
-    );
+    loadOfflineSelect().then(({ openOfflineSelect }) => openOfflineSelect(), showBuildFailure);
   },
   // There is no realm to sign in to yet: the menu doesn't let this be chosen.
   online: () => showDisconnectOverlay(translate('mode.onlineUnavailable')),

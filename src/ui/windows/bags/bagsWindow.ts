@@ -1,7 +1,239 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class BagsWindow {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: BagsWindow');
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { isWearable } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
+import { translate } from '../../../game/language/translate';
+import { readRecord, writeJson } from '../../../game/settings/storage';
+import { moneyHtml } from '../../hud/moneyHtml';
+import type { HudServices } from '../../hud/services';
+import { byId, within } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { hintLines, stackTooltip } from '../../tooltips/item';
+import { textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { GoodsWindow, titleBarHtml } from '../goodsWindow';
+import { type BagFilter, bagFilterFrom } from './bagGridModel';
+import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
+import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
+import { type ItemActionContext, resolveItemAction } from './resolveItemAction';
+import { askToDiscard, askToSplit, sellStack, withStack } from './stackActions';
+import './bags.css';
+
+const STACK = '[data-stack]';
+
+export class BagsWindow extends GoodsWindow {
+  private filter = bagFilterFrom(readRecord('qel_bag_filter') ?? {});
+  /** The stacks as painted: a click means what the player saw, not what has slid into that cell since. */
+  private shown: HeldStack[] = [];
+
+  constructor(hud: HudServices) {
+    super(hud, 'bags');
+    this.wireFilter();
+    this.wireStacks();
+    this.wireDragging();
+  }
+
+  open(): void {
+    if (this.isOpen) return;
+    this.show();
+    soundEffects.bagOpen();
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else {
+      this.hud.closeOtherWindows(this.root);
+      this.open();
+    }
+  }
+
+  override close(): void {
+    if (this.isOpen) soundEffects.bagClose();
+    super.close();
+  }
+
+  protected signature(): unknown {
+    const { inventory, bags, copper, questLog } = this.hud.world();
+    return [inventory, bags, copper, [...questLog.keys()]];
+  }
+
+  protected paint(): void {
+    const world = this.hud.world();
+    const hasFilter = world.inventory.length > 0;
+    // With its controls gone, a filter could never be taken off again.
+    if (!hasFilter) this.filter = bagFilterFrom();
+    setDialogA11y(this.root, { label: translate('itemUi.bags.title') });
+    const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
+      ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
+      <div class="bag-grid" data-scroll></div>
+      <div class="money">${moneyHtml(world.copper)}</div>`;
+    repaint(this.root, html, () => {
+      this.fillGrid();
+      this.tooltips('.bag-socket', ({ dataset }) => this.socketTooltip(dataset.socket));
+      this.tooltips('.bag-sort-btn', () => tooltipLine('tt-desc', 'hudChrome.bags.sortButtonHint'));
+    });
+  }
+
+  private fillGrid(): void {
+    const world = this.hud.world();
+    this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
+    within(this.root, '.bag-grid').innerHTML = bagGridHtml(world, this.filter);
+    this.tooltips(STACK, (cell) => this.cellTooltip(this.stackOf(cell)));
+  }
+
+  private stackOf(cell: HTMLElement): HeldStack {
+    return this.shown[Number(cell.dataset.stack)];
+  }
+
+  private bagMode(): ItemActionContext {
+    return { vendorOpen: this.hud.windows.vendor.isOpen };
+  }
+
+  private socketTooltip(socket: string | undefined): string {
+    if (socket === undefined) {
+      return (
+        tooltipLine('tt-title', 'hudChrome.bags.backpack') +
+        tooltipLine('tt-stat', 'itemUi.tooltip.bagSlots', { slots: BACKPACK_SLOTS })
+      );
+    }
+    const world = this.hud.world();
+    const itemId = world.bags[Number(socket)];
+    if (!itemId) return tooltipLine('tt-desc', 'hudChrome.bags.socketEmpty');
+    return stackTooltip(world, { itemId }) + hintLines(translate('hudChrome.bags.unequipHint'));
+  }
+
+  private cellTooltip({ seen }: HeldStack): string {
+    const tooltip = stackTooltip(this.hud.world(), seen);
+    const item = itemDefs[seen.itemId];
+    if (!item) return tooltip;
+    const mode = this.bagMode();
+    const { code, hint } = resolveItemAction(item, mode, seen.instance);
+    return (
+      tooltip +
+      hintLines(
+        hint && translate(hint),
+        code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
+        !mode.vendorOpen && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
+        !mode.vendorOpen && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
+        this.hud.chat.isInputOpen
+          ? translate('hudChrome.itemShare.linkHint')
+          : !mode.vendorOpen && seen.count > 1 && translate('itemUi.bags.splitHint'),
+      )
+    );
+  }
+
+  private setFilter(change: Partial<Record<keyof BagFilter, unknown>>): void {
+    this.filter = bagFilterFrom({ ...this.filter, ...change });
+    writeJson('qel_bag_filter', this.filter);
+  }
+
+  private wireFilter(): void {
+    const choose = (change: Partial<Record<keyof BagFilter, unknown>>) => {
+      this.setFilter(change);
+      soundEffects.click();
+      this.render();
+    };
+    delegate(this.root, 'click', '.bag-chip[aria-pressed="false"]', ({ dataset }) => choose({ chip: dataset.chip }));
+    delegate(this.root, 'change', '.bag-sort', (select) => choose({ sort: (select as HTMLSelectElement).value }));
+    delegate(this.root, 'input', '.bag-search', (field) => {
+      this.setFilter({ search: (field as HTMLInputElement).value });
+      this.fillGrid();
+    });
+    delegate(this.root, 'click', '.bag-sort-btn', () => {
+      this.hud.world().sortInventory();
+      choose(bagFilterFrom());
+      within(this.root, '.bag-grid').classList.add('bag-grid-settle');
+    });
+  }
+
+  private wireStacks(): void {
+    wireGridKeys(this.root);
+    for (const type of ['click', 'contextmenu'] as const) {
+      delegate(this.root, type, STACK, (cell, { shiftKey }) => this.runBagAction(this.stackOf(cell), shiftKey));
+    }
+    // The chat field closes when it loses the focus, and with it the line that the link was meant for.
+    delegate(this.root, 'mousedown', STACK, (_, event) => event.shiftKey && event.preventDefault());
+    delegate(this.root, 'keydown', STACK, (cell, { key }) => key === 'Delete' && this.discard(this.stackOf(cell)));
+    delegate(this.root, 'click', 'button[data-socket]', ({ dataset }) => {
+      this.hud.world().unequipBag(Number(dataset.socket));
+      this.acted();
+    });
+  }
+
+  private runBagAction(stack: HeldStack, shift: boolean): void {
+    const { hud } = this;
+    const { itemId, instance } = stack.seen;
+    const item = itemDefs[itemId];
+    if (hud.consumePeek() || !item || (shift && hud.chat.insertLink('item', itemId))) return;
+    const mode = this.bagMode();
+    const action = resolveItemAction(item, mode, instance);
+    if (shift && !mode.vendorOpen) {
+      if (stack.seen.count > 1) askToSplit(hud, this.root, stack, () => this.acted());
+    } else if (action.code === 'blocked') hud.showError(translate(action.refusal));
+    else if (action.code === 'vendorSell') sellStack(hud, this.root, stack, shift, () => this.acted());
+    else if (action.code === 'discardQuest') this.discard(stack);
+    else {
+      const world = hud.world();
+      withStack(hud, stack, (ref) =>
+        action.code === 'equipBag' ? world.equipBag(itemId, undefined, ref) : world.useItem(itemId, ref),
+      );
+      this.acted();
+    }
+  }
+
+  private discard(stack: HeldStack): void {
+    askToDiscard(this.hud, this.root, stack, () => this.acted());
+  }
+
+  private wireDragging(): void {
+    const { hud, root } = this;
+    delegate(root, 'dragstart', STACK, (cell, event) => {
+      if (this.bagMode().vendorOpen || !event.dataTransfer) return event.preventDefault();
+      const stack = this.stackOf(cell);
+      const { itemId } = stack.seen;
+      itemDrag.current = { from: 'bags', stack };
+      event.dataTransfer.setData('text/plain', itemId);
+      event.dataTransfer.effectAllowed = 'copyMove';
+      hud.actionBars.beginDrag(event, { type: 'item', id: itemId });
+      hud.windows.char.markDropTargets(itemId);
+      hud.hideTooltip();
+    });
+    const clearMarks = () => root.querySelector('.drop-target')?.classList.remove('drop-target');
+    const endDrag = () => {
+      itemDrag.current = null;
+      clearMarks();
+      hud.windows.char.markDropTargets(null);
+    };
+    document.addEventListener('dragend', endDrag);
+    root.addEventListener('dragleave', clearMarks);
+
+    wireDropTargets(
+      root,
+      '[data-bag-index], [data-socket], #bags',
+      (target, dragged) => {
+        if (dragged.from === 'body') return true;
+        const fits = target.dataset.socket ? itemDefs[dragged.stack.seen.itemId]?.kind === 'bag' : target !== root;
+        target.classList.toggle('drop-target', fits);
+        return fits;
+      },
+      ({ dataset }, dragged) => {
+        const world = hud.world();
+        if (dragged.from === 'body') world.unequipItem(dragged.slot);
+        else {
+          withStack(hud, dragged.stack, (ref) => {
+            if (dataset.socket) world.equipBag(dragged.stack.seen.itemId, Number(dataset.socket), ref);
+            else world.moveInventoryStack(ref.slotIndex, Number(dataset.bagIndex));
+          });
+        }
+        endDrag();
+        this.acted();
+      },
+    );
+    wireDropTargets(
+      byId('game-canvas'),
+      '#game-canvas',
+      (_, { from }) => from === 'bags',
+      (_, dragged) => dragged.from === 'bags' && this.discard(dragged.stack),
+    );
   }
 }

@@ -1,7 +1,191 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class CharacterSheetWindow {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: CharacterSheetWindow');
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { isWearable } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { equipRefusal, wornItem } from '../../../game/content/items/wearing';
+import type { EquipSlot } from '../../../game/content/shared/constants';
+import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
+import { translate } from '../../../game/language/translate';
+import type { HudServices } from '../../hud/services';
+import { within } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, focusByKey, repaint } from '../../kit/repaint';
+import { hintLines, itemTooltip } from '../../tooltips/item';
+import { tooltipLine, wearerOf } from '../../tooltips/itemParts';
+import { statTooltipMarkup } from '../../tooltips/stat';
+import { type StatId, statContributions } from '../../tooltips/statContributions';
+import { itemDrag, wireDropTargets } from '../bags/itemDrag';
+import { withStack } from '../bags/stackActions';
+import { GoodsWindow } from '../goodsWindow';
+import { SharedPreview } from './sharedPreview';
+import {
+  characterSheetHtml,
+  helmToggleKey,
+  playtimeToggleKey,
+  portraitChipHtml,
+  prestigeShortfallText,
+} from './sheetMarkup';
+import './character.css';
+
+const SLOT = '[data-equip-slot]';
+const slotOf = (control: HTMLElement) => control.closest<HTMLElement>(SLOT)?.dataset.equipSlot as EquipSlot;
+
+export class CharacterSheetWindow extends GoodsWindow {
+  private readonly preview: SharedPreview;
+  private readonly acts: Record<string, () => void> = {
+    'toggle-helm': () => this.hud.world().setHelmHidden(!this.hud.world().player.helmHidden),
+    'toggle-playtime': () => this.hud.settings.set('showPlaytime', !this.showsPlaytime),
+    prestige: () => this.openPrestigeDialog(),
+  };
+
+  constructor(hud: HudServices) {
+    super(hud, 'char-window');
+    this.preview = new SharedPreview(hud.picture);
+    delegate(this.root, 'click', '[data-act]', ({ dataset }) => {
+      soundEffects.click();
+      this.acts[dataset.act ?? '']();
+      this.acted();
+    });
+    delegate(this.root, 'contextmenu', `${SLOT}[draggable="true"]`, (row) => this.unequip(slotOf(row)));
+    delegate(this.root, 'click', '.equip-unequip-btn', (button, { detail }) => {
+      const slot = slotOf(button);
+      this.unequip(slot);
+      if (detail === 0) focusByKey(this.root, `slot:${slot}`);
+    });
+    this.wireDragging();
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else {
+      this.hud.closeOtherWindows(this.root);
+      this.show();
+    }
+  }
+
+  /** Lights up the slots that would take the item being dragged. */
+  markDropTargets(itemId: string | null): void {
+    for (const row of this.root.querySelectorAll<HTMLElement>(SLOT)) {
+      row.classList.toggle('drop-target', itemId !== null && this.accepts(itemId, slotOf(row)));
+    }
+  }
+
+  /** Around a rebuild of the graphics: the old context goes, and an open sheet gets a new one. */
+  resetPreview(): void {
+    this.preview.reset();
+    if (this.isOpen) this.render();
+  }
+
+  private get showsPlaytime(): boolean {
+    return this.hud.settings.get('showPlaytime');
+  }
+
+  protected signature(): unknown {
+    const world = this.hud.world();
+    const { level, stats, attackPower, spellPower, critChance, dodgeChance, weapon, helmHidden, equippedInstances } =
+      world.player;
+    return [
+      [level, stats, attackPower, spellPower, critChance, dodgeChance, weapon, helmHidden, equippedInstances],
+      [
+        world.equipment,
+        world.talentSpec,
+        world.honor,
+        world.lifetimeXp,
+        world.prestigeRank,
+        [...world.gatheringProficiency],
+      ],
+      this.showsPlaytime && Math.floor(world.playtimeSeconds / 60),
+    ];
+  }
+
+  protected paint(): void {
+    const world = this.hud.world();
+    const { player, cfg } = world;
+    setDialogA11y(this.root, { labelledBy: 'char-title' });
+    repaint(this.root, characterSheetHtml(world, this.portraitUrl(), this.showsPlaytime), () => {
+      this.tooltips('[data-stat]', ({ dataset }) =>
+        statTooltipMarkup(statContributions(dataset.stat as StatId, cfg.playerClass, player)),
+      );
+      this.tooltips(SLOT, (row) => this.slotTooltip(row));
+      this.tooltips('[data-act="toggle-playtime"]', () =>
+        tooltipLine('tt-desc', playtimeToggleKey(!this.showsPlaytime)),
+      );
+    });
+    // The first mount makes a 3D context; the window doesn't wait for that to open.
+    if (this.preview.isMounted && this.isOpen) this.mountPreview();
+    else requestAnimationFrame(() => setTimeout(() => this.isOpen && this.mountPreview()));
+  }
+
+  private mountPreview(): void {
+    const { player, cfg } = this.hud.world();
+    this.preview.mount(within(this.root, '#char-model-preview'), cfg.playerClass, player, 'sheet');
+  }
+
+  private portraitUrl(): string | null {
+    return this.hud.portraitUrl(this.hud.world().player, this.onPortraitReady);
+  }
+
+  private readonly onPortraitReady = (): void => {
+    const chip = this.root.querySelector('.portrait-chip');
+    if (chip) chip.outerHTML = portraitChipHtml(this.hud.world(), this.portraitUrl());
+  };
+
+  private slotTooltip(row: HTMLElement): string {
+    const world = this.hud.world();
+    const slot = slotOf(row);
+    const item = wornItem(world.equipment, slot);
+    if (row.querySelector('[data-act="toggle-helm"]:is(:hover, :focus-visible)'))
+      return tooltipLine('tt-desc', helmToggleKey(world.player.helmHidden));
+    if (!item) return '';
+    return (
+      itemTooltip(world, item, world.player.equippedInstances[slot], false) +
+      hintLines(translate('hudChrome.paperdoll.unequipHint'))
+    );
+  }
+
+  private accepts(itemId: string, slot: EquipSlot): boolean {
+    const item = itemDefs[itemId];
+    return isWearable(item) && equipRefusal(wearerOf(this.hud.world()), item, slot) === null;
+  }
+
+  private unequip(slot: EquipSlot): void {
+    this.hud.world().unequipItem(slot);
+    this.acted();
+  }
+
+  private wireDragging(): void {
+    const { hud, root } = this;
+    delegate(root, 'dragstart', `${SLOT}[draggable="true"]`, (row, { dataTransfer }) => {
+      itemDrag.current = { from: 'body', slot: slotOf(row) };
+      if (dataTransfer) dataTransfer.effectAllowed = 'move';
+      dataTransfer?.setData('text/plain', slotOf(row));
+      hud.hideTooltip();
+    });
+    wireDropTargets(
+      root,
+      SLOT,
+      (row, dragged) => dragged.from === 'bags' && this.accepts(dragged.stack.seen.itemId, slotOf(row)),
+      (row, dragged) => {
+        if (dragged.from !== 'bags') return;
+        this.markDropTargets(null);
+        soundEffects.click();
+        withStack(hud, dragged.stack, (ref) =>
+          hud.world().equipItemToSlot(dragged.stack.seen.itemId, slotOf(row), ref),
+        );
+        this.acted();
+      },
+    );
+  }
+
+  private openPrestigeDialog(): void {
+    const world = this.hud.world();
+    const { level } = world.player;
+    if (!canPrestige(level, world.lifetimeXp, world.prestigeRank)) {
+      this.hud.showError(level < MAX_LEVEL ? translate('game.prestige.needCap') : prestigeShortfallText(world));
+      return;
+    }
+    const [title, body, ok, cancel] = (['title', 'body', 'confirm', 'cancel'] as const).map((part) =>
+      translate(`game.prestige.${part}`),
+    );
+    this.hud.confirmDialog(title, body, ok, cancel, () => world.prestige());
   }
 }

@@ -91,7 +91,7 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
   const meta =
     info &&
     `<div class="ts-det-meta">
-      <div><small>${text('hudChrome.specPanel.primaryAttr')}</small><b>${text(`itemUi.stats.${info.primaryStat}`)}</b></div>
+      <div><small>${text('hudChrome.specPanel.primaryAttr')}</small><b>${text(`game.talents.phrase.stat.${info.primaryStat}`)}</b></div>
       <div class="ts-det-cx ts-cx-${info.complexity}">
         <small>${text('hudChrome.specPanel.complexity')}</small><b>${text(COMPLEXITY_KEYS[info.complexity])}</b>
       </div>

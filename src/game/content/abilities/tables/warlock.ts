@@ -370,7 +370,8 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     cinderhide: {
       name: 'Cinderhide',
-      description: 'Fire wraps you for {duration} sec: {value%} less damage taken, 12 Fire damage to melee attackers.',
+      description:
+        'Fire wraps you for {duration} sec: {value%} less damage taken, {value:2} Fire damage to melee attackers.',
       learnLevel: 11,
       specs: ['destruction'],
       school: 'fire',

@@ -444,7 +444,7 @@ export const warriorAbilities = abilityTable('warrior', {
     },
     cleave: {
       name: 'Reaping Arc',
-      description: 'Cuts up to 5 enemies in front for $d.',
+      description: 'Cuts enemies within {radius} yards in front of you for $d.',
       learnLevel: 14,
       specs: ['arms'],
       cost: 20,
@@ -575,7 +575,7 @@ export const warriorAbilities = abilityTable('warrior', {
     },
     victory_rush: {
       name: 'Victory Rush',
-      description: 'After a kill: a strike that heals {pct%} of your health.',
+      description: 'After a kill: a strike for {weaponDamage} plus $d that heals {pct%} of your health.',
       learnLevel: 8,
       requiresAuraKind: 'victory_rush',
       effects: [

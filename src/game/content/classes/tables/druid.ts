@@ -75,12 +75,14 @@ export const druidTalents = talentTable('druid', {
         id: 'dru_r5_wildshift',
         name: 'Wildshift',
         description: 'Changing shape frees you from roots and slows.',
+        shapes: ['bear_form', 'cat_form', 'travel_form', 'moonkin_form'],
         effect: { ability: [{ ability: 'bear_form' }] },
       },
       {
         id: 'dru_r5_loping_stride',
         name: 'Loping Stride',
         description: 'Changing shape lets you run 40% faster for 3 sec, every 15 sec.',
+        shapes: ['bear_form', 'cat_form', 'travel_form', 'moonkin_form'],
         effect: { ability: [{ ability: 'travel_form' }] },
       },
       {
@@ -155,6 +157,7 @@ export const druidTalents = talentTable('druid', {
         id: 'dru_r11_briar_ambush',
         name: 'Briar Ambush',
         description: 'You gain {critVsRooted%} critical strike chance against rooted enemies.',
+        shapes: ['entangling_roots'],
         effect: { global: { critVsRooted: 0.3 } },
         icon: 'thorns',
       },
@@ -166,6 +169,7 @@ export const druidTalents = talentTable('druid', {
         name: 'Highmoon Tithe',
         description:
           'Moonlash and Sunlance give back 3% of your mana; without Moontide, every third Briarbolt or Moonsear gives {amount}.',
+        shapes: ['moonlash', 'sunlance'],
         effect: {
           ability: [{ ability: 'moonlash' }],
           proc: {
@@ -202,6 +206,7 @@ export const druidTalents = talentTable('druid', {
         name: 'Seedspread',
         description:
           'A Rejuvenation that runs its course heals {amountPctMaxHp%} more at its end, and Overbloom plants it on everyone it heals.',
+        shapes: ['overbloom'],
         effect: {
           ability: [{ ability: 'overbloom' }],
           proc: {
@@ -243,6 +248,7 @@ export const druidTalents = talentTable('druid', {
         name: "Nature's Fury",
         description:
           'As a moonwing you give your group {moonwingPartyCritPct%} spell critical chance; as a beast you build Old Blood faster; Overbloom builds Verdance.',
+        shapes: ['overbloom'],
         effect: { global: { moonwingPartyCritPct: 0.05 } },
         icon: 'moonkin_form',
       },

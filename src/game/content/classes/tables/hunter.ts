@@ -59,6 +59,7 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r5_enduring_courser',
         name: 'Enduring Courser',
         description: "Courser's Guise starts with a burst: 60% faster for 3 sec, every 20 sec.",
+        shapes: ['aspect_of_the_cheetah'],
         effect: { ability: [{ ability: 'aspect_of_the_cheetah' }] },
       },
       {
@@ -89,6 +90,7 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r8_receding_shell',
         name: 'Receding Shell',
         description: 'Cast Shellskin again to end it early: half of the time left comes off its cooldown.',
+        shapes: ['shellskin'],
         effect: { ability: [{ ability: 'shellskin' }] },
       },
       {
@@ -96,6 +98,7 @@ export const hunterTalents = talentTable('hunter', {
         name: 'Shared Recovery',
         description:
           'Wildheart also heals your companion for 30% and takes 20% off the damage you both suffer for 4 sec.',
+        shapes: ['wildheart'],
         effect: { ability: [{ ability: 'wildheart' }] },
       },
       {
@@ -111,12 +114,14 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r11_crippling_pursuit',
         name: 'Crippling Pursuit',
         description: 'Rattling Shot and Fettering Slash root their target for 2 sec, every 12 sec on each enemy.',
+        shapes: ['concussive_shot', 'wing_clip'],
         effect: { ability: [{ ability: 'concussive_shot' }, { ability: 'wing_clip' }] },
       },
       {
         id: 'hun_r11_wide_jaws',
         name: 'Wide Jaws',
         description: 'Frostjaw Trap roots every enemy in its reach and slows them for longer.',
+        shapes: ['frostjaw_trap'],
         effect: { ability: [{ ability: 'frostjaw_trap' }] },
         needs: 'ground',
       },
@@ -133,6 +138,7 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r14_efficient_rhythm',
         name: 'Efficient Rhythm',
         description: 'For every 75 Focus spent on shots, your next ability that restores Focus gives 20 more.',
+        shapes: ['arcane_shot', 'measured_shot', 'raptor_strike'],
         effect: { ability: [{ ability: 'arcane_shot' }] },
       },
       {
@@ -140,12 +146,14 @@ export const hunterTalents = talentTable('hunter', {
         name: 'Guise Mastery',
         description:
           'A fresh Guise is strong for 6 sec, every 20 sec: Harrier restores 50% more Focus, Marten takes 25% off all damage, Courser runs 50% faster.',
+        shapes: ['aspect_of_the_hawk', 'aspect_of_the_monkey', 'aspect_of_the_cheetah'],
         effect: { ability: [{ ability: 'aspect_of_the_hawk' }] },
       },
       {
         id: 'hun_r14_trapcraft',
         name: 'Trapcraft',
         description: 'A root trap that snaps shut gives 20 Focus and takes 5 sec off Trailbreak.',
+        shapes: ['trailbreak'],
         effect: { ability: [{ ability: 'frostjaw_trap' }] },
         icon: 'frost_trap',
         needs: 'ground',
@@ -157,6 +165,7 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r17_shell_and_fang',
         name: 'Shell and Fang',
         description: 'You can fight inside Shellskin, but it takes only 40% off the damage.',
+        shapes: ['shellskin'],
         effect: { ability: [{ ability: 'shellskin' }] },
         icon: 'mongoose_bite',
       },
@@ -165,6 +174,7 @@ export const hunterTalents = talentTable('hunter', {
         name: 'Pack Rally',
         description:
           "In combat Courser's Guise becomes Pack Rally: your group runs 30% faster and attacks and casts 10% faster for 10 sec.",
+        shapes: ['aspect_of_the_cheetah', 'pack_rally'],
         effect: { ability: [{ ability: 'pack_rally' }] },
       },
       {
@@ -181,6 +191,7 @@ export const hunterTalents = talentTable('hunter', {
         name: 'Overdraw',
         description:
           'Every third shot is overdrawn: it hits 35% harder, and half of the blow strikes 2 enemies beside the target.',
+        shapes: ['arcane_shot', 'aimed_shot'],
         effect: { ability: [{ ability: 'aimed_shot' }] },
       },
       {

@@ -55,6 +55,7 @@ export const mageTalents = talentTable('mage', {
         id: 'mag_r5_dartstride',
         name: 'Dartstride',
         description: 'You can use Flickerstep in the middle of a cast, and the cast goes on.',
+        shapes: ['blink'],
         effect: { global: { blinkCast: 1 } },
       },
       {
@@ -70,6 +71,7 @@ export const mageTalents = talentTable('mage', {
         id: 'mag_r8_warded',
         name: 'Warded',
         description: 'While a barrier of yours holds, you take {barrierDrPct%} less damage.',
+        shapes: ['ice_barrier', 'blazing_barrier', 'temporal_barrier', 'mass_barrier'],
         effect: { global: { barrierDrPct: 0.15 } },
       },
       {
@@ -122,6 +124,7 @@ export const mageTalents = talentTable('mage', {
         id: 'mag_r11_ring_of_rime',
         name: 'Ring of Rime',
         description: 'Grants Ring of Rime: a ring of ice that roots whoever crosses it.',
+        shapes: ['rings_of_frost'],
         effect: { grant: { ability: 'rings_of_frost' } },
         needs: 'ground',
       },
@@ -133,12 +136,22 @@ export const mageTalents = talentTable('mage', {
         name: 'Overflowing Power',
         description:
           'Each tenth of your mana that you spend takes {manaDefCdrPer10} sec off your defences, up to 10 sec every 30 sec.',
+        shapes: [
+          'ice_barrier',
+          'blazing_barrier',
+          'temporal_barrier',
+          'mass_barrier',
+          'ice_block',
+          'blink',
+          'greater_invisibility',
+        ],
         effect: { global: { manaDefCdrPer10: 1 } },
       },
       {
         id: 'mag_r14_elemental_convergence',
         name: 'Elemental Convergence',
         description: 'Frost after fire, or fire after frost, makes you deal 15% more damage for 8 sec, every 30 sec.',
+        shapes: ['fireball', 'frostbolt'],
         effect: { global: { convergence: 1 } },
       },
       {

@@ -75,18 +75,21 @@ export const priestTalents = talentTable('priest', {
         id: 'pri_r5_sheltering_step',
         name: 'Sheltering Step',
         description: 'Psalm of Warding also lets its bearer run 40% faster for 3 sec.',
+        shapes: ['power_word_shield'],
         effect: { ability: [{ ability: 'power_word_shield' }] },
       },
       {
         id: 'pri_r5_veil_unbound',
         name: 'Veil Unbound',
         description: 'Veilstep frees you from roots and slows and lets you run 50% faster for 3 sec.',
+        shapes: ['veilstep'],
         effect: { ability: [{ ability: 'veilstep' }] },
       },
       {
         id: 'pri_r5_processional_grace',
         name: 'Processional Grace',
         description: 'For 4 sec after Veilstep you can cast while moving.',
+        shapes: ['veilstep'],
         effect: { ability: [{ ability: 'veilstep' }] },
         icon: 'lesser_heal',
       },
@@ -141,6 +144,7 @@ export const priestTalents = talentTable('priest', {
         id: 'pri_r11_binding_psalm',
         name: 'Binding Psalm',
         description: 'Whoever breaks your Psalm of Warding is rooted for 2 sec, every 12 sec.',
+        shapes: ['power_word_shield'],
         effect: { ability: [{ ability: 'power_word_shield' }] },
         icon: 'holy_nova',
       },
@@ -244,6 +248,7 @@ export const priestTalents = talentTable('priest', {
         name: 'Living Covenant',
         description:
           "Doctrine's healing mends the ally's Psalm; Choirmend's excess becomes a shield; echoes of the Effigy lengthen your Dirges.",
+        shapes: ['prayer_of_healing'],
         effect: { ability: [{ ability: 'prayer_of_healing' }] },
       },
       {
@@ -251,12 +256,14 @@ export const priestTalents = talentTable('priest', {
         name: 'Twin Covenant',
         description:
           'Doctrine links two allies and heals 70% instead of 30%; or you keep two Vigils, or bind two Effigies.',
+        shapes: ['scouring_mercy', 'seraphic_vigil', 'summon_tithefiend'],
         effect: { ability: [{ ability: 'seraphic_vigil' }] },
       },
       {
         id: 'pri_r17_second_verse',
         name: 'Second Verse',
         description: 'Scouring Mercy, Choirmend, Halo Burst and the echoes of the Effigy repeat 40% after 2 sec.',
+        shapes: ['holy_nova', 'scouring_mercy', 'prayer_of_healing'],
         effect: { ability: [{ ability: 'scouring_mercy' }] },
       },
     ],
@@ -267,6 +274,7 @@ export const priestTalents = talentTable('priest', {
         name: 'Incarnate Spirit',
         description:
           'A Psalm that is used up heals its bearer for 40%, a Vigil also heals 3 allies near, and a full Tithefiend is half as strong again.',
+        shapes: ['power_word_shield', 'seraphic_vigil', 'summon_tithefiend'],
         effect: { ability: [{ ability: 'choir_of_deliverance' }] },
       },
       {

@@ -65,12 +65,14 @@ export const shamanTalents = talentTable('shaman', {
         id: 'sha_r5_wolfstep',
         name: 'Wolfstep',
         description: 'Lightning Shield and Ghost Wolf free you from roots and slows.',
+        shapes: ['lightning_shield', 'ghost_wolf'],
         effect: { ability: [{ ability: 'ghost_wolf' }] },
       },
       {
         id: 'sha_r5_gathering_winds',
         name: 'Gathering Winds',
         description: 'Lightning Shield and Ghost Wolf come with a gust: 60% faster for 3 sec, every 20 sec.',
+        shapes: ['lightning_shield', 'ghost_wolf'],
         effect: { ability: [{ ability: 'lightning_shield' }] },
         icon: 'galeheart_weapon',
       },
@@ -167,6 +169,7 @@ export const shamanTalents = talentTable('shaman', {
         name: 'Imbue Mastery',
         description:
           'Your weapon spirit grows: Pyrebrand feeds Thunder, Galeheart echoes louder, Stonebound guards better, Lifespring stores more.',
+        shapes: ['rockbiter_weapon', 'flametongue_weapon', 'galeheart_weapon', 'lifespring_weapon'],
         effect: { ability: [{ ability: 'unleash_weapon' }] },
       },
       {
@@ -174,6 +177,7 @@ export const shamanTalents = talentTable('shaman', {
         name: 'Ward Cycle',
         description:
           'Ancestral Strike renews a spark of Lightning Shield and gives 10 mana, every 6 sec; others gain {amount} mana with each spark.',
+        shapes: ['stormstrike'],
         effect: {
           ability: [{ ability: 'stormstrike' }],
           proc: {
@@ -224,12 +228,14 @@ export const shamanTalents = talentTable('shaman', {
         name: 'Deep Reservoir',
         description:
           'A release keeps something back: 2 Thunder, 1 step of Cadence, or a quarter of the Mending Current.',
+        shapes: ['thunder_reservoir', 'warspirit_cadence', 'lifespring_weapon'],
         effect: { ability: [{ ability: 'tidecall' }] },
       },
       {
         id: 'sha_r20_echoing_elements',
         name: 'Echoing Elements',
         description: 'A Thunder burst, a burst of Mending Current or the spell after Stormcast repeats for 40%.',
+        shapes: ['thunder_reservoir', 'warspirit_cadence', 'lifespring_weapon'],
         effect: { ability: [{ ability: 'lightning_bolt' }] },
       },
       {
@@ -237,6 +243,7 @@ export const shamanTalents = talentTable('shaman', {
         name: 'Living Weapon',
         description:
           'Your weapon spirit acts on its own: Pyrebrand readies an Arc Bolt, Galeheart strikes 2 more enemies, Stonebound shields you, Lifespring mends another ally.',
+        shapes: ['rockbiter_weapon', 'flametongue_weapon', 'galeheart_weapon', 'lifespring_weapon'],
         effect: { ability: [{ ability: 'flametongue_weapon' }] },
       },
     ],

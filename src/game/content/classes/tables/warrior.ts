@@ -114,6 +114,7 @@ export const warriorTalents = talentTable('warrior', {
         name: 'Lingering Dread',
         description:
           'Enemies feared by your Intimidating Shout can endure {fearBreakPct%} of their health in damage before the fear breaks.',
+        shapes: ['intimidating_shout'],
         effect: { global: { fearBreakPct: 0.1 } },
       },
     ],
@@ -130,6 +131,7 @@ export const warriorTalents = talentTable('warrior', {
         name: 'Combat Mastery',
         description:
           'Your stances gain additional effects. Battle Stance: your ability criticals deal 15% more damage. Berserker Stance: your auto-attacks are 5% faster. Guarded Stance: a hit that would take at least 20% of your maximum health deals 15% less damage.',
+        shapes: ['battle_stance', 'berserker_stance', 'defensive_stance'],
         effect: { global: { stanceMastery: 1 } },
       },
       {
@@ -170,6 +172,7 @@ export const warriorTalents = talentTable('warrior', {
         name: 'Colossal Might',
         description:
           'Each point of Rage you spend shaves {cdrPerRage} sec off the cooldown of your major offensive abilities, up to 10 sec every 30 sec.',
+        shapes: ['recklessness', 'avatar', 'bladestorm', 'breachmaker', 'emboldening_roar'],
         effect: { global: { cdrPerRage: 0.1 } },
       },
       {

@@ -1,0 +1,88 @@
+import { afterEach, expect, it } from 'vitest';
+import { ScriptedPlayer } from './player';
+
+let player: ScriptedPlayer;
+afterEach(() => player.leave());
+
+async function tabTo(selector: string): Promise<void> {
+  const { page } = player;
+  for (
+    let presses = 0;
+    !(await page.evaluate((wanted) => document.activeElement?.matches(wanted), selector));
+    presses++
+  ) {
+    if (presses === 60) throw new Error(`Tab never reaches ${selector}`);
+    await page.keyboard.press('Tab');
+  }
+}
+
+it('leads by keyboard alone from the first page into the world, with the face that was chosen', async () => {
+  player = await ScriptedPlayer.visit({ width: 960, height: 540 });
+  const { page } = player;
+  const { keyboard } = page;
+  await page.waitForSelector('#btn-play:focus');
+  await keyboard.press('Enter');
+  await page.waitForSelector('.mini-class:focus');
+  await tabTo('[data-class=druid]');
+  await keyboard.press('Space');
+  await tabTo('#offline-appearance .segments button:nth-child(2)');
+  await keyboard.press('Enter');
+  await page.focus('#offline-appearance [role=tab]');
+  for (const key of ['ArrowRight', 'ArrowRight']) await keyboard.press(key);
+  await tabTo('#offline-appearance select');
+  await keyboard.press('ArrowDown');
+  const hair = await page.inputValue('#offline-appearance select');
+
+  await tabTo('#char-name');
+  await keyboard.type('R2');
+  await keyboard.press('Enter');
+  expect(await page.textContent('#offline-error')).toContain('2 to 16 letters');
+  await keyboard.press('Backspace');
+  await keyboard.type('owan');
+
+  await page.evaluate(() => {
+    const bar = document.querySelector('.ls-bar') as HTMLElement;
+    const seen: number[] = [];
+    new MutationObserver(() => {
+      seen.push(Number(bar.getAttribute('aria-valuenow')));
+      bar.dataset.seen = seen.join();
+    }).observe(bar, { attributeFilter: ['aria-valuenow'] });
+  });
+  await keyboard.press('Enter');
+  await player.arrive();
+
+  const percents = (await page.getAttribute('.ls-bar', 'data-seen'))?.split(',').map(Number) ?? [];
+  expect(percents).toEqual(percents.toSorted((a, b) => a - b));
+  expect(new Set(percents).size).toBeGreaterThan(10);
+  expect(
+    await page.evaluate(() => {
+      const { name, templateId, modularAppearance } = window.__game.world.player;
+      return { name, templateId, modularAppearance };
+    }),
+  ).toMatchObject({ name: 'Rowan', templateId: 'druid', modularAppearance: { gender: 'female', hair } });
+  expect(player.faults).toEqual([]);
+});
+
+it('ends in a message and a way back when the picture cannot be built', async () => {
+  player = await ScriptedPlayer.visit();
+  await player.page.evaluate(() => {
+    (document.getElementById('game-canvas') as HTMLCanvasElement).getContext = () => null;
+  });
+  await expect(player.enter()).rejects.toThrow('The world could not be built');
+  await player.page.click('#disconnect-overlay button');
+  await player.page.waitForSelector('#btn-play:enabled');
+});
+
+it('lowers the graphics after an entry that took the page down, and starts with broken settings', async () => {
+  player = await ScriptedPlayer.visit();
+  await player.page.evaluate(() => {
+    localStorage.qel_settings = '{"graphicsPreset":3,"uiScale":"huge","fromTheFuture":[1]';
+    localStorage.qel_entry_guard = JSON.stringify({ preset: 3, at: Date.now() });
+  });
+  await player.page.reload();
+  await player.page.waitForSelector('#btn-play:enabled');
+  expect(await player.page.textContent('#entry-guard-banner')).toContain('Medium');
+  await player.page.reload();
+  await player.page.waitForSelector('#btn-play:enabled');
+  expect(await player.page.isVisible('#entry-guard-banner')).toBe(false);
+});

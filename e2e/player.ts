@@ -1,0 +1,277 @@
+import type { Browser, Page } from 'playwright-core';
+import { DEFAULT_SEED, type Id, type PlayerClass } from '../src/game/content/shared/constants';
+import { angleToward, distXZ, type Point, wrapAngle } from '../src/game/content/shared/geometry';
+import type { SettingsRecord } from '../src/game/settings/settings';
+import { findGridPath } from '../src/game/sim/movement/paths';
+import { launchBrowser } from './browser';
+
+export interface VisitOptions {
+  width?: number;
+  height?: number;
+  /** Such as `gfx=medium`. */
+  query?: string;
+  /** Stored before the page starts, as by an earlier visit. */
+  settings?: Partial<SettingsRecord>;
+}
+
+const WINDOW_KEYS = {
+  bags: 'b',
+  'char-window': 'c',
+  spellbook: 'p',
+  'talents-window': 'n',
+  'quest-log-window': 'l',
+  'map-window': 'm',
+  'options-menu': 'Escape',
+};
+
+/** A quick hand, so that half a turn fits on a small screen; and a pointer that scripts can still place. */
+const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: false };
+/** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
+const HANG_MS = 240_000;
+
+/**
+ * Plays the game with real key and mouse events, and reads it through `window.__game`. It waits by the world's
+ * clock, never by the wall's: on software rendering the world runs slower than time.
+ */
+export class ScriptedPlayer {
+  /** Uncaught errors, errors on the console and requests that failed. A story ends with none. */
+  readonly faults: string[] = [];
+
+  private constructor(
+    private readonly browser: Browser,
+    readonly page: Page,
+  ) {
+    page.setDefaultTimeout(HANG_MS);
+    page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
+    page.on('console', (message) => message.type() === 'error' && this.faults.push(message.text()));
+    page.on(
+      'response',
+      (response) => response.status() >= 400 && this.faults.push(`${response.status()} ${response.url()}`),
+    );
+    page.on('dialog', (dialog) => void dialog.accept());
+  }
+
+  /** Opens the start page. */
+  static async visit({ width = 640, height = 360, query = '', settings }: VisitOptions = {}): Promise<ScriptedPlayer> {
+    const browser = await launchBrowser();
+    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }));
+    // `__name` is how the script runner wraps the functions that are sent to the page.
+    await player.page.addInitScript(`
+      globalThis.__name = (fn) => fn;
+      if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};`);
+    await player.page.goto(`${process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}`);
+    return player;
+  }
+
+  /** From the start page to the first step, through the real screens. */
+  async enter(playerClass: PlayerClass = 'warrior', name = 'Brannoc'): Promise<this> {
+    const { page } = this;
+    if (await page.isVisible('#btn-play')) await page.click('#btn-play');
+    await page.click(`#offline-select .mini-class[data-class=${playerClass}]`);
+    await page.fill('#char-name', name);
+    await page.click('#btn-start-offline');
+    await this.arrive();
+    return this;
+  }
+
+  /** Waits until the world is revealed; throws the fatal message when that comes instead. */
+  async arrive(): Promise<void> {
+    await this.page.waitForFunction(() => window.__loadProfile || document.getElementById('disconnect-overlay'));
+    const fatal = await this.page.evaluate(() => document.getElementById('disconnect-overlay')?.textContent);
+    if (fatal) throw new Error([fatal, ...this.faults].join('\n'));
+  }
+
+  leave(): Promise<void> {
+    return this.browser.close();
+  }
+
+  me() {
+    return this.page.evaluate(() => {
+      const { pos, facing, hp, level, targetId, dead } = window.__game.world.player;
+      return { ...pos, facing, hp, level, targetId, dead };
+    });
+  }
+
+  /** The nearest living thing of a template. */
+  find(templateId: string): Promise<Id> {
+    return this.page.evaluate((wanted) => {
+      const { entities, player } = window.__game.world;
+      const away = ({ pos }: { pos: Point }) => Math.hypot(pos.x - player.pos.x, pos.z - player.pos.z);
+      const [nearest] = [...entities.values()]
+        .filter((e) => e.templateId === wanted && !e.dead)
+        .sort((a, b) => away(a) - away(b));
+      if (!nearest) throw new Error(`There is no ${wanted}`);
+      return nearest.id;
+    }, templateId);
+  }
+
+  placeOf(id: Id): Promise<Point> {
+    return this.page.evaluate((wanted) => {
+      const entity = window.__game.world.entities.get(wanted);
+      if (!entity) throw new Error(`Entity ${wanted} has gone`);
+      return { x: entity.pos.x, z: entity.pos.z };
+    }, id);
+  }
+
+  async wait(worldSeconds: number): Promise<void> {
+    await this.within(worldSeconds, () => false, null);
+  }
+
+  /** Whether something, tested in the page, comes true within some seconds of the world. */
+  async within<Arg>(worldSeconds: number, test: (arg: Arg) => unknown, arg: Arg): Promise<boolean> {
+    const deadline = (await this.page.evaluate(() => window.__game.world.time)) + worldSeconds;
+    const outcome = await this.page.waitForFunction(
+      `(${test})(${JSON.stringify(arg)}) ? 'yes' : window.__game.world.time >= ${deadline} && 'no'`,
+    );
+    return (await outcome.jsonValue()) === 'yes';
+  }
+
+  /** The same, for what must happen. */
+  async until<Arg = undefined>(test: (arg: Arg) => unknown, arg?: Arg, worldSeconds = 10): Promise<void> {
+    if (await this.within(worldSeconds, test, arg as Arg)) return;
+    throw new Error([`Not within ${worldSeconds} s of the world: ${test}`, ...this.faults].join('\n'));
+  }
+
+  async hold(key: string, worldSeconds: number): Promise<void> {
+    await this.page.keyboard.down(key);
+    await this.wait(worldSeconds);
+    await this.page.keyboard.up(key);
+  }
+
+  /** Drags the view round with the right button, and the character with it. */
+  async face(heading: number): Promise<void> {
+    const { mouse } = this.page;
+    const { camYaw, perPixel, x, y } = await this.page.evaluate(() => {
+      const { camYaw, lookSensitivity } = window.__game.input;
+      const spots = [0.3, 0.45, 0.18].flatMap((down) =>
+        [0.5, 0.35, 0.65, 0.1].map((across) => [across * innerWidth, down * innerHeight]),
+      );
+      const [x, y] = spots.find(([x, y]) => document.elementFromPoint(x, y)?.id === 'game-canvas') ?? spots[0];
+      return { camYaw, perPixel: lookSensitivity, x: Math.round(x), y: Math.round(y) };
+    });
+    await mouse.move(x, y);
+    await mouse.down({ button: 'right' });
+    // The move that makes a press a drag turns nothing.
+    await mouse.move(x, y + 8);
+    await mouse.move(x - Math.round(wrapAngle(heading - camYaw) / perPixel), y + 8);
+    await this.wait(0.05);
+    await mouse.up({ button: 'right' });
+  }
+
+  /** Round whatever stands in the way. */
+  async walkTo(goal: Point, within = 2): Promise<void> {
+    for (let legs = 0; legs < 60; legs++) {
+      const here = await this.me();
+      if (distXZ(here, goal) <= within) return;
+      const way = findGridPath(here, goal, { seed: DEFAULT_SEED, swim: true });
+      const corner = way.find((point) => distXZ(here, point) > 1) ?? goal;
+      const length = Math.min(distXZ(here, corner), distXZ(here, goal) - within / 2);
+      await this.face(angleToward(here, corner));
+      await this.page.keyboard.down('w');
+      // A key takes a frame to come up, so it is let go a step early.
+      await this.within(
+        length / 5 + 0.5,
+        ({ x, z, yards }) =>
+          Math.hypot(window.__game.world.player.pos.x - x, window.__game.world.player.pos.z - z) >= yards,
+        { x: here.x, z: here.z, yards: Math.max(0.3, length - 0.7) },
+      );
+      await this.page.keyboard.up('w');
+    }
+    throw new Error(`No way to ${JSON.stringify(goal)}; stuck at ${JSON.stringify(await this.me())}`);
+  }
+
+  async approach(id: Id, within = 3): Promise<void> {
+    await this.walkTo(await this.placeOf(id), within);
+    await this.face(angleToward(await this.me(), await this.placeOf(id)));
+  }
+
+  /** Not a thing a player can do: puts him somewhere, for stories that aren't about the way there. */
+  async placeAt({ x, z }: Point, facing = 0): Promise<void> {
+    await this.page.evaluate(
+      (at) => {
+        const { world, input, renderer } = window.__game;
+        const { player, ctx } = world;
+        Object.assign(player.pos, ctx.groundPos(at.x, at.z));
+        Object.assign(player.prevPos, player.pos);
+        player.fallStartY = player.pos.y;
+        player.facing = player.prevFacing = input.camYaw = at.facing;
+        ctx.rebucket(player);
+        renderer.snapCamera();
+      },
+      { x, z, facing },
+    );
+    await this.wait(0.3);
+  }
+
+  /** Where the middle of a thing is drawn. */
+  screenPointOf(id: Id): Promise<{ x: number; y: number }> {
+    return this.page.evaluate((wanted) => {
+      const { world, renderer } = window.__game;
+      const { pos, dead, kind } = world.entities.get(wanted) ?? world.player;
+      const { x, y } = renderer.worldToScreen(pos.x, pos.y + (dead || kind === 'object' ? 0.3 : 0.8), pos.z);
+      return { x, y };
+    }, id);
+  }
+
+  async click(id: Id, button: 'left' | 'right' = 'left'): Promise<void> {
+    const { x, y } = await this.screenPointOf(id);
+    await this.page.mouse.click(x, y, { button });
+  }
+
+  /** An enemy by Tab, which finds him wherever he walks. */
+  async target(id: Id): Promise<void> {
+    await this.face(angleToward(await this.me(), await this.placeOf(id)));
+    for (let presses = 0; (await this.me()).targetId !== id; presses++) {
+      if (presses === 20) throw new Error(`Tab never reaches entity ${id}`);
+      await this.page.keyboard.press('Tab');
+    }
+  }
+
+  /** Presses the key of the slot that holds an ability. */
+  async cast(abilityId: string): Promise<void> {
+    const code = await this.page.evaluate((wanted) => {
+      const { actionBars, bindings } = window.__game.hud;
+      const slot = actionBars.actions.findIndex((action) => action?.id === wanted) + 1;
+      return slot > 0 ? bindings.codeAt(`slot${slot}`, 0) : null;
+    }, abilityId);
+    if (!code) throw new Error(`No key casts ${abilityId}`);
+    await this.page.keyboard.press(code);
+  }
+
+  /** Attacks until the creature is dead, pressing an ability whenever it can. */
+  async fight(id: Id, abilityId?: string): Promise<void> {
+    await this.target(id);
+    const isDead = (wanted: Id) => window.__game.world.entities.get(wanted)?.dead !== false;
+    for (let rounds = 0; rounds < 40; rounds++) {
+      if (abilityId) await this.cast(abilityId);
+      if (!(await this.page.evaluate(() => window.__game.world.player.autoAttack))) await this.page.keyboard.press('t');
+      if (await this.within(1.6, isDead, id)) return;
+      if (!(await this.page.evaluate(() => window.__game.world.player.castingAbility))) await this.approach(id, 4);
+    }
+    throw new Error(`Entity ${id} would not die`);
+  }
+
+  async loot(id: Id): Promise<void> {
+    await this.walkTo(await this.placeOf(id), 3.5);
+    await this.page.keyboard.press('f');
+    await this.wait(0.2);
+  }
+
+  async talk(npcTemplateId: string): Promise<void> {
+    const id = await this.find(npcTemplateId);
+    await this.approach(id, 3.5);
+    await this.page.evaluate(() => new Promise(requestAnimationFrame));
+    await this.page.keyboard.press('f');
+    await this.until(() => document.querySelector('#quest-dialog[style*=block], #vendor-window[style*=block]'));
+  }
+
+  /** Opens a window by its key. */
+  async open(id: keyof typeof WINDOW_KEYS): Promise<void> {
+    await this.page.keyboard.press(WINDOW_KEYS[id]);
+    await this.page.waitForSelector(`#${id}`, { state: 'visible' });
+  }
+
+  async picture(file: string): Promise<void> {
+    await this.page.screenshot({ path: file });
+  }
+}

@@ -1,0 +1,35 @@
+// What the page and its ground workers say to each other. A request carries no world: workers know the built-in one.
+
+import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
+import { measureShore, type ShoreValues } from './shore';
+
+export interface WaterFillParams {
+  x: Float32Array;
+  z: Float32Array;
+  seed: number;
+}
+export type ZoneBuildJob = ({ kind: 'chunk' } & ChunkParams) | ({ kind: 'water-fill' } & WaterFillParams);
+export type ZoneBuildRequest = ZoneBuildJob & { id: number };
+export type ZoneBuildReply = { id: number } & (
+  | ({ ok: true; kind: 'chunk' } & ChunkBuffers)
+  | ({ ok: true; kind: 'water-fill' } & ShoreValues)
+  | { ok: false; error: string }
+);
+
+export function answerZoneBuildRequest(request: ZoneBuildRequest): ZoneBuildReply {
+  const { id } = request;
+  try {
+    if (request.kind !== 'water-fill') return { id, ok: true, kind: 'chunk', ...buildTerrainChunk(request) };
+    const steps = measureShore(request.x, request.z, request.seed);
+    let step = steps.next();
+    while (!step.done) step = steps.next();
+    return { id, ok: true, kind: 'water-fill', ...step.value };
+  } catch (error) {
+    return { id, ok: false, error: error instanceof Error ? error.message : String(error) };
+  }
+}
+
+/** Handed over instead of copied. */
+export function buffersOf(message: object): ArrayBuffer[] {
+  return Object.values(message).flatMap((value) => (ArrayBuffer.isView(value) ? [value.buffer as ArrayBuffer] : []));
+}

@@ -1,0 +1,57 @@
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { localizeTalentName } from './contentNames';
+import { loadLocale, setLanguage } from './translate';
+import { localizeSystemText, simMessage } from './worldText';
+
+vi.mock('../sim/world/messages', () => ({
+  messages: {
+    casting: { dead: 'You are dead.', learnt: 'You have learnt {name} (rank {rank}).' },
+    chat: { dead: 'You are dead.', joins: '{player} joins the party.' },
+    items: {
+      bought: 'Bought {item} for {money}.',
+      boughtBack: 'Bought back {item} for {money}.',
+      worn: 'Equipped: {items}.',
+    },
+  },
+}));
+vi.mock('./locales/de_DE', () => ({
+  de_DE: {
+    'sim.chat.dead': 'Du bist tot.',
+    'sim.chat.joins': '{player} tritt bei.',
+    'sim.casting.learnt': 'Rang {rank} von {name} gelernt.',
+    'sim.items.bought': '{item} für {money} gekauft.',
+    'sim.items.worn': 'Angelegt: {items}.',
+    'sim.labels.Chest': 'Brust',
+    'sim.labels.(empty)': '(leer)',
+    'entities.abilities.sap.name': 'Knüppeln',
+    'entities.talentNames.Pursuit': 'Verfolgung',
+    'itemUi.money.copperShort': 'K',
+  },
+}));
+
+beforeAll(async () => {
+  await loadLocale('de_DE');
+  setLanguage('de_DE');
+});
+afterAll(() => setLanguage('en'));
+
+it.each([
+  ['You are dead.', 'Du bist tot.'],
+  ['You have learnt Sap (rank 2).', 'Rang 2 von Knüppeln gelernt.'],
+  ['Sap joins the party.', 'Sap tritt bei.'],
+  ['Bought Sap x5 for 2s 5c.', 'Knüppeln x5 für 2s 5K gekauft.'],
+  ['Equipped: Chest: (empty), Tail: Odd Thing.', 'Angelegt: Brust: (leer), Tail: Odd Thing.'],
+  ['Bought back Sap for 5c.', 'Bought back Sap for 5c.'],
+  ['You are dead', 'You are dead'],
+])('"%s" reads "%s"', (english, german) => {
+  expect(localizeSystemText(english)).toBe(german);
+});
+
+it('falls back to English, then to the key', () => {
+  expect(['chat.dead', 'casting.dead', 'nothing'].map((key) => simMessage(key))).toEqual([
+    'Du bist tot.',
+    'You are dead.',
+    'nothing',
+  ]);
+  expect(['Sap', 'Pursuit', 'Zeal'].map(localizeTalentName)).toEqual(['Knüppeln', 'Verfolgung', 'Zeal']);
+});

@@ -1,0 +1,56 @@
+import type { AuraKind } from '../../content/abilities/auraKind';
+import type { Aura } from '../world/aura';
+
+const CONTROL_KINDS = new Set<AuraKind>([
+  'stun', 'incapacitate', 'polymorph', 'fear', 'stasis', 'root', 'silence', 'lockout', 'disarm',
+]);
+
+const HARMFUL_KINDS = new Set<AuraKind>([
+  'stun', 'incapacitate', 'polymorph', 'fear', 'root', 'silence', 'lockout', 'disarm', 'blind', 'slow', 'forced_move',
+  'dot', 'heal_absorb', 'attackspeed', 'bleed_vuln', 'cast_slow', 'corrode', 'cost_tax', 'crit_vuln', 'debuff_ap',
+  'faerie_fire', 'hex', 'mortal_wound', 'spellvuln', 'sunder', 'vuln_source', 'vulnerability', 'mark', 'sated',
+  'cauterize_fatigue', 'ruinous_brand', 'winters_chill',
+]);
+
+const STANCES = new Set<AuraKind>(['battle_stance', 'berserker_stance', 'defensive_stance']);
+const OTHER_STAT_KINDS = new Set<AuraKind>(['debuff_ap', 'die_by_sword', 'bloodbath']);
+
+export function isControlKind(kind: AuraKind): boolean {
+  return CONTROL_KINDS.has(kind);
+}
+
+export function isStance(kind: AuraKind): boolean {
+  return STANCES.has(kind);
+}
+
+export function isForm(kind: AuraKind): boolean {
+  return kind.startsWith('form_');
+}
+
+/** Shapes without hands: in them only the abilities made for the shape work. */
+export function isBeastShape(kind: AuraKind): boolean {
+  return kind === 'form_bear' || kind === 'form_cat' || kind === 'form_travel' || kind === 'form_fireball';
+}
+
+export function affectsStats(kind: AuraKind): boolean {
+  return kind.startsWith('buff_') || isForm(kind) || OTHER_STAT_KINDS.has(kind);
+}
+
+/** A curse that lowers a stat is the stat's own kind with a negative value. */
+export function isHarmfulAura(aura: Pick<Aura, 'kind' | 'value'>): boolean {
+  return HARMFUL_KINDS.has(aura.kind) || (aura.value < 0 && aura.kind.startsWith('buff_'));
+}
+
+/** Lockouts look harmless, but taking one off would make its talent ready again. */
+export function canCancelAura(aura: Pick<Aura, 'kind' | 'value' | 'undispellable'>): boolean {
+  return !isHarmfulAura(aura) && !aura.undispellable && aura.kind !== 'internal_cd';
+}
+
+export function isDispellable(aura: Aura): boolean {
+  if (aura.school === 'physical' || aura.undispellable || aura.permanent || aura.unbreakableControl) return false;
+  return aura.kind !== 'internal_cd' && aura.kind !== 'tally' && !isForm(aura.kind);
+}
+
+export function hindersMovement(aura: Aura): boolean {
+  return (aura.kind === 'root' || aura.kind === 'slow') && !aura.unbreakableControl;
+}

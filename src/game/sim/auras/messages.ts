@@ -1,0 +1,3 @@
+export const auraMessages = {
+  cannotCancel: "You can't remove that effect.",
+} as const;

@@ -1,0 +1,151 @@
+// Slash commands that tell about the character and where he is.
+import { zoneAt, zonesOf } from '../../content/activeWorld';
+import { classDefs } from '../../content/classes/classDefs';
+import { talentDefs } from '../../content/classes/talentDefs';
+import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
+import { dungeonDefs } from '../../content/instances/dungeonDefs';
+import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
+import type { EquipSlot } from '../../content/shared/constants';
+import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
+import { distXZ, type Point } from '../../content/shared/geometry';
+import { moneyText } from '../../content/shared/money';
+import { fillPlaceholders as fill, type TextValues } from '../../content/texts';
+import { questDefs } from '../../content/zones/allZones';
+import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
+import { zoneMinX } from '../../content/zones/zoneDef';
+import { graveyardFor } from '../combat/spirit';
+import { itemWithCount } from '../items/replies';
+import type { Entity } from '../world/entity';
+import type { Asker, Readouts } from './chat';
+import { readoutMessages as text } from './readoutMessages';
+
+const NEARBY_RADIUS = 40; // yards
+const NEARBY_NAMES = 8;
+const QUALITY_ORDER = ['legendary', 'epic', 'rare', 'uncommon', 'common', 'poor'];
+const GEAR_SLOTS: [EquipSlot, label: string][] = [
+  ['mainhand', 'Main Hand'],
+  ['offhand', 'Off Hand'],
+  ['helmet', 'Helmet'],
+  ['shoulder', 'Shoulder'],
+  ['chest', 'Chest'],
+  ['waist', 'Waist'],
+  ['legs', 'Legs'],
+  ['gloves', 'Gloves'],
+  ['feet', 'Feet'],
+];
+
+/** "Things (2): a, b.", or the other sentence when there are none. */
+export function listing(entries: string[], some: string, none: string, values?: TextValues, separator = ', '): string {
+  return fill(entries.length > 0 ? some : none, { count: entries.length, entries: entries.join(separator), ...values });
+}
+
+export const characterReadouts: Readouts = {
+  played: ({ ctx, record }) => fill(text.played, { time: clock(ctx.time - record.joinedAt) }),
+  playtime: ({ record }) => fill(text.playtime, { time: clock(record.playtimeSeconds) }),
+  gold: ({ record }) => fill(text.purse, { money: moneyText(record.copper) }),
+  session: ({ record }) => fill(text.session, record.counters),
+  arena: ({ record }) => fill(text.arena, { solo: record.arenaRating, pair: record.arena2v2Rating }),
+  listings: () => text.listingsEmpty,
+  abilities: ({ record }) => listing(record.known.map(({ def }) => def.name), text.abilities, text.abilitiesEmpty),
+  completed: ({ record }) => listing([...record.questsDone].map((id) => questDefs[id]?.name ?? id), text.completed, text.completedEmpty),
+  quest: ({ record }) => listing([...record.questLog.values()].flatMap(questLine), text.questLog, text.questLogEmpty, {}, ' | '),
+  xp({ unit: { level }, record }) {
+    if (level >= MAX_LEVEL) return fill(text.xpAtCap, { level, xp: record.lifetimeXp });
+    const needed = xpToNextLevel(level);
+    return fill(text.xp, { level, xp: record.xp, needed, percent: Math.floor((100 * record.xp) / needed) });
+  },
+  stats({ unit, record }) {
+    return fill(text.stats, {
+      level: unit.level,
+      className: classDefs[record.cls].name,
+      hp: Math.round(unit.hp),
+      maxHp: unit.maxHp,
+      resource: unit.resourceType?.replace(/^./, (first) => first.toUpperCase()),
+      now: Math.round(unit.resource),
+      max: unit.maxResource,
+      power: Math.round(unit.attackPower),
+      crit: (unit.critChance * 100).toFixed(1),
+      armor: Math.round(unit.stats.armor),
+    });
+  },
+  bags({ record }) {
+    const rank = (itemId: string) => QUALITY_ORDER.indexOf(itemDefs[itemId]?.quality ?? 'common');
+    const stacks = record.inventory.toSorted((a, b) => rank(a.itemId) - rank(b.itemId));
+    const entries = stacks.map(({ itemId, count }) => itemWithCount(itemId, count));
+    return listing(entries, text.bags, text.bagsEmpty, { money: moneyText(record.copper) });
+  },
+  gear({ record: { equipment } }) {
+    const worn = GEAR_SLOTS.filter(([slot]) => equipment[slot]).length;
+    const entries = GEAR_SLOTS.map(([slot, label]) => `${label}: ${equipment[slot] ? itemNameOf(equipment[slot]) : text.emptySlot}`);
+    return listing(worn > 0 ? entries : [], text.gear, text.gearEmpty, { worn, total: GEAR_SLOTS.length });
+  },
+  buyback({ record }) {
+    const sold = record.vendorBuyback.filter(({ itemId, count }) => itemDefs[itemId] && count > 0);
+    const entries = sold.map(({ itemId, count }) => `${itemWithCount(itemId, count)} (${moneyText(itemDefs[itemId].sellValue)} each)`);
+    return listing(entries, text.buyback, text.buybackEmpty);
+  },
+  talents({ unit, record }) {
+    if (unit.level < SPECIALIZATION_LEVEL) return fill(text.talentsLocked, { level: SPECIALIZATION_LEVEL });
+    const { specs, rows } = talentDefs[record.cls];
+    const spec = specs.find(({ id }) => id === record.talents.spec)?.name ?? text.noSpecialization;
+    const unlocked = rows.filter(({ level }) => level <= unit.level).length;
+    const chosen = Object.keys(record.talents.rows).length;
+    return fill(chosen < unlocked ? text.talentsUnspent : text.talents, { spec, chosen, unlocked, unspent: unlocked - chosen });
+  },
+
+  where({ unit: { pos } }) {
+    const { name, levelRange } = zoneAt(pos.x, pos.z);
+    return fill(text.where, { zone: name, min: levelRange[0], max: levelRange[1], x: Math.round(pos.x), z: Math.round(pos.z) });
+  },
+  zones({ ctx, unit }) {
+    const here = zoneAt(unit.pos.x, unit.pos.z);
+    const zones = zonesOf(ctx.worldContent).toSorted((a, b) => a.zMin - b.zMin || zoneMinX(a) - zoneMinX(b));
+    const entries = zones.map((zone) => `${zone.name} (Lvl ${zone.levelRange.join('-')})${zone === here ? ' [you are here]' : ''}`);
+    return listing(entries, text.zones, text.zonesEmpty);
+  },
+  nearby,
+  pois({ unit }) {
+    const pois = zoneAt(unit.pos.x, unit.pos.z).pois.toSorted((a, b) => distXZ(a, unit.pos) - distXZ(b, unit.pos));
+    return listing(pois.map((poi) => `${poi.label} (${yards(unit, poi)}yd)`), text.pois, text.poisEmpty);
+  },
+  graveyard({ ctx, unit }) {
+    const graveyard = graveyardFor(ctx, unit);
+    return graveyard ? fill(text.graveyard, { name: graveyard.name, distance: yards(unit, graveyard) }) : text.graveyardEmpty;
+  },
+  dungeons({ record }) {
+    const entries = Object.values(dungeonDefs).map(
+      ({ name, doorPos, suggestedPlayers }) => `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
+    );
+    return listing(entries, text.dungeons, text.dungeons, { difficulty: record.dungeonDifficulty });
+  },
+};
+
+function yards(unit: Entity, to: Point): number {
+  return Math.round(distXZ(unit.pos, to));
+}
+
+function clock(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  return minutes >= 60 ? `${Math.floor(minutes / 60)}h ${minutes % 60}m` : `${minutes}m ${Math.floor(seconds % 60)}s`;
+}
+
+function questLine(entry: QuestLogEntry): string[] {
+  const quest = questDefs[entry.questId];
+  if (!quest) return [];
+  const objectives = quest.objectives.map(({ label }, index) => {
+    const required = objectiveTargetCount(quest, entry, index);
+    return `${label} ${Math.min(entry.counts[index] ?? 0, required)}/${required}`;
+  });
+  return [`${quest.name}${entry.state === 'ready' ? ' (ready)' : ''} — ${objectives.join(', ')}`];
+}
+
+function nearby({ ctx, unit }: Asker): string {
+  const others: Entity[] = [];
+  ctx.grid.forEachInRadius(unit.pos.x, unit.pos.z, NEARBY_RADIUS, (other) => {
+    if (other !== unit && other.kind !== 'object' && other.hp > 0) others.push(other);
+  });
+  others.sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
+  const entries = others.slice(0, NEARBY_NAMES).map((other) => `${other.name} (${yards(unit, other.pos)}yd)`);
+  if (others.length > NEARBY_NAMES) entries.push(`(+${others.length - NEARBY_NAMES} more)`);
+  return listing(entries, text.nearby, text.nearbyEmpty, { count: others.length });
+}

@@ -1,0 +1,138 @@
+// Slash commands that tell about the target, the fight and the body's state.
+import { abilityDefs } from '../../content/abilities/abilityDefs';
+import { classDefs } from '../../content/classes/classDefs';
+import { CAST_GATHERING, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { groundHeight } from '../../content/terrain/height';
+import { fillPlaceholders as fill, own } from '../../content/texts';
+import { isRooted } from '../auras/control';
+import { isHarmfulAura } from '../auras/kinds';
+import { resolvedAbility } from '../casting/known';
+import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
+import { swingIntervalMult } from '../combat/swings';
+import { SAFE_FALL } from '../movement/jumping';
+import { moveSpeedMultiplier } from '../movement/playerMotion';
+import type { Entity, Meal } from '../world/entity';
+import { closedMessages } from '../world/worldMessages';
+import { listing } from './characterReadouts';
+import type { Asker, Readouts } from './chat';
+import { readoutMessages as text } from './readoutMessages';
+
+/** From this many levels above the player on, the fight is that. */
+const VERDICTS = [
+  [5, text.overwhelming],
+  [3, text.daunting],
+  [1, text.tough],
+  [0, text.even],
+  [-2, text.manageable],
+] as const;
+const THREAT_ROWS = 10;
+const MANA_REST_SECONDS = 5;
+const BUSY_MANA_PERCENT = 30;
+
+function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: string = text.noTarget) {
+  return (asker: Asker): string => {
+    const target = asker.ctx.entities.get(asker.unit.targetId ?? 0);
+    return target && target.hp > 0 ? tell(target, asker) : nobody;
+  };
+}
+
+export const fightReadouts: Readouts = {
+  target: aboutTarget(({ name, level, kind, mobFamily, hp, maxHp }) => fill(text.target, { name, level, kind: mobFamily ?? kind, hp, maxHp })),
+  targetbuffs: aboutTarget(effectsOn),
+  buffs: ({ unit }) => effectsOn(unit),
+  threat: aboutTarget(threatOn),
+  range: aboutTarget(({ name, pos }, { unit }) => {
+    const distance = distXZ(pos, unit.pos);
+    return fill(distance <= MELEE_RANGE ? text.inMeleeRange : text.outOfMeleeRange, { name, distance: distance.toFixed(1) });
+  }),
+  consider: aboutTarget(({ name, level }, { unit }) => {
+    const verdict = VERDICTS.find(([gap]) => level - unit.level >= gap)?.[1] ?? text.easy;
+    return fill(text.consider, { name, level, verdict, ownLevel: unit.level });
+  }, text.considerNobody),
+  attack: (asker) => (asker.unit.autoAttack ? aboutTarget(nextSwingAt, text.attackNobody)(asker) : text.attackOff),
+  casting({ unit: { castingAbility: id, castRemaining, castTotal, channeling } }) {
+    if (!id) return text.notCasting;
+    const sentence = id === CAST_GATHERING ? text.gathering : channeling ? text.channeling : text.casting;
+    return fill(sentence, { name: abilityName(id), left: castRemaining.toFixed(1), total: castTotal.toFixed(1) });
+  },
+  cooldowns({ unit }) {
+    const running = [...unit.cooldowns].filter(([id]) => own(abilityDefs, id)).sort(([, a], [, b]) => a - b);
+    return listing(running.map(([id, left]) => `${abilityName(id)} (${Math.ceil(left)}s)`), text.cooldowns, text.cooldownsEmpty);
+  },
+  combat({ ctx, pid, unit }) {
+    if (!unit.inCombat) return text.notInCombat;
+    const seconds = Math.ceil(COMBAT_LINGER_SECONDS - unit.combatTimer);
+    return ctx.engagedPids.has(pid) ? text.stillHunted : fill(text.inCombat, { seconds });
+  },
+  combo: ({ unit }) => fill(text.combo, { points: unit.comboPoints }),
+  overpower: ({ ctx, unit }) => countdown(unit.overpowerUntil - ctx.time, text.overpowerOpen, text.overpowerClosed),
+  potion: ({ ctx, unit }) => countdown(unit.potionCooldownUntil - ctx.time, text.potion, text.potionReady),
+  pet: () => closedMessages.pets,
+  pettaunt: () => closedMessages.pets,
+  speed: ({ unit }) => (isRooted(unit) ? text.rooted : fill(text.speed, { percent: Math.round(100 * moveSpeedMultiplier(unit)) })),
+  consumable: ({ unit }) => listing([...mealLine('eating', unit.eating), ...mealLine('drinking', unit.drinking)], text.consuming, text.notConsuming, {}, ' and '),
+  form({ unit }) {
+    const form = unit.auras.find(({ kind }) => isShapeshiftForm(kind) || kind.endsWith('_stance'));
+    return form ? fill(text.form, { name: form.name }) : text.noForm;
+  },
+  manaregen({ unit }) {
+    if (unit.resourceType !== 'mana') return text.noMana;
+    return fill(countdown(MANA_REST_SECONDS - unit.fiveSecondRule, text.manaSlow, text.manaFull), { percent: BUSY_MANA_PERCENT });
+  },
+  savedmana({ unit, record }) {
+    if (classDefs[record.cls].resourceType !== 'mana') return text.neverParksMana;
+    if (unit.resourceType === 'mana') return text.manaNotParked;
+    return unit.savedMana > 0 ? fill(text.manaParked, { mana: Math.round(unit.savedMana) }) : text.noManaParked;
+  },
+  falling({ ctx, unit: { pos, onGround, vy, fallStartY } }) {
+    if (onGround) return text.onGround;
+    const ground = groundHeight(pos.x, pos.z, ctx.cfg.seed);
+    const falling = fallStartY - ground > SAFE_FALL ? text.fallingHard : text.fallingSafely;
+    return fill(vy > 0 ? text.rising : falling, { height: Math.max(0, Math.round(pos.y - ground)) });
+  },
+  queued({ ctx, pid, unit }) {
+    const queued = unit.queuedOnSwing ? resolvedAbility(ctx, pid, unit.queuedOnSwing) : null;
+    if (!queued) return text.nothingQueued;
+    const values = { name: queued.def.name, cost: queued.cost, resource: unit.resourceType, held: Math.floor(unit.resource) };
+    return fill(unit.resource >= queued.cost ? text.queued : text.queuedTooDear, values);
+  },
+};
+
+function abilityName(id: string): string {
+  return own(abilityDefs, id)?.name ?? id;
+}
+
+function countdown(seconds: number, running: string, over: string): string {
+  return seconds > 0 ? fill(running, { seconds: Math.ceil(seconds) }) : over;
+}
+
+function effectsOn({ name, auras }: Entity): string {
+  const entries = auras.map((aura) => {
+    const stacks = (aura.stacks ?? 1) > 1 ? ` x${aura.stacks}` : '';
+    const left = aura.permanent ? '' : ` (${Math.ceil(aura.remaining)}s)`;
+    return `${aura.name}${stacks} [${isHarmfulAura(aura) ? 'debuff' : 'buff'}]${left}`;
+  });
+  return listing(entries, text.effects, text.effectsEmpty, { name });
+}
+
+function threatOn({ kind, name, threat }: Entity, { ctx, pid }: Asker): string {
+  if (kind !== 'mob') return fill(text.threatNotTracked, { name });
+  const rows = [...threat].sort(([, a], [, b]) => b - a).slice(0, THREAT_ROWS);
+  const entries = rows.map(([id, amount], place) => {
+    const holder = `${ctx.entities.get(id)?.name ?? id}${id === pid ? ' (you)' : ''}`;
+    return `${holder} ${Math.round((100 * amount) / (rows[0][1] || 1))}%${place === 0 ? ' [leader]' : ''}`;
+  });
+  return listing(entries, text.threat, text.threatEmpty, { name });
+}
+
+function nextSwingAt({ name }: Entity, { unit }: Asker): string {
+  const when = unit.swingTimer > 0 ? `in ${unit.swingTimer.toFixed(1)}s` : 'now';
+  return fill(text.attack, { name, when, interval: (unit.weapon.speed * swingIntervalMult(unit)).toFixed(1) });
+}
+
+function mealLine(doing: string, meal: Meal | null): string[] {
+  if (!meal) return [];
+  const gains = [meal.hpPer2s > 0 && `+${meal.hpPer2s} HP/2s`, meal.manaPer2s > 0 && `+${meal.manaPer2s} mana/2s`];
+  return [`${doing} (${[...gains.filter(Boolean), `${Math.ceil(meal.remaining)}s left`].join(', ')})`];
+}

@@ -1,0 +1,145 @@
+// The commands that concern other players.
+import { classDefs } from '../../content/classes/classDefs';
+import { LOG_COLORS } from '../../content/shared/colors';
+import type { Id } from '../../content/shared/constants';
+import { fillPlaceholders } from '../../content/texts';
+import { groupMemberIds, partyOf } from '../groups/party';
+import { logLine, refuse } from '../items/replies';
+import { movementMessages } from '../movement/messages';
+import { stopFollow } from '../movement/steering';
+import type { PlayerRecord } from '../world/playerRecord';
+import { targetEntity } from '../world/targeting';
+import type { Asker } from './chat';
+import { chatMessages } from './messages';
+import { deliver, playersInEarshot, SAY_RANGE } from './speech';
+
+const JOINABLE_CHANNELS = ['world', 'lfg'];
+const LARGEST_ROLL = 1_000_000;
+
+/** The player whose name the text begins with, and the rest of it. The longest name wins, then exact capitals. */
+export function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; rest: string } | null {
+  const named = [...ctx.players.values()].filter(({ name }) => `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()));
+  const longest = Math.max(...named.map(({ name }) => name.length));
+  const best = named.filter(({ name }) => name.length === longest);
+  const player = best.find(({ name }) => text.startsWith(name)) ?? (best.length === 1 ? best[0] : undefined);
+  if (player) return { player, rest: text.slice(longest).trim() };
+  refuse(ctx, pid, best.length > 1 ? chatMessages.severalPlayers : chatMessages.noSuchPlayer, { player: text.split(' ')[0] });
+  return null;
+}
+
+/** The named player, or without a name the targeted one. */
+function meantPlayer(asker: Asker, text: string, nobody: string): PlayerRecord | undefined {
+  if (text) return addressee(asker, text)?.player;
+  const targeted = asker.ctx.players.get(asker.unit.targetId ?? 0);
+  if (!targeted) asker.ctx.error(asker.pid, nobody);
+  return targeted;
+}
+
+export function whisper(asker: Asker, text: string): void {
+  const found = text ? addressee(asker, text) : { player: undefined, rest: '' };
+  if (!found) return;
+  if (found.player && found.rest) sendWhisper(asker, found.player, found.rest);
+  else asker.ctx.error(asker.pid, chatMessages.whisperUsage);
+}
+
+export function reply(asker: Asker, words: string): void {
+  const player = asker.ctx.players.get(asker.record.lastWhispererId ?? 0);
+  if (player && words) sendWhisper(asker, player, words);
+  else asker.ctx.error(asker.pid, player ? chatMessages.nothingToSay : chatMessages.nobodyWhispered);
+}
+
+function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, words: string): void {
+  const line = { channel: 'whisper', fromId: pid, from: record.name, words } as const;
+  deliver(ctx, [pid], { ...line, to: to.name });
+  if (to.away?.kind !== 'dnd') {
+    deliver(ctx, [to.entityId], line);
+    to.lastWhispererId = pid;
+  }
+  if (!to.away) return;
+  const answer = to.away.kind === 'afk' ? chatMessages.isAfk : chatMessages.isDnd;
+  logLine(ctx, pid, LOG_COLORS.system, answer, { player: to.name, words: to.away.reply });
+}
+
+export function changeChannel({ ctx, pid }: Asker, word: 'join' | 'leave', text: string): unknown {
+  const channel = text.toLowerCase();
+  const channels = JOINABLE_CHANNELS.join(', ');
+  if (!channel) return refuse(ctx, pid, chatMessages.channelUsage, { text: word, channels });
+  if (channel === 'general') return refuse(ctx, pid, chatMessages.generalAlwaysOn);
+  if (!JOINABLE_CHANNELS.includes(channel)) return refuse(ctx, pid, chatMessages.noSuchChannel, { text, channels });
+  const joined = ctx.channelSubs.get(pid) ?? new Set<string>();
+  const joins = word === 'join';
+  if (joined.has(channel) === joins) {
+    return refuse(ctx, pid, joins ? chatMessages.alreadyJoined : chatMessages.notJoined, { channel });
+  }
+  if (joins) joined.add(channel);
+  else joined.delete(channel);
+  if (joined.size > 0) ctx.channelSubs.set(pid, joined);
+  else ctx.channelSubs.delete(pid);
+  return ctx.notice(pid, fillPlaceholders(joins ? chatMessages.joined : chatMessages.left, { channel }));
+}
+
+export function roll({ ctx, pid, unit }: Asker, text: string): void {
+  const [, low = '1', high] = /^(?:(\d+)[ -]+)?(\d+)$/.exec(text || '100') ?? [];
+  const min = Number(low);
+  const max = Number(high);
+  if (!(min <= max && max <= LARGEST_ROLL)) {
+    ctx.error(pid, chatMessages.rollUsage);
+    return;
+  }
+  const values = { player: unit.name, roll: ctx.rng.int(min, max), min, max };
+  const witnesses: readonly Id[] = partyOf(ctx, pid) ? groupMemberIds(ctx, pid) : playersInEarshot(ctx, unit, SAY_RANGE);
+  for (const witness of witnesses) logLine(ctx, witness, LOG_COLORS.system, chatMessages.rolled, values);
+}
+
+export function inspect(asker: Asker, text: string): void {
+  const { ctx, pid } = asker;
+  const other = ctx.resolve(meantPlayer(asker, text, chatMessages.inspectWhom)?.entityId ?? 0);
+  if (!other) return;
+  const { name, level, hp, maxHp } = other.e;
+  const values = { player: name, level, hp, maxHp, className: classDefs[other.meta.cls].name };
+  logLine(ctx, pid, LOG_COLORS.system, chatMessages.inspected, values);
+}
+
+export function assist(asker: Asker, text: string): void {
+  const { ctx, pid } = asker;
+  const leader = ctx.entities.get(meantPlayer(asker, text, chatMessages.assistWhom)?.entityId ?? 0);
+  if (!leader) return;
+  if (leader.id === pid) refuse(ctx, pid, chatMessages.assistSelf);
+  else if (leader.targetId === null) refuse(ctx, pid, chatMessages.assistNoTarget, { player: leader.name });
+  else targetEntity(ctx, pid, leader.targetId);
+}
+
+export function follow(asker: Asker, text: string): void {
+  const { ctx, pid, unit } = asker;
+  const leader = meantPlayer(asker, text, movementMessages.followNobody);
+  if (!leader) return;
+  if (leader.entityId === pid) refuse(ctx, pid, movementMessages.followNobody);
+  else if (unit.inCombat) refuse(ctx, pid, chatMessages.followInCombat);
+  else {
+    unit.followTargetId = leader.entityId;
+    ctx.notice(pid, fillPlaceholders(chatMessages.following, { player: leader.name }));
+  }
+}
+
+export function unfollow({ ctx, pid, unit }: Asker): void {
+  if (unit.followTargetId === null) ctx.error(pid, chatMessages.notFollowing);
+  else stopFollow(ctx, unit);
+}
+
+/** The same word again, without a message, brings him back. */
+export function stepAway(asker: Asker, kind: 'afk' | 'dnd', reply: string): void {
+  const { ctx, pid, record, unit } = asker;
+  if (record.away?.kind === kind && !reply) {
+    comeBack(asker);
+    return;
+  }
+  record.away = { kind, reply };
+  unit.afk = kind === 'afk';
+  ctx.notice(pid, chatMessages[kind]);
+}
+
+export function comeBack({ ctx, pid, record, unit }: Asker): void {
+  if (record.away) ctx.notice(pid, chatMessages.back);
+  record.away = undefined;
+  unit.afk = false;
+}

@@ -1,0 +1,58 @@
+// Who hears what is said.
+import { zoneAt } from '../../content/activeWorld';
+import { LOG_COLORS } from '../../content/shared/colors';
+import type { Id } from '../../content/shared/constants';
+import { fillPlaceholders } from '../../content/texts';
+import { groupMemberIds } from '../groups/party';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+import type { ChatChannel, ChatLine } from '../world/worldEvent';
+import { chatMessages } from './messages';
+
+export const SAY_RANGE = 25; // yards
+const YELL_RANGE = 100;
+const SHOUT_RANGE = 60;
+
+export function playersInEarshot(ctx: WorldContext, speaker: Entity, range: number): Id[] {
+  const listeners: Id[] = [];
+  ctx.playerGrid.forEachInRadius(speaker.pos.x, speaker.pos.z, range, (player) => listeners.push(player.id));
+  return listeners;
+}
+
+function subscribers(ctx: WorldContext, channel: string): Id[] {
+  return [...ctx.channelSubs].filter(([, joined]) => joined.has(channel)).map(([pid]) => pid);
+}
+
+function zoneMates(ctx: WorldContext, speaker: Entity): Id[] {
+  const zoneOf = ({ pos }: Entity) => zoneAt(pos.x, pos.z);
+  return [...ctx.players.keys()].filter((pid) => zoneOf(ctx.entities.get(pid) ?? speaker) === zoneOf(speaker));
+}
+
+const AUDIENCES: Record<Exclude<ChatChannel, 'whisper'>, (ctx: WorldContext, speaker: Entity) => readonly Id[]> = {
+  say: (ctx, speaker) => playersInEarshot(ctx, speaker, SAY_RANGE),
+  emote: (ctx, speaker) => playersInEarshot(ctx, speaker, SAY_RANGE),
+  yell: (ctx, speaker) => playersInEarshot(ctx, speaker, YELL_RANGE),
+  party: (ctx, speaker) => groupMemberIds(ctx, speaker.id),
+  general: zoneMates,
+  world: (ctx) => subscribers(ctx, 'world'),
+  lfg: (ctx) => subscribers(ctx, 'lfg'),
+};
+export type OpenChannel = keyof typeof AUDIENCES;
+
+export function deliver(ctx: WorldContext, listeners: readonly Id[], chat: ChatLine): void {
+  const { channel, fromId, from, words, to } = chat;
+  const text = fillPlaceholders(to ? chatMessages.whisperSent : chatMessages[channel], { from, words, to });
+  const aloud = channel === 'say' || channel === 'yell';
+  for (const pid of listeners) {
+    ctx.emit({ type: 'log', text, color: LOG_COLORS[channel], chat, pid, ...(aloud && { entityId: fromId }) });
+  }
+}
+
+export function speak(ctx: WorldContext, speaker: Entity, channel: OpenChannel, words: string): void {
+  deliver(ctx, AUDIENCES[channel](ctx, speaker), { channel, fromId: speaker.id, from: speaker.name, words });
+}
+
+/** Nothing without words: most creatures have none. */
+export function mobYell(ctx: WorldContext, mob: Entity, words: string | undefined, range = SHOUT_RANGE): void {
+  if (words) deliver(ctx, playersInEarshot(ctx, mob, range), { channel: 'yell', fromId: mob.id, from: mob.name, words });
+}

@@ -1,0 +1,76 @@
+// Where the creatures of a camp stand.
+import { zoneAt } from '../../content/activeWorld';
+import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
+import { fnv1aHash, SeededRandom } from '../../content/shared/random';
+import { groundHeight, slopeAt } from '../../content/terrain/height';
+import { roadDistance } from '../../content/terrain/roads';
+import { currentWaterLevel } from '../../content/terrain/water';
+import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
+import { mobTemplateOf, rollSpawnLevel } from '../mobs/templates';
+import { isBlocked } from '../movement/colliders';
+import { walkingHeight } from '../movement/ground';
+import { findSafePos } from '../movement/paths';
+import type { Entity } from './entity';
+import { createMob } from './units';
+import type { WorldContext } from './worldContext';
+
+// yards
+const SPACING = 2.5;
+const EGG_SPACING = 1.5;
+const PEOPLE_CLEARANCE = 3;
+const ROAD_CLEARANCE = 4;
+const OBSTACLE_CLEARANCE = 2;
+const SWIMMER_DEPTH = 2;
+const DRY_MARGIN = 0.1;
+const MAX_WANDER_RADIUS = 8;
+
+const MAX_SLOPE = 1;
+const TRIES = 16;
+
+/** Each camp draws from a generator of its own, so adding one never moves another. */
+export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
+  const template = mobTemplateOf(camp.mobId, ctx.kal7RuntimeMobTemplates);
+  if (!template) return [];
+  const { seed } = ctx.cfg;
+  const random = new SeededRandom(seed ^ fnv1aHash(`${camp.mobId}${camp.center.x},${camp.center.z}`));
+  const pack: Entity[] = [];
+  while (pack.length < camp.count) {
+    const { x, z } = camp.radius > 0 ? findSpot(ctx, camp, template, pack, random) : camp.center;
+    const level = rollSpawnLevel(template, camp, random);
+    const mob = createMob(ctx.nextId++, template, level, { x, y: walkingHeight(seed, x, z), z });
+    const anyWay = random.range(-Math.PI, Math.PI);
+    mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
+    mob.prevFacing = mob.facing;
+    mob.wanderRadius = Math.min(camp.radius, MAX_WANDER_RADIUS);
+    mob.wanderTimer = random.range(2, 8);
+    ctx.addEntity(mob);
+    pack.push(mob);
+  }
+  return pack;
+}
+
+function findSpot(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate, pack: Entity[], random: SeededRandom): Point {
+  const { seed } = ctx.cfg;
+  const { center } = camp;
+  const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
+  const spacing = template.broodEgg ? EGG_SPACING : SPACING;
+  const people = Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic);
+  for (let attempt = 0; attempt < TRIES; attempt++) {
+    const angle = random.range(0, 2 * Math.PI);
+    const distance = camp.radius * Math.sqrt(random.next());
+    const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
+    const { x, z } = spot;
+    if (pack.some((mob) => distXZ(mob.pos, spot) < spacing)) continue;
+    if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
+    if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
+    if (zoneAt(x, z) === zoneAt(center.x, center.z) && !isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) return spot;
+  }
+  // Each starts from another side of the centre, so that two who find no place don't stand in each other.
+  const aside = pack.length > 0 ? spacing : 0;
+  return findSafePos(ctx, center.x + Math.sin(pack.length * 2.4) * aside, center.z + Math.cos(pack.length * 2.4) * aside, lowest);
+}
+
+function facingToRoad(ctx: WorldContext, from: Point): number | undefined {
+  const [nearest] = ctx.worldContent.roads.flat().sort((a, b) => distXZ(a, from) - distXZ(b, from));
+  return nearest && angleToward(from, nearest);
+}

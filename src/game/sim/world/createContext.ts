@@ -1,0 +1,123 @@
+import { LOG_COLORS } from '../../content/shared/colors';
+import { fnv1aHash, SeededRandom } from '../../content/shared/random';
+import { groundHeight } from '../../content/terrain/height';
+import { removeEntityIndexes } from './decay';
+import { SpatialGrid } from './spatialGrid';
+import type { WorldConfig, WorldContext } from './worldContext';
+import type { WorldEvent } from './worldEvent';
+
+/** An empty world's state, and the few operations that rules may not write for themselves. */
+export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => void): WorldContext {
+  const ctx: WorldContext = {
+    emit,
+    error: (pid, text) => emit({ type: 'error', text, pid }),
+    notice: (pid, text) => emit({ type: 'log', text, color: LOG_COLORS.notice, pid }),
+    resolve(pid) {
+      const meta = ctx.players.get(pid);
+      const e = meta && ctx.entities.get(pid);
+      return meta && e ? { meta, e } : null;
+    },
+    addEntity(entity) {
+      ctx.entities.set(entity.id, entity);
+      ctx.rebucket(entity);
+    },
+    dropEntity: (id) => removeEntityIndexes(ctx, id),
+    rebucket(entity) {
+      ctx.grid.update(entity);
+      if (entity.kind === 'player') ctx.playerGrid.update(entity);
+    },
+    groundPos: (x, z) => ({ x, y: groundHeight(x, z, cfg.seed), z }),
+
+    time: 0,
+    tickCount: 0,
+    nextId: 1,
+    rng: new SeededRandom(cfg.seed),
+    idleRng: new SeededRandom(cfg.seed ^ fnv1aHash('idle')),
+    cfg,
+    gameProfile: cfg.gameProfile ?? 'qel-classic',
+    devCommands: cfg.devCommands ?? false,
+    primaryId: -1,
+    entities: new Map(),
+    players: new Map(),
+    grid: new SpatialGrid(),
+    playerGrid: new SpatialGrid(),
+    mobScanCounters: { threatEntryVisits: 0, pathSearches: 0 },
+    engagedPids: new Set(),
+    accountCosmetics: { mechChromaIds: [], weaponSkinIds: [], weaponSkinLoadout: {} },
+    worldContent: cfg.world,
+    stationPlacements: cfg.world.services.stations,
+    riftCollisionToken: {},
+    groundAoEs: [],
+    pendingProjectiles: [],
+    frozenOrbs: [],
+    delayedEvents: [],
+    pendingMobRespawns: [],
+    riftPortalIds: [],
+    riftPortalNextAt: 0,
+    riftPortalSpawnCount: 0,
+    dungeonDoorIds: [],
+    bankerIds: [],
+    readyChecks: new Map(),
+    channelSubs: new Map(),
+    pendingLootRolls: new Map(),
+    deedRuntime: {
+      encounters: new Map(),
+      menderTainted: new Set(),
+      wolfKills: new Map(),
+      cupGoals: new Map(),
+      bloatPending: new Set(),
+    },
+    deedDirtyPids: new Set(),
+    deedDirtyKeys: new Map(),
+    ghostInstanceBindings: new Map(),
+    worldBossEntityIds: [],
+    worldBossNextAt: [],
+    chatTokens: new Map(),
+    kal7RuntimeMobTemplates: new Map(),
+    utcDay: '',
+    resetDay: '',
+    nextLootRollId: 1,
+    nextArenaMatchId: 1,
+    nextBgMatchId: 1,
+    nextBgProposalId: 1,
+    nextRiftInstanceId: 1,
+    nextCommissionOrderId: 1,
+    postOffice: null,
+    market: null,
+    party: null,
+    dungeonFinder: null,
+    instances: [],
+    dungeonResetLocks: new Map(),
+    delveRuns: [],
+    delvePetStash: new Map(),
+    riftInstances: [],
+    riftEvents: [],
+    naturalRiftPortals: [],
+    escortRuns: new Map(),
+    duels: new Map(),
+    trades: new Map(),
+    duelInvites: new Map(),
+    tradeInvites: new Map(),
+    cardDuels: new Map(),
+    cardDuelQueue: [],
+    vcup: null,
+    commissionOrderBoard: [],
+    arenaMatches: new Map(),
+    devuCatMatches: new Map(),
+    arenaQueue1v1: [],
+    arenaQueue2v2: [],
+    arenaQueueFiesta: [],
+    arenaQueueDevu3: [],
+    arenaQueueDevu5: [],
+    bgMatches: new Map(),
+    bgQueue: [],
+    bgProposals: [],
+    bgOutcomes: [],
+    arenaBusySlots: new Set(),
+    devuBusySlots: new Set(),
+    bgBusySlots: new Set(),
+    bgProposalLockouts: new Map(),
+    kal7ArcEncounterRuns: new Map(),
+  };
+  return ctx;
+}

@@ -1,0 +1,12 @@
+// The places that the rooms still to come have in the tick and in a player's leaving.
+import type { Id } from '../../content/shared/constants';
+import type { WorldContext } from './worldContext';
+
+/** Their stages in the tick's order, by the label that a profiler gets for each. */
+export const CONTEST_STAGES = ['duels', 'cardDuel', 'arena', 'trades', 'lootRolls'];
+export const ACTIVITY_STAGES = ['instances', 'delves', 'valecup', 'battleground', 'dfinder', 'market', 'postOffice'];
+
+/** Here he will leave his party, trade, duel, queues and matches. */
+export function leaveLaterRooms(ctx: WorldContext, pid: Id): void {
+  for (const table of [ctx.tradeInvites, ctx.duelInvites, ctx.delvePetStash]) table.delete(pid);
+}

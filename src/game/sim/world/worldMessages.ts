@@ -1,0 +1,36 @@
+export const worldMessages = {
+  invalidRequest: 'That is not a valid request.',
+  cannotDoThat: "You can't do that right now.",
+  unknownAbility: "You don't know that ability.",
+  noSuchTarget: 'There is no such target.',
+  skinNotOwned: "You don't own that skin.",
+  notEarned: 'You have not earned that.',
+  heroicSet: 'Dungeon difficulty set to Heroic.',
+  normalSet: 'Dungeon difficulty set to Normal.',
+  noHealerNear: 'There is no spirit healer near.',
+  resurrectionSickness: 'Resurrection Sickness',
+  unstuckSickness: 'Unstuck Sickness',
+} as const;
+
+/** What the rooms still to come answer at their doors. */
+export const closedMessages = {
+  pets: 'You have no pet.',
+  skins: 'There is no skin to choose.',
+  lootRolls: 'There is no such roll.',
+  mail: 'The post is not running yet.',
+  market: 'The market has not opened yet.',
+  bank: 'The bank has not opened yet.',
+  trade: 'Trading with other players is not possible yet.',
+  party: 'You are not in a party.',
+  invitations: 'Parties cannot be formed yet.',
+  duels: 'Duels cannot be fought yet.',
+  dungeonFinder: 'The Dungeon Finder has not opened yet.',
+  online: 'That needs an online realm.',
+  dungeons: 'The way in is sealed for now.',
+  notInside: 'You are not in a dungeon.',
+  delves: 'The delves have not opened yet.',
+  races: 'No race is being run yet.',
+  contests: 'No matches are being held yet.',
+  crafting: 'The crafts cannot be practised yet.',
+  profile: 'That belongs to another game profile.',
+} as const;

@@ -1,0 +1,65 @@
+import { awaitAssetPreloads } from '../../../render/assets/preloads';
+import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
+import { entityAssetCheck } from '../../../render/characters/definitions';
+import { ensureSkyAt } from '../../../render/look/skyResidency';
+import { loadFoliageModels } from '../../../render/terrain/foliageModels';
+import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
+import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
+import { distXZ } from '../../content/shared/geometry';
+import type { GraphicsProfile } from '../../settings/graphics';
+import type { GameWorld } from '../../sim/world/gameWorld';
+
+type Progress = (done: number, total: number) => void;
+type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
+
+/** Yards within which a body must be there when the curtain lifts; the others come as they are neared. */
+const FIRST_SIGHT = 45;
+
+async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<void> {
+  const near = [...world.entities.values()].filter(
+    ({ kind, pos }) => kind !== 'object' && distXZ(pos, world.player.pos) < FIRST_SIGHT,
+  );
+  let done = 0;
+  await Promise.all(
+    near.map((entity) => Promise.resolve(entityAssetCheck(entity)).finally(() => progress(++done, near.length))),
+  );
+}
+
+const assetGroupWarmers: Warmer[] = [
+  (profile) => loadTerrainTextureSet(profile),
+  (profile) => loadSurfaceDetailTextures(profile),
+  (profile) => loadFoliageModels(profile),
+  (profile) => ensureWaterNormals(profile),
+  (profile, { player }) => ensureSkyAt(player.pos.x, player.pos.z, profile),
+  (_, world, progress) => loadBodiesNear(world, progress),
+  (_, __, progress) => awaitAssetPreloads(progress),
+];
+
+/**
+ * Loads all that the first picture shows, side by side. A missing file never bars the way into the world:
+ * its group is logged and the others are still waited for.
+ */
+export async function runAssetGroupWarmers(
+  profile: GraphicsProfile,
+  world: GameWorld,
+  progress: Progress,
+): Promise<void> {
+  const shares = assetGroupWarmers.map(() => 0);
+  await Promise.all(
+    assetGroupWarmers.map(async (warm, group) => {
+      const report: Progress = (done, total) => {
+        shares[group] = done / Math.max(1, total);
+        progress(
+          shares.reduce((sum, share) => sum + share),
+          shares.length,
+        );
+      };
+      try {
+        await warm(profile, world, report);
+      } catch (error) {
+        console.warn('[assets] a group failed to load', error);
+      }
+      report(1, 1);
+    }),
+  );
+}

@@ -1,0 +1,66 @@
+import { distXZ } from '../../content/shared/geometry';
+import { translate } from '../../language/translate';
+import type { RunningWorld } from '../runningWorld';
+import { showBuildFailure } from './fatalOverlay';
+import { loadingScreen, nextPaint, setWorldCover } from './loadingScreen';
+import { prepareSurroundings } from './prepareSurroundings';
+
+/** Yards in one frame from which a move is an arrival, which gets a curtain. On foot there never is one. */
+const ARRIVAL_DISTANCE = 60;
+const BACK_OFF_MS = 5000;
+
+/** Holds world and picture behind the curtain while the place is built. Ends in the world or in the fatal message. */
+export async function runWorldArrival(game: RunningWorld): Promise<void> {
+  loadingScreen.show(translate('loading.world'));
+  setWorldCover(true);
+  game.worldHeld = game.drawHeld = true;
+  try {
+    await nextPaint();
+    await prepareSurroundings(game.renderer, game.world.player.pos, [0, 55, 94, 100]);
+    game.renderer.markGpuHitchReveal();
+    game.drawHeld = false;
+    await nextPaint();
+    loadingScreen.hide();
+    game.worldHeld = false;
+  } catch (error) {
+    showBuildFailure(error);
+  } finally {
+    game.drawHeld = false;
+    setWorldCover(false);
+  }
+}
+
+/** Sees to it that the zone under the player is built, one job at a time. */
+export class ZoneWatch {
+  private readonly last: { x: number; z: number };
+  private pending = false;
+
+  constructor(private readonly game: RunningWorld) {
+    this.last = { ...game.world.player.pos };
+  }
+
+  warmNeighbourZones(): void {
+    const { game, last } = this;
+    const { pos } = game.world.player;
+    const displacement = distXZ(pos, last);
+    last.x = pos.x;
+    last.z = pos.z;
+    if (displacement === 0 || this.pending || game.renderer.isZoneReadyAt(pos.x, pos.z)) return;
+    this.pending = true;
+    const work = displacement > ARRIVAL_DISTANCE ? runWorldArrival(game) : this.warmInBackground(pos.x, pos.z);
+    void work.finally(() => {
+      this.pending = false;
+    });
+  }
+
+  private async warmInBackground(x: number, z: number): Promise<void> {
+    const { renderer } = this.game;
+    try {
+      await renderer.prepareZoneAt(x, z, undefined, renderer.isZonePreparedAt(x, z) ? { pace: 'idle' } : undefined);
+      await renderer.prewarmZoneAt(x, z, { background: true });
+    } catch (error) {
+      console.warn('Background zone warmup failed', error);
+      await new Promise((resolve) => setTimeout(resolve, BACK_OFF_MS));
+    }
+  }
+}

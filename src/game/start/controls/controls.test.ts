@@ -1,0 +1,168 @@
+import { describe, expect, it, vi } from 'vitest';
+import { distXZ } from '../../content/shared/geometry';
+import { emptyMoveInput } from '../../content/shared/moveInput';
+import { MOVEMENT } from '../../content/shared/movement';
+import { npcDefs } from '../../content/zones/allZones';
+import { ClickMoveWalk } from '../../input/clickMoveWalk';
+import { dealDamage } from '../../sim/combat/damage';
+import { addMob, hold, type TestWorldOptions, testWorld } from '../../sim/world/testWorld';
+import type { World } from '../../sim/world/world';
+import { TickClock } from '../tickClock';
+import { AutoLootRunner } from './autoLoot';
+import { ClickMove } from './clickMove';
+import { followCameraYaw } from './followCamera';
+import { createInteractionController, type Interactor, resolveClickInteraction } from './interaction';
+
+describe('the frame', () => {
+  it.each([20, 60, 144])('covers the same yards in 10 s at %i frames a second, gliding between ticks', (rate) => {
+    const world = testWorld();
+    const clock = new TickClock();
+    hold(world, { forward: true });
+    const shown = Array.from({ length: 10 * rate }, () => {
+      for (let due = clock.advance(1 / rate); due > 0; due--) world.tick();
+      const { pos, prevPos } = world.player;
+      return prevPos.z + (pos.z - prevPos.z) * clock.alpha;
+    });
+    expect(world.player.pos.z).toBeCloseTo(10 * MOVEMENT.runSpeed, 3);
+    for (let frame = rate; frame < shown.length; frame++)
+      expect(shown[frame] - shown[frame - 1]).toBeCloseTo(MOVEMENT.runSpeed / rate, 3);
+  });
+
+  it('owes a quarter of a second, not a minute, after another tab', () => {
+    const clock = new TickClock();
+    expect([clock.advance(60), clock.advance(1 / 60)]).toEqual([5, 0]);
+  });
+
+  it('turns the camera with the character, brings it behind him only while he moves, and leaves it to the mouse', () => {
+    const step = {
+      camYaw: 1,
+      interpFacing: 0.2,
+      lastInterpFacing: 0,
+      frameDt: 1 / 60,
+      cameraDriven: false,
+      moving: false,
+      clickMoving: false,
+    };
+    expect(followCameraYaw(step)).toBeCloseTo(1.2);
+    expect(followCameraYaw({ ...step, moving: true })).toBeCloseTo(1.143, 2);
+    expect(followCameraYaw({ ...step, moving: true, cameraDriven: true })).toBe(1);
+  });
+});
+
+describe('click-to-move', () => {
+  function walker(options?: TestWorldOptions) {
+    const world = testWorld(options);
+    const keys = emptyMoveInput();
+    const input = {
+      clickMove: new ClickMoveWalk(),
+      readMoveInput: () => ({ ...keys }),
+      suspendMovement: false,
+      camYaw: 0,
+    };
+    const orders = new ClickMove(world, input);
+    const clock = new TickClock();
+    const play = (seconds: number) => {
+      for (let frames = seconds * 60; frames > 0 && input.clickMove.target; frames--) {
+        const { mi, facing } = orders.steerClickMove(false, 1 / 60);
+        world.setMoveInput(mi, facing);
+        for (let due = clock.advance(1 / 60); due > 0; due--) world.tick();
+      }
+    };
+    return { world, keys, input, orders, play };
+  }
+  const house = (x: number, z: number, w: number, d: number) => ({ x, z, w, d, rot: 0, kind: 'house' as const });
+
+  it('walks round a house', () => {
+    const { world, input, orders, play } = walker({ props: { buildings: [house(0, 10, 12, 6)] } });
+    orders.walkToPoint({ x: 0, z: 20 });
+    play(6);
+    expect(distXZ(world.player.pos, { x: 0, z: 20 })).toBeLessThan(0.6);
+    expect(input.clickMove.target).toBeNull();
+  });
+
+  it('gives up in a yard that has no way out', () => {
+    const walls = [house(0, 6, 16, 4), house(0, -6, 16, 4), house(6, 0, 4, 16), house(-6, 0, 4, 16)];
+    const { world, input, orders, play } = walker({ props: { buildings: walls } });
+    orders.walkToPoint({ x: 0, z: 20 });
+    play(8);
+    expect([input.clickMove.target, world.player.pos.z < 4]).toEqual([null, true]);
+  });
+
+  it('waits for a menu and yields to a key', () => {
+    const { world, keys, input, orders, play } = walker();
+    orders.walkToPoint({ x: 0, z: 30 });
+    input.suspendMovement = true;
+    play(1);
+    expect([world.player.pos.z, input.clickMove.goal?.z]).toEqual([0, 30]);
+    input.suspendMovement = false;
+    keys.back = true;
+    play(1);
+    expect(input.clickMove.target).toBeNull();
+  });
+
+  it('stops in reach of a creature, and on an attack-move attacks the first one on the way', () => {
+    const { world, orders, play } = walker();
+    const boar = addMob(world, 'wild_boar', { x: 8, z: 40 });
+    orders.walkToPoint({ x: 0, z: 80 }, true);
+    play(10);
+    expect(distXZ(world.player.pos, boar.pos)).toBeLessThanOrEqual(3.5);
+    expect(world.player).toMatchObject({ targetId: boar.id, autoAttack: true });
+  });
+});
+
+describe('the one key and the click', () => {
+  function scene() {
+    const people = [
+      { ...npcDefs.marshal_redbrook, pos: { x: 2, z: 0 } },
+      { ...npcDefs.trader_wilkes, pos: { x: -4, z: 0 } },
+    ];
+    const world = testWorld({ npcs: people });
+    const [talk, loot, showError] = [vi.fn(), vi.fn(), vi.fn()];
+    const hud = {
+      showError,
+      closeContextMenu() {},
+      windows: { questDialog: { open: talk }, loot: { openCorpse: loot } },
+    };
+    const who = { world, hud } as unknown as Interactor;
+    const [marshal, trader] = people.map(
+      ({ id }) => [...world.entities.values()].find((e) => e.templateId === id)?.id ?? 0,
+    );
+    return { world, who, talk, loot, showError, marshal, trader, key: createInteractionController(who).interact };
+  }
+  function slainWolf(world: World, z: number) {
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z });
+    dealDamage(world.ctx, world.player, wolf, 9999, { school: 'physical' });
+    return Object.assign(wolf, { lootable: true, loot: { copper: 7, items: [] } });
+  }
+
+  it('loots first, then talks to the nearest person unless another is targeted', () => {
+    const { world, key, talk, marshal, trader } = scene();
+    slainWolf(world, 4.9);
+    const purse = world.copper;
+    key();
+    expect([world.copper - purse, talk.mock.calls]).toEqual([7, []]);
+    key();
+    world.targetEntity(trader);
+    key();
+    expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('explains a right click that is too far, and keeps quiet about a left one', () => {
+    const { world, who, loot, showError } = scene();
+    const [far, near] = [slainWolf(world, 6.5), slainWolf(world, 3)];
+    expect([0, 2].map((button) => resolveClickInteraction(who, far.id, button, 0, 0))).toEqual([false, false]);
+    expect(showError.mock.calls).toEqual([['You are too far away.']]);
+    expect(resolveClickInteraction(who, near.id, 0, 10, 20)).toBe(true);
+    expect(loot).toHaveBeenCalledWith(near.id, 10, 20);
+  });
+
+  it('loots in passing only his own kills, and not again at once', () => {
+    const { world } = scene();
+    const own = slainWolf(world, 2);
+    Object.assign(slainWolf(world, 3), { tappedById: 999, lootFfaTimer: 0 });
+    const asked = vi.spyOn(world, 'autoLoot').mockImplementation(() => false);
+    const runner = new AutoLootRunner();
+    for (const now of [0, 500, 1000]) runner.run(world, now);
+    expect(asked.mock.calls).toEqual([[own.id], [own.id]]);
+  });
+});

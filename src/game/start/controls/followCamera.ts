@@ -1,0 +1,71 @@
+import { clamp } from '../../content/shared/formulas';
+import { wrapAngle } from '../../content/shared/geometry';
+import type { MoveInput } from '../../content/shared/moveInput';
+import type { InputManager } from '../../input/inputManager';
+import type { Entity } from '../../sim/world/entity';
+import { isDeadOrGhost } from './hostility';
+
+export interface FollowStep {
+  camYaw: number;
+  interpFacing: number;
+  frameDt: number;
+  lastInterpFacing: number | null;
+  /** The mouse has the camera: it follows nothing. */
+  cameraDriven: boolean;
+  moving: boolean;
+  clickMoving: boolean;
+}
+
+/** Of the way back behind the character, a second; and radians a second at most. */
+const KEY_FOLLOW = { rate: 3.5, fastest: 4.8 };
+const CLICK_FOLLOW = { rate: 2.2, fastest: 4.8 };
+
+/** The camera turns with the character, and while he moves it also swings back behind him. */
+export function followCameraYaw(step: FollowStep): number {
+  const { interpFacing, lastInterpFacing, clickMoving } = step;
+  if (step.cameraDriven) return step.camYaw;
+  const turned = lastInterpFacing === null || clickMoving ? 0 : wrapAngle(interpFacing - lastInterpFacing);
+  const yaw = step.camYaw + turned;
+  if (!step.moving) return yaw;
+
+  const dt = Math.max(0, step.frameDt);
+  const gap = wrapAngle(interpFacing - yaw);
+  // A small bend of a clicked path hardly moves the view; walking toward the camera brings it round.
+  const eagerness = clickMoving ? 0.4 + Math.abs(gap) / Math.PI : 1;
+  const { rate, fastest } = clickMoving ? CLICK_FOLLOW : KEY_FOLLOW;
+  const longest = fastest * eagerness * dt;
+  return yaw + clamp(gap * (1 - Math.exp(-rate * eagerness * dt)), -longest, longest);
+}
+
+export class CameraFollow {
+  private readonly step: FollowStep = {
+    camYaw: 0,
+    interpFacing: 0,
+    frameDt: 0,
+    lastInterpFacing: null,
+    cameraDriven: false,
+    moving: false,
+    clickMoving: false,
+  };
+  private wasDead = false;
+  private wasGhost = false;
+
+  updateCameraFollow(input: InputManager, player: Entity, move: MoveInput, dt: number, interpFacing: number): void {
+    const { step } = this;
+    const clickMoving = input.clickMove.target !== null && !input.suspendMovement && !isDeadOrGhost(player);
+    // After these the facing jumps, and the camera must not jump with it.
+    if ((step.clickMoving && !clickMoving) || player.dead !== this.wasDead || player.ghost !== this.wasGhost) {
+      step.lastInterpFacing = interpFacing;
+    }
+    this.wasDead = player.dead;
+    this.wasGhost = player.ghost;
+    step.camYaw = input.camYaw;
+    step.interpFacing = interpFacing;
+    step.frameDt = dt;
+    step.cameraDriven = input.isMouselookActive() || input.isCameraDragActive();
+    step.clickMoving = clickMoving;
+    step.moving = clickMoving || move.forward || move.back || move.strafeLeft || move.strafeRight;
+    input.camYaw = followCameraYaw(step);
+    step.lastInterpFacing = interpFacing;
+  }
+}

@@ -1,0 +1,48 @@
+import type { Id } from '../../content/shared/constants';
+import type { Pos } from '../../content/shared/geometry';
+import type { Entity } from '../../sim/world/entity';
+import type { GameWorld } from '../../sim/world/gameWorld';
+
+export const distance = (a: Pos, b: Pos): number => Math.hypot(a.x - b.x, a.y - b.y, a.z - b.z);
+
+/** A ghost is dead for every order. */
+export const isDeadOrGhost = (player: Entity): boolean => player.dead || player.ghost;
+
+/** The players whom a duel makes opponents; arena teams join them when there are arenas. */
+export function hostilePlayerIds(world: GameWorld, ids = new Set<Id>()): Set<Id> {
+  ids.clear();
+  const duel = world.duelInfo;
+  if (duel?.state === 'active' && duel.otherPid !== world.playerId) ids.add(duel.otherPid);
+  return ids;
+}
+
+const opponents = new Set<Id>();
+
+export function isAttackableHostile(world: GameWorld, entity: Entity | undefined): entity is Entity {
+  if (!entity || entity.dead || entity.id === world.playerId) return false;
+  return entity.kind === 'mob' ? entity.hostile : hostilePlayerIds(world, opponents).has(entity.id);
+}
+
+/** The nearest entity that passes a test, strictly within a distance of the player. */
+export function nearestEntity(world: GameWorld, within: number, test: (entity: Entity) => boolean): Entity | null {
+  let nearest: Entity | null = null;
+  let least = within;
+  const { pos } = world.player;
+  for (const entity of world.entities.values()) {
+    if (Math.abs(entity.pos.x - pos.x) >= least) continue;
+    const away = distance(pos, entity.pos);
+    if (away >= least || !test(entity)) continue;
+    nearest = entity;
+    least = away;
+  }
+  return nearest;
+}
+
+export function nearestHostile(world: GameWorld, within: number): Entity | null {
+  return nearestEntity(world, within, (entity) => isAttackableHostile(world, entity));
+}
+
+export function currentTarget(world: GameWorld): Entity | undefined {
+  const { targetId } = world.player;
+  return targetId === null ? undefined : world.entities.get(targetId);
+}

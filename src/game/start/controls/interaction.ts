@@ -1,0 +1,178 @@
+import type { HudController } from '../../../ui/hud/hudController';
+import { GATHER_REACH } from '../../content/items/materials';
+import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
+import { type Id, MELEE_RANGE } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
+import { translate } from '../../language/translate';
+import { itemMessages } from '../../sim/items/messages';
+import { focusedTags } from '../../sim/loot/harvest';
+import { isHiddenByQuests, isUsableObject } from '../../sim/loot/objects';
+import { isCorpse, LOOT_REACH } from '../../sim/loot/taking';
+import { isSpiritHealer } from '../../sim/quests/talkToNpc';
+import type { Entity } from '../../sim/world/entity';
+import type { GameWorld } from '../../sim/world/gameWorld';
+import { corpseAvailability } from './autoLoot';
+import { currentTarget, distance, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
+
+// The world checks every command again; these rules only choose what to offer and say at once what is wrong.
+
+export interface Interactor {
+  readonly world: GameWorld;
+  readonly hud: Pick<HudController, 'showError' | 'closeContextMenu' | 'requestSpiritHealerResurrect' | 'windows'>;
+}
+
+// Yards.
+const KEY_NPC_REACH = 6;
+const PREFERRED_NPC_REACH = 5;
+export const CLICK_REACH = { mob: 6, npc: 7 };
+
+/** Objects that lead somewhere; all others are picked up or read. */
+const OBJECT_USES = new Map<string, (world: GameWorld, object: Entity) => boolean>([
+  ['dungeon_door', (world, door) => world.enterDungeon(door.dungeonId ?? '')],
+  ['dungeon_exit', (world) => world.leaveDungeon()],
+  [
+    'mailbox',
+    (world) => {
+      world.interact();
+      return true;
+    },
+  ],
+]);
+
+function refuse({ hud }: Interactor, text: string): false {
+  hud.showError(text);
+  return false;
+}
+
+export function objectReach(world: GameWorld, object: Entity): number {
+  const board = world.cfg.world.services.noticeboards.find((site) => site.templateId === object.templateId);
+  return board?.interactionRadius ?? LOOT_REACH;
+}
+
+function useObject(world: GameWorld, object: Entity): boolean {
+  if (object.templateId.startsWith('delve_')) return world.delveInteract(object.id);
+  return OBJECT_USES.get(object.templateId)?.(world, object) ?? world.pickUpObject(object.id);
+}
+
+function addressNpc({ world, hud }: Interactor, npc: Entity): true {
+  if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
+  else hud.windows.questDialog.open(npc.id);
+  return true;
+}
+
+/** The living talk to people, a ghost only to a spirit healer. */
+const answersPlayer = (player: Entity, npc: Entity): boolean =>
+  npc.kind === 'npc' && (isSpiritHealer(npc) ? player.ghost : !isDeadOrGhost(player));
+
+/** A lacking tool is the world's to name. */
+export function tryHarvestNode(who: Interactor, node: ResourceNode): boolean {
+  const { world } = who;
+  if (distXZ(world.player.pos, node.pos) > GATHER_REACH) return refuse(who, translate('questUi.errors.tooFar'));
+  if (!world.nodeHarvestableByMe(node.id)) return refuse(who, translate('hudChrome.gathering.notReady'));
+  return world.harvestNode(node.id);
+}
+
+/** For the key, only who has focus in one of its parts harvests: else every emptied wolf would swallow the key. */
+function corpseUses(world: GameWorld, corpse: Entity): { harvest: boolean; loot: boolean } {
+  const { harvestable, hasLoot } = corpseAvailability(world, corpse);
+  return { harvest: harvestable && focusedTags(world.townFocus, corpse).length > 0, loot: hasLoot };
+}
+
+function takeWhatLiesNear(world: GameWorld): boolean | null {
+  const { pos } = world.player;
+  const corpse = nearestEntity(
+    world,
+    LOOT_REACH,
+    (mob) => isCorpse(mob) && Object.values(corpseUses(world, mob)).includes(true),
+  );
+  if (corpse) {
+    const { harvest, loot } = corpseUses(world, corpse);
+    if (harvest) world.harvestCorpse(corpse.id);
+    return loot ? world.lootCorpse(corpse.id) : harvest;
+  }
+  const object = nearestEntity(
+    world,
+    LOOT_REACH,
+    (thing) =>
+      isUsableObject(thing) && !isHiddenByQuests(world, thing) && distance(pos, thing.pos) <= objectReach(world, thing),
+  );
+  return object && useObject(world, object);
+}
+
+/** The one key: a corpse, else an object, else a person, else a node, else the enemy in reach. */
+export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
+  const { world } = who;
+  const { player } = world;
+  const alive = !isDeadOrGhost(player);
+  // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
+  const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
+  const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && corpseUses(world, mob).loot);
+  const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(world) : null;
+  if (taken !== null) return taken;
+
+  const npc =
+    preferredNpc && answersPlayer(player, preferredNpc)
+      ? preferredNpc
+      : nearestEntity(world, KEY_NPC_REACH, (other) => answersPlayer(player, other));
+  if (npc) {
+    if (npc.id !== player.targetId) world.targetEntity(npc.id);
+    return addressNpc(who, npc);
+  }
+
+  const away = (node: ResourceNode) => distXZ(player.pos, node.pos);
+  const [node] = resourceNodes.filter((near) => alive && away(near) < GATHER_REACH).sort((a, b) => away(a) - away(b));
+  if (node) return tryHarvestNode(who, node);
+
+  const target = currentTarget(world);
+  if (!alive || !isAttackableHostile(world, target) || distance(player.pos, target.pos) > MELEE_RANGE) {
+    return refuse(who, translate('questUi.errors.nothingToInteract'));
+  }
+  world.startAutoAttack();
+  return true;
+}
+
+/** A right click says why it can't; a left click beyond reach only selects. Answers whether something was used. */
+export function resolveClickInteraction(who: Interactor, id: Id, button: number, x: number, y: number): boolean {
+  const { world, hud } = who;
+  const { player } = world;
+  const entity = world.entities.get(id);
+  if (!entity || isHiddenByQuests(world, entity)) return false;
+  if (entity.kind !== 'object') world.targetEntity(id);
+  if (button === LEFT_BUTTON) hud.closeContextMenu();
+  else if (button !== RIGHT_BUTTON) return false;
+  const explain = (text: string) => button === RIGHT_BUTTON && refuse(who, text);
+  const away = distance(player.pos, entity.pos);
+
+  if (entity.kind === 'npc') {
+    if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
+    if (answersPlayer(player, entity)) return addressNpc(who, entity);
+    return explain(isSpiritHealer(entity) ? translate('hudChrome.death.spiritHealerAlive') : itemMessages.dead);
+  }
+  if (entity.kind !== 'object' && !(entity.kind === 'mob' && entity.dead)) {
+    if (button === RIGHT_BUTTON && isAttackableHostile(world, entity)) world.startAutoAttack();
+    return false;
+  }
+  if (isDeadOrGhost(player)) return refuse(who, itemMessages.dead);
+  if (away > (entity.kind === 'object' ? objectReach(world, entity) : CLICK_REACH.mob))
+    return explain(translate('questUi.errors.tooFar'));
+  if (entity.kind === 'object') return useObject(world, entity);
+  if (!corpseAvailability(world, entity).canOpen) return false;
+  hud.windows.loot.openCorpse(id, x, y);
+  return true;
+}
+
+export interface InteractionController {
+  interact(): boolean;
+}
+
+/** The interact key, preferring the person who is targeted to a nearer one. */
+export function createInteractionController(who: Interactor): InteractionController {
+  return {
+    interact() {
+      const target = currentTarget(who.world);
+      const near = target?.kind === 'npc' && distance(who.world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
+      return resolveInteraction(who, near ? target : null);
+    },
+  };
+}

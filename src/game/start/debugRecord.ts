@@ -1,0 +1,74 @@
+import { musicPlayer } from '../audio/music';
+import { fixDayPhase } from '../content/shared/dayCycle';
+import { mobTemplates } from '../content/zones/allZones';
+import type { LoadSummary } from '../perf/loadProfile';
+import { readDeviceProfile } from '../settings/device';
+import { graphicsProfile } from '../settings/graphics';
+import { detectBrowserEngine } from '../settings/motion';
+import { tierOfPreset } from '../settings/presets';
+import type { SettingsStore } from '../settings/settings';
+import type { World } from '../sim/world/world';
+import { createInteractionController } from './controls/interaction';
+import type { RunningWorld } from './runningWorld';
+
+const CLIENT = { version: '0.39.4', build: '8da8fb8b95d0' };
+
+/** The facts that go with a load profile and with each checkpoint of the entry. */
+export function diagnosticsContext(settings: SettingsStore, game: RunningWorld | null): Record<string, unknown> {
+  const device = readDeviceProfile();
+  const preset = settings.get('graphicsPreset');
+  const base = {
+    ...CLIENT,
+    native: device.nativeApp,
+    platform: device.platform,
+    engine: detectBrowserEngine(navigator.userAgent).engine,
+    preset,
+    presetLabel: tierOfPreset(preset) ?? 'custom',
+    viewport: `${innerWidth}x${innerHeight}`,
+    screen: `${screen.width}x${screen.height}`,
+    devicePixelRatio,
+    hardwareConcurrency: device.hardwareConcurrency,
+    ...(device.deviceMemory !== undefined && { deviceMemoryGb: device.deviceMemory }),
+  };
+  if (!game) return base;
+  const { constrainedMemory, iosMemoryProfile, tightMemory, dynamicShadows, shadowMap, msaaSamples, pixelRatioCap } =
+    graphicsProfile();
+  const plainStats = Object.entries(game.renderer.perfStats()).filter(([, value]) => typeof value !== 'object');
+  const profile = { constrainedMemory, iosMemoryProfile, tightMemory, dynamicShadows, shadowMap, msaaSamples };
+  return { ...base, ...profile, dprCap: pixelRatioCap, ...Object.fromEntries(plainStats) };
+}
+
+function debugRecord(game: RunningWorld, world: World) {
+  const { input, hud, perf, settings } = game;
+  return {
+    sim: world,
+    world,
+    get renderer() {
+      return game.renderer;
+    },
+    input,
+    hud,
+    perf,
+    settings,
+    online: null,
+    gamepad: null,
+    controller: createInteractionController(game),
+    music: musicPlayer,
+    MOBS: mobTemplates,
+    fixDayPhase,
+  };
+}
+
+declare global {
+  interface Window {
+    /** For the console and the scripted player; there from the moment the world is revealed. */
+    __game: ReturnType<typeof debugRecord>;
+    __loadProfile?: { context: Record<string, unknown>; summary: LoadSummary };
+  }
+}
+
+export function publishDebugRecord(game: RunningWorld, world: World, summary: LoadSummary): void {
+  window.__game = debugRecord(game, world);
+  window.__loadProfile = { context: diagnosticsContext(game.settings, game), summary };
+  console.info(`[load-profile] ${JSON.stringify(summary)}`);
+}

@@ -1,0 +1,32 @@
+import { clamp } from '../content/shared/formulas';
+import { graphicsRecoveryFor } from '../perf/createEntryDiagnostics';
+import { readGraphicsInputs } from '../settings/graphics';
+import { type GraphicsTier, PRESET_NUMBERS, pickGraphicsPreset, tierOfPreset } from '../settings/presets';
+import type { SettingsStore } from '../settings/settings';
+import { readJson, readRecord, remove } from '../settings/storage';
+import { parseRebuildJournal } from './graphicsRebuild/journal';
+
+/** A phone has places of its own, laid out in its true pixels. */
+export function uiScaleFor(width: number, height: number): number {
+  if (height <= 500 || width <= 640) return 1;
+  return Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
+}
+
+/** Two settings depend on the machine; they are chosen once, and are the player's from then on. */
+export function settleFirstStart(settings: SettingsStore): void {
+  const stored = readRecord('qel_settings') ?? {};
+  if (typeof stored.uiScale !== 'number') settings.set('uiScale', uiScaleFor(innerWidth, innerHeight));
+  if (typeof stored.graphicsPreset !== 'number') {
+    settings.set('graphicsPreset', PRESET_NUMBERS[pickGraphicsPreset(readGraphicsInputs(settings.values))]);
+  }
+}
+
+/** Undoes what killed the last page: a change of graphics, or a preset too high to enter with. Answers the lowered preset. */
+export function recoverGraphics(settings: SettingsStore): GraphicsTier | null {
+  const journal = parseRebuildJournal(readJson('qel_graphics_journal'));
+  const advice = graphicsRecoveryFor(readJson('qel_entry_guard'), Date.now());
+  remove('qel_graphics_journal');
+  remove('qel_entry_guard');
+  if (journal) settings.patch(journal.from);
+  return advice && tierOfPreset(settings.set('graphicsPreset', advice.to));
+}

@@ -1,0 +1,63 @@
+import type { WorldRenderer } from '../../../render/worldRenderer';
+import { translate } from '../../language/translate';
+import { activateGraphics, deriveGraphicsProfile, readGraphicsInputs } from '../../settings/graphics';
+import { graphicsSettingsOf } from '../../settings/presets';
+import { showBuildFailure } from '../arrival/fatalOverlay';
+import { loadingScreen, nextPaint, setWorldCover } from '../arrival/loadingScreen';
+import { prepareSurroundings } from '../arrival/prepareSurroundings';
+import { runAssetGroupWarmers } from '../arrival/warming';
+import { buildRenderer } from '../buildRenderer';
+import type { RunningWorld } from '../runningWorld';
+import { GraphicsRebuildTransaction } from './transaction';
+
+/** New graphics for a running world: world, HUD, input and sound stay, and the canvas keeps its context. */
+export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransaction<WorldRenderer> {
+  const { world, settings, input, perf, diagnostics } = game;
+  const context = game.renderer.webgl.getContext() as WebGL2RenderingContext;
+
+  return new GraphicsRebuildTransaction<WorldRenderer>({
+    captureSettings: () => graphicsSettingsOf(settings.values),
+    currentRenderer: () => game.renderer,
+    async pauseBehindCurtain() {
+      game.worldHeld = game.drawHeld = true;
+      input.resetForClientTransition();
+      diagnostics.suspend();
+      loadingScreen.show(translate('hudChrome.options.graphicsApplying'));
+      setWorldCover(true);
+      await nextPaint();
+      await nextPaint();
+    },
+    resume({ graphicsPreset }) {
+      diagnostics.resume(graphicsPreset);
+      setWorldCover(false);
+      loadingScreen.hide();
+      game.worldHeld = game.drawHeld = false;
+    },
+    prepareTargetAssets(target) {
+      const progress = loadingScreen.stage(0, 35, translate('hudChrome.options.graphicsApplying'));
+      return runAssetGroupWarmers(deriveGraphicsProfile(readGraphicsInputs(target)), world, progress);
+    },
+    async shutdownRenderer(renderer) {
+      await renderer.shutdown();
+    },
+    async buildRenderer(target) {
+      activateGraphics(target);
+      return buildRenderer(world, settings.values, context);
+    },
+    async prepareRenderer(renderer) {
+      const { camYaw, camPitch, camDist } = input;
+      Object.assign(renderer, { camYaw, camPitch, camDist, showNameplates: game.renderer.showNameplates });
+      await prepareSurroundings(renderer, world.player.pos, [35, 65, 90, 98]);
+      renderer.sync(1, 0, null, 0, null, true, false);
+    },
+    commit(renderer, target) {
+      game.renderer = renderer;
+      settings.patch(graphicsSettingsOf(target));
+      game.hud.windows.char.resetPreview();
+      perf.setRenderer(renderer);
+      perf.reset();
+    },
+    isContextLost: () => context.isContextLost(),
+    showFatalReload: showBuildFailure,
+  });
+}

@@ -1,0 +1,69 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest';
+import { presetLevels } from '../../settings/presets';
+import { readJson } from '../../settings/storage';
+import { parseRebuildJournal } from './journal';
+import { GraphicsRebuildTransaction } from './transaction';
+
+const LOW = { ...presetLevels('low'), graphicsPreset: 1 };
+const HIGH = { ...presetLevels('high'), graphicsPreset: 3 };
+
+/** A page whose named steps fail once each, in their order. */
+function page(failures: string[], losesContext = false) {
+  const state = {
+    shown: { preset: 1, alive: true },
+    stored: 1,
+    curtain: false,
+    lost: false,
+    fatal: false,
+    phases: [] as unknown[],
+  };
+  const step = async (name: string) => {
+    state.phases.push(parseRebuildJournal(readJson('qel_graphics_journal'))?.phase);
+    if (failures[0] !== name) return;
+    failures.shift();
+    state.lost = losesContext;
+    throw new Error(name);
+  };
+  const transaction = new GraphicsRebuildTransaction<typeof state.shown>({
+    captureSettings: () => (state.stored === 1 ? LOW : HIGH),
+    currentRenderer: () => state.shown,
+    pauseBehindCurtain: async () => void Object.assign(state, { curtain: true }),
+    resume: () => Object.assign(state, { curtain: false }),
+    prepareTargetAssets: () => step('assets'),
+    shutdownRenderer: (renderer) => step('shutdown').finally(() => Object.assign(renderer, { alive: false })),
+    buildRenderer: (settings) => step('build').then(() => ({ preset: settings.graphicsPreset, alive: true })),
+    prepareRenderer: () => step('prepare'),
+    commit: (shown, settings) => Object.assign(state, { shown, stored: settings.graphicsPreset }),
+    isContextLost: () => state.lost,
+    showFatalReload: () => Object.assign(state, { fatal: true }),
+  });
+  return { state, transaction };
+}
+
+it('applies once, with a journal only while it runs', async () => {
+  const { state, transaction } = page([]);
+  const [first, second] = await Promise.all([transaction.rebuild(HIGH), transaction.rebuild(LOW)]);
+  expect([first.status, second.status, (await transaction.rebuild(HIGH)).status]).toEqual([
+    'applied',
+    'applied',
+    'unchanged',
+  ]);
+  expect(state).toMatchObject({ shown: { preset: 3, alive: true }, stored: 3, curtain: false });
+  expect(state.phases).toEqual(['starting', 'assets-prepared', 'renderer-stopped', 'candidate-built']);
+  expect(readJson('qel_graphics_journal')).toBeNull();
+});
+
+it.each(['assets', 'shutdown', 'build', 'prepare'])('comes back to the old picture when %s fails', async (failure) => {
+  const { state, transaction } = page([failure]);
+  expect((await transaction.rebuild(HIGH)).status).toBe('rolled-back');
+  expect(state).toMatchObject({ shown: { preset: 1, alive: true }, stored: 1, curtain: false, fatal: false });
+});
+
+it.each([
+  ['the rollback fails too', page(['prepare', 'build'])],
+  ['the context is lost', page(['build'], true)],
+])('offers a reload when %s', async (_, { state, transaction }) => {
+  expect((await transaction.rebuild(HIGH)).status).toBe('fatal');
+  expect(state).toMatchObject({ stored: 1, fatal: true });
+});

@@ -1,0 +1,26 @@
+import { Vector3 } from 'three';
+import { CharacterPreview } from '../../render/characters/characterPreview';
+import { PortraitStudio, portraitKey } from '../../render/characters/portraitStudio';
+import type { WorldRenderer } from '../../render/worldRenderer';
+import type { HudPicture } from '../../ui/hud/services';
+import type { InputManager } from '../input/inputManager';
+
+/** The HUD's view of the picture. It asks for the renderer each time, since new graphics settings replace it. */
+export function createHudPicture(renderer: () => WorldRenderer, input: InputManager): HudPicture {
+  const studio = new PortraitStudio();
+  const head = new Vector3();
+  return {
+    headOnScreen(id, out) {
+      if (!renderer().anchorOf(id, 1, head)) return false;
+      Object.assign(out, renderer().worldToScreen(head.x, head.y, head.z));
+      return true;
+    },
+    cameraYaw: () => input.camYaw,
+    setGroundAimReticle: (aim) => renderer().setGroundAimReticle(aim),
+    showChatBubble: (id, text) => renderer().showChatBubble(id, text),
+    captureScreenshot: () => renderer().captureScreenshot(),
+    createPreview: (container, canvas) => new CharacterPreview(container, canvas),
+    portraitKey,
+    capturePortrait: (unit, framing, size) => studio.capture(unit, framing, size),
+  };
+}

@@ -1,0 +1,56 @@
+import { builtinWorld } from '../content/builtinWorld';
+import type { ModularAppearance } from '../content/models/appearance';
+import { DEFAULT_SEED, type PlayerClass } from '../content/shared/constants';
+import { dayOffsetFor, setDayOffset } from '../content/shared/dayCycle';
+import type { WorldAssembly } from '../content/zones/assembly';
+import { World } from '../sim/world/world';
+import type { WorldConfig } from '../sim/world/worldContext';
+
+export interface LocalWorldOptions {
+  playerClass: PlayerClass;
+  playerName: string;
+  /** Absent means the built-in world. */
+  world?: WorldAssembly;
+  seedOverride?: number;
+  /** Starts elsewhere, for looking at a place: `?spawnZone=` and `?spawnPoi=` in the address. */
+  diagnosticsSpawnZoneId?: string | null;
+  diagnosticsSpawnPoiId?: string | null;
+}
+
+export interface ChosenLook {
+  skin: number;
+  look: ModularAppearance;
+  helmShown: boolean;
+}
+
+/** Yards beyond which a creature with nothing to do isn't stepped. */
+const IDLE_MOB_TICK_RADIUS = 100;
+
+export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
+  const content = options.world ?? builtinWorld;
+  const poi = content.zones.flatMap((zone) => zone.pois).find(({ id }) => id && id === options.diagnosticsSpawnPoiId);
+  const spawn =
+    poi?.diagnosticSpawn ?? poi ?? content.zones.find(({ id }) => id === options.diagnosticsSpawnZoneId)?.hub;
+  return {
+    seed: options.seedOverride ?? DEFAULT_SEED,
+    playerClass: options.playerClass,
+    playerName: options.playerName,
+    gameProfile: 'qel-classic',
+    devCommands: false,
+    riftPortals: !options.world,
+    valeCupShowcase: true,
+    idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
+    lockoutNowMs: Date.now,
+    world: spawn ? { ...content, playerStart: { x: spawn.x, z: spawn.z } } : content,
+  };
+}
+
+export function buildLocalWorld(options: LocalWorldOptions, { skin, look, helmShown }: ChosenLook): World {
+  const world = new World(localWorldConfig(options));
+  world.setPlayerSkin(world.playerId, skin);
+  world.player.modularAppearance = look;
+  world.player.helmHidden = !helmShown;
+  // Every offline character is a new one, and begins in the morning sun.
+  setDayOffset(dayOffsetFor(Date.now()));
+  return world;
+}

@@ -1,0 +1,26 @@
+import type { OptionsHooks } from '../../ui/hud/services';
+import type { ThemeStore } from '../settings/theme';
+import { applyTheme } from './applySettings';
+import { createGraphicsRebuild } from './graphicsRebuild/steps';
+import type { RunningWorld } from './runningWorld';
+
+/** An offline world is gone with its page, and the key that closes a tab lies next to the one that walks. */
+const askBeforeLeaving = (event: BeforeUnloadEvent): void => event.preventDefault();
+
+/** What the options window may do to the running game. */
+export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): OptionsHooks {
+  const graphics = createGraphicsRebuild(game);
+  addEventListener('beforeunload', askBeforeLeaving);
+  return {
+    onSettingChange: (key, value) => void game.settings.set(key, value),
+    captureKey: (take) => game.input.captureKey(take),
+    applyGraphics: async (target) => (await graphics.rebuild(target)).status,
+    theme,
+    applyTheme: () => applyTheme(theme),
+    async logout() {
+      removeEventListener('beforeunload', askBeforeLeaving);
+      game.worldHeld = game.drawHeld = true;
+      await game.renderer.shutdown().finally(() => location.reload());
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { readFileSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { english } from '../language/en/english';
+import { checkCharacterName } from './screens/characterName';
+import { serverUnavailableCopy } from './unavailable/copy';
+
+const page = readFileSync('index.html', 'utf8');
+const sources = Object.values(
+  import.meta.glob<string>(['/src/**/*.ts', '!**/*.test.ts'], { query: '?raw', import: 'default', eager: true }),
+).join('\n');
+const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map((match) => match[1]);
+
+it('has every element that the code looks up, once', () => {
+  const ids = found(page, / id="([\w-]+)"/g);
+  const madeByCode = found(sources, /\bid(?:="| = '|: ')([a-z][\w-]*)["']/g);
+  const lookedUp = found(sources, /(?:byId|getElementById)(?:<\w+>)?\('([\w-]+)'\)/g);
+  expect(lookedUp.length).toBeGreaterThan(40);
+  expect(lookedUp.filter((id) => !ids.includes(id) && !madeByCode.includes(id))).toEqual([]);
+  expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
+});
+
+it('marks its texts with keys that exist', () => {
+  expect(found(page, /data-i18n(?:-\w+)?="([^"]+)"/g).filter((key) => !(key in english))).toEqual([]);
+});
+
+it.each([
+  [' bRANNOC ', { name: 'Brannoc' }],
+  ['élodie', { name: 'Élodie' }],
+  ['  ', { error: 'errors.characterNameRequired' }],
+  ['A', { error: 'errors.characterNameInvalid' }],
+  ['Sir Bo', { error: 'errors.characterNameInvalid' }],
+  ['<b>x', { error: 'errors.characterNameInvalid' }],
+])('checks the name "%s"', (typed, outcome) => expect(checkCharacterName(typed)).toMatchObject(outcome));
+
+it('finds a language for the maintenance page', () => {
+  expect(serverUnavailableCopy('fr-CA', 'de_DE', 'en')[0]).toBe('fr_CA');
+  expect(serverUnavailableCopy('xx', '__proto__', 'es-MX')[0]).toBe('es');
+});

@@ -1,0 +1,172 @@
+import {
+  DirectionalLight,
+  Group,
+  HemisphereLight,
+  PerspectiveCamera,
+  Scene,
+  SRGBColorSpace,
+  type Texture,
+  WebGLRenderer,
+  WebGLRenderTarget,
+} from 'three';
+import { materialsOf } from '../../assets/materials';
+import { registerWebglRenderer } from '../../registerWebglRenderer';
+import { meshesOf } from '../skinning';
+
+/** Camera x, y and z, and the height it looks at. */
+const framings = {
+  sheet: [0, 1.2, 3, 0.95],
+  inspect: [0, 1.2, 3, 0.95],
+  face: [0, 1.66, 0.85, 1.6],
+  closeup: [-0.1, 1.62, 4.6, 1.55],
+} as const;
+export type PreviewFraming = keyof typeof framings;
+
+const TURN_PER_PIXEL = 0.01; // radians
+const CLOSEUP_GROWTH = 1.75; // so that a figure fills the close-up's frame
+
+export const yieldToPage = () => new Promise<void>((resume) => setTimeout(resume));
+
+/** A small scene with a 3D context of its own, whose figure turns when dragged. */
+export class PreviewStage {
+  readonly renderer: WebGLRenderer;
+  readonly scene = new Scene();
+  readonly camera = new PerspectiveCamera(45, 1, 0.1, 100);
+  readonly turntable = new Group();
+  private framing: PreviewFraming = 'sheet';
+  private target: WebGLRenderTarget | null = null;
+  private readonly listening = new AbortController();
+  private readonly unregister: () => void;
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    constrainedMemory: boolean,
+  ) {
+    this.renderer = new WebGLRenderer({
+      canvas,
+      alpha: true,
+      antialias: !constrainedMemory,
+      preserveDrawingBuffer: !constrainedMemory,
+    });
+    this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
+    this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1 : 2));
+    this.unregister = registerWebglRenderer(this.renderer);
+    const key = new DirectionalLight(0xffffff, 1.6);
+    const back = new DirectionalLight(0xffffff, 0.8);
+    key.position.set(3, 5, 4);
+    back.position.set(-3, 3, -4);
+    this.scene.add(new HemisphereLight(0xffffff, 0x444444, 1.4), key, back, this.turntable);
+    this.setFraming('sheet');
+    this.wireDragging();
+  }
+
+  private wireDragging(): void {
+    const options = { signal: this.listening.signal, passive: true };
+    let lastX: number | null = null;
+    const moveTo = (x: number) => {
+      if (lastX === null) return;
+      this.turntable.rotation.y += (x - lastX) * TURN_PER_PIXEL;
+      lastX = x;
+    };
+    const startAt = (x: number | null) => {
+      lastX = x;
+    };
+    this.canvas.addEventListener('mousedown', (event) => startAt(event.clientX), options);
+    window.addEventListener('mousemove', (event) => moveTo(event.clientX), options);
+    window.addEventListener('mouseup', () => startAt(null), options);
+    this.canvas.addEventListener(
+      'touchstart',
+      ({ touches }) => touches.length === 1 && startAt(touches[0].clientX),
+      options,
+    );
+    window.addEventListener('touchmove', ({ touches }) => touches.length === 1 && moveTo(touches[0].clientX), options);
+    window.addEventListener('touchend', () => startAt(null), options);
+  }
+
+  setFraming(name: PreviewFraming): void {
+    const [x, y, z, lookHeight] = framings[name];
+    this.framing = name;
+    this.camera.position.set(x, y, z);
+    this.camera.lookAt(x, lookHeight, 0);
+  }
+
+  private setAspect(aspect: number): void {
+    this.camera.aspect = aspect;
+    this.camera.updateProjectionMatrix();
+  }
+
+  resize(width: number, height: number): void {
+    this.renderer.setSize(Math.max(1, width), Math.max(1, height), false);
+    this.setAspect(width && height ? width / height : 1);
+  }
+
+  draw(): void {
+    this.renderer.render(this.scene, this.camera);
+  }
+
+  compile(): Promise<unknown> {
+    return this.renderer.compileAsync(this.scene, this.camera);
+  }
+
+  /** One at a time, letting the page run in between. */
+  async uploadTextures(): Promise<void> {
+    const maps = meshesOf(this.scene)
+      .flatMap(materialsOf)
+      .map((material) => ('map' in material ? (material.map as Texture | null) : null));
+    for (const map of new Set(maps)) {
+      if (!map || this.listening.signal.aborted) continue;
+      this.renderer.initTexture(map);
+      await yieldToPage();
+    }
+  }
+
+  /** Draws off screen, puts everything back at once, and only then waits for the pixels: rows from the bottom up. */
+  readCloseup(width: number, height: number, angle: number): Promise<Uint8Array> {
+    const { renderer, turntable, framing } = this;
+    const { aspect } = this.camera;
+    const turn = turntable.rotation.y;
+    this.target ??= new WebGLRenderTarget(width, height, { colorSpace: SRGBColorSpace });
+    this.target.setSize(width, height);
+    try {
+      this.setFraming('closeup');
+      this.setAspect(width / height);
+      turntable.rotation.y = angle;
+      turntable.scale.setScalar(CLOSEUP_GROWTH);
+      renderer.setRenderTarget(this.target);
+      this.draw();
+      const pixels = new Uint8Array(width * height * 4);
+      return renderer.readRenderTargetPixelsAsync(this.target, 0, 0, width, height, pixels).then(
+        () => pixels,
+        (cause: unknown) => Promise.reject(new Error('character-preview: capture readback unavailable', { cause })),
+      );
+    } finally {
+      renderer.setRenderTarget(null);
+      turntable.rotation.y = turn;
+      turntable.scale.setScalar(1);
+      turntable.updateMatrixWorld();
+      this.setAspect(aspect);
+      this.setFraming(framing);
+    }
+  }
+
+  /** The browser keeps only so many contexts, and would take the world's first: this one is given back by force. */
+  dispose(): void {
+    this.listening.abort();
+    this.target?.dispose();
+    this.unregister();
+    this.renderer.dispose();
+    this.renderer.forceContextLoss();
+    this.canvas.remove();
+  }
+}
+
+export function canvasFromPixels(pixels: Uint8Array, width: number, height: number): HTMLCanvasElement {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  const pen = canvas.getContext('2d');
+  if (!pen) throw new Error('character-preview: could not create capture canvas');
+  const image = pen.createImageData(width, height);
+  const row = width * 4;
+  for (let y = 0; y < height; y++) image.data.set(pixels.subarray(y * row, (y + 1) * row), (height - 1 - y) * row);
+  pen.putImageData(image, 0, 0);
+  return canvas;
+}

@@ -1,0 +1,189 @@
+// Sky, air and the two great lights, set each frame from the clock and the biome under the camera.
+import { Color, DirectionalLight, Fog, HemisphereLight, type Scene, Vector3, type WebGLRenderer } from 'three';
+import { createSkyState, dayPhaseAt, moonPhaseAt, type SkyState, skyAt } from '../../game/content/shared/dayCycle';
+import { clamp, lerp, smoothstep } from '../../game/content/shared/noise';
+import { biomeLooks } from '../../game/content/terrain/biomes';
+import { FIXED_LIGHT } from '../../game/content/terrain/chunk';
+import { waterSurfaceHeight } from '../../game/content/terrain/water';
+import type { BiomeId } from '../../game/content/zones/zoneDef';
+import type { GraphicsProfile } from '../../game/settings/graphics';
+import { airUniforms, sharedUniforms } from '../assets/air';
+import type { Frame } from '../stage';
+import { Daylight, daylightAt, keyDirection, snapToShadowTexels, zoneKindAt, zoneLightIntensities } from './daylight';
+import { DAY_EXPOSURE } from './grade';
+import { SkyDome, skyUniforms } from './sky';
+import { type BiomeBlend, biomeBlendAt, stepSkyBiomeBlend } from './skyBlend';
+import { SkyResidency } from './skyResidency';
+
+const KEY_LIGHT_DISTANCE = 160; // yards
+/** Shadows turn in steps of this many radians: turning all the time, their edges would crawl. */
+const SHADOW_TURN = 0.004;
+const CLOUD_SPEED = { x: 1.6, z: 0.7 }; // yards a second
+const JUMP = 60; // yards; after it the sky is that of the new place at once
+/** Lands where the sun is held between two heights. */
+const SUN_HEIGHTS: Partial<Record<BiomeId, [lowest: number, highest: number]>> = {
+  night: [-1, -0.3],
+  cave: [-1, -0.3],
+  dusk: [0.02, 0.1],
+};
+const WHITE = new Color(1, 1, 1);
+const UNDERWATER = { fog: new Color(0x2a6c84), tint: new Color(0x7fc4dc), fullDepth: 0.6, start: 2, span: 22, end: 46 };
+const INDOOR_AIR = new Color(0x0c0b12);
+
+const haze = new Color();
+const scratchColour = new Color();
+const direction = new Vector3();
+
+function heldSunHeight(biome: BiomeId, height: number): number {
+  const limits = SUN_HEIGHTS[biome];
+  return limits ? clamp(height, limits[0], limits[1]) : height;
+}
+
+export class Atmosphere {
+  readonly sky: SkyState = createSkyState();
+  readonly light = new Daylight();
+  readonly sun = new DirectionalLight();
+  readonly blend: BiomeBlend = { from: 'vale', to: 'vale', t: 0 };
+  readonly residency: SkyResidency;
+  /** Half the side of the shadow map's box, in yards; 0 without one. */
+  readonly shadowReach: number;
+  brightness = 1;
+  /** 0 to 1. */
+  underwater = 0;
+  private readonly fill = new HemisphereLight();
+  private readonly dome = new SkyDome();
+  private readonly fog = new Fog(0xffffff, 100, 1000);
+  private readonly wanted: BiomeBlend = { ...this.blend };
+  private readonly probedAt = new Vector3(Infinity, 0, 0);
+  private readonly shadowDirection = new Vector3().copy(FIXED_LIGHT).normalize();
+
+  constructor(
+    private readonly scene: Scene,
+    private readonly webgl: WebGLRenderer,
+    profile: GraphicsProfile,
+    private readonly seed: number,
+    /** Yards at which the drawn world ends. */
+    private readonly horizon: number,
+  ) {
+    this.residency = new SkyResidency(webgl, profile);
+    const reach = profile.shadowMap ? (profile.levels.shadowQuality > 2 ? 70 : 45) : 0;
+    this.shadowReach = reach;
+    if (reach > 0) {
+      this.sun.castShadow = true;
+      Object.assign(this.sun.shadow.camera, { left: -reach, right: reach, top: reach, bottom: -reach, near: 10, far: 340 });
+      Object.assign(this.sun.shadow, { bias: -0.0004, normalBias: 0.08, radius: 2.2 });
+      this.sun.shadow.mapSize.setScalar(profile.shadowMap);
+    }
+    scene.fog = this.fog;
+    scene.add(this.sun, this.sun.target, this.fill, this.dome.dome);
+  }
+
+  get biome(): BiomeId {
+    return this.blend.t < 0.5 ? this.blend.from : this.blend.to;
+  }
+
+  sync(frame: Frame): void {
+    const { sky, light, blend } = this;
+    const now = Date.now();
+    this.followBiome(frame);
+    skyAt(dayPhaseAt(now), sky);
+    const height = lerp(heldSunHeight(blend.from, sky.sun.y), heldSunHeight(blend.to, sky.sun.y), blend.t);
+    if (height !== sky.sun.y) {
+      // The hour at which the sun stands that high, on the same side of noon.
+      const fromSunrise = Math.asin(clamp(height / 0.92, -1, 1)) / (2 * Math.PI);
+      skyAt(sky.phase < 0.5 ? 0.25 + fromSunrise : 0.75 - fromSunrise, sky);
+    }
+    const kind = zoneKindAt(frame.focus.x);
+    frame.outdoors = kind === 'outdoor';
+    frame.nightAmount = sharedUniforms.uNight.value = sky.nightAmt;
+    frame.lampGlow = sharedUniforms.uLampGlow.value = sky.lampGlow;
+    daylightAt(frame.outdoors ? sky.sun.y : 1, light);
+    zoneLightIntensities(kind, light);
+
+    this.setAir(frame);
+    this.setLights(frame);
+    this.dome.sync(blend, sky, moonPhaseAt(now), frame.time);
+    this.webgl.toneMappingExposure = (DAY_EXPOSURE + 0.45 * smoothstep(0.3, 0.6, sky.nightAmt)) * this.brightness;
+  }
+
+  dispose(): void {
+    this.dome.dispose();
+    this.residency.dispose();
+    this.sun.dispose();
+  }
+
+  private followBiome({ eye, dt }: Frame): void {
+    const moved = this.probedAt.distanceTo(eye);
+    if (moved > 2) {
+      biomeBlendAt(eye.x, eye.z, this.wanted);
+      this.probedAt.copy(eye);
+    }
+    if (moved > JUMP) Object.assign(this.blend, this.wanted);
+    stepSkyBiomeBlend(this.blend, this.wanted, dt);
+  }
+
+  private setAir({ eye, dt, time, outdoors }: Frame): void {
+    const { sky, light, blend } = this;
+    const [from, to] = [biomeLooks[blend.from], biomeLooks[blend.to]];
+    const { uFog, uZenith, uAirReach } = airUniforms;
+    const brightness = lerp(from.light, to.light, blend.t);
+    const visibility = lerp(from.far, to.far, blend.t);
+    haze.setHex(from.haze).lerp(scratchColour.setHex(to.haze), blend.t).lerp(WHITE, 0.55);
+    uFog.value.copy(light.horizon).multiply(haze).multiplyScalar(brightness);
+    // Thick air takes the blue out of the sky.
+    uZenith.value.copy(light.zenith).multiplyScalar(brightness).lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
+    uAirReach.value.set(40 + 40 * sky.duskWarmth, 0.71 * visibility * (1 + 0.5 * sky.duskWarmth), this.horizon);
+    light.keyStrength *= brightness;
+    const sunAmount = smoothstep(-0.12, 0.02, sky.sun.y);
+    airUniforms.uKey.value.copy(light.key);
+    airUniforms.uSunDir.value.copy(sunAmount > 0 ? sky.sun : sky.moon);
+    airUniforms.uSunAmt.value = sunAmount;
+    airUniforms.uDusk.value = sky.duskWarmth;
+    airUniforms.uCloudDrift.value.set(300 + CLOUD_SPEED.x * time, 300 + CLOUD_SPEED.z * time);
+
+    const depth = outdoors ? waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y : -1;
+    this.underwater += (clamp(depth / UNDERWATER.fullDepth, 0, 1) - this.underwater) * (1 - Math.exp(-7 * dt));
+    const veil = outdoors ? this.underwater : 1;
+    skyUniforms.uVeil.value = veil;
+    if (veil > 0.002) {
+      scratchColour.copy(outdoors ? UNDERWATER.fog : INDOOR_AIR).multiplyScalar(1 - 0.8 * sky.nightAmt);
+      uFog.value.lerp(scratchColour, veil);
+      uZenith.value.lerp(scratchColour, veil);
+      airUniforms.uKey.value.multiplyScalar(1 - 0.9 * veil);
+    }
+    if (this.underwater > 0.002) {
+      uAirReach.value.lerp(direction.set(UNDERWATER.start, UNDERWATER.span, UNDERWATER.end), this.underwater ** 0.2);
+      light.key.lerp(UNDERWATER.tint, 0.8 * this.underwater);
+    }
+    // For materials without our air.
+    this.fog.color.copy(uFog.value);
+    this.fog.near = uAirReach.value.x;
+    this.fog.far = Math.min(uAirReach.value.z, 1.2 * uAirReach.value.y);
+  }
+
+  private setLights({ focus, eye, lookAt }: Frame): void {
+    const { sun, fill, light, scene, shadowReach, shadowDirection } = this;
+    sun.color.copy(light.key);
+    sun.intensity = light.keyStrength;
+    fill.color.copy(light.fillSky);
+    fill.groundColor.copy(light.fillGround);
+    fill.intensity = light.fillStrength;
+    sharedUniforms.uRimBoost.value = light.rim * (1 - 0.6 * this.sky.nightAmt);
+    // Once there is an environment it is only ever swapped: gaining or losing one would change every program.
+    scene.environment = this.residency.environmentOf(this.biome) ?? scene.environment;
+    scene.environmentIntensity = light.environment;
+
+    keyDirection(this.sky, airUniforms.uKeyDir.value);
+    const anchor = sun.target.position.copy(focus);
+    if (shadowReach > 0) {
+      if (shadowDirection.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN) shadowDirection.copy(airUniforms.uKeyDir.value);
+      // Most of the box goes to what lies ahead.
+      anchor.addScaledVector(direction.subVectors(lookAt, eye).setY(0).normalize(), 0.5 * shadowReach);
+      snapToShadowTexels(shadowDirection, anchor, (2 * shadowReach) / sun.shadow.mapSize.x);
+    } else {
+      // The fixed light stays high while the true one sinks, and must be dimmed to match.
+      sun.intensity *= lerp(0.55, 1, smoothstep(0.26, 0.7, airUniforms.uKeyDir.value.y));
+    }
+    sun.position.copy(anchor).addScaledVector(shadowDirection, KEY_LIGHT_DISTANCE);
+  }
+}

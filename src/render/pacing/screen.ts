@@ -1,0 +1,163 @@
+// The way from a scene to pixels: the GPU context, the finish, and how many pixels the governor allows.
+import { type Object3D, PCFShadowMap, type PerspectiveCamera, type Scene, WebGLRenderer } from 'three';
+import { clamp } from '../../game/content/shared/formulas';
+import type { GraphicsProfile } from '../../game/settings/graphics';
+import { installGrade } from '../look/grade';
+import { PostPipeline, planPostPipeline } from '../look/postPipeline';
+import { registerWebglRenderer } from '../registerWebglRenderer';
+import { trackContextObjects } from './contextLedger';
+import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
+import { LOWEST_RENDER_SCALE, measureViewport, renderTargetSize, type ViewportSize, watchViewport } from './viewport';
+
+const VIEWPORT_POLL_SECONDS = 0.25;
+/** Below this share of the chosen scale the picture loses more than the frame rate gains. */
+const GOVERNED_SHARE = 0.65;
+
+function createPost(webgl: WebGLRenderer, scene: Scene, camera: PerspectiveCamera, profile: GraphicsProfile): PostPipeline | null {
+  const smoothEdges = profile.levels.antiAliasing > 0;
+  const halfFloat = webgl.extensions.has('EXT_color_buffer_float') || webgl.extensions.has('EXT_color_buffer_half_float');
+  if (!halfFloat || !(profile.composer || smoothEdges)) return null;
+  const flags = { ...profile, gradeOnly: !profile.composer, fxaa: smoothEdges, brush: profile.levels.effectsQuality > 2 };
+  return new PostPipeline(webgl, scene, camera, planPostPipeline(flags));
+}
+
+export class Screen {
+  readonly gl: WebGL2RenderingContext;
+  readonly webgl: WebGLRenderer;
+  readonly post: PostPipeline | null;
+  readonly governor: RenderBudgetGovernor;
+  readonly identity: { glVendor: string; glRenderer: string };
+  /** Tests turn it on to take the gated road on a platform that lacks the extension. */
+  asyncCompileSupported: boolean;
+  shadowCadence = new ShadowCadence();
+  viewport: ViewportSize;
+  /** The player's choice, and what the governor leaves of it. */
+  renderScale = 1;
+  effectiveRenderScale = 1;
+  renderPixelHeight = 1;
+  contextLostCount = 0;
+  contextRestoredCount = 0;
+  /** Filled in by the frame. */
+  readonly sample: RenderBudgetSample = { dt: 0, frameMs: 0, totalMs: 0, submitMs: 0, calls: 0, triangles: 0, grassVisibleTufts: 0, minRenderScale: 1, maxRenderScale: 1 };
+  private readonly listeners = new AbortController();
+  private readonly releaseContextObjects: () => void;
+  private readonly unregister: () => void;
+  private pollTimer = 0;
+  private devicePixelRatio = 0;
+
+  constructor(
+    readonly canvas: HTMLCanvasElement,
+    private readonly scene: Scene,
+    private readonly camera: PerspectiveCamera,
+    private readonly profile: GraphicsProfile,
+  ) {
+    // A canvas hands out the same context again, which is how a rebuilt renderer takes over the old one's.
+    // Its own antialiasing could never be changed, so samples are taken on targets.
+    const gl = canvas.getContext('webgl2', { antialias: false, alpha: false, stencil: false, powerPreference: 'high-performance' });
+    if (!gl) throw new Error('WebGL2 is not available');
+    this.gl = gl;
+    this.releaseContextObjects = trackContextObjects(gl);
+    const webgl = new WebGLRenderer({ canvas, context: gl });
+    webgl.shadowMap.enabled = profile.shadowMap > 0;
+    webgl.shadowMap.type = PCFShadowMap;
+    webgl.shadowMap.autoUpdate = false;
+    webgl.info.autoReset = false;
+    installGrade(webgl);
+    this.webgl = webgl;
+    this.unregister = registerWebglRenderer(webgl);
+    this.asyncCompileSupported = webgl.extensions.has('KHR_parallel_shader_compile');
+    const unmasked = gl.getExtension('WEBGL_debug_renderer_info');
+    this.identity = {
+      glVendor: gl.getParameter(unmasked?.UNMASKED_VENDOR_WEBGL ?? gl.VENDOR) ?? '',
+      glRenderer: gl.getParameter(unmasked?.UNMASKED_RENDERER_WEBGL ?? gl.RENDERER) ?? '',
+    };
+
+    const { signal } = this.listeners;
+    canvas.addEventListener('webglcontextlost', () => this.contextLostCount++, { signal });
+    canvas.addEventListener('webglcontextrestored', () => this.contextRestoredCount++, { signal });
+    // Resizing clears the canvas, so it waits for the next frame.
+    watchViewport(() => { this.pollTimer = VIEWPORT_POLL_SECONDS; }, signal);
+    this.viewport = measureViewport(canvas);
+    this.post = createPost(webgl, scene, camera, profile);
+    this.governor = new RenderBudgetGovernor(profile);
+    this.setRenderScale(1);
+  }
+
+  /** Also starts the governor afresh. */
+  setRenderScale(scale: number): void {
+    this.renderScale = this.effectiveRenderScale = clamp(scale, LOWEST_RENDER_SCALE, 1);
+    const { sample } = this;
+    sample.maxRenderScale = this.renderScale;
+    sample.minRenderScale = Math.max(LOWEST_RENDER_SCALE, this.renderScale * GOVERNED_SHARE);
+    sample.submitMs = sample.totalMs = 0;
+    this.governor.reset(this.renderScale, sample.minRenderScale, sample.maxRenderScale);
+    this.shadowCadence = new ShadowCadence();
+    this.applyResolution();
+  }
+
+  updateAdaptiveResolution(dt: number): void {
+    if (!(dt > 0 && Number.isFinite(dt))) return;
+    this.sample.dt = dt;
+    this.sample.frameMs = dt * 1000;
+    const state = this.governor.update(this.sample);
+    this.shadowCadence.update(dt, state.pressure);
+    if (Math.abs(state.levels.resolution - this.effectiveRenderScale) < 0.001) return;
+    this.effectiveRenderScale = state.levels.resolution;
+    this.applyResolution();
+  }
+
+  /** Not every change of size comes with an event. */
+  pollViewport(dt: number): void {
+    this.pollTimer += dt;
+    if (dt > 0 && this.pollTimer < VIEWPORT_POLL_SECONDS) return;
+    this.pollTimer = 0;
+    const size = measureViewport(this.canvas);
+    const same = size.width === this.viewport.width && size.height === this.viewport.height;
+    this.viewport = size;
+    if (!same || this.devicePixelRatio !== window.devicePixelRatio) this.applyResolution();
+  }
+
+  /** Starts linking a tree's programs; where the platform does that in the background, completes when it has. */
+  async compile(root: Object3D): Promise<void> {
+    const { webgl, camera, scene } = this;
+    webgl.setRenderTarget(this.post?.sceneTarget ?? null);
+    const linking = this.asyncCompileSupported ? webgl.compileAsync(root, camera, scene) : webgl.compile(root, camera, scene);
+    webgl.setRenderTarget(null);
+    await linking;
+  }
+
+  draw(): void {
+    const { webgl } = this;
+    webgl.info.reset();
+    webgl.shadowMap.needsUpdate = this.shadowCadence.renderThisFrame;
+    if (this.post) this.post.render();
+    else webgl.render(this.scene, this.camera);
+  }
+
+  stopListening(): void {
+    this.listeners.abort();
+    this.unregister();
+  }
+
+  dispose(): void {
+    this.post?.dispose();
+    this.webgl.resetState();
+    this.webgl.dispose();
+    this.releaseContextObjects();
+  }
+
+  private applyResolution(): void {
+    const { viewport, post, canvas, sample } = this;
+    this.devicePixelRatio = window.devicePixelRatio;
+    const ratio = Math.min(this.devicePixelRatio || 1, this.profile.pixelRatioCap);
+    const region = renderTargetSize(viewport, ratio, this.effectiveRenderScale, sample.maxRenderScale, sample.minRenderScale);
+    const inRegion = post?.plan.supportsDynamicResolution;
+    const pixelRatio = ratio * (inRegion ? this.renderScale : this.effectiveRenderScale);
+    this.webgl.setDrawingBufferSize(viewport.width, viewport.height, pixelRatio);
+    post?.setSize(Math.max(1, canvas.width), Math.max(1, canvas.height));
+    if (inRegion) post.setRenderRegion(region);
+    this.renderPixelHeight = region.renderHeight;
+    this.camera.aspect = viewport.width / viewport.height;
+    this.camera.updateProjectionMatrix();
+  }
+}

@@ -1,0 +1,132 @@
+// @vitest-environment happy-dom
+import { beforeEach, describe, expect, test } from 'vitest';
+import { resolveKnownAbilities } from '../../game/content/abilities/known';
+import type { PlayerClass } from '../../game/content/shared/constants';
+import { ActionBarState } from './actionBarState';
+import { BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
+
+function character(playerClass: PlayerClass, level: number) {
+  const facts = { level, spec: null as string | null, auras: [] as string[], seat: false, loading: false };
+  const storage = new BarStorage(playerClass, 'Tester');
+  const known = () => (facts.loading ? [] : resolveKnownAbilities(playerClass, facts.level).map(({ def }) => def.id));
+  const enter = () =>
+    new ActionBarState({
+      playerClass,
+      storage,
+      knownAbilityIds: known,
+      talentSpec: () => facts.spec,
+      playerLevel: () => facts.level,
+      hasAuraKind: (kind) => facts.auras.includes(kind),
+      prefersFirstSeatAction: () => facts.seat,
+    });
+  const become = (state: ActionBarState, change: Partial<typeof facts> = {}) => {
+    Object.assign(facts, change);
+    if (state.resolveActiveForm() !== state.form) state.reload();
+    state.syncKnownAbilities();
+    return state;
+  };
+  return { facts, storage, known, enter, become, state: become(enter()) };
+}
+
+const ids = (state: ActionBarState) => state.actionState.map((action) => action?.id ?? null);
+const placed = (state: ActionBarState) => ids(state).filter((id) => id !== null);
+
+beforeEach(() => localStorage.clear());
+
+describe('the bars of a character', () => {
+  test('keep their arrangement through a level-up and a reload; what is learnt appears once', () => {
+    const { state, become, enter } = character('mage', 1);
+    const first = state.actionAt(1);
+    state.putAt(20, first);
+    state.putAt(5, { type: 'item', id: 'baked_bread' });
+    const before = placed(state);
+    become(state, { level: 8 });
+    const learnt = placed(state).filter((id) => !before.includes(id));
+    expect(learnt.length).toBeGreaterThan(1);
+    expect(new Set(placed(state)).size).toBe(placed(state).length);
+
+    state.removeAbility(learnt[0]);
+    const reloaded = become(become(enter()), { level: 9 });
+    expect(reloaded.actionAt(20)).toEqual(first);
+    expect(reloaded.actionAt(5)?.id).toBe('baked_bread');
+    expect(reloaded.hasAbility(learnt[0])).toBe(false);
+  });
+
+  test('an action dropped on another changes places with it', () => {
+    const { state } = character('mage', 8);
+    const [a, b] = ids(state);
+    state.putAt(2, state.actionAt(1));
+    expect(ids(state).slice(0, 2)).toEqual([b, a]);
+  });
+
+  test('are not wiped while the world has not yet told what is known', () => {
+    const { state, become, enter, storage } = character('mage', 8);
+    const waiting = become(enter(), { loading: true });
+    waiting.putAt(30, null);
+    expect(storage.readBar('normal')).toEqual(state.actionState);
+  });
+
+  test('a druid has one for each form, and what he learns as a bear reaches the normal one', () => {
+    const { state, become, known } = character('druid', 10);
+    const normal = placed(state);
+    expect(normal).not.toContain('maul');
+    become(state, { auras: ['form_bear'] });
+    expect(placed(state)[0]).toBe('maul');
+    expect(placed(state)).toContain('bear_form');
+    expect(placed(state)).not.toContain('wrath');
+    state.putAt(9, { type: 'ability', id: 'maul' });
+
+    become(state, { level: 19 });
+    become(state, { auras: [] });
+    expect(known()).toContain('regrowth');
+    expect(placed(state)).toEqual(expect.arrayContaining([...normal, 'regrowth']));
+    expect(become(state, { auras: ['form_bear'] }).actionAt(9)?.id).toBe('maul');
+  });
+
+  test('a rogue in stealth finds his openers and the way out', () => {
+    const { state, become } = character('rogue', 12);
+    expect(placed(become(state, { auras: ['stealth'] }))).toEqual(expect.arrayContaining(['stealth', 'ambush']));
+  });
+
+  test('stances stay off them', () => {
+    const { state, known } = character('warrior', 20);
+    expect(known()).toContain('battle_stance');
+    expect(state.hasAbility('battle_stance')).toBe(false);
+  });
+
+  test.each([
+    ['an untouched bar', false, 'shadow_word_pain'],
+    ['a rearranged bar', true, 'mine'],
+  ])('a specialisation at level 20 meets %s', (_, touched, expected) => {
+    const { state, become } = character('priest', 19);
+    if (touched) state.putAt(1, { type: 'item', id: 'baked_bread' });
+    become(state, { level: 20, spec: 'shadow' });
+    expect(state.actionAt(1)?.id).toBe(expected === 'mine' ? 'baked_bread' : expected);
+  });
+
+  test('the first seat takes an action when Attack leaves, and gives it back', () => {
+    const { state, become } = character('mage', 1);
+    const first = state.actionAt(1);
+    expect(become(state, { seat: true }).actionAt(0)).toEqual(first);
+    expect(become(state, { seat: false }).actionAt(0)).toBeNull();
+    expect(state.actionAt(1)).toEqual(first);
+  });
+
+  test('survive stored nonsense, and take from a server only a layout that holds something', () => {
+    const { enter, become, storage } = character('mage', 1);
+    localStorage.setItem('qel_bar:mage:Tester:normal', '[{"type":"ability","id":"constructor"},7,{"type":"item"}]');
+    expect(placed(become(enter()))).toEqual([]);
+
+    for (const bad of [
+      null,
+      { forms: [] },
+      { forms: { normal: { bar: 3 } } },
+      { forms: { normal: { bar: [null] } } },
+    ]) {
+      expect(parseActionBarLayout(bad)).toBeNull();
+    }
+    const layout = parseActionBarLayout({ forms: { normal: { bar: [null, { type: 'ability', id: 'fireball' }] } } });
+    if (layout) writeServerActionBarLayout(storage, layout);
+    expect(ids(become(enter())).slice(0, 3)).toEqual([null, 'fireball', null]);
+  });
+});

@@ -1,0 +1,97 @@
+// @vitest-environment happy-dom
+import { describe, expect, test, vi } from 'vitest';
+import type { PlayerClass } from '../../game/content/shared/constants';
+import { SettingsStore } from '../../game/settings/settings';
+import { addMob, run, testWorld } from '../../game/sim/world/testWorld';
+import type { GroundAimMark } from '../hud/services';
+import { SlotUse } from './slotUse';
+
+/** Slot n holds the nth of `abilities`; a wolf stands ahead as the target. */
+function withSlots(playerClass: PlayerClass, spec: string | null, abilities: string[], wolfAt = 4) {
+  const world = testWorld({ playerClass, level: 20 });
+  if (spec) world.applyTalents({ spec, rows: {} });
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: wolfAt }, 20, { hpBase: 9000 });
+  world.targetEntity(wolf.id);
+  const seen = { reticle: null as GroundAimMark | null, hovered: null as number | null };
+  const use = new SlotUse({
+    world: () => world,
+    settings: new SettingsStore(),
+    actionAt: (slot) => (slot === 0 ? 'attack' : { type: 'ability', id: abilities[slot - 1] }),
+    hoveredUnitId: () => seen.hovered,
+    flash() {},
+    showReticle: (aim) => Object.assign(seen, { reticle: aim }),
+  });
+  const play = (seconds: number) => {
+    for (let ticks = seconds * 20; ticks > 0; ticks--) {
+      for (const event of run(world, 0.05)) {
+        if (event.type === 'castStart' && event.entityId === world.playerId) use.onOwnCastStart(event.ability);
+        if (event.type === 'castStop' && event.entityId === world.playerId) use.onOwnCastStop(event.success);
+      }
+    }
+  };
+  return { world, use, seen, play };
+}
+
+describe('using a slot', () => {
+  test('an aimed spell waits for its point, is pulled in to its range, and yields to another slot', () => {
+    const { world, use, seen } = withSlots('mage', 'fire', ['flamestrike', 'fireball']);
+    const castAt = vi.spyOn(world, 'castAbilityAt');
+    const range = world.resolvedAbility('flamestrike')?.def.range ?? 0;
+    use.pressSlot(1);
+    use.updateGroundAimPoint({ x: 0, z: 200 });
+    expect(seen.reticle).toMatchObject({ z: range, dimmed: true, school: 'fire' });
+    expect(castAt).not.toHaveBeenCalled();
+
+    use.pressSlot(1);
+    expect(castAt.mock.calls[0][1].z).toBeCloseTo(range);
+    expect(seen.reticle).toBeNull();
+
+    use.pressSlot(1);
+    use.pressSlot(2);
+    expect(use.commitGroundAimAt({ x: 0, z: 5 })).toBe(false);
+    expect(castAt).toHaveBeenCalledOnce();
+  });
+
+  test('an empowered spell charges until its own key comes up', () => {
+    const { world, use, play } = withSlots('mage', 'fire', ['dragons_breath', 'fireball']);
+    use.pressSlot(1);
+    play(0.5);
+    use.releaseSlot(2);
+    expect(world.player.castingAbility).toBe('dragons_breath');
+    use.releaseSlot(1);
+    expect(world.player.castingAbility).toBeNull();
+  });
+
+  test('a heal goes to the unit under the pointer, a blow never does', () => {
+    const { world, use, seen } = withSlots('priest', null, ['renew', 'smite']);
+    const castOn = vi.spyOn(world, 'castAbilityOn');
+    seen.hovered = world.playerId;
+    use.castSlot(1);
+    use.castSlot(2);
+    expect(castOn.mock.calls).toEqual([['renew', world.playerId]]);
+  });
+
+  test.each([
+    ['an instant blow starts the attack at once', 'rogue', 'sinister_strike', true, true],
+    ['a cast starts it when it ends', 'mage', 'fireball', false, true],
+    ['a sheep is left asleep', 'mage', 'polymorph', false, false],
+  ] as const)('%s', (_, playerClass, ability, atOnce, afterwards) => {
+    const { world, use, play } = withSlots(playerClass, null, [ability]);
+    use.castSlot(1);
+    expect(world.player.autoAttack).toBe(atOnce);
+    play(4);
+    expect(world.player.autoAttack).toBe(afterwards);
+  });
+
+  test('a broken cast leaves no attack behind for the next one', () => {
+    const { world, use, play } = withSlots('mage', null, ['fireball', 'polymorph'], 25);
+    use.castSlot(1);
+    play(0.5);
+    use.onOwnCastStop(false);
+    world.player.castingAbility = null;
+    play(1.5);
+    use.castSlot(2);
+    play(3);
+    expect(world.player.autoAttack).toBe(false);
+  });
+});

@@ -1,0 +1,64 @@
+import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import { own } from '../../game/content/texts';
+import { questDefs } from '../../game/content/zones/allZones';
+import { contentText } from '../../game/language/contentText';
+import { escapeHtml } from '../../game/language/format';
+import type { HudServices } from '../hud/services';
+import { append } from '../kit/elements';
+import { previewResolvedAbility } from '../tooltips/ability';
+
+const KINDS = { i: 'item', q: 'quest', a: 'ability' } as const;
+const LINK = /\[\[([iqa]):([\w-]+)\]\]/g;
+const TABLES = { item: itemDefs, quest: questDefs, ability: abilityDefs };
+
+export type LinkKind = keyof typeof TABLES;
+
+export const chatLink = (kind: LinkKind, id: string): string => `[[${kind[0]}:${id}]]`;
+
+export const itemColor = (id: string): string => `var(--q-${own(itemDefs, id)?.quality ?? 'common'})`;
+
+function linkName(kind: LinkKind, id: string): string {
+  if (!Object.hasOwn(TABLES[kind], id)) return '?';
+  return contentText({ kind, id, field: kind === 'quest' ? 'title' : 'name' });
+}
+
+/** For places that can't show links: bubbles, numbers over heads, screen readers. */
+export function withLinksAsNames(text: string): string {
+  return text.replace(LINK, (_, kind: keyof typeof KINDS, id: string) => `[${linkName(KINDS[kind], id)}]`);
+}
+
+function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
+  if (kind === 'item') return hud.itemTooltip(id);
+  if (kind === 'ability') {
+    const ability = previewResolvedAbility(id, hud.world());
+    return ability ? hud.abilityTooltip(ability) : '';
+  }
+  const objectives = questDefs[id].objectives.map((_, objectiveIndex) => {
+    const label = contentText({ kind: 'questObjective', questId: id, objectiveIndex });
+    return `<div class="tt-quest-obj">${escapeHtml(label)}</div>`;
+  });
+  return `<div class="tt-title">${escapeHtml(linkName(kind, id))}</div>${objectives.join('')}`;
+}
+
+/** Words become text nodes, never markup; `mask` sees the words but not the links. */
+export function appendChatMessageBody(
+  line: HTMLElement,
+  text: string,
+  hud: HudServices,
+  mask = (words: string) => words,
+) {
+  let done = 0;
+  for (const match of text.matchAll(LINK)) {
+    line.append(mask(text.slice(done, match.index)));
+    done = match.index + match[0].length;
+    const kind = KINDS[match[1] as keyof typeof KINDS];
+    const id = match[2];
+    const link = append(line, 'span', `chat-link chat-${kind}-link`, `[${linkName(kind, id)}]`);
+    if (!Object.hasOwn(TABLES[kind], id)) continue;
+    if (kind === 'item') link.style.color = itemColor(id);
+    hud.attachTooltip(link, () => linkTooltip(hud, kind, id));
+    link.addEventListener('click', (event) => event.shiftKey && kind !== 'ability' && hud.chat.insertLink(kind, id));
+  }
+  line.append(mask(text.slice(done)));
+}

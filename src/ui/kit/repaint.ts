@@ -1,0 +1,74 @@
+const byKey = (root: HTMLElement, key: string) =>
+  root.querySelector<HTMLElement>(`[data-focus-key="${CSS.escape(key)}"]`);
+
+/** The first of these keys that stands in the window takes the focus. */
+export function focusByKey(root: HTMLElement, ...keys: (string | undefined)[]): void {
+  keys
+    .map((key) => (key ? byKey(root, key) : null))
+    .find(Boolean)
+    ?.focus({ preventScroll: true });
+}
+
+/** Whether the player is steering by keys. A focus that the mouse left behind isn't worth carrying over. */
+export function keyboardFocusIn(root: HTMLElement): HTMLElement | null {
+  return root.querySelector<HTMLElement>(':focus-visible');
+}
+
+/**
+ * Writes a window's content anew and keeps the player's place in it: the offset of each `[data-scroll]`, the caret,
+ * and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on the close button.
+ */
+export function repaint(root: HTMLElement, html: string, wire?: () => void): void {
+  const cells = () => [...root.querySelectorAll<HTMLElement>('[data-cell]')];
+  const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll]')];
+  const focused = keyboardFocusIn(root);
+  const cellIndex = focused ? cells().indexOf(focused) : -1;
+  const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;
+  const offsets = scrollers().map(({ scrollTop }) => scrollTop);
+
+  root.innerHTML = html;
+  wire?.();
+
+  for (const [index, scroller] of scrollers().entries()) if (offsets[index]) scroller.scrollTop = offsets[index];
+  if (!focused) return;
+  const nearest = cells()
+    .slice(0, cellIndex + 1)
+    .at(-1);
+  focusByKey(root, focused.dataset.focusKey, nearest?.dataset.focusKey, 'close');
+  const field = document.activeElement;
+  if (caret && caret[0] !== null && field instanceof HTMLInputElement) field.setSelectionRange(caret[0], caret[1]);
+}
+
+/** One listener on a window for all its controls of a kind, so that a repaint has nothing to wire again. */
+export function delegate<Type extends keyof HTMLElementEventMap>(
+  root: HTMLElement,
+  type: Type,
+  selector: string,
+  handle: (control: HTMLElement, event: HTMLElementEventMap[Type]) => void,
+): void {
+  root.addEventListener(type, (event) => {
+    const control = event.target instanceof Element && event.target.closest<HTMLElement>(selector);
+    if (control && root.contains(control)) handle(control, event);
+  });
+}
+
+const STEPS: Record<string, [across: number, down: number]> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+};
+
+/** Arrow keys move among the `[data-cell]` of a grid, for a player who has come there by Tab. */
+export function wireGridKeys(root: HTMLElement): void {
+  delegate(root, 'keydown', '[data-cell]:focus-visible', (cell, event) => {
+    const step = STEPS[event.key];
+    if (!step) return;
+    event.preventDefault();
+    event.stopPropagation();
+    const cells = [...root.querySelectorAll<HTMLElement>('[data-cell]')];
+    const column = cells.filter(({ offsetLeft }) => offsetLeft === cell.offsetLeft);
+    const line = step[1] === 0 ? cells : column;
+    line[line.indexOf(cell) + step[0] + step[1]]?.focus();
+  });
+}

@@ -1,0 +1,116 @@
+// The parts of an item's tooltip that only some items have: procs, a set, a quest, a copy's own stats and maker.
+import type { ItemDef, ItemInstance, Stats, WeaponProc, WeaponProcEffect } from '../../game/content/items/item';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import { itemSetDefs } from '../../game/content/items/sets';
+import type { Equipment } from '../../game/content/items/wearing';
+import { questDefs } from '../../game/content/zones/allZones';
+import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
+import { contentText } from '../../game/language/contentText';
+import { type TextKey, translate, translateOptional } from '../../game/language/translate';
+import { uiIconHtml } from '../kit/uiIcons';
+import { formatFixed, formatSigned, textHtml, tooltipLine } from './itemParts';
+
+type QuestLog = ReadonlyMap<string, QuestLogEntry>;
+
+const PROC_TRIGGER_KEYS: Record<WeaponProc['trigger'], TextKey> = {
+  weaponHit: 'hudChrome.itemProc.onMeleeHit',
+  spellDamage: 'hudChrome.itemProc.onSpellDamage',
+  heal: 'hudChrome.itemProc.onHeal',
+};
+
+export function statLine(stat: string, value: number | undefined, key: TextKey = 'itemUi.tooltip.stat'): string {
+  if (!value) return '';
+  const label = translateOptional(`itemUi.stats.${stat}`) ?? stat;
+  return tooltipLine(value > 0 ? 'tt-green' : 'tt-red', key, { value: formatSigned(value), stat: label });
+}
+
+function procEffectText(name: string, effect: WeaponProcEffect): string {
+  if (effect.kind === 'attackSlow') {
+    return translate('hudChrome.itemProc.attackSlow', {
+      pct: formatFixed((effect.mult - 1) * 100),
+      duration: effect.duration,
+    });
+  }
+  if (effect.kind === 'chainArc') {
+    const { school, jumps, min, max } = effect;
+    return translate('hudChrome.itemProc.chainArc', { name, school, jumps, damage: formatFixed((min + max) / 2) });
+  }
+  const { kind, school, total, duration } = effect;
+  return translate(`hudChrome.itemProc.${kind}`, { name, school, total: formatFixed(total), duration });
+}
+
+export function itemProcBlock({ kind, weaponProcs = [] }: ItemDef): string {
+  const lines = weaponProcs.map(({ name, trigger, chance, effects }) => {
+    const effect = effects.map((each) => procEffectText(name, each)).join(' ');
+    return tooltipLine('tt-green', PROC_TRIGGER_KEYS[trigger], { chance: formatFixed(chance * 100), effect });
+  });
+  return kind === 'weapon' ? lines.join('') : '';
+}
+
+export function itemSetBlock({ set: id = '' }: ItemDef, equipment: Equipment): string {
+  const set = itemSetDefs[id];
+  if (!set) return '';
+  const have = Object.values(equipment).filter((itemId) => itemDefs[itemId]?.set === id).length;
+  const total = Object.values(itemDefs).filter((item) => item.set === id && !item.heroicOf).length;
+  const text = (field: string) => contentText({ kind: 'itemSet', id, field });
+  const tiers = set.bonuses.map(({ pieces }) =>
+    tooltipLine(`tt-set-bonus${have >= pieces ? ' active' : ''}`, 'hudChrome.itemSet.bonusLine', {
+      pieces,
+      bonus: text(`bonus${pieces}`),
+    }),
+  );
+  return tooltipLine('tt-set-name', 'hudChrome.itemSet.header', { name: text('name'), have, total }) + tiers.join('');
+}
+
+/** How far the objective that collects this item has come; null when no quest in the log collects it. */
+export function questItemProgress(
+  { id, questId = '' }: ItemDef,
+  log: QuestLog,
+): { objectiveIndex: number; current: number; required: number } | null {
+  const entry = log.get(questId);
+  const quest = questDefs[questId];
+  const objectiveIndex = quest?.objectives.findIndex(({ type, itemId }) => type === 'collect' && itemId === id) ?? -1;
+  if (!entry || objectiveIndex < 0) return null;
+  return {
+    objectiveIndex,
+    current: entry.counts[objectiveIndex] ?? 0,
+    required: objectiveTargetCount(quest, entry, objectiveIndex),
+  };
+}
+
+export function questItemStoryHtml(item: ItemDef, log: QuestLog): string {
+  if (item.kind !== 'quest') return '';
+  const { questId = '' } = item;
+  const lines: string[] = [];
+  if (questDefs[questId]) {
+    const quest = contentText({ kind: 'quest', id: questId, field: 'name' });
+    lines.push(tooltipLine('tt-quest-name', 'itemUi.tooltip.relatedQuest', { quest }));
+  }
+  const progress = questItemProgress(item, log);
+  if (progress) {
+    const label = contentText({ kind: 'questObjective', questId, objectiveIndex: progress.objectiveIndex });
+    lines.push(tooltipLine('tt-sub', 'itemUi.tooltip.questProgress', { label, ...progress }));
+  }
+  lines.push(tooltipLine('tt-desc', 'itemUi.tooltip.questRules'));
+  if (!log.has(questId)) lines.push(tooltipLine('tt-desc', 'itemUi.tooltip.questOrphaned'));
+  return lines.join('');
+}
+
+/** Rolled stats include the enchantment's bonus; it is shown apart, as far as it is known. */
+export function itemStatLinesHtml(instance: ItemInstance | undefined, enchantBonus: Partial<Stats> = {}): string {
+  let explained = false;
+  const lines = Object.entries(instance?.rolled?.stats ?? {}).map(([stat, value]) => {
+    const enchanted = Math.max(0, Math.min(value, enchantBonus[stat as keyof Stats] ?? 0));
+    explained ||= enchanted > 0;
+    return statLine(stat, enchanted, 'hudChrome.itemTooltip.statEnchanted') + statLine(stat, value - enchanted);
+  });
+  if (instance?.enchant && !explained) lines.push(tooltipLine('tt-signed', 'hudChrome.itemTooltip.enchantedFallback'));
+  return lines.join('');
+}
+
+export function makersMarkHtml(instance: ItemInstance | undefined, item: ItemDef): string {
+  const name = instance?.signer;
+  if (!name) return '';
+  if (item.kind === 'junk') return tooltipLine('tt-signed', 'hudChrome.crafting.gatheredBy', { name });
+  return `<div class="tt-signed tt-makers-mark">${uiIconHtml('makers-mark')}${textHtml('hudChrome.crafting.makersMark', { name })}</div>`;
+}

@@ -1,0 +1,98 @@
+import { type InventoryEntry, isLocked } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
+import { escapeHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { questItemProgress } from '../../tooltips/itemBlocks';
+import { itemDisplayName, itemIconHtml, stackCountHtml, textHtml } from '../../tooltips/itemParts';
+import { BAG_CHIPS, BAG_SORTS, type BagFilter, bagGridModel } from './bagGridModel';
+
+function socketLabel(name: string, slots: number): string {
+  return textHtml('hudChrome.bags.bagSocketAria', { name, slots: translate('itemUi.tooltip.bagSlots', { slots }) });
+}
+
+export function bagBarHtml({ bags, inventory, bagCapacity: total }: GameWorld): string {
+  const used = inventory.length;
+  const sockets = bags.map((itemId, socket) =>
+    itemId
+      ? `<button type="button" class="bag-item bag-socket" data-socket="${socket}" data-focus-key="bagsocket:${socket}"
+          aria-label="${socketLabel(itemDisplayName(itemId), itemDefs[itemId]?.bagSlots ?? 0)}">${itemIconHtml(itemId)}</button>`
+      : `<span class="bag-item bag-socket empty" data-socket="${socket}" role="img" aria-label="${textHtml('hudChrome.bags.socketEmpty')}"></span>`,
+  );
+  return `<div class="bag-bar">
+    <span class="bag-item bag-socket backpack" role="img" aria-label="${socketLabel(translate('hudChrome.bags.backpack'), BACKPACK_SLOTS)}">${itemIconHtml('backpack')}</span>
+    ${sockets.join('')}
+    <span class="bag-capacity${used > total ? ' over' : ''}" role="img"
+      aria-label="${textHtml('hudChrome.bags.capacityAria', { used, total })}">${textHtml('hudChrome.bags.capacity', { used, total })}</span>
+  </div>`;
+}
+
+export function filterBarHtml(inventory: readonly InventoryEntry[], filter: BagFilter): string {
+  const questStacks = inventory.filter(({ itemId }) => itemDefs[itemId]?.kind === 'quest').length;
+  const chips = BAG_CHIPS.map((chip) => {
+    const count = chip === 'quest' ? questStacks : 0;
+    const label = count > 0 ? ` aria-label="${textHtml('hudChrome.bags.filterQuestCountAria', { count })}"` : '';
+    const badge = count > 0 ? `<span class="bag-chip-count" aria-hidden="true">${count}</span>` : '';
+    return `<button type="button" class="chip bag-chip" data-chip="${chip}" data-focus-key="bagchip:${chip}"
+      aria-pressed="${chip === filter.chip}"${label}>${textHtml(`hudChrome.bags.filter.${chip}`)}${badge}</button>`;
+  });
+  const sorts = BAG_SORTS.map(
+    (sort) =>
+      `<option value="${sort}"${sort === filter.sort ? ' selected' : ''}>${textHtml(`hudChrome.bags.sort.${sort}`)}</option>`,
+  );
+  return `<div class="bag-filter-bar">
+    <div class="bag-chips" role="group" aria-label="${textHtml('hudChrome.bags.filterGroupAria')}">${chips.join('')}</div>
+    <div class="bag-tools">
+      <input type="search" class="field bag-search" data-focus-key="bag-search" value="${escapeHtml(filter.search)}"
+        placeholder="${textHtml('hudChrome.bags.searchPlaceholder')}" aria-label="${textHtml('hudChrome.bags.searchAria')}">
+      <select class="field bag-sort" data-focus-key="bag-sort" aria-label="${textHtml('hudChrome.bags.sortAria')}">${sorts.join('')}</select>
+      <button type="button" class="btn bag-sort-btn" data-focus-key="bag-sort-btn"
+        aria-label="${textHtml('hudChrome.bags.sortButtonAria')}">${uiIconHtml('sort')}${textHtml('hudChrome.bags.sortButton')}</button>
+    </div>
+  </div>`;
+}
+
+function badgeHtml({ itemId, instance }: InventoryEntry, world: GameWorld): string {
+  const progress = itemDefs[itemId] && questItemProgress(itemDefs[itemId], world.questLog);
+  if (progress)
+    return `<span class="bi-badge quest">${progress.current >= progress.required ? uiIconHtml('check') : '!'}</span>`;
+  if (isLocked(instance)) return `<span class="bi-badge">${uiIconHtml('lock')}</span>`;
+  if (instance?.enchant) return `<span class="bi-badge">${uiIconHtml('enchant-rune')}</span>`;
+  return instance?.signer ? `<span class="bi-badge">${uiIconHtml('makers-mark')}</span>` : '';
+}
+
+function stackCellHtml(stack: InventoryEntry, world: GameWorld, positional: boolean): string {
+  const { itemId, count, instance } = stack;
+  const index = world.inventory.indexOf(stack);
+  const known = isLocked(instance) ? 'hudChrome.bags.itemAriaLocked' : 'itemUi.bags.itemAria';
+  const label = textHtml(itemDefs[itemId] ? known : 'itemUi.bags.unknownItemAria', {
+    item: itemDisplayName(itemId),
+    id: itemId,
+    count,
+  });
+  const id = escapeHtml(itemId);
+  return `<button type="button" class="bag-item" draggable="true" data-cell data-stack="${index}" data-item="${id}"
+    ${positional ? `data-bag-index="${index}"` : ''} data-focus-key="bag:${id}:${index}"
+    aria-label="${label}">${itemIconHtml(itemId, instance)}${badgeHtml(stack, world)}${stackCountHtml(count)}</button>`;
+}
+
+export function bagGridHtml(world: GameWorld, filter: BagFilter): string {
+  const { state, positional, rows, emptyCells } = bagGridModel(world.inventory, filter, world.bagCapacity);
+  if (state !== 'items') {
+    const noMatch = filter.chip === 'quest' ? 'hudChrome.bags.noQuestItems' : 'hudChrome.bags.noMatch';
+    return `<p class="goods-empty bag-empty">${textHtml(state === 'empty' ? 'itemUi.bags.empty' : noMatch)}</p>`;
+  }
+  const cells = rows.map((row) => {
+    if ('stack' in row) return stackCellHtml(row.stack, world, positional);
+    return row.section === 'quest'
+      ? `<h3 class="section bag-section">${textHtml('hudChrome.bags.questSection')}</h3>`
+      : '<hr class="bag-section">';
+  });
+  const free = Array.from(
+    { length: emptyCells },
+    (_, at) => `<span class="bag-item empty" data-bag-index="${rows.length + at}"></span>`,
+  );
+  return [...cells, ...free].join('');
+}

@@ -1,0 +1,43 @@
+import { selectWeaponSkin } from '../../../game/content/items/weaponSkins';
+import { sanitizeAppearance } from '../../../game/content/models/appearance';
+import { wornArmorOf } from '../../../game/content/models/worn';
+import type { PlayerClass } from '../../../game/content/shared/constants';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { HudPicture, HudPreview } from '../../hud/services';
+
+/** One 3D context for every window that shows a character: its canvas moves to whichever asked last. */
+export class SharedPreview {
+  private preview: HudPreview | null = null;
+  private shown = '';
+
+  constructor(private readonly picture: HudPicture) {}
+
+  get isMounted(): boolean {
+    return this.preview !== null;
+  }
+
+  mount(container: HTMLElement, cls: PlayerClass, unit: Entity, framing: 'sheet' | 'inspect'): void {
+    if (this.preview) this.preview.setContainer(container);
+    else this.preview = this.picture.createPreview(container, container.appendChild(document.createElement('canvas')));
+
+    const { modularAppearance, mainhandItemId: mainhand, offhandItemId: offhand, skin, skinCatalog } = unit;
+    const worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden);
+    const weaponSkin = selectWeaponSkin(cls, mainhand, unit.weaponSkinLoadout, skinCatalog);
+    // A window is painted far more often than its character changes clothes, and dressing is the costly part.
+    const look = JSON.stringify([cls, modularAppearance, worn, mainhand, offhand, skin, weaponSkin, framing]);
+    if (look === this.shown) return;
+    this.shown = look;
+    if (modularAppearance) this.preview.setModular(sanitizeAppearance(modularAppearance), worn, cls, mainhand, offhand);
+    else this.preview.setClass(cls, mainhand, offhand);
+    this.preview.setSkin(skin);
+    this.preview.setWeaponSkin(weaponSkin);
+    this.preview.setFraming(framing);
+  }
+
+  /** The next mount makes a new context. */
+  reset(): void {
+    this.preview?.destroy();
+    this.preview = null;
+    this.shown = '';
+  }
+}

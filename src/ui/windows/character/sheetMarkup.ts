@@ -1,0 +1,182 @@
+import { talentDefs } from '../../../game/content/classes/talentDefs';
+import { nodeKinds, PROFICIENCY_CAP } from '../../../game/content/items/materials';
+import type { EquipSlot } from '../../../game/content/shared/constants';
+import {
+  canPrestige,
+  LIFETIME_XP_MILESTONES,
+  levelForXp,
+  MAX_LEVEL,
+  xpToNextPrestige,
+} from '../../../game/content/shared/formulas';
+import { escapeHtml } from '../../../game/language/format';
+import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName, textHtml } from '../../tooltips/itemParts';
+import { classDisplayName, talentRoleLabel } from '../../tooltips/phrases';
+import { statValueText } from '../../tooltips/stat';
+import { type StatId, statReading } from '../../tooltips/statContributions';
+import { talentText } from '../../tooltips/talent';
+import { titleBarHtml } from '../goodsWindow';
+
+const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
+  left: ['helmet', 'neck', 'shoulder', 'chest', 'waist', 'mainhand'],
+  right: ['gloves', 'legs', 'feet', 'ring1', 'ring2', 'offhand'],
+};
+export const STAT_PANELS: readonly { className: string; titleKey?: TextKey; stats: StatId[] }[] = [
+  { className: 'attrs-tiles', stats: ['str', 'agi', 'sta', 'int', 'spi', 'armor'] },
+  {
+    className: 'stats-attack',
+    titleKey: 'hudChrome.charSheet.attack',
+    stats: ['attackPower', 'spellPower', 'dps', 'critChance', 'critRating', 'hasteRating', 'hitRating'],
+  },
+  { className: 'stats-defense', titleKey: 'hudChrome.charSheet.defense', stats: ['dodge', 'parry', 'warfare'] },
+];
+
+/** The largest unit and, unless it is 0, the next one. */
+export function formatPlaytime(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  const units = [
+    ['playtimeDays', Math.floor(minutes / 1440)],
+    ['playtimeHours', Math.floor(minutes / 60) % 24],
+    ['playtimeMinutes', minutes % 60],
+  ] as const;
+  const largest = units.findIndex(([, count]) => count > 0);
+  if (largest < 0) return translate('hudChrome.charSheet.playtimeUnderMinute');
+  const [major, minor] = units
+    .slice(largest, largest + 2)
+    .flatMap(([key, count]) => (count > 0 ? translatePlural(key, count) : []));
+  return minor ? translate('hudChrome.charSheet.playtimeParts', { major, minor }) : major;
+}
+
+export const helmToggleKey = (hidden: boolean): TextKey => `hudChrome.paperdoll.${hidden ? 'show' : 'hide'}HelmAria`;
+export const playtimeToggleKey = (hidden: boolean): TextKey =>
+  `hudChrome.charSheet.${hidden ? 'show' : 'hide'}PlaytimeAria`;
+
+function eyeButton(act: string, hidden: boolean, labelKey: TextKey): string {
+  return `<button type="button" class="sheet-icon-btn" data-act="${act}" data-focus-key="${act}" aria-pressed="${hidden}"
+    aria-label="${textHtml(labelKey)}">${uiIconHtml(hidden ? 'eye-off' : 'eye')}</button>`;
+}
+
+const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
+const fact = (key: TextKey, valueHtml: string) =>
+  `<div class="stat"><span>${textHtml(key)}</span><b>${valueHtml}</b></div>`;
+
+export function portraitChipHtml({ player }: GameWorld, url: string | null): string {
+  const alt = textHtml('character.portraitAlt', { name: player.name });
+  if (!url) return `<span class="portrait-chip is-fallback">${uiIconHtml('character')}</span>`;
+  return `<span class="portrait-chip"><img class="portrait-img" src="${escapeHtml(url)}" alt="${alt}" draggable="false"></span>`;
+}
+
+function titleHtml(world: GameWorld, portraitUrl: string | null): string {
+  const { player, cfg, honor } = world;
+  const levelClass = textHtml('itemUi.equipment.levelClass', {
+    level: player.level,
+    className: classDisplayName(cfg.playerClass),
+  });
+  const title = `<span class="char-heading">${portraitChipHtml(world, portraitUrl)}
+      <span id="char-title">${escapeHtml(player.name)} <small>${levelClass}</small></span></span>
+    <small class="char-honor">${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>`;
+  return titleBarHtml(title, translate('hud.options.returnToGame'));
+}
+
+function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
+  const itemId = equipment[slot];
+  const instance = player.equippedInstances[slot];
+  const eye = slot === 'helmet' ? eyeButton('toggle-helm', player.helmHidden, helmToggleKey(player.helmHidden)) : '';
+  const takeOff = itemId
+    ? `<button type="button" class="sheet-icon-btn equip-unequip-btn" data-focus-key="unequip:${slot}"
+        aria-label="${textHtml('hudChrome.paperdoll.unequipAria', { item: itemDisplayName(itemId) })}">${uiIconHtml('close')}</button>`
+    : '';
+  return `<div id="equip-slot-${slot}" class="equip-slot" tabindex="-1" data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}">
+    ${itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>'}
+    <span class="equip-head"><small>${escapeHtml(slotName(slot))}</small>${eye}${takeOff}</span>
+    ${itemId ? itemNameHtml(itemId, instance) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
+  </div>`;
+}
+
+function statPanelsHtml({ player }: GameWorld): string {
+  const cell = (stat: StatId) => `<div class="stat" tabindex="0" data-stat="${stat}" data-focus-key="stat:${stat}">
+    <span>${textHtml(`itemUi.stats.${stat}`)}</span><b>${escapeHtml(statValueText(statReading(stat, player)))}</b></div>`;
+  return STAT_PANELS.map(
+    ({ className, titleKey, stats }) =>
+      `<section class="${className}">${titleKey ? heading(titleKey) : ''}${stats.map(cell).join('')}</section>`,
+  ).join('');
+}
+
+function talentSummaryHtml({ cfg, talentSpec }: GameWorld): string {
+  const spec = talentDefs[cfg.playerClass].specs.find(({ id }) => id === talentSpec);
+  if (!spec) return `${heading('game.talents.specTab')}<p class="muted">${textHtml('game.talents.noSpec')}</p>`;
+  const text = (kind: 'talentSpec' | 'talentMastery', field: 'name' | 'description') =>
+    escapeHtml(talentText({ kind, spec, field }));
+  return `${heading('game.talents.specTab')}${fact('game.talents.specTab', text('talentSpec', 'name'))}
+    ${fact('game.talents.role', escapeHtml(talentRoleLabel(spec.role)))}
+    ${fact('game.talents.mastery', `<span class="char-mastery">${text('talentMastery', 'name')}</span>`)}
+    <p class="muted">${text('talentMastery', 'description')}</p>`;
+}
+
+function gatheringHtml({ gatheringProficiency }: GameWorld): string {
+  const rows = Object.values(nodeKinds).map(({ professionId }) => {
+    const skill = Math.floor(gatheringProficiency.get(professionId) ?? 0);
+    return fact(
+      `hudChrome.gathering.profession.${professionId}`,
+      textHtml('hudChrome.professions.skillValue', { skill, max: PROFICIENCY_CAP }),
+    );
+  });
+  return heading('hudChrome.gathering.title') + rows.join('');
+}
+
+export function prestigeShortfallText({ lifetimeXp, prestigeRank }: GameWorld): string {
+  return `${formatFixed(xpToNextPrestige(lifetimeXp, prestigeRank))} ${translate('game.prestige.needXp')}`;
+}
+
+function prestigeRowHtml(world: GameWorld): string {
+  const { player, lifetimeXp, prestigeRank } = world;
+  if (player.level < MAX_LEVEL) return '';
+  const ready = canPrestige(player.level, lifetimeXp, prestigeRank);
+  return `<div class="char-prestige"><button type="button" class="btn" data-act="prestige" data-focus-key="prestige"${ready ? '' : ' disabled'}>
+    ${textHtml('game.prestige.action')}${prestigeRank > 0 ? ` (★ ${prestigeRank})` : ''}</button>
+    ${ready ? '' : `<span class="muted">${escapeHtml(prestigeShortfallText(world))}</span>`}</div>`;
+}
+
+function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
+  const { lifetimeXp, prestigeRank, unlockedMilestones } = world;
+  const badges = LIFETIME_XP_MILESTONES.filter(({ id }) => unlockedMilestones.has(id)).map(
+    ({ id, kind }) =>
+      `<span class="ms-badge ms-${kind}">${escapeHtml(translateOptional(`game.milestone.${id}`) ?? id)}</span>`,
+  );
+  const playtime = showPlaytime
+    ? escapeHtml(formatPlaytime(world.playtimeSeconds))
+    : `<span class="muted">${textHtml('hudChrome.charSheet.playtimeHidden')}</span>`;
+  return [
+    heading('game.progression.heading'),
+    fact('game.progression.totalXp', formatFixed(lifetimeXp)),
+    fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
+    prestigeRank > 0 ? fact('game.progression.prestigeRank', `★ ${prestigeRank}`) : '',
+    fact('game.progression.milestones', badges.join('') || textHtml('game.progression.none')),
+    fact(
+      'hudChrome.charSheet.playtimeLabel',
+      playtime + eyeButton('toggle-playtime', !showPlaytime, playtimeToggleKey(!showPlaytime)),
+    ),
+    prestigeRowHtml(world),
+  ].join('');
+}
+
+export function characterSheetHtml(world: GameWorld, portraitUrl: string | null, showPlaytime: boolean): string {
+  const column = (side: 'left' | 'right') =>
+    `<div class="equip-col-${side}">${PAPERDOLL[side].map((slot) => slotHtml(world, slot)).join('')}</div>`;
+  return `${titleHtml(world, portraitUrl)}
+    <div class="char-body" data-scroll>
+      <div class="paperdoll">
+        ${column('left')}
+        <div id="char-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
+        ${column('right')}
+      </div>
+      <div class="stat-panels">
+        ${statPanelsHtml(world)}
+        <section class="char-gathering">${gatheringHtml(world)}</section>
+        <section class="char-talents">${talentSummaryHtml(world)}</section>
+        <section class="char-progression">${progressionHtml(world, showPlaytime)}</section>
+      </div>
+    </div>`;
+}

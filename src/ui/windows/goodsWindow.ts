@@ -1,0 +1,80 @@
+import { escapeHtml } from '../../game/language/format';
+import type { HudServices, HudWindow } from '../hud/services';
+import { byId } from '../kit/elements';
+import { uiIconHtml } from '../kit/uiIcons';
+import { itemDrag } from './bags/itemDrag';
+import { dismissItemPrompt } from './bags/itemPrompt';
+import './goodsWindow.css';
+
+export function titleBarHtml(titleHtml: string, closeLabel: string): string {
+  return `<div class="panel-title">${titleHtml}<button type="button" class="x-btn" data-close data-focus-key="close"
+    aria-label="${escapeHtml(closeLabel)}">${uiIconHtml('close')}</button></div>`;
+}
+
+/** What bags, shop, loot and character sheet have in common: they show what the player owns, and follow it. */
+export abstract class GoodsWindow implements HudWindow {
+  readonly root: HTMLElement;
+  private opener: HTMLElement | null = null;
+  private painted = '';
+
+  constructor(
+    protected readonly hud: HudServices,
+    id: string,
+  ) {
+    this.root = byId(id);
+    this.root.classList.add('goods-window');
+    this.root.addEventListener('contextmenu', (event) => event.preventDefault());
+  }
+
+  /** All that the window shows of the world, as plain data. It is painted again when this changes. */
+  protected abstract signature(): unknown;
+  protected abstract paint(): void;
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
+  }
+
+  render(): void {
+    this.painted = JSON.stringify(this.signature());
+    this.paint();
+  }
+
+  refreshIfChanged(): void {
+    // The browser never ends a drag whose source has been painted away.
+    if (this.isOpen && !itemDrag.current && JSON.stringify(this.signature()) !== this.painted) this.render();
+  }
+
+  relocalize(): void {
+    if (this.isOpen) this.render();
+  }
+
+  close(): void {
+    if (!this.isOpen) return;
+    dismissItemPrompt(this.root);
+    const heldFocus = this.root.contains(document.activeElement);
+    this.root.style.display = 'none';
+    this.hud.hideTooltip();
+    if (heldFocus) this.hud.focus.restore(this.opener);
+    this.opener = null;
+  }
+
+  protected show(opener = this.hud.focus.activeFocusable()): void {
+    if (!this.isOpen) this.opener = opener;
+    this.render();
+    this.root.style.display = 'block';
+    // On the frame, not on a control: Tab leads into the window, while Space still jumps instead of eating the bread.
+    this.root.focus({ preventScroll: true });
+  }
+
+  protected tooltips(selector: string, html: (control: HTMLElement) => string): void {
+    for (const control of this.root.querySelectorAll<HTMLElement>(selector))
+      this.hud.attachTooltip(control, () => html(control));
+  }
+
+  /** After a command: offline its outcome is there at once, and should not wait for the next beat. */
+  protected acted(): void {
+    this.hud.hideTooltip();
+    const { bags, char, vendor } = this.hud.windows;
+    for (const window of [bags, char, vendor]) window.refreshIfChanged();
+  }
+}

@@ -1,0 +1,256 @@
+// Where bandits, diggers, mudfins and one fisherman have made themselves at home.
+
+import { DOCK_DECK } from '../../../../src/game/content/models/sizes';
+import { fourCorners } from '../solid/block';
+import { at, between, type Triple } from '../solid/faces';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import * as wares from '../solid/wares';
+import { archFill, casement, plankDoor } from '../town/fittings';
+import { gableRoof } from '../town/roofs';
+
+export function tent(model: SolidModel): void {
+  const canvas = (side: number, down: number, z: number): Triple => {
+    const slack = Math.cos((z / 1.5) * (Math.PI / 2));
+    return [side * 1.55 * down, 2 * (1 - down) - 0.16 * Math.sin(down * Math.PI) - 0.12 * slack * (1 - down), z];
+  };
+  const seams = spread(-1.5, 1.5, 5);
+  for (const side of bothSides) {
+    for (let k = 1; k < seams.length; k++) {
+      const tone = 1 + model.stray(0.08);
+      for (const [top, foot] of [
+        [0, 0.35],
+        [0.35, 0.72],
+        [0.72, 0.84],
+        [0.84, 1],
+      ]) {
+        model.sheet(
+          [
+            canvas(side, foot, seams[k - 1]),
+            canvas(side, foot, seams[k]),
+            canvas(side, top, seams[k]),
+            canvas(side, top, seams[k - 1]),
+          ],
+          top === 0.72 ? p.redCloth : p.sacking,
+          tone,
+        );
+      }
+    }
+    for (const z of [-1.55, 1.55]) {
+      model.pole([side * 1.6, 0, z], [-side * 0.22, 2.28, z], 0.055, p.bark, { sides: 5 });
+      model.box(at(side * 1.64, 0, z * 1.05, 0, 0, -side * 0.3), [0.08, 0.3, 0.08], p.paleWood);
+    }
+    model.sheet(
+      [canvas(side, 0, 1.5), canvas(side, 1, 1.5), [side * 0.95, 0, 1.56], [side * 0.85, 0.7, 1.58]],
+      p.sacking,
+      0.9,
+    ); // the flap, tied back
+  }
+  model.pole([0, 2.03, -1.7], [0, 2.03, 1.7], 0.05, p.bark, { sides: 5 });
+  model.sheet([canvas(-1, 1, -1.5), canvas(1, 1, -1.5), canvas(1, 0, -1.5)], p.sacking, 0.85);
+  model.face([canvas(-1, 0.92, 1.1), canvas(1, 0.92, 1.1), canvas(1, 0.05, 1.1)], p.gloom);
+  model.within(at(0.04, 0.05, 0), () =>
+    model.sheet([canvas(1, 0.6, -0.2), canvas(1, 0.6, 0.45), canvas(1, 0.36, 0.5), canvas(1, 0.37, -0.15)], p.teal),
+  );
+  model.pole([-0.5, 0.16, 1.3], [0.35, 0.16, 1.38], 0.16, p.redCloth);
+}
+
+export function crate(model: SolidModel): void {
+  wares.crate(model, at(0, 0, 0), 0.88);
+  model.box(at(0.12, 0, 0), [0.06, 0.9, 0.9], p.sacking);
+}
+
+export function barrel(model: SolidModel): void {
+  wares.barrel(model, at(0, 0, 0), 1.04);
+}
+
+export function campfire(model: SolidModel): void {
+  for (const angle of around(7))
+    model.lump(at(0.47 * Math.sin(angle), 0.08, 0.47 * Math.cos(angle), angle), [0.22, 0.16, 0.15], p.rock);
+  for (const angle of around(3, 0.2))
+    model.pole([0.4 * Math.sin(angle), 0.05, 0.4 * Math.cos(angle)], [0, 0.3, 0], 0.07, p.iron, { sides: 5 });
+  model.lump(at(0, 0.02, 0), [0.32, 0.1, 0.32], p.ember);
+}
+
+/** Runs along z; its far end is at +z. */
+export function dock(model: SolidModel): void {
+  for (const z of spread(-4.3, 4.3, 21)) {
+    model.box(
+      at(model.stray(0.05), DOCK_DECK - 0.1, z, model.stray(0.015)),
+      [2.75, 0.1, 0.4],
+      model.random() < 0.2 ? p.oak : p.driftwood,
+      { vary: 0.18, closed: true },
+    );
+  }
+  for (const side of bothSides) {
+    model.beam([side * 1.1, DOCK_DECK - 0.2, -4.4], [side * 1.1, DOCK_DECK - 0.2, 4.4], 0.2);
+    for (const z of spread(-4.1, 4.2, 4)) {
+      model.pole([side * 1.36, 0, z], [side * 1.36 + model.stray(0.02), 1.55 + model.stray(0.05), z], 0.14, p.bark, {
+        ends: p.paleWood,
+      });
+      model.turned(
+        at(side * 1.36, 1.2, z),
+        [
+          [0.165, 0],
+          [0.165, 0.14],
+        ],
+        p.sacking,
+        { sides: 6 },
+      );
+    }
+  }
+}
+
+export function dockHut(model: SolidModel): void {
+  model.box(at(0, 0, 0), [2.8, 2.1, 2.3], p.timber, { bevel: 0 });
+  for (const [side, turn] of around(4).entries()) {
+    const [half, out] = side % 2 ? [1.15, 1.4] : [1.4, 1.15];
+    for (const x of spread(0.17 - half, half - 0.17, Math.round(half / 0.175))) {
+      const height = side % 2 ? 2.8 - 0.6 * Math.abs(x) : 2.15;
+      model.box(at(0, 0, 0, turn).multiply(at(x, 0, out)), [0.33, height, 0.08], p.driftwood, { vary: 0.2 });
+    }
+  }
+  gableRoof(model, { length: 3.3, run: 1.45, eaves: 2.05, ridge: 2.9, paint: p.thatch, shingle: 0.7 });
+  plankDoor(model, at(-0.5, 0, 1.18).multiply(at(0, 0, 0).makeScale(0.9, 0.88, 1)), p.teal);
+  casement(model, at(1.44, 1, 0, Math.PI / 2), { size: 0.7, shutters: null });
+  for (const k of spread(0, 1, 5)) {
+    model.beam([0.45 + 0.8 * k, 1.8, 1.23], [0.4 + 0.6 * k, 0.55 + 0.2 * k, 1.26], 0.025, p.sacking);
+    model.beam([0.44, 1.75 - 1.1 * k, 1.25], [1.25 - 0.22 * k, 1.72 - 0.95 * k, 1.25], 0.025, p.sacking);
+  }
+  for (const x of [0.55, 0.9, 1.2]) model.lump(at(x, 1.72, 1.29), [0.07, 0.09, 0.07], p.pumpkin);
+}
+
+export function mudHut(model: SolidModel): void {
+  model.turned(
+    at(0, 0, 0),
+    [
+      [1.75, 0],
+      [1.72, 0.6],
+      [1.5, 1.25],
+      [1.1, 1.8],
+      [0.5, 2.2],
+    ],
+    p.mud,
+    { sides: 11, rough: 0.04, vary: 0.1 },
+  );
+  for (const [y, radius] of [
+    [1.5, 1.5],
+    [1.9, 1.05],
+  ])
+    model.turned(
+      at(0, y, 0),
+      [
+        [radius * 0.7, 0.1],
+        [radius, 0],
+        [radius * 0.3, 0.6],
+      ],
+      p.thatch,
+      { sides: 15, rough: 0.1, vary: 0.16 },
+    );
+  for (const angle of around(7))
+    model.pole([0, 2.25, 0], [0.4 * Math.sin(angle), 2.75 + model.stray(0.05), 0.4 * Math.cos(angle)], 0.07, p.straw, {
+      taper: 0.3,
+      sides: 4,
+    });
+  model.within(at(0, 0, 1.62), () => {
+    model.turned(
+      at(0, 0.45, -0.6, 0, Math.PI / 2),
+      [
+        [0.7, 0],
+        [0.68, 0.7],
+        [0.5, 0.76],
+      ],
+      p.mud,
+      { rough: 0.05 },
+    );
+    archFill(model, 1, 0.98, 0.13, p.gloom);
+    // the skull of a fish that must have been a story
+    model.turned(
+      at(0, 1.36, -0.3, 0, Math.PI / 2),
+      [
+        [0, 0],
+        [0.27, 0.05],
+        [0.22, 0.3],
+        [0.06, 0.5],
+        [0, 0.5],
+      ],
+      p.bone,
+      { sides: 6 },
+    );
+    for (const side of bothSides) {
+      model.lump(at(side * 0.17, 1.46, -0.04), [0.07, 0.07, 0.07], p.gloom);
+      for (const z of [-0.05, 0.08])
+        model.pole([side * 0.1, 1.28, z], [side * 0.11, 1.1, z + 0.03], 0.035, p.bone, { taper: 0.1, sides: 4 });
+    }
+  });
+}
+
+export function mineMouth(model: SolidModel): void {
+  model.lump(at(0, 0.9, -0.5), [1.9, 2.55, 0.95], p.rock, { rough: 0.1 });
+  model.lump(at(0, 2.85, 0.1), [1.65, 0.7, 0.95], p.rock);
+  for (const side of bothSides) {
+    model.lump(at(side * 1.65, 0.7, 0.1), [0.62, 1.9, 1.15], p.rock);
+    model.beam([side * 1.32, 0, 1.05], [side * 1.22, 2.6, 1.05], 0.32, p.oak);
+    model.beam([side * 1.22, 1.9, 1.08], [side * 0.6, 2.6, 1.08], 0.18);
+    model.beam([side * 0.45, 0.14, 0.5], [side * 0.45, 0.14, 1.5], 0.08, p.iron);
+  }
+  model.beam([-1.7, 2.7, 1.1], [1.7, 2.76, 1.1], 0.36, p.oak);
+  model.face(
+    [
+      [-1.3, 0, 0.72],
+      [1.3, 0, 0.72],
+      [1.25, 2.7, 0.72],
+      [-1.25, 2.7, 0.72],
+    ],
+    p.gloom,
+    0.3,
+  );
+  for (const z of [0.9, 1.35]) model.box(at(0, 0, z), [1.4, 0.1, 0.22], p.timber);
+  wares.lantern(model, at(-0.85, 1.75, 1.28), 0.7);
+  for (const [x, y, z] of [
+    [1.75, 1.7, 0.95],
+    [-1.8, 0.6, 1.1],
+    [0.7, 3.2, 0.8],
+  ])
+    model.lump(at(x, y, z), [0.17, 0.12, 0.14], p.copper);
+}
+
+export function mineCart(model: SolidModel): void {
+  for (const [x, z] of fourCorners) model.disc(at(x * 0.45, 0.22, z * 0.42, (x * Math.PI) / 2), 0.22, 0.08, p.iron, 8);
+  model.box(at(0, 0.25, 0), [0.8, 0.62, 1.2], p.oak, { taper: 1.22, closed: true });
+  model.box(at(0, 0.76, 0), [1.04, 0.1, 1.52], p.iron, { closed: true });
+  for (let k = 0; k < 7; k++)
+    model.lump(
+      at(model.stray(0.22), 0.9 + 0.08 * model.random(), k * 0.16 - 0.48),
+      [0.22, 0.18, 0.2],
+      k % 3 ? p.rock : p.copper,
+    );
+}
+
+export function boulders(model: SolidModel): void {
+  model.lump(at(0, 0.6, 0), [1.75, 2.2, 1.5], p.rock, { rough: 0.14 });
+  for (const angle of around(4, 0.3))
+    model.lump(
+      at(1.35 * Math.sin(angle), 0.3, 1.2 * Math.cos(angle), angle),
+      [0.9, 0.7 + 0.6 * model.random(), 0.75],
+      p.rock,
+    );
+}
+
+/** Sharpened stakes, leaning outward toward +z. */
+export function stakes(model: SolidModel): void {
+  for (const x of spread(-1.8, 1.8, 11)) {
+    const top: Triple = [x + model.stray(0.08), 1.5 + model.stray(0.25), 0.2 + model.stray(0.06)];
+    model.pole([x, -0.2, -0.15], top, 0.17, p.bark);
+    model.pole(top, between([x, -0.2, -0.15], top, 1.22), 0.17, p.paleWood, { taper: 0.05 });
+  }
+  model.pole([-1.95, 0.9, -0.15], [1.95, 0.98, -0.15], 0.07, p.oak);
+}
+
+export function warBanner(model: SolidModel): void {
+  model.pole([0, 0, 0], [0.06, 3.5, 0], 0.07, p.bark);
+  wares.banner(model, at(0.05, 3.25, 0.1), 0.9, 1.7, p.redCloth, p.gloom);
+  wares.skull(model, at(0.06, 3.45, 0), 0.34);
+  for (const angle of around(4))
+    model.lump(at(0.2 * Math.sin(angle), 0.08, 0.2 * Math.cos(angle)), [0.18, 0.15, 0.18], p.rock);
+}

@@ -1,0 +1,61 @@
+import { Euler, Matrix4, Quaternion, Vector3 } from 'three';
+
+export type Triple = [x: number, y: number, z: number];
+
+/** Baked shade lives in the corners, so a long face needs some in between. */
+const LONGEST_EDGE = 1.3; // yards
+
+/** A place with turns around y, x and z. */
+export function at(x: number, y: number, z: number, turnY = 0, turnX = 0, turnZ = 0): Matrix4 {
+  const turn = new Quaternion().setFromEuler(new Euler(turnX, turnY, turnZ, 'YXZ'));
+  return new Matrix4().compose(new Vector3(x, y, z), turn, new Vector3(1, 1, 1));
+}
+
+export function between(from: Triple, to: Triple, share: number): Triple {
+  return from.map((part, axis) => part + (to[axis] - part) * share) as Triple;
+}
+
+const distance = (a: Triple, b: Triple) => Math.hypot(a[0] - b[0], a[1] - b[1], a[2] - b[2]);
+
+/** The flat faces of one paint. `tones` is how light each corner is. */
+export class Faces {
+  readonly positions: number[] = [];
+  readonly normals: number[] = [];
+  readonly tones: number[] = [];
+  readonly indices: number[] = [];
+
+  /** Convex, corners counter-clockwise as seen from outside. What lies below the ground is pressed up onto it. */
+  add(corners: Triple[], tone: number): void {
+    const points = corners.map(([x, y, z]) => new Vector3(x, Math.max(0, y), z));
+    const areas = points
+      .slice(2)
+      .map((last, k) => points[k + 1].clone().sub(points[0]).cross(last.clone().sub(points[0])));
+    const normal = areas.reduce((sum, area) => sum.add(area), new Vector3());
+    if (normal.length() < 1e-6) return;
+    normal.normalize();
+    const first = this.tones.length;
+    for (const point of points) {
+      this.positions.push(...point.toArray());
+      this.normals.push(...normal.toArray());
+      this.tones.push(tone);
+    }
+    for (const [k, area] of areas.entries())
+      if (area.length() > 1e-6) this.indices.push(first, first + k + 1, first + k + 2);
+  }
+
+  /** As `add`, but a broad quad is cut into a grid. */
+  addDivided(corners: Triple[], tone: number): void {
+    const [a, b, c, d] = corners;
+    if (corners.length !== 4 || Math.min(distance(a, b), distance(a, d)) < 0.5) {
+      this.add(corners, tone);
+      return;
+    }
+    const columns = Math.ceil(distance(a, b) / LONGEST_EDGE);
+    const rows = Math.ceil(distance(a, d) / LONGEST_EDGE);
+    const point = (i: number, j: number) => between(between(a, b, i / columns), between(d, c, i / columns), j / rows);
+    for (let i = 0; i < columns; i++) {
+      for (let j = 0; j < rows; j++)
+        this.add([point(i, j), point(i + 1, j), point(i + 1, j + 1), point(i, j + 1)], tone);
+    }
+  }
+}

@@ -1,0 +1,97 @@
+// From a builder to a file: fits the model to its box, bakes its shade and sorts its faces into meshes.
+
+import { Box3, Color, Vector3 } from 'three';
+import type { ArtRow } from '../../pipeline/artRow';
+import { type GlbMesh, type GlbNode, writeGlb } from '../kit/glb';
+import { bakeShade } from './bakeShade';
+import type { Faces, Triple } from './faces';
+import type { Paint } from './paints';
+import { SolidModel } from './solidModel';
+
+/** Beyond this a fitted model no longer looks as it was drawn: mend the builder. */
+const MOST_STRETCH = 1.18;
+
+export interface ModelOptions {
+  /** Rules and loaders count on this box; the model is centred and stretched to fill it exactly. */
+  size?: Readonly<Triple>;
+  /** For the town's atlas: one mesh a paint, its colour in the material. Else the corners carry the colours. */
+  town?: boolean;
+  /** How deep it is meant to stand in the ground. */
+  groundY?: number;
+  /** One mesh of this name for all that doesn't shine. */
+  bodyName?: string;
+}
+
+export function modelRow(path: string, build: (model: SolidModel) => void, options: ModelOptions = {}): ArtRow {
+  return {
+    path,
+    wave: 1,
+    make(random) {
+      const model = new SolidModel(() => random.next());
+      build(model);
+      if (options.size) fit(path, model, options.size);
+      const largest = Math.max(...boxOf(model).getSize(new Vector3()).toArray());
+      const lit = [...model.parts].filter(([paint]) => paint.stuff).map(([, faces]) => faces);
+      bakeShade(lit, Math.min(1.7, 0.45 * largest), options.groundY ?? 0);
+      const sockets = [...model.sockets].map(([name, translation]): GlbNode => ({ name, translation }));
+      return writeGlb({
+        nodes: [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets],
+      });
+    },
+  };
+}
+
+function boxOf(model: SolidModel): Box3 {
+  const box = new Box3();
+  for (const { positions } of model.parts.values()) box.union(new Box3().setFromArray(positions));
+  return box;
+}
+
+function fit(path: string, model: SolidModel, size: Readonly<Triple>): void {
+  const box = boxOf(model);
+  const drawn = box.getSize(new Vector3());
+  const stretch = new Vector3(...size).divide(drawn);
+  if (stretch.toArray().some((factor) => factor > MOST_STRETCH || factor < 1 / MOST_STRETCH)) {
+    throw new Error(
+      `${path} is drawn ${drawn
+        .toArray()
+        .map((side) => side.toFixed(2))
+        .join(' x ')}, too far from ${size.join(' x ')}`,
+    );
+  }
+  const foot = box.getCenter(new Vector3()).setY(box.min.y);
+  const point = new Vector3();
+  for (const { positions, normals } of model.parts.values()) {
+    for (let i = 0; i < positions.length; i += 3) {
+      point.fromArray(positions, i).sub(foot).multiply(stretch).toArray(positions, i);
+      point.fromArray(normals, i).divide(stretch).normalize().toArray(normals, i);
+    }
+  }
+}
+
+function meshesOf(model: SolidModel, { town, bodyName }: ModelOptions): GlbMesh[] {
+  const byName = new Map<string, [Paint, Faces][]>();
+  for (const [paint, faces] of model.parts) {
+    const name = town || !paint.stuff ? paint.name : (bodyName ?? paint.stuff);
+    byName.set(name, [...(byName.get(name) ?? []), [paint, faces]]);
+  }
+  return [...byName].map(([name, parts]) => {
+    const linear = (paint: Paint) => new Color(paint.hex).toArray() as Triple;
+    const [[first]] = parts;
+    let corners = 0;
+    return {
+      material: { name, color: town ? linear(first) : undefined, emissive: first.stuff ? undefined : linear(first) },
+      pos: parts.flatMap(([, faces]) => faces.positions),
+      nor: parts.flatMap(([, faces]) => faces.normals),
+      color: parts.flatMap(([paint, faces]) => {
+        const colour = town ? [1, 1, 1] : linear(paint);
+        return faces.tones.flatMap((tone) => colour.map((part) => part * Math.min(1, tone)));
+      }),
+      idx: parts.flatMap(([, faces]) => {
+        const offset = corners;
+        corners += faces.tones.length;
+        return faces.indices.map((index) => index + offset);
+      }),
+    };
+  });
+}

@@ -1,0 +1,58 @@
+import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
+import { supportedLanguages } from '../../src/game/language/languages';
+
+/** Runs before any module, so that the stored language's chunk is fetched while they parse. */
+const preloadStoredLocale = (chunks: Record<string, string>): string => `try {
+  const href = ${JSON.stringify(chunks)}[localStorage.getItem('locale')];
+  if (typeof href === 'string') document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: 'anonymous', href }));
+} catch {}`;
+
+const loadAnalyticsTag = (
+  src: string,
+  id: string,
+): string => `if (!['localhost', '127.0.0.1', '[::1]'].includes(location.hostname)) {
+  document.head.append(Object.assign(document.createElement('script'), { async: true, src: ${JSON.stringify(src)} }));
+  window.dataLayer ??= [];
+  const queue = function () { dataLayer.push(arguments); };
+  queue('js', new Date());
+  queue('config', ${JSON.stringify(id)});
+}`;
+
+function localeChunks({ bundle = {} }: IndexHtmlTransformContext): Record<string, string> {
+  const found = Object.values(bundle).flatMap((file) => {
+    const code = file.type === 'chunk' && /language\/locales\/(\w+)\.ts$/.exec(file.facadeModuleId ?? '')?.[1];
+    return code ? [[code, `/${file.fileName}`]] : [];
+  });
+  return Object.fromEntries(found);
+}
+
+function alternateLink(hreflang: string, href: string): HtmlTagDescriptor {
+  return { tag: 'link', attrs: { rel: 'alternate', hreflang, href }, injectTo: 'head' };
+}
+
+/** What the game page's head can only get from the build: its languages, and the deployment's analytics tag, if it has one. */
+export function headTags(): Plugin {
+  let env: Record<string, string | undefined> = {};
+  return {
+    name: 'head-tags',
+    configResolved(config) {
+      env = config.env;
+    },
+    transformIndexHtml: {
+      order: 'post',
+      handler(_, context) {
+        if (context.path !== '/index.html') return [];
+        const scripts = [preloadStoredLocale(localeChunks(context))];
+        if (env.VITE_ANALYTICS_SCRIPT && env.VITE_ANALYTICS_ID)
+          scripts.push(loadAnalyticsTag(env.VITE_ANALYTICS_SCRIPT, env.VITE_ANALYTICS_ID));
+        return [
+          ...scripts.map((children): HtmlTagDescriptor => ({ tag: 'script', children, injectTo: 'head' })),
+          ...supportedLanguages.map((code) =>
+            alternateLink(code.replace('_', '-'), code === 'en' ? '/' : `/?lang=${code}`),
+          ),
+          alternateLink('x-default', '/'),
+        ];
+      },
+    },
+  };
+}
