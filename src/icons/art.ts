@@ -1,20 +1,81 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function classIconUrl(..._: any[]): any {
-  throw new Error('not built: classIconUrl');
+// Which icons are files, and where they lie. No answer means: show the drawn icon of the same id.
+
+import { abilityDefs } from '../game/content/abilities/abilityDefs';
+import { itemDefs } from '../game/content/items/itemDefs';
+import { itemWeaponModels } from '../game/content/models/weaponModels';
+import { warlockTalentRecipes } from './tables/abilityIconRecipes';
+import { auraArtRecipes } from './tables/auraIconRecipes';
+import { crestIconRecipes } from './tables/crestIconRecipes';
+
+const artUrl = (folder: string, id: string): string => `/ui/${folder}/${id}.webp`;
+
+const crestFolders = new Map([
+  ['class', 'classes'],
+  ['family', 'crests/families'],
+  ['status', 'crests/status'],
+]);
+
+export const classCrestId = (classId: string): string => `class_${classId}`;
+export const hasClassIcon = (classId: string): boolean => crestIconRecipes.has(classCrestId(classId));
+export const classIconUrl = (classId: string): string | null => crestIconUrl(classCrestId(classId));
+
+export function crestIconUrl(crestId: string): string | null {
+  const cut = crestId.indexOf('_');
+  const folder = crestFolders.get(crestId.slice(0, cut));
+  return folder && crestIconRecipes.has(crestId) ? artUrl(folder, crestId.slice(cut + 1)) : null;
 }
-export function crestIconUrl(..._: any[]): any {
-  throw new Error('not built: crestIconUrl');
+
+/** Of all gear only weapons have files; a heroic one shows the weapon it was made from. */
+export function itemIconUrl(itemId: string): string | null {
+  const shown = Object.hasOwn(itemWeaponModels, itemId) ? itemId : itemDefs[itemId]?.heroicOf;
+  return shown && Object.hasOwn(itemWeaponModels, shown) ? artUrl('items', shown) : null;
 }
-export function itemIconUrl(..._: any[]): any {
-  throw new Error('not built: itemIconUrl');
+
+export const petActionIcons = {
+  attack: 'pet_attack',
+  taunt: 'pet_growl',
+  waterJet: 'pet_water_jet',
+  feed: 'pet_feed',
+  healDemon: 'pet_mend',
+  passive: 'pet_passive',
+  defensive: 'pet_defensive',
+  aggressive: 'pet_aggressive',
+} as const;
+const petActionIconIds: ReadonlySet<string> = new Set(Object.values(petActionIcons));
+export const skillArtIds: ReadonlySet<string> = new Set([...petActionIconIds, ...warlockTalentRecipes.keys()]);
+
+export const isSkillIconId = (id: string): boolean => id in abilityDefs || skillArtIds.has(id);
+
+export function skillIconUrl(id: string): string | null {
+  if (!skillArtIds.has(id)) return null;
+  return artUrl(`skills/${petActionIconIds.has(id) ? 'pet' : (abilityDefs[id]?.class ?? 'warlock')}`, id);
 }
-export function skillIconUrl(..._: any[]): any {
-  throw new Error('not built: skillIconUrl');
+
+/** Auras whose picture belongs to another part of the game, by its folder. */
+const specialAuraArt = new Map([
+  ['bad_air', 'delve-affixes'],
+  ['pow_berserker', 'fiesta/powerups'],
+  ['pow_colossus', 'fiesta/powerups'],
+  ['pow_moon_boots', 'fiesta/powerups'],
+  ['pow_speed_demon', 'fiesta/powerups'],
+]);
+
+export const hasAuraArt = (id: string): boolean => auraArtRecipes.has(id);
+export const auraIconUrl = (id: string): string | null =>
+  hasAuraArt(id) ? artUrl(specialAuraArt.get(id) ?? 'auras', id) : skillIconUrl(id);
+
+export const currencyIconIds = ['coin_gold', 'coin_silver', 'coin_copper', 'qel_token', 'honor', 'delve_mark'] as const;
+export const HEROIC_MARK_URL = artUrl('items', 'heroic_mark');
+
+export const currencyIconUrl = (id: string): string | null =>
+  currencyIconIds.some((known) => known === id) ? artUrl('currency', id) : null;
+
+const inlineImage = (name: string, url: string): string =>
+  `<img class="currency-inline currency-${name}" src="${url}" alt="" draggable="false">`;
+
+export function currencyIconHtml(id: string): string {
+  const url = currencyIconUrl(id);
+  return url ? inlineImage(id, url) : '';
 }
-export function auraIconUrl(..._: any[]): any {
-  throw new Error('not built: auraIconUrl');
-}
-export function currencyIconHtml(..._: any[]): any {
-  throw new Error('not built: currencyIconHtml');
-}
-export const petActionIcons: any = {};
+
+export const heroicMarkIconHtml = (): string => inlineImage('heroic-mark', HEROIC_MARK_URL);

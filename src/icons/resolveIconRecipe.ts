@@ -1,4 +1,22 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function resolveIconRecipe(..._: any[]): any {
-  throw new Error('not built: resolveIconRecipe');
-}
+import { abilityIconRecipe, auraGroupRecipe, itemIconRecipe } from './derivedRecipes';
+import { type IconRecipe, makeIconRecipe } from './recipe';
+import { abilityIconRecipes } from './tables/abilityIconRecipes';
+import { auraIconRecipes } from './tables/auraIconRecipes';
+import { crestIconRecipes } from './tables/crestIconRecipes';
+import { itemIconRecipes } from './tables/itemIconRecipes';
+
+export const fallbackIconRecipe = makeIconRecipe('junk', 'silverWhite', ['sigil_rune']);
+
+const ofAbility = (id: string) => abilityIconRecipes.get(id) ?? abilityIconRecipe(id);
+const ofAura = (id: string) => auraIconRecipes.get(id) ?? ofAbility(id) ?? auraGroupRecipe(id);
+const rulesByKind = new Map<string, (id: string) => IconRecipe | undefined>([
+  ['ability', ofAbility],
+  ['item', (id) => itemIconRecipes.get(id) ?? itemIconRecipe(id)],
+  ['crest', (id) => crestIconRecipes.get(id)],
+]);
+
+/** Never fails: an unknown kind is taken for an aura, an unknown id gets a grey rune. */
+export const resolveIconRecipe = (kind: string, id: string): IconRecipe =>
+  (rulesByKind.get(kind) ?? ofAura)(id) ?? fallbackIconRecipe;
+
+export const hasAuraIconRecipe = (id: string): boolean => auraIconRecipes.has(id);

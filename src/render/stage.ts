@@ -1,12 +1,21 @@
 // What the systems of the picture are given: a stage to build on, and a record of each frame.
 import type { Frustum, Object3D, PerspectiveCamera, PointLight, Scene, Vector3, WebGLRenderer } from 'three';
 import type { Id } from '../game/content/shared/constants';
+import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../game/settings/graphics';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { EntityView } from './entityView';
 import type { FlashLightPool } from './look/flashLightPool';
 import type { RenderBudgetLevels } from './pacing/governor';
+
+export interface AmbientPointSource {
+  id: string;
+  kind: string;
+  x: number;
+  y: number;
+  z: number;
+}
 
 export interface Stage {
   readonly sim: GameWorld;
@@ -18,9 +27,13 @@ export interface Stage {
   readonly camera: PerspectiveCamera;
   readonly views: ReadonlyMap<Id, EntityView>;
   readonly lightPulses: FlashLightPool;
+  /** What `pickGatherNode` tests. Each holds `userData.gatherNodeId`, an instanced mesh `userData.gatherNodeIds`. */
+  readonly gatherNodeMeshes: Object3D[];
+  /** Fires and forges that can be heard. */
+  readonly ambientPointSources: AmbientPointSource[];
   /** Adds a group once its programs are ready; it is then culled by distance, updated and freed with the renderer. */
   attachZoneFeature(feature: ZoneFeature, makeStatic?: boolean): void;
-  /** Hands a point light to the budget that keeps their visible number constant. Never add one to the scene yourself. */
+  /** Hands a point light to the budget that keeps their visible number constant. Features' and objects' lights are adopted by themselves. */
   adoptFireLight(light: PointLight): void;
   /** Compiles a tree's programs, hidden parts too, without holding up a frame where the platform can. */
   compileGate(root: Object3D): Promise<void>;
@@ -61,6 +74,10 @@ export interface Frame {
 }
 
 export interface PictureSystem {
+  /** What it still loads or builds; the loading screen waits for it. */
+  readonly ready?: Promise<void>;
+  /** Called when a zone is prepared, which after an edit may happen again. */
+  ensureZone?(zone: ZoneDef): void;
   sync(frame: Frame): void;
   dispose(): void;
 }

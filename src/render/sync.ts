@@ -1,5 +1,101 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// the steps of a frame's picture, in their order
-export function sync(..._: any[]): any {
-  throw new Error('not built: sync');
+// The steps of a frame's picture, in their order.
+import { Matrix4, Vector3 } from 'three';
+import type { Id } from '../game/content/shared/constants';
+import type { Pos } from '../game/content/shared/geometry';
+import type { Entity } from '../game/sim/world/entity';
+import { sharedUniforms } from './assets/air';
+import { interpolatedPosition } from './entityView';
+import { smoothViewPosition } from './smoothing';
+import type { Frame, PictureSystem } from './stage';
+import type { WorldRenderer } from './worldRenderer';
+
+const LOW_SUN = 0.3; // below it hills throw shadows
+const target = new Vector3();
+const viewProjection = new Matrix4();
+
+/** Where the own character is drawn: between two ticks, or where a session predicts it. */
+export class SelfPosition {
+  readonly position = new Vector3();
+  private readonly offset = new Vector3();
+  private id: Id | null = null;
+  private wasPredicted = false;
+
+  update(player: Entity, alpha: number, dt: number, smoothing: number, predicted: Pos | null, snap: boolean, capSpeed: boolean): void {
+    const { position, offset } = this;
+    const ready = this.id === player.id;
+    this.id = player.id;
+    if (predicted) {
+      // Taking over from the interpolation shows no jump: their difference fades.
+      if (snap || !ready) offset.set(0, 0, 0);
+      else if (!this.wasPredicted) offset.copy(position).sub(predicted);
+      position.copy(predicted).add(offset.multiplyScalar(Math.exp(-15 * Math.max(0, dt))));
+    } else {
+      const limit = capSpeed && smoothing === 0 ? 1.5 * player.moveSpeed : Infinity;
+      smoothViewPosition(position, interpolatedPosition(player, alpha, target), ready, dt, smoothing > 0 || capSpeed, snap, limit);
+    }
+    this.wasPredicted = predicted !== null;
+  }
+}
+
+/** Everything between the own position being known and the picture being drawn. */
+export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing: number | null): void {
+  const { frame, clock, screen, entities, atmosphere, land, camera, sim } = renderer;
+  const { eye, focus, dt } = frame;
+  sharedUniforms.uTime.value = frame.time;
+  entities.reconcile(dt, screen.governor.state.frameMsEma, clock.last);
+  const own = entities.placeOwn(renderer.self.position, shownFacing, alpha, dt);
+  focus.copy(own?.group.position ?? renderer.self.position);
+  sharedUniforms.uCarpetRing.value.set(focus.x, focus.z, renderer.profile.bladeCarpetRadius);
+  clock.mark('setup');
+
+  renderer.rig.updateCamera(frame, own?.motion.submerged ?? false);
+  frame.frustum.setFromProjectionMatrix(viewProjection.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse));
+  clock.markWorld('camera');
+
+  entities.sync(frame, alpha, clock.last);
+  clock.mark('entities');
+
+  atmosphere.sync(frame);
+  renderer.weather.sync(frame, atmosphere);
+  renderer.godRays?.sync(frame, atmosphere);
+  clock.markWorld('sky');
+  renderer.lights.sync(frame, entities.byId);
+  clock.markWorld('lights');
+  land.water.update(frame, atmosphere, entities.byId);
+  clock.markWorld('water');
+  land.terrain.update(eye.x, eye.z);
+  land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
+  land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
+  if (frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, frame.cullFar)) {
+    atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
+  }
+  clock.markWorld('terrain');
+  land.foliage.sync(frame, camera, atmosphere);
+  clock.markWorld('foliage');
+  renderer.features.sync(frame);
+  clock.markWorld('zoneFeatures');
+  syncGuarded(renderer.scenery, frame);
+  clock.markWorld('props');
+  renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1));
+  syncGuarded(renderer.effects, frame);
+  screen.post?.updateScreenFx(dt);
+  clock.markWorld('vfx');
+
+  renderer.nameplates.update(frame);
+  renderer.bubbles.update();
+  clock.mark('nameplates');
+}
+
+const reported = new WeakSet<PictureSystem>();
+
+/** One system's fault must not stop the picture, nor flood the log. */
+function syncGuarded(systems: Record<string, PictureSystem>, frame: Frame): void {
+  for (const name in systems) {
+    try {
+      systems[name].sync(frame);
+    } catch (error) {
+      if (!reported.has(systems[name])) console.error(`Picture system "${name}" failed`, error);
+      reported.add(systems[name]);
+    }
+  }
 }

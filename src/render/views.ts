@@ -1,13 +1,274 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class EntityView {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: EntityView');
+// Every entity in sight has a view. Building one is the costliest thing a frame can do,
+// so they are made a few at a time, the most pressing first, and their bodies are used again.
+import { type Object3D, Sphere, Vector3 } from 'three';
+import type { Id } from '../game/content/shared/constants';
+import type { RendererFrameStats } from '../game/perf/rendererStats';
+import type { Entity } from '../game/sim/world/entity';
+import { disposeTree } from './assets/materials';
+import { BlobShadowBatch } from './characters/blobShadowBatch';
+import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
+import { entityAssetCheck, entityBody } from './characters/definitions';
+import { EntityView, interpolatedPosition } from './entityView';
+import { createObjectBody, type ObjectBody } from './objectBodies';
+import { yieldToMain } from './pacing/gpuWorkQueue';
+import type { Frame, Stage } from './stage';
+import { entityBuildPriority, isEntityShown, SparePool, VIEW_CREATE_RANGE, VIEW_DESTROY_RANGE, ViewCreateBudget, ViewCreateRetryCooldown } from './viewPlanning';
+
+export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene' | 'compileGate'> {
+  readonly showAllQuestObjects: boolean;
+  /** Whether programs link in the background, so that it pays to hide a new body until they have. */
+  readonly gatesCompiles: boolean;
+  viewAdded(view: EntityView): void;
+  viewRemoved(view: EntityView): void;
+}
+
+interface Candidate {
+  entity: Entity;
+  priority: number;
+  distanceSq: number;
+}
+
+const CREATE_SLICE_MS = 4;
+const SHADOW_RANGE = 40; // yards
+/** With up to this many bodies on the screen all move every frame; beyond the second, far ones move least. */
+const CROWD = { few: 24, many: 48 };
+const morePressing = (a: Candidate, b: Candidate): number => a.priority - b.priority || a.distanceSq - b.distanceSq;
+
+const at = new Vector3();
+const bounds = new Sphere();
+const blob = { visible: true, x: 0, y: 0, z: 0, scale: 1 };
+
+export class EntityViews {
+  readonly byId = new Map<Id, EntityView>();
+  readonly clickTargets: Object3D[] = [];
+  readonly visualPool: SparePool<CharacterVisual>;
+  private readonly objectPool = new SparePool<ObjectBody>(24, (body) => disposeTree(body.root));
+  private readonly candidatePool: Candidate[] = [];
+  private readonly candidates: Candidate[] = [];
+  private readonly retry = new ViewCreateRetryCooldown();
+  private readonly budget: ViewCreateBudget;
+  private readonly blobShadows = new BlobShadowBatch();
+  private visibleRigs = 0;
+  private disposed = false;
+
+  constructor(private readonly host: ViewHost) {
+    const { profile, lowGfx, scene } = host;
+    this.budget = new ViewCreateBudget(lowGfx ? 2 : profile.constrainedMemory ? 4 : 8, profile.budget.dropFrameMs);
+    this.visualPool = new SparePool(profile.constrainedMemory ? 12 : 40, (visual) => visual.dispose());
+    scene.add(this.blobShadows.mesh);
   }
-}
-export function createCandidateViews(..._: any[]): any {
-  throw new Error('not built: createCandidateViews');
-}
-export function removeView(..._: any[]): any {
-  throw new Error('not built: removeView');
+
+  /** Removes the views that are over and makes as many new ones as this frame can bear. */
+  reconcile(dt: number, frameMsEma: number, stats: RendererFrameStats): void {
+    const { sim } = this.host;
+    const now = performance.now();
+    this.retry.prune(now, sim.entities);
+    stats.removedViews = stats.createdViews = 0;
+    for (const view of this.byId.values()) {
+      const entity = sim.entities.get(view.entity.id);
+      if (entity && this.wanted(entity, VIEW_DESTROY_RANGE)) view.entity = entity;
+      else {
+        this.removeView(view.entity.id);
+        stats.removedViews++;
+      }
+    }
+    this.collectCandidates();
+    let allowed = this.budget.forFrame(dt, frameMsEma);
+    for (const { entity, priority } of this.candidates) {
+      // The player and his target don't wait.
+      if (priority >= 0 && (allowed <= 0 || performance.now() > now + CREATE_SLICE_MS)) break;
+      if (!this.createView(entity)) continue;
+      stats.createdViews++;
+      if (priority >= 0) allowed--;
+    }
+    stats.candidateViews = this.candidates.length - stats.createdViews;
+    stats.activeViews = this.byId.size;
+  }
+
+  /** Behind the loading screen: every view in range, each as soon as its files are there. */
+  async createAll(): Promise<void> {
+    this.collectCandidates();
+    const builds = this.candidates.map(async ({ entity }) => {
+      if (entity.kind !== 'object') await entityAssetCheck(entity);
+      await yieldToMain();
+      this.retry.markSucceeded(entity.id);
+      if (!this.disposed && !this.byId.has(entity.id)) this.createView(entity);
+    });
+    await Promise.allSettled(builds);
+  }
+
+  /** The own view goes first, because the camera hangs on it. */
+  placeOwn(position: Vector3, facing: number | null, alpha: number, dt: number): EntityView | undefined {
+    const view = this.byId.get(this.host.sim.playerId);
+    view?.place(position, facing, alpha, dt, this.host.seed);
+    return view;
+  }
+
+  sync(frame: Frame, alpha: number, stats: RendererFrameStats): void {
+    const { sim, seed, profile } = this.host;
+    const crowd = this.visibleRigs <= CROWD.few ? 0 : this.visibleRigs <= CROWD.many ? 1 : 2;
+    const nearRange = (crowd === 2 ? 18 : 30) * profile.farCharacterAnimScale;
+    const statueRange = (crowd === 2 ? 60 : 90) * profile.farCharacterAnimScale;
+    this.visibleRigs = stats.visibleViews = 0;
+    this.blobShadows.begin();
+    for (const view of this.byId.values()) {
+      const { entity, group } = view;
+      if (entity.id !== sim.playerId) view.place(interpolatedPosition(entity, alpha, at), null, alpha, frame.dt, seed);
+      const { x, y, z } = group.position;
+      view.distance = Math.sqrt((x - frame.focus.x) ** 2 + (z - frame.focus.z) ** 2);
+      const shadowed = profile.shadowMap > 0 && view.distance < SHADOW_RANGE;
+      const size = view.height * view.liveScale;
+      bounds.center.set(x, y + size / 2, z);
+      bounds.radius = size + (shadowed ? 4 : 1); // a shadow may fall into the picture from outside
+      view.onScreen = frame.frustum.intersectsSphere(bounds);
+      if (view.onScreen) stats.visibleViews++;
+      if (view.object) {
+        view.object.root.visible = view.onScreen;
+        if (view.onScreen) view.object.sync?.(entity, frame);
+      }
+      if (!view.visual) continue;
+
+      if (!view.visual.fits(entity)) this.updateBaseVisual(view);
+      const { visual } = view;
+      visual.setActive(view.onScreen);
+      visual.syncEntity(entity);
+      if (!view.onScreen) {
+        visual.advanceOffscreen(frame.dt);
+        continue;
+      }
+      const important = entity.id === sim.player.targetId || view.distance < nearRange;
+      const far = !important && view.distance > statueRange * Math.max(1, view.liveScale);
+      if (!far) this.visibleRigs++;
+      visual.setFar(far);
+      visual.setShadow(shadowed);
+      visual.update(frame.dt, view.motion, important || (frame.index + entity.id) % (crowd + 1) === 0);
+      if (!shadowed && !far && group.visible) this.addBlobShadow(view, visual);
+    }
+    this.blobShadows.commit();
+  }
+
+  removeView(id: Id): void {
+    const view = this.byId.get(id);
+    if (!view) return;
+    this.byId.delete(id);
+    this.host.viewRemoved(view);
+    view.group.removeFromParent();
+    this.clickTargets.splice(this.clickTargets.indexOf(view.clickTarget), 1);
+    if (view.visual) this.retire(view.visual);
+    if (view.object) this.objectPool.put(view.entity.templateId, view.object);
+    view.object?.root.removeFromParent();
+  }
+
+  dispose(): void {
+    this.disposed = true;
+    for (const id of this.byId.keys()) this.removeView(id);
+    this.visualPool.drain();
+    this.objectPool.drain();
+    this.blobShadows.dispose();
+  }
+
+  private wanted(entity: Entity, range: number): boolean {
+    const { sim, showAllQuestObjects } = this.host;
+    const { pos, id, targetId } = sim.player;
+    const near = (entity.pos.x - pos.x) ** 2 + (entity.pos.z - pos.z) ** 2 <= range * range;
+    return (near || entity.id === id || entity.id === targetId) && isEntityShown(entity, sim, showAllQuestObjects);
+  }
+
+  private collectCandidates(): void {
+    const { candidates, candidatePool } = this;
+    const { player, entities } = this.host.sim;
+    candidates.length = 0;
+    for (const entity of entities.values()) {
+      if (!this.wanted(entity, VIEW_CREATE_RANGE) || this.byId.has(entity.id)) continue;
+      candidatePool[candidates.length] ??= { entity, priority: 0, distanceSq: 0 };
+      const candidate = candidatePool[candidates.length];
+      candidate.entity = entity;
+      candidate.distanceSq = (entity.pos.x - player.pos.x) ** 2 + (entity.pos.z - player.pos.z) ** 2;
+      candidate.priority = entityBuildPriority(entity, player, candidate.distanceSq);
+      candidates.push(candidate);
+    }
+    candidates.sort(morePressing);
+  }
+
+  private createView(entity: Entity): boolean {
+    if (!this.retry.canAttempt(entity.id, performance.now())) return false;
+    const object = entity.kind === 'object' ? (this.objectPool.take(entity.templateId) ?? createObjectBody(entity)) : null;
+    const visual = entity.kind === 'object' ? null : this.obtainVisual(entity);
+    const body = object ?? visual;
+    if (!body) {
+      this.retry.markFailed(entity.id, performance.now());
+      return false;
+    }
+    const view = Object.assign(new EntityView(entity), { object, visual, height: body.height });
+    view.clickTarget = visual?.clickProxy ?? body.root;
+    view.group.add(body.root);
+    view.place(at.copy(entity.pos), null, 1, 0, this.host.seed);
+    this.byId.set(entity.id, view);
+    this.clickTargets.push(view.clickTarget);
+    this.host.scene.add(view.group);
+    this.host.viewAdded(view);
+    if (this.host.gatesCompiles) {
+      view.group.visible = false;
+      void this.host.compileGate(view.group).then(() => {
+        view.group.visible = true;
+      });
+    }
+    return true;
+  }
+
+  /** Null while its files load; their arrival ends the entity's cooldown early. */
+  private obtainVisual(entity: Entity): CharacterVisual | null {
+    const loading = entityAssetCheck(entity);
+    if (loading) {
+      loading.then(() => this.retry.markSucceeded(entity.id), (error) => console.warn(`No body for ${entity.templateId}`, error));
+      return null;
+    }
+    const { key, look } = entityBody(entity);
+    const visual = (look ? null : this.visualPool.take(key)) ?? createEntityVisual(entity);
+    if (this.host.gatesCompiles) visual?.setCompileGate((node, done) => void this.host.compileGate(node).then(done));
+    return visual;
+  }
+
+  private retire(visual: CharacterVisual): void {
+    visual.root.removeFromParent();
+    if (visual.look || this.disposed) visual.dispose();
+    else {
+      visual.reset();
+      this.visualPool.put(visual.key, visual);
+    }
+  }
+
+  /** A new form or new armour. The old body stays until the new one can be drawn without a stall. */
+  private updateBaseVisual(view: EntityView): void {
+    const { entity } = view;
+    if (view.visualCompilePending || !this.retry.canAttempt(entity.id, performance.now())) return;
+    const next = this.obtainVisual(entity);
+    if (!next) {
+      this.retry.markFailed(entity.id, performance.now());
+      return;
+    }
+    const swap = (): void => {
+      view.visualCompilePending = false;
+      const removed = this.byId.get(entity.id) !== view;
+      const spare = removed ? next : view.visual;
+      if (spare) this.retire(spare);
+      if (removed) return;
+      this.clickTargets[this.clickTargets.indexOf(view.clickTarget)] = next.clickProxy;
+      Object.assign(view, { visual: next, clickTarget: next.clickProxy, height: next.height });
+      view.group.add(next.root);
+    };
+    view.visualCompilePending = true;
+    if (this.host.gatesCompiles) void this.host.compileGate(next.root).then(swap);
+    else swap();
+  }
+
+  private addBlobShadow({ group, ground, motion, entity, liveScale }: EntityView, visual: CharacterVisual): void {
+    if (motion.swimming || entity.ghost) return;
+    const lift = motion.airborne ? group.position.y - ground : 0;
+    blob.x = group.position.x;
+    blob.y = group.position.y - lift;
+    blob.z = group.position.z;
+    blob.scale = (Math.max(1, 1.7 * visual.clickRadius) * liveScale) / (1 + 0.3 * lift);
+    this.blobShadows.push(blob);
+  }
 }

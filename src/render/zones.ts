@@ -1,10 +1,158 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function prepareZoneAt(..._: any[]): any {
-  throw new Error('not built: prepareZoneAt');
+// A zone is prepared before it is seen: its sky, its ground, its water, its features. There is one preparation
+// a zone, whoever asks; zones that come into view are prepared in the background, one at a time.
+import { activeWorld, zoneContaining, zonesOf } from '../game/content/activeWorld';
+import { clamp } from '../game/content/shared/formulas';
+import type { Point } from '../game/content/shared/geometry';
+import { zoneRectangle } from '../game/content/terrain/chunk';
+import type { ZoneDef } from '../game/content/zones/zoneDef';
+
+export type Progress = (done: number, total: number) => void;
+export interface ZonePrepareOptions {
+  /** Absent means urgent. */
+  pace?: 'idle';
 }
-export function prepareZonesAround(..._: any[]): any {
-  throw new Error('not built: prepareZonesAround');
+
+/** The work itself. */
+export interface ZoneBuilders {
+  sky(zone: ZoneDef, at: Point, options: ZonePrepareOptions): Promise<void>;
+  terrain(zone: ZoneDef, progress: Progress, options: ZonePrepareOptions & { priority: Point }): Promise<void>;
+  escalate(zoneId: string): void;
+  water(zone: ZoneDef, options: ZonePrepareOptions): Promise<unknown>;
+  features(zone: ZoneDef): void;
+  prepared(zoneId: string): void;
 }
-export function attachZoneFeature(..._: any[]): any {
-  throw new Error('not built: attachZoneFeature');
+
+/** A zone straight ahead counts as this many yards nearer, one straight behind as that many farther. */
+const AHEAD_BONUS = 64;
+const RECHECK_AFTER = 24; // yards of camera travel
+
+function nearestPointOf(zone: ZoneDef, x: number, z: number, inset = 0): Point {
+  const { minX, maxX, minZ, maxZ } = zoneRectangle(zone);
+  return { x: clamp(x, minX + inset, maxX - inset), z: clamp(z, minZ + inset, maxZ - inset) };
+}
+
+/** The zones within a radius, the most urgent first. */
+export function orderZonesForBuild(zones: readonly ZoneDef[], x: number, z: number, radius: number, dirX = 0, dirZ = 0): ZoneDef[] {
+  const length = Math.hypot(dirX, dirZ) || 1;
+  return zones
+    .map((zone) => {
+      const nearest = nearestPointOf(zone, x, z);
+      const distance = Math.hypot(nearest.x - x, nearest.z - z);
+      const alignment = distance > 0 ? ((nearest.x - x) * dirX + (nearest.z - z) * dirZ) / length / distance : 1;
+      return { zone, distance, alignment, urgency: distance - AHEAD_BONUS * alignment };
+    })
+    .filter(({ distance }) => distance <= Math.max(0, radius))
+    .sort((a, b) => a.urgency - b.urgency || a.distance - b.distance || b.alignment - a.alignment)
+    .map(({ zone }) => zone);
+}
+
+export class ZonePreparer {
+  readonly prepared = new Set<string>();
+  readonly pending = new Map<string, Promise<void>>();
+  private queue: ZoneDef[] = [];
+  private queueActive = false;
+  private readonly checked = { x: NaN, z: NaN, far: 0 };
+  private stopped = false;
+
+  constructor(private readonly build: ZoneBuilders) {}
+
+  isZonePreparedAt(x: number, z: number): boolean {
+    const zone = zoneContaining(x, z);
+    return !zone || this.prepared.has(zone.id);
+  }
+
+  prepareZoneAt(x: number, z: number, progress: Progress = () => {}, options: ZonePrepareOptions = {}): Promise<void> {
+    if (this.stopped) return Promise.resolve();
+    const zone = zoneContaining(x, z);
+    if (!zone || this.prepared.has(zone.id)) {
+      // Its sky may have been let go since.
+      return (zone ? this.prepareSky(zone, { x, z }, options) : Promise.resolve()).then(() => progress(1, 1));
+    }
+    const running = this.pending.get(zone.id);
+    if (running) {
+      if (options.pace !== 'idle') this.build.escalate(zone.id);
+      return running;
+    }
+    const isCurrent = (): boolean => this.pending.get(zone.id) === preparation;
+    const preparation = this.prepare(zone, { x, z }, progress, options, isCurrent).finally(() => {
+      if (isCurrent()) this.pending.delete(zone.id);
+    });
+    this.pending.set(zone.id, preparation);
+    return preparation;
+  }
+
+  async prepareZonesAround(x: number, z: number, radius: number, progress: Progress = () => {}): Promise<void> {
+    const zones = orderZonesForBuild(zonesOf(activeWorld()), x, z, radius);
+    for (const [index, zone] of zones.entries()) {
+      const at = nearestPointOf(zone, x, z, 1);
+      await this.prepareZoneAt(at.x, at.z, (done, total) => progress((100 * (index + done / total)) / zones.length, 100));
+    }
+    progress(1, 1);
+  }
+
+  /** Called every frame; answers whether the camera had moved enough to look again. */
+  queueVisibleZonePrepares(eye: Point, lookAt: Point, far: number): boolean {
+    const { checked } = this;
+    if (Math.hypot(eye.x - checked.x, eye.z - checked.z) < RECHECK_AFTER && Math.abs(far - checked.far) < 1) return false;
+    Object.assign(checked, { x: eye.x, z: eye.z, far });
+    this.queue = orderZonesForBuild(zonesOf(activeWorld()), eye.x, eye.z, far, lookAt.x - eye.x, lookAt.z - eye.z);
+    if (!this.queueActive) void this.runQueue();
+    return true;
+  }
+
+  /** After the ground was thrown away: every zone that had some, or was getting it, starts anew. */
+  restart(): void {
+    const again = zonesOf(activeWorld()).filter(({ id }) => this.prepared.has(id) || this.pending.has(id));
+    this.prepared.clear();
+    this.pending.clear();
+    for (const { id, hub } of again) {
+      this.prepareZoneAt(hub.x, hub.z).catch((error) => this.warn(`Zone preparation failed: ${id}`, error));
+    }
+  }
+
+  stop(): void {
+    this.stopped = true;
+    this.queue = [];
+  }
+
+  private async prepare(zone: ZoneDef, at: Point, progress: Progress, options: ZonePrepareOptions, isCurrent: () => boolean): Promise<void> {
+    progress(0, 100);
+    const sky = this.prepareSky(zone, at, options);
+    progress(5, 100);
+    const terrainProgress: Progress = (done, total) => progress(5 + Math.round((done / Math.max(1, total)) * 83), 100);
+    await this.build.terrain(zone, terrainProgress, { ...options, priority: at });
+    progress(89, 100);
+    await this.build.water(zone, options);
+    await sky;
+    if (this.stopped || !isCurrent()) return;
+    progress(96, 100);
+    this.build.features(zone);
+    this.prepared.add(zone.id);
+    this.build.prepared(zone.id);
+    progress(100, 100);
+  }
+
+  /** A missing sky never bars the way: the dome then has no clouds. */
+  private prepareSky(zone: ZoneDef, at: Point, options: ZonePrepareOptions): Promise<void> {
+    return this.build.sky(zone, at, options).catch((error) => this.warn(`Sky preparation failed: ${zone.id}`, error));
+  }
+
+  private async runQueue(): Promise<void> {
+    this.queueActive = true;
+    for (let zone = this.queue.shift(); zone; zone = this.queue.shift()) {
+      if (this.prepared.has(zone.id) || this.pending.has(zone.id)) continue;
+      const { x, z } = nearestPointOf(zone, this.checked.x || 0, this.checked.z || 0, 1);
+      try {
+        await this.prepareZoneAt(x, z, undefined, { pace: 'idle' });
+      } catch (error) {
+        this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
+        this.checked.x = NaN;
+      }
+    }
+    this.queueActive = false;
+  }
+
+  private warn(message: string, error: unknown): void {
+    if (!this.stopped) console.warn(message, error);
+  }
 }

@@ -4,6 +4,10 @@
  */
 export const artFamilies: Record<string, string> = {
   fonts: 'pictures/fonts.ts',
+  icons: 'pictures/interface/icons.ts',
+  weaponIcons: 'pictures/interface/weaponIcons.ts',
+  brand: 'pictures/interface/brand.ts',
+  cursors: 'pictures/interface/cursors.ts',
   ground: 'pictures/nature/ground.ts',
   sky: 'pictures/nature/sky.ts',
   water: 'pictures/nature/water.ts',
@@ -12,4 +16,8 @@ export const artFamilies: Record<string, string> = {
   town: 'models/town/town.ts',
   props: 'models/props/props.ts',
   townAtlas: 'pictures/townAtlas.ts',
+  humanClips: 'models/people/clips.ts',
+  classBodies: 'models/people/classBodies.ts',
+  modularBody: 'models/people/modularBody.ts',
+  weapons: 'models/weapons/weapons.ts',
 };

@@ -4,6 +4,8 @@ import type { GameWorld } from '../sim/world/gameWorld';
 export class MusicPlayer {
   enabled = true;
   init(): void {}
+  pauseForMenu(): void {}
+  resumeFromMenu(): void {}
   setEnabled(on: boolean): void {
     this.enabled = on;
   }

@@ -49,17 +49,7 @@ export function own<T>(table: Readonly<Record<string, T>>, id: string): T | unde
 }
 
 type KindWithId =
-  | 'class'
-  | 'ability'
-  | 'item'
-  | 'itemSet'
-  | 'mob'
-  | 'npc'
-  | 'quest'
-  | 'zone'
-  | 'dungeon'
-  | 'delve'
-  | 'letter';
+  'class' | 'ability' | 'item' | 'itemSet' | 'mob' | 'npc' | 'quest' | 'zone' | 'dungeon' | 'delve' | 'letter';
 interface TextOfRow {
   kind: KindWithId;
   id: string;

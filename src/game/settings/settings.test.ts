@@ -89,7 +89,12 @@ describe('graphics', () => {
   });
 
   it('derives each feature from its own level, unless the address forces a preset', () => {
-    const inputs = readGraphicsInputs({ ...presetLevels('low'), ambientOcclusion: 2, graphicsPreset: 5 });
+    const inputs = readGraphicsInputs({
+      ...presetLevels('low'),
+      effectsQuality: 2,
+      ambientOcclusion: 2,
+      graphicsPreset: 5,
+    });
     expect(deriveGraphicsProfile(inputs)).toMatchObject({ ao: true, composer: true, bloom: false });
     expect(deriveGraphicsProfile({ ...inputs, search: '?gfx=low' })).toMatchObject({ tier: 'low', ao: false });
     expect(parseProfileOverrides('ao:0, shadowMap : 512,bloom:yes,:1,constructor:1,msaaSamples:')).toEqual({

@@ -7,11 +7,10 @@ import { graphicsProfile } from '../settings/graphics';
 import { detectBrowserEngine } from '../settings/motion';
 import { tierOfPreset } from '../settings/presets';
 import type { SettingsStore } from '../settings/settings';
+import { CLIENT } from '../settings/version';
 import type { World } from '../sim/world/world';
 import { createInteractionController } from './controls/interaction';
 import type { RunningWorld } from './runningWorld';
-
-const CLIENT = { version: '0.39.4', build: '8da8fb8b95d0' };
 
 /** The facts that go with a load profile and with each checkpoint of the entry. */
 export function diagnosticsContext(settings: SettingsStore, game: RunningWorld | null): Record<string, unknown> {

@@ -1,4 +1,5 @@
 import type { OptionsHooks } from '../../ui/hud/services';
+import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../settings/settings';
 import type { ThemeStore } from '../settings/theme';
 import { applyTheme } from './applySettings';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
@@ -7,10 +8,23 @@ import type { RunningWorld } from './runningWorld';
 /** An offline world is gone with its page, and the key that closes a tab lies next to the one that walks. */
 const askBeforeLeaving = (event: BeforeUnloadEvent): void => event.preventDefault();
 
+/** The setting follows the screen, which a key or a reload leaves too, and only a click may enter. */
+function followFullscreen(settings: SettingsStore): void {
+  const record = () => settings.set('fullscreen', Number(document.fullscreenElement !== null));
+  record();
+  document.addEventListener('fullscreenchange', record);
+  addEventListener(SETTINGS_CHANGE_EVENT, () => {
+    const wanted = settings.get('fullscreen') >= 0.5;
+    if (wanted === (document.fullscreenElement !== null)) return;
+    Promise.resolve(wanted ? document.documentElement.requestFullscreen?.() : document.exitFullscreen()).catch(record);
+  });
+}
+
 /** What the options window may do to the running game. */
 export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
   addEventListener('beforeunload', askBeforeLeaving);
+  followFullscreen(game.settings);
   return {
     onSettingChange: (key, value) => void game.settings.set(key, value),
     captureKey: (take) => game.input.captureKey(take),

@@ -1,2 +1,5 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export const itemIconRecipes: any = {};
+import { readRecipeRows } from './recipeRows';
+import { armorRows, weaponRows } from './rows/gear';
+import { goodsRows } from './rows/goods';
+
+export const itemIconRecipes = readRecipeRows(weaponRows, armorRows, goodsRows);

@@ -13,6 +13,7 @@ import {
   type Texture,
   Vector3,
 } from 'three';
+import { TOWN_ATLAS_GUTTER, TOWN_ATLAS_URL, type TownSurface } from '../../game/content/models/townSurfaces';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { loadTexture } from './loaders';
 import { createWorldMaterial, markSharedMaterial, materialsOf } from './materials';
@@ -33,7 +34,8 @@ const CELLS = {
   darkBrownLeather: ['fabric', 0.3],
   cyanCrystal: null,
   blueCreamCanvas: ['fabric', 0.3],
-} satisfies Record<string, [SurfaceFamily, number] | null>;
+  plain: null,
+} satisfies Record<TownSurface, [SurfaceFamily, number] | null>;
 export type SurfaceSemantic = keyof typeof CELLS;
 export const surfaceSemantics = Object.keys(CELLS) as SurfaceSemantic[];
 
@@ -49,8 +51,8 @@ const SEMANTIC_BY_NAME: [RegExp, SurfaceSemantic][] = [
   [/stone/i, 'lightStoneBlocks'],
 ];
 
-export const SURFACE_ATLAS_URL = '/textures/town/eastbrook_surface.webp';
-const GUTTER = 16 / 512; // of a cell
+export const SURFACE_ATLAS_URL = TOWN_ATLAS_URL;
+const GUTTER = TOWN_ATLAS_GUTTER;
 const NORMAL_STRENGTH = 0.6;
 const STANDARD_MODEL_HEIGHT = 1.3; // yards
 

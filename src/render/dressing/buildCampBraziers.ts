@@ -1,4 +1,31 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildCampBraziers(..._: any[]): any {
-  throw new Error('not built: buildCampBraziers');
+import { Group } from 'three';
+import { decorModels } from '../../game/content/models/decor';
+import type { PlacedDecor } from '../../game/content/towns/placedDecor';
+import { lightSite, registerLightAnchors } from '../look/nightLights';
+import { cellKeyAt } from './farBake';
+import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
+import { nightLooks } from './nightLooks';
+import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
+
+/** From the flame's foot to where its light comes from: high enough to reach along the ground. */
+const LIGHT_LIFT = 1.3;
+
+/** The fire in every brazier and campfire, and its light. What it burns in is drawn with the other props. */
+export function buildCampBraziers(decor: readonly PlacedDecor[]): ZoneFeature {
+  const fires = decor.flatMap((placed) => {
+    const { fire } = decorModels[placed.key];
+    return fire ? { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale } : [];
+  });
+  registerLightAnchors(
+    'camp-braziers',
+    fires.map(({ x, y, z }) => lightSite(x, y + LIGHT_LIFT, z, nightLooks.fire)),
+  );
+
+  const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
+  const cullGroups = [...groupedBy(fires, ({ x, z }) => cellKeyAt(x, z)).values()].map((near) =>
+    new Group().add(instanceMatrices(flame, near.map(placementMatrix)), buildPlumes(near, plumeLooks.sparks)),
+  );
+  const group = Object.assign(new Group(), { name: 'camp-braziers' });
+  for (const unit of cullGroups) group.add(unit);
+  return { group, cullGroups };
 }

@@ -1,4 +1,43 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildGatherNodes(..._: any[]): any {
-  throw new Error('not built: buildGatherNodes');
+import { Group } from 'three';
+import type { ResourceNode } from '../../game/content/professions/nodes';
+import { hash01 } from '../../game/content/shared/noise';
+import { dressingModel, tryBuilding } from './dressingModels';
+import { propAssetMeshes } from './propAssets';
+import type { GroundAt } from './townTemplates';
+import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
+
+const GROWTH_A_TIER = 0.12;
+
+/** One batch for each zone and type. A mesh's `gatherNodeIds` says which node each of its instances is. */
+export function buildGatherNodes(nodes: readonly ResourceNode[], groundAt: GroundAt): ZoneFeature {
+  const batches = [...groupedBy(nodes, ({ zoneId, type }) => `${zoneId}:${type}`).values()];
+  const cullGroups = batches.flatMap((batch) => tryBuilding(() => buildGatherNodeBatch(batch, groundAt)) ?? []);
+  const group = Object.assign(new Group(), { name: 'gatherNodes' });
+  for (const batch of cullGroups) group.add(batch);
+  return { group, cullGroups };
+}
+
+function buildGatherNodeBatch(nodes: ResourceNode[], groundAt: GroundAt): Group {
+  const [{ zoneId, type }] = nodes;
+  const url = `/models/nature/gather_${type}.glb`;
+  if (!dressingModel(url)) throw new Error(`Missing gather node render template: ${type}`);
+  const places = nodes.map(({ pos: { x, z }, tier }) =>
+    placementMatrix({
+      x,
+      y: groundAt(x, z),
+      z,
+      rot: 2 * Math.PI * hash01(x, z, 4301),
+      s: 1 + GROWTH_A_TIER * (tier - 1),
+    }),
+  );
+  const userData = {
+    gatherNodeIds: nodes.map((node) => node.id),
+    gatherNodeZoneId: zoneId,
+    gatherNodeType: type,
+    gatherNodeBand: 0,
+  };
+  const meshes = propAssetMeshes(url, { asBuilt: true }).parts.map((part, index) =>
+    Object.assign(instanceMatrices(part, places), { name: `gatherNodes:${zoneId}:${type}:0:${index}`, userData }),
+  );
+  return new Group().add(...meshes);
 }

@@ -1,4 +1,66 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildStationProps(..._: any[]): any {
-  throw new Error('not built: buildStationProps');
+import { BoxGeometry, Group, Matrix4, Quaternion, Vector3 } from 'three';
+import { stationPropsOf } from '../../game/content/towns/fixtures';
+import type { CraftingStationType, WorldAssembly } from '../../game/content/zones/assembly';
+import { cachedStandardMaterial } from '../assets/materials';
+import { lightSite, registerLightAnchors } from '../look/nightLights';
+import { dressingModel } from './dressingModels';
+import { cellKeyAt } from './farBake';
+import { nightLooks } from './nightLooks';
+import { type PreparedPropAsset, propAssetMeshes } from './propAssets';
+import type { GroundAt } from './townTemplates';
+import { groupedBy, instanceMatrices, type ZoneFeature } from './zoneFeature';
+
+const UP = new Vector3(0, 1, 0);
+
+const looks: Record<CraftingStationType, { height: number; burns?: boolean }> = {
+  forge: { height: 1.8, burns: true },
+  kitchens: { height: 1.6, burns: true },
+  loom: { height: 1.9 },
+  toolworks: { height: 1.5 },
+  tannery: { height: 1.6 },
+  apothecary: { height: 1.6 },
+};
+
+/** A plain box where a kind has no model. */
+export function stationPropParts(type: CraftingStationType): PreparedPropAsset {
+  const url = `/models/props/station_${type}.glb`;
+  if (dressingModel(url)) return propAssetMeshes(url);
+  const geometry = new BoxGeometry(0.7, 1, 0.7).translate(0, 0.5, 0);
+  return {
+    parts: [{ geometry, material: cachedStandardMaterial({ color: 0x8a6a4a }) }],
+    size: new Vector3(0.7, 1, 0.7),
+  };
+}
+
+export function buildStationProps(world: WorldAssembly, groundAt: GroundAt): ZoneFeature {
+  const stations = stationPropsOf(world);
+  const group = Object.assign(new Group(), { name: 'stationProps' });
+  const cullGroups: Group[] = [];
+  for (const alike of groupedBy(stations, ({ type, x, z }) => `${type}:${cellKeyAt(x, z)}`).values()) {
+    const [{ type }] = alike;
+    const { parts, size } = stationPropParts(type);
+    const scale = new Vector3().setScalar(size.y > 0.0001 ? looks[type].height / size.y : 1);
+    const places = alike.map(({ x, z, rot }) => {
+      const slope = new Vector3(
+        groundAt(x - 0.5, z) - groundAt(x + 0.5, z),
+        1,
+        groundAt(x, z - 0.5) - groundAt(x, z + 0.5),
+      );
+      const lean = new Quaternion().setFromUnitVectors(UP, slope.normalize());
+      return new Matrix4().compose(
+        new Vector3(x, groundAt(x, z), z),
+        lean.multiply(new Quaternion().setFromAxisAngle(UP, rot)),
+        scale,
+      );
+    });
+    const unit = Object.assign(new Group(), { name: `stationProps:${type}` });
+    group.add(unit.add(...parts.map((part) => instanceMatrices(part, places))));
+    cullGroups.push(unit);
+  }
+  const hearths = stations.filter(({ type }) => looks[type].burns);
+  registerLightAnchors(
+    'stations',
+    hearths.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.forge)),
+  );
+  return { group, cullGroups };
 }

@@ -1,4 +1,94 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildStreetlamps(..._: any[]): any {
-  throw new Error('not built: buildStreetlamps');
+import { Group, type Material, type Object3D, Vector3 } from 'three';
+import { STREETLAMP_HEIGHT } from '../../game/content/models/sizes';
+import type { RoadsideSite } from '../../game/content/terrain/roadside';
+import { lightSite, registerLightAnchors } from '../look/nightLights';
+import { dressingModel } from './dressingModels';
+import { patchLampFlame } from './flames';
+import { bakeMaterial } from './geometry';
+import { nightLooks } from './nightLooks';
+import { propMaterial } from './propAssets';
+import { createGlowMaterial } from './townMaterials';
+import {
+  bakeTemplatePieces,
+  boxOfPieces,
+  groupedBy,
+  instanceMatrices,
+  placementMatrix,
+  type TemplatePiece,
+  type ZoneFeature,
+} from './zoneFeature';
+
+const USUAL_STYLE = 'eastbrook_civic';
+/** A zone whose own lamp has no model yet gets the usual one. */
+const styleByZone: Record<string, string> = {
+  mirefen_marsh: 'mirefen_witchflame',
+  thornpeak_heights: 'thornpeak_beacon',
+  veiled_hollow: 'veiled_crystal',
+  drakelands: 'drakelands_brazier',
+  frostveil: 'frostveil_icicle',
+  amberfall: 'amberfall_crystal',
+  willowfen: 'willowfen_reed',
+  nightbloom: 'nightbloom_moonflower',
+  wraithwood: 'wraithwood_ghost',
+  palmreach: 'palmreach_totem',
+  evergarden: 'evergarden_flower',
+  galecrest: 'galecrest_mast',
+  farshore_isle: 'farshore_coral',
+};
+const USUAL_LIGHT = new Vector3(0, 4.55, 0);
+const FOOT_SINK = 0.1;
+
+const lampModel = (style: string) => dressingModel(`/models/props/streetlamp_${style}.glb`);
+
+export interface FittedLamp {
+  parts: TemplatePiece[];
+  /** Where its light is, from the foot of the post. */
+  socket: Vector3;
+}
+
+export function fitStreetlampAsset(style: string, model: Object3D | undefined): FittedLamp {
+  const pieces = model ? bakeTemplatePieces(model) : [];
+  if (pieces.length === 0) throw new Error(`streetlamp asset has no mesh geometry: ${style}`);
+  const { min, max } = boxOfPieces(pieces);
+  if (!(max.y - min.y > 0.0001 && Number.isFinite(max.y)))
+    throw new Error(`streetlamp asset has invalid height: ${style}`);
+  const scale = STREETLAMP_HEIGHT / (max.y - min.y);
+  const socket = model?.getObjectByName('LightSocket')?.getWorldPosition(new Vector3());
+  return {
+    parts: pieces.map((piece) => {
+      piece.geometry.translate(0, -min.y, 0).scale(scale, scale, scale);
+      return { geometry: bakeMaterial(piece), material: streetlampMaterial(piece) };
+    }),
+    socket: socket?.setY(socket.y - min.y).multiplyScalar(scale) ?? USUAL_LIGHT,
+  };
+}
+
+function streetlampMaterial(piece: TemplatePiece): Material {
+  if (piece.material.name !== 'flame') return propMaterial(piece.material);
+  const { min, max } = boxOfPieces([piece]);
+  return patchLampFlame(createGlowMaterial('streetlamp:flame'), { baseY: min.y, height: max.y - min.y });
+}
+
+/** The lamps along the roads. They have no lights of their own: the ground is told where they hang. */
+export function buildStreetlamps(sites: readonly RoadsideSite[]): ZoneFeature {
+  const group = Object.assign(new Group(), { name: 'streetlamps' });
+  const cullGroups: Group[] = [];
+  const lights: Vector3[] = [];
+  const fitted = new Map<string, FittedLamp>();
+  for (const [zoneId, lamps] of groupedBy(sites, (site) => site.areaId ?? '')) {
+    const style = lampModel(styleByZone[zoneId]) ? styleByZone[zoneId] : USUAL_STYLE;
+    const { parts, socket } = fitted.get(style) ?? fitStreetlampAsset(style, lampModel(style));
+    fitted.set(style, { parts, socket });
+    const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
+    const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
+    lights.push(...places.map((place) => socket.clone().applyMatrix4(place)));
+    const unit = Object.assign(new Group(), { name: `streetlamps-${zoneId}` });
+    group.add(unit.add(...parts.map((part) => instanceMatrices(part, places))));
+    cullGroups.push(unit);
+  }
+  registerLightAnchors(
+    'streetlamps',
+    lights.map(({ x, y, z }) => lightSite(x, y, z, nightLooks.streetlamp)),
+  );
+  return { group, cullGroups };
 }

@@ -1,7 +1,28 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function worldAmbientPoints(..._: any[]): any {
-  throw new Error('not built: worldAmbientPoints');
+import { activeWorld } from '../../game/content/activeWorld';
+import type { Point, Pos } from '../../game/content/shared/geometry';
+import { groundHeight } from '../../game/content/terrain/height';
+
+/** A place that a sound keeps coming from. Its id never changes, for the sound is kept by it. */
+export interface AmbientPoint extends Pos {
+  id: string;
+  kind: 'campfire' | 'forge';
 }
-export function buildTravelPortalVfx(..._: any[]): any {
-  throw new Error('not built: buildTravelPortalVfx');
+
+export function worldAmbientPoints(seed: number): AmbientPoint[] {
+  const { campfires, buildings, stalls } = activeWorld().props;
+  const point = (kind: AmbientPoint['kind'], { x, z }: Point, lift: number) => ({
+    id: `world:${kind}:${x}:${z}`,
+    kind,
+    x,
+    y: groundHeight(x, z, seed) + lift,
+    z,
+  });
+  const forges = [
+    ...buildings.filter(({ id }) => id === 'eastbrook_smithy'),
+    ...stalls.filter((stall) => stall.smithy),
+  ];
+  return [
+    ...campfires.map(([x, z]) => point('campfire', { x, z }, 0.6)),
+    ...forges.map((forge) => point('forge', forge, 1)),
+  ];
 }

@@ -1,7 +1,64 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function propAssetMeshes(..._: any[]): any {
-  throw new Error('not built: propAssetMeshes');
+import { type Material, Vector3 } from 'three';
+import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
+import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
+import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
+import { dressingModel } from './dressingModels';
+import { bakeMaterial, mergeAll } from './geometry';
+import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
+import {
+  bakeTemplatePieces,
+  boxOfPieces,
+  groupedBy,
+  isGlowing,
+  normalizeTemplatePieces,
+  type TemplatePiece,
+} from './zoneFeature';
+
+/** Shared by all who draw it: never change or free its parts. */
+export interface PreparedPropAsset {
+  parts: TemplatePiece[];
+  size: Vector3;
 }
-export function propMaterial(..._: any[]): any {
-  throw new Error('not built: propMaterial');
+
+// By profile, so that a change of graphics gets new materials and lets the old ones go.
+const caches = new WeakMap<GraphicsProfile, Map<string, unknown>>();
+
+export function cachedForProfile<Value>(key: string, make: () => Value): Value {
+  const cache = caches.get(graphicsProfile()) ?? new Map<string, unknown>();
+  caches.set(graphicsProfile(), cache);
+  if (!cache.has(key)) cache.set(key, make());
+  return cache.get(key) as Value;
+}
+
+function sharedMaterial(name: string, make: (name: string) => Material): Material {
+  return cachedForProfile(name, () => markSharedMaterial(make(name)));
+}
+
+export const propGlowMaterial = (): Material => sharedMaterial('prop:glow', createGlowMaterial);
+export const townPropMaterial = (): Material => sharedMaterial('prop:town', createTownMaterial);
+
+/** Colours live in the vertices, so all props share one material for each kind of relief; without relief, one in all. */
+export function propMaterial(source: Material): Material {
+  if (isGlowing(source)) return propGlowMaterial();
+  const { surfaceDetail, standardMaterials } = graphicsProfile();
+  const detail = surfaceDetail && standardMaterials ? surfaceDetailFamily(source.name) : null;
+  return sharedMaterial(`prop:${detail?.family ?? 'plain'}`, (name) => {
+    const material = createDressingMaterial(name, { roughness: 0.9 });
+    return detail ? applySurfaceDetail(material, detail.family, { strength: detail.strength }) : material;
+  });
+}
+
+/** A model as one part for each material, standing on y 0 and centred, unless it is to stay `asBuilt`. */
+export function propAssetMeshes(url: string, { asBuilt = false } = {}): PreparedPropAsset {
+  return cachedForProfile(`${url}|${asBuilt}`, () => {
+    const model = dressingModel(url);
+    if (!model) throw new Error(`prop asset not preloaded: ${url}`);
+    const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
+    if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
+    const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material))].flatMap(([material, alike]) => {
+      const geometry = mergeAll(alike.map(bakeMaterial));
+      return geometry ? { geometry: markSharedGeometry(geometry), material } : [];
+    });
+    return { parts, size: boxOfPieces(parts).getSize(new Vector3()) };
+  });
 }

@@ -1,10 +1,65 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+import { Box3, Group, type Object3D } from 'three';
+import type { TownFrame } from './eastbrookTown';
+import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './farBake';
+import { type Footprint, Occluder } from './occluder';
+
+/** Beyond the camera's longest reach nothing can hide the player. Both forms of a cell look the same. */
+const FAR_FROM = 30; // yards
+/** Crates, crops and headstones are a few pixels by then. */
+const SMALL_THINGS_UNTIL = 170;
+const SPIN = 0.35; // radians a second
+
+/** The props of the world: culled by distance, merged where they can be, and faded where they hide the player. */
 export class PropsView {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: PropsView');
+  readonly group = Object.assign(new Group(), { name: 'worldProps' });
+  private readonly small = new Group();
+  private readonly registrations: Occluder[] = [];
+  private readonly spinners: Object3D[] = [];
+  private cells: FarBakeCell[] = [];
+  private batches: { mesh: Object3D; bounds: Box3 }[] = [];
+
+  /** For what never hides anybody. */
+  addStatic(body: Object3D): void {
+    this.small.add(body);
   }
-}
-export function farBakeProps(..._: any[]): any {
-  throw new Error('not built: farBakeProps');
+
+  registerProp(body: Object3D, footprint: Footprint, topY: number): void {
+    this.group.add(body);
+    this.registrations.push(new Occluder(body, footprint, topY));
+  }
+
+  /** It turns round its own z axis. */
+  addSpinner(body: Object3D): void {
+    this.group.add(body);
+    this.spinners.push(body);
+  }
+
+  /** Once, when all props are in. */
+  bake(): void {
+    this.batches = mergeStaticMeshes(this.small).map((mesh) => ({ mesh, bounds: new Box3().setFromObject(mesh) }));
+    for (const { mesh } of this.batches) this.group.add(mesh);
+    this.small.clear();
+    this.cells = farBakeProps(this.group, this.registrations);
+    this.group.traverse((object) => {
+      object.matrixAutoUpdate = this.spinners.includes(object);
+    });
+  }
+
+  update({ eye, lookAt, cullFar, dt, reducedMotion }: TownFrame): void {
+    const smallFar = Math.min(cullFar, SMALL_THINGS_UNTIL);
+    for (const { mesh, bounds } of this.batches) mesh.visible = bounds.distanceToPoint(eye) < smallFar;
+    for (const cell of this.cells) {
+      const distance = cell.bounds.distanceToPoint(eye);
+      setFarBakeCellMode(cell, distance > FAR_FROM, distance < cullFar);
+      if (!cell.farMode) for (const hideable of cell.hideables) hideable.update(eye, lookAt, dt, reducedMotion);
+    }
+    for (const spinner of this.spinners) {
+      spinner.visible = spinner.position.distanceTo(eye) < cullFar;
+      if (!reducedMotion) spinner.rotation.z -= SPIN * dt;
+    }
+  }
+
+  dispose(): void {
+    for (const registration of this.registrations) registration.dispose();
+  }
 }

@@ -1,10 +1,63 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function questPropTemplate(..._: any[]): any {
-  throw new Error('not built: questPropTemplate');
+// The bodies of things that can be pointed at: mailboxes, the notice board and what quests ask for.
+// Every call gives a new group over shared geometries and materials.
+
+import { Group, Mesh, SphereGeometry } from 'three';
+import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
+import { cachedStandardMaterial, markSharedGeometry } from '../assets/materials';
+import { dressingModel } from './dressingModels';
+import { propAssetMeshes, propGlowMaterial, townPropMaterial } from './propAssets';
+import { townTemplate } from './townTemplates';
+import { meshOf } from './zoneFeature';
+
+export interface PropBody {
+  group: Group;
+  height: number;
 }
-export function prepareMailboxModel(..._: any[]): any {
-  throw new Error('not built: prepareMailboxModel');
+
+/** The largest side, in yards. */
+const QUEST_PROP_SIZE = 0.9;
+const questPropSizes: Record<string, number> = { weathered_ledger_page: 0.75, morthen_grimoire: 0.75 };
+const glowBall = markSharedGeometry(new SphereGeometry(0.09, 8, 6));
+
+/** Null while the model isn't loaded, and for an item that has none. */
+export function questPropTemplate(itemId: string): PropBody | null {
+  const url = `/models/quest/${itemId}.glb`;
+  if (!dressingModel(url)) return null;
+  const { parts, size } = propAssetMeshes(url);
+  const scale = (questPropSizes[itemId] ?? QUEST_PROP_SIZE) / Math.max(size.x, size.y, size.z, 0.001);
+  const model = new Group().add(...parts.map(meshOf));
+  model.scale.setScalar(scale);
+  return { group: new Group().add(model), height: size.y * scale };
 }
-export function prepareNoticeboardModel(..._: any[]): any {
-  throw new Error('not built: prepareNoticeboardModel');
+
+function townFurniture(url: string, name: string): PropBody | null {
+  if (!dressingModel(url)) return null;
+  const { opaque, emissive, size } = townTemplate(url);
+  const group = Object.assign(new Group(), { name, userData: { assetUrl: url } });
+  if (opaque) group.add(meshOf({ geometry: markSharedGeometry(opaque), material: townPropMaterial() }));
+  if (emissive) group.add(meshOf({ geometry: markSharedGeometry(emissive), material: propGlowMaterial() }));
+  return { group, height: size.y };
+}
+
+/** `mailGlow` is to be shown while letters wait. */
+export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
+  const { assetId } = eastbrookTownLayout.services.mailbox;
+  const body = townFurniture(assetId, 'videdezarMailboxTemplate');
+  if (!body) return null;
+  const material = cachedStandardMaterial({
+    color: 0xffd27a,
+    roughness: 0.3,
+    emissive: 0xffb84d,
+    emissiveIntensity: 1.6,
+  });
+  const mailGlow = Object.assign(new Mesh(glowBall, material), { name: 'videdezarUnreadGlow', visible: false });
+  const socket = dressingModel(assetId)?.getObjectByName('Socket_MailGlow');
+  if (socket) mailGlow.position.copy(socket.position);
+  else mailGlow.position.set(0, 1.62, 0.478);
+  body.group.add(mailGlow);
+  return { ...body, mailGlow };
+}
+
+export function prepareNoticeboardModel(): PropBody | null {
+  return townFurniture(eastbrookTownLayout.services.noticeboard.assetId, 'eastbrookNoticeboardTemplate');
 }

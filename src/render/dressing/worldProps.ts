@@ -1,5 +1,83 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// every prop record of the world
-export function buildWorldProps(..._: any[]): any {
-  throw new Error('not built: buildWorldProps');
+import { Group, type Object3D } from 'three';
+import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { distXZ } from '../../game/content/shared/geometry';
+import { lerp } from '../../game/content/shared/noise';
+import type { PlacedDecor } from '../../game/content/towns/placedDecor';
+import { pointAtBearing } from '../../game/content/towns/plan';
+import type { FenceProp } from '../../game/content/zones/assembly';
+import { tryBuilding } from './dressingModels';
+import { propAssetMeshes, townPropMaterial } from './propAssets';
+import { PropsView } from './propsView';
+import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
+import { groupedBy, meshOf, placementMatrix } from './zoneFeature';
+
+const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
+/** Lower or thinner things than these never hide a whole player. */
+const HIDING = { height: 2.25, width: 1 };
+
+/** Every prop of the world that no town draws. */
+export function buildWorldProps(
+  decor: readonly PlacedDecor[],
+  fences: readonly FenceProp[],
+  groundAt: GroundAt,
+): PropsView {
+  const view = new PropsView();
+  for (const alike of groupedBy(decor, ({ key }) => key).values()) {
+    tryBuilding(() => {
+      for (const placed of alike) addDecor(view, placed);
+    });
+  }
+  tryBuilding(() => {
+    for (const fence of fences) if (!fence.assetId) addFence(view, fence, groundAt);
+  });
+  view.bake();
+  return view;
+}
+
+function bodyOf(url: string, asBuilt = false): Object3D {
+  return new Group().add(...propAssetMeshes(url, { asBuilt }).parts.map(meshOf));
+}
+
+function addDecor(view: PropsView, placed: PlacedDecor): void {
+  const { x, y, z, rot, scale } = placed;
+  const {
+    url,
+    size: [width, height, depth],
+    flat,
+    spinner,
+  } = decorModels[placed.key];
+  const body = bodyOf(url, flat);
+  body.applyMatrix4(placementMatrix({ ...placed, s: scale }));
+  if (flat) for (const mesh of body.children) mesh.castShadow = false;
+  if (height * scale < HIDING.height || width * scale < HIDING.width) view.addStatic(body);
+  else view.registerProp(body, { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 }, y + height * scale);
+
+  if (!spinner || !isDecorKey(spinner.key)) return;
+  const sails = bodyOf(decorModels[spinner.key].url);
+  sails.position.y = -decorModels[spinner.key].size[1] / 2;
+  const axle = new Group().add(sails);
+  const hub = pointAtBearing(placed, rot, spinner.z * scale);
+  axle.position.set(hub.x, y + spinner.y * scale, hub.z);
+  axle.rotation.set(0, rot, 0.5, 'YXZ');
+  axle.scale.setScalar(scale);
+  view.addSpinner(axle);
+}
+
+/** In lengths, each of which follows the ground. */
+function addFence(
+  view: PropsView,
+  { x1, z1, x2, z2, height = FENCE.height, width = FENCE.width }: FenceProp,
+  groundAt: GroundAt,
+): void {
+  const template = townTemplate(FENCE.url);
+  if (!template.opaque) return;
+  const along = (share: number) => ({ x: lerp(x1, x2, share), z: lerp(z1, z2, share) });
+  const lengths = Math.max(1, Math.round(distXZ(along(0), along(1)) / FENCE.length));
+  for (let k = 0; k < lengths; k++) {
+    const mesh = meshOf({ geometry: template.opaque, material: townPropMaterial() });
+    mesh.applyMatrix4(
+      segmentOnTerrain(template, along(k / lengths), along((k + 1) / lengths), height, width, groundAt),
+    );
+    view.addStatic(mesh);
+  }
 }

@@ -1,7 +1,142 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function spawnClickMarker(..._: any[]): any {
-  throw new Error('not built: spawnClickMarker');
+// Rings on the ground: where one clicked, where a spell lands or is aimed, who is targeted.
+// Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
+import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
+import { SCHOOL_COLORS } from '../../game/content/shared/colors';
+import { groundHeight } from '../../game/content/terrain/height';
+import { own } from '../../game/content/texts';
+import { disposeTree } from '../assets/materials';
+import type { EntityView } from '../entityView';
+import type { Frame } from '../stage';
+
+export interface GroundAim {
+  x: number;
+  z: number;
+  radius: number;
+  school: string;
+  dimmed: boolean;
 }
-export function spawnAoeRing(..._: any[]): any {
-  throw new Error('not built: spawnAoeRing');
+
+const POOL_SIZE = 8;
+const LIFETIME = 0.6; // seconds
+const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0xb8b8b8 };
+/** Above the bloom's threshold, where there is bloom. */
+const GLOW = 1.6;
+
+const vertexShader = 'varying vec2 vAt; void main() { vAt = uv * 2.0 - 1.0; gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0); }';
+const fragmentShader = /* glsl */ `
+varying vec2 vAt;
+uniform vec3 uColor;
+uniform vec3 uShape; // radius and thickness as shares of the cloth; 1 for a cross in the middle
+uniform float uOpacity;
+void main() {
+  float out1 = length(vAt), blur = fwidth(out1);
+  float ring = 1.0 - smoothstep(0.5 * uShape.y - blur, 0.5 * uShape.y + blur, abs(out1 - uShape.x + uShape.y));
+  float wash = 0.3 * pow(out1 / uShape.x, 3.0) * step(out1, uShape.x - uShape.y);
+  float mark = uShape.z * step(min(abs(vAt.x), abs(vAt.y)), 0.045) * step(out1, 0.45 * uShape.x);
+  gl_FragColor = vec4(uColor, uOpacity * max(max(ring, mark), wash));
+  #include <tonemapping_fragment>
+  #include <colorspace_fragment>
+}`;
+
+class Mark {
+  elapsed = 0;
+  readonly uniforms = { uColor: { value: new Color() }, uShape: { value: new Vector3() }, uOpacity: { value: 1 } };
+  readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
+  private radius = 0;
+
+  constructor(private readonly cells: number, private readonly seed: number) {
+    const shader = { name: 'ground-mark', uniforms: this.uniforms, vertexShader, fragmentShader };
+    const material = new ShaderMaterial({ ...shader, transparent: true, depthWrite: false, polygonOffset: true, polygonOffsetFactor: -3 });
+    this.mesh = new Mesh(new PlaneGeometry(2, 2, cells, cells), material);
+    this.mesh.visible = this.mesh.frustumCulled = false;
+  }
+
+  /** `lift` is yards above the ground. */
+  lay(x: number, z: number, radius: number, lift: number, colour: number, glow: number): void {
+    const { mesh, cells } = this;
+    mesh.visible = true;
+    this.elapsed = 0;
+    this.uniforms.uColor.value.setHex(colour).multiplyScalar(glow);
+    this.uniforms.uShape.value.set(1, Math.min(0.12, 0.13 / radius), 0);
+    const moved = mesh.position.x !== x || mesh.position.z !== z || this.radius !== radius;
+    mesh.position.set(x, lift, z);
+    this.radius = radius;
+    if (!moved) return;
+    const points = mesh.geometry.attributes.position;
+    for (let point = 0; point < points.count; point++) {
+      const dx = ((2 * (point % (cells + 1))) / cells - 1) * radius;
+      const dz = ((2 * Math.floor(point / (cells + 1))) / cells - 1) * radius;
+      points.setXYZ(point, dx, groundHeight(x + dx, z + dz, this.seed), dz);
+    }
+    points.needsUpdate = true;
+  }
+}
+
+const schoolColour = (school: string): number => own<number>(SCHOOL_COLORS, school) ?? 0xffffff;
+
+export class GroundMarks {
+  readonly group = new Group();
+  private readonly clicks: Mark[];
+  private readonly rings: Mark[];
+  private readonly aim: Mark;
+  private readonly selection: Mark;
+  private readonly glow: number;
+  private nextClick = 0;
+  private nextRing = 0;
+
+  constructor(seed: number, lowGfx: boolean) {
+    const mark = (cells: number): Mark => {
+      const made = new Mark(cells, seed);
+      this.group.add(made.mesh);
+      return made;
+    };
+    this.clicks = Array.from({ length: POOL_SIZE }, () => mark(3));
+    this.rings = Array.from({ length: POOL_SIZE }, () => mark(12));
+    this.aim = mark(14);
+    this.selection = mark(4);
+    this.glow = lowGfx ? 1 : GLOW;
+  }
+
+  spawnClickMarker(x: number, z: number, hostile: boolean): void {
+    const mark = this.clicks[this.nextClick++ % POOL_SIZE];
+    mark.lay(x, z, 0.9, 0.06, hostile ? COLOURS.hostile : COLOURS.plain, this.glow);
+    mark.uniforms.uShape.value.z = 1;
+  }
+
+  spawnAoeRing(x: number, z: number, radius: number, school: string, colour?: number): void {
+    this.rings[this.nextRing++ % POOL_SIZE].lay(x, z, radius, 0.12, colour ?? schoolColour(school), this.glow);
+  }
+
+  setGroundAimReticle(aim: GroundAim | null): void {
+    this.aim.mesh.visible = false;
+    if (!aim) return;
+    this.aim.lay(aim.x, aim.z, aim.radius, 0.12, schoolColour(aim.school), aim.dimmed ? 0.5 : this.glow);
+    this.aim.uniforms.uOpacity.value = aim.dimmed ? 0.45 : 0.95;
+  }
+
+  sync({ dt }: Frame, target: EntityView | undefined): void {
+    for (const mark of this.clicks) age(mark, dt, 1, 0.55);
+    for (const mark of this.rings) age(mark, dt, 0.35, 1);
+    this.selection.mesh.visible = false;
+    if (!target?.visual || !target.onScreen) return;
+    const { entity, group, visual, liveScale, ground, motion } = target;
+    const colour = entity.dead ? COLOURS.dead : entity.hostile ? COLOURS.hostile : COLOURS.friend;
+    const standsOn = motion.airborne ? 0 : group.position.y - ground;
+    this.selection.lay(group.position.x, group.position.z, (visual.clickRadius + 0.35) * liveScale, standsOn + 0.06, colour, 1);
+    this.selection.uniforms.uOpacity.value = 0.85;
+  }
+
+  dispose(): void {
+    disposeTree(this.group);
+  }
+}
+
+/** The ring runs from one size to the other and fades. */
+function age(mark: Mark, dt: number, from: number, to: number): void {
+  if (!mark.mesh.visible) return;
+  mark.elapsed += dt;
+  const life = Math.min(1, mark.elapsed / LIFETIME);
+  mark.mesh.visible = life < 1;
+  mark.uniforms.uShape.value.x = to + (from - to) * (1 - life) ** 3;
+  mark.uniforms.uOpacity.value = 1 - life * life;
 }

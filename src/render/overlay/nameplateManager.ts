@@ -1,7 +1,93 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+import { Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import { smoothstep } from '../../game/content/shared/noise';
+import type { EntityView } from '../entityView';
+import type { ViewportSize } from '../pacing/viewport';
+import type { Frame, Stage } from '../stage';
+import { declutterNameplates } from './declutter';
+import { NameplateCanvas } from './nameplateCanvas';
+import { applyNameplateVisibility, fillNameplateBars, fillNameplateTexts, NAMEPLATE_RANGE, type NameplateSettings } from './nameplateContent';
+import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
+import { projectToViewport } from './picking';
+
+type NameplateHost = Pick<Stage, 'sim' | 'views' | 'camera'> & NameplateSettings & { viewport: ViewportSize };
+
+class Plate extends NameplatePlacement {
+  readonly record = new NameplateRecord();
+  refreshAt = 0;
+  /** Pixels by which the stack it is in moves it, eased. */
+  shift = 0;
+  anchorY = 0;
+}
+
+const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
+const SCREEN_MARGIN = 60; // pixels
+const CORPSE_SHARE = 0.45; // of the standing height
+const anchor = new Vector3();
+
 export class NameplateManager {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: NameplateManager');
+  private readonly canvas: NameplateCanvas;
+  private readonly plates = new Map<Id, Plate>();
+  private readonly shown: Plate[] = [];
+  private wasEmpty = false;
+
+  constructor(private readonly host: NameplateHost, layer: HTMLElement) {
+    this.canvas = new NameplateCanvas(layer);
+  }
+
+  update(frame: Frame): void {
+    const { shown, canvas } = this;
+    const { views, viewport } = this.host;
+    shown.length = 0;
+    for (const view of views.values()) if (view.onScreen && view.group.visible) this.gather(view, frame);
+    // An untouched canvas costs the compositor nothing.
+    if (shown.length === 0 && this.wasEmpty) return;
+    this.wasEmpty = shown.length === 0;
+
+    declutterNameplates(shown);
+    canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
+    const ease = frame.reducedMotion ? 1 : 1 - Math.exp(-14 * frame.dt);
+    for (const plate of shown) {
+      plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
+      const y = Math.round(plate.anchorY + plate.shift);
+      canvas.drawBase(plate.record, Math.round(plate.sx), y);
+      if (plate.hasOverheadEmote) canvas.drawEmote(plate.record, Math.round(plate.sx), y);
+    }
+  }
+
+  remove(id: Id): void {
+    this.plates.delete(id);
+  }
+
+  dispose(): void {
+    this.canvas.dispose();
+  }
+
+  private gather({ entity, group, height, mountLift, motion, distance }: EntityView, { time }: Frame): void {
+    const { host } = this;
+    const { sim, viewport } = host;
+    let plate = this.plates.get(entity.id);
+    if (!plate) {
+      plate = new Plate(entity.id);
+      this.plates.set(entity.id, plate);
+    }
+    applyNameplateVisibility(plate, entity, sim.player, motion.dead ? height * CORPSE_SHARE : height + mountLift, host);
+    if (plate.hidden) return;
+    anchor.copy(group.position).y += plate.anchorYOffset;
+    if (!projectToViewport(anchor, host.camera, viewport)) return;
+    if (anchor.x < -SCREEN_MARGIN || anchor.x > viewport.width + SCREEN_MARGIN || anchor.y < 0) return;
+
+    const { record } = plate;
+    if (time >= plate.refreshAt) {
+      fillNameplateTexts(record, entity, sim);
+      plate.refreshAt = time + (plate.urgent ? REFRESH_SECONDS.urgent : REFRESH_SECONDS.calm);
+    }
+    fillNameplateBars(record, entity, sim);
+    record.opacity = record.currentTarget ? 1 : 1 - 0.9 * smoothstep(0.6 * NAMEPLATE_RANGE, NAMEPLATE_RANGE, distance);
+    // What people do is read from near; from afar their names are enough.
+    if (!plate.urgent && entity.kind === 'npc') record.guildLabel = '';
+    plate.sx = anchor.x;
+    plate.sy = plate.anchorY = anchor.y;
+    this.shown.push(plate);
   }
 }

@@ -1,10 +1,135 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function pickDirect(..._: any[]): any {
-  throw new Error('not built: pickDirect');
+import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Vector2, Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import type { Pos } from '../../game/content/shared/geometry';
+import { groundHeight } from '../../game/content/terrain/height';
+import type { Entity } from '../../game/sim/world/entity';
+import type { Viewport, ViewportSize } from '../pacing/viewport';
+import type { Stage } from '../stage';
+
+export interface PickHost extends Pick<Stage, 'sim' | 'seed' | 'camera' | 'views' | 'gatherNodeMeshes'> {
+  readonly screen: { viewport: Viewport };
+  readonly entities: { clickTargets: Object3D[] };
 }
-export function pickSloppy(..._: any[]): any {
-  throw new Error('not built: pickSloppy');
+
+const SLOPPY_RADIUS = 26; // pixels
+const GROUND_REACH = 400; // yards
+
+/** Turns a world point into pixels of the viewport, in place. False when it lies behind the camera or beyond its reach. */
+export function projectToViewport(point: Vector3, camera: PerspectiveCamera, { width, height }: ViewportSize): boolean {
+  point.project(camera);
+  point.x = (point.x * 0.5 + 0.5) * width;
+  point.y = (-point.y * 0.5 + 0.5) * height;
+  return Math.abs(point.z) <= 1;
 }
-export function groundPoint(..._: any[]): any {
-  throw new Error('not built: groundPoint');
+
+const isEmptyCorpse = (entity: Entity): boolean => entity.kind === 'mob' && entity.dead && !entity.lootable;
+
+/** Among the entities under one point, nearest first. Repeated clicks on a pack step through it. */
+export function chooseOverlappedPick(ids: readonly Id[], entities: ReadonlyMap<Id, Entity>, currentTarget: Id | null): Id | null {
+  const hit = [...new Set(ids)].flatMap((id) => entities.get(id) ?? []);
+  if (hit.some((entity) => entity.kind === 'object' && !entity.lootable)) return null;
+  const [first, ...others] = hit.filter((entity) => !isEmptyCorpse(entity));
+  if (first?.kind !== 'mob') return first?.id ?? null;
+  const mobs = [first, ...others.filter((entity) => entity.kind === 'mob')];
+  // In the middle of a fight, a corpse never takes the click from an attacker.
+  const fighting = mobs.filter((mob) => !mob.dead && mob.inCombat);
+  const choice = fighting.length > 0 ? fighting : mobs;
+  return choice[(choice.findIndex((mob) => mob.id === currentTarget) + 1) % choice.length].id;
+}
+
+const point = new Vector3();
+const top = new Vector3();
+
+/** Screen points are client pixels. */
+export class Picker {
+  private readonly raycaster = new Raycaster();
+  private readonly pointer = new Vector2();
+  private readonly hits: Intersection[] = [];
+
+  constructor(private readonly host: PickHost) {}
+
+  pickDirect(x: number, y: number): Id | null {
+    const { sim, views, entities } = this.host;
+    const ids: Id[] = [];
+    for (const { object } of this.cast(x, y, entities.clickTargets)) {
+      const view = views.get(ownerOf(object, 'entityId')?.userData.entityId);
+      if (view?.group.visible && view.onScreen && this.canBePicked(view.entity)) ids.push(view.entity.id);
+    }
+    this.hits.length = 0;
+    return chooseOverlappedPick(ids, sim.entities, sim.player.targetId);
+  }
+
+  /** The character drawn nearest to a point that missed them all, measured to a line from its waist to its name. */
+  pickSloppy(clientX: number, clientY: number): Id | null {
+    const { views, camera, screen } = this.host;
+    const [x, y] = [clientX - screen.viewport.left, clientY - screen.viewport.top];
+    let best: Id | null = null;
+    let nearest = SLOPPY_RADIUS;
+    for (const { entity, visual, group, height, liveScale, mountLift } of views.values()) {
+      if (!visual || !group.visible || !this.canBePicked(entity) || isEmptyCorpse(entity)) continue;
+      point.copy(group.position).y += height * liveScale * (entity.dead ? 0.15 : 0.5);
+      if (!projectToViewport(point, camera, screen.viewport)) continue;
+      top.copy(group.position).y += (height + mountLift) * entity.scale + 1;
+      if (entity.dead || !projectToViewport(top, camera, screen.viewport)) top.copy(point);
+      const [dx, dy] = [top.x - point.x, top.y - point.y];
+      const along = Math.max(0, Math.min(1, ((x - point.x) * dx + (y - point.y) * dy) / (dx * dx + dy * dy || 1)));
+      const distance = Math.hypot(x - point.x - dx * along, y - point.y - dy * along);
+      if (distance >= nearest) continue;
+      nearest = distance;
+      best = entity.id;
+    }
+    return best;
+  }
+
+  pickGatherNode(x: number, y: number): string | null {
+    const hit = this.cast(x, y, this.host.gatherNodeMeshes).find(({ object }) => object.visible);
+    this.hits.length = 0;
+    if (!hit) return null;
+    return hit.object.userData.gatherNodeIds?.[hit.instanceId ?? 0] ?? ownerOf(hit.object, 'gatherNodeId')?.userData.gatherNodeId ?? null;
+  }
+
+  /** Walks the ray over the heights that feet stand on. Where it meets none, the level plane at `fallbackY` serves. */
+  groundPoint(x: number, y: number, fallbackY: number): Pos | null {
+    const { ray } = this.aim(x, y);
+    const clearance = (along: number): number => ray.at(along, point).y - groundHeight(point.x, point.z, this.host.seed);
+    for (let near = 0, far = 1; far < GROUND_REACH; near = far, far += 1 + far * 0.02) {
+      if (clearance(far) > 0) continue;
+      for (let halving = 0; halving < 10; halving++) {
+        const middle = (near + far) / 2;
+        if (clearance(middle) > 0) near = middle;
+        else far = middle;
+      }
+      return { x: point.x, y: point.y, z: point.z };
+    }
+    const along = (fallbackY - ray.origin.y) / ray.direction.y;
+    if (!(along > 0 && Number.isFinite(along))) return null;
+    ray.at(along, point);
+    return { x: point.x, y: point.y, z: point.z };
+  }
+
+  worldToScreen(x: number, y: number, z: number): { x: number; y: number; behind: boolean } {
+    const { camera, screen } = this.host;
+    const inFront = projectToViewport(point.set(x, y, z), camera, screen.viewport);
+    return { x: point.x + screen.viewport.left, y: point.y + screen.viewport.top, behind: !inFront };
+  }
+
+  private canBePicked({ id, templateId }: Entity): boolean {
+    const { player } = this.host.sim;
+    return id !== player.id && (templateId !== 'spirit_healer' || player.ghost);
+  }
+
+  private aim(x: number, y: number): Raycaster {
+    const { left, top, width, height } = this.host.screen.viewport;
+    this.pointer.set(((x - left) / width) * 2 - 1, -((y - top) / height) * 2 + 1);
+    this.raycaster.setFromCamera(this.pointer, this.host.camera);
+    return this.raycaster;
+  }
+
+  private cast(x: number, y: number, targets: Object3D[]): Intersection[] {
+    return this.aim(x, y).intersectObjects(targets, true, this.hits);
+  }
+}
+
+function ownerOf(object: Object3D | null, field: string): Object3D | null {
+  return !object || field in object.userData ? object : ownerOf(object.parent, field);
 }

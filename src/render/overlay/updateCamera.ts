@@ -1,4 +1,141 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function updateCamera(..._: any[]): any {
-  throw new Error('not built: updateCamera');
+import type { PerspectiveCamera } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import { clamp } from '../../game/content/shared/formulas';
+import type { Pos } from '../../game/content/shared/geometry';
+import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
+import { groundHeight } from '../../game/content/terrain/height';
+import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrain/water';
+import type { BiomeId } from '../../game/content/zones/zoneDef';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { AmbientPointSource, Frame } from '../stage';
+import { CameraBoom, CameraDirector, CameraFeel, type CameraPose, cameraFollowSpring, stepCameraFeel } from './cameraMotion';
+
+/** What the picture tells the ears. */
+export interface AudioSink {
+  setListener(x: number, y: number, z: number, forwardX: number, forwardY: number, forwardZ: number): void;
+  ambience?(biome: BiomeId, instanced: boolean, weather: 'rain' | 'snow' | null, nearWater: boolean, crowd: number, sources: readonly AmbientPointSource[]): void;
+  mountEngineReset?(id: Id): void;
+}
+
+export interface CameraHost {
+  readonly sim: GameWorld;
+  readonly seed: number;
+  readonly camera: PerspectiveCamera;
+  readonly camYaw: number;
+  readonly camPitch: number;
+  readonly camDist: number;
+  readonly editorCam: { pos: Pos; target: Pos } | null;
+  readonly audioSink: AudioSink | null;
+  readonly weather: { enabled: boolean };
+  readonly ambientPointSources: readonly AmbientPointSource[];
+}
+
+// Yards.
+const LOOK_HEIGHT = 2;
+const GROUND_CLEARANCE = 0.6;
+const WATER_MARGIN = 0.7;
+const TELEPORT_SPEED = 30; // a second
+
+export class CameraRig {
+  /** Degrees. */
+  baseFov = 60;
+  readonly boom = new CameraBoom();
+  readonly feel = new CameraFeel();
+  readonly director = new CameraDirector();
+  private readonly pose: CameraPose = { yaw: 0, pitch: 0, dist: 0 };
+  private readonly lastChosen: CameraPose = { yaw: NaN, pitch: 0, dist: 0 };
+  private readonly lastFocus = { x: NaN, z: NaN };
+  private selfId: Id | null = null;
+  private wasDead = false;
+  private deathDriftArmed = false;
+
+  constructor(private readonly host: CameraHost) {}
+
+  addShake(amount: number): void {
+    this.feel.shake = Math.min(1, this.feel.shake + amount);
+  }
+
+  updateCamera(frame: Frame, submerged: boolean): void {
+    const { camera, editorCam } = this.host;
+    if (editorCam) {
+      camera.position.copy(editorCam.pos);
+      frame.lookAt.copy(editorCam.target);
+    } else {
+      this.follow(frame);
+      this.direct(frame);
+      this.place(frame, submerged);
+    }
+    const fov = editorCam ? this.baseFov : clamp(this.baseFov + this.feel.fovOffset, 50, 100);
+    if (Math.abs(fov - camera.fov) > 0.01) {
+      camera.fov = fov;
+      camera.updateProjectionMatrix();
+    }
+    camera.lookAt(frame.lookAt);
+    camera.updateMatrixWorld();
+    if (!editorCam) this.tellAudio(frame);
+  }
+
+  private follow({ focus, dt, reducedMotion }: Frame): void {
+    const { lastFocus, feel } = this;
+    cameraFollowSpring(this.boom, focus.x, focus.y, focus.z, dt, reducedMotion ? 4 : 1);
+    const vx = (focus.x - lastFocus.x) / dt;
+    const vz = (focus.z - lastFocus.z) / dt;
+    const travelling = dt > 0.0001 && vx * vx + vz * vz <= TELEPORT_SPEED ** 2;
+    lastFocus.x = focus.x;
+    lastFocus.z = focus.z;
+    const landing = stepCameraFeel(feel, focus.y, travelling ? vx : 0, travelling ? vz : 0, dt, !reducedMotion);
+    if (landing <= 0) return;
+    feel.fovOffset -= 3.5 * landing;
+    this.addShake(0.1 + 0.3 * landing);
+  }
+
+  /** The player's own orbit, under whatever the director lays over it: once a death, a slow drift over the corpse. */
+  private direct({ dt, reducedMotion }: Frame): void {
+    const { director, pose, lastChosen, host } = this;
+    const { player } = host.sim;
+    const dead = player.dead && !player.ghost;
+    const sameCharacter = player.id === this.selfId;
+    if (!sameCharacter || dead !== this.wasDead) this.deathDriftArmed = sameCharacter && dead;
+    if (reducedMotion || !sameCharacter || (dead && !this.wasDead) || (!dead && director.kind === 'deathDrift')) director.release();
+    this.selfId = player.id;
+    this.wasDead = dead;
+    if (this.deathDriftArmed && !reducedMotion && !director.kind) {
+      director.start('deathDrift');
+      this.deathDriftArmed = false;
+    }
+    const change = Math.abs(host.camYaw - lastChosen.yaw) + Math.abs(host.camPitch - lastChosen.pitch) + Math.abs(host.camDist - lastChosen.dist);
+    pose.yaw = lastChosen.yaw = host.camYaw;
+    pose.pitch = lastChosen.pitch = host.camPitch;
+    pose.dist = lastChosen.dist = host.camDist;
+    director.override(pose, dt, change > 0.0001);
+  }
+
+  private place({ focus, eye, lookAt, time }: Frame, submerged: boolean): void {
+    const { boom, feel, pose } = this;
+    const { seed } = this.host;
+    // Both points shake together, so the picture jolts without turning.
+    const jolt = 0.22 * feel.shake;
+    lookAt.x = boom.x + feel.leadX + jolt * Math.sin(time * 61);
+    lookAt.y = boom.y + LOOK_HEIGHT + jolt * Math.sin(time * 47 + 1);
+    lookAt.z = boom.z + feel.leadZ + jolt * Math.sin(time * 53 + 2);
+    const back = Math.cos(pose.pitch) * pose.dist;
+    eye.set(lookAt.x - Math.sin(pose.yaw) * back, lookAt.y + Math.sin(pose.pitch) * pose.dist, lookAt.z - Math.cos(pose.yaw) * back);
+    const surface = waterSurfaceHeight(focus.x, focus.z, seed);
+    if (submerged && Number.isFinite(surface)) {
+      eye.y = Math.min(eye.y, surface - WATER_MARGIN);
+      lookAt.y = Math.min(lookAt.y, surface - WATER_MARGIN / 2);
+    }
+    eye.y = Math.max(eye.y, groundHeight(eye.x, eye.z, seed) + GROUND_CLEARANCE);
+  }
+
+  private tellAudio({ eye, lookAt, outdoors }: Frame): void {
+    const { audioSink, seed, weather, ambientPointSources } = this.host;
+    if (!audioSink) return;
+    const length = eye.distanceTo(lookAt) || 1;
+    audioSink.setListener(eye.x, eye.y, eye.z, (lookAt.x - eye.x) / length, (lookAt.y - eye.y) / length, (lookAt.z - eye.z) / length);
+    const biome = biomeAt(lookAt.x, lookAt.z);
+    const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
+    const nearWater = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
+    audioSink.ambience?.(biome, !outdoors, falling, nearWater, 0, ambientPointSources);
+  }
 }

@@ -49,8 +49,8 @@ export class GpuWorkQueue {
   private running: Promise<void> | null = null;
   private closed: Error | null = null;
 
-  get pending(): number {
-    return this.waiting.length;
+  get isClosed(): boolean {
+    return this.closed !== null;
   }
 
   run<T>(task: () => T | Promise<T>, priority: number = GPU_PRIORITY.background): Promise<T> {

@@ -7,7 +7,7 @@ import { PostPipeline, planPostPipeline } from '../look/postPipeline';
 import { registerWebglRenderer } from '../registerWebglRenderer';
 import { trackContextObjects } from './contextLedger';
 import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
-import { LOWEST_RENDER_SCALE, measureViewport, renderTargetSize, type ViewportSize, watchViewport } from './viewport';
+import { LOWEST_RENDER_SCALE, measureViewport, renderTargetSize, type Viewport, watchViewport } from './viewport';
 
 const VIEWPORT_POLL_SECONDS = 0.25;
 /** Below this share of the chosen scale the picture loses more than the frame rate gains. */
@@ -30,7 +30,7 @@ export class Screen {
   /** Tests turn it on to take the gated road on a platform that lacks the extension. */
   asyncCompileSupported: boolean;
   shadowCadence = new ShadowCadence();
-  viewport: ViewportSize;
+  viewport: Viewport;
   /** The player's choice, and what the governor leaves of it. */
   renderScale = 1;
   effectiveRenderScale = 1;
@@ -42,6 +42,7 @@ export class Screen {
   private readonly listeners = new AbortController();
   private readonly releaseContextObjects: () => void;
   private readonly unregister: () => void;
+  private readonly shadowPass = { shadowCalls: 0, shadowTriangles: 0 };
   private pollTimer = 0;
   private devicePixelRatio = 0;
 
@@ -64,6 +65,7 @@ export class Screen {
     webgl.info.autoReset = false;
     installGrade(webgl);
     this.webgl = webgl;
+    this.countShadowPass();
     this.unregister = registerWebglRenderer(webgl);
     this.asyncCompileSupported = webgl.extensions.has('KHR_parallel_shader_compile');
     const unmasked = gl.getExtension('WEBGL_debug_renderer_info');
@@ -132,6 +134,40 @@ export class Screen {
     webgl.shadowMap.needsUpdate = this.shadowCadence.renderThisFrame;
     if (this.post) this.post.render();
     else webgl.render(this.scene, this.camera);
+    this.sample.calls = webgl.info.render.calls;
+    this.sample.triangles = webgl.info.render.triangles;
+  }
+
+  /** The canvas can be read only in the task that drew it, hence a frame of its own. */
+  async capture(maxWidth: number, quality: number): Promise<Blob> {
+    const { canvas } = this;
+    this.draw();
+    const scale = Math.min(1, maxWidth / canvas.width);
+    const copy = new OffscreenCanvas(Math.round(canvas.width * scale), Math.round(canvas.height * scale));
+    copy.getContext('2d')?.drawImage(canvas, 0, 0, copy.width, copy.height);
+    return copy.convertToBlob({ type: 'image/jpeg', quality });
+  }
+
+  stats() {
+    const { memory, programs } = this.webgl.info;
+    return {
+      ...this.identity,
+      width: this.viewport.width,
+      height: this.viewport.height,
+      ...this.shadowPass,
+      renderScale: this.renderScale,
+      effectiveRenderScale: this.effectiveRenderScale,
+      renderBudget: structuredClone(this.governor.state),
+      shadowCadenceHalfRate: this.shadowCadence.halfRate,
+      pixelRatio: this.webgl.getPixelRatio(),
+      calls: this.sample.calls,
+      triangles: this.sample.triangles,
+      geometries: memory.geometries,
+      textures: memory.textures,
+      programs: programs?.length ?? 0,
+      contextLost: this.contextLostCount,
+      contextRestored: this.contextRestoredCount,
+    };
   }
 
   stopListening(): void {
@@ -144,6 +180,18 @@ export class Screen {
     this.webgl.resetState();
     this.webgl.dispose();
     this.releaseContextObjects();
+  }
+
+  /** The library counts all passes as one. Shadows come first in a frame, so their count is the count after them. */
+  private countShadowPass(): void {
+    const { shadowMap, info } = this.webgl;
+    const render = shadowMap.render.bind(shadowMap);
+    shadowMap.render = (lights, scene, camera) => {
+      render(lights, scene, camera);
+      if (scene !== this.scene) return;
+      this.shadowPass.shadowCalls = info.render.calls;
+      this.shadowPass.shadowTriangles = info.render.triangles;
+    };
   }
 
   private applyResolution(): void {

@@ -3,6 +3,12 @@ export interface ViewportSize {
   height: number;
 }
 
+/** With its corner in client pixels. */
+export interface Viewport extends ViewportSize {
+  left: number;
+  top: number;
+}
+
 /** The part of a full-size target that is drawn into. */
 export interface RenderRegion {
   targetWidth: number;
@@ -48,10 +54,12 @@ export function renderTargetSize(
 }
 
 /** The canvas's own box: in the game it fills the window, in the editor it doesn't. */
-export function measureViewport(canvas: HTMLCanvasElement): ViewportSize {
+export function measureViewport(canvas: HTMLCanvasElement): Viewport {
   const box = canvas.getBoundingClientRect();
   const view = window.visualViewport;
   return {
+    left: box.left,
+    top: box.top,
     width: Math.max(1, Math.round(box.width || view?.width || window.innerWidth)),
     height: Math.max(1, Math.round(box.height || view?.height || window.innerHeight)),
   };

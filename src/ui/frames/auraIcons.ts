@@ -3,13 +3,13 @@ import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/kinds';
 import type { Aura } from '../../game/sim/world/aura';
+import { auraIconKey } from '../../icons/auraIconKey';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices } from '../hud/services';
 import { append } from '../kit/elements';
 import { numberText, shortDuration } from '../kit/frameText';
 import { auraTooltipBodyHtml } from '../tooltips/ability';
 
-const ICON_SIZE = 64; // pixels
 const ORDINARY_CAP = 16;
 const EXPIRING_SECONDS = 5;
 
@@ -83,7 +83,7 @@ export class PooledAuraIcons {
     const key = aura.id;
     if (key !== icon.iconKey) {
       icon.iconKey = key;
-      icon.icon.style.backgroundImage = `url("${iconImageUrl('aura', key, ICON_SIZE)}")`;
+      icon.icon.style.backgroundImage = `url("${iconImageUrl('aura', auraIconKey(aura.id, aura.kind))}")`;
     }
     const lasting = isToggle(aura);
     writer.toggleClass(icon.root, 'debuff', harmful);

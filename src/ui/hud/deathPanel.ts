@@ -1,6 +1,6 @@
+import { CORPSE_REVIVE_RANGE } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import { translate } from '../../game/language/translate';
-import { CORPSE_REVIVE_RANGE } from '../../game/sim/combat/spirit';
 import { byId, within } from '../kit/elements';
 import type { HudOverlay, HudServices } from './services';
 

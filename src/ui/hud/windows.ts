@@ -2,6 +2,7 @@ import { DevotionGauge } from '../frames/devotionGauge';
 import { BagsWindow } from '../windows/bags/bagsWindow';
 import { CharacterSheetWindow } from '../windows/character/characterSheetWindow';
 import { LootWindow } from '../windows/loot/lootWindow';
+import { OptionsWindow } from '../windows/options/optionsWindow';
 import { SpellbookWindow } from '../windows/spellbook/spellbookWindow';
 import { TalentsWindow } from '../windows/talents/talentsWindow';
 import { VendorWindow } from '../windows/vendor/vendorWindow';
@@ -33,7 +34,7 @@ const windowKinds = {
   questlog: AbsentWindow,
   questDialog: AbsentWindow,
   map: AbsentWindow,
-  options: AbsentWindow,
+  options: OptionsWindow,
 } satisfies Record<string, new (hud: HudServices) => HudWindow>;
 
 /** What stands on the picture besides frames, bars and chat. */

@@ -7,4 +7,5 @@ export interface Desk {
 
 export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<void> }>> = {
   vale: () => import('./valeFromAbove'),
+  icons: () => import('./icons'),
 };

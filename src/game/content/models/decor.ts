@@ -9,6 +9,10 @@ export interface DecorModel {
   bodies: readonly DecorBody[];
   /** It lies on the ground: no shadow, no sinking in. */
   flat?: boolean;
+  /** A flame burns at this height. */
+  fire?: { y: number; size: number };
+  /** Another model turns slowly round an axle that points along z. */
+  spinner?: { key: string; y: number; z: number };
 }
 
 function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): DecorModel {
@@ -19,7 +23,8 @@ const table = {
   tent: model('tent', [3.4, 2.3, 3.4], { hw: 1.5, hd: 1.5 }),
   crate: model('crate', [0.9, 0.9, 0.9], { hw: 0.45, hd: 0.45, top: 0.9 }),
   crateBarrel: model('crateBarrel', [0.9, 1, 0.9], { r: 0.45, top: 1 }),
-  campfire: model('campfire', [1.2, 0.35, 1.2], { r: 0.55, top: 0.3 }),
+  campfire: { ...model('campfire', [1.2, 0.35, 1.2]), fire: { y: 0.2, size: 1 } },
+  brazier: { ...model('brazier', [1, 1.45, 1], { r: 0.42 }), fire: { y: 1.3, size: 0.85 } },
   dock: model('dock', [3, 1.6, 9], { hw: 1.5, hd: 4.5, top: 1 }),
   dockHut: model('dockHut', [3.4, 3, 3], { hw: 1.55, hd: 1.35 }),
   mudHut: model('mudHut', [3.6, 2.8, 3.6], { r: 1.7 }),
@@ -28,15 +33,15 @@ const table = {
   headstone: model('headstone', [0.7, 0.9, 0.2], { hw: 0.35, hd: 0.1, top: 0.9 }),
   mineMouth: model('mineMouth', [4.5, 3.6, 3], { hw: 2.1, hd: 1.3 }),
   delveMarker: model('delveMarker', [1, 2.2, 0.6], { hw: 0.45, hd: 0.28 }),
-  reeds: { ...model('reeds', [0.8, 0.7, 0.8]), url: '/models/nature/reeds.glb' },
-  ruinWall: model('ruinWall', [5.3, 4.5, 0.85], { hw: 2.55, hd: 0.36 }),
+  reeds: { ...model('reeds', [0.55, 0.7, 0.65]), url: '/models/nature/reeds.glb' },
+  ruinWall: model('ruinWall', [5.3, 4.5, 1.2], { hw: 2.55, hd: 0.36 }),
   webbedStump: model('webbedStump', [3.2, 3.5, 1.6], { x: -0.7, r: 0.55 }),
   mineCart: model('mineCart', [1.06, 1.15, 1.52], { hw: 0.5, hd: 0.75, top: 1 }),
   boulders: model('boulders', [4.2, 2.9, 3.9], { r: 1.85 }),
   stakes: model('stakes', [3.95, 2.1, 0.7], { hw: 1.95, hd: 0.25 }),
   warBanner: model('warBanner', [1.06, 3.8, 0.7], { r: 0.25 }),
   farmhouse: model('farmhouse', [7, 6.2, 5], { hw: 3.5, hd: 2.5 }),
-  windmill: model('windmill', [5, 10, 5], { r: 2.45 }),
+  windmill: { ...model('windmill', [5, 10, 5], { r: 2.45 }), spinner: { key: 'windmillSails', y: 7.4, z: 2.65 } },
   windmillSails: model('windmillSails', [9.6, 9.6, 0.35]),
   haystack: model('haystack', [2.5, 2.6, 2.5], { r: 1.15 }),
   cart: model('cart', [1.9, 1.65, 3.1], { z: -0.45, hw: 0.9, hd: 1.05, top: 1.2 }),

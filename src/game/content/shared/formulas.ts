@@ -50,7 +50,7 @@ export const MASTERY_GUARDED_THRESHOLD = 0.2; // share of maximum health from wh
 export const MASTERY_GUARDED_REDUCTION = 0.15;
 
 export function clamp(value: number, min: number, max: number): number {
-  return value < min ? min : value > max ? max : value;
+  return Math.max(min, Math.min(value, max));
 }
 
 export function xpToNextLevel(level: number): number {

@@ -7,9 +7,11 @@ import { ROCK_RADIUS, ROCK_TOP, TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../models
 import type { CollisionShape, Point, Pos } from '../shared/geometry';
 import { clamp, hash01, lerp } from '../shared/noise';
 import { touchesProp } from '../towns/propColliders';
+import { eastbrookTrees } from '../zones/eastbrook/scenery';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { length } from './cellIndex';
+import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
 import { roadDistance } from './roads';
@@ -18,6 +20,7 @@ import { inDressingExclusion } from './spots';
 import { currentWaterLevel } from './water';
 
 const STEP = 7;
+const STEEPEST_FOOTING = 1.3; // on a cliff a tree would hang in the air by half its roots
 const MARGIN = 4; // an item strays up to half a step from its grid point
 
 export interface ScatterItem extends Point {
@@ -52,6 +55,10 @@ const marksByBiome: Partial<Record<BiomeId, Marks>> = {
   gale: [0.09, 0.14, 0.22],
 };
 
+const plantedTrees = eastbrookTrees.map(
+  (tree, index): ScatterItem => ({ ...tree, kind: 'tree', variant: index % 3, biome: 'vale' }),
+);
+
 /** The woods of the ember lands thin out toward the volcanoes. */
 function emberMarks(z: number): Marks {
   const barren = clamp((z - 1560) / 170, 0, 1);
@@ -81,6 +88,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (roadDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);
   if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
+  if (slopeAt(x, z, seed) > STEEPEST_FOOTING) return null;
 
   const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';
   return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
@@ -92,13 +100,14 @@ export function scatterInBounds(seed: number, { minX, maxX, minZ, maxZ }: Bounds
   const firstX = worldBounds.minX + STEP * Math.ceil((minX - MARGIN - worldBounds.minX) / STEP);
   const firstZ = worldBounds.minZ + STEP * Math.ceil((minZ - MARGIN - worldBounds.minZ) / STEP);
   if (!Number.isFinite(firstX + firstZ + maxX + maxZ)) return items;
+  const inside = ({ x, z }: Point) => x >= minX && x < maxX && z >= minZ && z < maxZ;
   for (let x = firstX; x <= maxX + MARGIN; x += STEP) {
     for (let z = firstZ; z <= maxZ + MARGIN; z += STEP) {
       const item = scatterKindAt(seed, x, z);
-      if (item && item.x >= minX && item.x < maxX && item.z >= minZ && item.z < maxZ) items.push(item);
+      if (item && inside(item)) items.push(item);
     }
   }
-  return items;
+  return hasCustomTopology() ? items : items.concat(plantedTrees.filter(inside));
 }
 
 /** A trunk is a wall; a rock can be jumped onto. */

@@ -19,6 +19,7 @@ const DETAIL_FREQUENCY = 0.06;
 /** Hollows are flattened below this height, so that only lakes hold water. */
 const DRY_FLOOR = -2.9;
 const LAKE_DEPTH = 4;
+const HEADLAND_HEIGHT = 16;
 
 /** Ground that is calm within `inner` and wild again from `outer`. */
 interface Clearing extends Point {
@@ -107,7 +108,7 @@ export function baseTerrainHeight(x: number, z: number, seed: number): number {
   }
   if (height < DRY_FLOOR) height = lerp(DRY_FLOOR, height, 0.12);
   const near = lakes.at(x, z);
-  for (const lake of near) height = lakeApron(lake, x, z, height);
+  for (const lake of near) height = lakeApron(lake, x, z, height) + headlands(lake, x, z);
   for (const lake of near) height = lakeBasin(lake, x, z, height);
   return height;
 }
@@ -150,6 +151,13 @@ function lakeApron(lake: Circle, x: number, z: number, height: number): number {
   const over = height - (WATER_LEVEL + 2.4 + 0.11 * Math.max(0, distance - lake.radius));
   if (over <= 0) return height;
   return height - ((over * over) / (over + 3)) * 0.9 * (1 - S(1.3 * lake.radius, 3 * lake.radius, distance));
+}
+
+/** Where nobody needs the shore level, knolls push into the water, so that a lake is no plain circle. */
+function headlands(lake: Circle, x: number, z: number): number {
+  const nearShore = 1 - S(0.9 * lake.radius, 1.5 * lake.radius, length(x - lake.x, z - lake.z));
+  if (nearShore === 0) return 0;
+  return HEADLAND_HEIGHT * nearShore * S(0.4, 0.8, valueNoise(x * 0.06, z * 0.06, 9111)) * clearanceAt(x, z);
 }
 
 function lakeBasin(lake: Circle, x: number, z: number, height: number): number {

@@ -20,6 +20,7 @@ const GRAVE_COLUMNS = [0, 2.2, 4.4];
 const GRAVE_ROWS = [0, 2.6];
 /** A record names the grave; its stone stands at the head end, and leaves the point itself free for the revived. */
 const HEADSTONE_SETBACK = 1;
+const SINK = 0.05;
 const STILTS = 0.4; // yards above the water
 
 const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
@@ -29,7 +30,10 @@ export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
 
   /** Sunk to the lowest ground under it, so that no side hangs in the air. */
   function stand(key: DecorKey, { x, z }: Point, rot: number, scale = 1): PlacedDecor {
-    const [width, , depth] = decorModels[key].size;
+    const {
+      size: [width, , depth],
+      flat,
+    } = decorModels[key];
     let y = terrainHeight(x, z, seed);
     for (const lateral of [-0.4, 0.4]) {
       for (const forward of [-0.4, 0.4]) {
@@ -37,7 +41,7 @@ export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
         y = Math.min(y, terrainHeight(foot.x, foot.z, seed));
       }
     }
-    return { key, x, y, z, rot, scale };
+    return { key, x, y: flat ? y : y - SINK, z, rot, scale };
   }
   const anyWay = (key: DecorKey, [x, z]: [number, number]) => stand(key, { x, z }, quirk({ x, z }, 1) * 2 * Math.PI);
   const aboveWater = (placed: PlacedDecor) => ({ ...placed, y: Math.max(placed.y, currentWaterLevel() + STILTS) });

@@ -1,11 +1,12 @@
 import { activeWorld } from '../activeWorld';
 import { decorModels } from '../models/decor';
-import { BENCH_SEAT } from '../models/sizes';
+import { BENCH_SEAT, DUNGEON_GATE, GATE_POST, STATION_RADIUS } from '../models/sizes';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
 import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
+import { bankerChestsOf, dungeonJambsOf, gatePostsOf, stationPropsOf } from './fixtures';
 import { type PlacedDecor, placedDecor } from './placedDecor';
 import { rotateOffset } from './plan';
 
@@ -66,6 +67,16 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...world.services.mailboxes.map((mailbox) => post(mailbox, 0.45, 1.2)),
     ...world.services.noticeboards.map((board) =>
       box(board, board.width, board.depth, board.rotation, top(board, board.height)),
+    ),
+    ...gatePostsOf(world).map((gatePost) =>
+      box(gatePost, GATE_POST.width, GATE_POST.depth, gatePost.rot, top(gatePost, GATE_POST.height)),
+    ),
+    ...bankerChestsOf(world).map((chest) =>
+      climbable(box(chest, chest.w, chest.d, chest.rot, 0), top(chest, chest.height)),
+    ),
+    ...stationPropsOf(world).map((station) => post(station, STATION_RADIUS, 1)),
+    ...dungeonJambsOf(world).map((jamb) =>
+      box(jamb, jamb.w, DUNGEON_GATE.depth, jamb.rot, top(jamb, DUNGEON_GATE.height)),
     ),
     ...placedDecor(world, seed).flatMap(decorBodies),
   ];

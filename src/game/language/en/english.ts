@@ -6,6 +6,8 @@ import { gatheringTexts } from './gathering';
 import { hudTexts, hudEventTexts, chatTexts } from './hud';
 import { itemTexts } from './items';
 import { lookTexts } from './look';
+import { nameplateTexts } from './nameplates';
+import { optionsTexts } from './options';
 import { pageTexts } from './page';
 import { serverTexts } from './server';
 import { startTexts } from './start';
@@ -23,6 +25,8 @@ export const english = {
   ...chatTexts,
   ...itemTexts,
   ...lookTexts,
+  ...nameplateTexts,
+  ...optionsTexts,
   ...pageTexts,
   ...serverTexts,
   ...startTexts,

@@ -65,7 +65,7 @@ export const startTexts = {
   'loading.stillWaiting': '{status} ({seconds} s)',
   'loading.makingArt': 'Making {file} for the first time…',
   'loading.rendererFailed': 'The world could not be built: {error}',
-  'hudChrome.options.graphicsApplying': 'Applying graphics…',
+  'hudChrome.options.graphicsApplying': 'Applying graphics settings...',
   'entryGuard.title': 'The last start ended badly',
   'entryGuard.body': 'The graphics are now set to {preset}. You can raise them again in the options.',
   'entryGuard.dismiss': 'Dismiss',

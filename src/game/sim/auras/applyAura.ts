@@ -1,13 +1,12 @@
 import type { Id } from '../../content/shared/constants';
 import { kitOf } from '../classes/classHooks';
 import { recalcPlayer } from '../combat/stats';
-import { mobTemplateOf } from '../mobs/templates';
 import { bgCancelFlagAura } from '../pvp/battlegrounds';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { findAura, hasAuraKind } from './find';
-import { affectsStats, canCancelAura, isControlKind, isForm, isHarmfulAura, isStance } from './kinds';
+import { affectsStats, canCancelAura, isControlKind, isForm, isHarmfulAura, isStance } from './auraKinds';
 import { auraMessages } from './messages';
 
 function isImmune(target: Entity, aura: Aura): boolean {
@@ -19,7 +18,7 @@ function isImmune(target: Entity, aura: Aura): boolean {
   if (aura.sourceId === target.id || aura.undispellable) return false;
   if (hasAuraKind(target, 'ice_block')) return true;
   if (target.kind !== 'mob') return false;
-  const template = mobTemplateOf(target.templateId);
+  const { template } = target;
   if (kind === 'slow') return Boolean(target.slowImmune || template?.slowImmune);
   return isControlKind(kind) && Boolean(target.ccImmune || template?.ccImmune);
 }

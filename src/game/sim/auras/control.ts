@@ -42,6 +42,14 @@ export function isSchoolLocked(unit: Entity, school: School): boolean {
   return unit.auras.some((aura) => aura.kind === 'lockout' && aura.school === school);
 }
 
+export function isSchoolBlocked(unit: Entity, school: School): boolean {
+  return isSilenced(unit, school) || isSchoolLocked(unit, school);
+}
+
+export function isDisarmed(unit: Entity): boolean {
+  return hasAuraKind(unit, 'disarm');
+}
+
 /** Between hostile players repeated control of one kind grows weaker. Null: the target is immune for now. */
 export function diminishedControlDuration(
   ctx: WorldContext,
@@ -62,6 +70,10 @@ export function diminishedControlDuration(
   return diminished * (1 - target.ccDurationReduction);
 }
 
+export function rootBreakThreshold(target: Entity): number {
+  return target.maxHp * ROOT_BREAK_SHARE;
+}
+
 export function applyRootAura(
   ctx: WorldContext,
   source: Entity,
@@ -70,9 +82,8 @@ export function applyRootAura(
   id: string,
   seconds: number,
   school: School,
-  breakThreshold = target.maxHp * ROOT_BREAK_SHARE,
 ): boolean {
   const duration = target.dead ? null : diminishedControlDuration(ctx, source, target, 'root', seconds);
   if (duration === null) return false;
-  return applyAura(ctx, target, makeAura(source, id, name, 'root', duration, 0, school, { breakThreshold }));
+  return applyAura(ctx, target, makeAura(source, id, name, 'root', duration, 0, school, { breakThreshold: rootBreakThreshold(target) }));
 }

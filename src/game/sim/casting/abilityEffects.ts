@@ -1,3 +1,29 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// one function a kind
-export const abilityEffects: any = {};
+import type { AbilityEffect, AbilityEffectKind } from '../../content/abilities/effect';
+import type { WorldContext } from '../world/worldContext';
+import type { Cast, EffectTable } from './cast';
+import { buffEffects } from './effects/buffs';
+import { classEffects } from './effects/classEffects';
+import { damageEffects } from './effects/damage';
+import { healingEffects } from './effects/healing';
+import { holdingEffects } from './effects/holding';
+import { motionEffects } from './effects/motion';
+import { resourceEffects } from './effects/resources';
+import type { MissingEffectKind } from './usable';
+
+type Handler = (ctx: WorldContext, cast: Cast, effect: AbilityEffect) => void;
+
+/** A kind that is neither here nor refused in `usable.ts` fails the build. Joined at first use: rules load in rings. */
+let abilityEffects: EffectTable<Exclude<AbilityEffectKind, MissingEffectKind>> | undefined;
+
+export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect): void {
+  abilityEffects ??= {
+    ...damageEffects,
+    ...holdingEffects,
+    ...motionEffects,
+    ...buffEffects,
+    ...healingEffects,
+    ...resourceEffects,
+    ...classEffects,
+  };
+  if (!cast.caster.dead) (abilityEffects as Partial<Record<AbilityEffectKind, Handler>>)[effect.type]?.(ctx, cast, effect);
+}

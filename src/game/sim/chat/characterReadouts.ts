@@ -46,9 +46,20 @@ export const characterReadouts: Readouts = {
   session: ({ record }) => fill(text.session, record.counters),
   arena: ({ record }) => fill(text.arena, { solo: record.arenaRating, pair: record.arena2v2Rating }),
   listings: () => text.listingsEmpty,
-  abilities: ({ record }) => listing(record.known.map(({ def }) => def.name), text.abilities, text.abilitiesEmpty),
-  completed: ({ record }) => listing([...record.questsDone].map((id) => questDefs[id]?.name ?? id), text.completed, text.completedEmpty),
-  quest: ({ record }) => listing([...record.questLog.values()].flatMap(questLine), text.questLog, text.questLogEmpty, {}, ' | '),
+  abilities: ({ record }) =>
+    listing(
+      record.known.map(({ def }) => def.name),
+      text.abilities,
+      text.abilitiesEmpty,
+    ),
+  completed: ({ record }) =>
+    listing(
+      [...record.questsDone].map((id) => questDefs[id]?.name ?? id),
+      text.completed,
+      text.completedEmpty,
+    ),
+  quest: ({ record }) =>
+    listing([...record.questLog.values()].flatMap(questLine), text.questLog, text.questLogEmpty, {}, ' | '),
   xp({ unit: { level }, record }) {
     if (level >= MAX_LEVEL) return fill(text.xpAtCap, { level, xp: record.lifetimeXp });
     const needed = xpToNextLevel(level);
@@ -76,12 +87,16 @@ export const characterReadouts: Readouts = {
   },
   gear({ record: { equipment } }) {
     const worn = GEAR_SLOTS.filter(([slot]) => equipment[slot]).length;
-    const entries = GEAR_SLOTS.map(([slot, label]) => `${label}: ${equipment[slot] ? itemNameOf(equipment[slot]) : text.emptySlot}`);
+    const entries = GEAR_SLOTS.map(
+      ([slot, label]) => `${label}: ${equipment[slot] ? itemNameOf(equipment[slot]) : text.emptySlot}`,
+    );
     return listing(worn > 0 ? entries : [], text.gear, text.gearEmpty, { worn, total: GEAR_SLOTS.length });
   },
   buyback({ record }) {
     const sold = record.vendorBuyback.filter(({ itemId, count }) => itemDefs[itemId] && count > 0);
-    const entries = sold.map(({ itemId, count }) => `${itemWithCount(itemId, count)} (${moneyText(itemDefs[itemId].sellValue)} each)`);
+    const entries = sold.map(
+      ({ itemId, count }) => `${itemWithCount(itemId, count)} (${moneyText(itemDefs[itemId].sellValue)} each)`,
+    );
     return listing(entries, text.buyback, text.buybackEmpty);
   },
   talents({ unit, record }) {
@@ -90,31 +105,51 @@ export const characterReadouts: Readouts = {
     const spec = specs.find(({ id }) => id === record.talents.spec)?.name ?? text.noSpecialization;
     const unlocked = rows.filter(({ level }) => level <= unit.level).length;
     const chosen = Object.keys(record.talents.rows).length;
-    return fill(chosen < unlocked ? text.talentsUnspent : text.talents, { spec, chosen, unlocked, unspent: unlocked - chosen });
+    return fill(chosen < unlocked ? text.talentsUnspent : text.talents, {
+      spec,
+      chosen,
+      unlocked,
+      unspent: unlocked - chosen,
+    });
   },
 
   where({ unit: { pos } }) {
     const { name, levelRange } = zoneAt(pos.x, pos.z);
-    return fill(text.where, { zone: name, min: levelRange[0], max: levelRange[1], x: Math.round(pos.x), z: Math.round(pos.z) });
+    return fill(text.where, {
+      zone: name,
+      min: levelRange[0],
+      max: levelRange[1],
+      x: Math.round(pos.x),
+      z: Math.round(pos.z),
+    });
   },
   zones({ ctx, unit }) {
     const here = zoneAt(unit.pos.x, unit.pos.z);
     const zones = zonesOf(ctx.worldContent).toSorted((a, b) => a.zMin - b.zMin || zoneMinX(a) - zoneMinX(b));
-    const entries = zones.map((zone) => `${zone.name} (Lvl ${zone.levelRange.join('-')})${zone === here ? ' [you are here]' : ''}`);
+    const entries = zones.map(
+      (zone) => `${zone.name} (Lvl ${zone.levelRange.join('-')})${zone === here ? ' [you are here]' : ''}`,
+    );
     return listing(entries, text.zones, text.zonesEmpty);
   },
   nearby,
   pois({ unit }) {
     const pois = zoneAt(unit.pos.x, unit.pos.z).pois.toSorted((a, b) => distXZ(a, unit.pos) - distXZ(b, unit.pos));
-    return listing(pois.map((poi) => `${poi.label} (${yards(unit, poi)}yd)`), text.pois, text.poisEmpty);
+    return listing(
+      pois.map((poi) => `${poi.label} (${yards(unit, poi)}yd)`),
+      text.pois,
+      text.poisEmpty,
+    );
   },
   graveyard({ ctx, unit }) {
     const graveyard = graveyardFor(ctx, unit);
-    return graveyard ? fill(text.graveyard, { name: graveyard.name, distance: yards(unit, graveyard) }) : text.graveyardEmpty;
+    return graveyard
+      ? fill(text.graveyard, { name: graveyard.name, distance: yards(unit, graveyard) })
+      : text.graveyardEmpty;
   },
   dungeons({ record }) {
     const entries = Object.values(dungeonDefs).map(
-      ({ name, doorPos, suggestedPlayers }) => `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
+      ({ name, doorPos, suggestedPlayers }) =>
+        `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
     );
     return listing(entries, text.dungeons, text.dungeons, { difficulty: record.dungeonDifficulty });
   },

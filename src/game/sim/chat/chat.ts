@@ -34,8 +34,14 @@ const BURST_LINES = 10;
 const LINES_PER_SECOND = 2;
 const EMOTE_SECONDS = 3;
 
-const on = (channel: OpenChannel): Command => (asker, words) => say(asker, channel, words);
-const closed = (text: string): Command => ({ ctx, pid }) => ctx.error(pid, text);
+const on =
+  (channel: OpenChannel): Command =>
+  (asker, words) =>
+    say(asker, channel, words);
+const closed =
+  (text: string): Command =>
+  ({ ctx, pid }) =>
+    ctx.error(pid, text);
 
 const COMMANDS: Record<string, Command> = {
   say: on('say'),
@@ -150,5 +156,6 @@ function dungeon({ ctx, pid }: Asker, text: string): void {
 }
 
 function help({ ctx, pid }: Asker): void {
-  for (const [key, line] of Object.entries(chatMessages)) if (key.startsWith('help')) logLine(ctx, pid, LOG_COLORS.system, line);
+  for (const [key, line] of Object.entries(chatMessages))
+    if (key.startsWith('help')) logLine(ctx, pid, LOG_COLORS.system, line);
 }

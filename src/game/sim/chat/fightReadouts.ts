@@ -3,10 +3,11 @@ import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { classDefs } from '../../content/classes/classDefs';
 import { CAST_GATHERING, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
+import { CASTING_MANA_SHARE } from '../../content/shared/regeneration';
 import { groundHeight } from '../../content/terrain/height';
 import { fillPlaceholders as fill, own } from '../../content/texts';
+import { isHarmfulAura } from '../auras/auraKinds';
 import { isRooted } from '../auras/control';
-import { isHarmfulAura } from '../auras/kinds';
 import { resolvedAbility } from '../casting/known';
 import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
 import { swingIntervalMult } from '../combat/swings';
@@ -28,7 +29,6 @@ const VERDICTS = [
 ] as const;
 const THREAT_ROWS = 10;
 const MANA_REST_SECONDS = 5;
-const BUSY_MANA_PERCENT = 30;
 
 function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: string = text.noTarget) {
   return (asker: Asker): string => {
@@ -38,13 +38,18 @@ function aboutTarget(tell: (target: Entity, asker: Asker) => string, nobody: str
 }
 
 export const fightReadouts: Readouts = {
-  target: aboutTarget(({ name, level, kind, mobFamily, hp, maxHp }) => fill(text.target, { name, level, kind: mobFamily ?? kind, hp, maxHp })),
+  target: aboutTarget(({ name, level, kind, mobFamily, hp, maxHp }) =>
+    fill(text.target, { name, level, kind: mobFamily ?? kind, hp, maxHp }),
+  ),
   targetbuffs: aboutTarget(effectsOn),
   buffs: ({ unit }) => effectsOn(unit),
   threat: aboutTarget(threatOn),
   range: aboutTarget(({ name, pos }, { unit }) => {
     const distance = distXZ(pos, unit.pos);
-    return fill(distance <= MELEE_RANGE ? text.inMeleeRange : text.outOfMeleeRange, { name, distance: distance.toFixed(1) });
+    return fill(distance <= MELEE_RANGE ? text.inMeleeRange : text.outOfMeleeRange, {
+      name,
+      distance: distance.toFixed(1),
+    });
   }),
   consider: aboutTarget(({ name, level }, { unit }) => {
     const verdict = VERDICTS.find(([gap]) => level - unit.level >= gap)?.[1] ?? text.easy;
@@ -58,7 +63,11 @@ export const fightReadouts: Readouts = {
   },
   cooldowns({ unit }) {
     const running = [...unit.cooldowns].filter(([id]) => own(abilityDefs, id)).sort(([, a], [, b]) => a - b);
-    return listing(running.map(([id, left]) => `${abilityName(id)} (${Math.ceil(left)}s)`), text.cooldowns, text.cooldownsEmpty);
+    return listing(
+      running.map(([id, left]) => `${abilityName(id)} (${Math.ceil(left)}s)`),
+      text.cooldowns,
+      text.cooldownsEmpty,
+    );
   },
   combat({ ctx, pid, unit }) {
     if (!unit.inCombat) return text.notInCombat;
@@ -70,15 +79,25 @@ export const fightReadouts: Readouts = {
   potion: ({ ctx, unit }) => countdown(unit.potionCooldownUntil - ctx.time, text.potion, text.potionReady),
   pet: () => closedMessages.pets,
   pettaunt: () => closedMessages.pets,
-  speed: ({ unit }) => (isRooted(unit) ? text.rooted : fill(text.speed, { percent: Math.round(100 * moveSpeedMultiplier(unit)) })),
-  consumable: ({ unit }) => listing([...mealLine('eating', unit.eating), ...mealLine('drinking', unit.drinking)], text.consuming, text.notConsuming, {}, ' and '),
+  speed: ({ unit }) =>
+    isRooted(unit) ? text.rooted : fill(text.speed, { percent: Math.round(100 * moveSpeedMultiplier(unit)) }),
+  consumable: ({ unit }) =>
+    listing(
+      [...mealLine('eating', unit.eating), ...mealLine('drinking', unit.drinking)],
+      text.consuming,
+      text.notConsuming,
+      {},
+      ' and ',
+    ),
   form({ unit }) {
     const form = unit.auras.find(({ kind }) => isShapeshiftForm(kind) || kind.endsWith('_stance'));
     return form ? fill(text.form, { name: form.name }) : text.noForm;
   },
   manaregen({ unit }) {
     if (unit.resourceType !== 'mana') return text.noMana;
-    return fill(countdown(MANA_REST_SECONDS - unit.fiveSecondRule, text.manaSlow, text.manaFull), { percent: BUSY_MANA_PERCENT });
+    return fill(countdown(MANA_REST_SECONDS - unit.fiveSecondRule, text.manaSlow, text.manaFull), {
+      percent: Math.round(100 * CASTING_MANA_SHARE),
+    });
   },
   savedmana({ unit, record }) {
     if (classDefs[record.cls].resourceType !== 'mana') return text.neverParksMana;
@@ -94,7 +113,12 @@ export const fightReadouts: Readouts = {
   queued({ ctx, pid, unit }) {
     const queued = unit.queuedOnSwing ? resolvedAbility(ctx, pid, unit.queuedOnSwing) : null;
     if (!queued) return text.nothingQueued;
-    const values = { name: queued.def.name, cost: queued.cost, resource: unit.resourceType, held: Math.floor(unit.resource) };
+    const values = {
+      name: queued.def.name,
+      cost: queued.cost,
+      resource: unit.resourceType,
+      held: Math.floor(unit.resource),
+    };
     return fill(unit.resource >= queued.cost ? text.queued : text.queuedTooDear, values);
   },
 };

@@ -1,6 +1,7 @@
 /** The answers of the slash commands that only tell something. */
 export const readoutMessages = {
-  stats: 'Level {level} {className} — HP {hp}/{maxHp}, {resource} {now}/{max}. AP {power}, Crit {crit}%, Armor {armor}.',
+  stats:
+    'Level {level} {className} — HP {hp}/{maxHp}, {resource} {now}/{max}. AP {power}, Crit {crit}%, Armor {armor}.',
   purse: 'Purse: {money}.',
   bagsEmpty: 'Your bags are empty. Purse: {money}.',
   bags: 'Bags ({count}): {entries}. Purse: {money}.',
@@ -17,7 +18,8 @@ export const readoutMessages = {
   playtime: 'Total time played: {time}.',
   xp: 'Level {level} — {xp}/{needed} experience ({percent}%).',
   xpAtCap: 'Level {level} — the highest there is. Lifetime experience: {xp}.',
-  session: 'This session — kills: {kills}, deaths: {deaths}, damage dealt: {damageDealt}, damage taken: {damageTaken}, experience: {xpGained}.',
+  session:
+    'This session — kills: {kills}, deaths: {deaths}, damage dealt: {damageDealt}, damage taken: {damageTaken}, experience: {xpGained}.',
   buybackEmpty: 'Your vendor buyback list is empty.',
   buyback: 'Vendor buyback ({count}): {entries}. Repurchase at any merchant.',
   listingsEmpty: 'You have no goods on the World Market.',
@@ -80,7 +82,8 @@ export const readoutMessages = {
   form: 'Your form or stance: {name}.',
   noMana: 'Mana regeneration does not apply to your class.',
   manaFull: 'Your mana is regenerating at full rate (out of combat for 5s+).',
-  manaSlow: 'Your mana is regenerating at {percent}% while in combat, full rate in {seconds}s (you spent mana recently).',
+  manaSlow:
+    'Your mana is regenerating at {percent}% while in combat, full rate in {seconds}s (you spent mana recently).',
   onGround: 'You are on solid ground.',
   rising: 'You are airborne and rising — {height}yd above the ground.',
   fallingHard: 'You are falling — {height}yd above the ground. Brace for impact — this fall is going to hurt.',
@@ -91,5 +94,6 @@ export const readoutMessages = {
   manaParked: 'You have {mana} mana parked while shifted; it returns when you leave your form.',
   nothingQueued: 'You have no ability queued for your next swing.',
   queued: '{name} is queued for your next melee swing (costs {cost} {resource}; you have {held}).',
-  queuedTooDear: '{name} is queued for your next melee swing, but you cannot afford it (costs {cost} {resource}; you have {held}) — it will fizzle.',
+  queuedTooDear:
+    '{name} is queued for your next melee swing, but you cannot afford it (costs {cost} {resource}; you have {held}) — it will fizzle.',
 } as const;

@@ -18,12 +18,16 @@ const LARGEST_ROLL = 1_000_000;
 
 /** The player whose name the text begins with, and the rest of it. The longest name wins, then exact capitals. */
 export function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; rest: string } | null {
-  const named = [...ctx.players.values()].filter(({ name }) => `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()));
+  const named = [...ctx.players.values()].filter(({ name }) =>
+    `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()),
+  );
   const longest = Math.max(...named.map(({ name }) => name.length));
   const best = named.filter(({ name }) => name.length === longest);
   const player = best.find(({ name }) => text.startsWith(name)) ?? (best.length === 1 ? best[0] : undefined);
   if (player) return { player, rest: text.slice(longest).trim() };
-  refuse(ctx, pid, best.length > 1 ? chatMessages.severalPlayers : chatMessages.noSuchPlayer, { player: text.split(' ')[0] });
+  refuse(ctx, pid, best.length > 1 ? chatMessages.severalPlayers : chatMessages.noSuchPlayer, {
+    player: text.split(' ')[0],
+  });
   return null;
 }
 
@@ -87,7 +91,9 @@ export function roll({ ctx, pid, unit }: Asker, text: string): void {
     return;
   }
   const values = { player: unit.name, roll: ctx.rng.int(min, max), min, max };
-  const witnesses: readonly Id[] = partyOf(ctx, pid) ? groupMemberIds(ctx, pid) : playersInEarshot(ctx, unit, SAY_RANGE);
+  const witnesses: readonly Id[] = partyOf(ctx, pid)
+    ? groupMemberIds(ctx, pid)
+    : playersInEarshot(ctx, unit, SAY_RANGE);
   for (const witness of witnesses) logLine(ctx, witness, LOG_COLORS.system, chatMessages.rolled, values);
 }
 

@@ -54,5 +54,6 @@ export function speak(ctx: WorldContext, speaker: Entity, channel: OpenChannel, 
 
 /** Nothing without words: most creatures have none. */
 export function mobYell(ctx: WorldContext, mob: Entity, words: string | undefined, range = SHOUT_RANGE): void {
-  if (words) deliver(ctx, playersInEarshot(ctx, mob, range), { channel: 'yell', fromId: mob.id, from: mob.name, words });
+  if (words)
+    deliver(ctx, playersInEarshot(ctx, mob, range), { channel: 'yell', fromId: mob.id, from: mob.name, words });
 }

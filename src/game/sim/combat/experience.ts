@@ -55,7 +55,8 @@ export function gainRest(ctx: WorldContext, player: Entity, record: PlayerRecord
   if ((ctx.tickCount + player.id) % REST_PERIOD !== 0 || player.level >= MAX_LEVEL || player.inCombat) return;
   const { x, z } = player.pos;
   const { buildings } = ctx.worldContent.props;
-  if (!buildings.some((building) => building.kind === 'inn' && lotContainsPoint(building, x, z, INN_SURROUNDINGS))) return;
+  if (!buildings.some((building) => building.kind === 'inn' && lotContainsPoint(building, x, z, INN_SURROUNDINGS)))
+    return;
   const level = xpToNextLevel(player.level);
   if (record.restedXp === 0) record.wireRev++;
   record.restedXp = Math.min(level * REST_CAP, record.restedXp + level * REST_PER_SECOND * REST_PERIOD * TICK_SECONDS);

@@ -7,7 +7,6 @@ import { modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
 import { groupMemberIds } from '../groups/party';
 import { generateCorpseLoot } from '../loot/corpses';
-import { mobTemplateOf } from '../mobs/templates';
 import { markDeedsDirty } from '../quests/deeds';
 import { onMobKilledForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
@@ -46,7 +45,7 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
 
   const grey = killXp(mob.level, Math.max(...participants.map(({ e }) => e.level))) === 0;
   const share = GROUP_XP_SHARES[participants.length - 1] ?? 1 / participants.length;
-  const worth = grey ? 0 : (mobTemplateOf(mob.templateId)?.xpMult ?? 1) * (mob.mobElite ? ELITE_XP_FACTOR : 1) * share;
+  const worth = grey ? 0 : (mob.template?.xpMult ?? 1) * (mob.mobElite ? ELITE_XP_FACTOR : 1) * share;
   for (const { e, meta } of participants) {
     const experience = e.dead ? 0 : Math.round(killXp(mob.level, e.level) * worth);
     if (experience > 0) grantExperience(ctx, e.id, experience, { fromKill: true });

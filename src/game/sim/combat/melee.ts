@@ -8,7 +8,6 @@ import { knowsAbility, modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
 import { fireSetProcs, runWeaponProcs } from '../classes/gearProcs';
 import { fireProcs, reflectThorns } from '../classes/procs';
-import { mobTemplateOf } from '../mobs/templates';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { critFactor, extraMissChance, missChance, situationalCrit } from './chances';
@@ -141,7 +140,7 @@ function afterMeleeHit(ctx: WorldContext, attacker: Entity, target: Entity, hit:
   fireProcs(ctx, attacker, target, (trigger) => trigger.on === 'meleeSwingWhile' && !!auraOfKind(attacker, trigger.auraKind));
   sweepSecondEnemy(ctx, attacker, target, hit.damage);
   reflectThorns(ctx, target, attacker);
-  const spikes = target.kind === 'mob' && mobTemplateOf(target.templateId)?.thorns;
+  const spikes = target.template?.thorns;
   if (spikes) {
     const { value, school = 'physical', name = 'Spiked Hide' } = spikes;
     dealDamage(ctx, target, attacker, value, { school, ability: name, indirect: true });

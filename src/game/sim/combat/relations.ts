@@ -13,7 +13,8 @@ export function pvpController(ctx: WorldContext, unit: Entity): Entity | null {
 
 /** From a player's or pet's point of view; what wild creatures attack is a matter of their threat. */
 export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
-  if (target.kind === 'mob' && target.ownerId === null) return target.hostile && !target.templateId.startsWith('vision_');
+  if (target.kind === 'mob' && target.ownerId === null)
+    return target.hostile && !target.templateId.startsWith('vision_');
   const other = pvpController(ctx, target);
   const self = other && pvpController(ctx, viewer);
   if (!other || !self || self.dead || self === other) return false;

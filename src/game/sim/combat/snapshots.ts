@@ -67,11 +67,14 @@ export function restoreCooldownSnapshot(
 ): number {
   if (!snapshot) return -1;
   const accepted = <Value>(table?: Record<string, Value>) => Object.entries(table ?? {}).filter(([id]) => accept(id));
-  for (const [abilityId, seconds] of accepted(snapshot.abilities)) if (isRunning(seconds)) cooldowns.set(abilityId, seconds);
+  for (const [abilityId, seconds] of accepted(snapshot.abilities))
+    if (isRunning(seconds)) cooldowns.set(abilityId, seconds);
 
   const states = snapshot.abilityCharges
     ? accepted(snapshot.abilityCharges).map(([id, saved]) => [id, cappedCharges(saved)] as const)
-    : accepted(snapshot.charges).map(([id, old]) => [id, chargeStateFromLegacy(id, old, abilityInfo, cooldowns)] as const);
+    : accepted(snapshot.charges).map(
+        ([id, old]) => [id, chargeStateFromLegacy(id, old, abilityInfo, cooldowns)] as const,
+      );
   for (const [abilityId, state] of states) {
     if (!charges || !state) continue;
     charges.set(abilityId, state);
@@ -86,7 +89,13 @@ function cappedCharges(saved: SavedCharges): AbilityCharges | null {
   const { charges, maxCharges, rechargeLength } = saved;
   const cap = (seconds: number) => Math.min(seconds, rechargeLength);
   const recharges = Array.isArray(saved.recharges) ? saved.recharges.filter(isRunning).map(cap) : [];
-  return { charges, maxCharges, rechargeLength, recharge: cap(saved.recharge), recharges: recharges.sort((a, b) => a - b) };
+  return {
+    charges,
+    maxCharges,
+    rechargeLength,
+    recharge: cap(saved.recharge),
+    recharges: recharges.sort((a, b) => a - b),
+  };
 }
 
 export function chargeStateFromLegacy(
@@ -105,12 +114,18 @@ export function chargeStateFromLegacy(
 
 export function restoreMatchSnapshot(ctx: WorldContext, fighter: Entity, snapshot: MatchSnapshot): void {
   const { abilityCharges, sickness } = snapshot;
-  const charges = [...abilityCharges].map(([id, state]) => [id, { ...state, recharges: [...state.recharges] }] as const);
+  const charges = new Map<string, AbilityCharges>();
+  for (const [id, state] of abilityCharges) charges.set(id, { ...state, recharges: [...state.recharges] });
   fighter.cooldowns = new Map(snapshot.cooldowns);
-  fighter.abilityCharges = charges.length > 0 ? new Map(charges) : undefined;
+  fighter.abilityCharges = charges.size > 0 ? charges : undefined;
   fighter.ccDr = new Map([...snapshot.ccDr].map(([kind, state]) => [kind, { ...state }]));
   if (sickness) {
-    applySicknessAura(ctx, fighter, sickness.id === 'unstuck_sickness' ? 'unstuck' : 'resurrection', sickness.remaining);
+    applySicknessAura(
+      ctx,
+      fighter,
+      sickness.id === 'unstuck_sickness' ? 'unstuck' : 'resurrection',
+      sickness.remaining,
+    );
   }
   fighter.hp = clamp(snapshot.hp, 0, fighter.maxHp);
   fighter.resource = clamp(snapshot.resource, 0, fighter.maxResource);

@@ -112,7 +112,13 @@ export function resurrectAtHealer(ctx: WorldContext, pid: Id): boolean {
 }
 
 /** `share` is of his health and mana; other resources come back empty. */
-export function revivePlayer(ctx: WorldContext, player: Entity, at: Point, share: number, kind: SicknessKind | 'none'): void {
+export function revivePlayer(
+  ctx: WorldContext,
+  player: Entity,
+  at: Point,
+  share: number,
+  kind: SicknessKind | 'none',
+): void {
   player.dead = false;
   player.ghost = false;
   player.corpsePos = null;
@@ -136,11 +142,18 @@ export function moveToRespawnPoint(ctx: WorldContext, player: Entity): void {
 function sicknessSeconds(kind: SicknessKind, level: number): number {
   const { least, most } = SICKNESS_SECONDS;
   if (level < SICKNESS_LEVEL) return 0;
-  return kind === 'unstuck' ? most : least + (most - least) * clamp((level - SICKNESS_LEVEL) / (MAX_LEVEL - SICKNESS_LEVEL), 0, 1);
+  return kind === 'unstuck'
+    ? most
+    : least + (most - least) * clamp((level - SICKNESS_LEVEL) / (MAX_LEVEL - SICKNESS_LEVEL), 0, 1);
 }
 
 /** One sickness at a time. */
-export function applySicknessAura(ctx: WorldContext, player: Entity, kind: SicknessKind, seconds = sicknessSeconds(kind, player.level)): void {
+export function applySicknessAura(
+  ctx: WorldContext,
+  player: Entity,
+  kind: SicknessKind,
+  seconds = sicknessSeconds(kind, player.level),
+): void {
   if (seconds <= 0) return;
   const { id, name } = SICKNESSES[kind];
   removeAuras(ctx, player, (aura) => isSickness(aura) && aura.id !== id);

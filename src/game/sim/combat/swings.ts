@@ -1,7 +1,7 @@
 import { type Id, MELEE_RANGE, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { clamp, ENRAGE_ATTACK_SPEED, MASTERY_BERSERKER_HASTE, rageFromDamage } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
-import { hasLostControl } from '../auras/control';
+import { hasLostControl, isDisarmed } from '../auras/control';
 import { hasAuraKind, multiplyAuras } from '../auras/find';
 import { breakGhostWolf, breakStealth } from '../auras/stealth';
 import { strikeWithQueuedAbility } from '../casting/carryOut';
@@ -111,7 +111,7 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
     showIntent(ctx, unit);
     fireRangedShot(ctx, unit, target, bow);
     unit.swingTimer = (bow.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
-  } else if (distance <= MELEE_RANGE && !hasAuraKind(unit, 'disarm') && seesTarget(ctx, unit, target)) {
+  } else if (distance <= MELEE_RANGE && !isDisarmed(unit) && seesTarget(ctx, unit, target)) {
     showIntent(ctx, unit);
     swingBothHands(ctx, unit, record, target);
   }

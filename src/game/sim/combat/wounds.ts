@@ -10,7 +10,6 @@ import { fireProcs } from '../classes/procs';
 import { triggerStoneward } from '../classes/shamanMending';
 import { standUp } from '../items/using';
 import { bloodFrenzyOnHit } from '../mobs/onHit';
-import { mobTemplateOf } from '../mobs/templates';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { rageGenMultiplier } from './chances';
@@ -70,7 +69,7 @@ function releaseHealEchoes(ctx: WorldContext, unit: Entity): void {
 
 function mobStrikesBack(ctx: WorldContext, mob: Entity, enemy: Entity, options: DamageOptions): void {
   if (pvpController(ctx, enemy)) bloodFrenzyOnHit(ctx, mob);
-  const mirror = mobTemplateOf(mob.templateId)?.spellReflect;
+  const mirror = mob.template?.spellReflect;
   if (!mirror || !options.direct || options.school === 'physical') return;
   dealDamage(ctx, mob, enemy, mirror.value, { school: mirror.school ?? 'arcane', ability: mirror.name, indirect: true });
 }

@@ -1,5 +1,5 @@
-import type { TradeSession } from '../../content/shared/later';
 import type { Id } from '../../content/shared/constants';
+import type { TradeSession } from '../../content/shared/later';
 import type { WorldContext } from '../world/worldContext';
 
 /** The door to trading: nothing opens a trade yet. */

@@ -193,7 +193,9 @@ describe('a copy’s record', () => {
     const { world, me } = goodsScene([stack('keen_dirk', 3, { boundTo: 1, signer: 'Ann' })]);
     const release = () => unbindItem(world.ctx, me.entityId, 'keen_dirk');
     expect(release().reason).toBe('unbind_out_of_range');
-    world.ctx.stationPlacements = [{ id: 'forge', type: 'forge', zoneId: 'test_field', pos: { x: 0, z: 20 } }];
+    world.ctx.stationPlacements = [
+      { id: 'forge', type: 'forge', zoneId: 'test_field', masterNpcId: '', pos: { x: 0, z: 20 } },
+    ];
     expect(release().reason).toBe('unbind_cannot_afford');
     me.copper = 600;
     expect([release().ok, me.copper]).toEqual([true, 100]);

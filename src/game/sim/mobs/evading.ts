@@ -1,11 +1,11 @@
 // Giving up a fight: running home untouchable, and standing there as if nothing had happened.
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { isHarmfulAura } from '../auras/kinds';
 import { removeAuras } from '../auras/applyAura';
+import { isHarmfulAura } from '../auras/auraKinds';
 import { placeOnGround } from '../movement/ground';
 import { travelToward } from '../movement/steering';
-import { removePersistentPet } from '../pets/pets';
+import { despawnPet } from '../pets/pets';
 import type { Entity } from '../world/entity';
 import { armMechanicTimers } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
@@ -69,7 +69,7 @@ export function evadeMob(ctx: WorldContext, mob: Entity): void {
 
 export function resetMobForRespawn(ctx: WorldContext, mob: Entity): void {
   if (mob.ownerId !== null) {
-    removePersistentPet(ctx, mob);
+    despawnPet(ctx, mob);
     return;
   }
   dismissAdds(ctx, mob);

@@ -17,8 +17,8 @@ import { announce, flash, isSchoolBlocked } from './cues';
 import { STALL_SECONDS, stallAfterTick, startEvade } from './evading';
 import { updateChannelHealer } from './healers';
 import { mobMessages } from './messages';
-import { mobSwing } from './mobSwing';
 import { type MobSpell, updateMobSpell } from './mobSpell';
+import { mobSwing } from './mobSwing';
 import { mobRangeProfile } from './templates';
 import { retargetMobOrEvade, updateMobTarget } from './threat';
 

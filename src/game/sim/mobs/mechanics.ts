@@ -10,7 +10,16 @@ import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
-import { alliesAround, announce, announceMechanic, flash, isSchoolBlocked, mobAura, mobDot, playersAround } from './cues';
+import {
+  alliesAround,
+  announce,
+  announceMechanic,
+  flash,
+  isSchoolBlocked,
+  mobAura,
+  mobDot,
+  playersAround,
+} from './cues';
 import { CHANNEL_HEAL_CAST } from './healers';
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';
@@ -23,30 +32,31 @@ type Blocks = Required<Pick<MobTemplate, keyof typeof MECHANIC_TIMERS>>;
 type Timed<Key extends keyof Blocks> = { [Name in Key]: (ctx: WorldContext, mob: Entity, block: Blocks[Name]) => void };
 
 /** At most one of these goes off in a tick, the first that is due. */
-const BIG_MECHANICS: Timed<'bigCast' | 'breathCone' | 'infernoChannel' | 'stomp' | 'aoePulse' | 'terrify' | 'aoeSlow'> = {
-  bigCast: startMobCast,
-  breathCone: startMobCast,
-  infernoChannel: startInferno,
-  stomp(ctx, mob, { radius, school = 'physical' }) {
-    mob.windup = windUp(ctx, mob, 'stomp', radius, school);
-  },
-  aoePulse(ctx, mob, { radius, school = 'shadow' }) {
-    mob.windup = windUp(ctx, mob, 'aoePulse', radius, school);
-  },
-  terrify(ctx, mob, block) {
-    flash(ctx, mob, block.school ?? 'shadow');
-    announceMechanic(ctx, mob, block.name);
-    for (const player of playersAround(ctx, mob.pos, block.radius)) {
-      applyAura(ctx, player, mobAura(mob, 'mob_terrify', 'fear', 0, { school: 'shadow', ...block }));
-    }
-  },
-  aoeSlow(ctx, mob, block) {
-    flash(ctx, mob, block.school ?? 'nature');
-    for (const player of playersAround(ctx, mob.pos, block.radius)) {
-      applyAura(ctx, player, mobAura(mob, 'aoe_slow', 'slow', block.mult, { school: 'nature', ...block }));
-    }
-  },
-};
+const BIG_MECHANICS: Timed<'bigCast' | 'breathCone' | 'infernoChannel' | 'stomp' | 'aoePulse' | 'terrify' | 'aoeSlow'> =
+  {
+    bigCast: startMobCast,
+    breathCone: startMobCast,
+    infernoChannel: startInferno,
+    stomp(ctx, mob, { radius, school = 'physical' }) {
+      mob.windup = windUp(ctx, mob, 'stomp', radius, school);
+    },
+    aoePulse(ctx, mob, { radius, school = 'shadow' }) {
+      mob.windup = windUp(ctx, mob, 'aoePulse', radius, school);
+    },
+    terrify(ctx, mob, block) {
+      flash(ctx, mob, block.school ?? 'shadow');
+      announceMechanic(ctx, mob, block.name);
+      for (const player of playersAround(ctx, mob.pos, block.radius)) {
+        applyAura(ctx, player, mobAura(mob, 'mob_terrify', 'fear', 0, { school: 'shadow', ...block }));
+      }
+    },
+    aoeSlow(ctx, mob, block) {
+      flash(ctx, mob, block.school ?? 'nature');
+      for (const player of playersAround(ctx, mob.pos, block.radius)) {
+        applyAura(ctx, player, mobAura(mob, 'aoe_slow', 'slow', block.mult, { school: 'nature', ...block }));
+      }
+    },
+  };
 
 const SUPPORT_MECHANICS: Timed<'mendAlly' | 'wardAllies' | 'stoneskin' | 'rally' | 'warcry' | 'battleYells'> = {
   mendAlly(ctx, mob, { radius, healMin, healMax, name }) {
@@ -151,7 +161,14 @@ export function counterStun(ctx: WorldContext, mob: Entity): void {
   if (!stunner || stunner.dead) return;
   mob.counterStunReadyAt = ctx.time + counter.cooldown;
   applyAura(ctx, stunner, mobAura(mob, 'brood_counter_stun', 'stun', 0, { ...counter, duration: counter.seconds }));
-  ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: stunner.id, school: 'physical', fx: 'windup', ability: 'brood_stun' });
+  ctx.emit({
+    type: 'spellfx',
+    sourceId: mob.id,
+    targetId: stunner.id,
+    school: 'physical',
+    fx: 'windup',
+    ability: 'brood_stun',
+  });
   announceMechanic(ctx, mob, counter.name);
 }
 

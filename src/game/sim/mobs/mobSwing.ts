@@ -1,9 +1,9 @@
+import { reflectThorns } from '../classes/procs';
 import { armorMitigationFor, critVulnerability, isCritProtected } from '../combat/chances';
 import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { blockedDamage, rollMeleeTable } from '../combat/melee';
 import { effectiveArmor, effectiveAttackPower } from '../combat/stats';
-import { reflectThorns } from '../classes/procs';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { mobOnHit } from './onHit';
@@ -27,7 +27,14 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
   if (outcome === 'block') damage = blockedDamage(ctx, target, damage);
 
   const amount = Math.max(1, Math.round(damage));
-  dealDamage(ctx, mob, target, amount, { school: 'physical', ability: null, kind: outcome, crit, weapon: true, direct: true });
+  dealDamage(ctx, mob, target, amount, {
+    school: 'physical',
+    ability: null,
+    kind: outcome,
+    crit,
+    weapon: true,
+    direct: true,
+  });
   mobOnHit(ctx, mob, target, amount);
   reflectThorns(ctx, target, mob);
 }

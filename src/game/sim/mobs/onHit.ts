@@ -3,7 +3,7 @@ import type { AuraKind } from '../../content/abilities/auraKind';
 import type { School } from '../../content/shared/constants';
 import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
 import { applyAura, removeAuras } from '../auras/applyAura';
-import { isHarmfulAura } from '../auras/kinds';
+import { isHarmfulAura } from '../auras/auraKinds';
 import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
 import { applyKnockback } from '../movement/forced';
@@ -24,7 +24,11 @@ type Rule<Block> = (ctx: WorldContext, hit: Hit, block: Block) => void;
 type Blocks = MobMechanicBlocks;
 
 /** The aura's id is the prefix and the template's id, so a whole pack keeps up one copy. */
-function inflict<Block extends NamedEffect>(prefix: string, kind: AuraKind, value?: (block: Block) => number): Rule<Block> {
+function inflict<Block extends NamedEffect>(
+  prefix: string,
+  kind: AuraKind,
+  value?: (block: Block) => number,
+): Rule<Block> {
   return (ctx, { mob, target }, block) => {
     applyAura(ctx, target, mobAura(mob, prefix + mob.templateId, kind, value?.(block) ?? 0, block));
   };
@@ -106,7 +110,8 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
     const caught = playersInFront(ctx, mob, block.range, block.arcDeg);
     splash(ctx, hit, caught, block);
     for (const player of caught) {
-      if (block.burn) applyAura(ctx, player, mobDot(mob, `cinder_${mob.templateId}`, { ...block.burn, school: 'fire' }));
+      if (block.burn)
+        applyAura(ctx, player, mobDot(mob, `cinder_${mob.templateId}`, { ...block.burn, school: 'fire' }));
     }
   },
 };
@@ -137,7 +142,11 @@ function isPurgeable(aura: Aura): boolean {
 function splash(ctx: WorldContext, hit: Hit, players: Entity[], { mult, name }: { mult: number; name: string }): void {
   for (const player of players) {
     if (player === hit.target) continue;
-    dealDamage(ctx, hit.mob, player, Math.max(1, Math.round(hit.dealt * mult)), { school: 'physical', ability: name, area: true });
+    dealDamage(ctx, hit.mob, player, Math.max(1, Math.round(hit.dealt * mult)), {
+      school: 'physical',
+      ability: name,
+      area: true,
+    });
   }
 }
 
@@ -148,7 +157,12 @@ function addStack(ctx: WorldContext, target: Entity, aura: Aura, maxStacks: numb
   return aura.stacks;
 }
 
-export function applyStackingPoison(ctx: WorldContext, mob: Entity, target: Entity, block: Blocks['stackPoison']): void {
+export function applyStackingPoison(
+  ctx: WorldContext,
+  mob: Entity,
+  target: Entity,
+  block: Blocks['stackPoison'],
+): void {
   const id = `stackpoison_${mob.templateId}`;
   const poison = target.auras.find((aura) => aura.id === id && aura.kind === 'dot');
   if (poison) poison.value = Math.max(1, Math.round(block.perTick * addStack(ctx, target, poison, block.maxStacks)));

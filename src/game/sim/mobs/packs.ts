@@ -3,8 +3,8 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/texts';
 import { mayEngage, turnOn } from '../combat/engagement';
-import { deedOnBossAdds } from '../quests/deeds';
 import { findNearestStandablePoint } from '../movement/paths';
+import { deedOnBossAdds } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import { createMob } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
@@ -23,7 +23,9 @@ const ADD_SEARCH_RADIUS = 45;
 const ADD_LINGER_SECONDS = 10;
 
 function packmates(ctx: WorldContext, mob: Entity, radius: number): Entity[] {
-  return alliesAround(ctx, mob, radius).filter((ally) => ally !== mob && ally.hostile && ally.templateId === mob.templateId);
+  return alliesAround(ctx, mob, radius).filter(
+    (ally) => ally !== mob && ally.hostile && ally.templateId === mob.templateId,
+  );
 }
 
 /** Idle neighbours of its kind join in, but call nobody in turn. */
@@ -72,7 +74,12 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
     const angle = (place / count) * 2 * Math.PI + 0.7;
     const wanted = { x: boss.pos.x + Math.sin(angle) * ring, z: boss.pos.z + Math.cos(angle) * ring };
     const { x, z } = findNearestStandablePoint(ctx.cfg.seed, wanted, true);
-    const add = createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), ctx.groundPos(x, z));
+    const add = createMob(
+      ctx.nextId++,
+      template,
+      ctx.rng.int(template.minLevel, template.maxLevel),
+      ctx.groundPos(x, z),
+    );
     add.summonedAdd = true;
     add.leashDespawnSecs = ADD_LINGER_SECONDS;
     add.tappedById = boss.tappedById;

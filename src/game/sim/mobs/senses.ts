@@ -1,7 +1,8 @@
 // Whom a creature notices, and whom it can keep track of.
+
+import { zoneAt } from '../../content/activeWorld';
 import { clamp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
-import { zoneAt } from '../../content/activeWorld';
 import { mayEngage } from '../combat/engagement';
 import { hasLineOfSight } from '../movement/sight';
 import type { Entity } from '../world/entity';

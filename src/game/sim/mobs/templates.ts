@@ -1,7 +1,7 @@
 import type { SeededRandom } from '../../content/shared/random';
+import { own } from '../../content/texts';
 import { mobTemplates } from '../../content/zones/allZones';
 import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
-import { own } from '../../content/texts';
 
 type RuntimeTemplates = ReadonlyMap<string, MobTemplate>;
 

@@ -90,7 +90,8 @@ export function standableTopAlongMove(seed: number, from: Point, to: Point, radi
   let highest = -Infinity;
   for (const collider of collisionWorldFor(seed).at(from.x, from.z)) {
     if (!collider.standable || Math.abs(colliderTopAt(collider, from.x, from.z) - y) > TOP_TOLERANCE) continue;
-    if (colliderOverlaps(collider, to.x, to.z, radius)) highest = Math.max(highest, colliderTopAt(collider, to.x, to.z));
+    if (colliderOverlaps(collider, to.x, to.z, radius))
+      highest = Math.max(highest, colliderTopAt(collider, to.x, to.z));
   }
   return highest;
 }

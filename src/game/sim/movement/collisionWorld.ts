@@ -1,9 +1,10 @@
 // Which obstacles stand where: a grid of cells over the open world, one for each world and seed.
 import { isInstanceSpace } from '../../content/instances/space';
+import type { CollisionShape } from '../../content/shared/geometry';
 import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
 import { propColliders } from '../../content/towns/propColliders';
-import type { WorldAssembly } from '../../content/zones/assembly';
+import type { BlockerSegment, WorldAssembly } from '../../content/zones/assembly';
 import { Collider } from './collider';
 
 const CELL = 16; // yards
@@ -12,11 +13,19 @@ const MARGIN = 2;
 const LARGEST_DECORATION_REACH = 3;
 const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
 const FENCE_HALF_WIDTH = 0.15;
+const BLOCKER_HALF_WIDTH = 0.5;
 const JUMP_HALF_LENGTH = 2;
 const NONE: readonly Collider[] = [];
 
 const cellOf = (coordinate: number) => Math.floor(coordinate / CELL);
 const cellKey = (cx: number, cz: number) => cx * 65536 + cz;
+
+/** Fences and the unseen walls of a map are lines; neither hides anything. */
+function boxAlong({ x1, z1, x2, z2 }: BlockerSegment, halfWidth: number): CollisionShape {
+  const centre = { x: (x1 + x2) / 2, z: (z1 + z2) / 2 };
+  const hw = Math.hypot(x2 - x1, z2 - z1) / 2 + halfWidth;
+  return { type: 'obb', ...centre, rot: Math.atan2(z1 - z2, x2 - x1), hw, hd: halfWidth, cameraTopY: -Infinity };
+}
 
 export class CollisionWorld {
   private readonly builtCells = new Map<number, Collider[]>();
@@ -32,13 +41,13 @@ export class CollisionWorld {
     readonly seed: number,
   ) {
     for (const shape of propColliders(assembly, seed)) this.add(new Collider(shape));
-    for (const { x1, z1, x2, z2, width } of assembly.props.fences) {
-      const length = Math.hypot(x2 - x1, z2 - z1);
-      const halfWidth = width ? width / 2 : FENCE_HALF_WIDTH;
-      if (length > 1e-6) this.addFence((x1 + x2) / 2, (z1 + z2) / 2, Math.atan2(z1 - z2, x2 - x1), length / 2, halfWidth);
+    for (const line of assembly.blockers) this.add(new Collider(boxAlong(line, BLOCKER_HALF_WIDTH)));
+    for (const line of assembly.props.fences) {
+      this.add(new Collider(boxAlong(line, line.width ? line.width / 2 : FENCE_HALF_WIDTH), true));
     }
     for (const { x, z, dir } of assembly.props.raceCourse?.jumps ?? []) {
-      this.addFence(x, z, dir, JUMP_HALF_LENGTH, FENCE_HALF_WIDTH);
+      const bar = { x, z, rot: dir, hw: JUMP_HALF_LENGTH, hd: FENCE_HALF_WIDTH };
+      this.add(new Collider({ type: 'obb', ...bar, cameraTopY: -Infinity }, true));
     }
   }
 
@@ -77,11 +86,6 @@ export class CollisionWorld {
       }
     }
     return out;
-  }
-
-  private addFence(x: number, z: number, rot: number, halfLength: number, halfWidth: number): void {
-    const shape = { type: 'obb', x, z, rot, hw: halfLength + halfWidth, hd: halfWidth, cameraTopY: -Infinity } as const;
-    this.add(new Collider(shape, true));
   }
 
   private cellColliders(cx: number, cz: number): readonly Collider[] {

@@ -35,7 +35,13 @@ const walls: Collider[] = [];
 const contact: Contact = { nx: 0, nz: 0, t: 0, depth: 0 };
 const downhill: Point = { x: 0, z: 0 };
 
-export function solveGroundMove(params: GroundMoveParams, from: Pos, dx: number, dz: number, out: GroundMoveResult): void {
+export function solveGroundMove(
+  params: GroundMoveParams,
+  from: Pos,
+  dx: number,
+  dz: number,
+  out: GroundMoveResult,
+): void {
   const { seed } = params;
   const reach = params.grounded || params.swimming ? MOVEMENT.stepHeight : AIRBORNE_PROBE;
   gatherWalls(params, from, Math.abs(dx) + Math.abs(dz), reach);
@@ -75,7 +81,13 @@ export function solveGroundMove(params: GroundMoveParams, from: Pos, dx: number,
 function gatherWalls(params: GroundMoveParams, from: Pos, length: number, reach: number): void {
   const around = length + MOVEMENT.bodyRadius + 1;
   walls.length = 0;
-  collisionWorldFor(params.seed).collectInBox(from.x - around, from.z - around, from.x + around, from.z + around, walls);
+  collisionWorldFor(params.seed).collectInBox(
+    from.x - around,
+    from.z - around,
+    from.x + around,
+    from.z + around,
+    walls,
+  );
   groundSolverStats.solves++;
   groundSolverStats.candidates += walls.length;
   let kept = 0;

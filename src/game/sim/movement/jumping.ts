@@ -10,7 +10,6 @@ import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { standableTopAlongMove, TOP_TOLERANCE } from './colliders';
 import { isDeepWater, isSteepGround, standAt, supportHeight, swimBodyHeight } from './ground';
-import { AIRBORNE_PROBE } from './groundSolver';
 import { movementMessages } from './messages';
 import type { Stride } from './playerMotion';
 import { isSwimming, lowestDiveHeight, stepSwimming } from './swimming';
@@ -45,7 +44,7 @@ export function updateFallAndJump(ctx: WorldContext, unit: Entity, input: MoveIn
     return;
   }
   if (input.jump && stride.free && !stride.sliding && canJump(seed, unit)) takeOff(unit, stride);
-  if (unit.onGround) keepFooting(seed, unit);
+  if (unit.onGround) keepFooting(seed, unit, stride.sliding);
   else fly(ctx, unit);
 }
 
@@ -55,7 +54,7 @@ function canJump(seed: number, unit: Entity): boolean {
   return justLeft && !isSteepGround(seed, unit.pos.x, unit.pos.z);
 }
 
-function keepFooting(seed: number, unit: Entity): void {
+function keepFooting(seed: number, unit: Entity, sliding: boolean): void {
   const { pos, prevPos } = unit;
   const top = standableTopAlongMove(seed, prevPos, pos, MOVEMENT.bodyRadius, pos.y);
   const below = supportHeight(seed, pos.x, pos.z, pos.y + TOP_TOLERANCE);
@@ -67,7 +66,8 @@ function keepFooting(seed: number, unit: Entity): void {
     unit.jumping = false;
     unit.vx = (pos.x - prevPos.x) / TICK_SECONDS;
     unit.vz = (pos.z - prevPos.z) / TICK_SECONDS;
-    unit.vy = 0;
+    // A slide is already a fall: a late jump from it would be a ladder up any cliff.
+    unit.vy = sliding ? -GRAVITY * LATE_JUMP_SECONDS : 0;
   }
   unit.fallStartY = pos.y;
 }
@@ -75,8 +75,9 @@ function keepFooting(seed: number, unit: Entity): void {
 function fly(ctx: WorldContext, unit: Entity): void {
   const { seed } = ctx.cfg;
   const { pos } = unit;
-  // Looked for from the height before this step, so that no fall is fast enough to pass a roof.
-  const support = supportHeight(seed, pos.x, pos.z, pos.y + AIRBORNE_PROBE);
+  // Looked for from the height before this step, so that no fall is fast enough to pass a roof, and a step above it,
+  // since a jump up a pitched roof meets it higher than it left it.
+  const support = supportHeight(seed, pos.x, pos.z, pos.y + MOVEMENT.stepHeight);
   unit.vy -= GRAVITY * TICK_SECONDS;
   pos.y += unit.vy * TICK_SECONDS;
   unit.fallStartY = Math.max(unit.fallStartY, pos.y);

@@ -1,7 +1,7 @@
 // The door to riding: nobody owns a mount yet, and nobody teaches it.
 import type { Id } from '../../content/shared/constants';
-import type { WorldContext } from '../world/worldContext';
 import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
 import { movementMessages } from './messages';
 
 export function toggleMounted(ctx: WorldContext, pid: Id): false {

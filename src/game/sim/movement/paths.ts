@@ -95,7 +95,9 @@ class PathGrid {
     if (this.states[cell] === UNDECIDED) {
       const x = this.originX + column + 0.5;
       const z = this.originZ + row + 0.5;
-      this.states[cell] = canStandAt(x, z, this.options.bodyRadius ?? MOVEMENT.bodyRadius, this.options) ? OPEN : CLOSED;
+      this.states[cell] = canStandAt(x, z, this.options.bodyRadius ?? MOVEMENT.bodyRadius, this.options)
+        ? OPEN
+        : CLOSED;
       this.heights[cell] = walkingHeight(this.options.seed, x, z);
     }
     return this.states[cell] === OPEN;

@@ -14,7 +14,15 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { type CollisionOptions, crossesFence, pushPointOut, sweepMoveAgainstColliders } from './colliders';
-import { crossesBarrier, isDeepWater, risesTooSteeply, standAt, supportHeight, tooSteep, walkingHeight } from './ground';
+import {
+  crossesBarrier,
+  isDeepWater,
+  risesTooSteeply,
+  standAt,
+  supportHeight,
+  tooSteep,
+  walkingHeight,
+} from './ground';
 import { movementMessages } from './messages';
 import { findChargePath, findGridPath, straightPathWalkable } from './paths';
 import { moveSpeedMultiplier } from './playerMotion';

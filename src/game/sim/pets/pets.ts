@@ -1,28 +1,26 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function petOf(..._: any[]): any {
+// The door to pets: nobody has one yet.
+import type { Id } from '../../content/shared/constants';
+import type { Entity } from '../world/entity';
+import type { WorldContext } from '../world/worldContext';
+
+export function petOf(_ctx: WorldContext, _pid: Id): Entity | null {
   return null;
 }
-export function livePetsOf(..._: any[]): any {
-  return null;
+
+/** One tick of an owned creature that is no talent guardian. */
+export function updatePet(_ctx: WorldContext, _pet: Entity): void {}
+
+export function despawnPet(ctx: WorldContext, pet: Entity): void {
+  ctx.dropEntity(pet.id);
 }
-export function updatePet(..._: any[]): any {
-  return null;
-}
-export function despawnPet(..._: any[]): any {
-  return null;
-}
-export function removePersistentPet(..._: any[]): any {
-  return null;
-}
-export function syncPetAspect(..._: any[]): any {
-  return null;
-}
-export function syncPetLevel(..._: any[]): any {
-  return null;
-}
-export function updateRangedPetAttack(..._: any[]): any {
-  return null;
-}
-export function applyDemonHealTick(..._: any[]): any {
-  return null;
+
+/** The owner leaves the world, and his pet with him. */
+export function removePersistentPet(_ctx: WorldContext, _pid: Id): void {}
+
+/** The owner has a new level. */
+export function syncPetLevel(_ctx: WorldContext, _owner: Entity): void {}
+
+/** Answers the part of a wound that is left for the owner. */
+export function shareWoundWithPet(_ctx: WorldContext, _owner: Entity, amount: number): number {
+  return amount;
 }

@@ -1,5 +1,5 @@
-import type { Duel } from '../../content/shared/later';
 import type { Id } from '../../content/shared/constants';
+import type { Duel } from '../../content/shared/later';
 import type { WorldContext } from '../world/worldContext';
 
 /** The door to duels: nothing starts one yet. */

@@ -49,7 +49,13 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
   return pack;
 }
 
-function findSpot(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate, pack: Entity[], random: SeededRandom): Point {
+function findSpot(
+  ctx: WorldContext,
+  camp: SpawnCamp,
+  template: MobTemplate,
+  pack: Entity[],
+  random: SeededRandom,
+): Point {
   const { seed } = ctx.cfg;
   const { center } = camp;
   const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
@@ -67,7 +73,12 @@ function findSpot(ctx: WorldContext, camp: SpawnCamp, template: MobTemplate, pac
   }
   // Each starts from another side of the centre, so that two who find no place don't stand in each other.
   const aside = pack.length > 0 ? spacing : 0;
-  return findSafePos(ctx, center.x + Math.sin(pack.length * 2.4) * aside, center.z + Math.cos(pack.length * 2.4) * aside, lowest);
+  return findSafePos(
+    ctx,
+    center.x + Math.sin(pack.length * 2.4) * aside,
+    center.z + Math.cos(pack.length * 2.4) * aside,
+    lowest,
+  );
 }
 
 function facingToRoad(ctx: WorldContext, from: Point): number | undefined {

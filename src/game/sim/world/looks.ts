@@ -42,7 +42,8 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
     delete loadout[weaponType];
   } else {
     const skin = own(weaponSkinsById, skinId);
-    if (!skin || !ctx.accountCosmetics.weaponSkinIds.includes(skinId)) return refuse(ctx, pid, worldMessages.skinNotOwned);
+    if (!skin || !ctx.accountCosmetics.weaponSkinIds.includes(skinId))
+      return refuse(ctx, pid, worldMessages.skinNotOwned);
     if (!weaponSkinKindsFor(meta.cls, e.mainhandItemId, e.skinCatalog).includes(skin.weaponType)) return false;
     // A hunter carries one of the two.
     if (skin.weaponType === 'bow') delete loadout.crossbow;

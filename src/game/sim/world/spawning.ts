@@ -5,7 +5,7 @@ import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import type { Point } from '../../content/shared/geometry';
 import { npcDefs } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
-import { type WorldBossDef, worldBossList } from '../../content/zones/worldBosses';
+import { worldBossList } from '../../content/zones/worldBosses';
 import { mobTemplateOf } from '../mobs/templates';
 import { findSafePos } from '../movement/paths';
 import { spawnCamp } from './camps';
@@ -95,7 +95,7 @@ export function updatePendingMobRespawns(ctx: WorldContext): void {
   }
 }
 
-export function updateWorldBosses(ctx: WorldContext, bosses: readonly WorldBossDef[] = worldBossList): void {
+export function updateWorldBosses(ctx: WorldContext): void {
   for (let slot = 0; slot < ctx.worldBossNextAt.length; slot++) {
     let boss: Entity | undefined = ctx.entities.get(ctx.worldBossEntityIds[slot] ?? 0);
     if (boss?.dead && boss.corpseTimer <= 0) {
@@ -103,7 +103,7 @@ export function updateWorldBosses(ctx: WorldContext, bosses: readonly WorldBossD
       boss = undefined;
     }
     if (ctx.time >= ctx.worldBossNextAt[slot]) {
-      const { mobId, pos, intervalSeconds } = bosses[slot];
+      const { mobId, pos, intervalSeconds } = worldBossList[slot];
       ctx.worldBossNextAt[slot] += intervalSeconds;
       boss ??= spawnCamp(ctx, { mobId, center: pos, radius: 0, count: 1 })[0];
     }

@@ -16,7 +16,9 @@ export function pageOf<Row>(rows: Row[], wanted = 0, size = 50): LeaderboardPage
 
 export function leaderboardPage(ctx: WorldContext, page?: number, size?: number): LeaderboardPage {
   const players = [...ctx.players.keys()].flatMap((pid) => ctx.resolve(pid) ?? []);
-  players.sort((a, b) => b.meta.lifetimeXp - a.meta.lifetimeXp || b.e.level - a.e.level || a.meta.name.localeCompare(b.meta.name));
+  players.sort(
+    (a, b) => b.meta.lifetimeXp - a.meta.lifetimeXp || b.e.level - a.e.level || a.meta.name.localeCompare(b.meta.name),
+  );
   const rows = players.map(({ meta: { name, cls, lifetimeXp, prestigeRank, activeTitle }, e }, index) => ({
     rank: index + 1,
     name,
@@ -51,5 +53,9 @@ export function craftingIdentityFor(record: PlayerRecord, tickCount: number): Cr
 }
 
 export function professionSkills(record: PlayerRecord): { professionId: string; skill: number; max: number }[] {
-  return [...record.gatheringProficiency].map(([professionId, skill]) => ({ professionId, skill, max: MAX_PROFICIENCY }));
+  return [...record.gatheringProficiency].map(([professionId, skill]) => ({
+    professionId,
+    skill,
+    max: MAX_PROFICIENCY,
+  }));
 }

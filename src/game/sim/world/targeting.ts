@@ -1,5 +1,5 @@
 // Choosing a target by click and by key.
-import { TICK_SECONDS, type Id } from '../../content/shared/constants';
+import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../content/shared/geometry';
 import { friendliesInRadius, hostilesInRadius } from '../combat/relations';
@@ -35,7 +35,9 @@ function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
   );
   const attackers = visible.filter((unit) => unit.aggroTargetId === player.id);
   const ahead = visible.filter(
-    (unit) => !attackers.includes(unit) && Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= Math.PI / 2,
+    (unit) =>
+      !attackers.includes(unit) &&
+      Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= Math.PI / 2,
   );
   return attackers.length + ahead.length > 0 ? [...attackers, ...ahead] : visible;
 }

@@ -1,6 +1,6 @@
-import type { DungeonDifficulty, Id } from '../../content/shared/constants';
 import { bagCapacity } from '../../content/items/stacks';
 import { resourceNodesById } from '../../content/professions/nodes';
+import type { DungeonDifficulty, Id } from '../../content/shared/constants';
 import { resolvedAbility } from '../casting/known';
 import { nodeSecondsLeft } from '../professions/gathering';
 import { questStateFor } from '../quests/availability';

@@ -69,6 +69,14 @@ export class CharacterSheetWindow extends GoodsWindow {
     }
   }
 
+  /** Dresses the model in the closed window, so that the first opening doesn't stall the game. */
+  async prewarmPreview(): Promise<void> {
+    if (this.preview.isMounted) return;
+    this.render();
+    this.mountPreview();
+    await this.preview.prewarm();
+  }
+
   /** Around a rebuild of the graphics: the old context goes, and an open sheet gets a new one. */
   resetPreview(): void {
     this.preview.reset();

@@ -32,6 +32,11 @@ export class SharedPreview {
     this.preview.setSkin(skin);
     this.preview.setWeaponSkin(weaponSkin);
     this.preview.setFraming(framing);
+    this.preview.armOpen();
+  }
+
+  async prewarm(): Promise<void> {
+    await this.preview?.prewarm();
   }
 
   /** The next mount makes a new context. */

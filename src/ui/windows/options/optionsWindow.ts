@@ -1,7 +1,160 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class OptionsWindow {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: OptionsWindow');
+import './options.css';
+import { musicPlayer } from '../../../game/audio/music';
+import { type TextKey, translate } from '../../../game/language/translate';
+import { CLIENT } from '../../../game/settings/version';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { byId, makeElement } from '../../kit/elements';
+import { type FocusHandle, setDialogA11y } from '../../kit/focus';
+import { focusByKey } from '../../kit/repaint';
+import { applyUiIcons } from '../../kit/uiIcons';
+import { AudioPage } from './audioPage';
+import { GraphicsPage } from './graphicsPage';
+import { InterfacePage } from './interfacePage';
+import { KeybindsPage } from './keybindsPage';
+import type { OptionsPage, PageHost } from './page';
+import { optionButton } from './rows';
+
+const PAGES: (new (host: PageHost) => OptionsPage)[] = [KeybindsPage, GraphicsPage, InterfacePage, AudioPage];
+
+/** The game menu, and one of its pages at a time. */
+export class OptionsWindow implements HudWindow {
+  readonly root = byId('options-menu');
+  private pages: OptionsPage[] = [];
+  /** Null shows the menu. */
+  private page: OptionsPage | null = null;
+  private focus: FocusHandle | null = null;
+
+  constructor(private readonly hud: HudServices) {
+    setDialogA11y(this.root, { labelledBy: 'options-title' });
+  }
+
+  get isOpen(): boolean {
+    return this.focus !== null;
+  }
+
+  open(): void {
+    const { hud } = this;
+    const hooks = hud.optionsHooks;
+    if (this.isOpen || !hooks) return;
+    const host: PageHost = {
+      hud,
+      hooks,
+      values: () => hud.settings.values,
+      set: hooks.onSettingChange,
+      redraw: () => this.render(),
+    };
+    this.pages = PAGES.map((Page) => new Page(host));
+    this.focus = hud.focus.open({ root: () => this.root });
+    this.root.style.display = 'block';
+    this.show(null);
+  }
+
+  close(): void {
+    if (!this.focus || this.page?.busy) return;
+    this.page?.leave?.();
+    this.root.style.display = 'none';
+    this.hud.hideTooltip();
+    musicPlayer.resumeFromMenu();
+    this.focus.release();
+    this.focus = null;
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  relocalize(): void {
+    if (this.isOpen) this.render();
+  }
+
+  render(): void {
+    const { root, page } = this;
+    const focused = root.contains(document.activeElement)
+      ? (document.activeElement as HTMLElement).dataset.focusKey
+      : null;
+    const scrolled = root.querySelector('.opt-body')?.scrollTop ?? 0;
+    const { head, body, foot = [] } = page?.draw() ?? { body: this.menu() };
+    const scroller = makeElement('div', { class: 'opt-body' }, ...body);
+    root.setAttribute('aria-busy', String(page?.busy ?? false));
+    root.replaceChildren(this.panelTitle(), head ?? '', scroller, page ? this.footer(page, foot) : '');
+    applyUiIcons(root);
+    scroller.scrollTop = scrolled;
+    if (focused !== null) focusByKey(root, focused, 'back', 'close');
+  }
+
+  private show(page: OptionsPage | null): void {
+    if (this.page?.busy) return;
+    this.page?.leave?.();
+    this.page = page;
+    // The music is silent in the menu, but whoever sets its volume must hear it.
+    if (page instanceof AudioPage) musicPlayer.resumeFromMenu();
+    else musicPlayer.pauseForMenu();
+    this.root.dataset.page = page ? (page.wide ?? 'narrow') : 'menu';
+    this.root.replaceChildren();
+    this.render();
+    this.focus?.focusFirst('.opt-body button, .opt-body input');
+  }
+
+  private panelTitle(): HTMLElement {
+    const iconButton = (icon: string, labelKey: TextKey, attributes: Record<string, string>) =>
+      makeElement('button', {
+        type: 'button',
+        'data-icon': icon,
+        'aria-label': translate(labelKey),
+        title: translate(labelKey),
+        ...attributes,
+      });
+    const back = iconButton('prev', 'hud.options.back', {
+      class: 'x-btn back-btn',
+      'data-back': '',
+      'data-focus-key': 'back',
+    });
+    back.addEventListener('click', () => this.show(null));
+    return makeElement(
+      'div',
+      { class: 'panel-title' },
+      this.page ? back : '',
+      makeElement('span', { id: 'options-title' }, translate(this.page?.titleKey ?? 'hud.options.gameMenu')),
+      iconButton('close', 'hud.options.returnToGame', { class: 'x-btn', 'data-close': '', 'data-focus-key': 'close' }),
+    );
+  }
+
+  private menu(): HTMLElement[] {
+    const { hud } = this;
+    const entry = (labelKey: TextKey, act: () => void) => optionButton(translate(labelKey), labelKey, 'opt-btn', act);
+    const unstuck = (): void => {
+      hud.world().unstuck();
+      this.close();
+    };
+    const logout = translate('hud.options.logout');
+    const askToLogOut = () =>
+      hud.confirmDialog(logout, translate('hud.options.logoutBody'), logout, translate('hud.options.stay'), () =>
+        hud.optionsHooks?.logout(),
+      );
+    const entries = [
+      ...this.pages.map((page) => entry(page.titleKey, () => this.show(page))),
+      entry('hudChrome.unstuck.menuButton', unstuck),
+      entry('hud.options.logout', askToLogOut),
+      entry('hud.options.returnToGame', () => this.close()),
+    ];
+    return [
+      makeElement('div', { class: 'opt-list' }, ...entries),
+      makeElement('p', { class: 'opt-version' }, translate('hudChrome.options.version', CLIENT)),
+    ];
+  }
+
+  private footer(page: OptionsPage, extras: HTMLElement[]): HTMLElement {
+    const reset = (): void => {
+      page.resetToDefaults();
+      this.render();
+    };
+    return makeElement(
+      'div',
+      { class: 'opt-foot' },
+      optionButton(translate('hud.options.back'), 'foot-back', '', () => this.show(null), page.busy),
+      optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.busy),
+      ...extras,
+    );
   }
 }

@@ -86,6 +86,8 @@ interface Solid {
   distance: (x: number, y: number, z: number, within: number) => number;
 }
 
+type Shading = Pick<Solid, 'distance'>;
+
 function solidOf(part: Part, field: Field): Solid {
   const raw = surface(field, part.cell ?? DEFAULT_CELL);
   const { low, high } = raw;
@@ -120,7 +122,7 @@ function visibleShape({ part, raw }: Solid, field: Field, solids: Solid[]): Shap
 }
 
 /** The share of open sky, felt by sampling the distance along a few rays in place of tracing them. */
-function openness(solids: Solid[], [x, y, z]: Vec, n: Vec, u: Vec, v: Vec): number {
+function openness(solids: Shading[], [x, y, z]: Vec, n: Vec, u: Vec, v: Vec): number {
   let sum = 0;
   for (let ray = 0; ray < 6; ray++) {
     const [out, aside] = ray ? [0.62, 0.78] : [1, 0];
@@ -146,7 +148,7 @@ function edgeAt(field: Field, [x, y, z]: Vec, u: Vec, v: Vec): number {
 
 const otherSide = (name: string) => name.replace(/\.[lr]$/, (side) => (side === '.l' ? '.r' : '.l'));
 
-function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Solid[]): Piece[] {
+function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Shading[]): Piece[] {
   const { bind, field, swatch, tone = plainTone, shade = /steel|gold|iron|copper/.test(swatch) ? metalShade : plainShade } = part;
   const weigh: WeightRule = typeof bind === 'function' ? bind : typeof bind === 'string' || !rig ? () => ({ [String(bind)]: 1 }) : weigher(rig, bind, part.softness);
   const vertices = shape.pos.map((place, i): Vertex => {
@@ -174,7 +176,7 @@ function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Solid[]):
 /** `around` is what will surround the parts without being one of them: it only shades. */
 export function sculpt(parts: Part[], rig: Rig | null, around?: Field): Piece[] {
   const solids = parts.flatMap((part) => (part.field ? [solidOf(part, part.field)] : []));
-  const shading = around ? [...solids, { ...solids[0], distance: around }] : solids;
+  const shading: Shading[] = around ? [...solids, { distance: around }] : solids;
   return parts.flatMap((part) => {
     const own = solids.find((candidate) => candidate.part === part);
     const shape = own && part.field ? visibleShape(own, part.field, solids) : (part.shape?.() ?? emptyShape());

@@ -72,6 +72,25 @@ export function campfire(model: SolidModel): void {
   model.lump(at(0, 0.02, 0), [0.32, 0.1, 0.32], p.ember);
 }
 
+export function brazier(model: SolidModel): void {
+  for (const angle of around(4)) {
+    const [x, z] = [Math.sin(angle), Math.cos(angle)];
+    model.beam([0.45 * x, 0, 0.45 * z], [0.1 * x, 0.6, 0.1 * z], 0.07, p.iron);
+    model.beam([0.1 * x, 0.6, 0.1 * z], [0.46 * x, 1.45, 0.46 * z], 0.07, p.iron);
+  }
+  model.turned(
+    at(0, 0.95, 0),
+    [
+      [0, 0],
+      [0.28, 0.08],
+      [0.46, 0.34],
+      [0.38, 0.34],
+    ],
+    p.iron,
+  );
+  model.lump(at(0, 1.27, 0), [0.4, 0.12, 0.4], p.ember);
+}
+
 /** Runs along z; its far end is at +z. */
 export function dock(model: SolidModel): void {
   for (const z of spread(-4.3, 4.3, 21)) {

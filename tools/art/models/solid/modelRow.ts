@@ -61,6 +61,7 @@ function fit(path: string, model: SolidModel, size: Readonly<Triple>): void {
   }
   const foot = box.getCenter(new Vector3()).setY(box.min.y);
   const point = new Vector3();
+  for (const socket of model.sockets.values()) point.fromArray(socket).sub(foot).multiply(stretch).toArray(socket);
   for (const { positions, normals } of model.parts.values()) {
     for (let i = 0; i < positions.length; i += 3) {
       point.fromArray(positions, i).sub(foot).multiply(stretch).toArray(positions, i);

@@ -137,6 +137,7 @@ export function chimney(model: SolidModel, place: Matrix4, height: number, width
     }
     model.box(at(lean, height - 0.3, 0), [width * 1.2, 0.27, width * 1.2], p.greyStone, { closed: true });
     model.box(at(lean, height - 0.05, 0), [width * 0.65, 0.05, width * 0.65], p.gloom);
+    model.socket('Socket_Smoke', [lean, height, 0]);
   });
 }
 

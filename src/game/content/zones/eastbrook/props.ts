@@ -1,6 +1,7 @@
 import { eastbrookTownLayout as town } from '../../towns/eastbrookTownLayout';
 import { buildingProp, fenceProp, placedProp, stallProp, wallProps, wellProp } from '../../towns/layoutProps';
 import type { TownProps } from '../assembly';
+import { eastbrookScenery, fieldFences } from './scenery';
 
 export const eastbrookProps: TownProps = {
   buildings: [
@@ -32,9 +33,10 @@ export const eastbrookProps: TownProps = {
     { x: 80, z: 78, ringR: 7, columns: 7 }, // the Fallen Chapel
     { x: -5, z: -60, ringR: 8, columns: 6 }, // Reliquary Hill
   ],
-  fences: town.fences.map(fenceProp),
+  fences: [...town.fences.map(fenceProp), ...fieldFences],
   benches: town.civic.benches.map(placedProp),
   walls: wallProps(town.wall),
   graveyards: [{ ...town.services.graveyard.position }, { x: 4, z: -56 }],
   delveMarkers: [{ x: -5, z: -52, delveId: 'collapsed_reliquary' }],
+  decorProps: eastbrookScenery,
 };

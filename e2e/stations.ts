@@ -1,0 +1,96 @@
+import { ScriptedPlayer, type VisitOptions } from './player';
+
+/** Is given where a named picture goes. */
+export type Station = (fileFor: (picture: string) => string) => Promise<void>;
+
+const DESK: VisitOptions = { width: 1280, height: 720, query: 'gfx=medium' };
+const HOUR = { morning: 0.36, noon: 0.5, evening: 0.72, night: 0.94 };
+
+function station(
+  options: VisitOptions,
+  play: (player: ScriptedPlayer, shoot: (picture: string) => Promise<void>) => Promise<void>,
+): Station {
+  return async (fileFor) => {
+    const player = await ScriptedPlayer.visit(options);
+    try {
+      await play(player, (picture) => player.picture(fileFor(picture)));
+      for (const fault of new Set(player.faults)) console.warn(fault);
+    } finally {
+      await player.leave();
+    }
+  };
+}
+
+function startScreens(prefix: string, width: number, height: number): Station {
+  return station({ width, height }, async ({ page }, shoot) => {
+    await page.waitForLoadState('networkidle');
+    await shoot(`${prefix}start`);
+    await page.click('#btn-play');
+    await page.waitForSelector('#offline-preview-container canvas');
+    await page.waitForLoadState('networkidle');
+    // No world runs yet whose clock could be asked.
+    await page.waitForTimeout(3000);
+    await shoot(`${prefix}create`);
+  });
+}
+
+const VIEWS = [
+  { name: 'town-noon', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.noon, pitch: 0.32 },
+  { name: 'town-night', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.night, pitch: 0.32 },
+  { name: 'gate', at: { x: -11, z: 44 }, facing: 2.85, hour: HOUR.morning, pitch: 0.1 },
+  { name: 'lake', at: { x: -52, z: 84 }, facing: -1.5, hour: HOUR.noon, pitch: 0.2 },
+  { name: 'hill', at: { x: -5, z: -66 }, facing: 0.1, hour: HOUR.evening, pitch: 0.14 },
+];
+
+export const stations: Record<string, Station> = {
+  start: startScreens('', 1280, 720),
+  phone: startScreens('phone-', 844, 390),
+
+  views: station(DESK, async (player, shoot) => {
+    await player.enter();
+    for (const { name, at, facing, hour, pitch } of VIEWS) {
+      await player.page.evaluate(
+        (view) => {
+          window.__game.fixDayPhase(view.hour);
+          window.__game.input.camPitch = view.pitch;
+        },
+        { hour, pitch },
+      );
+      await player.placeAt(at, facing);
+      await player.wait(3);
+      await shoot(name);
+    }
+  }),
+
+  play: station(DESK, async (player, shoot) => {
+    const { page } = player;
+    await player.enter('mage', 'Ilsabet');
+    await player.placeAt({ x: 4, z: 2.5 });
+    await player.talk('marshal_redbrook');
+    await page.click('#quest-dialog [data-quest=q_wolves]');
+    await shoot('quest');
+    await page.click('#quest-dialog .btn-primary');
+    if (await page.isVisible('#quest-dialog')) await page.keyboard.press('Escape');
+
+    const wolf = await player.find('forest_wolf');
+    const den = await player.placeOf(wolf);
+    await player.placeAt({ x: den.x, z: den.z - 16 });
+    await player.target(wolf);
+    await player.cast('fireball');
+    await player.until(() => window.__game.world.player.inCombat);
+    await player.cast('fireball');
+    await player.wait(1.5);
+    await shoot('fight');
+    await player.fight(wolf, 'fireball');
+    await player.loot(wolf);
+
+    await player.open('char-window');
+    await player.open('bags');
+    await player.wait(1);
+    await shoot('bags');
+    for (const key of ['c', 'b']) await page.keyboard.press(key);
+    await player.open('map-window');
+    await player.wait(1);
+    await shoot('map');
+  }),
+};

@@ -1,0 +1,77 @@
+// Things that no record lists, since they follow from others: gate posts from gates, an anvil from its smith.
+// Picture and colliders both ask here.
+
+import { npcIndex } from '../builtinWorld';
+import { dungeonDefs } from '../instances/dungeonDefs';
+import { DUNGEON_GATE } from '../models/sizes';
+import { distXZ, type Point } from '../shared/geometry';
+import type { CraftingStationType, WorldAssembly } from '../zones/assembly';
+import { eastbrookTownLayout as eastbrook, eastbrookNpcSpotsById } from './eastbrookTownLayout';
+import { bearingTo, rotateOffset } from './plan';
+
+export interface Fixture extends Point {
+  rot: number;
+}
+
+/** A custom map may do without the town. */
+export function hasEastbrook(world: WorldAssembly): boolean {
+  return world.props.buildings.some((building) => building.id === eastbrook.buildings[0].id);
+}
+
+/** One at each end of every gate, facing outward. */
+export function gatePostsOf(world: WorldAssembly): Fixture[] {
+  if (!hasEastbrook(world)) return [];
+  const { gates, center } = eastbrook.wall;
+  return gates.flatMap(({ start, end }) => [start, end]).map((place) => ({ ...place, rot: bearingTo(center, place) }));
+}
+
+export function bankerChestsOf(world: WorldAssembly): (Fixture & { w: number; d: number; height: number })[] {
+  if (!hasEastbrook(world)) return [];
+  const {
+    attachedToNpcId,
+    preferredLocalPlacement: wish,
+    halfWidth,
+    halfDepth,
+    targetHeight,
+  } = eastbrook.services.bankerChest;
+  const { position, facing, bodyRadius } = eastbrookNpcSpotsById[attachedToNpcId];
+  const clearOfHisFeet = Math.max(wish.x, halfWidth + bodyRadius + 0.2);
+  return [
+    {
+      ...rotateOffset(position, facing, clearOfHisFeet, wish.z),
+      rot: facing + wish.rotation,
+      w: 2 * halfWidth,
+      d: 2 * halfDepth,
+      height: targetHeight,
+    },
+  ];
+}
+
+/** Turned as its master stands; where he is missing, so is his gear. */
+export function stationPropsOf(world: WorldAssembly): (Fixture & { type: CraftingStationType })[] {
+  return world.services.stations.flatMap(({ type, pos, masterNpcId }) => {
+    const master = npcIndex(world).get(masterNpcId);
+    return master ? { type, ...pos, rot: master.facing } : [];
+  });
+}
+
+/** A dungeon's gate is turned so that one looks through it from the nearest road. */
+export function doorFacing(world: WorldAssembly, door: Point): number {
+  const [nearest] = world.roads.flat().sort((a, b) => distXZ(a, door) - distXZ(b, door));
+  return nearest ? bearingTo(door, nearest) : 0;
+}
+
+export function dungeonJambsOf(world: WorldAssembly): (Fixture & { w: number })[] {
+  if (!hasEastbrook(world)) return [];
+  const w = (DUNGEON_GATE.width - DUNGEON_GATE.opening) / 2;
+  return Object.values(dungeonDefs)
+    .filter((dungeon) => dungeon.overworldDoor !== false && !dungeon.staticDoor)
+    .flatMap(({ doorPos }) => {
+      const rot = doorFacing(world, doorPos);
+      return [-1, 1].map((side) => ({
+        ...rotateOffset(doorPos, rot, (side * (DUNGEON_GATE.width - w)) / 2, 0),
+        rot,
+        w,
+      }));
+    });
+}

@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { distXZ } from '../../content/shared/geometry';
+import type { Entity } from '../world/entity';
+import { addMob, eventsOf, hold, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
+import type { World } from '../world/world';
+
+/** Who reads what after the line. */
+function typed(world: World, line: string): [pid: number | undefined, text: string][] {
+  world.chat(line);
+  return run(world, 0.5).flatMap((event) =>
+    event.type === 'log' || event.type === 'error' ? [[event.pid, event.text]] : [],
+  );
+}
+
+function join(world: World, name: string, z = 0): number {
+  const pid = world.addPlayer('mage', name);
+  teleport(world, world.entities.get(pid) as Entity, { x: 0, z });
+  return pid;
+}
+
+test('a word carries 25 yards, a yell 100, and an unknown command is not said aloud', () => {
+  const world = testWorld();
+  const [near, far] = [join(world, 'Near', 20), join(world, 'Far', 60)];
+  const listeners = (line: string) =>
+    typed(world, line)
+      .map(([pid]) => pid)
+      .sort();
+  expect(listeners('hello')).toEqual([world.playerId, near]);
+  expect(listeners('/Y hello')).toEqual([world.playerId, near, far]);
+  expect(listeners('/constructor hello')).toEqual([world.playerId]);
+  expect(typed(world, '/wave Near')[0][1]).toBe('Tester waves at Near.');
+  expect(world.player.overheadEmoteId).toBe('wave');
+});
+
+test('a whisper reaches the one who is named, and nobody whose name merely begins like it', () => {
+  const world = testWorld();
+  const ann = join(world, 'Ann');
+  expect(typed(world, '/w Anna secret')).toEqual([[world.playerId, "There is no player named 'Anna' online."]]);
+  expect(typed(world, '/w ann $& {from}')[1]).toEqual([ann, 'Tester whispers: $& {from}']);
+  const [, upper] = [join(world, 'anna'), join(world, 'Anna')];
+  expect(typed(world, '/w Anna hi')[1][0]).toBe(upper);
+  expect(typed(world, '/w ANNA hi')[0][1]).toMatch(/^Several players match/);
+});
+
+test('every command that the help names answers, with nothing left unfilled', () => {
+  const world = testWorld({ level: 6 });
+  world.targetEntity(addMob(world, 'forest_wolf', { x: 0, z: 40 }).id);
+  world.tick();
+  const help = typed(world, '/help').map(([, line]) => line);
+  expect(help).toHaveLength(9);
+  for (const command of [...(help.join(' ').match(/\/[a-z]+/g) ?? []), '/talents']) {
+    if (command !== '/unstuck')
+      expect(typed(world, command)[0]?.[1], command).not.toMatch(/Unknown|[{}]|undefined|NaN/);
+  }
+  expect(typed(world, '/consider')[0][1]).toBe('Forest Wolf is level 1 — an easy fight for you (level 6).');
+});
+
+test('a flood of lines is cut off', () => {
+  const world = testWorld();
+  for (let line = 0; line < 30; line++) world.chat('spam');
+  expect(eventsOf(world.tick(), 'log').filter((event) => event.chat)).toHaveLength(10);
+});
+
+test('/unstuck: a step cancels it; standing still it counts down once and ends at the graveyard', () => {
+  const world = testWorld();
+  const phases = (seconds: number) =>
+    eventsOf(run(world, seconds), 'unstuck').map((event) => event.reason ?? event.seconds);
+  world.unstuck();
+  hold(world, { forward: true });
+  expect(phases(1)).toEqual([10, 'moved']);
+  hold(world, {});
+  world.unstuck();
+  expect(phases(15)).toEqual(['cooldown']);
+  world.chat('/unstuck');
+  expect(phases(10)).toEqual([10, 9, 8, 7, 6, 5, 4, 3, 2, 1, 'moved_to_graveyard']);
+  expect(distXZ(world.player.pos, TEST_GRAVEYARD)).toBe(0);
+});

@@ -1,0 +1,26 @@
+import { dedupeWarmList, entriesOf, runWarmQueue, warmIcon } from '../../../icons/warming';
+import { abilityDefs } from '../../content/abilities/abilityDefs';
+import { talentDefs } from '../../content/classes/talentDefs';
+import type { PlayerClass } from '../../content/shared/constants';
+import type { GameWorld } from '../../sim/world/gameWorld';
+
+/** Has the worker paint the player's own icons behind the loading screen, and all others in idle time. */
+export function warmPlayerIcons({ player, inventory, equipment, bags }: GameWorld): void {
+  const cls = player.templateId as PlayerClass;
+  const abilities = Object.values(abilityDefs)
+    .filter((ability) => ability.class === cls)
+    .map(({ id }) => id);
+  const talents = talentDefs[cls].rows.flatMap(({ options }) => options.flatMap(({ icon }) => icon ?? []));
+  const items = [
+    ...inventory.map(({ itemId }) => itemId),
+    ...Object.values(equipment),
+    ...bags.filter((bag) => bag !== null),
+  ];
+  const { entries, priorityCount } = dedupeWarmList([
+    ...entriesOf('item', items),
+    ...entriesOf('ability', [...abilities, ...talents]),
+  ]);
+  // All at once: loading holds the page in long stretches, and one request after the other would hardly get on.
+  for (const { kind, id } of entries.slice(0, priorityCount)) warmIcon(kind, id)?.catch(() => {});
+  runWarmQueue(entries, { eagerCount: priorityCount });
+}

@@ -1,0 +1,31 @@
+import type { MobTemplate } from '../game/content/zones/mob';
+
+/** The button of a pet's special ability. */
+export interface PetAbilityHudInfo {
+  iconId: string;
+  labelKey: string;
+  titleKey: string;
+  descKey: string;
+  /** Whole seconds left. */
+  cooldown: number;
+  autocast: boolean;
+}
+
+const FELBOLT = 'emberkin_felbolt';
+
+export function petAbilityHudInfo(
+  { petChainPull, petRanged }: Pick<MobTemplate, 'petChainPull' | 'petRanged'>,
+  timer: number | undefined,
+  auto: unknown,
+): PetAbilityHudInfo | null {
+  const button = (iconId: string, key: string): PetAbilityHudInfo => ({
+    iconId,
+    labelKey: key,
+    titleKey: `${key}Title`,
+    descKey: `${key}Desc`,
+    cooldown: Math.ceil(Math.max(0, timer ?? 0)),
+    autocast: auto === true,
+  });
+  if (petChainPull) return button(petChainPull.ability, 'hud.pet.abyssalChain');
+  return petRanged?.active && petRanged.ability === FELBOLT ? button(FELBOLT, 'hud.pet.felbolt') : null;
+}

@@ -1,0 +1,189 @@
+// Flames, sparks and smoke. All of it moves in the vertex shader: once built it costs the page's thread nothing.
+
+import {
+  AdditiveBlending,
+  BufferGeometry,
+  Color,
+  Float32BufferAttribute,
+  LatheGeometry,
+  type Material,
+  MeshBasicMaterial,
+  NormalBlending,
+  Points,
+  ShaderMaterial,
+  Vector2,
+} from 'three';
+import type { Pos } from '../../game/content/shared/geometry';
+import { hash01 } from '../../game/content/shared/noise';
+import { sharedUniforms } from '../assets/air';
+import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
+import { mergeAll } from './geometry';
+import { glowBrightness } from './townMaterials';
+
+/** The foot of a flame stays put and its tip licks about, each instance to a beat of its own. */
+export function patchLampFlame<M extends Material>(
+  material: M,
+  { baseY, height }: { baseY: number; height: number },
+): M {
+  const varyings = 'varying vec3 vFlame;';
+  return patchShader(material, 'flame', (shader) => {
+    shader.uniforms.uFlameTime = sharedUniforms.uTime;
+    shader.uniforms.uFlameSpan = { value: new Vector2(baseY, Math.max(height, 0.001)) };
+    shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+      common: `${varyings} uniform float uFlameTime; uniform vec2 uFlameSpan;`,
+      begin_vertex: /* glsl */ `{
+        float t = uFlameTime, up = clamp((position.y - uFlameSpan.x) / uFlameSpan.y, 0.0, 1.0), phase = 5.0 * (position.x + position.z);
+        #ifdef USE_INSTANCING
+          phase += dot(instanceMatrix[3].xyz, vec3(0.71, 0.13, 0.37));
+        #endif
+        transformed += uFlameSpan.y * up * up * vec3(
+          0.16 * (0.6 * sin(3.7 * t + phase) + 0.4 * sin(6.1 * t + 1.7 * phase)),
+          0.3 * (0.5 * sin(4.3 * t + 2.1 * phase) + 0.5),
+          0.16 * (0.6 * cos(3.1 * t + 1.3 * phase) + 0.4 * cos(5.3 * t + phase)));
+        float guttering = 0.5 * sin(12.0 * t + phase) + 0.5 * sin(19.0 * t + 2.3 * phase);
+        vFlame = mix(vec3(1.0), vec3(1.0, 0.62, 0.22), up) * (0.91 + 0.09 * guttering);
+      }`,
+    });
+    shader.fragmentShader = spliceChunks(spliceChunks(shader.fragmentShader, 'after', { common: varyings }), 'before', {
+      opaque_fragment: 'outgoingLight *= vFlame;',
+    });
+  });
+}
+
+const FLAME_PROFILE = [
+  [0.02, 0],
+  [0.2, 0.08],
+  [0.25, 0.26],
+  [0.17, 0.52],
+  [0.07, 0.78],
+  [0, 1],
+];
+
+/** Three tongues, yellow at the foot and red at the tip, one yard high. */
+export function flameGeometry(): BufferGeometry {
+  const tongue = (x: number, z: number, size: number) =>
+    new LatheGeometry(
+      FLAME_PROFILE.map(([r, y]) => new Vector2(r * size, y * size)),
+      7,
+    ).translate(x, 0, z);
+  const geometry =
+    mergeAll([tongue(0, 0, 1), tongue(0.17, 0.06, 0.62), tongue(-0.13, -0.12, 0.72)]) ?? new BufferGeometry();
+  const { position } = geometry.attributes;
+  const shadeAt = (corner: number) =>
+    new Color(0xffd060).lerp(new Color(0xff5a18), Math.min(1, 1.8 * position.getY(corner))).toArray();
+  return geometry.setAttribute(
+    'color',
+    new Float32BufferAttribute(Array.from({ length: position.count }, (_, corner) => shadeAt(corner)).flat(), 3),
+  );
+}
+
+export function createFlameMaterial(): Material {
+  const material = new MeshBasicMaterial({
+    name: 'flame',
+    vertexColors: true,
+    color: new Color().setScalar(0.85 * glowBrightness()),
+  });
+  return patchLampFlame(patchZoneHaze(material), { baseY: 0, height: 1 });
+}
+
+/** How tall the picture is, in pixels: points are sized by it. */
+export const plumePixelHeight = { value: 720 };
+
+interface PlumeLook {
+  count: number;
+  /** Yards. */
+  rise: number;
+  spread: number;
+  size: [young: number, old: number];
+  seconds: number;
+  opacity: number;
+  day: number;
+  night: number;
+  additive: boolean;
+}
+
+export const plumeLooks = {
+  sparks: {
+    count: 14,
+    rise: 2.6,
+    spread: 0.5,
+    size: [0.09, 0.03],
+    seconds: 2.2,
+    opacity: 1,
+    day: 0xff9a3a,
+    night: 0xffb050,
+    additive: true,
+  },
+  smoke: {
+    count: 12,
+    rise: 5.5,
+    spread: 0.6,
+    size: [0.6, 2.4],
+    seconds: 9,
+    opacity: 0.3,
+    day: 0xe8e4e0,
+    night: 0x4a5270,
+    additive: false,
+  },
+} satisfies Record<string, PlumeLook>;
+
+/** Specks that rise from each place, drift with the wind and fade, over and over. */
+export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
+  const specks = places.flatMap((place) => Array.from({ length: look.count }, (_, k) => ({ place, k })));
+  const geometry = new BufferGeometry()
+    .setAttribute(
+      'position',
+      new Float32BufferAttribute(
+        specks.flatMap(({ place }) => [place.x, place.y, place.z]),
+        3,
+      ),
+    )
+    .setAttribute(
+      'aSpeck',
+      new Float32BufferAttribute(
+        specks.flatMap(({ place, k }) => [(k + hash01(k, place.x, 1)) / look.count, hash01(k, place.z, 2)]),
+        2,
+      ),
+    );
+  geometry.computeBoundingSphere();
+  if (geometry.boundingSphere) geometry.boundingSphere.radius += look.rise + look.size[1];
+
+  const material = new ShaderMaterial({
+    uniforms: {
+      uTime: sharedUniforms.uTime,
+      uNight: sharedUniforms.uNight,
+      uPixelHeight: plumePixelHeight,
+      uPath: { value: [look.rise, look.spread, look.seconds, look.opacity] },
+      uSize: { value: look.size },
+      uDay: { value: new Color(look.day) },
+      uDark: { value: new Color(look.night) },
+    },
+    vertexShader: /* glsl */ `
+      attribute vec2 aSpeck;
+      uniform float uTime, uNight, uPixelHeight;
+      uniform vec4 uPath;
+      uniform vec2 uSize;
+      uniform vec3 uDay, uDark;
+      varying vec4 vSpeck;
+      void main() {
+        float age = fract(uTime / uPath.z + aSpeck.x), turn = 6.283 * aSpeck.y + 3.0 * age;
+        vec3 place = position + uPath.x * vec3(0.3 * age * age, age, 0.12 * age * age) + uPath.y * age * vec3(cos(turn), 0.0, sin(turn));
+        vec4 seen = modelViewMatrix * vec4(place, 1.0);
+        gl_Position = projectionMatrix * seen;
+        gl_PointSize = 0.5 * uPixelHeight * projectionMatrix[1][1] * mix(uSize.x, uSize.y, age) / max(0.1, -seen.z);
+        float shown = smoothstep(0.0, 0.1, age) * (1.0 - age) * smoothstep(2.0, 5.0, -seen.z) * (1.0 - smoothstep(120.0, 200.0, -seen.z));
+        vSpeck = vec4(mix(uDay, uDark, uNight), uPath.w * shown);
+      }`,
+    fragmentShader: /* glsl */ `
+      varying vec4 vSpeck;
+      void main() {
+        gl_FragColor = vec4(vSpeck.rgb, vSpeck.a * (1.0 - smoothstep(0.2, 0.5, length(gl_PointCoord - 0.5))));
+        #include <tonemapping_fragment>
+        #include <colorspace_fragment>
+      }`,
+    transparent: true,
+    depthWrite: false,
+    blending: look.additive ? AdditiveBlending : NormalBlending,
+  });
+  return Object.assign(new Points(geometry, material), { renderOrder: 4 });
+}

@@ -1,0 +1,119 @@
+// What stands between the camera and the player turns see-through, and comes back.
+
+import { type Material, Mesh, NormalBlending, type Object3D, type Vector3 } from 'three';
+import { occluderFadeSettled, occluderFadeStep } from '../terrain/occluders';
+
+export interface Footprint {
+  x: number;
+  z: number;
+  rot: number;
+  hw: number;
+  hd: number;
+}
+
+/** Late enough that all it should let through is drawn already. */
+const GHOST_ORDER = 40;
+
+/** The share of the way from (x0, z0) to (x1, z1) at which it enters the rectangle; infinity for a miss. */
+export function segmentRectEntry(
+  { x, z, rot, hw, hd }: Footprint,
+  x0: number,
+  z0: number,
+  x1: number,
+  z1: number,
+): number {
+  const cos = Math.cos(rot);
+  const sin = Math.sin(rot);
+  let enter = 0;
+  let exit = Infinity;
+  for (let axis = 0; axis < 2; axis++) {
+    const alongX = axis === 0 ? cos : sin;
+    const alongZ = axis === 0 ? -sin : cos;
+    const half = axis === 0 ? hw : hd;
+    const start = (x0 - x) * alongX + (z0 - z) * alongZ;
+    const step = (x1 - x0) * alongX + (z1 - z0) * alongZ;
+    if (Math.abs(step) < 1e-9) {
+      if (Math.abs(start) >= half) return Infinity;
+      continue;
+    }
+    const reach = Math.sign(step) * half;
+    enter = Math.max(enter, (-reach - start) / step);
+    exit = Math.min(exit, (reach - start) / step);
+  }
+  return exit < enter ? Infinity : enter;
+}
+
+/** A copy that keeps the shader patches, and so the program. */
+function seeThrough(source: Material): Material {
+  const { onBeforeCompile, customProgramCacheKey } = source;
+  return Object.assign(source.clone(), {
+    onBeforeCompile,
+    customProgramCacheKey,
+    transparent: true,
+    blending: NormalBlending,
+  });
+}
+
+interface Ghost {
+  mesh: Mesh<Mesh['geometry'], Material>;
+  solid: Material;
+  faint: Material;
+  /** Writes depth first, so that only the nearest face shows and not every beam inside. */
+  mask: Mesh<Mesh['geometry'], Material>;
+}
+
+export class Occluder {
+  hidden = false;
+  alpha = 1;
+  private ghosts: Ghost[] | undefined;
+
+  /** The body's own children are its meshes. */
+  constructor(
+    readonly body: Object3D,
+    readonly footprint: Footprint,
+    readonly topY: number,
+  ) {}
+
+  update(eye: Vector3, lookAt: Vector3, dt: number, reducedMotion: boolean): void {
+    const entry = segmentRectEntry(this.footprint, lookAt.x, lookAt.z, eye.x, eye.z);
+    this.hidden = entry <= 1 && lookAt.y + (eye.y - lookAt.y) * entry < this.topY;
+    if (this.alpha === 1 && !this.hidden) return;
+    const alpha = occluderFadeStep(this.alpha, this.hidden, dt, reducedMotion);
+    this.setAlpha(!this.hidden && occluderFadeSettled(alpha, false) ? 1 : alpha);
+  }
+
+  restore(): void {
+    this.hidden = false;
+    this.setAlpha(1);
+  }
+
+  dispose(): void {
+    this.restore();
+    for (const { faint, mask } of this.ghosts ?? []) {
+      faint.dispose();
+      mask.material.dispose();
+    }
+  }
+
+  private setAlpha(alpha: number): void {
+    if (alpha === this.alpha) return;
+    this.alpha = alpha;
+    this.ghosts ??= this.body.children.filter((child) => child instanceof Mesh).map(raiseGhost);
+    const fading = alpha < 1;
+    for (const { mesh, solid, faint, mask } of this.ghosts) {
+      faint.opacity = alpha;
+      mesh.material = fading ? faint : solid;
+      mesh.renderOrder = fading ? GHOST_ORDER + 1 : 0;
+      mask.visible = fading;
+    }
+  }
+}
+
+function raiseGhost(mesh: Ghost['mesh']): Ghost {
+  const solid = mesh.material;
+  const mask = new Mesh(mesh.geometry, Object.assign(seeThrough(solid), { colorWrite: false }));
+  mask.renderOrder = GHOST_ORDER;
+  mesh.add(mask);
+  mask.updateWorldMatrix(true, false);
+  return { mesh, solid, faint: seeThrough(solid), mask };
+}

@@ -1,0 +1,87 @@
+import { Group, type Object3D, type Vector3 } from 'three';
+import { wrapAngle } from '../game/content/shared/geometry';
+import { groundHeight } from '../game/content/terrain/height';
+import { currentWaterLevel } from '../game/content/terrain/water';
+import { isSubmerged, isSwimming } from '../game/sim/movement/swimming';
+import type { Entity } from '../game/sim/world/entity';
+import type { CharacterVisual } from './characters/characterVisual';
+import { createMotionState } from './characters/motionState';
+import type { ObjectBody } from './objectBodies';
+import { GroundedHeightState, LocomotionState, smoothGroundedHeight, smoothLocomotion } from './smoothing';
+
+const TELEPORT_DISTANCE = 6; // yards in one tick
+const TURN_RATE = 14; // share of the remaining turn, a second
+const WADING_DEPTH = 0.25;
+
+/** Where an entity is between its last two ticks. */
+export function interpolatedPosition({ pos, prevPos }: Entity, alpha: number, out: Vector3): Vector3 {
+  out.copy(prevPos);
+  return out.lerp(pos, out.distanceToSquared(pos) > TELEPORT_DISTANCE ** 2 ? 1 : alpha);
+}
+
+/** One entity as it is drawn. It has either a character's `visual` or an `object` body. */
+export class EntityView {
+  readonly group = new Group();
+  visual: CharacterVisual | null = null;
+  object: ObjectBody | null = null;
+  /** What picking hits. */
+  clickTarget: Object3D = this.group;
+  /** Of the model at scale 1, in yards. */
+  height = 1;
+  liveScale = 1;
+  mountLift = 0;
+  /** Yards to the player, and the ground's height under the view. */
+  distance = 0;
+  ground = 0;
+  onScreen = false;
+  /** Another body waits for its programs. */
+  visualCompilePending = false;
+  readonly motion = createMotionState();
+  private readonly locomotion = new LocomotionState();
+  private readonly grounded = new GroundedHeightState();
+  private placed = false;
+  private onTerrain = false;
+
+  constructor(public entity: Entity) {
+    this.group.userData.entityId = entity.id;
+  }
+
+  /** `facing` is given where it must show at once; else the view turns toward the entity's. */
+  place(at: Vector3, facing: number | null, alpha: number, dt: number, seed: number): void {
+    const { entity, group, motion, grounded } = this;
+    const { position, rotation } = group;
+    const dx = this.placed ? at.x - position.x : 0;
+    const dz = this.placed ? at.z - position.z : 0;
+    const dy = this.placed ? at.y - position.y : 0;
+    const ground = !this.placed || dx !== 0 || dz !== 0 ? groundHeight(at.x, at.z, seed) : this.ground;
+    // A slope is no step: eased like one, it would sink the feet uphill and lift them downhill.
+    const onTerrain = entity.onGround && Math.abs(at.y - ground) < 0.1;
+    const y = onTerrain ? ground : at.y;
+    if (onTerrain && this.onTerrain) grounded.lastY = y;
+    position.set(at.x, smoothGroundedHeight(grounded, y, entity.onGround, dt), at.z);
+
+    const wanted = facing ?? entity.prevFacing + wrapAngle(entity.facing - entity.prevFacing) * alpha;
+    const share = facing !== null || !this.placed ? 1 : 1 - Math.exp(-TURN_RATE * dt);
+    rotation.y += wrapAngle(wanted - rotation.y) * share;
+    this.liveScale += (entity.scale - this.liveScale) * (this.placed ? Math.min(1, 6 * dt) : 1);
+    group.scale.setScalar(this.liveScale);
+    this.ground = ground;
+    this.onTerrain = onTerrain;
+    this.placed = true;
+    if (!this.visual) return;
+
+    if (dt > 0) smoothLocomotion(motion, this.locomotion, dx, dz, rotation.y, dt);
+    const depth = currentWaterLevel() - at.y;
+    motion.dead = entity.dead && !entity.ghost;
+    motion.swimming = depth > 0 && isSwimming(seed, entity);
+    motion.submerged = motion.swimming && isSubmerged(entity);
+    motion.wading = !motion.swimming && depth > WADING_DEPTH;
+    motion.airborne = !entity.onGround && !motion.swimming;
+    motion.castingAbility = entity.castingAbility;
+    motion.casting = entity.castingAbility !== null;
+    motion.sitting = entity.sitting;
+    motion.mounted = entity.mountKey !== '';
+    const pitch = motion.submerged && dt > 0 ? Math.atan2(-dy / dt, Math.max(1.5, motion.speed)) : 0;
+    motion.swimPitch += (pitch - motion.swimPitch) * Math.min(1, 5 * dt);
+  }
+}

@@ -1,0 +1,50 @@
+// The joint between object entities (mailboxes, doors, things to pick up) and their models.
+import { Group, type Object3D } from 'three';
+import { activeWorld } from '../game/content/activeWorld';
+import { DUNGEON_GATE } from '../game/content/models/sizes';
+import { doorFacing } from '../game/content/towns/fixtures';
+import type { Entity } from '../game/sim/world/entity';
+import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
+import { dungeonPortalBody } from './dressing/dungeonPortalBody';
+import { type PropBody, prepareMailboxModel, prepareNoticeboardModel, questPropTemplate } from './dressing/questProps';
+import type { Frame } from './stage';
+
+/** Stands on the origin and faces +z. Bodies are pooled by template id, so none may remember its entity. */
+export interface ObjectBody {
+  root: Object3D;
+  /** Yards. */
+  height: number;
+  /** Called each frame while it is on the screen. */
+  sync?(entity: Entity, frame: Frame): void;
+}
+
+const bodyOf = (prop: PropBody | null): ObjectBody | null => prop && { root: prop.group, height: prop.height };
+
+/** By template id. Null: it has no model. */
+const builders: Record<string, (entity: Entity) => ObjectBody | null> = {
+  mailbox: () => bodyOf(prepareMailboxModel()),
+  noticeboard_eastbrook: () => bodyOf(prepareNoticeboardModel()),
+  dungeon_door(door) {
+    const { body } = dungeonPortalBody(door.dungeonId ?? '');
+    let shown: Entity | undefined;
+    return {
+      root: new Group().add(body),
+      height: DUNGEON_GATE.height,
+      sync(entity) {
+        if (entity !== shown) body.rotation.y = doorFacing(activeWorld(), entity.pos) - entity.facing;
+        shown = entity;
+      },
+    };
+  },
+};
+
+/** A thing without a model of its own is shown as a small chest, so that it can still be found. */
+export function createObjectBody(entity: Entity): ObjectBody | null {
+  const body = entity.objectItemId
+    ? bodyOf(questPropTemplate(entity.objectItemId))
+    : builders[entity.templateId]?.(entity);
+  if (body) return body;
+  const root = buildSurfaceAtlasChest();
+  root.scale.setScalar(0.6);
+  return { root, height: 0.76 };
+}

@@ -1,0 +1,142 @@
+// Which plates show, and what they say.
+import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { greyLevelGap } from '../../game/content/shared/formulas';
+import { own } from '../../game/content/texts';
+import { questDefs } from '../../game/content/zones/allZones';
+import { questHasTurnInNpc } from '../../game/content/zones/quest';
+import { contentText, contentTextOptional } from '../../game/language/contentText';
+import { translate, translateOptional } from '../../game/language/translate';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { NameplatePlacement, NameplateRecord } from './nameplateRecord';
+
+export interface NameplateSettings {
+  /** Of living mobs. */
+  readonly showNameplates: boolean;
+  readonly showOwnNameplate: boolean;
+  readonly showPlayerNameplates: boolean;
+}
+
+// Yards.
+export const NAMEPLATE_RANGE = 55;
+const URGENT_RANGE = 15;
+const PLATE_LIFT = 0.4;
+const EMOTE_LIFT = 0.9;
+const DELVE_THING_RANGE = 6;
+
+const isDoor = ({ templateId }: Entity): boolean => templateId === 'dungeon_door' || templateId === 'dungeon_exit';
+
+export function applyNameplateVisibility(placement: NameplatePlacement, entity: Entity, player: Entity, height: number, settings: NameplateSettings): void {
+  const distanceSq = (entity.pos.x - player.pos.x) ** 2 + (entity.pos.z - player.pos.z) ** 2;
+  const self = entity.id === player.id;
+  const targeted = entity.id === player.targetId;
+  const emoting = entity.kind === 'player' && !entity.dead && entity.overheadEmoteId !== null;
+  let shown = distanceSq <= NAMEPLATE_RANGE ** 2;
+  if (entity.kind === 'mob') shown &&= entity.dead ? entity.lootable : settings.showNameplates;
+  if (entity.kind === 'player') shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
+  if (entity.kind === 'object') shown &&= isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && entity.templateId.startsWith('delve_'));
+  placement.hidden = !shown;
+  placement.anchorYOffset = height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);
+  placement.urgent = targeted || distanceSq < URGENT_RANGE ** 2 || entity.castingAbility !== null;
+  placement.hasOverheadEmote = emoting;
+}
+
+export function worldObjectLabel(entity: Entity): string {
+  const { templateId, dungeonId, objectItemId } = entity;
+  if (templateId === 'mailbox') return translate('worldContent.mailboxName');
+  if (templateId === 'noticeboard_eastbrook') return translate('worldContent.noticeboardName');
+  if (templateId === 'soulwell') return contentText({ kind: 'ability', id: templateId, field: 'name' });
+  if (dungeonId && isDoor(entity)) {
+    const name = contentText({ kind: 'dungeon', id: dungeonId, field: 'name' });
+    return templateId === 'dungeon_exit' ? translate('worldContent.dungeonExitName', { name }) : name;
+  }
+  return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : entity.name;
+}
+
+/** Whether it is a player whom the own one is fighting just now. Arenas and battlegrounds will add their teams here. */
+export function isHostilePlayer(entity: Entity, { duelInfo, playerId }: GameWorld): boolean {
+  if (entity.kind !== 'player' || entity.dead || entity.id === playerId) return false;
+  return duelInfo?.state === 'active' && duelInfo.otherPid === entity.id;
+}
+
+function levelColour(level: number, ownLevel: number): string {
+  const gap = level - ownLevel;
+  if (gap >= 5) return '#ff4a3d';
+  if (gap >= 3) return '#ff9a3d';
+  if (gap >= -2) return '#ffe66d';
+  return -gap < greyLevelGap(ownLevel) ? '#6fcf5a' : '#b9b9b9';
+}
+
+function castLabel(cast: string): string {
+  if (own(abilityDefs, cast)) return contentText({ kind: 'ability', id: cast, field: 'name' });
+  // What a creature casts has no row of its own: its id is its name.
+  return translateOptional(`abilityUi.cast.${cast}`) ?? cast.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+}
+
+/** From the least to the most pressing. */
+const QUEST_MARKERS = [['', 'none'], ['?', 'active'], ['!', 'repeat'], ['!', 'quest'], ['?', 'quest']] as const;
+
+function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
+  let rank = 0;
+  for (const questId of npc.questIds) {
+    const quest = own(questDefs, questId);
+    if (!quest) continue;
+    const state = sim.questState(questId);
+    const takesIt = questHasTurnInNpc(quest, npc.templateId);
+    if (state === 'ready' && takesIt) rank = 4;
+    if (state === 'active' && takesIt) rank = Math.max(rank, 1);
+    if (state === 'available' && quest.giverNpcId === npc.templateId) rank = Math.max(rank, quest.repeatable ? 2 : 3);
+  }
+  return QUEST_MARKERS[rank];
+}
+
+const NAME_COLOURS = { mob: '#ffe66d', npc: '#a9ec8f', player: '#a8ccff', object: '#f0ebd8' };
+const NO_MARKER = QUEST_MARKERS[0];
+const LOOT_MARKER = ['$', 'loot'] as const;
+
+function displayName(entity: Entity): string {
+  const { kind, templateId: id } = entity;
+  if (kind === 'object') return worldObjectLabel(entity);
+  // Players and their pets have names of their own.
+  if (kind === 'player' || entity.ownerId !== null) return entity.name;
+  return contentTextOptional({ kind, id, field: 'name' }) ?? entity.name;
+}
+
+/** Texts and markers: what needs looking up, and changes seldom. */
+export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: GameWorld): void {
+  const { kind } = entity;
+  plate.name = displayName(entity);
+  plate.nameColor = NAME_COLOURS[kind];
+  plate.level = kind === 'player' || (kind === 'mob' && !entity.dead) ? String(entity.level) : '';
+  plate.levelColor = entity.hostile ? levelColour(entity.level, sim.player.level) : '#fff';
+  const calling = kind === 'npc' ? contentTextOptional({ kind, id: entity.templateId, field: 'title' }) : entity.guild;
+  plate.guildLabel = calling ? `<${calling}>` : '';
+  plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';
+  plate.frame = entity.mobBoss ? 'boss' : entity.mobElite ? 'elite' : '';
+  const corpse = kind === 'mob' && entity.dead;
+  [plate.marker, plate.markerTone] = corpse ? LOOT_MARKER : kind === 'npc' ? questMarkerOf(entity, sim) : NO_MARKER;
+}
+
+/** Bars and states, every frame. */
+export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: GameWorld): void {
+  const { player } = sim;
+  plate.currentTarget = entity.id === player.targetId;
+  plate.hostile = entity.hostile || isHostilePlayer(entity, sim);
+  plate.deadEnemy = entity.kind === 'mob' && entity.dead;
+  plate.myPet = entity.ownerId === player.id;
+  plate.friendlyPet = entity.ownerId !== null && !plate.hostile;
+  plate.threat = plate.hostile && !entity.dead && entity.aggroTargetId === player.id;
+  plate.comboPips = plate.currentTarget && plate.hostile && !entity.dead ? player.comboPoints : 0;
+  const fights = entity.kind === 'mob' || entity.kind === 'player';
+  plate.hpVisible = fights && !entity.dead && (plate.hostile || plate.currentTarget || entity.hp < entity.maxHp);
+  plate.hpFill = entity.hp / Math.max(1, entity.maxHp);
+
+  const cast = entity.dead ? null : entity.castingAbility;
+  plate.castVisible = cast !== null && entity.castTotal > 0;
+  if (cast === null) return;
+  const left = entity.castRemaining / entity.castTotal;
+  plate.castChannel = entity.channeling;
+  plate.castFill = entity.channeling ? left : 1 - left;
+  if (plate.castSource !== cast) plate.castLabel = castLabel(cast);
+  plate.castSource = cast;
+}

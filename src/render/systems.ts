@@ -1,0 +1,14 @@
+// The joint for all that stands on the land or happens over it. A system is made with the renderer,
+// synced every frame in the order of its rows and disposed of with it.
+import { Dressing } from './dressing/dressing';
+import type { PictureSystem, Stage } from './stage';
+
+/** Towns, props, lamps: synced after the land. */
+export function createScenery(stage: Stage) {
+  return { dressing: new Dressing(stage) } satisfies Record<string, PictureSystem>;
+}
+
+/** Spell effects: synced last, when every view has its place. */
+export function createEffects(_stage: Stage) {
+  return {} satisfies Record<string, PictureSystem>;
+}

@@ -1,0 +1,109 @@
+import { type TextKey, translate } from '../../../game/language/translate';
+import {
+  applyGraphicsSetting,
+  effectiveGraphics,
+  GRAPHICS_KEYS,
+  type GraphicsKey,
+  type GraphicsSettings,
+  graphicsSettingsOf,
+} from '../../../game/settings/presets';
+import { SETTING_DEFS } from '../../../game/settings/settingDefs';
+import type { OptionsHooks } from '../../hud/services';
+import { makeElement } from '../../kit/elements';
+import type { OptionsPage, PageContent, PageHost } from './page';
+import { controlRows, optionButton, type RowHost } from './rows';
+import { graphicsOptionsSchema, settingKeysOf } from './schemas';
+
+type Outcome = Awaited<ReturnType<OptionsHooks['applyGraphics']>>;
+
+const OUTCOME_TEXTS: Record<Outcome, TextKey> = {
+  applied: 'hudChrome.options.graphicsApplied',
+  unchanged: 'hudChrome.options.graphicsSaved',
+  'rolled-back': 'hudChrome.options.graphicsFailed',
+  fatal: 'hudChrome.options.graphicsFatal',
+};
+
+const isGraphicsKey = (key: string): key is GraphicsKey => (GRAPHICS_KEYS as string[]).includes(key);
+
+/** The quality dials edit a draft, since applying them builds the picture anew; all other rows act at once. */
+export class GraphicsPage implements OptionsPage {
+  readonly titleKey = 'hud.options.graphics';
+  readonly wide = 'gfx-wide';
+  busy = false;
+  private draft: GraphicsSettings;
+  private outcome: Outcome | null = null;
+  private readonly rows: RowHost;
+
+  constructor(private readonly host: PageHost) {
+    this.draft = graphicsSettingsOf(host.values());
+    this.rows = {
+      values: () => ({ ...host.values(), ...effectiveGraphics(this.draft) }),
+      set: (key, value) =>
+        isGraphicsKey(key)
+          ? this.edit(applyGraphicsSetting(this.draft, key, Number(value), host.values()))
+          : host.set(key, value),
+      redraw: () => host.redraw(),
+    };
+  }
+
+  draw(): PageContent {
+    const sections = graphicsOptionsSchema(this.rows.values());
+    const columns = [1, 2].map((column) => {
+      const cards = sections
+        .filter((section) => section.column === column)
+        .map(({ titleKey, controls }) =>
+          makeElement(
+            'section',
+            { class: 'gfx-card' },
+            makeElement('h3', { class: 'section' }, translate(titleKey)),
+            ...controlRows(controls, this.rows),
+          ),
+        );
+      return makeElement('div', { class: 'gfx-col' }, ...cards);
+    });
+    const controls = makeElement('div', { class: 'gfx-cols' }, ...columns);
+    controls.inert = this.busy || this.outcome === 'fatal';
+    return { body: [controls], foot: [this.statusLine(), this.applyButton()] };
+  }
+
+  resetToDefaults(): void {
+    const keys = settingKeysOf(graphicsOptionsSchema(this.rows.values()).flatMap((section) => section.controls));
+    this.host.hud.settings.reset(keys.filter((key) => !isGraphicsKey(key)));
+    this.edit(Object.fromEntries(GRAPHICS_KEYS.map((key) => [key, SETTING_DEFS[key].def])) as GraphicsSettings);
+  }
+
+  private get dirty(): boolean {
+    return GRAPHICS_KEYS.some((key) => this.draft[key] !== this.host.values()[key]);
+  }
+
+  private edit(draft: GraphicsSettings): void {
+    this.draft = draft;
+    this.outcome = null;
+  }
+
+  private statusLine(): HTMLElement {
+    const idle = this.outcome ? OUTCOME_TEXTS[this.outcome] : this.dirty && 'hudChrome.options.graphicsDraftChanged';
+    const text = this.busy ? 'hudChrome.options.graphicsApplying' : idle;
+    const role = this.outcome === 'rolled-back' || this.outcome === 'fatal' ? 'alert' : 'status';
+    return makeElement('span', { class: 'graphics-apply-status', role }, text ? translate(text) : '');
+  }
+
+  private applyButton(): HTMLElement {
+    const classes = 'btn-primary graphics-apply-btn';
+    if (this.outcome === 'fatal')
+      return optionButton(translate('hudChrome.options.graphicsReload'), 'apply', classes, () => location.reload());
+    const text = translate(
+      this.outcome === 'rolled-back' ? 'hudChrome.options.graphicsRetry' : 'hudChrome.options.graphicsApply',
+    );
+    return optionButton(text, 'apply', classes, () => void this.applyGraphicsDraft(), this.busy || !this.dirty);
+  }
+
+  private async applyGraphicsDraft(): Promise<void> {
+    this.busy = true;
+    this.outcome = null;
+    this.host.redraw();
+    this.outcome = await this.host.hooks.applyGraphics({ ...this.draft }).catch(() => 'rolled-back' as const);
+    this.busy = false;
+    this.host.redraw();
+  }
+}

@@ -1,0 +1,147 @@
+import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
+import { switchLanguage } from '../../../game/language/page';
+import { getLanguage, translate } from '../../../game/language/translate';
+import { type ThemePresetId, uiThemePaletteKeys, uiThemePresets } from '../../../game/settings/theme';
+import { buildDropdown, setDropdownValue } from '../../hud/dropdown';
+import type { ChatClock } from '../../hud/services';
+import { makeElement } from '../../kit/elements';
+import { focusByKey } from '../../kit/repaint';
+import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
+import type { OptionsPage, PageContent, PageHost } from './page';
+import { choiceRow, controlRows, optionButton, settingRow, toggleRow } from './rows';
+import { type ChoiceOption, INTERFACE_TABS, type InterfaceTab, interfaceOptionsSchema, settingKeysOf } from './schemas';
+
+const PANEL_ID = 'interface-tabpanel';
+const THEMES = (Object.keys(uiThemePresets) as ThemePresetId[]).map(
+  (value): ChoiceOption<ThemePresetId> => ({ value, labelKey: `hudChrome.theme.presets.${value}` }),
+);
+const CLOCKS = (['12h', '24h'] as const).map(
+  (value): ChoiceOption<ChatClock> => ({ value, labelKey: `hudChrome.chatTimestamps.clock${value}` }),
+);
+
+export class InterfacePage implements OptionsPage {
+  readonly titleKey = 'hud.options.interface';
+  private tab: InterfaceTab = 'general';
+  private switchingLanguage = false;
+
+  constructor(private readonly host: PageHost) {}
+
+  draw(): PageContent {
+    const settings = controlRows(interfaceOptionsSchema(this.host.values())[this.tab], this.host);
+    const rows: Record<InterfaceTab, () => HTMLElement[]> = {
+      general: () => [this.languageRow(), ...this.themeRows(), ...settings],
+      frames: () => [...settings, this.frameResetRow()],
+      chat: () => [...settings, ...this.timestampRows()],
+      combat: () => settings,
+    };
+    const panel = makeElement(
+      'div',
+      { id: PANEL_ID, role: 'tabpanel', 'aria-labelledby': `opt-tab-${this.tab}` },
+      ...rows[this.tab](),
+    );
+    return { head: this.tabStrip(), body: [panel] };
+  }
+
+  /** All four tabs, not only the one in sight. */
+  resetToDefaults(): void {
+    this.host.hud.settings.reset(settingKeysOf(Object.values(interfaceOptionsSchema(this.host.values())).flat()));
+  }
+
+  private tabStrip(): HTMLElement {
+    const strip = makeElement('div');
+    strip.innerHTML = tabStripHtml({
+      ariaLabel: translate(this.titleKey),
+      stripClass: 'opt-tabs',
+      tabClass: 'opt-tab',
+      selectedClass: 'on',
+      panelId: PANEL_ID,
+      selected: this.tab,
+      tabs: INTERFACE_TABS.map((id) => ({
+        id,
+        label: translate(`hudChrome.interfaceTabs.${id}`),
+        buttonId: `opt-tab-${id}`,
+      })),
+    });
+    for (const tab of strip.querySelectorAll<HTMLElement>('.opt-tab')) tab.dataset.focusKey = tab.id;
+    wireTabStrip(strip, 'opt-tab', (id) => {
+      this.tab = id as InterfaceTab;
+      this.host.redraw();
+      focusByKey(this.host.hud.windows.options.root, `opt-tab-${id}`);
+    });
+    return strip;
+  }
+
+  private languageRow(): HTMLElement {
+    const status = makeElement('span', { class: 'set-note', role: 'status' });
+    const choose = async (code: string): Promise<void> => {
+      if (!this.switchingLanguage && isSupportedLanguage(code) && code !== getLanguage()) {
+        this.switchingLanguage = true;
+        await switchLanguage(code, (text) => status.replaceChildren(text));
+        this.switchingLanguage = false;
+      }
+      setDropdownValue(menu, getLanguage());
+    };
+    const languages = Object.entries(languageLabels).map(([value, label]) => ({ value, label }));
+    const menu = buildDropdown(languages, getLanguage(), choose, '', { ariaLabel: translate('hud.options.language') });
+    menu.classList.add('set-lang-select');
+    menu.firstElementChild?.setAttribute('data-focus-key', 'language');
+    return settingRow('hud.options.language', status, menu);
+  }
+
+  private themeRows(): HTMLElement[] {
+    const { hooks } = this.host;
+    const { preset, custom } = hooks.theme.get();
+    const show = (): void => {
+      hooks.applyTheme();
+      this.host.redraw();
+    };
+    const reset = optionButton(
+      translate('hudChrome.theme.reset'),
+      'theme-reset',
+      '',
+      () => {
+        hooks.theme.resetCustom();
+        show();
+      },
+      Object.keys(custom).length === 0,
+    );
+    const knobs = uiThemePaletteKeys.map((knob) => {
+      const input = makeElement('input', { type: 'color', value: custom[knob] ?? uiThemePresets[preset][knob] });
+      // No redraw: it would close the picker that is being dragged.
+      input.addEventListener('input', () => {
+        hooks.theme.setCustom(knob, input.value);
+        hooks.applyTheme();
+        reset.disabled = false;
+      });
+      return makeElement('label', {}, input, translate(`hudChrome.theme.knob.${knob}`));
+    });
+    const choosePreset = (id: ThemePresetId): void => {
+      hooks.theme.setPreset(id);
+      show();
+    };
+    return [
+      choiceRow('hudChrome.theme.preset', THEMES, preset, choosePreset),
+      settingRow('hudChrome.theme.customColors', reset),
+      makeElement('div', { class: 'theme-color-grid' }, ...knobs),
+    ];
+  }
+
+  private frameResetRow(): HTMLElement {
+    const button = optionButton(translate('hudChrome.chatWindow.resetAction'), 'frame-reset', '', () =>
+      this.host.hud.resetUnitFrames(),
+    );
+    return settingRow('hudChrome.frameReset.label', button);
+  }
+
+  private timestampRows(): HTMLElement[] {
+    const { chat } = this.host.hud;
+    const change = (choice: { timestamps: boolean } | { clock: ChatClock }): void => {
+      Object.assign(chat, choice);
+      this.host.redraw();
+    };
+    return [
+      toggleRow('hudChrome.chatTimestamps.show', chat.timestamps, (timestamps) => change({ timestamps })),
+      choiceRow('hudChrome.chatTimestamps.format', CLOCKS, chat.clock, (clock) => change({ clock }), !chat.timestamps),
+    ];
+  }
+}

@@ -1,0 +1,120 @@
+import { type KeybindAction, type KeyCategory, keyActionName, keybindActionList } from '../../../game/input/keyActions';
+import { bareCode, keyLabel } from '../../../game/input/keyCodes';
+import { type TextKey, translate } from '../../../game/language/translate';
+import { makeElement } from '../../kit/elements';
+import type { OptionsPage, PageContent, PageHost } from './page';
+import { controlRows } from './rows';
+import { keybindOptionsSchema, settingKeysOf } from './schemas';
+
+/** The categories that have anything to press today, in the order of the page. */
+const CATEGORY_TITLES: Partial<Record<KeyCategory, TextKey>> = {
+  Movement: 'hudChrome.keybinds.categoryMovement',
+  Targeting: 'hudChrome.keybinds.categoryTargeting',
+  Windows: 'hudChrome.keybinds.categoryWindows',
+  General: 'hudChrome.keybinds.categoryGeneral',
+  'Action Bar': 'hudChrome.keybinds.categoryActionBar',
+};
+/** These keep their keys for features still to come; a window's row appears by itself with the window. */
+const WAITING_ACTIONS = new Set(['mount', 'emoteWheel', 'bgFlag']);
+const POSITIONS = ['hud.options.primary', 'hud.options.alternate'] as const;
+
+export class KeybindsPage implements OptionsPage {
+  readonly titleKey = 'hud.options.keyBindings';
+  readonly wide = 'kb-wide';
+  private capturingKey: string | null = null;
+  /** The same element through every redraw, so that a screen reader hears it change. */
+  private readonly note = makeElement('p', { class: 'kb-note', role: 'status' });
+
+  constructor(private readonly host: PageHost) {}
+
+  draw(): PageContent {
+    if (!this.note.textContent) this.note.textContent = translate('hud.options.keybindHelpMouseCamera');
+    const columns = Object.entries(CATEGORY_TITLES).map(([category, titleKey]) => {
+      const rows = keybindActionList
+        .filter((action) => action.category === category && this.offers(action))
+        .map((action) => this.actionRow(action));
+      return makeElement(
+        'section',
+        { class: 'kb-col' },
+        makeElement('h3', { class: 'section' }, translate(titleKey)),
+        ...rows,
+      );
+    });
+    const toggles = makeElement('div', { class: 'kb-cols' }, ...controlRows(keybindOptionsSchema, this.host));
+    return { head: this.note, body: [toggles, makeElement('div', { class: 'kb-cols' }, ...columns)] };
+  }
+
+  resetToDefaults(): void {
+    const { hud } = this.host;
+    this.leave();
+    hud.bindings.reset();
+    hud.settings.reset(settingKeysOf(keybindOptionsSchema));
+    hud.refreshKeybindLabels();
+    this.note.textContent = translate('hud.options.keybindReset');
+  }
+
+  leave(): void {
+    this.host.hooks.captureKey(null);
+    this.capturingKey = null;
+    this.note.textContent = '';
+  }
+
+  private offers({ id, category }: KeybindAction): boolean {
+    if (category === 'Windows') return id in this.host.hud.windows;
+    return id === 'attackMove' ? this.host.values().attackMove : !WAITING_ACTIONS.has(id);
+  }
+
+  private actionRow(action: KeybindAction): HTMLElement {
+    const name = keyActionName(action);
+    const keys = POSITIONS.map((position, index) => {
+      const focusKey = `${action.id}:${index}`;
+      const label = this.host.hud.bindings.labelAt(action.id, index);
+      const capturing = this.capturingKey === focusKey;
+      const text = label || translate('hud.options.unbound');
+      const button = makeElement(
+        'button',
+        {
+          type: 'button',
+          class: 'btn kb-key',
+          title: translate(position),
+          'aria-label': `${name} ${translate(position)}: ${text}`,
+          'data-focus-key': focusKey,
+        },
+        capturing ? '...' : text,
+      );
+      button.classList.toggle('capturing', capturing);
+      button.classList.toggle('off', !label);
+      button.addEventListener('click', () => this.beginCapture(action, index, focusKey));
+      return button;
+    });
+    return makeElement('div', { class: 'kb-row' }, makeElement('span', { class: 'kb-label' }, name), ...keys);
+  }
+
+  private beginCapture(action: KeybindAction, index: number, focusKey: string): void {
+    this.capturingKey = focusKey;
+    this.note.textContent = translate('hud.options.keybindCapture', { action: keyActionName(action) });
+    this.host.redraw();
+    this.host.hooks.captureKey((code) => {
+      this.capturingKey = null;
+      this.note.textContent =
+        code === null ? translate('hud.options.keybindCancelled') : this.bind(action, index, code);
+      this.host.redraw();
+    });
+  }
+
+  /** Answers the sentence that tells how it went. */
+  private bind(action: KeybindAction, index: number, code: string): string {
+    const { hud } = this.host;
+    const taken = action.kind === 'held' ? bareCode(code) : code;
+    const holds = (other: KeybindAction) => hud.bindings.codesForAction(other.id).includes(taken);
+    const former = keybindActionList.filter((other) => other !== action && this.offers(other) && holds(other));
+    if (!hud.bindings.bind(action.id, index, code))
+      return translate('hud.options.keybindReserved', { key: keyLabel(code) });
+    hud.refreshKeybindLabels();
+    const values = { action: keyActionName(action), key: keyLabel(taken) };
+    const loser = former.find((other) => !holds(other));
+    return loser
+      ? translate('hud.options.keybindTaken', { ...values, other: keyActionName(loser) })
+      : translate('hud.options.keybindBound', values);
+  }
+}

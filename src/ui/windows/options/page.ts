@@ -1,0 +1,29 @@
+import type { TextKey } from '../../../game/language/translate';
+import type { HudServices, OptionsHooks } from '../../hud/services';
+import type { RowHost } from './rows';
+
+/** What a page is given: the settings as its rows reach them, and the game behind them. */
+export interface PageHost extends RowHost {
+  readonly hud: HudServices;
+  readonly hooks: OptionsHooks;
+}
+
+export interface PageContent {
+  /** Stays in sight while the body scrolls. */
+  head?: HTMLElement;
+  body: HTMLElement[];
+  /** Beside Back and Reset. */
+  foot?: HTMLElement[];
+}
+
+/** A page of the game menu. It lives from the window's opening to its closing. */
+export interface OptionsPage {
+  readonly titleKey: TextKey;
+  /** The window's class while it shows this page. */
+  readonly wide?: string;
+  /** The window can't be left meanwhile. */
+  readonly busy?: boolean;
+  draw(): PageContent;
+  resetToDefaults(): void;
+  leave?(): void;
+}

@@ -1,0 +1,211 @@
+import type { TextKey } from '../../../game/language/translate';
+import { PRESET_NUMBERS } from '../../../game/settings/presets';
+import type { BooleanKey, NumericKey } from '../../../game/settings/settingDefs';
+import type { SettingKey, SettingsRecord } from '../../../game/settings/settings';
+
+// Every row here changes something that can be seen or heard today. A setting gets its row with its feature.
+
+export interface ChoiceOption<Value = number> {
+  value: Value;
+  labelKey: TextKey;
+}
+
+export type OptionControl =
+  | { control: 'slider'; key: NumericKey; labelKey: TextKey; fmt?: 'degrees'; commitOnChange?: boolean }
+  /** A number that is 0 or 1. */
+  | { control: 'toggle'; key: NumericKey; labelKey: TextKey }
+  | { control: 'boolToggle'; key: BooleanKey; labelKey: TextKey; disabled?: boolean }
+  | { control: 'choice'; key: NumericKey; labelKey: TextKey; options: ChoiceOption[] }
+  | { control: 'note'; labelKey: TextKey }
+  | { control: 'musicToggle'; labelKey: TextKey };
+
+export interface OptionSection {
+  titleKey: TextKey;
+  column: 1 | 2;
+  controls: OptionControl[];
+}
+
+export const INTERFACE_TABS = ['general', 'frames', 'chat', 'combat'] as const;
+export type InterfaceTab = (typeof INTERFACE_TABS)[number];
+
+const slider = (key: NumericKey, labelKey: TextKey): OptionControl => ({ control: 'slider', key, labelKey });
+const toggle = (key: NumericKey, labelKey: TextKey): OptionControl => ({ control: 'toggle', key, labelKey });
+const flag = (key: BooleanKey, labelKey: TextKey, disabled = false): OptionControl => ({
+  control: 'boolToggle',
+  key,
+  labelKey,
+  disabled,
+});
+const choice = (key: NumericKey, labelKey: TextKey, options: ChoiceOption[]): OptionControl => ({
+  control: 'choice',
+  key,
+  labelKey,
+  options,
+});
+const note = (labelKey: TextKey): OptionControl => ({ control: 'note', labelKey });
+const counted = (first: number, ...labels: TextKey[]): ChoiceOption[] =>
+  labels.map((labelKey, i) => ({ value: first + i, labelKey }));
+
+export function settingKeysOf(controls: readonly OptionControl[]): SettingKey[] {
+  return controls.flatMap((control) => ('key' in control ? [control.key] : []));
+}
+
+/** The first of those that lie nearest: a stored value may stand between two options. */
+export function nearestOption(options: readonly ChoiceOption[], value: number): number {
+  return options.reduce((best, option) =>
+    Math.abs(option.value - value) < Math.abs(best.value - value) ? option : best,
+  ).value;
+}
+
+const GRADES = counted(
+  1,
+  'hud.options.graphicsPresetLow',
+  'hud.options.graphicsPresetMedium',
+  'hud.options.graphicsPresetHigh',
+  'hud.options.graphicsPresetUltra',
+  'hud.options.graphicsPresetInsane',
+);
+const PRESETS: ChoiceOption[] = [
+  ...GRADES.slice(0, 4),
+  { value: PRESET_NUMBERS.insane, labelKey: 'hud.options.graphicsPresetInsane' },
+  { value: PRESET_NUMBERS.custom, labelKey: 'hud.options.graphicsPresetAdvanced' },
+];
+const SURFACES = counted(0, 'hud.options.off', 'hudChrome.options.levelStandard', 'hudChrome.options.levelDetailed');
+const OCCLUSION = counted(0, 'hud.options.off', 'hudChrome.options.levelHalf', 'hudChrome.options.levelFull');
+const FILTERS = counted(0, 'hud.options.off', 'hudChrome.options.levelStandard', 'hud.options.graphicsPresetHigh');
+const PAGE_EFFECTS = counted(
+  0,
+  'hudChrome.options.browserEffectsAuto',
+  'hudChrome.options.browserEffectsFull',
+  'hudChrome.options.browserEffectsReduced',
+  'hudChrome.options.browserEffectsMinimal',
+);
+
+export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
+  const custom = Math.round(values.graphicsPreset) === PRESET_NUMBERS.custom;
+  return [
+    {
+      titleKey: 'hudChrome.options.gfxSectionQuality',
+      column: 1,
+      controls: [
+        choice('graphicsPreset', 'hud.options.graphicsQuality', PRESETS),
+        ...(custom ? [] : [note('hudChrome.options.gfxCustomNote')]),
+      ],
+    },
+    {
+      titleKey: 'hudChrome.options.gfxSectionWorld',
+      column: 1,
+      controls: [
+        choice('terrainDetail', 'hud.options.terrainDetail', GRADES),
+        choice('foliageDensity', 'hud.options.foliageDensity', GRADES),
+        choice('surfaceDetail', 'hud.options.surfaceDetail', SURFACES),
+        choice('viewDistance', 'hudChrome.options.gfxViewDistance', GRADES),
+        choice('waterQuality', 'hudChrome.options.gfxWaterQuality', GRADES),
+        choice('characterDetail', 'hudChrome.options.gfxCharacterDetail', GRADES.slice(0, 3)),
+      ],
+    },
+    {
+      titleKey: 'hudChrome.options.gfxSectionLighting',
+      column: 2,
+      controls: [
+        choice('effectsQuality', 'hud.options.effectsQuality', GRADES.slice(0, 4)),
+        choice('shadowQuality', 'hud.options.shadowQuality', GRADES.slice(0, 4)),
+        choice('ambientOcclusion', 'hudChrome.options.gfxAmbientOcclusion', OCCLUSION),
+        choice('bloomQuality', 'hudChrome.options.gfxBloom', FILTERS),
+        choice('antiAliasing', 'hudChrome.options.gfxAntiAliasing', FILTERS),
+        choice('dynamicLights', 'hudChrome.options.gfxDynamicLights', GRADES.slice(0, 3)),
+        choice('particleEffects', 'hudChrome.options.gfxParticleEffects', GRADES.slice(0, 4)),
+        note('hudChrome.options.gfxEffectsNote'),
+      ],
+    },
+    {
+      titleKey: 'hudChrome.options.gfxSectionCamera',
+      column: 2,
+      controls: [slider('cameraSpeed', 'hud.options.cameraSpeed')],
+    },
+    {
+      titleKey: 'hudChrome.options.gfxSectionDisplay',
+      column: 1,
+      controls: [
+        slider('renderScale', 'hud.options.renderQuality'),
+        slider('brightness', 'hud.options.brightness'),
+        { control: 'slider', key: 'cameraFov', labelKey: 'hud.options.fieldOfView', fmt: 'degrees' },
+        toggle('fullscreen', 'hud.options.fullscreen'),
+        toggle('weather', 'game.settings.weather'),
+        flag('waterRipples', 'hudChrome.options.waterRipples'),
+        toggle('showOverflowXp', 'game.settings.showOverflowXp'),
+      ],
+    },
+    {
+      titleKey: 'hudChrome.options.gfxSectionSystem',
+      column: 2,
+      controls: [
+        choice('browserEffects', 'hudChrome.options.browserEffects', PAGE_EFFECTS),
+        note('hudChrome.options.browserEffectsNote'),
+      ],
+    },
+  ];
+}
+
+export const audioOptionsSchema: OptionControl[] = [
+  slider('sfxVolume', 'hud.options.soundEffects'),
+  slider('musicVolume', 'hud.options.musicVolume'),
+  { control: 'musicToggle', labelKey: 'hud.options.music' },
+  flag('footstepSfx', 'hudChrome.options.footstepSounds'),
+  flag('interfaceSfx', 'hudChrome.options.interfaceSounds'),
+  flag('clickFeedback', 'hudChrome.options.clickFeedback'),
+];
+
+export function interfaceOptionsSchema(values: SettingsRecord): Record<InterfaceTab, OptionControl[]> {
+  return {
+    general: [
+      // On release: the slider would run away under the hand.
+      { control: 'slider', key: 'uiScale', labelKey: 'hudChrome.options.uiScale', commitOnChange: true },
+      slider('hudOpacity', 'hud.options.hudOpacity'),
+      slider('tooltipScale', 'hud.options.tooltipScale'),
+      flag('frostedPanels', 'hud.options.frostedPanels'),
+      flag('highContrastText', 'hud.options.highContrastText'),
+      flag('reduceMotion', 'hud.options.reduceMotion'),
+      flag('invertLookY', 'hud.options.invertLookY'),
+      flag('showPlaytime', 'hudChrome.options.showPlaytime'),
+      flag('showItemLevel', 'hudChrome.options.showItemLevel'),
+      flag('showOwnNameplate', 'hudChrome.options.showOwnNameplate'),
+    ],
+    frames: [
+      slider('playerFrameScale', 'hudChrome.options.playerFrameScale'),
+      slider('targetFrameScale', 'hudChrome.options.targetFrameScale'),
+      flag('aurasOnPlayerFrame', 'hudChrome.options.aurasOnPlayerFrame'),
+      flag('showTargetOfTarget', 'hudChrome.options.showTargetOfTarget'),
+    ],
+    chat: [
+      slider('chatFontScale', 'hud.options.chatFontScale'),
+      slider('chatOpacity', 'hud.options.chatOpacity'),
+      flag('compactChat', 'hud.options.compactChat'),
+    ],
+    combat: [
+      flag('startAttackOnAbilityUse', 'hudChrome.options.startAttackOnAbility'),
+      flag('stopAutoAttackOnTargetSwitch', 'hudChrome.options.stopAutoAttackOnTargetSwitch'),
+      flag('showAttackButton', 'hudChrome.options.showAttackButton'),
+      flag('walkByAutoloot', 'hudChrome.options.walkByAutoloot'),
+      flag('groundReticle', 'hudChrome.options.groundReticle'),
+      flag('mouseoverCast', 'hudChrome.options.mouseoverCast'),
+      flag('stickyTarget', 'hudChrome.options.stickyTarget'),
+      slider('fctScale', 'hud.options.fctScale'),
+      flag('showSecondaryActionBar', 'hudChrome.options.showSecondaryActionBar'),
+      flag('showThirdActionBar', 'hudChrome.options.showThirdActionBar', !values.showSecondaryActionBar),
+      flag('hideUnusedActionSlots', 'hudChrome.options.hideUnusedActionSlots'),
+      flag('lockActionBars', 'hudChrome.options.lockActionBars'),
+    ],
+  };
+}
+
+export const keybindOptionsSchema: OptionControl[] = [
+  flag('lockCursorOnRotate', 'hudChrome.options.lockCursorOnRotate'),
+  toggle('clickToMove', 'hud.options.clickToMove'),
+  choice('clickToMoveButton', 'hud.options.clickMoveButton', [
+    { value: 0, labelKey: 'hudChrome.options.clickMoveLeft' },
+    { value: 2, labelKey: 'hudChrome.options.clickMoveRight' },
+  ]),
+  flag('attackMove', 'hud.keybinds.actions.attackMove'),
+  flag('filterProfanity', 'hud.options.filterProfanity'),
+];

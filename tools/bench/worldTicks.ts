@@ -1,0 +1,147 @@
+// What a tick of the rules costs, in the worlds that matter. Times are milliseconds; a tick may take 50.
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { builtinWorld } from '../../src/game/content/builtinWorld';
+import { DEFAULT_SEED, PLAYER_CLASSES } from '../../src/game/content/shared/constants';
+import { angleToward, distXZ } from '../../src/game/content/shared/geometry';
+import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
+import { SeededRandom } from '../../src/game/content/shared/random';
+import type { WorldAssembly } from '../../src/game/content/zones/assembly';
+import { revivePlayer } from '../../src/game/sim/combat/spirit';
+import { placeOnGround } from '../../src/game/sim/movement/ground';
+import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
+import type { Entity } from '../../src/game/sim/world/entity';
+import { addMob, testWorld } from '../../src/game/sim/world/testWorld';
+import { World } from '../../src/game/sim/world/world';
+
+export interface TickTimes {
+  mean: number;
+  median: number;
+  /** Only one tick in a hundred is slower. */
+  p99: number;
+}
+
+const WARM_UP_TICKS = 200;
+const CROWD_PLAYERS = 200;
+const MOBS_PER_PLAYER = 5;
+const CROWD_MOBS = ['forest_wolf', 'wild_boar', 'webwood_spider', 'vale_bandit'];
+
+/** `play` runs before each tick and is timed with it: commands are work of the world too. */
+function timeTicks(world: World, ticks: number, play?: () => void): TickTimes {
+  const times = new Float64Array(ticks);
+  for (let tick = -WARM_UP_TICKS; tick < ticks; tick++) {
+    const start = performance.now();
+    play?.();
+    world.tick();
+    if (tick >= 0) times[tick] = performance.now() - start;
+  }
+  const mean = times.reduce((sum, time) => sum + time) / ticks;
+  times.sort();
+  return { mean, median: times[ticks >> 1], p99: times[Math.floor(ticks * 0.99)] };
+}
+
+function enter(world: WorldAssembly = builtinWorld): World {
+  return new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world, idleMobTickRadius: 100 });
+}
+
+/** A tireless hunter: runs to the nearest creature, kills it with all he knows, loots, and gets up when he falls. */
+function hunt(world: World, player: Entity): void {
+  const { ctx } = world;
+  const pid = player.id;
+  if ((ctx.tickCount + pid) % 5 !== 0) return;
+  if (player.dead) revivePlayer(ctx, player, player.pos, 1, 'none');
+  const target = ctx.entities.get(player.targetId ?? 0);
+  if (!target || target.dead || target.aiState === 'evade') {
+    if (target?.dead) world.autoLoot(target.id, pid);
+    world.tabTarget(pid);
+    world.setMoveInput(
+      { ...emptyMoveInput(), forward: true },
+      player.facing + 0.02 + 0.2 * Math.sin(ctx.time / 7),
+      pid,
+    );
+    return;
+  }
+  world.setMoveInput(
+    { ...emptyMoveInput(), forward: distXZ(player.pos, target.pos) > 4.5 },
+    angleToward(player.pos, target.pos),
+    pid,
+  );
+  if (!player.autoAttack) world.startAutoAttack(pid);
+  const attacks = ctx.players.get(pid)?.known.filter(({ def }) => def.requiresTarget) ?? [];
+  if (player.gcdRemaining === 0 && !player.castingAbility)
+    world.castAbility(attacks[ctx.tickCount % attacks.length].def.id, pid);
+}
+
+/** The hunter of the built-in world, set down at another camp every half minute. */
+function roam(world: World): void {
+  const { camps } = builtinWorld;
+  if (world.tickCount % 600 === 0) {
+    const { x, z } = findNearestStandablePoint(DEFAULT_SEED, camps[(world.tickCount / 600) % camps.length].center);
+    placeOnGround(world.ctx, world.player, x, z);
+  }
+  hunt(world, world.player);
+}
+
+export function measureEmptyWorld(ticks = 5000): TickTimes {
+  return timeTicks(testWorld(), ticks);
+}
+
+export function measureBuiltinWorld(ticks = 5000): TickTimes & { entities: number } {
+  const world = enter();
+  return { ...timeTicks(world, ticks, () => roam(world)), entities: world.entities.size };
+}
+
+/**
+ * 200 players of all classes, each with five creatures on him, among the hills, trees and houses of the first zone.
+ * Wounds close every second and everybody runs off now and then, so that the thousand never stop fighting and chasing.
+ */
+export function measureCrowd(ticks = 600): TickTimes & { players: number; fightingMobs: number } {
+  const world = enter({ ...builtinWorld, camps: [] });
+  const { ctx } = world;
+  const random = new SeededRandom(1);
+  const near = (x: number, z: number, reach: number) =>
+    findNearestStandablePoint(DEFAULT_SEED, { x: x + random.range(-reach, reach), z: z + random.range(-reach, reach) });
+  while (ctx.players.size < CROWD_PLAYERS)
+    world.addPlayer(PLAYER_CLASSES[ctx.players.size % PLAYER_CLASSES.length], 'Bot');
+  const players = [...ctx.players.keys()].map((pid) => ctx.entities.get(pid) as Entity);
+  const mobs = players.flatMap((player) => {
+    const { x, z } = near(0, 0, 110);
+    world.setPlayerLevel(10, player.id);
+    placeOnGround(ctx, player, x, z);
+    return Array.from({ length: MOBS_PER_PLAYER }, () =>
+      addMob(world, random.pick(CROWD_MOBS), near(x, z, 12), 8, { hpBase: 1000, aggroRadius: 25 }),
+    );
+  });
+  const times = timeTicks(world, ticks, () => {
+    if (ctx.tickCount % 20 === 0) for (const unit of ctx.entities.values()) if (!unit.dead) unit.hp = unit.maxHp;
+    for (const player of players) {
+      const runs = (ctx.tickCount + player.id) % 100 < 30;
+      if (runs)
+        world.setMoveInput(
+          { ...emptyMoveInput(), forward: true },
+          player.id + Math.floor((ctx.tickCount + player.id) / 100) * Math.PI,
+          player.id,
+        );
+      else hunt(world, player);
+    }
+  });
+  return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length };
+}
+
+/** Megabytes in use after the hunter has seen every camp, and after `ticks` more. */
+export function measureMemory(ticks = 100_000): { beforeMb: number; afterMb: number; kills: number } {
+  setFlagsFromString('--expose-gc');
+  const collectGarbage: () => void = runInNewContext('gc');
+  const world = enter();
+  const megabytesAfter = (count: number) => {
+    for (let tick = 0; tick < count; tick++) {
+      roam(world);
+      world.tick();
+    }
+    collectGarbage();
+    const { heapUsed, arrayBuffers } = process.memoryUsage();
+    return (heapUsed + arrayBuffers) / 2 ** 20;
+  };
+  const beforeMb = megabytesAfter(600 * builtinWorld.camps.length);
+  return { beforeMb, afterMb: megabytesAfter(ticks), kills: world.record.counters.kills };
+}
