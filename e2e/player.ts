@@ -12,6 +12,8 @@ export interface VisitOptions {
   query?: string;
   /** Stored before the page starts, as by an earlier visit. */
   settings?: Partial<SettingsRecord>;
+  /** Fills the world's triangles in every frame, not only for a picture: ten times slower in software. */
+  drawsAlways?: boolean;
 }
 
 const WINDOW_KEYS = {
@@ -40,6 +42,7 @@ export class ScriptedPlayer {
   private constructor(
     private readonly browser: Browser,
     readonly page: Page,
+    private readonly drawsAlways: boolean,
   ) {
     page.setDefaultTimeout(HANG_MS);
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
@@ -52,9 +55,15 @@ export class ScriptedPlayer {
   }
 
   /** Opens the start page. */
-  static async visit({ width = 640, height = 360, query = '', settings }: VisitOptions = {}): Promise<ScriptedPlayer> {
+  static async visit({
+    width = 640,
+    height = 360,
+    query = '',
+    settings,
+    drawsAlways = false,
+  }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
-    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }));
+    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }), drawsAlways);
     // `__name` is how the script runner wraps the functions that are sent to the page.
     await player.page.addInitScript(`
       globalThis.__name = (fn) => fn;
@@ -79,6 +88,20 @@ export class ScriptedPlayer {
     await this.page.waitForFunction(() => window.__loadProfile || document.getElementById('disconnect-overlay'));
     const fatal = await this.page.evaluate(() => document.getElementById('disconnect-overlay')?.textContent);
     if (fatal) throw new Error([fatal, ...this.faults].join('\n'));
+    await this.setDrawing(false);
+  }
+
+  /** The game does all its work either way; only the graphics card's share, which software has to do here, is dropped. */
+  async setDrawing(on: boolean): Promise<void> {
+    await this.page.evaluate(async (draws) => {
+      const gl = window.__game.renderer.webgl.getContext();
+      for (const call of ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced']) {
+        if (draws) Reflect.deleteProperty(gl, call);
+        else Reflect.set(gl, call, () => {});
+      }
+      // Shadows may be drawn only in every second frame.
+      for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
+    }, on || this.drawsAlways);
   }
 
   leave(): Promise<void> {
@@ -272,6 +295,9 @@ export class ScriptedPlayer {
   }
 
   async picture(file: string): Promise<void> {
+    const inWorld = await this.page.evaluate(() => window.__game !== undefined);
+    if (inWorld) await this.setDrawing(true);
     await this.page.screenshot({ path: file });
+    if (inWorld) await this.setDrawing(false);
   }
 }

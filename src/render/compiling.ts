@@ -6,7 +6,12 @@ import type { Screen } from './pacing/screen';
 const COMPILE_LIMIT_MS = 8000;
 
 /** Never fails and never hangs: a tree whose compile went wrong is shown all the same. */
-export async function compileGate(screen: Screen, queue: GpuWorkQueue, root: Object3D, priority: number = GPU_PRIORITY.liveView): Promise<void> {
+export async function compileGate(
+  screen: Screen,
+  queue: GpuWorkQueue,
+  root: Object3D,
+  priority: number = GPU_PRIORITY.liveView,
+): Promise<void> {
   const name = root.name || root.type;
   try {
     // Only starting the links takes turns; the driver then works on many at once.
@@ -18,7 +23,12 @@ export async function compileGate(screen: Screen, queue: GpuWorkQueue, root: Obj
 }
 
 /** Without a gate the group is simply added. A cancelled one stays hidden. */
-export async function attachGated(scene: Object3D, group: Object3D, gate: ((group: Object3D) => Promise<void>) | null, cancelled: () => boolean): Promise<void> {
+export async function attachGated(
+  scene: Object3D,
+  group: Object3D,
+  gate: ((group: Object3D) => Promise<void>) | null,
+  cancelled: () => boolean,
+): Promise<void> {
   scene.add(group);
   if (!gate) return;
   group.visible = false;

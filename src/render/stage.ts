@@ -58,6 +58,8 @@ export interface Frame {
   /** Where the camera stands, and the point it looks at. */
   readonly eye: Vector3;
   readonly lookAt: Vector3;
+  /** What must stay in view: things between the eye and it fade. The eye itself for a camera that follows nobody. */
+  readonly subject: Vector3;
   readonly frustum: Frustum;
   /** Yards beyond which nothing but ground need be drawn. */
   cullFar: number;

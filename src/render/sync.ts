@@ -20,7 +20,15 @@ export class SelfPosition {
   private id: Id | null = null;
   private wasPredicted = false;
 
-  update(player: Entity, alpha: number, dt: number, smoothing: number, predicted: Pos | null, snap: boolean, capSpeed: boolean): void {
+  update(
+    player: Entity,
+    alpha: number,
+    dt: number,
+    smoothing: number,
+    predicted: Pos | null,
+    snap: boolean,
+    capSpeed: boolean,
+  ): void {
     const { position, offset } = this;
     const ready = this.id === player.id;
     this.id = player.id;
@@ -31,7 +39,15 @@ export class SelfPosition {
       position.copy(predicted).add(offset.multiplyScalar(Math.exp(-15 * Math.max(0, dt))));
     } else {
       const limit = capSpeed && smoothing === 0 ? 1.5 * player.moveSpeed : Infinity;
-      smoothViewPosition(position, interpolatedPosition(player, alpha, target), ready, dt, smoothing > 0 || capSpeed, snap, limit);
+      smoothViewPosition(
+        position,
+        interpolatedPosition(player, alpha, target),
+        ready,
+        dt,
+        smoothing > 0 || capSpeed,
+        snap,
+        limit,
+      );
     }
     this.wasPredicted = predicted !== null;
   }
@@ -49,7 +65,9 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.mark('setup');
 
   renderer.rig.updateCamera(frame, own?.motion.submerged ?? false);
-  frame.frustum.setFromProjectionMatrix(viewProjection.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse));
+  frame.frustum.setFromProjectionMatrix(
+    viewProjection.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse),
+  );
   clock.markWorld('camera');
 
   entities.sync(frame, alpha, clock.last);

@@ -35,7 +35,10 @@ const BACKOFF_SECONDS = 1;
 export class ViewCreateBudget {
   private backoffSeconds = 0;
 
-  constructor(private readonly base: number, private readonly dropFrameMs: number) {}
+  constructor(
+    private readonly base: number,
+    private readonly dropFrameMs: number,
+  ) {}
 
   forFrame(dt: number, frameMsEma: number): number {
     if (!(dt > 0 && Number.isFinite(dt))) return this.base;
@@ -76,7 +79,10 @@ export class ViewCreateRetryCooldown {
 export class SparePool<Thing> {
   private readonly spares: { key: string; thing: Thing }[] = [];
 
-  constructor(private readonly limit: number, private readonly dispose: (thing: Thing) => void) {}
+  constructor(
+    private readonly limit: number,
+    private readonly dispose: (thing: Thing) => void,
+  ) {}
 
   get size(): number {
     return this.spares.length;

@@ -12,7 +12,15 @@ import { EntityView, interpolatedPosition } from './entityView';
 import { createObjectBody, type ObjectBody } from './objectBodies';
 import { yieldToMain } from './pacing/gpuWorkQueue';
 import type { Frame, Stage } from './stage';
-import { entityBuildPriority, isEntityShown, SparePool, VIEW_CREATE_RANGE, VIEW_DESTROY_RANGE, ViewCreateBudget, ViewCreateRetryCooldown } from './viewPlanning';
+import {
+  entityBuildPriority,
+  isEntityShown,
+  SparePool,
+  VIEW_CREATE_RANGE,
+  VIEW_DESTROY_RANGE,
+  ViewCreateBudget,
+  ViewCreateRetryCooldown,
+} from './viewPlanning';
 
 export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene' | 'compileGate'> {
   readonly showAllQuestObjects: boolean;
@@ -192,7 +200,8 @@ export class EntityViews {
 
   private createView(entity: Entity): boolean {
     if (!this.retry.canAttempt(entity.id, performance.now())) return false;
-    const object = entity.kind === 'object' ? (this.objectPool.take(entity.templateId) ?? createObjectBody(entity)) : null;
+    const object =
+      entity.kind === 'object' ? (this.objectPool.take(entity.templateId) ?? createObjectBody(entity)) : null;
     const visual = entity.kind === 'object' ? null : this.obtainVisual(entity);
     const body = object ?? visual;
     if (!body) {
@@ -220,7 +229,10 @@ export class EntityViews {
   private obtainVisual(entity: Entity): CharacterVisual | null {
     const loading = entityAssetCheck(entity);
     if (loading) {
-      loading.then(() => this.retry.markSucceeded(entity.id), (error) => console.warn(`No body for ${entity.templateId}`, error));
+      loading.then(
+        () => this.retry.markSucceeded(entity.id),
+        (error) => console.warn(`No body for ${entity.templateId}`, error),
+      );
       return null;
     }
     const { key, look } = entityBody(entity);

@@ -30,9 +30,16 @@ export class ZoneFeatures implements PictureSystem {
   private readonly entries: CullEntry[] = [];
   private disposed = false;
 
-  constructor(private readonly scene: Scene, private readonly pointLights: PointLightBudget) {}
+  constructor(
+    private readonly scene: Scene,
+    private readonly pointLights: PointLightBudget,
+  ) {}
 
-  async attach(feature: ZoneFeature, gate: ((group: Object3D) => Promise<void>) | null, asStatic: boolean): Promise<void> {
+  async attach(
+    feature: ZoneFeature,
+    gate: ((group: Object3D) => Promise<void>) | null,
+    asStatic: boolean,
+  ): Promise<void> {
     const { group } = feature;
     this.features.push(feature);
     this.pointLights.adoptAllIn(group);

@@ -32,7 +32,14 @@ function nearestPointOf(zone: ZoneDef, x: number, z: number, inset = 0): Point {
 }
 
 /** The zones within a radius, the most urgent first. */
-export function orderZonesForBuild(zones: readonly ZoneDef[], x: number, z: number, radius: number, dirX = 0, dirZ = 0): ZoneDef[] {
+export function orderZonesForBuild(
+  zones: readonly ZoneDef[],
+  x: number,
+  z: number,
+  radius: number,
+  dirX = 0,
+  dirZ = 0,
+): ZoneDef[] {
   const length = Math.hypot(dirX, dirZ) || 1;
   return zones
     .map((zone) => {
@@ -85,7 +92,9 @@ export class ZonePreparer {
     const zones = orderZonesForBuild(zonesOf(activeWorld()), x, z, radius);
     for (const [index, zone] of zones.entries()) {
       const at = nearestPointOf(zone, x, z, 1);
-      await this.prepareZoneAt(at.x, at.z, (done, total) => progress((100 * (index + done / total)) / zones.length, 100));
+      await this.prepareZoneAt(at.x, at.z, (done, total) =>
+        progress((100 * (index + done / total)) / zones.length, 100),
+      );
     }
     progress(1, 1);
   }
@@ -93,7 +102,8 @@ export class ZonePreparer {
   /** Called every frame; answers whether the camera had moved enough to look again. */
   queueVisibleZonePrepares(eye: Point, lookAt: Point, far: number): boolean {
     const { checked } = this;
-    if (Math.hypot(eye.x - checked.x, eye.z - checked.z) < RECHECK_AFTER && Math.abs(far - checked.far) < 1) return false;
+    if (Math.hypot(eye.x - checked.x, eye.z - checked.z) < RECHECK_AFTER && Math.abs(far - checked.far) < 1)
+      return false;
     Object.assign(checked, { x: eye.x, z: eye.z, far });
     this.queue = orderZonesForBuild(zonesOf(activeWorld()), eye.x, eye.z, far, lookAt.x - eye.x, lookAt.z - eye.z);
     if (!this.queueActive) void this.runQueue();
@@ -115,7 +125,13 @@ export class ZonePreparer {
     this.queue = [];
   }
 
-  private async prepare(zone: ZoneDef, at: Point, progress: Progress, options: ZonePrepareOptions, isCurrent: () => boolean): Promise<void> {
+  private async prepare(
+    zone: ZoneDef,
+    at: Point,
+    progress: Progress,
+    options: ZonePrepareOptions,
+    isCurrent: () => boolean,
+  ): Promise<void> {
     progress(0, 100);
     const sky = this.prepareSky(zone, at, options);
     progress(5, 100);

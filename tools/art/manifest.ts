@@ -8,6 +8,7 @@ export const artFamilies: Record<string, string> = {
   weaponIcons: 'pictures/interface/weaponIcons.ts',
   brand: 'pictures/interface/brand.ts',
   cursors: 'pictures/interface/cursors.ts',
+  scenes: 'pictures/scenes/scenes.ts',
   ground: 'pictures/nature/ground.ts',
   sky: 'pictures/nature/sky.ts',
   water: 'pictures/nature/water.ts',
@@ -19,5 +20,8 @@ export const artFamilies: Record<string, string> = {
   humanClips: 'models/people/clips.ts',
   classBodies: 'models/people/classBodies.ts',
   modularBody: 'models/people/modularBody.ts',
+  animals: 'models/creatures/animals.ts',
+  monsters: 'models/creatures/monsters.ts',
+  townsfolk: 'models/people/townsfolk.ts',
   weapons: 'models/weapons/weapons.ts',
 };

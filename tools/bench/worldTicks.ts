@@ -22,6 +22,7 @@ export interface TickTimes {
 }
 
 const WARM_UP_TICKS = 200;
+const BOT_LEVEL = 10;
 const CROWD_PLAYERS = 200;
 const MOBS_PER_PLAYER = 5;
 const CROWD_MOBS = ['forest_wolf', 'wild_boar', 'webwood_spider', 'vale_bandit'];
@@ -41,7 +42,9 @@ function timeTicks(world: World, ticks: number, play?: () => void): TickTimes {
 }
 
 function enter(world: WorldAssembly = builtinWorld): World {
-  return new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world, idleMobTickRadius: 100 });
+  const entered = new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world, idleMobTickRadius: 100 });
+  entered.setPlayerLevel(BOT_LEVEL);
+  return entered;
 }
 
 /** A tireless hunter: runs to the nearest creature, kills it with all he knows, loots, and gets up when he falls. */
@@ -106,7 +109,7 @@ export function measureCrowd(ticks = 600): TickTimes & { players: number; fighti
   const players = [...ctx.players.keys()].map((pid) => ctx.entities.get(pid) as Entity);
   const mobs = players.flatMap((player) => {
     const { x, z } = near(0, 0, 110);
-    world.setPlayerLevel(10, player.id);
+    world.setPlayerLevel(BOT_LEVEL, player.id);
     placeOnGround(ctx, player, x, z);
     return Array.from({ length: MOBS_PER_PLAYER }, () =>
       addMob(world, random.pick(CROWD_MOBS), near(x, z, 12), 8, { hpBase: 1000, aggroRadius: 25 }),

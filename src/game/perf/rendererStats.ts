@@ -2,7 +2,17 @@
 import type { GraphicsProfile } from '../settings/graphics';
 
 export const FRAME_PHASES = ['setup', 'entities', 'world', 'nameplates', 'submit', 'total'] as const;
-export const WORLD_PHASES = ['camera', 'sky', 'lights', 'water', 'terrain', 'foliage', 'zoneFeatures', 'props', 'vfx'] as const;
+export const WORLD_PHASES = [
+  'camera',
+  'sky',
+  'lights',
+  'water',
+  'terrain',
+  'foliage',
+  'zoneFeatures',
+  'props',
+  'vfx',
+] as const;
 export type FramePhase = (typeof FRAME_PHASES)[number];
 export type WorldPhase = (typeof WORLD_PHASES)[number];
 

@@ -15,6 +15,14 @@ export const sharedUniforms = {
   uRimBoost: { value: 1 },
 };
 
+/** The two great lights, for shaders that do their own lighting. */
+export const daylightUniforms = {
+  uSunlight: { value: new Color() },
+  uSunward: { value: new Vector3(0, 1, 0) },
+  uFillSky: { value: new Color() },
+  uFillGround: { value: new Color() },
+};
+
 export const airUniforms = {
   uFog: { value: new Color(0xb4d4ea) },
   uZenith: { value: new Color(0x3579cc) },

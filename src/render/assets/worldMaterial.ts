@@ -1,5 +1,5 @@
 import type { Material, WebGLProgramParametersWithUniforms } from 'three';
-import { nightLightDeclarations, nightLightShaderChunk, nightLightUniforms } from '../look/nightLights';
+import { nightLightShader, nightLightUniforms } from '../look/nightLights';
 import { airShader, airUniforms, sharedUniforms } from './air';
 
 export type ShaderSource = WebGLProgramParametersWithUniforms;
@@ -72,8 +72,10 @@ export function applyWorldMaterialPatch<M extends Material>(material: M): M {
   return patchShader(patchZoneHaze(material), 'night-lights', (shader) => {
     Object.assign(shader.uniforms, nightLightUniforms);
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
-      clipping_planes_pars_fragment: inWorld(nightLightDeclarations),
-      lights_fragment_end: inWorld(nightLightShaderChunk('vWorldPlace')),
+      clipping_planes_pars_fragment: inWorld(nightLightShader),
+      lights_fragment_end: inWorld(/* glsl */ `
+        vec3 lampLight = nightLightAt(vWorldPlace, (vec4(normal, 0.0) * viewMatrix).xyz);
+        reflectedLight.directDiffuse += lampLight * BRDF_Lambert(diffuseColor.rgb);`),
     });
   });
 }

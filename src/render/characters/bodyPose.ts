@@ -24,6 +24,15 @@ const LEFT_FIST = [
   ['fingertips.l', -0.56],
 ] as const;
 
+/** Raises the right forearm, so that a staff stands upright and a crossbow lies level. */
+const CARRYING = [
+  ['forearm.r', -0.72],
+  ['hand.r', -1.3],
+] as const;
+
+const CARRYING_ROLL = 0.2; // radians; undoes the outward slant of a hanging arm
+
+const ASIDE = new Vector3(1, 0, 0);
 const UP = new Vector3(0, 1, 0);
 const AHEAD = new Vector3(0, 0, 1);
 const turn = new Quaternion();
@@ -48,7 +57,7 @@ class OffsetJoint {
   }
 
   add(axis: Vector3, angle: number): void {
-    this.sampled.copy(this.bone.quaternion);
+    if (!this.turned) this.sampled.copy(this.bone.quaternion);
     this.bone.quaternion.premultiply(turn.setFromAxisAngle(axis, angle));
     this.turned = true;
   }
@@ -58,6 +67,10 @@ export class BodyPose {
   /** How much larger than life the owner draws the body. */
   worldScale = 1;
   leftHandHolds = false;
+  /** Whether the right hand should now carry what it holds upright. */
+  carries = false;
+  private carryBlend = 0;
+  private readonly carrying: OffsetJoint[];
   private readonly twisted: OffsetJoint[];
   private readonly leftFist: OffsetJoint[];
   private readonly bobPhase = Math.random() * Math.PI * 2;
@@ -89,6 +102,7 @@ export class BodyPose {
       });
     this.twisted = joints(COUNTER_TWIST);
     this.leftFist = joints(LEFT_FIST);
+    this.carrying = joints(CARRYING);
     wrap.rotation.order = 'YXZ';
   }
 
@@ -113,6 +127,10 @@ export class BodyPose {
     this.lastX = m[12];
     this.lastZ = m[14];
     this.lastFacing = facing;
+  }
+
+  loseTrack(): void {
+    this.lastX = Number.NaN;
   }
 
   spinOnce(): void {
@@ -149,6 +167,7 @@ export class BodyPose {
       Math.abs(this.drift - this.driftGoal) < 0.002 ? this.driftGoal : approach(this.drift, this.driftGoal, 12, dt);
     this.treadBlend = approach(this.treadBlend, state === 'swimIdle' && this.clips.swimIdle ? 1 : 0, 5, dt);
     this.swimBlend = approach(this.swimBlend, motion.swimming && !motion.dead ? 1 : 0, 6, dt);
+    this.carryBlend = approach(this.carryBlend, Number(this.carries), 14, dt);
     this.swimTime += dt;
     // The swimming clips lie flat by themselves; a beast without them paddles with its nose up.
     const basePitch = this.clips.swim ? 0 : -0.15;
@@ -163,16 +182,23 @@ export class BodyPose {
   restoreJoints(): void {
     for (const joint of this.twisted) joint.restore();
     for (const joint of this.leftFist) joint.restore();
+    for (const joint of this.carrying) joint.restore();
   }
 
-  turnJoints(): void {
+  /** With `atOnce` the arm doesn't ease into place: for a first frame, or a still picture. */
+  turnJoints(atOnce = false): void {
+    if (atOnce) this.carryBlend = Number(this.carries);
+    if (this.carryBlend > 0.001) {
+      for (const joint of this.carrying) joint.add(ASIDE, joint.amount * this.carryBlend);
+      this.carrying.at(-1)?.add(UP, CARRYING_ROLL * this.carryBlend);
+    }
     if (this.drift !== 0) for (const joint of this.twisted) joint.add(UP, -this.drift * joint.amount);
     if (this.leftHandHolds) for (const joint of this.leftFist) joint.add(AHEAD, joint.amount);
   }
 
   reset(): void {
     this.restoreJoints();
-    this.lastX = Number.NaN;
+    this.loseTrack();
     this.drift =
       this.driftGoal =
       this.turningLeft =

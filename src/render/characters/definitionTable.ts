@@ -27,13 +27,15 @@ const classClips: Partial<Record<PlayerClass, VisualDefinition['clips']>> = {
   hunter: hunterClips,
 };
 
+const heightsWithHats: Partial<Record<PlayerClass, number>> = { mage: 2.1, druid: 2.04 };
+
 function hero(cls: PlayerClass): VisualDefinition {
   return {
     ...asAuthored,
     ...classAttachments(cls),
     url: `/models/characters/${cls}.glb`,
     animUrls: heroClipFiles,
-    height: PERSON_HEIGHT,
+    height: heightsWithHats[cls] ?? PERSON_HEIGHT,
     clips: classClips[cls] ?? heroClips,
     skins: CLASS_SKINS,
   };
@@ -41,7 +43,7 @@ function hero(cls: PlayerClass): VisualDefinition {
 
 function modularHero(cls: PlayerClass): VisualDefinition {
   // The class's own file has no clips, so it need not be fetched for them.
-  return { ...hero(cls), url: MODULAR_BODY_URL, modular: true, skins: 1 };
+  return { ...hero(cls), url: MODULAR_BODY_URL, modular: true, skins: 1, height: PERSON_HEIGHT };
 }
 
 type More = Partial<VisualDefinition>;
@@ -65,26 +67,35 @@ const person = (file: string, height: number, more: More = {}): VisualDefinition
 const untinted: More = { tint: undefined };
 const lightlyTinted: More = { tint: 'entity', tintStrength: 0.2 };
 
+/** To the tip of the hat. */
 const namedPeopleHeights: Record<string, number> = {
-  the_merchant: 1.88,
+  the_merchant: 1.95,
   marshal_redbrook: 1.9,
-  trader_wilkes: 1.76,
-  apothecary_lin: 1.68,
-  aldric: 1.84,
+  trader_wilkes: 1.74,
+  apothecary_lin: 1.7,
+  aldric: 1.8,
   smith_haldren: 1.86,
-  fisherman_brandt: 1.78,
-  foreman_odell: 1.9,
+  fisherman_brandt: 1.8,
+  foreman_odell: 1.96,
   bursar_fernando: 1.9,
-  card_master: 1.95,
+  card_master: 2,
   groundskeeper_bram: 1.8,
   chronicler_saul: 1.72,
   forgemistress_darva: 1.84,
-  cook_marlow: 1.95,
-  weaver_ottilie: 1.72,
+  cook_marlow: 1.98,
+  weaver_ottilie: 1.74,
   tinker_gizzel: 1.4,
-  fury: 1.9,
+  fury: 1.98,
   brother_halven: 1.82,
 };
+const CARRY_UPRIGHT = [
+  'aldric',
+  'fisherman_brandt',
+  'groundskeeper_bram',
+  'cook_marlow',
+  'card_master',
+  'weaver_ottilie',
+];
 
 export const npcPropSets: Readonly<Record<string, readonly Attachment[]>> = {
   none: [],
@@ -123,10 +134,11 @@ const definitions: Record<string, VisualDefinition> = {
   skel_warrior: creature('skel_warrior', 1.8, undefined),
   mob_bandit: person('bandit', PERSON_HEIGHT, lightlyTinted),
   npc_villager: person('npc_villager', 1.75, lightlyTinted),
-  npc_knight: person('npc_knight', 1.9, lightlyTinted),
+  npc_knight: person('npc_knight', 1.9, { ...lightlyTinted, upright: true }),
   npc_spirit_healer: creature('npc_spirit_healer', 2.3, undefined, { ...untinted, hover: 0.35, halo: 0xfff2c4 }),
 };
-for (const [id, height] of Object.entries(namedPeopleHeights)) definitions[`npc_${id}`] = person(`npc_${id}`, height);
+for (const [id, height] of Object.entries(namedPeopleHeights))
+  definitions[`npc_${id}`] = person(`npc_${id}`, height, { upright: CARRY_UPRIGHT.includes(id) });
 for (const cls of PLAYER_CLASSES) {
   definitions[`player_${cls}`] = hero(cls);
   definitions[modularVisualKey(cls)] = modularHero(cls);

@@ -1,7 +1,8 @@
 // What all characters of one visual key share: clips, size, far mesh.
-import { type AnimationClip, AnimationMixer, Box3, MathUtils, Matrix4, type Object3D } from 'three';
+import { type AnimationClip, AnimationMixer, Box3, Group, MathUtils, Matrix4, type Object3D } from 'three';
 import type { ModularLook } from '../../game/content/models/appearance';
 import { assembleCharacterModel, disposeCharacterModel, variantOf } from './assembly';
+import { BodyPose } from './bodyPose';
 import { paladinClips } from './clipSets';
 import { visualDefinitionOf } from './definitions';
 import { bakeFarMesh, bodyMeshesOf, type FarBake } from './farMesh';
@@ -54,14 +55,20 @@ export function loadVisualDefinition(key: string): LoadedVisual {
   if (def.clips === paladinClips) addPaladinClips(clips);
 
   const sample = posedSample(def, clips, null);
-  const idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
-  disposeCharacterModel(sample);
+  let idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
   idle?.geo.computeBoundingBox();
   const { min, max } = idle?.geo.boundingBox?.clone() ?? new Box3().set(sample.position, sample.position);
   const normScale = def.height / Math.max(0.001, max.y - min.y);
   const yOffset = (def.hover ?? 0) - min.y * normScale;
   const clickRadius = MathUtils.clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
+  if (def.upright) {
+    // Raised only now: the tip of a staff is no part of a body's height.
+    Object.assign(new BodyPose(new Group(), sample, def.clips), { carries: true }).turnJoints(true);
+    sample.updateMatrixWorld(true);
+    idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
+  }
   idle?.geo.applyMatrix4(placement(def, normScale, yOffset));
+  disposeCharacterModel(sample);
 
   const visual = { key, def, normScale, yOffset, clips, idle: def.modular ? null : idle, clickRadius };
   loaded.set(key, visual);

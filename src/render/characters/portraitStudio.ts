@@ -16,6 +16,7 @@ interface Framing {
 /** Radians. Player and target look towards each other across the bars. */
 const PLAYER_TURN = 0.35;
 const CREATURE_TURN = -0.6;
+const AIR_ROUND_FACE = 1.3;
 const STANDING = createMotionState();
 
 /** Equal for units that would give the same picture. */
@@ -80,7 +81,7 @@ export class PortraitStudio {
   /** A close framing goes by the face, wherever the creature carries it; a wide one by the whole height. */
   private aim(visual: CharacterVisual, { fov, targetYFromFeetFrac, extentFrac }: Framing): void {
     const target = new Vector3(0, visual.height * targetYFromFeetFrac, 0);
-    const halfExtent = extentFrac < 1 ? visual.headPosition(target) : (visual.height * extentFrac) / 2;
+    const halfExtent = extentFrac < 1 ? visual.headPosition(target) * AIR_ROUND_FACE : (visual.height * extentFrac) / 2;
     const distance = halfExtent / Math.tan(MathUtils.degToRad(fov / 2));
     this.camera.fov = fov;
     this.camera.position.set(target.x, target.y + distance * 0.06, target.z + distance);

@@ -61,6 +61,8 @@ export interface VisualDefinition extends AttachOverride {
   hover?: number;
   yaw?: number;
   clips: ClipSet;
+  /** Has a staff or the like sculpted into its right hand, to be carried upright. */
+  upright?: boolean;
   /** The static meshes that stay visible. */
   show?: readonly string[];
   corpseMeshSwap?: { show: string };

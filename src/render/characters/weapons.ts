@@ -96,13 +96,26 @@ interface StowPlace {
   position: readonly [number, number, number];
   rotation: Quaternion;
 }
+const BEHIND_CAPE = degrees(11, 0, 0);
 const stowPlaces = {
   mainhand: { node: 'stow_hip.l', position: [0.05, 0.1, 0.1], rotation: degrees(-142, 0, 8, 'ZYX') },
   offhand: { node: 'stow_hip.r', position: [-0.05, 0.1, 0.1], rotation: degrees(-142, 0, -8, 'ZYX') },
-  shield: { node: 'stow_back', position: [0, -0.04, -0.06], rotation: degrees(0, 90, 0) },
-  staff: { node: 'stow_back', position: [0, -0.1, -0.06], rotation: degrees(0, 90, 28, 'ZYX') },
-  heavy: { node: 'stow_back', position: [0.17, -0.34, -0.06], rotation: degrees(0, 90, 28, 'ZYX') },
-  crossbow: { node: 'stow_back', position: [0.1, -0.2, -0.05], rotation: degrees(-90, 0, 28, 'ZYX') },
+  shield: { node: 'stow_back', position: [0, -0.06, -0.05], rotation: degrees(0, 90, 0).premultiply(BEHIND_CAPE) },
+  staff: {
+    node: 'stow_back',
+    position: [0, -0.1, -0.09],
+    rotation: degrees(0, 90, 28, 'ZYX').premultiply(BEHIND_CAPE),
+  },
+  heavy: {
+    node: 'stow_back',
+    position: [0.17, -0.34, -0.14],
+    rotation: degrees(0, 90, 28, 'ZYX').premultiply(BEHIND_CAPE),
+  },
+  crossbow: {
+    node: 'stow_back',
+    position: [0.1, -0.2, -0.06],
+    rotation: degrees(-90, 0, 28, 'ZYX').premultiply(BEHIND_CAPE),
+  },
 } satisfies Record<string, StowPlace>;
 
 function stowPlaceOf(model: string, hand: Hand | null): StowPlace {
@@ -139,6 +152,7 @@ export function attachWeaponModel(
   const root = cloneRigged(storedModel(url).scene);
   for (const mesh of meshesOf(root)) mesh.userData.weaponMesh = true;
   root.userData.swapWeaponHolder = true;
+  root.userData.upright = !stow && hand !== 'offhand' && /staff|polearm|bow/i.test(weaponFamilies[name] ?? '');
   if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;
   if (stow) {
     root.position.set(...stow.position);

@@ -8,7 +8,7 @@ import { nightLooks } from './nightLooks';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
-const LIGHT_LIFT = 1.3;
+const LIGHT_LIFT = 1.9;
 
 /** The fire in every brazier and campfire, and its light. What it burns in is drawn with the other props. */
 export function buildCampBraziers(decor: readonly PlacedDecor[]): ZoneFeature {

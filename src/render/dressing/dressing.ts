@@ -1,8 +1,9 @@
 import { Group, type Object3D } from 'three';
-import { activeWorld, hasCustomTopology } from '../../game/content/activeWorld';
+import { activeWorld, hasCustomTopology, zoneAt } from '../../game/content/activeWorld';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import { terrainHeight } from '../../game/content/terrain/lattice';
+import { squareLampsOf } from '../../game/content/towns/fixtures';
 import { placedDecor } from '../../game/content/towns/placedDecor';
 import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
 import { disposeTree } from '../assets/materials';
@@ -39,11 +40,18 @@ export class Dressing implements PictureSystem {
     this.props = buildWorldProps(decor, world.props.fences, groundAt);
     stage.scene.add(this.group.add(this.props.group));
 
+    const squareLamps = squareLampsOf(world).map(({ x, z, rot }) => ({
+      x,
+      y: groundAt(x, z),
+      z,
+      roadYaw: rot,
+      areaId: zoneAt(x, z).id,
+    }));
     const nodes = buildGatherNodes(hasCustomTopology(world) ? [] : resourceNodes, groundAt);
     stage.gatherNodeMeshes.push(...nodes.group.children.flatMap((batch) => batch.children));
     for (const build of [
       () => buildStationProps(world, groundAt),
-      () => buildStreetlamps(roadsideSitesFor(seed)),
+      () => buildStreetlamps([...roadsideSitesFor(seed), ...squareLamps]),
       () => buildCampBraziers(decor),
       () => nodes,
     ]) {

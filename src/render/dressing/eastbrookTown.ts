@@ -49,7 +49,7 @@ const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
 const GATE_LANTERN_HEIGHT = 4.5;
 const GATE_POST_SINK = 0.12;
 
-export type TownFrame = Pick<Frame, 'eye' | 'lookAt' | 'cullFar' | 'dt' | 'reducedMotion'>;
+export type TownFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | 'reducedMotion'>;
 
 const named = <Thing extends Object3D>(thing: Thing, name: string, userData = {}): Thing =>
   Object.assign(thing, { name, userData });
@@ -91,7 +91,7 @@ export class TownView {
     return this.roots.map((root) => root.object);
   }
 
-  update({ eye, lookAt, cullFar, dt, reducedMotion }: TownFrame): void {
+  update({ eye, subject, cullFar, dt, reducedMotion }: TownFrame): void {
     this.beacon.reducedMotion.value = reducedMotion ? 1 : 0;
     this.group.visible = eye.x ** 2 + eye.z ** 2 < (cullFar + TOWN_RADIUS) ** 2;
     if (!this.group.visible) return;
@@ -99,7 +99,7 @@ export class TownView {
       this.unrevealed -= revealTownRootsNearCamera(this.roots, this.gate, eye.x, eye.z);
       for (const root of this.roots) root.object.visible = root.revealed;
     }
-    for (const roof of this.roofs) roof.update(eye, lookAt, dt, reducedMotion);
+    for (const roof of this.roofs) roof.update(eye, subject, dt, reducedMotion);
   }
 
   dispose(): void {

@@ -59,15 +59,21 @@ const FLAME_PROFILE = [
   [0, 1],
 ];
 
-/** Three tongues, yellow at the foot and red at the tip, one yard high. */
+/** Five tongues, yellow at the foot and red at the tip. */
 export function flameGeometry(): BufferGeometry {
   const tongue = (x: number, z: number, size: number) =>
     new LatheGeometry(
-      FLAME_PROFILE.map(([r, y]) => new Vector2(r * size, y * size)),
+      FLAME_PROFILE.map(([r, y]) => new Vector2(0.75 * r * size, y * size)),
       7,
     ).translate(x, 0, z);
   const geometry =
-    mergeAll([tongue(0, 0, 1), tongue(0.17, 0.06, 0.62), tongue(-0.13, -0.12, 0.72)]) ?? new BufferGeometry();
+    mergeAll([
+      tongue(0, 0, 0.9),
+      tongue(0.2, 0.08, 0.55),
+      tongue(-0.16, -0.15, 0.68),
+      tongue(-0.12, 0.2, 0.46),
+      tongue(0.12, -0.2, 0.42),
+    ]) ?? new BufferGeometry();
   const { position } = geometry.attributes;
   const shadeAt = (corner: number) =>
     new Color(0xffd060).lerp(new Color(0xff5a18), Math.min(1, 1.8 * position.getY(corner))).toArray();

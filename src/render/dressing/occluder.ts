@@ -74,9 +74,9 @@ export class Occluder {
     readonly topY: number,
   ) {}
 
-  update(eye: Vector3, lookAt: Vector3, dt: number, reducedMotion: boolean): void {
-    const entry = segmentRectEntry(this.footprint, lookAt.x, lookAt.z, eye.x, eye.z);
-    this.hidden = entry <= 1 && lookAt.y + (eye.y - lookAt.y) * entry < this.topY;
+  update(eye: Vector3, subject: Vector3, dt: number, reducedMotion: boolean): void {
+    const entry = segmentRectEntry(this.footprint, subject.x, subject.z, eye.x, eye.z);
+    this.hidden = entry <= 1 && subject.y + (eye.y - subject.y) * entry < this.topY;
     if (this.alpha === 1 && !this.hidden) return;
     const alpha = occluderFadeStep(this.alpha, this.hidden, dt, reducedMotion);
     this.setAlpha(!this.hidden && occluderFadeSettled(alpha, false) ? 1 : alpha);

@@ -45,13 +45,13 @@ export class PropsView {
     });
   }
 
-  update({ eye, lookAt, cullFar, dt, reducedMotion }: TownFrame): void {
+  update({ eye, subject, cullFar, dt, reducedMotion }: TownFrame): void {
     const smallFar = Math.min(cullFar, SMALL_THINGS_UNTIL);
     for (const { mesh, bounds } of this.batches) mesh.visible = bounds.distanceToPoint(eye) < smallFar;
     for (const cell of this.cells) {
       const distance = cell.bounds.distanceToPoint(eye);
       setFarBakeCellMode(cell, distance > FAR_FROM, distance < cullFar);
-      if (!cell.farMode) for (const hideable of cell.hideables) hideable.update(eye, lookAt, dt, reducedMotion);
+      if (!cell.farMode) for (const hideable of cell.hideables) hideable.update(eye, subject, dt, reducedMotion);
     }
     for (const spinner of this.spinners) {
       spinner.visible = spinner.position.distanceTo(eye) < cullFar;

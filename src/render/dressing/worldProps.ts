@@ -1,4 +1,4 @@
-import { Group, type Object3D } from 'three';
+import { BoxGeometry, CylinderGeometry, Group, Mesh, MeshStandardMaterial, type Object3D } from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/noise';
@@ -6,10 +6,11 @@ import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { tryBuilding } from './dressingModels';
-import { propAssetMeshes, townPropMaterial } from './propAssets';
+import { bakeMaterial } from './geometry';
+import { propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
-import { groupedBy, meshOf, placementMatrix } from './zoneFeature';
+import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
 const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
 /** Lower or thinner things than these never hide a whole player. */
@@ -47,6 +48,7 @@ function addDecor(view: PropsView, placed: PlacedDecor): void {
     spinner,
   } = decorModels[placed.key];
   const body = bodyOf(url, flat);
+  if (placed.drop > 0) body.add(...footingOf(placed));
   body.applyMatrix4(placementMatrix({ ...placed, s: scale }));
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
   if (height * scale < HIDING.height || width * scale < HIDING.width) view.addStatic(body);
@@ -61,6 +63,23 @@ function addDecor(view: PropsView, placed: PlacedDecor): void {
   axle.rotation.set(0, rot, 0.5, 'YXZ');
   axle.scale.setScalar(scale);
   view.addSpinner(axle);
+}
+
+/** The thing's own body, continued down to the lowest ground and spreading a little. */
+function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
+  const { bodies, piles = bodies, footing: color } = decorModels[key];
+  const height = (drop + 0.3) / scale;
+  const paint = new MeshStandardMaterial({ name: 'Stone', color });
+  return piles.flatMap((body) => {
+    const shape =
+      'r' in body
+        ? new CylinderGeometry(body.r, body.r * (1 + 0.1 * height), height, 11)
+        : new BoxGeometry(2 * body.hw, height, 2 * body.hd);
+    const block = new Mesh(shape.translate(body.x ?? 0, 0.03 - height / 2, body.z ?? 0), paint);
+    return bakeTemplatePieces(block).map((piece) =>
+      meshOf({ geometry: bakeMaterial(piece), material: propMaterial(paint) }),
+    );
+  });
 }
 
 /** In lengths, each of which follows the ground. */

@@ -7,7 +7,7 @@ import { FIXED_LIGHT } from '../../game/content/terrain/chunk';
 import { waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
-import { airUniforms, sharedUniforms } from '../assets/air';
+import { airUniforms, daylightUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import { Daylight, daylightAt, keyDirection, snapToShadowTexels, zoneKindAt, zoneLightIntensities } from './daylight';
 import { DAY_EXPOSURE } from './grade';
@@ -70,7 +70,14 @@ export class Atmosphere {
     this.shadowReach = reach;
     if (reach > 0) {
       this.sun.castShadow = true;
-      Object.assign(this.sun.shadow.camera, { left: -reach, right: reach, top: reach, bottom: -reach, near: 10, far: 340 });
+      Object.assign(this.sun.shadow.camera, {
+        left: -reach,
+        right: reach,
+        top: reach,
+        bottom: -reach,
+        near: 10,
+        far: 340,
+      });
       Object.assign(this.sun.shadow, { bias: -0.0004, normalBias: 0.08, radius: 2.2 });
       this.sun.shadow.mapSize.setScalar(profile.shadowMap);
     }
@@ -131,7 +138,10 @@ export class Atmosphere {
     haze.setHex(from.haze).lerp(scratchColour.setHex(to.haze), blend.t).lerp(WHITE, 0.55);
     uFog.value.copy(light.horizon).multiply(haze).multiplyScalar(brightness);
     // Thick air takes the blue out of the sky.
-    uZenith.value.copy(light.zenith).multiplyScalar(brightness).lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
+    uZenith.value
+      .copy(light.zenith)
+      .multiplyScalar(brightness)
+      .lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
     uAirReach.value.set(40 + 40 * sky.duskWarmth, 0.71 * visibility * (1 + 0.5 * sky.duskWarmth), this.horizon);
     light.keyStrength *= brightness;
     const sunAmount = smoothstep(-0.12, 0.02, sky.sun.y);
@@ -176,7 +186,8 @@ export class Atmosphere {
     keyDirection(this.sky, airUniforms.uKeyDir.value);
     const anchor = sun.target.position.copy(focus);
     if (shadowReach > 0) {
-      if (shadowDirection.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN) shadowDirection.copy(airUniforms.uKeyDir.value);
+      if (shadowDirection.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN)
+        shadowDirection.copy(airUniforms.uKeyDir.value);
       // Most of the box goes to what lies ahead.
       anchor.addScaledVector(direction.subVectors(lookAt, eye).setY(0).normalize(), 0.5 * shadowReach);
       snapToShadowTexels(shadowDirection, anchor, (2 * shadowReach) / sun.shadow.mapSize.x);
@@ -185,5 +196,9 @@ export class Atmosphere {
       sun.intensity *= lerp(0.55, 1, smoothstep(0.26, 0.7, airUniforms.uKeyDir.value.y));
     }
     sun.position.copy(anchor).addScaledVector(shadowDirection, KEY_LIGHT_DISTANCE);
+    daylightUniforms.uSunward.value.copy(shadowDirection);
+    daylightUniforms.uSunlight.value.copy(sun.color).multiplyScalar(sun.intensity);
+    daylightUniforms.uFillSky.value.copy(fill.color).multiplyScalar(fill.intensity);
+    daylightUniforms.uFillGround.value.copy(fill.groundColor).multiplyScalar(fill.intensity);
   }
 }

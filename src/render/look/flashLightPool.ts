@@ -10,8 +10,16 @@ const LIFT = 1.1; // yards
 export class FlashLightPool {
   private readonly flashes;
 
-  constructor(scene: Scene, readonly capacity: number) {
-    this.flashes = Array.from({ length: capacity }, () => ({ light: new PointLight(0xffffff, 0, 7, 2), remaining: 0, duration: 1, peak: 0 }));
+  constructor(
+    scene: Scene,
+    readonly capacity: number,
+  ) {
+    this.flashes = Array.from({ length: capacity }, () => ({
+      light: new PointLight(0xffffff, 0, 7, 2),
+      remaining: 0,
+      duration: 1,
+      peak: 0,
+    }));
     for (const { light } of this.flashes) scene.add(light);
   }
 

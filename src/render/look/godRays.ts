@@ -13,13 +13,24 @@ const sunward = new Vector3();
 /** A few soft shafts that hang toward a low sun, seen only when one faces it. */
 export class GodRays {
   readonly group = new Group();
-  private readonly texture = canvasTexture(paintCanvas(64, 64, (pen) => fillRadial(pen, 32, 32, 32, [[0, '#666'], [0.5, '#333'], [1, '#000']])));
+  private readonly texture = canvasTexture(
+    paintCanvas(64, 64, (pen) =>
+      fillRadial(pen, 32, 32, 32, [
+        [0, '#666'],
+        [0.5, '#333'],
+        [1, '#000'],
+      ]),
+    ),
+  );
   private readonly rays: Mesh<PlaneGeometry, MeshBasicMaterial>[];
 
   constructor() {
     const geometry = new PlaneGeometry(1, 1);
     const look = { map: this.texture, transparent: true, blending: AdditiveBlending, depthWrite: false, fog: false };
-    this.rays = Array.from({ length: RAYS }, () => new Mesh(geometry, new MeshBasicMaterial({ ...look, side: DoubleSide, forceSinglePass: true })));
+    this.rays = Array.from(
+      { length: RAYS },
+      () => new Mesh(geometry, new MeshBasicMaterial({ ...look, side: DoubleSide, forceSinglePass: true })),
+    );
     this.group.add(...this.rays);
   }
 
@@ -33,7 +44,11 @@ export class GodRays {
       const ray = this.rays[i];
       const aside = 30 * (i - 1) + 10 * Math.sin(0.13 * time + 2.1 * i);
       const ahead = 48 + 26 * i;
-      ray.position.set(eye.x + sunward.x * ahead + sunward.z * aside, eye.y + 16 + 7 * i, eye.z + sunward.z * ahead - sunward.x * aside);
+      ray.position.set(
+        eye.x + sunward.x * ahead + sunward.z * aside,
+        eye.y + 16 + 7 * i,
+        eye.z + sunward.z * ahead - sunward.x * aside,
+      );
       // They fan out from the sun.
       ray.rotation.set(0, Math.atan2(sunward.x, sunward.z), Math.atan2(aside, ahead) + 0.15);
       ray.scale.set(14 + 4 * i, 110, 1);

@@ -4,7 +4,13 @@ import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
 import { FlashLightPool } from './flashLightPool';
-import { clearLightAnchors, type LightSite, type NightLightQuery, registeredLightSites, selectNightLights } from './nightLights';
+import {
+  clearLightAnchors,
+  type LightSite,
+  type NightLightQuery,
+  registeredLightSites,
+  selectNightLights,
+} from './nightLights';
 import { PointLightBudget } from './pointLights';
 
 /** At night everyone near stands in a little light, so that friend and foe can be told from the dark. */
@@ -15,7 +21,16 @@ export class LocalLights {
   readonly points: PointLightBudget;
   readonly flashes: FlashLightPool;
   private readonly bodyLights: LightSite[] = [];
-  private readonly query: NightLightQuery = { sites: [], entityLights: this.bodyLights, entityLightCount: 0, x: 0, z: 0, siteStrength: 0, entityStrength: 0, time: 0 };
+  private readonly query: NightLightQuery = {
+    sites: [],
+    entityLights: this.bodyLights,
+    entityLightCount: 0,
+    x: 0,
+    z: 0,
+    siteStrength: 0,
+    entityStrength: 0,
+    time: 0,
+  };
 
   constructor(scene: Scene, profile: GraphicsProfile) {
     this.points = new PointLightBudget(scene, profile.maxPointLights);
@@ -55,6 +70,7 @@ export class LocalLights {
     light.z = z + (eye.z - z) * lean;
     light.radius = BODY_LIGHT.radius * Math.max(0.5, liveScale);
     // Else a crowd would blaze: only the player's is at full strength.
-    light.intensity = BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / BODY_LIGHT.reach) ** 2) ** 2;
+    light.intensity =
+      BODY_LIGHT.intensity * (distance < 0.01 ? 1 : 0.4) * (1 - (distance / BODY_LIGHT.reach) ** 2) ** 2;
   }
 }

@@ -33,28 +33,26 @@ export const nightLightUniforms = {
   uNightLightCount: { value: 0 },
 };
 
-export const nightLightDeclarations = /* glsl */ `
+export const nightLightShader = /* glsl */ `
 uniform vec4 uNightLightPosR[${MAX_LIGHTS}], uNightLightColor[${MAX_LIGHTS}];
 uniform vec3 uNightLightBound;
-uniform int uNightLightCount;`;
+uniform int uNightLightCount;
 
-export function nightLightShaderChunk(place: string): string {
-  return /* glsl */ `
-  vec2 fromAnchor = ${place}.xz - uNightLightBound.xy;
-  if (uNightLightCount > 0 && dot(fromAnchor, fromAnchor) < uNightLightBound.z) {
-    float anchorDistance = length(fromAnchor);
-    vec3 lampNormal = (vec4(normal, 0.0) * viewMatrix).xyz, lampLight = vec3(0.0);
-    for (int lamp = 0; lamp < uNightLightCount; lamp++) {
-      if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
-      vec3 toLamp = uNightLightPosR[lamp].xyz - ${place};
-      float d2 = dot(toLamp, toLamp), share = d2 / uNightLightPosR[lamp].w, reach = saturate(1.0 - share * share);
-      // the floor under the distance keeps a lamp's own post from burning out
-      lampLight += uNightLightColor[lamp].rgb * reach * reach / max(d2, 1.5)
-        * saturate(dot(lampNormal, toLamp * inversesqrt(max(d2, 1e-8))));
-    }
-    reflectedLight.directDiffuse += lampLight * BRDF_Lambert(diffuseColor.rgb);
-  }`;
-}
+vec3 nightLightAt(vec3 place, vec3 facing) { // both in the world's space
+  vec3 light = vec3(0.0);
+  vec2 fromAnchor = place.xz - uNightLightBound.xy;
+  if (dot(fromAnchor, fromAnchor) >= uNightLightBound.z) return light;
+  float anchorDistance = length(fromAnchor);
+  for (int lamp = 0; lamp < uNightLightCount; lamp++) {
+    if (uNightLightColor[lamp].w >= anchorDistance) break; // sorted: no later light reaches here
+    vec3 toLamp = uNightLightPosR[lamp].xyz - place;
+    float d2 = dot(toLamp, toLamp), share = d2 / uNightLightPosR[lamp].w, reach = max(0.0, 1.0 - share * share);
+    // the floor under the distance keeps a lamp's own post from burning out
+    light += uNightLightColor[lamp].rgb * reach * reach / max(d2, 1.5)
+      * max(0.0, dot(facing, toLamp * inversesqrt(max(d2, 1e-8))));
+  }
+  return light;
+}`;
 
 const siteLists = new Map<string, readonly LightSite[]>();
 let allSites: LightSite[] = [];

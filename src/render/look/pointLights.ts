@@ -48,7 +48,8 @@ export class PointLightBudget {
   adoptAllIn(root: Object3D): void {
     root.traverse((object) => {
       if (object instanceof PointLight) this.adopt(object);
-      else if (object instanceof Light) console.error(`"${root.name}" holds a ${object.type}: only point lights are budgeted`);
+      else if (object instanceof Light)
+        console.error(`"${root.name}" holds a ${object.type}: only point lights are budgeted`);
     });
   }
 

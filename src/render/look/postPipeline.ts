@@ -1,6 +1,17 @@
 // The finish: soft shade in corners, bloom, the grade, brush strokes and ripples, smooth edges.
 import { N8AOPass } from 'n8ao';
-import { Color, HalfFloatType, type PerspectiveCamera, type Scene, ShaderMaterial, Vector2, Vector3, Vector4, type WebGLRenderer, WebGLRenderTarget } from 'three';
+import {
+  Color,
+  HalfFloatType,
+  type PerspectiveCamera,
+  type Scene,
+  ShaderMaterial,
+  Vector2,
+  Vector3,
+  Vector4,
+  type WebGLRenderer,
+  WebGLRenderTarget,
+} from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
 import { SMAAPass } from 'three/addons/postprocessing/SMAAPass.js';
 import { UnrealBloomPass } from 'three/addons/postprocessing/UnrealBloomPass.js';
@@ -62,7 +73,13 @@ function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N
 }
 
 function fullScreen(name: string, fragmentShader: string, uniforms: ShaderMaterial['uniforms'], define: string | null) {
-  const shader = { name, vertexShader: fullScreenVertexShader, fragmentShader, uniforms, defines: define ? { [define]: '' } : {} };
+  const shader = {
+    name,
+    vertexShader: fullScreenVertexShader,
+    fragmentShader,
+    uniforms,
+    defines: define ? { [define]: '' } : {},
+  };
   return new FullScreenQuad(new ShaderMaterial({ ...shader, depthTest: false, depthWrite: false, toneMapped: false }));
 }
 
@@ -98,7 +115,11 @@ export class PostPipeline {
     readonly plan: PostPlan,
   ) {
     const has = (pass: PostPlan['composerPasses'][number]) => plan.composerPasses.includes(pass);
-    this.sceneTarget = new WebGLRenderTarget(1, 1, { type: HalfFloatType, samples: plan.composerSamples, depthBuffer: has('render') });
+    this.sceneTarget = new WebGLRenderTarget(1, 1, {
+      type: HalfFloatType,
+      samples: plan.composerSamples,
+      depthBuffer: has('render'),
+    });
     this.ao = plan.aoScale ? createAoPass(scene, camera, plan.aoScale) : null;
     this.bloom = has('bloom') ? new UnrealBloomPass(new Vector2(2, 2), 0.22, 0.75, 0.95) : null;
     this.smaa = has('smaa') ? Object.assign(new SMAAPass(), { renderToScreen: true }) : null;
@@ -108,13 +129,21 @@ export class PostPipeline {
       uInputUvRect: { value: new Vector4(1, 1, 1, 1) },
       uInputTexelSize: { value: new Vector2() },
     };
-    this.grade = fullScreen('OutputGradeShader', outputGradeShader, this.gradeUniforms, plan.gradeFxaa ? 'FXAA_GRADE' : null);
-    this.screenFx = has('screen-fx') ? fullScreen('ScreenFxShader', screenFxShader, this.fxUniforms, plan.brush ? 'BRUSH' : null) : null;
+    this.grade = fullScreen(
+      'OutputGradeShader',
+      outputGradeShader,
+      this.gradeUniforms,
+      plan.gradeFxaa ? 'FXAA_GRADE' : null,
+    );
+    this.screenFx = has('screen-fx')
+      ? fullScreen('ScreenFxShader', screenFxShader, this.fxUniforms, plan.brush ? 'BRUSH' : null)
+      : null;
   }
 
   /** In device pixels. */
   setSize(width: number, height: number): void {
-    for (const part of [this.sceneTarget, this.graded, this.painted, this.ao, this.bloom, this.smaa]) part?.setSize(width, height);
+    for (const part of [this.sceneTarget, this.graded, this.painted, this.ao, this.bloom, this.smaa])
+      part?.setSize(width, height);
     this.gradeUniforms.uInputTexelSize.value.set(1 / width, 1 / height);
     this.gradeUniforms.uInputUvRect.value.set(1, 1, 1, 1);
     this.fxUniforms.uAspect.value = width / height;
@@ -132,7 +161,8 @@ export class PostPipeline {
   }
 
   screenRipple(x: number, y: number, z: number, strength: number): void {
-    const slot = this.ripples.find((ripple) => ripple.strength <= 0) ?? this.ripples.reduce((a, b) => (b.age > a.age ? b : a));
+    const slot =
+      this.ripples.find((ripple) => ripple.strength <= 0) ?? this.ripples.reduce((a, b) => (b.age > a.age ? b : a));
     slot.at.set(x, y, z);
     slot.age = 0;
     slot.strength = 0.55 * clamp(strength, 0, 1.4);
@@ -179,7 +209,16 @@ export class PostPipeline {
   }
 
   dispose(): void {
-    const owned = [this.sceneTarget, this.graded, this.painted, this.ao, this.bloom, this.smaa, this.grade.material, this.screenFx?.material];
+    const owned = [
+      this.sceneTarget,
+      this.graded,
+      this.painted,
+      this.ao,
+      this.bloom,
+      this.smaa,
+      this.grade.material,
+      this.screenFx?.material,
+    ];
     for (const part of owned) part?.dispose();
   }
 }

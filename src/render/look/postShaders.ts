@@ -3,7 +3,8 @@ import { gradeShader } from './grade';
 export const RIPPLE_SLOTS = 4;
 export const RIPPLE_SECONDS = 0.6;
 
-export const fullScreenVertexShader = 'varying vec2 vUv; void main() { vUv = uv; gl_Position = vec4(position.xy, 0.0, 1.0); }';
+export const fullScreenVertexShader =
+  'varying vec2 vUv; void main() { vUv = uv; gl_Position = vec4(position.xy, 0.0, 1.0); }';
 
 export const outputGradeShader = /* glsl */ `
 varying vec2 vUv;

@@ -92,7 +92,7 @@ vec4 moon(vec3 d) {
 }
 void main() {
   vec3 d = normalize(vDirection);
-  vec3 lights = mix(vec3(3.3, 2.95, 2.2), vec3(3.0, 1.7, 0.7), uDusk) * smoothstep(0.99952, 0.9997, dot(d, uSun));
+  vec3 lights = mix(vec3(3.3, 2.95, 2.2), vec3(5.0, 3.3, 1.6), uDusk) * smoothstep(0.99952, 0.9997, dot(d, uSun));
   if (uDark > 0.0) {
     lights += vec3(0.8, 0.9, 1.0) * stars(d) * uStarAmt;
     if (dot(d, uMoon) > 0.998) {
@@ -117,7 +117,14 @@ export class SkyDome {
   };
   readonly dome = new Mesh(
     new SphereGeometry(1, 32, 20),
-    new ShaderMaterial({ name: 'sky', side: BackSide, depthWrite: false, uniforms: this.uniforms, vertexShader, fragmentShader }),
+    new ShaderMaterial({
+      name: 'sky',
+      side: BackSide,
+      depthWrite: false,
+      uniforms: this.uniforms,
+      vertexShader,
+      fragmentShader,
+    }),
   );
 
   constructor() {

@@ -1,5 +1,14 @@
 // Sky pictures are large, so only those of the land around the camera are kept.
-import { ClampToEdgeWrapping, EquirectangularReflectionMapping, LinearFilter, PMREMGenerator, RepeatWrapping, type Texture, type WebGLRenderer, type WebGLRenderTarget } from 'three';
+import {
+  ClampToEdgeWrapping,
+  EquirectangularReflectionMapping,
+  LinearFilter,
+  PMREMGenerator,
+  RepeatWrapping,
+  type Texture,
+  type WebGLRenderer,
+  type WebGLRenderTarget,
+} from 'three';
 import { activeWorld, zonesOf } from '../../game/content/activeWorld';
 import { biomeList } from '../../game/content/terrain/biomes';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
@@ -12,8 +21,17 @@ import { skyBiomesAt } from './skyBlend';
 /** Cloud sheets hold no colours, so biomes with like weather share one, under the name of the first. */
 type SkyName = 'vale' | 'marsh' | 'peaks';
 const SKY_OF: Partial<Record<BiomeId, SkyName>> = {
-  marsh: 'marsh', haunt: 'marsh', fen: 'marsh', volcano: 'marsh', cave: 'marsh', gale: 'marsh',
-  peaks: 'peaks', frost: 'peaks', desert: 'peaks', ember: 'peaks', night: 'peaks',
+  marsh: 'marsh',
+  haunt: 'marsh',
+  fen: 'marsh',
+  volcano: 'marsh',
+  cave: 'marsh',
+  gale: 'marsh',
+  peaks: 'peaks',
+  frost: 'peaks',
+  desert: 'peaks',
+  ember: 'peaks',
+  night: 'peaks',
 };
 export const skyOf = (biome: BiomeId): SkyName => SKY_OF[biome] ?? 'vale';
 
@@ -59,7 +77,13 @@ export function biomeSkyRegions(world: WorldAssembly): SkyRegion<BiomeId>[] {
     const x = paint.originX + (index % paint.cols) * paint.cell;
     const z = paint.originZ + Math.floor(index / paint.cols) * paint.cell;
     const { minX = x, maxX = x, minZ = z, maxZ = z } = painted.get(key) ?? {};
-    painted.set(key, { key, minX: Math.min(minX, x), maxX: Math.max(maxX, x + paint.cell), minZ: Math.min(minZ, z), maxZ: Math.max(maxZ, z + paint.cell) });
+    painted.set(key, {
+      key,
+      minX: Math.min(minX, x),
+      maxX: Math.max(maxX, x + paint.cell),
+      minZ: Math.min(minZ, z),
+      maxZ: Math.max(maxZ, z + paint.cell),
+    });
   }
   return [...zonesOf(world).map((zone) => ({ key: zone.biome, ...zoneRectangle(zone) })), ...painted.values()];
 }
@@ -79,7 +103,9 @@ export function planSkyResidency<Key>(
   }
   const away = (key: Key): number => distances.get(key) ?? Infinity;
   return {
-    ensure: [...distances.keys()].filter((key) => away(key) <= KEEP_RADIUS && !resident.includes(key)).sort((a, b) => away(a) - away(b)),
+    ensure: [...distances.keys()]
+      .filter((key) => away(key) <= KEEP_RADIUS && !resident.includes(key))
+      .sort((a, b) => away(a) - away(b)),
     evict: resident.filter((key) => away(key) > EVICT_RADIUS && !pinned.includes(key)),
   };
 }
@@ -89,7 +115,10 @@ export class SkyResidency {
   private readonly environments = new Map<SkyName, WebGLRenderTarget>();
   private generator: PMREMGenerator | null = null;
 
-  constructor(private readonly webgl: WebGLRenderer, private readonly profile: GraphicsProfile) {}
+  constructor(
+    private readonly webgl: WebGLRenderer,
+    private readonly profile: GraphicsProfile,
+  ) {}
 
   /** The prefiltered sky that shiny things mirror; null until `ensureEnvironmentBiome` has made it. */
   environmentOf(biome: BiomeId): Texture | null {

@@ -7,7 +7,15 @@ import { sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
 
-const style = (color: number, size: number, opacity: number, fall: number, fallVar: number, sway: number, streak = false) => ({ color, size, opacity, fall, fallVar, sway, streak });
+const style = (
+  color: number,
+  size: number,
+  opacity: number,
+  fall: number,
+  fallVar: number,
+  sway: number,
+  streak = false,
+) => ({ color, size, opacity, fall, fallVar, sway, streak });
 const STYLES = {
   snow: style(0xffffff, 0.22, 0.85, 2.2, 1.2, 0.8),
   rain: style(0xa8bcd0, 0.9, 0.6, 22, 5, 0.2, true),
@@ -19,7 +27,15 @@ const STYLES = {
 };
 type Style = keyof typeof STYLES;
 const FALLS_IN: Partial<Record<BiomeId, Style>> = {
-  marsh: 'rain', haunt: 'rain', peaks: 'snow', frost: 'snow', amber: 'leaves', garden: 'petals', ember: 'ash', dusk: 'motes', night: 'motes',
+  marsh: 'rain',
+  haunt: 'rain',
+  peaks: 'snow',
+  frost: 'snow',
+  amber: 'leaves',
+  garden: 'petals',
+  ember: 'ash',
+  dusk: 'motes',
+  night: 'motes',
 };
 const SLOT_MS = 360_000; // the weather keeps its strength this long
 
@@ -68,8 +84,19 @@ export class Weather {
     const random = new SeededRandom(24301);
     const places = Float32Array.from({ length: 3 * (lowGfx ? 1200 : 3000) }, () => random.next());
     const geometry = new BufferGeometry().setAttribute('position', new BufferAttribute(places, 3));
-    const material = new ShaderMaterial({ name: 'weather', uniforms: this.uniforms, vertexShader, fragmentShader, transparent: true, depthWrite: false });
-    this.points = Object.assign(new Points(geometry, material), { frustumCulled: false, visible: false, renderOrder: 3 });
+    const material = new ShaderMaterial({
+      name: 'weather',
+      uniforms: this.uniforms,
+      vertexShader,
+      fragmentShader,
+      transparent: true,
+      depthWrite: false,
+    });
+    this.points = Object.assign(new Points(geometry, material), {
+      frustumCulled: false,
+      visible: false,
+      renderOrder: 3,
+    });
   }
 
   /** One style fades out before the next fades in. */

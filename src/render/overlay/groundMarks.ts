@@ -22,7 +22,8 @@ const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0x
 /** Above the bloom's threshold, where there is bloom. */
 const GLOW = 1.6;
 
-const vertexShader = 'varying vec2 vAt; void main() { vAt = uv * 2.0 - 1.0; gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0); }';
+const vertexShader =
+  'varying vec2 vAt; void main() { vAt = uv * 2.0 - 1.0; gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0); }';
 const fragmentShader = /* glsl */ `
 varying vec2 vAt;
 uniform vec3 uColor;
@@ -44,9 +45,18 @@ class Mark {
   readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
   private radius = 0;
 
-  constructor(private readonly cells: number, private readonly seed: number) {
+  constructor(
+    private readonly cells: number,
+    private readonly seed: number,
+  ) {
     const shader = { name: 'ground-mark', uniforms: this.uniforms, vertexShader, fragmentShader };
-    const material = new ShaderMaterial({ ...shader, transparent: true, depthWrite: false, polygonOffset: true, polygonOffsetFactor: -3 });
+    const material = new ShaderMaterial({
+      ...shader,
+      transparent: true,
+      depthWrite: false,
+      polygonOffset: true,
+      polygonOffsetFactor: -3,
+    });
     this.mesh = new Mesh(new PlaneGeometry(2, 2, cells, cells), material);
     this.mesh.visible = this.mesh.frustumCulled = false;
   }
@@ -122,7 +132,14 @@ export class GroundMarks {
     const { entity, group, visual, liveScale, ground, motion } = target;
     const colour = entity.dead ? COLOURS.dead : entity.hostile ? COLOURS.hostile : COLOURS.friend;
     const standsOn = motion.airborne ? 0 : group.position.y - ground;
-    this.selection.lay(group.position.x, group.position.z, (visual.clickRadius + 0.35) * liveScale, standsOn + 0.06, colour, 1);
+    this.selection.lay(
+      group.position.x,
+      group.position.z,
+      (visual.clickRadius + 0.35) * liveScale,
+      standsOn + 0.06,
+      colour,
+      1,
+    );
     this.selection.uniforms.uOpacity.value = 0.85;
   }
 

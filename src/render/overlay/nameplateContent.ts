@@ -26,17 +26,26 @@ const DELVE_THING_RANGE = 6;
 
 const isDoor = ({ templateId }: Entity): boolean => templateId === 'dungeon_door' || templateId === 'dungeon_exit';
 
-export function applyNameplateVisibility(placement: NameplatePlacement, entity: Entity, player: Entity, height: number, settings: NameplateSettings): void {
+export function applyNameplateVisibility(
+  placement: NameplatePlacement,
+  entity: Entity,
+  player: Entity,
+  height: number,
+  settings: NameplateSettings,
+): void {
   const distanceSq = (entity.pos.x - player.pos.x) ** 2 + (entity.pos.z - player.pos.z) ** 2;
   const self = entity.id === player.id;
   const targeted = entity.id === player.targetId;
   const emoting = entity.kind === 'player' && !entity.dead && entity.overheadEmoteId !== null;
   let shown = distanceSq <= NAMEPLATE_RANGE ** 2;
   if (entity.kind === 'mob') shown &&= entity.dead ? entity.lootable : settings.showNameplates;
-  if (entity.kind === 'player') shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
-  if (entity.kind === 'object') shown &&= isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && entity.templateId.startsWith('delve_'));
+  if (entity.kind === 'player')
+    shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
+  if (entity.kind === 'object')
+    shown &&= isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && entity.templateId.startsWith('delve_'));
   placement.hidden = !shown;
-  placement.anchorYOffset = height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);
+  placement.anchorYOffset =
+    height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);
   placement.urgent = targeted || distanceSq < URGENT_RANGE ** 2 || entity.castingAbility !== null;
   placement.hasOverheadEmote = emoting;
 }
@@ -70,11 +79,20 @@ function levelColour(level: number, ownLevel: number): string {
 function castLabel(cast: string): string {
   if (own(abilityDefs, cast)) return contentText({ kind: 'ability', id: cast, field: 'name' });
   // What a creature casts has no row of its own: its id is its name.
-  return translateOptional(`abilityUi.cast.${cast}`) ?? cast.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+  return (
+    translateOptional(`abilityUi.cast.${cast}`) ??
+    cast.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase())
+  );
 }
 
 /** From the least to the most pressing. */
-const QUEST_MARKERS = [['', 'none'], ['?', 'active'], ['!', 'repeat'], ['!', 'quest'], ['?', 'quest']] as const;
+const QUEST_MARKERS = [
+  ['', 'none'],
+  ['?', 'active'],
+  ['!', 'repeat'],
+  ['!', 'quest'],
+  ['?', 'quest'],
+] as const;
 
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;

@@ -6,7 +6,13 @@ import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
 import { declutterNameplates } from './declutter';
 import { NameplateCanvas } from './nameplateCanvas';
-import { applyNameplateVisibility, fillNameplateBars, fillNameplateTexts, NAMEPLATE_RANGE, type NameplateSettings } from './nameplateContent';
+import {
+  applyNameplateVisibility,
+  fillNameplateBars,
+  fillNameplateTexts,
+  NAMEPLATE_RANGE,
+  type NameplateSettings,
+} from './nameplateContent';
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { projectToViewport } from './picking';
 
@@ -31,7 +37,10 @@ export class NameplateManager {
   private readonly shown: Plate[] = [];
   private wasEmpty = false;
 
-  constructor(private readonly host: NameplateHost, layer: HTMLElement) {
+  constructor(
+    private readonly host: NameplateHost,
+    layer: HTMLElement,
+  ) {
     this.canvas = new NameplateCanvas(layer);
   }
 

@@ -25,7 +25,11 @@ export function projectToViewport(point: Vector3, camera: PerspectiveCamera, { w
 const isEmptyCorpse = (entity: Entity): boolean => entity.kind === 'mob' && entity.dead && !entity.lootable;
 
 /** Among the entities under one point, nearest first. Repeated clicks on a pack step through it. */
-export function chooseOverlappedPick(ids: readonly Id[], entities: ReadonlyMap<Id, Entity>, currentTarget: Id | null): Id | null {
+export function chooseOverlappedPick(
+  ids: readonly Id[],
+  entities: ReadonlyMap<Id, Entity>,
+  currentTarget: Id | null,
+): Id | null {
   const hit = [...new Set(ids)].flatMap((id) => entities.get(id) ?? []);
   if (hit.some((entity) => entity.kind === 'object' && !entity.lootable)) return null;
   const [first, ...others] = hit.filter((entity) => !isEmptyCorpse(entity));
@@ -85,13 +89,18 @@ export class Picker {
     const hit = this.cast(x, y, this.host.gatherNodeMeshes).find(({ object }) => object.visible);
     this.hits.length = 0;
     if (!hit) return null;
-    return hit.object.userData.gatherNodeIds?.[hit.instanceId ?? 0] ?? ownerOf(hit.object, 'gatherNodeId')?.userData.gatherNodeId ?? null;
+    return (
+      hit.object.userData.gatherNodeIds?.[hit.instanceId ?? 0] ??
+      ownerOf(hit.object, 'gatherNodeId')?.userData.gatherNodeId ??
+      null
+    );
   }
 
   /** Walks the ray over the heights that feet stand on. Where it meets none, the level plane at `fallbackY` serves. */
   groundPoint(x: number, y: number, fallbackY: number): Pos | null {
     const { ray } = this.aim(x, y);
-    const clearance = (along: number): number => ray.at(along, point).y - groundHeight(point.x, point.z, this.host.seed);
+    const clearance = (along: number): number =>
+      ray.at(along, point).y - groundHeight(point.x, point.z, this.host.seed);
     for (let near = 0, far = 1; far < GROUND_REACH; near = far, far += 1 + far * 0.02) {
       if (clearance(far) > 0) continue;
       for (let halving = 0; halving < 10; halving++) {

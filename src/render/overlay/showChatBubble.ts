@@ -17,16 +17,24 @@ const anchor = new Vector3();
 export class ChatBubbles {
   private readonly bubbles = new Map<Id, { el: HTMLElement; until: number }>();
 
-  constructor(private readonly host: Pick<Stage, 'views' | 'camera'> & { viewport: ViewportSize }, private readonly layer: HTMLElement) {}
+  constructor(
+    private readonly host: Pick<Stage, 'views' | 'camera'> & { viewport: ViewportSize },
+    private readonly layer: HTMLElement,
+  ) {}
 
   /** One bubble a speaker: a new line replaces the last. `true` for the options means a yell. */
   show(id: Id, text: string, options: BubbleOptions | boolean = {}, seconds?: number): void {
     const { yell = false, border = '' } = typeof options === 'boolean' ? { yell: options } : options;
-    const el = this.bubbles.get(id)?.el ?? this.layer.appendChild(Object.assign(document.createElement('div'), { hidden: true }));
+    const el =
+      this.bubbles.get(id)?.el ??
+      this.layer.appendChild(Object.assign(document.createElement('div'), { hidden: true }));
     el.className = yell ? 'chat-bubble yell' : 'chat-bubble';
     el.textContent = text;
     el.style.borderColor = border;
-    this.bubbles.set(id, { el, until: performance.now() + 1000 * (seconds ?? Math.min(10, 3.5 + 0.045 * text.length)) });
+    this.bubbles.set(id, {
+      el,
+      until: performance.now() + 1000 * (seconds ?? Math.min(10, 3.5 + 0.045 * text.length)),
+    });
   }
 
   update(): void {

@@ -8,12 +8,26 @@ import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrai
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { AmbientPointSource, Frame } from '../stage';
-import { CameraBoom, CameraDirector, CameraFeel, type CameraPose, cameraFollowSpring, stepCameraFeel } from './cameraMotion';
+import {
+  CameraBoom,
+  CameraDirector,
+  CameraFeel,
+  type CameraPose,
+  cameraFollowSpring,
+  stepCameraFeel,
+} from './cameraMotion';
 
 /** What the picture tells the ears. */
 export interface AudioSink {
   setListener(x: number, y: number, z: number, forwardX: number, forwardY: number, forwardZ: number): void;
-  ambience?(biome: BiomeId, instanced: boolean, weather: 'rain' | 'snow' | null, nearWater: boolean, crowd: number, sources: readonly AmbientPointSource[]): void;
+  ambience?(
+    biome: BiomeId,
+    instanced: boolean,
+    weather: 'rain' | 'snow' | null,
+    nearWater: boolean,
+    crowd: number,
+    sources: readonly AmbientPointSource[],
+  ): void;
   mountEngineReset?(id: Id): void;
 }
 
@@ -32,6 +46,7 @@ export interface CameraHost {
 
 // Yards.
 const LOOK_HEIGHT = 2;
+const CHEST_HEIGHT = 1.3;
 const GROUND_CLEARANCE = 0.6;
 const WATER_MARGIN = 0.7;
 const TELEPORT_SPEED = 30; // a second
@@ -60,10 +75,12 @@ export class CameraRig {
     if (editorCam) {
       camera.position.copy(editorCam.pos);
       frame.lookAt.copy(editorCam.target);
+      frame.subject.copy(editorCam.pos);
     } else {
       this.follow(frame);
       this.direct(frame);
       this.place(frame, submerged);
+      frame.subject.copy(frame.focus).y += CHEST_HEIGHT;
     }
     const fov = editorCam ? this.baseFov : clamp(this.baseFov + this.feel.fovOffset, 50, 100);
     if (Math.abs(fov - camera.fov) > 0.01) {
@@ -96,14 +113,18 @@ export class CameraRig {
     const dead = player.dead && !player.ghost;
     const sameCharacter = player.id === this.selfId;
     if (!sameCharacter || dead !== this.wasDead) this.deathDriftArmed = sameCharacter && dead;
-    if (reducedMotion || !sameCharacter || (dead && !this.wasDead) || (!dead && director.kind === 'deathDrift')) director.release();
+    if (reducedMotion || !sameCharacter || (dead && !this.wasDead) || (!dead && director.kind === 'deathDrift'))
+      director.release();
     this.selfId = player.id;
     this.wasDead = dead;
     if (this.deathDriftArmed && !reducedMotion && !director.kind) {
       director.start('deathDrift');
       this.deathDriftArmed = false;
     }
-    const change = Math.abs(host.camYaw - lastChosen.yaw) + Math.abs(host.camPitch - lastChosen.pitch) + Math.abs(host.camDist - lastChosen.dist);
+    const change =
+      Math.abs(host.camYaw - lastChosen.yaw) +
+      Math.abs(host.camPitch - lastChosen.pitch) +
+      Math.abs(host.camDist - lastChosen.dist);
     pose.yaw = lastChosen.yaw = host.camYaw;
     pose.pitch = lastChosen.pitch = host.camPitch;
     pose.dist = lastChosen.dist = host.camDist;
@@ -119,7 +140,11 @@ export class CameraRig {
     lookAt.y = boom.y + LOOK_HEIGHT + jolt * Math.sin(time * 47 + 1);
     lookAt.z = boom.z + feel.leadZ + jolt * Math.sin(time * 53 + 2);
     const back = Math.cos(pose.pitch) * pose.dist;
-    eye.set(lookAt.x - Math.sin(pose.yaw) * back, lookAt.y + Math.sin(pose.pitch) * pose.dist, lookAt.z - Math.cos(pose.yaw) * back);
+    eye.set(
+      lookAt.x - Math.sin(pose.yaw) * back,
+      lookAt.y + Math.sin(pose.pitch) * pose.dist,
+      lookAt.z - Math.cos(pose.yaw) * back,
+    );
     const surface = waterSurfaceHeight(focus.x, focus.z, seed);
     if (submerged && Number.isFinite(surface)) {
       eye.y = Math.min(eye.y, surface - WATER_MARGIN);
@@ -132,7 +157,14 @@ export class CameraRig {
     const { audioSink, seed, weather, ambientPointSources } = this.host;
     if (!audioSink) return;
     const length = eye.distanceTo(lookAt) || 1;
-    audioSink.setListener(eye.x, eye.y, eye.z, (lookAt.x - eye.x) / length, (lookAt.y - eye.y) / length, (lookAt.z - eye.z) / length);
+    audioSink.setListener(
+      eye.x,
+      eye.y,
+      eye.z,
+      (lookAt.x - eye.x) / length,
+      (lookAt.y - eye.y) / length,
+      (lookAt.z - eye.z) / length,
+    );
     const biome = biomeAt(lookAt.x, lookAt.z);
     const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
     const nearWater = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;

@@ -1,4 +1,11 @@
-import { FRAME_PHASES, type FramePhase, type RendererFrameStats, type RendererPerfStats, WORLD_PHASES, type WorldPhase } from '../../game/perf/rendererStats';
+import {
+  FRAME_PHASES,
+  type FramePhase,
+  type RendererFrameStats,
+  type RendererPerfStats,
+  WORLD_PHASES,
+  type WorldPhase,
+} from '../../game/perf/rendererStats';
 
 const KEPT_FRAMES = 120;
 const recordOf = <Key extends string, Value>(keys: readonly Key[], value: (key: Key) => Value) =>

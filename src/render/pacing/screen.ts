@@ -13,11 +13,22 @@ const VIEWPORT_POLL_SECONDS = 0.25;
 /** Below this share of the chosen scale the picture loses more than the frame rate gains. */
 const GOVERNED_SHARE = 0.65;
 
-function createPost(webgl: WebGLRenderer, scene: Scene, camera: PerspectiveCamera, profile: GraphicsProfile): PostPipeline | null {
+function createPost(
+  webgl: WebGLRenderer,
+  scene: Scene,
+  camera: PerspectiveCamera,
+  profile: GraphicsProfile,
+): PostPipeline | null {
   const smoothEdges = profile.levels.antiAliasing > 0;
-  const halfFloat = webgl.extensions.has('EXT_color_buffer_float') || webgl.extensions.has('EXT_color_buffer_half_float');
+  const halfFloat =
+    webgl.extensions.has('EXT_color_buffer_float') || webgl.extensions.has('EXT_color_buffer_half_float');
   if (!halfFloat || !(profile.composer || smoothEdges)) return null;
-  const flags = { ...profile, gradeOnly: !profile.composer, fxaa: smoothEdges, brush: profile.levels.effectsQuality > 2 };
+  const flags = {
+    ...profile,
+    gradeOnly: !profile.composer,
+    fxaa: smoothEdges,
+    brush: profile.levels.effectsQuality > 2,
+  };
   return new PostPipeline(webgl, scene, camera, planPostPipeline(flags));
 }
 
@@ -38,7 +49,17 @@ export class Screen {
   contextLostCount = 0;
   contextRestoredCount = 0;
   /** Filled in by the frame. */
-  readonly sample: RenderBudgetSample = { dt: 0, frameMs: 0, totalMs: 0, submitMs: 0, calls: 0, triangles: 0, grassVisibleTufts: 0, minRenderScale: 1, maxRenderScale: 1 };
+  readonly sample: RenderBudgetSample = {
+    dt: 0,
+    frameMs: 0,
+    totalMs: 0,
+    submitMs: 0,
+    calls: 0,
+    triangles: 0,
+    grassVisibleTufts: 0,
+    minRenderScale: 1,
+    maxRenderScale: 1,
+  };
   private readonly listeners = new AbortController();
   private readonly releaseContextObjects: () => void;
   private readonly unregister: () => void;
@@ -54,7 +75,12 @@ export class Screen {
   ) {
     // A canvas hands out the same context again, which is how a rebuilt renderer takes over the old one's.
     // Its own antialiasing could never be changed, so samples are taken on targets.
-    const gl = canvas.getContext('webgl2', { antialias: false, alpha: false, stencil: false, powerPreference: 'high-performance' });
+    const gl = canvas.getContext('webgl2', {
+      antialias: false,
+      alpha: false,
+      stencil: false,
+      powerPreference: 'high-performance',
+    });
     if (!gl) throw new Error('WebGL2 is not available');
     this.gl = gl;
     this.releaseContextObjects = trackContextObjects(gl);
@@ -78,7 +104,9 @@ export class Screen {
     canvas.addEventListener('webglcontextlost', () => this.contextLostCount++, { signal });
     canvas.addEventListener('webglcontextrestored', () => this.contextRestoredCount++, { signal });
     // Resizing clears the canvas, so it waits for the next frame.
-    watchViewport(() => { this.pollTimer = VIEWPORT_POLL_SECONDS; }, signal);
+    watchViewport(() => {
+      this.pollTimer = VIEWPORT_POLL_SECONDS;
+    }, signal);
     this.viewport = measureViewport(canvas);
     this.post = createPost(webgl, scene, camera, profile);
     this.governor = new RenderBudgetGovernor(profile);
@@ -123,7 +151,9 @@ export class Screen {
   async compile(root: Object3D): Promise<void> {
     const { webgl, camera, scene } = this;
     webgl.setRenderTarget(this.post?.sceneTarget ?? null);
-    const linking = this.asyncCompileSupported ? webgl.compileAsync(root, camera, scene) : webgl.compile(root, camera, scene);
+    const linking = this.asyncCompileSupported
+      ? webgl.compileAsync(root, camera, scene)
+      : webgl.compile(root, camera, scene);
     webgl.setRenderTarget(null);
     await linking;
   }
@@ -198,7 +228,13 @@ export class Screen {
     const { viewport, post, canvas, sample } = this;
     this.devicePixelRatio = window.devicePixelRatio;
     const ratio = Math.min(this.devicePixelRatio || 1, this.profile.pixelRatioCap);
-    const region = renderTargetSize(viewport, ratio, this.effectiveRenderScale, sample.maxRenderScale, sample.minRenderScale);
+    const region = renderTargetSize(
+      viewport,
+      ratio,
+      this.effectiveRenderScale,
+      sample.maxRenderScale,
+      sample.minRenderScale,
+    );
     const inRegion = post?.plan.supportsDynamicResolution;
     const pixelRatio = ratio * (inRegion ? this.renderScale : this.effectiveRenderScale);
     this.webgl.setDrawingBufferSize(viewport.width, viewport.height, pixelRatio);

@@ -4,9 +4,8 @@ import {
   Color,
   DataArrayTexture,
   LinearFilter,
-  LinearMipmapLinearFilter,
+  LinearMipmapLinearFilter, LinearMipmapNearestFilter,
   type Material,
-  MeshLambertMaterial,
   MeshStandardMaterial,
   RepeatWrapping,
   SRGBColorSpace,
@@ -17,6 +16,7 @@ import type { GraphicsProfile } from '../../game/settings/graphics';
 import { loadTexture } from '../assets/loaders';
 import { flatTexture, paintGritTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
+import { createLandMaterial } from './landMaterial';
 
 /** In the order of the array's layers. Each is painted to exactly this mean. */
 const LAYERS = [
@@ -45,7 +45,8 @@ export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<v
   const full = [...LAYERS.map(({ file }) => file), ...Object.values(NORMAL_FILES), RELIEF_FILE];
   const loads = (profile.terrainSplat ? full : [STROKES_FILE]).map(async (file) => {
     const texture = await loadTexture(`/textures/terrain/${file}`, { repeat: true });
-    texture.anisotropy = profile.terrainSplat ? 4 : 1;
+    if (profile.terrainSplat) texture.anisotropy = 4;
+else texture.minFilter = LinearMipmapNearestFilter;
     loaded.set(file, texture);
   });
   const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
@@ -103,7 +104,7 @@ vec4 sharesOf(vec4 relief) {
 vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ragged) {
   vec3 land = vColor.rgb;
   float own = 0.55 * (1.0 - vExtra.y);
-  vec3 colour = share.x * land * grass
+  vec3 colour = share.x * land * grass * 0.9
     + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
     + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
     + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;
@@ -171,15 +172,18 @@ normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
 
 // One small picture holds the light and dark of grass, earth and rock: two reads a pixel.
 const cheapColour = /* glsl */ `
-chooseBand(length(vViewPosition));
-vec2 p = (vWPos.xz + vec2(0.0, vWPos.y * smoothstep(0.3, 0.6, vSplat.z))) / 6.0;
+chooseBand(distance(vWPos, cameraPosition));
+// On a cliff the tile is stood upright; a crack in the rock hides where that begins.
+vec2 p = vSplat.z > 0.5 && vWNorm.y < 0.88 ? vec2(abs(vWNorm.x) > abs(vWNorm.z) ? vWPos.z : vWPos.x, vWPos.y * 1.4) / 9.0 : vWPos.xz / 6.0;
 vec2 dx = dFdx(p) * band * 0.6, dy = dFdy(p) * band * 0.6;
 vec3 strokes = mix(textureGrad(uStrokes, p * band, dx, dy).rgb,
   textureGrad(uStrokes, p * band * 0.5 + 0.37, dx * 0.5, dy * 0.5).rgb, nextBand) * 2.0;
 strokes = mix(strokes, vec3(1.0), 0.8 * vExtra.y);
 vec4 share = sharesOf(vec4(strokes * 0.9 - 0.4, 0.5));
 diffuseColor.rgb = paintLand(share, strokes.r * mix(vec3(1.0), vec3(strokes.r, 1.0, 1.0), 0.35), vec3(strokes.g), vec3(strokes.b),
-  vec3(0.5 + 0.5 * strokes.g), 0.5 * strokes.r);`;
+  vec3(0.5 + 0.5 * strokes.g), 0.5 * strokes.r);
+// Stands in for the sheen of the sky, without which greens turn acid.
+diffuseColor.rgb = diffuseColor.rgb * 0.88 + vec3(0.013, 0.015, 0.018);`;
 
 function patchGround<M extends Material>(
   material: M,
@@ -187,7 +191,7 @@ function patchGround<M extends Material>(
   uniforms: Record<string, unknown>,
   code: { declarations: string; colour: string; normal?: string },
 ): M {
-  return patchShader(applyWorldMaterialPatch(material), name, (shader) => {
+  return patchShader(material, name, (shader) => {
     for (const [uniform, value] of Object.entries(uniforms)) shader.uniforms[uniform] = { value };
     shader.uniforms.uWaterLevel = {
       get value() {
@@ -213,7 +217,9 @@ export function createTerrainSplatMaterial(): Material {
     uGroundAO: loaded.get(RELIEF_FILE) ?? flatTexture(0x808080),
   };
   for (const [name, file] of Object.entries(NORMAL_FILES)) uniforms[name] = loaded.get(file) ?? flatTexture(0x8080ff);
-  const material = new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 });
+  const material = applyWorldMaterialPatch(
+    new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
+  );
   return patchGround(material, 'splat-ground', uniforms, {
     declarations: splatDeclarations,
     colour: splatColour,
@@ -225,7 +231,7 @@ export function createCheapTerrainMaterial(): Material {
   const strokes = loaded.get(STROKES_FILE);
   const uniforms = { uStrokes: strokes ?? paintGritTexture() };
   const declarations = 'uniform sampler2D uStrokes;';
-  return patchGround(new MeshLambertMaterial({ vertexColors: true }), 'cheap-ground', uniforms, {
+  return patchGround(createLandMaterial({ vertexColors: true }), 'cheap-ground', uniforms, {
     declarations,
     colour: cheapColour,
   });

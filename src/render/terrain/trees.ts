@@ -1,4 +1,55 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function buildTreeInstances(..._: any[]): any {
-  throw new Error('not built: buildTreeInstances');
+// How the trees and rocks that the rules know of look. All chance comes from the place, so everyone sees the same wood.
+import { Color } from 'three';
+import { clamp, fractalNoise, hash01 } from '../../game/content/shared/noise';
+import { terrainHeight } from '../../game/content/terrain/lattice';
+import { scatterInBounds } from '../../game/content/terrain/scatter';
+import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
+import { Plant } from './plant';
+
+type Species = [model: 'oak' | 'pine' | 'twisted' | 'dead', leaves: number, oddOneOut?: number];
+const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc7a23f], tree2: ['pine', 0x739a66] };
+const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
+  marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x738550] },
+  peaks: { tree: ['pine', 0x6a8f6a], tree2: ['pine', 0x7d9468] },
+  desert: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x9c9c58] },
+  volcano: { tree: ['dead', 0xffffff], tree2: ['dead', 0xffffff] },
+  cave: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x55654e] },
+  dusk: { tree: ['twisted', 0xa77fa6], tree2: ['oak', 0x639078] },
+  ember: { tree: ['pine', 0x7c8c54], tree2: ['dead', 0xffffff] },
+  frost: { tree: ['pine', 0xa9c4bc], tree2: ['dead', 0xffffff] },
+  amber: { tree: ['oak', 0xd8a43e], tree2: ['oak', 0xcf7a36, 0xb5482f] },
+  fen: { tree: ['oak', 0x7fa35a], tree2: ['twisted', 0x8fae66] },
+  night: { tree: ['twisted', 0x7f86c4], tree2: ['oak', 0x57848c] },
+  haunt: { tree: ['twisted', 0x5f6e50], tree2: ['dead', 0xffffff] },
+  jungle: { tree: ['twisted', 0x62a848], tree2: ['oak', 0x559e44] },
+  garden: { tree: ['oak', 0x84b84e, 0xf0b8cc], tree2: ['pine', 0x66995c] },
+  gale: { tree: ['twisted', 0x8aa058], tree2: ['pine', 0x6c8c64] },
+};
+const ODD_SHARE = 0.12; // one oak in eight is early in autumn
+
+const leaves = new Color();
+const solid = new Color();
+const hsl = { h: 0, s: 0, l: 0 };
+
+/** Every tree differs a little; whole groves lean toward yellow or blue. */
+function varyLeaves(hex: number, x: number, z: number): void {
+  const { h, s, l } = leaves.setHex(hex).getHSL(hsl);
+  const grove = fractalNoise(x * 0.02, z * 0.02, 77, 2) - 0.5;
+  const vary = (salt: number, span: number) => (hash01(x, z, salt) - 0.5) * span;
+  leaves.setHSL(h + vary(1, 0.05) - grove * 0.07, clamp(s * (1 + vary(2, 0.25)), 0, 1), l * (1 + vary(3, 0.28)));
+}
+
+export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
+  return scatterInBounds(seed, area).map(({ kind, x, z, scale, variant, biome }) => {
+    const ground = terrainHeight(x, z, seed);
+    const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
+    solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
+    if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
+
+    const [model, usual, odd] = (TREES[biome] ?? VALE_TREES)[kind];
+    varyLeaves(odd && hash01(x, z, 71) < ODD_SHARE ? odd : usual, x, z);
+    look.stretch = 1 + (hash01(x, z, 31) - 0.5) * 0.18;
+    const reach = hash01(x, z, 91) < (lean ? 0.42 : 0.5) ? 'core' : 'fill';
+    return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
+  });
 }

@@ -1,7 +1,167 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function createWaterMaterial(..._: any[]): any {
-  throw new Error('not built: createWaterMaterial');
+// Calm water. It shows the painted sky and, without a second render, the hills behind it,
+// found by walking along the mirrored ray over a picture of the land's heights.
+import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, type Vector4 } from 'three';
+import type { GraphicsProfile } from '../../game/settings/graphics';
+import { daylightUniforms, sharedUniforms } from '../assets/air';
+import { loadTexture } from '../assets/loaders';
+import { paintMacroNoiseTextures } from '../assets/painted';
+import { skyShader, skyUniforms } from '../look/sky';
+
+export const WADERS = 4;
+const NORMAL_FILES = {
+  uNorm1: 'water_1_normal.jpg',
+  uNorm2: 'water_2_normal.jpg',
+  uNorm3: 'waternormals.jpg',
+} as const;
+
+/** Shared by all sheets. */
+export const waterUniforms = {
+  ...skyUniforms,
+  uTime: sharedUniforms.uTime,
+  uNorm1: { value: null as Texture | null },
+  uNorm2: { value: null as Texture | null },
+  uNorm3: { value: null as Texture | null },
+  uSunlight: daylightUniforms.uSunlight,
+  uFill: daylightUniforms.uFillSky,
+  uDeep: { value: new Color() },
+  uShallow: { value: new Color() },
+  uMeadow: { value: new Color() },
+  /** Yards of depth to which one sees the bottom. */
+  uClearTo: { value: 1.1 },
+  uSwellAmp: { value: 0.22 },
+  /** x, z and strength of the rings around those who stand in it. */
+  uWaders: { value: Array.from({ length: WADERS }, () => new Vector3()) },
+};
+
+/** Settles file by file; until a map is there, painted noise stands in. */
+export async function ensureWaterNormals(profile: GraphicsProfile): Promise<void> {
+  const loads = Object.entries(NORMAL_FILES).map(async ([uniform, file]) => {
+    const texture = await loadTexture(`/textures/water/${file}`, { repeat: true });
+    texture.anisotropy = profile.standardMaterials ? 4 : 1;
+    waterUniforms[uniform as keyof typeof NORMAL_FILES].value = texture;
+  });
+  const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
+  if (failure) throw failure.reason;
 }
-export function ensureWaterNormals(..._: any[]): any {
-  throw new Error('not built: ensureWaterNormals');
+
+const vertexShader = /* glsl */ `
+attribute float aSwellGate;
+uniform float uTime, uSwellAmp;
+varying vec3 vPlace;
+void main() {
+  vPlace = (modelMatrix * vec4(position, 1.0)).xyz;
+  vec2 warped = vPlace.xz + 3.0 * sin(vPlace.zx * 0.043 + uTime * 0.11);
+  float group = 0.5 + 0.5 * sin(warped.x * 0.021 + warped.y * 0.017 - uTime * 0.19);
+  float chop = sin(vPlace.x * 0.35 + uTime * 1.3) * sin(vPlace.z * 0.28 + uTime * 0.9);
+  float swell = sin(warped.x * 0.13 + warped.y * 0.07 - uTime * 0.7);
+  float near = 1.0 - smoothstep(120.0, 300.0, distance(vPlace.xz, cameraPosition.xz));
+  vec3 heaved = vPlace;
+  heaved.y += aSwellGate * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
+  gl_Position = projectionMatrix * viewMatrix * vec4(heaved, 1.0);
+}`;
+
+const fragmentShader = /* glsl */ `
+varying vec3 vPlace;
+uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
+uniform vec4 uLandRect; // corner; one over the size
+uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
+uniform float uTime, uClearTo;
+${skyShader}
+
+vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
+
+vec3 mirrored(vec3 ray, float away) {
+  vec3 colour = sky(ray, vec3(0.0));
+#ifdef MIRRORED_HILLS
+  // How deep the ray dips under the skyline; a soft answer hides the steps of the walk.
+  float along = 1.5, stride = 1.5, under = 0.0, met = 0.0;
+  vec3 hill = vec3(0.0);
+  for (int i = 0; i < 20; i++) {
+    vec2 place = vPlace.xz + ray.xz * along, land = landAt(place);
+    float rocky = smoothstep(0.5, 0.8, land.y), wood = airNoise(place * 0.16);
+    float trees = smoothstep(2.0, 5.0, -land.x) * (1.0 - 0.7 * rocky) * 8.0 * smoothstep(0.35, 0.65, wood);
+    float share = smoothstep(-0.012, 0.012, (trees - land.x) / along - ray.y) * (1.0 - under);
+    hill += share * mix(mix(uMeadow, vec3(0.2, 0.19, 0.2), rocky), uMeadow * vec3(0.3, 0.42, 0.4), smoothstep(0.0, 2.0, ray.y * along + land.x));
+    met += share * along;
+    under += share;
+    if (under > 0.98) break;
+    stride *= 1.16;
+    along += stride;
+  }
+  hill *= (uSunlight * max(0.25, uKeyDir.y) + 0.8 * uFill) * 0.25 / max(under, 1e-3);
+  hill = mix(hill, airColour(ray), 1.0 - exp(-max(0.0, met + away - uAirReach.x) / uAirReach.y));
+  colour = mix(colour, hill, 0.82 * under);
+#endif
+  return colour;
+}
+
+void main() {
+  vec3 view = vPlace - cameraPosition;
+  float away = length(view);
+  vec3 toward = view / away;
+  vec2 land = landAt(vPlace.xz);
+  float depth = max(0.0, land.x);
+
+  vec2 wave = texture2D(uNorm2, vPlace.xz * 0.045 + uTime * vec2(0.011, 0.004)).xy
+    + texture2D(uNorm1, vPlace.zx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
+    + texture2D(uNorm3, vPlace.xz * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
+  wave = (wave - 1.7) * 1.2;
+  float rings = 0.0;
+  for (int i = 0; i < ${WADERS}; i++) {
+    if (uWaders[i].z <= 0.0) break;
+    vec2 outward = vPlace.xz - uWaders[i].xy;
+    float radius = length(outward) + 0.3 * wave.x, ring = sin(radius * 7.0 - uTime * 5.0) * uWaders[i].z * (1.0 - smoothstep(0.3, 2.6, radius));
+    wave += outward / (radius + 0.5) * ring;
+    rings += max(0.0, ring - 0.4);
+  }
+  float roughness = 0.16 * mix(1.0, 0.55, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
+  vec3 normal = normalize(vec3(wave.x * roughness, 1.0, wave.y * roughness));
+  vec3 ambient = 0.22 * uSunlight + 0.15 * uFill;
+  vec3 colour = mix(uShallow, uDeep, 0.85 * smoothstep(0.0, 1.0, 1.0 - exp(-0.7 * depth / uClearTo))) * ambient * 1.15;
+  float opacity = 0.8;
+
+  if (gl_FrontFacing) {
+    vec3 ray = reflect(toward, normal);
+    ray.y = abs(ray.y) + 0.005;
+    float mirror = clamp(0.1 + 1.1 * pow(1.0 - min(1.0, abs(dot(toward, normal))), 4.5), 0.0, 0.8);
+    colour = mix(colour, mirrored(ray, away), mirror);
+    colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(wave.x * 0.5, 1.0, wave.y * 0.5)), normalize(uKeyDir - toward))), 520.0);
+
+    // Two lines of foam that lap at the shore, as wide on a steep bank as on a beach. From a hill they would look like a plate.
+    float edge = depth / clamp(land.y * 4.0, 0.5, 3.0) + wave.x * 0.2 + 0.05 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
+    float lines = 0.55 * (1.0 - smoothstep(0.06, 0.15, edge)) + 0.22 * (1.0 - smoothstep(0.0, 0.05, abs(edge - 0.38)));
+    float foam = min(1.0, exp(-away / 45.0) * lines + 0.5 * rings);
+    colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
+    opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
+  } else {
+    colour = uShallow * ambient * (1.3 + 1.5 * wave.x) * (0.6 + 1.2 * toward.y); // from below: a bright, moving ceiling
+  }
+
+  vec3 through, added;
+  airBetween(view, through, added);
+  gl_FragColor = vec4(colour * through + added, opacity);
+  #include <tonemapping_fragment>
+  #include <colorspace_fragment>
+}`;
+
+/** `land` holds depth and slope over the rectangle that `landRect` gives. */
+export function createWaterMaterial(land: Texture, landRect: Vector4, mirrorsHills: boolean): ShaderMaterial {
+  const { uNorm1, uNorm2, uNorm3 } = waterUniforms;
+  if (!uNorm1.value || !uNorm2.value || !uNorm3.value) {
+    const [broad, fine] = paintMacroNoiseTextures();
+    uNorm1.value ??= fine;
+    uNorm2.value ??= broad;
+    uNorm3.value ??= broad;
+  }
+  return new ShaderMaterial({
+    name: 'water',
+    uniforms: { ...waterUniforms, uLand: { value: land }, uLandRect: { value: landRect } },
+    defines: mirrorsHills ? { MIRRORED_HILLS: '' } : {},
+    vertexShader,
+    fragmentShader,
+    transparent: true,
+    depthWrite: false,
+    side: DoubleSide,
+    forceSinglePass: true,
+  });
 }

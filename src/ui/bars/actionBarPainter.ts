@@ -4,9 +4,7 @@ import { append } from '../kit/elements';
 import { cssPercent } from '../kit/frameText';
 import type { SlotView } from './actionBarSlotViews';
 
-const ICON_SIZE = 96; // pixels
-
-export const slotIconCss = (kind: 'ability' | 'item', id: string) => `url("${iconImageUrl(kind, id, ICON_SIZE)}")`;
+export const slotIconCss = (kind: 'ability' | 'item', id: string) => `url("${iconImageUrl(kind, id)}")`;
 
 /** One button of a bar. A frame in which nothing changed touches none of its elements. */
 export class ActionBarPainter {

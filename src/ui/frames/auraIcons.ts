@@ -1,7 +1,7 @@
 import { localizeSimLabel } from '../../game/language/contentNames';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
-import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/kinds';
+import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
 import { auraIconKey } from '../../icons/auraIconKey';
 import { iconImageUrl } from '../../icons/images';

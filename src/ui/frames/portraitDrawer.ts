@@ -32,7 +32,7 @@ export class PortraitDrawer {
       context.imageSmoothingQuality = 'high';
       context.drawImage(image, 0, 0, side, side);
     };
-    const paintCrest = () => paint(iconCanvas('crest', crestOf(unit), side));
+    const paintCrest = () => paint(iconCanvas('crest', crestOf(unit)));
     if (url) this.decoded(url).then(paint, paintCrest);
     else paintCrest();
   }

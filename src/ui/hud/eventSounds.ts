@@ -2,7 +2,7 @@ import type { AudioEngine, PlayOptions } from '../../game/audio/audioEngine';
 import { abilityFxSoundCue, novaCue } from '../../game/audio/cues';
 import type { Id } from '../../game/content/shared/constants';
 import { distXZ, type Pos } from '../../game/content/shared/geometry';
-import { isHarmfulAura } from '../../game/sim/auras/kinds';
+import { isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEvent, WorldEventOf, WorldEventType } from '../../game/sim/world/worldEvent';

@@ -8,7 +8,7 @@ import {
   nodeYieldItem,
   wieldProficiencyFor,
 } from '../../game/content/items/materials';
-import { resourceNodes } from '../../game/content/professions/nodes';
+import { resourceNodesById } from '../../game/content/professions/nodes';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
@@ -32,7 +32,7 @@ export function professionName(professionId: string): string | null {
 }
 
 export function gatherNodeTooltipModel(world: Gatherer, nodeId: string): GatherNodeTooltip | null {
-  const node = resourceNodes.find(({ id }) => id === nodeId);
+  const node = resourceNodesById.get(nodeId);
   if (!node) return null;
   const { type, tier } = node;
   const { professionId } = nodeKinds[type];

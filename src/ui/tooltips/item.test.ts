@@ -69,7 +69,7 @@ describe('stat tooltips', () => {
       expect(words(statTooltipMarkup(model))).not.toMatch(/undefined|NaN|[{}]|hudChrome/);
     }
     expect(words(statTooltipMarkup(statContributions('sta', playerClass, player)))).toMatch(
-      /\+\d+ from gear \+\d+ from Crown/,
+      /\d+ base .*\+\d+ from Crown/,
     );
   });
 

@@ -7,5 +7,6 @@ export interface Desk {
 
 export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<void> }>> = {
   vale: () => import('./valeFromAbove'),
+  bodies: () => import('./bodies/bodySheets'),
   icons: () => import('./icons'),
 };

@@ -6,7 +6,7 @@ import type { ClassSpec, ClassTalents, TalentEffect, TalentOption, TalentRow } f
 type Feature = 'pets' | 'ground' | 'survival' | 'affliction' | 'undead';
 
 /** Until its feature stands here, an option is shown as "coming soon" and a specialisation is not offered. */
-const builtFeatures: readonly Feature[] = [];
+const builtFeatures: readonly Feature[] = ['ground'];
 
 interface SpecRow extends Omit<ClassSpec, 'class'> {
   /** Comes whole with the specialisation, unlike the mastery, which grows. */

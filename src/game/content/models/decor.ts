@@ -1,5 +1,7 @@
 // Everything that stands about outside the authored towns: its model, and the body one bumps into, side by side.
 
+import { DOCK_DECK, DOCK_PILES } from './sizes';
+
 /** In the model's own frame, at scale 1. With a `top` it can be climbed; without, it is a wall. */
 export type DecorBody = { x?: number; z?: number; top?: number } & ({ r: number } | { hw: number; hd: number });
 
@@ -9,6 +11,10 @@ export interface DecorModel {
   bodies: readonly DecorBody[];
   /** It lies on the ground: no shadow, no sinking in. */
   flat?: boolean;
+  /** It stands at the height of its door, on a base of this colour where the ground falls away. */
+  footing?: number;
+  /** The footing's shapes, where it isn't the body's own. */
+  piles?: readonly DecorBody[];
   /** A flame burns at this height. */
   fire?: { y: number; size: number };
   /** Another model turns slowly round an axle that points along z. */
@@ -19,15 +25,19 @@ function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): 
   return { url: `/models/props/decor/${name}.glb`, size, bodies };
 }
 
+const dockPiles = DOCK_PILES.z.flatMap((z) =>
+  [-DOCK_PILES.x, DOCK_PILES.x].map((x) => ({ x, z, r: DOCK_PILES.radius })),
+);
+
 const table = {
   tent: model('tent', [3.4, 2.3, 3.4], { hw: 1.5, hd: 1.5 }),
   crate: model('crate', [0.9, 0.9, 0.9], { hw: 0.45, hd: 0.45, top: 0.9 }),
   crateBarrel: model('crateBarrel', [0.9, 1, 0.9], { r: 0.45, top: 1 }),
   campfire: { ...model('campfire', [1.2, 0.35, 1.2]), fire: { y: 0.2, size: 1 } },
   brazier: { ...model('brazier', [1, 1.45, 1], { r: 0.42 }), fire: { y: 1.3, size: 0.85 } },
-  dock: model('dock', [3, 1.6, 9], { hw: 1.5, hd: 4.5, top: 1 }),
-  dockHut: model('dockHut', [3.4, 3, 3], { hw: 1.55, hd: 1.35 }),
-  mudHut: model('mudHut', [3.6, 2.8, 3.6], { r: 1.7 }),
+  dock: { ...model('dock', [3, 1.6, 9], { hw: 1.5, hd: 4.5, top: DOCK_DECK }), footing: 0x54422f, piles: dockPiles },
+  dockHut: { ...model('dockHut', [3.4, 3, 3], { hw: 1.55, hd: 1.35 }), footing: 0x7d7f80 },
+  mudHut: { ...model('mudHut', [3.6, 2.8, 3.6], { r: 1.7 }), footing: 0x86704f },
   ruinColumn: model('ruinColumn', [1.1, 3.8, 1.1], { r: 0.5 }),
   ruinColumnBroken: model('ruinColumnBroken', [1.1, 1.9, 1.1], { r: 0.5, top: 1.8 }),
   headstone: model('headstone', [0.7, 0.9, 0.2], { hw: 0.35, hd: 0.1, top: 0.9 }),
@@ -40,8 +50,12 @@ const table = {
   boulders: model('boulders', [4.2, 2.9, 3.9], { r: 1.85 }),
   stakes: model('stakes', [3.95, 2.1, 0.7], { hw: 1.95, hd: 0.25 }),
   warBanner: model('warBanner', [1.06, 3.8, 0.7], { r: 0.25 }),
-  farmhouse: model('farmhouse', [7, 6.2, 5], { hw: 3.5, hd: 2.5 }),
-  windmill: { ...model('windmill', [5, 10, 5], { r: 2.45 }), spinner: { key: 'windmillSails', y: 7.4, z: 2.65 } },
+  farmhouse: { ...model('farmhouse', [7, 6.2, 5], { hw: 3.5, hd: 2.5 }), footing: 0x7d7f80 },
+  windmill: {
+    ...model('windmill', [5, 10, 5], { r: 2.45 }),
+    footing: 0x7d7f80,
+    spinner: { key: 'windmillSails', y: 7.4, z: 2.65 },
+  },
   windmillSails: model('windmillSails', [9.6, 9.6, 0.35]),
   haystack: model('haystack', [2.5, 2.6, 2.5], { r: 1.15 }),
   cart: model('cart', [1.9, 1.65, 3.1], { z: -0.45, hw: 0.9, hd: 1.05, top: 1.2 }),

@@ -19,7 +19,7 @@ const DETAIL_FREQUENCY = 0.06;
 /** Hollows are flattened below this height, so that only lakes hold water. */
 const DRY_FLOOR = -2.9;
 const LAKE_DEPTH = 4;
-const HEADLAND_HEIGHT = 16;
+const HEADLAND_HEIGHT = 9;
 
 /** Ground that is calm within `inner` and wild again from `outer`. */
 interface Clearing extends Point {
@@ -157,7 +157,7 @@ function lakeApron(lake: Circle, x: number, z: number, height: number): number {
 function headlands(lake: Circle, x: number, z: number): number {
   const nearShore = 1 - S(0.9 * lake.radius, 1.5 * lake.radius, length(x - lake.x, z - lake.z));
   if (nearShore === 0) return 0;
-  return HEADLAND_HEIGHT * nearShore * S(0.4, 0.8, valueNoise(x * 0.06, z * 0.06, 9111)) * clearanceAt(x, z);
+  return HEADLAND_HEIGHT * nearShore * S(0.3, 0.85, valueNoise(x * 0.06, z * 0.06, 9111)) * clearanceAt(x, z);
 }
 
 function lakeBasin(lake: Circle, x: number, z: number, height: number): number {

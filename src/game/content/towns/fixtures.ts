@@ -7,7 +7,7 @@ import { DUNGEON_GATE } from '../models/sizes';
 import { distXZ, type Point } from '../shared/geometry';
 import type { CraftingStationType, WorldAssembly } from '../zones/assembly';
 import { eastbrookTownLayout as eastbrook, eastbrookNpcSpotsById } from './eastbrookTownLayout';
-import { bearingTo, rotateOffset } from './plan';
+import { bearingTo, pointAtBearing, rotateOffset } from './plan';
 
 export interface Fixture extends Point {
   rot: number;
@@ -23,6 +23,23 @@ export function gatePostsOf(world: WorldAssembly): Fixture[] {
   if (!hasEastbrook(world)) return [];
   const { gates, center } = eastbrook.wall;
   return gates.flatMap(({ start, end }) => [start, end]).map((place) => ({ ...place, rot: bearingTo(center, place) }));
+}
+
+/** Bearings from the square, in degrees, that lie between its roads, stalls and people; and how far out. */
+const SQUARE_LAMPS = [
+  [72, 8],
+  [238, 7.6],
+  [32, 13.5],
+];
+
+/** The lamps along the roads begin only beyond the square, which would else lie dark. Each looks at the well. */
+export function squareLampsOf(world: WorldAssembly): Fixture[] {
+  if (!hasEastbrook(world)) return [];
+  const { center } = eastbrook.civic;
+  return SQUARE_LAMPS.map(([degrees, distance]) => {
+    const place = pointAtBearing(center, (degrees * Math.PI) / 180, distance);
+    return { ...place, rot: bearingTo(place, center) };
+  });
 }
 
 export function bankerChestsOf(world: WorldAssembly): (Fixture & { w: number; d: number; height: number })[] {

@@ -14,6 +14,8 @@ export interface PlacedDecor extends Pos {
   key: DecorKey;
   rot: number;
   scale: number;
+  /** How far its footing must reach down. */
+  drop: number;
 }
 
 const GRAVE_COLUMNS = [0, 2.2, 4.4];
@@ -21,46 +23,62 @@ const GRAVE_ROWS = [0, 2.6];
 /** A record names the grave; its stone stands at the head end, and leaves the point itself free for the revived. */
 const HEADSTONE_SETBACK = 1;
 const SINK = 0.05;
+const MOST_SUNK = 0.15; // of its height
 const STILTS = 0.4; // yards above the water
+const HIGHEST_DOCK = 0.9;
 
 const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
 
 export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
   const props = mergeTownProps([world.props]);
 
-  /** Sunk to the lowest ground under it, so that no side hangs in the air. */
+  /** No side may hang in the air, and no door be buried. */
   function stand(key: DecorKey, { x, z }: Point, rot: number, scale = 1): PlacedDecor {
     const {
-      size: [width, , depth],
+      size: [width, height, depth],
       flat,
+      footing,
     } = decorModels[key];
-    let y = terrainHeight(x, z, seed);
-    for (const lateral of [-0.4, 0.4]) {
-      for (const forward of [-0.4, 0.4]) {
-        const foot = rotateOffset({ x, z }, rot, lateral * width * scale, forward * depth * scale);
-        y = Math.min(y, terrainHeight(foot.x, foot.z, seed));
-      }
-    }
-    return { key, x, y: flat ? y : y - SINK, z, rot, scale };
+    const groundAt = (lateral: number, forward: number) => {
+      const foot = rotateOffset({ x, z }, rot, lateral * width * scale, forward * depth * scale);
+      return terrainHeight(foot.x, foot.z, seed);
+    };
+    const middle = groundAt(0, 0);
+    const lowest = Math.min(
+      middle,
+      ...[-0.45, 0.45].flatMap((lateral) => [groundAt(lateral, -0.45), groundAt(lateral, 0.45)]),
+    );
+    const standing = { key, x, z, rot, scale, drop: 0 };
+    if (flat) return { ...standing, y: middle };
+    // What is low would vanish if it went all the way down.
+    if (footing === undefined) return { ...standing, y: Math.max(lowest, middle - height * scale * MOST_SUNK) - SINK };
+    const y = Math.max(groundAt(0, 0.5), middle, currentWaterLevel() + STILTS) - SINK;
+    return { ...standing, y, drop: y - lowest };
   }
   const anyWay = (key: DecorKey, [x, z]: [number, number]) => stand(key, { x, z }, quirk({ x, z }, 1) * 2 * Math.PI);
-  const aboveWater = (placed: PlacedDecor) => ({ ...placed, y: Math.max(placed.y, currentWaterLevel() + STILTS) });
 
   /** The deck runs from the record's point along whichever of its four axes leads to the deepest water. */
   function dock(record: FullTownProps['docks'][number]): PlacedDecor[] {
     const deckLength = decorModels.dock.size[2];
-    const groundAtEnd = (rot: number) => {
-      const end = pointAtBearing(record, rot, deckLength);
-      return terrainHeight(end.x, end.z, seed);
+    const groundAlong = (rot: number, yards: number) => {
+      const { x, z } = pointAtBearing(record, rot, yards);
+      return terrainHeight(x, z, seed);
     };
     const [rot] = [0, 1, 2, 3]
       .map((quarter) => record.rot + (quarter * Math.PI) / 2)
-      .sort((a, b) => groundAtEnd(a) - groundAtEnd(b));
-    const deck = Math.max(terrainHeight(record.x, record.z, seed) + 0.2, currentWaterLevel() + STILTS);
-    const hut = rotateOffset(record, record.rot, record.hutLocal.x, record.hutLocal.z);
+      .sort((a, b) => groundAlong(a, deckLength) - groundAlong(b, deckLength));
+    // From high up the bank it would barely reach the water.
+    let start = 0;
+    while (start < deckLength && groundAlong(rot, start) > currentWaterLevel() + HIGHEST_DOCK) start += 0.5;
+    const y = Math.max(groundAlong(rot, start) + 0.2, currentWaterLevel() + STILTS) - DOCK_DECK;
+    const drop = y - groundAlong(rot, start + deckLength);
+    const { hutLocal } = record;
+    const { x: beside, z: along } = rotateOffset({ x: 0, z: 0 }, record.rot - rot, hutLocal.x, hutLocal.z);
+    const clearOfDeck = Math.max(Math.abs(beside), (decorModels.dock.size[0] + decorModels.dockHut.size[0]) / 2);
+    const hut = rotateOffset(record, rot, beside < 0 ? -clearOfDeck : clearOfDeck, along);
     return [
-      { key: 'dock', ...pointAtBearing(record, rot, deckLength / 2), y: deck - DOCK_DECK, rot, scale: 1 },
-      aboveWater(stand('dockHut', hut, rot + Math.PI)),
+      { key: 'dock', ...pointAtBearing(record, rot, start + deckLength / 2), y, rot, scale: 1, drop },
+      ...(hutLocal.hw > 0 ? [stand('dockHut', hut, rot + Math.PI)] : []),
     ];
   }
 
@@ -87,7 +105,7 @@ export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
     ...props.marshReeds.map((place) => anyWay('reeds', place)),
     ...props.crates.map((place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place)),
     ...props.campfires.map((place) => anyWay('campfire', place)),
-    ...props.mudHuts.map((place) => aboveWater(anyWay('mudHut', place))),
+    ...props.mudHuts.map((place) => anyWay('mudHut', place)),
     ...props.ruinRings.flatMap(ruin),
     ...props.graveyards.flatMap(graves),
     // The keeper stands on the record's point, the stone at his shoulder.

@@ -1,12 +1,20 @@
-import { activeWorld } from '../activeWorld';
+import { activeWorld, hasCustomTopology } from '../activeWorld';
 import { decorModels } from '../models/decor';
-import { BENCH_SEAT, DUNGEON_GATE, GATE_POST, STATION_RADIUS } from '../models/sizes';
+import {
+  BENCH_SEAT,
+  DUNGEON_GATE,
+  GATE_POST,
+  GATHER_NODE_RADIUS,
+  STATION_RADIUS,
+  STREETLAMP_RADIUS,
+} from '../models/sizes';
+import { resourceNodes } from '../professions/nodes';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
 import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
-import { bankerChestsOf, dungeonJambsOf, gatePostsOf, stationPropsOf } from './fixtures';
+import { bankerChestsOf, dungeonJambsOf, gatePostsOf, squareLampsOf, stationPropsOf } from './fixtures';
 import { type PlacedDecor, placedDecor } from './placedDecor';
 import { rotateOffset } from './plan';
 
@@ -74,9 +82,13 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...bankerChestsOf(world).map((chest) =>
       climbable(box(chest, chest.w, chest.d, chest.rot, 0), top(chest, chest.height)),
     ),
+    ...squareLampsOf(world).map((lamp) => post(lamp, STREETLAMP_RADIUS, 0)),
     ...stationPropsOf(world).map((station) => post(station, STATION_RADIUS, 1)),
     ...dungeonJambsOf(world).map((jamb) =>
       box(jamb, jamb.w, DUNGEON_GATE.depth, jamb.rot, top(jamb, DUNGEON_GATE.height)),
+    ),
+    ...(hasCustomTopology(world) ? [] : resourceNodes).flatMap(({ type, pos }) =>
+      GATHER_NODE_RADIUS[type] > 0 ? post(pos, GATHER_NODE_RADIUS[type], 1) : [],
     ),
     ...placedDecor(world, seed).flatMap(decorBodies),
   ];

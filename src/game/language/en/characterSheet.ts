@@ -52,7 +52,7 @@ export const characterSheetTexts = {
 
   'hudChrome.statInfo.effectsHeading': 'It gives you',
   'hudChrome.statInfo.sourcesHeading': 'It comes from',
-  'hudChrome.statInfo.warfareValue': '+{increase}% / −{reduction}%',
+  'hudChrome.statInfo.warfareValue': '{increase}% / {reduction}%',
   'hudChrome.statInfo.minorForClass': 'It does little for your class.',
   'hudChrome.statInfo.baseChanceNote': 'It includes a base chance of 5%.',
   'hudChrome.statInfo.dpsApproxNote': 'Plain swings only, before armor, misses and critical hits.',

@@ -5,8 +5,8 @@ import { bgCancelFlagAura } from '../pvp/battlegrounds';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { findAura, hasAuraKind } from './find';
 import { affectsStats, canCancelAura, isControlKind, isForm, isHarmfulAura, isStance } from './auraKinds';
+import { findAura, hasAuraKind } from './find';
 import { auraMessages } from './messages';
 
 function isImmune(target: Entity, aura: Aura): boolean {
@@ -26,7 +26,8 @@ function isImmune(target: Entity, aura: Aura): boolean {
 function replaces(fresh: Aura, old: Aura): boolean {
   const sameSource = fresh.sourceId === old.sourceId;
   // Two healers' mendings, and two casters' wounds, stand side by side.
-  if (fresh.id === old.id) return sameSource || (fresh.kind !== 'dot' && fresh.kind !== 'hot' && fresh.kind !== 'absorb');
+  if (fresh.id === old.id)
+    return sameSource || (fresh.kind !== 'dot' && fresh.kind !== 'hot' && fresh.kind !== 'absorb');
   if (fresh.exclusiveGroup && fresh.exclusiveGroup === old.exclusiveGroup) return sameSource;
   if (fresh.kind === 'imbue') return old.kind === 'imbue';
   return (isStance(fresh.kind) && isStance(old.kind)) || (isForm(fresh.kind) && isForm(old.kind));

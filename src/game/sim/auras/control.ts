@@ -85,5 +85,9 @@ export function applyRootAura(
 ): boolean {
   const duration = target.dead ? null : diminishedControlDuration(ctx, source, target, 'root', seconds);
   if (duration === null) return false;
-  return applyAura(ctx, target, makeAura(source, id, name, 'root', duration, 0, school, { breakThreshold: rootBreakThreshold(target) }));
+  return applyAura(
+    ctx,
+    target,
+    makeAura(source, id, name, 'root', duration, 0, school, { breakThreshold: rootBreakThreshold(target) }),
+  );
 }

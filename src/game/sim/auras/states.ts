@@ -3,7 +3,7 @@ import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { applyAura, removeAura } from './applyAura';
-import { findAura } from './find';
+import { findAura, ticksLeft } from './find';
 
 /** An aura as a class writes it down, before anybody carries it. */
 export type AuraSpec = Pick<Aura, 'id' | 'name' | 'kind' | 'duration'> & Partial<Aura>;
@@ -53,4 +53,13 @@ export function addStacks(ctx: WorldContext, unit: Entity, tally: AuraSpec, coun
 export function spendCharge(ctx: WorldContext, unit: Entity, aura: Aura): void {
   if (aura.charges !== undefined && aura.charges > 1) aura.charges -= 1;
   else removeAura(ctx, unit, aura);
+}
+
+/** A wound that takes in what was left of the one before, so that a second critical loses nothing of the first. */
+export function rollWound(ctx: WorldContext, source: Entity, target: Entity, wound: AuraSpec, amount: number): void {
+  if (target.dead || amount <= 0) return;
+  const old = findAura(target, wound.id, source.id);
+  const total = amount + (old ? old.value * ticksLeft(old) : 0);
+  const value = Math.max(1, Math.round((total * (wound.tickInterval ?? 1)) / wound.duration));
+  grantState(ctx, source, { ...wound, value, tickTimer: old?.tickTimer }, target);
 }

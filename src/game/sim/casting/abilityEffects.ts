@@ -25,5 +25,6 @@ export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect
     ...resourceEffects,
     ...classEffects,
   };
-  if (!cast.caster.dead) (abilityEffects as Partial<Record<AbilityEffectKind, Handler>>)[effect.type]?.(ctx, cast, effect);
+  if (!cast.caster.dead)
+    (abilityEffects as Partial<Record<AbilityEffectKind, Handler>>)[effect.type]?.(ctx, cast, effect);
 }

@@ -1,13 +1,25 @@
 import {
-  CAST_CRAFTING, CAST_DISENCHANTING, CAST_ENCHANTING_APPLY, CAST_GATHERING, CAST_SALVAGING, CAST_TOOL_RECHARGE, type Id,
-  isProfessionCastKind, TICK_SECONDS, TIMER_EPSILON,
+  CAST_CRAFTING,
+  CAST_DISENCHANTING,
+  CAST_ENCHANTING_APPLY,
+  CAST_GATHERING,
+  CAST_SALVAGING,
+  CAST_TOOL_RECHARGE,
+  type Id,
+  isProfessionCastKind,
+  TICK_SECONDS,
+  TIMER_EPSILON,
 } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { hasLostControl, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
 import {
-  completeApplyEnchantCast, completeCraftCast, completeDisenchantCast, completeRechargeCast, completeSalvageCast,
+  completeApplyEnchantCast,
+  completeCraftCast,
+  completeDisenchantCast,
+  completeRechargeCast,
+  completeSalvageCast,
 } from '../professions/crafting';
 import { completeGatherCast } from '../professions/gathering';
 import type { Entity } from '../world/entity';
@@ -125,7 +137,8 @@ function completeCast(ctx: WorldContext, cast: Cast, empowerLevel: number | unde
 /** True when the cast had to stop. */
 function breaksOff(ctx: WorldContext, unit: Entity, cast: Cast | undefined): boolean {
   const silenced = cast !== undefined && isSchoolBlocked(unit, cast.known.def.school);
-  const reason = cast && (lostTargetRefusal(ctx, cast) ?? (unit.channeling ? rangeRefusal(cast, RANGE_TOLERANCE) : null));
+  const reason =
+    cast && (lostTargetRefusal(ctx, cast) ?? (unit.channeling ? rangeRefusal(cast, RANGE_TOLERANCE) : null));
   if (!hasLostControl(unit) && !silenced && !reason) return false;
   // That the enemy fell before the spell was ready is no mistake of the player's.
   if (reason && !(cast?.hostile && cast.target?.dead)) ctx.error(unit.id, reason);

@@ -7,7 +7,13 @@ import type { WorldContext } from '../world/worldContext';
 import { type Cast, createCast } from './cast';
 import { cooldownKey, startAbilityCooldown } from './cooldowns';
 import { costRefusal, spendAbilityCost } from './cost';
-import { consumeNextBlowAuras, consumeOverload, empoweredAbility, findEmpowerments, spendEmpowerments } from './empowerments';
+import {
+  consumeNextBlowAuras,
+  consumeOverload,
+  empoweredAbility,
+  findEmpowerments,
+  spendEmpowerments,
+} from './empowerments';
 import { currentAbility, playerMods } from './known';
 import { resolveAbilityCast } from './resolve';
 import { lostTargetRefusal, RANGE_TOLERANCE, rangeRefusal, sightRefusal } from './targeting';
@@ -39,7 +45,8 @@ export function carryOut(ctx: WorldContext, cast: Cast, castOut = false): boolea
   consumeOverload(ctx, cast);
   consumeNextBlowAuras(ctx, cast);
   kitOf(caster).beforeCast?.(ctx, cast);
-  const required = def.requiresAuraKind && def.consumesRequiredAura !== false && auraOfKind(caster, def.requiresAuraKind);
+  const required =
+    def.requiresAuraKind && def.consumesRequiredAura !== false && auraOfKind(caster, def.requiresAuraKind);
   if (required) removeAura(ctx, caster, required);
 
   spendAbilityCost(ctx, cast, priced.cost);
@@ -49,7 +56,12 @@ export function carryOut(ctx: WorldContext, cast: Cast, castOut = false): boolea
 }
 
 /** The main hand swings: a queued ability rides on it, or lapses if it can't be paid. True when it took the swing. */
-export function strikeWithQueuedAbility(ctx: WorldContext, caster: Entity, record: PlayerRecord, target: Entity): boolean {
+export function strikeWithQueuedAbility(
+  ctx: WorldContext,
+  caster: Entity,
+  record: PlayerRecord,
+  target: Entity,
+): boolean {
   const known = caster.queuedOnSwing === null ? null : currentAbility(ctx, caster, caster.queuedOnSwing);
   caster.queuedOnSwing = null;
   if (!known || costRefusal(caster, empoweredAbility(known, findEmpowerments(caster, known)))) return false;

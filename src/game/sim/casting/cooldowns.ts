@@ -14,11 +14,22 @@ export function cooldownKey({ cooldownId, def }: KnownAbility): string {
   return cooldownId ?? def.id;
 }
 
-export function ensureAbilityCharges(unit: Entity, abilityId: string, extra: number, rechargeLength: number): AbilityCharges | null {
+export function ensureAbilityCharges(
+  unit: Entity,
+  abilityId: string,
+  extra: number,
+  rechargeLength: number,
+): AbilityCharges | null {
   if (extra <= 0 || rechargeLength <= 0) return null;
   unit.abilityCharges ??= new Map();
   const maxCharges = 1 + Math.floor(extra);
-  const state = unit.abilityCharges.get(abilityId) ?? { charges: maxCharges, maxCharges, recharge: 0, rechargeLength, recharges: [] };
+  const state = unit.abilityCharges.get(abilityId) ?? {
+    charges: maxCharges,
+    maxCharges,
+    recharge: 0,
+    rechargeLength,
+    recharges: [],
+  };
   Object.assign(state, { maxCharges, rechargeLength, charges: Math.min(state.charges, maxCharges) });
   unit.abilityCharges.set(abilityId, state);
   return state;
@@ -73,7 +84,13 @@ export function refundCharge(unit: Entity, abilityId: string): void {
 }
 
 /** The window's aura counts the seconds taken off since it opened. */
-export function trimCooldowns(ctx: WorldContext, unit: Entity, window: AuraSpec, abilityIds: readonly string[], seconds: number): void {
+export function trimCooldowns(
+  ctx: WorldContext,
+  unit: Entity,
+  window: AuraSpec,
+  abilityIds: readonly string[],
+  seconds: number,
+): void {
   const open = findAura(unit, window.id);
   const trim = Math.min(seconds, TRIM_LIMIT - (open?.value ?? 0));
   if (trim <= 0) return;

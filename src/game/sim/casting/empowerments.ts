@@ -22,9 +22,12 @@ function waitsForCast({ kind }: Aura): boolean {
  */
 export function findEmpowerments(caster: Entity, known: KnownAbility, castOut = false): readonly Aura[] {
   if (!caster.auras.some(waitsForCast)) return NONE;
-  const fitting = caster.auras.filter((aura) => waitsForCast(aura) && (aura.empowerAbilities?.includes(known.def.id) ?? true));
+  const fitting = caster.auras.filter(
+    (aura) => waitsForCast(aura) && (aura.empowerAbilities?.includes(known.def.id) ?? true),
+  );
   const instant = fitting.find((aura) => aura.kind === 'next_cast_instant');
-  const price = (kind: Aura['kind']) => fitting.find((aura) => aura.kind === kind && !(castOut && aura.name === instant?.name));
+  const price = (kind: Aura['kind']) =>
+    fitting.find((aura) => aura.kind === kind && !(castOut && aura.name === instant?.name));
   const discount = known.cost > 0 ? (price('next_cast_free') ?? price('next_cast_cheap')) : undefined;
   const hastens = known.castTime > 0 && !known.def.empowerStages && !castOut;
   return [discount, hastens ? instant : undefined].filter((aura) => aura !== undefined);
@@ -46,7 +49,11 @@ export function spendEmpowerments(ctx: WorldContext, cast: Cast, auras: readonly
     cast.empoweredBy.push(aura.name);
     spendCharge(ctx, caster, aura);
     if (caster.auras.includes(aura)) continue;
-    removeAuras(ctx, caster, (other) => other.name === aura.name && (waitsForCast(other) || other.kind === 'cast_shield'));
+    removeAuras(
+      ctx,
+      caster,
+      (other) => other.name === aura.name && (waitsForCast(other) || other.kind === 'cast_shield'),
+    );
   }
 }
 

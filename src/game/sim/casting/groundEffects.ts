@@ -75,7 +75,15 @@ export function pulseGroundAoE(ctx: WorldContext, source: Entity, effect: Ground
   cueAt(ctx, pos, school, 'tick', { radius, ability: abilityId, sourceId: source.id });
   if (allyBuffPct) {
     for (const ally of friendliesInRadius(ctx, source, pos, radius)) {
-      const blessing = makeAura(source, 'rune_of_power', ability, 'buff_dmg_done', effect.interval + 1, allyBuffPct, school);
+      const blessing = makeAura(
+        source,
+        'rune_of_power',
+        ability,
+        'buff_dmg_done',
+        effect.interval + 1,
+        allyBuffPct,
+        school,
+      );
       applyAura(ctx, ally, { ...blessing, grantedBy: abilityId });
     }
     return;

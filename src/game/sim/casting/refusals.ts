@@ -53,7 +53,12 @@ function isMoving(ctx: WorldContext, caster: Entity, { moveInput: keys }: Player
 }
 
 /** All that depends on the caster alone. */
-export function casterRefusal(ctx: WorldContext, caster: Entity, record: PlayerRecord, known: KnownAbility): string | null {
+export function casterRefusal(
+  ctx: WorldContext,
+  caster: Entity,
+  record: PlayerRecord,
+  known: KnownAbility,
+): string | null {
   const { def } = known;
   const refusal = abilityUnavailable(known) ?? controlRefusal(caster, known) ?? shapeRefusal(caster, known);
   if (refusal) return refusal;
@@ -73,7 +78,9 @@ export function casterRefusal(ctx: WorldContext, caster: Entity, record: PlayerR
 }
 
 function familyRefusal({ target }: Cast, families: readonly string[] | undefined): string | null {
-  return target?.kind === 'mob' && families && !families.includes(target.mobFamily ?? '') ? messages.invalidTarget : null;
+  return target?.kind === 'mob' && families && !families.includes(target.mobFamily ?? '')
+    ? messages.invalidTarget
+    : null;
 }
 
 function chargeRefusal(ctx: WorldContext, { caster, target }: Cast): string | null {

@@ -16,8 +16,21 @@ import { repeatCast } from './effects/steps';
 
 /** These ride on the projectile; all else happens at its launch. An interrupt that had to fly would come too late. */
 const TRAVELLING_KINDS = new Set<AbilityEffectKind>([
-  'directDamage', 'chainDamage', 'drainTick', 'dot', 'extendDot', 'consumeDot', 'stun', 'incapacitate', 'polymorph', 'root',
-  'silence', 'slow', 'applyDebuff', 'debuffTargetSource', 'faerieFire',
+  'directDamage',
+  'chainDamage',
+  'drainTick',
+  'dot',
+  'extendDot',
+  'consumeDot',
+  'stun',
+  'incapacitate',
+  'polymorph',
+  'root',
+  'silence',
+  'slow',
+  'applyDebuff',
+  'debuffTargetSource',
+  'faerieFire',
 ]);
 
 function travels({ type }: AbilityEffect): boolean {
@@ -30,7 +43,16 @@ function hasProjectile({ known: { def, effects }, hostile }: Cast): boolean {
 }
 
 function radiusOf(effects: readonly AbilityEffect[]): number | undefined {
-  const area = findEffect(effects, 'aoeDamage', 'aoeRoot', 'aoeFear', 'aoeSlow', 'aoeKnockback', 'aoeHeal', 'groundAoE');
+  const area = findEffect(
+    effects,
+    'aoeDamage',
+    'aoeRoot',
+    'aoeFear',
+    'aoeSlow',
+    'aoeKnockback',
+    'aoeHeal',
+    'groundAoE',
+  );
   return area?.radius;
 }
 
@@ -39,7 +61,8 @@ function show(ctx: WorldContext, cast: Cast): void {
   const { caster, target, aim, id: ability } = cast;
   const { def, effects, empowerLevel: level } = cast.known;
   const radius = radiusOf(effects);
-  if (aim && radius !== undefined) cueAt(ctx, aim, def.school, def.channel ? 'tick' : 'nova', { radius, ability, sourceId: caster.id });
+  if (aim && radius !== undefined)
+    cueAt(ctx, aim, def.school, def.channel ? 'tick' : 'nova', { radius, ability, sourceId: caster.id });
   else if (def.channel && target) cue(ctx, caster, target, def.school, 'beam', { ability });
   else if (def.castFx) cue(ctx, caster, caster, def.school, def.castFx, { ability });
   else if (radius !== undefined && !target) cue(ctx, caster, caster, def.school, 'nova', { ability });
@@ -49,7 +72,8 @@ function show(ctx: WorldContext, cast: Cast): void {
 function afterImpact(ctx: WorldContext, cast: Cast): void {
   const { caster, echo, known, result } = cast;
   if (caster.dead) return;
-  if (known.def.awardsCombo && result.connected) setComboPoints(ctx, caster, caster.comboPoints + known.def.awardsCombo);
+  if (known.def.awardsCombo && result.connected)
+    setComboPoints(ctx, caster, caster.comboPoints + known.def.awardsCombo);
   if (echo) repeatCast(ctx, cast, echo.name, echo.share);
   kitOf(caster).afterImpact?.(ctx, cast);
 }
@@ -85,7 +109,8 @@ export function resolveAbilityCast(ctx: WorldContext, cast: Cast): void {
     breakStealth(ctx, caster);
     breakGhostWolf(ctx, caster);
   }
-  if (findEffect(known.effects, 'heal', 'hot', 'aoeHeal')) removeAuras(ctx, caster, ({ kind }) => kind === 'form_shadow');
+  if (findEffect(known.effects, 'heal', 'hot', 'aoeHeal'))
+    removeAuras(ctx, caster, ({ kind }) => kind === 'form_shadow');
 
   // Before the effects, so that the points which a killing finisher earns are kept.
   if (cast.points > 0 && !known.freeCast) setComboPoints(ctx, caster, 0);

@@ -79,7 +79,13 @@ function begin(ctx: WorldContext, record: PlayerRecord, cast: Cast, castTime: nu
 }
 
 /** Answers the refusal, or null when the press was taken. */
-function press(ctx: WorldContext, caster: Entity, record: PlayerRecord, abilityId: string, request: CastRequest): string | null {
+function press(
+  ctx: WorldContext,
+  caster: Entity,
+  record: PlayerRecord,
+  abilityId: string,
+  request: CastRequest,
+): string | null {
   const known = currentAbility(ctx, caster, abilityId);
   if (!known || known.def.passive) return castingMessages.unknownAbility;
   if (caster.dead) return castingMessages.dead;

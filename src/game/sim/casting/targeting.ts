@@ -51,7 +51,12 @@ export function isRaisable(ctx: WorldContext, caster: Entity, member: Entity): b
 }
 
 /** Whom or where a press means, or why it can't. */
-export function chooseTarget(ctx: WorldContext, caster: Entity, { def }: KnownAbility, request: CastRequest): Aiming | string {
+export function chooseTarget(
+  ctx: WorldContext,
+  caster: Entity,
+  { def }: KnownAbility,
+  request: CastRequest,
+): Aiming | string {
   const targetId = request.targetId ?? caster.targetId;
   const selected = targetId === null ? null : (ctx.entities.get(targetId) ?? null);
   if (def.targetMode === 'position') {
@@ -62,14 +67,18 @@ export function chooseTarget(ctx: WorldContext, caster: Entity, { def }: KnownAb
 
   const inGroup = (unit: Entity) => groupMemberIds(ctx, caster.id).includes(unit.id);
   if (def.targetsDead) {
-    return selected?.dead && inGroup(selected) ? { target: selected, hostile: false, aim: null } : castingMessages.needsDeadAlly;
+    return selected?.dead && inGroup(selected)
+      ? { target: selected, hostile: false, aim: null }
+      : castingMessages.needsDeadAlly;
   }
   const refusal = enemyRefusal(ctx, caster, selected);
   if (def.targetType !== 'friendly' && !refusal) return { target: selected, hostile: true, aim: null };
   if (refusal && def.targetType !== 'friendly' && def.targetType !== 'any') return refusal;
 
   const ally = selected && !selected.dead && isFriendlyTo(ctx, caster, selected) ? selected : caster;
-  return def.partyOnlyTarget && !inGroup(ally) ? castingMessages.notInGroup : { target: ally, hostile: false, aim: null };
+  return def.partyOnlyTarget && !inGroup(ally)
+    ? castingMessages.notInGroup
+    : { target: ally, hostile: false, aim: null };
 }
 
 /** The target has died, left or changed sides since the press; or the dead one has got up. */
@@ -98,6 +107,8 @@ export function rangeRefusal({ caster, target, aim, known: { def } }: Cast, tole
 export function sightRefusal(ctx: WorldContext, { caster, target, aim, known }: Cast): string | null {
   // A leap is traced against the walls itself, and clears the low ones.
   const aimed = aim && !findEffect(known.effects, 'repositionToAim');
-  const seen = target ? seesTarget(ctx, caster, target) : !aimed || hasLineOfSightBetween(ctx.cfg.seed, caster.pos, aim);
+  const seen = target
+    ? seesTarget(ctx, caster, target)
+    : !aimed || hasLineOfSightBetween(ctx.cfg.seed, caster.pos, aim);
   return seen ? null : castingMessages.noSight;
 }

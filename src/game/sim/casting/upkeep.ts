@@ -1,4 +1,5 @@
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
+import { CASTING_MANA_SHARE, healthPerStep, manaPerStep } from '../../content/shared/regeneration';
 import { hasLostControl } from '../auras/control';
 import { auraOfKind, sumAuras } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
@@ -13,22 +14,12 @@ import { playerMods } from './known';
 const REGEN_TICKS = 40;
 const REGEN_SECONDS = REGEN_TICKS * TICK_SECONDS;
 /** For five seconds after a spell mana returns at a fraction of its rate. */
-const CASTING_REGEN = { seconds: 5, share: 0.3 };
+const CASTING_REGEN = { seconds: 5, share: CASTING_MANA_SHARE };
 const ENERGY_PER_STEP = 20;
 const FOCUS_PER_STEP = 10;
 const RAGE_LOSS_PER_STEP = 2;
 const SECOND_WIND_BELOW = 0.35; // share of the maximum health
 const STEPS_PER_MEAL_SOUND = 3;
-
-/** For each step of two seconds, at the full rate. */
-export function manaRegen(level: number, spirit: number, manaRegenPct = 0): number {
-  return (2 + 0.2 * level + 0.3 * spirit) * (1 + manaRegenPct);
-}
-
-/** For each step of two seconds, out of combat. */
-export function healthRegen(stamina: number): number {
-  return Math.round(0.3 * stamina + 2);
-}
 
 function restoreHealth(unit: Entity, amount: number): number {
   const restored = Math.min(Math.round(amount), unit.maxHp - unit.hp);
@@ -54,12 +45,13 @@ export function regenResources(ctx: WorldContext, unit: Entity, record: PlayerRe
   if (!hasLostControl(unit)) gainResource(unit, Math.round(sumAuras(unit, 'resource_sap')));
 
   const rested = unit.fiveSecondRule >= CASTING_REGEN.seconds - TIMER_EPSILON;
-  gainMana(unit, manaRegen(unit.level, unit.stats.spi, manaRegenPct) * (rested ? 1 : CASTING_REGEN.share));
-  if (unit.resourceType === 'energy') gainResource(unit, Math.round(ENERGY_PER_STEP * (1 + sumAuras(unit, 'buff_energyregen'))));
+  gainMana(unit, manaPerStep(unit.stats.spi, unit.level) * (1 + manaRegenPct) * (rested ? 1 : CASTING_REGEN.share));
+  if (unit.resourceType === 'energy')
+    gainResource(unit, Math.round(ENERGY_PER_STEP * (1 + sumAuras(unit, 'buff_energyregen'))));
   if (unit.resourceType === 'focus') gainResource(unit, FOCUS_PER_STEP);
   if (unit.resourceType === 'rage' && !unit.inCombat) unit.resource = Math.max(0, unit.resource - RAGE_LOSS_PER_STEP);
 
-  if (!unit.inCombat && unit.eating?.hpPer2s !== 0) restoreHealth(unit, healthRegen(unit.stats.sta));
+  if (!unit.inCombat && unit.eating?.hpPer2s !== 0) restoreHealth(unit, healthPerStep(unit.stats.sta));
   if (secondWindPctPerSec > 0 && unit.hp < unit.maxHp * SECOND_WIND_BELOW) {
     const amount = restoreHealth(unit, unit.maxHp * secondWindPctPerSec * REGEN_SECONDS);
     if (amount > 0) ctx.emit({ type: 'heal', targetId: unit.id, amount });

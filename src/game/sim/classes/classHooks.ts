@@ -1,6 +1,47 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-// one record a class, so that shared rules name none
-export const classHooks: any = {};
-export function castRefusal(..._: any[]): any {
-  throw new Error('not built: castRefusal');
+import type { PlayerClass } from '../../content/shared/constants';
+import { withdrawAuras } from '../auras/applyAura';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import type { ClassKit } from './classKit';
+import { druidKit } from './druid';
+import { hunterKit } from './hunter';
+import { mageKit } from './mage';
+import { paladinKit } from './paladin';
+import { priestKit } from './priest';
+import { rogueKit } from './rogue';
+import { shamanKit } from './shaman';
+import { warlockKit } from './warlock';
+import { warriorKit } from './warrior';
+
+const NO_CLASS: ClassKit = {};
+
+/** Joined at first use, because the kits and the rules that ask them load in a ring. */
+let classHooks: Record<PlayerClass, ClassKit> | undefined;
+
+/** So that no shared rule names a class. */
+export function kitOf(unit: Entity): ClassKit {
+  if (unit.kind !== 'player') return NO_CLASS;
+  classHooks ??= {
+    warrior: warriorKit,
+    paladin: paladinKit,
+    hunter: hunterKit,
+    rogue: rogueKit,
+    priest: priestKit,
+    shaman: shamanKit,
+    mage: mageKit,
+    warlock: warlockKit,
+    druid: druidKit,
+  };
+  return classHooks[unit.templateId as PlayerClass];
+}
+
+/** Each tick of a living player, after he has moved. */
+export function tickClass(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
+  kitOf(unit).tick?.(ctx, unit, record);
+}
+
+export function onPlayerLeave(ctx: WorldContext, unit: Entity): void {
+  kitOf(unit).onGone?.(ctx, unit);
+  withdrawAuras(ctx, unit, (aura) => aura.ofBuild === true);
 }

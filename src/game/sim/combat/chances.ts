@@ -1,6 +1,14 @@
 import {
-  armorMitigation, BATTLE_STANCE_RAGE, BERSERKER_CRIT_CHANCE, BERSERKER_CRIT_DAMAGE, MASTERY_BATTLE_CRIT_DAMAGE,
-  MOB_ARMOR_FLOOR, MOB_ARMOR_FLOOR_GAP, MOB_MISS_CAP, missChanceByLevel, RECKLESS_RAGE,
+  armorMitigation,
+  BATTLE_STANCE_RAGE,
+  BERSERKER_CRIT_CHANCE,
+  BERSERKER_CRIT_DAMAGE,
+  MASTERY_BATTLE_CRIT_DAMAGE,
+  MOB_ARMOR_FLOOR,
+  MOB_ARMOR_FLOOR_GAP,
+  MOB_MISS_CAP,
+  missChanceByLevel,
+  RECKLESS_RAGE,
 } from '../../content/shared/formulas';
 import { hasAuraKind, sumAuras } from '../auras/find';
 import { modsOf } from '../casting/known';
@@ -54,8 +62,14 @@ export function critVulnerability(target: Entity): number {
   return sumAuras(target, 'crit_vuln');
 }
 
-export function critFactor(ctx: WorldContext, attacker: Entity, target: Entity, blow: 'swing' | 'strike' | 'spell'): number {
-  let factor = 2 + (blow === 'spell' ? attacker.critDmgSpellBonus : attacker.critDmgPhysBonus) + critVulnerability(target);
+export function critFactor(
+  ctx: WorldContext,
+  attacker: Entity,
+  target: Entity,
+  blow: 'swing' | 'strike' | 'spell',
+): number {
+  let factor =
+    2 + (blow === 'spell' ? attacker.critDmgSpellBonus : attacker.critDmgPhysBonus) + critVulnerability(target);
   if (hasAuraKind(attacker, 'berserker_stance')) factor *= 1 + BERSERKER_CRIT_DAMAGE;
   const mastered = modsOf(ctx, attacker).global.stanceMastery > 0 && hasAuraKind(attacker, 'battle_stance');
   return mastered && blow !== 'swing' ? factor * (1 + MASTERY_BATTLE_CRIT_DAMAGE) : factor;

@@ -95,7 +95,13 @@ export function applyHeal(
 }
 
 /** One tick of an aura. A unit at full health hears nothing of it. */
-export function healOverTime(ctx: WorldContext, healer: Entity | null, target: Entity, amount: number, aura: Aura): void {
+export function healOverTime(
+  ctx: WorldContext,
+  healer: Entity | null,
+  target: Entity,
+  amount: number,
+  aura: Aura,
+): void {
   if (target.dead) return;
   const whole = Math.round(amount * healingTakenMult(target));
   const left = whole - feedHealAbsorbs(ctx, target, whole);

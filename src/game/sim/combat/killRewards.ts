@@ -33,7 +33,10 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
   const tapper = mob.tappedById === null ? null : ctx.resolve(mob.tappedById);
   if (!tapper) return [];
   const isNear = ({ e, meta }: Participant) =>
-    e !== tapper.e && !meta.leaving && e.dungeonId === mob.dungeonId && distXZ(e.corpsePos ?? e.pos, mob.pos) <= CREDIT_RANGE;
+    e !== tapper.e &&
+    !meta.leaving &&
+    e.dungeonId === mob.dungeonId &&
+    distXZ(e.corpsePos ?? e.pos, mob.pos) <= CREDIT_RANGE;
   const group = groupMemberIds(ctx, tapper.e.id).flatMap((pid) => ctx.resolve(pid) ?? []);
   return [tapper, ...group.filter(isNear)];
 }

@@ -107,7 +107,11 @@ export function weaponCritChance(ctx: WorldContext, attacker: Entity, target: En
   return Math.max(MIN_CRIT_CHANCE, attacker.critChance + bonus + situationalCrit(ctx, attacker, target) - levelLoss);
 }
 
-function weaponDamage(ctx: WorldContext, attacker: Entity, { autoAttackHand, normalizedInstant }: SwingOptions): number {
+function weaponDamage(
+  ctx: WorldContext,
+  attacker: Entity,
+  { autoAttackHand, normalizedInstant }: SwingOptions,
+): number {
   const weapon = (autoAttackHand === 'offhand' && attacker.offhandWeapon) || attacker.weapon;
   const pawed = attacker.auras.some(({ kind }) => kind === 'form_bear' || kind === 'form_cat');
   const item = pawed ? undefined : itemDefs[attacker.mainhandItemId ?? ''];
@@ -137,7 +141,12 @@ function sweepSecondEnemy(ctx: WorldContext, attacker: Entity, target: Entity, d
 function afterMeleeHit(ctx: WorldContext, attacker: Entity, target: Entity, hit: WeaponHit, offhand: boolean): void {
   if (hit.crit) fireSetProcs(ctx, attacker, target, 'weaponCrit');
   kitOf(attacker).onWeaponHit?.(ctx, attacker, target, hit);
-  fireProcs(ctx, attacker, target, (trigger) => trigger.on === 'meleeSwingWhile' && !!auraOfKind(attacker, trigger.auraKind));
+  fireProcs(
+    ctx,
+    attacker,
+    target,
+    (trigger) => trigger.on === 'meleeSwingWhile' && !!auraOfKind(attacker, trigger.auraKind),
+  );
   sweepSecondEnemy(ctx, attacker, target, hit.damage);
   reflectThorns(ctx, target, attacker);
   const spikes = target.template?.thorns;
@@ -170,7 +179,11 @@ export function resolveMeleeHit(
   if (outcome === 'block') blow = blockedDamage(ctx, target, blow);
 
   const marks = { crit, kind: outcome, threat, abilityId, weapon: true, direct: true };
-  const damage = dealDamage(ctx, attacker, target, Math.max(1, Math.round(blow)), { school: 'physical', ability: name, ...marks });
+  const damage = dealDamage(ctx, attacker, target, Math.max(1, Math.round(blow)), {
+    school: 'physical',
+    ability: name,
+    ...marks,
+  });
   const hit = { damage, crit, abilityId };
   afterMeleeHit(ctx, attacker, target, hit, options.autoAttackHand === 'offhand');
   return hit;

@@ -62,7 +62,13 @@ function showIntent(ctx: WorldContext, unit: Entity): void {
   breakStealth(ctx, unit);
 }
 
-function whiteSwing(ctx: WorldContext, unit: Entity, record: PlayerRecord, target: Entity, hand: 'mainhand' | 'offhand'): boolean {
+function whiteSwing(
+  ctx: WorldContext,
+  unit: Entity,
+  record: PlayerRecord,
+  target: Entity,
+  hand: 'mainhand' | 'offhand',
+): boolean {
   const hit = resolveMeleeHit(ctx, unit, target, 0, null, { autoAttackHand: hand });
   if (hit && unit.resourceType === 'rage') {
     const talent = 1 + playerMods(record).global.autoRagePct;
@@ -76,7 +82,8 @@ function swingBothHands(ctx: WorldContext, unit: Entity, record: PlayerRecord, t
   const mastered = global.stanceMastery > 0 && hasAuraKind(unit, 'berserker_stance');
   const pace = () => swingIntervalMult(unit) / (1 + unit.meleeHaste + (mastered ? MASTERY_BERSERKER_HASTE : 0));
   if (unit.swingTimer <= TIMER_EPSILON) {
-    const landed = !strikeWithQueuedAbility(ctx, unit, record, target) && whiteSwing(ctx, unit, record, target, 'mainhand');
+    const landed =
+      !strikeWithQueuedAbility(ctx, unit, record, target) && whiteSwing(ctx, unit, record, target, 'mainhand');
     if (landed && !target.dead && global.extraAttackPct > 0 && ctx.rng.chance(global.extraAttackPct)) {
       whiteSwing(ctx, unit, record, target, 'mainhand');
     }

@@ -34,7 +34,13 @@ function count(ctx: WorldContext, unit: Entity | null, counter: string, amount: 
   if (counters) counters[counter] = (counters[counter] ?? 0) + amount;
 }
 
-export function sufferWound(ctx: WorldContext, enemy: Entity | null, target: Entity, damage: number, options: DamageOptions): void {
+export function sufferWound(
+  ctx: WorldContext,
+  enemy: Entity | null,
+  target: Entity,
+  damage: number,
+  options: DamageOptions,
+): void {
   breakStealth(ctx, target);
   for (const aura of target.auras) {
     if (aura.breakThreshold !== undefined) aura.damageAccrued = (aura.damageAccrued ?? 0) + damage;
@@ -71,10 +77,20 @@ function mobStrikesBack(ctx: WorldContext, mob: Entity, enemy: Entity, options: 
   if (pvpController(ctx, enemy)) bloodFrenzyOnHit(ctx, mob);
   const mirror = mob.template?.spellReflect;
   if (!mirror || !options.direct || options.school === 'physical') return;
-  dealDamage(ctx, mob, enemy, mirror.value, { school: mirror.school ?? 'arcane', ability: mirror.name, indirect: true });
+  dealDamage(ctx, mob, enemy, mirror.value, {
+    school: mirror.school ?? 'arcane',
+    ability: mirror.name,
+    indirect: true,
+  });
 }
 
-export function reactToWound(ctx: WorldContext, enemy: Entity | null, target: Entity, damage: number, options: DamageOptions): void {
+export function reactToWound(
+  ctx: WorldContext,
+  enemy: Entity | null,
+  target: Entity,
+  damage: number,
+  options: DamageOptions,
+): void {
   if (damage <= 0) return;
   if (!target.dead) {
     releaseHealEchoes(ctx, target);
@@ -85,6 +101,12 @@ export function reactToWound(ctx: WorldContext, enemy: Entity | null, target: En
   if (master && !master.dead) kitOf(master).onDamageDealt?.(ctx, master, target, damage, options);
   if (options.indirect || target.dead) return;
   if (target.kind === 'mob') mobStrikesBack(ctx, target, enemy, options);
-  else fireProcs(ctx, target, target, (trigger) => trigger.on === 'bigHitTaken' && damage >= target.maxHp * trigger.hpFrac);
+  else
+    fireProcs(
+      ctx,
+      target,
+      target,
+      (trigger) => trigger.on === 'bigHitTaken' && damage >= target.maxHp * trigger.hpFrac,
+    );
   if (options.direct && options.school !== 'physical') runWeaponProcs(ctx, enemy, target, 'spellDamage');
 }

@@ -4,6 +4,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { questDefs } from '../../content/zones/allZones';
 import type { NoticeboardSite } from '../../content/zones/assembly';
 import { objectiveTargetCount } from '../../content/zones/quest';
+import { useSoulwell } from '../classes/soulwell';
 import { enterDungeon, leaveDungeon } from '../instances/dungeons';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
@@ -25,6 +26,7 @@ const OBJECT_RESPAWN = 30; // seconds
 const objectUses = new Map<string, (ctx: WorldContext, pid: Id, object: Entity) => void>([
   ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeon(ctx, pid, door.dungeonId)],
   ['dungeon_exit', (ctx, pid) => leaveDungeon(ctx, pid)],
+  ['soulwell', (ctx, pid, well) => useSoulwell(ctx, pid, well)],
   ['mailbox', (ctx, pid) => ctx.emit({ type: 'mailbox', pid })],
 ]);
 

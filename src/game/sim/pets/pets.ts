@@ -15,7 +15,9 @@ export function despawnPet(ctx: WorldContext, pet: Entity): void {
 }
 
 /** The owner leaves the world, and his pet with him. */
-export function removePersistentPet(_ctx: WorldContext, _pid: Id): void {}
+export function removePersistentPet(ctx: WorldContext, pet: Entity): void {
+  ctx.dropEntity(pet.id);
+}
 
 /** The owner has a new level. */
 export function syncPetLevel(_ctx: WorldContext, _owner: Entity): void {}

@@ -10,7 +10,7 @@ const [VEIN, NEXT_VEIN] = resourceNodes;
 const PICK = 'copper_mining_pick';
 
 function atVein(...bags: InventoryEntry[]) {
-  const scene = goodsScene(bags);
+  const scene = goodsScene(bags, [], { seed: 2 });
   teleport(scene.world, scene.world.player, VEIN.pos);
   return scene;
 }

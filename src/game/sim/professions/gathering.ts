@@ -10,7 +10,7 @@ import {
   PROFICIENCY_CAP,
   type ToolCheck,
 } from '../../content/items/materials';
-import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
+import { type ResourceNode, resourceNodes, resourceNodesById } from '../../content/professions/nodes';
 import { type Id, isShapeshiftForm } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
@@ -55,10 +55,6 @@ const BETTER_RARITIES: readonly [ItemQuality, number][] = [
 ];
 const QUIETLY = { silent: true, callerLogs: true };
 
-function nodeById(nodeId: string): ResourceNode | undefined {
-  return resourceNodes.find((node) => node.id === nodeId);
-}
-
 function proficiencyAt(player: PlayerRecord, node: ResourceNode): number {
   return player.gatheringProficiency.get(nodeKinds[node.type].professionId) ?? 0;
 }
@@ -92,7 +88,7 @@ export function startGather(ctx: WorldContext, pid: Id, nodeId: string): boolean
   const who = livingPlayer(ctx, pid);
   if (!who) return false;
   const { meta: player, e: unit } = who;
-  const node = nodeById(nodeId);
+  const node = resourceNodesById.get(nodeId);
   const refusal = stateRefusal(ctx, unit) ?? (node && nodeRefusal(ctx, player, unit, node));
   if (refusal || !node) return refuse(ctx, pid, refusal ?? professionMessages.unknownNode);
   const { tier, enough, wieldProficiency } = toolAt(player, node);
@@ -205,7 +201,7 @@ function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: Resourc
 
 export function completeGatherCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): boolean {
   const pid = unit.id;
-  const node = nodeById(unit.gatherCastNodeId);
+  const node = resourceNodesById.get(unit.gatherCastNodeId);
   unit.gatherCastNodeId = '';
   if (!node) return false;
   const refusal =

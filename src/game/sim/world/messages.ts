@@ -1,3 +1,4 @@
+import { auraMessages } from '../auras/messages';
 import { castingMessages } from '../casting/messages';
 import { chatMessages, emoteMessages } from '../chat/messages';
 import { readoutMessages } from '../chat/readoutMessages';
@@ -18,6 +19,7 @@ export const messages = {
   closed: closedMessages,
   movement: movementMessages,
   mobs: mobMessages,
+  auras: auraMessages,
   casting: castingMessages,
   classes: classMessages,
   items: itemMessages,

@@ -28,7 +28,7 @@ async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<voi
 const assetGroupWarmers: Warmer[] = [
   (profile) => loadTerrainTextureSet(profile),
   (profile) => loadSurfaceDetailTextures(profile),
-  (profile) => loadFoliageModels(profile),
+  () => loadFoliageModels(),
   (profile) => ensureWaterNormals(profile),
   (profile, { player }) => ensureSkyAt(player.pos.x, player.pos.z, profile),
   (_, world, progress) => loadBodiesNear(world, progress),

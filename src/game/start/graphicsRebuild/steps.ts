@@ -13,7 +13,7 @@ import { GraphicsRebuildTransaction } from './transaction';
 /** New graphics for a running world: world, HUD, input and sound stay, and the canvas keeps its context. */
 export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransaction<WorldRenderer> {
   const { world, settings, input, perf, diagnostics } = game;
-  const context = game.renderer.webgl.getContext() as WebGL2RenderingContext;
+  const context = game.renderer.webgl.getContext();
 
   return new GraphicsRebuildTransaction<WorldRenderer>({
     captureSettings: () => graphicsSettingsOf(settings.values),
@@ -42,7 +42,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     },
     async buildRenderer(target) {
       activateGraphics(target);
-      return buildRenderer(world, settings.values, context);
+      return buildRenderer(world, settings.values);
     },
     async prepareRenderer(renderer) {
       const { camYaw, camPitch, camDist } = input;

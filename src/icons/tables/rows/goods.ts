@@ -99,12 +99,12 @@ export const goodsRows = `
   fine_iron_ore                   treasure/steel        gem@heap                                sparkle
   fine_thorium_ore                treasure/sky          gem@heap                                sparkle
   arcanite_bar                    arcane/steel          gem+sigil_rune:gold
-  ironbark_log                    nature/earthBrown     bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen
-  ashwood_log                     storm/bone            bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen
-  elderwood_log                   nature/ember          bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen
-  fine_ironbark_log               treasure/earthBrown   bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen  sparkle
-  fine_ashwood_log                treasure/bone         bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen  sparkle
-  fine_elderwood_log              treasure/ember        bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen  sparkle
+  ironbark_log                    nature/earthBrown     staff(-9,-4)+staff(7,1)+leaf:leafGreen
+  ashwood_log                     storm/bone            staff(-9,-4)+staff(7,1)+leaf:leafGreen
+  elderwood_log                   nature/ember          staff(-9,-4)+staff(7,1)+leaf:leafGreen
+  fine_ironbark_log               treasure/earthBrown   staff(-9,-4)+staff(7,1)+leaf:leafGreen  sparkle
+  fine_ashwood_log                treasure/bone         staff(-9,-4)+staff(7,1)+leaf:leafGreen  sparkle
+  fine_elderwood_log              treasure/ember        staff(-9,-4)+staff(7,1)+leaf:leafGreen  sparkle
   silverleaf_herb                 nature/silverWhite    leaf@pair
   goldleaf_herb                   nature/gold           leaf@pair
   sunpetal_herb                   nature/ember          ascension_seal+leaf:leafGreen
@@ -140,7 +140,7 @@ export const goodsRows = `
   resonant_hide                   arcane/leather        pelt                                    glow arcs
   resonant_links                  arcane/steel          belt                                    glow arcs
   resonant_steel                  arcane/steel          gear                                    glow arcs
-  resonant_timber                 arcane/earthBrown     bone(-8,-8,0.8)+bone(8,8,0.8)+leaf:leafGreen  glow arcs
+  resonant_timber                 arcane/earthBrown     staff(-9,-4)+staff(7,1)+leaf:leafGreen  glow arcs
   rough_hide                      junk/leather          pelt
   spider_silk                     junk/silverWhite      web
   venom_gland                     junk/venom            heart                                   drips

@@ -20,11 +20,9 @@ export function promptCount(typed: string, max: number): number {
   return clamp(Math.floor(Number(typed)) || 0, 1, Math.max(1, Math.floor(max)));
 }
 
-/** With an owner, only a prompt of that window goes. Answers whether there was one. */
-export function dismissItemPrompt(owner?: HTMLElement): boolean {
-  if (!open || open.owner !== (owner ?? open.owner)) return false;
-  open.dismiss();
-  return true;
+/** With an owner, only a prompt of that window goes. */
+export function dismissItemPrompt(owner?: HTMLElement): void {
+  if (!owner || open?.owner === owner) open?.dismiss();
 }
 
 /** Asks before an item is bought, sold or destroyed. Its window waits meanwhile; there is one at a time. */

@@ -11,6 +11,7 @@ import {
 import { escapeHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { currencyIconHtml } from '../../../icons/art';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName, textHtml } from '../../tooltips/itemParts';
 import { classDisplayName, talentRoleLabel } from '../../tooltips/phrases';
@@ -76,7 +77,7 @@ function titleHtml(world: GameWorld, portraitUrl: string | null): string {
   });
   const title = `<span class="char-heading">${portraitChipHtml(world, portraitUrl)}
       <span id="char-title">${escapeHtml(player.name)} <small>${levelClass}</small></span></span>
-    <small class="char-honor">${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>`;
+    <small class="char-honor">${currencyIconHtml('honor')}${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>`;
   return titleBarHtml(title, translate('hud.options.returnToGame'));
 }
 

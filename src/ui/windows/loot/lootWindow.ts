@@ -8,6 +8,7 @@ import { focusedTags } from '../../../game/sim/loot/harvest';
 import { canBeHarvested, isCorpse, lootFor } from '../../../game/sim/loot/taking';
 import type { CorpseLoot } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { currencyIconHtml } from '../../../icons/art';
 import { unitName } from '../../frames/unitWords';
 import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
@@ -48,7 +49,9 @@ function lootListHtml({ copper, items }: CorpseLoot): string {
     </div>`,
   );
   const coins =
-    copper > 0 ? `<div class="loot-item"><span class="item-icon loot-coins"></span>${moneyHtml(copper)}</div>` : '';
+    copper > 0
+      ? `<div class="loot-item"><span class="item-icon loot-coins">${currencyIconHtml('coin_gold')}</span>${moneyHtml(copper)}</div>`
+      : '';
   return `${coins}${rows.join('')}
     <button type="button" class="btn btn-primary loot-take" data-focus-key="take">${textHtml('hudChrome.loot.takeLootButton')}</button>`;
 }

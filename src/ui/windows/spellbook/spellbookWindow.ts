@@ -5,7 +5,7 @@ import { iconImageUrl } from '../../../icons/images';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { byId } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
-import { repaintKeepingPlace } from '../../kit/repaintKeepingPlace';
+import { repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { abilityCostLine } from '../../tooltips/abilityNumbers';
 import { abilityDisplayName, classDisplayName } from '../../tooltips/phrases';
@@ -69,22 +69,21 @@ export class SpellbookWindow implements HudWindow {
     const rows = spellbookModel(cfg.playerClass, known, talentSpec, player.level);
     this.painted = this.signature();
     setDialogA11y(this.root, { label: translate('abilityUi.spellbook.title') });
-    const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-place="reset"
+    const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-focus-key="reset"
       aria-label="${text('abilityUi.spellbook.resetBarAria')}">${text('abilityUi.spellbook.resetBar')}</button>`;
     const subtitle = text('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
 
-    repaintKeepingPlace(
+    repaint(
       this.root,
-      '.spell-list',
       `<div class="panel-title">
         <span>${text('abilityUi.spellbook.title')}<span class="spellbook-class">${subtitle}</span></span>
         <div class="panel-title-actions">
           ${this.hud.actionBars.hasFormBars ? reset : ''}
-          <button type="button" class="x-btn" data-close data-place="close"
+          <button type="button" class="x-btn" data-close data-focus-key="close"
             aria-label="${text('abilityUi.spellbook.close')}">${uiIconHtml('close')}</button>
         </div>
       </div>
-      <div class="spell-list" role="list">
+      <div class="spell-list" role="list" data-scroll>
         ${rowHtml(ATTACK, { summary: translate('abilityUi.actionBar.attackTooltip'), assignable: true })}
         ${rows.map((row) => this.abilityRowHtml(row)).join('')}
         ${rows.length === 0 ? `<div class="spell-sub">${text('abilityUi.spellbook.empty')}</div>` : ''}
@@ -182,10 +181,10 @@ interface RowLook {
 }
 
 function rowHtml(id: string, { summary, rank, locked = false, assignable = false }: RowLook): string {
-  const toggle = `<button type="button" class="spell-hotbar-toggle" data-ability-id="${id}" data-place="toggle-${id}"
+  const toggle = `<button type="button" class="spell-hotbar-toggle" data-ability-id="${id}" data-focus-key="toggle-${id}"
     ${id === ATTACK ? 'data-attack-toggle="1"' : ''}></button>`;
   return `<div class="spell-row${locked ? ' locked' : ''}" role="listitem" tabindex="0" draggable="${assignable}"
-      data-ability-id="${id}" data-place="${id}">
+      data-ability-id="${id}" data-focus-key="${id}">
     <img class="icon" alt="" draggable="false" src="${iconImageUrl('ability', id, ICON_PIXELS)}">
     <div class="spell-words">
       <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${text('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>

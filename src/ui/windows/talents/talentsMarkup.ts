@@ -38,7 +38,7 @@ export interface TalentsView {
 export function talentsHtml({ className, tab, model, loadoutName, reader }: TalentsView): string {
   const title = `<div class="panel-title">
     <span>${text('game.talents.title')}<span class="tal-class-name">${escapeHtml(className)}</span></span>
-    <button type="button" class="x-btn" data-close data-place="close"
+    <button type="button" class="x-btn" data-close data-focus-key="close"
       aria-label="${text('game.talents.close')}">${uiIconHtml('close')}</button>
   </div>`;
   if (model.rows.length === 0) {
@@ -68,10 +68,10 @@ export function talentsHtml({ className, tab, model, loadoutName, reader }: Tale
       : `<div class="tal-rows">${model.rows.map((row) => rowHtml(row, reader)).join('')}</div>`;
   const specHint = reader.player.level < SPECIALIZATION_LEVEL ? 'game.talents.specLevelHint' : 'game.talents.specHint';
   return `${title}${tabs}
-    <div id="tal-body" role="tabpanel">${body}</div>
+    <div id="tal-body" role="tabpanel" data-scroll>${body}</div>
     <div class="tal-foot">
       <span class="muted">${text(tab === 'spec' ? specHint : 'hudChrome.talentRows.hint', { level: SPECIALIZATION_LEVEL })}</span>
-      <button type="button" class="btn tal-loadout-btn" data-act="loadout-menu" data-place="loadouts" aria-haspopup="menu"
+      <button type="button" class="btn tal-loadout-btn" data-act="loadout-menu" data-focus-key="loadouts" aria-haspopup="menu"
         aria-expanded="false">${escapeHtml(loadoutName ?? translate('hudChrome.talentRows.defaultLoadout'))}${uiIconHtml('caret')}</button>
     </div>`;
 }
@@ -99,7 +99,7 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
   const examples = info?.examples.map((id) => exampleHtml(spec, id)).join('');
   return `<div class="ts-panel${when(selected, ' sel')}" data-spec="${spec.id}">
     <div class="ts-panel-head" role="radio" aria-checked="${selected}" tabindex="${isTabStop ? 0 : -1}"
-      aria-label="${name}, ${role}" data-place="${spec.id}">
+      aria-label="${name}, ${role}" data-focus-key="${spec.id}">
       ${iconHtml(spec.signature)}<div><div class="ts-name">${name}</div><div class="ts-role">${role}</div></div>
     </div>
     <div class="ts-det-desc">${words('talentSpec', 'description')}</div>
@@ -107,13 +107,13 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
     <div class="ts-det-mastery"><b>${words('talentMastery', 'name')}</b> - ${words('talentMastery', 'description')}</div>
     <div class="ts-examples">${when(examples, `<small>${text('hudChrome.specPanel.exampleAbilities')}</small>${examples}`)}</div>
     <button type="button" class="btn ts-view-talents${when(selected, ' primary btn-primary')}${when(examples, ' has-ex')}"
-      data-place="view-${spec.id}">${text('hudChrome.specPanel.viewTalents')}</button>
+      data-focus-key="view-${spec.id}">${text('hudChrome.specPanel.viewTalents')}</button>
   </div>`;
 }
 
 function exampleHtml(spec: ClassSpec, id: string): string {
   const name = escapeHtml(abilityDisplayName(id));
-  return `<div class="ts-ex" tabindex="0" data-ability="${id}" data-place="${spec.id}-${id}" aria-label="${name}">${iconHtml(id)}${name}</div>`;
+  return `<div class="ts-ex" tabindex="0" data-ability="${id}" data-focus-key="${spec.id}-${id}" aria-label="${name}">${iconHtml(id)}${name}</div>`;
 }
 
 function rowHtml({ level, unlocked, options }: RowView, reader: Reader): string {
@@ -136,7 +136,7 @@ function optionHtml(view: OptionView, level: number, reader: Reader): string {
   const [name, description] = optionWords(view, reader);
   const soon = text('hudChrome.talentRows.comingSoon');
   return `<button type="button" class="tal-row-opt${when(picked, ' picked')}${when(pending, ' pending')}"
-      data-row-level="${level}" data-option-id="${option.id}" data-place="${option.id}"
+      data-row-level="${level}" data-option-id="${option.id}" data-focus-key="${option.id}"
       aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}${when(pending, ` (${soon})`)}">
     ${iconHtml(option.icon)}
     <span><b>${name}</b>${pending ? `<span class="tal-soon">${soon}</span>` : `<span class="tal-gist">${description}</span>`}</span>

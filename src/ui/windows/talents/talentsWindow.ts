@@ -4,7 +4,7 @@ import { translate } from '../../../game/language/translate';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { byId } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
-import { repaintKeepingPlace } from '../../kit/repaintKeepingPlace';
+import { repaint } from '../../kit/repaint';
 import { focusSelectedTab, tabKeyTarget, wireTabStrip } from '../../kit/tabs';
 import { classDisplayName } from '../../tooltips/phrases';
 import { previewResolvedAbility } from '../../tooltips/reader';
@@ -75,7 +75,7 @@ export class TalentsWindow implements HudWindow {
       loadoutName: world.loadouts[world.activeLoadout]?.name,
       reader: world,
     });
-    repaintKeepingPlace(this.root, '#tal-body', html);
+    repaint(this.root, html);
     if (tabHadFocus) focusSelectedTab(this.root, 'tal-tab', 'active');
 
     wireTabStrip(this.root, 'tal-tab', (tab) => this.showTab(tab as TalentsTab));

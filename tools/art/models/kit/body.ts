@@ -47,10 +47,25 @@ export interface Part {
   tone?: Brush;
 }
 
-export const solid = (swatch: string, bind: Binding, triangles: number, field: Field, more: Partial<Part> = {}): Part => ({
-  swatch, bind, triangles, field, ...more,
+export const solid = (
+  swatch: string,
+  bind: Binding,
+  triangles: number,
+  field: Field,
+  more: Partial<Part> = {},
+): Part => ({
+  swatch,
+  bind,
+  triangles,
+  field,
+  ...more,
 });
-export const shaped = (swatch: string, bind: Binding, shape: () => Shape, more: Partial<Part> = {}): Part => ({ swatch, bind, shape, ...more });
+export const shaped = (swatch: string, bind: Binding, shape: () => Shape, more: Partial<Part> = {}): Part => ({
+  swatch,
+  bind,
+  shape,
+  ...more,
+});
 
 export interface Vertex {
   place: Vec;
@@ -73,11 +88,15 @@ const EDGE_REACH = 0.013;
 
 /** Painted metal: the sky above, a dark horizon, a little light from the ground. No reflection is computed. */
 export const metalShade: Brush = ({ normal: [, up], open, edge }) =>
-  (0.52 + 0.44 * smooth(0.15, 0.8, up) - 0.2 * bump(up, 0.04, 0.14) + 0.12 * smooth(-0.2, -0.8, up)) * (0.55 + 0.5 * open) + 0.9 * max(0, edge);
-const plainShade: Brush = ({ y, normal, open, edge }) => 0.16 + 0.5 * open ** 1.3 + 0.06 * normal[1] + 0.07 * y + 0.5 * edge;
+  (0.52 + 0.44 * smooth(0.15, 0.8, up) - 0.2 * bump(up, 0.04, 0.14) + 0.12 * smooth(-0.2, -0.8, up)) *
+    (0.55 + 0.5 * open) +
+  0.9 * max(0, edge);
+const plainShade: Brush = ({ y, normal, open, edge }) =>
+  0.16 + 0.5 * open ** 1.3 + 0.06 * normal[1] + 0.07 * y + 0.5 * edge;
 const plainTone: Brush = ({ y, edge }) => 0.3 + 0.19 * y + (edge > 0 ? 1.5 : 0.5) * edge;
 /** Dark roots and edges, a light ridge. */
-export const lockShade: Brush = ({ normal, open, along, up }) => (0.5 + 0.28 * open + 0.1 * normal[1]) * (0.7 + 0.38 * along) + (up > 0 ? 0.1 : 0);
+export const lockShade: Brush = ({ normal, open, along, up }) =>
+  (0.5 + 0.28 * open + 0.1 * normal[1]) * (0.7 + 0.38 * along) + (up > 0 ? 0.1 : 0);
 
 interface Solid {
   part: Part;
@@ -107,7 +126,9 @@ function visibleShape({ part, raw }: Solid, field: Field, solids: Solid[]): Shap
     const [x, y, z] = [pos[i * 3], pos[i * 3 + 1], pos[i * 3 + 2]];
     return Number(covered(x, y, z) && (!part.pair || covered(-x, y, z)));
   });
-  const shown = idx.filter((_, i) => !(sunk[idx[i - (i % 3)]] && sunk[idx[i - (i % 3) + 1]] && sunk[idx[i - (i % 3) + 2]]));
+  const shown = idx.filter(
+    (_, i) => !(sunk[idx[i - (i % 3)]] && sunk[idx[i - (i % 3) + 1]] && sunk[idx[i - (i % 3) + 2]]),
+  );
   const cell = part.cell ?? DEFAULT_CELL;
   const shape = emptyShape();
   const kept = new Map<number, number>();
@@ -142,15 +163,27 @@ function openness(solids: Shading[], [x, y, z]: Vec, n: Vec, u: Vec, v: Vec): nu
 /** How much the skin falls away around a point. */
 function edgeAt(field: Field, [x, y, z]: Vec, u: Vec, v: Vec): number {
   let sum = 0;
-  for (const [a, b, c] of [times(u, EDGE_REACH), times(v, EDGE_REACH)]) sum += field(x + a, y + b, z + c) + field(x - a, y - b, z - c);
+  for (const [a, b, c] of [times(u, EDGE_REACH), times(v, EDGE_REACH)])
+    sum += field(x + a, y + b, z + c) + field(x - a, y - b, z - c);
   return clamp(sum / 4 / EDGE_REACH - 0.12, -0.5, 0.5);
 }
 
 const otherSide = (name: string) => name.replace(/\.[lr]$/, (side) => (side === '.l' ? '.r' : '.l'));
 
 function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Shading[]): Piece[] {
-  const { bind, field, swatch, tone = plainTone, shade = /steel|gold|iron|copper/.test(swatch) ? metalShade : plainShade } = part;
-  const weigh: WeightRule = typeof bind === 'function' ? bind : typeof bind === 'string' || !rig ? () => ({ [String(bind)]: 1 }) : weigher(rig, bind, part.softness);
+  const {
+    bind,
+    field,
+    swatch,
+    tone = plainTone,
+    shade = /steel|gold|iron|copper/.test(swatch) ? metalShade : plainShade,
+  } = part;
+  const weigh: WeightRule =
+    typeof bind === 'function'
+      ? bind
+      : typeof bind === 'string' || !rig
+        ? () => ({ [String(bind)]: 1 })
+        : weigher(rig, bind, part.softness);
   const vertices = shape.pos.map((place, i): Vertex => {
     const normal = shape.nor[i];
     const u = unit(across(abs(normal[1]) < 0.8 ? [0, 1, 0] : [1, 0, 0], normal));
@@ -158,7 +191,17 @@ function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Shading[]
     const root = shape.root?.[i] ?? place;
     const [x, y, z] = place;
     const edge = field ? edgeAt(field, place, u, v) : 0;
-    const spot = { x, y, z, normal, root, edge, open: openness(solids, place, normal, u, v), along: shape.along[i], up: shape.up[i] };
+    const spot = {
+      x,
+      y,
+      z,
+      normal,
+      root,
+      edge,
+      open: openness(solids, place, normal, u, v),
+      along: shape.along[i],
+      up: shape.up[i],
+    };
     // A lock swings with the skin it grows from, its tip only a little with what it lies on.
     const [wx, wy, wz] = typeof bind === 'function' ? place : between(root, place, 0.35);
     return { place, normal, tone: tone(spot), shade: shade(spot), shares: weigh(wx, wy, wz) };
@@ -167,7 +210,9 @@ function paintPiece(part: Part, shape: Shape, rig: Rig | null, solids: Shading[]
   if (!part.pair) return [piece];
   const { pos, nor, idx } = mirroredShape(shape);
   const flipped = vertices.map((vertex, i) => ({
-    ...vertex, place: pos[i], normal: nor[i],
+    ...vertex,
+    place: pos[i],
+    normal: nor[i],
     shares: Object.fromEntries(Object.entries(vertex.shares).map(([name, share]) => [otherSide(name), share])),
   }));
   return [piece, { swatch, vertices: flipped, idx }];
@@ -190,12 +235,18 @@ export const swatchesOf = (users: { swatch: string }[]) => [...new Set(users.map
 export function sheetOf(names: string[], palette: Palette, format?: 'png' | 'webp'): Uint8Array {
   const unknown = names.find((name) => !palette[name]);
   if (unknown) throw new Error(`no colour for "${unknown}"`);
-  return paintSheet(names.map((name) => palette[name]), format);
+  return paintSheet(
+    names.map((name) => palette[name]),
+    format,
+  );
 }
 
 /** The four largest shares, summing to 1. */
 export function topShares(shares: Shares): [string, number][] {
-  const top = Object.entries(shares).filter(([, share]) => share > 0).sort((a, b) => b[1] - a[1]).slice(0, 4);
+  const top = Object.entries(shares)
+    .filter(([, share]) => share > 0)
+    .sort((a, b) => b[1] - a[1])
+    .slice(0, 4);
   const sum = top.reduce((total, [, share]) => total + share, 0);
   return top.map(([name, share]) => [name, share / sum]);
 }
@@ -217,7 +268,8 @@ export function meshOf(pieces: Piece[], swatches: string[], rig: Rig | null, mat
       }
     }
     if (skin.joints.includes(-1)) throw new Error(`a part in "${swatch}" hangs on an unknown joint`);
-    if (![mesh.pos, mesh.nor, mesh.uv].every((list) => list.slice(first * 2).every(Number.isFinite))) throw new Error(`a part in "${swatch}" has no place`);
+    if (![mesh.pos, mesh.nor, mesh.uv].every((list) => list.slice(first * 2).every(Number.isFinite)))
+      throw new Error(`a part in "${swatch}" has no place`);
   }
   return { material, ...mesh, ...(rig && skin) };
 }
@@ -234,12 +286,20 @@ export function writeFigure(name: string, { pieces, palette, rig, clips }: Figur
   const swatches = swatchesOf(pieces);
   const image = sheetOf(swatches, palette);
   const node = (material: GlbMaterial, wanted: (swatch: string) => boolean): GlbNode => ({
-    name: material.name, mesh: meshOf(pieces.filter(({ swatch }) => wanted(swatch)), swatches, rig, material),
+    name: material.name,
+    mesh: meshOf(
+      pieces.filter(({ swatch }) => wanted(swatch)),
+      swatches,
+      rig,
+      material,
+    ),
   });
-  const glowing = swatches.filter((swatch) => palette[swatch].glows).map((glower) => {
-    const [r, g, b] = channels(palette[glower].colors[0]).map((v) => v ** 2.2 * 0.8);
-    return node({ name: `${glower}Glow`, image, emissive: [r, g, b] }, (swatch) => swatch === glower);
-  });
+  const glowing = swatches
+    .filter((swatch) => palette[swatch].glows)
+    .map((glower) => {
+      const [r, g, b] = channels(palette[glower].colors[0]).map((v) => v ** 2.2 * 0.8);
+      return node({ name: `${glower}Glow`, image, emissive: [r, g, b] }, (swatch) => swatch === glower);
+    });
   const nodes = [node({ name, image }, (swatch) => !palette[swatch].glows), ...glowing];
   return writeGlb({ nodes, joints: rig ? glbJoints(rig) : undefined, clips });
 }

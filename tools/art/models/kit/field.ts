@@ -60,14 +60,27 @@ export function form(first: Field, ...steps: Step[]): Field {
     return d;
   };
 }
-export const grow = (join: number, field: Field): Step => (d, x, y, z) => softMin(d, field(x, y, z), join);
-export const carve = (join: number, field: Field): Step => (d, x, y, z) => softMax(d, -field(x, y, z), join);
+export const grow =
+  (join: number, field: Field): Step =>
+  (d, x, y, z) =>
+    softMin(d, field(x, y, z), join);
+export const carve =
+  (join: number, field: Field): Step =>
+  (d, x, y, z) =>
+    softMax(d, -field(x, y, z), join);
 /** Keeps what lies inside `field`. */
-export const keep = (join: number, field: Field): Step => (d, x, y, z) => softMax(d, field(x, y, z), join);
-export const keepHeights = (low: number, high: number, join = 0.006): Step => (d, _x, y) => softMax(d, max(low - y, y - high), join);
+export const keep =
+  (join: number, field: Field): Step =>
+  (d, x, y, z) =>
+    softMax(d, field(x, y, z), join);
+export const keepHeights =
+  (low: number, high: number, join = 0.006): Step =>
+  (d, _x, y) =>
+    softMax(d, max(low - y, y - high), join);
 
 /** All melted together over the same width. */
-export const melt = (join: number, first: Field, ...rest: Field[]) => form(first, ...rest.map((field) => grow(join, field)));
+export const melt = (join: number, first: Field, ...rest: Field[]) =>
+  form(first, ...rest.map((field) => grow(join, field)));
 
 /** Limbs from point to point, each [x, y, z, radius]. */
 export function chain(...points: Vec[]): Field {
@@ -76,8 +89,14 @@ export function chain(...points: Vec[]): Field {
 }
 
 /** Both halves at once: describe the side x > 0. */
-export const mirrored = (field: Field): Field => (x, y, z) => field(abs(x), y, z);
-export const thicker = (field: Field, by: number): Field => (x, y, z) => field(x, y, z) - by;
+export const mirrored =
+  (field: Field): Field =>
+  (x, y, z) =>
+    field(abs(x), y, z);
+export const thicker =
+  (field: Field, by: number): Field =>
+  (x, y, z) =>
+    field(x, y, z) - by;
 
 /** Unit normal from four samples at distance e. */
 export function gradient(field: Field, [x, y, z]: Vec, e: number): number[] {
@@ -117,7 +136,17 @@ export function pullOnto(field: Field, point: Vec, rounds = 12, e = 0.01, reach 
 }
 
 /** A flattened, tapering tube along a lock, as a field: ears, fins. */
-export function tubeField({ path, outward, halfWidth, flat }: { path: Vec[]; outward: Vec[]; halfWidth: Vec; flat: number }): Field {
+export function tubeField({
+  path,
+  outward,
+  halfWidth,
+  flat,
+}: {
+  path: Vec[];
+  outward: Vec[];
+  halfWidth: Vec;
+  flat: number;
+}): Field {
   return (x, y, z) => {
     let best = 1e9;
     for (let i = 0; i < path.length - 1; i++) {

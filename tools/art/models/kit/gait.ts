@@ -43,7 +43,10 @@ export const fraction = (t: number) => t - Math.floor(t + ROUNDING);
 function ankle(z: number, pitch: number, size: number) {
   const pivot = pitch > 0 ? BALL : HEEL;
   const d = ANKLE_Z - pivot;
-  return { z: z + size * (pivot + cos(pitch) * d + sin(pitch) * ANKLE_HEIGHT), y: size * (cos(pitch) * ANKLE_HEIGHT - sin(pitch) * d) };
+  return {
+    z: z + size * (pivot + cos(pitch) * d + sin(pitch) * ANKLE_HEIGHT),
+    y: size * (cos(pitch) * ANKLE_HEIGHT - sin(pitch) * d),
+  };
 }
 
 /** One foot of the given `size` (1 is a person's) at a phase of its cycle. */
@@ -71,7 +74,11 @@ export function pawPath(phase: number, pace: Pace, step: PawStep) {
   const stride = pace.speed * pace.seconds * pace.stance;
   if (p <= pace.stance + ROUNDING) {
     const u = p / pace.stance;
-    return { z: stride * (0.5 - u) + step.ahead, y: 0.012 * smooth(0.8, 1, u), pitch: lerp(step.land, step.leave, u ** 1.5) };
+    return {
+      z: stride * (0.5 - u) + step.ahead,
+      y: 0.012 * smooth(0.8, 1, u),
+      pitch: lerp(step.land, step.leave, u ** 1.5),
+    };
   }
   const u = (p - pace.stance) / (1 - pace.stance);
   return {

@@ -155,7 +155,9 @@ class GlbWriter {
     const mesh = this.document.createMesh(name).addPrimitive(primitive);
     const morphs = Object.entries(source.morphs ?? {});
     for (const [target, offsets] of morphs) {
-      const moved = this.accessor('VEC3', rounded(offsets, 13)).setSparse(true);
+      const values = rounded(offsets, 13);
+      const movedVertices = values.filter((_, i) => i % 3 === 0 && values.subarray(i, i + 3).some(Boolean)).length;
+      const moved = this.accessor('VEC3', values).setSparse(movedVertices < count / 2);
       primitive.addTarget(this.document.createPrimitiveTarget(target).setAttribute('POSITION', moved));
     }
     if (morphs.length) mesh.setExtras({ targetNames: morphs.map(([target]) => target) });

@@ -1,6 +1,21 @@
 // Things that are no fields: hanging cloth, patches drawn on a face, blades, horns, anything turned on a lathe.
 import { type Field, gradient, landOn } from './field';
-import { across, along, cross, dot, lerp, minus, plus, type Quat, REST, rotate, several, times, unit, type Vec } from './maths';
+import {
+  across,
+  along,
+  cross,
+  dot,
+  lerp,
+  minus,
+  plus,
+  type Quat,
+  REST,
+  rotate,
+  several,
+  times,
+  unit,
+  type Vec,
+} from './maths';
 
 /** `along` and `up` are numbers for the painter, one a vertex; `root` is where a lock grows from. */
 export interface Shape {
@@ -36,7 +51,14 @@ export function joinShapes(...shapes: Shape[]): Shape {
 /** Scaled, then turned, then moved. */
 export function placed(shape: Shape, at: Vec, by: Quat = REST, size: Vec | number = 1): Shape {
   const scale = typeof size === 'number' ? [size, size, size] : size;
-  const place = (p: Vec) => plus(at, rotate(by, p.map((v, i) => v * scale[i])));
+  const place = (p: Vec) =>
+    plus(
+      at,
+      rotate(
+        by,
+        p.map((v, i) => v * scale[i]),
+      ),
+    );
   const nor = shape.nor.map((n) => rotate(by, unit(n.map((v, i) => v / scale[i]))));
   const idx = scale[0] * scale[1] * scale[2] < 0 ? shape.idx.toReversed() : shape.idx;
   return { ...shape, pos: shape.pos.map(place), nor, idx, root: shape.root?.map(place) };
@@ -92,21 +114,34 @@ export function tube(points: Vec[], sides = 6, pieces = points.length > 2 ? (poi
     side = unit(across(side, ahead));
     const up = cross(ahead, side);
     const radius = Math.max(0.0008, p[3]);
-    return several(sides, (j) => side.map((v, k) => p[k] + radius * (v * cos((2 * PI * j) / sides) + up[k] * sin((2 * PI * j) / sides))));
+    return several(sides, (j) =>
+      side.map((v, k) => p[k] + radius * (v * cos((2 * PI * j) / sides) + up[k] * sin((2 * PI * j) / sides))),
+    );
   });
   return loft(rings);
 }
 
 /** Turned about the y axis from a profile of [radius, y]. */
 export function lathe(profile: Vec[], sides = 10, options: { flat?: boolean; loop?: boolean } = {}): Shape {
-  const ring = ([radius, y]: Vec) => several(sides, (j) => [radius * sin((2 * PI * j) / sides), y, radius * cos((2 * PI * j) / sides)]);
+  const ring = ([radius, y]: Vec) =>
+    several(sides, (j) => [radius * sin((2 * PI * j) / sides), y, radius * cos((2 * PI * j) / sides)]);
   return loft(profile.map(ring), options);
 }
 
 /** A band about the y axis, `half` high each way: belts, cuffs, rims. */
 export function hoop(radius: number, half: number, thickness: number, sides = 12): Shape {
   const edge = radius + thickness * 0.75;
-  return lathe([[radius - thickness, -half], [edge, -half], [radius + thickness, 0], [edge, half], [radius - thickness, half]], sides, { loop: true });
+  return lathe(
+    [
+      [radius - thickness, -half],
+      [edge, -half],
+      [radius + thickness, 0],
+      [edge, half],
+      [radius - thickness, half],
+    ],
+    sides,
+    { loop: true },
+  );
 }
 
 export function bead(at: Vec, radii: Vec | number, sides = 7): Shape {
@@ -119,7 +154,16 @@ export function bead(at: Vec, radii: Vec | number, sides = 7): Shape {
 export function brick(at: Vec, [x, y, z]: Vec, cut = Math.min(x, y, z) * 0.3): Shape {
   const ring = (height: number, inset: number) => {
     const [a, b] = [x - inset, z - inset];
-    return [[a, b - cut], [a - cut, b], [cut - a, b], [-a, b - cut], [-a, cut - b], [cut - a, -b], [a - cut, -b], [a, cut - b]].map(([u, v]) => [u, height, v]);
+    return [
+      [a, b - cut],
+      [a - cut, b],
+      [cut - a, b],
+      [-a, b - cut],
+      [-a, cut - b],
+      [cut - a, -b],
+      [a - cut, -b],
+      [a, cut - b],
+    ].map(([u, v]) => [u, height, v]);
   };
   return placed(loft([ring(-y, cut), ring(cut - y, 0), ring(y - cut, 0), ring(y, cut)], { flat: true }), at);
 }
@@ -127,7 +171,8 @@ export function brick(at: Vec, [x, y, z]: Vec, cut = Math.min(x, y, z) * 0.3): S
 /** A flat thing with a sharp rim, `half` thick each way along x, from an outline of [z, y]: axe heads, leaves, stars. */
 export function plate(outline: Vec[], half: number, inset = 0.7): Shape {
   const middle = times(outline.reduce(plus), 1 / outline.length);
-  const ring = (x: number, share: number) => outline.map(([z, y]) => [x, lerp(middle[1], y, share), lerp(middle[0], z, share)]);
+  const ring = (x: number, share: number) =>
+    outline.map(([z, y]) => [x, lerp(middle[1], y, share), lerp(middle[0], z, share)]);
   return loft([ring(-half, inset), ring(0, 1), ring(half, inset)], { flat: true });
 }
 
@@ -138,7 +183,15 @@ export const starOutline = (points: number, outer: number, inner: number) =>
  * Cloth of a thickness on a grid, closed at its borders; it bends like cloth and its hem stays crisp.
  * `point(u, v)`, v downward, must bear u and v a little outside 0 to 1. `up` tells its two sides apart.
  */
-export function drape(point: (u: number, v: number) => Vec, [u0, u1]: Vec, [v0, v1]: Vec, columns: number, rows: number, thickness: number, closed = false): Shape {
+export function drape(
+  point: (u: number, v: number) => Vec,
+  [u0, u1]: Vec,
+  [v0, v1]: Vec,
+  columns: number,
+  rows: number,
+  thickness: number,
+  closed = false,
+): Shape {
   const shape = emptyShape();
   const row = rows + 1;
   const inside = (columns + 1) * row;
@@ -147,7 +200,10 @@ export function drape(point: (u: number, v: number) => Vec, [u0, u1]: Vec, [v0, 
     for (let i = 0; i < inside; i++) {
       const u = lerp(u0, u1, Math.floor(i / row) / columns);
       const v = lerp(v0, v1, (i % row) / rows);
-      const normal = times(unit(cross(minus(point(u + e, v), point(u - e, v)), minus(point(u, v + e), point(u, v - e)))), side);
+      const normal = times(
+        unit(cross(minus(point(u + e, v), point(u - e, v)), minus(point(u, v + e), point(u, v - e)))),
+        side,
+      );
       addVertex(shape, plus(point(u, v), times(normal, thickness / 2)), normal, v, side);
     }
   }
@@ -171,7 +227,16 @@ export function drape(point: (u: number, v: number) => Vec, [u0, u1]: Vec, [v0, 
 type Curve = (x: number) => number;
 
 /** The area between the curves top(x) and bottom(x), thrown along -z onto the skin and lifted: eyes, brows, lips. */
-export function patch(skin: Field, [x0, x1]: Vec, top: Curve, bottom: Curve, columns: number, rows: number, lift: number, from = 0.3): Shape {
+export function patch(
+  skin: Field,
+  [x0, x1]: Vec,
+  top: Curve,
+  bottom: Curve,
+  columns: number,
+  rows: number,
+  lift: number,
+  from = 0.3,
+): Shape {
   const shape = emptyShape();
   for (let i = 0; i <= columns; i++) {
     for (let j = 0; j <= rows; j++) {

@@ -39,8 +39,17 @@ export function tuft(skin: Field, root: Vec, direction: Vec, reach: number, half
 }
 
 // Cross sections from edge to edge: [sideways, up, normal sideways, normal up]. The flat underside closes them.
-export const FUR = [[-1, 0, -0.8, 1.4], [0, 1, 0, 1], [1, 0, 0.8, 1.4]];
-export const HAIR = [[-1, 0, -0.95, 0.45], [-0.42, 0.9, -0.35, 1], [0.42, 0.9, 0.35, 1], [1, 0, 0.95, 0.45]];
+export const FUR = [
+  [-1, 0, -0.8, 1.4],
+  [0, 1, 0, 1],
+  [1, 0, 0.8, 1.4],
+];
+export const HAIR = [
+  [-1, 0, -0.95, 0.45],
+  [-0.42, 0.9, -0.35, 1],
+  [0.42, 0.9, 0.35, 1],
+  [1, 0, 0.95, 0.45],
+];
 
 /** `along` runs 0 to 1 from root to tip, `up` is 1 on the ridge and 0 on the edges. */
 export function strands(locks: Lock[], section: Vec[], { mirror = false } = {}): Shape {

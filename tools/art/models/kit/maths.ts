@@ -2,7 +2,7 @@
 export type Vec = readonly number[];
 export type Quat = readonly number[];
 
-export const clamp = (x: number, low = 0, high = 1) => (x < low ? low : x > high ? high : x);
+export const clamp = (x: number, low = 0, high = 1) => Math.min(high, Math.max(low, x));
 export const lerp = (a: number, b: number, t: number) => a + (b - a) * t;
 export const smooth = (from: number, to: number, x: number) => {
   const t = clamp((x - from) / (to - from));
@@ -16,7 +16,11 @@ export const minus = (a: Vec, b: Vec) => a.map((v, i) => v - b[i]);
 export const times = (a: Vec, s: number) => a.map((v) => v * s);
 export const between = (a: Vec, b: Vec, t: number) => a.map((v, i) => lerp(v, b[i], t));
 export const dot = (a: Vec, b: Vec) => a[0] * b[0] + a[1] * b[1] + a[2] * b[2];
-export const cross = (a: Vec, b: Vec) => [a[1] * b[2] - a[2] * b[1], a[2] * b[0] - a[0] * b[2], a[0] * b[1] - a[1] * b[0]];
+export const cross = (a: Vec, b: Vec) => [
+  a[1] * b[2] - a[2] * b[1],
+  a[2] * b[0] - a[0] * b[2],
+  a[0] * b[1] - a[1] * b[0],
+];
 export const length = (a: Vec) => Math.sqrt(a.reduce((sum, v) => sum + v * v, 0));
 export const unit = (a: Vec) => times(a, 1 / (length(a) || 1));
 /** The part of `a` that stands square on the unit vector `axis`. */
@@ -83,7 +87,10 @@ export const curve =
     const u = clamp((t - t0) / span);
     const [u2, u3] = [u * u, u * u * u];
     return (
-      (2 * u3 - 3 * u2 + 1) * a + (u3 - 2 * u2 + u) * span * slope(i) + (3 * u2 - 2 * u3) * b + (u3 - u2) * span * slope(i + 1)
+      (2 * u3 - 3 * u2 + 1) * a +
+      (u3 - 2 * u2 + u) * span * slope(i) +
+      (3 * u2 - 2 * u3) * b +
+      (u3 - u2) * span * slope(i + 1)
     );
   };
 
@@ -94,12 +101,14 @@ export function along(points: readonly Vec[], t: number): number[] {
   const u = t * last - k;
   const [a, b, c, d] = [k - 1, k, k + 1, k + 2].map((j) => points[clamp(j, 0, last)]);
   return b.map(
-    (v, j) => v + 0.5 * u * (c[j] - a[j] + u * (2 * a[j] - 5 * v + 4 * c[j] - d[j] + u * (3 * v - a[j] - 3 * c[j] + d[j]))),
+    (v, j) =>
+      v + 0.5 * u * (c[j] - a[j] + u * (2 * a[j] - 5 * v + 4 * c[j] - d[j] + u * (3 * v - a[j] - 3 * c[j] + d[j]))),
   );
 }
 
 /** `count` things, each made from its number. */
-export const several = <Thing>(count: number, make: (i: number) => Thing): Thing[] => Array.from({ length: count }, (_, i) => make(i));
+export const several = <Thing>(count: number, make: (i: number) => Thing): Thing[] =>
+  Array.from({ length: count }, (_, i) => make(i));
 
 /** Left and right: describe one side with `k`, which is 1 on the left and -1 on the right. */
 export const eitherSide = <Thing>(make: (k: number) => Thing | Thing[]): Thing[] => [1, -1].flatMap(make);

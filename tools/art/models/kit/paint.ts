@@ -53,7 +53,13 @@ export function dye(color: number, more: Partial<Swatch> = {}): Swatch {
   const [h, s, l] = toHsl(channels(color));
   const deep = fromHsl(hueToward(h, 250, 4), s, l * 0.84);
   const worn = fromHsl(hueToward(h, 50, 4), s, lerp(l, 0.95, 0.13));
-  return { colors: [packed(deep), color, packed(worn)], dark: lerp(0.38, 0.55, clamp(l * 2 - 1)), deepen: l > 0.7 ? -0.7 : 0.1, cool: 8, ...more };
+  return {
+    colors: [packed(deep), color, packed(worn)],
+    dark: lerp(0.38, 0.55, clamp(l * 2 - 1)),
+    deepen: l > 0.7 ? -0.7 : 0.1,
+    cool: 8,
+    ...more,
+  };
 }
 
 export const glow = (color: number): Swatch => ({ colors: [color], dark: 0.8, glows: true });
@@ -84,10 +90,15 @@ export function paintSheet(swatches: Swatch[], format: 'png' | 'webp' = 'png'): 
     const stops = swatch.colors.map(channels);
     for (let x = 0; x < CELL; x++) {
       const tone = clamp((x + 0.5 - LEFT) / WIDTH);
-      const color = toHsl(stops.length > 2 ? along(stops, tone).map((v) => clamp(v)) : between(stops[0], stops.at(-1) ?? stops[0], tone));
+      const color = toHsl(
+        stops.length > 2 ? along(stops, tone).map((v) => clamp(v)) : between(stops[0], stops.at(-1) ?? stops[0], tone),
+      );
       for (let y = 0; y < CELL; y++) {
         const rgb = shaded(color, clamp(1 - (y + 0.5 - TOP) / HEIGHT), swatch);
-        image.data.set(rgb.map((v) => v * 255), ((CELL * (n >> 2) + y) * SIZE + CELL * (n % 4) + x) * 4);
+        image.data.set(
+          rgb.map((v) => v * 255),
+          ((CELL * (n >> 2) + y) * SIZE + CELL * (n % 4) + x) * 4,
+        );
       }
     }
   });

@@ -2,7 +2,22 @@
 import { limb } from './field';
 import type { GlbClip, GlbJoint } from './glb';
 import {
-  across, clamp, cross, dot, length, minus, plus, type Quat, REST, rotate, times, turnBetween, turnBy, undo, unit, type Vec,
+  across,
+  clamp,
+  cross,
+  dot,
+  length,
+  minus,
+  plus,
+  type Quat,
+  REST,
+  rotate,
+  times,
+  turnBetween,
+  turnBy,
+  undo,
+  unit,
+  type Vec,
 } from './maths';
 
 export type JointRow = readonly [parent: string | null, place: Vec, restTurn?: Quat];
@@ -41,9 +56,15 @@ export const glbJoints = (rig: Rig): GlbJoint[] =>
     return { name, parent, place: [x, y, z], rotation: [q[0], q[1], q[2], q[3]] };
   });
 
-export const SIDES = [['.l', 1], ['.r', -1]] as const;
+export const SIDES = [
+  ['.l', 1],
+  ['.r', -1],
+] as const;
 /** The same entries for both sides; `k` is 1 on the left and -1 on the right. */
-export const sides = <Row>(make: (side: string, k: number) => Record<string, Row>) => ({ ...make('.l', 1), ...make('.r', -1) });
+export const sides = <Row>(make: (side: string, k: number) => Record<string, Row>) => ({
+  ...make('.l', 1),
+  ...make('.r', -1),
+});
 export const both = (...names: string[]) => names.flatMap((name) => [`${name}.l`, `${name}.r`]);
 
 /** Weights by distance: the nearest bone and its kin, softened over `softness` metres (torso 0.03, fingers 0.008). */
@@ -56,7 +77,8 @@ export function weigher(rig: Rig, names: string[], softness = 0.03): WeightRule 
     const home = names[far.indexOf(nearest)];
     const shares: Shares = {};
     names.forEach((name, i) => {
-      const weight = name === home || follows(name, home) || follows(home, name) ? Math.exp((nearest - far[i]) / softness) : 0;
+      const weight =
+        name === home || follows(name, home) || follows(home, name) ? Math.exp((nearest - far[i]) / softness) : 0;
       if (weight > 0.02) shares[name] = weight;
     });
     return shares;
@@ -126,5 +148,9 @@ export function clip(rig: Rig, seconds: number, keys: number, motion: Motion): G
     });
   }
   const mover = rig.names[1];
-  return { times: poses.map((_, i) => (i / keys) * seconds), turns, moves: { [mover]: poses.flatMap(({ move }) => plus(rig.place[mover], move)) } };
+  return {
+    times: poses.map((_, i) => (i / keys) * seconds),
+    turns,
+    moves: { [mover]: poses.flatMap(({ move }) => plus(rig.place[mover], move)) },
+  };
 }

@@ -54,7 +54,8 @@ export function surface(field: Field, cell: number): RawSurface {
     let inside = 0;
     for (let q = 0; q < 8; q++) {
       const at = o + (q & 1) + nx * ((q >> 1) & 1) + layer * (q >> 2);
-      if (Number.isNaN(values[at])) values[at] = field((a + (q & 1)) * cell, (b + ((q >> 1) & 1)) * cell, (c + (q >> 2)) * cell);
+      if (Number.isNaN(values[at]))
+        values[at] = field((a + (q & 1)) * cell, (b + ((q >> 1) & 1)) * cell, (c + (q >> 2)) * cell);
       corners[q] = values[at];
       if (corners[q] < 0) inside++;
     }
@@ -96,12 +97,31 @@ export function surface(field: Field, cell: number): RawSurface {
     quad(o, layer, 1, nx);
   }
   const metres = (v: number) => v * cell;
-  return { pos: Float32Array.from(pos), nor: Float32Array.from(nor), idx: Uint32Array.from(idx), low: from.map(metres), high: to.map(metres) };
+  return {
+    pos: Float32Array.from(pos),
+    nor: Float32Array.from(nor),
+    idx: Uint32Array.from(idx),
+    low: from.map(metres),
+    high: to.map(metres),
+  };
 }
 
 /** Thins a mesh and keeps its shading: normals weigh as much as places. `importance` above 1 spares a region. */
 export function thin({ pos, nor, idx }: RawSurface, triangles: number, importance?: Field): Uint32Array {
   if (idx.length <= triangles * 3) return idx;
-  const weighed = importance ? nor.map((v, i) => v * importance(pos[i - (i % 3)], pos[i - (i % 3) + 1], pos[i - (i % 3) + 2])) : nor;
-  return MeshoptSimplifier.simplifyWithAttributes(idx, pos, 3, weighed, 3, [0.3, 0.3, 0.3], null, triangles * 3, 1, [])[0];
+  const weighed = importance
+    ? nor.map((v, i) => v * importance(pos[i - (i % 3)], pos[i - (i % 3) + 1], pos[i - (i % 3) + 2]))
+    : nor;
+  return MeshoptSimplifier.simplifyWithAttributes(
+    idx,
+    pos,
+    3,
+    weighed,
+    3,
+    [0.3, 0.3, 0.3],
+    null,
+    triangles * 3,
+    1,
+    [],
+  )[0];
 }

@@ -4,11 +4,41 @@ import type { Part } from '../kit/body';
 import type { Field } from '../kit/field';
 import { dye, type Palette } from '../kit/paint';
 import {
-  badge, belt, bib, breastplate, cape, collar, cuts, disc, fringe, mantle, necklace, panel, pouch, scarf, skirt, star, strap, tunic, waistcoat,
+  badge,
+  belt,
+  bib,
+  breastplate,
+  cape,
+  collar,
+  cuts,
+  disc,
+  fringe,
+  mantle,
+  necklace,
+  panel,
+  pouch,
+  scarf,
+  skirt,
+  star,
+  strap,
+  tunic,
+  waistcoat,
 } from './garments';
 import { antlers, closedHelm, curledHorns, faceCloth, halfHelm, hood, pointedHat, sunCirclet } from './hats';
 import {
-  armBands, bareArms, boots, bootTops, bracers, greaves, hands, kneeGuards, pauldron, shinWraps, shoulderSpines, sleeves, trousers,
+  armBands,
+  bareArms,
+  boots,
+  bootTops,
+  bracers,
+  greaves,
+  hands,
+  kneeGuards,
+  pauldron,
+  shinWraps,
+  shoulderSpines,
+  sleeves,
+  trousers,
 } from './limbs';
 
 /** Only the chest differs between men and women. */
@@ -29,7 +59,11 @@ export const commonColors: Palette = {
 
 export const plainClothes: Outfit<(typeof BARE_SLOTS)[number]> = {
   colors: {},
-  chest: (torso) => [...tunic(torso, 'linen'), ...skirt({ width: 0.2, depth: 0.15, reach: 0.19 }, 'linen', null), ...belt('leather', 0.016, null)],
+  chest: (torso) => [
+    ...tunic(torso, 'linen'),
+    ...skirt({ width: 0.2, depth: 0.15, reach: 0.19 }, 'linen', null),
+    ...belt('leather', 0.016, null),
+  ],
   arms: () => sleeves('rolled'),
   legs: () => trousers(),
   hands: () => [...hands(), ...bracers()],
@@ -41,8 +75,15 @@ const TORN_ROBE = { width: 0.262, depth: 0.24, reach: 0.93, torn: 0.2 };
 
 export const armorSets: Record<ArmorSetId, Outfit> = {
   knight: {
-    colors: { cloth: dye(0xb4384a), cape: dye(0x2f6c7a), trousers: dye(0x565c66) },
-    chest: (torso) => [...tunic(torso), ...breastplate(torso), ...skirt(cuts.short), ...belt(), ...scarf(), ...badge(torso, 'gold', disc(0.034), [0, 1.29], 0.02)],
+    colors: { cloth: dye(0xac3a42), cape: dye(0x2f6c7a), trousers: dye(0x565c66) },
+    chest: (torso) => [
+      ...tunic(torso),
+      ...breastplate(torso),
+      ...skirt(cuts.short),
+      ...belt(),
+      ...scarf(),
+      ...badge(torso, 'gold', disc(0.034), [0, 1.29], 0.02),
+    ],
     arms: () => [...sleeves('long', 'cloth', 'leather'), ...pauldron(1.2), ...pauldron(0.85, true)],
     legs: () => [...trousers(), ...kneeGuards()],
     back: () => cape(0.7),
@@ -53,8 +94,13 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
   barbarian: {
     colors: { cloth: dye(0x2f8a90), trousers: dye(0x6a5440), steel: { colors: [0x8e9092], light: 1.35 } },
     chest: (torso) => [
-      ...tunic(torso), ...waistcoat(torso, 'leather'), ...mantle('fur', 0.95), ...skirt({ ...cuts.short, torn: 0.2 }, 'leather', null),
-      ...panel(cuts.short, 'cloth', 0.34, 1.35), ...belt('dark', 0.04, 'steel'), ...necklace(torso, 'bone', 0.012, 0.2),
+      ...tunic(torso),
+      ...waistcoat(torso, 'leather'),
+      ...mantle('fur', 0.95),
+      ...skirt({ ...cuts.short, torn: 0.2 }, 'leather', null),
+      ...panel(cuts.short, 'cloth', 0.34, 1.35),
+      ...belt('dark', 0.04, 'steel'),
+      ...necklace(torso, 'bone', 0.012, 0.2),
     ],
     arms: () => [...bareArms(), ...armBands('cloth'), ...pauldron(1.1, false, 'steel', 'leather')],
     legs: () => [...trousers(), ...kneeGuards('leather')],
@@ -64,10 +110,15 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
     feet: () => [...boots(), ...shinWraps('linen'), ...bootTops('fur', 1.12)],
   },
   druid: {
-    colors: { cloth: dye(0x5a9a3c), cape: dye(0x3f6e38), trousers: dye(0x6a5038) },
+    colors: { cloth: dye(0x5a8c42), cape: dye(0x3f6e38), trousers: dye(0x6a5038) },
     chest: (torso) => [
-      ...tunic(torso, 'leather'), ...mantle('cloth', 1, 0.055), ...skirt({ ...cuts.knee, torn: 0.2 }, 'cape', null), ...fringe('cloth', 0.36),
-      ...belt('linen', 0.018, null), ...strap(torso, 1, 'linen', 0.014), ...pouch(100),
+      ...tunic(torso, 'leather'),
+      ...mantle('cloth', 1, 0.055),
+      ...skirt({ ...cuts.knee, torn: 0.2 }, 'cape', null),
+      ...fringe('cloth', 0.36),
+      ...belt('linen', 0.018, null),
+      ...strap(torso, 1, 'linen', 0.014),
+      ...pouch(100),
     ],
     arms: () => [...bareArms(), ...armBands('gold'), ...pauldron(0.95, true, 'leather', 'cloth')],
     legs: () => trousers(),
@@ -77,8 +128,16 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
     feet: () => [...boots(), ...shinWraps('cloth')],
   },
   rogue: {
-    colors: { cloth: dye(0x553a86), trousers: dye(0x3e3c48) },
-    chest: (torso) => [...tunic(torso, 'trousers'), ...strap(torso, 1), ...strap(torso, -1), ...skirt(cuts.tails, 'cloth', 'leather'), ...belt('leather', 0.028, 'steel'), ...scarf('cloth'), ...pouch(48)],
+    colors: { cloth: dye(0x57427e), trousers: dye(0x3e3c48) },
+    chest: (torso) => [
+      ...tunic(torso, 'trousers'),
+      ...strap(torso, 1),
+      ...strap(torso, -1),
+      ...skirt(cuts.tails, 'cloth', 'leather'),
+      ...belt('leather', 0.028, 'steel'),
+      ...scarf('cloth'),
+      ...pouch(48),
+    ],
     arms: () => [...sleeves('long', 'trousers', 'leather'), ...pauldron(0.82, true, 'leather', 'steel')],
     legs: () => [...trousers(), ...kneeGuards('leather')],
     back: () => cape(0.4, 'cloth', 'leather'),
@@ -89,7 +148,13 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
   mage: {
     colors: { cloth: dye(0x3868b4), cape: dye(0x28467e), trousers: dye(0x4a4658) },
     chest: (torso) => [
-      ...tunic(torso), ...bib(torso, 'linen', 0.036), ...collar('cloth', 0.15), ...skirt({ ...cuts.knee, reach: 0.64 }), ...belt(), ...badge(torso, 'gold', star(5, 0.052)), ...pouch(-70),
+      ...tunic(torso),
+      ...bib(torso, 'cape', 0.036),
+      ...collar('cloth', 0.15),
+      ...skirt({ ...cuts.knee, reach: 0.64 }),
+      ...belt(),
+      ...badge(torso, 'gold', star(5, 0.052)),
+      ...pouch(-70),
     ],
     arms: () => sleeves('bell', 'cloth', 'gold'),
     legs: () => trousers(),
@@ -101,7 +166,12 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
   priest: {
     colors: { cloth: dye(0x58a4d0), linen: dye(0xf2efe8), trousers: dye(0xd8d4cc) },
     chest: (torso) => [
-      ...tunic(torso, 'linen'), ...bib(torso, 'gold', 0.04), ...skirt(ROBE, 'linen'), ...panel(ROBE, 'gold', 0.17, 0.97), ...belt('cloth', 0.036, null), ...scarf('cloth'),
+      ...tunic(torso, 'linen'),
+      ...bib(torso, 'gold', 0.04),
+      ...skirt(ROBE, 'linen'),
+      ...panel(ROBE, 'gold', 0.17, 0.97),
+      ...belt('cloth', 0.036, null),
+      ...scarf('cloth'),
     ],
     arms: () => sleeves('bell', 'cloth', 'linen'),
     legs: () => trousers(),
@@ -111,10 +181,15 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
     feet: () => [...boots('linen'), ...bootTops('gold', 0.92)],
   },
   warlock: {
-    colors: { cloth: dye(0x7c3080), cape: dye(0x4a2050), trousers: dye(0x38323e) },
+    colors: { cloth: dye(0x6c346e), cape: dye(0x4c2a52), trousers: dye(0x38323e) },
     chest: (torso) => [
-      ...tunic(torso), ...waistcoat(torso, 'trousers'), ...collar('cape', 0.17, 0.75), ...skirt(TORN_ROBE, 'cloth', null), ...panel(TORN_ROBE, 'trousers', 0.26, 0.8),
-      ...belt('dark', 0.03, 'bone'), ...necklace(torso, 'bone', 0.011, 0.16),
+      ...tunic(torso),
+      ...waistcoat(torso, 'trousers'),
+      ...collar('cape', 0.17, 0.75),
+      ...skirt(TORN_ROBE, 'cloth', null),
+      ...panel(TORN_ROBE, 'trousers', 0.26, 0.8),
+      ...belt('dark', 0.03, 'bone'),
+      ...necklace(torso, 'bone', 0.011, 0.16),
     ],
     arms: () => [...sleeves('bell', 'cloth', 'trousers'), ...shoulderSpines('bone')],
     legs: () => trousers(),

@@ -25,10 +25,24 @@ export interface Build {
 }
 
 type Stretch = (offset: Vec) => Vec;
-const boxed = (x: number, y = x, z = x): Stretch => ([a, b, c]) => [a * x, b * y, c * z];
+const boxed =
+  (x: number, y = x, z = x): Stretch =>
+  ([a, b, c]) => [a * x, b * y, c * z];
 
 function stretchOf(joint: string, build: Build): Stretch {
-  const { legs = 1, arms = 1, trunk = 1, chest = 1, waist = 1, armGirth = 1, legGirth = 1, neck = 1, head = 1, hands = 1, feet = 1 } = build;
+  const {
+    legs = 1,
+    arms = 1,
+    trunk = 1,
+    chest = 1,
+    waist = 1,
+    armGirth = 1,
+    legGirth = 1,
+    neck = 1,
+    head = 1,
+    hands = 1,
+    feet = 1,
+  } = build;
   const [x, y] = unit(minus(ELBOW, SHOULDER));
   const axis = [joint.endsWith('.r') ? -x : x, y, 0];
   const rules: [RegExp, Stretch][] = [
@@ -55,7 +69,8 @@ export function bellied([x, y, z]: Vec, belly: number): Vec {
 export function rebuilder(build: Build, jointsStay = false) {
   const stretch = Object.fromEntries(humanRig.names.map((name) => [name, stretchOf(name, build)]));
   const place: Record<string, Vec> = {};
-  const carried = (joint: string, point: Vec) => plus(place[joint], stretch[joint](minus(point, humanRig.place[joint])));
+  const carried = (joint: string, point: Vec) =>
+    plus(place[joint], stretch[joint](minus(point, humanRig.place[joint])));
   for (const name of humanRig.names) {
     const [parent, rest] = humanRig.joints[name];
     place[name] = parent && !jointsStay ? carried(parent, rest) : rest;
@@ -63,11 +78,16 @@ export function rebuilder(build: Build, jointsStay = false) {
   const sink = jointsStay ? 0 : place['foot.l'][1] - humanRig.place['foot.l'][1] * (build.feet ?? 1);
   for (const name of humanRig.names.slice(1)) place[name] = minus(place[name], [0, sink, 0]);
 
-  const joints = humanRig.names.map((name): [string, JointRow] => [name, [humanRig.joints[name][0], place[name], humanRig.joints[name][2]]]);
-  const bones = Object.entries(humanRig.bones).map(([name, [from, to, radius, endRadius = radius]]): [string, BoneRow] => {
-    const girth = stretch[name]([0, 0, 1])[2];
-    return [name, [carried(name, from), carried(name, to), radius * girth, endRadius * girth]];
-  });
+  const joints = humanRig.names.map((name): [string, JointRow] => [
+    name,
+    [humanRig.joints[name][0], place[name], humanRig.joints[name][2]],
+  ]);
+  const bones = Object.entries(humanRig.bones).map(
+    ([name, [from, to, radius, endRadius = radius]]): [string, BoneRow] => {
+      const girth = stretch[name]([0, 0, 1])[2];
+      return [name, [carried(name, from), carried(name, to), radius * girth, endRadius * girth]];
+    },
+  );
   const rig: Rig = makeRig(Object.fromEntries(joints), Object.fromEntries(bones), humanRig.kin);
   const moved = ({ place: point, shares }: Vertex): Vec => {
     const top = topShares(shares);
@@ -79,5 +99,11 @@ export function rebuilder(build: Build, jointsStay = false) {
 
 export function rebuilt(pieces: Piece[], build: Build): { pieces: Piece[]; rig: Rig } {
   const { rig, moved } = rebuilder(build);
-  return { rig, pieces: pieces.map((piece) => ({ ...piece, vertices: piece.vertices.map((vertex) => ({ ...vertex, place: moved(vertex) })) })) };
+  return {
+    rig,
+    pieces: pieces.map((piece) => ({
+      ...piece,
+      vertices: piece.vertices.map((vertex) => ({ ...vertex, place: moved(vertex) })),
+    })),
+  };
 }

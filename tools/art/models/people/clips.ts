@@ -16,18 +16,27 @@ const KEYS_A_SECOND = 30;
 const GAIT_KEYS = 24;
 
 function borne(stance: Stance, bearing: Bearing): Stance {
-  const added = Object.entries(bearing).map(([channel, by]) => [channel, stance[channel as keyof Stance].map((v, i) => v + (by[i] ?? 0))]);
+  const added = Object.entries(bearing).map(([channel, by]) => [
+    channel,
+    stance[channel as keyof Stance].map((v, i) => v + (by[i] ?? 0)),
+  ]);
   return { ...stance, ...Object.fromEntries(added) };
 }
 
 function actClip(rig: Rig, { seconds, keys, footing, stays }: Act, bearing: Bearing = {}): GlbClip {
-  const stanceAt = keyed(seconds, keys.toSorted(([a], [b]) => a - b), stays);
+  const stanceAt = keyed(
+    seconds,
+    keys.toSorted(([a], [b]) => a - b),
+    stays,
+  );
   const count = Math.round(seconds * (seconds > 1.6 ? KEYS_A_SECOND / 2 : KEYS_A_SECOND));
   return clip(rig, seconds, count, (t) => poseOf(rig, borne(stanceAt(t), bearing), footing));
 }
 
 const gaitClip = (rig: Rig, gait: Gait, bearing: Bearing = {}, backward = false) =>
-  clip(rig, gaitSeconds(rig, gait), GAIT_KEYS, (t) => poseOf(rig, borne(striding(rig, gait, backward ? 1 - t : t), bearing)));
+  clip(rig, gaitSeconds(rig, gait), GAIT_KEYS, (t) =>
+    poseOf(rig, borne(striding(rig, gait, backward ? 1 - t : t), bearing)),
+  );
 
 const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
   Idle: clip(rig, 2.4, 24, (t) => poseOf(rig, borne(standing(t), bearing))),
@@ -39,7 +48,10 @@ const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
 export function bipedClips(rig: Rig, bearing: Bearing = {}, attack = CHOP): Clips {
   return {
     ...walkingClips(rig, bearing),
-    Attack: actClip(rig, attack, bearing), Hit: actClip(rig, HITS.Hit_A, bearing), Cast: actClip(rig, CAST, bearing), Death: actClip(rig, DEATH),
+    Attack: actClip(rig, attack, bearing),
+    Hit: actClip(rig, HITS.Hit_A, bearing),
+    Cast: actClip(rig, CAST, bearing),
+    Death: actClip(rig, DEATH),
   };
 }
 
@@ -48,16 +60,36 @@ export function floatingClips(rig: Rig, bearing: Bearing = {}): Clips {
   const adrift = (seconds: number, lean: number) =>
     clip(rig, seconds, 24, (t) => {
       const a = 2 * Math.PI * t;
-      const leg = (lag: number) => [lean * 0.4 + 5 * Math.sin(a - lag), 0, 12 + lean * 0.5 + 8 * Math.sin(a - lag - 1), 40];
-      const drift = { hips: [lean, 0, 0], head: [-lean, 0, 0], legL: leg(0), legR: leg(1), cloak: [6 + lean * 0.6 + 4 * Math.sin(a - 1), 3 * Math.sin(a)] };
+      const leg = (lag: number) => [
+        lean * 0.4 + 5 * Math.sin(a - lag),
+        0,
+        12 + lean * 0.5 + 8 * Math.sin(a - lag - 1),
+        40,
+      ];
+      const drift = {
+        hips: [lean, 0, 0],
+        head: [-lean, 0, 0],
+        legL: leg(0),
+        legR: leg(1),
+        cloak: [6 + lean * 0.6 + 4 * Math.sin(a - 1), 3 * Math.sin(a)],
+      };
       const stance = { ...standing(t), ...drift };
       return poseOf(rig, borne({ ...stance, move: plus(stance.move, [0, 0.05 * Math.sin(a), 0]) }, bearing), 'free');
     });
   const hovering = (act: Act) => actClip(rig, { ...act, footing: 'free' }, bearing);
-  return { Idle: adrift(3, 0), Walk: adrift(1.4, 12), Run: adrift(0.9, 26), Attack: hovering(CHOP), Hit: hovering(HITS.Hit_A), Cast: hovering(CAST), Death: actClip(rig, DEATH) };
+  return {
+    Idle: adrift(3, 0),
+    Walk: adrift(1.4, 12),
+    Run: adrift(0.9, 26),
+    Attack: hovering(CHOP),
+    Hit: hovering(HITS.Hit_A),
+    Cast: hovering(CAST),
+    Death: actClip(rig, DEATH),
+  };
 }
 
-const actClips = (acts: Record<string, Act>): Clips => Object.fromEntries(Object.entries(acts).map(([name, act]) => [name, actClip(humanRig, act)]));
+const actClips = (acts: Record<string, Act>): Clips =>
+  Object.fromEntries(Object.entries(acts).map(([name, act]) => [name, actClip(humanRig, act)]));
 
 const files: Record<string, () => Clips> = {
   rogue: () => ({ ...walkingClips(humanRig), Walk_Back: gaitClip(humanRig, JOG, {}, true), ...actClips(movingActs) }),

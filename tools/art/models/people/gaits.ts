@@ -6,30 +6,130 @@ import { AT_EASE, footScale, legScale, type Stance } from './posing';
 
 /** The hips sink by `low`, bob twice and sway once a cycle; the trunk turns against the pelvis, the arms against the legs. */
 const WALKING = {
-  low: 0.065, bob: 0.022, bobPhase: 0.6, sway: 0.022, narrow: 0.03,
-  pelvis: 8, tilt: 3, shoulders: 9, lean: 6, trail: 0.35,
-  arm: 30, armBack: -2, armOut: -13, elbow: 22, elbowSwing: 22, swordArm: 0.6, swordElbow: 0.8, blade: 20, cloak: 12, flap: 4, fist: 0.1,
+  low: 0.065,
+  bob: 0.022,
+  bobPhase: 0.6,
+  sway: 0.022,
+  narrow: 0.03,
+  pelvis: 8,
+  tilt: 3,
+  shoulders: 9,
+  lean: 6,
+  trail: 0.35,
+  arm: 30,
+  armBack: -2,
+  armOut: -13,
+  elbow: 22,
+  elbowSwing: 22,
+  swordArm: 0.6,
+  swordElbow: 0.8,
+  blade: 20,
+  cloak: 12,
+  flap: 4,
+  fist: 0.1,
 };
 export type Gait = Stride & typeof WALKING;
 
 export const WALK: Gait = {
-  ...WALKING, speed: 2.5, seconds: 0.7, stance: 11 / 24, heel: 0.35, toe: 0.95, rise: 0.42, kick: 1.1, lift: 0.07, early: 0.8, ahead: -0.02,
+  ...WALKING,
+  speed: 2.5,
+  seconds: 0.7,
+  stance: 11 / 24,
+  heel: 0.35,
+  toe: 0.95,
+  rise: 0.42,
+  kick: 1.1,
+  lift: 0.07,
+  early: 0.8,
+  ahead: -0.02,
 };
 export const RUN: Gait = {
-  speed: 7, seconds: 0.58, stance: 5 / 24, heel: 0.12, toe: 1.05, rise: 0.3, kick: 1.75, lift: 0.3, early: 0.85, ahead: -0.12,
-  low: 0.115, bob: 0.045, bobPhase: 2.6, sway: 0.012, narrow: 0.045, pelvis: 11, tilt: 4, shoulders: 16, lean: 15, trail: 0.3,
-  arm: 52, armBack: -6, armOut: -14, elbow: 72, elbowSwing: 26, swordArm: 0.55, swordElbow: 0.62, blade: 14, cloak: 24, flap: 7, fist: 0.7,
+  speed: 7,
+  seconds: 0.58,
+  stance: 5 / 24,
+  heel: 0.12,
+  toe: 1.05,
+  rise: 0.3,
+  kick: 1.75,
+  lift: 0.3,
+  early: 0.85,
+  ahead: -0.12,
+  low: 0.115,
+  bob: 0.045,
+  bobPhase: 2.6,
+  sway: 0.012,
+  narrow: 0.045,
+  pelvis: 11,
+  tilt: 4,
+  shoulders: 16,
+  lean: 15,
+  trail: 0.3,
+  arm: 52,
+  armBack: -6,
+  armOut: -14,
+  elbow: 72,
+  elbowSwing: 26,
+  swordArm: 0.55,
+  swordElbow: 0.62,
+  blade: 14,
+  cloak: 24,
+  flap: 7,
+  fist: 0.7,
 };
 /** Played from its end, it is the backward jog. */
 export const JOG: Gait = {
-  ...WALK, seconds: 1.1, stance: 6 / 24, heel: 0, toe: 0.6, kick: 0.7, lift: 0.12, ahead: -0.08, low: 0.085, bobPhase: 2.4, bob: 0.03,
-  lean: 2, arm: 20, elbow: 50, cloak: 1, flap: 1, fist: 0.5,
+  ...WALK,
+  seconds: 1.1,
+  stance: 6 / 24,
+  heel: 0,
+  toe: 0.6,
+  kick: 0.7,
+  lift: 0.12,
+  ahead: -0.08,
+  low: 0.085,
+  bobPhase: 2.4,
+  bob: 0.03,
+  lean: 2,
+  arm: 20,
+  elbow: 50,
+  cloak: 1,
+  flap: 1,
+  fist: 0.5,
 };
-export const WADE: Gait = { ...JOG, speed: 3.5, seconds: 0.9, heel: 0.1, lift: 0.28, low: 0.11, lean: 12, arm: 26, armOut: 16, cloak: 8 };
+export const WADE: Gait = {
+  ...JOG,
+  speed: 3.5,
+  seconds: 0.9,
+  heel: 0.1,
+  lift: 0.28,
+  low: 0.11,
+  lean: 12,
+  arm: 26,
+  armOut: 16,
+  cloak: 8,
+};
 /** Stepping round on the spot. */
 export const SHUFFLE: Gait = {
-  ...WALK, speed: 0, seconds: 0.56, stance: 13 / 24, heel: 0, toe: 0.2, kick: 0.3, lift: 0.06, ahead: 0, low: 0.025, bob: 0.008, narrow: -0.015,
-  pelvis: 3, shoulders: 3, lean: 2, arm: 5, elbowSwing: 6, swordElbow: 1.2, blade: 34, cloak: 5,
+  ...WALK,
+  speed: 0,
+  seconds: 0.56,
+  stance: 13 / 24,
+  heel: 0,
+  toe: 0.2,
+  kick: 0.3,
+  lift: 0.06,
+  ahead: 0,
+  low: 0.025,
+  bob: 0.008,
+  narrow: -0.015,
+  pelvis: 3,
+  shoulders: 3,
+  lean: 2,
+  arm: 5,
+  elbowSwing: 6,
+  swordElbow: 1.2,
+  blade: 34,
+  cloak: 5,
 };
 
 const { PI, cos, sin } = Math;
@@ -43,7 +143,13 @@ export function striding(rig: Rig, gait: Gait, t: number): Stance {
   const { lean, pelvis, shoulders, tilt, trail } = gait;
   const foot = (phase: number) => {
     const { y, z, pitch } = footPath(phase, gait, footScale(rig) / size);
-    return [-gait.narrow + 0.01, y - (ANKLE_HEIGHT * footScale(rig)) / size, z - rig.place['foot.l'][2] / size, (pitch * 180) / PI, 6];
+    return [
+      -gait.narrow + 0.01,
+      y - (ANKLE_HEIGHT * footScale(rig)) / size,
+      z - rig.place['foot.l'][2] / size,
+      (pitch * 180) / PI,
+      6,
+    ];
   };
   const swing = gait.arm * cos(a - 0.25);
   const elbow = (k: number) => gait.elbow + gait.elbowSwing * (0.5 - 0.5 * k * cos(a - 0.7));

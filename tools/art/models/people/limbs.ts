@@ -24,7 +24,8 @@ const pastElbow: Field = (x, y) => (x - ELBOW[0]) * DOWN[0] + (y - ELBOW[1]) * D
 /** A shape about the y axis, put round the arm with its top toward the shoulder. */
 export const roundArm = (shape: Shape, t: number) => placed(shape, onArm(t), turn(0, 0, 25));
 
-const inHand = (u: number, v: number, z: number) => plus(WRIST, times(plus(plus(times(DOWN, u), times(PALM, v)), [0, 0, z]), HAND_SIZE));
+const inHand = (u: number, v: number, z: number) =>
+  plus(WRIST, times(plus(plus(times(DOWN, u), times(PALM, v)), [0, 0, z]), HAND_SIZE));
 
 /** 0 is the index, 3 the little finger, which curls most. */
 function finger(i: number): Field {
@@ -45,26 +46,67 @@ function finger(i: number): Field {
 export function hands(swatch = 'skin'): Part[] {
   const palm = block(times([0.052, 0.002, 0.002], HAND_SIZE), times([0.042, 0.0155, 0.044], HAND_SIZE), 0.016);
   const field = form(
-    (x, y, z) => palm((x - WRIST[0]) * DOWN[0] + (y - WRIST[1]) * DOWN[1], (x - WRIST[0]) * PALM[0] + (y - WRIST[1]) * PALM[1], z),
+    (x, y, z) =>
+      palm((x - WRIST[0]) * DOWN[0] + (y - WRIST[1]) * DOWN[1], (x - WRIST[0]) * PALM[0] + (y - WRIST[1]) * PALM[1], z),
     grow(0.02, limb(inHand(-0.04, 0, 0), inHand(0.02, 0, 0), 0.034, 0.031)),
     grow(0.007, melt(0.002, finger(0), finger(1), finger(2), finger(3))),
-    grow(0.014, chain([...inHand(0.016, 0.01, 0.03), 0.021], [...inHand(0.052, 0.026, 0.051), 0.017], [...inHand(0.086, 0.044, 0.047), 0.0135])),
+    grow(
+      0.014,
+      chain(
+        [...inHand(0.016, 0.01, 0.03), 0.021],
+        [...inHand(0.052, 0.026, 0.051), 0.017],
+        [...inHand(0.086, 0.044, 0.047), 0.0135],
+      ),
+    ),
   );
-  return [solid(swatch, ['forearm.l', 'hand.l', 'fingers.l', 'fingertips.l'], 320, field, { ...paintOf(swatch), cell: 0.004, softness: 0.007 })];
+  return [
+    solid(swatch, ['forearm.l', 'hand.l', 'fingers.l', 'fingertips.l'], 320, field, {
+      ...paintOf(swatch),
+      cell: 0.004,
+      softness: 0.007,
+    }),
+  ];
 }
 
-const shoulderRoot = limb([0.13, 1.4, -0.005], SHOULDER, 0.05, 0.058);
+const shoulderRoot = limb([0.14, 1.37, -0.005], [0.2, 1.385, 0], 0.036, 0.046);
 
 export function bareArms(swatch = 'skin', from = 0): Part[] {
-  const whole = melt(0.03, shoulderRoot, armThrough([0.08, 0.064], [0.32, 0.053], [0.56, 0.056], [1, 0.042], [1.28, 0.047], [1.92, 0.032]));
+  const whole = melt(
+    0.03,
+    shoulderRoot,
+    armThrough([0.1, 0.06], [0.34, 0.053], [0.56, 0.056], [1, 0.042], [1.28, 0.047], [1.92, 0.032]),
+  );
   const field = from ? armThrough([from, 0.042], [1.28, 0.047], [1.92, 0.032]) : whole;
   return [solid(swatch, ARM, from ? 70 : 190, field, paintOf(swatch))];
 }
 
 const sleeveCuts = {
-  rolled: { stops: [[0, 0.064], [0.8, 0.07], [1.02, 0.058]], cuff: [1.14, 0.054, 0.02] },
-  long: { stops: [[0, 0.062], [0.85, 0.06], [1.3, 0.054], [1.78, 0.039]], cuff: [1.86, 0.038, 0.014] },
-  bell: { stops: [[0, 0.058], [0.9, 0.058], [1.4, 0.074], [1.8, 0.098]], cuff: [1.76, 0.094, 0.022] },
+  rolled: {
+    stops: [
+      [0.1, 0.06],
+      [0.8, 0.07],
+      [1.02, 0.058],
+    ],
+    cuff: [1.14, 0.054, 0.02],
+  },
+  long: {
+    stops: [
+      [0.1, 0.06],
+      [0.85, 0.06],
+      [1.3, 0.054],
+      [1.78, 0.039],
+    ],
+    cuff: [1.86, 0.038, 0.014],
+  },
+  bell: {
+    stops: [
+      [0.1, 0.057],
+      [0.9, 0.058],
+      [1.4, 0.074],
+      [1.8, 0.098],
+    ],
+    cuff: [1.76, 0.094, 0.022],
+  },
 } satisfies Record<string, { stops: Vec[]; cuff: Vec }>;
 
 export function sleeves(cut: keyof typeof sleeveCuts, swatch = 'linen', cuffSwatch = swatch): Part[] {
@@ -83,26 +125,97 @@ export function sleeves(cut: keyof typeof sleeveCuts, swatch = 'linen', cuffSwat
 }
 
 export const bracers = (swatch = 'leather', flare = 0): Part[] => [
-  shaped(swatch, 'forearm.l', () => roundArm(lathe([[0.03, -0.066], [0.047, -0.066], [0.048, -0.05], [0.045, -0.045], [0.055 + flare * 0.6, 0.04], [0.061 + flare, 0.046], [0.061 + flare, 0.064], [0.04, 0.06]], 9), 1.68), pair),
+  shaped(
+    swatch,
+    'forearm.l',
+    () =>
+      roundArm(
+        lathe(
+          [
+            [0.03, -0.066],
+            [0.047, -0.066],
+            [0.048, -0.05],
+            [0.045, -0.045],
+            [0.055 + flare * 0.6, 0.04],
+            [0.061 + flare, 0.046],
+            [0.061 + flare, 0.064],
+            [0.04, 0.06],
+          ],
+          9,
+        ),
+        1.68,
+      ),
+    pair,
+  ),
 ];
 
-export const armBands = (swatch: string): Part[] => [shaped(swatch, 'upperarm.l', () => roundArm(hoop(0.056, 0.016, 0.008, 10), 0.5), pair)];
+export const armBands = (swatch: string): Part[] => [
+  shaped(swatch, 'upperarm.l', () => roundArm(hoop(0.056, 0.016, 0.008, 10), 0.5), pair),
+];
 
 /** Overlapping shells. Without `both` only on the left, where a shield would be. */
 export function pauldron(size = 1, both = false, swatch = 'steel', rim = 'gold'): Part[] {
   const shell = (i: number, profile: Vec[], loop = false) =>
-    placed(lathe(profile, 10, { loop }), [0.212 + i * 0.03, 1.425 - i * 0.048, -0.002], turn(0, 0, -32 - i * 14), [0.1 - i * 0.012, 0.085, 0.108 - i * 0.012].map((v) => v * size));
-  const dome = [[0.7, -0.05], [1, -0.15], [0.95, 0.25], [0.7, 0.68], [0.3, 0.92], [0.01, 0.96]];
+    placed(
+      lathe(profile, 10, { loop }),
+      [0.212 + i * 0.03, 1.425 - i * 0.048, -0.002],
+      turn(0, 0, -32 - i * 14),
+      [0.1 - i * 0.012, 0.085, 0.108 - i * 0.012].map((v) => v * size),
+    );
+  const dome = [
+    [0.7, -0.05],
+    [1, -0.15],
+    [0.95, 0.25],
+    [0.7, 0.68],
+    [0.3, 0.92],
+    [0.01, 0.96],
+  ];
   const follows = { 'clavicle.l': 0.55, 'upperarm.l': 0.45 };
   return [
-    shaped(swatch, () => follows, () => joinShapes(...several(3, (i) => shell(i, dome))), { pair: both }),
-    shaped(rim, () => follows, () => shell(0, [[0.92, -0.22], [1.08, -0.2], [1.05, 0.02], [0.94, 0.06]], true), { pair: both }),
+    shaped(
+      swatch,
+      () => follows,
+      () => joinShapes(...several(3, (i) => shell(i, dome))),
+      { pair: both },
+    ),
+    shaped(
+      rim,
+      () => follows,
+      () =>
+        shell(
+          0,
+          [
+            [0.92, -0.22],
+            [1.08, -0.2],
+            [1.05, 0.02],
+            [0.94, 0.06],
+          ],
+          true,
+        ),
+      { pair: both },
+    ),
   ];
 }
 
 export const shoulderSpines = (swatch: string): Part[] => [
-  shaped(swatch, 'clavicle.l', () => joinShapes(...several(3, (i) =>
-    tube([[0.17 + i * 0.03, 1.43 - i * 0.015, -0.01, 0.026], [0.22 + i * 0.05, 1.53 - i * 0.035, -0.03, 0.019], [0.215 + i * 0.075, 1.66 - i * 0.06, -0.05, 0.001]], 5))), pair),
+  shaped(
+    swatch,
+    'clavicle.l',
+    () =>
+      joinShapes(
+        ...several(3, (i) =>
+          tube(
+            [
+              [0.17 + i * 0.03, 1.43 - i * 0.015, -0.01, 0.026],
+              [0.22 + i * 0.05, 1.53 - i * 0.035, -0.03, 0.019],
+              [0.215 + i * 0.075, 1.66 - i * 0.06, -0.05, 0.001],
+            ],
+            5,
+          ),
+        ),
+      ),
+    pair,
+  ),
 ];
 
 const LEG = weigher(humanRig, ['thigh.l', 'shin.l', 'thigh.r', 'shin.r']);
@@ -110,21 +223,40 @@ const legWeights: WeightRule = (x, y, z) => {
   const hips = smooth(0.8, 0.96, y);
   const shares = LEG(x, y, z);
   const sum = Object.values(shares).reduce((a, b) => a + b);
-  return { ...Object.fromEntries(Object.entries(shares).map(([name, share]) => [name, (share / sum) * (1 - hips)])), hips };
+  return {
+    ...Object.fromEntries(Object.entries(shares).map(([name, share]) => [name, (share / sum) * (1 - hips)])),
+    hips,
+  };
 };
 
 /** They reach into any boot. */
 export function trousers(swatch = 'trousers', low = 0.2): Part[] {
   const leg = form(
-    chain([0.09, 0.9, -0.002, 0.08], [0.106, 0.62, 0.006, 0.074], [0.11, 0.47, 0.006, 0.064], [0.112, 0.33, -0.012, 0.048], [0.114, low, -0.012, 0.036]),
+    chain(
+      [0.09, 0.9, -0.002, 0.08],
+      [0.106, 0.62, 0.006, 0.074],
+      [0.11, 0.47, 0.006, 0.064],
+      [0.112, 0.33, -0.012, 0.048],
+      [0.114, low, -0.012, 0.036],
+    ),
     grow(0.04, ball([0, 0.95, -0.004], [0.13, 0.09, 0.094])),
     (d, _x, y, z) => d + 0.003 * sin(y * 80 + z * 40) * bump(y, 0.46, 0.1),
   );
-  return [solid(swatch, legWeights, 380, (x, y, z) => leg(abs(x), y, z), { cell: 0.01, ...(swatch === 'skin' && { tone: bare.tone, shade: bare.shade }) })];
+  return [
+    solid(swatch, legWeights, 380, (x, y, z) => leg(abs(x), y, z), {
+      cell: 0.01,
+      ...(swatch === 'skin' && { tone: bare.tone, shade: bare.shade }),
+    }),
+  ];
 }
 
 export const kneeGuards = (swatch = 'steel'): Part[] => [
-  shaped(swatch, () => ({ 'thigh.l': 0.4, 'shin.l': 0.6 }), () => bead([0.112, 0.49, 0.045], [0.062, 0.072, 0.048], 8), pair),
+  shaped(
+    swatch,
+    () => ({ 'thigh.l': 0.4, 'shin.l': 0.6 }),
+    () => bead([0.112, 0.49, 0.045], [0.062, 0.072, 0.048], 8),
+    pair,
+  ),
 ];
 
 const FOOT = ['shin.l', 'foot.l', 'toes.l'];
@@ -139,25 +271,69 @@ export function boots(swatch = 'leather', top = 0.35, curl = 0): Part[] {
     (d, _x, y, z) => d + 0.004 * sin(y * 105 + z * 26) * bump(y, 0.155, 0.045), // folds
     keepHeights(0.016, top),
   );
-  const sole = form(limb([0.116, 0.02, -0.042], [0.126, 0.02, 0.142], 0.054, 0.06 - curl * 0.25), keepHeights(0, 0.026));
+  const sole = form(
+    limb([0.116, 0.02, -0.042], [0.126, 0.02, 0.142], 0.054, 0.06 - curl * 0.25),
+    keepHeights(0, 0.026),
+  );
   return [solid(swatch, FOOT, 200, field, { pair: true, cell: 0.007 }), solid('dark', FOOT.slice(1), 44, sole, pair)];
 }
 
 export const bootTops = (swatch = 'leather', size = 1): Part[] => [
-  shaped(swatch, 'shin.l', () => placed(lathe([[0.06, -0.04], [0.076, -0.04], [0.088, 0.028], [0.08, 0.038], [0.05, 0.02]], 10), [0.112, 0.345, -0.016], turn(-12), size), { pair: true, tone: () => 0.8 }),
+  shaped(
+    swatch,
+    'shin.l',
+    () =>
+      placed(
+        lathe(
+          [
+            [0.06, -0.04],
+            [0.076, -0.04],
+            [0.088, 0.028],
+            [0.08, 0.038],
+            [0.05, 0.02],
+          ],
+          10,
+        ),
+        [0.112, 0.345, -0.016],
+        turn(-12),
+        size,
+      ),
+    { pair: true, tone: () => 0.8 },
+  ),
 ];
 
 export const shinWraps = (swatch: string): Part[] => [
-  shaped(swatch, 'shin.l', () => joinShapes(...several(3, (i) => placed(hoop(0.058 + i * 0.005, 0.013, 0.008, 8), [0.114, 0.17 + i * 0.06, -0.018], turn(i % 2 ? 14 : -14)))), pair),
+  shaped(
+    swatch,
+    'shin.l',
+    () =>
+      joinShapes(
+        ...several(3, (i) =>
+          placed(hoop(0.058 + i * 0.005, 0.013, 0.008, 8), [0.114, 0.17 + i * 0.06, -0.018], turn(i % 2 ? 14 : -14)),
+        ),
+      ),
+    pair,
+  ),
 ];
 
 export const greaves = (swatch = 'steel'): Part[] => [
-  solid(swatch, 'shin.l', 90, form(limb([0.112, 0.4, 0], [0.115, 0.14, -0.002], 0.07, 0.056), keep(0.008, (_x, y, z) => max(-z - 0.005, 0.13 - y, y - 0.43))), pair),
+  solid(
+    swatch,
+    'shin.l',
+    90,
+    form(
+      limb([0.112, 0.4, 0], [0.115, 0.14, -0.002], 0.07, 0.056),
+      keep(0.008, (_x, y, z) => max(-z - 0.005, 0.13 - y, y - 0.43)),
+    ),
+    pair,
+  ),
 ];
 
 /** Three long toes, for those who wear nothing. */
 export function clawedFeet(swatch: string, spread = 0.05): Part[] {
-  const toes = [-1, 0, 1].map((u) => limb([0.118, 0.04, 0.05], [0.122 + u * spread, 0.022, 0.19 - abs(u) * 0.025], 0.034, 0.02));
+  const toes = [-1, 0, 1].map((u) =>
+    limb([0.118, 0.04, 0.05], [0.122 + u * spread, 0.022, 0.19 - abs(u) * 0.025], 0.034, 0.02),
+  );
   const foot = melt(0.025, limb([0.114, 0.24, -0.012], [0.115, 0.06, -0.02], 0.038, 0.046), ...toes);
   return [solid(swatch, FOOT, 150, (x, y, z) => softMax(foot(x, y, z), -min(y, 1), 0.006), bare)];
 }

@@ -1,6 +1,18 @@
 // One file with every part of every look. What men and women have in common is sculpted and stored once.
 import {
-  armorSetList, BARE_SLOTS, BODY_SLOTS, type BodySlider, beardList, browsList, earsList, eyeShapeList, type FaceSlider, GENDERS, hairList, mouthList, partNode,
+  armorSetList,
+  BARE_SLOTS,
+  BODY_SLOTS,
+  type BodySlider,
+  beardList,
+  browsList,
+  earsList,
+  eyeShapeList,
+  type FaceSlider,
+  GENDERS,
+  hairList,
+  mouthList,
+  partNode,
 } from '../../../../src/game/content/models/bodyParts';
 import type { ArtRow } from '../../pipeline/artRow';
 import { meshOf, type Part, type Piece, sculpt, shaped, sheetOf, topShares, type Vertex } from '../kit/body';
@@ -34,8 +46,16 @@ function tintedPaints(): Record<string, Paint> {
     skin: { colors: [0xf2ecea, 0xffffff, 0xffe8e2, 0xffd4cc], dark: 0.56, light: 1, cool: 0, deepen: -0.72 },
     lip: { colors: [0xf6c4c2], dark: 0.3, light: 1.05, cool: 0, deepen: -0.5 },
   });
-  const grey = (name: string, swatch: string, dark: number) => paint(name, { [swatch]: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark, light: 1.1 } });
-  return { skin, lip: skin, hair: grey('mod_hair', 'hair', 0.5), iris: grey('mod_eye', 'iris', 0.4), lash: grey('mod_lash', 'lash', 0.8), jewel: grey('mod_jewel', 'jewel', 0.8) };
+  const grey = (name: string, swatch: string, dark: number) =>
+    paint(name, { [swatch]: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark, light: 1.1 } });
+  return {
+    skin,
+    lip: skin,
+    hair: grey('mod_hair', 'hair', 0.5),
+    iris: grey('mod_eye', 'iris', 0.4),
+    lash: grey('mod_lash', 'lash', 0.8),
+    jewel: grey('mod_jewel', 'jewel', 0.8),
+  };
 }
 
 /** A slider pushes everything near one spot of the face, so that eyes, lips and beard go with the skin. */
@@ -52,7 +72,12 @@ const faceSliders: Record<FaceSlider, readonly [spot: Vec, reach: number, push: 
 
 const faceMorphs: Morphs = Object.fromEntries(
   Object.entries(faceSliders).flatMap(([slider, [spot, reach, push]]) =>
-    ([['up', 1], ['dn', -1]] as const).map(([end, sign]) => [
+    (
+      [
+        ['up', 1],
+        ['dn', -1],
+      ] as const
+    ).map(([end, sign]) => [
       `${slider}_${end}`,
       ({ place: [x, y, z] }: Vertex) => {
         const from = minus([Math.abs(x), y, z], fromHeadSpace(spot));
@@ -74,7 +99,8 @@ const bodyMorphs: Morphs = Object.fromEntries(
   Object.entries(bodySliders).map(([name, build]) => {
     const { moved } = rebuilder(build, true);
     // Forearms and shins keep their girth, so that any glove and any boot still fits.
-    const free = ({ shares }: Vertex) => topShares(shares).reduce((left, [joint, share]) => left - (/forearm|shin/.test(joint) ? share : 0), 1);
+    const free = ({ shares }: Vertex) =>
+      topShares(shares).reduce((left, [joint, share]) => left - (/forearm|shin/.test(joint) ? share : 0), 1);
     return [`body_${name}`, (vertex: Vertex) => times(minus(moved(vertex), vertex.place), free(vertex))];
   }),
 );
@@ -84,7 +110,10 @@ const LEAST_MORPH = 0.0003; // metres
 function morphed(mesh: GlbMesh, pieces: Piece[], morphs: Morphs): GlbMesh {
   const vertices = pieces.flatMap((piece) => piece.vertices);
   const targets = Object.entries(morphs).map(([name, offset]) => [name, vertices.flatMap(offset)] as const);
-  return { ...mesh, morphs: Object.fromEntries(targets.filter(([, offsets]) => offsets.some((v) => Math.abs(v) > LEAST_MORPH))) };
+  return {
+    ...mesh,
+    morphs: Object.fromEntries(targets.filter(([, offsets]) => offsets.some((v) => Math.abs(v) > LEAST_MORPH))),
+  };
 }
 
 const earrings = {
@@ -104,9 +133,15 @@ function makeModularBody(): Promise<Uint8Array> {
       const own = tinted[piece.swatch] ?? other;
       byPaint.set(own, [...(byPaint.get(own) ?? []), piece]);
     }
-    const meshes = [...byPaint].map(([{ material, swatches }, pieces]) => morphed(meshOf(pieces, swatches, humanRig, material), pieces, morphs));
+    const meshes = [...byPaint].map(([{ material, swatches }, pieces]) =>
+      morphed(meshOf(pieces, swatches, humanRig, material), pieces, morphs),
+    );
     for (const name of meshes.length ? names : []) {
-      nodes.push(meshes.length > 1 ? { name, children: meshes.map((mesh) => ({ name: `${name}_${mesh.material.name}`, mesh })) } : { name, mesh: meshes[0] });
+      nodes.push(
+        meshes.length > 1
+          ? { name, children: meshes.map((mesh) => ({ name: `${name}_${mesh.material.name}`, mesh })) }
+          : { name, mesh: meshes[0] },
+      );
     }
   }
   const forBoth = (name: (gender: string) => string) => GENDERS.map(name);
@@ -121,17 +156,39 @@ function makeModularBody(): Promise<Uint8Array> {
       add([partNode.white(gender, eyes)], white, eyeWhites, faceMorphs);
       add([partNode.lash(gender, eyes)], lashes, eyeWhites, faceMorphs);
     }
-    for (const brows of browsList) add([partNode.brow(gender, brows)], browParts({ female, brows }), eyeWhites, faceMorphs);
-    for (const mouth of mouthList) add([partNode.mouth(gender, mouth)], mouthParts({ female, mouth }), eyeWhites, faceMorphs);
+    for (const brows of browsList)
+      add([partNode.brow(gender, brows)], browParts({ female, brows }), eyeWhites, faceMorphs);
+    for (const mouth of mouthList)
+      add([partNode.mouth(gender, mouth)], mouthParts({ female, mouth }), eyeWhites, faceMorphs);
   }
-  for (const ears of earsList) add(forBoth((g) => partNode.ear(g, ears)), earParts(ears), eyeWhites);
-  for (const hair of hairList.filter((style) => style !== 'bald')) add(forBoth((g) => partNode.hair(g, hair)), hairParts(hair), eyeWhites, {}, skull);
-  for (const beard of beardList) add(forBoth((g) => partNode.beard(g, beard)), beardParts(beard, {}), eyeWhites, faceMorphs);
-  for (const [id, shape] of Object.entries(earrings)) add([partNode.earring(id)], onHead(shaped('jewel', 'head', shape, { pair: true })), eyeWhites);
+  for (const ears of earsList)
+    add(
+      forBoth((g) => partNode.ear(g, ears)),
+      earParts(ears),
+      eyeWhites,
+    );
+  for (const hair of hairList.filter((style) => style !== 'bald'))
+    add(
+      forBoth((g) => partNode.hair(g, hair)),
+      hairParts(hair),
+      eyeWhites,
+      {},
+      skull,
+    );
+  for (const beard of beardList)
+    add(
+      forBoth((g) => partNode.beard(g, beard)),
+      beardParts(beard, {}),
+      eyeWhites,
+      faceMorphs,
+    );
+  for (const [id, shape] of Object.entries(earrings))
+    add([partNode.earring(id)], onHead(shaped('jewel', 'head', shape, { pair: true })), eyeWhites);
 
   function dress(slot: string, name: (gender: string) => string, parts: (torso: Field) => Part[], kit: Paint): void {
     const morphs = ['chest', 'arms', 'legs', 'back'].includes(slot) ? bodyMorphs : {};
-    if (slot === 'chest') for (const gender of GENDERS) add([name(gender)], parts(torsoField(gender === 'female')), kit, morphs);
+    if (slot === 'chest')
+      for (const gender of GENDERS) add([name(gender)], parts(torsoField(gender === 'female')), kit, morphs);
     else add(forBoth(name), parts(torsoField()), kit, morphs);
   }
   const plain = paint('kit_plain', commonColors);
@@ -143,4 +200,6 @@ function makeModularBody(): Promise<Uint8Array> {
   return writeGlb({ nodes, joints: glbJoints(humanRig) });
 }
 
-export const rows: ArtRow[] = [{ path: '/models/characters/warrior_modular.glb', wave: 1, cost: 20, make: makeModularBody }];
+export const rows: ArtRow[] = [
+  { path: '/models/characters/warrior_modular.glb', wave: 1, cost: 20, make: makeModularBody },
+];

@@ -14,7 +14,7 @@ import { beardParts, hairParts } from './hair';
 import { type Face, faceParts } from './head';
 import { humanRig } from './rig';
 
-export const skinTones = { fair: 0xf0c9a0, warm: 0xe4b088, tan: 0xc48858, brown: 0x96603c, deep: 0x6a422c };
+export const skinTones = { fair: 0xeab894, warm: 0xdca47a, tan: 0xc48858, brown: 0x96603c, deep: 0x6a422c };
 
 export interface Person {
   face?: Face;
@@ -28,23 +28,41 @@ export interface Person {
   wears(torso: Field): Part[][];
 }
 
-const mixed = (a: number, b: number, share: number) => between(channels(a), channels(b), share).reduce((sum, v) => sum * 256 + Math.round(v * 255), 0);
+const mixed = (a: number, b: number, share: number) =>
+  between(channels(a), channels(b), share).reduce((sum, v) => sum * 256 + Math.round(v * 255), 0);
 
 export const skinSwatch = (skin: number): Swatch => ({
-  colors: [mixed(skin, 0x9a8078, 0.14), skin, mixed(skin, 0xf08a78, 0.22), mixed(skin, 0xe86a5c, 0.36)], dark: 0.52, cool: 12, deepen: -0.4,
+  colors: [mixed(skin, 0x9a8078, 0.14), skin, mixed(skin, 0xf08a78, 0.22), mixed(skin, 0xe86a5c, 0.36)],
+  dark: 0.52,
+  cool: 12,
+  deepen: -0.4,
 });
 
-export function paletteOf({ skin = skinTones.warm, eyes = 0x4a7a94, hair, colors = {} }: Omit<Person, 'wears'>): Palette {
+export function paletteOf({
+  skin = skinTones.warm,
+  eyes = 0x4a7a94,
+  hair,
+  colors = {},
+}: Omit<Person, 'wears'>): Palette {
   const own = Object.entries(colors).map(([name, color]) => [name, typeof color === 'number' ? dye(color) : color]);
   return {
-    ...weaponPalette, ...commonColors,
-    skin: skinSwatch(skin), lip: { colors: [mixed(skin, 0xc0484c, 0.42)], dark: 0.3 }, iris: { colors: [eyes], dark: 0.3, light: 1.6 }, hair: dye(hair[1]),
+    ...weaponPalette,
+    ...commonColors,
+    skin: skinSwatch(skin),
+    lip: { colors: [mixed(skin, 0xc0484c, 0.42)], dark: 0.3 },
+    iris: { colors: [eyes], dark: 0.3, light: 1.6 },
+    hair: dye(hair[1]),
     ...Object.fromEntries(own),
   };
 }
 
 export function partsOf({ face = {}, hair, beard = 'none', wears }: Person): Part[] {
-  return [...faceParts(face), ...hairParts(hair[0]), ...beardParts(beard, face), ...wears(torsoField(face.female)).flat()];
+  return [
+    ...faceParts(face),
+    ...hairParts(hair[0]),
+    ...beardParts(beard, face),
+    ...wears(torsoField(face.female)).flat(),
+  ];
 }
 
 export function figureOf(parts: Part[], palette: Palette, build: Build = {}): Figure & { rig: Rig } {
@@ -52,12 +70,26 @@ export function figureOf(parts: Part[], palette: Palette, build: Build = {}): Fi
 }
 
 /** Fixes a weapon or a prop to a joint. `paint` gives its swatches other names, for a sheet that is running full. */
-export function fixed(parts: Part[], joint: string, at: Vec, by: Quat = REST, size = 1, paint: Record<string, string> = {}): Part[] {
+export function fixed(
+  parts: Part[],
+  joint: string,
+  at: Vec,
+  by: Quat = REST,
+  size = 1,
+  paint: Record<string, string> = {},
+): Part[] {
   return parts.map(({ shape, swatch, ...part }) => ({
-    ...part, bind: joint, swatch: paint[swatch] ?? swatch, shape: shape && (() => placed(shape(), at, by, size)),
+    ...part,
+    bind: joint,
+    swatch: paint[swatch] ?? swatch,
+    shape: shape && (() => placed(shape(), at, by, size)),
   }));
 }
 
-export function held(parts: Part[], side: 'l' | 'r' = 'r', { size = 1, paint = {}, by = REST, at = [0, 0, 0] as Vec } = {}): Part[] {
+export function held(
+  parts: Part[],
+  side: 'l' | 'r' = 'r',
+  { size = 1, paint = {}, by = REST, at = [0, 0, 0] as Vec } = {},
+): Part[] {
   return fixed(parts, `hand.${side}`, plus(humanRig.place[`handslot.${side}`], at), turnBy(turn(90), by), size, paint);
 }

@@ -45,12 +45,16 @@ export function keyed(seconds: number, keys: Key[], stays = false): (t: number) 
     if (last.at < 1) own.push({ at: 1, value: stays ? last.value : own[0].value });
     return { channel, curves: rest.map((usual, i) => curve(...own.map(({ at, value }) => [at, value[i] ?? usual]))) };
   });
-  return (t) => Object.fromEntries(tracks.map(({ channel, curves }) => [channel, curves.map((value) => value(t))])) as unknown as Stance;
+  return (t) =>
+    Object.fromEntries(
+      tracks.map(({ channel, curves }) => [channel, curves.map((value) => value(t))]),
+    ) as unknown as Stance;
 }
 
 const { PI, atan2, max } = Math;
 
-export const legScale = (rig: Rig) => (rig.place['thigh.l'][1] - rig.place['foot.l'][1]) / (humanRig.place['thigh.l'][1] - ANKLE_HEIGHT);
+export const legScale = (rig: Rig) =>
+  (rig.place['thigh.l'][1] - rig.place['foot.l'][1]) / (humanRig.place['thigh.l'][1] - ANKLE_HEIGHT);
 export const footScale = (rig: Rig) => rig.place['foot.l'][1] / ANKLE_HEIGHT;
 
 /** Long hair keeps most of the chest's direction. The front of a skirt goes before the foremost leg, its back behind the hindmost. */
@@ -62,11 +66,20 @@ function clothFollows(rig: Rig, pose: Pose): Pose {
 
   const fromHips = (joint: string) => rotate(undo(turns.hips), minus(places[joint], places.hips));
   const swing = (from: Vec, to: Vec, beyond = 0) => atan2(to[2] + beyond - from[2], from[1] - to[1]);
-  for (const [panel, s] of [['skirt_f', 1], ['skirt_b', -1]] as const) {
-    const least = s < 0 ? max(-1.2, -0.04 - 0.8 * max(0, Math.min(...SIDES.map(([side]) => swing([0, 0, 0], fromHips(`shin${side}`)))))) : -0.04;
+  for (const [panel, s] of [
+    ['skirt_f', 1],
+    ['skirt_b', -1],
+  ] as const) {
+    const least =
+      s < 0
+        ? max(-1.2, -0.04 - 0.8 * max(0, Math.min(...SIDES.map(([side]) => swing([0, 0, 0], fromHips(`shin${side}`))))))
+        : -0.04;
     const upper = max(least, ...SIDES.map(([side]) => s * swing([0, -0.02, 0], fromHips(`shin${side}`))));
     const upperTurn = turn((-s * upper * 180) / PI);
-    const hinge = plus(minus(rig.place[panel], rig.place.hips), rotate(upperTurn, minus(rig.place[`${panel}2`], rig.place[panel])));
+    const hinge = plus(
+      minus(rig.place[panel], rig.place.hips),
+      rotate(upperTurn, minus(rig.place[`${panel}2`], rig.place[panel])),
+    );
     const lower = max(
       ...SIDES.map(([side]) => {
         const foot = fromHips(`foot${side}`);
@@ -85,13 +98,20 @@ function clothFollows(rig: Rig, pose: Pose): Pose {
 export function poseOf(rig: Rig, stance: Stance, footing: Footing = 'planted'): Pose {
   const size = legScale(rig);
   const [lift, sway] = stance.cloak;
+  // Whoever stoops has the cape's lower half hanging off his back, not sticking out like a board.
+  const droop = clamp((stance.hips[0] + stance.spine[0] + stance.chest[0]) * 0.55, 0, footing === 'free' ? 0 : 34);
   const halfHead = times(stance.head, 0.5);
   const by = (angles: Vec) => turn(angles[0], angles[1], angles[2]);
   const pose: Pose = {
     move: times(stance.move, size),
     turns: {
-      hips: by(stance.hips), spine: by(stance.spine), chest: by(stance.chest), neck: by(halfHead), head: by(halfHead),
-      cloak_1: turn(lift, 0, sway), cloak_2: turn(lift * 0.5, 0, sway * 1.3),
+      hips: by(stance.hips),
+      spine: by(stance.spine),
+      chest: by(stance.chest),
+      neck: by(halfHead),
+      head: by(halfHead),
+      cloak_1: turn(lift, 0, sway),
+      cloak_2: turn(lift * 0.5 - droop, 0, sway * 1.3),
     },
   };
   const { turns } = pose;
@@ -113,7 +133,11 @@ export function poseOf(rig: Rig, stance: Stance, footing: Footing = 'planted'): 
       turns[`toes${side}`] = turn(-clamp(heel, 0, 55) * clamp(2 - up * 8));
     } else {
       const [back, spread, knee, point] = k > 0 ? stance.legL : stance.legR;
-      Object.assign(turns, { [`thigh${side}`]: turn(back, 0, k * spread), [`shin${side}`]: turn(knee), [`foot${side}`]: turn(point) });
+      Object.assign(turns, {
+        [`thigh${side}`]: turn(back, 0, k * spread),
+        [`shin${side}`]: turn(knee),
+        [`foot${side}`]: turn(point),
+      });
     }
   }
   return clothFollows(rig, footing === 'fallen' ? layDown(rig, pose, /finger|hand|arm/) : pose);

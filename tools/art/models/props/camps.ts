@@ -1,6 +1,6 @@
 // Where bandits, diggers, mudfins and one fisherman have made themselves at home.
 
-import { DOCK_DECK } from '../../../../src/game/content/models/sizes';
+import { DOCK_DECK, DOCK_PILES } from '../../../../src/game/content/models/sizes';
 import { fourCorners } from '../solid/block';
 import { at, between, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
@@ -102,13 +102,14 @@ export function dock(model: SolidModel): void {
     );
   }
   for (const side of bothSides) {
+    const x = side * DOCK_PILES.x;
     model.beam([side * 1.1, DOCK_DECK - 0.2, -4.4], [side * 1.1, DOCK_DECK - 0.2, 4.4], 0.2);
-    for (const z of spread(-4.1, 4.2, 4)) {
-      model.pole([side * 1.36, 0, z], [side * 1.36 + model.stray(0.02), 1.55 + model.stray(0.05), z], 0.14, p.bark, {
+    for (const z of DOCK_PILES.z) {
+      model.pole([x, 0, z], [x + model.stray(0.02), 1.55 + model.stray(0.05), z], DOCK_PILES.radius, p.bark, {
         ends: p.paleWood,
       });
       model.turned(
-        at(side * 1.36, 1.2, z),
+        at(x, 1.2, z),
         [
           [0.165, 0],
           [0.165, 0.14],
@@ -131,6 +132,8 @@ export function dockHut(model: SolidModel): void {
   }
   gableRoof(model, { length: 3.3, run: 1.45, eaves: 2.05, ridge: 2.9, paint: p.thatch, shingle: 0.7 });
   plankDoor(model, at(-0.5, 0, 1.18).multiply(at(0, 0, 0).makeScale(0.9, 0.88, 1)), p.teal);
+  casement(model, at(0, 1, -1.19, Math.PI), { size: 0.7, shutters: p.teal });
+  model.hoop(at(-1.48, 1.5, 0, -Math.PI / 2), 0.36, 0.14, 0.12, p.redCloth);
   casement(model, at(1.44, 1, 0, Math.PI / 2), { size: 0.7, shutters: null });
   for (const k of spread(0, 1, 5)) {
     model.beam([0.45 + 0.8 * k, 1.8, 1.23], [0.4 + 0.6 * k, 0.55 + 0.2 * k, 1.26], 0.025, p.sacking);
@@ -171,6 +174,18 @@ export function mudHut(model: SolidModel): void {
       taper: 0.3,
       sides: 4,
     });
+  for (const angle of around(9, 0.5)) {
+    model.within(at(0, 0, 0, angle), () => {
+      model.pole([0, 0, 1.76], [0, 0.7, 1.74], 0.06, p.paleWood, { sides: 4 });
+      model.pole([0, 0.68, 1.74], [0, 1.55, 1.38], 0.06, p.paleWood, { sides: 4 });
+    });
+  }
+  for (const angle of around(9).slice(1))
+    model.lump(
+      at(0, 0, 0, angle).multiply(at(0, 0.85, 1.6, 0, -0.3)),
+      [0.2, 0.24, 0.08],
+      model.pick([p.teal, p.bone, p.blossom]),
+    ); // shells
   model.within(at(0, 0, 1.62), () => {
     model.turned(
       at(0, 0.45, -0.6, 0, Math.PI / 2),

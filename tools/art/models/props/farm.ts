@@ -155,15 +155,15 @@ function blade(model: SolidModel, foot: Triple, tip: Triple, width: number, pain
   const turn = model.random() * Math.PI;
   const [dx, dz] = [width * Math.cos(turn), width * Math.sin(turn)];
   const [x, y, z] = between(foot, tip, 0.6);
-  model.sheet([foot, [x + dx, y, z + dz], tip, [x - dx, y, z - dz]], paint, 1 + model.stray(0.12));
+  model.blade([foot, [x + dx, y, z + dz], tip, [x - dx, y, z - dz]], paint, 1 + model.stray(0.12));
 }
 
 export function wheat(model: SolidModel): void {
   for (let k = 0; k < 46; k++) {
     const foot: Triple = [model.stray(0.95), 0, model.stray(0.95)];
     const tip: Triple = [foot[0] + 0.1 + model.stray(0.1), 1.1 + model.stray(0.15), foot[2] + model.stray(0.1)];
-    blade(model, foot, between(foot, tip, 0.8), 0.075, k % 4 ? p.straw : p.thatch);
-    blade(model, between(foot, tip, 0.68), tip, 0.065, p.saffron);
+    blade(model, foot, between(foot, tip, 0.8), 0.12, k % 4 ? p.straw : p.thatch);
+    blade(model, between(foot, tip, 0.68), tip, 0.075, p.saffron);
   }
 }
 

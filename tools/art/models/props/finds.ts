@@ -5,13 +5,14 @@ import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { crate } from '../solid/wares';
 
-const brightOre = p.paint('bright_ore', 0xf09a52, 'Metal');
+const brightOre = p.paint('bright_ore', 0xffa860, 'Metal');
 const verdigris = p.paint('verdigris', 0x4fb59a, 'Metal');
+const ironbark = p.paint('ironbark', 0x7d7068, 'Bark');
 const silverLeaf = p.paint('silver_leaf', 0xd5e6ea, 'Leaves');
 
 export function ore(model: SolidModel): void {
   for (const side of bothSides)
-    model.lump(at(side * 0.3, 0.3, 0, 0, 0, -side * 0.22), [0.4, 0.68 + side * 0.14, 0.56], p.darkStone);
+    model.lump(at(side * 0.3, 0.3, 0, 0, 0, -side * 0.22), [0.4, 0.68 + side * 0.14, 0.56], p.rock);
   for (const [k, angle] of around(9).entries()) {
     const out = k % 2 ? 0.42 : 0.2;
     const foot: Triple = [out * Math.sin(angle), 0.72 - out, out * Math.cos(angle)];
@@ -32,44 +33,38 @@ export function wood(model: SolidModel): void {
   model.turned(
     at(0, 0, 0),
     [
-      [0.55, 0],
-      [0.36, 0.3],
-      [0.33, 0.8],
-      [0.22, 0.98],
-      [0.32, 1.15],
-      [0.26, 2.2],
-      [0.1, 2.5],
+      [0.5, 0],
+      [0.32, 0.3],
+      [0.28, 0.9],
+      [0.22, 1.6],
+      [0.1, 2.4],
     ],
-    p.redRoof,
-    { sides: 7, rough: 0.06, vary: 0.14 },
+    ironbark,
+    { sides: 7, rough: 0.08, vary: 0.16 },
   );
-  model.turned(
-    at(0, 0.8, 0),
-    [
-      [0.34, 0],
-      [0.24, 0.18],
-      [0.33, 0.35],
-    ],
-    p.paleWood,
-    { sides: 7 },
-  );
-  model.turned(
-    at(0, 1.55, 0),
-    [
-      [0.33, 0],
-      [0.32, 0.16],
-    ],
-    p.linen,
-    { sides: 7 },
-  ); // the woodcutter's blaze
-  for (const angle of around(4))
-    model.lump(
-      at(0.26 * Math.sin(angle), 2.5 + model.stray(0.12), 0.26 * Math.cos(angle)),
-      [0.36, 0.36, 0.36],
-      angle ? p.leaf : p.paleLeaf,
+  for (const [y, radius] of [
+    [1.55, 0.66],
+    [1.95, 0.54],
+    [2.35, 0.4],
+  ]) {
+    model.turned(
+      at(0, y, 0, y * 3),
+      [
+        [0.1, 0.12],
+        [radius, 0],
+        [radius * 0.5, 0.36],
+        [0, 0.66],
+      ],
+      y > 2 ? p.saffron : p.pumpkin,
+      { sides: 9, rough: 0.16, vary: 0.14 },
     );
-  model.beam([0.3, 1, 0.25], [0.55, 1.5, 0.5], 0.06, p.paleWood);
-  model.box(at(0.24, 0.92, 0.2, -0.8), [0.3, 0.18, 0.05], p.steel, { closed: true });
+  }
+  // Somebody began, and left his axe in it.
+  model.box(at(0, 0.62, 0.13), [0.44, 0.3, 0.34], p.paleWood, { taper: 0.8 });
+  model.box(at(0, 0.68, 0.34), [0.05, 0.2, 0.3], p.steel, { closed: true });
+  model.beam([0, 0.7, 0.42], [0.12, 1.4, 0.6], 0.06, p.paleWood);
+  for (const z of [-0.12, 0.14])
+    model.pole([-0.62, 0.12, z - 0.3], [-0.45, 0.12, z + 0.35], 0.12, ironbark, { ends: p.paleWood });
   for (const angle of around(4, 0.3))
     model.box(at(0.5 * Math.sin(angle), 0, 0.5 * Math.cos(angle), angle), [0.16, 0.07, 0.09], p.paleWood);
 }

@@ -25,7 +25,7 @@ export class Faces {
   readonly indices: number[] = [];
 
   /** Convex, corners counter-clockwise as seen from outside. What lies below the ground is pressed up onto it. */
-  add(corners: Triple[], tone: number): void {
+  add(corners: Triple[], tone: number, litFromAbove = false): void {
     const points = corners.map(([x, y, z]) => new Vector3(x, Math.max(0, y), z));
     const areas = points
       .slice(2)
@@ -33,6 +33,7 @@ export class Faces {
     const normal = areas.reduce((sum, area) => sum.add(area), new Vector3());
     if (normal.length() < 1e-6) return;
     normal.normalize();
+    if (litFromAbove) normal.add(new Vector3(0, 2.5, 0)).normalize();
     const first = this.tones.length;
     for (const point of points) {
       this.positions.push(...point.toArray());

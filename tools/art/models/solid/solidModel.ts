@@ -50,9 +50,7 @@ export class SolidModel {
 
   /** Corners counter-clockwise as seen from outside. */
   face(corners: Triple[], paint: Paint, tone = 1): void {
-    const faces = this.parts.get(paint) ?? new Faces();
-    this.parts.set(paint, faces);
-    faces.addDivided(
+    this.facesOf(paint).addDivided(
       corners.map((corner) => this.placed(corner)),
       tone,
     );
@@ -62,6 +60,12 @@ export class SolidModel {
   sheet(corners: Triple[], paint: Paint, tone = 1): void {
     this.face(corners, paint, tone);
     this.face([...corners].reverse(), paint, tone * 0.9);
+  }
+
+  /** One of many thin leaves: lit like the ground, else a field of them glitters. */
+  blade(corners: Triple[], paint: Paint, tone = 1): void {
+    const placed = corners.map((corner) => this.placed(corner));
+    for (const side of [placed, [...placed].reverse()]) this.facesOf(paint).add(side, tone, true);
   }
 
   /** Stands on `place`. */
@@ -167,6 +171,12 @@ export class SolidModel {
       [0, depth],
     ];
     this.turned(place.clone().multiply(at(0, 0, 0, 0, Math.PI / 2)), section, paint, { sides, vary: 0 });
+  }
+
+  private facesOf(paint: Paint): Faces {
+    const faces = this.parts.get(paint) ?? new Faces();
+    this.parts.set(paint, faces);
+    return faces;
   }
 
   private placed(point: Triple): Triple {

@@ -64,8 +64,8 @@ function upright(on: WallPlace, along: number): Parameters<SolidModel['beam']> {
 function gate(model: SolidModel, on: WallPlace): void {
   archedDoor(model, on('front', 0, TERRACE), 2.4, 3.1, p.townBlue);
   for (const side of bothSides) lantern(model, on('front', side * 1.85, 2.1, 0.32), 0.85);
-  model.within(on('front', 0, 4, 0.2), () => {
-    model.box(at(0, 0, -1), [4, 3.3, 2], p.plaster, { bevel: 0, closed: true });
+  model.within(on('front', 0, 4, 0.56), () => {
+    model.box(at(0, 0, -1.2), [4, 3.3, 2.4], p.plaster, { bevel: 0, closed: true });
     model.face(
       [
         [-2, 3.3, 0],
@@ -76,8 +76,8 @@ function gate(model: SolidModel, on: WallPlace): void {
     );
     for (const side of bothSides) model.beam([side * 1.92, 0, -0.05], [side * 1.92, 3.3, -0.05], 0.28);
     for (const y of [0.1, 3.3]) model.beam([-2.1, y, 0], [2.1, y, 0], 0.24);
-    model.within(at(0, 0, -1.7, Math.PI / 2), () =>
-      gableRoof(model, { length: 3.9, run: 2.45, eaves: 3.05, ridge: 5.3, paint: p.blueRoof, sag: 0 }),
+    model.within(at(0, 0, -1.95, Math.PI / 2), () =>
+      gableRoof(model, { length: 4.3, run: 2.45, eaves: 3.05, ridge: 5.3, paint: p.blueRoof, sag: 0 }),
     );
     for (const side of bothSides)
       sword(model, at(0, 1.6, 0.1 + side * 0.03, 0, 0, side * 0.75).multiply(at(0, -1.5, 0)), 3.2);

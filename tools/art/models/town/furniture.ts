@@ -251,7 +251,7 @@ const flame = p.paint('flame', 0xffe2a0, null);
 /** The foot stands on the origin; the lantern hangs toward -x. */
 export function streetlamp(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.5, 0.55, 0.5], p.greyStone, { bevel: 0.07, taper: 0.8 });
-  model.beam([0, 0.4, 0], [0.05, 5.2, 0], 0.18);
+  model.beam([0, 0.4, 0], [0.05, 5.2, 0], 0.18, p.oak);
   model.turned(
     at(0.05, 5.2, 0),
     [
@@ -261,7 +261,7 @@ export function streetlamp(model: SolidModel): void {
     p.gold,
     { sides: 4 },
   );
-  model.beam([0.2, 4.88, 0], [-0.95, 5.08, 0], 0.13);
+  model.beam([0.2, 4.88, 0], [-0.95, 5.08, 0], 0.13, p.oak);
   model.beam([0.04, 4.1, 0], [-0.5, 4.98, 0], 0.1);
   model.beam([-0.78, 4.8, 0], [-0.78, 5.05, 0], 0.04, p.iron);
   model.within(at(-0.78, 3.98, 0), () => {

@@ -56,7 +56,7 @@ export function bank(model: SolidModel): void {
   for (const side of ['left', 'right'] as const) archedWindow(model, on(side, 0, 4.4), 0.6, 1.15);
 
   // A pediment with a coin that can be read from the far gate.
-  model.within(on('front', 0, 3.55, 0.2), () => {
+  model.within(on('front', 0, 3.5, 0.56), () => {
     model.box(at(0, 0, -0.7), [2.9, 1.1, 1.4], p.warmStone, { closed: true });
     model.face(
       [
@@ -66,8 +66,8 @@ export function bank(model: SolidModel): void {
       ],
       p.warmStone,
     );
-    model.within(at(0, 0, -1, Math.PI / 2), () =>
-      gableRoof(model, { length: 2.5, run: 1.8, eaves: 0.95, ridge: 2.45, paint: p.blueRoof, sag: 0, shingle: 0.8 }),
+    model.within(at(0, 0, -1.2, Math.PI / 2), () =>
+      gableRoof(model, { length: 2.75, run: 1.8, eaves: 0.95, ridge: 2.45, paint: p.blueRoof, sag: 0, shingle: 0.8 }),
     );
     model.disc(at(0, 1, 0), 0.56, 0.12, p.gold, 12);
     model.hoop(at(0, 1, 0.12), 0.6, 0.09, 0.08, p.gold, 12);

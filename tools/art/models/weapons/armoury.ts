@@ -27,44 +27,119 @@ export const weaponPalette: Palette = {
 
 const ORIGIN = [0, 0, 0];
 /** Each facet has its own value, the sharpened ones the lightest. */
-const facets: Brush = ({ normal }) => 0.6 + 0.34 * Math.min(1, abs(normal[2]) * 3.2) + 0.07 * Math.sign(normal[0] * normal[2]);
+const facets: Brush = ({ normal }) =>
+  0.6 + 0.34 * Math.min(1, abs(normal[2]) * 3.2) + 0.07 * Math.sign(normal[0] * normal[2]);
 const even: Brush = ({ normal }) => 0.66 + 0.16 * normal[1];
 export const piece = (swatch: string, ...shapes: (() => Shape)[]): Part =>
-  shaped(swatch, 'root', () => joinShapes(...shapes.map((shape) => shape())), { shade: even, tone: ({ along }) => 0.3 + 0.4 * along });
+  shaped(swatch, 'root', () => joinShapes(...shapes.map((shape) => shape())), {
+    shade: even,
+    tone: ({ along }) => 0.3 + 0.4 * along,
+  });
 const edged = (swatch: string, shape: () => Shape): Part => shaped(swatch, 'root', shape, { shade: facets });
 
 /** Rings of [y, half width, shift toward the edge]. */
 function blade(swatch: string, ...rings: Vec[]): Part {
   const section = ([y, width, shift = 0]: Vec) => {
     const thick = Math.min(0.013, width * 0.35);
-    return [[0, 1], [1, 0.45], [1, -0.45], [0, -1], [-1, -0.45], [-1, 0.45]].map(([x, z]) => [x * thick, y, z * width + shift]);
+    return [
+      [0, 1],
+      [1, 0.45],
+      [1, -0.45],
+      [0, -1],
+      [-1, -0.45],
+      [-1, 0.45],
+    ].map(([x, z]) => [x * thick, y, z * width + shift]);
   };
   return edged(swatch, () => loft(rings.map(section), { flat: true }));
 }
 
 export const wrapping = (from: number, to: number, radius = 0.022) =>
-  piece('leather', () => lathe(several(7, (i) => [radius + (i % 2) * 0.003, from + ((to - from) * i) / 6]), 6));
+  piece('leather', () =>
+    lathe(
+      several(7, (i) => [radius + (i % 2) * 0.003, from + ((to - from) * i) / 6]),
+      6,
+    ),
+  );
 const guard = (swatch: string, half: number, bend = 0.025, y = 0.07) =>
-  piece(swatch, () => tube([[0, y + bend, -half, 0.019], [0, y, -half / 2, 0.014], [0, y, 0, 0.026], [0, y, half / 2, 0.014], [0, y + bend, half, 0.019]], 6, 6));
+  piece(swatch, () =>
+    tube(
+      [
+        [0, y + bend, -half, 0.019],
+        [0, y, -half / 2, 0.014],
+        [0, y, 0, 0.026],
+        [0, y, half / 2, 0.014],
+        [0, y + bend, half, 0.019],
+      ],
+      6,
+      6,
+    ),
+  );
 const knob = (swatch: string, y: number, radius = 0.03, z = 0) => piece(swatch, () => bead([0, y, z], radius));
-const hilt = (swatch: string, half: number, length = 0.1, bend?: number) => [guard(swatch, half, bend), wrapping(-length, 0.06), knob(swatch, -length - 0.02, half < 0.08 ? 0.025 : 0.032)];
+const hilt = (swatch: string, half: number, length = 0.1, bend?: number) => [
+  guard(swatch, half, bend),
+  wrapping(-length, 0.06),
+  knob(swatch, -length - 0.02, half < 0.08 ? 0.025 : 0.032),
+];
 /** Never quite straight. */
 export const shaft = (from: number, to: number, radius = 0.021, crooked = 0.004) =>
-  piece('wood', () => tube(several(6, (i) => [crooked * stray(i) * Math.sign(i % 3), from + ((to - from) * i) / 5, crooked * stray(i + 3) * Math.sign(i % 3), radius * (0.85 + i * 0.06)]), 6, 8));
-const head = (swatch: string, y: number, outline: Vec[], half = 0.02) => edged(swatch, () => placed(plate(outline, half, 0.72), [0, y, 0]));
-const socket = (swatch: string, y: number, half = 0.05) => piece(swatch, () => placed(hoop(0.026, half, 0.009, 6), [0, y, 0]));
-const round = (count: number, shape: () => Shape) => () => joinShapes(...several(count, (i) => placed(shape(), ORIGIN, turn(0, (360 * i) / count))));
+  piece('wood', () =>
+    tube(
+      several(6, (i) => [
+        crooked * stray(i) * Math.sign(i % 3),
+        from + ((to - from) * i) / 5,
+        crooked * stray(i + 3) * Math.sign(i % 3),
+        radius * (0.85 + i * 0.06),
+      ]),
+      6,
+      8,
+    ),
+  );
+const head = (swatch: string, y: number, outline: Vec[], half = 0.02) =>
+  edged(swatch, () => placed(plate(outline, half, 0.72), [0, y, 0]));
+const socket = (swatch: string, y: number, half = 0.05) =>
+  piece(swatch, () => placed(hoop(0.026, half, 0.009, 6), [0, y, 0]));
+const round = (count: number, shape: () => Shape) => () =>
+  joinShapes(...several(count, (i) => placed(shape(), ORIGIN, turn(0, (360 * i) / count))));
 const branch = (swatch: string, ...points: Vec[]) => piece(swatch, () => tube(points, 6));
 
 const STAFF = [-0.98, 0.6] as const;
-const BEARDED = [[-0.04, 0.04], [0.06, 0.045], [0.17, 0.1], [0.2, 0], [0.18, -0.13], [0.11, -0.1], [0.06, -0.04], [-0.04, -0.04]];
-const CRESCENT = [[0, 0.04], [0.09, 0.06], [0.16, 0.17], [0.235, 0.08], [0.25, 0], [0.235, -0.08], [0.16, -0.17], [0.09, -0.06], [0, -0.04]];
+const BEARDED = [
+  [-0.04, 0.04],
+  [0.06, 0.045],
+  [0.17, 0.1],
+  [0.2, 0],
+  [0.18, -0.13],
+  [0.11, -0.1],
+  [0.06, -0.04],
+  [-0.04, -0.04],
+];
+const CRESCENT = [
+  [0, 0.04],
+  [0.09, 0.06],
+  [0.16, 0.17],
+  [0.235, 0.08],
+  [0.25, 0],
+  [0.235, -0.08],
+  [0.16, -0.17],
+  [0.09, -0.06],
+  [0, -0.04],
+];
 const backToBack = (outline: Vec[], size = 1) => outline.map(([z, y]) => [-z * size, y * size]);
 
 function leaves(): Part {
   const leaf = (i: number) => {
     const [x, z, y] = [sin(i * 2.4), cos(i * 2.4), 0.56 + i * 0.04];
-    return lock([[x * 0.02, y, z * 0.02], [x * 0.08, y + 0.05, z * 0.08], [x * 0.16, y + 0.04, z * 0.16]], [0.006, 0.036, 0.002], () => [0, 1, 0], 0.3, 4);
+    return lock(
+      [
+        [x * 0.02, y, z * 0.02],
+        [x * 0.08, y + 0.05, z * 0.08],
+        [x * 0.16, y + 0.04, z * 0.16],
+      ],
+      [0.006, 0.036, 0.002],
+      () => [0, 1, 0],
+      0.3,
+      4,
+    );
   };
   return shaped('leaf', 'root', () => strands(several(7, leaf), FUR), { shade: lockShade });
 }
@@ -73,65 +148,357 @@ function leaves(): Part {
 export const lantern = (metal = 'iron'): Part[] => {
   const hung = (shape: () => Shape) => () => placed(shape(), ORIGIN, turn(-90));
   return [
-    piece(metal, () => placed(hoop(0.04, 0.006, 0.007, 8), [0, 0, 0.03], turn(0, 0, 90)), hung(() => lathe([[0.085, -0.14], [0.03, -0.09], [0.012, -0.06]], 6, { flat: true })),
-      hung(() => lathe([[0.05, -0.34], [0.08, -0.32], [0.07, -0.3]], 6, { flat: true })), hung(round(6, () => tube([[0, -0.14, 0.072, 0.007], [0, -0.31, 0.064, 0.007]], 4)))),
-    piece('flame', hung(() => lathe([[0.052, -0.3], [0.06, -0.14]], 6))),
+    piece(
+      metal,
+      () => placed(hoop(0.04, 0.006, 0.007, 8), [0, 0, 0.03], turn(0, 0, 90)),
+      hung(() =>
+        lathe(
+          [
+            [0.085, -0.14],
+            [0.03, -0.09],
+            [0.012, -0.06],
+          ],
+          6,
+          { flat: true },
+        ),
+      ),
+      hung(() =>
+        lathe(
+          [
+            [0.05, -0.34],
+            [0.08, -0.32],
+            [0.07, -0.3],
+          ],
+          6,
+          { flat: true },
+        ),
+      ),
+      hung(
+        round(6, () =>
+          tube(
+            [
+              [0, -0.14, 0.072, 0.007],
+              [0, -0.31, 0.064, 0.007],
+            ],
+            4,
+          ),
+        ),
+      ),
+    ),
+    piece(
+      'flame',
+      hung(() =>
+        lathe(
+          [
+            [0.052, -0.3],
+            [0.06, -0.14],
+          ],
+          6,
+        ),
+      ),
+    ),
   ];
 };
 
 export function shield(face = 'cloth', other = 'white', rim = 'steel'): Part[] {
-  const sideways = (shape: () => Shape) => () => placed(shape(), [0.05, 0, -0.04], turn(0, 0, -90));
-  const quarter = (i: number) => sideways(() => {
-    const fan = (y: number) => [[0, y + 0.035, 0], ...several(5, (j) => [0.3 * sin(((i + j / 4) * PI) / 2), y, 0.3 * cos(((i + j / 4) * PI) / 2)])];
-    return loft([fan(0), fan(0.02)], { flat: true });
-  });
+  const sideways = (shape: () => Shape) => () => placed(shape(), [0.035, 0.02, -0.11], turn(0, 0, -90));
+  const quarter = (i: number) =>
+    sideways(() => {
+      const fan = (y: number) => [
+        [0, y + 0.035, 0],
+        ...several(5, (j) => [0.3 * sin(((i + j / 4) * PI) / 2), y, 0.3 * cos(((i + j / 4) * PI) / 2)]),
+      ];
+      return loft([fan(0), fan(0.02)], { flat: true });
+    });
   const painted = (part: Part): Part => ({ ...part, shade: ({ normal }) => (normal[0] < 0 ? 0.35 : 0.68) });
   return [
     painted(piece(face, quarter(0), quarter(2))),
     painted(piece(other, quarter(1), quarter(3))),
-    piece(rim, sideways(() => placed(hoop(0.305, 0.02, 0.02, 16), [0, 0.01, 0])), sideways(() => lathe([[0.085, 0.04], [0.075, 0.07], [0.04, 0.1], [0.001, 0.108]], 9))),
+    piece(
+      rim,
+      sideways(() => placed(hoop(0.305, 0.02, 0.02, 16), [0, 0.01, 0])),
+      sideways(() =>
+        lathe(
+          [
+            [0.085, 0.04],
+            [0.075, 0.07],
+            [0.04, 0.1],
+            [0.001, 0.108],
+          ],
+          9,
+        ),
+      ),
+    ),
   ];
 }
 
 export const book = (size = 1): Part[] => {
-  const leaf = (k: number, half: Vec, out: number) => () => placed(brick([0, k * half[1], 0], half, 0.004), [-0.05 - out, 0, 0.02], turn(0, 0, k * 16), size);
-  return [piece('leather', ...eitherSide((k) => leaf(k, [0.008, 0.085, 0.12], 0))), piece('white', ...eitherSide((k) => leaf(k, [0.014, 0.076, 0.108], 0.018)))];
+  const leaf = (k: number, half: Vec, out: number) => () =>
+    placed(brick([0, k * half[1], 0], half, 0.004), [-0.05 - out, 0, 0.02], turn(0, 0, k * 16), size);
+  return [
+    piece('leather', ...eitherSide((k) => leaf(k, [0.008, 0.085, 0.12], 0))),
+    piece('white', ...eitherSide((k) => leaf(k, [0.014, 0.076, 0.108], 0.018))),
+  ];
 };
 
 export const armoury: Record<WeaponModel, () => Part[]> = {
-  sword_a: () => [blade('steel', [0.08, 0.04], [0.4, 0.042], [0.43, 0.03, -0.012], [0.46, 0.042], [0.72, 0.04], [0.86, 0.001]), ...hilt('gold', 0.105)],
-  sword_b: () => [blade('steel', [0.08, 0.036], [0.14, 0.046], [0.5, 0.039], [0.8, 0.043], [0.92, 0.028], [1, 0.001]), ...hilt('gold', 0.125)],
-  sword_c: () => [blade('iron', [0.08, 0.05], [0.2, 0.062], [0.86, 0.07], [1, 0.001]), piece('hex', () => brick([0, 0.48, 0], [0.0145, 0.3, 0.008], 0.002)), ...hilt('bone', 0.13, 0.1, -0.04)],
-  sword_d: () => [blade('steel', [0.08, 0.03], [0.4, 0.036, 0.012], [0.7, 0.052, -0.012], [0.85, 0.044, -0.045], [0.99, 0.001, -0.125]), ...hilt('copper', 0.085, 0.1, -0.05)],
-  sword_g: () => [blade('steel', [0.08, 0.042], [0.2, 0.026], [0.9, 0.022], [1.04, 0.001]), ...hilt('gold', 0.1, 0.1, 0.07), knob('gem', 0.085, 0.031)],
-  adv_sword_2handed: () => [blade('steel', [0.08, 0.066], [0.24, 0.066], [0.32, 0.046], [1.02, 0.068], [1.24, 0.001]), ...hilt('gold', 0.19, 0.22, 0.05)],
-  dagger_a: () => [blade('steel', [0.06, 0.03, 0.012], [0.26, 0.028, 0.01], [0.39, 0.001, -0.016]), piece('wood', () => brick([0, -0.02, 0], [0.016, 0.085, 0.022]))],
+  sword_a: () => [
+    blade('steel', [0.08, 0.04], [0.4, 0.042], [0.43, 0.03, -0.012], [0.46, 0.042], [0.72, 0.04], [0.86, 0.001]),
+    ...hilt('gold', 0.105),
+  ],
+  sword_b: () => [
+    blade('steel', [0.08, 0.036], [0.14, 0.046], [0.5, 0.039], [0.8, 0.043], [0.92, 0.028], [1, 0.001]),
+    ...hilt('gold', 0.125),
+  ],
+  sword_c: () => [
+    blade('iron', [0.08, 0.05], [0.2, 0.062], [0.86, 0.07], [1, 0.001]),
+    piece('hex', () => brick([0, 0.48, 0], [0.0145, 0.3, 0.008], 0.002)),
+    ...hilt('bone', 0.13, 0.1, -0.04),
+  ],
+  sword_d: () => [
+    blade(
+      'steel',
+      [0.08, 0.03],
+      [0.4, 0.036, 0.012],
+      [0.7, 0.052, -0.012],
+      [0.85, 0.044, -0.045],
+      [0.99, 0.001, -0.125],
+    ),
+    ...hilt('copper', 0.085, 0.1, -0.05),
+  ],
+  sword_g: () => [
+    blade('steel', [0.08, 0.042], [0.2, 0.026], [0.9, 0.022], [1.04, 0.001]),
+    ...hilt('gold', 0.1, 0.1, 0.07),
+    knob('gem', 0.085, 0.031),
+  ],
+  adv_sword_2handed: () => [
+    blade('steel', [0.08, 0.066], [0.24, 0.066], [0.32, 0.046], [1.02, 0.068], [1.24, 0.001]),
+    ...hilt('gold', 0.19, 0.22, 0.05),
+  ],
+  dagger_a: () => [
+    blade('steel', [0.06, 0.03, 0.012], [0.26, 0.028, 0.01], [0.39, 0.001, -0.016]),
+    piece('wood', () => brick([0, -0.02, 0], [0.016, 0.085, 0.022])),
+  ],
   dagger_b: () => [blade('steel', [0.08, 0.02], [0.22, 0.042], [0.4, 0.001]), ...hilt('gold', 0.06, 0.07)],
-  dagger_c: () => [blade('bone', [0.08, 0.03], [0.22, 0.034, -0.012], [0.33, 0.022, 0.02], [0.4, 0.001, 0.085]), ...hilt('iron', 0.05, 0.07)],
+  dagger_c: () => [
+    blade('bone', [0.08, 0.03], [0.22, 0.034, -0.012], [0.33, 0.022, 0.02], [0.4, 0.001, 0.085]),
+    ...hilt('iron', 0.05, 0.07),
+  ],
   adv_dagger: () => [blade('steel', [0.08, 0.055], [0.43, 0.001]), ...hilt('iron', 0.075, 0.07, -0.02)],
-  staff_a: () => [shaft(...STAFF, 0.021, 0.018), wrapping(-0.08, 0.1, 0.03), branch('wood', [0, 0.56, 0, 0.026], [0, 0.7, -0.04, 0.036], [0, 0.83, 0.02, 0.04], [0, 0.8, 0.13, 0.032], [0, 0.7, 0.12, 0.024], [0, 0.7, 0.06, 0.012])],
-  staff_b: () => [shaft(...STAFF), wrapping(-0.08, 0.1, 0.026), piece('wood', round(3, () => tube([[0, 0.56, 0, 0.022], [0, 0.68, 0.085, 0.019], [0, 0.8, 0.08, 0.013], [0, 0.88, 0.03, 0.003]], 5))), piece('gem', () => lathe([[0.001, 0.64], [0.058, 0.74], [0.001, 0.86]], 5, { flat: true }))],
+  staff_a: () => [
+    shaft(...STAFF, 0.021, 0.018),
+    wrapping(-0.08, 0.1, 0.03),
+    branch(
+      'wood',
+      [0, 0.56, 0, 0.026],
+      [0, 0.7, -0.04, 0.036],
+      [0, 0.83, 0.02, 0.04],
+      [0, 0.8, 0.13, 0.032],
+      [0, 0.7, 0.12, 0.024],
+      [0, 0.7, 0.06, 0.012],
+    ),
+  ],
+  staff_b: () => [
+    shaft(...STAFF),
+    wrapping(-0.08, 0.1, 0.026),
+    piece(
+      'wood',
+      round(3, () =>
+        tube(
+          [
+            [0, 0.56, 0, 0.022],
+            [0, 0.68, 0.085, 0.019],
+            [0, 0.8, 0.08, 0.013],
+            [0, 0.88, 0.03, 0.003],
+          ],
+          5,
+        ),
+      ),
+    ),
+    piece('gem', () =>
+      lathe(
+        [
+          [0.001, 0.64],
+          [0.058, 0.74],
+          [0.001, 0.86],
+        ],
+        5,
+        { flat: true },
+      ),
+    ),
+  ],
   staff_c: () => [
-    shaft(...STAFF), wrapping(-0.08, 0.1, 0.026), piece('bone', () => bead([0, 0.68, 0], [0.07, 0.068, 0.078], 8), () => brick([0, 0.615, 0.04], [0.036, 0.03, 0.034])),
-    ...eitherSide((k) => [branch('iron', [k * 0.05, 0.71, 0, 0.022], [k * 0.14, 0.75, -0.02, 0.017], [k * 0.13, 0.88, 0, 0.002]), piece('hex', () => bead([k * 0.03, 0.675, 0.062], 0.018, 5))]),
+    shaft(...STAFF),
+    wrapping(-0.08, 0.1, 0.026),
+    piece(
+      'bone',
+      () => bead([0, 0.68, 0], [0.07, 0.068, 0.078], 8),
+      () => brick([0, 0.615, 0.04], [0.036, 0.03, 0.034]),
+    ),
+    ...eitherSide((k) => [
+      branch('iron', [k * 0.05, 0.71, 0, 0.022], [k * 0.14, 0.75, -0.02, 0.017], [k * 0.13, 0.88, 0, 0.002]),
+      piece('hex', () => bead([k * 0.03, 0.675, 0.062], 0.018, 5)),
+    ]),
   ],
-  adv_druid_staff: () => [shaft(-0.98, 0.82, 0.02, 0.03), leaves(), branch('wood', [0, 0.55, 0, 0.016], [0.07, 0.7, 0.04, 0.012], [0.06, 0.86, 0.1, 0.003]), knob('flame', 0.85, 0.035)],
+  adv_druid_staff: () => [
+    shaft(-0.98, 0.82, 0.02, 0.03),
+    leaves(),
+    branch('wood', [0, 0.55, 0, 0.016], [0.07, 0.7, 0.04, 0.012], [0.06, 0.86, 0.1, 0.003]),
+    knob('flame', 0.85, 0.035),
+  ],
   axe_a: () => [shaft(-0.14, 0.62), head('steel', 0.54, BEARDED), socket('iron', 0.54)],
-  axe_d: () => [shaft(-0.14, 0.7), wrapping(-0.1, 0.08), head('iron', 0.54, [[-0.12, 0], [0, 0.05], [0.15, 0.19], [0.24, 0.1], [0.18, 0.05], [0.26, -0.01], [0.18, -0.05], [0.22, -0.16], [0.1, -0.1], [0, -0.05]])],
-  adv_axe_1handed: () => [shaft(-0.14, 0.7), wrapping(-0.1, 0.08), head('steel', 0.55, CRESCENT), head('steel', 0.55, backToBack(CRESCENT, 0.45)), socket('gold', 0.55, 0.06)],
-  adv_axe_2handed: () => [shaft(-0.34, 0.74, 0.024), wrapping(-0.2, 0.08, 0.026), head('steel', 0.7, [[-0.15, 0], [0.15, 0], [0.17, 0.18], [0.1, 0.32], [0, 0.4], [-0.1, 0.32], [-0.17, 0.18]]), socket('copper', 0.7, 0.08)],
-  hammer_a: () => [shaft(-0.14, 0.62), wrapping(-0.1, 0.08), edged('steel', round(6, () => plate([[0, 0.44], [0.075, 0.5], [0.105, 0.6], [0.06, 0.67], [0, 0.68]], 0.014))), knob('iron', 0.68)],
-  hammer_b: () => [
-    piece('wood', () => lathe([[0.028, -0.14], [0.021, -0.08], [0.028, 0.2], [0.068, 0.54], [0.06, 0.66], [0.02, 0.69]], 8)),
-    piece('copper', () => placed(hoop(0.058, 0.018, 0.01, 8), [0, 0.43, 0]), round(5, () => tube([[0, 0.57, 0.055, 0.022], [0, 0.58, 0.11, 0.002]], 5))),
+  axe_d: () => [
+    shaft(-0.14, 0.7),
+    wrapping(-0.1, 0.08),
+    head('iron', 0.54, [
+      [-0.12, 0],
+      [0, 0.05],
+      [0.15, 0.19],
+      [0.24, 0.1],
+      [0.18, 0.05],
+      [0.26, -0.01],
+      [0.18, -0.05],
+      [0.22, -0.16],
+      [0.1, -0.1],
+      [0, -0.05],
+    ]),
   ],
-  hammer_d: () => [shaft(-0.26, 0.7, 0.024), wrapping(-0.2, 0.08, 0.026), edged('iron', () => brick([0, 0.64, 0], [0.085, 0.09, 0.17], 0.025)), piece('gold', () => brick([0, 0.64, 0], [0.093, 0.098, 0.03], 0.02))],
-  wand_a: () => [shaft(-0.1, 0.36, 0.015), socket('gold', 0.34, 0.014), piece('gem', () => lathe([[0.001, 0.34], [0.032, 0.4], [0.001, 0.49]], 5, { flat: true }))],
+  adv_axe_1handed: () => [
+    shaft(-0.14, 0.7),
+    wrapping(-0.1, 0.08),
+    head('steel', 0.55, CRESCENT),
+    head('steel', 0.55, backToBack(CRESCENT, 0.45)),
+    socket('gold', 0.55, 0.06),
+  ],
+  adv_axe_2handed: () => [
+    shaft(-0.34, 0.74, 0.024),
+    wrapping(-0.2, 0.08, 0.026),
+    head('steel', 0.7, [
+      [-0.15, 0],
+      [0.15, 0],
+      [0.17, 0.18],
+      [0.1, 0.32],
+      [0, 0.4],
+      [-0.1, 0.32],
+      [-0.17, 0.18],
+    ]),
+    socket('copper', 0.7, 0.08),
+  ],
+  hammer_a: () => [
+    shaft(-0.14, 0.62),
+    wrapping(-0.1, 0.08),
+    edged(
+      'steel',
+      round(6, () =>
+        plate(
+          [
+            [0, 0.44],
+            [0.075, 0.5],
+            [0.105, 0.6],
+            [0.06, 0.67],
+            [0, 0.68],
+          ],
+          0.014,
+        ),
+      ),
+    ),
+    knob('iron', 0.68),
+  ],
+  hammer_b: () => [
+    piece('wood', () =>
+      lathe(
+        [
+          [0.028, -0.14],
+          [0.021, -0.08],
+          [0.028, 0.2],
+          [0.068, 0.54],
+          [0.06, 0.66],
+          [0.02, 0.69],
+        ],
+        8,
+      ),
+    ),
+    piece(
+      'copper',
+      () => placed(hoop(0.058, 0.018, 0.01, 8), [0, 0.43, 0]),
+      round(5, () =>
+        tube(
+          [
+            [0, 0.57, 0.055, 0.022],
+            [0, 0.58, 0.11, 0.002],
+          ],
+          5,
+        ),
+      ),
+    ),
+  ],
+  hammer_d: () => [
+    shaft(-0.26, 0.7, 0.024),
+    wrapping(-0.2, 0.08, 0.026),
+    edged('iron', () => brick([0, 0.64, 0], [0.085, 0.09, 0.17], 0.025)),
+    piece('gold', () => brick([0, 0.64, 0], [0.093, 0.098, 0.03], 0.02)),
+  ],
+  wand_a: () => [
+    shaft(-0.1, 0.36, 0.015),
+    socket('gold', 0.34, 0.014),
+    piece('gem', () =>
+      lathe(
+        [
+          [0.001, 0.34],
+          [0.032, 0.4],
+          [0.001, 0.49],
+        ],
+        5,
+        { flat: true },
+      ),
+    ),
+  ],
   spear_a: () => [shaft(-0.95, 0.66), socket('gold', 0.64), blade('steel', [0.66, 0.016], [0.76, 0.056], [1, 0.001])],
   crossbow_2handed: () => [
-    piece('wood', () => brick([0, 0.07, 0.2], [0.024, 0.028, 0.36]), () => brick([0, 0.035, -0.17], [0.026, 0.055, 0.08]), () => brick(ORIGIN, [0.018, 0.06, 0.024])),
-    piece('steel', () => tube([[-0.33, 0.08, 0.36, 0.009], [-0.18, 0.08, 0.48, 0.017], [0, 0.08, 0.51, 0.024], [0.18, 0.08, 0.48, 0.017], [0.33, 0.08, 0.36, 0.009]], 5), () => tube([[0, 0.108, 0.18, 0.008], [0, 0.108, 0.58, 0.008], [0, 0.108, 0.6, 0.02], [0, 0.108, 0.68, 0.001]], 4, 3)),
-    piece('white', ...eitherSide((k) => () => tube([[k * 0.33, 0.08, 0.36, 0.005], [0, 0.104, 0.17, 0.005]], 3))),
+    piece(
+      'wood',
+      () => brick([0, 0.07, 0.2], [0.024, 0.028, 0.36]),
+      () => brick([0, 0.035, -0.17], [0.026, 0.055, 0.08]),
+      () => brick(ORIGIN, [0.018, 0.06, 0.024]),
+    ),
+    piece(
+      'steel',
+      () =>
+        tube(
+          [
+            [-0.33, 0.08, 0.36, 0.009],
+            [-0.18, 0.08, 0.48, 0.017],
+            [0, 0.08, 0.51, 0.024],
+            [0.18, 0.08, 0.48, 0.017],
+            [0.33, 0.08, 0.36, 0.009],
+          ],
+          5,
+        ),
+      () =>
+        tube(
+          [
+            [0, 0.108, 0.18, 0.008],
+            [0, 0.108, 0.58, 0.008],
+            [0, 0.108, 0.6, 0.02],
+            [0, 0.108, 0.68, 0.001],
+          ],
+          4,
+          3,
+        ),
+    ),
+    piece(
+      'white',
+      ...eitherSide(
+        (k) => () =>
+          tube(
+            [
+              [k * 0.33, 0.08, 0.36, 0.005],
+              [0, 0.104, 0.17, 0.005],
+            ],
+            3,
+          ),
+      ),
+    ),
   ],
   shield_round: () => shield(),
   offhand_lantern: () => lantern(),

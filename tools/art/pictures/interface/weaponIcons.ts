@@ -1,12 +1,40 @@
+// A weapon's icon is a photograph of the model that the character will hold.
+
+import { Matrix4 } from 'three';
 import { itemDefs } from '../../../../src/game/content/items/itemDefs';
+import { itemWeaponModels, shownWeaponModel, weaponGripOffsets, weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
 import { itemIconUrl } from '../../../../src/icons/art';
 import { resolveIconRecipe } from '../../../../src/icons/resolveIconRecipe';
+import { rows as weaponFiles } from '../../models/weapons/weapons';
 import type { ArtRow } from '../../pipeline/artRow';
+import { modelOf } from '../studio/mesh';
+import { photograph } from '../studio/photo';
 import { paintedIcon } from './iconCanvas';
+
+const SIDE = 128; // pixels
+const FILLS = 0.88;
+/** Flat side to the viewer, tip up left; and stouter than life, or a staff would be a hair in a bag's slot. */
+const POSE = new Matrix4().makeRotationZ(Math.PI / 4).multiply(new Matrix4().makeRotationY(1.3)).multiply(new Matrix4().makeScale(1.45, 1, 1.45));
+
+async function weaponIcon(id: string): Promise<Uint8Array> {
+  const url = weaponModelUrl(itemWeaponModels[id]);
+  const file = weaponFiles.find(({ path }) => path === url);
+  if (!file) throw new Error(`${id} has no model ${url}`);
+  const photo = photograph(await modelOf(file, true), POSE, SIDE, FILLS);
+  // Several items share a model: the ground of each one's own recipe tells them apart.
+  const { bg, pal, fx = [] } = resolveIconRecipe('item', id);
+  const tile = paintedIcon({ bg, pal, prims: [], fx: fx.filter((effect) => effect === 'glow') }, id, SIDE);
+  const pen = tile.getContext('2d');
+  pen.resetTransform();
+  // Twice with a tight shadow for an outline like the glyphs', then with their drop shadow.
+  for (const [shadowBlur, drop] of [[2, 0], [2, 0], [5, 3]]) {
+    Object.assign(pen, { shadowColor: 'rgba(12,10,16,0.85)', shadowBlur, shadowOffsetX: drop / 2, shadowOffsetY: drop });
+    pen.drawImage(photo, 0, 0);
+  }
+  return tile.encode('webp', 90);
+}
 
 export const rows: ArtRow[] = Object.values(itemDefs).flatMap(({ id, heroicOf }) => {
   const path = heroicOf ? null : itemIconUrl(id);
-  return path
-    ? [{ path, wave: 1, make: () => paintedIcon(resolveIconRecipe('item', id), id, 128).encode('webp', 90) }]
-    : [];
+  return path ? [{ path, wave: 1, cost: 0.5, make: () => weaponIcon(id) }] : [];
 });

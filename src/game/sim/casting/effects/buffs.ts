@@ -45,25 +45,43 @@ export const buffEffects = {
     const values = healthDrainPctMax
       ? { value2: healthDrainPctMax, value3: disableBelowHpPct, tickInterval: 1 }
       : { value2: effect.value2, value3: effect.value3 };
-    placeAura(ctx, cast, caster, effect, { kind, duration, value: effect.value * (stacks ?? 1), permanent, charges, stacks, ...values });
+    placeAura(ctx, cast, caster, effect, {
+      kind,
+      duration,
+      value: effect.value * (stacks ?? 1),
+      permanent,
+      charges,
+      stacks,
+      ...values,
+    });
     if (kind === 'stealth') vanish(ctx, caster);
   },
 
   buffTarget(ctx, cast, effect) {
     const { kind, duration, value, value2, permanent } = effect;
     for (const bearer of effect.party ? group(ctx, cast, PARTY_BUFF_RANGE) : [ally(cast)]) {
-      if (bearer) placeAura(ctx, cast, bearer, effect, { kind, duration, value, value2, permanent, tickInterval: TICK_INTERVALS[kind] });
+      if (bearer)
+        placeAura(ctx, cast, bearer, effect, {
+          kind,
+          duration,
+          value,
+          value2,
+          permanent,
+          tickInterval: TICK_INTERVALS[kind],
+        });
     }
   },
 
   applyDebuff(ctx, cast, effect) {
     const target = foe(ctx, cast);
-    if (target) placeAura(ctx, cast, target, effect, { kind: effect.kind, duration: effect.duration, value: effect.value });
+    if (target)
+      placeAura(ctx, cast, target, effect, { kind: effect.kind, duration: effect.duration, value: effect.value });
   },
 
   debuffTargetSource(ctx, cast, effect) {
     const target = foe(ctx, cast);
-    if (target) placeAura(ctx, cast, target, effect, { kind: effect.kind, duration: effect.duration, value: effect.value });
+    if (target)
+      placeAura(ctx, cast, target, effect, { kind: effect.kind, duration: effect.duration, value: effect.value });
   },
 
   imbue(ctx, cast, effect) {
@@ -78,7 +96,13 @@ export const buffEffects = {
   enrageChance(ctx, cast, effect) {
     if (!ctx.rng.chance(effect.chance)) return;
     const duration = Math.max(effect.duration, findAura(cast.caster, 'enrage')?.remaining ?? 0);
-    placeAura(ctx, cast, cast.caster, { ...effect, auraId: 'enrage', auraName: 'Enraged' }, { kind: 'enrage', duration, value: 1 });
+    placeAura(
+      ctx,
+      cast,
+      cast.caster,
+      { ...effect, auraId: 'enrage', auraName: 'Enraged' },
+      { kind: 'enrage', duration, value: 1 },
+    );
   },
 
   sunder(ctx, cast, effect) {
@@ -87,7 +111,13 @@ export const buffEffects = {
     const { maxStacks } = effect;
     const held = findAura(target, cast.id)?.stacks ?? 0;
     const stacks = Math.min(maxStacks, effect.perCombo ? Math.max(held, cast.points) : held + 1);
-    placeAura(ctx, cast, target, effect, { kind: 'sunder', duration: SUNDER_SECONDS, value: effect.armor, stacks, maxStacks });
+    placeAura(ctx, cast, target, effect, {
+      kind: 'sunder',
+      duration: SUNDER_SECONDS,
+      value: effect.armor,
+      stacks,
+      maxStacks,
+    });
     if (target.kind === 'mob') addThreat(ctx, target, cast.caster, cast.known.threatFlat);
   },
 
@@ -115,11 +145,25 @@ export const buffEffects = {
   aoeAllyHaste(ctx, cast, effect) {
     const { caster } = cast;
     const { mult: value, duration, radius, exhaust } = effect;
-    for (const bearer of effect.groupOnly ? group(ctx, cast, radius) : friendliesInRadius(ctx, caster, caster.pos, radius)) {
+    for (const bearer of effect.groupOnly
+      ? group(ctx, cast, radius)
+      : friendliesInRadius(ctx, caster, caster.pos, radius)) {
       if (exhaust && hasAuraKind(bearer, 'sated')) continue;
       placeAura(ctx, cast, bearer, effect, { kind: 'buff_haste', duration, value });
-      if (effect.spell) placeAura(ctx, cast, bearer, { ...effect, auraId: `${cast.id}_spell` }, { kind: 'buff_spellhaste', duration, value });
-      if (exhaust) applyAura(ctx, bearer, makeAura(caster, 'sated', 'Sated', 'sated', SATED_SECONDS, 0, 'physical', { undispellable: true }));
+      if (effect.spell)
+        placeAura(
+          ctx,
+          cast,
+          bearer,
+          { ...effect, auraId: `${cast.id}_spell` },
+          { kind: 'buff_spellhaste', duration, value },
+        );
+      if (exhaust)
+        applyAura(
+          ctx,
+          bearer,
+          makeAura(caster, 'sated', 'Sated', 'sated', SATED_SECONDS, 0, 'physical', { undispellable: true }),
+        );
     }
   },
 
@@ -137,7 +181,11 @@ export const buffEffects = {
 
   aoeAllyMaxHp(ctx, cast, effect) {
     for (const bearer of group(ctx, cast, effect.radius)) {
-      placeAura(ctx, cast, bearer, effect, { kind: 'buff_maxhp_pct', duration: effect.duration, value: effect.pct * 100 });
+      placeAura(ctx, cast, bearer, effect, {
+        kind: 'buff_maxhp_pct',
+        duration: effect.duration,
+        value: effect.pct * 100,
+      });
     }
   },
 
@@ -178,20 +226,42 @@ export const buffEffects = {
     const target = cast.hostile ? foe(ctx, cast) : cast.target;
     if (!target) return;
     const byBoss = (aura: Aura) => isControlKind(aura.kind) && ctx.entities.get(aura.sourceId)?.mobBoss;
-    const taken = dispellableAuras(cast).filter((aura) => !byBoss(aura)).slice(0, count);
+    const taken = dispellableAuras(cast)
+      .filter((aura) => !byBoss(aura))
+      .slice(0, count);
     for (const aura of taken) {
       removeAura(ctx, target, aura);
       const remaining = Math.min(aura.remaining, STOLEN_SECONDS);
-      if (steal) applyAura(ctx, caster, { ...aura, sourceId: caster.id, remaining, duration: remaining, grantedBy: cast.id });
+      if (steal)
+        applyAura(ctx, caster, { ...aura, sourceId: caster.id, remaining, duration: remaining, grantedBy: cast.id });
     }
-    if (taken.length > 0 && selfHealPctMaxOnDispel) heal(ctx, cast, caster, caster.maxHp * selfHealPctMaxOnDispel, true);
+    if (taken.length > 0 && selfHealPctMaxOnDispel)
+      heal(ctx, cast, caster, caster.maxHp * selfHealPctMaxOnDispel, true);
   },
 
   cleanseSelf(ctx, { caster }) {
     removeAuras(ctx, caster, (aura) => isHarmfulAura(aura) && isDispellable(aura));
   },
 } satisfies EffectTable<
-  | 'selfBuff' | 'buffTarget' | 'applyDebuff' | 'debuffTargetSource' | 'imbue' | 'finisherHaste' | 'enrageChance' | 'sunder'
-  | 'faerieFire' | 'aoeAttackPower' | 'aoeAttackSpeed' | 'aoeAllyHaste' | 'aoeAllyAttackPower' | 'aoeAllyDamage'
-  | 'aoeAllyMaxHp' | 'aoeAllySureCrit' | 'partyMeleeBuff' | 'greaterInvisibility' | 'consumeAura' | 'dispel' | 'cleanseSelf'
+  | 'selfBuff'
+  | 'buffTarget'
+  | 'applyDebuff'
+  | 'debuffTargetSource'
+  | 'imbue'
+  | 'finisherHaste'
+  | 'enrageChance'
+  | 'sunder'
+  | 'faerieFire'
+  | 'aoeAttackPower'
+  | 'aoeAttackSpeed'
+  | 'aoeAllyHaste'
+  | 'aoeAllyAttackPower'
+  | 'aoeAllyDamage'
+  | 'aoeAllyMaxHp'
+  | 'aoeAllySureCrit'
+  | 'partyMeleeBuff'
+  | 'greaterInvisibility'
+  | 'consumeAura'
+  | 'dispel'
+  | 'cleanseSelf'
 >;

@@ -15,7 +15,21 @@ import type { WorldContext } from '../../world/worldContext';
 import type { Cast, EffectTable } from '../cast';
 import { gainMana, MAX_COMBO_POINTS } from '../cost';
 import { placeGroundEffect, pulseGroundAoE } from '../groundEffects';
-import { area, centreOf, control, foe, heal, hit, land, noteDamage, placeAura, rollCrit, slow, softCapShare, threatOf } from './steps';
+import {
+  area,
+  centreOf,
+  control,
+  foe,
+  heal,
+  hit,
+  land,
+  noteDamage,
+  placeAura,
+  rollCrit,
+  slow,
+  softCapShare,
+  threatOf,
+} from './steps';
 
 const DEFAULT_FRONT = Math.PI / 4; // radians to either side
 const PULL_STOP_DISTANCE = 1; // yards
@@ -43,7 +57,8 @@ function woundSize({ points }: Cast, effect: EffectOf<'dot'>): { total: number; 
   const { baseDuration, perComboDuration = 0, baseTotal = 0, perComboTotal } = effect;
   const spent = points || MAX_COMBO_POINTS;
   const duration = baseDuration === undefined ? effect.duration : baseDuration + perComboDuration * spent;
-  const total = perComboTotal === undefined ? (effect.total * duration) / effect.duration : baseTotal + perComboTotal * spent;
+  const total =
+    perComboTotal === undefined ? (effect.total * duration) / effect.duration : baseTotal + perComboTotal * spent;
   return { total, duration };
 }
 
@@ -143,7 +158,9 @@ export const damageEffects = {
   aoeDamage(ctx, cast, effect) {
     const { caster } = cast;
     const { frontal, frontalHalfAngle = DEFAULT_FRONT, stunSec } = effect;
-    const victims = area(ctx, cast, effect.radius).filter((unit) => !frontal || isInFrontOf(caster, unit, frontalHalfAngle));
+    const victims = area(ctx, cast, effect.radius).filter(
+      (unit) => !frontal || isInFrontOf(caster, unit, frontalHalfAngle),
+    );
     const share = softCapShare(effect.softCap, victims.length);
     const crit = effect.canCrit && victims.length > 0 ? rollCrit(ctx, cast, victims[0]) : undefined;
     const bonus = abilityScalingBonus(cast.known, effect, caster);
@@ -151,7 +168,8 @@ export const damageEffects = {
       if (!land(ctx, cast, victim)) continue;
       hit(ctx, cast, victim, effect, bonus, { share, crit });
       if (victim.dead || victim.mobBoss) continue;
-      if (effect.pullToCenter) dragToward(ctx, victim, centreOf(cast), distXZ(victim.pos, centreOf(cast)) - PULL_STOP_DISTANCE);
+      if (effect.pullToCenter)
+        dragToward(ctx, victim, centreOf(cast), distXZ(victim.pos, centreOf(cast)) - PULL_STOP_DISTANCE);
       if (stunSec) control(ctx, cast, victim, effect, 'stun', stunSec);
     }
   },
@@ -193,8 +211,18 @@ export const damageEffects = {
     }
   },
 } satisfies EffectTable<
-  | 'directDamage' | 'weaponStrike' | 'weaponDamage' | 'finisherDamage' | 'chainDamage' | 'drainTick' | 'dot' | 'extendDot'
-  | 'consumeDot' | 'aoeDamage' | 'groundAoE' | 'empoweredCone'
+  | 'directDamage'
+  | 'weaponStrike'
+  | 'weaponDamage'
+  | 'finisherDamage'
+  | 'chainDamage'
+  | 'drainTick'
+  | 'dot'
+  | 'extendDot'
+  | 'consumeDot'
+  | 'aoeDamage'
+  | 'groundAoE'
+  | 'empoweredCone'
 >;
 
 export function extendWound(caster: Entity, target: Entity, woundId: string, seconds: number, maxInAll: number): void {

@@ -19,12 +19,25 @@ function rollHeal(ctx: WorldContext, cast: Cast, effect: EffectOf<'heal' | 'aoeH
 }
 
 /** `value2` keeps its full size. */
-function shield(ctx: WorldContext, cast: Cast, bearer: Entity, effect: AuraNaming & { duration: number }, amount: number): void {
+function shield(
+  ctx: WorldContext,
+  cast: Cast,
+  bearer: Entity,
+  effect: AuraNaming & { duration: number },
+  amount: number,
+): void {
   const value = Math.round(amount);
-  if (value > 0) placeAura(ctx, cast, bearer, effect, { kind: 'absorb', duration: effect.duration, value, value2: value });
+  if (value > 0)
+    placeAura(ctx, cast, bearer, effect, { kind: 'absorb', duration: effect.duration, value, value2: value });
 }
 
-function mend(ctx: WorldContext, cast: Cast, bearer: Entity, effect: EffectOf<'hot' | 'selfHotPctMax'>, perTick: number): void {
+function mend(
+  ctx: WorldContext,
+  cast: Cast,
+  bearer: Entity,
+  effect: EffectOf<'hot' | 'selfHotPctMax'>,
+  perTick: number,
+): void {
   const { duration, interval } = effect;
   const tickTimer = findAura(bearer, cast.id, cast.caster.id)?.tickTimer ?? interval;
   const value = Math.max(1, Math.round(perTick));
@@ -56,7 +69,13 @@ export const healingEffects = {
     const target = ally(cast);
     if (!target) return;
     const { casterMaxHpPct, canCrit = true } = effect;
-    heal(ctx, cast, target, casterMaxHpPct ? cast.caster.maxHp * casterMaxHpPct : rollHeal(ctx, cast, effect), !canCrit);
+    heal(
+      ctx,
+      cast,
+      target,
+      casterMaxHpPct ? cast.caster.maxHp * casterMaxHpPct : rollHeal(ctx, cast, effect),
+      !canCrit,
+    );
   },
 
   aoeHeal(ctx, cast, effect) {
@@ -65,7 +84,9 @@ export const healingEffects = {
     if (!centre) return;
     const members = groupMemberIds(ctx, caster.id);
     const outsider = (unit: Entity) => Number(!members.includes(unit.id));
-    const friends = friendliesInRadius(ctx, caster, centre.pos, effect.radius).sort((a, b) => outsider(a) - outsider(b));
+    const friends = friendliesInRadius(ctx, caster, centre.pos, effect.radius).sort(
+      (a, b) => outsider(a) - outsider(b),
+    );
     for (const friend of friends.slice(0, MAX_AREA_HEALS)) heal(ctx, cast, friend, rollHeal(ctx, cast, effect));
   },
 
@@ -77,7 +98,9 @@ export const healingEffects = {
       if (previous) cue(ctx, previous, next, cast.known.def.school, 'beam', { ability: cast.id, level: healed.length });
       healed.push(next);
       heal(ctx, cast, next, amount);
-      next = mostHurt(friendliesInRadius(ctx, cast.caster, next.pos, effect.radius).filter((unit) => !healed.includes(unit)));
+      next = mostHurt(
+        friendliesInRadius(ctx, cast.caster, next.pos, effect.radius).filter((unit) => !healed.includes(unit)),
+      );
     }
   },
 
@@ -123,6 +146,16 @@ export const healingEffects = {
     }
   },
 } satisfies EffectTable<
-  | 'heal' | 'aoeHeal' | 'chainHeal' | 'hot' | 'absorb' | 'aoeAllyAbsorb' | 'selfHealPctMax' | 'selfHotPctMax'
-  | 'selfAbsorbPctMax' | 'absorbSpentResource' | 'resurrectAlly' | 'massResurrectGroup'
+  | 'heal'
+  | 'aoeHeal'
+  | 'chainHeal'
+  | 'hot'
+  | 'absorb'
+  | 'aoeAllyAbsorb'
+  | 'selfHealPctMax'
+  | 'selfHotPctMax'
+  | 'selfAbsorbPctMax'
+  | 'absorbSpentResource'
+  | 'resurrectAlly'
+  | 'massResurrectGroup'
 >;

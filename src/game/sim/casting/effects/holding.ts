@@ -22,8 +22,11 @@ const SHEEP_TICK = 1; // seconds
 function schoolBeingCast(ctx: WorldContext, unit: Entity): School | null {
   if (unit.castingAbility === null) return null;
   const { bigCast, deathZoneCast, deathZoneStrike, breathCone } = unit.template ?? {};
-  const block = [bigCast, deathZoneCast, deathZoneStrike, breathCone].find((cast) => cast?.castId === unit.castingAbility);
-  const school = unit.kind === 'mob' ? (block?.school ?? 'shadow') : ctx.players.get(unit.id)?.runningCast?.known.def.school;
+  const block = [bigCast, deathZoneCast, deathZoneStrike, breathCone].find(
+    (cast) => cast?.castId === unit.castingAbility,
+  );
+  const school =
+    unit.kind === 'mob' ? (block?.school ?? 'shadow') : ctx.players.get(unit.id)?.runningCast?.known.def.school;
   return school && school !== 'physical' ? school : null;
 }
 
@@ -52,7 +55,8 @@ export const holdingEffects = {
   polymorph(ctx, cast, effect) {
     const target = foe(ctx, cast);
     const sheep = { breaksOnDamage: true, tickInterval: SHEEP_TICK };
-    if (target && control(ctx, cast, target, effect, 'polymorph', effect.duration, sheep)) cast.caster.autoAttack = false;
+    if (target && control(ctx, cast, target, effect, 'polymorph', effect.duration, sheep))
+      cast.caster.autoAttack = false;
   },
 
   root(ctx, cast, effect) {
@@ -73,7 +77,8 @@ export const holdingEffects = {
   interrupt(ctx, cast, effect) {
     const target = foe(ctx, cast);
     const school = target && schoolBeingCast(ctx, target);
-    if (!target || !school || hasAuraKind(target, 'cast_shield') || kitOf(target).resistsInterrupt?.(ctx, target)) return;
+    if (!target || !school || hasAuraKind(target, 'cast_shield') || kitOf(target).resistsInterrupt?.(ctx, target))
+      return;
     stopCast(ctx, target);
     control(ctx, cast, target, { ...effect, auraId: 'school_lock' }, 'lockout', effect.lockout, { school });
   },
@@ -84,13 +89,16 @@ export const holdingEffects = {
     if (trap) return placeFrostTrap(ctx, cast, effect, trap);
     for (const victim of landedInArea(ctx, cast, effect.radius)) {
       if (effect.max > 0) hit(ctx, cast, victim, effect, abilityScalingBonus(cast.known, effect, cast.caster));
-      const brittle = breaking && { breakThreshold: clamp(victim.maxHp * breaking.maxHpPct, breaking.min, breaking.max) };
+      const brittle = breaking && {
+        breakThreshold: clamp(victim.maxHp * breaking.maxHpPct, breaking.min, breaking.max),
+      };
       control(ctx, cast, victim, effect, effect.stun ? 'stun' : 'root', effect.duration, brittle);
     }
   },
 
   aoeSlow(ctx, cast, effect) {
-    for (const victim of landedInArea(ctx, cast, effect.radius)) slow(ctx, cast, victim, effect, effect.mult, effect.duration);
+    for (const victim of landedInArea(ctx, cast, effect.radius))
+      slow(ctx, cast, victim, effect, effect.mult, effect.duration);
   },
 
   aoeFear(ctx, cast, effect) {
@@ -122,6 +130,19 @@ export const holdingEffects = {
     }
   },
 } satisfies EffectTable<
-  | 'stun' | 'finisherStun' | 'incapacitate' | 'polymorph' | 'root' | 'silence' | 'slow' | 'interrupt' | 'aoeRoot' | 'aoeSlow'
-  | 'aoeFear' | 'aoeKnockback' | 'taunt' | 'aoeTaunt' | 'threatPulse'
+  | 'stun'
+  | 'finisherStun'
+  | 'incapacitate'
+  | 'polymorph'
+  | 'root'
+  | 'silence'
+  | 'slow'
+  | 'interrupt'
+  | 'aoeRoot'
+  | 'aoeSlow'
+  | 'aoeFear'
+  | 'aoeKnockback'
+  | 'taunt'
+  | 'aoeTaunt'
+  | 'threatPulse'
 >;

@@ -51,7 +51,11 @@ export const motionEffects = {
   },
 
   pullTarget(ctx, cast, effect) {
-    const { caster, target, known: { def } } = cast;
+    const {
+      caster,
+      target,
+      known: { def },
+    } = cast;
     if (target) pullTargets(ctx, caster, target, cast.spentStates.has('divine_ascension') ? 2 : 1, def, effect);
   },
 
@@ -67,6 +71,13 @@ export const motionEffects = {
     removeAuras(ctx, caster, (aura) => isControlKind(aura.kind) && !aura.unbreakableControl);
   },
 } satisfies EffectTable<
-  | 'charge' | 'feralCharge' | 'blinkForward' | 'repositionToAim' | 'hunterTrailbreak' | 'pullTarget' | 'breakRoots'
-  | 'cleanseMovement' | 'breakControl'
+  | 'charge'
+  | 'feralCharge'
+  | 'blinkForward'
+  | 'repositionToAim'
+  | 'hunterTrailbreak'
+  | 'pullTarget'
+  | 'breakRoots'
+  | 'cleanseMovement'
+  | 'breakControl'
 >;

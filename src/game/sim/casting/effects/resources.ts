@@ -11,7 +11,16 @@ export function payHealth(ctx: WorldContext, unit: Entity, price: number, abilit
   const amount = Math.min(Math.round(price), unit.hp - 1);
   if (amount <= 0) return;
   unit.hp -= amount;
-  ctx.emit({ type: 'damage', sourceId: unit.id, targetId: unit.id, amount, crit: false, school: 'shadow', ability, kind: 'hit' });
+  ctx.emit({
+    type: 'damage',
+    sourceId: unit.id,
+    targetId: unit.id,
+    amount,
+    crit: false,
+    school: 'shadow',
+    ability,
+    kind: 'hit',
+  });
 }
 
 export const resourceEffects = {

@@ -47,7 +47,8 @@ export function land(ctx: WorldContext, cast: Cast, target: Entity): boolean {
   const landed = !evading && ctx.rng.chance(chance);
   result.landed.set(target.id, landed);
   result.connected ||= landed;
-  if (!landed) reportAvoided(ctx, caster, target, evading ? 'evade' : isMartial(cast) ? 'miss' : 'resist', school, name);
+  if (!landed)
+    reportAvoided(ctx, caster, target, evading ? 'evade' : isMartial(cast) ? 'miss' : 'resist', school, name);
   if (!landed || !requiresOutOfCombat) enterCombat(ctx, caster, target);
   return landed;
 }
@@ -141,7 +142,11 @@ export function hit(
 export function heal(ctx: WorldContext, cast: Cast, target: Entity, amount: number, flat = false): number {
   const { caster, result } = cast;
   const out = { resolved: 0 };
-  const restored = applyHeal(ctx, caster, target, amount, cast.known.def.name, { abilityId: cast.id, secondary: flat, out });
+  const restored = applyHeal(ctx, caster, target, amount, cast.known.def.name, {
+    abilityId: cast.id,
+    secondary: flat,
+    out,
+  });
   result.totalHealed += restored;
   if (target === cast.target) result.healed += restored;
   kitOf(caster).onHeal?.(ctx, cast, target, out.resolved, restored);
@@ -149,7 +154,14 @@ export function heal(ctx: WorldContext, cast: Cast, target: Entity, amount: numb
 }
 
 /** Damage that is a share of damage already dealt: no roll, no factor, no reaction. */
-export function echoDamage(ctx: WorldContext, cast: Cast, target: Entity, amount: number, name: string, school = cast.known.def.school): void {
+export function echoDamage(
+  ctx: WorldContext,
+  cast: Cast,
+  target: Entity,
+  amount: number,
+  name: string,
+  school = cast.known.def.school,
+): void {
   if (amount > 0) dealDamage(ctx, cast.caster, target, amount, { school, ability: name, indirect: true, final: true });
 }
 
@@ -158,7 +170,8 @@ export function repeatCast(ctx: WorldContext, cast: Cast, name: string, share: n
   const { caster, target, result } = cast;
   if (!target) return;
   if (cast.hostile) echoDamage(ctx, cast, target, result.damage * share, name);
-  else if (result.healed > 0) applyHeal(ctx, caster, target, result.healed * share, name, { secondary: true, raw: true });
+  else if (result.healed > 0)
+    applyHeal(ctx, caster, target, result.healed * share, name, { secondary: true, raw: true });
 }
 
 /** What an effect says about its aura's identity. */
@@ -207,6 +220,13 @@ export function control(
   return duration !== null && placeAura(ctx, cast, target, naming, { kind, duration, value: 0, ...breaking, ...more });
 }
 
-export function slow(ctx: WorldContext, cast: Cast, target: Entity, naming: AuraNaming, mult: number, duration: number): void {
+export function slow(
+  ctx: WorldContext,
+  cast: Cast,
+  target: Entity,
+  naming: AuraNaming,
+  mult: number,
+  duration: number,
+): void {
   placeAura(ctx, cast, target, naming, { kind: 'slow', duration, value: mult });
 }

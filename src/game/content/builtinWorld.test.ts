@@ -1,0 +1,104 @@
+import { afterEach, describe, expect, it } from 'vitest';
+import { installWorld, zoneAt, zoneContaining, zoneXBounds } from './activeWorld';
+import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld';
+import { itemDefs } from './items/itemDefs';
+import { resourceNodes } from './professions/nodes';
+import { zoneBorders } from './terrain/biomes';
+import { mobTemplates, npcDefs, questDefs, worldQuestOrder } from './zones/allZones';
+import { emptyTownProps, mergeTownProps } from './zones/assembly';
+import { assertNoticeboardDefinition, noticeboards } from './zones/services';
+
+afterEach(() => installWorld(null));
+
+describe('the tables of the world', () => {
+  const quests = Object.values(questDefs);
+  const mobs = Object.values(mobTemplates);
+  const npcs = Object.values(npcDefs);
+  const unknown = (ids: (string | undefined)[], table: object) =>
+    [...new Set(ids.filter((id) => id && !(id in table)))].sort();
+
+  it('name only items, creatures and quests that exist, but for those of later zones', () => {
+    const objectives = quests.flatMap((quest) => quest.objectives);
+    const items = [
+      ...objectives.map((objective) => objective.itemId),
+      ...quests.flatMap((quest) => [...Object.values(quest.itemRewards), ...(quest.requiredItems ?? [])]),
+      ...mobs.flatMap((mob) => mob.loot.map((row) => row.itemId)),
+      ...npcs.flatMap((npc) => npc.vendorItems ?? []),
+      ...builtinWorld.groundObjects.map((kind) => kind.itemId),
+    ];
+    const creatures = [
+      ...objectives.map((objective) => objective.targetMobId),
+      ...builtinWorld.camps.map((camp) => camp.mobId),
+      ...mobs.map((mob) => mob.summonAdds?.mobId),
+    ];
+    const questIds = [
+      ...npcs.flatMap((npc) => npc.questIds),
+      ...quests.map((quest) => quest.requiresQuest),
+      ...mobs.flatMap((mob) => mob.loot.map((row) => row.questId)),
+    ];
+    expect(unknown(items, itemDefs)).toEqual([]);
+    expect(unknown(creatures, mobTemplates)).toEqual(['morthen', 'sexton_marrow']);
+    expect(unknown(questIds, questDefs)).toEqual(['q_fenbridge_muster']);
+  });
+
+  it('order every quest once, and put each in the hands of its giver', () => {
+    expect([...worldQuestOrder].sort()).toEqual(Object.keys(questDefs).sort());
+    for (const quest of quests) expect(npcDefs[quest.giverNpcId].questIds).toContain(quest.id);
+  });
+
+  it('say in every quest where to go', () => {
+    expect(
+      quests.filter((quest) => !/north|south|east|west|Fallen Chapel/.test(quest.text)).map((quest) => quest.id),
+    ).toEqual([]);
+  });
+
+  it('keep every node in the zone it names', () => {
+    expect(new Set(resourceNodes.map((node) => node.id)).size).toBe(173);
+    expect(resourceNodes.filter(({ pos, zoneId }) => zoneAt(pos.x, pos.z).id !== zoneId)).toEqual([]);
+  });
+});
+
+describe('zones', () => {
+  it('hold their lower edges, and the nearest answers for the gaps', () => {
+    expect(worldBounds).toEqual({ minX: -540, maxX: 540, minZ: -180, maxZ: 2420 });
+    expect(centreZones).toHaveLength(5);
+    expect(zoneAt(0, 180).id).toBe('mirefen_marsh');
+    expect(zoneAt(-200, 0).id).toBe('eastbrook_vale');
+    expect(zoneContaining(-200, 0)).toBeNull();
+    expect(zoneXBounds(-180)).toEqual({ min: -180, max: 540 });
+    expect(zoneXBounds(-900)).toEqual({ min: -180, max: 540 });
+  });
+
+  it('meet at borders with their passes', () => {
+    const borders = zoneBorders(builtinWorld.zones);
+    expect(borders).toContainEqual(expect.objectContaining({ kind: 'h', at: 915, sealed: true }));
+    expect(borders).toContainEqual(expect.objectContaining({ kind: 'v', at: 180, lo: 180, hi: 540, passAt: 440 }));
+  });
+
+  it('are the built-in ones for a custom map that brings none', () => {
+    installWorld({ ...builtinWorld, zones: [] });
+    expect(zoneAt(0, 700).id).toBe('thornpeak_heights');
+    expect(npcIndex({}).size).toBe(0);
+  });
+});
+
+it('merges props in order, and keeps the first race course', () => {
+  const withCourse = (x: number) => ({
+    ...emptyTownProps(),
+    graveyards: [{ x, z: 0 }],
+    raceCourse: { arch: { x, z: 0, dir: 0 }, jumps: [] },
+  });
+  const merged = mergeTownProps([emptyTownProps(), withCourse(1), withCourse(2)]);
+  expect(merged.graveyards.map(({ x }) => x)).toEqual([1, 2]);
+  expect(merged.raceCourse?.arch.x).toBe(1);
+});
+
+it.each([
+  ['entityId', { entityId: 2_000_000_000 }],
+  ['width', { width: 2.5, name: '' }],
+  ['frontStandingPoint.z', { frontStandingPoint: { x: 0, z: Number.NaN } }],
+])('refuses a noticeboard for its %s', (field, change) => {
+  expect(() => assertNoticeboardDefinition({ ...noticeboards[0], ...change })).toThrow(
+    `Invalid canonical Eastbrook noticeboard ${field}`,
+  );
+});

@@ -1,0 +1,111 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { installWorld } from '../activeWorld';
+import { builtinWorld } from '../builtinWorld';
+import { DEFAULT_SEED as seed } from '../shared/constants';
+import { distXZ } from '../shared/geometry';
+import { fractalNoise, hash01, valueNoise } from '../shared/noise';
+import type { TerrainEdit } from '../zones/assembly';
+import { eastbrookZone } from '../zones/eastbrook/zone';
+import { slopeAt } from './height';
+import { outerSeaAt } from './landField';
+import { terrainEditsMutated, terrainHeight } from './lattice';
+import { buildTerrainRegionIndex, regionAt, regionHasApplier } from './regions';
+import { roadDistance } from './roads';
+import { placeRoadsideSites } from './roadside';
+import { scatterInBounds } from './scatter';
+import { WATER_LEVEL } from './water';
+
+afterEach(() => installWorld(null));
+
+it('keeps its noise to the digit: saved places and both ends of a connection stand on it', () => {
+  expect(hash01(-3.5, 7.25, 13)).toBeCloseTo(0.761406998, 8);
+  expect(valueNoise(12.3, -4.7, 9101)).toBeCloseTo(0.205443685, 8);
+  expect(fractalNoise(12.3, -4.7, 9101, 3)).toBeCloseTo(0.388013256, 8);
+});
+
+describe('the ground', () => {
+  it('is the same at 1,000 points for a second copy of the code that asks in another order, as a worker does', async () => {
+    const points = Array.from({ length: 1000 }, (_, k) => [
+      (hash01(k, 0, 1) - 0.5) * 700,
+      hash01(k, 1, 1) * 1300 - 250,
+    ]);
+    const here = points.map(([x, z]) => terrainHeight(x, z, seed));
+    vi.resetModules();
+    const worker = await import('./lattice');
+    expect(worker.terrainHeight).not.toBe(terrainHeight);
+    expect(
+      points
+        .reverse()
+        .map(([x, z]) => worker.terrainHeight(x, z, seed))
+        .reverse(),
+    ).toEqual(here);
+  });
+
+  it('is level in town, deep in the lake, and has no step where two tiles meet', () => {
+    expect(slopeAt(9, -11, seed)).toBe(0);
+    expect(terrainHeight(-92, 88, seed)).toBeCloseTo(WATER_LEVEL - 4);
+    expect(terrainHeight(128 - 1e-9, 33, seed)).toBeCloseTo(terrainHeight(128, 33, seed), 6);
+  });
+
+  it('tires swimmers at sea, but not in the lake', () => {
+    expect([outerSeaAt(-260, 0), outerSeaAt(-92, 88), outerSeaAt(305, 70)]).toEqual([true, false, false]);
+  });
+
+  it('follows the edits of a custom map, and leaves the built-in world alone', () => {
+    const before = terrainHeight(64, 64, seed);
+    const terrainEdits: TerrainEdit[] = [{ x: 0, z: 0, radius: 5000, delta: 7, falloff: 'flat', mode: 'level' }];
+    installWorld({ ...builtinWorld, zones: [eastbrookZone], terrainEdits });
+    expect([terrainHeight(64, 64, seed), terrainHeight(63, 63, seed)]).toEqual([7, 7]);
+    terrainEdits.push({ x: 64, z: 64, radius: 6, delta: 2, falloff: 'flat' });
+    terrainEditsMutated({ minX: 58, maxX: 70, minZ: 58, maxZ: 70 });
+    expect([terrainHeight(64, 64, seed), terrainHeight(63, 63, seed), terrainHeight(80, 64, seed)]).toEqual([9, 9, 7]);
+    installWorld(null);
+    expect(terrainHeight(64, 64, seed)).toBe(before);
+  });
+});
+
+it('gives each tree to one of two touching rectangles, and keeps trees off the roads', () => {
+  const between = (minX: number, maxX: number) => scatterInBounds(seed, { minX, maxX, minZ: -60, maxZ: 170 });
+  const whole = between(-60, 60);
+  expect(whole.length).toBeGreaterThan(50);
+  expect(between(-60, 13).length + between(13, 60).length).toBe(whole.length);
+  expect(whole.filter(({ x, z }) => roadDistance(x, z) < 5)).toEqual([]);
+});
+
+it('knows which appliers can touch a cell, up to 64 of them', () => {
+  const far = [{ minX: 1000, maxX: 1001, minZ: 0, maxZ: 1 }];
+  const indexOf = (count: number) =>
+    buildTerrainRegionIndex({ applierBounds: [null, ...Array(count - 1).fill(far)], campBounds: [], hubBounds: [] });
+  const index = indexOf(64);
+  const has = (x: number) => [0, 31, 63].map((applier) => regionHasApplier(regionAt(index, x, 0), applier));
+  expect([has(0), has(1000)]).toEqual([
+    [true, false, false],
+    [true, true, true],
+  ]);
+  expect(() => indexOf(65)).toThrow('at most 64 appliers');
+});
+
+it('puts roadside sites left and right in turn, also past one that is dropped', () => {
+  const land = {
+    roadClear: (x: number) => Math.abs(x),
+    groundAt: () => 0,
+    blocked: (x: number, z: number) => distXZ({ x, z }, { x: 3.2, z: 55 }) < 1,
+  };
+  const { sites } = placeRoadsideSites(
+    [
+      [
+        { x: 0, z: 0 },
+        { x: 0, z: 30 },
+        { x: 0, z: 150 },
+      ],
+    ],
+    [],
+    land,
+  );
+  expect(sites.map(({ x, z }) => [x, z])).toEqual([
+    [-3.2, 11],
+    [-3.2, 99],
+    [3.2, 143],
+  ]);
+  expect(sites[0].roadYaw).toBeCloseTo(Math.PI / 2);
+});

@@ -1,0 +1,17 @@
+export const classMessages = {
+  talentsInCombat: "You can't change talents in combat.",
+  talentsInArena: "You can't change talents in an arena match.",
+  prestiged: 'You have prestiged! Prestige Rank {rank}.',
+  cannotPrestige: 'You are not ready to prestige.',
+  emptyLoadoutName: 'Loadout name cannot be empty.',
+  tooManyLoadouts: 'You can save at most 10 loadouts.',
+  noSuchLoadout: 'No such loadout.',
+  loadoutSaved: 'Saved build "{name}".',
+  loadoutApplied: 'Loadout "{name}" applied.',
+  loadoutDeleted: 'Deleted build "{name}".',
+  cauterized: 'Cauterize saves you!',
+  shellskin: "You can't attack inside Shellskin.",
+  needsImbue: 'Your weapon is not imbued.',
+  needsImmolate: 'Your Immolate is not on that target.',
+  enoughSoulStones: 'You have enough of those.',
+} as const;

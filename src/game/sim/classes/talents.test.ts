@@ -1,0 +1,134 @@
+import { describe, expect, it } from 'vitest';
+import { talentDefs } from '../../content/classes/talentDefs';
+import { isPendingOption } from '../../content/classes/talents';
+import { PLAYER_CLASSES, type PlayerClass } from '../../content/shared/constants';
+import { applyAura } from '../auras/applyAura';
+import { makeAura } from '../auras/makeAura';
+import { abilityUnavailable } from '../casting/usable';
+import { dealDamage } from '../combat/damage';
+import { addItem } from '../items/bags';
+import { mobSwing } from '../mobs/mobSwing';
+import { eventsOf, run } from '../world/testWorld';
+import type { WorldEvent } from '../world/worldEvent';
+import { Sparring } from './testSparring';
+
+/** Uses every ability a few times while being hit, held and hexed; answers with all that could be seen of it. */
+function exercise(fight: Sparring): string {
+  const { world, player, foe, record } = fight;
+  const { ctx } = world;
+  const neighbour = fight.addFoe(1.5, 3.5);
+  const seen: unknown[] = [];
+  const note = (events: WorldEvent[]) => {
+    seen.push(events.filter(({ type }) => type === 'damage' || type === 'heal' || type === 'heal2' || type === 'castStart'));
+    const auras = [player, foe, neighbour].map((unit) => unit.auras.map(({ id, value, duration, stacks }) => [id, value, duration, stacks]));
+    seen.push(auras, player.resource, player.comboPoints, [...player.cooldowns], player.paladinDevotion?.value);
+  };
+  for (const { def } of record.known.filter((known) => !known.def.passive && !abilityUnavailable(known))) {
+    for (let round = 0; round < 3; round++) {
+      player.hp = Math.ceil(player.maxHp * 0.6);
+      applyAura(ctx, player, makeAura(foe, 'test_mire', 'Mire', 'slow', 5, 0.5));
+      note(fight.use(def.id));
+      player.hp = Math.ceil(player.maxHp * 0.45);
+      dealDamage(ctx, foe, player, player.maxHp * 0.25, { school: round === 0 ? 'physical' : 'fire', direct: true });
+      mobSwing(ctx, foe, player);
+      world.startAutoAttack();
+      note(run(world, 2));
+    }
+  }
+  dealDamage(ctx, player, foe, foe.maxHp, { school: 'physical' });
+  note(world.tick());
+  return JSON.stringify(seen);
+}
+
+/** These wait for a moment that the exercise doesn't bring; `signatures.test.ts` brings it. */
+const TESTED_APART: string[] = [];
+
+describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
+  const specs = talentDefs[cls].specs.map(({ id }) => id);
+  const options = talentDefs[cls].rows.flatMap((row) => row.options).filter((option) => !isPendingOption(option));
+
+  it('each change how a fight goes', () => {
+    const plain = specs.map((spec) => exercise(new Sparring(cls, { spec })));
+    const idle = options.filter(({ id }) => {
+      return !TESTED_APART.includes(id) && specs.every((spec, index) => exercise(new Sparring(cls, { spec, talents: [id] })) === plain[index]);
+    });
+    expect(idle.map(({ id }) => id)).toEqual([]);
+  }, 60_000);
+
+  it('leave nothing behind after a respec', () => {
+    const fresh = new Sparring(cls);
+    const baseIds = fresh.record.known.map(({ def }) => def.id);
+    for (const [column, spec] of [0, 1, 2].map((index) => [index, specs[index % specs.length]] as const)) {
+      const talents = talentDefs[cls].rows.map((row) => row.options[column]).filter((option) => options.includes(option));
+      const fight = new Sparring(cls, { spec, talents: talents.map(({ id }) => id), roll: null });
+      const { world, player, record } = fight;
+      exercise(fight);
+      Object.assign(player, { inCombat: false, dead: false });
+      record.equipment = { ...fresh.record.equipment };
+      world.respec();
+
+      expect(record.known).toEqual(fresh.record.known);
+      const placed = [...world.ctx.entities.values()].flatMap((unit) => unit.auras).filter((aura) => aura.sourceId === player.id);
+      const foreign = placed.filter(({ id, undispellable }) => !undispellable && !baseIds.some((base) => id.startsWith(base)));
+      const stillHelps = foreign.filter((aura) => player.auras.includes(aura));
+      expect(stillHelps.map(({ id }) => id)).toEqual([]);
+      expect([...(player.procState?.counters ?? []), ...(player.procState?.icds ?? [])]).toEqual([]);
+      for (const [id, { maxCharges }] of player.abilityCharges ?? []) {
+        if (baseIds.includes(id)) expect(maxCharges, id).toBe(1 + fresh.known(id).bonusCharges);
+      }
+      for (const unit of [player, fresh.player]) {
+        for (const { id } of unit.auras) (unit === player ? world : fresh.world).cancelAura(id);
+      }
+      expect([player.maxHp, player.critChance, player.spellHaste]).toEqual([fresh.player.maxHp, fresh.player.critChance, 0]);
+    }
+  }, 60_000);
+});
+
+describe('changing talents', () => {
+  it('is refused in combat and below the level of a row', () => {
+    const { world, player, record } = new Sparring('mage', { level: 7 });
+    world.applyTalents({ spec: 'fire', rows: { 8: 'mag_r8_warded' } });
+    player.inCombat = true;
+    world.applyTalents({ spec: 'fire', rows: {} });
+    const errors = eventsOf(world.tick(), 'error').map(({ text }) => text);
+    expect(errors).toEqual(['talent row requires level 8', "You can't change talents in combat."]);
+    expect(record.talents.spec).toBeNull();
+  });
+
+  it('keeps a spent ability spent when it gains or loses a charge', () => {
+    const fight = new Sparring('mage');
+    const { world, player } = fight;
+    fight.use('blink');
+    world.applyTalents({ spec: null, rows: { 5: 'mag_r5_twin_flicker' } });
+    expect(player.abilityCharges?.get('blink')).toMatchObject({ charges: 1, maxCharges: 2 });
+    expect(player.cooldowns.has('blink')).toBe(false);
+    world.respec();
+    expect(player.cooldowns.get('blink')).toBeGreaterThan(14);
+  });
+});
+
+describe('loadouts', () => {
+  it('bring back talents and the very copy that was worn', () => {
+    const { world, record } = new Sparring('warrior', { spec: 'arms' });
+    const { ctx } = world;
+    record.equipmentInstance.mainhand = { signer: 'Ann' };
+    world.saveLoadout('  Duel  ', ['slam', null], true);
+    addItem(ctx, ctx.primaryId, 'worn_sword');
+    world.equipItem('worn_sword');
+    world.respec();
+    world.switchLoadout(0);
+    expect(record.loadouts[0].name).toBe('Duel');
+    expect([record.talents.spec, record.equipmentInstance.mainhand]).toEqual(['arms', { signer: 'Ann' }]);
+    expect(eventsOf(world.tick(), 'loadoutGearResult')).toMatchObject([{ equipped: 1, alreadyWorn: 1, copyGone: 0 }]);
+  });
+
+  it('are ten at most, and deleting the active one applies its successor', () => {
+    const { world, record } = new Sparring('warrior', { spec: 'prot' });
+    for (let i = 0; i < 9; i++) world.saveLoadout(`Build ${i}`, []);
+    world.respec();
+    for (const name of ['Last', 'One too many', 'Last', ' ']) world.saveLoadout(name, []);
+    expect(eventsOf(world.tick(), 'error')).toHaveLength(2);
+    world.deleteLoadout(9);
+    expect([record.loadouts.length, record.activeLoadout, record.talents.spec]).toEqual([9, 8, 'prot']);
+  });
+});

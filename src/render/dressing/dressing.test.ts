@@ -1,0 +1,115 @@
+import { BoxGeometry, Group, type InstancedMesh, Mesh, MeshStandardMaterial, Vector3 } from 'three';
+import { describe, expect, it } from 'vitest';
+import { builtinWorld } from '../../game/content/builtinWorld';
+import { emptyTownProps } from '../../game/content/zones/assembly';
+import { buildEastbrookTown } from './eastbrookTown';
+import { mirrorGeometryX } from './geometry';
+import { segmentRectEntry } from './occluder';
+import { PropsView } from './propsView';
+import { revealTownRootsNearCamera } from './townReveal';
+import { bakeTownTemplate, segmentOnTerrain } from './townTemplates';
+
+const block = (name = 'stone') => new Mesh(new BoxGeometry(), new MeshStandardMaterial({ name }));
+const template = bakeTownTemplate(new Group().add(block(), block('paneGlow')), 'house');
+const frame = (eye: number[], subject: number[], dt = 1) => ({
+  eye: new Vector3(...eye),
+  subject: new Vector3(...subject),
+  cullFar: 400,
+  dt,
+  reducedMotion: false,
+});
+
+describe('the town', () => {
+  const townOn = (groundAt: (x: number, z: number) => number) =>
+    buildEastbrookTown(builtinWorld, groundAt, () => template);
+
+  it('needs foundations only where the ground falls away from a door', () => {
+    const depths = (groundAt: (x: number) => number) =>
+      ['inn', 'bank'].map(
+        (name) =>
+          townOn(groundAt).group.getObjectByName(`eastbrookBuilding:eastbrook_${name}`)?.userData.foundationDepth,
+      );
+    expect(depths(() => 2)).toEqual([0, 0]);
+    const [inn, bank] = depths((x) => -0.2 * x);
+    expect(bank).toBeGreaterThan(1);
+    expect(inn).toBeLessThan(bank);
+  });
+
+  it('draws every piece of wall once, one at each gate mirrored', () => {
+    const { group } = townOn(() => 0);
+    const count = (name: string) =>
+      (group.getObjectByName(`eastbrookTownWallOpaque${name}Instances`) as InstancedMesh).count;
+    expect([count(''), count('Mirrored')]).toEqual([20, 6]);
+  });
+
+  it('fades the one house between camera and player, and gives it back', () => {
+    const town = townOn(() => 0);
+    const inn = town.group.getObjectByName('eastbrookBuildingOpaque:eastbrook_inn') as Mesh;
+    const solid = inn.material;
+    town.update(frame([-17, 5, 21], [-8, 2, 11]));
+    expect(town.roofs.filter((roof) => roof.hidden).map((roof) => roof.body)).toEqual([inn.parent]);
+    expect(inn.material).toMatchObject({ transparent: true, opacity: 0.25 });
+    town.update(frame([-17, 60, 21], [-8, 2, 11]));
+    expect(inn.material).toBe(solid);
+  });
+
+  it('is empty in a world without it', () => {
+    expect(buildEastbrookTown({ ...builtinWorld, props: emptyTownProps() }, () => 0).staticRevealRoots()).toEqual([]);
+  });
+
+  it('shows what is within reach at once, and two ready roots a frame, nearest first', () => {
+    const roots = [40, 12, 30, 20, 0].map((x) => ({
+      object: new Group(),
+      x,
+      z: 0,
+      isBuilding: x > 0,
+      revealed: false,
+    }));
+    revealTownRootsNearCamera(roots, { rootReady: (root) => root !== roots[4].object }, 0, 0);
+    expect(roots.filter((root) => root.revealed).map((root) => root.x)).toEqual([12, 30, 20]);
+    expect(revealTownRootsNearCamera(roots, null, 0, 0)).toBe(2);
+  });
+});
+
+it('lays a wall along a slope, and down into a hollow', () => {
+  const footAt = (x: number, groundAt: (x: number) => number) =>
+    new Vector3(x, 0, 0).applyMatrix4(segmentOnTerrain(template, { x: 0, z: 0 }, { x: 6, z: 0 }, 2, 0.5, groundAt)).y;
+  expect(footAt(0.5, (x) => x / 2)).toBeCloseTo(3);
+  expect(footAt(0, (x) => Math.abs(x - 3) - 3)).toBeCloseTo(-3);
+});
+
+it('keeps the faces of a mirror image outward', () => {
+  const mirrored = mirrorGeometryX(new BoxGeometry());
+  const stored = mirrored.attributes.normal.clone();
+  mirrored.computeVertexNormals();
+  for (const [k, value] of stored.array.entries()) expect(mirrored.attributes.normal.array[k]).toBeCloseTo(value);
+});
+
+it.each([
+  ['from inside', [0, 0, 9, 0], 0],
+  ['through its turned side', [-5, 0, 5, 0], 0.4],
+  ['past it', [-5, 3, 5, 3], Infinity],
+  ['away from it', [3, 0, 9, 0], Infinity],
+] as const)('finds where a line enters a footprint %s', (_, [x0, z0, x1, z1], entry) => {
+  expect(segmentRectEntry({ x: 0, z: 0, rot: Math.PI / 2, hw: 2, hd: 1 }, x0, z0, x1, z1)).toBeCloseTo(entry);
+});
+
+it('draws a prop by itself from near and merged from afar, its shadow merged always', () => {
+  const view = new PropsView();
+  const tent = block();
+  tent.castShadow = true;
+  view.registerProp(new Group().add(tent), { x: 0, z: 0, rot: 0, hw: 1, hd: 1 }, 3);
+  view.bake();
+  const merged = view.group.getObjectByName('far-bake:0:0') as InstancedMesh;
+  const solid = tent.material;
+
+  view.update(frame([4, 1, 0], [-4, 1, 0]));
+  expect([tent.visible, tent.castShadow, merged.count, tent.material.transparent]).toEqual([true, false, 0, true]);
+  Reflect.apply(merged.onBeforeShadow, merged, []);
+  expect(merged.count).toBe(1);
+
+  view.update(frame([300, 1, 0], [290, 1, 0]));
+  expect([tent.visible, merged.count, merged.visible, tent.material]).toEqual([false, 1, true, solid]);
+  view.update(frame([500, 1, 0], [490, 1, 0]));
+  expect(merged.visible).toBe(false);
+});

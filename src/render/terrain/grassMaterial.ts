@@ -1,0 +1,165 @@
+import {
+  type CanvasTexture,
+  DoubleSide,
+  Float32BufferAttribute,
+  InstancedBufferGeometry,
+  type Material,
+  Vector2,
+} from 'three';
+import type { SeededRandom } from '../../game/content/shared/random';
+import { sharedUniforms, windShader } from '../assets/air';
+import { canvasTexture, type Pen, paintCanvas, rgba } from '../assets/painted';
+import { patchShader, spliceChunks } from '../assets/worldMaterial';
+import { fullAlphaShader, LEAF_CUTOFF } from './foliageMaterial';
+import { createLandMaterial } from './landMaterial';
+
+const CARD = 256; // pixels
+const FULL_TURN = 2 * Math.PI;
+
+/** Two crossed, curved cards, 1 yard wide and 0.52 high. Normals point up, so a tuft is as bright as its ground. */
+export function tuftGeometry(): InstancedBufferGeometry {
+  const positions: number[] = [];
+  const uvs: number[] = [];
+  const indices: number[] = [];
+  for (const card of [0, 1]) {
+    const [c, s] = [Math.cos(card * 1.25 + 0.2), Math.sin(card * 1.25 + 0.2)];
+    for (const up of [0, 0.5, 1]) {
+      const bend = 0.22 * up * up;
+      for (const side of [-1, 1]) {
+        positions.push(c * side * 0.5 - s * bend, up * 0.52, s * side * 0.5 + c * bend);
+        uvs.push((side + 1) / 2, up);
+      }
+    }
+    for (const row of [card * 6, card * 6 + 2]) indices.push(row, row + 1, row + 3, row, row + 3, row + 2);
+  }
+  const geometry = new InstancedBufferGeometry();
+  geometry.setAttribute('position', new Float32BufferAttribute(positions, 3));
+  geometry.setAttribute(
+    'normal',
+    new Float32BufferAttribute(
+      positions.map((_, part) => (part % 3 === 1 ? 1 : 0)),
+      3,
+    ),
+  );
+  geometry.setAttribute('uv', new Float32BufferAttribute(uvs, 2));
+  return geometry.setIndex(indices);
+}
+
+/** 17 blades fanning out, the tall ones behind. */
+function paintBlades(pen: Pen, random: SeededRandom): void {
+  const blades = Array.from({ length: 17 }, (_, i) => ({
+    x: 40 + (176 * (i + 0.5 + random.range(-0.45, 0.45))) / 17,
+    height: random.range(0.45, 1) * (1 - 0.45 * Math.abs((i - 8) / 9)),
+    lean: ((i - 8) / 8) * 0.4 + random.range(-0.2, 0.2),
+    chance: random.next(),
+  }));
+  for (const { x, height, lean, chance } of blades.sort((a, b) => b.height - a.height)) {
+    const [top, width, value] = [CARD - height * 244, 6 + 5 * chance, 0.82 + 0.18 * chance];
+    const gradient = pen.createLinearGradient(0, CARD, 0, top);
+    gradient.addColorStop(0, rgba(165 * value, 0, 0));
+    gradient.addColorStop(1, rgba(255 * value, 0, 0));
+    pen.fillStyle = gradient;
+    pen.beginPath();
+    pen.moveTo(x - width, CARD + 1);
+    pen.quadraticCurveTo(x - width * 0.7 + lean * 20, CARD - height * 130, x + lean * 70, top);
+    pen.quadraticCurveTo(x + width * 0.9 + lean * 20, CARD - height * 120, x + width, CARD + 1);
+    pen.fill();
+  }
+}
+
+function paintFlowers(pen: Pen, random: SeededRandom): void {
+  for (let i = 0; i < 4; i++) {
+    const [x, y] = [CARD + 48 + i * 53, random.range(40, 120)];
+    pen.strokeStyle = rgba(170, 0, 0);
+    pen.lineWidth = 6;
+    pen.beginPath();
+    pen.moveTo(x, y);
+    pen.quadraticCurveTo(x + 12, 180, 1.5 * CARD + (x - 1.5 * CARD) * 0.4, CARD);
+    pen.stroke();
+    // The card is twice as wide as it is high, so round things are drawn tall.
+    const disc = (dx: number, dy: number, radius: number, colour: string): void => {
+      pen.fillStyle = colour;
+      pen.beginPath();
+      pen.ellipse(x + dx, y + 1.5 * dy, radius, 1.5 * radius, 0, 0, FULL_TURN);
+      pen.fill();
+    };
+    for (let petal = 0; petal < 5; petal++) {
+      const angle = (petal / 5) * FULL_TURN + i;
+      disc(Math.cos(angle) * 12, Math.sin(angle) * 12, 9, rgba(255, 255, 0));
+    }
+    disc(0, 0, 6, rgba(255, 255, 255));
+  }
+}
+
+/** Blades on the left, flowers on the right. Not colours: red is light, green marks petals, blue their heart. */
+export function paintTuftCards(): CanvasTexture {
+  const canvas = paintCanvas(
+    2 * CARD,
+    CARD,
+    (pen, random) => {
+      paintBlades(pen, random);
+      paintFlowers(pen, random);
+    },
+    9,
+  );
+  return Object.assign(canvasTexture(canvas, { linear: true }), { premultiplyAlpha: true });
+}
+
+/** The share of a chunk's tufts that is drawn at a distance, which is given as a share of the grass's reach. */
+export const THINNING = { from: 0.35, least: 0.3 };
+
+export const tuftUniforms = { uPlayerPos: { value: new Vector2() }, uFadeFar: { value: 60 } };
+
+const vertexDeclarations = /* glsl */ `
+attribute vec4 aPlace; // foot; size
+attribute vec4 aLook;  // the ground's colour; its place in the order in which tufts drop out
+attribute vec3 aShape; // turn, stretch, 0 for grass or the number of a flower's colour
+uniform vec2 uPlayerPos;
+uniform float uTime, uFadeFar, uWindStrength;
+varying vec3 vGround, vPetal, vCard;
+const vec3 PETALS[5] = vec3[](vec3(0.0), vec3(1.0, 0.92, 0.74), vec3(0.95, 0.68, 0.1), vec3(0.58, 0.38, 0.82), vec3(1.0, 0.36, 0.26));
+${windShader}`;
+
+// Tufts shrink away instead of vanishing, and those that stay grow to cover for them.
+const vertexPlacement = /* glsl */ `
+vec2 fromPlayer = aPlace.xz - uPlayerPos;
+float out1 = length(fromPlayer) / uFadeFar, thinned = smoothstep(${THINNING.from}, 1.0, out1);
+float size = aPlace.w * (1.0 + 0.4 * thinned) * saturate((mix(1.0, ${THINNING.least}, thinned) - aLook.w) * 12.0)
+  * (1.0 - smoothstep(0.7, 1.0, out1)) * smoothstep(0.45, 1.35, distance(aPlace.xyz, cameraPosition));
+float c = cos(aShape.x), s = sin(aShape.x);
+transformed = vec3(c * position.x + s * position.z, position.y * aShape.y, c * position.z - s * position.x) * size;
+vec2 lean = vec2(1.0, 0.6) * windSway(aPlace.xz, dot(aPlace.xz, vec2(0.31, 0.27))) * uWindStrength;
+lean += fromPlayer * 1.3 * (1.0 - smoothstep(0.2, 1.1, length(fromPlayer))); // the player's feet part it
+transformed.xz += lean * uv.y * transformed.y;
+transformed += aPlace.xyz;
+vGround = aLook.rgb;
+vPetal = PETALS[int(aShape.z + 0.5)];
+vCard = vec3(0.5 * (uv.x + min(aShape.z, 1.0)), 0.98 * uv.y, uv.y);`;
+
+// Foot in the ground's own colour, tip in the light: a tuft grows out of the meadow instead of standing on it.
+const fragmentColour = /* glsl */ `
+vec4 card = texture2D(uCards, vCard.xy);
+card.rgb /= max(card.a, 0.01);
+diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.6, 0.68, 0.7), vec3(1.32, 1.2, 0.98) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+diffuseColor.rgb = mix(diffuseColor.rgb, mix(vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
+${fullAlphaShader('(vCard.xy * vec2(2.0, 1.0))')}`;
+
+export function createTuftMaterial(cards: CanvasTexture, wind: boolean): Material {
+  const material = createLandMaterial({ alphaTest: LEAF_CUTOFF, side: DoubleSide });
+  return patchShader(material, 'tufts', (shader) => {
+    Object.assign(shader.uniforms, tuftUniforms, {
+      uTime: sharedUniforms.uTime,
+      uCards: { value: cards },
+      uWindStrength: { value: wind ? 0.2 : 0 },
+    });
+
+    shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+      common: vertexDeclarations,
+      begin_vertex: vertexPlacement,
+    });
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: 'uniform sampler2D uCards; varying vec3 vGround, vPetal, vCard;',
+      color_fragment: fragmentColour,
+    });
+  });
+}

@@ -1,0 +1,104 @@
+// The geometry of water: a grid over the wet part of a zone, and plain plates for all the rest.
+import { BufferGeometry, Float32BufferAttribute } from 'three';
+import type { Bounds } from '../../game/content/zones/zoneDef';
+
+/** A cell is kept while one of its corners is less than this far above the water, in yards. */
+const DRY_ABOVE = 0.75;
+
+/** Row-major, with `columns` vertices a row. */
+export function wetGridIndices(depths: ArrayLike<number>, columns: number, rows: number): number[] {
+  const indices: number[] = [];
+  for (let row = 0; row + 1 < rows; row++) {
+    for (let column = 0; column + 1 < columns; column++) {
+      const a = row * columns + column;
+      const below = a + columns;
+      if (Math.max(depths[a], depths[a + 1], depths[below], depths[below + 1]) <= -DRY_ABOVE) continue;
+      indices.push(a, below, a + 1, below, below + 1, a + 1);
+    }
+  }
+  return indices;
+}
+
+/** 0 at every corner of a cell that touches shallows, so that no swell rises through a beach between two vertices. */
+export function bakeSwellGate(depths: ArrayLike<number>, columns: number, rows: number, floor: number): Float32Array {
+  return new Float32Array(columns * rows).map((_, vertex) => {
+    const [column, row] = [vertex % columns, Math.floor(vertex / columns)];
+    let shallowest = Infinity;
+    for (let j = Math.max(0, row - 1); j <= Math.min(rows - 1, row + 1); j++) {
+      for (let i = Math.max(0, column - 1); i <= Math.min(columns - 1, column + 1); i++) {
+        shallowest = Math.min(shallowest, depths[j * columns + i]);
+      }
+    }
+    return Math.min(1, Math.max(0, (shallowest - floor) * 0.8));
+  });
+}
+
+const CELL = 4; // yards
+const SWELL_FLOOR = 0.3;
+
+function flatGeometry(positions: number[], gate: ArrayLike<number>, indices: number[]): BufferGeometry {
+  return new BufferGeometry()
+    .setAttribute('position', new Float32BufferAttribute(positions, 3))
+    .setAttribute('aSwellGate', new Float32BufferAttribute(gate, 1))
+    .setIndex(indices);
+}
+
+/** At y 0. Null where the whole rectangle is dry. */
+export function sheetGeometry(
+  { minX, maxX, minZ, maxZ }: Bounds,
+  depthAt: (x: number, z: number) => number,
+): BufferGeometry | null {
+  const [columns, rows] = [maxX - minX, maxZ - minZ].map((size) => Math.ceil(size / CELL) + 1);
+  const positions: number[] = [];
+  const depths: number[] = [];
+  for (let row = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++) {
+      const [x, z] = [Math.min(maxX, minX + column * CELL), Math.min(maxZ, minZ + row * CELL)];
+      positions.push(x, 0, z);
+      depths.push(depthAt(x, z));
+    }
+  }
+  const indices = wetGridIndices(depths, columns, rows);
+  if (indices.length === 0) return null;
+  // The rim lies still, to meet its neighbours without a crack.
+  const onRim = (vertex: number) => vertex < columns || vertex >= (rows - 1) * columns || (vertex + 1) % columns < 2;
+  const gate = bakeSwellGate(depths, columns, rows, SWELL_FLOOR).map((value, vertex) => (onRim(vertex) ? 0 : value));
+  return flatGeometry(positions, gate, indices);
+}
+
+/** The parts of `bounds` that none of the rectangles covers. */
+export function waterGapRegions(rectangles: readonly Bounds[], bounds: Bounds): Bounds[] {
+  const cuts = (low: 'minX' | 'minZ', high: 'maxX' | 'maxZ'): number[] => {
+    const inner = rectangles
+      .flatMap((each) => [each[low], each[high]])
+      .filter((at) => at > bounds[low] && at < bounds[high]);
+    return [...new Set([bounds[low], ...inner, bounds[high]])].sort((a, b) => a - b);
+  };
+  const [xs, zs] = [cuts('minX', 'maxX'), cuts('minZ', 'maxZ')];
+  return xs
+    .slice(1)
+    .flatMap((maxX, i) => zs.slice(1).map((maxZ, j) => ({ minX: xs[i], maxX, minZ: zs[j], maxZ })))
+    .filter((cell) => {
+      const [x, z] = [(cell.minX + cell.maxX) / 2, (cell.minZ + cell.maxZ) / 2];
+      return !rectangles.some((each) => x >= each.minX && x <= each.maxX && z >= each.minZ && z <= each.maxZ);
+    });
+}
+
+export function plateGeometry(plates: readonly Bounds[]): BufferGeometry {
+  const positions = plates.flatMap(({ minX, maxX, minZ, maxZ }) => [
+    minX,
+    0,
+    minZ,
+    maxX,
+    0,
+    minZ,
+    minX,
+    0,
+    maxZ,
+    maxX,
+    0,
+    maxZ,
+  ]);
+  const indices = plates.flatMap((_, plate) => [0, 2, 1, 2, 3, 1].map((corner) => plate * 4 + corner));
+  return flatGeometry(positions, new Float32Array(plates.length * 4), indices);
+}

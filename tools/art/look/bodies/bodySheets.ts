@@ -1,0 +1,155 @@
+// Contact sheets of all bodies. Ask of each: is the outline its own, does anything float or poke through?
+import { classDefs } from '../../../../src/game/content/classes/classDefs';
+import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
+import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
+import { defaultArmorSet, normalizeArmorSet } from '../../../../src/game/content/models/worn';
+import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
+import { visualDefinitions } from '../../../../src/render/characters/definitionTable';
+import { combatActs, lifeActs } from '../../models/people/acts';
+import type { Desk } from '../sheets';
+import type { Sheet, Shot } from './shots';
+import { photograph } from './studio';
+
+const startGear = (cls: PlayerClass) => [classDefs[cls].startWeapon, classDefs[cls].startOffhand ?? null];
+const heroes = PLAYER_CLASSES.map((cls): Shot => ({ key: `player_${cls}`, held: startGear(cls), label: cls }));
+
+/** One key for each file: those that only borrow a body come later in the table. */
+const withOwnFile = Object.entries(visualDefinitions)
+  .filter(([, { url }], i, all) => url.includes('/creatures/') && all.findIndex(([, def]) => def.url === url) === i)
+  .map(([key]): Shot => ({ key, label: key }));
+const creatures = withOwnFile.filter(({ key }) => !key.startsWith('npc_'));
+const townsfolk = withOwnFile.filter(({ key }) => key.startsWith('npc_'));
+
+const inAction = (shot: Shot): Shot[] => [
+  { ...shot, yaw: 35 },
+  { ...shot, label: '', clip: 'Run', yaw: 70 },
+  { ...shot, label: '', clip: 'Attack', time: 0.42, yaw: 70 },
+  { ...shot, label: '', clip: 'Death', time: 1, yaw: 60 },
+  { ...shot, label: '', yaw: 60, outline: true },
+];
+const dressed = (cls: PlayerClass, more: Partial<Shot>): Shot => ({
+  key: `player_${cls}_modular`,
+  held: startGear(cls),
+  ...more,
+});
+const wearer = (set: string) => PLAYER_CLASSES.find((cls) => defaultArmorSet(cls) === set) ?? 'warrior';
+const moments = (clips: string[], shares: number[]) =>
+  clips.flatMap((clip) =>
+    shares.map(
+      (time, i): Shot => ({
+        key: 'player_warrior',
+        held: ['worn_sword'],
+        clip,
+        time,
+        yaw: 60,
+        tall: 2.6,
+        label: i ? '' : clip,
+      }),
+    ),
+  );
+const itemOf = (model: string) => Object.keys(itemWeaponModels).find((id) => itemWeaponModels[id] === model) ?? null;
+
+export const bodySheets: Record<string, Sheet> = {
+  classes: {
+    columns: 9,
+    cell: [200, 400],
+    shots: [30, 165].flatMap((yaw) => heroes.map((hero) => ({ ...hero, yaw }))),
+  },
+  'classes-moving': {
+    columns: 10,
+    cell: [180, 190],
+    shots: heroes.flatMap(inAction).map((shot) => ({ ...shot, tall: 2.5 })),
+  },
+  creatures: { columns: 5, cell: [360, 330], shots: creatures.map((shot) => ({ ...shot, yaw: 40 })) },
+  'creatures-moving': { columns: 10, cell: [190, 160], shots: creatures.flatMap(inAction) },
+  townsfolk: { columns: 8, cell: [230, 370], shots: townsfolk.map((shot) => ({ ...shot, yaw: 22, tall: 2.4 })) },
+  armour: {
+    columns: 9,
+    cell: [200, 360],
+    shots: [
+      ...PLAYER_CLASSES.map((cls, i) =>
+        dressed(cls, {
+          app: { gender: i % 2 ? 'female' : 'male', hair: hairList[i] },
+          worn: { chest: defaultArmorSet(cls), back: defaultArmorSet(cls) },
+        }),
+      ),
+      ...[25, 160].flatMap((yaw) => [
+        ...armorSetList.map((set) =>
+          dressed(wearer(set), { worn: normalizeArmorSet(set), yaw, stowed: yaw > 90, label: set }),
+        ),
+        ...[1, -1].map((weight) =>
+          dressed('warrior', {
+            yaw,
+            app: { gender: weight > 0 ? 'male' : 'female', hair: 'tied', body: { weight, muscle: weight } },
+          }),
+        ),
+      ]),
+    ],
+  },
+  faces: {
+    columns: 9,
+    cell: [200, 220],
+    shots: [
+      ...[25, 125].flatMap((yaw) =>
+        hairList
+          .slice(0, 9)
+          .map((hair, i) => ({
+            yaw,
+            label: hair,
+            app: { hair, beard: beardList[i % 5], ears: i === 2 ? 'long' : 'round' },
+          })),
+      ),
+      ...[25, 125].flatMap((yaw) =>
+        hairList.slice(3).map((hair, i) => ({
+          yaw,
+          label: hair,
+          app: {
+            gender: 'female',
+            hair,
+            hairLight: 0.2 + i * 0.06,
+            skinLight: 0.8 - i * 0.06,
+            eyeShape: ['round', 'almond', 'narrow'][i % 3],
+            mouth: i % 2 ? 'smile' : 'neutral',
+            ...(i % 4 === 1 && { lipstick: 'rose', blush: 'coral', eyeshadow: 'plum', earrings: 'hoop' }),
+            face:
+              i > 6
+                ? Object.fromEntries(
+                    ['jaw', 'chin', 'cheek', 'nose_width', 'nose_length', 'brow', 'eye_size', 'mouth_width'].map(
+                      (id) => [id, i % 2 ? 1 : -1],
+                    ),
+                  )
+                : {},
+          },
+        })),
+      ),
+    ].map((shot) => dressed('mage', { ...shot, face: true, held: [], worn: { chest: 'knight' } })),
+  },
+  outfits: {
+    columns: 16,
+    cell: [110, 220],
+    shots: (['knight', 'mage', 'druid', 'priest'] as const).flatMap((set) =>
+      outfitList.map((outfit) =>
+        dressed('warrior', { held: [], app: { outfit }, worn: normalizeArmorSet(set), label: outfit }),
+      ),
+    ),
+  },
+  weapons: {
+    columns: 8,
+    cell: [230, 250],
+    shots: weaponModelList
+      .filter(itemOf)
+      .map((model) => ({ key: 'player_warrior', held: [itemOf(model)], yaw: 80, label: model })),
+  },
+  fighting: {
+    columns: 12,
+    cell: [150, 170],
+    shots: moments(['1H_Melee_Attack_Chop', ...Object.keys(combatActs), 'Death', 'Run'], [0.25, 0.42, 0.55, 0.8]),
+  },
+  living: {
+    columns: 12,
+    cell: [150, 170],
+    shots: moments(['Walk', 'Walk_Back', 'Jump', 'Fall', 'Hit_A', ...Object.keys(lifeActs)], [0.2, 0.5, 0.8]),
+  },
+};
+
+export const draw = (desk: Desk) => photograph(desk, bodySheets);

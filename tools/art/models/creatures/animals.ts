@@ -1,0 +1,54 @@
+// Beasts that take their colour from the world are painted pale: the tint is multiplied in.
+import type { ArtRow } from '../../pipeline/artRow';
+import { type Figure, type Part, sculpt, writeFigure } from '../kit/body';
+import { plus } from '../kit/maths';
+import { dye, glow, type Palette } from '../kit/paint';
+import { type JointRow, makeRig } from '../kit/rig';
+import { bear, bearParts, boar, boarParts, cat, catParts, sheep, sheepParts } from './beasts';
+import type { Beast } from './quadruped';
+import { quadrupedClips } from './quadrupedClips';
+import { spiderClips, spiderParts, spiderRig } from './spider';
+import { beastColors, wolf, wolfCoat, wolfParts } from './wolf';
+
+/** Moved so that it turns about the point midway between its feet. */
+function quadruped(beast: Beast, parts: Part[], colors: Palette, attack?: 'butt'): Figure {
+  const shift = [0, 0, -(beast.paws.fore + beast.paws.hind) / 2];
+  const joints = Object.entries(beast.rig.joints).map(([name, [parent, place]]): [string, JointRow] => [
+    name,
+    [parent, parent ? plus(place, shift) : place],
+  ]);
+  const pieces = sculpt(parts, beast.rig).map((piece) => ({
+    ...piece,
+    vertices: piece.vertices.map((vertex) => ({ ...vertex, place: plus(vertex.place, shift) })),
+  }));
+  const clips = quadrupedClips(beast, attack);
+  for (const { moves } of Object.values(clips)) moves.hips = Array.from(moves.hips, (v, i) => v + shift[i % 3]);
+  return { pieces, rig: makeRig(Object.fromEntries(joints), {}), clips, palette: { ...beastColors, ...colors } };
+}
+
+const coat = (...colors: number[]) => ({ ...wolfCoat, colors });
+
+const animals: Record<string, () => Figure> = {
+  wolf: () => quadruped(wolf, wolfParts(), { fur: wolfCoat }),
+  greyjaw: () =>
+    quadruped(wolf, wolfParts(true), { fur: coat(0x4a4856, 0x7c7a84, 0xc4c2c4, 0xfaf6ee), eye: glow(0xffa23a) }),
+  wild_boar: () =>
+    quadruped(boar, boarParts(), { fur: coat(0x584640, 0x9a7a60, 0xbe9c7a, 0xdcc4a4), snout: dye(0xe0a094) }, 'butt'),
+  bear_form: () => quadruped(bear, bearParts(), { fur: coat(0x543a2c, 0x84583a, 0xa87c52, 0xdcc098) }),
+  cat_form: () => quadruped(cat, catParts(), { fur: coat(0x3c2c30, 0xb0743a, 0xdca258, 0xf4e6c8), eye: dye(0x9ee05a) }),
+  alpaca: () =>
+    quadruped(sheep, sheepParts(), { wool: dye(0xf4ecdc), fur: dye(0x6a5a56), snout: dye(0xd89a94) }, 'butt'),
+  spider: () => ({
+    pieces: sculpt(spiderParts(), spiderRig),
+    rig: spiderRig,
+    clips: spiderClips(),
+    palette: { ...beastColors, fur: coat(0x54445e, 0x7c6688, 0xc09a70, 0xf8d878), ember: glow(0xff5a3a) },
+  }),
+};
+
+export const rows: ArtRow[] = Object.entries(animals).map(([file, figure]) => ({
+  path: `/models/creatures/${file}.glb`,
+  wave: 1,
+  cost: 2,
+  make: () => writeFigure('body', figure()),
+}));

@@ -1,0 +1,56 @@
+import { getBounds, NodeIO } from '@gltf-transform/core';
+import { expect, it } from 'vitest';
+import { builtinWorld } from '../../../../src/game/content/builtinWorld';
+import { decorModels } from '../../../../src/game/content/models/decor';
+import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
+import type { ArtRow } from '../../pipeline/artRow';
+import { rows as propRows } from '../props/props';
+import { rows as townRows } from '../town/town';
+import { at } from './faces';
+import { modelRow } from './modelRow';
+import { stone } from './paints';
+
+const rows = [...townRows, ...propRows];
+const make = async (row: ArtRow) => row.make(new SeededRandom(fnv1aHash(row.path)));
+
+it('has a model for all that the vale places', () => {
+  const { props, groundObjects } = builtinWorld;
+  const authored = [
+    ...props.buildings,
+    ...props.wells,
+    ...props.stalls,
+    ...props.fences,
+    ...(props.benches ?? []),
+    ...(props.walls ?? []),
+  ];
+  const asked = [
+    ...authored.flatMap((prop) => prop.assetId ?? []),
+    ...groundObjects.map(({ itemId }) => `/models/quest/${itemId}.glb`),
+  ];
+  expect(asked.filter((path) => !rows.some((row) => row.path === path))).toEqual([]);
+});
+
+it('builds every model with sound numbers, and decor to the box that its collider was measured in', async () => {
+  for (const row of rows) {
+    const root = (await new NodeIO().readBinary(await make(row))).getRoot();
+    expect(
+      root.listAccessors().every((accessor) => accessor.getArray()?.every(Number.isFinite)),
+      row.path,
+    ).toBe(true);
+    const decor = Object.values(decorModels).find(({ url, flat }) => url === row.path && !flat);
+    const { min, max } = getBounds(root.listScenes()[0]);
+    for (const [axis, side] of decor?.size.entries() ?? [])
+      expect(max[axis] - min[axis], row.path).toBeCloseTo(side, 2);
+  }
+}, 120_000);
+
+it('makes the same bytes every time', async () => {
+  expect(await make(propRows[0])).toEqual(await make(propRows[0]));
+});
+
+it('refuses to squash a model into a box that it was not drawn for', async () => {
+  const cube = modelRow('/cube.glb', (model) => model.box(at(0, 0, 0), [1, 1, 1], stone, { jitter: 0 }), {
+    size: [1, 2, 1],
+  });
+  await expect(make(cube)).rejects.toThrow('/cube.glb is drawn 1.00 x 1.00 x 1.00');
+});

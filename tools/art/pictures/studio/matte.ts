@@ -1,0 +1,134 @@
+// From a lit stage to a painting: bloom and shafts, then broad patches of colour, then the brush.
+
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { fractalNoise, smoothstep } from '../../../../src/game/content/shared/noise';
+import type { SeededRandom } from '../../../../src/game/content/shared/random';
+import { boxBlur, exposed, softBlur } from './fields';
+import { lightStage } from './lighting';
+import { tone } from './mesh';
+import { HEIGHT, type Stage, WIDTH } from './stage';
+
+const COARSE = 4; // pixels a cell of the glow
+const COLUMNS = WIDTH / COARSE;
+const ROWS = HEIGHT / COARSE;
+const PATCH = 2; // pixels from the middle of a patch to its edge
+/** Count, length in pixels, and how unlike a colour may be (of 255) and still be painted over. */
+const BRUSHES = [[2600, 90, 20], [11000, 38, 24], [30000, 15, 30]];
+
+/** What bright things spill over their neighbours, and the shafts that the glare sends past the things before it. */
+function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): Float32Array {
+  const bright = new Float32Array(COLUMNS * ROWS * 3);
+  const open = new Float32Array(COLUMNS * ROWS);
+  for (let pixel = 0; pixel < nearness.length; pixel++) {
+    const cell = Math.floor(pixel / WIDTH / COARSE) * COLUMNS + Math.floor((pixel % WIDTH) / COARSE);
+    const excess = smoothstep(0.8, 2, Math.max(light[pixel * 3], light[pixel * 3 + 1], light[pixel * 3 + 2]));
+    for (let part = 0; part < 3; part++) bright[cell * 3 + part] += (Math.min(6, light[pixel * 3 + part]) * excess) / COARSE ** 2;
+    open[cell] += smoothstep(0.3, 1.5, 1 / nearness[pixel] / mood.haze.distance) / COARSE ** 2;
+  }
+  const wide = softBlur(bright, COLUMNS, 3, 14);
+  const glow = softBlur(bright, COLUMNS, 3, 2).map((close, at) => 0.22 * close + 0.3 * wide[at]);
+  const { at, colour, shafts = 0 } = mood.glare;
+  const shaftLight = tone(colour, shafts);
+  for (let cell = 0; shafts && cell < open.length; cell++) {
+    const [x, y] = [cell % COLUMNS, Math.floor(cell / COLUMNS)];
+    const [toX, toY] = [at[0] * COLUMNS - x, at[1] * ROWS - y];
+    let clear = 0;
+    for (let step = 0; step < 1; step += 1 / 32) clear += (open[Math.round(y + toY * step) * COLUMNS + Math.round(x + toX * step)] ?? 1) / 32;
+    const streak = smoothstep(0.35, 0.75, fractalNoise(Math.atan2(toX, -toY) * 6, 0, 3, 2));
+    const share = clear * streak * Math.exp((-2.6 * Math.hypot(toX, toY)) / ROWS) * smoothstep(0, 40, Math.hypot(toX, toY));
+    for (let part = 0; part < 3; part++) glow[cell * 3 + part] += shaftLight[part] * share;
+  }
+  return glow;
+}
+
+/** Bytes of sRGB. Corners and the foot of the picture sink into the dark: white text stands there. */
+function developed(light: Float32Array, glow: Float32Array): Float32Array {
+  const picture = new Float32Array(light.length);
+  for (let y = 0; y < HEIGHT; y++) {
+    const foot = 1 - 0.55 * smoothstep(0.66, 1.05, y / HEIGHT);
+    for (let x = 0; x < WIDTH; x++) {
+      const kept = foot * (1 - 0.45 * smoothstep(0.1, 0.55, (x / WIDTH - 0.5) ** 2 + (y / HEIGHT - 0.45) ** 2));
+      const cell = (Math.floor(y / COARSE) * COLUMNS + Math.floor(x / COARSE)) * 3;
+      const at = (y * WIDTH + x) * 3;
+      for (let part = 0; part < 3; part++) picture[at + part] = exposed((light[at + part] + glow[cell + part]) * kept);
+    }
+  }
+  return picture;
+}
+
+function valuesOf(picture: Float32Array): Float32Array {
+  const values = new Float32Array(WIDTH * HEIGHT);
+  for (let pixel = 0; pixel < values.length; pixel++) values[pixel] = 0.35 * picture[pixel * 3] + 0.5 * picture[pixel * 3 + 1] + 0.15 * picture[pixel * 3 + 2];
+  return values;
+}
+
+/** Kuwahara's filter: a pixel takes the colour of the calmest patches that touch it. Detail melts, edges stay. */
+function inPatches(picture: Float32Array): Float32Array {
+  const values = valuesOf(picture);
+  const means = boxBlur(picture, WIDTH, 3, PATCH);
+  const meanValues = boxBlur(values, WIDTH, 1, PATCH);
+  const calm = boxBlur(values.map((value) => value * value), WIDTH, 1, PATCH).map((square, pixel) => 1 / (12 + square - meanValues[pixel] ** 2) ** 2);
+  const patched = new Float32Array(picture.length);
+  for (let pixel = 0; pixel < values.length; pixel++) {
+    const x = pixel % WIDTH;
+    const y = (pixel - x) / WIDTH;
+    let total = 0;
+    for (let corner = 0; corner < 4; corner++) {
+      const column = corner & 1 ? Math.min(WIDTH - 1, x + PATCH) : Math.max(0, x - PATCH);
+      const patch = (corner & 2 ? Math.min(HEIGHT - 1, y + PATCH) : Math.max(0, y - PATCH)) * WIDTH + column;
+      total += calm[patch];
+      for (let part = 0; part < 3; part++) patched[pixel * 3 + part] += means[patch * 3 + part] * calm[patch];
+    }
+    // A fifth of the picture shines through, lest staffs and rigging vanish.
+    for (let at = pixel * 3; at < pixel * 3 + 3; at++) patched[at] = (0.8 * patched[at]) / total + 0.2 * picture[at];
+  }
+  return patched;
+}
+
+/** Strokes follow the forms, and each covers only colours like its own. */
+function brushed(picture: Float32Array, random: SeededRandom): Float32Array {
+  const forms = softBlur(valuesOf(picture), WIDTH, 1, 6);
+  const paint = picture.slice();
+  for (const [count, length, tolerance] of BRUSHES) {
+    for (let stroke = 0; stroke < count; stroke++) {
+      const [x, y] = [random.int(1, WIDTH - 2), random.int(1, HEIGHT - 2)];
+      const middle = y * WIDTH + x;
+      const angle = Math.atan2(forms[middle + 1] - forms[middle - 1], forms[middle - WIDTH] - forms[middle + WIDTH]) + random.range(-0.3, 0.3);
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      const [red, green, blue] = picture.subarray(middle * 3, middle * 3 + 3);
+      const [lighter, warmer] = [random.range(0.975, 1.025), random.range(-2, 2)];
+      const half = Math.round(length * random.range(0.3, 0.65));
+      for (let row = Math.max(0, y - half); row <= Math.min(HEIGHT - 1, y + half); row++) {
+        for (let column = Math.max(0, x - half); column <= Math.min(WIDTH - 1, x + half); column++) {
+          const along = ((column - x) * cos + (row - y) * sin) / half;
+          const inside = 0.3 * half * (1 - along ** 2 * along ** 2) - Math.abs((row - y) * cos - (column - x) * sin);
+          if (inside <= 0) continue;
+          const at = (row * WIDTH + column) * 3;
+          const unlike = (Math.abs(picture[at] - red) + Math.abs(picture[at + 1] - green) + Math.abs(picture[at + 2] - blue)) / 3;
+          const cover = Math.min(1, inside) * smoothstep(tolerance, tolerance * 0.4, unlike) * (0.55 + 0.3 * along);
+          paint[at] += (red * lighter + warmer - paint[at]) * cover;
+          paint[at + 1] += (green * lighter - paint[at + 1]) * cover;
+          paint[at + 2] += (blue * lighter - warmer - paint[at + 2]) * cover;
+        }
+      }
+    }
+  }
+  return paint;
+}
+
+export function paintStage(stage: Stage): Canvas {
+  const { light, nearness } = lightStage(stage);
+  const paint = brushed(inPatches(developed(light, glowOf(stage, light, nearness))), stage.random);
+  const canvas = createCanvas(WIDTH, HEIGHT);
+  const pen = canvas.getContext('2d');
+  const image = pen.createImageData(WIDTH, HEIGHT);
+  const bytes = image.data.fill(255);
+  for (let pixel = 0; pixel < nearness.length; pixel++) for (let part = 0; part < 3; part++) bytes[pixel * 4 + part] = paint[pixel * 3 + part];
+  pen.putImageData(image, 0, 0);
+  for (const touch of stage.touches) {
+    pen.save();
+    touch(pen);
+    pen.restore();
+  }
+  return canvas;
+}
