@@ -187,23 +187,13 @@ describe('a priest among five wolves', () => {
     );
   });
 
-  test('its numbers rise, and the page costs less than 1.5 ms a frame', async () => {
+  test('numbers rise, and the page costs less than 1.5 ms a frame without ever measuring itself', async () => {
     await player.page.mouse.move(400, 10);
     await player.until(() => document.querySelector('.fct-damage-done-ability'));
-    const median = await player.page.evaluate(async () => {
-      const { hud } = window.__game;
-      const update = hud.updateHud.bind(hud);
-      const costs: number[] = [];
-      hud.updateHud = (now, dt) => {
-        const start = performance.now();
-        update(now, dt);
-        costs.push(performance.now() - start);
-      };
-      while (costs.length < 60) await new Promise(requestAnimationFrame);
-      hud.updateHud = update;
-      return costs.sort((a, b) => a - b)[costs.length / 2];
-    });
-    expect(median).toBeLessThan(1.5);
+    const { medianMs, layoutReads } = await player.page.evaluate(watchFrames, 240);
+    console.info(`HUD, five creatures: ${medianMs.toFixed(2)} ms a frame at the median`);
+    expect(layoutReads).toEqual([]);
+    expect(medianMs).toBeLessThan(1.5);
   });
 
   test('nothing overlaps or leaves the screen, at any size and scale', async () => {
@@ -242,4 +232,49 @@ function findClashes(): string[] {
       .filter(({ box: b }) => a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom)
       .map((other) => `${id} covers ${other.id}`),
   ]);
+}
+
+/** Times the HUD's share of some frames, and notes each question it asks that makes the browser lay the page out. */
+async function watchFrames(frames: number) {
+  const { hud } = window.__game;
+  const layoutReads = new Set<string>();
+  let inHud = false;
+  const questions = [
+    [Element.prototype, 'getBoundingClientRect getClientRects checkVisibility clientWidth clientHeight scrollHeight scrollTop'],
+    [HTMLElement.prototype, 'offsetWidth offsetHeight offsetLeft offsetTop offsetParent innerText'],
+    [window, 'getComputedStyle'],
+  ] as const;
+  for (const [owner, names] of questions) {
+    for (const name of names.split(' ')) {
+      const property = Object.getOwnPropertyDescriptor(owner, name) as PropertyDescriptor;
+      const way = property.get ? 'get' : 'value';
+      const answer = property[way];
+      property[way] = function (this: unknown, ...given: unknown[]) {
+        if (inHud) layoutReads.add(new Error(name).stack ?? name);
+        return answer.apply(this, given);
+      };
+      Object.defineProperty(owner, name, property);
+    }
+  }
+
+  let spent = 0;
+  const timed =
+    <Given extends unknown[]>(step: (...given: Given) => void) =>
+    (...given: Given) => {
+      const start = performance.now();
+      inHud = true;
+      step.apply(hud, given);
+      inHud = false;
+      spent += performance.now() - start;
+    };
+  hud.updateHud = timed(hud.updateHud);
+  hud.handleEvents = timed(hud.handleEvents);
+  // Without the picture the frames come as often as on a real graphics card, and hold as few ticks.
+  Object.assign(window.__game.renderer, { sync() {} });
+  const costs: number[] = [];
+  for (; costs.length < frames; spent = 0) {
+    await new Promise(requestAnimationFrame);
+    costs.push(spent);
+  }
+  return { medianMs: costs.sort((a, b) => a - b)[frames / 2], layoutReads: [...layoutReads] };
 }

@@ -81,13 +81,17 @@ export function paintIconFrame(canvas: IconSurface, recipe: IconRecipe, seedText
   pen.scale(size / TILE, size / TILE);
 
   pen.save();
-  roundRectPath(pen, 0.5, 0.5, 99, 99, 12);
-  pen.clip();
   paintGround(pen, ground, seedText);
   pen.translate(TILE / 2, TILE / 2);
   pen.scale(PICTURE_ZOOM, PICTURE_ZOOM);
   paintIconLayers(pen, recipe);
   pen.restore();
+
+  // Cut out afterwards instead of clipped: a worker's canvas smooths the edge of a clip otherwise than the page's.
+  pen.globalCompositeOperation = 'destination-in';
+  roundRectPath(pen, 0.5, 0.5, 99, 99, 12);
+  pen.fill();
+  pen.globalCompositeOperation = 'source-over';
 
   const bevel = makeLinearGradient(pen, 0, 0, TILE, TILE, [
     [0, 'rgba(255,255,255,0.28)'],

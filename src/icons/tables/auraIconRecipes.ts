@@ -140,5 +140,87 @@ export const auraArtRecipes = readRecipeRows(`
   pow_speed_demon                  fire/gold             imp_head+lightning
 `);
 
+/** What talents and the classes' own rules leave behind. */
+const classAuraRecipes = readRecipeRows(`
+  on_kill_speed                  earth/gold            boot
+  mob_terrify                    shadow/ember          skull
+
+  pal_steady_hands               holy/steel            gauntlet
+  paladin_divine_steed           holy/silverWhite      boot
+  paladin_perpetual_sun          storm/holyGold        sunburst
+  paladin_solar_reprisal         fire/holyGold         shield
+  recurring_grace                holy/pink             shield
+  veilbound_mark                 shadow/holyGold       crosshair
+
+  hunter_chain_reaction          fire/steel            gear
+  hunter_crippling_root          earth/steel           tendrils
+  hunter_efficient_rhythm        earth/gold            bell
+  hunter_efficient_rhythm_ready  treasure/silverWhite  arrow
+  hunter_guise_courser           treasure/earthBrown   boot
+  hunter_guise_harrier           storm/leather         wing
+  hunter_guise_marten            nature/gold           paw
+  hunter_guise_mastery_icd       nature/bone           hourglass
+  hunter_overdraw                fury/gold             bow
+  hunter_shared_recovery         nature/pink           heart
+
+  gloam                          shadow/silverWhite    moon
+  redline                        fury/blood            lightning
+  rog_cheap_trick                treasure/steel        coin
+  rog_dusk_economy               shadow/gold           coin
+  rog_knifes_dividend            treasure/steel        dagger
+  rogue_dusk_economy             shadow/gold           coin
+  rogue_shadow_veil              cloth/shadowPurple    void_brute
+  rogue_veiled_edge              shadow/silverWhite    dagger
+  venom_ritual                   shadow/venom          fang
+
+  pri_gloam_siphon               shadow/arcanePink     droplet
+  pri_measured_faith             storm/holyGold        hourglass
+  pri_mercy_deferred             holy/sky              heart
+  pri_resolve_unbroken           steel/holyGold        cross
+  pri_warding_refrain            holy/sky              bell
+  priest_doctrine                holy/silverWhite      scroll
+  priest_effigy                  shadow/bone           needle
+  priest_gloomtithe              shadow/shadowPurple   coin
+  priest_incarnate_spirit        holy/silverWhite      wing
+  priest_living_covenant         nature/holyGold       sigil_rune
+  priest_processional_grace      holy/sky              boot
+  priest_sheltering_step         storm/holyGold        shield
+  priest_veil_unbound            shadow/silverWhite    wing
+
+  sha_storm_recall               storm/sky             hourglass
+  sha_ward_cycle                 storm/sky             shield
+  sha_warded_elements            storm/ember           shield
+  shaman_echoing_elements        storm/ember           ascension_seal
+  shaman_flow_state              drink/silverWhite     droplet
+  shaman_galeheart_unleash       storm/silverWhite     axe
+  shaman_living_weapon           nature/sky            mace
+  shaman_primal_exaltation       holy/earthBrown       ascension_seal
+  shaman_primal_mastery          fire/sky              ascension_seal
+  shaman_stoneward               earth/bone            shield
+  shaman_stormsurge              shadow/silverWhite    lightning
+  shaman_unleash_weapon          fury/sky              axe
+  shaman_ward_cycle_icd          storm/gold            hourglass
+
+  ignite                         blood/ember           flame
+  mag_glassward_reflex           arcane/ice            shield
+
+  lich_form                      frost/bone            skull
+  pyrebrand_power                fire/gold             sigil_rune
+  wlk_blacktide                  shadow/shadowPurple   droplet
+  wlk_blood_credit               blood/gold            coin
+  wlk_grave_rhythm               shadow/bone           bell
+  wlk_hexstorm                   shadow/venom          lightning
+  wlk_shadow_credit              shadow/silverWhite    coin
+
+  dru_bear_blood_mending         blood/leafGreen       paw
+  dru_blooddrunk                 fury/blood            droplet
+  dru_highmoon_tithe             storm/gold            moon
+  dru_oakhide_reflex             nature/earthBrown     shield
+  dru_quickening                 nature/gold           lightning
+  dru_seedspread                 earth/leafGreen       leaf
+  loping_stride                  nature/bone           boot
+  natures_fury                   fury/leafGreen        leaf
+`);
+
 /** Only auras that need a picture of their own: all others borrow that of their ability. */
-export const auraIconRecipes: RecipeTable = auraArtRecipes;
+export const auraIconRecipes: RecipeTable = new Map([...auraArtRecipes, ...classAuraRecipes]);

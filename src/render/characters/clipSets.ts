@@ -76,10 +76,6 @@ export const heroClips: ClipSet = {
     cheer: emote('cheer'),
     dance: emote('dance', 4),
     laugh: emote('laugh'),
-    salute: emote('salute'),
-    point: emote('point'),
-    clap: emote('clap'),
-    roar: { clips: ['Shout'] },
   },
 };
 

@@ -151,7 +151,7 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
     height: PERSON_HEIGHT,
     attach,
     animUrls: clipFiles('rogue', 'rogue_hit_variety_anims'),
-    clips: { ...townsfolkClips, attack: ['1H_Melee_Attack_Chop'] },
+    clips: { ...townsfolkClips, attack: ['1H_Melee_Attack_Chop'], cast: undefined },
   };
 }
 

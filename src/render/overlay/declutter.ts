@@ -1,13 +1,11 @@
+/** In CSS pixels. A plate stands on its anchor: half its width to each side, its height above. */
 interface Plate {
   readonly id: number;
   sx: number;
   sy: number;
+  width: number;
+  height: number;
 }
-
-// CSS pixels.
-const OVERLAP_WIDTH = 100;
-const OVERLAP_HEIGHT = 24;
-export const ROW_SPACING = 24;
 
 // Kept between calls, so that a frame allocates nothing.
 const sorted: Plate[] = [];
@@ -25,11 +23,14 @@ function sortBy(list: Plate[], field: 'sx' | 'id'): void {
 }
 
 /** Adds the free plates that overlap `sorted[from]`, looking only as far along x as an overlap can reach. */
-function gatherNeighbours(from: number, direction: 1 | -1): void {
-  const { sx, sy } = sorted[from];
+function gatherNeighbours(from: number, direction: 1 | -1, widest: number): void {
+  const { sx, sy, width, height } = sorted[from];
   for (let i = from + direction; i >= 0 && i < sorted.length; i += direction) {
-    if (Math.abs(sorted[i].sx - sx) > OVERLAP_WIDTH) return;
-    if (taken[i] || Math.abs(sorted[i].sy - sy) > OVERLAP_HEIGHT) continue;
+    const other = sorted[i];
+    const apart = Math.abs(other.sx - sx);
+    if (apart > (width + widest) / 2) return;
+    if (taken[i] || apart > (width + other.width) / 2 || other.sy < sy - height || sy < other.sy - other.height)
+      continue;
     taken[i] = 1;
     members.push(i);
   }
@@ -41,8 +42,11 @@ function gatherNeighbours(from: number, direction: 1 | -1): void {
  */
 export function declutterNameplates<P extends Plate>(plates: P[], count = plates.length): P[] {
   sorted.length = 0;
+  let widest = 0;
   for (let i = 0; i < Math.min(count, plates.length); i++) {
-    if (Number.isFinite(plates[i].sx + plates[i].sy)) sorted.push(plates[i]);
+    if (!Number.isFinite(plates[i].sx + plates[i].sy)) continue;
+    sorted.push(plates[i]);
+    widest = Math.max(widest, plates[i].width);
   }
   sortBy(sorted, 'sx');
   if (taken.length < sorted.length) taken = new Uint8Array(2 * sorted.length);
@@ -53,16 +57,21 @@ export function declutterNameplates<P extends Plate>(plates: P[], count = plates
     taken[first] = 1;
     members.length = group.length = 0;
     members.push(first);
-    let sum = 0;
+    let middles = 0;
+    let stackHeight = 0;
     for (let next = 0; next < members.length; next++) {
-      gatherNeighbours(members[next], 1);
-      gatherNeighbours(members[next], -1);
-      group.push(sorted[members[next]]);
-      sum += sorted[members[next]].sy;
+      gatherNeighbours(members[next], 1, widest);
+      gatherNeighbours(members[next], -1, widest);
+      const plate = sorted[members[next]];
+      group.push(plate);
+      middles += plate.sy - plate.height / 2;
+      stackHeight += plate.height;
     }
     sortBy(group, 'id');
-    for (let row = 0; row < group.length; row++) {
-      group[row].sy = sum / group.length + (row - (group.length - 1) / 2) * ROW_SPACING;
+    let bottom = middles / group.length - stackHeight / 2;
+    for (const plate of group) {
+      bottom += plate.height;
+      plate.sy = bottom;
     }
   }
   return plates;

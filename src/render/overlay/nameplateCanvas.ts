@@ -13,11 +13,12 @@ const textStyle = (size: number, lineWidth = 3): TextSpriteStyle => ({
 
 /** Heights of the rows, in CSS pixels. */
 const ROW = { cast: 10, health: 7, guild: 12, targetGuild: 14, title: 11, marker: 26, combo: 9, raid: 31, emote: 47 };
+const GUILD = '#cfe6c4';
 const GOLD = '#f2c84b';
 const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
   active: '#b9b9b9',
-  repeat: '#0070dd',
-  cooldown: '#0070dd',
+  repeat: '#3d9bff',
+  cooldown: '#3d9bff',
 };
 const DASHED = [2, 2];
 
@@ -45,6 +46,15 @@ function nameRowHeight(plate: NameplateRecord): number {
 const guildRowHeight = (plate: NameplateRecord): number =>
   plate.guildLabel ? (plate.currentTarget ? ROW.targetGuild : ROW.guild) : 0;
 
+/** From the anchor to the top of the name. */
+function textStackHeight(plate: NameplateRecord): number {
+  const bars = (plate.castVisible ? ROW.cast : 0) + (plate.hpVisible ? ROW.health : 0);
+  return bars + guildRowHeight(plate) + (plate.title ? ROW.title : 0) + nameRowHeight(plate);
+}
+
+const nameColourOf = (plate: NameplateRecord): string =>
+  plate.deadEnemy ? '#bbb' : plate.hostile ? '#ff8073' : plate.nameColor;
+
 export class NameplateCanvas {
   private readonly canvas = document.createElement('canvas');
   private readonly pen: CanvasRenderingContext2D;
@@ -52,11 +62,11 @@ export class NameplateCanvas {
   private readonly images = new NameplateImageCache();
   private readonly forcedColors = window.matchMedia?.('(forced-colors: active)') ?? null;
   private readonly styles = {
-    name: textStyle(15),
+    name: textStyle(14),
     targetName: textStyle(17),
-    devName: textStyle(15, 4),
+    devName: textStyle(14, 4),
     targetDevName: textStyle(17, 4),
-    level: textStyle(14),
+    level: textStyle(13),
     small: textStyle(11),
     guild: textStyle(12),
     targetGuild: textStyle(13),
@@ -106,6 +116,15 @@ export class NameplateCanvas {
     this.images.beginFrame();
   }
 
+  /** How much room `drawBase` will take. */
+  measure(plate: NameplateRecord, size: { width: number; height: number }): void {
+    const { styles } = this;
+    const name = this.advance(plate.name, plate.currentTarget ? styles.targetName : styles.name, nameColourOf(plate));
+    const guild = this.advance(plate.guildLabel, plate.currentTarget ? styles.targetGuild : styles.guild, GUILD);
+    size.width = Math.max(plate.hpVisible ? 80 : 0, name + (plate.level ? 20 : 0), guild) + 4;
+    size.height = textStackHeight(plate) + (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + 2;
+  }
+
   drawBase(plate: NameplateRecord, x: number, y: number): void {
     const { styles } = this;
     let top = y;
@@ -119,8 +138,8 @@ export class NameplateCanvas {
       this.drawHealth(plate, x, top);
     }
     top -= guildRowHeight(plate);
-    if (plate.currentTarget) this.write(plate.guildLabel, x, top + 11, styles.targetGuild, '#cfe6c4');
-    else this.write(plate.guildLabel, x, top + 10, styles.guild, '#cfe6c4');
+    if (plate.currentTarget) this.write(plate.guildLabel, x, top + 11, styles.targetGuild, GUILD);
+    else this.write(plate.guildLabel, x, top + 10, styles.guild, GUILD);
     if (plate.title) {
       top -= ROW.title;
       this.write(plate.title, x, top + 9, styles.small, '#ffe9a8');
@@ -139,10 +158,9 @@ export class NameplateCanvas {
   drawEmote(plate: NameplateRecord, x: number, y: number): void {
     if (!plate.emoteIconUrl || !plate.emoteLabel) return;
     const { pen } = this;
-    const bars = (plate.castVisible ? ROW.cast : 0) + (plate.hpVisible ? ROW.health : 0);
-    const lines = guildRowHeight(plate) + (plate.title ? ROW.title : 0) + nameRowHeight(plate);
+
     const marks = ROW.marker + (plate.comboPips > 0 ? ROW.combo : 0) + (plate.raidMarkerUrl ? ROW.raid : 0);
-    const top = y - bars - lines - marks - ROW.emote;
+    const top = y - textStackHeight(plate) - marks - ROW.emote;
     const labelWidth = Math.min(56, this.advance(plate.emoteLabel, this.styles.guild, '#ffe9a8'));
     const width = Math.max(62, 49 + labelWidth);
     const left = x - width / 2;
@@ -162,7 +180,7 @@ export class NameplateCanvas {
     const { styles } = this;
     const height = nameRowHeight(plate);
     const nameStyle = plate.currentTarget ? styles.targetName : styles.name;
-    const nameColour = plate.deadEnemy ? '#bbb' : plate.hostile ? '#ff5555' : plate.nameColor;
+    const nameColour = nameColourOf(plate);
     const nameWidth = this.advance(plate.name, nameStyle, nameColour);
     const levelWidth = this.advance(plate.level, styles.level, plate.levelColor, 6);
     const aiWidth = this.advance(plate.aiLabel, styles.small, '#8fb7ff', 3);

@@ -27,6 +27,7 @@ class Plate extends NameplatePlacement {
 }
 
 const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
+const CALLING_RANGE = 9; // yards
 const SCREEN_MARGIN = 60; // pixels
 const CORPSE_SHARE = 0.45; // of the standing height
 const anchor = new Vector3();
@@ -53,8 +54,9 @@ export class NameplateManager {
     if (shown.length === 0 && this.wasEmpty) return;
     this.wasEmpty = shown.length === 0;
 
-    declutterNameplates(shown);
     canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
+    for (const plate of shown) canvas.measure(plate.record, plate);
+    declutterNameplates(shown);
     const ease = frame.reducedMotion ? 1 : 1 - Math.exp(-14 * frame.dt);
     for (const plate of shown) {
       plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
@@ -92,9 +94,9 @@ export class NameplateManager {
       plate.refreshAt = time + (plate.urgent ? REFRESH_SECONDS.urgent : REFRESH_SECONDS.calm);
     }
     fillNameplateBars(record, entity, sim);
-    record.opacity = record.currentTarget ? 1 : 1 - 0.9 * smoothstep(0.6 * NAMEPLATE_RANGE, NAMEPLATE_RANGE, distance);
+    record.opacity = record.currentTarget ? 1 : 1 - 0.9 * smoothstep(0.45 * NAMEPLATE_RANGE, NAMEPLATE_RANGE, distance);
     // What people do is read from near; from afar their names are enough.
-    if (!plate.urgent && entity.kind === 'npc') record.guildLabel = '';
+    if (entity.kind === 'npc' && distance > CALLING_RANGE && !record.currentTarget) record.guildLabel = '';
     plate.sx = anchor.x;
     plate.sy = plate.anchorY = anchor.y;
     this.shown.push(plate);

@@ -55,5 +55,8 @@ export class NameplatePlacement {
   /** The anchor on the screen, in CSS pixels. */
   sx = 0;
   sy = 0;
+  /** What the painted plate covers. */
+  width = 0;
+  height = 0;
   constructor(readonly id: Id) {}
 }

@@ -4,7 +4,8 @@ import {
   Color,
   DataArrayTexture,
   LinearFilter,
-  LinearMipmapLinearFilter, LinearMipmapNearestFilter,
+  LinearMipmapLinearFilter,
+  LinearMipmapNearestFilter,
   type Material,
   MeshStandardMaterial,
   RepeatWrapping,
@@ -46,7 +47,7 @@ export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<v
   const loads = (profile.terrainSplat ? full : [STROKES_FILE]).map(async (file) => {
     const texture = await loadTexture(`/textures/terrain/${file}`, { repeat: true });
     if (profile.terrainSplat) texture.anisotropy = 4;
-else texture.minFilter = LinearMipmapNearestFilter;
+    else texture.minFilter = LinearMipmapNearestFilter;
     loaded.set(file, texture);
   });
   const failure = (await Promise.allSettled(loads)).find((outcome) => outcome.status === 'rejected');
@@ -174,13 +175,13 @@ normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
 const cheapColour = /* glsl */ `
 chooseBand(distance(vWPos, cameraPosition));
 // On a cliff the tile is stood upright; a crack in the rock hides where that begins.
-vec2 p = vSplat.z > 0.5 && vWNorm.y < 0.88 ? vec2(abs(vWNorm.x) > abs(vWNorm.z) ? vWPos.z : vWPos.x, vWPos.y * 1.4) / 9.0 : vWPos.xz / 6.0;
+vec2 p = vSplat.z > 0.5 && vWNorm.y < 0.88 ? vec2(abs(vWNorm.x) > abs(vWNorm.z) ? vWPos.z : vWPos.x, vWPos.y) / 13.0 : vWPos.xz / 6.0;
 vec2 dx = dFdx(p) * band * 0.6, dy = dFdy(p) * band * 0.6;
 vec3 strokes = mix(textureGrad(uStrokes, p * band, dx, dy).rgb,
   textureGrad(uStrokes, p * band * 0.5 + 0.37, dx * 0.5, dy * 0.5).rgb, nextBand) * 2.0;
 strokes = mix(strokes, vec3(1.0), 0.8 * vExtra.y);
 vec4 share = sharesOf(vec4(strokes * 0.9 - 0.4, 0.5));
-diffuseColor.rgb = paintLand(share, strokes.r * mix(vec3(1.0), vec3(strokes.r, 1.0, 1.0), 0.35), vec3(strokes.g), vec3(strokes.b),
+diffuseColor.rgb = paintLand(share, strokes.r * mix(vec3(1.0), vec3(strokes.r, 1.0, 1.0), 0.35), vec3(strokes.g), vec3(0.42 + 0.68 * strokes.b),
   vec3(0.5 + 0.5 * strokes.g), 0.5 * strokes.r);
 // Stands in for the sheen of the sky, without which greens turn acid.
 diffuseColor.rgb = diffuseColor.rgb * 0.88 + vec3(0.013, 0.015, 0.018);`;

@@ -91,6 +91,11 @@ vec3 mirrored(vec3 ray, float away) {
   hill *= (uSunlight * max(0.25, uKeyDir.y) + 0.8 * uFill) * 0.25 / max(under, 1e-3);
   hill = mix(hill, airColour(ray), 1.0 - exp(-max(0.0, met + away - uAirReach.x) / uAirReach.y));
   colour = mix(colour, hill, 0.82 * under);
+#else
+  // Without the walk: a band of dark shore above the horizon of inland water, and a quieter sky.
+  colour = mix(colour, uZenith * 0.8 + 0.2 * uFog, 0.5);
+  float shore = (1.0 - smoothstep(0.08, 0.17, ray.y)) * (1.0 - smoothstep(70.0, 140.0, away));
+  colour = mix(colour, uMeadow * uFill * 0.5, 0.6 * shore);
 #endif
   return colour;
 }

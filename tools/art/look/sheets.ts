@@ -9,4 +9,5 @@ export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<vo
   vale: () => import('./valeFromAbove'),
   bodies: () => import('./bodies/bodySheets'),
   icons: () => import('./icons'),
+  scenes: () => import('./scenes'),
 };

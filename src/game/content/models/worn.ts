@@ -1,8 +1,10 @@
 // Which armour set a piece of gear shows as, and the looks of townsfolk who have no body of their own.
+import { classDefs } from '../classes/classDefs';
 import type { ArmorType } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import type { EquipSlot, PlayerClass } from '../shared/constants';
 import { fnv1aHash, SeededRandom } from '../shared/random';
+import { own } from '../texts';
 import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
 import {
   type ArmorSetId,
@@ -41,7 +43,7 @@ export const SHOWN_GEAR: readonly (readonly [EquipSlot, BodySlot])[] = [
 ];
 
 export function defaultArmorSet(cls: string): ArmorSetId {
-  return Object.hasOwn(classCuts, cls) ? classCuts[cls as PlayerClass][1] : 'knight';
+  return (own(classCuts, cls) ?? classCuts.warrior)[1];
 }
 
 const isArmorSet = (value: unknown): value is ArmorSetId => armorSetList.includes(value as ArmorSetId);
@@ -57,9 +59,11 @@ export function normalizeArmorSet(set: string | WornArmor | null | undefined): W
 }
 
 export function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
-  const type = itemDefs[itemId]?.armorType;
-  const ownType = Object.hasOwn(classCuts, cls) ? classCuts[cls as PlayerClass][0] : null;
-  return !type || type === ownType ? defaultArmorSet(cls) : setByArmorType[type];
+  const type = own(itemDefs, itemId)?.armorType;
+  const [ownType, ownCut] = own(classCuts, cls) ?? classCuts.warrior;
+  // What a class starts in is its own dress whatever it is made of: the player has just chosen it by that look.
+  const isOwn = !type || type === ownType || itemId === own(classDefs, cls)?.startChest;
+  return isOwn ? ownCut : setByArmorType[type];
 }
 
 export function wornArmorOf(

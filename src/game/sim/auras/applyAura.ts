@@ -104,10 +104,6 @@ export function removeAuras(ctx: WorldContext, unit: Entity, test: (aura: Aura) 
   return removed;
 }
 
-export function clearAurasFromSource(ctx: WorldContext, unit: Entity, sourceId: Id, ids?: ReadonlySet<string>): void {
-  removeAuras(ctx, unit, (aura) => aura.sourceId === sourceId && (!ids || ids.has(aura.id)));
-}
-
 /** Takes auras of one source off every unit of the world. */
 export function withdrawAuras(ctx: WorldContext, source: Entity, test: (aura: Aura) => boolean): void {
   for (const unit of ctx.entities.values()) {

@@ -20,7 +20,8 @@ function learnable(cls: PlayerClass): [string, SparringOptions][] {
   const builds = [{}, ...specs.map(({ id }) => ({ spec: id })), ...granting.map(({ id }) => ({ talents: [id] }))];
   const found = new Map<string, SparringOptions>();
   for (const build of builds) {
-    for (const { def } of new Sparring(cls, build).record.known) if (!def.passive && !found.has(def.id)) found.set(def.id, build);
+    for (const { def } of new Sparring(cls, build).record.known)
+      if (!def.passive && !found.has(def.id)) found.set(def.id, build);
   }
   return [...found].filter(([id]) => !NEEDS_COMPANY.includes(id));
 }
@@ -31,7 +32,8 @@ function setScene({ world, player, foe }: Sparring, { effects }: KnownAbility): 
   player.recentDamage = [{ at: world.ctx.time, amount: 100 }];
   for (const id of findEffect(effects, 'clearCooldowns')?.abilities ?? []) player.cooldowns.set(id, 100);
   if (findEffect(effects, 'interrupt')) Object.assign(foe, { castingAbility: 'test_hex', castRemaining: 100 });
-  if (findEffect(effects, 'dispel')) applyAura(world.ctx, foe, makeAura(foe, 'blessing', 'Blessing', 'buff_ap', 60, 5, 'holy'));
+  if (findEffect(effects, 'dispel'))
+    applyAura(world.ctx, foe, makeAura(foe, 'blessing', 'Blessing', 'buff_ap', 60, 5, 'holy'));
 }
 
 describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
@@ -55,14 +57,26 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
       const shown = events.some(
         (event) =>
           ((event.type === 'damage' || event.type === 'heal2') && event.ability === name && event.amount > 0) ||
-          (event.type === 'aura' && event.gained && (event.name === name || event.abilityId === 'enrage' || id === 'unleash_weapon')) ||
+          (event.type === 'aura' &&
+            event.gained &&
+            (event.name === name || event.abilityId === 'enrage' || id === 'unleash_weapon')) ||
           (event.type === 'spellfx' && event.fx === 'echoBurst') ||
           event.type === 'loot',
       );
       const moved = player.pos.z !== 0;
       const left = world.ctx.groundAoEs.length > 0 || [...world.ctx.entities.values()].some((unit) => unit.soulwell);
       const refilled = id === 'evocation' && player.resource === player.maxResource;
-      if (!(shown || moved || left || refilled || foe.forcedTargetId !== null || (cleared && !player.cooldowns.has(cleared)) || fight.aura('blessing'))) {
+      if (
+        !(
+          shown ||
+          moved ||
+          left ||
+          refilled ||
+          foe.forcedTargetId !== null ||
+          (cleared && !player.cooldowns.has(cleared)) ||
+          fight.aura('blessing')
+        )
+      ) {
         idle.push(id);
       }
       expect([player.hp, player.resource, foe.hp, player.pos.x, player.pos.z].every(Number.isFinite), id).toBe(true);
@@ -77,7 +91,9 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
       const blow = findEffect(known.effects, 'directDamage');
       if (!blow || known.def.requiresForm) continue;
       const hit = eventsOf(fight.use(id), 'damage').find(({ ability }) => ability === known.def.name);
-      expect(hit?.amount, id).toBe(Math.round((blow.min + blow.max) / 2 + abilityScalingBonus(known, blow, fight.player)));
+      expect(hit?.amount, id).toBe(
+        Math.round((blow.min + blow.max) / 2 + abilityScalingBonus(known, blow, fight.player)),
+      );
     }
   });
 });

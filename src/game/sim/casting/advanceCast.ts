@@ -99,7 +99,7 @@ export function castsWhileMoving(ctx: WorldContext, unit: Entity): boolean {
 export function pushBackCast(ctx: WorldContext, unit: Entity): void {
   const known = ctx.players.get(unit.id)?.runningCast?.known;
   const pushbacks = unit.castPushbacks ?? 0;
-  if (!known || known.damagePushbackImmune || known.def.empowerStages || known.def.school === 'physical') return;
+  if (!known || known.damagePushbackImmune || known.def.empowerStages) return;
   if (pushbacks >= MAX_PUSHBACKS || hasAuraKind(unit, 'cast_shield')) return;
   const seconds = PUSHBACK_SECONDS * (1 - unit.castPushbackReduction) * (1 - (kitOf(unit).steadiness?.(unit) ?? 0));
   unit.castPushbacks = pushbacks + 1;

@@ -3,6 +3,7 @@ import { talentDefs } from '../../content/classes/talentDefs';
 import { isPendingOption } from '../../content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../content/shared/constants';
 import { applyAura } from '../auras/applyAura';
+import { applyRootAura, isRooted } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
 import { abilityUnavailable } from '../casting/usable';
 import { dealDamage } from '../combat/damage';
@@ -10,6 +11,7 @@ import { addItem } from '../items/bags';
 import { mobSwing } from '../mobs/mobSwing';
 import { eventsOf, run } from '../world/testWorld';
 import type { WorldEvent } from '../world/worldEvent';
+import { checkLoadoutBar, normalizeLoadouts } from './loadouts';
 import { Sparring } from './testSparring';
 
 /** Uses every ability a few times while being hit, held and hexed; answers with all that could be seen of it. */
@@ -19,8 +21,12 @@ function exercise(fight: Sparring): string {
   const neighbour = fight.addFoe(1.5, 3.5);
   const seen: unknown[] = [];
   const note = (events: WorldEvent[]) => {
-    seen.push(events.filter(({ type }) => type === 'damage' || type === 'heal' || type === 'heal2' || type === 'castStart'));
-    const auras = [player, foe, neighbour].map((unit) => unit.auras.map(({ id, value, duration, stacks }) => [id, value, duration, stacks]));
+    seen.push(
+      events.filter(({ type }) => type === 'damage' || type === 'heal' || type === 'heal2' || type === 'castStart'),
+    );
+    const auras = [player, foe, neighbour].map((unit) =>
+      unit.auras.map(({ id, value, duration, stacks }) => [id, value, duration, stacks]),
+    );
     seen.push(auras, player.resource, player.comboPoints, [...player.cooldowns], player.paladinDevotion?.value);
   };
   for (const { def } of record.known.filter((known) => !known.def.passive && !abilityUnavailable(known))) {
@@ -40,8 +46,77 @@ function exercise(fight: Sparring): string {
   return JSON.stringify(seen);
 }
 
-/** These wait for a moment that the exercise doesn't bring; `signatures.test.ts` brings it. */
-const TESTED_APART: string[] = [];
+/** These wait for a moment that the exercise doesn't bring. Each answers what can be seen when it comes. */
+const MOMENTS: Record<string, (fight: Sparring) => unknown> = {
+  pal_r14_divine_purpose(fight) {
+    fight.use('divine_ascension');
+    fight.fixRolls(0.2);
+    fight.use('solar_invocation');
+    return fight.player.paladinDevotion?.ascensionCharges;
+  },
+  hun_r8_receding_shell(fight) {
+    fight.use('shellskin');
+    fight.press('shellskin');
+    return Math.round(fight.player.cooldowns.get('shellskin') ?? 0);
+  },
+  hun_r14_trapcraft(fight) {
+    fight.use('frostjaw_trap');
+    fight.player.cooldowns.set('trailbreak', 15);
+    run(fight.world, 1);
+    return fight.player.cooldowns.get('trailbreak');
+  },
+  rog_r8_borrowed_breath({ world, player, foe }) {
+    dealDamage(world.ctx, foe, player, player.maxHp, { school: 'fire' });
+    return player.dead;
+  },
+  pri_r11_binding_psalm(fight) {
+    fight.use('power_word_shield');
+    dealDamage(fight.world.ctx, fight.foe, fight.player, 300, { school: 'fire' });
+    return isRooted(fight.foe);
+  },
+  sha_r17_storm_recall(fight) {
+    fight.player.cooldowns.set('unleash_weapon', 100);
+    for (let bolts = 0; bolts < 4; bolts++) fight.use('lightning_bolt');
+    return fight.player.cooldowns.has('unleash_weapon');
+  },
+  mag_r5_dartstride({ world, player }) {
+    world.castAbility('fireball');
+    world.castAbility('blink');
+    return [player.castingAbility, player.pos.z];
+  },
+  mag_r8_temporal_rift(fight) {
+    applyRootAura(fight.world.ctx, fight.foe, fight.player, 'Web', 'test_web', 10, 'nature');
+    fight.press('ice_barrier');
+    return isRooted(fight.player);
+  },
+  wlk_r11_improved_life_tap(fight) {
+    fight.player.resource = 0;
+    fight.press('life_tap');
+    return fight.player.resource;
+  },
+  wlk_r14_shadow_mastery(fight) {
+    fight.use('corruption');
+    dealDamage(fight.world.ctx, fight.player, fight.foe, fight.foe.maxHp, { school: 'fire' });
+    return fight.known('corruption').cost;
+  },
+  wlk_r17_demonic_resilience({ world, player }) {
+    const { ctx } = world;
+    const rival = ctx.resolve(world.addPlayer('rogue', 'Rival'))?.e ?? expect.unreachable();
+    world.setPlayerLevel(20, rival.id);
+    player.jailed = rival.jailed = true;
+    world.castAbility('shadow_bolt');
+    world.castAbilityOn('kick', player.id, rival.id);
+    return player.castingAbility;
+  },
+  dru_r11_briar_ambush(fight) {
+    fight.use('entangling_roots');
+    fight.fixRolls(0.2);
+    return fight.damageOf('wrath');
+  },
+};
+
+/** Shows only in a group; see `group.test.ts`. */
+const FOR_GROUPS = 'pal_r5_radiant_stride';
 
 describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
   const specs = talentDefs[cls].specs.map(({ id }) => id);
@@ -49,9 +124,13 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
 
   it('each change how a fight goes', () => {
     const plain = specs.map((spec) => exercise(new Sparring(cls, { spec })));
-    const idle = options.filter(({ id }) => {
-      return !TESTED_APART.includes(id) && specs.every((spec, index) => exercise(new Sparring(cls, { spec, talents: [id] })) === plain[index]);
-    });
+    const changesNothing = (id: string) =>
+      specs.every((spec, index) => {
+        const play = MOMENTS[id] ?? exercise;
+        const without = play === exercise ? plain[index] : play(new Sparring(cls, { spec }));
+        return JSON.stringify(play(new Sparring(cls, { spec, talents: [id] }))) === JSON.stringify(without);
+      });
+    const idle = options.filter(({ id }) => id !== FOR_GROUPS && changesNothing(id));
     expect(idle.map(({ id }) => id)).toEqual([]);
   }, 60_000);
 
@@ -59,7 +138,9 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
     const fresh = new Sparring(cls);
     const baseIds = fresh.record.known.map(({ def }) => def.id);
     for (const [column, spec] of [0, 1, 2].map((index) => [index, specs[index % specs.length]] as const)) {
-      const talents = talentDefs[cls].rows.map((row) => row.options[column]).filter((option) => options.includes(option));
+      const talents = talentDefs[cls].rows
+        .map((row) => row.options[column])
+        .filter((option) => options.includes(option));
       const fight = new Sparring(cls, { spec, talents: talents.map(({ id }) => id), roll: null });
       const { world, player, record } = fight;
       exercise(fight);
@@ -68,8 +149,12 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
       world.respec();
 
       expect(record.known).toEqual(fresh.record.known);
-      const placed = [...world.ctx.entities.values()].flatMap((unit) => unit.auras).filter((aura) => aura.sourceId === player.id);
-      const foreign = placed.filter(({ id, undispellable }) => !undispellable && !baseIds.some((base) => id.startsWith(base)));
+      const placed = [...world.ctx.entities.values()]
+        .flatMap((unit) => unit.auras)
+        .filter((aura) => aura.sourceId === player.id);
+      const foreign = placed.filter(
+        ({ id, undispellable }) => !undispellable && !baseIds.some((base) => id.startsWith(base)),
+      );
       const stillHelps = foreign.filter((aura) => player.auras.includes(aura));
       expect(stillHelps.map(({ id }) => id)).toEqual([]);
       expect([...(player.procState?.counters ?? []), ...(player.procState?.icds ?? [])]).toEqual([]);
@@ -79,14 +164,18 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
       for (const unit of [player, fresh.player]) {
         for (const { id } of unit.auras) (unit === player ? world : fresh.world).cancelAura(id);
       }
-      expect([player.maxHp, player.critChance, player.spellHaste]).toEqual([fresh.player.maxHp, fresh.player.critChance, 0]);
+      expect([player.maxHp, player.critChance, player.spellHaste]).toEqual([
+        fresh.player.maxHp,
+        fresh.player.critChance,
+        0,
+      ]);
     }
   }, 60_000);
 });
 
 describe('changing talents', () => {
   it('is refused in combat and below the level of a row', () => {
-    const { world, player, record } = new Sparring('mage', { level: 7 });
+    const { world, player, record } = new Sparring('mage', { level: 7 }).alone();
     world.applyTalents({ spec: 'fire', rows: { 8: 'mag_r8_warded' } });
     player.inCombat = true;
     world.applyTalents({ spec: 'fire', rows: {} });
@@ -96,7 +185,7 @@ describe('changing talents', () => {
   });
 
   it('keeps a spent ability spent when it gains or loses a charge', () => {
-    const fight = new Sparring('mage');
+    const fight = new Sparring('mage').alone();
     const { world, player } = fight;
     fight.use('blink');
     world.applyTalents({ spec: null, rows: { 5: 'mag_r5_twin_flicker' } });
@@ -109,7 +198,7 @@ describe('changing talents', () => {
 
 describe('loadouts', () => {
   it('bring back talents and the very copy that was worn', () => {
-    const { world, record } = new Sparring('warrior', { spec: 'arms' });
+    const { world, record } = new Sparring('warrior', { spec: 'arms' }).alone();
     const { ctx } = world;
     record.equipmentInstance.mainhand = { signer: 'Ann' };
     world.saveLoadout('  Duel  ', ['slam', null], true);
@@ -122,8 +211,23 @@ describe('loadouts', () => {
     expect(eventsOf(world.tick(), 'loadoutGearResult')).toMatchObject([{ equipped: 1, alreadyWorn: 1, copyGone: 0 }]);
   });
 
+  it('are read from a store with what is sound of them', () => {
+    const stored = [
+      7,
+      { alloc: { spec: 'fire', rows: { 20: 'mag_r20_unseen' } }, bar: ['frostbolt', 3, 'frostbolt', 'meteor'] },
+    ];
+    const { loadouts, activeLoadout } = normalizeLoadouts('mage', 5, stored, 1);
+    expect([loadouts, activeLoadout]).toMatchObject([[{ name: 'Build', alloc: { spec: 'fire', rows: {} } }], 0]);
+    expect(checkLoadoutBar('mage', 5, loadouts[0]).slice(0, 4)).toEqual([
+      'frostbolt',
+      'fireball',
+      'arcane_intellect',
+      'conjure_water',
+    ]);
+  });
+
   it('are ten at most, and deleting the active one applies its successor', () => {
-    const { world, record } = new Sparring('warrior', { spec: 'prot' });
+    const { world, record } = new Sparring('warrior', { spec: 'prot' }).alone();
     for (let i = 0; i < 9; i++) world.saveLoadout(`Build ${i}`, []);
     world.respec();
     for (const name of ['Last', 'One too many', 'Last', ' ']) world.saveLoadout(name, []);

@@ -23,7 +23,11 @@ export interface SparringOptions {
 }
 
 /** Abilities that need another one to have been cast. */
-const SET_UPS: Record<string, string[]> = { conflagrate: ['immolate'], swiftmend: ['rejuvenation'], overbloom: ['rejuvenation'] };
+const SET_UPS: Record<string, string[]> = {
+  conflagrate: ['immolate'],
+  swiftmend: ['rejuvenation'],
+  overbloom: ['rejuvenation'],
+};
 const IMBUES = ['flametongue_weapon', 'galeheart_weapon', 'lifespring_weapon', 'rockbiter_weapon'];
 
 export class Sparring {
@@ -54,10 +58,25 @@ export class Sparring {
 
   /** Without armour, and too slow to ever strike or step. */
   addFoe(x: number, z: number, health = 100_000): Entity {
-    const patient = { hpBase: health, hpPerLevel: 0, armorPerLevel: 0, aggroRadius: 0, moveSpeed: 0, attackSpeed: 1e6 };
+    const patient = {
+      hpBase: health,
+      hpPerLevel: 0,
+      armorPerLevel: 0,
+      aggroRadius: 0,
+      moveSpeed: 0,
+      attackSpeed: 1e6,
+      thorns: undefined,
+    };
     const foe = addMob(this.world, 'wild_boar', { x, z }, this.player.level, patient);
     foe.swingTimer = 1e6;
     return foe;
+  }
+
+  /** Sends the partner away, so that nothing keeps the player in a fight. */
+  alone(): this {
+    this.world.ctx.dropEntity(this.foe.id);
+    Object.assign(this.player, { inCombat: false, combatTimer: 99 });
+    return this;
   }
 
   known(abilityId: string): KnownAbility {
@@ -75,7 +94,8 @@ export class Sparring {
     const { world, player } = this;
     player.gcdRemaining = 0;
     world.castAbility(abilityId);
-    const busy = () => player.castingAbility ?? player.queuedOnSwing ?? player.chargeTargetId ?? player.leap ?? player.valkyrsCalling;
+    const busy = () =>
+      player.castingAbility ?? player.queuedOnSwing ?? player.chargeTargetId ?? player.leap ?? player.valkyrsCalling;
     return [...world.tick(), ...run(world, 12, () => !busy() && world.ctx.pendingProjectiles.length === 0)];
   }
 
@@ -87,7 +107,9 @@ export class Sparring {
 
   /** The damage of one use. */
   damageOf(abilityId: string, target = this.foe): number {
-    const hits = eventsOf(this.use(abilityId), 'damage').filter((hit) => hit.targetId === target.id && hit.ability !== null);
+    const hits = eventsOf(this.use(abilityId), 'damage').filter(
+      (hit) => hit.targetId === target.id && hit.ability !== null,
+    );
     return hits.reduce((sum, { amount }) => sum + amount, 0);
   }
 
@@ -97,7 +119,11 @@ export class Sparring {
     const heals = findEffect(effects, 'heal', 'hot', 'aoeHeal');
     if (form && !hasAuraKind(player, `form_${form}`)) this.use(`${form}_form`);
     if (form || def.usableInForm) return;
-    removeAuras(world.ctx, player, ({ kind }) => isBeastShape(kind) || (kind === 'form_moonkin' && heals !== undefined));
+    removeAuras(
+      world.ctx,
+      player,
+      ({ kind }) => isBeastShape(kind) || (kind === 'form_moonkin' && heals !== undefined),
+    );
   }
 
   private prepare(known: KnownAbility): void {
@@ -105,7 +131,8 @@ export class Sparring {
     const { ctx } = world;
     const { def } = known;
     const give = (kind: Parameters<typeof makeAura>[3], id: string, stacks?: number) =>
-      hasAuraKind(player, kind) || applyAura(ctx, player, makeAura(player, id, id, kind, 30, 1, 'physical', { stacks, ofBuild: true }));
+      hasAuraKind(player, kind) ||
+      applyAura(ctx, player, makeAura(player, id, id, kind, 30, 1, 'physical', { stacks, ofBuild: true }));
 
     removeAuras(ctx, player, ({ kind, id }) => isControlKind(kind) || kind === 'ice_block' || id === 'shellskin');
     const imbue = def.id === 'unleash_weapon' && IMBUES.find((id) => world.resolvedAbility(id));
@@ -119,9 +146,14 @@ export class Sparring {
     if (def.requiresAuraKind) {
       const id = def.requiresAuraKind === 'gloomtithe' ? 'priest_gloomtithe' : def.requiresAuraKind;
       give(def.requiresAuraKind, id, def.requiresAuraStacks);
-      Object.assign(findAura(player, id) ?? {}, { stacks: Math.max(def.requiresAuraStacks ?? 1, findAura(player, id)?.stacks ?? 1) });
+      Object.assign(findAura(player, id) ?? {}, {
+        stacks: Math.max(def.requiresAuraStacks ?? 1, findAura(player, id)?.stacks ?? 1),
+      });
     }
-    if (def.ruinCost) Object.assign(give('destruction_ruin', 'destruction_ruin') && (findAura(player, 'destruction_ruin') ?? {}), { stacks: 5 });
+    if (def.ruinCost)
+      Object.assign(give('destruction_ruin', 'destruction_ruin') && (findAura(player, 'destruction_ruin') ?? {}), {
+        stacks: 5,
+      });
     if (def.spendsCombo && player.comboPoints === 0) Object.assign(player, { comboPoints: 5, comboUntil: Infinity });
     if (def.id === 'divine_ascension' && player.paladinDevotion) player.paladinDevotion.value = 20;
     if (def.requiresTargetHpBelow ?? def.executeThreshold) foe.hp = Math.min(foe.hp, foe.maxHp / 10);

@@ -16,8 +16,16 @@ const VENDOR_CHESTS = { mail: 'eastbrook_chain_vest', leather: 'tanned_leather_j
 /** Blessings before the fight, then attacks by priority; what is not known yet is passed over. */
 const PLAY: Record<PlayerClass, { opensAt: number; before: string[]; attacks: string[] }> = {
   warrior: { opensAt: 4, before: ['battle_shout'], attacks: ['overpower', 'heroic_strike'] },
-  paladin: { opensAt: 4, before: ['devotion_ward', 'dawn_devotion'], attacks: ['hammer_of_grace', 'hammer_of_justice'] },
-  hunter: { opensAt: 28, before: ['trueshot_aura', 'aspect_of_the_hawk'], attacks: ['serpent_sting', 'arcane_shot', 'raptor_strike'] },
+  paladin: {
+    opensAt: 4,
+    before: ['devotion_ward', 'dawn_devotion'],
+    attacks: ['hammer_of_grace', 'hammer_of_justice'],
+  },
+  hunter: {
+    opensAt: 28,
+    before: ['trueshot_aura', 'aspect_of_the_hawk'],
+    attacks: ['serpent_sting', 'arcane_shot', 'raptor_strike'],
+  },
   rogue: { opensAt: 4, before: [], attacks: ['eviscerate', 'sinister_strike'] },
   priest: { opensAt: 28, before: ['power_word_fortitude'], attacks: ['mind_blast', 'shadow_word_pain', 'smite'] },
   shaman: { opensAt: 28, before: ['rockbiter_weapon', 'lightning_shield'], attacks: ['earth_shock', 'lightning_bolt'] },
@@ -47,16 +55,21 @@ function fight(playerClass: PlayerClass, level: number, mobId: string, mobLevel:
 
   const isWorthPressing = (id: string, foe: Entity) => {
     const known = world.resolvedAbility(id);
-    if (!known || player.queuedOnSwing === id || findAura(foe, id, player.id)?.kind === 'dot' && id !== 'fireball') return false;
+    if (!known || player.queuedOnSwing === id || (findAura(foe, id, player.id)?.kind === 'dot' && id !== 'fireball'))
+      return false;
     return !known.def.spendsCombo || player.comboPoints >= 3;
   };
   let ticks = 0;
   for (; !mob.dead && !player.dead && ticks < 2400; ticks++) {
     player.facing = angleToward(player.pos, mob.pos);
     // A bandit who runs away is followed.
-    world.setMoveInput({ ...record.moveInput, forward: opensAt < 5 && distXZ(player.pos, mob.pos) > 4.5 }, player.facing);
+    world.setMoveInput(
+      { ...record.moveInput, forward: opensAt < 5 && distXZ(player.pos, mob.pos) > 4.5 },
+      player.facing,
+    );
     world.startAutoAttack();
-    for (const id of attacks) if (player.gcdRemaining === 0 && !player.castingAbility && isWorthPressing(id, mob)) world.castAbility(id);
+    for (const id of attacks)
+      if (player.gcdRemaining === 0 && !player.castingAbility && isWorthPressing(id, mob)) world.castAbility(id);
     world.tick();
   }
   return { seconds: ticks * TICK_SECONDS, health: player.hp / player.maxHp, won: Number(mob.dead && !player.dead) };

@@ -26,7 +26,6 @@ const OBJECT_RESPAWN = 30; // seconds
 const objectUses = new Map<string, (ctx: WorldContext, pid: Id, object: Entity) => void>([
   ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeon(ctx, pid, door.dungeonId)],
   ['dungeon_exit', (ctx, pid) => leaveDungeon(ctx, pid)],
-  ['soulwell', (ctx, pid, well) => useSoulwell(ctx, pid, well)],
   ['mailbox', (ctx, pid) => ctx.emit({ type: 'mailbox', pid })],
 ]);
 
@@ -62,7 +61,8 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   if (!board && !itemId) return false;
   if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
   if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
-  if (board || !itemId || interactQuestObjective(ctx, who.meta, object)) return true;
+  if (object.soulwell) useSoulwell(ctx, pid, object);
+  if (board || !itemId || object.soulwell || interactQuestObjective(ctx, who.meta, object)) return true;
   const refusal = questRefusal(ctx, who.meta, itemId);
   if (refusal) return refuse(ctx, pid, refusal, { item: itemDefs[itemId].name });
   if (!canAddItem(ctx, pid, itemId)) return refuse(ctx, pid, itemMessages.bagsFull);

@@ -16,7 +16,16 @@ import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { pushOutOfColliders } from './colliders';
-import { crossesBarrier, isDeepWater, placeOnGround, standAt, supportHeight, tooSteep, walkingHeight } from './ground';
+import {
+  crossesBarrier,
+  isDeepWater,
+  isSteepGround,
+  placeOnGround,
+  standAt,
+  supportHeight,
+  tooSteep,
+  walkingHeight,
+} from './ground';
 import { hasLineOfSight } from './sight';
 import { resolveMove } from './steering';
 
@@ -152,7 +161,7 @@ export function traceLeapPath(ctx: WorldContext, unit: Entity, aim: Point): Pos 
     const onFence =
       distXZ(pushOutOfColliders(seed, next.x, next.z, MOVEMENT.bodyRadius, { height: { y, lift: 0 } }), next) >
       BLOCKED_BEYOND;
-    if (!onFence) landing = { ...next, y };
+    if (!onFence && !isSteepGround(seed, next.x, next.z)) landing = { ...next, y };
   }
   return landing;
 }

@@ -1,13 +1,13 @@
 export const weaponRows = `
   worn_sword              steel/steel           sword                                   crack
   gnarled_staff           steel/earthBrown      staff
-  rusty_dagger            steel/leather         dagger
+  rusty_dagger            junk/leather          dagger
   training_mace           steel/earthBrown      mace
   rusty_hatchet           steel/leather         axe
   redbrook_blade          steel/steel           sword+sunburst@topLeft                  glow
   apprentice_staff        steel/sky             staff
   keen_dirk               steel/silverWhite     dagger                                  sparkle
-  bristleback_maul        earth/steel           mace
+  bristleback_maul        fury/steel            mace
   gorraks_cruel_chopper   blood/steel           axe
   tunnelkings_spade       earth/gold            axe
   moggers_copper_cudgel   steel/ember           mace                                    glow
@@ -15,9 +15,9 @@ export const weaponRows = `
   valeborn_spellblade     arcane/sky            sword                                   glow
   eastbrook_arming_sword  storm/steel           sword
   eastbrook_greatsword    earth/steel           sword(,,1.1)
-  bronzework_mace         steel/gold            mace
+  bronzework_mace         food/gold             mace
   vale_carving_knife      wood/steel            dagger
-  hickory_shortstaff      wood/leather          staff
+  hickory_shortstaff      cloth/leather         staff
   gravecaller_blade       shadow/steel          sword                                   glow
   widowfang_dirk          shadow/venom          dagger                                  glow
   gravecaller_staff       shadow/venom          staff                                   glow
@@ -29,11 +29,11 @@ export const weaponRows = `
   gorraks_cleaver         fury/steel            axe
   crossroads_saber        treasure/steel        sword
   tradesman_hatchet       wood/steel            axe
-  drovers_staff           earth/gold            staff
+  drovers_staff           drink/gold            staff
   caravan_warden_dirk     storm/gold            dagger
   copper_bearded_axe      steel/ember           axe
   copper_flanged_mace     storm/ember           mace
-  ironbark_boar_spear     wood/steel            arrow
+  ironbark_boar_spear     nature/steel          arrow
   ironedge_longsword      junk/steel            sword
   ironshod_maul           storm/steel           mace
   whetted_iron_dirk       storm/steel           dagger

@@ -28,7 +28,10 @@ function receive(stage: EventStage, itemId: string, count: number): void {
 }
 
 export const messageReactions = {
-  log({ text, color, entityId, telegraph, chat }, { hud, world, chatLog, banners }) {
+  log(event, { hud, world, batch, chatLog, banners }) {
+    const { text, color, entityId, telegraph, chat } = event;
+    // A new ability is followed by its plain announcement; the line with its link has said it already.
+    if (batch[batch.indexOf(event) - 1]?.type === 'learnAbility') return;
     if (chat) {
       chatLog.chatLogFrom(chat, color);
       if (entityId !== undefined) hud.picture.showChatBubble(entityId, chatLog.spoken(chat.words));

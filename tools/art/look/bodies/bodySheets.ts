@@ -91,13 +91,11 @@ export const bodySheets: Record<string, Sheet> = {
     cell: [200, 220],
     shots: [
       ...[25, 125].flatMap((yaw) =>
-        hairList
-          .slice(0, 9)
-          .map((hair, i) => ({
-            yaw,
-            label: hair,
-            app: { hair, beard: beardList[i % 5], ears: i === 2 ? 'long' : 'round' },
-          })),
+        hairList.slice(0, 9).map((hair, i) => ({
+          yaw,
+          label: hair,
+          app: { hair, beard: beardList[i % 5], ears: i === 2 ? 'long' : 'round' },
+        })),
       ),
       ...[25, 125].flatMap((yaw) =>
         hairList.slice(3).map((hair, i) => ({

@@ -71,7 +71,9 @@ async function drawSheet({ columns, cell: [width, height], shots }: Sheet): Prom
     const visual = await posed(shot);
     scene.add(visual.root);
     const middle = new Vector3(0, 0, 0);
-    const tall = shot.face ? visual.headPosition(middle) * 3 : Math.max(shot.tall ?? 2.3, (visual.height + (visual.def.hover ?? 0)) * 1.2);
+    const tall = shot.face
+      ? visual.headPosition(middle) * 3
+      : Math.max(shot.tall ?? 2.3, (visual.height + (visual.def.hover ?? 0)) * 1.2);
     if (!shot.face) middle.y = tall * 0.43;
     camera.position
       .setFromSphericalCoords(

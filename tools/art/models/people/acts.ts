@@ -623,22 +623,4 @@ export const lifeActs: Record<string, Act> = {
       { chest: [-6], spine: [0], head: [-14] },
     ),
   ),
-  Emote_salute: act(
-    1.6,
-    ...toAndFro(0.35, 1.15, 1, { chest: [-5, 0, 0], armL: [-24, 66, -8], handL: [122, 0, 0, 1], head: [6, 0, 0] }, {}),
-  ),
-  Emote_point: act(
-    1.6,
-    ...toAndFro(0.35, 1.15, 1, { ...trunk(-24, 2), armL: [-94, -18, -22], handL: [4, 0, 0, -0.6] }, {}),
-  ),
-  Emote_clap: act(
-    1.8,
-    ...toAndFro(
-      0.3,
-      1.5,
-      4,
-      { armL: [-30, 12, -16], armR: [-30, 12, -16], handL: [76, 0, 0, -0.6], handR: [76, 20] },
-      { armL: [-30, 34, -22], armR: [-30, 34, -22] },
-    ),
-  ),
 };

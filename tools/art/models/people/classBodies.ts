@@ -205,7 +205,7 @@ const classes: Record<PlayerClass, Person> = {
     face: { jaw: 1.1, ears: 'pointed' },
     skin: skinTones.brown,
     eyes: 0xc89a3a,
-    hair: ['tied', 0x3c3028],
+    hair: ['swept', 0x3c3028],
     beard: 'full',
     colors: druid.colors,
     build: { chest: 1.12, armGirth: 1.22, neck: 1.1 },

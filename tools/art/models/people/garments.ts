@@ -74,7 +74,8 @@ export const bib = (torso: Field, swatch: string, half: number, back = false, to
     torso,
     swatch,
     back ? 260 : 190,
-    (x, y, z) => max(abs(x) - half, 1.03 - y, y - top, back ? -1 : 0.03 - z), 0.016,
+    (x, y, z) => max(abs(x) - half, 1.03 - y, y - top, back ? -1 : 0.03 - z),
+    0.016,
   );
 /** From the right hip to the left shoulder, or with k = -1 the other way. */
 export const strap = (torso: Field, k = 1, swatch = 'leather', half = 0.02) =>

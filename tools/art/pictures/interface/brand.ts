@@ -45,7 +45,7 @@ function title(): Canvas {
   pen.letterSpacing = '7px';
   pen.lineJoin = 'round';
   pen.strokeStyle = INK;
-  const left = 620 - pen.measureText(NAME).width / 2;
+  const left = 612 - pen.measureText(NAME).width / 2;
 
   pen.save();
   pen.translate(left + pen.measureText(NAME[0]).width / 2 - 3, 168);
@@ -74,8 +74,8 @@ function title(): Canvas {
 
   pen.fillStyle = '#e8b33a';
   pen.strokeStyle = INK;
-  inked(pen, 'M330 297H970V302H330Z');
-  inked(pen, 'M970 299q22-20 52-8q-22 20-52 8ZM330 299q-22-20-52-8q22 20 52 8ZM650 284l16 15.5l-16 15.5l-16-15.5Z');
+  inked(pen, 'M310 297H890V302H310Z');
+  inked(pen, 'M890 299q22-20 52-8q-22 20-52 8ZM310 299q-22-20-52-8q22 20 52 8ZM600 284l16 15.5l-16 15.5l-16-15.5Z');
 
   const canvas = createCanvas(1200, 360);
   const final = canvas.getContext('2d');

@@ -2,7 +2,7 @@
 
 import { Matrix4 } from 'three';
 import { itemDefs } from '../../../../src/game/content/items/itemDefs';
-import { itemWeaponModels, shownWeaponModel, weaponGripOffsets, weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
+import { itemWeaponModels, weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
 import { itemIconUrl } from '../../../../src/icons/art';
 import { resolveIconRecipe } from '../../../../src/icons/resolveIconRecipe';
 import { rows as weaponFiles } from '../../models/weapons/weapons';
@@ -14,21 +14,34 @@ import { paintedIcon } from './iconCanvas';
 const SIDE = 128; // pixels
 const FILLS = 0.88;
 /** Flat side to the viewer, tip up left; and stouter than life, or a staff would be a hair in a bag's slot. */
-const POSE = new Matrix4().makeRotationZ(Math.PI / 4).multiply(new Matrix4().makeRotationY(1.3)).multiply(new Matrix4().makeScale(1.45, 1, 1.45));
+const poseOf = (girth: number) =>
+  new Matrix4()
+    .makeRotationZ(Math.PI / 4)
+    .multiply(new Matrix4().makeRotationY(1.3))
+    .multiply(new Matrix4().makeScale(girth, 1, girth));
 
 async function weaponIcon(id: string): Promise<Uint8Array> {
   const url = weaponModelUrl(itemWeaponModels[id]);
   const file = weaponFiles.find(({ path }) => path === url);
   if (!file) throw new Error(`${id} has no model ${url}`);
-  const photo = photograph(await modelOf(file, true), POSE, SIDE, FILLS);
+  const photo = photograph(await modelOf(file), poseOf(/staff|spear/.test(url) ? 2.2 : 1.4), SIDE, FILLS);
   // Several items share a model: the ground of each one's own recipe tells them apart.
   const { bg, pal, fx = [] } = resolveIconRecipe('item', id);
   const tile = paintedIcon({ bg, pal, prims: [], fx: fx.filter((effect) => effect === 'glow') }, id, SIDE);
   const pen = tile.getContext('2d');
   pen.resetTransform();
   // Twice with a tight shadow for an outline like the glyphs', then with their drop shadow.
-  for (const [shadowBlur, drop] of [[2, 0], [2, 0], [5, 3]]) {
-    Object.assign(pen, { shadowColor: 'rgba(12,10,16,0.85)', shadowBlur, shadowOffsetX: drop / 2, shadowOffsetY: drop });
+  for (const [shadowBlur, drop] of [
+    [2, 0],
+    [2, 0],
+    [5, 3],
+  ]) {
+    Object.assign(pen, {
+      shadowColor: 'rgba(12,10,16,0.85)',
+      shadowBlur,
+      shadowOffsetX: drop / 2,
+      shadowOffsetY: drop,
+    });
     pen.drawImage(photo, 0, 0);
   }
   return tile.encode('webp', 90);

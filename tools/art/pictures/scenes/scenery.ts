@@ -8,10 +8,12 @@ import { box, sheet, tube, turned } from '../studio/shapes';
 import { HEIGHT, type Stage, WIDTH } from '../studio/stage';
 import { LAMP_LIGHT } from './figures';
 
-export const blended = (from: Triple, to: Triple, share: number): Triple => from.map((part, k) => part + (to[k] - part) * share);
+export const blended = (from: Triple, to: Triple, share: number): Triple =>
+  from.map((part, k) => part + (to[k] - part) * share);
 
 /** About -0.5 to 0.5, in swells of `size` yards. */
-export const swell = (x: number, z: number, size: number, octaves = 3): number => (fractalNoise(x / size, z / size, size, octaves) - 0.5) * 1.6;
+export const swell = (x: number, z: number, size: number, octaves = 3): number =>
+  (fractalNoise(x / size, z / size, size, octaves) - 0.5) * 1.6;
 
 /** 0 to 1, with sharp crests and gullies at every scale. */
 export function crags(x: number, z: number, size: number): number {
@@ -25,7 +27,8 @@ export function crags(x: number, z: number, size: number): number {
 }
 
 /** 1 at a place, falling to 0 at `radius`. */
-export const mound = (x: number, z: number, [atX, atZ]: Triple, radius: number, flat = 0): number => smoothstep(radius, flat, Math.hypot(x - atX, z - atZ));
+export const mound = (x: number, z: number, [atX, atZ]: Triple, radius: number, flat = 0): number =>
+  smoothstep(radius, flat, Math.hypot(x - atX, z - atZ));
 
 /** Blades of grass or reed, one yard high. */
 export function tuft(random: SeededRandom, root: number, tip: number, width = 0.035): Model {
@@ -46,13 +49,24 @@ export function torch(stage: Stage, [x, y, z]: Triple, strength: number, throws 
   stage.add([
     box(iron, [x, y - 0.9, z + 0.1], [0.09, 0.8, 0.09]),
     tube(iron, [x, y - 0.3, z, 0.06], [x, y - 0.05, z, 0.17]),
-    tube(tone(0xff8a30, 8), [x, y, z, 0.12], [x + 0.02, y + 0.18, z, 0.16], [x - 0.05, y + 0.42, z, 0.07], [x + 0.04, y + 0.7, z, 0.005]),
+    tube(
+      tone(0xff8a30, 8),
+      [x, y, z, 0.12],
+      [x + 0.02, y + 0.18, z, 0.16],
+      [x - 0.05, y + 0.42, z, 0.07],
+      [x + 0.04, y + 0.7, z, 0.005],
+    ),
   ]);
   stage.lamp([x, y + 0.3, z - 0.55], LAMP_LIGHT, strength, 0.8, throws);
 }
 
 /** Sparks, fireflies or dust within [left, top, right, bottom], in shares of the picture. */
-export function motes({ touches, random }: Stage, hex: number, count: number, [left, top, right, bottom]: Triple): void {
+export function motes(
+  { touches, random }: Stage,
+  hex: number,
+  count: number,
+  [left, top, right, bottom]: Triple,
+): void {
   touches.push((pen) => {
     Object.assign(pen, { globalCompositeOperation: 'lighter', shadowColor: css(rgb(hex)), shadowBlur: 12 });
     for (let mote = 0; mote < count; mote++) {
@@ -102,7 +116,12 @@ export function pave(stage: Stage, hex: number, size: number, [halfWidth, near, 
     for (let x = -halfWidth + (row % 2) * size * 0.5; x < halfWidth; x += size) {
       if (Math.abs(x) > stage.across(1.1, z)) continue;
       const shade = random.range(0.65, 1.1) + swell(x, z, 4) * 0.6;
-      stage.put(stone, x, z, { scale: size, turn: Math.PI / 4 + random.range(-0.07, 0.07), lean: random.range(-0.03, 0.03), tint: [shade * random.range(0.92, 1.08), shade, shade] });
+      stage.put(stone, x, z, {
+        scale: size,
+        turn: Math.PI / 4 + random.range(-0.07, 0.07),
+        lean: random.range(-0.03, 0.03),
+        tint: [shade * random.range(0.92, 1.08), shade, shade],
+      });
     }
   }
 }

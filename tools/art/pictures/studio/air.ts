@@ -55,7 +55,10 @@ export class Air {
 
   /** Clouds lie on a ceiling; a cloud is lit where it gets thinner toward the glare. */
   private cloud(x: number, y: number, rise: number, glare: number, out: Vector3): void {
-    const { clouds, glare: { at } } = this.stage.mood;
+    const {
+      clouds,
+      glare: { at },
+    } = this.stage.mood;
     const density = (column: number, up: number): number => {
       const away = 1 / (up + 0.42) / (clouds?.size ?? 1);
       return fractalNoise((column / WIDTH - 0.5) * 3.4 * away + 9, away * 4.6, this.seed, 5);
@@ -63,9 +66,14 @@ export class Air {
     const thickness = density(x, rise) - (0.72 - 0.45 * (clouds?.cover ?? 0));
     if (thickness <= 0) return;
     const step = 0.022 / (this.fromGlare(x, y) + 0.02);
-    const toward = density(x + (at[0] * WIDTH - x) * step, rise - ((at[1] * HEIGHT - y) * step) / HEIGHT / this.stage.view.horizon);
+    const toward = density(
+      x + (at[0] * WIDTH - x) * step,
+      rise - ((at[1] * HEIGHT - y) * step) / HEIGHT / this.stage.view.horizon,
+    );
     const lit = smoothstep(-0.06, 0.1, density(x, rise) - toward) * 0.8 + smoothstep(0.09, 0, thickness) * 0.25;
-    this.mixed.lerpVectors(this.cloudShade, this.cloudLight, lit).addScaledVector(this.glare, glare * (0.35 + 1.2 * lit));
+    this.mixed
+      .lerpVectors(this.cloudShade, this.cloudLight, lit)
+      .addScaledVector(this.glare, glare * (0.35 + 1.2 * lit));
     out.lerp(this.mixed, smoothstep(0, 0.07, thickness) * smoothstep(0.04, 0.3, rise) * 0.92);
   }
 
@@ -88,7 +96,10 @@ export class Air {
       const along = place.x * ray.x + above * ray.y + place.z * ray.z;
       const miss = Math.sqrt(place.x ** 2 + above ** 2 + place.z ** 2 - along ** 2 + 0.02);
       const beyond = (distance - along) / miss;
-      colour.addScaledVector(light, (0.004 * halo * (1 + beyond / (1 + Math.abs(beyond)))) / (miss * (1 + miss * 0.5)));
+      colour.addScaledVector(
+        light,
+        (0.004 * halo * (1 + beyond / (1 + Math.abs(beyond)))) / (miss * (1 + miss * 0.3 + miss * miss * 0.25)),
+      );
     }
   }
 }

@@ -10,13 +10,15 @@ export function boxBlur(field: Float32Array, width: number, parts: number, radiu
     for (let x = -radius; x <= radius; x++) sum += field[start + Math.max(0, x) * parts];
     for (let x = 0; x < width; x++) {
       across[start + x * parts] = sum * share;
-      sum += field[start + Math.min(width - 1, x + radius + 1) * parts] - field[start + Math.max(0, x - radius) * parts];
+      sum +=
+        field[start + Math.min(width - 1, x + radius + 1) * parts] - field[start + Math.max(0, x - radius) * parts];
     }
   }
   // Downward a whole row at a time, which is how the memory lies.
   const blurred = new Float32Array(field.length);
   const sums = new Float64Array(stride);
-  for (let y = -radius; y <= radius; y++) for (let at = 0; at < stride; at++) sums[at] += across[Math.max(0, y) * stride + at];
+  for (let y = -radius; y <= radius; y++)
+    for (let at = 0; at < stride; at++) sums[at] += across[Math.max(0, y) * stride + at];
   for (let y = 0; y < height; y++) {
     const entering = Math.min(height - 1, y + radius + 1) * stride;
     const leaving = Math.max(0, y - radius) * stride;

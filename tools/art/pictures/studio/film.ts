@@ -20,7 +20,14 @@ const CUT_OUT_BELOW = 110; // alpha of 255
 const LINEAR_OF_BYTE = Array.from({ length: 256 }, (_, byte) => new Color(byte << 16).r);
 
 /** Where a triangle's point lies in the bytes of its picture. */
-function texelAt({ image, uvs }: NonNullable<Mesh['picture']>, a: number, b: number, c: number, toB: number, toC: number): number {
+function texelAt(
+  { image, uvs }: NonNullable<Mesh['picture']>,
+  a: number,
+  b: number,
+  c: number,
+  toB: number,
+  toC: number,
+): number {
   const toA = 1 - toB - toC;
   const u = uvs[a * 2] * toA + uvs[b * 2] * toB + uvs[c * 2] * toC;
   const v = uvs[a * 2 + 1] * toA + uvs[b * 2 + 1] * toB + uvs[c * 2 + 1] * toC;
@@ -36,7 +43,12 @@ export class Film {
   private readonly weights: Float32Array;
   private readonly turns: Matrix3[];
 
-  constructor(readonly width: number, readonly height: number, readonly lens: Lens, private readonly things: readonly Placed[]) {
+  constructor(
+    readonly width: number,
+    readonly height: number,
+    readonly lens: Lens,
+    private readonly things: readonly Placed[],
+  ) {
     this.nearness = new Float32Array(width * height).fill(-Infinity);
     this.thing = new Int32Array(width * height).fill(-1);
     this.triangle = new Int32Array(width * height);
@@ -126,7 +138,14 @@ export class Film {
   }
 }
 
-function blend(values: ArrayLike<number>, indices: ArrayLike<number>, first: number, toB: number, toC: number, out: Vector3): Vector3 {
+function blend(
+  values: ArrayLike<number>,
+  indices: ArrayLike<number>,
+  first: number,
+  toB: number,
+  toC: number,
+  out: Vector3,
+): Vector3 {
   const a = indices[first] * 3;
   const b = indices[first + 1] * 3;
   const c = indices[first + 2] * 3;

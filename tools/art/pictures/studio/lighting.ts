@@ -25,25 +25,38 @@ function sunFilm(stage: Stage, nearness: Float32Array, toSun: Vector3, reach: nu
   const turn = (point: Vector3) => point.set(point.dot(aside), point.dot(up), point.dot(toSun));
   const bounds = new Box3();
   for (let pixel = 0; pixel < nearness.length; pixel += 97) {
-    if (nearness[pixel] > 1 / reach) bounds.expandByPoint(turn(placeAt(stage, pixel % WIDTH, pixel / WIDTH, 1 / nearness[pixel], new Vector3())));
+    if (nearness[pixel] > 1 / reach)
+      bounds.expandByPoint(turn(placeAt(stage, pixel % WIDTH, pixel / WIDTH, 1 / nearness[pixel], new Vector3())));
   }
   const corner = bounds.min.clone().setZ(0);
   const scale = new Vector3(SHADOW_SIDE, SHADOW_SIDE, 1).divide(bounds.getSize(new Vector3()).setZ(1));
-  return new Film(SHADOW_SIDE, SHADOW_SIDE, { project: (point) => turn(point).sub(corner).multiply(scale) }, stage.things);
+  return new Film(
+    SHADOW_SIDE,
+    SHADOW_SIDE,
+    { project: (point) => turn(point).sub(corner).multiply(scale) },
+    stage.things,
+  );
 }
 
 function lampFilm(stage: Stage, { place }: Lamp): Film {
   const project = (point: Vector3): void => {
     point.sub(place);
     const nearness = -point.z > NEAREST ? -1 / point.z : Number.NaN;
-    point.set((0.5 + 0.17 * point.x * nearness) * SHADOW_SIDE, (0.5 + 0.3 * point.y * nearness) * SHADOW_SIDE, nearness);
+    point.set(
+      (0.5 + 0.17 * point.x * nearness) * SHADOW_SIDE,
+      (0.5 + 0.3 * point.y * nearness) * SHADOW_SIDE,
+      nearness,
+    );
   };
   return new Film(SHADOW_SIDE, SHADOW_SIDE, { project, perspective: true }, stage.things);
 }
 
 /** The eye is level, so what the water mirrors stands in the same column of the picture. */
 function mirrorInWater(stage: Stage, air: Air, nearness: Float32Array, wet: Uint8Array, light: Float32Array): void {
-  const { view, mood: { water } } = stage;
+  const {
+    view,
+    mood: { water },
+  } = stage;
   if (!water) return;
   const horizon = view.horizon * HEIGHT;
   const deep = new Vector3(...tone(water.colour));
@@ -90,7 +103,9 @@ export function lightStage(stage: Stage): { light: Float32Array; nearness: Float
   function shade(pixel: number, leafy: boolean): void {
     if (!leafy && normal.dot(ray) > 0.25) normal.negate();
     const edge = (1 - Math.abs(normal.dot(ray))) ** 3 * (leafy ? 0 : 1 - Math.abs(normal.y));
-    const sunk = smoothstep(0, 0.03, around[pixel] / nearness[pixel] - 1) * smoothstep(0.3, 0.05, around[pixel] / nearness[pixel] - 1);
+    const sunk =
+      smoothstep(0, 0.03, around[pixel] / nearness[pixel] - 1) *
+      smoothstep(0.3, 0.05, around[pixel] / nearness[pixel] - 1);
     falling.lerpVectors(below, above, 0.5 + 0.5 * normal.y).multiplyScalar(1 - 0.4 * sunk);
     rim.setScalar(0);
     if (sunSees) {
@@ -122,7 +137,10 @@ export function lightStage(stage: Stage): { light: Float32Array; nearness: Float
     const x = pixel % WIDTH;
     const y = (pixel - x) / WIDTH;
     placeAt(stage, x, y, 1 / nearness[pixel], place);
-    const distance = ray.copy(place).setY(place.y - view.eye).length();
+    const distance = ray
+      .copy(place)
+      .setY(place.y - view.eye)
+      .length();
     ray.divideScalar(distance);
     if (mood.water && place.y < mood.water.level) {
       wet[pixel] = 1;

@@ -13,7 +13,11 @@ const COLUMNS = WIDTH / COARSE;
 const ROWS = HEIGHT / COARSE;
 const PATCH = 2; // pixels from the middle of a patch to its edge
 /** Count, length in pixels, and how unlike a colour may be (of 255) and still be painted over. */
-const BRUSHES = [[2600, 90, 20], [11000, 38, 24], [30000, 15, 30]];
+const BRUSHES = [
+  [2600, 90, 20],
+  [11000, 38, 24],
+  [30000, 15, 30],
+];
 
 /** What bright things spill over their neighbours, and the shafts that the glare sends past the things before it. */
 function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): Float32Array {
@@ -22,7 +26,8 @@ function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): F
   for (let pixel = 0; pixel < nearness.length; pixel++) {
     const cell = Math.floor(pixel / WIDTH / COARSE) * COLUMNS + Math.floor((pixel % WIDTH) / COARSE);
     const excess = smoothstep(0.8, 2, Math.max(light[pixel * 3], light[pixel * 3 + 1], light[pixel * 3 + 2]));
-    for (let part = 0; part < 3; part++) bright[cell * 3 + part] += (Math.min(6, light[pixel * 3 + part]) * excess) / COARSE ** 2;
+    for (let part = 0; part < 3; part++)
+      bright[cell * 3 + part] += (Math.min(6, light[pixel * 3 + part]) * excess) / COARSE ** 2;
     open[cell] += smoothstep(0.3, 1.5, 1 / nearness[pixel] / mood.haze.distance) / COARSE ** 2;
   }
   const wide = softBlur(bright, COLUMNS, 3, 14);
@@ -33,9 +38,11 @@ function glowOf({ mood }: Stage, light: Float32Array, nearness: Float32Array): F
     const [x, y] = [cell % COLUMNS, Math.floor(cell / COLUMNS)];
     const [toX, toY] = [at[0] * COLUMNS - x, at[1] * ROWS - y];
     let clear = 0;
-    for (let step = 0; step < 1; step += 1 / 32) clear += (open[Math.round(y + toY * step) * COLUMNS + Math.round(x + toX * step)] ?? 1) / 32;
+    for (let step = 0; step < 1; step += 1 / 32)
+      clear += (open[Math.round(y + toY * step) * COLUMNS + Math.round(x + toX * step)] ?? 1) / 32;
     const streak = smoothstep(0.35, 0.75, fractalNoise(Math.atan2(toX, -toY) * 6, 0, 3, 2));
-    const share = clear * streak * Math.exp((-2.6 * Math.hypot(toX, toY)) / ROWS) * smoothstep(0, 40, Math.hypot(toX, toY));
+    const share =
+      clear * streak * Math.exp((-2.6 * Math.hypot(toX, toY)) / ROWS) * smoothstep(0, 40, Math.hypot(toX, toY));
     for (let part = 0; part < 3; part++) glow[cell * 3 + part] += shaftLight[part] * share;
   }
   return glow;
@@ -58,7 +65,8 @@ function developed(light: Float32Array, glow: Float32Array): Float32Array {
 
 function valuesOf(picture: Float32Array): Float32Array {
   const values = new Float32Array(WIDTH * HEIGHT);
-  for (let pixel = 0; pixel < values.length; pixel++) values[pixel] = 0.35 * picture[pixel * 3] + 0.5 * picture[pixel * 3 + 1] + 0.15 * picture[pixel * 3 + 2];
+  for (let pixel = 0; pixel < values.length; pixel++)
+    values[pixel] = 0.35 * picture[pixel * 3] + 0.5 * picture[pixel * 3 + 1] + 0.15 * picture[pixel * 3 + 2];
   return values;
 }
 
@@ -67,7 +75,12 @@ function inPatches(picture: Float32Array): Float32Array {
   const values = valuesOf(picture);
   const means = boxBlur(picture, WIDTH, 3, PATCH);
   const meanValues = boxBlur(values, WIDTH, 1, PATCH);
-  const calm = boxBlur(values.map((value) => value * value), WIDTH, 1, PATCH).map((square, pixel) => 1 / (12 + square - meanValues[pixel] ** 2) ** 2);
+  const calm = boxBlur(
+    values.map((value) => value * value),
+    WIDTH,
+    1,
+    PATCH,
+  ).map((square, pixel) => 1 / (12 + square - meanValues[pixel] ** 2) ** 2);
   const patched = new Float32Array(picture.length);
   for (let pixel = 0; pixel < values.length; pixel++) {
     const x = pixel % WIDTH;
@@ -93,7 +106,9 @@ function brushed(picture: Float32Array, random: SeededRandom): Float32Array {
     for (let stroke = 0; stroke < count; stroke++) {
       const [x, y] = [random.int(1, WIDTH - 2), random.int(1, HEIGHT - 2)];
       const middle = y * WIDTH + x;
-      const angle = Math.atan2(forms[middle + 1] - forms[middle - 1], forms[middle - WIDTH] - forms[middle + WIDTH]) + random.range(-0.3, 0.3);
+      const angle =
+        Math.atan2(forms[middle + 1] - forms[middle - 1], forms[middle - WIDTH] - forms[middle + WIDTH]) +
+        random.range(-0.3, 0.3);
       const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
       const [red, green, blue] = picture.subarray(middle * 3, middle * 3 + 3);
       const [lighter, warmer] = [random.range(0.975, 1.025), random.range(-2, 2)];
@@ -104,7 +119,8 @@ function brushed(picture: Float32Array, random: SeededRandom): Float32Array {
           const inside = 0.3 * half * (1 - along ** 2 * along ** 2) - Math.abs((row - y) * cos - (column - x) * sin);
           if (inside <= 0) continue;
           const at = (row * WIDTH + column) * 3;
-          const unlike = (Math.abs(picture[at] - red) + Math.abs(picture[at + 1] - green) + Math.abs(picture[at + 2] - blue)) / 3;
+          const unlike =
+            (Math.abs(picture[at] - red) + Math.abs(picture[at + 1] - green) + Math.abs(picture[at + 2] - blue)) / 3;
           const cover = Math.min(1, inside) * smoothstep(tolerance, tolerance * 0.4, unlike) * (0.55 + 0.3 * along);
           paint[at] += (red * lighter + warmer - paint[at]) * cover;
           paint[at + 1] += (green * lighter - paint[at + 1]) * cover;
@@ -123,7 +139,8 @@ export function paintStage(stage: Stage): Canvas {
   const pen = canvas.getContext('2d');
   const image = pen.createImageData(WIDTH, HEIGHT);
   const bytes = image.data.fill(255);
-  for (let pixel = 0; pixel < nearness.length; pixel++) for (let part = 0; part < 3; part++) bytes[pixel * 4 + part] = paint[pixel * 3 + part];
+  for (let pixel = 0; pixel < nearness.length; pixel++)
+    for (let part = 0; part < 3; part++) bytes[pixel * 4 + part] = paint[pixel * 3 + part];
   pen.putImageData(image, 0, 0);
   for (const touch of stage.touches) {
     pen.save();

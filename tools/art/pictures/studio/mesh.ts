@@ -90,7 +90,12 @@ export function coated(geometry: BufferGeometry, coat: Coat): Mesh {
   const normals = geometry.attributes.normal.array;
   const colours = new Float32Array(positions.length);
   for (let at = 0; at < positions.length; at += 3) {
-    colours.set(typeof coat === 'function' ? coat(positions[at], positions[at + 1], positions[at + 2], Math.abs(normals[at + 1])) : coat, at);
+    colours.set(
+      typeof coat === 'function'
+        ? coat(positions[at], positions[at + 1], positions[at + 2], Math.abs(normals[at + 1]))
+        : coat,
+      at,
+    );
   }
   const indices = geometry.index?.array ?? Array.from({ length: positions.length / 3 }, (_, corner) => corner);
   return { name: '', positions, normals, colours, indices };

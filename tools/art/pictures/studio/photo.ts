@@ -19,13 +19,20 @@ export function photograph(model: Model, pose: Matrix4, side: number, share: num
   const fine = side * SUPERSAMPLING;
   const bounds = new Box3();
   for (const { positions } of model) {
-    for (let at = 0; at < positions.length; at += 3) bounds.expandByPoint(new Vector3().fromArray(positions, at).applyMatrix4(pose));
+    for (let at = 0; at < positions.length; at += 3)
+      bounds.expandByPoint(new Vector3().fromArray(positions, at).applyMatrix4(pose));
   }
   const middle = bounds.getCenter(new Vector3());
   const size = bounds.getSize(new Vector3());
   const zoom = (fine * share) / Math.max(size.x, size.y);
-  const project = (point: Vector3) => point.set(fine / 2 + (point.x - middle.x) * zoom, fine / 2 - (point.y - middle.y) * zoom, point.z);
-  const film = new Film(fine, fine, { project }, model.map((mesh) => ({ mesh, matrix: pose })));
+  const project = (point: Vector3) =>
+    point.set(fine / 2 + (point.x - middle.x) * zoom, fine / 2 - (point.y - middle.y) * zoom, point.z);
+  const film = new Film(
+    fine,
+    fine,
+    { project },
+    model.map((mesh) => ({ mesh, matrix: pose })),
+  );
 
   const large = createCanvas(fine, fine);
   const image = large.getContext('2d').createImageData(fine, fine);

@@ -1,4 +1,13 @@
-import { BoxGeometry, BufferAttribute, BufferGeometry, CatmullRomCurve3, LatheGeometry, SphereGeometry, Vector2, Vector3 } from 'three';
+import {
+  BoxGeometry,
+  BufferAttribute,
+  BufferGeometry,
+  CatmullRomCurve3,
+  LatheGeometry,
+  SphereGeometry,
+  Vector2,
+  Vector3,
+} from 'three';
 import { FULL_TURN } from '../brush';
 import { type Coat, coated, type Mesh, type Triple } from './mesh';
 
@@ -11,7 +20,8 @@ export function sheet(columns: number, rows: number, placeAt: (u: number, v: num
       const corner = row * (columns + 1) + column;
       const above = corner + columns + 1;
       positions.set(placeAt(column / columns, row / rows), corner * 3);
-      if (row < rows && column < columns) indices.set([corner, above, corner + 1, corner + 1, above, above + 1], (row * columns + column) * 6);
+      if (row < rows && column < columns)
+        indices.set([corner, above, corner + 1, corner + 1, above, above + 1], (row * columns + column) * 6);
     }
   }
   const geometry = new BufferGeometry().setAttribute('position', new BufferAttribute(positions, 3));
@@ -25,15 +35,28 @@ export function tube(coat: Coat, ...knots: Triple[]): Mesh {
   const steps = knots.length * 4;
   const aside = new Vector3(0.1, 0.05, 1);
   // One more ring at each end, drawn together, closes it.
-  return sheet(8, steps + 2, (u, v) => {
-    const ring = Math.round(v * (steps + 2)) - 1;
-    const along = Math.min(1, Math.max(0, ring / steps));
-    const radius = girth.getPoint(along).y;
-    const ahead = spine.getTangent(along);
-    if (ring < 0 || ring > steps) return spine.getPoint(along).addScaledVector(ahead, Math.sign(ring) * radius * 0.6).toArray();
-    const out = ahead.clone().cross(aside).setLength(radius).applyAxisAngle(ahead, u * FULL_TURN);
-    return spine.getPoint(along).add(out).toArray();
-  }, coat);
+  return sheet(
+    8,
+    steps + 2,
+    (u, v) => {
+      const ring = Math.round(v * (steps + 2)) - 1;
+      const along = Math.min(1, Math.max(0, ring / steps));
+      const radius = girth.getPoint(along).y;
+      const ahead = spine.getTangent(along);
+      if (ring < 0 || ring > steps)
+        return spine
+          .getPoint(along)
+          .addScaledVector(ahead, Math.sign(ring) * radius * 0.6)
+          .toArray();
+      const out = ahead
+        .clone()
+        .cross(aside)
+        .setLength(radius)
+        .applyAxisAngle(ahead, u * FULL_TURN);
+      return spine.getPoint(along).add(out).toArray();
+    },
+    coat,
+  );
 }
 
 export const ball = (coat: Coat, [x, y, z]: Triple, radius: number, tallness = 1): Mesh =>
@@ -41,8 +64,22 @@ export const ball = (coat: Coat, [x, y, z]: Triple, radius: number, tallness = 1
 
 /** Stands on its place. */
 export const box = (coat: Coat, [x, y, z]: Triple, [width, height, depth]: Triple, lean = 0): Mesh =>
-  coated(new BoxGeometry(width, height, depth).translate(0, height / 2, 0).rotateZ(lean).translate(x, y, z), coat);
+  coated(
+    new BoxGeometry(width, height, depth)
+      .translate(0, height / 2, 0)
+      .rotateZ(lean)
+      .translate(x, y, z),
+    coat,
+  );
 
 /** Turned on a lathe through rings of [radius, height], with flat sides. */
 export const turned = (coat: Coat, [x, y, z]: Triple, sides: number, ...rings: Triple[]): Mesh =>
-  coated(new LatheGeometry(rings.map(([radius, height]) => new Vector2(radius, height)), sides).translate(x, y, z).toNonIndexed(), coat);
+  coated(
+    new LatheGeometry(
+      rings.map(([radius, height]) => new Vector2(radius, height)),
+      sides,
+    )
+      .translate(x, y, z)
+      .toNonIndexed(),
+    coat,
+  );

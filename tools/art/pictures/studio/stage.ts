@@ -68,11 +68,19 @@ export class Stage {
     project: (point) => {
       const { eye, horizon, focal } = this.view;
       const nearness = point.z > NEAREST ? 1 / point.z : Number.NaN;
-      point.set(WIDTH / 2 + point.x * focal * nearness, HEIGHT * horizon - (point.y - eye) * focal * nearness, nearness);
+      point.set(
+        WIDTH / 2 + point.x * focal * nearness,
+        HEIGHT * horizon - (point.y - eye) * focal * nearness,
+        nearness,
+      );
     },
   };
 
-  constructor(readonly view: View, readonly mood: Mood, readonly random: SeededRandom) {}
+  constructor(
+    readonly view: View,
+    readonly mood: Mood,
+    readonly random: SeededRandom,
+  ) {}
 
   /** The x that is seen at a share of the picture's width, `z` away. */
   across(share: number, z: number): number {
@@ -82,11 +90,18 @@ export class Stage {
   /** The ground, as fine in the picture far away as near by, and wide enough to cast shadows in from the sides. */
   land(near: number, far: number, heightAt: Stage['heightAt'], coat: Coat): void {
     this.heightAt = heightAt;
-    this.add([sheet(520, 460, (u, v) => {
-      const z = near * (far / near) ** v;
-      const x = this.across(u * 1.3 - 0.15, z);
-      return [x, heightAt(x, z), z];
-    }, coat)]);
+    this.add([
+      sheet(
+        520,
+        460,
+        (u, v) => {
+          const z = near * (far / near) ** v;
+          const x = this.across(u * 1.3 - 0.15, z);
+          return [x, heightAt(x, z), z];
+        },
+        coat,
+      ),
+    ]);
   }
 
   /** For shapes that were made in their place. */
@@ -95,7 +110,12 @@ export class Stage {
   }
 
   /** Answers the way from the model's own space into the scene. */
-  put(model: Model, x: number, z: number, { scale = 1, turn = 0, lean = 0, y = this.heightAt(x, z), tint, leafTint }: Pose = {}): Matrix4 {
+  put(
+    model: Model,
+    x: number,
+    z: number,
+    { scale = 1, turn = 0, lean = 0, y = this.heightAt(x, z), tint, leafTint }: Pose = {},
+  ): Matrix4 {
     const size = typeof scale === 'number' ? new Vector3(scale, scale, scale) : new Vector3(...scale);
     const rotation = new Quaternion().setFromEuler(new Euler(0, Math.PI + turn, lean, 'ZYX'));
     const matrix = new Matrix4().compose(new Vector3(x, y, z), rotation, size);
@@ -112,7 +132,12 @@ export class Stage {
   }
 
   /** Tries `count` places in view; `poseAt` answers nothing where none shall stand. */
-  scatter(models: Model[], count: number, [near, far]: Triple, poseAt: (x: number, z: number, share: number) => Pose | false): void {
+  scatter(
+    models: Model[],
+    count: number,
+    [near, far]: Triple,
+    poseAt: (x: number, z: number, share: number) => Pose | false,
+  ): void {
     for (let k = 0; k < count; k++) {
       const z = near + (far - near) * this.random.next();
       const share = this.random.range(-0.08, 1.08);

@@ -21,12 +21,14 @@ const SHEEP_TICK = 1; // seconds
 /** Null for what can't be interrupted: crafts, and feats of the body. */
 function schoolBeingCast(ctx: WorldContext, unit: Entity): School | null {
   if (unit.castingAbility === null) return null;
-  const { bigCast, deathZoneCast, deathZoneStrike, breathCone } = unit.template ?? {};
+  const { bigCast, deathZoneCast, deathZoneStrike, breathCone, channelHeal } = unit.template ?? {};
   const block = [bigCast, deathZoneCast, deathZoneStrike, breathCone].find(
     (cast) => cast?.castId === unit.castingAbility,
   );
   const school =
-    unit.kind === 'mob' ? (block?.school ?? 'shadow') : ctx.players.get(unit.id)?.runningCast?.known.def.school;
+    unit.kind === 'mob'
+      ? ((block ?? channelHeal)?.school ?? 'shadow')
+      : ctx.players.get(unit.id)?.runningCast?.known.def.school;
   return school && school !== 'physical' ? school : null;
 }
 

@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest';
+import { classDefs } from '../classes/classDefs';
+import { PLAYER_CLASSES } from '../shared/constants';
+import {
+  appearanceLookKey,
+  defaultAppearance,
+  fullLookKey,
+  lookNodeList,
+  morphInfluences,
+  randomAppearance,
+  sanitizeAppearance,
+} from './appearance';
+import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from './kal7VisualKeys';
+import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
+import { defaultArmorSet, wornArmorOf } from './worn';
+
+test('an appearance is made valid whatever comes in', () => {
+  for (const nonsense of [undefined, null, 7, 'female', []])
+    expect(sanitizeAppearance(nonsense)).toEqual(defaultAppearance);
+  const app = sanitizeAppearance({
+    gender: 'female',
+    hair: 'ponytail',
+    beard: 'constructor',
+    skinLight: 2,
+    hairLight: '0.5',
+    eyeLight: 0,
+    skinHue: Number.NaN,
+    lashes: 'no',
+    face: { jaw: 5, horns: 1 },
+    admin: true,
+  });
+  expect(app).toEqual({
+    ...defaultAppearance,
+    gender: 'female',
+    hair: 'tied',
+    lashes: true,
+    skinLight: 0.95,
+    eyeLight: 0.03,
+    face: { ...defaultAppearance.face, jaw: 1 },
+  });
+});
+
+test('a random look stays in bounds at both ends of its source and keeps the outfit', () => {
+  expect(randomAppearance({ gender: 'male', outfit: 'royal' }, () => 0)).toMatchObject({
+    hairHue: 0,
+    beard: 'none',
+    lashLight: 0.05,
+    earringMaterial: 'default',
+    skinHue: 18,
+    outfit: 'royal',
+    face: { jaw: -0.7 },
+    body: { muscle: -0.35 },
+  });
+  expect(randomAppearance({ gender: 'male' }, () => 1)).toMatchObject({
+    hair: 'bald',
+    beard: 'moustache',
+    earringMaterial: 'copper',
+  });
+  expect(randomAppearance({ gender: 'female' }, () => 1).beard).toBe('none');
+});
+
+test('a helmet hides as much as it covers, and armour replaces the clothes under it', () => {
+  const app = sanitizeAppearance({ hair: 'long', beard: 'full', earrings: 'hoop' });
+  const onHead = (head: 'knight' | 'rogue' | 'mage') =>
+    lookNodeList(app, { head }).filter((node) => /hair|ear|beard/.test(node));
+  expect(onHead('mage')).toEqual(['m_ear_round', 'm_hair_long', 'm_beard_full', 'earring_hoop']);
+  expect(onHead('rogue')).toEqual(['m_ear_round', 'm_hair_crop', 'm_beard_full', 'earring_hoop']);
+  expect(onHead('knight')).toEqual([]);
+  expect(lookNodeList(app, { legs: 'druid' }).filter((node) => node.endsWith('legs'))).toEqual(['m_armor_druid_legs']);
+});
+
+test('sliders move a live model, all else asks for a new one', () => {
+  const slid = sanitizeAppearance({ face: { chin: -0.4 }, body: { weight: 0.5 } });
+  expect(appearanceLookKey(slid)).toBe(appearanceLookKey(defaultAppearance));
+  expect(fullLookKey(slid)).not.toBe(fullLookKey(defaultAppearance));
+  expect(Object.fromEntries(morphInfluences(slid))).toEqual({ chin_dn: 0.4, body_weight_up: 0.5 });
+  for (const change of [{ blush: 'rose' }, { outfit: 'wild' }, { eyeHue: 20 }, { earringMaterial: 'gold' }]) {
+    expect(appearanceLookKey(sanitizeAppearance(change))).not.toBe(appearanceLookKey(defaultAppearance));
+  }
+});
+
+test('a colour outfit dyes the cloth and leaves steel and leather alone', () => {
+  const rules = outfitRecolorRules('kit_knight', 'blue')?.rules ?? [];
+  expect(applyRecolorRules(rules, 355, 0.7, 0.6)[0]).toBeCloseTo(221);
+  expect(applyRecolorRules(rules, 350, 0.05, 0.7)).toEqual([350, 0.05, 0.7]);
+  expect(applyRecolorRules(rules, 22, 0.55, 0.5)).toEqual([22, 0.55, 0.5]);
+  expect([outfitRecolorRules('kit_knight', 'classic'), outfitRecolorRules('mod_skin', 'blue')]).toEqual([null, null]);
+  expect(hslToColor(120, 1, 0.5)).toBe(0x00ff00);
+});
+
+test.each(PLAYER_CLASSES)('a new %s enters the world in the dress he was chosen in', (cls) => {
+  const set = defaultArmorSet(cls);
+  expect(wornArmorOf(cls, { chest: classDefs[cls].startChest })).toEqual({ chest: set, back: set });
+});
+
+test('creatures of KAL7 get a body by their map, else by their name', () => {
+  expect(nameSlug('Ruínas --a')).toBe('ruinas_a');
+  expect(kal7MobVisualKey('kal7_m01-vila-do-vau_dire_wolf', 'Aranha')).toBe('greyjaw');
+  expect(kal7MobVisualKey('kal7_m09_x', 'Aranha Tecelã')).toBe('mob_spider');
+  expect(kal7MobVisualKey('kal7_m04-ruinas-da-encosta_x', 'Mestre das Chaves')).toBe('mob_dark_caster');
+  expect([kal7MobVisualKey('forest_wolf'), kal7NpcVisualKey('smith')]).toEqual([null, null]);
+});

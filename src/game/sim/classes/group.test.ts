@@ -1,0 +1,84 @@
+// What classes do for each other. Until there are parties, everybody in the world counts as one group here.
+import { expect, it, vi } from 'vitest';
+import { dealDamage } from '../combat/damage';
+import { eventsOf, run, teleport } from '../world/testWorld';
+import type { WorldContext } from '../world/worldContext';
+import { Sparring } from './testSparring';
+
+vi.mock('../groups/party', () => ({
+  partyOf: () => null,
+  groupMemberIds: (ctx: WorldContext) => [...ctx.players.keys()],
+}));
+
+function join({ world }: Sparring, x = -5) {
+  const friend = world.ctx.resolve(world.addPlayer('warrior', `Friend${-x}`))?.e ?? expect.unreachable();
+  world.setPlayerLevel(20, friend.id);
+  teleport(world, friend, { x, z: 0 });
+  return friend;
+}
+
+function castOn({ world, player }: Sparring, abilityId: string, targetId: number) {
+  player.gcdRemaining = 0;
+  world.castAbilityOn(abilityId, targetId);
+  return run(world, 10, () => player.castingAbility === null && player.chargeTargetId === null);
+}
+
+it("a paladin's aura and speed reach his friend, and the aura ends with him", () => {
+  const fight = new Sparring('paladin', { talents: ['pal_r5_radiant_stride'] });
+  const friend = join(fight);
+  for (const id of ['devotion_ward', 'solar_step']) fight.use(id);
+  expect([fight.aura('devotion_ward', friend)?.value, fight.aura('solar_step', friend)?.value]).toEqual([0.05, 1.5]);
+  dealDamage(fight.world.ctx, null, fight.player, 1e6, { school: 'fire' });
+  expect(fight.aura('devotion_ward', friend)).toBeUndefined();
+});
+
+it('the Beacon gets a share of what heals another', () => {
+  const fight = new Sparring('paladin', { spec: 'holy' });
+  const [beacon, patient] = [join(fight), join(fight, -8)];
+  beacon.hp = patient.hp = 1;
+  castOn(fight, 'beacon_of_light', beacon.id);
+  const [direct, mirrored] = eventsOf(castOn(fight, 'holy_light', patient.id), 'heal2');
+  expect(mirrored).toMatchObject({ targetId: beacon.id, amount: Math.round(direct.amount * 0.4) });
+});
+
+it("a Doctrine priest's damage heals the one he shielded last", () => {
+  const fight = new Sparring('priest', { spec: 'discipline' });
+  const [first, last] = [join(fight), join(fight, -8)];
+  first.hp = last.hp = 1;
+  for (const friend of [first, last]) {
+    fight.player.cooldowns.clear();
+    castOn(fight, 'power_word_shield', friend.id);
+  }
+  const events = fight.use('smite');
+  const amount = Math.round(eventsOf(events, 'damage')[0].amount * 0.3);
+  expect(eventsOf(events, 'heal2')).toMatchObject([{ targetId: last.id, amount }]);
+});
+
+it.each([
+  ['mage', 'arcane', 'temporal_reversal', 0.35],
+  ['shaman', 'restoration', 'ancestor_return', 0.3],
+] as const)('a %s raises the fallen', (cls, spec, abilityId, share) => {
+  const fight = new Sparring(cls, { spec }).alone();
+  const friend = join(fight);
+  dealDamage(fight.world.ctx, null, friend, 1e6, { school: 'fire' });
+  castOn(fight, abilityId, friend.id);
+  expect(friend.dead).toBe(false);
+  expect(friend.hp / friend.maxHp).toBeCloseTo(share, 1);
+});
+
+it('Intervene runs to a friend and shields him', () => {
+  const fight = new Sparring('warrior', { talents: ['war_row_double_charge'] });
+  const friend = join(fight, -20);
+  castOn(fight, 'intervene', friend.id);
+  expect([fight.player.pos.x < -17, fight.aura('intervene', friend)?.value]).toEqual([true, 60]);
+});
+
+it('a second burst of haste finds the group sated', () => {
+  const fight = new Sparring('shaman');
+  const friend = join(fight);
+  fight.use('bloodlust');
+  expect(fight.aura('bloodlust_spell', friend)?.value).toBe(1.3);
+  run(fight.world, 16);
+  fight.use('bloodlust');
+  expect(fight.aura('bloodlust', friend)).toBeUndefined();
+});

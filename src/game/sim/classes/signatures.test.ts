@@ -1,0 +1,362 @@
+// What makes each class itself, one case for each.
+import { expect, it } from 'vitest';
+import type { PlayerClass } from '../../content/shared/constants';
+import { isRooted } from '../auras/control';
+import { dealDamage } from '../combat/damage';
+import { countItem } from '../items/bags';
+import { addMob, eventsOf, run, teleport } from '../world/testWorld';
+import { Sparring, type SparringOptions } from './testSparring';
+
+const errorsOf = (fight: Sparring, id: string) => eventsOf(fight.press(id), 'error').map(({ text }) => text);
+const wound = ({ world, player, foe }: Sparring, amount: number) =>
+  dealDamage(world.ctx, player, foe, amount, { school: 'fire' });
+const repeat = (times: number, action: () => unknown) => Array.from({ length: times }, action);
+
+const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => void][] = [
+  [
+    'a warrior earns rage with swings and spends it on the next one',
+    'warrior',
+    { level: 1 },
+    (fight) => {
+      expect(errorsOf(fight, 'heroic_strike')).toEqual(['Not enough rage!']);
+      fight.world.startAutoAttack();
+      run(fight.world, 20, () => fight.player.resource >= 15);
+      const rage = fight.player.resource;
+      expect(eventsOf(fight.press('heroic_strike'), 'damage').map(({ ability }) => ability)).toEqual(['Reaver Strike']);
+      expect(fight.player.resource).toBe(rage - 15);
+    },
+  ],
+  [
+    'a fury warrior changes stance by himself',
+    'warrior',
+    { spec: 'fury' },
+    ({ player }) => {
+      expect(player.auras.map(({ kind }) => kind)).toEqual(['berserker_stance']);
+    },
+  ],
+  [
+    'two Redhands make Maiming Strike 40% harder',
+    'warrior',
+    { spec: 'arms' },
+    (fight) => {
+      const plain = fight.damageOf('mortal_strike');
+      repeat(2, () => fight.use('overpower'));
+      expect(fight.damageOf('mortal_strike') / plain).toBeCloseTo(1.4, 1);
+      expect(fight.damageOf('mortal_strike')).toBe(plain);
+    },
+  ],
+  [
+    'twenty Devotion buy five ascended casts, and the last ends it',
+    'paladin',
+    { spec: 'retribution' },
+    (fight) => {
+      const plain = fight.damageOf('dawnfall');
+      expect(errorsOf(fight, 'divine_ascension')).toEqual(['Not enough Devotion!']);
+      repeat(19, () => fight.use('final_edict'));
+      fight.press('divine_ascension');
+      expect(fight.player.paladinDevotion).toMatchObject({ value: 0, ascensionCharges: 5 });
+      for (const damage of repeat(5, () => fight.damageOf('dawnfall'))) expect(damage).toBeGreaterThan(plain * 1.4);
+      expect([fight.aura('divine_ascension'), fight.damageOf('dawnfall')]).toEqual([undefined, plain]);
+    },
+  ],
+  [
+    'the third Final Edict brings the Verdict',
+    'paladin',
+    { spec: 'retribution' },
+    (fight) => {
+      fight.use('sun_gods_verdict');
+      const [first, second, third, fourth] = repeat(4, () => fight.damageOf('final_edict'));
+      expect([second, third, fourth]).toEqual([first, Number(first) + 390, first]);
+    },
+  ],
+  [
+    'Solar Invocation hurts an enemy and heals a friend',
+    'paladin',
+    { spec: 'holy' },
+    (fight) => {
+      fight.player.hp = 1;
+      expect([fight.damageOf('solar_invocation') > 0, fight.player.hp]).toEqual([true, 1]);
+      fight.player.targetId = null;
+      fight.player.cooldowns.clear();
+      fight.press('solar_invocation');
+      expect(fight.player.hp).toBeGreaterThan(200);
+    },
+  ],
+  [
+    'a hunter shoots from afar and fights with the blade up close',
+    'hunter',
+    { level: 1 },
+    ({ world, foe }) => {
+      const blowsAt = (z: number) => {
+        teleport(world, foe, { x: 0, z });
+        world.startAutoAttack();
+        return [...new Set(eventsOf(run(world, 5), 'damage').map(({ ability }) => ability))];
+      };
+      expect([blowsAt(4), blowsAt(6), blowsAt(20)]).toEqual([[null], [], ['Auto Shot']]);
+    },
+  ],
+  [
+    'Bleed Out lasts by its combo points',
+    'rogue',
+    {},
+    (fight) => {
+      const lasting = [1, 5].map((points) => {
+        repeat(points, () => fight.use('sinister_strike'));
+        fight.use('rupture');
+        return [fight.aura('rupture', fight.foe)?.duration, fight.player.comboPoints];
+      });
+      expect(lasting).toEqual([
+        [8, 0],
+        [16, 0],
+      ]);
+    },
+  ],
+  [
+    'stealth hides from a wolf until the rogue is very near',
+    'rogue',
+    { level: 2 },
+    (fight) => {
+      const { world, player } = fight.alone();
+      fight.press('stealth');
+      const wolf = addMob(world, 'forest_wolf', { x: 0, z: 6 }, 2, { moveSpeed: 0 });
+      run(world, 1);
+      expect(wolf.aggroTargetId).toBeNull();
+      teleport(world, player, { x: 0, z: 3 });
+      run(world, 0.25);
+      expect(wolf.aggroTargetId).toBe(player.id);
+    },
+  ],
+  [
+    'Smokestep ends a fight, in which Sap is refused',
+    'rogue',
+    {},
+    (fight) => {
+      fight.use('sinister_strike');
+      expect(errorsOf(fight, 'sap')).toEqual(["You can't do that while in combat."]);
+      fight.press('vanish');
+      expect([fight.player.stealthed, fight.player.inCombat, fight.foe.threat.size]).toEqual([true, false, 0]);
+    },
+  ],
+  [
+    'openers build Gloam, and full Gloam opens in plain sight for nothing',
+    'rogue',
+    { spec: 'subtlety' },
+    (fight) => {
+      repeat(3, () => fight.use('ambush'));
+      fight.foe.facing = Math.PI;
+      fight.player.resource = 0;
+      expect(errorsOf(fight, 'ambush')).toEqual([]);
+      expect([fight.aura('gloam'), fight.aura('rogue_shadow_veil')?.value]).toEqual([undefined, 0.1]);
+    },
+  ],
+  [
+    'a long finisher opens the Redline, which changes two buttons',
+    'rogue',
+    { spec: 'combat' },
+    (fight) => {
+      fight.use('eviscerate');
+      expect(['sinister_strike', 'eviscerate'].map((id) => fight.known(id).def.id)).toEqual([
+        'body_blow',
+        'knockout_blow',
+      ]);
+      fight.use('eviscerate');
+      expect(fight.known('eviscerate').def.id).toBe('eviscerate');
+    },
+  ],
+  [
+    'Mindfracture on the Effigy echoes, and its tithe calls a fiend',
+    'priest',
+    { spec: 'shadow' },
+    (fight) => {
+      const other = fight.addFoe(4, 3);
+      fight.world.castAbilityOn('shadow_word_pain', other.id);
+      fight.use('shadow_word_pain');
+      const blows = eventsOf(fight.use('mind_blast'), 'damage');
+      const amountOf = (name: string) => blows.find(({ ability }) => ability === name)?.amount ?? 0;
+      expect(amountOf('Effigy Echo')).toBe(Math.round(amountOf('Mindfracture') * 0.3));
+      const later = [...fight.press('summon_tithefiend'), ...run(fight.world, 10)];
+      expect(eventsOf(later, 'damage').filter(({ ability }) => ability === 'Tithefiend Strike')).toHaveLength(3);
+      expect([...fight.world.ctx.entities.values()].some((unit) => unit.guardianState)).toBe(false);
+    },
+  ],
+  [
+    'healing ends Shadowform',
+    'priest',
+    { spec: 'shadow' },
+    (fight) => {
+      fight.use('shadowform');
+      fight.use('renew');
+      expect(fight.aura('shadowform')).toBeUndefined();
+    },
+  ],
+  [
+    'five Thunder double the Jolt, which holds back the other two',
+    'shaman',
+    { spec: 'elemental' },
+    (fight) => {
+      const plain = fight.damageOf('earth_shock');
+      repeat(5, () => fight.use('lightning_bolt'));
+      expect(fight.damageOf('earth_shock') / plain).toBeCloseTo(2, 1);
+      expect([fight.aura('shaman_thunder_charges'), fight.player.cooldowns.has('frost_shock')]).toEqual([
+        undefined,
+        true,
+      ]);
+    },
+  ],
+  [
+    'every third blow of a Warspirit makes a bolt instant and half price',
+    'shaman',
+    { spec: 'enhancement' },
+    (fight) => {
+      const { cost } = fight.known('lightning_bolt');
+      fight.use('galeheart_weapon');
+      repeat(2, () => fight.use('stormstrike'));
+      expect(fight.known('lightning_bolt')).toMatchObject({ castTime: 0, cost: cost / 2 });
+      fight.use('lightning_bolt');
+      expect(fight.known('lightning_bolt')).toMatchObject({ castTime: 3, cost });
+    },
+  ],
+  [
+    'Mending Current pays its pool in four even steps',
+    'shaman',
+    { spec: 'restoration' },
+    (fight) => {
+      fight.use('tidecall');
+      Object.assign(fight.aura('shaman_mending_current') ?? {}, { value: 100 });
+      fight.player.hp = 1;
+      expect(eventsOf(run(fight.world, 13), 'heal2').map(({ amount }) => amount)).toEqual([25, 25, 25, 25]);
+    },
+  ],
+  [
+    'Icebind roots all who are near, each until it has been hurt enough',
+    'mage',
+    {},
+    (fight) => {
+      const [near, far] = [fight.addFoe(-9, 0), fight.addFoe(11, 0)];
+      fight.use('frost_nova');
+      wound(fight, 59);
+      expect([fight.foe, near, far].map(isRooted)).toEqual([true, true, false]);
+      wound(fight, 1);
+      expect([fight.foe, near].map(isRooted)).toEqual([false, true]);
+    },
+  ],
+  [
+    'Ice Lance hits the frozen three times as hard',
+    'mage',
+    { spec: 'frost', roll: 0.9 },
+    (fight) => {
+      const plain = fight.damageOf('ice_lance');
+      fight.use('flurry');
+      expect(repeat(3, () => Math.round(fight.damageOf('ice_lance') / plain))).toEqual([3, 3, 1]);
+    },
+  ],
+  [
+    'two fire criticals in a row make Pyrelance instant and free',
+    'mage',
+    { spec: 'fire', roll: 0.01 },
+    (fight) => {
+      repeat(2, () => fight.use('fire_blast'));
+      expect([
+        fight.known('pyroblast').castTime,
+        fight.known('pyroblast').cost,
+        fight.aura('ignite', fight.foe)?.kind,
+      ]).toEqual([0, 0, 'dot']);
+    },
+  ],
+  [
+    'Cauterize saves a fire mage once',
+    'mage',
+    { spec: 'fire' },
+    ({ world, player, foe }) => {
+      const dies = () => dealDamage(world.ctx, foe, player, player.hp, { school: 'frost' }) > 0 && player.dead;
+      expect([dies(), dies()]).toEqual([false, true]);
+    },
+  ],
+  [
+    'Overload enlarges amounts but no speed',
+    'mage',
+    { spec: 'fire', talents: ['mag_r17_overload'] },
+    (fight) => {
+      const plain = fight.damageOf('scorch');
+      fight.use('overload');
+      expect(fight.damageOf('scorch')).toBe(plain + 11);
+      expect([fight.aura('scorch')?.value, fight.aura('overload')]).toEqual([1.2, undefined]);
+    },
+  ],
+  [
+    'three Ruin buy a Ruinbolt',
+    'warlock',
+    { spec: 'destruction' },
+    (fight) => {
+      repeat(2, () => fight.use('shadow_bolt'));
+      expect(errorsOf(fight, 'chaos_bolt')).toEqual(['Not enough Ruin!']);
+      fight.use('conflagrate');
+      expect([errorsOf(fight, 'chaos_bolt'), fight.aura('destruction_ruin')]).toEqual([[], undefined]);
+    },
+  ],
+  [
+    'the Umbral Anchor calls back, and only then cools down',
+    'warlock',
+    {},
+    (fight) => {
+      const { world, player } = fight;
+      fight.use('umbral_anchor');
+      teleport(world, player, { x: 41, z: 0 });
+      expect(errorsOf(fight, 'umbral_anchor')).toEqual(['Out of range.']);
+      teleport(world, player, { x: 39, z: 0 });
+      fight.press('umbral_anchor');
+      expect([player.pos.x, player.cooldowns.has('umbral_anchor')]).toEqual([0, true]);
+    },
+  ],
+  [
+    'a Soulwell tops up to three stones',
+    'warlock',
+    {},
+    (fight) => {
+      const { world, player } = fight.alone();
+      fight.press('soulwell');
+      const well = [...world.ctx.entities.values()].find((unit) => unit.soulwell) ?? expect.unreachable();
+      repeat(2, () => world.pickUpObject(well.id));
+      expect(countItem(world.ctx, player.id, 'soul_stone')).toBe(3);
+    },
+  ],
+  [
+    'a druid keeps his mana and his share of health through his shapes',
+    'druid',
+    {},
+    (fight) => {
+      const { player } = fight;
+      const { maxHp, maxResource, stats } = player;
+      player.hp = Math.round(maxHp / 2);
+      fight.press('bear_form');
+      expect([player.resourceType, player.resource, player.stats.armor]).toEqual([
+        'rage',
+        0,
+        Math.round(stats.armor * 2.2),
+      ]);
+      expect(player.hp / maxHp).toBeCloseTo(1.25 / 2, 2);
+      expect([errorsOf(fight, 'wrath'), errorsOf(fight, 'claw')]).toEqual([
+        ["You can't do that while shapeshifted."],
+        ['You must be in cat form.'],
+      ]);
+      fight.press('cat_form');
+      expect([player.resourceType, player.weapon.speed]).toEqual(['energy', 1.5]);
+      fight.press('cat_form');
+      expect([player.resourceType, player.resource, player.maxHp]).toEqual(['mana', maxResource - 70, maxHp]);
+      expect(player.hp / maxHp).toBeCloseTo(0.5, 2);
+    },
+  ],
+  [
+    'Moonseed turns three Briarbolts into Sunlances',
+    'druid',
+    { spec: 'balance' },
+    (fight) => {
+      fight.use('moonkin_form');
+      fight.use('moonseed');
+      const names = repeat(4, () => eventsOf(fight.use('wrath'), 'damage')[0].ability);
+      expect(names).toEqual(['Sunlance', 'Sunlance', 'Sunlance', 'Briarbolt']);
+    },
+  ],
+];
+
+it.each(cases)('%s', (_name, cls, options, check) => check(new Sparring(cls, options)));

@@ -1,0 +1,100 @@
+import { describe, expect, it } from 'vitest';
+import type { AuraKind } from '../../content/abilities/auraKind';
+import { applyAura } from '../auras/applyAura';
+import { diminishedControlDuration } from '../auras/control';
+import { makeAura } from '../auras/makeAura';
+import { Sparring } from '../classes/testSparring';
+import { eventsOf } from '../world/testWorld';
+import { dealDamage } from './damage';
+import { applyHeal } from './healing';
+import { resolveMeleeHit } from './melee';
+
+function under(...auras: [AuraKind, number][]): Sparring {
+  const fight = new Sparring('rogue');
+  const { world, player } = fight;
+  for (const [index, [kind, value]] of auras.entries())
+    applyAura(world.ctx, player, makeAura(player, `aura_${index}`, kind, kind, 60, value));
+  return fight;
+}
+
+describe('a blow of 100', () => {
+  it.each<[string, [AuraKind, number][], number]>([
+    [
+      'is multiplied by reductions and weaknesses',
+      [
+        ['buff_dr', 0.5],
+        ['shield_wall', 0.2],
+        ['vulnerability', 0.5],
+      ],
+      60,
+    ],
+    [
+      'keeps a fifth under any reductions',
+      [
+        ['buff_dr', 0.9],
+        ['shield_wall', 0.9],
+      ],
+      20,
+    ],
+    [
+      'is reduced before shields take it',
+      [
+        ['absorb', 30],
+        ['buff_dr', 0.5],
+      ],
+      20,
+    ],
+    ['does nothing to a block of ice', [['ice_block', 1]], 0],
+  ])('%s', (_name, auras, lost) => {
+    const { world, player, foe } = under(...auras);
+    expect(dealDamage(world.ctx, foe, player, 100, { school: 'physical' })).toBe(lost);
+    expect(player.hp).toBe(player.maxHp - lost);
+  });
+
+  it('empties the oldest shield first', () => {
+    const { world, player, foe } = under(['absorb', 60], ['absorb', 60]);
+    dealDamage(world.ctx, foe, player, 100, { school: 'fire' });
+    expect(player.auras).toMatchObject([{ id: 'aura_1', value: 20 }]);
+  });
+});
+
+it('a heal is halved by a mortal wound and eaten by a curse before it counts', () => {
+  const { world, player } = under(['mortal_wound', 0.5], ['heal_absorb', 20]);
+  player.hp -= 10;
+  expect(applyHeal(world.ctx, player, player, 100, 'Test')).toBe(10);
+  expect(eventsOf(world.tick(), 'heal2')).toMatchObject([{ absorbed: 20, overheal: 20 }]);
+});
+
+it('a creature dies once and gives its experience once, however many blows land', () => {
+  const fight = new Sparring('warrior', { level: 2 });
+  const { world, player, foe } = fight;
+  for (let blows = 0; blows < 2; blows++) dealDamage(world.ctx, player, foe, foe.maxHp, { school: 'physical' });
+  const events = world.tick();
+  expect([eventsOf(events, 'death').length, eventsOf(events, 'xp')]).toMatchObject([1, [{ amount: 55 }]]);
+});
+
+it.each([
+  [0, 0.05],
+  [2, 0.19],
+])('swings at a creature %i levels above miss %f of the time', (levelsAbove, share) => {
+  const { world, player, foe } = new Sparring('warrior', { level: 5, roll: null });
+  foe.level += levelsAbove;
+  for (let swings = 0; swings < 4000; swings++)
+    resolveMeleeHit(world.ctx, player, foe, 0, null, { autoAttackHand: 'mainhand' });
+  const swings = eventsOf(world.tick(), 'damage');
+  expect(Math.abs(swings.filter(({ kind }) => kind === 'miss').length / swings.length - share)).toBeLessThan(0.015);
+  expect(swings.some(({ kind, crit }) => crit && kind !== 'hit')).toBe(false);
+});
+
+it('control between players grows weaker, control of a creature does not', () => {
+  const { world, player, foe } = new Sparring('rogue');
+  const rival = world.ctx.resolve(world.addPlayer('mage', 'Rival'))?.e ?? expect.unreachable();
+  player.jailed = rival.jailed = true;
+  const four = (target = rival, kind: AuraKind = 'stun') =>
+    [1, 2, 3, 4].map(() => diminishedControlDuration(world.ctx, player, target, kind, 4));
+  expect([four(), four(rival, 'fear'), four(foe)]).toEqual([
+    [4, 2, 1, null],
+    [4, 2, 1, 1],
+    [4, 4, 4, 4],
+  ]);
+});

@@ -1,0 +1,174 @@
+import { Box3, type Material, type Mesh, type MeshStandardMaterial } from 'three';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { lookNodeList, sanitizeAppearance } from '../../game/content/models/appearance';
+import {
+  armorSetList,
+  beardList,
+  browsList,
+  earringsList,
+  earsList,
+  eyeShapeList,
+  GENDERS,
+  hairList,
+  mouthList,
+} from '../../game/content/models/bodyParts';
+import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/models/kal7VisualKeys';
+import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
+import { normalizeArmorSet } from '../../game/content/models/worn';
+import { testWorld } from '../../game/sim/world/testWorld';
+import { variantOf } from './assembly';
+import { CharacterVisual, createEntityVisual } from './characterVisual';
+import { hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
+import { loadVisualDefinition } from './loadedVisual';
+import { tintedMaterials } from './materials';
+import { storedModel } from './modelStore';
+import { createMotionState } from './motionState';
+import { meshesOf } from './skinning';
+import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
+import { weaponHoldersOf } from './weapons';
+
+beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+
+const hero = (app: object = {}) =>
+  new CharacterVisual('player_warrior_modular', 0xffffff, 0, null, null, null, {
+    app: sanitizeAppearance(app),
+    worn: {},
+  });
+const part = (visual: CharacterVisual, name: string) =>
+  visual.model.getObjectByName(name) as Mesh<never, MeshStandardMaterial>;
+const clipNamesIn = (value: unknown): string[] =>
+  typeof value === 'string' ? [value] : Object.values(value ?? {}).flatMap(clipNamesIn);
+
+test('every key has a body that stands on its feet, within its budget, with the clips it names', {
+  timeout: 60_000,
+}, () => {
+  const named = [
+    ...Object.values(mobTemplateVisualKeys),
+    ...Object.values(mobFamilyVisualKeys),
+    ...kal7MobFallbackKeys,
+    ...kal7MobNameRules.flatMap(([, keys]) => keys),
+  ];
+  expect(named.filter((key) => !hasVisualDefinition(key))).toEqual([]);
+
+  const faults = Object.keys(visualDefinitions).flatMap((key) => {
+    const { def, clips, yOffset, idle } = loadVisualDefinition(key);
+    const triangles = (idle?.geo.index?.count ?? 0) / 3;
+    const lacking = clipNamesIn(def.clips).filter((name) => !clips.has(name) && !(name === 'Turn' && def.hover));
+    return [
+      ...lacking.map((name) => `${key} lacks ${name}`),
+      ...(triangles > 10_000 ? [`${key} has ${triangles} triangles`] : []),
+      ...(!def.hover && Math.abs(yOffset) > 0.02 ? [`${key} stands ${yOffset.toFixed(3)} off the ground`] : []),
+    ];
+  });
+  expect(faults).toEqual([]);
+});
+
+test('the modular body has every node that a look can ask for', () => {
+  const { scene } = storedModel(MODULAR_BODY_URL);
+  const options = {
+    hair: hairList,
+    beard: beardList,
+    brows: browsList,
+    eyeShape: eyeShapeList,
+    ears: earsList,
+    mouth: mouthList,
+    earrings: earringsList,
+  };
+  const nodes = GENDERS.flatMap((gender) => [
+    ...Object.entries(options).flatMap(([field, ids]) =>
+      ids.flatMap((id) => lookNodeList(sanitizeAppearance({ gender, lashes: true, [field]: id }))),
+    ),
+    ...armorSetList.flatMap((set) => lookNodeList(sanitizeAppearance({ gender }), normalizeArmorSet(set))),
+  ]);
+  expect(nodes.filter((name) => !scene.children.some((node) => node.name === name))).toEqual([]);
+});
+
+test('looks share their variant and equal colours their materials; a slider moves only its own face', () => {
+  const [one, twin, dark] = [hero(), hero(), hero({ skinLight: 0.3, lipstick: 'plum' })];
+  expect(new Set([one, twin, dark].map(({ model }) => variantOf(model))).size).toBe(1);
+  expect(part(twin, 'm_head').material).toBe(part(one, 'm_head').material);
+  expect(part(dark, 'm_head').material.color.r).toBeLessThan(part(one, 'm_head').material.color.r);
+  expect(part(dark, 'm_mouth_neutral').material.color.getHex()).toBe(0x7a3b5e);
+
+  one.applyModularSliders(sanitizeAppearance({ face: { chin: 1 } }));
+  const chin = (visual: CharacterVisual) =>
+    part(visual, 'm_head').morphTargetInfluences?.[part(visual, 'm_head').morphTargetDictionary?.chin_up ?? -1];
+  expect([chin(one), chin(twin)]).toEqual([1, 0]);
+});
+
+test('a body follows weapons by itself, and says when armour or a form calls for another', () => {
+  const { player } = testWorld({ playerClass: 'warrior' });
+  player.modularAppearance = sanitizeAppearance();
+  const visual = createEntityVisual(player) as CharacterVisual;
+  const places = () =>
+    weaponHoldersOf(visual.model)
+      .map(({ parent }) => parent?.name)
+      .sort();
+  expect(visual.key).toBe('player_warrior_modular');
+
+  player.offhandItemId = 'rusty_dagger';
+  visual.syncEntity(player);
+  expect(places()).toEqual(['handslotl', 'handslotr']);
+  visual.update(0.1, createMotionState(), true);
+  player.weaponStowed = true;
+  visual.syncEntity(player);
+  expect(places()).toEqual(['handslotl', 'handslotr']);
+  visual.update(0.4, createMotionState(), true);
+  expect([places(), visual.fits(player)]).toEqual([['stow_hipl', 'stow_hipr'], true]);
+
+  player.equippedItems.helmet = 'any_helm';
+  expect(visual.fits(player)).toBe(false);
+  player.helmHidden = true;
+  expect(visual.fits(player)).toBe(true);
+  player.auras.push({ ...player.auras[0], kind: 'polymorph' });
+  expect([visual.fits(player), createEntityVisual(player)?.key]).toEqual([false, 'form_sheep']);
+});
+
+test('200 creatures come and go without leaving a material, a claim or a skeleton behind', () => {
+  const claimed = () => tintedMaterials.size - tintedMaterials.idleSize;
+  const claimedBefore = claimed();
+  const keys = ['mob_wolf', 'mob_boar', 'mob_bandit', 'skel_warrior'];
+  const crowd = Array.from({ length: 200 }, (_, i) => new CharacterVisual(keys[i % 4], 0x101010 * (i % 4)));
+  const materials = () =>
+    new Set(crowd.flatMap(({ model }) => meshesOf(model).map(({ material }) => material as Material)));
+  const shared = materials();
+  expect(shared.size).toBe(5); // the skeleton's eyes glow
+
+  for (const visual of crowd) visual.setGhost(true);
+  const ghostly = [...materials()].map((material) => vi.spyOn(material, 'dispose'));
+  for (const visual of crowd) visual.dispose();
+  expect(ghostly.every(({ mock }) => mock.calls.length === 1)).toBe(true);
+  expect([claimed(), materials()]).toEqual([claimedBefore, shared]);
+  expect(
+    crowd
+      .flatMap(({ model }) => meshesOf(model))
+      .some((mesh) => 'skeleton' in mesh && (mesh.skeleton as { boneTexture: unknown }).boneTexture),
+  ).toBe(false);
+});
+
+test('a ghost waits for its programs, and a late answer to an older question changes nothing', () => {
+  const visual = new CharacterVisual('mob_wolf', 0x808080);
+  const answers: (() => void)[] = [];
+  const seeThrough = () => part(visual, 'body').material.transparent;
+  visual.setCompileGate((_, done) => answers.push(done));
+  visual.setGhost(true);
+  visual.setGhost(false);
+  answers[0]();
+  expect(seeThrough()).toBe(false);
+  visual.setGhost(true);
+  expect(seeThrough()).toBe(false);
+  answers[1]();
+  expect(seeThrough()).toBe(true);
+});
+
+test.each([
+  ['plain', () => new CharacterVisual('npc_aldric', 0)],
+  ['modular', hero],
+])('a %s far mesh has the size of the body it stands in for', (_, make) => {
+  const visual = make();
+  visual.setFar(true);
+  const far = visual.root.getObjectByName('character_far_mesh') as Mesh;
+  const { min, max } = new Box3().setFromObject(far);
+  expect([min.y, max.y]).toEqual([expect.closeTo(0, 1), expect.closeTo(1.9, 0)]);
+  expect(far.material).toHaveLength(far.geometry.groups.length);
+});

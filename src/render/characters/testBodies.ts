@@ -1,0 +1,22 @@
+// For tests: the real art, made or read from its cache, in the model store.
+import { readFileSync } from 'node:fs';
+import { Texture } from 'three';
+import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
+import { Workshop } from '../../../tools/art/pipeline/workshop';
+import { storeModel } from './modelStore';
+
+/** Making all bodies from nothing takes a minute of one core. */
+export const BODY_BUILD_TIMEOUT = 300_000;
+
+export async function storeAllBodies(): Promise<void> {
+  // Node can't decode pictures, and no test looks at one.
+  const loader = new GLTFLoader().register(() => ({
+    name: 'blank',
+    loadTexture: () => Promise.resolve(new Texture()),
+  }));
+  const made = await new Workshop().makeAll(({ path }) =>
+    /^\/models\/(characters|animations|creatures|weapons)\//.test(path),
+  );
+  for (const [path, file] of made)
+    storeModel(path, await loader.parseAsync(new Uint8Array(readFileSync(file)).buffer, ''));
+}
