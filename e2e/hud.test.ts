@@ -4,7 +4,7 @@ import { ScriptedPlayer } from './player';
 
 let player: ScriptedPlayer;
 
-/** Open grass, out of every creature's sight. */
+/** Open ground outside the north gate. */
 const MEADOW = { x: 0, z: 34 };
 
 const slot = (index: number) => `[data-hotbar-slot="${index}"]`;
@@ -215,6 +215,28 @@ describe('a priest among five wolves', () => {
     }
     expect(clashes).toEqual([]);
   });
+
+  test('from death to the body and back to life, by the keyboard alone', async () => {
+    const { page } = player;
+    await page.setViewportSize({ width: 800, height: 450 });
+    await player.until(
+      () => {
+        const me = window.__game.world.player;
+        me.hp = Math.min(me.hp, 1);
+        return me.dead;
+      },
+      undefined,
+      30,
+    );
+    await page.waitForSelector('#death-panel button:focus');
+    await page.keyboard.press('Enter');
+    await player.until(() => document.querySelector('#death-panel.ghost'));
+    await player.placeAt(MEADOW);
+    await page.waitForSelector('#death-panel button:focus');
+    await page.keyboard.press('Enter');
+    await page.waitForSelector('#death-panel', { state: 'hidden' });
+    expect((await player.me()).dead).toBe(false);
+  });
 });
 
 function findClashes(): string[] {
@@ -240,7 +262,10 @@ async function watchFrames(frames: number) {
   const layoutReads = new Set<string>();
   let inHud = false;
   const questions = [
-    [Element.prototype, 'getBoundingClientRect getClientRects checkVisibility clientWidth clientHeight scrollHeight scrollTop'],
+    [
+      Element.prototype,
+      'getBoundingClientRect getClientRects checkVisibility clientWidth clientHeight scrollHeight scrollTop',
+    ],
     [HTMLElement.prototype, 'offsetWidth offsetHeight offsetLeft offsetTop offsetParent innerText'],
     [window, 'getComputedStyle'],
   ] as const;

@@ -37,6 +37,7 @@ interface Candidate {
 }
 
 const CREATE_SLICE_MS = 4;
+const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
 const SHADOW_RANGE = 40; // yards
 /** With up to this many bodies on the screen all move every frame; beyond the second, far ones move least. */
 const CROWD = { few: 24, many: 48 };
@@ -150,7 +151,7 @@ export class EntityViews {
       visual.setFar(far);
       visual.setShadow(shadowed);
       visual.update(frame.dt, view.motion, important || (frame.index + entity.id) % (crowd + 1) === 0);
-      if (!shadowed && !far && group.visible) this.addBlobShadow(view, visual);
+      if (!far && group.visible) this.addBlobShadow(view, visual, shadowed ? 0.6 : 1);
     }
     this.blobShadows.commit();
   }
@@ -274,13 +275,14 @@ export class EntityViews {
     else swap();
   }
 
-  private addBlobShadow({ group, ground, motion, entity, liveScale }: EntityView, visual: CharacterVisual): void {
+  /** A shadow map is too coarse for feet, so a small blob stays even where there is one. */
+private addBlobShadow({ group, ground, motion, entity, liveScale }: EntityView, visual: CharacterVisual, size: number): void {
     if (motion.swimming || entity.ghost) return;
     const lift = motion.airborne ? group.position.y - ground : 0;
     blob.x = group.position.x;
-    blob.y = group.position.y - lift;
+    blob.y = group.position.y - lift + BLOB_LIFT;
     blob.z = group.position.z;
-    blob.scale = (Math.max(1, 1.7 * visual.clickRadius) * liveScale) / (1 + 0.3 * lift);
+    blob.scale = (Math.max(1.3, 2 * visual.clickRadius) * liveScale * size) / (1 + 0.3 * lift);
     this.blobShadows.push(blob);
   }
 }

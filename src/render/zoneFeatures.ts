@@ -10,6 +10,7 @@ import type { Frame, PictureSystem } from './stage';
 interface CullEntry {
   group: Object3D;
   footprint: Box3;
+  drawDistance: number;
   shadowCasting: boolean;
   shadowCasters: Object3D[] | null;
 }
@@ -46,14 +47,14 @@ export class ZoneFeatures implements PictureSystem {
     for (const light of feature.glowLights ?? []) this.pointLights.adopt(light);
     if (asStatic) makeStatic(group, feature.animated);
     await attachGated(this.scene, group, gate, () => this.disposed);
-    if (!this.disposed) for (const part of feature.cullGroups ?? [group]) this.register(part);
+    if (!this.disposed) for (const part of feature.cullGroups ?? [group]) this.register(part, feature.drawDistance);
   }
 
   sync({ eye, cullFar, time }: Frame): void {
     for (const entry of this.entries) {
       const { min, max } = entry.footprint;
       const distance = Math.hypot(Math.max(min.x - eye.x, 0, eye.x - max.x), Math.max(min.z - eye.z, 0, eye.z - max.z));
-      entry.group.visible = distance <= cullFar;
+      entry.group.visible = distance <= Math.min(cullFar, entry.drawDistance);
       const casting = distance < (entry.shadowCasting ? SHADOWS_OFF_BEYOND : SHADOWS_ON_WITHIN);
       if (casting === entry.shadowCasting) continue;
       entry.shadowCasting = casting;
@@ -68,13 +69,19 @@ export class ZoneFeatures implements PictureSystem {
     for (const { group } of this.features) disposeTree(group);
   }
 
-  private register(group: Object3D): void {
+  private register(group: Object3D, drawDistance = Infinity): void {
     group.traverse((mesh) => {
       if (!(mesh instanceof InstancedMesh) || mesh.count === 0 || mesh.instanceMatrix.array[15] !== 0) return;
       console.error(
         `attachZoneFeature: "${group.name}" holds an InstancedMesh with unseeded instance matrices; seed placements before attach or its cull footprint is wrong`,
       );
     });
-    this.entries.push({ group, footprint: new Box3().setFromObject(group), shadowCasting: true, shadowCasters: null });
+    this.entries.push({
+      group,
+      footprint: new Box3().setFromObject(group),
+      drawDistance,
+      shadowCasting: true,
+      shadowCasters: null,
+    });
   }
 }

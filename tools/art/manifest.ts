@@ -17,6 +17,7 @@ export const artFamilies: Record<string, string> = {
   town: 'models/town/town.ts',
   props: 'models/props/props.ts',
   townAtlas: 'pictures/townAtlas.ts',
+  particles: 'pictures/particles.ts',
   humanClips: 'models/people/clips.ts',
   classBodies: 'models/people/classBodies.ts',
   modularBody: 'models/people/modularBody.ts',

@@ -110,6 +110,6 @@ export async function switchLanguage(code: Language, onStatus?: (text: string) =
   history.pushState({}, '', address);
   applyDomTranslations();
   relocalizeStartPanel();
-  document.dispatchEvent(new CustomEvent(LANGUAGE_CHANGE_EVENT, { detail: { language: code } }));
+  document.dispatchEvent(new CustomEvent(LANGUAGE_CHANGE_EVENT, { detail: { language: code }, bubbles: true }));
   return true;
 }

@@ -11,6 +11,7 @@ export type OneShotKind = 'attack' | 'emote' | 'reaction' | 'gesture' | 'pose';
 const ONE_SHOT_FADE = 0.08;
 const BASE_FADE = 0.15;
 const RETURN_FADE = 0.18;
+const GUARD_FADE = 0.35;
 const SIT_FADE = 0.25;
 const REVIVE_FADE = 0.2;
 const HIT_COOLDOWN = 0.7;
@@ -34,6 +35,7 @@ export class Animator {
   deadLock = false;
   /** False until the first update: who is dead by then was never seen to fall. */
   initialized = false;
+  private onGuard = false;
   private readonly blender: ClipBlender;
   private castingAbility: string | null = null;
   private airSeconds = 0;
@@ -75,6 +77,8 @@ export class Animator {
       );
       if (special) return special;
     }
+    const ready = this.baseState === 'idle' && this.onGuard && this.clip(roles.ready);
+    if (ready) return ready;
     for (const role of baseClipChains[this.baseState]) {
       const clip = this.clip(roles[role]);
       if (clip) return clip;
@@ -125,6 +129,13 @@ export class Animator {
     this.blender.driveLegs((legsBusy && this.baseClip()) || null, speed ?? 1);
     if (this.current && !this.oneShot)
       this.current.timeScale = this.baseState === 'spin' ? SPIN_CLIP_SPEED : (speed ?? 1);
+  }
+
+  /** In a fight a standing body keeps its guard up. */
+  setOnGuard(on: boolean): void {
+    if (on === this.onGuard) return;
+    this.onGuard = on;
+    if (this.baseState === 'idle' && !this.oneShot && !this.deadLock) this.fadeToBase(GUARD_FADE);
   }
 
   /** Runs every frame, drawn or not; the time is kept for the next `step`. */
@@ -270,7 +281,7 @@ export class Animator {
 
   /** As if newly built. `phase` keeps a crowd from breathing in step. */
   reset(phase: number): void {
-    this.deadLock = this.initialized = this.climbing = this.finished = false;
+    this.deadLock = this.initialized = this.climbing = this.finished = this.onGuard = false;
     this.airSeconds = this.pendingDt = this.holdLeft = 0;
     this.clearPose();
     if (this.current) this.current.time = phase * this.current.getClip().duration;

@@ -53,7 +53,7 @@ test('every key has a body that stands on its feet, within its budget, with the 
   const faults = Object.keys(visualDefinitions).flatMap((key) => {
     const { def, clips, yOffset, idle } = loadVisualDefinition(key);
     const triangles = (idle?.geo.index?.count ?? 0) / 3;
-    const lacking = clipNamesIn(def.clips).filter((name) => !clips.has(name) && !(name === 'Turn' && def.hover));
+    const lacking = clipNamesIn(def.clips).filter((name) => !clips.has(name));
     return [
       ...lacking.map((name) => `${key} lacks ${name}`),
       ...(triangles > 10_000 ? [`${key} has ${triangles} triangles`] : []),

@@ -37,6 +37,7 @@ export interface CloseupOptions {
 type Item = string | null;
 
 const LONGEST_STEP = 0.1; // seconds
+const THREE_QUARTER_VIEW = 0.3; // radians; square from the front everybody looks flat
 const PREWARM_SIZE = [320, 400] as const;
 const STANDING = createMotionState();
 
@@ -161,6 +162,7 @@ export class CharacterPreview {
     this.gate.forgetLinked();
     if (!visual) return;
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
+    visual.root.rotation.y = THREE_QUARTER_VIEW;
     visual.setWeaponSkin(this.weaponSkinId);
     visual.update(0, STANDING, true);
     this.stage.turntable.add(visual.root);

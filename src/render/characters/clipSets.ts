@@ -7,6 +7,7 @@ import type { ClipSet } from './visualDefinition';
 /** Every creature's file has these, whatever its skeleton. */
 export const creatureClips: ClipSet = {
   idle: 'Idle',
+  ready: 'Ready',
   walk: 'Walk',
   run: 'Run',
   turn: 'Turn',
@@ -18,6 +19,7 @@ export const creatureClips: ClipSet = {
 
 export const townsfolkClips: ClipSet = {
   idle: 'Idle',
+  ready: 'Ready',
   walk: 'Walk',
   walkBack: 'Walk_Back',
   run: 'Run',

@@ -3,6 +3,8 @@ export type HandKind = 'twohand' | 'dagger' | 'offhand' | 'none';
 /** Clip names by role. Any may be missing: the body then falls back or does nothing. */
 export interface ClipSet {
   idle?: string;
+  /** Standing between two blows. */
+  ready?: string;
   walk?: string;
   walkBack?: string;
   run?: string;

@@ -34,10 +34,10 @@ const modelByKind: Record<string, string> = {
 
 /** Null for what isn't seen in a hand, such as a quiver. */
 export function heldModelOf(itemId: string | null): string | null {
-  const item = itemId ? own(itemDefs, itemId) : undefined;
-  if (!itemId || !item) return null;
-  const named = own(itemWeaponModels, itemId) ?? own(itemWeaponModels, item.heroicOf ?? '');
-  if (named) return named;
+  if (!itemId) return null;
+  const item = own(itemDefs, itemId);
+  const named = own(itemWeaponModels, itemId) ?? own(itemWeaponModels, item?.heroicOf ?? '');
+  if (named || !item) return named ?? null;
   if (item.shield) return 'shield_round';
   if (item.weapon) return modelByKind[weaponKindOf(itemId) ?? ''] ?? modelByKind.sword;
   if (item.occupiesHand === false) return null;

@@ -14,7 +14,7 @@ export function buildGatherNodes(nodes: readonly ResourceNode[], groundAt: Groun
   const cullGroups = batches.flatMap((batch) => tryBuilding(() => buildGatherNodeBatch(batch, groundAt)) ?? []);
   const group = Object.assign(new Group(), { name: 'gatherNodes' });
   for (const batch of cullGroups) group.add(batch);
-  return { group, cullGroups };
+  return { group, cullGroups, drawDistance: 130 };
 }
 
 function buildGatherNodeBatch(nodes: ResourceNode[], groundAt: GroundAt): Group {

@@ -24,7 +24,7 @@ const looks: Record<CraftingStationType, { height: number; burns?: boolean }> = 
 /** A plain box where a kind has no model. */
 export function stationPropParts(type: CraftingStationType): PreparedPropAsset {
   const url = `/models/props/station_${type}.glb`;
-  if (dressingModel(url)) return propAssetMeshes(url);
+  if (dressingModel(url)) return propAssetMeshes(url, { plain: true });
   const geometry = new BoxGeometry(0.7, 1, 0.7).translate(0, 0.5, 0);
   return {
     parts: [{ geometry, material: cachedStandardMaterial({ color: 0x8a6a4a }) }],
@@ -62,5 +62,5 @@ export function buildStationProps(world: WorldAssembly, groundAt: GroundAt): Zon
     'stations',
     hearths.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.forge)),
   );
-  return { group, cullGroups };
+  return { group, cullGroups, drawDistance: 90 };
 }

@@ -90,5 +90,5 @@ export function buildStreetlamps(sites: readonly RoadsideSite[]): ZoneFeature {
     'streetlamps',
     lights.map(({ x, y, z }) => lightSite(x, y, z, nightLooks.streetlamp)),
   );
-  return { group, cullGroups };
+  return { group, cullGroups, drawDistance: 200 };
 }

@@ -38,27 +38,32 @@ export const propGlowMaterial = (): Material => sharedMaterial('prop:glow', crea
 export const townPropMaterial = (): Material => sharedMaterial('prop:town', createTownMaterial);
 
 /** Colours live in the vertices, so all props share one material for each kind of relief; without relief, one in all. */
-export function propMaterial(source: Material): Material {
+export function propMaterial(source: Material, plain = false): Material {
   if (isGlowing(source)) return propGlowMaterial();
   const { surfaceDetail, standardMaterials } = graphicsProfile();
-  const detail = surfaceDetail && standardMaterials ? surfaceDetailFamily(source.name) : null;
+  const detail = surfaceDetail && standardMaterials && !plain ? surfaceDetailFamily(source.name) : null;
   return sharedMaterial(`prop:${detail?.family ?? 'plain'}`, (name) => {
     const material = createDressingMaterial(name, { roughness: 0.9 });
     return detail ? applySurfaceDetail(material, detail.family, { strength: detail.strength }) : material;
   });
 }
 
-/** A model as one part for each material, standing on y 0 and centred, unless it is to stay `asBuilt`. */
-export function propAssetMeshes(url: string, { asBuilt = false } = {}): PreparedPropAsset {
-  return cachedForProfile(`${url}|${asBuilt}`, () => {
+/**
+ * A model as one part for each material, standing on y 0 and centred, unless it is to stay `asBuilt`.
+ * Small things are `plain`: on them relief isn't worth a draw call for each kind.
+ */
+export function propAssetMeshes(url: string, { asBuilt = false, plain = false } = {}): PreparedPropAsset {
+  return cachedForProfile(`${url}|${asBuilt}|${plain}`, () => {
     const model = dressingModel(url);
     if (!model) throw new Error(`prop asset not preloaded: ${url}`);
     const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
     if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
-    const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material))].flatMap(([material, alike]) => {
-      const geometry = mergeAll(alike.map(bakeMaterial));
-      return geometry ? { geometry: markSharedGeometry(geometry), material } : [];
-    });
+    const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material, plain))].flatMap(
+      ([material, alike]) => {
+        const geometry = mergeAll(alike.map(bakeMaterial));
+        return geometry ? { geometry: markSharedGeometry(geometry), material } : [];
+      },
+    );
     return { parts, size: boxOfPieces(parts).getSize(new Vector3()) };
   });
 }

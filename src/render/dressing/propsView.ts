@@ -4,9 +4,9 @@ import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode }
 import { type Footprint, Occluder } from './occluder';
 
 /** Beyond the camera's longest reach nothing can hide the player. Both forms of a cell look the same. */
-const FAR_FROM = 30; // yards
+const FAR_FROM = 36; // yards
 /** Crates, crops and headstones are a few pixels by then. */
-const SMALL_THINGS_UNTIL = 170;
+const SMALL_THINGS_UNTIL = 130;
 const SPIN = 0.35; // radians a second
 
 /** The props of the world: culled by distance, merged where they can be, and faded where they hide the player. */

@@ -35,8 +35,8 @@ export function buildWorldProps(
   return view;
 }
 
-function bodyOf(url: string, asBuilt = false): Object3D {
-  return new Group().add(...propAssetMeshes(url, { asBuilt }).parts.map(meshOf));
+function bodyOf(url: string, form: { asBuilt?: boolean; plain: boolean }): Object3D {
+  return new Group().add(...propAssetMeshes(url, form).parts.map(meshOf));
 }
 
 function addDecor(view: PropsView, placed: PlacedDecor): void {
@@ -47,15 +47,16 @@ function addDecor(view: PropsView, placed: PlacedDecor): void {
     flat,
     spinner,
   } = decorModels[placed.key];
-  const body = bodyOf(url, flat);
+  const isSmall = height * scale < HIDING.height || width * scale < HIDING.width;
+  const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat });
   if (placed.drop > 0) body.add(...footingOf(placed));
   body.applyMatrix4(placementMatrix({ ...placed, s: scale }));
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
-  if (height * scale < HIDING.height || width * scale < HIDING.width) view.addStatic(body);
+  if (isSmall) view.addStatic(body);
   else view.registerProp(body, { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 }, y + height * scale);
 
   if (!spinner || !isDecorKey(spinner.key)) return;
-  const sails = bodyOf(decorModels[spinner.key].url);
+  const sails = bodyOf(decorModels[spinner.key].url, { plain: true });
   sails.position.y = -decorModels[spinner.key].size[1] / 2;
   const axle = new Group().add(sails);
   const hub = pointAtBearing(placed, rot, spinner.z * scale);

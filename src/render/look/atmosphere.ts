@@ -66,7 +66,7 @@ export class Atmosphere {
     private readonly horizon: number,
   ) {
     this.residency = new SkyResidency(webgl, profile);
-    const reach = profile.shadowMap ? (profile.levels.shadowQuality > 2 ? 70 : 45) : 0;
+    const reach = profile.shadowMap ? (profile.levels.shadowQuality > 3 ? 70 : profile.levels.shadowQuality > 2 ? 60 : 45) : 0;
     this.shadowReach = reach;
     if (reach > 0) {
       this.sun.castShadow = true;
@@ -78,11 +78,18 @@ export class Atmosphere {
         near: 10,
         far: 340,
       });
-      Object.assign(this.sun.shadow, { bias: -0.0004, normalBias: 0.08, radius: 2.2 });
+      Object.assign(this.sun.shadow, { bias: -0.00015, normalBias: 0.06, radius: 1.5 });
       this.sun.shadow.mapSize.setScalar(profile.shadowMap);
     }
     scene.fog = this.fog;
     scene.add(this.sun, this.sun.target, this.fill, this.dome.dome);
+  }
+
+  /** The environment is part of every program, so it must be there before the first one is compiled. */
+  beginAt(x: number, z: number): void {
+    biomeBlendAt(x, z, this.blend);
+    this.residency.ensureEnvironmentBiome(this.biome);
+    this.scene.environment = this.residency.environmentOf(this.biome);
   }
 
   get biome(): BiomeId {

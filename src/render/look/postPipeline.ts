@@ -59,7 +59,7 @@ function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N
   pass.setQualityMode(scale === 1 ? 'Medium' : 'Low');
   Object.assign(pass.configuration, {
     aoRadius: 1.8, // yards
-    distanceFalloff: 3.6,
+    distanceFalloff: 1, // with more, every tuft of grass gets a dark halo
     intensity: 1.45,
     color: new Color(0.1, 0.07, 0.16), // violet, never black
     gammaCorrection: false,

@@ -22,8 +22,14 @@ const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0x
 /** Above the bloom's threshold, where there is bloom. */
 const GLOW = 1.6;
 
-const vertexShader =
-  'varying vec2 vAt; void main() { vAt = uv * 2.0 - 1.0; gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0); }';
+const vertexShader = /* glsl */ `
+varying vec2 vAt;
+void main() {
+  vAt = uv * 2.0 - 1.0;
+  vec3 seen = (modelViewMatrix * vec4(position, 1.0)).xyz;
+  // Drawn in its place but a little nearer, so that it shows over the grass.
+  gl_Position = projectionMatrix * vec4(seen - normalize(seen) * 0.55, 1.0);
+}`;
 const fragmentShader = /* glsl */ `
 varying vec2 vAt;
 uniform vec3 uColor;
@@ -54,8 +60,6 @@ class Mark {
       ...shader,
       transparent: true,
       depthWrite: false,
-      polygonOffset: true,
-      polygonOffsetFactor: -3,
     });
     this.mesh = new Mesh(new PlaneGeometry(2, 2, cells, cells), material);
     this.mesh.visible = this.mesh.frustumCulled = false;

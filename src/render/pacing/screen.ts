@@ -93,7 +93,7 @@ export class Screen {
     this.webgl = webgl;
     this.countShadowPass();
     this.unregister = registerWebglRenderer(webgl);
-    this.asyncCompileSupported = webgl.extensions.has('KHR_parallel_shader_compile');
+    this.asyncCompileSupported = gl.getExtension('KHR_parallel_shader_compile') !== null;
     const unmasked = gl.getExtension('WEBGL_debug_renderer_info');
     this.identity = {
       glVendor: gl.getParameter(unmasked?.UNMASKED_VENDOR_WEBGL ?? gl.VENDOR) ?? '',

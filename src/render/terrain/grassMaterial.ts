@@ -128,6 +128,11 @@ float size = aPlace.w * (1.0 + 0.4 * thinned) * saturate((mix(1.0, ${THINNING.le
   * (1.0 - smoothstep(0.7, 1.0, out1)) * smoothstep(0.45, 1.35, distance(aPlace.xyz, cameraPosition));
 float c = cos(aShape.x), s = sin(aShape.x);
 transformed = vec3(c * position.x + s * position.z, position.y * aShape.y, c * position.z - s * position.x) * size;
+if (aShape.z > 0.5) {
+  // A flower is one card that faces the camera: seen from above, upright cards would show their blossoms edge on.
+  vec3 card = vec3(uv.x - 0.5, 0.52 * aShape.y * uv.y, 0.0) * size * step(float(gl_VertexID), 5.5);
+  transformed = card * mat3(viewMatrix);
+}
 vec2 lean = vec2(1.0, 0.6) * windSway(aPlace.xz, dot(aPlace.xz, vec2(0.31, 0.27))) * uWindStrength;
 lean += fromPlayer * 1.3 * (1.0 - smoothstep(0.2, 1.1, length(fromPlayer))); // the player's feet part it
 transformed.xz += lean * uv.y * transformed.y;
@@ -140,8 +145,8 @@ vCard = vec3(0.5 * (uv.x + min(aShape.z, 1.0)), 0.98 * uv.y, uv.y);`;
 const fragmentColour = /* glsl */ `
 vec4 card = texture2D(uCards, vCard.xy);
 card.rgb /= max(card.a, 0.01);
-diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.6, 0.68, 0.7), vec3(1.32, 1.2, 0.98) * (0.5 + 0.62 * card.r), vCard.z), card.a);
-diffuseColor.rgb = mix(diffuseColor.rgb, mix(vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
+diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.64, 0.7, 0.74), vec3(1.16, 1.08, 0.95) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+diffuseColor.rgb = mix(diffuseColor.rgb, mix(0.8 * vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
 ${fullAlphaShader('(vCard.xy * vec2(2.0, 1.0))')}`;
 
 export function createTuftMaterial(cards: CanvasTexture, wind: boolean): Material {

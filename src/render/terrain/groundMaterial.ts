@@ -105,7 +105,7 @@ vec4 sharesOf(vec4 relief) {
 vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ragged) {
   vec3 land = vColor.rgb;
   float own = 0.55 * (1.0 - vExtra.y);
-  vec3 colour = share.x * land * grass * 0.9
+  vec3 colour = share.x * land * grass * vec3(0.74, 0.78, 0.84)
     + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
     + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
     + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;

@@ -7,7 +7,7 @@ import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
 import { Plant } from './plant';
 
 type Species = [model: 'oak' | 'pine' | 'twisted' | 'dead', leaves: number, oddOneOut?: number];
-const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc7a23f], tree2: ['pine', 0x739a66] };
+const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc4a847], tree2: ['pine', 0x739a66] };
 const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x738550] },
   peaks: { tree: ['pine', 0x6a8f6a], tree2: ['pine', 0x7d9468] },

@@ -62,10 +62,11 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     if (inTown && (roll(15) > 0.5 || touchesProp(seed, x, z, 0.25))) continue;
 
     const drift = reed ? 0 : smoothstep(0.54, 0.7, fractalNoise(x * 0.07, z * 0.07, 55, 2));
-    const flower = drift > 0 && roll(14) < 0.03 + 0.2 * drift;
-    const patch = inTown ? 0.55 : 0.55 + 0.6 * smoothstep(0.4, 0.72, fractalNoise(x * 0.11, z * 0.11, 31, 2));
-    const size = flower ? 0.3 + 0.35 * patch : reed ? 1 : patch * (0.6 + 0.4 * meadow);
-    const shade = 0.94 + 0.12 * roll(10);
+    const flower = drift > 0 && roll(14) < 0.015 + 0.13 * drift;
+    const patch = inTown ? 0.55 : 0.5 + 0.6 * smoothstep(0.42, 0.72, fractalNoise(x * 0.11, z * 0.11, 31, 2));
+    const size = flower ? 0.3 + 0.28 * patch : reed ? 0.8 : patch * (0.6 + 0.4 * meadow);
+    // Where it stands taller it is lusher and darker, which gives the meadow patches.
+    const shade = (0.92 + 0.16 * roll(10)) * (1.14 - 0.28 * patch);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;
     tufts[at + 1] = y - 0.03;

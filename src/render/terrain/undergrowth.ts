@@ -43,9 +43,9 @@ const SHAPES: Record<
   DressingKind,
   { model: string; reach: PlantReach; scale: number; span: number; brightness: number }
 > = {
-  bush: { model: 'bush_1', reach: 'bush', scale: 0.42, span: 0.5, brightness: 1.4 },
-  bushFlowers: { model: 'bush_flowers_1', reach: 'bush', scale: 0.42, span: 0.4, brightness: 1.4 },
-  fern: { model: 'fern_1', reach: 'small', scale: 0.7, span: 0.5, brightness: 1.9 },
+  bush: { model: 'bush_1', reach: 'bush', scale: 0.42, span: 0.5, brightness: 1.15 },
+  bushFlowers: { model: 'bush_flowers_1', reach: 'bush', scale: 0.42, span: 0.4, brightness: 1.15 },
+  fern: { model: 'fern_1', reach: 'small', scale: 0.7, span: 0.5, brightness: 1.5 },
   mushroom: { model: 'mushroom_1', reach: 'small', scale: 0.3, span: 0.3, brightness: 1 },
 };
 const BLOSSOMS: Partial<Record<BiomeId, number[]>> = {
@@ -87,7 +87,9 @@ export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant
       const kind = dressingKindFor(biome, roll(44));
       const { model, reach, scale, span, brightness } = SHAPES[kind];
       const size = scale + span * roll(45);
-      groundColourAt(x, z, seed, leaves).lerp(solid.setHex(biomeLooks[biome].grass), 0.6).multiplyScalar(brightness);
+      groundColourAt(x, z, seed, leaves)
+        .lerp(solid.setHex(biomeLooks[biome].grass).offsetHSL(0.04, 0, 0), 0.6)
+        .multiplyScalar(brightness);
       leaves.offsetHSL((roll(1) - 0.5) * 0.03, (roll(2) - 0.5) * 0.06, (roll(3) - 0.5) * 0.05);
       const blossoms = BLOSSOMS[biome] ?? USUAL_BLOSSOMS;
       if (kind === 'bushFlowers') solid.setHex(blossoms[Math.floor(roll(48) * blossoms.length)]);

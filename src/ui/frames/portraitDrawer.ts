@@ -12,7 +12,7 @@ function crestOf(unit: Entity): string {
 
 /** Faces in the unit frames: a crest at once, the real face as soon as it has been taken. */
 export class PortraitDrawer {
-  private readonly images = new Map<string, Promise<HTMLImageElement>>();
+  private readonly images = new Map<string, HTMLImageElement>();
   /** What each canvas should show; a picture that comes late for anything else is not drawn. */
   private readonly wanted = new WeakMap<HTMLCanvasElement, string>();
 
@@ -25,29 +25,23 @@ export class PortraitDrawer {
     const picture = url ?? crestOf(unit);
     if (this.wanted.get(canvas) === picture && canvas.width === side) return;
     this.wanted.set(canvas, picture);
-    canvas.width = canvas.height = side;
-    const paint = (image: CanvasImageSource) => {
+    const paint = (source: CanvasImageSource) => {
       const context = canvas.getContext('2d');
       if (!context || this.wanted.get(canvas) !== picture) return;
+      canvas.width = canvas.height = side;
       context.imageSmoothingQuality = 'high';
-      context.drawImage(image, 0, 0, side, side);
+      context.drawImage(source, 0, 0, side, side);
     };
-    const paintCrest = () => paint(iconCanvas('crest', crestOf(unit)));
-    if (url) this.decoded(url).then(paint, paintCrest);
-    else paintCrest();
+    const image = url ? this.imageOf(url) : null;
+    paint(image?.naturalWidth ? image : iconCanvas('crest', crestOf(unit)));
+    if (image && !image.complete) image.addEventListener('load', () => paint(image), { once: true });
   }
 
-  private decoded(url: string): Promise<HTMLImageElement> {
-    let loading = this.images.get(url);
-    if (!loading) {
-      const image = new Image();
-      image.src = url;
-      loading = image.decode().then(() => image);
-      loading.catch(() => this.images.delete(url));
-    }
+  private imageOf(url: string): HTMLImageElement {
+    const image = this.images.get(url) ?? Object.assign(new Image(), { src: url });
     this.images.delete(url);
-    this.images.set(url, loading);
+    this.images.set(url, image);
     if (this.images.size > KEPT_IMAGES) this.images.delete(this.images.keys().next().value as string);
-    return loading;
+    return image;
   }
 }

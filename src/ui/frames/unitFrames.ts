@@ -2,6 +2,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { renderPetBar } from '../bars/renderPetBar';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
@@ -99,6 +100,7 @@ export class UnitFrames implements HudOverlay {
     writer.toggleClass(this.player.root, 'in-combat', player.inCombat);
     writer.toggleClass(this.player.root, 'low-health', !player.dead && player.hp < player.maxHp * LOW_HEALTH);
     this.paintTargetDetails();
+    renderPetBar(this.petUnit);
   }
 
   everyQuarter(): void {

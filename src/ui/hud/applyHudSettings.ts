@@ -17,6 +17,7 @@ const BODY_CLASSES = {
   frostedPanels: 'frosted-panels',
   highContrastText: 'high-contrast-text',
   lockActionBars: 'bars-locked',
+  showItemLevel: 'show-item-level',
 } as const;
 
 /** Hands the player's choices to the style sheets. Answers the scale in force: his own, as far as it fits. */

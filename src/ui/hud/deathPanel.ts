@@ -27,8 +27,6 @@ export class DeathPanel implements HudOverlay {
       if (world.player.ghost) world.resurrectAtCorpse();
       else world.releaseSpirit();
     });
-    // Enter presses it; Space is the jump of a ghost on his way.
-    this.button.addEventListener('keydown', (event) => event.key === 'Enter' && event.stopPropagation());
   }
 
   everyTenth(now: number): void {

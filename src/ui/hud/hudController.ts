@@ -127,6 +127,7 @@ export class HudController implements HudServices {
   updateHud(now: number, dt: number): void {
     const { due, pieces } = this;
     for (const piece of pieces) piece.everyFrame?.(now, dt);
+    for (const window of this.windowList) window.everyFrame?.(now);
     this.stepCombatText(now);
     this.sounds.reconcileSfx();
     if (now >= due.tenth) {
@@ -199,7 +200,7 @@ export class HudController implements HudServices {
   }
 
   isModalOpen(): boolean {
-    return this.dialogs.isOpen;
+    return this.dialogs.isOpen || this.windows.options.isOpen;
   }
   castSlot(slot: number): void {
     this.actionBars.use.castSlot(slot);

@@ -1,4 +1,7 @@
 import { DevotionGauge } from '../frames/devotionGauge';
+import { QuestDialog } from '../map/quests/questDialog';
+import { QuestLogWindow } from '../map/quests/questLogWindow';
+import { QuestTracker } from '../map/quests/questTracker';
 import { BagsWindow } from '../windows/bags/bagsWindow';
 import { CharacterSheetWindow } from '../windows/character/characterSheetWindow';
 import { LootWindow } from '../windows/loot/lootWindow';
@@ -31,8 +34,8 @@ const windowKinds = {
   vendor: VendorWindow,
   spellbook: SpellbookWindow,
   talents: TalentsWindow,
-  questlog: AbsentWindow,
-  questDialog: AbsentWindow,
+  questlog: QuestLogWindow,
+  questDialog: QuestDialog,
   map: AbsentWindow,
   options: OptionsWindow,
 } satisfies Record<string, new (hud: HudServices) => HudWindow>;
@@ -47,6 +50,7 @@ const overlayKinds = {
   deathPanel: DeathPanel,
   zoneHerald: ZoneHerald,
   hints: Hints,
+  questTracker: QuestTracker,
 } satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 
 type Kinds = Record<string, new (hud: HudServices) => object>;

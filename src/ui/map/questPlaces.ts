@@ -1,27 +1,155 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+// Where quests lead: who offers them, and where their objectives can be worked.
+import { nodeYieldItem } from '../../game/content/items/materials';
+import { type ResourceNode, resourceNodes } from '../../game/content/professions/nodes';
+import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/texts';
-import { mobTemplates, questDefs } from '../../game/content/zones/allZones';
-import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
+import { escortDefs, mobTemplates, questDefs } from '../../game/content/zones/allZones';
+import type { WorldAssembly } from '../../game/content/zones/assembly';
+import {
+  objectiveTargetCount,
+  type QuestLogEntry,
+  type QuestObjective,
+  questHasTurnInNpc,
+} from '../../game/content/zones/quest';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
 
-export function questObjectiveAreas(..._: any[]): any {
-  throw new Error('not built: questObjectiveAreas');
+const AREA_MARGIN = 4; // yards
+const SMALLEST_AREA = 6; // yards
+const NODE_CLUSTER_GAP = 30; // yards
+
+/** The most pressing first. */
+const OFFER_KINDS = ['ready', 'available', 'repeat', 'cooldown'] as const;
+export type OfferKind = (typeof OFFER_KINDS)[number];
+
+type QuestLog = ReadonlyMap<string, QuestLogEntry>;
+export type Seeker = Pick<GameWorld, 'questState'> & { craftingIdentity: { cadenceBlockedQuests: string[] } };
+
+export interface QuestOffer {
+  questId: string;
+  kind: OfferKind;
 }
-export function questGiverMarkers(..._: any[]): any {
-  throw new Error('not built: questGiverMarkers');
+
+export interface ObjectiveRef {
+  questId: string;
+  objectiveIndex: number;
+}
+
+interface Area {
+  center: Point;
+  radius: number;
+}
+
+export interface ObjectiveArea extends Area {
+  objectives: ObjectiveRef[];
+}
+
+export interface QuestGiverMarker {
+  npcId: string;
+  pos: Point;
+  kind: OfferKind;
+  quests: QuestOffer[];
+}
+
+/** What a person has to say about each of his quests, in his own order. Those under way are left out. */
+export function questOffers(seeker: Seeker, npcId: string, questIds: readonly string[]): QuestOffer[] {
+  return questIds.flatMap((questId): QuestOffer[] => {
+    const quest = own(questDefs, questId);
+    if (!quest) return [];
+    const state = seeker.questState(questId);
+    if (state === 'ready') return questHasTurnInNpc(quest, npcId) ? [{ questId, kind: 'ready' }] : [];
+    if (quest.giverNpcId !== npcId) return [];
+    if (state === 'available') return [{ questId, kind: quest.repeatable ? 'repeat' : 'available' }];
+    const resting = quest.repeatable && seeker.craftingIdentity.cadenceBlockedQuests.includes(questId);
+    return resting && state === 'unavailable' ? [{ questId, kind: 'cooldown' }] : [];
+  });
+}
+
+export function questGiverMarkers(seeker: Seeker, content: WorldAssembly): QuestGiverMarker[] {
+  return Object.values(content.npcs).flatMap(({ id, pos, questIds, dynamic }) => {
+    const quests = dynamic ? [] : questOffers(seeker, id, questIds);
+    quests.sort((a, b) => OFFER_KINDS.indexOf(a.kind) - OFFER_KINDS.indexOf(b.kind));
+    return quests.length > 0 ? [{ npcId: id, pos, kind: quests[0].kind, quests }] : [];
+  });
+}
+
+/** Every objective of a quest with its progress, which never shows more than is asked. */
+export function objectiveProgress(questId: string, entry?: QuestLogEntry) {
+  const quest = own(questDefs, questId);
+  return (quest?.objectives ?? []).map((objective, objectiveIndex) => {
+    const total = quest ? objectiveTargetCount(quest, entry, objectiveIndex) : 0;
+    const current = Math.min(entry?.counts[objectiveIndex] ?? 0, total);
+    return { questId, objectiveIndex, objective, current, total, done: current >= total };
+  });
+}
+export type ObjectiveProgress = ReturnType<typeof objectiveProgress>[number];
+
+export function openObjectives(questLog: QuestLog): ObjectiveProgress[] {
+  return [...questLog.values()].flatMap((entry) => objectiveProgress(entry.questId, entry).filter(({ done }) => !done));
+}
+
+function servedBy({ questId, objective }: ObjectiveProgress, mobId: string): boolean {
+  if (objective.type === 'kill') return objective.targetMobId === mobId;
+  const loot = objective.type === 'collect' ? (own(mobTemplates, mobId)?.loot ?? []) : [];
+  return loot.some((drop) => drop.itemId === objective.itemId && (drop.questId ?? questId) === questId);
 }
 
 /** The open objectives that this kind of creature serves: by dying, or by what it drops for the quest. */
-export function questObjectivesForMob(questLog: ReadonlyMap<string, QuestLogEntry>, templateId: string) {
-  const loot = own(mobTemplates, templateId)?.loot ?? [];
-  return [...questLog.values()].flatMap((entry) => {
-    const { questId } = entry;
-    const quest = own(questDefs, questId);
-    return (quest?.objectives ?? []).flatMap(({ type, targetMobId, itemId }, objectiveIndex) => {
-      const dropsIt = loot.some((drop) => drop.itemId === itemId && (drop.questId ?? questId) === questId);
-      const serves = type === 'kill' ? targetMobId === templateId : type === 'collect' && dropsIt;
-      const total = quest ? objectiveTargetCount(quest, entry, objectiveIndex) : 0;
-      const current = entry.counts[objectiveIndex] ?? 0;
-      return serves && current < total ? [{ questId, objectiveIndex, current, total }] : [];
-    });
-  });
+export function questObjectivesForMob(questLog: QuestLog, templateId: string): ObjectiveProgress[] {
+  return openObjectives(questLog).filter((open) => servedBy(open, templateId));
+}
+
+/** A chain of near points is one cluster, however far apart its ends are. */
+export function clusterPoints(things: readonly { pos: Point }[], maxGap: number): Point[][] {
+  const parents = things.map((_, index) => index);
+  const rootOf = (index: number): number => {
+    if (parents[index] !== index) parents[index] = rootOf(parents[index]);
+    return parents[index];
+  };
+  for (let i = 0; i < things.length; i++) {
+    for (let j = i + 1; j < things.length; j++) {
+      if (distXZ(things[i].pos, things[j].pos) <= maxGap) parents[rootOf(i)] = rootOf(j);
+    }
+  }
+  const clusters = new Map<number, Point[]>();
+  for (const [index, { pos }] of things.entries()) {
+    clusters.set(rootOf(index), [...(clusters.get(rootOf(index)) ?? []), { x: pos.x, z: pos.z }]);
+  }
+  return [...clusters.values()];
+}
+
+function areaAround(points: readonly Point[]): Area {
+  const mean = (axis: keyof Point) => points.reduce((sum, point) => sum + point[axis], 0) / points.length;
+  const center = { x: mean('x'), z: mean('z') };
+  return { center, radius: Math.max(SMALLEST_AREA, ...points.map((point) => distXZ(point, center) + AREA_MARGIN)) };
+}
+
+function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObjective, content: WorldAssembly) {
+  const lying = type === 'collect' ? itemId : targetObjectItemId;
+  const yieldsIt = (node: ResourceNode) =>
+    objective.nodeType ? node.type === objective.nodeType : nodeYieldItem(node, 0) === itemId;
+  const person = own(content.npcs, objective.targetNpcId ?? '')?.pos;
+  const escort = own(escortDefs, objective.escortId ?? '')?.start;
+  return [
+    ...content.groundObjects.filter((kind) => kind.itemId === lying).map((kind) => kind.positions),
+    ...(type === 'collect' || type === 'gather' ? clusterPoints(resourceNodes.filter(yieldsIt), NODE_CLUSTER_GAP) : []),
+    ...[person, escort].map((point) => (point ? [point] : [])),
+  ].filter((points) => points.length > 0);
+}
+
+/** Objectives that are worked in the same place share one area. */
+export function questObjectiveAreas(questLog: QuestLog, content: WorldAssembly): ObjectiveArea[] {
+  const areas = new Map<string, ObjectiveArea>();
+  for (const open of openObjectives(questLog)) {
+    const camps = content.camps
+      .filter(({ mobId }) => servedBy(open, mobId))
+      .map(({ center, radius }) => ({ center, radius: radius + AREA_MARGIN }));
+    const ref = { questId: open.questId, objectiveIndex: open.objectiveIndex };
+    for (const { center, radius } of [...camps, ...spotsOf(open.objective, content).map(areaAround)]) {
+      const key = `${center.x} ${center.z} ${radius}`;
+      const area = areas.get(key) ?? { center, radius, objectives: [] };
+      if (!area.objectives.includes(ref)) area.objectives.push(ref);
+      areas.set(key, area);
+    }
+  }
+  return [...areas.values()];
 }

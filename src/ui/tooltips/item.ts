@@ -89,7 +89,10 @@ function kindLines(world: GameWorld, item: ItemDef, instance?: ItemInstance): st
   const quality = translate(`itemUi.quality.${shownQuality(item.id, instance)}`);
   const what = escapeHtml(item.quality ? translate('itemUi.tooltip.qualityKind', { quality, kind }) : kind);
   const level = itemLevel(item);
-  const head = twoSides(what, level ? textHtml('itemUi.tooltip.itemLevel', { level }) : '', 'tt-sub');
+  const levelHtml = level
+    ? `<span class="tt-item-level">${textHtml('itemUi.tooltip.itemLevel', { level })}</span>`
+    : '';
+  const head = twoSides(what, levelHtml, 'tt-sub');
   if (!isWearable(item)) return head;
 
   const make = item.shield ? 'shield' : (item.armorType ?? weaponKindOf(item.id));

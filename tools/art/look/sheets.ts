@@ -7,6 +7,7 @@ export interface Desk {
 
 export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<void> }>> = {
   vale: () => import('./valeFromAbove'),
+  town: () => import('./town/townSheets'),
   bodies: () => import('./bodies/bodySheets'),
   icons: () => import('./icons'),
   scenes: () => import('./scenes'),

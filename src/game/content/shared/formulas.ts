@@ -1,5 +1,6 @@
 // The numeric core of the game: experience, chances, armour and rage. Levels are whole, chances are 0 to 1.
 
+import { clamp } from './noise';
 export const MAX_LEVEL = 20;
 const MAX_VIRTUAL_LEVEL = 200;
 
@@ -49,9 +50,7 @@ export const MASTERY_BERSERKER_HASTE = 0.05;
 export const MASTERY_GUARDED_THRESHOLD = 0.2; // share of maximum health from which a hit is heavy
 export const MASTERY_GUARDED_REDUCTION = 0.15;
 
-export function clamp(value: number, min: number, max: number): number {
-  return Math.max(min, Math.min(value, max));
-}
+export { clamp };
 
 export function xpToNextLevel(level: number): number {
   return XP_PER_LEVEL[clamp(Math.floor(level), 1, MAX_LEVEL) - 1];

@@ -1,6 +1,7 @@
 // Things that no record lists, since they follow from others: gate posts from gates, an anvil from its smith.
 // Picture and colliders both ask here.
 
+import { hasCustomTopology } from '../activeWorld';
 import { npcIndex } from '../builtinWorld';
 import { dungeonDefs } from '../instances/dungeonDefs';
 import { DUNGEON_GATE } from '../models/sizes';
@@ -79,7 +80,7 @@ export function doorFacing(world: WorldAssembly, door: Point): number {
 }
 
 export function dungeonJambsOf(world: WorldAssembly): (Fixture & { w: number })[] {
-  if (!hasEastbrook(world)) return [];
+  if (hasCustomTopology(world)) return [];
   const w = (DUNGEON_GATE.width - DUNGEON_GATE.opening) / 2;
   return Object.values(dungeonDefs)
     .filter((dungeon) => dungeon.overworldDoor !== false && !dungeon.staticDoor)

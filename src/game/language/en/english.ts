@@ -9,6 +9,7 @@ import { lookTexts } from './look';
 import { nameplateTexts } from './nameplates';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
+import { questTexts } from './quests';
 import { serverTexts } from './server';
 import { startTexts } from './start';
 import { talentTexts } from './talents';
@@ -28,6 +29,7 @@ export const english = {
   ...nameplateTexts,
   ...optionsTexts,
   ...pageTexts,
+  ...questTexts,
   ...serverTexts,
   ...startTexts,
   ...talentTexts,

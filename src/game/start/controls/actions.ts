@@ -2,6 +2,7 @@ import { soundEffects } from '../../audio/soundEffects';
 import type { InputCallbacks, PetCommand } from '../../input/inputCallbacks';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
+import { switchTarget } from './hostility';
 import { createInteractionController } from './interaction';
 import type { WorldPointer } from './pointer';
 
@@ -46,8 +47,8 @@ export function createInputCallbacks(game: () => RunningWorld, pointer: () => Wo
     onAbilityDown: (slot) => game().hud.pressSlot(slot),
     onAbilityUp: (slot) => game().hud.releaseSlot(slot),
     onAbility: (slot) => game().hud.castSlot(slot),
-    onTab: () => game().world.tabTarget(),
-    onTabPrev: () => game().world.tabTargetPrev(),
+    onTab: () => switchTarget(game(), (world) => world.tabTarget()),
+    onTabPrev: () => switchTarget(game(), (world) => world.tabTargetPrev()),
     onTargetFriendly: () => game().world.targetNearestFriendly(),
     onCycleFriendly: () => game().world.friendlyTabTarget(),
     onPet: (command) => PET_COMMANDS[command](game().world),

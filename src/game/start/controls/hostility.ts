@@ -2,6 +2,7 @@ import type { Id } from '../../content/shared/constants';
 import type { Pos } from '../../content/shared/geometry';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
+import type { RunningWorld } from '../runningWorld';
 
 export const distance = (a: Pos, b: Pos): number => Math.hypot(a.x - b.x, a.y - b.y, a.z - b.z);
 
@@ -45,4 +46,12 @@ export function nearestHostile(world: GameWorld, within: number): Entity | null 
 export function currentTarget(world: GameWorld): Entity | undefined {
   const { targetId } = world.player;
   return targetId === null ? undefined : world.entities.get(targetId);
+}
+
+/** Runs a choice of target. Looking at another creature needn't mean attacking it: that is the player's setting. */
+export function switchTarget({ world, settings }: RunningWorld, choose: (world: GameWorld) => void): void {
+  const before = world.player.targetId;
+  choose(world);
+  const { targetId, autoAttack } = world.player;
+  if (autoAttack && targetId !== before && settings.get('stopAutoAttackOnTargetSwitch')) world.stopAutoAttack();
 }

@@ -138,7 +138,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   const { player } = world;
   const entity = world.entities.get(id);
   if (!entity || isHiddenByQuests(world, entity)) return false;
-  if (entity.kind !== 'object') world.targetEntity(id);
+  if (entity.kind !== 'object' && id !== player.targetId) world.targetEntity(id);
   if (button === LEFT_BUTTON) hud.closeContextMenu();
   else if (button !== RIGHT_BUTTON) return false;
   const explain = (text: string) => button === RIGHT_BUTTON && refuse(who, text);

@@ -9,7 +9,7 @@ import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
 import { corpseAvailability } from './autoLoot';
 import type { ClickMove } from './clickMove';
-import { distance, isAttackableHostile, isDeadOrGhost } from './hostility';
+import { distance, isAttackableHostile, isDeadOrGhost, switchTarget } from './hostility';
 import { CLICK_REACH, objectReach, resolveClickInteraction, tryHarvestNode } from './interaction';
 
 const PICK_MOVING_MS = 60;
@@ -66,6 +66,7 @@ export class WorldPointer {
     if (node) {
       if (tryHarvestNode(game, node)) input.clickMove.clear();
     } else if (entity) {
+      if (entity.kind !== 'object') switchTarget(game, () => world.targetEntity(entity.id));
       const used = resolveClickInteraction(game, entity.id, button, x, y);
       if (used) input.clickMove.clear();
       if (entity.id === world.playerId) return;

@@ -2,6 +2,7 @@ import {
   DirectionalLight,
   Group,
   HemisphereLight,
+  NeutralToneMapping,
   PerspectiveCamera,
   Scene,
   SRGBColorSpace,
@@ -13,15 +14,16 @@ import { materialsOf } from '../../assets/materials';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
 import { meshesOf } from '../skinning';
 
-/** Camera x, y and z, and the height it looks at. */
+/** Camera x, y and z, the height it looks at, and its zoom: a face is seen through a long lens, or its nose would swell. */
 const framings = {
   sheet: [0, 1.2, 3, 0.95],
   inspect: [0, 1.2, 3, 0.95],
-  face: [0, 1.66, 0.85, 1.6],
+  face: [0, 1.74, 2.1, 1.6, 2.7],
   closeup: [-0.1, 1.62, 4.6, 1.55],
 } as const;
 export type PreviewFraming = keyof typeof framings;
 
+const EXPOSURE = 1.5; // as bright as the same figure looks at noon in the world
 const TURN_PER_PIXEL = 0.01; // radians
 const CLOSEUP_GROWTH = 1.75; // so that a figure fills the close-up's frame
 
@@ -48,6 +50,8 @@ export class PreviewStage {
       antialias: !constrainedMemory,
       preserveDrawingBuffer: !constrainedMemory,
     });
+    this.renderer.toneMapping = NeutralToneMapping;
+    this.renderer.toneMappingExposure = EXPOSURE;
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
     this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1 : 2));
     this.unregister = registerWebglRenderer(this.renderer);
@@ -84,7 +88,9 @@ export class PreviewStage {
   }
 
   setFraming(name: PreviewFraming): void {
-    const [x, y, z, lookHeight] = framings[name];
+    const [x, y, z, lookHeight, zoom = 1]: readonly number[] = framings[name];
+    this.camera.zoom = zoom;
+    this.camera.updateProjectionMatrix();
     this.framing = name;
     this.camera.position.set(x, y, z);
     this.camera.lookAt(x, lookHeight, 0);

@@ -5,7 +5,8 @@ import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/
 import { defaultArmorSet, normalizeArmorSet } from '../../../../src/game/content/models/worn';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
 import { visualDefinitions } from '../../../../src/render/characters/definitionTable';
-import { combatActs, lifeActs } from '../../models/people/acts';
+import { combatActs } from '../../models/people/combatActs';
+import { lifeActs } from '../../models/people/lifeActs';
 import type { Desk } from '../sheets';
 import type { Sheet, Shot } from './shots';
 import { photograph } from './studio';
@@ -141,7 +142,10 @@ export const bodySheets: Record<string, Sheet> = {
   fighting: {
     columns: 12,
     cell: [150, 170],
-    shots: moments(['1H_Melee_Attack_Chop', ...Object.keys(combatActs), 'Death', 'Run'], [0.25, 0.42, 0.55, 0.8]),
+    shots: moments(
+      ['1H_Melee_Attack_Chop', ...Object.keys(combatActs), 'Death', 'Run', 'Ready'],
+      [0.25, 0.42, 0.55, 0.8],
+    ),
   },
   living: {
     columns: 12,

@@ -2,12 +2,15 @@ import { fileURLToPath } from 'node:url';
 import { rolldown } from 'rolldown';
 import { launchBrowser } from '../../../../e2e/browser';
 import type { Desk } from '../sheets';
-import type { Sheet } from './shots';
 
-const BODY_FILES = /^\/models\/(characters|animations|creatures|weapons)\//;
+/** The script that runs in the page, and the files it may ask for. */
+const bodySet = {
+  stage: new URL('stage.ts', import.meta.url),
+  files: /^\/models\/(characters|animations|creatures|weapons)\//,
+};
 
-async function stageScript(): Promise<string> {
-  const input = fileURLToPath(new URL('stage.ts', import.meta.url));
+async function stageScript(stage: URL): Promise<string> {
+  const input = fileURLToPath(stage);
   const build = await rolldown({
     input,
     logLevel: 'silent',
@@ -17,8 +20,8 @@ async function stageScript(): Promise<string> {
 }
 
 /** Draws sheets in a browser that is served straight from the art's cache. */
-export async function photograph(desk: Desk, sheets: Record<string, Sheet>): Promise<void> {
-  const [files, script] = await Promise.all([desk.files(BODY_FILES), stageScript()]);
+export async function photograph(desk: Desk, sheets: Record<string, object>, set = bodySet): Promise<void> {
+  const [files, script] = await Promise.all([desk.files(set.files), stageScript(set.stage)]);
   const browser = await launchBrowser();
   try {
     const page = await browser.newPage();

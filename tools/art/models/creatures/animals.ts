@@ -4,9 +4,12 @@ import { type Figure, type Part, sculpt, writeFigure } from '../kit/body';
 import { plus } from '../kit/maths';
 import { dye, glow, type Palette } from '../kit/paint';
 import { type JointRow, makeRig } from '../kit/rig';
-import { bear, bearParts, boar, boarParts, cat, catParts, sheep, sheepParts } from './beasts';
+import { bear, bearParts } from './bear';
+import { boar, boarParts } from './boar';
+import { cat, catParts } from './cat';
 import type { Beast } from './quadruped';
 import { quadrupedClips } from './quadrupedClips';
+import { sheep, sheepParts } from './sheep';
 import { spiderClips, spiderParts, spiderRig } from './spider';
 import { beastColors, wolf, wolfCoat, wolfParts } from './wolf';
 

@@ -222,6 +222,29 @@ const flinch =
     }));
   };
 
+/** Head low, ears flat, teeth bared. */
+const snarl =
+  (stand: Stand): Motion =>
+  (t) => {
+    const a = TURN * t;
+    const turns = {
+      hips: turn(5, 2 * sin(a)),
+      chest: turn(3 + sin(2 * a), -3 * sin(a)),
+      neck: turn(14, 4 * sin(a - 0.6)),
+      head: turn(-20 + 1.5 * sin(2 * a)),
+      jaw: turn(13 + 4 * sin(4 * a)),
+      'ear.l': turn(-34),
+      'ear.r': turn(-34),
+      ...tail(14, 4, 6, a),
+    };
+    return stand({ move: [0.012 * sin(a), -0.06, -0.03], turns }, (leg, s) => ({
+      z: uneven(leg, s),
+      y: 0,
+      pitch: 0,
+      narrow: 1.25,
+    }));
+  };
+
 const howl =
   (stand: Stand): Motion =>
   (t) => {
@@ -274,6 +297,7 @@ export function quadrupedClips(beast: Beast, attack: 'bite' | 'butt' = 'bite'): 
   };
   return {
     Idle: clip(rig, 2.8, 28, idle(stand)),
+    Ready: clip(rig, 1.4, 24, snarl(stand)),
     Walk: clip(rig, TROT.seconds * frame.legs, 24, trot(stand)),
     Run: clip(rig, GALLOP.seconds * frame.legs, 24, gallop(stand)),
     Turn: clip(rig, 0.5, 12, trot(stand, onTheSpot)),

@@ -244,6 +244,7 @@ const death: Motion = (t) => {
 
 export const spiderClips = (): Record<string, GlbClip> => ({
   Idle: clip(spiderRig, 2.4, 36, lurking(0)),
+  Ready: clip(spiderRig, 1.2, 24, lurking(0.45)),
   Walk: clip(spiderRig, 0.36, 24, scuttling(2.5, 0.36)),
   Run: clip(spiderRig, 0.26, 24, scuttling(7, 0.26)),
   Turn: clip(spiderRig, 0.4, 12, scuttling(0, 0.4)),

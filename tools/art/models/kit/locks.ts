@@ -38,7 +38,7 @@ export function tuft(skin: Field, root: Vec, direction: Vec, reach: number, half
   return result;
 }
 
-// Cross sections from edge to edge: [sideways, up, normal sideways, normal up]. The flat underside closes them.
+// Cross sections from edge to edge: [sideways, up, normal sideways, normal up]. Fur lies too close for its underside to show.
 export const FUR = [
   [-1, 0, -0.8, 1.4],
   [0, 1, 0, 1],
@@ -49,6 +49,7 @@ export const HAIR = [
   [-0.42, 0.9, -0.35, 1],
   [0.42, 0.9, 0.35, 1],
   [1, 0, 0.95, 0.45],
+  [0, -0.1, 0, -1],
 ];
 
 /** `along` runs 0 to 1 from root to tip, `up` is 1 on the ridge and 0 on the edges. */

@@ -6,7 +6,7 @@ import type { Field } from '../kit/field';
 import { joinShapes, lathe, tube } from '../kit/grids';
 import { several, turn } from '../kit/maths';
 import { dye, type Palette } from '../kit/paint';
-import { piece } from '../weapons/armoury';
+import { piece } from '../weapons/fittings';
 import { armorSets, plainClothes } from './armorSets';
 import {
   badge,

@@ -3,8 +3,10 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbClip, writeGlb } from '../kit/glb';
 import { plus } from '../kit/maths';
 import { clip, glbJoints, type Rig } from '../kit/rig';
-import { type Act, CAST, CHOP, combatActs, DEATH, HITS, lifeActs, movingActs } from './acts';
-import { type Gait, gaitSeconds, JOG, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
+import { type Act, CAST, CHOP, DEATH, HITS, movingActs } from './acts';
+import { combatActs } from './combatActs';
+import { type Gait, gaitSeconds, JOG, onGuard, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
+import { lifeActs } from './lifeActs';
 import { keyed, poseOf, type Stance } from './posing';
 import { humanRig } from './rig';
 
@@ -33,6 +35,9 @@ function actClip(rig: Rig, { seconds, keys, footing, stays }: Act, bearing: Bear
   return clip(rig, seconds, count, (t) => poseOf(rig, borne(stanceAt(t), bearing), footing));
 }
 
+/** However a creature carries its weapon about, it strikes with it like anybody. */
+const fighting = (bearing: Bearing): Bearing => ({ ...bearing, handR: [], armR: [] });
+
 const gaitClip = (rig: Rig, gait: Gait, bearing: Bearing = {}, backward = false) =>
   clip(rig, gaitSeconds(rig, gait), GAIT_KEYS, (t) =>
     poseOf(rig, borne(striding(rig, gait, backward ? 1 - t : t), bearing)),
@@ -40,6 +45,7 @@ const gaitClip = (rig: Rig, gait: Gait, bearing: Bearing = {}, backward = false)
 
 const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
   Idle: clip(rig, 2.4, 24, (t) => poseOf(rig, borne(standing(t), bearing))),
+  Ready: clip(rig, 1.6, 16, (t) => poseOf(rig, borne(onGuard(t), fighting(bearing)))),
   Walk: gaitClip(rig, WALK, bearing),
   Run: gaitClip(rig, RUN, bearing),
   Turn: gaitClip(rig, SHUFFLE, bearing),
@@ -48,7 +54,7 @@ const walkingClips = (rig: Rig, bearing: Bearing = {}): Clips => ({
 export function bipedClips(rig: Rig, bearing: Bearing = {}, attack = CHOP): Clips {
   return {
     ...walkingClips(rig, bearing),
-    Attack: actClip(rig, attack, bearing),
+    Attack: actClip(rig, attack, fighting(bearing)),
     Hit: actClip(rig, HITS.Hit_A, bearing),
     Cast: actClip(rig, CAST, bearing),
     Death: actClip(rig, DEATH),
@@ -79,6 +85,8 @@ export function floatingClips(rig: Rig, bearing: Bearing = {}): Clips {
   const hovering = (act: Act) => actClip(rig, { ...act, footing: 'free' }, bearing);
   return {
     Idle: adrift(3, 0),
+    Ready: adrift(1.6, 8),
+    Turn: adrift(1.4, 4),
     Walk: adrift(1.4, 12),
     Run: adrift(0.9, 26),
     Attack: hovering(CHOP),

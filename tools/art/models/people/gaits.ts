@@ -191,3 +191,23 @@ export function standing(t: number): Stance {
     cloak: [2.5 + 1.4 * sin(a - 0.8), 1.2 * sin(a - 0.4)],
   };
 }
+
+/** Knees bent, left side forward, the blade up; never quite still. */
+export function onGuard(t: number): Stance {
+  const a = 2 * PI * t;
+  return {
+    ...AT_EASE,
+    move: [0.012 * sin(a), -0.085 + 0.012 * cos(2 * a), 0],
+    hips: [5, -18, 0],
+    spine: [5, 2, 0],
+    chest: [3 + 1.2 * cos(2 * a - 0.6), 2, 0],
+    head: [-8, 14, 0],
+    armL: [-22 + 2 * cos(2 * a - 1), 24, -6],
+    armR: [-4 + 2 * cos(2 * a - 1), 16, -4],
+    handL: [70, 0, 0, 0.8],
+    handR: [76 + 3 * sin(a - 1), 16, 0, 1],
+    footL: [0.06, 0, 0.16, 0, 4],
+    footR: [0.07, 0, -0.13, 0, 34],
+    cloak: [5 + 2 * cos(2 * a - 1.4), 2 * sin(a - 0.8)],
+  };
+}

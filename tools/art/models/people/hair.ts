@@ -246,7 +246,8 @@ const tonsure = () =>
 const swinging: WeightRule = (_x, y) => ({ head: smooth(1.44, 1.62, y), hair: smooth(1.62, 1.44, y) });
 const rootsToTips: Brush = ({ along: share }) => 0.1 + 0.65 * share ** 1.2;
 const sheen: Brush = ({ open, normal, along: share, up }) =>
-  (0.44 + 0.34 * max(open, 0.55) + 0.14 * normal[1]) * (0.74 + 0.28 * sin(share * 2.6)) + (up > 0.5 ? 0.06 : -0.2);
+  (0.44 + 0.34 * max(open, 0.55) + 0.14 * normal[1]) * (0.74 + 0.28 * sin(share * 2.6)) +
+  (up > 0.5 ? 0.06 : up < 0 ? -0.35 : -0.2);
 const locks = (make: () => Lock[], bind: Part['bind'] = swinging) =>
   shaped('hair', bind, () => strands(make(), HAIR), { tone: rootsToTips, shade: sheen });
 const lumps = (make: () => Shape, bind: Part['bind'] = swinging) =>

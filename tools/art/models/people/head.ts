@@ -48,7 +48,7 @@ export function skinField({ female, nose = 1, jaw = 1, cheeks = 1 }: Face): Fiel
   return mirrored(
     form(
       ball(SKULL, SKULL_RADII),
-      grow(0.045, ball([0, 1.626, 0.026], [0.077, female ? 0.098 : 0.102, 0.08])),
+      grow(0.045, ball([0, 1.622, 0.026], [0.079, female ? 0.092 : 0.098, 0.079])),
       grow(
         0.035,
         limb(
@@ -59,9 +59,9 @@ export function skinField({ female, nose = 1, jaw = 1, cheeks = 1 }: Face): Fiel
         ),
       ),
       grow(0.02, ball([0, female ? 1.535 : 1.529, 0.079], [0.022 * jaw * fine, 0.017, 0.017])), // chin
-      grow(female ? 0.04 : 0.032, ball([0.042 * cheeks, 1.607, 0.061], [0.034 * cheeks, 0.035 * cheeks, 0.031])),
+      grow(0.04, ball([0.04 * cheeks, 1.603, 0.056], [0.033 * cheeks, 0.04 * cheeks, 0.031])),
       grow(0.022, limb([0.012, 1.69, 0.091], [0.065, 1.691, 0.064], 0.01 * fine, 0.008 * fine)), // brow
-      carve(0.02, ball([0.043, 1.654, 0.127], [0.036, 0.02, 0.025])), // socket
+      carve(0.024, ball([0.043, 1.654, 0.131], [0.036, 0.02, 0.025])), // socket
       grow(0.008, ball([0.0415, 1.652, 0.064], [0.031, 0.027, 0.0315])), // eyeball under the lids
       grow(
         0.014,
@@ -90,11 +90,11 @@ const blush: Brush = ({ x, y, z }) => {
   );
 };
 /** Never very dark: hollow cheeks make the young look ill. */
-export const skinShade: Brush = ({ open, normal }) => 0.36 + 0.38 * open + 0.05 * normal[1];
+export const skinShade: Brush = ({ open, normal }) => 0.44 + 0.28 * open + 0.04 * normal[1];
 
-export const headParts = (face: Face) =>
+export const headParts = (face: Face, triangles = 1250) =>
   onHead(
-    solid('skin', ['head', 'neck'], 1250, skinField(face), {
+    solid('skin', ['head', 'neck'], triangles, skinField(face), {
       cell: 0.0036,
       softness: 0.02,
       tone: blush,
@@ -213,7 +213,7 @@ export function browParts(face: Face): Part[] {
   ];
 }
 
-const cornerLift: Record<MouthShape, number> = { neutral: 0.0034, smile: 0.0095, frown: -0.0045 };
+const cornerLift: Record<MouthShape, number> = { neutral: 0.005, smile: 0.0095, frown: -0.0045 };
 
 export function mouthParts(face: Face): Part[] {
   const skin = skinField(face);

@@ -43,8 +43,8 @@ function paint(name: string, palette: Palette): Paint {
 /** Nearly white, since the player's colours are multiplied in. */
 function tintedPaints(): Record<string, Paint> {
   const skin = paint('mod_skin', {
-    skin: { colors: [0xf2ecea, 0xffffff, 0xffe8e2, 0xffd4cc], dark: 0.56, light: 1, cool: 0, deepen: -0.72 },
-    lip: { colors: [0xf6c4c2], dark: 0.3, light: 1.05, cool: 0, deepen: -0.5 },
+    skin: { colors: [0xfff4f0, 0xfffaf6, 0xffe6e0, 0xffd0c8], dark: 0.62, light: 1, cool: 14, deepen: -0.62 },
+    lip: { colors: [0xf8c0c4], dark: 0.3, light: 1.05, cool: 0, deepen: -0.5 },
   });
   const grey = (name: string, swatch: string, dark: number) =>
     paint(name, { [swatch]: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark, light: 1.1 } });
@@ -105,6 +105,7 @@ const bodyMorphs: Morphs = Object.fromEntries(
   }),
 );
 
+const EDITOR_HEAD_TRIANGLES = 2200; // the look editor shows it larger than life
 const LEAST_MORPH = 0.0003; // metres
 
 function morphed(mesh: GlbMesh, pieces: Piece[], morphs: Morphs): GlbMesh {
@@ -149,7 +150,7 @@ function makeModularBody(): Promise<Uint8Array> {
 
   for (const gender of GENDERS) {
     const female = gender === 'female';
-    add([partNode.head(gender)], headParts({ female }), eyeWhites, faceMorphs);
+    add([partNode.head(gender)], headParts({ female }, EDITOR_HEAD_TRIANGLES), eyeWhites, faceMorphs);
     for (const eyes of eyeShapeList) {
       const { iris, white, lashes } = eyeParts({ female, eyes });
       add([partNode.eye(gender, eyes)], iris, eyeWhites, faceMorphs);

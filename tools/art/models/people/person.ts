@@ -6,7 +6,7 @@ import { placed } from '../kit/grids';
 import { between, plus, type Quat, REST, turn, turnBy, type Vec } from '../kit/maths';
 import { channels, dye, type Palette, type Swatch } from '../kit/paint';
 import type { Rig } from '../kit/rig';
-import { weaponPalette } from '../weapons/armoury';
+import { weaponPalette } from '../weapons/fittings';
 import { commonColors } from './armorSets';
 import { type Build, rebuilt } from './build';
 import { torsoField } from './garments';

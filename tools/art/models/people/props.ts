@@ -2,7 +2,7 @@
 import type { Part } from '../kit/body';
 import { bead, brick, hoop, joinShapes, lathe, placed, plate, type Shape, tube } from '../kit/grids';
 import { several, stray, turn } from '../kit/maths';
-import { lantern, piece, shaft } from '../weapons/armoury';
+import { lantern, piece, shaft } from '../weapons/fittings';
 import { fixed } from './person';
 
 const { cos, sin } = Math;

@@ -3,7 +3,8 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { shaped, writeFigure } from '../kit/body';
 import { bead, tube } from '../kit/grids';
 import { turn } from '../kit/maths';
-import { armoury, shield } from '../weapons/armoury';
+import { armoury } from '../weapons/armoury';
+import { shield } from '../weapons/fittings';
 import {
   badge,
   bareChest,

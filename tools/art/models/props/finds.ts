@@ -198,8 +198,8 @@ export function gravecallerSigil(model: SolidModel): void {
 
 /** Caught on a stone, one corner lifting. */
 export function ledgerPage(model: SolidModel): void {
-  model.lump(at(0, 0.06, -0.1), [0.24, 0.24, 0.18], p.rock);
-  model.within(at(0, 0.08, 0.2, 0, -0.7), () => {
+  model.lump(at(0, 0.05, 0), [0.2, 0.22, 0.2], p.rock);
+  model.within(at(0, 0.17, 0.26, 0, -1.3), () => {
     model.sheet(
       [
         [-0.2, 0, 0],
@@ -221,7 +221,7 @@ export function ledgerPage(model: SolidModel): void {
     for (const y of spread(0.07, 0.35, 5))
       model.box(at(-0.03, y, 0.004), [0.24 + model.stray(0.04), 0.018, 0.006], p.leather);
   });
-  glint(model, [0.14, 0.46, -0.08], 0.16);
+  glint(model, [-0.12, 0.34, -0.1], 0.14);
 }
 
 export function grimoire(model: SolidModel): void {

@@ -52,13 +52,8 @@ function longWalls(model: SolidModel, on: WallPlace): void {
   }
   for (const along of [-1.9, 1.9]) {
     model.box(on('back', along, TERRACE, 0.15), [0.8, 3.3, 1.05], p.warmStone, { taper: 0.6 });
-    model.beam(...upright(on, along));
+    model.box(on('back', along, 4), [0.2, 2.45, 0.2], p.timber);
   }
-}
-
-function upright(on: WallPlace, along: number): Parameters<SolidModel['beam']> {
-  const [x, y, z] = on('back', along, 4).elements.slice(12, 15);
-  return [[x, y, z], [x, y + 2.45, z], 0.2];
 }
 
 function gate(model: SolidModel, on: WallPlace): void {

@@ -1,7 +1,8 @@
 import { weaponModelList, weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
 import type { ArtRow } from '../../pipeline/artRow';
 import { sculpt, writeFigure } from '../kit/body';
-import { armoury, weaponPalette } from './armoury';
+import { armoury } from './armoury';
+import { weaponPalette } from './fittings';
 
 export const rows: ArtRow[] = weaponModelList.map((name) => ({
   path: weaponModelUrl(name),

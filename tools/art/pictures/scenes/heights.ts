@@ -199,8 +199,8 @@ export async function eclipse(random: SeededRandom): Promise<Stage> {
   showFigure(
     stage,
     { cloak: 0x4c3448, head: 'hood', holds: 'staff', wind: 0.5 },
-    0.53,
-    21,
+    0.295,
+    33,
     { turn: Math.PI + 0.3, scale: 1.25 },
     5,
   );
@@ -260,7 +260,7 @@ export async function caldera(random: SeededRandom): Promise<Stage> {
     { cloak: 0x7e2c28, head: 'hood', holds: 'staff', wind: 0.5 },
     0.12,
     27,
-    { turn: Math.PI + 0.7, scale: 1.8 },
+    { turn: Math.PI + 0.1, scale: 1.8 },
     22,
   );
   motes(stage, 0xff8030, 130, [0.1, 0.25, 0.95, 0.95]);

@@ -1,7 +1,0 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class GameSession {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: GameSession');
-  }
-}

@@ -1,0 +1,178 @@
+// @vitest-environment happy-dom
+import { PerspectiveCamera, Vector3 } from 'three';
+import { describe, expect, it, vi } from 'vitest';
+import { groundHeight } from '../../game/content/terrain/height';
+import { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { Frame } from '../stage';
+import { CameraFeel, landingShakeDetector } from './cameraMotion';
+import { declutterNameplates } from './declutter';
+import { applyNameplateVisibility } from './nameplateContent';
+import { NameplatePlacement } from './nameplateRecord';
+import { chooseOverlappedPick, Picker } from './picking';
+import { ChatBubbles } from './showChatBubble';
+import { CameraRig } from './updateCamera';
+
+const SEED = 20061;
+const entity = (id: number, fields: Partial<Entity> = {}, x = 0) =>
+  Object.assign(new Entity(id, { x, y: 0, z: 0 }), fields);
+
+describe('nameplates', () => {
+  const plate = (id: number, sx: number, sy = 300) => ({ id, sx, sy, width: 100, height: 24 });
+
+  it('stack by id around their middle, however their owners jostle', () => {
+    for (const jostle of [1, -1]) {
+      const plates = [9, 4, 7].map((id, i) => plate(id, 200 + jostle * i, 300 + jostle * (i - 1)));
+      expect(declutterNameplates(plates).map(({ sy }) => sy)).toEqual([324, 276, 300]);
+    }
+  });
+
+  it('are left alone unless they overlap, directly or through a third', () => {
+    const rows = (...xs: number[]) => declutterNameplates(xs.map((x, id) => plate(id, x))).map(({ sy }) => sy);
+    expect(rows(0, 101, Number.NaN)).toEqual([300, 300, 300]);
+    expect(rows(0, 101, 50)).toEqual([276, 300, 324]);
+  });
+
+  it.each<[string, Partial<Entity>, number, boolean]>([
+    ['a wolf at 54 yards', {}, 54, true],
+    ['a wolf at 56', {}, 56, false],
+    ['a corpse with loot', { dead: true, lootable: true }, 5, true],
+    ['an empty corpse', { dead: true }, 5, false],
+    ['a mailbox', { kind: 'object', templateId: 'mailbox' }, 2, false],
+    ['a door', { kind: 'object', templateId: 'dungeon_door' }, 20, true],
+    ['a player, with their names off', { kind: 'player' }, 5, false],
+  ])('%s', (_, fields, x, shown) => {
+    const placement = new NameplatePlacement(2);
+    const settings = { showNameplates: true, showOwnNameplate: false, showPlayerNameplates: false };
+    applyNameplateVisibility(placement, entity(2, fields, x), entity(1), 2, settings);
+    expect(!placement.hidden).toBe(shown);
+  });
+});
+
+describe('picking', () => {
+  const all = [
+    entity(1),
+    entity(2),
+    entity(3, { dead: true }),
+    entity(4, { dead: true, lootable: true }),
+    entity(5, { kind: 'object' }),
+    entity(6, { inCombat: true }),
+  ];
+  const entities = new Map(all.map((each) => [each.id, each]));
+
+  it.each([
+    ['the nearest', [1, 2], null, 1],
+    ['the next of a pack', [1, 2], 1, 2],
+    ['round to the first', [1, 2], 2, 1],
+    ['through an empty corpse', [3, 2], null, 2],
+    ['a corpse with loot', [4, 2], null, 4],
+    ['an attacker behind a corpse', [4, 6], null, 6],
+    ['nothing, with a dead object on the ray', [1, 5], null, null],
+  ])('chooses %s', (_, ids, target, chosen) => expect(chooseOverlappedPick(ids, entities, target)).toBe(chosen));
+
+  it('finds the ground point that is drawn under a client pixel', () => {
+    const camera = new PerspectiveCamera(60, 2, 0.3, 900);
+    const spot = { x: 60, y: groundHeight(60, 70, SEED), z: 70 };
+    camera.position.set(52, spot.y + 12, 60);
+    camera.lookAt(58, spot.y, 72);
+    camera.updateMatrixWorld();
+    const screen = { viewport: { left: 100, top: 40, width: 800, height: 400 } };
+    const picker = new Picker({
+      camera,
+      screen,
+      seed: SEED,
+      sim: {} as GameWorld,
+      views: new Map(),
+      gatherNodeMeshes: [],
+      entities: { clickTargets: [] },
+    });
+    const { x, y } = picker.worldToScreen(spot.x, spot.y, spot.z);
+    expect(new Vector3().copy(picker.groundPoint(x, y, 0) ?? camera.position).distanceTo(spot)).toBeLessThan(0.02);
+  });
+});
+
+describe('the camera', () => {
+  function rigged() {
+    const player = entity(1, { kind: 'player' });
+    const camera = new PerspectiveCamera();
+    const host = {
+      sim: { player } as GameWorld,
+      seed: SEED,
+      camera,
+      camYaw: 0,
+      camPitch: 0.3,
+      camDist: 10,
+      editorCam: null,
+      audioSink: null,
+      weather: { enabled: true },
+      ambientPointSources: [],
+    };
+    const focus = new Vector3(0, groundHeight(0, 0, SEED), 0);
+    const frame = {
+      dt: 0.05,
+      time: 0,
+      focus,
+      eye: camera.position,
+      lookAt: new Vector3(),
+      subject: new Vector3(),
+    } as Frame;
+    const rig = new CameraRig(host);
+    const run = (frames: number) => {
+      for (let i = 0; i < frames; i++) rig.updateCamera(frame, false);
+      return frame.eye.distanceTo(frame.lookAt);
+    };
+    return { player, host, frame, rig, run };
+  }
+
+  it('stands at its distance, follows a teleport at once and stays above the ground', () => {
+    const { host, frame, run } = rigged();
+    expect(run(1)).toBeCloseTo(10);
+    frame.focus.x = 7;
+    run(1);
+    expect(frame.lookAt.x).toBe(7);
+    host.camPitch = -0.4;
+    run(1);
+    expect(frame.eye.y).toBeCloseTo(groundHeight(frame.eye.x, frame.eye.z, SEED) + 0.6);
+  });
+
+  it('drifts over a corpse until the player takes it back', () => {
+    const { player, host, rig, run } = rigged();
+    run(1);
+    player.dead = true;
+    expect(run(80)).toBeCloseTo(14);
+    host.camYaw = 0.1;
+    expect(run(80)).toBeCloseTo(10);
+    expect(rig.director.kind).toBeNull();
+  });
+
+  it('feels a landing by the speed of the fall', () => {
+    const feel = new CameraFeel();
+    let y = 50;
+    const weights = [0, -12, -12, -12, -12, -12, -0.5].map((speed) => {
+      y += speed * 0.05;
+      return landingShakeDetector(feel, y, 0.05);
+    });
+    expect(weights.pop()).toBeCloseTo(5 / 13);
+    expect(Math.max(...weights)).toBe(0);
+  });
+});
+
+it('keeps one bubble a speaker, as plain text, until its time is up', () => {
+  const now = vi.spyOn(performance, 'now').mockReturnValue(0);
+  const layer = document.createElement('div');
+  const bubbles = new ChatBubbles(
+    { views: new Map(), camera: new PerspectiveCamera(), viewport: { width: 1, height: 1 } },
+    layer,
+  );
+  bubbles.show(1, 'Help!', true);
+  bubbles.show(1, '<b>twenty signs!</b>');
+  expect([layer.children.length, layer.querySelector('b, .yell')]).toEqual([1, null]);
+  for (const [time, count] of [
+    [4399, 1],
+    [4401, 0],
+  ]) {
+    now.mockReturnValue(time);
+    bubbles.update();
+    expect(layer.children).toHaveLength(count);
+  }
+});

@@ -1,0 +1,141 @@
+import { BoxGeometry, Color, type Mesh, MeshBasicMaterial, Vector3 } from 'three';
+import { describe, expect, it, vi } from 'vitest';
+import { zoneAt } from '../../game/content/activeWorld';
+import { buildTerrainChunk, type ChunkParams } from '../../game/content/terrain/chunk';
+import { roadDistance } from '../../game/content/terrain/roads';
+import { graphicsProfile } from '../../game/settings/graphics';
+import { ZoneBuildWorkerPool } from './chunkWorkers';
+import { TerrainView } from './ground';
+import { GhostPool } from './occluders';
+import { Plant } from './plant';
+import { PlantBatch } from './plantBatch';
+import { growTufts, TUFT_STRIDE } from './tufts';
+import { dressingKindFor } from './undergrowth';
+import { bakeSwellGate, waterGapRegions, wetGridIndices } from './waterSheet';
+
+const SEED = 20061;
+const params = (x0: number, z0 = 0): ChunkParams => ({
+  x0,
+  z0,
+  size: 64,
+  spacing: 2,
+  seed: SEED,
+  withSplat: true,
+  skirtSpan: 2,
+  lowShade: false,
+});
+
+describe('the worker pool', () => {
+  it('serves urgent jobs first, and answers null for all once its last worker has died', async () => {
+    const worker = { postMessage: vi.fn(), terminate: vi.fn(), onmessage: vi.fn(), onerror: vi.fn() };
+    const pool = new ZoneBuildWorkerPool([worker as unknown as Worker]);
+    const jobs = [1, 2, 3].map((x0) => pool.buildChunk(params(x0), { urgent: x0 === 3 }));
+    worker.onmessage({ data: { id: 1, ok: true, kind: 'chunk' } });
+    expect(worker.postMessage.mock.calls.map(([{ id, x0 }]) => [id, x0])).toEqual([
+      [1, 1],
+      [2, 3],
+    ]);
+    worker.onerror();
+    const answers = await Promise.all([...jobs, pool.buildChunk(params(4))]);
+    expect(answers.map(Boolean)).toEqual([true, false, false, false]);
+  });
+});
+
+describe('the near ground, built without workers', () => {
+  const view = () =>
+    new TerrainView(
+      SEED,
+      { ...graphicsProfile(), levels: { ...graphicsProfile().levels, terrainDetail: 1 } },
+      new MeshBasicMaterial(),
+      100,
+    );
+
+  it('covers every point near a moving camera exactly once', async () => {
+    const terrain = view();
+    await terrain.ensureZone(zoneAt(0, 0), () => {}, { priority: { x: 0, z: 0 } });
+    for (const z of [0, 40, 80]) {
+      terrain.update(0, z);
+      const boxes = (terrain.group.children as Mesh[])
+        .filter(({ visible }) => visible)
+        .map(({ geometry }) => geometry.boundingBox);
+      for (const [x, dz] of [
+        [1, 1],
+        [-63, 65],
+        [65, -63],
+        [1, 91],
+      ]) {
+        expect(
+          boxes.filter((box) => box && box.min.x < x && x < box.max.x && box.min.z < z + dz && z + dz < box.max.z),
+        ).toHaveLength(1);
+      }
+      await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0), { timeout: 20_000 });
+      expect(terrain.fineChunkAt(0, z + 90)).not.toBeNull();
+    }
+    terrain.dispose();
+  }, 60_000);
+
+  it('fails those who wait when it is thrown away', async () => {
+    const terrain = view();
+    const waiting = terrain.ensureZone(zoneAt(0, 0), () => {}, { priority: { x: 0, z: 0 } });
+    terrain.cancelStreaming();
+    await expect(waiting).rejects.toThrow('cancelled');
+  });
+});
+
+describe('water', () => {
+  it('leaves out dry cells and lies still beside them', () => {
+    const depths = [-2, -2, 0.2, 3, 3, -2, -2, 0.2, 3, 3];
+    expect(wetGridIndices(depths, 5, 2)).toHaveLength(3 * 6);
+    expect([...bakeSwellGate(depths, 5, 2, 0.3)].slice(0, 5)).toEqual([0, 0, 0, 0, 1]);
+  });
+
+  it('fills exactly what no zone covers', () => {
+    const world = { minX: 0, maxX: 20, minZ: 0, maxZ: 10 };
+    expect(waterGapRegions([{ ...world, maxX: 8 }], world)).toEqual([{ ...world, minX: 8 }]);
+    expect(waterGapRegions([world], world)).toEqual([]);
+  });
+});
+
+describe('plants', () => {
+  const oak = (x: number, z = 0) =>
+    new Plant('oak_1', 'core', x, 0, z, 1, { turn: 0, leaves: new Color(), solid: new Color() });
+
+  it('fades the tree before the camera, not its neighbour, and brings it back', () => {
+    const pool = new GhostPool(() => new MeshBasicMaterial(), false);
+    const trees = [oak(0, 6), oak(5, 6)];
+    const look = (eyeZ: number) =>
+      pool.updateOccluderFades(trees, new Vector3(0, 5, eyeZ), new Vector3(0, 1.3, 0), 0.05, false);
+    for (let frame = 0; frame < 10; frame++) look(9);
+    look(-9);
+    expect(trees.map(({ ghosted }) => ghosted)).toEqual([true, false]);
+    for (let frame = 0; frame < 3; frame++) look(-9);
+    expect(trees[0].ghosted).toBe(false);
+  });
+
+  it('packs those that throw shadows first, losing none', () => {
+    const batch = new PlantBatch(
+      [{ geometry: new BoxGeometry(), surface: 'Bark', picture: null }],
+      () => new MeshBasicMaterial(),
+      4,
+    );
+    for (const x of [1, 2, 3, 4, 5]) batch.add(oak(x), 1, x % 2 === 0);
+    expect([0, 1, 2, 3].map((slot) => batch.meshes[0].instanceMatrix.array[slot * 16 + 12])).toEqual([2, 4, 3, 1]);
+  });
+
+  it('keeps grass off the road', () => {
+    const ground = buildTerrainChunk(params(0, -64));
+    const tufts = growTufts(16, -48, ground, SEED, 1);
+    const more = growTufts(32, -48, ground, SEED, 1);
+    const all = [...tufts, ...more];
+    const distances = all.flatMap((x, at) => (at % TUFT_STRIDE === 0 ? [roadDistance(x, all[at + 2])] : []));
+    expect(Math.min(...distances)).toBeGreaterThan(1.5);
+    expect(Math.min(...distances)).toBeLessThan(4);
+  });
+
+  it.each([
+    ['vale', 0.459, 'bushFlowers'],
+    ['vale', 0.46, 'fern'],
+    ['marsh', 0.3, 'fern'],
+    ['peaks', 0.99, 'fern'],
+  ] as const)('in the %s a roll of %d is a %s', (biome, roll, kind) => expect(dressingKindFor(biome, roll)).toBe(kind));
+});

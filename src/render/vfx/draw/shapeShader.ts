@@ -1,0 +1,157 @@
+// Every effect that isn't a sprite is a few triangles and one of these pictures, worked out per pixel: sharp at any size.
+import { DECAL_GRID } from './sharedVfxTextures';
+import { pulledShader, shineShader } from './vfxMaterial';
+
+/**
+ * Each answers its ink (colour, white heat, cover). It is given `uv` (-1 to 1), `d` and `turn` (the same as distance and
+ * share of a full turn), and the two numbers `p` and `x` that its painter passes.
+ */
+const PICTURES = {
+  // p: heat of the core, below 0 for a dark one; x: the core's share of the width
+  ribbon: `
+    float flow = noise(vec2(uv.x * 0.35 - uTime * 0.9, uv.y * 0.09)), across = abs(uv.y);
+    float body = (1.0 - smoothstep(0.1, 1.0, across + 0.35 * (0.5 - flow))) * (1.0 - across * across);
+    float core = 1.0 - smoothstep(0.4 * x, x, across);
+    return vec3(body * (0.7 + 0.6 * flow) * (1.0 + min(p, 0.0) * core), max(p, 0.0) * core, 0.8 * body);`,
+  vine: `
+    float body = 1.0 - smoothstep(0.8, 1.0, abs(uv.y));
+    return body * vec3((0.75 + 0.45 * uv.y) * (1.0 - 0.6 * uv.y * uv.y) * (0.5 + noise(uv * vec2(0.3, 0.1))), 0.0, 1.0);`,
+  // p: heat of its edges
+  crystal: `
+    float rise = 0.5 + 0.5 * uv.y, across = uv.x / max(0.01, min(0.65 + 0.6 * rise, 2.4 * (1.0 - rise)));
+    float body = 1.0 - smoothstep(0.88, 1.0, abs(across));
+    float facet = across < -0.3 ? 1.0 : across < 0.35 ? 0.62 : 0.3;
+    return body * vec3(facet * (0.55 + 0.7 * rise), p * (0.6 * line(across + 0.3, 0.12) + facet * rise * rise), 0.93);`,
+  // p: how fast the light runs up it, or down
+  pillar: `
+    float rise = 0.5 + 0.5 * uv.y, streaks = noise(vec2(uv.x * 0.42 + x, rise * 0.07 - uTime * 0.16 * p));
+    float body = (1.0 - uv.x * uv.x) * (1.0 - rise * rise) * smoothstep(0.0, 0.03, rise);
+    body *= body * (0.3 + smoothstep(0.3, 0.9, streaks));
+    return vec3(body, 0.45 * body * line(uv.x, 0.4), 0.5 * body);`,
+  shell: `
+    float facing = sqrt(max(0.0, 1.0 - d * d)), inside = 1.0 - smoothstep(0.96, 1.0, d);
+    float rim = pow(1.0 - facing, 1.7);
+    float veins = line(noise(uv / (1.0 + facing) * 0.22 + uTime * vec2(0.02, -0.035)) - 0.5, 0.07) * (1.0 - 0.7 * facing);
+    float gleam = line(length(uv - vec2(-0.38, 0.5)), 0.2);
+    return inside * vec3(0.1 + 1.7 * rim + 0.5 * veins, rim * rim + 0.4 * gleam, 0.1 + 0.75 * rim + 0.2 * veins);`,
+
+  // On the ground. p: where the front has got to
+  ring: `
+    float band = smoothstep(p - x, p - 0.02, d) * (1.0 - smoothstep(p - 0.02, p, d));
+    band *= band * smoothstep(0.1, 0.7, noise(vec2(turn * 3.0, d * 0.12 - p * 0.1)) + (1.0 - p) * 0.6);
+    return vec3(band, 0.55 * band * band * band, 0.7 * band);`,
+  // p: how far it has dissolved; x: its cell
+  decal: `
+    vec2 grid = vec2(${DECAL_GRID.columns}.0, ${DECAL_GRID.rows}.0);
+    vec2 cell = floor(vec2(mod(x + 0.5, grid.x), (x + 0.5) / grid.x));
+    vec2 mark = texture2D(uDecals, (cell + 0.5 + 0.5 * uv) / grid).rg * step(d, 0.99);
+    float grain = noise(uv * 0.4), body = smoothstep(p - 0.2, p, grain);
+    return vec3(mark.r * body, mark.r * (0.25 * body * mark.r + line(grain - p + 0.1, 0.06)), max(0.75 * mark.r, 0.85 * mark.g) * body);`,
+  // p: the radius of the hole in it
+  zone: `
+    float inside = step(d, 1.0) * step(p, d), edge = line(d - 0.975, 0.022) + step(0.01, p) * line(d - p, 0.02);
+    float veins = line(noise(uv * x * 0.035 + uTime * 0.012) - 0.5, 0.075) * (0.35 + noise(uv * 0.2 - uTime * 0.06));
+    float body = inside * (0.1 + 0.3 * d * d * d * d + 0.6 * veins);
+    return vec3(body + edge, 0.35 * edge + 0.25 * inside * veins * veins, 0.8 * (body + edge));`,
+  // p: how near the blow is
+  danger: `
+    float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, 0.03)) + line(d - 0.97, 0.03);
+    return vec3(body, 0.2 * line(d - 0.97, 0.012), 0.9 * body);`,
+  aura: `
+    float body = line(d - 0.88, 0.05) * (0.35 + smoothstep(-0.3, 0.3, sin(turn * 18.85))) + 0.3 * d * d * (1.0 - smoothstep(0.8, 0.9, d));
+    return vec3(body, p * line(d - 0.88, 0.02), 0.6 * body);`,
+  // x: half the width of its lines
+  reticle: `
+    float ticks = line((fract(turn * 12.0) - 0.5) * d * 0.52, x) * step(0.82, d) * step(d, 1.0 - x);
+    float lines = line(d - 1.0 + 1.5 * x, 1.5 * x) + 0.52 * line(d - 0.62, x) + 0.82 * ticks;
+    float body = lines + step(d, 1.0 - x) * (0.06 + 0.15 * step(0.82, d));
+    return vec3(body, 0.3 * lines, body);`,
+  // Cones: uv.x across the opening, uv.y outward. p: strength of the fill
+  sector: `
+    float edge = max(smoothstep(0.94, 0.99, abs(uv.x)), smoothstep(0.96, 0.99, uv.y));
+    return vec3(p + edge, 0.3 * edge, p + 0.8 * edge);`,
+  wave: `
+    float body = smoothstep(-1.0, 0.8, uv.y + noise(vec2(uv.x * 0.5 + x, uv.y * 0.04)) - 0.5);
+    body *= (1.0 - smoothstep(0.8, 1.0, uv.y)) * (1.0 - smoothstep(0.8, 1.0, abs(uv.x)));
+    return vec3(body, 0.4 * body * body * body, 0.7 * body);`,
+
+  // Bursts. p: from 0 to 1 over their half second; x: a seed
+  flame: `
+    float billow = noise(uv * 0.15 + x - vec2(0.0, 0.14 * p)) - 0.5;
+    float fuel = 1.0 - length(uv - vec2(0.0, 0.18 * p)) / (0.34 + 0.42 * swift(p)) + (0.55 + p) * billow - 1.05 * p * p;
+    float body = smoothstep(0.0, 0.07, fuel) * (1.0 - smoothstep(0.88, 1.0, d)), heat = 1.5 * fuel - 0.55 * p;
+    return body * vec3(0.3 + 0.8 * smoothstep(-0.2, 0.3, heat), 0.4 * smoothstep(0.3, 0.36, heat) + 0.9 * smoothstep(0.7, 0.85, heat), 0.92);`,
+  shatter: `
+    float spoke = turn * 11.0, side = fract(spoke) - 0.5;
+    float tip = (0.3 + 0.7 * swift(p)) * (0.55 + 0.45 * hash(floor(spoke) + x)), along = (d - tip * p * p) / (tip * (1.001 - p * p));
+    float body = smoothstep(0.0, 0.012, 0.16 * (1.0 - 0.6 * p) * min(2.6 * along, 1.5 * (1.0 - along)) - abs(side) * d);
+    float flash = line(d, 0.4) * (1.0 - swift(p));
+    return vec3(body * (side < 0.0 ? 1.0 : 0.45) + flash, body * step(side, 0.0) * (0.8 - 0.6 * along) + 1.5 * flash, 0.92 * body + 0.3 * flash);`,
+  electric: `
+    float flicker = x + 0.37 * floor(p * 8.0);
+    float spoke = turn * 7.0 + 1.1 * (noise(uv * 0.3 + flicker) - 0.5) + flicker;
+    float reach = 1.0 - smoothstep(0.5, 1.0, d / (0.45 + 0.55 * swift(p)));
+    float off = (fract(spoke) - 0.5) * d, flash = line(d, 0.42) * (1.0 - p);
+    float body = line(off, 0.09) * reach * smoothstep(p - 0.4, p - 0.2, d);
+    return vec3(body + flash, 1.3 * line(off, 0.022) * body + flash * flash, 0.7 * body + 0.5 * flash);`,
+  void: `
+    float rim = 0.42 * sin(3.14 * sqrt(p)), hole = 1.0 - smoothstep(rim - 0.06, rim, d);
+    float arms = smoothstep(0.35, 0.75, noise(vec2(turn + d * 0.42 + p * 0.25, d * 0.1 + x + p * 0.1)));
+    arms *= (1.0 - smoothstep(0.35, 0.6 + 0.4 * swift(p), d)) * (1.0 - hole);
+    float edge = line(d - rim, 0.06);
+    return vec3(0.9 * arms + edge + 0.03 * hole, 0.5 * edge, 0.95 * max(hole, arms));`,
+  verdant: `
+    float spoke = turn * 7.0 + d * 0.9 - p * 0.9 + x, side = fract(spoke) - 0.5;
+    float tip = 0.35 + 0.62 * swift(p), along = clamp((d - 0.85 * tip * p) / (tip * (1.0 - 0.85 * p)), 0.0, 1.0);
+    float body = smoothstep(0.005, 0.025, 0.15 * (1.0 - 0.6 * p) * sin(3.14 * along) - abs(side) * d);
+    float flash = line(d, 0.4) * (1.0 - swift(p));
+    return vec3(body * (side < 0.0 ? 0.95 : 0.5) + flash, 0.5 * body * line(side * d, 0.02) + 1.4 * flash, 0.9 * body + 0.3 * flash);`,
+  radiance: `
+    float rays = pow(abs(cos(turn * 12.566)), 24.0) + 0.6 * pow(abs(sin(turn * 12.566)), 30.0) + 0.45 * noise(vec2(turn * 3.0, x + 0.05 * p));
+    float body = (1.0 - smoothstep(0.0, 1.0, d / (min(rays + 0.2, 1.0) * (0.5 + 0.5 * swift(p))))) * (1.3 - p);
+    float halo = 0.7 * line(d - 0.2 - 0.5 * swift(p), 0.025);
+    return vec3(1.3 * body + halo, body * body + 0.3 * halo, 0.85 * body + 0.6 * halo);`,
+};
+
+export type Shape = keyof typeof PICTURES;
+export const shapeNumbers = Object.fromEntries(Object.keys(PICTURES).map((name, k) => [name, k])) as Record<Shape, number>;
+
+export const shapeVertexShader = /* glsl */ `
+attribute vec3 aUv; // and yards toward the eye
+attribute vec4 aColor;
+attribute vec3 aShape;
+varying vec2 vUv;
+varying vec4 vColor;
+flat varying vec3 vShape;
+${pulledShader}
+void main() {
+  vec3 seen = (viewMatrix * vec4(position, 1.0)).xyz;
+  vUv = aUv.xy;
+  vColor = vec4(aColor.rgb, aColor.a * clearOfLens(seen));
+  vShape = aShape;
+  gl_Position = pulled(seen, aUv.z);
+}`;
+
+export const shapeFragmentShader = /* glsl */ `
+uniform sampler2D uNoise, uDecals;
+uniform float uTime;
+varying vec2 vUv;
+varying vec4 vColor;
+flat varying vec3 vShape;
+${shineShader}
+float noise(vec2 at) { return clamp(textureLod(uNoise, at, 0.0).r * 2.1 - 0.49, 0.0, 1.0); }
+float hash(float n) { return fract(sin(n * 91.7) * 437.5); }
+float line(float off, float width) { return 1.0 - smoothstep(0.0, width, abs(off)); }
+float swift(float p) { float left = 1.0 - p; return 1.0 - left * left * left; }
+vec3 inkOf(int shape, vec2 uv, float p, float x) {
+  float d = length(uv), turn = atan(uv.y, uv.x + 1e-6) / 6.2832 + 0.5;
+  ${Object.values(PICTURES)
+    .map((picture, k) => `if (shape == ${k}) {${picture}\n  }`)
+    .join('\n  ')}
+  return vec3(0.0);
+}
+void main() {
+  vec3 ink = max(inkOf(int(vShape.x + 0.5), vUv, vShape.y, vShape.z), 0.0);
+  if ((ink.x + ink.z) * vColor.a < 0.004) discard;
+  gl_FragColor = shine(vColor.rgb, ink, vColor.a);
+}`;

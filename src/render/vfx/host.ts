@@ -1,0 +1,26 @@
+// What the effects need to know of the picture, and what they may do to it.
+import type { PerspectiveCamera, Vector3 } from 'three';
+import type { Id, School } from '../../game/content/shared/constants';
+import type { Pos } from '../../game/content/shared/geometry';
+
+export type GroundAt = (x: number, z: number) => number;
+export type Hand = 'left' | 'right';
+export type AbilitySound = 'windup' | 'release' | 'impact' | 'crit' | 'pulse';
+
+export interface VfxHost {
+  readonly camera: PerspectiveCamera;
+  readonly groundAt: GroundAt;
+  /** The point at a fraction of a unit's height; false when it is gone. */
+  anchorOf(id: Id, heightFraction: number, out: Vector3): boolean;
+  /** A body without hands answers a point before its chest. */
+  handOf(id: Id, hand: Hand, out: Vector3): boolean;
+  /** Yards from feet to crown. */
+  heightOf(id: Id): number;
+  facingOf(id: Id): number;
+  lightPulse(at: Pos, school: School, intensity: number, seconds: number, range?: number): void;
+  setAuraGlow(id: Id, colour: number, level: number): void;
+  addShake(strength: number): void;
+  screenImpact(at: Pos, strength: number): void;
+  /** For sounds that follow the picture's timing; today all of them follow the world's events. */
+  abilityAudio?(moment: AbilitySound, abilityId: string, at: Pos): void;
+}

@@ -1,0 +1,81 @@
+// What stands in the air for a moment: bursts, columns of light, spikes of ice and stone.
+import { Vector3 } from 'three';
+import type { Pos } from '../../../game/content/shared/geometry';
+import type { ShapeBatch } from '../draw/shapeBatch';
+import { lives, Slots } from './slots';
+
+export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant' | 'radiance';
+
+const CLIP_SECONDS = 0.55;
+const top = new Vector3();
+
+export class FlipbookPool {
+  readonly slots = new Slots(6, () => ({ at: new Vector3(), size: 1, colour: 0, hdr: 1, style: 'flame' as FlipbookStyle, seed: 0 }));
+
+  spawn(at: Pos, size: number, colour: number, hdr: number, style: FlipbookStyle): void {
+    const clip = this.slots.take(CLIP_SECONDS);
+    clip.at.copy(at);
+    clip.size = size;
+    clip.colour = colour;
+    clip.hdr = hdr;
+    clip.style = style;
+    clip.seed = Math.random();
+  }
+
+  update(dt: number, air: ShapeBatch): void {
+    for (const clip of this.slots.all) {
+      if (!lives(clip, dt)) continue;
+      const share = clip.age / clip.life;
+      air.brush(clip.style, clip.colour, clip.hdr, Math.min(1, (1 - share) / 0.3), share, clip.seed);
+      air.billboard(clip.at, 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3)));
+    }
+  }
+}
+
+export class PillarPool {
+  readonly slots = new Slots(10, () => ({ at: new Vector3(), radius: 1, height: 1, colour: 0, falls: false }));
+
+  /** One that `falls` comes down from the sky; others shoot up from the ground. */
+  spawn(at: Pos, radius: number, height: number, colour: number, seconds: number, falls = false): void {
+    const pillar = this.slots.take(seconds);
+    pillar.at.copy(at);
+    pillar.radius = radius;
+    pillar.height = height;
+    pillar.colour = colour;
+    pillar.falls = falls;
+  }
+
+  update(dt: number, air: ShapeBatch): void {
+    for (const pillar of this.slots.all) {
+      if (!lives(pillar, dt)) continue;
+      const share = pillar.age / pillar.life;
+      const rise = Math.min(1, share / 0.12);
+      const radius = pillar.radius * (pillar.falls ? 1.2 - 0.7 * share : 0.85 + 0.3 * share);
+      top.copy(pillar.at).y += pillar.height * (pillar.falls ? 1 : 0.25 + 0.75 * rise);
+      air.brush('pillar', pillar.colour, 1.7, rise * Math.min(1, (1 - share) / 0.4), pillar.falls ? -1 : 1, pillar.at.x % 1);
+      air.post(pillar.at, top, radius, radius);
+    }
+  }
+}
+
+export class SpikePool {
+  readonly slots = new Slots(64, () => ({ at: new Vector3(), reach: new Vector3(), colour: 0, gleam: 0 }));
+
+  /** Grows from `at` by `reach`; ice gleams, stone doesn't. */
+  spawn(at: Pos, reach: Pos, colour: number, gleam: number, seconds: number, delay: number): void {
+    const spike = this.slots.take(seconds, delay);
+    spike.at.copy(at);
+    spike.reach.copy(reach);
+    spike.colour = colour;
+    spike.gleam = gleam;
+  }
+
+  update(dt: number, air: ShapeBatch): void {
+    for (const spike of this.slots.all) {
+      if (!lives(spike, dt)) continue;
+      const grown = Math.min(1, spike.age / 0.08, (spike.life - spike.age) / 0.25);
+      top.copy(spike.at).addScaledVector(spike.reach, grown);
+      air.brush('crystal', spike.colour, 1.3, 1, spike.gleam).post(spike.at, top, 0.2 * grown * spike.reach.length());
+    }
+  }
+}

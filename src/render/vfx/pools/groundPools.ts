@@ -1,0 +1,73 @@
+// What spells leave on the ground for a moment: waves and marks.
+import { Vector3 } from 'three';
+import type { Pos } from '../../../game/content/shared/geometry';
+import { Cloth } from '../draw/drape';
+import type { ShapeBatch } from '../draw/shapeBatch';
+import { type DecalKind, decalCells } from '../draw/sharedVfxTextures';
+import type { GroundAt } from '../host';
+import { lives, Slots } from './slots';
+
+/** A wave's tail is this share of its radius, but no longer than so many yards. */
+const TAIL = { share: 0.32, yards: 1.8 };
+const RUNE_SPIN = 0.35; // radians a second
+
+export class ShockwaveRingPool {
+  readonly slots;
+
+  constructor(groundAt: GroundAt) {
+    this.slots = new Slots(16, () => ({ cloth: new Cloth(groundAt), at: new Vector3(), radius: 1, colour: 0, intensity: 1, vertical: false }));
+  }
+
+  /** A flat ring follows the land; a vertical one faces the eye. */
+  spawn(at: Pos, radius: number, seconds: number, colour: number, intensity: number, vertical = false, delay = 0): void {
+    const ring = this.slots.take(seconds, delay);
+    ring.at.copy(at);
+    ring.radius = radius;
+    ring.colour = colour;
+    ring.intensity = intensity;
+    ring.vertical = vertical;
+    if (!vertical) ring.cloth.lay(at.x, at.z, radius);
+  }
+
+  update(dt: number, ground: ShapeBatch, air: ShapeBatch): void {
+    for (const ring of this.slots.all) {
+      if (!lives(ring, dt)) continue;
+      const left = 1 - ring.age / ring.life;
+      const tail = Math.min(TAIL.share, TAIL.yards / ring.radius);
+      const batch = ring.vertical ? air : ground;
+      batch.brush('ring', ring.colour, ring.intensity, left ** (ring.vertical ? 2.5 : 1.2), 1 - left ** 4, tail);
+      if (ring.vertical) air.billboard(ring.at, ring.radius);
+      else ring.cloth.draw(ground);
+    }
+  }
+}
+
+/** A mark grows out of the ground, stays, and crumbles: 1 is gone. */
+function dissolveAt(share: number): number {
+  if (share < 0.08) return 1 - share / 0.08;
+  return share < 0.55 ? 0 : (1.2 * (share - 0.55)) / 0.45;
+}
+
+export class GroundDecalPool {
+  readonly slots;
+
+  constructor(groundAt: GroundAt) {
+    this.slots = new Slots(12, () => ({ cloth: new Cloth(groundAt), colour: 0, kind: 'rune' as DecalKind, angle: 0 }));
+  }
+
+  spawn(x: number, z: number, radius: number, colour: number, kind: DecalKind, seconds: number): void {
+    const decal = this.slots.take(seconds);
+    decal.cloth.lay(x, z, radius);
+    decal.colour = colour;
+    decal.kind = kind;
+    decal.angle = 7 * Math.random();
+  }
+
+  update(dt: number, ground: ShapeBatch): void {
+    for (const decal of this.slots.all) {
+      if (!lives(decal, dt)) continue;
+      ground.brush('decal', decal.colour, 1.6, 1, dissolveAt(decal.age / decal.life), decalCells[decal.kind]);
+      decal.cloth.draw(ground, decal.angle + (decal.kind === 'rune' ? RUNE_SPIN * decal.age : 0));
+    }
+  }
+}

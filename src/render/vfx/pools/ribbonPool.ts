@@ -1,0 +1,140 @@
+// Thin glowing strips that stay where they are: lightning, beams, the traces of blades.
+import { Vector3 } from 'three';
+import type { Id } from '../../../game/content/shared/constants';
+import type { Pos } from '../../../game/content/shared/geometry';
+import { jitter } from '../chance';
+import { type ShapeBatch, TAPERS, vectors } from '../draw/shapeBatch';
+import type { VfxHost } from '../host';
+import { lives, Slots } from './slots';
+
+const BOLT_POINTS = 17;
+export const ARC_POINTS = 12;
+const REJAG_SECONDS = 0.045;
+/** Share of its life in which a blade's trace is drawn from end to end. */
+const SWEEP = 0.25;
+/** A trace stays a little longer than the blow, or the eye misses it. */
+const SLASH_AFTERIMAGE = 1.5;
+
+type Slash = readonly [span: number, life: number, tilt: number, lift: number, width: number];
+
+const SLASHES = {
+  horizontal: [[1.15, 0.22, 0.35, 0, 0.34]],
+  vertical: [[0.35, 0.26, -3.2, 0.55, 0.3]],
+  uppercut: [[0.5, 0.26, 2.6, 0.5, 0.3]],
+  thrust: [[1.5, 0.18, 0.05, 0, 0.12]],
+  low: [[1.1, 0.2, 0.15, -0.45, 0.28]],
+  sweep: [[1.6, 0.26, 0.25, 0, 0.4]],
+  riposte: [[1, 0.2, 0.9, 0.15, 0.26]],
+  x: [[0.9, 0.26, 1.9, 0.1, 0.3], [0.9, 0.3, -1.9, 0.1, 0.3]],
+  claws: [-0.3, 0, 0.3].map((lift): Slash => [0.85, 0.24, -1.4, lift, 0.16]),
+  bite: [[0.7, 0.2, 2.4, 0.4, 0.22], [0.7, 0.22, -2.4, -0.4, 0.22]],
+  crescent: [[1.3, 0.3, 0.4, 0.2, 0.5]],
+  wire: [[0.6, 0.3, 0, 0.2, 0.05]],
+} satisfies Record<string, readonly Slash[]>;
+export type SlashStyle = keyof typeof SLASHES;
+
+const [heading, across, over] = vectors(3);
+const swept = vectors(ARC_POINTS);
+
+export class RibbonPool {
+  readonly bolts = new Slots(10, () => ({ points: vectors(BOLT_POINTS), sourceId: -1, targetId: -1, colour: 0, width: 0, jag: 1, jaggedAt: -1 }));
+  readonly arcs = new Slots(20, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
+
+  constructor(private readonly host: VfxHost) {}
+
+  /** Between two units, wherever they go. Without jag it is a beam. */
+  spawnBolt(sourceId: Id, targetId: Id, colour: number, life = 0.22, width = 0.09, jag = 1): void {
+    const bolt = this.takeBolt(colour, life, width, jag, 0);
+    bolt.sourceId = sourceId;
+    bolt.targetId = targetId;
+  }
+
+  spawnBoltPoints(from: Pos, to: Pos, colour: number, life = 0.3, width = 0.12, jag = 1, delay = 0): void {
+    const { points } = this.takeBolt(colour, life, width, jag, delay);
+    points[0].copy(from);
+    points[BOLT_POINTS - 1].copy(to);
+  }
+
+  /** Answers the points of a new strip, all of which the caller must set. */
+  spawnPath(colour: number, width: number, life: number, sweeps = true, delay = 0): Vector3[] {
+    const arc = this.arcs.take(life, delay);
+    arc.colour = colour;
+    arc.width = width;
+    arc.sweeps = sweeps;
+    return arc.points;
+  }
+
+  /** A slash always lies across the view, bowed like the swing that made it. `hand` -1 is the backhand. */
+  spawnSlashStyled(centre: Pos, colour: number, style: SlashStyle, scale = 1, hand = 1): void {
+    across.set(this.host.camera.position.z - centre.z, 0, centre.x - this.host.camera.position.x).setLength(hand);
+    for (const [span, life, tilt, lift, width] of SLASHES[style]) {
+      const points = this.spawnPath(colour, width * (0.55 + 0.45 * scale), SLASH_AFTERIMAGE * life);
+      const rise = 0.4 * tilt + jitter(0.1);
+      const bow = (style === 'thrust' || style === 'wire' ? 0 : 0.34) / Math.hypot(span, rise);
+      for (let k = 0; k < ARC_POINTS; k++) {
+        const along = (2 * k) / (ARC_POINTS - 1) - 1;
+        const out = bow * (0.6 - along * along);
+        points[k].copy(centre).addScaledVector(across, scale * (along * span - out * rise));
+        points[k].y += scale * (lift + along * rise + out * span);
+      }
+    }
+  }
+
+  update(dt: number, batch: ShapeBatch): void {
+    for (const bolt of this.bolts.all) {
+      if (!lives(bolt, dt)) continue;
+      const { points, sourceId, targetId } = bolt;
+      const tied = sourceId >= 0;
+      if (tied && !(this.host.anchorOf(sourceId, 0.62, points[0]) && this.host.anchorOf(targetId, 0.5, points[BOLT_POINTS - 1]))) continue;
+      if (bolt.age - bolt.jaggedAt >= REJAG_SECONDS) {
+        bolt.jaggedAt = bolt.age;
+        zigzag(points, bolt.jag);
+      }
+      batch.brush('ribbon', bolt.colour, 1.6, Math.min(1, 2.5 * (1 - bolt.age / bolt.life)), 1.3, 0.3);
+      batch.strip(points, BOLT_POINTS, 3.2 * bolt.width, TAPERS.blunt);
+    }
+    for (const arc of this.arcs.all) {
+      if (!lives(arc, dt)) continue;
+      const share = arc.age / arc.life;
+      const head = arc.sweeps ? Math.min(1, 0.2 + share / SWEEP) : 1;
+      const tail = arc.sweeps ? 0.7 * share ** 3 : 0;
+      for (let k = 0; k < ARC_POINTS; k++) {
+        const place = tail * (ARC_POINTS - 1) + (head - tail) * k;
+        const before = Math.min(ARC_POINTS - 2, Math.floor(place));
+        swept[k].lerpVectors(arc.points[before], arc.points[before + 1], place - before);
+      }
+      batch.brush('ribbon', arc.colour, 1.7, 1 - share * share, 1.1 * (1 - share), 0.36);
+      batch.strip(swept, ARC_POINTS, 1.7 * arc.width * (1 - 0.5 * share), arc.sweeps ? TAPERS.blade : TAPERS.pointed, 0.8);
+    }
+  }
+
+  /** Ends what ties a unit to another, as when its channel is broken. */
+  untie(id: Id): void {
+    for (const bolt of this.bolts.all) if (bolt.sourceId === id || bolt.targetId === id) bolt.active = false;
+  }
+
+  private takeBolt(colour: number, life: number, width: number, jag: number, delay: number) {
+    const bolt = this.bolts.take(life, delay);
+    bolt.sourceId = bolt.targetId = bolt.jaggedAt = -1;
+    bolt.colour = colour;
+    bolt.width = width;
+    bolt.jag = jag;
+    return bolt;
+  }
+}
+
+/** Fills in the points between the first and the last: each middle is pushed aside, by less at every halving. */
+export function zigzag(points: Vector3[], jag: number): void {
+  const last = points.length - 1;
+  heading.subVectors(points[last], points[0]);
+  let amplitude = 0.14 * jag * heading.length();
+  heading.normalize();
+  across.set(heading.y, 0.31 - heading.x, heading.z + 0.17).cross(heading).normalize();
+  over.crossVectors(heading, across);
+  for (let step = last; step > 1; step /= 2, amplitude *= 0.52) {
+    for (let k = 0; k < last; k += step) {
+      const middle = points[k + step / 2].lerpVectors(points[k], points[k + step], 0.5);
+      middle.addScaledVector(across, jitter(amplitude)).addScaledVector(over, jitter(amplitude));
+    }
+  }
+}

@@ -1,0 +1,105 @@
+import { Frustum, Group, Scene, Vector3 } from 'three';
+import { describe, expect, it, vi } from 'vitest';
+import { graphicsProfile } from '../game/settings/graphics';
+import { Entity } from '../game/sim/world/entity';
+import type { GameWorld } from '../game/sim/world/gameWorld';
+import { FrameClock } from './pacing/frameClock';
+import type { Frame } from './stage';
+import { EntityViews } from './views';
+
+// Bodies need model files; the views' bookkeeping doesn't.
+vi.mock('./characters/definitions', () => ({
+  entityAssetCheck: () => null,
+  entityBody: ({ templateId }: Entity) => ({ key: templateId, look: null }),
+}));
+vi.mock('./characters/characterVisual', () => ({
+  createEntityVisual: ({ templateId: key }: Entity) => {
+    if (key === 'broken') return null;
+    const calls = ['reset', 'dispose', 'setActive', 'syncEntity', 'advanceOffscreen', 'setFar', 'setShadow', 'update'];
+    const fits = (entity: Entity) => entity.templateId === key;
+    return {
+      key,
+      fits,
+      look: null,
+      height: 2,
+      root: new Group(),
+      clickProxy: new Group(),
+      ...Object.fromEntries(calls.map((name) => [name, vi.fn()])),
+    };
+  },
+}));
+
+function setUp() {
+  const entities = new Map<number, Entity>();
+  const add = (x: number, fields: Partial<Entity> = {}): Entity => {
+    const entity = Object.assign(
+      new Entity(entities.size + 1, { x, y: 0, z: 0 }),
+      { templateId: 'wolf', hostile: true },
+      fields,
+    );
+    entities.set(entity.id, entity);
+    return entity;
+  };
+  const player = add(0, { kind: 'player', templateId: 'warrior' });
+  const sim = { entities, player, playerId: player.id } as unknown as GameWorld;
+  const views = new EntityViews({
+    ...{
+      sim,
+      seed: 1,
+      profile: graphicsProfile(),
+      lowGfx: true,
+      scene: new Scene(),
+      showAllQuestObjects: false,
+      gatesCompiles: false,
+    },
+    ...{ compileGate: async () => {}, viewAdded() {}, viewRemoved() {} },
+  });
+  const stats = new FrameClock().last;
+  const frame = (dt = 0.016) => {
+    views.reconcile(dt, 16, stats);
+    views.sync({ dt, index: 0, focus: new Vector3(), frustum: new Frustum() } as Frame, 1, stats);
+    return [...views.byId.keys()];
+  };
+  vi.spyOn(performance, 'now').mockReturnValue(0);
+  return { add, player, views, frame };
+}
+
+describe('entity views', () => {
+  it('come a few a frame, threats first, and one at a time after a slow frame', () => {
+    const { add, player, frame } = setUp();
+    const [friend, far, , near, nearest] = [add(5, { kind: 'player' }), add(100), add(125), add(30), add(10)];
+    expect(frame()).toEqual([player.id, nearest.id, near.id]);
+    expect(frame(0.06).slice(3)).toEqual([friend.id]);
+    frame();
+    expect(frame().slice(4)).toEqual([far.id]);
+  });
+
+  it("aren't held up by one that can't be built", () => {
+    const { add, frame } = setUp();
+    const [broken, ...others] = [add(1, { templateId: 'broken' }), add(2), add(3)];
+    const shown = frame();
+    expect(shown).not.toContain(broken.id);
+    expect(shown).toEqual(expect.arrayContaining(others.map(({ id }) => id)));
+  });
+
+  it('hand their body on, reset, and swap it when the form changes', () => {
+    const { add, views, frame } = setUp();
+    const first = add(10);
+    frame();
+    const body = views.byId.get(first.id)?.visual;
+    first.pos.x = 130;
+    expect(frame()).toContain(first.id);
+    first.pos.x = 141;
+    const second = add(10);
+    expect(frame()).not.toContain(first.id);
+    expect(views.byId.get(second.id)?.visual).toBe(body);
+    expect(body?.reset).toHaveBeenCalledTimes(1);
+
+    second.templateId = 'sheep';
+    frame();
+    expect(views.byId.get(second.id)?.visual?.key).toBe('sheep');
+    expect(views.clickTargets).toEqual([...views.byId.values()].map(({ visual }) => visual?.clickProxy));
+    views.dispose();
+    expect(body?.dispose).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,73 @@
+import { describe, expect, it, vi } from 'vitest';
+import type { ZoneDef } from '../game/content/zones/zoneDef';
+import { orderZonesForBuild, type ZoneBuilders, ZonePreparer } from './zones';
+
+function preparer(overrides: Partial<ZoneBuilders> = {}) {
+  const build = {
+    sky: async () => {},
+    terrain: async (_, progress) => [0, 1, 2].forEach((done) => void progress(done, 2)),
+    escalate: vi.fn(),
+    water: async () => {},
+    features: vi.fn(),
+    prepared: vi.fn(),
+    ...overrides,
+  } satisfies ZoneBuilders;
+  return { build, zones: new ZonePreparer(build) };
+}
+
+describe('preparing zones', () => {
+  it('reports its progress, and has nothing to do a second time or outside every zone', async () => {
+    const { zones, build } = preparer();
+    const reports: number[] = [];
+    await zones.prepareZoneAt(0, 0, (done) => reports.push(done));
+    expect(reports).toEqual([0, 5, 5, 47, 88, 89, 96, 100]);
+    for (const x of [0, 50_000]) {
+      const progress = vi.fn();
+      await zones.prepareZoneAt(x, 0, progress);
+      expect(progress.mock.calls).toEqual([[1, 1]]);
+    }
+    expect(build.prepared).toHaveBeenCalledTimes(1);
+  });
+
+  it('lets an urgent caller join and hurry a background preparation', () => {
+    const { zones, build } = preparer();
+    expect(zones.prepareZoneAt(0, 0, undefined, { pace: 'idle' })).toBe(zones.prepareZoneAt(5, 5));
+    expect(build.escalate).toHaveBeenCalledTimes(1);
+  });
+
+  it('goes on without a sky, but not without ground, which it tries again', async () => {
+    vi.spyOn(console, 'warn').mockImplementation(() => {});
+    const terrain = vi.fn().mockRejectedValueOnce(new Error('no ground')).mockResolvedValue(undefined);
+    const { zones } = preparer({ terrain, sky: () => Promise.reject(new Error('no sky')) });
+    await expect(zones.prepareZoneAt(0, 0)).rejects.toThrow('no ground');
+    expect(zones.isZonePreparedAt(0, 0)).toBe(false);
+    await zones.prepareZoneAt(0, 0);
+    expect(zones.isZonePreparedAt(0, 0)).toBe(true);
+  });
+
+  it('never counts a zone as prepared on ground that was thrown away meanwhile', async () => {
+    const finish: (() => void)[] = [];
+    const { zones } = preparer({ terrain: () => new Promise((resolve) => finish.push(resolve)) });
+    const stale = zones.prepareZoneAt(0, 0);
+    zones.restart();
+    finish[0]();
+    await stale;
+    expect(zones.isZonePreparedAt(0, 0)).toBe(false);
+    finish[1]();
+    await zones.prepareZoneAt(0, 0);
+    expect(zones.isZonePreparedAt(0, 0)).toBe(true);
+  });
+
+  it('builds what lies ahead before what is nearer but behind', () => {
+    const rows = [
+      ['behind', -200, -50],
+      ['here', -50, 100],
+      ['ahead', 100, 300],
+      ['beyond', 301, 400],
+    ] as const;
+    const zones = rows.map(([id, zMin, zMax]) => ({ id, zMin, zMax }) as ZoneDef);
+    const order = (dirZ: number) => orderZonesForBuild(zones, 0, 0, 300, 0, dirZ).map(({ id }) => id);
+    expect(order(9)).toEqual(['here', 'ahead', 'behind']);
+    expect(order(0)).toEqual(['here', 'behind', 'ahead']);
+  });
+});

@@ -1,4 +1,0 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function questTrackerView(..._: any[]): any {
-  throw new Error('not built: questTrackerView');
-}

@@ -1,0 +1,60 @@
+import { escapeHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import { readRecord, writeJson } from '../../../game/settings/storage';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { HudOverlay, HudServices } from '../../hud/services';
+import { byId, releaseFocusAfterClick, within } from '../../kit/elements';
+import { delegate, repaint } from '../../kit/repaint';
+import { tooltipLine } from '../../tooltips/itemParts';
+import { type LoggedQuest, loggedQuests } from './questLogModel';
+import { npcName, progressText, questTitle } from './questWords';
+
+function rowHtml(world: GameWorld, { questId, number, ready, objectives, turnInNpcId }: LoggedQuest): string {
+  const id = escapeHtml(questId);
+  const lines = objectives.map(
+    (progress) => `<div class="qt-obj${progress.done ? ' done' : ''}">${escapeHtml(progressText(progress))}</div>`,
+  );
+  if (ready) lines.push(tooltipLine('qt-obj', 'questUi.log.returnTo', { name: npcName(world, turnInNpcId) }));
+  return `<button type="button" class="qt-title" data-quest="${id}" data-focus-key="${id}"><i
+    class="quest-number">${number}</i>${escapeHtml(questTitle(questId))}</button>${lines.join('')}`;
+}
+
+/** The open quests at the edge of the picture. */
+export class QuestTracker implements HudOverlay {
+  private readonly root = byId('quest-tracker');
+  private readonly header = within(this.root, '.qt-header');
+  private readonly list = within(this.root, '.qt-list');
+  private collapsed = readRecord('qel_quest_tracker')?.collapsed === true;
+  private painted = '';
+
+  constructor(private readonly hud: HudServices) {
+    this.header.classList.add('section');
+    releaseFocusAfterClick(this.root);
+    this.header.addEventListener('click', () => {
+      this.collapsed = !this.collapsed;
+      writeJson('qel_quest_tracker', { collapsed: this.collapsed });
+      this.relocalize();
+    });
+    delegate(this.list, 'click', '.qt-title', ({ dataset }) =>
+      hud.windows.questlog.openWithQuest(dataset.quest ?? null),
+    );
+  }
+
+  everyTenth(): void {
+    const world = this.hud.world();
+    let progress = '';
+    for (const { questId, state, counts } of world.questLog.values()) progress += `${questId} ${state} ${counts};`;
+    if (progress !== this.painted) this.relocalize();
+    this.painted = progress;
+  }
+
+  relocalize(): void {
+    const world = this.hud.world();
+    const quests = loggedQuests(world.questLog);
+    const title = this.collapsed ? 'questUi.tracker.collapsedTitle' : 'questUi.tracker.title';
+    // Without a heading the style sheet hides the whole tracker.
+    this.header.textContent = quests.length > 0 ? translate(title, { count: quests.length }) : '';
+    this.header.setAttribute('aria-expanded', String(!this.collapsed));
+    repaint(this.list, this.collapsed ? '' : quests.map((quest) => rowHtml(world, quest)).join(''));
+  }
+}

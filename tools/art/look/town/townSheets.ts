@@ -1,0 +1,27 @@
+// Contact sheets of all that stands in the vale. Ask of each: is its outline its own, does anything float?
+import { rows as propRows } from '../../models/props/props';
+import { rows as townRows } from '../../models/town/town';
+import { photograph } from '../bodies/studio';
+import type { Desk } from '../sheets';
+
+export interface ModelSheet {
+  paths: string[];
+  columns: number;
+  /** Pixels. */
+  cell: number;
+}
+
+const HOUSES = 7;
+
+export function draw(desk: Desk): Promise<void> {
+  const town = townRows.map((row) => row.path);
+  const sheets: Record<string, ModelSheet> = {
+    houses: { paths: town.slice(0, HOUSES), columns: 4, cell: 420 },
+    'town-furniture': { paths: town.slice(HOUSES), columns: 8, cell: 220 },
+    props: { paths: propRows.map((row) => row.path), columns: 10, cell: 180 },
+  };
+  return photograph(desk, sheets, {
+    stage: new URL('stage.ts', import.meta.url),
+    files: /^\/models\/(props|quest|nature|dungeon)\//,
+  });
+}
