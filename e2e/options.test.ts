@@ -40,7 +40,7 @@ it('gives every control of every page a name', async () => {
     await press(title);
     const tree = await player.page.locator('#options-menu').ariaSnapshot();
     expect(tree).toContain(`dialog "${title}"`);
-    expect(tree.match(/- (button|slider|textbox|tab)(?! ").*/g), title).toBeNull();
+    expect(tree.match(/- (button|slider|textbox|tab)\b(?! ").*/g), title).toBeNull();
     await press('Back');
   }
 });

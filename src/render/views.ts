@@ -276,7 +276,11 @@ export class EntityViews {
   }
 
   /** A shadow map is too coarse for feet, so a small blob stays even where there is one. */
-private addBlobShadow({ group, ground, motion, entity, liveScale }: EntityView, visual: CharacterVisual, size: number): void {
+  private addBlobShadow(
+    { group, ground, motion, entity, liveScale }: EntityView,
+    visual: CharacterVisual,
+    size: number,
+  ): void {
     if (motion.swimming || entity.ghost) return;
     const lift = motion.airborne ? group.position.y - ground : 0;
     blob.x = group.position.x;

@@ -9,6 +9,7 @@ export const artFamilies: Record<string, string> = {
   brand: 'pictures/interface/brand.ts',
   cursors: 'pictures/interface/cursors.ts',
   scenes: 'pictures/scenes/scenes.ts',
+  maps: 'pictures/maps.ts',
   ground: 'pictures/nature/ground.ts',
   sky: 'pictures/nature/sky.ts',
   water: 'pictures/nature/water.ts',

@@ -3,7 +3,7 @@ import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type PlayerClass } from '../../src/game/content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
-import { findGridPath } from '../../src/game/sim/movement/paths';
+import { findGridPath, findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { World } from '../../src/game/sim/world/world';
 import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
@@ -65,8 +65,8 @@ export class Adventurer {
   }
 
   /** Lets go of the keys and turns at once, as a mouse does. */
-  face(point: Point): void {
-    this.world.setMoveInput(this.keys, angleToward(this.me.pos, point));
+  halt(toward?: Entity): void {
+    this.world.setMoveInput(this.keys, toward ? angleToward(this.me.pos, toward.pos) : null);
   }
 
   /** One tick's walk. True, and no step, when the goal is within reach. */
@@ -76,7 +76,7 @@ export class Adventurer {
     const end = this.way.at(-1);
     if (!end || distXZ(end, goal) > GOAL_DRIFT) {
       const options = { seed: this.world.cfg.seed, swim: true, maxSpan: WIDEST_SEARCH, fallbackToStraight: false };
-      this.way = findGridPath(pos, goal, options);
+      this.way = findGridPath(pos, findNearestStandablePoint(options.seed, goal, true), options);
       if (this.way.length === 0) this.giveUp(`finds no way to ${goal.x.toFixed(1)}, ${goal.z.toFixed(1)}`);
     }
     while (this.way.length > 1 && distXZ(pos, this.way[0]) < CORNER_REACH) this.way.shift();

@@ -1,4 +1,7 @@
 // Going places for a reason: quests from their giver to their reward, and the merchants in between.
+import { classDefs } from '../../src/game/content/classes/classDefs';
+import { canClassUseItem } from '../../src/game/content/items/wearing';
+import type { EquipSlot } from '../../src/game/content/shared/constants';
 import { isWearable } from '../../src/game/content/items/item';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { GATHER_REACH, harvestComponents, type NodeKind, nodeYieldItem } from '../../src/game/content/items/materials';
@@ -16,9 +19,11 @@ const LONGEST_WALK = 400; // seconds, with the fights on the way
 const LONGEST_OBJECTIVE = 1800;
 const TALKING_DISTANCE = 5; // yards
 const ENGAGING_DISTANCE = 28;
+const DASH_DISTANCE = 20;
 /** Who stands this near the quarry would join in, and is dealt with first. */
 const ESCORT_DISTANCE = 14;
-const SUPPLIES = { minor_healing_potion: 3, baked_bread: 4, spring_water: 4 };
+const SUPPLIES = { minor_healing_potion: 5, baked_bread: 4, spring_water: 4 };
+const CHESTS = { mail: 'eastbrook_chain_vest', leather: 'tanned_leather_jerkin', cloth: 'valespun_robe' };
 const vale = resourceNodes.filter(({ zoneId }) => zoneId === 'eastbrook_vale');
 
 export function visit(hero: Adventurer, npcId: string): Entity {
@@ -85,15 +90,18 @@ export function gather(hero: Adventurer, kind: NodeKind): void {
   else world.harvestNode(node.id);
 }
 
-/** Rather waits for one to come back than takes it from under an elite's nose. */
+/** Where elites stand among the things he is after, he takes the outermost, at a run, and waits for it to come back. */
 function pickUp(hero: Adventurer, itemId?: string): void {
-  const { entities } = hero.world;
-  const elites = [...entities.values()].filter((unit) => unit.mobElite);
+  const { world, me } = hero;
+  const all = [...world.entities.values()];
+  const elites = all.filter((unit) => unit.mobElite);
   const clearance = ({ pos }: Entity) => Math.min(...elites.map((elite) => distXZ(elite.spawnPos, pos)));
   const object =
     hero.nearest((each) => each.objectItemId === itemId && each.lootable && !isGuarded(hero, each)) ??
-    [...entities.values()].filter((each) => each.objectItemId === itemId).sort((a, b) => clearance(b) - clearance(a))[0];
-  if (object.lootable && hero.approach(object.pos, LOOT_REACH - 0.2)) hero.world.pickUpObject(object.id);
+    all.filter((each) => each.objectItemId === itemId).sort((a, b) => clearance(b) - clearance(a))[0];
+  if (!object.lootable || !hero.approach(object.pos, DASH_DISTANCE)) return;
+  const grab = () => hero.approach(object.pos, LOOT_REACH - 0.2) && world.pickUpObject(object.id);
+  hero.until(`the dash for ${object.name}`, 30, () => me.dead || !object.lootable, grab);
 }
 
 /** Sells junk, outgrown gear and parts that no quest asks for, and fills up on what is eaten and drunk. */
@@ -115,10 +123,21 @@ export function restock(hero: Adventurer): void {
   }
 }
 
+/** The smith's plain armour, piece by piece as the purse allows. */
+export function outfit(hero: Adventurer): void {
+  const { world } = hero;
+  for (const itemId of [CHESTS[classDefs[hero.cls].armor], 'eastbrook_wool_trousers', 'hobnail_boots']) {
+    const item = itemDefs[itemId];
+    const worn = itemDefs[world.equipment[item.slot as EquipSlot] ?? ''];
+    const isBetter = canClassUseItem(hero.cls, item) && (item.stats?.armor ?? 0) > (worn?.stats?.armor ?? 0);
+    if (isBetter && world.copper >= priceOf(itemId)) buy(hero, 'smith_haldren', itemId);
+  }
+}
+
 export function buy(hero: Adventurer, npcId: string, itemId: string): void {
   if (!hero.world.buyItem(visit(hero, npcId).id, itemId)) hero.giveUp(`cannot buy ${itemId}`);
 }
 
-export function priceOf(itemId: string): number {
+function priceOf(itemId: string): number {
   return vendorPrice(itemDefs[itemId]).copper;
 }

@@ -15,6 +15,7 @@ const LONGEST_FIGHT = 75; // seconds
 const LONGEST_REST = 120;
 const ELITE_BERTH = 20; // yards
 const LOOT_DETOUR = 30;
+const TOWN_RADIUS = 20;
 // Shares of health and mana.
 const POTION_BELOW = 0.35;
 const REST_BELOW = 0.7;
@@ -54,7 +55,7 @@ export function fight(hero: Adventurer, foe: Entity): void {
     if (me.hp < me.maxHp * POTION_BELOW && me.potionCdRemaining <= 0 && hero.count('minor_healing_potion') > 0) {
       world.useItem('minor_healing_potion');
     }
-    hero.face(foe.pos);
+    hero.halt(foe);
     if (me.castingAbility) return;
     const seen = hasLineOfSight(world.ctx, me, foe);
     if (seen && me.gcdRemaining === 0 && moves.some((move) => tryMove(hero, move, foe)) && me.castingAbility) return;
@@ -71,6 +72,9 @@ function tryMove(hero: Adventurer, move: Move, foe: Entity): boolean {
   const [id, when] = typeof move === 'string' ? [move] : move;
   const known = world.resolvedAbility(id);
   if (!known || me.cooldowns.has(id) || me.resource < known.cost || me.queuedOnSwing === id) return false;
+  const { range, minRange = 0, requiresTarget, targetType } = known.def;
+  const distance = requiresTarget && targetType !== 'friendly' ? hero.distanceTo(foe) : minRange;
+  if (distance < minRange || distance > (range || MELEE_RANGE)) return false;
   const lingers = findEffect(known.effects, 'dot', 'hot', 'slow') && !findEffect(known.effects, 'directDamage');
   const stillRuns = (lingers || when) && [...foe.auras, ...me.auras].some((aura) => aura.id === id);
   if (stillRuns || (when && !when(me, foe))) return false;
@@ -81,21 +85,25 @@ function tryMove(hero: Adventurer, move: Move, foe: Entity): boolean {
 /** An elite is no match for one alone; its leash is. */
 function runHome(hero: Adventurer): void {
   const home = hero.person('marshal_redbrook').pos;
-  const isSafe = () => hero.me.dead || !attacker(hero);
+  const isSafe = () => hero.me.dead || !hero.nearest((unit) => !!unit.mobElite && unit.aggroTargetId === hero.me.id);
   hero.until('the flight', 60, isSafe, () => hero.approach(home, 3));
 }
 
-export function returnFromDeath(hero: Adventurer): void {
+/** The healer costs a beginner nothing but the way back, and nothing waits there to kill him again. */
+export function returnFromDeath(hero: Adventurer, at: 'healer' | 'corpse' = 'healer'): void {
   const { world, me } = hero;
-  const lostToElite = isGuarded(hero, me);
   world.releaseSpirit();
   const corpse = me.corpsePos ?? hero.giveUp('has no corpse');
   const healer = hero.person('spirit_healer');
   const walk = () => {
-    if (lostToElite && hero.approach(healer.pos, 4)) world.resurrectAtHealer();
-    if (!lostToElite && hero.approach(corpse, CORPSE_REVIVE_RANGE - 1)) world.resurrectAtCorpse();
+    if (at === 'healer' && hero.approach(healer.pos, 4)) world.resurrectAtHealer();
+    if (at === 'corpse' && hero.approach(corpse, CORPSE_REVIVE_RANGE - 1)) world.resurrectAtCorpse();
   };
   hero.until('the way back to life', 60, () => !me.dead, walk);
+  // From the yard by the old chapel the straight way back leads through the bandits.
+  const town = hero.person('marshal_redbrook');
+  const isHome = () => at === 'corpse' || me.dead || hero.distanceTo(town) < TOWN_RADIUS;
+  hero.until('the way to town', 60, isHome, () => hero.approach(town.pos, 0));
 }
 
 function lootNearby(hero: Adventurer): boolean {
@@ -127,15 +135,20 @@ function rest(hero: Adventurer): boolean {
   return true;
 }
 
-/** Takes up the specialisation when it is due, and renews blessings. */
-function prepare({ world, me, cls }: Adventurer): boolean {
-  const { spec, blessings } = plays[cls];
+/** Takes up the specialisation when it is due, renews blessings, and conjures a drink if he can. */
+function prepare(hero: Adventurer): boolean {
+  const { world, me } = hero;
+  const { spec, blessings } = plays[hero.cls];
+  if (me.castingAbility) return true;
   if (me.inCombat || me.gcdRemaining > 0) return false;
   if (me.level >= SPECIALIZATION_LEVEL && !world.talentSpec) return world.applyTalents({ spec, rows: {} });
-  const lapsed = blessings.find((id) => {
+  const thirsty = world.inventory.every(({ itemId }) => itemDefs[itemId].kind !== 'drink');
+  const lapsed = [...blessings, ...(thirsty ? ['conjure_water'] : [])].find((id) => {
     const known = me.auras.every((aura) => aura.id !== id) && world.resolvedAbility(id);
     return known && known.cost <= me.resource;
   });
-  if (lapsed) world.castAbility(lapsed);
+  if (!lapsed) return false;
+  hero.halt();
+  world.castAbility(lapsed);
   return me.gcdRemaining > 0;
 }

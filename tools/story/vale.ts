@@ -1,7 +1,7 @@
 // The vale from its first quest to its last, as one would advise a friend to play it.
 import { questDefs } from '../../src/game/content/zones/allZones';
 import type { Adventurer } from './adventurer';
-import { accept, buy, fulfil, handIn, restock } from './errands';
+import { accept, buy, fulfil, handIn, outfit, restock } from './errands';
 
 /** Quests that lie in the same direction are done on one outing. */
 const OUTINGS: { quests: string[]; needs?: string }[] = [
@@ -29,6 +29,7 @@ export function playVale(hero: Adventurer, withOrders: boolean): Map<string, num
     });
     if (outing.needs && withOrders) buy(hero, 'trader_wilkes', outing.needs);
     restock(hero);
+    outfit(hero);
     for (const id of quests) {
       accept(hero, id);
       takenAt.set(id, hero.me.level);

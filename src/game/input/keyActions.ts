@@ -1,4 +1,4 @@
-import { translateOptional } from '../language/translate';
+import { translate, translateOptional } from '../language/translate';
 
 export type KeyCategory = 'Movement' | 'Action Bar' | 'Targeting' | 'Pet' | 'Windows' | 'General' | 'Tools';
 /** Primary and alternate. */
@@ -6,8 +6,6 @@ export type CodePair = [string | null, string | null];
 
 export interface KeybindAction {
   id: string;
-  /** English, for where the translation has no name. */
-  label: string;
   /** An edge fires once, on the whole combination; a held action counts while down, whatever the modifiers. */
   kind: 'edge' | 'held';
   defaults: CodePair;
@@ -16,7 +14,7 @@ export interface KeybindAction {
   shares: boolean;
 }
 
-type Row = [id: string, label: string, primary?: string, alternate?: string];
+type Row = [id: string, primary?: string, alternate?: string];
 
 export const SLOT_COUNT = 34;
 /** With the attack seat. */
@@ -44,78 +42,74 @@ const HELD = new Set([
 
 const ROWS: Record<KeyCategory, Row[]> = {
   Movement: [
-    ['forward', 'Move Forward', 'KeyW', 'ArrowUp'],
-    ['back', 'Move Backward', 'KeyS', 'ArrowDown'],
-    ['turnLeft', 'Turn Left', 'KeyA', 'ArrowLeft'],
-    ['turnRight', 'Turn Right', 'KeyD', 'ArrowRight'],
-    ['strafeLeft', 'Strafe Left', 'KeyQ'],
-    ['strafeRight', 'Strafe Right', 'KeyE'],
-    ['jump', 'Jump', 'Space'],
-    ['dive', 'Swim Down', 'ControlLeft'],
-    ['autorun', 'Toggle Autorun', 'NumLock', 'Mouse4'],
-    ['attackMove', 'Attack Move', 'KeyA'],
+    ['forward', 'KeyW', 'ArrowUp'],
+    ['back', 'KeyS', 'ArrowDown'],
+    ['turnLeft', 'KeyA', 'ArrowLeft'],
+    ['turnRight', 'KeyD', 'ArrowRight'],
+    ['strafeLeft', 'KeyQ'],
+    ['strafeRight', 'KeyE'],
+    ['jump', 'Space'],
+    ['dive', 'ControlLeft'],
+    ['autorun', 'NumLock', 'Mouse4'],
+    ['attackMove', 'KeyA'],
   ],
-  'Action Bar': Array.from(
-    { length: SLOT_COUNT },
-    (_, slot): Row => [`slot${slot}`, `Action Slot ${slot + 1}`, SLOT_KEYS[slot]],
-  ),
+  'Action Bar': Array.from({ length: SLOT_COUNT }, (_, slot): Row => [`slot${slot}`, SLOT_KEYS[slot]]),
   Targeting: [
-    ['target', 'Target Nearest Enemy', 'Tab'],
-    ['targetPrev', 'Cycle Target Backward', 'Shift+Tab'],
-    ['targetFriendly', 'Target Nearest Friendly', 'KeyG'],
-    ['targetFriendlyNext', 'Cycle Friendly Target', 'Shift+KeyG'],
-    ['interact', 'Interact / Loot', 'KeyF'],
-    ['attack', 'Toggle Attack', 'KeyT'],
+    ['target', 'Tab'],
+    ['targetPrev', 'Shift+Tab'],
+    ['targetFriendly', 'KeyG'],
+    ['targetFriendlyNext', 'Shift+KeyG'],
+    ['interact', 'KeyF'],
+    ['attack', 'KeyT'],
   ],
   Pet: [
-    ['petAttack', 'Pet: Attack', 'Shift+Digit1'],
-    ['petStop', 'Pet: Stop', 'Shift+Digit2'],
-    ['petTaunt', 'Pet: Taunt', 'Shift+Digit3'],
-    ['petDefensive', 'Pet: Defensive', 'Shift+Digit4'],
-    ['petAggressive', 'Pet: Aggressive', 'Shift+Digit5'],
-    ['targetPet', 'Pet: Mark', 'Shift+KeyT'],
+    ['petAttack', 'Shift+Digit1'],
+    ['petStop', 'Shift+Digit2'],
+    ['petTaunt', 'Shift+Digit3'],
+    ['petDefensive', 'Shift+Digit4'],
+    ['petAggressive', 'Shift+Digit5'],
+    ['targetPet', 'Shift+KeyT'],
   ],
   Windows: [
-    ['bags', 'Bags', 'KeyB'],
-    ['char', 'Character', 'KeyC'],
-    ['spellbook', 'Spellbook', 'KeyP'],
-    ['talents', 'Talents', 'KeyN'],
-    ['questlog', 'Quest Log', 'KeyL'],
-    ['map', 'World Map', 'KeyM'],
-    ['social', 'Social', 'KeyO'],
-    ['leaderboard', 'Leaderboard', 'KeyK'],
-    ['calendar', 'Calendar', 'KeyI'],
-    ['crafting', 'Crafting', 'KeyJ'],
-    ['professions', 'Professions', 'KeyU'],
-    ['deeds', 'Deeds', 'KeyY'],
-    ['reliquary', 'Reliquary', 'Shift+KeyY'],
-    ['arena', 'Arena', 'KeyH'],
-    ['dungeonFinder', 'Dungeon Finder', 'Shift+KeyI'],
-    ['valecup', 'Vuza Roz', 'Shift+KeyV'],
-    ['meters', 'Meters', 'Shift+KeyM'],
-    ['targetAuras', 'Target Buffs and Debuffs', 'Shift+KeyB'],
-    ['discord', 'Discord'],
+    ['bags', 'KeyB'],
+    ['char', 'KeyC'],
+    ['spellbook', 'KeyP'],
+    ['talents', 'KeyN'],
+    ['questlog', 'KeyL'],
+    ['map', 'KeyM'],
+    ['social', 'KeyO'],
+    ['leaderboard', 'KeyK'],
+    ['calendar', 'KeyI'],
+    ['crafting', 'KeyJ'],
+    ['professions', 'KeyU'],
+    ['deeds', 'KeyY'],
+    ['reliquary', 'Shift+KeyY'],
+    ['arena', 'KeyH'],
+    ['dungeonFinder', 'Shift+KeyI'],
+    ['valecup', 'Shift+KeyV'],
+    ['meters', 'Shift+KeyM'],
+    ['targetAuras', 'Shift+KeyB'],
+    ['discord'],
   ],
   General: [
-    ['chat', 'Open Chat', 'Enter'],
-    ['nameplates', 'Toggle nameplates', 'KeyV'],
-    ['sheathe', 'Sheathe/Unsheathe Weapon', 'KeyZ'],
-    ['mount', 'Mount / Dismount', 'KeyX'],
-    ['emoteWheel', 'Emote Wheel', 'KeyR'],
-    ['bgFlag', 'Battleground Flag Action', 'Shift+KeyF'],
+    ['chat', 'Enter'],
+    ['nameplates', 'KeyV'],
+    ['sheathe', 'KeyZ'],
+    ['mount', 'KeyX'],
+    ['emoteWheel', 'KeyR'],
+    ['bgFlag', 'Shift+KeyF'],
   ],
   Tools: [
-    ['toggleAutoCollect', 'Toggle Auto Collect', 'Shift+KeyC'],
-    ['toggleAutoBattle', 'Toggle Auto Battle', 'Shift+KeyR'],
+    ['toggleAutoCollect', 'Shift+KeyC'],
+    ['toggleAutoBattle', 'Shift+KeyR'],
   ],
 };
 
 /** Every bindable action. Where two hold one code, the earlier wins. */
 export const keybindActionList: readonly KeybindAction[] = Object.entries(ROWS).flatMap(([category, rows]) =>
   rows.map(
-    ([id, label, primary, alternate]): KeybindAction => ({
+    ([id, primary, alternate]): KeybindAction => ({
       id,
-      label,
       kind: HELD.has(id) ? 'held' : 'edge',
       defaults: [primary ?? null, alternate ?? null],
       category: category as KeyCategory,
@@ -129,6 +123,8 @@ export function slotOfAction(id: string): number | null {
   return /^slot\d+$/.test(id) ? Number(id.slice('slot'.length)) : null;
 }
 
-export function keyActionName({ id, label }: KeybindAction): string {
-  return translateOptional(`hud.keybinds.actions.${id}`) ?? translateOptional(`hudChrome.keybinds.${id}`) ?? label;
+export function keyActionName({ id }: KeybindAction): string {
+  const slot = slotOfAction(id);
+  if (slot !== null) return translate('hud.keybinds.actions.slot', { number: slot + 1 });
+  return translateOptional(`hud.keybinds.actions.${id}`) ?? id;
 }

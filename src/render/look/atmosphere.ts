@@ -66,7 +66,13 @@ export class Atmosphere {
     private readonly horizon: number,
   ) {
     this.residency = new SkyResidency(webgl, profile);
-    const reach = profile.shadowMap ? (profile.levels.shadowQuality > 3 ? 70 : profile.levels.shadowQuality > 2 ? 60 : 45) : 0;
+    const reach = profile.shadowMap
+      ? profile.levels.shadowQuality > 3
+        ? 70
+        : profile.levels.shadowQuality > 2
+          ? 60
+          : 45
+      : 0;
     this.shadowReach = reach;
     if (reach > 0) {
       this.sun.castShadow = true;
@@ -117,7 +123,9 @@ export class Atmosphere {
     this.setAir(frame);
     this.setLights(frame);
     this.dome.sync(blend, sky, moonPhaseAt(now), frame.time);
-    this.webgl.toneMappingExposure = (DAY_EXPOSURE + 0.45 * smoothstep(0.3, 0.6, sky.nightAmt)) * this.brightness;
+    // The eye opens as the light goes.
+    const opening = Math.max(0.45 * smoothstep(0.3, 0.6, sky.nightAmt), 0.3 * sky.duskWarmth);
+    this.webgl.toneMappingExposure = (DAY_EXPOSURE + opening) * this.brightness;
   }
 
   dispose(): void {

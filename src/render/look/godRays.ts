@@ -1,7 +1,16 @@
-import { AdditiveBlending, DoubleSide, Group, Mesh, MeshBasicMaterial, PlaneGeometry, Vector3 } from 'three';
+import {
+  AdditiveBlending,
+  DoubleSide,
+  Float32BufferAttribute,
+  Group,
+  Mesh,
+  MeshBasicMaterial,
+  RingGeometry,
+  Vector3,
+} from 'three';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import { disposeTree } from '../assets/materials';
-import { canvasTexture, fillRadial, paintCanvas } from '../assets/painted';
+
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
 
@@ -10,23 +19,23 @@ const STRENGTH: Partial<Record<BiomeId, number>> = { vale: 1, amber: 1, garden: 
 const forward = new Vector3();
 const sunward = new Vector3();
 
+/** Brightest in the middle and black at the rim. */
+function softDisc(): RingGeometry {
+  const disc = new RingGeometry(0, 0.5, 16, 5);
+  const { position } = disc.attributes;
+  const light = (vertex: number) => 0.4 * (1 - 4 * (position.getX(vertex) ** 2 + position.getY(vertex) ** 2)) ** 2;
+  const colours = Array.from({ length: position.count * 3 }, (_, part) => light(Math.floor(part / 3)));
+  return disc.setAttribute('color', new Float32BufferAttribute(colours, 3));
+}
+
 /** A few soft shafts that hang toward a low sun, seen only when one faces it. */
 export class GodRays {
   readonly group = new Group();
-  private readonly texture = canvasTexture(
-    paintCanvas(64, 64, (pen) =>
-      fillRadial(pen, 32, 32, 32, [
-        [0, '#666'],
-        [0.5, '#333'],
-        [1, '#000'],
-      ]),
-    ),
-  );
-  private readonly rays: Mesh<PlaneGeometry, MeshBasicMaterial>[];
+  private readonly rays: Mesh<RingGeometry, MeshBasicMaterial>[];
 
   constructor() {
-    const geometry = new PlaneGeometry(1, 1);
-    const look = { map: this.texture, transparent: true, blending: AdditiveBlending, depthWrite: false, fog: false };
+    const geometry = softDisc();
+    const look = { vertexColors: true, transparent: true, blending: AdditiveBlending, depthWrite: false, fog: false };
     this.rays = Array.from(
       { length: RAYS },
       () => new Mesh(geometry, new MeshBasicMaterial({ ...look, side: DoubleSide, forceSinglePass: true })),
@@ -53,12 +62,11 @@ export class GodRays {
       ray.rotation.set(0, Math.atan2(sunward.x, sunward.z), Math.atan2(aside, ahead) + 0.15);
       ray.scale.set(14 + 4 * i, 110, 1);
       ray.material.color.copy(light.key);
-      ray.material.opacity = strength * (0.3 - 0.05 * i) * 3;
+      ray.material.opacity = strength * (0.3 - 0.05 * i);
     }
   }
 
   dispose(): void {
     disposeTree(this.group);
-    this.texture.dispose();
   }
 }

@@ -122,6 +122,7 @@ it('plans the finish by the flags', () => {
     fxaa: true,
     msaaSamples: 4,
     brush: true,
+    bloomScale: 1,
     gradeOnly: false,
   };
   expect(planPostPipeline(all)).toMatchObject({

@@ -23,6 +23,8 @@ import { fullScreenVertexShader, outputGradeShader, RIPPLE_SECONDS, RIPPLE_SLOTS
 export type PostFlags = Pick<GraphicsProfile, 'ao' | 'aoFullRes' | 'bloom' | 'smaa' | 'fxaa' | 'msaaSamples'> & {
   gradeOnly: boolean;
   brush: boolean;
+  /** Bloom from a picture of this share of the frame's size. */
+  bloomScale: number;
 };
 
 export interface PostPlan {
@@ -30,6 +32,7 @@ export interface PostPlan {
   aoScale: 1 | 0.5 | null;
   gradeFxaa: boolean;
   brush: boolean;
+  bloomScale: number;
   composerSamples: number;
   /** Only the grade can read a part of its input; every other pass needs the whole frame. */
   supportsDynamicResolution: boolean;
@@ -49,6 +52,7 @@ export function planPostPipeline(flags: PostFlags): PostPlan {
     aoScale: ao ? (flags.aoFullRes ? 1 : 0.5) : null,
     gradeFxaa: flags.fxaa && !smaa,
     brush: full && flags.brush,
+    bloomScale: flags.bloomScale,
     composerSamples: ao ? 0 : Math.max(0, flags.msaaSamples),
     supportsDynamicResolution: !full,
   };
@@ -70,6 +74,11 @@ function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N
   });
   pass.autoDetectTransparency = false;
   return pass;
+}
+
+/** The threshold lies above a sunlit cloud, whose glow would veil all below it. A smaller picture spreads it wider. */
+function createBloomPass(scale: number): UnrealBloomPass {
+  return new UnrealBloomPass(new Vector2(2, 2), 0.14 + 0.08 * scale, 0.75 * scale, 1.2);
 }
 
 function fullScreen(name: string, fragmentShader: string, uniforms: ShaderMaterial['uniforms'], define: string | null) {
@@ -121,7 +130,7 @@ export class PostPipeline {
       depthBuffer: has('render'),
     });
     this.ao = plan.aoScale ? createAoPass(scene, camera, plan.aoScale) : null;
-    this.bloom = has('bloom') ? new UnrealBloomPass(new Vector2(2, 2), 0.22, 0.75, 0.95) : null;
+    this.bloom = has('bloom') ? createBloomPass(plan.bloomScale) : null;
     this.smaa = has('smaa') ? Object.assign(new SMAAPass(), { renderToScreen: true }) : null;
     this.gradeUniforms = {
       tDiffuse: { value: this.sceneTarget.texture },
@@ -142,8 +151,8 @@ export class PostPipeline {
 
   /** In device pixels. */
   setSize(width: number, height: number): void {
-    for (const part of [this.sceneTarget, this.graded, this.painted, this.ao, this.bloom, this.smaa])
-      part?.setSize(width, height);
+    for (const part of [this.sceneTarget, this.graded, this.painted, this.ao, this.smaa]) part?.setSize(width, height);
+    this.bloom?.setSize(Math.ceil(width * this.plan.bloomScale), Math.ceil(height * this.plan.bloomScale));
     this.gradeUniforms.uInputTexelSize.value.set(1 / width, 1 / height);
     this.gradeUniforms.uInputUvRect.value.set(1, 1, 1, 1);
     this.fxUniforms.uAspect.value = width / height;

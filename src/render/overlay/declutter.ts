@@ -61,7 +61,7 @@ export function declutterNameplates<P extends Plate>(plates: P[], count = plates
     members.push(first);
     let middles = 0;
     let stackHeight = 0;
-let lowest = -Infinity;
+    let lowest = -Infinity;
     for (let next = 0; next < members.length; next++) {
       gatherNeighbours(members[next], 1, widest);
       gatherNeighbours(members[next], -1, widest);
@@ -69,12 +69,12 @@ let lowest = -Infinity;
       group.push(plate);
       middles += plate.sy - plate.height / 2;
       stackHeight += plate.height;
-lowest = Math.max(lowest, plate.sy);
+      lowest = Math.max(lowest, plate.sy);
     }
     sortBy(group, 'id');
     if (group.length === 1) continue;
-// A tall stack grows upward, as far as the screen allows, or it would hide those whom it names.
-let bottom = Math.max(0, Math.min(middles / group.length - stackHeight / 2, lowest + DEEPEST_DROP - stackHeight));
+    // A tall stack grows upward, as far as the screen allows, or it would hide those whom it names.
+    let bottom = Math.max(0, Math.min(middles / group.length - stackHeight / 2, lowest + DEEPEST_DROP - stackHeight));
     for (const plate of group) {
       bottom += plate.height;
       plate.sy = bottom;

@@ -27,7 +27,9 @@ class Plate extends NameplatePlacement {
 }
 
 const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
-const CALLING_RANGE = 9; // yards
+/** Yards within which townspeople show their calling, and their name. From afar only a quest marker is left. */
+const CALLING_RANGE = 9;
+const NPC_NAME_RANGE = 24;
 const SCREEN_MARGIN = 60; // pixels
 const CORPSE_SHARE = 0.45; // of the standing height
 const anchor = new Vector3();
@@ -36,6 +38,8 @@ export class NameplateManager {
   private readonly canvas: NameplateCanvas;
   private readonly plates = new Map<Id, Plate>();
   private readonly shown: Plate[] = [];
+  /** The shown plates that have a name. */
+  private readonly stacking: Plate[] = [];
   private wasEmpty = false;
 
   constructor(
@@ -46,17 +50,17 @@ export class NameplateManager {
   }
 
   update(frame: Frame): void {
-    const { shown, canvas } = this;
+    const { shown, stacking, canvas } = this;
     const { views, viewport } = this.host;
-    shown.length = 0;
+    shown.length = stacking.length = 0;
     for (const view of views.values()) if (view.onScreen && view.group.visible) this.gather(view, frame);
     // An untouched canvas costs the compositor nothing.
     if (shown.length === 0 && this.wasEmpty) return;
     this.wasEmpty = shown.length === 0;
 
     canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
-    for (const plate of shown) canvas.measure(plate.record, plate);
-    declutterNameplates(shown);
+    for (const plate of stacking) canvas.measure(plate.record, plate);
+    declutterNameplates(stacking);
     const ease = frame.reducedMotion ? 1 : 1 - Math.exp(-14 * frame.dt);
     for (const plate of shown) {
       plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
@@ -95,8 +99,12 @@ export class NameplateManager {
     }
     fillNameplateBars(record, entity, sim);
     record.opacity = record.currentTarget ? 1 : 1 - 0.9 * smoothstep(0.45 * NAMEPLATE_RANGE, NAMEPLATE_RANGE, distance);
-    // What people do is read from near; from afar their names are enough.
-    if (entity.kind === 'npc' && distance > CALLING_RANGE && !record.currentTarget) record.guildLabel = '';
+    if (entity.kind === 'npc' && !record.currentTarget) {
+      if (distance > CALLING_RANGE) record.guildLabel = '';
+      if (distance > NPC_NAME_RANGE) record.name = '';
+    }
+    if (record.name) this.stacking.push(plate);
+    else if (!record.marker) return;
     plate.sx = anchor.x;
     plate.sy = plate.anchorY = anchor.y;
     this.shown.push(plate);

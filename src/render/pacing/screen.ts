@@ -28,6 +28,7 @@ function createPost(
     gradeOnly: !profile.composer,
     fxaa: smoothEdges,
     brush: profile.levels.effectsQuality > 2,
+    bloomScale: profile.levels.bloomQuality > 1 ? 1 : 0.5,
   };
   return new PostPipeline(webgl, scene, camera, planPostPipeline(flags));
 }

@@ -145,7 +145,7 @@ export class WaterView {
   }
 
   private addMesh(geometry: BufferGeometry, land: DataTexture, rectangle: Vector4): WaterMesh {
-    const mesh = new Mesh(geometry, createWaterMaterial(land, rectangle, this.profile.waterTier !== 'low'));
+    const mesh = new Mesh(geometry, createWaterMaterial(land, rectangle, this.profile.levels.waterQuality));
     mesh.renderOrder = -5; // first of the see-through things, so that spells and rings show over it
     this.group.add(mesh);
     return mesh;

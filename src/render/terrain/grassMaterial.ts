@@ -14,6 +14,7 @@ import { fullAlphaShader, LEAF_CUTOFF } from './foliageMaterial';
 import { createLandMaterial } from './landMaterial';
 
 const CARD = 256; // pixels
+const BLADE_GLOW = 0.16; // against a low sun the meadow lights up
 const FULL_TURN = 2 * Math.PI;
 
 /** Two crossed, curved cards, 1 yard wide and 0.52 high. Normals point up, so a tuft is as bright as its ground. */
@@ -145,12 +146,12 @@ vCard = vec3(0.5 * (uv.x + min(aShape.z, 1.0)), 0.98 * uv.y, uv.y);`;
 const fragmentColour = /* glsl */ `
 vec4 card = texture2D(uCards, vCard.xy);
 card.rgb /= max(card.a, 0.01);
-diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.64, 0.7, 0.74), vec3(1.16, 1.08, 0.95) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.58, 0.65, 0.72), vec3(1.06, 1.01, 0.92) * (0.5 + 0.62 * card.r), vCard.z), card.a);
 diffuseColor.rgb = mix(diffuseColor.rgb, mix(0.8 * vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
 ${fullAlphaShader('(vCard.xy * vec2(2.0, 1.0))')}`;
 
 export function createTuftMaterial(cards: CanvasTexture, wind: boolean): Material {
-  const material = createLandMaterial({ alphaTest: LEAF_CUTOFF, side: DoubleSide });
+  const material = createLandMaterial({ alphaTest: LEAF_CUTOFF, side: DoubleSide }, BLADE_GLOW);
   return patchShader(material, 'tufts', (shader) => {
     Object.assign(shader.uniforms, tuftUniforms, {
       uTime: sharedUniforms.uTime,

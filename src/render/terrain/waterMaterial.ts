@@ -8,6 +8,8 @@ import { paintMacroNoiseTextures } from '../assets/painted';
 import { skyShader, skyUniforms } from '../look/sky';
 
 export const WADERS = 4;
+/** By the water level: in how many steps the mirrored ray looks for hills. The more, the finer their outline. */
+const MIRROR_STEPS = [0, 12, 20, 32, 48];
 const NORMAL_FILES = {
   uNorm1: 'water_1_normal.jpg',
   uNorm2: 'water_2_normal.jpg',
@@ -72,11 +74,11 @@ vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLan
 
 vec3 mirrored(vec3 ray, float away) {
   vec3 colour = sky(ray, vec3(0.0));
-#ifdef MIRRORED_HILLS
+#if MIRROR_STEPS > 0
   // How deep the ray dips under the skyline; a soft answer hides the steps of the walk.
-  float along = 1.5, stride = 1.5, under = 0.0, met = 0.0;
+  float along = 1.5, stride = 30.0 / float(MIRROR_STEPS), under = 0.0, met = 0.0;
   vec3 hill = vec3(0.0);
-  for (int i = 0; i < 20; i++) {
+  for (int i = 0; i < MIRROR_STEPS; i++) {
     vec2 place = vPlace.xz + ray.xz * along, land = landAt(place);
     float rocky = smoothstep(0.5, 0.8, land.y), wood = airNoise(place * 0.16);
     float trees = smoothstep(2.0, 5.0, -land.x) * (1.0 - 0.7 * rocky) * 8.0 * smoothstep(0.35, 0.65, wood);
@@ -85,7 +87,7 @@ vec3 mirrored(vec3 ray, float away) {
     met += share * along;
     under += share;
     if (under > 0.98) break;
-    stride *= 1.16;
+    stride *= 1.0 + 3.2 / float(MIRROR_STEPS);
     along += stride;
   }
   hill *= (uSunlight * max(0.25, uKeyDir.y) + 0.8 * uFill) * 0.25 / max(under, 1e-3);
@@ -150,7 +152,7 @@ void main() {
 }`;
 
 /** `land` holds depth and slope over the rectangle that `landRect` gives. */
-export function createWaterMaterial(land: Texture, landRect: Vector4, mirrorsHills: boolean): ShaderMaterial {
+export function createWaterMaterial(land: Texture, landRect: Vector4, quality: number): ShaderMaterial {
   const { uNorm1, uNorm2, uNorm3 } = waterUniforms;
   if (!uNorm1.value || !uNorm2.value || !uNorm3.value) {
     const [broad, fine] = paintMacroNoiseTextures();
@@ -161,7 +163,7 @@ export function createWaterMaterial(land: Texture, landRect: Vector4, mirrorsHil
   return new ShaderMaterial({
     name: 'water',
     uniforms: { ...waterUniforms, uLand: { value: land }, uLandRect: { value: landRect } },
-    defines: mirrorsHills ? { MIRRORED_HILLS: '' } : {},
+    defines: { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
     vertexShader,
     fragmentShader,
     transparent: true,

@@ -124,7 +124,7 @@ const shape: GroundShape = { x: 0, z: 0, height: 0, slope: 0, curvature: 0 };
 
 /** The outermost ring stands on the edge vertices and hangs down: a skirt that hides cracks to coarser neighbours. */
 export function writeTerrainRow(job: TerrainChunkJob, row: number): void {
-  const { side, quads, step, heights, bounds, positions, normals, colors } = job;
+  const { side, quads, step, heights, bounds, positions, normals, colors, splats, extras } = job;
   const j = clamp(row - 1, 0, quads);
   fillHeightRows(job, j + 2);
   for (let column = 0; column < side; column++) {
@@ -155,8 +155,10 @@ export function writeTerrainRow(job: TerrainChunkJob, row: number): void {
     colors[vertex * 3 + 2] = color.b * (1 - 0.25 * shade);
     job.uvs[vertex * 2] = (shape.x - bounds.minX) / (bounds.maxX - bounds.minX);
     job.uvs[vertex * 2 + 1] = (shape.z - bounds.minZ) / (bounds.maxZ - bounds.minZ);
-    job.splats?.set(splat, vertex * 4);
-    job.extras?.set(extra, vertex * 4);
+    for (let part = 0; splats && extras && part < 4; part++) {
+      splats[vertex * 4 + part] = splat[part];
+      extras[vertex * 4 + part] = extra[part];
+    }
   }
 }
 
@@ -171,9 +173,17 @@ export function writeTiledIndices({ side, positions, indices }: TerrainChunkJob,
     const tileWidth = Math.min(3, quads - tileColumn);
     const start = tileRow * quads + tileColumn * tileHeight + (row - tileRow) * tileWidth + column - tileColumn;
     const a = row * side + column;
-    const [b, d, f] = [a + 1, a + side, a + side + 1];
+    const b = a + 1;
+    const d = a + side;
+    const f = d + 1;
     // The flatter diagonal, else ridges look like saws. The lattice reads heights along the same one.
-    indices.set(drop(b, d) <= drop(a, f) ? [a, d, b, b, d, f] : [a, d, f, a, f, b], start * 6);
+    const acrossBD = drop(b, d) <= drop(a, f);
+    indices[start * 6] = a;
+    indices[start * 6 + 1] = d;
+    indices[start * 6 + 2] = acrossBD ? b : f;
+    indices[start * 6 + 3] = acrossBD ? b : a;
+    indices[start * 6 + 4] = acrossBD ? d : f;
+    indices[start * 6 + 5] = acrossBD ? f : b;
   }
 }
 

@@ -77,7 +77,7 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
   const palette = groundPaletteAt(x, z);
   const biome = biomeAt(x, z);
   const waterLevel = currentWaterLevel();
-  paint.splat.fill(0)[GRASS] = 1;
+  cover(GRASS, 1);
   paintMeadow(at, seed, palette, biome);
 
   const shore = share((waterLevel + 1.6 - height) / 1.6);

@@ -5,6 +5,7 @@ import { characterSheetTexts } from './characterSheet';
 import { gatheringTexts } from './gathering';
 import { hudTexts, hudEventTexts, chatTexts } from './hud';
 import { itemTexts } from './items';
+import { keyActionTexts } from './keyActions';
 import { lookTexts } from './look';
 import { nameplateTexts } from './nameplates';
 import { optionsTexts } from './options';
@@ -25,6 +26,7 @@ export const english = {
   ...hudEventTexts,
   ...chatTexts,
   ...itemTexts,
+  ...keyActionTexts,
   ...lookTexts,
   ...nameplateTexts,
   ...optionsTexts,

@@ -139,7 +139,6 @@ export const optionsTexts = {
   'hud.options.clickMoveButton': 'Click-to-move button',
   'hudChrome.options.clickMoveLeft': 'Left',
   'hudChrome.options.clickMoveRight': 'Right',
-  'hud.keybinds.actions.attackMove': 'Attack Move',
   'hud.options.filterProfanity': 'Filter rough language',
   'hud.options.keybindHelpMouseCamera':
     'Choose a key to change it. The middle and side buttons of the mouse count as keys.',

@@ -126,7 +126,8 @@ export class Sparring {
     );
   }
 
-  private prepare(known: KnownAbility): void {
+  /** Gives the player all that the ability asks for. */
+  prepare(known: KnownAbility): void {
     const { player, record, foe, world } = this;
     const { ctx } = world;
     const { def } = known;

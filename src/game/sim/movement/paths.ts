@@ -20,7 +20,8 @@ export interface PathOptions extends CollisionOptions {
   fallbackToStraight?: boolean;
 }
 
-const GRID_MARGIN = 12; // cells of one yard
+/** Cells of one yard around the two ends. The wide one is tried second: a town's next gate lies beyond the narrow one. */
+const GRID_MARGINS = [12, 30];
 const SPAN_LIMIT = 160;
 const SAMPLE_SPACING = 0.5;
 /** A straight line may graze what the body already leans on. */
@@ -59,52 +60,75 @@ export function straightPathWalkable(from: Point, to: Point, options: PathOption
 
 const UNDECIDED = 0;
 const OPEN = 1;
-const CLOSED = 2;
+/** Open, but not at its centre: whether it leads anywhere only the true line can tell. */
+const NARROW = 2;
+const CLOSED = 3;
 
 /** The cells of one search. Ground is looked at only where the search comes by. */
 class PathGrid {
   readonly originX: number;
   readonly originZ: number;
-  private readonly states: Uint8Array;
+  readonly columns: number;
+  readonly rows: number;
   readonly heights: Float32Array;
+  /** The search has come to the edge, so a wider grid might hold a way. */
+  overrun = false;
+  private readonly states: Uint8Array;
+  /** Where a body stands in each narrow cell. */
+  private readonly footholds = new Map<number, Point>();
 
   constructor(
     from: Point,
     to: Point,
-    readonly columns: number,
-    readonly rows: number,
+    margin: number,
     private readonly options: PathOptions,
   ) {
-    this.originX = Math.min(from.x, to.x) - GRID_MARGIN;
-    this.originZ = Math.min(from.z, to.z) - GRID_MARGIN;
-    this.states = new Uint8Array(columns * rows);
-    this.heights = new Float32Array(columns * rows);
+    this.originX = Math.min(from.x, to.x) - margin;
+    this.originZ = Math.min(from.z, to.z) - margin;
+    this.columns = Math.ceil(Math.abs(to.x - from.x)) + 2 * margin;
+    this.rows = Math.ceil(Math.abs(to.z - from.z)) + 2 * margin;
+    this.states = new Uint8Array(this.columns * this.rows);
+    this.heights = new Float32Array(this.columns * this.rows);
   }
 
   /** The cell of a way's end: open, whatever stands at its centre. */
   admit(point: Point): number {
     const cell = Math.floor(point.z - this.originZ) * this.columns + Math.floor(point.x - this.originX);
-    this.states[cell] = OPEN;
-    this.heights[cell] = walkingHeight(this.options.seed, point.x, point.z);
+    this.setFoothold(cell, point);
     return cell;
   }
 
-  isOpen(column: number, row: number): boolean {
-    if (column < 0 || row < 0 || column >= this.columns || row >= this.rows) return false;
-    const cell = row * this.columns + column;
-    if (this.states[cell] === UNDECIDED) {
-      const x = this.originX + column + 0.5;
-      const z = this.originZ + row + 0.5;
-      this.states[cell] = canStandAt(x, z, this.options.bodyRadius ?? MOVEMENT.bodyRadius, this.options)
-        ? OPEN
-        : CLOSED;
-      this.heights[cell] = walkingHeight(this.options.seed, x, z);
+  stateAt(column: number, row: number): number {
+    if (column < 0 || row < 0 || column >= this.columns || row >= this.rows) {
+      this.overrun = true;
+      return CLOSED;
     }
-    return this.states[cell] === OPEN;
+    const cell = row * this.columns + column;
+    if (this.states[cell] === UNDECIDED) this.decide(cell, this.originX + column + 0.5, this.originZ + row + 0.5);
+    return this.states[cell];
   }
 
-  centre(cell: number): Point {
-    return { x: this.originX + (cell % this.columns) + 0.5, z: this.originZ + Math.floor(cell / this.columns) + 0.5 };
+  pointOf(cell: number): Point {
+    const { columns, originX, originZ } = this;
+    return this.footholds.get(cell) ?? { x: originX + (cell % columns) + 0.5, z: originZ + Math.floor(cell / columns) + 0.5 };
+  }
+
+  /** An alley can be wide enough for a body and still miss the centre of every cell along it. */
+  private decide(cell: number, x: number, z: number): void {
+    const { options } = this;
+    const radius = options.bodyRadius ?? MOVEMENT.bodyRadius;
+    this.heights[cell] = walkingHeight(options.seed, x, z);
+    this.states[cell] = canStandAt(x, z, radius, options) ? OPEN : CLOSED;
+    if (this.states[cell] === OPEN) return;
+    const aside = pushOutOfColliders(options.seed, x, z, radius, options);
+    const inCell = Math.max(Math.abs(aside.x - x), Math.abs(aside.z - z)) <= 0.5;
+    if (inCell && canStandAt(aside.x, aside.z, radius, options)) this.setFoothold(cell, aside);
+  }
+
+  private setFoothold(cell: number, point: Point): void {
+    this.states[cell] = NARROW;
+    this.footholds.set(cell, point);
+    this.heights[cell] = walkingHeight(this.options.seed, point.x, point.z);
   }
 }
 
@@ -112,15 +136,21 @@ class PathGrid {
 export function findGridPath(from: Point, to: Point, options: PathOptions): Point[] {
   const end = { x: to.x, z: to.z };
   const fallback = options.fallbackToStraight === false ? [] : [end];
-  const columns = Math.ceil(Math.abs(to.x - from.x)) + 2 * GRID_MARGIN;
-  const rows = Math.ceil(Math.abs(to.z - from.z)) + 2 * GRID_MARGIN;
-  if (!(Math.max(columns, rows) <= (options.maxSpan ?? SPAN_LIMIT))) return fallback;
-  if (straightPathWalkable(from, to, options, true)) return [end];
-  const cells = searchGrid(new PathGrid(from, to, columns, rows, options), from, to, options);
-  return cells ? smoothPath([from, ...cells, end], options) : fallback;
+  // Who stands on a rock or a crate sets out from beside it.
+  const start = pushOutOfColliders(options.seed, from.x, from.z, options.bodyRadius, options);
+  const extent = Math.ceil(Math.max(Math.abs(to.x - start.x), Math.abs(to.z - start.z)));
+  for (const margin of GRID_MARGINS) {
+    if (!(extent + 2 * margin <= (options.maxSpan ?? SPAN_LIMIT))) break;
+    if (straightPathWalkable(start, to, options, true)) return [end];
+    const grid = new PathGrid(start, to, margin, options);
+    const between = searchGrid(grid, start, to, options);
+    if (between) return smoothPath([start, ...between, end], options);
+    if (!grid.overrun) break;
+  }
+  return fallback;
 }
 
-/** A*: the centres of the cells between the two ends, or null. */
+/** A*: a point in each cell between the two ends, or null. */
 function searchGrid(grid: PathGrid, from: Point, to: Point, options: PathOptions): Point[] | null {
   const { columns, heights } = grid;
   const start = grid.admit(from);
@@ -128,30 +158,30 @@ function searchGrid(grid: PathGrid, from: Point, to: Point, options: PathOptions
   const costs = new Float32Array(heights.length).fill(Infinity);
   const parents = new Int32Array(heights.length);
   const frontier = new MinHeap();
-  const pointOf = (cell: number) => (cell === start ? from : cell === goal ? to : grid.centre(cell));
   costs[start] = 0;
   frontier.push(0, start);
   while (frontier.size > 0) {
     const cell = frontier.pop();
     if (cell === goal) {
       const between: Point[] = [];
-      for (let at = cell; at !== start; at = parents[at]) if (at !== goal) between.push(grid.centre(at));
+      for (let at = cell; at !== start; at = parents[at]) if (at !== goal) between.push(grid.pointOf(at));
       return between.reverse();
     }
     const fromColumn = cell % columns;
     const fromRow = (cell - fromColumn) / columns;
+    const fromNarrow = grid.stateAt(fromColumn, fromRow) === NARROW;
     for (let row = fromRow - 1; row <= fromRow + 1; row++) {
       for (let column = fromColumn - 1; column <= fromColumn + 1; column++) {
         const next = row * columns + column;
         const diagonal = row !== fromRow && column !== fromColumn;
         const run = diagonal ? Math.SQRT2 : 1;
         const cost = Math.fround(costs[cell] + run);
-        if (!grid.isOpen(column, row) || cost >= costs[next]) continue;
-        if (cell === start || next === goal) {
-          // An end may lean on a thin wall while the centre of its cell lies in it: only the true line can tell.
-          if (!straightPathWalkable(pointOf(cell), pointOf(next), options, true)) continue;
+        const state = grid.stateAt(column, row);
+        if (state === CLOSED || cost >= costs[next]) continue;
+        if (fromNarrow || state === NARROW) {
+          if (!straightPathWalkable(grid.pointOf(cell), grid.pointOf(next), options, true)) continue;
         } else {
-          if (diagonal && !(grid.isOpen(column, fromRow) && grid.isOpen(fromColumn, row))) continue;
+          if (diagonal && (grid.stateAt(column, fromRow) !== OPEN || grid.stateAt(fromColumn, row) !== OPEN)) continue;
           const x = grid.originX + column + 0.5;
           const z = grid.originZ + row + 0.5;
           if (!canClimb(heights[cell], heights[next], x, z, run, options)) continue;

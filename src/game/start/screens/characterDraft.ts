@@ -102,8 +102,11 @@ export class CharacterDraft {
     );
     const worn = normalizeArmorSet(defaultArmorSet(this.playerClass));
     if (!withHelm) worn.head = null;
-    this.preview?.setModular(this.look, worn, this.playerClass);
-    this.preview?.setFraming(this.tab === 'body' ? 'sheet' : 'face');
+    const whole = this.tab === 'body';
+    // From close by a staff would stand before the face.
+    const weapon = whole ? undefined : null;
+    this.preview?.setModular(this.look, worn, this.playerClass, weapon, weapon);
+    this.preview?.setFraming(whole ? 'sheet' : 'face');
   }
 
   /** The 3D library comes only now: the first page doesn't wait for it. */

@@ -25,7 +25,7 @@ import {
   waistcoat,
 } from './garments';
 import { hood } from './hats';
-import { boots, bootTops, bracers, hands, pauldron, sleeves, trousers } from './limbs';
+import { armBands, bareArms, boots, bootTops, bracers, hands, pauldron, sleeves, trousers } from './limbs';
 import { figureOf, fixed, type Person, paletteOf, partsOf, skinTones } from './person';
 
 const { knight, barbarian, druid, rogue, mage, priest, warlock } = armorSets;
@@ -209,7 +209,15 @@ const classes: Record<PlayerClass, Person> = {
     beard: 'full',
     colors: druid.colors,
     build: { chest: 1.12, armGirth: 1.22, neck: 1.1 },
-    wears: dressed(druid.chest, druid.head, druid.arms, druid.hands, druid.back, plainClothes.legs, druid.feet),
+    wears: dressed(
+      druid.chest,
+      druid.head,
+      () => [...bareArms(), ...armBands('gold')],
+      druid.hands,
+      druid.back,
+      plainClothes.legs,
+      druid.feet,
+    ),
   },
 };
 

@@ -2,14 +2,12 @@
 import type { ArtRow } from '../../pipeline/artRow';
 import { shaped, writeFigure } from '../kit/body';
 import { bead, tube } from '../kit/grids';
-import { turn } from '../kit/maths';
 import { armoury } from '../weapons/armoury';
 import { shield } from '../weapons/fittings';
 import {
   badge,
   bareChest,
   belt,
-  bib,
   breastplate,
   cape,
   collar,
@@ -25,18 +23,7 @@ import {
   tunic,
   waistcoat,
 } from './garments';
-import {
-  cooksHat,
-  faceCloth,
-  goggles,
-  hood,
-  kettleHelm,
-  minersHelm,
-  strawHat,
-  tallHat,
-  turban,
-  woollenCap,
-} from './hats';
+import { faceCloth, hood, kettleHelm, minersHelm, turban, woollenCap } from './hats';
 import { onHead } from './head';
 import {
   armBands,
@@ -52,35 +39,14 @@ import {
   sleeves,
   trousers,
 } from './limbs';
-import { figureOf, fixed, held, type Person, paletteOf, partsOf, skinTones } from './person';
-import {
-  backpack,
-  fanOfCards,
-  fishingRod,
-  greatBook,
-  herbBasket,
-  keyRing,
-  ladle,
-  lanternStaff,
-  pickaxe,
-  rake,
-  smithsHammer,
-  spanner,
-  spindle,
-} from './props';
+import { figureOf, held, type Person, paletteOf, partsOf, skinTones } from './person';
+import { backpack, fishingRod, herbBasket, keyRing, lanternStaff, pickaxe, smithsHammer } from './props';
+import { tradesfolk } from './tradesfolk';
+import { apron, DRESS, GREY, legsAndBoots, SMOCK, WHITE } from './workClothes';
 
-const { fair, warm, tan, brown, deep } = skinTones;
-const { robe, knee, short, tails, rags } = cuts;
-const GREY = 0xb8b4b0;
-const WHITE = 0xece8e0;
-const SMOCK = { width: 0.205, depth: 0.156, reach: 0.22 };
-const DRESS = { ...robe, reach: 0.86 };
+const { fair, tan, brown, deep } = skinTones;
+const { robe, knee, short, rags } = cuts;
 
-const legsAndBoots = (top?: number) => [...trousers(), ...boots('leather', top)];
-const apron = (torso: Parameters<Person['wears']>[0], swatch: string, length = 1) => [
-  ...bib(torso, swatch, 0.1, false, 1.36),
-  ...panel(knee, swatch, 0.85, length),
-];
 const pencil = () =>
   onHead(
     shaped('gold', 'head', () =>
@@ -335,166 +301,7 @@ const people: Record<string, Person> = {
       held(pickaxe()),
     ],
   },
-  npc_bursar_fernando: {
-    face: { cheeks: 0.8, nose: 1.5, jaw: 0.85, brows: 'arched', eyes: 'narrow' },
-    hair: ['swept', 0x2c2426],
-    beard: 'moustache',
-    colors: { cloth: 0xc9a227, cape: 0x2c2e44, trousers: 0x2c2e44 },
-    build: { chest: 0.86, waist: 0.82, armGirth: 0.82, legGirth: 0.78, trunk: 1.12, neck: 0.9 },
-    wears: (t) => [
-      tunic(t),
-      bib(t, 'cape', 0.045),
-      collar('white', 0.07, 1.4),
-      necklace(t, 'gold', 0.012, 0.2),
-      skirt(knee, 'cloth', 'cape'),
-      belt('cape'),
-      sleeves('long', 'cloth', 'white'),
-      hands(),
-      trousers(),
-      boots('dark', 0.3, 0.04),
-      held(keyRing('gold'), 'l'),
-    ],
-  },
-  npc_card_master: {
-    face: { mouth: 'smile', brows: 'arched', eyes: 'almond' },
-    skin: fair,
-    eyes: 0x3a9a6a,
-    hair: ['tied', 0x1e1c28],
-    beard: 'moustache',
-    colors: { cloth: 0x6c348a, cape: 0xc23a44, trousers: 0x2c2a36 },
-    build: { waist: 0.9, legGirth: 0.88 },
-    wears: (t) => [
-      tallHat('cloth', 'cape'),
-      tunic(t, 'white'),
-      waistcoat(t, 'cloth'),
-      collar('cloth', 0.09),
-      badge(t, 'cape', star(4, 0.04), [0, 1.39], 0.002),
-      skirt(tails),
-      belt('cape', 0.035, null),
-      sleeves('long', 'cloth', 'white'),
-      hands('white'),
-      trousers(),
-      boots('dark', 0.42),
-      held(fanOfCards()),
-    ],
-  },
-  npc_groundskeeper_bram: {
-    face: { nose: 1.4, cheeks: 1.1, mouth: 'smile' },
-    hair: ['crop', 0xc89a4c],
-    beard: 'short',
-    colors: { cloth: 0x3f7d34, cape: 0xdcbc68, trousers: 0x3f7d34, linen: 0xd8b8a0 },
-    wears: (t) => [
-      strawHat('cape'),
-      tunic(t, 'linen'),
-      bib(t, 'cloth', 0.085, true, 1.34),
-      belt('leather', 0.016, null),
-      scarf('white'),
-      sleeves('rolled'),
-      hands('leather'),
-      legsAndBoots(),
-      bootTops(),
-      held(rake()),
-    ],
-  },
-  npc_chronicler_saul: {
-    face: { nose: 1.3, brows: 'heavy', cheeks: 0.9 },
-    skin: brown,
-    hair: ['long', WHITE],
-    beard: 'full',
-    colors: { cloth: 0xd08a2e, cape: 0x6a2c30 },
-    build: { chest: 0.94, head: 1.04 },
-    wears: (t) => [
-      tunic(t),
-      skirt(robe, 'cloth', 'cape'),
-      belt('cape', 0.03, null),
-      sleeves('bell', 'cloth', 'cape'),
-      hands(),
-      boots(),
-      fixed(greatBook(), 'forearm.l', [0.34, 1.04, 0.09], turn(0, 0, 25)),
-    ],
-  },
-  npc_forgemistress_darva: {
-    face: { female: true, jaw: 1.2, brows: 'straight' },
-    eyes: 0x5a8a4a,
-    hair: ['braid', 0xc0602a],
-    colors: { cloth: 0x9a3a24, trousers: 0x44464e },
-    build: { chest: 1.22, waist: 1.2, armGirth: 1.35, legGirth: 1.2, hands: 1.12 },
-    wears: (t) => [
-      goggles(),
-      tunic(t),
-      apron(t, 'leather'),
-      skirt(short, 'cloth', null),
-      belt('dark', 0.03, 'steel'),
-      bareArms(),
-      armBands('gold'),
-      hands('leather'),
-      bracers('leather', 0.02),
-      legsAndBoots(),
-      held(smithsHammer(1.6)),
-    ],
-  },
-  npc_cook_marlow: {
-    face: { cheeks: 1.3, jaw: 1.25, nose: 1.3, mouth: 'smile' },
-    skin: fair,
-    hair: ['crop', 0x4a3024],
-    beard: 'moustache',
-    colors: { cloth: 0xc98a4b, cape: 0xc23a34, linen: WHITE },
-    build: { belly: 0.17, waist: 1.35, chest: 1.2, armGirth: 1.25, legGirth: 1.2, neck: 1.25 },
-    wears: (t) => [
-      cooksHat('linen'),
-      tunic(t),
-      skirt(SMOCK, 'cloth', null),
-      apron(t, 'linen', 0.9),
-      belt('linen', 0.012, null),
-      scarf(),
-      sleeves('rolled', 'cloth'),
-      hands(),
-      legsAndBoots(0.24),
-      held(ladle()),
-    ],
-  },
-  npc_weaver_ottilie: {
-    face: { female: true, mouth: 'smile', cheeks: 1.08 },
-    skin: deep,
-    eyes: 0x8a5a2a,
-    hair: ['curls', 0x3a2a2c],
-    colors: { cloth: 0xa08cd0, cape: 0xd8604a, trousers: 0x5c4c8c },
-    build: { waist: 1.05, armGirth: 0.92 },
-    wears: (t) => [
-      tunic(t),
-      waistcoat(t, 'trousers'),
-      necklace(t, 'gold', 0.013, 0.22),
-      skirt({ ...DRESS, width: 0.34, depth: 0.3 }, 'cloth', 'white'),
-      belt('cape', 0.02, null),
-      sleeves('bell', 'cloth', 'white'),
-      hands(),
-      boots(),
-      held(spindle()),
-    ],
-  },
-  npc_tinker_gizzel: {
-    face: { nose: 1.7, ears: 'long', mouth: 'smile', brows: 'arched' },
-    skin: warm,
-    eyes: 0x4aa08a,
-    hair: ['mohawk', 0xe8823a],
-    colors: { cloth: 0xb08d57, trousers: 0x3c6068 },
-    build: { head: 1.5, trunk: 0.85, hands: 1.25, waist: 1.2, chest: 1.1, legGirth: 1.2, armGirth: 1.1 },
-    wears: (t) => [
-      goggles(),
-      tunic(t),
-      strap(t),
-      strap(t, -1),
-      belt('leather', 0.04),
-      pouch(45),
-      pouch(-45),
-      pouch(110),
-      sleeves('rolled', 'cloth'),
-      hands('leather'),
-      legsAndBoots(),
-      bootTops('leather', 1.2),
-      held(spanner()),
-    ],
-  },
+  ...tradesfolk,
   npc_fury: {
     face: { jaw: 1.25, brows: 'heavy', mouth: 'frown', eyes: 'narrow' },
     skin: tan,

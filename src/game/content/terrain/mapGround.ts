@@ -1,0 +1,137 @@
+// The ground on paper, from the very heights, water and roads that one walks on. The top of the picture is north (+z)
+// and its left is +x. The art tools paint the shipped maps with it, the page all others.
+import { zoneAt } from '../activeWorld';
+import { clamp, fractalNoise, lerp, smoothstep } from '../shared/noise';
+import type { Bounds } from '../zones/zoneDef';
+import { LATTICE_CELL, terrainHeight } from './lattice';
+import { biomeBandColor, type MapColour, mixInto } from './mapColours';
+import { ROAD_HALF_WIDTH, roadDistance } from './roads';
+import { currentWaterLevel } from './water';
+
+/** The key of the picture of the whole world, beside the zones' ids. */
+export const WORLD_MAP_KEY = 'world';
+/** Pictures that come with the game, with their pixels to a yard. */
+export const shippedMaps: Readonly<Record<string, number>> = { eastbrook_vale: 4, [WORLD_MAP_KEY]: 0.5 };
+
+const WASH: MapColour = [226, 216, 146];
+const STRAW: MapColour = [186, 184, 108];
+const ROCK: MapColour = [150, 143, 128];
+const SNOW: MapColour = [236, 238, 240];
+const SAND: MapColour = [218, 200, 150];
+const ROAD: MapColour = [214, 184, 128];
+const INK: MapColour = [104, 78, 44];
+const SHALLOWS: MapColour = [96, 156, 170];
+const DEEP: MapColour = [47, 92, 120];
+const SURF: MapColour = [214, 234, 226];
+
+const CONTOUR_STEP = 4; // yards of height
+const NO_ROAD = 40; // yards
+const POINTS_A_STEP = 48;
+
+/** What changes slowly is worked out on the lattice and spread over the pixels between. */
+const [RED, GREEN, BLUE, SLOPE, ROAD_YARDS, FIELDS] = [0, 1, 2, 3, 4, 5];
+const colour: MapColour = [0, 0, 0];
+const water: MapColour = [0, 0, 0];
+
+function sampleLand(x: number, z: number, step: number, seed: number, out: Float32Array, at: number): void {
+  const height = terrainHeight(x, z, seed);
+  const riseLeft = (terrainHeight(x + step, z, seed) - terrainHeight(x - step, z, seed)) / (2 * step);
+  const riseUp = (terrainHeight(x, z + step, seed) - terrainHeight(x, z - step, seed)) / (2 * step);
+  const far = 4 * step;
+  const broadRise = (terrainHeight(x + far, z + far, seed) - terrainHeight(x - far, z - far, seed)) / (2 * far);
+  const slope = Math.hypot(riseLeft, riseUp);
+  const { hub } = zoneAt(x, z);
+
+  biomeBandColor(x, z, colour);
+  mixInto(colour, WASH, 0.34);
+  mixInto(colour, STRAW, 0.4 * smoothstep(0.45, 0.75, fractalNoise(0.028 * x, 0.028 * z, seed + 11, 3)));
+  mixInto(colour, ROAD, 0.42 * (1 - smoothstep(0.5, 1.15, Math.hypot(x - hub.x, z - hub.z) / hub.radius)));
+  mixInto(colour, ROCK, 0.9 * Math.max(smoothstep(0.55, 1.05, slope), smoothstep(18, 32, height)));
+  mixInto(colour, SNOW, smoothstep(34, 52, height));
+  mixInto(colour, SAND, 1 - smoothstep(0.3, 1.5, height - currentWaterLevel()));
+
+  // Lit from the upper left; the broad rise makes the big forms read.
+  const light = clamp(1 - 0.3 * (riseLeft + riseUp) - 0.2 * broadRise, 0.66, 1.2);
+  const paper = 0.95 + 0.08 * fractalNoise(0.19 * x, 0.19 * z, seed + 23, 2);
+  out[at + RED] = colour[0] * light * paper;
+  out[at + GREEN] = colour[1] * light * paper;
+  out[at + BLUE] = colour[2] * lerp(1, light, 0.7) * paper; // shadows lean to blue, light to yellow
+  out[at + SLOPE] = slope;
+  out[at + ROAD_YARDS] = Math.min(NO_ROAD, roadDistance(x, z));
+}
+
+/** How much of a pixel a line covers whose middle is this far off. All in yards. */
+function lineCover(distance: number, halfWidth: number, pixel: number): number {
+  return clamp((halfWidth - Math.abs(distance)) / pixel + 0.5, 0, 1) * Math.min(1, (2 * halfWidth) / pixel);
+}
+
+function inkLines(height: number, slope: number, road: number, pixel: number): void {
+  const toContour = (height - CONTOUR_STEP * Math.round(height / CONTOUR_STEP)) / Math.max(slope, 0.02);
+  mixInto(colour, INK, 0.17 * lineCover(toContour, 0.2, pixel));
+  if (road < NO_ROAD) {
+    mixInto(colour, INK, 0.55 * lineCover(road, ROAD_HALF_WIDTH, pixel));
+    mixInto(colour, ROAD, lineCover(road, ROAD_HALF_WIDTH - 0.5, pixel));
+  }
+
+  const depth = currentWaterLevel() - height;
+  const offshore = depth / Math.max(slope, 0.06);
+  if (offshore < -2 * pixel - 1) return;
+  mixInto(water, SHALLOWS, 1);
+  mixInto(water, DEEP, smoothstep(0, 6, depth));
+  const ripples = 0.3 * lineCover(depth - 1.5, 0.25 * slope, pixel * slope + 1e-3);
+  const outerRipples = 0.16 * lineCover(depth - 3, 0.25 * slope, pixel * slope + 1e-3);
+  mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples + outerRipples);
+  mixInto(colour, water, clamp(offshore / pixel + 0.5, 0, 1));
+  mixInto(colour, INK, 0.6 * lineCover(offshore, 0.22, pixel));
+}
+
+export function mapGroundSize({ minX, maxX, minZ, maxZ }: Bounds, pixelsPerYard: number) {
+  return { width: Math.ceil((maxX - minX) * pixelsPerYard), height: Math.ceil((maxZ - minZ) * pixelsPerYard) };
+}
+
+/** Fills RGBA pixels from the top. It pauses at least once a row, and tells each time how many rows are finished. */
+export function* paintMapGround(
+  { data, width, height }: { data: Uint8ClampedArray; width: number; height: number },
+  region: Bounds,
+  seed: number,
+): Generator<number, void> {
+  const pixel = (region.maxX - region.minX) / width;
+  const step = Math.max(LATTICE_CELL, pixel);
+  const columns = Math.ceil((width * pixel) / step) + 2;
+  let upper = new Float32Array(columns * FIELDS);
+  let lower = new Float32Array(columns * FIELDS);
+  const between = new Float32Array(columns * FIELDS);
+  let lowerRow = -1;
+
+  for (let row = 0; row < height; row++) {
+    const down = ((row + 0.5) * pixel) / step;
+    while (lowerRow <= down) {
+      [upper, lower] = [lower, upper];
+      lowerRow++;
+      for (let column = 0; column < columns; column++) {
+        sampleLand(region.maxX - column * step, region.maxZ - lowerRow * step, step, seed, lower, column * FIELDS);
+        if (column % POINTS_A_STEP === POINTS_A_STEP - 1) yield row;
+      }
+    }
+    for (let n = 0; n < between.length; n++) between[n] = lerp(upper[n], lower[n], down % 1);
+
+    const z = region.maxZ - down * step;
+    for (let column = 0; column < width; column++) {
+      const across = ((column + 0.5) * pixel) / step;
+      const x = region.maxX - across * step;
+      const left = Math.floor(across) * FIELDS;
+      const right = left + FIELDS;
+      const share = across % 1;
+      for (let channel = RED; channel <= BLUE; channel++) {
+        colour[channel] = lerp(between[left + channel], between[right + channel], share);
+      }
+      const nearRoad = lerp(between[left + ROAD_YARDS], between[right + ROAD_YARDS], share) < ROAD_HALF_WIDTH + step;
+      const slope = lerp(between[left + SLOPE], between[right + SLOPE], share);
+      inkLines(terrainHeight(x, z, seed), slope, nearRoad ? roadDistance(x, z) : NO_ROAD, pixel);
+      const at = 4 * (row * width + column);
+      for (let channel = RED; channel <= BLUE; channel++) data[at + channel] = colour[channel];
+      data[at + 3] = 255;
+    }
+    yield row + 1;
+  }
+}

@@ -1,0 +1,211 @@
+// Ears for somebody who can't listen: numbers, and the spectrograms that they come from.
+
+import { unpitched } from '../../music/instruments';
+import type { Performance } from '../../music/perform';
+import type { Track } from '../../music/track';
+import { loudest, weighted } from '../../sounds/kit/finish';
+import { peakOf, pitchOf, SAMPLE_RATE, type Sound } from '../../sounds/kit/sound';
+
+export const db = (power: number) => 10 * Math.log10(power + 1e-12);
+const percent = (parts: number[], whole: number) => parts.map((part) => Math.round((100 * part) / whole)).join('/');
+
+function fourier(re: Float64Array, im: Float64Array) {
+  const n = re.length;
+  for (let i = 1, j = 0; i < n; i++) {
+    let bit = n >> 1;
+    for (; j & bit; bit >>= 1) j ^= bit;
+    j ^= bit;
+    if (i < j) {
+      [re[i], re[j]] = [re[j], re[i]];
+      [im[i], im[j]] = [im[j], im[i]];
+    }
+  }
+  for (let size = 2; size <= n; size <<= 1)
+    for (let k = 0; k < size / 2; k++) {
+      const c = Math.cos((-2 * Math.PI * k) / size);
+      const s = Math.sin((-2 * Math.PI * k) / size);
+      for (let i = k; i < n; i += size) {
+        const j = i + size / 2;
+        const x = re[j] * c - im[j] * s;
+        const y = re[j] * s + im[j] * c;
+        re[j] = re[i] - x;
+        im[j] = im[i] - y;
+        re[i] += x;
+        im[i] += y;
+      }
+    }
+}
+
+/** Energy a frequency, of `size` samples from `start`. */
+export function spectrum(sound: Sound, start: number, size: number) {
+  const re = new Float64Array(size);
+  const im = new Float64Array(size);
+  const out = new Float64Array(size / 2);
+  for (let i = 0; i < size; i++) re[i] = (sound[start + i] ?? 0) * (0.5 - 0.5 * Math.cos((2 * Math.PI * i) / size));
+  fourier(re, im);
+  for (let i = 0; i < size / 2; i++) out[i] = re[i] ** 2 + im[i] ** 2;
+  return out;
+}
+
+/** Share of the energy between `edges` in hertz. */
+function bandShares(energy: Float64Array, size: number, edges: number[]) {
+  const bands = new Array<number>(edges.length + 1).fill(0);
+  let whole = 0;
+  for (let i = 2; i < energy.length; i++) {
+    const edge = edges.findIndex((hz) => (i * SAMPLE_RATE) / size < hz);
+    bands[edge < 0 ? edges.length : edge] += energy[i];
+    whole += energy[i];
+  }
+  return percent(bands, whole);
+}
+
+/** One line of a table. `beep` = share of the strongest line: above 0.35 something beeps (notes and cries may). */
+export function describe(sound: Sound) {
+  const size = 2048;
+  const energy = new Float64Array(size / 2);
+  let strongest = 0;
+  let whole = 0;
+  let centre = 0;
+  for (let start = 0; start < sound.length; start += size / 2) {
+    const now = spectrum(sound, start, size);
+    let line = 0;
+    for (let i = 3; i < now.length - 1; i++) {
+      energy[i] += now[i];
+      whole += now[i];
+      centre += (now[i] * i * SAMPLE_RATE) / size;
+      line = Math.max(line, now[i - 1] + now[i] + now[i + 1]);
+    }
+    strongest += line;
+  }
+  const hop = 44;
+  const levels: number[] = []; // a level each millisecond
+  for (let start = 0; start < sound.length; start += hop) {
+    let sum = 0;
+    for (let i = start; i < start + hop * 4; i++) sum += (sound[i] ?? 0) ** 2;
+    levels.push(Math.sqrt(sum / hop / 4));
+  }
+  const top = Math.max(...levels);
+  const loudAt = levels.indexOf(top);
+  return {
+    seconds: +(sound.length / SAMPLE_RATE).toFixed(2),
+    'peak dB': +db(peakOf(sound) ** 2).toFixed(1),
+    LUFS: +loudest(weighted(sound), 0.1).toFixed(1),
+    'attack ms': levels.findIndex((level) => level > top * 0.9) - levels.findIndex((level) => level > top * 0.1),
+    '-20 dB after ms': levels.findLastIndex((level) => level >= top * 0.1) - loudAt,
+    'centre Hz': Math.round(centre / whole),
+    beep: +(strongest / whole).toFixed(2),
+    '% to 150/600/2k/5k/up': bandShares(energy, size, [150, 600, 2000, 5000]),
+  };
+}
+
+/** The step from a loop's end to its beginning among all steps between samples: larger than 0.995 of them is a click. */
+export function seam(loop: Sound) {
+  const joint = Math.abs(loop[0] - loop[loop.length - 1]);
+  let smaller = 0;
+  for (let i = 1; i < loop.length; i++) if (Math.abs(loop[i] - loop[i - 1]) < joint) smaller++;
+  return +(smaller / loop.length).toFixed(3);
+}
+
+/** How far a played note is off the score, in cents: the delay at which the sound is most like itself. */
+function centsOff(sound: Sound, from: number, note: number) {
+  const period = SAMPLE_RATE / pitchOf(note);
+  const window = 4096;
+  const likeness: number[] = [];
+  let best = Math.floor(period * 0.7);
+  for (let lag = best; lag <= period * 1.4; lag++) {
+    let both = 0;
+    let here = 0;
+    let there = 0;
+    for (let i = from; i < from + window; i++) {
+      const a = sound[i] ?? 0;
+      const b = sound[i + lag] ?? 0;
+      both += a * b;
+      here += a * a;
+      there += b * b;
+    }
+    likeness[lag] = both / Math.sqrt(here * there + 1e-12);
+    if (likeness[lag] > likeness[best]) best = lag;
+  }
+  const before = likeness[best - 1] ?? likeness[best];
+  const after = likeness[best + 1] ?? likeness[best];
+  const top = best + (0.5 * (before - after)) / (before - 2 * likeness[best] + after || 1);
+  return 1200 * Math.log2(period / top);
+}
+
+/** What is wrong by the rules of the craft: a list of sentences, best empty. */
+function faultsOf(track: Track, { notes, parts, secondsAt }: Performance) {
+  const faults: string[] = [];
+  for (const { part, start, beats, note } of notes) {
+    if (part !== track.lead || beats < 1) continue;
+    const from = secondsAt(start);
+    const middle = from + (secondsAt(start + beats) - from) * 0.45;
+    const cents = centsOff(parts[part], Math.round(middle * SAMPLE_RATE), note);
+    if (Math.abs(cents) > 35) faults.push(`beat ${start}: ${part} is ${cents.toFixed(0)} cents off ${note}`);
+  }
+  const pitched = notes.filter(({ part }) => !unpitched.has(track.band[part].instrument));
+  const last = Math.max(...pitched.map(({ start }) => start));
+  for (let beat = 0; beat <= last; beat += track.beats === 4 ? 2 : track.beats) {
+    const held = pitched.filter(({ start, beats }) => start <= beat + 0.01 && start + beats > beat + 0.2);
+    const seen = new Set<string>();
+    for (const a of held)
+      for (const b of held) {
+        const gap = (b.note - a.note) % 12;
+        const what = `beat ${beat}: ${a.part} ${a.note} rubs against ${b.part} ${b.note}`;
+        if (b.note > a.note && (gap === 1 || gap === 11)) seen.add(what);
+      }
+    faults.push(...seen);
+  }
+  const onBeatOne = (name: string) =>
+    new Map(
+      notes
+        .filter(({ part, start }) => part === name && start % track.beats < 0.01)
+        .map(({ start, note }) => [Math.floor(start / track.beats), note]),
+    );
+  for (const [high, low] of track.lines) {
+    const above = onBeatOne(high);
+    const below = onBeatOne(low);
+    for (const [bar, a] of above) {
+      if (bar % 4 === 0) continue; // a new phrase is a new start
+      const b = below.get(bar);
+      const a0 = above.get(bar - 1);
+      const b0 = below.get(bar - 1);
+      if (b === undefined || a0 === undefined || b0 === undefined || (a - a0) * (b - b0) <= 0) continue;
+      const gap = Math.abs(a - b) % 12;
+      const kind = gap === 0 ? 'octaves' : gap === 7 && 'fifths';
+      if (kind && gap === Math.abs(a0 - b0) % 12) faults.push(`bar ${bar + 1}: ${high} and ${low} in parallel ${kind}`);
+    }
+  }
+  return faults;
+}
+
+export function describeMusic(track: Track, performance: Performance) {
+  const [left, right] = performance.sides;
+  const mono = left.map((value, i) => (value + right[i]) / 2);
+  const heard = weighted(mono);
+  const window = 3 * SAMPLE_RATE;
+  const loudness: number[] = [];
+  for (let start = 0; start + window / 2 < mono.length; start += window / 2) {
+    const part = heard.subarray(start, start + window);
+    loudness.push(db(part.reduce((sum, value) => sum + value * value, 0) / part.length));
+  }
+  const size = 4096;
+  const energy = new Float64Array(size / 2);
+  for (let start = 0; start < mono.length; start += size * 2)
+    spectrum(mono, start, size).forEach((value, i) => {
+      energy[i] += value;
+    });
+  const sorted = loudness.slice(0, -2).sort((a, b) => a - b);
+  const of = (share: number) => sorted[Math.floor(sorted.length * share)];
+  return {
+    mono,
+    loudness,
+    faults: faultsOf(track, performance),
+    numbers: {
+      seconds: Math.round(mono.length / SAMPLE_RATE),
+      notes: performance.notes.length,
+      'peak dB': +db(Math.max(peakOf(left), peakOf(right)) ** 2).toFixed(1),
+      'moves by dB': +(of(0.95) - of(0.1)).toFixed(1),
+      '% to 120/400/1k/2k/4k/up': bandShares(energy, size, [120, 400, 1000, 2000, 4000]),
+    },
+  };
+}

@@ -1,0 +1,130 @@
+// Plays a track: notes to parts, parts to a mix in stereo. People are never exactly on the beat, nor equally loud.
+
+import { highPass, lowPass } from '../sounds/kit/filters';
+import { weighted } from '../sounds/kit/finish';
+import { Rng } from '../sounds/kit/rng';
+import { hall } from '../sounds/kit/rooms';
+import { mix, SAMPLE_RATE, type Sound, silence } from '../sounds/kit/sound';
+import { instruments } from './instruments';
+import { arrange } from './score';
+import type { Note, Track } from './track';
+
+type Stereo = [left: Sound, right: Sound];
+
+export interface Performance {
+  sides: Stereo;
+  parts: Record<string, Sound>;
+  notes: Note[];
+  secondsAt(beat: number): number;
+}
+
+const LEVEL = 0.1; // -20 dBFS over the whole track
+const decibels = (value: number) => 10 ** (value / 20);
+
+/** Seconds at a beat: a little quicker in the middle of a phrase, slower into its last bar and at the very end. */
+function tempoMap(track: Track, end: number) {
+  const { rubato = 0, slowing = 0, beats } = track;
+  const phrase = 8 * beats;
+  const last = end - 2 * beats;
+  const stretch = (beat: number) => {
+    const place = (beat % phrase) / phrase;
+    const intoLastBar = Math.max(0, place - 7 / 8) * 8;
+    return (
+      1 -
+      rubato * 0.35 * Math.sin(Math.PI * place) +
+      rubato * intoLastBar +
+      (slowing * Math.max(0, beat - last)) / beats
+    );
+  };
+  const seconds = [0];
+  for (let quarter = 0; quarter < (end + 8) * 4; quarter++)
+    seconds.push(seconds[quarter] + ((0.25 * 60) / track.tempo) * stretch(quarter / 4));
+  return (beat: number) => {
+    const i = Math.floor(beat * 4);
+    return seconds[i] + (seconds[i + 1] - seconds[i]) * (beat * 4 - i);
+  };
+}
+
+/** One buffer a part. A note of the same pitch, length and force is rendered only `takes` times. */
+function playParts(track: Track, notes: Note[], secondsAt: (beat: number) => number, total: number) {
+  const r = new Rng(track.name);
+  const parts: Record<string, Sound> = {};
+  const cache = new Map<string, Sound>();
+  const turns: Record<string, number> = {};
+  for (const { part, start, beats, note, force } of notes) {
+    const { instrument, legato = 0.97, takes = 2, late = 0, loose = 0.008 } = track.band[part];
+    const at = secondsAt(start);
+    const length = Math.round((secondsAt(start + beats) - at) * legato * 8) / 8 || 0.08;
+    const loudness = Math.max(0.05, force);
+    const step = Math.round(loudness * 4) / 4;
+    turns[part + note] = ((turns[part + note] ?? 0) + 1) % takes;
+    const key = [part, note, length, step, turns[part + note]].join('|');
+    const played = cache.get(key) ?? instruments[instrument](new Rng(key), note, length, step);
+    cache.set(key, played);
+    parts[part] ??= silence(total);
+    mix(parts[part], played, Math.max(0, at + late + r.normal() * loose), loudness ** 1.3);
+  }
+  return parts;
+}
+
+/** Level of a part over the time it plays, as the ear weighs it; so a rare part isn't turned up. */
+function playingLevel(sound: Sound) {
+  let playing = 0;
+  for (let i = 0; i < sound.length; i += 441) if (Math.abs(sound[i]) > 1e-3) playing++;
+  const power = weighted(sound).reduce((sum, value) => sum + value * value, 0) / sound.length;
+  return Math.sqrt(power / Math.max(1e-9, (playing * 441) / sound.length));
+}
+
+function mixParts(track: Track, parts: Record<string, Sound>, total: number): Sound[] {
+  const dry = [silence(total), silence(total)];
+  const sent = [silence(total), silence(total)];
+  for (const [name, raw] of Object.entries(parts)) {
+    const { level, place, send, lowPass: cut } = track.band[name];
+    const sound = cut ? lowPass(raw, cut) : raw;
+    const gain = (decibels(level) * LEVEL) / playingLevel(sound);
+    const angle = ((place + 1) * Math.PI) / 4;
+    [Math.cos(angle), Math.sin(angle)].forEach((side, i) => {
+      mix(dry[i], sound, 0, gain * side * Math.SQRT2);
+      mix(sent[i], sound, 0, gain * side * Math.SQRT2 * decibels(send));
+    });
+  }
+  const echo = hall(sent[0], sent[1], { decay: track.hall ?? 2.2, damping: 0.3 }); // one hall for all
+  return dry.map((side, i) => {
+    mix(side, echo[i], 0, 0.22);
+    return mix(highPass(side, 30), highPass(side, 1800, 0.5), 0, track.presence);
+  });
+}
+
+const levelOf = ([left, right]: Sound[]) =>
+  Math.sqrt(left.reduce((sum, value, i) => sum + value * value + right[i] ** 2, 0) / left.length / 2);
+
+/** Gentle compressor, 2 : 1 from -18 dBFS, then the level; the rare peak above is bent softly. */
+function master([left, right]: Sound[]): Stereo {
+  const threshold = decibels(-18);
+  const rise = 1 - Math.exp(-1 / (0.01 * SAMPLE_RATE));
+  const fall = 1 - Math.exp(-1 / (0.2 * SAMPLE_RATE));
+  const before = LEVEL / levelOf([left, right]);
+  let follower = 0;
+  for (let i = 0; i < left.length; i++) {
+    const now = Math.max(Math.abs(left[i]), Math.abs(right[i])) * before * 0.7;
+    follower += (now - follower) * (now > follower ? rise : fall);
+    const gain = follower > threshold ? Math.sqrt(threshold / follower) : 1;
+    left[i] *= gain;
+    right[i] *= gain;
+  }
+  const after = LEVEL / levelOf([left, right]);
+  const bend = (value: number) => {
+    const size = Math.abs(value * after);
+    return size < 0.6 ? value * after : Math.sign(value) * (0.6 + 0.24 * Math.tanh((size - 0.6) / 0.24));
+  };
+  return [left.map(bend), right.map(bend)];
+}
+
+export function perform(track: Track): Performance {
+  const notes = arrange(track);
+  const end = Math.max(...notes.map(({ start, beats }) => start + beats));
+  const secondsAt = tempoMap(track, end);
+  const total = secondsAt(end) + track.tail;
+  const parts = playParts(track, notes, secondsAt, total);
+  return { sides: master(mixParts(track, parts, total)), parts, notes, secondsAt };
+}

@@ -1,0 +1,272 @@
+// Dry and short. Every note is of the C major pentatonic, so that cues which overlap never clash, and lies between
+// C5 and E6: an octave lower the music would cover it.
+
+import { harp, horn, instruments } from '../music/instruments';
+import { bubble, grains, hit, struck } from './kit/blows';
+import { lowPass } from './kit/filters';
+import type { Rng } from './kit/rng';
+import { room } from './kit/rooms';
+import {
+  curve,
+  envelope,
+  type Layer,
+  layers,
+  pitchOf,
+  type Recipe,
+  type Sound,
+  several,
+  shape,
+  tremble,
+} from './kit/sound';
+import { voice } from './kit/voice';
+import {
+  bell,
+  blade,
+  bone,
+  cloth,
+  coin,
+  creak,
+  glass,
+  glide,
+  leaves,
+  rush,
+  shards,
+  shimmer,
+  splash,
+  steel,
+  swell,
+  swing,
+  wood,
+} from './pieces';
+
+const C5 = 72;
+const E5 = 76;
+const G5 = 79;
+const A5 = 81;
+const C6 = 84;
+const E6 = 88;
+
+const plucked = (r: Rng, notes: number[], gap: number, ring: number) =>
+  layers(
+    ...notes.map(
+      (note, i): Layer => [
+        0.6 + i * 0.08,
+        shape(harp(r, note, ring, 0.9), envelope(0, ring * 0.4, ring * 1.2)),
+        i * gap,
+      ],
+    ),
+  );
+const chimed = (r: Rng, notes: number[], gap: number) =>
+  layers(...notes.map((note, i): Layer => [0.6, shape(bell(r, pitchOf(note)), envelope(0, 0.3, 1.6)), i * gap]));
+const chamber = (sound: Sound) => room(sound, 1.1, 0.1, { tail: 0.3, size: 0.9 });
+
+const buckle = (r: Rng) => steel(r, r.range(1500, 1900), 0.07);
+const pat = (r: Rng) => hit(r, 330, 0.08, { q: 0.8, attack: 0.002, colour: 'pink' });
+const slide = (r: Rng, from: number, to: number) => rush(r, 0.26, glide(0.26, from, to), 4, swell(0.26, 0.7));
+const pebbles = (r: Rng, within: number) =>
+  grains(r, within * 110, { within, crowd: 1.7, length: [0.006, 0.025], hz: [500, 3800], q: 4 });
+const pickOnStone = (r: Rng) =>
+  layers(
+    [0.6, steel(r, 1150 * r.around(0.1), 0.16)],
+    [0.9, hit(r, 1900, 0.04, { q: 0.7, attack: 0.0003 })],
+    [0.5, pat(r)],
+    [0.25, pebbles(r, 0.2), 0.02],
+  );
+const axeInWood = (r: Rng) =>
+  layers([1, wood(r, 200 * r.around(0.12))], [0.5, hit(r, 2300, 0.025)], [0.2, pebbles(r, 0.1), 0.01]);
+const plop = (r: Rng) => layers([0.7, bubble(330 * r.around(0.15), 16, 0.09)], [0.5, splash(r, 0.22, 5)]);
+const find =
+  (notes: number[]): Recipe =>
+  (r) =>
+    chamber(layers([0.8, chimed(r, notes, 0.08)], [0.3, shimmer(r, notes.length * 0.25)]));
+
+/** What is picked up, a take each: a ring, wood, glass, paper, metal. */
+const trinkets: ((r: Rng) => Sound)[] = [
+  coin,
+  (r) => wood(r, 480),
+  (r) => glass(r, 2093, 0.18),
+  (r) => leaves(r, 0.12),
+  (r) => steel(r, 900, 0.14),
+];
+
+export const interfaceSounds: Record<string, Recipe> = {
+  ui_click: (r) =>
+    layers(
+      // modes longer than these 22 ms would be a beep
+      [
+        0.6,
+        struck(
+          r,
+          [
+            [640, 0.022, 0.8],
+            [1130, 0.016, 1],
+            [1870, 0.012, 0.9],
+            [2950, 0.008, 0.6],
+          ],
+          0.0002,
+        ),
+      ],
+      [0.8, hit(r, 1700, 0.012, { q: 0.6, attack: 0.0003 })],
+      [0.3, hit(r, 260, 0.03)],
+    ),
+  ui_coin: (r) => {
+    let at = 0;
+    const coins = several(r.int(4, 6), () => {
+      at += r.range(0.03, 0.085);
+      return [r.range(0.3, 0.6), coin(r), at - 0.03];
+    });
+    return room(layers(...coins, [0.3, hit(r, 420, 0.1, { q: 0.8, attack: 0.004, colour: 'pink' })]), 0.25, 0.05);
+  },
+  quest_complete: (r) =>
+    room(
+      layers(
+        ...[C5, E5, G5, C6, E6].flatMap((note, i): Layer[] => {
+          const at = i * 0.115 + (i === 4 ? 0.03 : 0); // the last note takes its time
+          return [
+            [0.5 + i * 0.06, harp(r, note, 1.9, 0.9), at],
+            [0.22, harp(r, note - 12, 1.9, 0.9), at],
+          ];
+        }),
+      ),
+      1.3,
+      0.12,
+      { tail: 0.5, size: 0.9 },
+    ),
+
+  ui_error: (r) =>
+    lowPass(
+      layers(
+        ...[330, 262].map(
+          (hz, i): Layer => [
+            1,
+            layers(
+              [
+                0.6,
+                struck(
+                  r,
+                  [
+                    [hz, 0.1, 1],
+                    [hz * 2, 0.06, 0.6],
+                  ],
+                  0.001,
+                ),
+              ],
+              [0.7, wood(r, hz)],
+            ),
+            i * 0.09,
+          ],
+        ),
+      ),
+      1800,
+    ),
+  ui_bag_open: (r) =>
+    layers([0.4, buckle(r)], [0.9, cloth(r, 0.26, 500, 1200), 0.02], [0.25, creak(r, 0.14, () => 110, 800), 0.05]),
+  ui_bag_close: (r) => layers([0.7, cloth(r, 0.2, 1200, 480)], [1, pat(r), 0.16], [0.25, buckle(r), 0.18]),
+  ui_loot_item: (r, take) =>
+    layers([0.7, cloth(r, 0.18)], [0.7, trinkets[take % trinkets.length](r), 0.07], [0.4, pat(r), 0.13]),
+  ui_level_up: (r) =>
+    chamber(
+      layers(
+        [1, plucked(r, [C5, E5, G5, C6], 0.13, 1.3)],
+        ...[60, 67].map((note): Layer => [0.25, horn(r, note, 1.1, 0.85), 0.36]),
+        [0.3, chimed(r, [C6, E6], 0.02), 0.39],
+        [0.2, shimmer(r, 1.5), 0.3],
+      ),
+    ),
+  ui_achievement: (r) => chamber(layers([1, chimed(r, [C5, E5, G5], 0.12)], [0.2, shimmer(r, 0.9), 0.15])),
+  quest_accept: (r) =>
+    chamber(
+      layers(
+        [0.4, shape(rush(r, 0.22, glide(0.22, 2400, 3800), 2, swell(0.22, 0.3)), tremble(18, 0.7))],
+        [1, plucked(r, [C5, G5], 0.13, 0.8), 0.12],
+      ),
+    ),
+  quest_ready: (r) => chamber(chimed(r, [G5, C6], 0.15)),
+  ui_quest_done: (r) => plucked(r, [G5, C6, E6], 0.09, 0.4),
+  ui_whisper: (r) =>
+    chamber(lowPass(layers([0.7, glass(r, pitchOf(A5), 0.4)], [0.6, glass(r, pitchOf(E6), 0.5), 0.11]), 3500)),
+  ui_ready_check: (r) =>
+    chamber(
+      layers(...several(3, (i) => [0.8 + i * 0.1, layers([1, wood(r, 190)], [0.4, steel(r, 620, 0.18)]), i * 0.19])),
+    ),
+  ui_death: (r) =>
+    chamber(
+      layers(
+        [0.8, bell(r, 196)],
+        ...[67, 64, 60].map(
+          (note, i): Layer => [0.35, instruments.strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42],
+        ),
+      ),
+    ),
+  ui_weapon_sheathe: (r) => layers([0.6, slide(r, 5200, 2400)], [0.8, wood(r, 340), 0.23], [0.25, buckle(r), 0.235]),
+  ui_weapon_unsheathe: (r) => layers([0.3, buckle(r)], [0.7, slide(r, 2400, 6000)], [0.4, blade(r, 1180), 0.2]),
+  ui_sheep: (r) =>
+    layers(
+      [0.5, rush(r, 0.25, glide(0.2, 1400, 400), 0.7, envelope(0.005, 0, 0.25))],
+      [
+        1,
+        voice(r, 0.65, {
+          pitch: (time) => 300 * (1 - 0.12 * time) * tremble(9, 0.07)(time),
+          loudness: (time) => swell(0.65, 0.2)(time) ** 0.5 * tremble(9, 0.6)(time),
+          jaw: curve([0, 0.2], [0.08, 1], [0.65, 0.8]),
+          tract: 0.8,
+          rough: 0.25,
+          breath: 0.6,
+          snarl: 0.12,
+          jitter: 0.03,
+        }),
+        0.08,
+      ],
+    ),
+
+  ui_gather_cast: (r) => layers([0.7, cloth(r, 0.2)], [0.7, wood(r, 300), 0.14]),
+  ui_gather_cast_ore: pickOnStone,
+  ui_gather_cast_wood: axeInWood,
+  ui_gather_cast_herb: (r) => layers([0.9, leaves(r, 0.4)], [0.4, cloth(r, 0.35)]),
+  ui_gather_ore: (r) =>
+    layers([0.8, pickOnStone(r)], [0.6, hit(r, 420, 0.2, { q: 0.7 }), 0.03], [0.7, pebbles(r, 0.5), 0.05]),
+  ui_gather_wood: (r) =>
+    layers(
+      [0.9, axeInWood(r)],
+      [0.6, creak(r, 0.2, glide(0.2, 160, 60), 700), 0.04],
+      [0.6, wood(r, 270 * r.around(0.15)), r.range(0.26, 0.34)],
+    ),
+  ui_gather_herb: (r) =>
+    layers([0.6, leaves(r, 0.2)], [0.9, bone(r), r.range(0.1, 0.15)], [0.4, leaves(r, 0.25), 0.15]),
+  ui_gather_rare: find([G5, C6]),
+  ui_gather_epic: find([E5, G5, C6]),
+  ui_gather_legendary: find([C5, E5, G5, C6, E6]),
+  ui_fish_cast: (r) =>
+    layers(
+      [
+        0.8,
+        swing(
+          r,
+          0.3,
+          [
+            [1500, 1, 3],
+            [800, 0.5, 2],
+          ],
+          0.1,
+        ),
+      ],
+      [0.7, plop(r), r.range(0.55, 0.7)],
+    ),
+  ui_fish_bite: (r) =>
+    layers([0.8, plop(r)], [0.6, plop(r), r.range(0.1, 0.15)], [0.35, glass(r, pitchOf(E6), 0.5), 0.05]),
+  ui_fish_reel: (r) => layers(...several(12, (i) => [0.4, bone(r), i * 0.036]), [0.9, splash(r, 0.45, 14), 0.3]),
+  ui_craft_cast: (r) =>
+    layers([0.5, cloth(r, 0.3)], ...several(3, (i) => [0.8, wood(r, r.range(280, 460)), 0.06 + i * 0.17])),
+  ui_craft_cooking: (r) =>
+    layers(
+      [0.6, grains(r, 700, { within: 0.7, length: [0.001, 0.004], hz: [2500, 9000], loudness: swell(0.7, 0.15) })],
+      [0.6, plucked(r, [C6], 0, 0.5), 0.5],
+    ),
+  ui_craft_salvage: (r) =>
+    layers(
+      [0.8, wood(r, 240)],
+      ...several(5, () => [r.range(0.25, 0.6), steel(r, r.range(600, 1500), 0.12), r.range(0.02, 0.35)]),
+    ),
+  ui_craft_disenchant: (r) => chamber(layers([0.7, shards(r, 12, 0.4)], [0.6, plucked(r, [C6, G5, E5], 0.09, 0.5)])),
+  ui_craft_enchanting: (r) => chamber(layers([0.5, shimmer(r, 0.6)], [0.7, chimed(r, [E5, A5, E6], 0.1), 0.1])),
+};

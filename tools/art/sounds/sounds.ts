@@ -1,0 +1,42 @@
+import { clips, SFX_PACK_URL } from '../../../src/game/audio/clips';
+import type { ArtRow } from '../pipeline/artRow';
+import { combatSounds } from './combat';
+import { voiceSounds } from './creatures';
+import { interfaceSounds } from './interface';
+import { encodeMp3, encodeOgg } from './kit/encode';
+import { finishLoop, finishOnce } from './kit/finish';
+import { Rng } from './kit/rng';
+import { type Recipe, type Sound, shape } from './kit/sound';
+import { loopSounds } from './loops';
+import { movementSounds } from './movement';
+import { spellSounds } from './spells';
+
+export const recipes: Record<string, Recipe> = {
+  ...movementSounds,
+  ...combatSounds,
+  ...spellSounds,
+  ...voiceSounds,
+  ...interfaceSounds,
+  ...loopSounds,
+};
+
+const IDLE_LEVEL = 10 ** (-8 / 20);
+
+/** One take as it goes into its file. */
+export function record(key: string, take: number): Sound {
+  const raw = recipes[key](new Rng(`${key}${take + 1}`), take);
+  if (clips.get(key)?.loop) return finishLoop(raw);
+  return shape(finishOnce(raw), key.endsWith('_idle') ? IDLE_LEVEL : 1);
+}
+
+export const rows: ArtRow[] = [
+  ...[...clips].flatMap(([key, { variants, loop }]) =>
+    variants.map(({ url }, take) => ({
+      path: url,
+      wave: 1,
+      make: () => (loop ? encodeOgg(record(key, take)) : encodeMp3([record(key, take)])),
+    })),
+  ),
+  // Holds the place where a site may put a sound pack. The client refuses it and keeps its own clips.
+  { path: SFX_PACK_URL, wave: 1, make: () => Buffer.from('{}\n') },
+];
