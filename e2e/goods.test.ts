@@ -179,7 +179,8 @@ describe('at the trader’s', () => {
     const trader = await player.find('trader_wilkes');
     const { x, z } = await player.placeOf(trader);
     await player.placeAt({ x, z: z - 2 });
-    await player.page.evaluate((id) => window.__game.hud.windows.vendor.open(id), trader);
+    await player.talk('trader_wilkes');
+    await player.page.click('#quest-dialog [data-vendor]');
   });
 
   test('five are bought at once; a full bag costs nothing', async () => {
@@ -213,6 +214,17 @@ describe('at the trader’s', () => {
     await page.click(tile('crossroads_saber'));
     expect(await page.evaluate(() => window.__game.world.inventory.at(-1))).toEqual(HEIRLOOM);
     expect(await purse()).toBe(16);
+  });
+
+  test('a locked stack is not sold until it is unlocked', async () => {
+    const { page } = player;
+    await pack(stacks(['wolf_fang', 2]));
+    await page.click(cell(0), { modifiers: ['Control'] });
+    await page.click(cell(0));
+    expect(await carried()).toEqual(['wolf_fang x2']);
+    await page.press(cell(0), 'Control+Enter');
+    await page.click(cell(0));
+    expect(await carried()).toEqual([]);
   });
 
   test('the keyboard keeps its place from sale to sale, and walking off closes the shop', async () => {

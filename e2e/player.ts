@@ -88,6 +88,8 @@ export class ScriptedPlayer {
     await this.page.waitForFunction(() => window.__loadProfile || document.getElementById('disconnect-overlay'));
     const fatal = await this.page.evaluate(() => document.getElementById('disconnect-overlay')?.textContent);
     if (fatal) throw new Error([fatal, ...this.faults].join('\n'));
+    // A window fades by the wall's clock, and would count as visible meanwhile.
+    await this.page.evaluate(() => document.body.style.setProperty('--window-close', '0s'));
     await this.setDrawing(false);
   }
 
@@ -211,14 +213,17 @@ export class ScriptedPlayer {
   /** Not a thing a player can do: puts him somewhere, for stories that aren't about the way there. */
   async placeAt({ x, z }: Point, facing = 0): Promise<void> {
     await this.page.evaluate(
-      (at) => {
+      async (at) => {
         const { world, input, renderer } = window.__game;
         const { player, ctx } = world;
         Object.assign(player.pos, ctx.groundPos(at.x, at.z));
         Object.assign(player.prevPos, player.pos);
         player.fallStartY = player.pos.y;
-        player.facing = player.prevFacing = input.camYaw = at.facing;
+        player.facing = player.prevFacing = at.facing;
         ctx.rebucket(player);
+        // The camera turns by as much as the character did; only after that can it be put behind him.
+        await new Promise(requestAnimationFrame);
+        input.camYaw = at.facing;
         renderer.snapCamera();
       },
       { x, z, facing },

@@ -37,8 +37,10 @@ function startScreens(prefix: string, width: number, height: number): Station {
 const VIEWS = [
   { name: 'town-noon', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.noon, pitch: 0.32 },
   { name: 'town-night', at: { x: 2, z: -2 }, facing: 0, hour: HOUR.night, pitch: 0.32 },
-  { name: 'gate', at: { x: -11, z: 44 }, facing: 2.85, hour: HOUR.morning, pitch: 0.1 },
-  { name: 'lake', at: { x: -52, z: 84 }, facing: -1.5, hour: HOUR.noon, pitch: 0.2 },
+  { name: 'gate', at: { x: 31, z: -34 }, facing: -0.72, hour: 0.4, pitch: 0.08 },
+  { name: 'gate-night', at: { x: -8, z: 36 }, facing: 2.85, hour: HOUR.night, pitch: 0.05 },
+  { name: 'lake', at: { x: -58, z: 80 }, facing: -1.3, hour: 0.6, pitch: 0.14 },
+  { name: 'dawn', at: { x: 60, z: 52 }, facing: -2.1, hour: 0.285, pitch: 0.12 },
   { name: 'hill', at: { x: -5, z: -66 }, facing: 0.1, hour: HOUR.evening, pitch: 0.14 },
 ];
 

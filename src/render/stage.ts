@@ -43,7 +43,6 @@ export interface Stage {
   punchFov(degrees: number): void;
   screenFlash(amount: number): void;
   screenRipple(x: number, y: number, z: number, strength: number): void;
-  spawnAoeRing(x: number, z: number, radius: number, school: string, colour?: number): void;
 }
 
 /** One record, rewritten every frame: copy what you want to keep. */

@@ -2,6 +2,7 @@
 // synced every frame in the order of its rows and disposed of with it.
 import { Dressing } from './dressing/dressing';
 import type { PictureSystem, Stage } from './stage';
+import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */
 export function createScenery(stage: Stage) {
@@ -9,6 +10,6 @@ export function createScenery(stage: Stage) {
 }
 
 /** Spell effects: synced last, when every view has its place. */
-export function createEffects(_stage: Stage) {
-  return {} satisfies Record<string, PictureSystem>;
+export function createEffects(stage: Stage) {
+  return { spells: new SpellEffects(stage) } satisfies Record<string, PictureSystem>;
 }

@@ -26,4 +26,6 @@ export const artFamilies: Record<string, string> = {
   monsters: 'models/creatures/monsters.ts',
   townsfolk: 'models/people/townsfolk.ts',
   weapons: 'models/weapons/weapons.ts',
+  sounds: 'sounds/sounds.ts',
+  music: 'music/music.ts',
 };

@@ -13,7 +13,7 @@ import type { QuestObjective } from '../../src/game/content/zones/quest';
 import { canBeHarvested, LOOT_REACH } from '../../src/game/sim/loot/taking';
 import type { Entity } from '../../src/game/sim/world/entity';
 import type { Adventurer } from './adventurer';
-import { attendToSelf, fight, isAlive, isGuarded } from './survival';
+import { attendToSelf, fight, getReady, isAlive, isGuarded } from './survival';
 
 const LONGEST_WALK = 400; // seconds, with the fights on the way
 const LONGEST_OBJECTIVE = 1800;
@@ -67,7 +67,7 @@ function stepFor(hero: Adventurer, { targetMobId, nodeType, itemId }: QuestObjec
 export function hunt(hero: Adventurer, isPrey: (unit: Entity) => boolean): void {
   const isFairGame = (unit: Entity) => isAlive(unit) && !isGuarded(hero, unit);
   const prey = hero.nearest((unit) => isPrey(unit) && isFairGame(unit));
-  if (!prey) return;
+  if (getReady(hero) || !prey) return;
   const foe = hero.nearest((unit) => distXZ(unit.pos, prey.pos) < ESCORT_DISTANCE && isFairGame(unit)) ?? prey;
   if (hero.approach(foe.pos, ENGAGING_DISTANCE)) fight(hero, foe);
 }
@@ -84,7 +84,7 @@ export function gather(hero: Adventurer, kind: NodeKind): void {
   const [node] = vale
     .filter(({ id, type }) => type === kind && world.nodeHarvestableByMe(id))
     .sort((a, b) => distXZ(a.pos, me.pos) - distXZ(b.pos, me.pos));
-  if (!node || me.castingAbility || !hero.approach(node.pos, GATHER_REACH - 1) || me.inCombat) return;
+  if (!node || me.castingAbility || getReady(hero) || !hero.approach(node.pos, GATHER_REACH - 1) || me.inCombat) return;
   // A meal has to be left before the work can begin.
   if (me.sitting) hero.approach(node.pos, 0);
   else world.harvestNode(node.id);
@@ -99,7 +99,7 @@ function pickUp(hero: Adventurer, itemId?: string): void {
   const object =
     hero.nearest((each) => each.objectItemId === itemId && each.lootable && !isGuarded(hero, each)) ??
     all.filter((each) => each.objectItemId === itemId).sort((a, b) => clearance(b) - clearance(a))[0];
-  if (!object.lootable || !hero.approach(object.pos, DASH_DISTANCE)) return;
+  if (getReady(hero) || !object.lootable || !hero.approach(object.pos, DASH_DISTANCE)) return;
   const grab = () => hero.approach(object.pos, LOOT_REACH - 0.2) && world.pickUpObject(object.id);
   hero.until(`the dash for ${object.name}`, 30, () => me.dead || !object.lootable, grab);
 }

@@ -18,6 +18,7 @@ const LOOT_DETOUR = 30;
 const TOWN_RADIUS = 20;
 // Shares of health and mana.
 const POTION_BELOW = 0.35;
+const LIMPING_BELOW = 0.5;
 const REST_BELOW = 0.7;
 const RESTED = 0.95;
 
@@ -39,8 +40,13 @@ export function attendToSelf(hero: Adventurer): boolean {
   if (hero.me.dead) returnFromDeath(hero);
   else if (foe?.mobElite) runHome(hero);
   else if (foe) fight(hero, foe);
-  else return lootNearby(hero) || rest(hero) || prepare(hero);
+  else return lootNearby(hero) || (hero.me.hp < hero.me.maxHp * LIMPING_BELOW && rest(hero));
   return true;
+}
+
+/** Before looking for trouble; false when there is nothing left to do about it. */
+export function getReady(hero: Adventurer): boolean {
+  return rest(hero) || prepare(hero);
 }
 
 export function fight(hero: Adventurer, foe: Entity): void {

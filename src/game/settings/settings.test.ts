@@ -126,8 +126,9 @@ it('keeps words readable in every theme, and takes only true colours', () => {
   expect(theme.get()).toEqual({ preset: 'classic', custom: { hp: '#123456' } });
   for (const [id, { panel }] of Object.entries(uiThemePresets)) {
     theme.setPreset(id);
-    for (const name of ['--q-common', '--q-rare', '--color-quest-tag-text']) {
-      expect(contrastRatio(theme.cssVars()[name], panel), `${id} ${name}`).toBeGreaterThanOrEqual(4.5);
+    for (const name of ['--q-common', '--q-rare', '--ok', '--level-even', '--color-quest-tag-text']) {
+      const [onPanel] = /#\w{6}/.exec(theme.cssVars()[name]) ?? [''];
+      expect(contrastRatio(onPanel, panel), `${id} ${name}`).toBeGreaterThanOrEqual(4.5);
     }
   }
 });

@@ -72,14 +72,23 @@ const BLACK = '#000000';
 const WHITE = '#ffffff';
 const TEXT_CONTRAST = 4.5;
 const ACCENT_CONTRAST = 3;
-/** Words in an item's quality, as they look on the dark panels. */
-const QUALITY_WORDS = {
-  poor: '#949084',
-  common: '#ece7d8',
-  uncommon: '#5fd068',
-  rare: '#4da6ff',
-  epic: '#b97cff',
-  legendary: '#ff9b3d',
+/** Words whose colour means something, as they look on a dark ground. */
+const SIGNAL_WORDS = {
+  '--q-poor': '#949084',
+  '--q-common': '#ece7d8',
+  '--q-uncommon': '#5fd068',
+  '--q-rare': '#4da6ff',
+  '--q-epic': '#b97cff',
+  '--q-legendary': '#ff9b3d',
+  '--ok': '#6fcf5a',
+  '--warn': '#ffb14a',
+  '--bad': '#ff7a6a',
+  '--info': '#8fb7ff',
+  '--level-trivial': '#9a9a92',
+  '--level-easy': '#6fcf5a',
+  '--level-even': '#ffd84a',
+  '--level-hard': '#ff9440',
+  '--level-deadly': '#ff4f42',
 };
 
 const isColor = (value: unknown): value is string => typeof value === 'string' && /^#[0-9a-f]{6}$/i.test(value);
@@ -121,11 +130,15 @@ export function themeCssVariables(colors: ThemeColors): Record<string, string> {
   const edge = mix(panel, BLACK, isLight(panel) ? 0.14 : 0.45);
   const readable = (color: string, ratio: number) => contrast(contrast(color, panel, ratio), edge, ratio);
   const accentText = readable(accent, ACCENT_CONTRAST);
-  const qualities = Object.entries(QUALITY_WORDS).map(([name, color]) => [
-    `--q-${name}`,
-    contrast(color, panel, TEXT_CONTRAST),
-  ]);
+  // Chat and picture stay dark under a light theme, so there each word needs both of its colours.
+  const signals = Object.entries(SIGNAL_WORDS).map(([name, color]) => {
+    if (!isLight(panel)) return [name, contrast(color, panel, TEXT_CONTRAST)];
+    // Darkened white would be the grey of junk.
+    const ink = readable(name === '--q-common' ? colors.text : color, TEXT_CONTRAST);
+    return [name, `light-dark(${ink}, ${color})`];
+  });
   return {
+    '--panel-scheme': isLight(panel) ? 'light' : 'dark',
     '--gold': accent,
     '--gold-dim': dim,
     '--color-gold': accentText,
@@ -152,7 +165,7 @@ export function themeCssVariables(colors: ThemeColors): Record<string, string> {
     '--color-mana': colors.mana,
     '--color-rage': colors.rage,
     '--color-energy': colors.energy,
-    ...Object.fromEntries(qualities),
+    ...Object.fromEntries(signals),
   };
 }
 

@@ -30,7 +30,7 @@ const CARRYING = [
   ['hand.r', -1.3],
 ] as const;
 
-const CARRYING_ROLL = 0.2; // radians; undoes the outward slant of a hanging arm
+const CARRYING_ROLL = 0.09; // radians; undoes some of the slant of a hanging arm, the rest keeps a staff from the face
 
 const ASIDE = new Vector3(1, 0, 0);
 const UP = new Vector3(0, 1, 0);

@@ -36,7 +36,7 @@ const templarsVerdict: Retargeting = {
   title: 'Templar Verdict',
   duration: 0.8,
   blowAt: 0.4,
-  offsets: { upperarml: [70, 0, 40], spine: [6, 0, 0] }, // the left hand lets go
+  offsets: { upperarml: [0, 0, 65], spine: [6, 0, 0] }, // the left hand lets go
 };
 
 function resample(track: KeyframeTrack, times: number[], stretch: number): number[] {

@@ -1,20 +1,10 @@
-// Rings on the ground: where one clicked, where a spell lands or is aimed, who is targeted.
+// Rings on the ground: where one clicked, and who is targeted.
 // Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
-import { SCHOOL_COLORS } from '../../game/content/shared/colors';
 import { groundHeight } from '../../game/content/terrain/height';
-import { own } from '../../game/content/texts';
 import { disposeTree } from '../assets/materials';
 import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
-
-export interface GroundAim {
-  x: number;
-  z: number;
-  radius: number;
-  school: string;
-  dimmed: boolean;
-}
 
 const POOL_SIZE = 8;
 const LIFETIME = 0.6; // seconds
@@ -86,17 +76,12 @@ class Mark {
   }
 }
 
-const schoolColour = (school: string): number => own<number>(SCHOOL_COLORS, school) ?? 0xffffff;
-
 export class GroundMarks {
   readonly group = new Group();
   private readonly clicks: Mark[];
-  private readonly rings: Mark[];
-  private readonly aim: Mark;
   private readonly selection: Mark;
   private readonly glow: number;
   private nextClick = 0;
-  private nextRing = 0;
 
   constructor(seed: number, lowGfx: boolean) {
     const mark = (cells: number): Mark => {
@@ -105,8 +90,6 @@ export class GroundMarks {
       return made;
     };
     this.clicks = Array.from({ length: POOL_SIZE }, () => mark(3));
-    this.rings = Array.from({ length: POOL_SIZE }, () => mark(12));
-    this.aim = mark(14);
     this.selection = mark(4);
     this.glow = lowGfx ? 1 : GLOW;
   }
@@ -117,20 +100,8 @@ export class GroundMarks {
     mark.uniforms.uShape.value.z = 1;
   }
 
-  spawnAoeRing(x: number, z: number, radius: number, school: string, colour?: number): void {
-    this.rings[this.nextRing++ % POOL_SIZE].lay(x, z, radius, 0.12, colour ?? schoolColour(school), this.glow);
-  }
-
-  setGroundAimReticle(aim: GroundAim | null): void {
-    this.aim.mesh.visible = false;
-    if (!aim) return;
-    this.aim.lay(aim.x, aim.z, aim.radius, 0.12, schoolColour(aim.school), aim.dimmed ? 0.5 : this.glow);
-    this.aim.uniforms.uOpacity.value = aim.dimmed ? 0.45 : 0.95;
-  }
-
   sync({ dt }: Frame, target: EntityView | undefined): void {
     for (const mark of this.clicks) age(mark, dt, 1, 0.55);
-    for (const mark of this.rings) age(mark, dt, 0.35, 1);
     this.selection.mesh.visible = false;
     if (!target?.visual || !target.onScreen) return;
     const { entity, group, visual, liveScale, ground, motion } = target;

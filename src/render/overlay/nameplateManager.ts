@@ -30,6 +30,8 @@ const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
 /** Yards within which townspeople show their calling, and their name. From afar only a quest marker is left. */
 const CALLING_RANGE = 9;
 const NPC_NAME_RANGE = 24;
+/** A plate this faint pushes no other aside. */
+const FAINT = 0.3;
 const SCREEN_MARGIN = 60; // pixels
 const CORPSE_SHARE = 0.45; // of the standing height
 const anchor = new Vector3();
@@ -38,7 +40,7 @@ export class NameplateManager {
   private readonly canvas: NameplateCanvas;
   private readonly plates = new Map<Id, Plate>();
   private readonly shown: Plate[] = [];
-  /** The shown plates that have a name. */
+  /** The shown plates that need room for a name. */
   private readonly stacking: Plate[] = [];
   private wasEmpty = false;
 
@@ -103,8 +105,8 @@ export class NameplateManager {
       if (distance > CALLING_RANGE) record.guildLabel = '';
       if (distance > NPC_NAME_RANGE) record.name = '';
     }
-    if (record.name) this.stacking.push(plate);
-    else if (!record.marker) return;
+    if (!record.name && !record.marker) return;
+    if (record.name && record.opacity > FAINT) this.stacking.push(plate);
     plate.sx = anchor.x;
     plate.sy = plate.anchorY = anchor.y;
     this.shown.push(plate);

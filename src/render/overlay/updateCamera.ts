@@ -2,6 +2,7 @@ import type { PerspectiveCamera } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
 import type { Pos } from '../../game/content/shared/geometry';
+import { lerp } from '../../game/content/shared/noise';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrain/water';
@@ -50,6 +51,9 @@ const CHEST_HEIGHT = 1.3;
 const GROUND_CLEARANCE = 0.6;
 const WATER_MARGIN = 0.7;
 const TELEPORT_SPEED = 30; // a second
+
+/** Shares of the way from the player to the camera. */
+const BOOM_PROBES = [0.25, 0.4, 0.55, 0.7, 0.85, 1];
 
 export class CameraRig {
   /** Degrees. */
@@ -150,7 +154,11 @@ export class CameraRig {
       eye.y = Math.min(eye.y, surface - WATER_MARGIN);
       lookAt.y = Math.min(lookAt.y, surface - WATER_MARGIN / 2);
     }
-    eye.y = Math.max(eye.y, groundHeight(eye.x, eye.z, seed) + GROUND_CLEARANCE);
+    // High enough to stand clear of the ground, and to look over a crest between it and the player.
+    for (const share of BOOM_PROBES) {
+      const ground = groundHeight(lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share), seed);
+      eye.y = Math.max(eye.y, lookAt.y + (ground + GROUND_CLEARANCE - lookAt.y) / share);
+    }
   }
 
   private tellAudio({ eye, lookAt, outdoors }: Frame): void {

@@ -202,7 +202,8 @@ export class Screen {
   }
 
   stopListening(): void {
-    this.listeners.abort();
+    // A plain reason: the default one is an error, whose stack would keep the whole renderer in memory.
+    this.listeners.abort('shut down');
     this.unregister();
   }
 

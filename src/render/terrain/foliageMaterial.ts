@@ -31,6 +31,13 @@ export function patchWindSway<M extends Material>(material: M, strength: number)
   });
 }
 
+// From near, a card seen edge on is a long splinter. The cheap material goes without this.
+const hideEdgeOn = /* glsl */ `
+#ifdef LAMBERT
+  float faceOn = abs(dot(normalize(cross(dFdx(vViewPosition), dFdy(vViewPosition))), normalize(vViewPosition)));
+  diffuseColor.a *= smoothstep(0.1, 0.4, faceOn + vViewPosition.z / 120.0);
+#endif`;
+
 function leafMaterial({ picture }: PlantPart, glow: number): Material {
   const material = createLandMaterial(
     { map: picture, vertexColors: true, alphaTest: LEAF_CUTOFF, side: DoubleSide },
@@ -39,7 +46,7 @@ function leafMaterial({ picture }: PlantPart, glow: number): Material {
   return patchShader(material, 'leaves', (shader) => {
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       // A camera that brushes a bush sees through it.
-      map_fragment: `${fullAlphaShader('vMapUv')}\ndiffuseColor.a *= smoothstep(0.6, 1.8, 1.0 / gl_FragCoord.w);`,
+      map_fragment: `${fullAlphaShader('vMapUv')}\ndiffuseColor.a *= smoothstep(0.6, 1.8, 1.0 / gl_FragCoord.w);${hideEdgeOn}`,
     });
   });
 }

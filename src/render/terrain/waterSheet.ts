@@ -33,7 +33,8 @@ export function bakeSwellGate(depths: ArrayLike<number>, columns: number, rows: 
   });
 }
 
-const CELL = 4; // yards
+const CELL = 8; // yards; the shoreline itself is drawn from the land's picture, which is finer
+const PROBES = [-4, -2, 0, 2, 4];
 const SWELL_FLOOR = 0.3;
 
 function flatGeometry(positions: number[], gate: ArrayLike<number>, indices: number[]): BufferGeometry {
@@ -50,19 +51,23 @@ export function sheetGeometry(
 ): BufferGeometry | null {
   const [columns, rows] = [maxX - minX, maxZ - minZ].map((size) => Math.ceil(size / CELL) + 1);
   const positions: number[] = [];
-  const depths: number[] = [];
+  const [deepest, shallowest]: number[][] = [[], []];
   for (let row = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++) {
       const [x, z] = [Math.min(maxX, minX + column * CELL), Math.min(maxZ, minZ + row * CELL)];
       positions.push(x, 0, z);
-      depths.push(depthAt(x, z));
+      const around = PROBES.flatMap((dx) => PROBES.map((dz) => depthAt(x + dx, z + dz)));
+      deepest.push(Math.max(...around));
+      shallowest.push(Math.min(...around));
     }
   }
-  const indices = wetGridIndices(depths, columns, rows);
+  const indices = wetGridIndices(deepest, columns, rows);
   if (indices.length === 0) return null;
   // The rim lies still, to meet its neighbours without a crack.
   const onRim = (vertex: number) => vertex < columns || vertex >= (rows - 1) * columns || (vertex + 1) % columns < 2;
-  const gate = bakeSwellGate(depths, columns, rows, SWELL_FLOOR).map((value, vertex) => (onRim(vertex) ? 0 : value));
+  const gate = bakeSwellGate(shallowest, columns, rows, SWELL_FLOOR).map((value, vertex) =>
+    onRim(vertex) ? 0 : value,
+  );
   return flatGeometry(positions, gate, indices);
 }
 

@@ -39,9 +39,14 @@ export interface Spray {
   gravity?: number;
 }
 
-const TONES: readonly Tone[] = [['main', 1.6], ['accent', 1.6]];
+const TONES: readonly Tone[] = [
+  ['main', 1.6],
+  ['accent', 1.6],
+];
 // Fields of a particle.
-const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, STRIDE] = [0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15];
+const [X, Y, Z, VX, VY, VZ, COLOUR, SIZE, LIFE, SPAN, GRAVITY, CELL, ANGLE, STRIDE] = [
+  0, 1, 2, 3, 4, 5, 6, 9, 10, 11, 12, 13, 14, 15,
+];
 
 const tint = new Color();
 const bounds = new Sphere();
@@ -74,7 +79,17 @@ export class VfxEmitter {
   }
 
   /** Takes the next slot of the ring, whether its particle still lives or not. */
-  spawn(at: Pos, vx: number, vy: number, vz: number, colour: Color, size: number, life: number, gravity = 0, sprite: VfxSprite = 'glowSoft'): void {
+  spawn(
+    at: Pos,
+    vx: number,
+    vy: number,
+    vz: number,
+    colour: Color,
+    size: number,
+    life: number,
+    gravity = 0,
+    sprite: VfxSprite = 'glowSoft',
+  ): void {
     const { data, head: slot } = this;
     this.head = (slot + 1) % PARTICLE_CAPACITY;
     if (!this.activeSlotFlags[slot]) this.activeSlots[this.activeCount++] = slot;
@@ -157,7 +172,17 @@ export class VfxEmitter {
       if (!frustum.intersectsSphere(bounds)) continue;
       const alpha = Math.min(1, (swell > 1 ? 1.5 : 4) * left);
       const ahead = points === 'ahead' ? heading.fromArray(data, p + VX) : undefined;
-      cloud.write(x, y, z, tint.fromArray(data, p + COLOUR), bounds.radius, data[p + CELL], alpha, data[p + ANGLE], ahead);
+      cloud.write(
+        x,
+        y,
+        z,
+        tint.fromArray(data, p + COLOUR),
+        bounds.radius,
+        data[p + CELL],
+        alpha,
+        data[p + ANGLE],
+        ahead,
+      );
     }
     cloud.commit();
   }

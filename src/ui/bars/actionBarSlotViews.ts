@@ -8,7 +8,6 @@ import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { resourceFor } from '../../game/sim/casting/cost';
-import { abilityUnavailable } from '../../game/sim/casting/usable';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -102,7 +101,7 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
     free ||= FREE_KINDS.includes(aura.kind);
   }
   const chance = chanceIsOpen(ability, world, target);
-  const allowed = !abilityUnavailable(ability) && stateAllows(ability, player) && (chance !== false || free);
+  const allowed = stateAllows(ability, player) && (chance !== false || free);
   view.starved = allowed && !view.active && !free && resourceFor(player, ability.def) < ability.cost;
   view.usable = view.active || (allowed && !view.starved);
   view.procGlow = view.usable && !view.onCooldown && (chance === true || free);

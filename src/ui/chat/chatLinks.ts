@@ -47,6 +47,7 @@ export function appendChatMessageBody(
   text: string,
   hud: HudServices,
   mask = (words: string) => words,
+  senderId?: number,
 ) {
   let done = 0;
   for (const match of text.matchAll(LINK)) {
@@ -58,7 +59,10 @@ export function appendChatMessageBody(
     if (!Object.hasOwn(TABLES[kind], id)) continue;
     if (kind === 'item') link.style.color = itemColor(id);
     hud.attachTooltip(link, () => linkTooltip(hud, kind, id));
-    link.addEventListener('click', (event) => event.shiftKey && kind !== 'ability' && hud.chat.insertLink(kind, id));
+    link.addEventListener('click', ({ shiftKey }) => {
+      if (shiftKey && kind !== 'ability') hud.chat.insertLink(kind, id);
+      else if (kind === 'quest') hud.windows.questDialog.openLinked(id, senderId);
+    });
   }
   line.append(mask(text.slice(done)));
 }

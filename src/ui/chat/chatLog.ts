@@ -60,7 +60,7 @@ export class ChatLog {
     this.add(this.combatLines, line);
   }
 
-  chatLogFrom({ channel, from, words, to }: ChatLine, color: string): void {
+  chatLogFrom({ channel, from, fromId, words, to }: ChatLine, color: string): void {
     const line = this.newLine(color);
     const name = to ?? from;
     const template = translate(`hud.chat.line.${to ? 'whisperTo' : channel}`, {
@@ -68,7 +68,7 @@ export class ChatLog {
       message: MESSAGE_MARKER,
     });
     fillChatLine(line, template, this.senderElement(name), () =>
-      appendChatMessageBody(line, words, this.hud, (text) => this.mask(text)),
+      appendChatMessageBody(line, words, this.hud, (text) => this.mask(text), fromId),
     );
     this.addToChat(line, channel);
   }

@@ -143,8 +143,11 @@ export class Tooltip {
     this.x = x;
     this.y = y;
     const scale = this.uiScale();
-    const left = fitInto(x / scale + RIGHT_OF_POINTER, this.width, innerWidth / scale);
+    let left = fitInto(x / scale + RIGHT_OF_POINTER, this.width, innerWidth / scale);
     const top = fitInto(y / scale - this.height - ABOVE_POINTER, this.height, innerHeight / scale);
+    // Pressed into the corner, it would hide the very thing it tells of.
+    if (left < x / scale && top + this.height > y / scale)
+      left = fitInto(x / scale - RIGHT_OF_POINTER - this.width, this.width, innerWidth / scale);
     this.root.style.transform = `translate(${Math.round(left)}px, ${Math.round(top)}px)`;
   }
 }

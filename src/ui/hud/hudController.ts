@@ -35,7 +35,6 @@ import { SkillUps } from './events/skillUps';
 import { reactTo } from './handleEvents';
 import { Tooltip } from './hover';
 import './hud.css';
-import '../map/mapHud.css';
 import { ContextMenu } from './menus';
 import { placeAt } from './placement';
 import type {

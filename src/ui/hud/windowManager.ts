@@ -19,7 +19,8 @@ interface WindowManagerDeps {
   closeByOwner(window: HTMLElement): boolean;
 }
 
-const isVisible = (window: HTMLElement) => !window.hidden && window.checkVisibility();
+/** Not by what is drawn: a closed window is still seen while it fades. */
+const isVisible = (window: HTMLElement) => window.isConnected && !window.hidden && window.style.display === 'block';
 const layerOf = (window: HTMLElement) => Number(window.style.zIndex) || 0;
 
 /** Treats all windows alike by watching their elements: whoever shows one gets placing, raising and dragging. */
@@ -112,6 +113,7 @@ export class WindowManager {
     if (window.classList.contains('window-dragging')) return;
     if (!isVisible(window)) {
       delete window.dataset.windowOpen;
+      window.querySelector<HTMLElement>(':focus')?.blur();
       const next = window.classList.contains('front') && this.topmost();
       if (next) this.bringToFront(next);
     } else if (!window.dataset.windowOpen) {

@@ -1,4 +1,8 @@
 import { DevotionGauge } from '../frames/devotionGauge';
+import { Compass } from '../map/compass';
+import { DayDial } from '../map/dayDial';
+import { MapWindow } from '../map/mapWindow';
+import { Minimap } from '../map/minimap';
 import { QuestDialog } from '../map/quests/questDialog';
 import { QuestLogWindow } from '../map/quests/questLogWindow';
 import { QuestTracker } from '../map/quests/questTracker';
@@ -16,16 +20,6 @@ import { SideBar } from './sideBar';
 import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
 import { ZoneHerald } from './zoneHerald';
 
-class AbsentWindow implements HudWindow {
-  readonly root = document.createElement('div');
-  readonly isOpen = false;
-  readonly selectedQuestId: string | null = null;
-  open(_npcId?: number): void {}
-  openCorpse(_id: number, _x?: number, _y?: number): void {}
-  toggle(): void {}
-  close(): void {}
-}
-
 /** Every window of the game. One that a key opens stands under the name of that key's action. */
 const windowKinds = {
   bags: BagsWindow,
@@ -36,7 +30,7 @@ const windowKinds = {
   talents: TalentsWindow,
   questlog: QuestLogWindow,
   questDialog: QuestDialog,
-  map: AbsentWindow,
+  map: MapWindow,
   options: OptionsWindow,
 } satisfies Record<string, new (hud: HudServices) => HudWindow>;
 
@@ -50,6 +44,9 @@ const overlayKinds = {
   deathPanel: DeathPanel,
   zoneHerald: ZoneHerald,
   hints: Hints,
+  minimap: Minimap,
+  compass: Compass,
+  dayDial: DayDial,
   questTracker: QuestTracker,
 } satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 

@@ -1,7 +1,301 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export function toggleMap(..._: any[]): any {
-  throw new Error('not built: toggleMap');
+import { soundEffects } from '../../game/audio/soundEffects';
+import { zoneAt, zonesOf } from '../../game/content/activeWorld';
+import { dungeonAtX } from '../../game/content/instances/space';
+import type { Point } from '../../game/content/shared/geometry';
+import { zoneRectangle } from '../../game/content/terrain/chunk';
+import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
+import type { ZoneDef } from '../../game/content/zones/zoneDef';
+import { escapeHtml } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import type { HudServices, HudWindow } from '../hud/services';
+import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { setDialogA11y } from '../kit/focus';
+import { tooltipLine } from '../tooltips/itemParts';
+import { levelsText } from './chart';
+import { CONTINENT_KEYS, type ContinentRegion, continentMapLayout, nextContinentZone, regionAt } from './continent';
+import { paintContinent } from './continentPainter';
+import { wireMapGestures } from './gestures';
+import { MapBackgrounds } from './ground/backgrounds';
+import { GroundLayer } from './ground/groundLayer';
+import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/hover';
+import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
+import { MapMarkerLabels } from './markers/markerWords';
+import { OverworldMapPainter } from './overworldMapPainter';
+import { beginSheet, penOf } from './pen';
+import { centerPutting, type MapView, pointerOnMap, regionView, stepped, toWorld } from './projection';
+import './mapWindow.css';
+
+export const MAP_SIZE = 560;
+const ZOOM_STEPS = [1, 1.5, 2, 3, 4, 6];
+const PING_ZOOM = 2;
+
+/** The map of a zone, to be zoomed and dragged, and behind it the map of all lands. */
+export class MapWindow implements HudWindow {
+  readonly root = byId('map-window');
+  readonly backgrounds: MapBackgrounds;
+  /** Of the last paint; null while all lands are shown. */
+  model: MapModel | null = null;
+  private regions: ContinentRegion[] = [];
+  private readonly canvas = byId<HTMLCanvasElement>('map-canvas');
+  private readonly pen = penOf(this.canvas);
+  private readonly painter: OverworldMapPainter;
+  private readonly words = new MapMarkerLabels();
+  private level: 'zone' | 'continent' = 'zone';
+  private zoom = 1;
+  private center: Point | null = null;
+  private ping: Point | null = null;
+  private chosenZoneId: string | null = null;
+  private hoveredZoneId: string | null = null;
+  private paintedZoneId = '';
+  /** The point of the world that the pointer holds while it drags. */
+  private held: Point | null = null;
+  private pointer: MouseEvent | null = null;
+  private tooltip = '';
+  /** The canvas has as many pixels as the screen gives it, so that names stay sharp at any scale. */
+  private pixels = MAP_SIZE;
+  private stale = false;
+
+  constructor(private readonly hud: HudServices) {
+    const { world, seed } = hud.world().cfg;
+    this.backgrounds = new MapBackgrounds(world, seed);
+    this.painter = new OverworldMapPainter(new GroundLayer(this.backgrounds, world));
+    setDialogA11y(this.root, { labelledBy: 'map-title' });
+    releaseFocusAfterClick(this.root);
+    byId('map-level-toggle').addEventListener('click', () => this.toggleLevel());
+    byId('map-zoom-in').addEventListener('click', () => this.zoomMap(1));
+    byId('map-zoom-out').addEventListener('click', () => this.zoomMap(-1));
+    new ResizeObserver(() => this.measure()).observe(this.canvas);
+    addEventListener('resize', () => this.measure());
+    this.wireCanvas();
+  }
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  /** On the player's zone, or close up on a point that is to be shown to him. */
+  open(ping: Point | null = null): void {
+    this.hud.closeOtherWindows(this.root);
+    soundEffects.click();
+    this.showZone(ping && zoneAt(ping.x, ping.z).id);
+    if (ping) Object.assign(this, { ping, center: ping, zoom: PING_ZOOM });
+    this.root.style.display = 'block';
+    this.measure();
+  }
+
+  close(): void {
+    this.root.style.display = 'none';
+    this.ping = this.chosenZoneId = this.held = this.pointer = null;
+    this.showTooltip('');
+  }
+
+  refreshIfChanged(): void {
+    this.stale = true;
+  }
+
+  /** However many events ask for it, the map is painted once a frame at most. */
+  everyFrame(): void {
+    if (this.stale && this.isOpen) this.paint();
+  }
+
+  relocalize(): void {
+    this.painter.texts.clear();
+  }
+
+  private measure(): void {
+    if (!this.isOpen) return;
+    this.pixels = Math.round(this.canvas.getBoundingClientRect().width * devicePixelRatio) || MAP_SIZE;
+    this.stale = true;
+  }
+
+  private zone(): ZoneDef {
+    const { player, cfg } = this.hud.world();
+    const { x, z } = dungeonAtX(player.pos.x)?.doorPos ?? player.pos;
+    return zonesOf(cfg.world).find(({ id }) => id === this.chosenZoneId) ?? zoneAt(x, z);
+  }
+
+  private view(): MapView {
+    return regionView(zoneRectangle(this.zone()), MAP_SIZE, this.zoom, this.center);
+  }
+
+  private showZone(zoneId: string | null): void {
+    Object.assign(this, { level: 'zone', zoom: 1, center: null, ping: null, hoveredZoneId: null, stale: true });
+    this.chosenZoneId = zoneId;
+    this.showTooltip('');
+  }
+
+  private toggleLevel(): void {
+    this.level = this.level === 'zone' ? 'continent' : 'zone';
+    this.hoveredZoneId = this.held = null;
+    this.showTooltip('');
+    this.stale = true;
+  }
+
+  /** About the pointer; without one, about the player at first and about the middle after that. */
+  private zoomMap(direction: number, pointer?: MouseEvent): void {
+    if (this.level === 'continent') {
+      if (direction > 0) this.showZone(this.hoveredZoneId ?? this.chosenZoneId);
+      return;
+    }
+    if (direction < 0 && this.zoom === 1) {
+      this.toggleLevel();
+      return;
+    }
+    const before = this.view();
+    const at = pointer && pointerOnMap(this.canvas, MAP_SIZE, pointer);
+    const { x, z } = this.center || this.chosenZoneId ? before.center : this.hud.world().player.pos;
+    this.zoom = stepped(ZOOM_STEPS, this.zoom, direction);
+    const center = at ? centerPutting(toWorld(before, at), at, this.view().scale, MAP_SIZE) : { x, z };
+    this.center = this.zoom === 1 ? null : center;
+    this.stale = true;
+  }
+
+  private wireCanvas(): void {
+    const { canvas } = this;
+    const on = (event: MouseEvent) => pointerOnMap(canvas, MAP_SIZE, event);
+    wireMapGestures(canvas, {
+      zoom: (direction, at) => this.zoomMap(direction, at),
+      grab: (event) => {
+        const at = on(event);
+        this.held = at && this.level === 'zone' && this.zoom > 1 ? toWorld(this.view(), at) : null;
+        this.pointer = null;
+        this.showTooltip('');
+      },
+      drag: (event) => {
+        const at = on(event);
+        if (!at || !this.held) return;
+        this.center = centerPutting(this.held, at, this.view().scale, MAP_SIZE);
+        this.stale = true;
+      },
+      release: () => {
+        this.held = null;
+      },
+      hover: (event) => {
+        this.pointer = event;
+        this.pointAt(event, false);
+      },
+      tap: (event) => this.pointAt(event, true),
+    });
+    canvas.addEventListener('pointerleave', ({ pointerType }) => {
+      if (pointerType !== 'mouse') return;
+      this.pointer = null;
+      this.showTooltip('');
+      if (!canvas.matches(':focus-visible')) this.hoverZone(null);
+    });
+    canvas.addEventListener('contextmenu', () => this.toggleLevel());
+    canvas.addEventListener('click', (event) => {
+      const at = this.level === 'continent' && on(event);
+      const region = at && regionAt(this.regions, at);
+      if (region) this.showZone(region.zone.id);
+    });
+    canvas.addEventListener('focus', () => this.hoverZone(nextContinentZone(this.regions, this.hoveredZoneId)));
+    canvas.addEventListener('keydown', (event) => this.onKey(event));
+  }
+
+  private onKey(event: KeyboardEvent): void {
+    const opens = event.key === 'Enter' || event.key === ' ';
+    if (this.level !== 'continent' || !(opens || CONTINENT_KEYS.includes(event.key))) return;
+    event.preventDefault();
+    event.stopPropagation();
+    const zoneId = nextContinentZone(this.regions, this.hoveredZoneId, event.key);
+    this.pointer = null;
+    this.showTooltip('');
+    if (opens) this.showZone(zoneId);
+    else this.hoverZone(zoneId);
+  }
+
+  private hoverZone(zoneId: string | null): void {
+    this.stale ||= zoneId !== this.hoveredZoneId;
+    this.hoveredZoneId = zoneId;
+  }
+
+  private pointAt(event: MouseEvent, byFinger: boolean): void {
+    const at = pointerOnMap(this.canvas, MAP_SIZE, event);
+    if (!at) return;
+    if (this.model) {
+      const reach = byFinger ? FINGER_REACH * at.perClientPixel : MOUSE_REACH;
+      this.showTooltip(mapTooltipAt(this.hud.world(), this.model, at, reach), event);
+      return;
+    }
+    const region = regionAt(this.regions, at);
+    this.hoverZone(region?.zone.id ?? null);
+    this.showTooltip(region ? regionTooltip(region) : '', event);
+  }
+
+  private showTooltip(html: string, at?: MouseEvent): void {
+    if (html && at) this.hud.paintTooltipAt(html, at.clientX, at.clientY);
+    else if (this.tooltip) this.hud.hideTooltip();
+    this.tooltip = html;
+  }
+
+  private paint(): void {
+    const { writer } = this.hud;
+    const atZone = this.level === 'zone';
+    this.stale = false;
+    beginSheet(this.pen, MAP_SIZE, this.pixels);
+    this.painter.texts.setPixelRatio(this.pixels / MAP_SIZE);
+    this.painter.texts.beginRedraw();
+    const { summary, markers, cursor } = atZone ? this.paintZone() : this.paintAllLands();
+    writer.setText(byId('map-summary'), summary);
+    writer.setText(byId('map-marker-summary'), markers);
+    writer.setText(byId('map-level-toggle'), translate(`hudChrome.continentMap.${atZone ? 'toWorld' : 'toZone'}`));
+    writer.setDisplay(byId('map-zoom'), atZone ? 'flex' : 'none');
+    writer.setStyleProp(this.canvas, 'cursor', cursor);
+    // What lies under a resting pointer changes with the map.
+    if (this.pointer) this.pointAt(this.pointer, false);
+  }
+
+  private paintZone() {
+    const zone = this.zone();
+    if (zone.id !== this.paintedZoneId && !this.chosenZoneId) Object.assign(this, { zoom: 1, center: null });
+    this.paintedZoneId = zone.id;
+    this.backgrounds.demand(zone.id);
+    this.regions = [];
+    this.model = overworldMapModel(this.hud.world(), this.view(), 'map');
+    this.painter.paint(this.pen, this.model, zone, this.ping, this.hud.isMobileLayout());
+    const name = zoneName(zone.id);
+    return {
+      summary: translate('hud.core.mapSummary', { zone: name }),
+      markers: this.words.describe(name, this.model),
+      cursor: this.held ? 'grabbing' : this.zoom > 1 ? 'grab' : '',
+    };
+  }
+
+  private paintAllLands() {
+    const world = this.hud.world();
+    const zones = zonesOf(world.cfg.world);
+    const here = zoneAt(world.player.pos.x, world.player.pos.z).id;
+    const ground = this.backgrounds.demand(WORLD_MAP_KEY);
+    const layout = continentMapLayout(zones, here, MAP_SIZE, ground?.finished ? ground.region : null);
+    const hoveredId = this.hoveredZoneId;
+    paintContinent(this.pen, this.painter.texts, world, layout, {
+      size: MAP_SIZE,
+      picture: ground?.picture ?? null,
+      hoveredId,
+    });
+    this.model = null;
+    this.regions = layout.regions;
+    const hovered = zones.find(({ id }) => id === hoveredId);
+    const summary = [translate('hudChrome.continentMap.summary', { count: zones.length, zone: zoneName(here) })];
+    if (hovered)
+      summary.push(
+        translate('hudChrome.continentMap.selected', { zone: zoneName(hovered.id), levels: levelsText(hovered) }),
+      );
+    return {
+      summary: summary.join(' '),
+      markers: this.words.describe(translate('hudChrome.continentMap.title')),
+      cursor: hovered ? 'pointer' : '',
+    };
+  }
 }
-export function updateMapWindow(..._: any[]): any {
-  throw new Error('not built: updateMapWindow');
+
+function regionTooltip({ zone, isCurrent }: ContinentRegion): string {
+  return `${titleHtml(zoneName(zone.id))}<div>${escapeHtml(levelsText(zone))}</div>
+    ${isCurrent ? tooltipLine('tt-green', 'hudChrome.continentMap.here') : ''}
+    ${tooltipLine('tt-sub', 'hudChrome.continentMap.openHint')}`;
 }

@@ -1,16 +1,82 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
-export class MinimapPainter {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: MinimapPainter');
+import { zoneAt } from '../../game/content/activeWorld';
+import { formatNumber } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import { read, write } from '../../game/settings/storage';
+import type { HudOverlay, HudServices } from '../hud/services';
+import { byId, releaseFocusAfterClick } from '../kit/elements';
+import { onWheelStep } from './gestures';
+import { GroundLayer } from './ground/groundLayer';
+import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
+import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
+import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
+import { beginSheet, penOf } from './pen';
+import { type MapView, pointerOnMap, stepped, toMap } from './projection';
+import './mapHud.css';
+
+const SIZE = 162;
+const DENSITY = 2; // canvas pixels to one of the map
+const PIXELS_PER_YARD = 1.5;
+const ZOOM_STEPS = [0.5, 0.75, 1, 1.5, 2, 3];
+/** The ground is drawn with a margin and slid under the player; only after this many pixels is it drawn anew. */
+const GROUND_STEP = 48;
+
+/** The round map in the corner: the player in the middle, north at the top. */
+export class Minimap implements HudOverlay {
+  private readonly canvas = byId<HTMLCanvasElement>('minimap');
+  private readonly label = byId('zone-label');
+  private readonly pen = penOf(this.canvas);
+  private ground: GroundLayer | undefined;
+  private model: MapModel | undefined;
+  private zoom = ZOOM_STEPS.find((step) => step === Number(read('minimapZoom'))) ?? 1;
+
+  constructor(private readonly hud: HudServices) {
+    releaseFocusAfterClick(byId('minimap-wrap'));
+    byId('minimap-zoom-in').addEventListener('click', () => this.stepZoom(1));
+    byId('minimap-zoom-out').addEventListener('click', () => this.stepZoom(-1));
+    onWheelStep(this.canvas, (direction) => this.stepZoom(direction));
+    this.canvas.addEventListener('pointermove', (event) => this.pointAt(event));
+    this.canvas.addEventListener('pointerleave', () => hud.hideTooltip());
+    this.relocalize();
   }
-}
-export class MinimapQuestTooltip {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: MinimapQuestTooltip');
+
+  everyTenth(): void {
+    const { hud, pen } = this;
+    const world = hud.world();
+    const { x, z } = world.player.pos;
+    const view = { center: { x, z }, scale: PIXELS_PER_YARD * this.zoom, size: SIZE };
+    hud.writer.setText(this.label, zoneName(zoneAt(x, z).id));
+    this.model = overworldMapModel(world, view, 'minimap');
+    // The style sheet makes it round.
+    beginSheet(pen, SIZE, SIZE * DENSITY);
+    this.drawGround(view);
+    drawQuestAreas(pen, this.model);
+    drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());
   }
-}
-export function updateMinimap(..._: any[]): any {
-  throw new Error('not built: updateMinimap');
+
+  relocalize(): void {
+    byId('minimap-zoom-label').textContent = translate('hud.core.minimapZoom', { zoom: formatNumber(this.zoom) });
+  }
+
+  private drawGround(view: MapView): void {
+    const { center, scale } = view;
+    const snap = (yards: number) => (Math.round((yards * scale) / GROUND_STEP) * GROUND_STEP) / scale;
+    const sheet = { center: { x: snap(center.x), z: snap(center.z) }, scale, size: SIZE + GROUND_STEP };
+    const { mx, my } = toMap(view, sheet.center);
+    this.ground ??= new GroundLayer(this.hud.windows.map.backgrounds, this.hud.world().cfg.world);
+    const picture = this.ground.picture(sheet, sheet.size * DENSITY);
+    this.pen.drawImage(picture, mx - sheet.size / 2, my - sheet.size / 2, sheet.size, sheet.size);
+  }
+
+  private stepZoom(direction: number): void {
+    this.zoom = stepped(ZOOM_STEPS, this.zoom, direction);
+    write('minimapZoom', String(this.zoom));
+    this.relocalize();
+  }
+
+  private pointAt(event: PointerEvent): void {
+    const at = event.pointerType === 'mouse' && pointerOnMap(this.canvas, SIZE, event);
+    const html = at && this.model && mapTooltipAt(this.hud.world(), this.model, at, MOUSE_REACH);
+    if (html) this.hud.paintTooltipAt(html, event.clientX, event.clientY);
+    else this.hud.hideTooltip();
+  }
 }

@@ -1,7 +1,90 @@
-// biome-ignore-all lint/suspicious/noExplicitAny: not built yet
+import type { Point } from '../../game/content/shared/geometry';
+import { zoneRectangle } from '../../game/content/terrain/chunk';
+import type { ZoneDef } from '../../game/content/zones/zoneDef';
+import { TextSpriteCache } from '../../icons/textSpriteCache';
+import { drawChartFrame, drawCompassRose, drawZoneTitle, labelStyle } from './chart';
+import type { GroundLayer } from './ground/groundLayer';
+import { placeMapLabel, stackMapLabels } from './labels';
+import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
+import type { MapModel } from './markers/mapModel';
+import { mapPalette } from './palette';
+import { disc, type Pen, ring, TEXT_FACE, TITLE_FACE } from './pen';
+import { isShown, type MapPoint, rectOf, toMap } from './projection';
+
+const LABEL_HEIGHT = 13;
+const BADGE_RADIUS = 8.5;
+const BADGE_SPACING = { edgeInset: 12, separation: 18 };
+/** How much room around its point a marker asks of the names. */
+const MARKER_ROOM = 7;
+const PLACE_FONT = `700 14px ${TEXT_FACE}`;
+const TOWN_FONT = `700 15px ${TITLE_FACE}`;
+
+/** Draws one zone into the map window. */
 export class OverworldMapPainter {
-  [member: string]: any;
-  constructor(..._: any[]) {
-    throw new Error('not built: OverworldMapPainter');
+  readonly texts = new TextSpriteCache();
+
+  constructor(private readonly ground: GroundLayer) {}
+
+  paint(pen: Pen, model: MapModel, zone: ZoneDef, ping: Point | null, compact: boolean): void {
+    const { view } = model;
+    pen.drawImage(this.ground.picture(view, pen.canvas.width), 0, 0, view.size, view.size);
+    this.veilNeighbours(pen, model, zone);
+    drawQuestAreas(pen, model);
+    const badges = this.drawQuestNumbers(pen, model);
+    this.drawPlaceNames(pen, model, [...badges, ...model.markers]);
+    drawChartFrame(pen, view.size);
+    drawZoneTitle(pen, this.texts, zone);
+    drawCompassRose(pen, this.texts, 42, view.size - 40, 22);
+    drawMarkers(pen, model, 'map', compact);
+    if (!ping) return;
+    const { mx, my } = toMap(view, ping);
+    ring(pen, mx, my, 16, mapPalette().keyline, 4.5);
+    ring(pen, mx, my, 16, mapPalette().semanticCyan, 2.5);
+  }
+
+  private veilNeighbours(pen: Pen, { view }: MapModel, zone: ZoneDef): void {
+    const { mx, w, my, h } = rectOf(view, zoneRectangle(zone));
+    if (Math.max(mx, my) < 1) return;
+    pen.beginPath();
+    pen.rect(0, 0, view.size, view.size);
+    pen.rect(mx, my, w, h);
+    pen.fillStyle = mapPalette().veil;
+    pen.fill('evenodd');
+  }
+
+  private drawQuestNumbers(pen: Pen, { questAreas, markers, view }: MapModel): MapPoint[] {
+    const { badge, lockBronze, player } = mapPalette();
+    const placed: MapPoint[] = [];
+    for (const area of questAreas.filter((each) => isShown(view, each))) {
+      for (const number of area.numbers) {
+        const at = placeMapLabel(area, [...placed, ...markers], view.size, BADGE_SPACING);
+        placed.push(at);
+        disc(pen, at.mx, at.my, BADGE_RADIUS, badge);
+        ring(pen, at.mx, at.my, BADGE_RADIUS, lockBronze, 1.3);
+        this.texts.draw(pen, String(number), at.mx, at.my + 4.5, { font: `700 13px ${TITLE_FACE}`, fill: player });
+      }
+    }
+    return placed;
+  }
+
+  private drawPlaceNames(pen: Pen, { places, view }: MapModel, signs: readonly (MapPoint & { turn?: number })[]): void {
+    const labels = places.map(({ name, mx, my, radius }) => {
+      const style = labelStyle(radius > 0 ? TOWN_FONT : PLACE_FONT, radius > 0 ? 'player' : 'label');
+      // A town's name stands below its wall.
+      const baseline = my + (radius > 0 ? radius + LABEL_HEIGHT : LABEL_HEIGHT / 3);
+      return { name, style, mx, my: baseline, width: this.texts.measureAdvance(name, style) };
+    });
+    // The names don't dodge the player's arrow: they would jump about as he walks.
+    const taken = signs
+      .filter(({ turn }) => turn === undefined)
+      .map(({ mx, my }) => ({
+        left: mx - MARKER_ROOM,
+        right: mx + MARKER_ROOM,
+        top: my - MARKER_ROOM,
+        bottom: my + MARKER_ROOM,
+      }));
+    for (const { name, style, labelX, labelY } of stackMapLabels(labels, view.size, LABEL_HEIGHT, 3, taken)) {
+      this.texts.draw(pen, name, labelX, labelY, style);
+    }
   }
 }

@@ -5,7 +5,6 @@ import { talentDefs } from '../../game/content/classes/talentDefs';
 import { isPendingOption } from '../../game/content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/constants';
 import { cooldownKey } from '../../game/sim/casting/cooldowns';
-import { abilityUnavailable } from '../../game/sim/casting/usable';
 import { Sparring, type SparringOptions } from '../../game/sim/classes/testSparring';
 import { eventsOf, run } from '../../game/sim/world/testWorld';
 import { abilityDamageText, abilityDescriptionText, castTimeText, cooldownTexts, costTexts } from './abilityNumbers';
@@ -87,7 +86,7 @@ function changesBetween(cls: PlayerClass, plain: SparringOptions, build: Sparrin
   const after = new Sparring(cls, build);
   return after.record.known.flatMap((known) => {
     const { id, passive } = known.def;
-    if (passive || abilityUnavailable(known) || !before.world.resolvedAbility(id)) return [];
+    if (passive || !before.world.resolvedAbility(id)) return [];
     const [was, is] = [told(before, id), told(after, id)];
     if (JSON.stringify(was) === JSON.stringify(is)) return [];
     const [did, does] = [seen(new Sparring(cls, plain), id), seen(new Sparring(cls, build), id)];

@@ -11,4 +11,6 @@ export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<vo
   bodies: () => import('./bodies/bodySheets'),
   icons: () => import('./icons'),
   scenes: () => import('./scenes'),
+  sounds: () => import('./sounds/soundSheets'),
+  music: () => import('./sounds/musicSheets'),
 };

@@ -162,7 +162,7 @@ function flute(r: Rng, note: number, seconds: number, force: number) {
   );
 }
 
-function clarinet(r, note, seconds, force) {
+function clarinet(r: Rng, note: number, seconds: number, force: number) {
   // a tube closed at one end: odd partials only
   const hz = pitchOf(note);
   const length = seconds + 0.12;

@@ -10,7 +10,7 @@ interface Bar extends Voicing {
   top: number;
 }
 /** [start, beats, note, force] */
-type Pattern = (bar: Bar, track: Track) => number[][];
+export type Pattern = (bar: Bar, track: Track) => number[][];
 export type PatternName = keyof typeof patterns;
 
 const ACCENTS: Record<number, number[]> = {
@@ -130,7 +130,7 @@ export const patterns = {
       return fillBar(bar) && i >= strokes.length - 2 ? [...stroke, [i / 2 + 0.25, 0.2, 0, 0.6]] : stroke;
     });
   },
-  softDrum: (bar) =>
+  softDrum: () =>
     [
       [0, 0.6],
       [1.5, 0.3],

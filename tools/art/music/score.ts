@@ -1,6 +1,6 @@
 // From a track, which is a page of data, to the notes of every part.
 
-import { patterns } from './patterns';
+import { type Pattern, patterns } from './patterns';
 import { type Dynamics, mod, type Note, type Track, type Voicing } from './track';
 
 interface MelodyNote {

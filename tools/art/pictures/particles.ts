@@ -75,7 +75,10 @@ const SIGNS: Record<string, { fill?: string; line?: string; shade?: string; turn
   skull: {
     fill: `M50 14C14 14 14 56 32 64v18h9v-9h4v9h10v-9h4v9h9V64C86 56 86 14 50 14z${circle(38, 46, 8)}${circle(62, 46, 8)}M50 56l5 9h-10z`,
   },
-  shield: { fill: 'M50 12q14 10 30 10C82 56 70 76 50 90C30 76 18 56 20 22q16 0 30 -10z', shade: 'M50 22q10 7 22 8C72 54 64 69 50 80z' },
+  shield: {
+    fill: 'M50 12q14 10 30 10C82 56 70 76 50 90C30 76 18 56 20 22q16 0 30 -10z',
+    shade: 'M50 22q10 7 22 8C72 54 64 69 50 80z',
+  },
   sword: { fill: 'M50 6l8 12v44h14v8H54v14l4 5l-8 6l-8 -6l4 -5V70H28v-8h14V18z', shade: 'M50 6l8 12v44h-8z' },
   paw: {
     fill: `M50 48C62 48 80 72 68 82q-8 4 -18 -2q-10 6 -18 2C20 72 38 48 50 48z${circle(21, 48, 9)}${circle(38, 28, 10)}${circle(62, 28, 10)}${circle(79, 48, 9)}`,
@@ -85,7 +88,9 @@ const SIGNS: Record<string, { fill?: string; line?: string; shade?: string; turn
   sun: { fill: `${spiked(24, 44, 26, 35, 26)}${circle(50, 50, 21)}${circle(50, 50, 16)}` },
   cross: { fill: 'M40 14h20v26h26v20H60v26H40V60H14V40h26z' },
   heart: { fill: 'M50 86C6 56 10 20 32 20q12 0 18 14q6 -14 18 -14C90 20 94 56 50 86z' },
-  hourglass: { fill: 'M26 12h48v8h-4Q70 40 54 50Q70 60 70 80h4v8H26v-8h4Q30 60 46 50Q30 40 30 20h-4zM38 22q0 8 4 12h16q4 -4 4 -12z' },
+  hourglass: {
+    fill: 'M26 12h48v8h-4Q70 40 54 50Q70 60 70 80h4v8H26v-8h4Q30 60 46 50Q30 40 30 20h-4zM38 22q0 8 4 12h16q4 -4 4 -12z',
+  },
   bolt: { fill: 'M60 8L26 56h20L38 92L76 40H54z' },
   chevron: { fill: 'M50 14l32 28v17L50 32L18 59V42zM50 44l26 24v17L50 62L24 85V68z' },
   hammer: { fill: 'M18 16h64v32H55v42H45V48H18z', shade: 'M28 16h6v32h-6zM66 16h6v32h-6z' },

@@ -71,6 +71,8 @@ interface DamageEffects {
     devotionOnFirstHit?: number;
     slowMult?: number;
     slowDuration?: number;
+    /** Share of each pulse that goes on burning. */
+    igniteFrac?: number;
     orbCdr?: boolean;
     allyBuffPct?: number;
   };

@@ -5,6 +5,7 @@ import type { AbilityDef, KnownAbility, TalentScale } from './ability';
 import { abilityDefs } from './abilityDefs';
 import { lengthenEffect, scaleAbilityEffect, strengthenBuff } from './scaling';
 import { specTweaks } from './specTweaks';
+import { isTaught } from './taught';
 
 /** Everything a player can cast: the class's own list in its order, then what the build grants. */
 export function resolveKnownAbilities(
@@ -18,7 +19,7 @@ export function resolveKnownAbilities(
   const known: KnownAbility[] = [];
   for (const id of new Set([...own, ...granted])) {
     const def = abilityDefs[id];
-    if (!def || def.hiddenFromPlayer) continue;
+    if (!def || !isTaught(def)) continue;
     const isGranted = granted.has(id);
     const waitsForLevel = !isGranted || (grantsWaitForLevel && own.includes(id));
     if (waitsForLevel && def.learnLevel > level) continue;

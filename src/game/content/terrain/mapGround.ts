@@ -1,7 +1,7 @@
 // The ground on paper, from the very heights, water and roads that one walks on. The top of the picture is north (+z)
 // and its left is +x. The art tools paint the shipped maps with it, the page all others.
 import { zoneAt } from '../activeWorld';
-import { clamp, fractalNoise, lerp, smoothstep } from '../shared/noise';
+import { clamp, fractalNoise, lerp, ridgeNoise, smoothstep } from '../shared/noise';
 import type { Bounds } from '../zones/zoneDef';
 import { LATTICE_CELL, terrainHeight } from './lattice';
 import { biomeBandColor, type MapColour, mixInto } from './mapColours';
@@ -13,15 +13,15 @@ export const WORLD_MAP_KEY = 'world';
 /** Pictures that come with the game, with their pixels to a yard. */
 export const shippedMaps: Readonly<Record<string, number>> = { eastbrook_vale: 4, [WORLD_MAP_KEY]: 0.5 };
 
-const WASH: MapColour = [226, 216, 146];
+const WASH: MapColour = [232, 220, 160];
 const STRAW: MapColour = [186, 184, 108];
-const ROCK: MapColour = [150, 143, 128];
+const ROCK: MapColour = [164, 154, 134];
 const SNOW: MapColour = [236, 238, 240];
 const SAND: MapColour = [218, 200, 150];
 const ROAD: MapColour = [214, 184, 128];
 const INK: MapColour = [104, 78, 44];
-const SHALLOWS: MapColour = [96, 156, 170];
-const DEEP: MapColour = [47, 92, 120];
+const SHALLOWS: MapColour = [112, 172, 180];
+const DEEP: MapColour = [62, 110, 132];
 const SURF: MapColour = [214, 234, 226];
 
 const CONTOUR_STEP = 4; // yards of height
@@ -43,15 +43,18 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
   const { hub } = zoneAt(x, z);
 
   biomeBandColor(x, z, colour);
-  mixInto(colour, WASH, 0.34);
+  mixInto(colour, WASH, 0.41);
   mixInto(colour, STRAW, 0.4 * smoothstep(0.45, 0.75, fractalNoise(0.028 * x, 0.028 * z, seed + 11, 3)));
   mixInto(colour, ROAD, 0.42 * (1 - smoothstep(0.5, 1.15, Math.hypot(x - hub.x, z - hub.z) / hub.radius)));
-  mixInto(colour, ROCK, 0.9 * Math.max(smoothstep(0.55, 1.05, slope), smoothstep(18, 32, height)));
+  const rocky = Math.max(smoothstep(0.55, 1.05, slope), smoothstep(18, 32, height));
+  mixInto(colour, ROCK, 0.9 * rocky);
   mixInto(colour, SNOW, smoothstep(34, 52, height));
   mixInto(colour, SAND, 1 - smoothstep(0.3, 1.5, height - currentWaterLevel()));
 
   // Lit from the upper left; the broad rise makes the big forms read.
-  const light = clamp(1 - 0.3 * (riseLeft + riseUp) - 0.2 * broadRise, 0.66, 1.2);
+  const crag = (shift: number) => ridgeNoise(0.06 * x + shift, 0.06 * z + shift, seed + 37);
+  const facing = Math.tanh(0.8 * (riseLeft + riseUp) + 0.5 * broadRise);
+  const light = 1 - (facing > 0 ? 0.27 : 0.18) * facing - (rocky > 0 ? 0.5 * rocky * (crag(0.06) - crag(-0.06)) : 0);
   const paper = 0.95 + 0.08 * fractalNoise(0.19 * x, 0.19 * z, seed + 23, 2);
   out[at + RED] = colour[0] * light * paper;
   out[at + GREEN] = colour[1] * light * paper;
@@ -67,7 +70,7 @@ function lineCover(distance: number, halfWidth: number, pixel: number): number {
 
 function inkLines(height: number, slope: number, road: number, pixel: number): void {
   const toContour = (height - CONTOUR_STEP * Math.round(height / CONTOUR_STEP)) / Math.max(slope, 0.02);
-  mixInto(colour, INK, 0.17 * lineCover(toContour, 0.2, pixel));
+  mixInto(colour, INK, 0.2 * lineCover(toContour, 0.2, pixel));
   if (road < NO_ROAD) {
     mixInto(colour, INK, 0.55 * lineCover(road, ROAD_HALF_WIDTH, pixel));
     mixInto(colour, ROAD, lineCover(road, ROAD_HALF_WIDTH - 0.5, pixel));
@@ -77,10 +80,9 @@ function inkLines(height: number, slope: number, road: number, pixel: number): v
   const offshore = depth / Math.max(slope, 0.06);
   if (offshore < -2 * pixel - 1) return;
   mixInto(water, SHALLOWS, 1);
-  mixInto(water, DEEP, smoothstep(0, 6, depth));
-  const ripples = 0.3 * lineCover(depth - 1.5, 0.25 * slope, pixel * slope + 1e-3);
-  const outerRipples = 0.16 * lineCover(depth - 3, 0.25 * slope, pixel * slope + 1e-3);
-  mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples + outerRipples);
+  mixInto(water, DEEP, smoothstep(0, 20, offshore));
+  const ripples = 0.34 * lineCover(offshore - 3.2, 0.25, pixel) + 0.2 * lineCover(offshore - 6.4, 0.25, pixel);
+  mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples);
   mixInto(colour, water, clamp(offshore / pixel + 0.5, 0, 1));
   mixInto(colour, INK, 0.6 * lineCover(offshore, 0.22, pixel));
 }

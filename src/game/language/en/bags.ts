@@ -35,6 +35,8 @@ export const bagTexts = {
   'hudChrome.bags.questSection': 'Quest items',
   'hudChrome.bags.dragEquipHint': 'Drag onto your character to choose the slot.',
   'hudChrome.bags.dragDestroyHint': 'Drag out of the bags to destroy.',
+  'hudChrome.bags.lockHint': 'Ctrl-click to lock against selling.',
+  'hudChrome.bags.unlockHint': 'Ctrl-click to unlock.',
   'hudChrome.bags.filter.all': 'All',
   'hudChrome.bags.filter.weapon': 'Weapons',
   'hudChrome.bags.filter.armor': 'Armor',

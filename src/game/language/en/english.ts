@@ -7,6 +7,7 @@ import { hudTexts, hudEventTexts, chatTexts } from './hud';
 import { itemTexts } from './items';
 import { keyActionTexts } from './keyActions';
 import { lookTexts } from './look';
+import { mapTexts } from './maps';
 import { nameplateTexts } from './nameplates';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
@@ -28,6 +29,7 @@ export const english = {
   ...itemTexts,
   ...keyActionTexts,
   ...lookTexts,
+  ...mapTexts,
   ...nameplateTexts,
   ...optionsTexts,
   ...pageTexts,

@@ -8,10 +8,9 @@ import { applyAura } from '../auras/applyAura';
 import { makeAura } from '../auras/makeAura';
 import { Sparring, type SparringOptions } from '../classes/testSparring';
 import { eventsOf, run } from '../world/testWorld';
-import { abilityUnavailable } from './usable';
 
 /** Nothing that a player alone can cast: they need a fallen or living companion. */
-const NEEDS_COMPANY = ['temporal_reversal', 'collective_reversal', 'ancestor_return', 'revive_pet', 'intervene'];
+const NEEDS_COMPANY = ['temporal_reversal', 'collective_reversal', 'ancestor_return', 'intervene'];
 
 /** Each ability once, with a build that knows it. */
 function learnable(cls: PlayerClass): [string, SparringOptions][] {
@@ -37,7 +36,7 @@ function setScene({ world, player, foe }: Sparring, { effects }: KnownAbility): 
 }
 
 describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
-  it('each do something, or refuse at no cost where their rules are missing', () => {
+  it('can each be cast, and do something', () => {
     const idle: string[] = [];
     for (const [id, build] of learnable(cls)) {
       const fight = new Sparring(cls, build);
@@ -47,12 +46,7 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
       const cleared = findEffect(known.effects, 'clearCooldowns')?.abilities[0];
       const events = [...fight.use(id), ...run(world, 2.5)];
       const errors = eventsOf(events, 'error').map(({ text }) => text);
-      const refusal = abilityUnavailable(known);
-      expect(errors, id).toEqual(refusal ? [refusal] : []);
-      if (refusal) {
-        expect(player.resource, id).toBe(player.maxResource);
-        continue;
-      }
+      expect(errors, id).toEqual([]);
       const { name } = known.def;
       const shown = events.some(
         (event) =>

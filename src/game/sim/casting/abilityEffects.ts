@@ -1,4 +1,5 @@
 import type { AbilityEffect, AbilityEffectKind } from '../../content/abilities/effect';
+import type { UnbuiltEffectKind } from '../../content/abilities/taught';
 import type { WorldContext } from '../world/worldContext';
 import type { Cast, EffectTable } from './cast';
 import { buffEffects } from './effects/buffs';
@@ -8,12 +9,11 @@ import { healingEffects } from './effects/healing';
 import { holdingEffects } from './effects/holding';
 import { motionEffects } from './effects/motion';
 import { resourceEffects } from './effects/resources';
-import type { MissingEffectKind } from './usable';
 
 type Handler = (ctx: WorldContext, cast: Cast, effect: AbilityEffect) => void;
 
-/** A kind that is neither here nor refused in `usable.ts` fails the build. Joined at first use: rules load in rings. */
-let abilityEffects: EffectTable<Exclude<AbilityEffectKind, MissingEffectKind>> | undefined;
+/** A kind that is neither here nor listed as unbuilt fails the build. Joined at first use: rules load in rings. */
+let abilityEffects: EffectTable<Exclude<AbilityEffectKind, UnbuiltEffectKind>> | undefined;
 
 export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect): void {
   abilityEffects ??= {

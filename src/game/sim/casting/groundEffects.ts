@@ -4,6 +4,7 @@ import { applyAura } from '../auras/applyAura';
 import { makeAura } from '../auras/makeAura';
 import { kitOf } from '../classes/classHooks';
 import { type FrostRing, type HunterTrap, updateFrostRing, updateHunterTrap } from '../classes/groundTraps';
+import { applyIgnite } from '../classes/mageFire';
 import { type HourglassZone, updateHourglassZone } from '../classes/mageHourglass';
 import { cueAt } from '../combat/cues';
 import { damageDoneMult, dealDamage } from '../combat/damage';
@@ -31,6 +32,7 @@ export interface GroundEffect extends Span {
   threat?: { flat?: number; mult?: number };
   slowMult?: number;
   slowDuration?: number;
+  igniteFrac?: number;
   allyBuffPct?: number;
   devotionOnFirstHit?: number;
   /** Seconds that its hits may still take off Frozen Orb. */
@@ -94,6 +96,7 @@ export function pulseGroundAoE(ctx: WorldContext, source: Entity, effect: Ground
       applyAura(ctx, victim, makeAura(source, `${abilityId}_slow`, ability, 'slow', slowDuration, slowMult, school));
     }
     const amount = (ctx.rng.range(effect.min, effect.max) + (effect.spBonus ?? 0)) * damageDoneMult(source, school);
+    if (effect.igniteFrac) applyIgnite(ctx, source, victim, Math.round(Math.round(amount) * effect.igniteFrac));
     dealDamage(ctx, source, victim, Math.round(amount), { school, ability, abilityId, threat, area: true });
   }
   if (victims.length > 0) kitOf(source).onGroundPulse?.(ctx, source, effect, victims.length);

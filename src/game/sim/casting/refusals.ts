@@ -19,7 +19,6 @@ import { cooldownKey } from './cooldowns';
 import { dispellableAuras } from './effects/buffs';
 import { castingMessages as messages } from './messages';
 import { facesTarget, lostTargetRefusal, rangeRefusal, sightRefusal } from './targeting';
-import { abilityUnavailable } from './usable';
 
 const POLYMORPH_FAMILIES = ['beast', 'humanoid'];
 
@@ -60,7 +59,7 @@ export function casterRefusal(
   known: KnownAbility,
 ): string | null {
   const { def } = known;
-  const refusal = abilityUnavailable(known) ?? controlRefusal(caster, known) ?? shapeRefusal(caster, known);
+  const refusal = controlRefusal(caster, known) ?? shapeRefusal(caster, known);
   if (refusal) return refusal;
   if (def.requiresOutOfCombat && caster.inCombat) return messages.inCombat;
   if (def.requiresOutsideInstance && isInstanceSpace(caster.pos.x)) return messages.notHere;

@@ -225,7 +225,7 @@ export const hunterKit: ClassKit = {
   },
 
   refusal(ctx, cast) {
-    if (cast.id === 'revive_pet' && !petOf(ctx, cast.caster.id)) return castingMessages.noPet;
+    if (cast.known.def.requiresPet && !petOf(ctx, cast.caster.id)) return castingMessages.noPet;
     return shellskinForbids(ctx, cast) ? classMessages.shellskin : null;
   },
 

@@ -65,7 +65,11 @@ export function igniteOnCrit(
 ): void {
   if (!crit || known.def.school !== 'fire') return;
   const share = mods.global.ignitionPct + (knowsAbility(ctx, caster, 'ignition') ? IGNITION_SHARE : 0);
-  rollWound(ctx, caster, target, IGNITE, damage * share);
+  applyIgnite(ctx, caster, target, damage * share);
+}
+
+export function applyIgnite(ctx: WorldContext, source: Entity, target: Entity, amount: number): void {
+  rollWound(ctx, source, target, IGNITE, amount);
 }
 
 export function tryCauterize(ctx: WorldContext, mage: Entity): boolean {

@@ -1,6 +1,7 @@
 export const classMessages = {
   talentsInCombat: "You can't change talents in combat.",
   talentsInArena: "You can't change talents in an arena match.",
+  invalidBuild: 'Invalid talent build.',
   prestiged: 'You have prestiged! Prestige Rank {rank}.',
   cannotPrestige: 'You are not ready to prestige.',
   emptyLoadoutName: 'Loadout name cannot be empty.',

@@ -347,6 +347,17 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     },
   ],
   [
+    'burning ground can leave a share of each pulse as Ignite',
+    'mage',
+    { spec: 'fire' },
+    (fight) => {
+      const { effects } = fight.known('meteor');
+      Object.assign(effects.find(({ type }) => type === 'groundAoE') ?? {}, { igniteFrac: 0.3 });
+      const [pulse] = eventsOf([...fight.use('meteor'), ...run(fight.world, 3)], 'damage');
+      expect(fight.aura('ignite', fight.foe)?.value).toBe(Math.round(Math.round(pulse.amount * 0.3) / 3));
+    },
+  ],
+  [
     'Moonseed turns three Briarbolts into Sunlances',
     'druid',
     { spec: 'balance' },

@@ -5,7 +5,6 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../content/shared/constants
 import { applyAura } from '../auras/applyAura';
 import { applyRootAura, isRooted } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
-import { abilityUnavailable } from '../casting/usable';
 import { dealDamage } from '../combat/damage';
 import { addItem } from '../items/bags';
 import { mobSwing } from '../mobs/mobSwing';
@@ -29,7 +28,7 @@ function exercise(fight: Sparring): string {
     );
     seen.push(auras, player.resource, player.comboPoints, [...player.cooldowns], player.paladinDevotion?.value);
   };
-  for (const { def } of record.known.filter((known) => !known.def.passive && !abilityUnavailable(known))) {
+  for (const { def } of record.known.filter((known) => !known.def.passive)) {
     for (let round = 0; round < 3; round++) {
       player.hp = Math.ceil(player.maxHp * 0.6);
       applyAura(ctx, player, makeAura(foe, 'test_mire', 'Mire', 'slow', 5, 0.5));
@@ -180,7 +179,7 @@ describe('changing talents', () => {
     player.inCombat = true;
     world.applyTalents({ spec: 'fire', rows: {} });
     const errors = eventsOf(world.tick(), 'error').map(({ text }) => text);
-    expect(errors).toEqual(['talent row requires level 8', "You can't change talents in combat."]);
+    expect(errors).toEqual(['Invalid talent build.', "You can't change talents in combat."]);
     expect(record.talents.spec).toBeNull();
   });
 

@@ -87,7 +87,7 @@ export function applyTalentBuild(ctx: WorldContext, pid: Id, allocation: TalentA
   if (!player) return false;
   const { e: unit, meta: record } = player;
   const check = validateTalentAllocation(record.cls, allocation, unit.level);
-  const refusal = talentChangeBlockReason(ctx, unit) ?? (check.ok ? null : check.reason);
+  const refusal = talentChangeBlockReason(ctx, unit) ?? (check.ok ? null : classMessages.invalidBuild);
   if (refusal) {
     ctx.error(pid, refusal);
     return false;

@@ -1,7 +1,7 @@
 // From the corpse to the graveyard and back to life.
 import { zoneAt } from '../../content/activeWorld';
 import { dungeonAtX } from '../../content/instances/space';
-import { CORPSE_REVIVE_RANGE, type Id } from '../../content/shared/constants';
+import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
@@ -19,6 +19,7 @@ import { LONG_AGO } from './engagement';
 import { recalcPlayer } from './stats';
 
 const CORPSE_RUN_SHARE = 0.5;
+const CORPSE_SECONDS = 30 * 60;
 const HEALER_REACH = 8; // yards
 
 const SICKNESSES = {
@@ -83,12 +84,22 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const player = ctx.resolve(pid)?.e;
   if (!player?.dead || player.ghost) return false;
   player.corpsePos = { ...player.pos };
+  player.corpseTimer = CORPSE_SECONDS;
   player.ghost = true;
   relocate(ctx, player, respawnPointFor(ctx, player));
   startAfresh(ctx, player);
   player.hp = player.maxHp;
   player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;
   return true;
+}
+
+/** Once the body is gone, only a healer can bring the spirit back. */
+export function decayCorpse(ctx: WorldContext, ghost: Entity): void {
+  if (!ghost.corpsePos) return;
+  ghost.corpseTimer -= TICK_SECONDS;
+  if (ghost.corpseTimer > 0) return;
+  ghost.corpsePos = null;
+  ctx.notice(ghost.id, worldMessages.corpseGone);
 }
 
 export function resurrectAtCorpse(ctx: WorldContext, pid: Id): boolean {
@@ -122,6 +133,7 @@ export function revivePlayer(
   player.dead = false;
   player.ghost = false;
   player.corpsePos = null;
+  player.corpseTimer = 0;
   player.corpseInstanceId = null;
   ctx.ghostInstanceBindings.delete(ctx.players.get(player.id)?.characterId ?? player.id);
   relocate(ctx, player, at);

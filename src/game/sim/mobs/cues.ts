@@ -37,8 +37,9 @@ export function isSchoolBlocked(mob: Entity, school: School): boolean {
   return mob.auras.some((aura) => aura.kind === 'silence' || (aura.kind === 'lockout' && aura.school === school));
 }
 
-export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova'): void {
-  ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx });
+/** `ability` names the block of its template, for the picture to know which blow it is and how far it reaches. */
+export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova', ability?: string): void {
+  ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx, ...(ability && { ability }) });
 }
 
 export function announce(ctx: WorldContext, mob: Entity, template: string, color: string, effect?: string): void {

@@ -185,13 +185,13 @@ function strike(ctx: WorldContext, mob: Entity, player: Entity, damage: Span & {
 
 export function castAoePulse(ctx: WorldContext, mob: Entity, pulse: Blocks['aoePulse'], centre: Point = mob.pos): void {
   const school = pulse.school ?? 'shadow';
-  flash(ctx, mob, school, pulse.fx);
+  flash(ctx, mob, school, pulse.fx, 'aoePulse');
   for (const player of playersAround(ctx, centre, pulse.radius)) strike(ctx, mob, player, pulse, school);
 }
 
 export function castStomp(ctx: WorldContext, mob: Entity, stomp: Blocks['stomp'], centre: Point = mob.pos): void {
   const { min, max, name, school = 'physical' } = stomp;
-  flash(ctx, mob, school);
+  flash(ctx, mob, school, 'nova', 'stomp');
   announceMechanic(ctx, mob, name);
   for (const player of playersAround(ctx, centre, stomp.radius)) {
     if (min !== undefined && max !== undefined) strike(ctx, mob, player, { min, max, name }, school);

@@ -160,6 +160,18 @@ describe('pursuit', () => {
     expect(wolf.aiState).toBe('attack');
   });
 
+  test.each([
+    ['the far end of a long fence', [[-22, 8, 22, 8]]],
+    // Wide enough for a body, and so placed that the middle of no cell lies in it.
+    ['an alley', [[-99, 8, -7.7, 8], [-7.7, 8, -7.7, 12], [-6.3, 12, -6.3, 8], [-6.3, 8, 99, 8]]],
+  ])('comes by %s', (_, lines) => {
+    const world = field({ props: { fences: lines.map(([x1, z1, x2, z2]) => ({ x1, z1, x2, z2 })) } });
+    const wolf = addMob(world, 'forest_wolf', { x: 0, z: 14 });
+    hit(world, wolf, 1);
+    chase(world, wolf, 15, () => wolf.aiState !== 'chase');
+    expect(wolf.aiState).toBe('attack');
+  });
+
   test('gives up on a player atop a cliff, without climbing it', () => {
     const world = field({ terrainEdits: [{ x: 0, z: 0, radius: 10, delta: 12, falloff: 'flat' }] });
     const wolf = addMob(world, 'forest_wolf', { x: 3, z: 25 });

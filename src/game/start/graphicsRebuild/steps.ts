@@ -46,6 +46,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     },
     async prepareRenderer(renderer) {
       const { camYaw, camPitch, camDist } = input;
+      renderer.onZonePrepared = (zoneId) => game.hud.windows.map.backgrounds.prewarm(zoneId);
       Object.assign(renderer, { camYaw, camPitch, camDist, showNameplates: game.renderer.showNameplates });
       await prepareSurroundings(renderer, world.player.pos, [35, 65, 90, 98]);
       renderer.sync(1, 0, null, 0, null, true, false);

@@ -2,7 +2,7 @@ import {
   DirectionalLight,
   Group,
   HemisphereLight,
-  NeutralToneMapping,
+  LinearToneMapping,
   PerspectiveCamera,
   Scene,
   SRGBColorSpace,
@@ -23,9 +23,9 @@ const framings = {
 } as const;
 export type PreviewFraming = keyof typeof framings;
 
-const EXPOSURE = 1.5; // as bright as the same figure looks at noon in the world
+const EXPOSURE = 1.4; // as bright as the same figure looks at noon in the world
 const TURN_PER_PIXEL = 0.01; // radians
-const CLOSEUP_GROWTH = 1.75; // so that a figure fills the close-up's frame
+const CLOSEUP_GROWTH = 1.55; // so that a figure fills the close-up's frame
 
 export const yieldToPage = () => new Promise<void>((resume) => setTimeout(resume));
 
@@ -50,7 +50,7 @@ export class PreviewStage {
       antialias: !constrainedMemory,
       preserveDrawingBuffer: !constrainedMemory,
     });
-    this.renderer.toneMapping = NeutralToneMapping;
+    this.renderer.toneMapping = LinearToneMapping;
     this.renderer.toneMappingExposure = EXPOSURE;
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
     this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1 : 2));
@@ -131,7 +131,7 @@ export class PreviewStage {
     const { renderer, turntable, framing } = this;
     const { aspect } = this.camera;
     const turn = turntable.rotation.y;
-    this.target ??= new WebGLRenderTarget(width, height, { colorSpace: SRGBColorSpace });
+    this.target ??= new WebGLRenderTarget(width, height, { colorSpace: SRGBColorSpace, samples: 4 });
     this.target.setSize(width, height);
     try {
       this.setFraming('closeup');

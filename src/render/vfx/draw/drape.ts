@@ -1,6 +1,7 @@
 // Whatever lies on the ground is a cloth: each of its corners is at the land's height plus a lift.
-import { clamp, lerp } from '../../../game/content/shared/noise';
+
 import type { Point } from '../../../game/content/shared/geometry';
+import { clamp, lerp } from '../../../game/content/shared/noise';
 import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 
@@ -30,7 +31,10 @@ export class Cloth {
     this.cells = cells;
     for (let row = 0, corner = 0; row <= cells; row++) {
       for (let column = 0; column <= cells; column++) {
-        this.heights[corner++] = this.groundAt(x + radius * ((2 * column) / cells - 1), z + radius * ((2 * row) / cells - 1));
+        this.heights[corner++] = this.groundAt(
+          x + radius * ((2 * column) / cells - 1),
+          z + radius * ((2 * row) / cells - 1),
+        );
       }
     }
     return this;
@@ -46,7 +50,13 @@ export class Cloth {
       for (let column = 0; column <= cells; column++) {
         const u = (2 * column) / cells - 1;
         const v = (2 * row) / cells - 1;
-        batch.vertex(x + radius * u, heights[corner++] + GROUND_LIFT, z + radius * v, u * cos - v * sin, u * sin + v * cos);
+        batch.vertex(
+          x + radius * u,
+          heights[corner++] + GROUND_LIFT,
+          z + radius * v,
+          u * cos - v * sin,
+          u * sin + v * cos,
+        );
       }
     }
   }
@@ -58,7 +68,14 @@ export interface Sector extends Point {
   arc: number;
 }
 
-export function drapeSector(batch: ShapeBatch, groundAt: GroundAt, sector: Sector, inner: number, outer: number, lift = GROUND_LIFT): void {
+export function drapeSector(
+  batch: ShapeBatch,
+  groundAt: GroundAt,
+  sector: Sector,
+  inner: number,
+  outer: number,
+  lift = GROUND_LIFT,
+): void {
   const bands = clamp(Math.ceil((outer - inner) / CELL_YARDS), 1, MOST_CELLS);
   if (!batch.grid(SECTOR_CELLS, bands, GROUND_PULL)) return;
   for (let band = 0; band <= bands; band++) {

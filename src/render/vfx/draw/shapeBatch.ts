@@ -1,4 +1,15 @@
-import { BufferAttribute, BufferGeometry, type Camera, Color, DynamicDrawUsage, InterleavedBuffer, InterleavedBufferAttribute, Mesh, type ShaderMaterial, Vector3 } from 'three';
+import {
+  BufferAttribute,
+  BufferGeometry,
+  type Camera,
+  Color,
+  DynamicDrawUsage,
+  InterleavedBuffer,
+  InterleavedBufferAttribute,
+  Mesh,
+  type ShaderMaterial,
+  Vector3,
+} from 'three';
 import { type Shape, shapeFragmentShader, shapeNumbers, shapeVertexShader } from './shapeShader';
 import { mountBatch, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
@@ -31,9 +42,18 @@ export class ShapeBatch {
   private readonly index: BufferAttribute;
   /** The part of a vertex that a form has all over: pull, colour, alpha, shape and its two numbers. */
   private readonly ink = new Float32Array(STRIDE - 5);
-  private readonly uploads = [{ start: 0, count: 0 }, { start: 0, count: 0 }];
+  private readonly uploads = [
+    { start: 0, count: 0 },
+    { start: 0, count: 0 },
+  ];
 
-  constructor(name: string, readonly capacity: number, renderOrder: number, uniforms: VfxUniforms, private readonly camera: Camera) {
+  constructor(
+    name: string,
+    readonly capacity: number,
+    renderOrder: number,
+    uniforms: VfxUniforms,
+    private readonly camera: Camera,
+  ) {
     this.data = new Float32Array(capacity * STRIDE);
     this.buffer = new InterleavedBuffer(this.data, STRIDE).setUsage(DynamicDrawUsage);
     this.index = new BufferAttribute(new Uint16Array(6 * capacity), 1).setUsage(DynamicDrawUsage);

@@ -114,7 +114,10 @@ const PICTURES = {
 };
 
 export type Shape = keyof typeof PICTURES;
-export const shapeNumbers = Object.fromEntries(Object.keys(PICTURES).map((name, k) => [name, k])) as Record<Shape, number>;
+export const shapeNumbers = Object.fromEntries(Object.keys(PICTURES).map((name, k) => [name, k])) as Record<
+  Shape,
+  number
+>;
 
 export const shapeVertexShader = /* glsl */ `
 attribute vec3 aUv; // and yards toward the eye

@@ -37,10 +37,16 @@ function paintNoise(dice: SeededRandom): Texture {
       const x = ((pixel % NOISE_PIXELS) * cells) / NOISE_PIXELS;
       const y = (Math.floor(pixel / NOISE_PIXELS) * cells) / NOISE_PIXELS;
       const [across, down] = [smoothstep(0, 1, x % 1), smoothstep(0, 1, y % 1)];
-      sum[pixel] += weight * lerp(lerp(at(x, y), at(x + 1, y), across), lerp(at(x, y + 1), at(x + 1, y + 1), across), down);
+      sum[pixel] +=
+        weight * lerp(lerp(at(x, y), at(x + 1, y), across), lerp(at(x, y + 1), at(x + 1, y + 1), across), down);
     }
   }
-  const texture = new DataTexture(Uint8Array.from(sum, (value) => 255 * value), NOISE_PIXELS, NOISE_PIXELS, RedFormat);
+  const texture = new DataTexture(
+    Uint8Array.from(sum, (value) => 255 * value),
+    NOISE_PIXELS,
+    NOISE_PIXELS,
+    RedFormat,
+  );
   texture.wrapS = texture.wrapT = RepeatWrapping;
   texture.minFilter = texture.magFilter = LinearFilter;
   texture.needsUpdate = true;
@@ -73,7 +79,12 @@ function around(pen: Pen, count: number, draw: (k: number) => void): void {
 const DECALS = {
   rune(pen, dice) {
     blot(pen, 0, 0, 124, soot, 0.25);
-    for (const [radius, width] of [[112, 4.5], [102, 2], [70, 3], [63, 1.5]]) {
+    for (const [radius, width] of [
+      [112, 4.5],
+      [102, 2],
+      [70, 3],
+      [63, 1.5],
+    ]) {
       pen.lineWidth = width;
       pen.beginPath();
       pen.arc(0, 0, radius, 0, TURN);
@@ -94,7 +105,8 @@ const DECALS = {
     around(pen, 26, () => {
       const [tip, lean] = [dice.range(58, 118), dice.range(-8, 8)];
       stroke(pen, dice.range(1.5, 4), 0, dice.range(8, 24), lean, tip);
-      for (const share of [0.55, 0.75]) stroke(pen, 1.4, lean - 8, share * tip + 11, lean * share, share * tip, lean + 8, share * tip + 11);
+      for (const share of [0.55, 0.75])
+        stroke(pen, 1.4, lean - 8, share * tip + 11, lean * share, share * tip, lean + 8, share * tip + 11);
     });
   },
   crack(pen, dice) {
@@ -125,13 +137,17 @@ const DECALS = {
   web(pen) {
     around(pen, 10, () => {
       stroke(pen, 3, 0, 0, 0, 118);
-      for (let out = 22; out < 112; out += 21) stroke(pen, 2.4, 0, out, 0.27 * out, 0.84 * out, 0.588 * out, 0.809 * out);
+      for (let out = 22; out < 112; out += 21)
+        stroke(pen, 2.4, 0, out, 0.27 * out, 0.84 * out, 0.588 * out, 0.809 * out);
     });
   },
 } satisfies Record<string, (pen: Pen, dice: SeededRandom) => void>;
 
 export type DecalKind = keyof typeof DECALS;
-export const decalCells = Object.fromEntries(Object.keys(DECALS).map((kind, cell) => [kind, cell])) as Record<DecalKind, number>;
+export const decalCells = Object.fromEntries(Object.keys(DECALS).map((kind, cell) => [kind, cell])) as Record<
+  DecalKind,
+  number
+>;
 
 function paintDecals(dice: SeededRandom): Texture {
   const { columns, rows } = DECAL_GRID;

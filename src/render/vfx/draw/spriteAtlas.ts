@@ -59,7 +59,10 @@ export type VfxSprite = keyof typeof SPRITES;
 
 export const spriteNames = Object.keys(SPRITES) as VfxSprite[];
 export const spriteTraits: SpriteTraits[] = Object.values(SPRITES);
-export const spriteCells = Object.fromEntries(spriteNames.map((name, cell) => [name, cell])) as Record<VfxSprite, number>;
+export const spriteCells = Object.fromEntries(spriteNames.map((name, cell) => [name, cell])) as Record<
+  VfxSprite,
+  number
+>;
 
 export const ATLAS_COLUMNS = 6;
 const CELL_PIXELS = 128;

@@ -1,4 +1,13 @@
-import { BufferAttribute, Color, DynamicDrawUsage, InstancedBufferGeometry, InstancedInterleavedBuffer, InterleavedBufferAttribute, Mesh, type ShaderMaterial } from 'three';
+import {
+  BufferAttribute,
+  Color,
+  DynamicDrawUsage,
+  InstancedBufferGeometry,
+  InstancedInterleavedBuffer,
+  InterleavedBufferAttribute,
+  Mesh,
+  type ShaderMaterial,
+} from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { ATLAS_COLUMNS, spriteCells, spriteTraits, type VfxSprite } from './spriteAtlas';
 import { mountBatch, pulledShader, shineShader, type VfxUniforms, vfxMaterial } from './vfxMaterial';
@@ -49,13 +58,21 @@ export class SpriteBatch {
   private readonly buffer: InstancedInterleavedBuffer;
   private readonly upload = { start: 0, count: 0 };
 
-  constructor(name: string, readonly capacity: number, renderOrder: number, uniforms: VfxUniforms) {
+  constructor(
+    name: string,
+    readonly capacity: number,
+    renderOrder: number,
+    uniforms: VfxUniforms,
+  ) {
     this.data = new Float32Array(capacity * STRIDE);
-    this.buffer = new InstancedInterleavedBuffer(this.data, STRIDE).setUsage(DynamicDrawUsage) as InstancedInterleavedBuffer;
+    this.buffer = new InstancedInterleavedBuffer(this.data, STRIDE).setUsage(
+      DynamicDrawUsage,
+    ) as InstancedInterleavedBuffer;
     const geometry = new InstancedBufferGeometry();
     const corners = new Float32Array([-0.5, -0.5, 0, 0.5, -0.5, 0, 0.5, 0.5, 0, -0.5, 0.5, 0]);
     geometry.setAttribute('position', new BufferAttribute(corners, 3)).setIndex([0, 1, 2, 0, 2, 3]);
-    for (const [k, attribute] of ATTRIBUTES.entries()) geometry.setAttribute(attribute, new InterleavedBufferAttribute(this.buffer, 4, 4 * k));
+    for (const [k, attribute] of ATTRIBUTES.entries())
+      geometry.setAttribute(attribute, new InterleavedBufferAttribute(this.buffer, 4, 4 * k));
     geometry.instanceCount = 0;
     this.mesh = new Mesh(geometry, vfxMaterial('vfx-sprites', uniforms, vertexShader, fragmentShader));
     mountBatch(this.mesh, name, renderOrder);
@@ -65,11 +82,42 @@ export class SpriteBatch {
     this.count = 0;
   }
 
-  push(x: number, y: number, z: number, colour: number, size: number, sprite: VfxSprite, alpha: number, brightness = 1, angle = 0, heading?: Pos): void {
-    this.write(x, y, z, tint.setHex(colour).multiplyScalar(brightness), size, spriteCells[sprite], alpha, angle, heading);
+  push(
+    x: number,
+    y: number,
+    z: number,
+    colour: number,
+    size: number,
+    sprite: VfxSprite,
+    alpha: number,
+    brightness = 1,
+    angle = 0,
+    heading?: Pos,
+  ): void {
+    this.write(
+      x,
+      y,
+      z,
+      tint.setHex(colour).multiplyScalar(brightness),
+      size,
+      spriteCells[sprite],
+      alpha,
+      angle,
+      heading,
+    );
   }
 
-  write(x: number, y: number, z: number, colour: Color, size: number, cell: number, alpha: number, angle: number, heading?: Pos): void {
+  write(
+    x: number,
+    y: number,
+    z: number,
+    colour: Color,
+    size: number,
+    cell: number,
+    alpha: number,
+    angle: number,
+    heading?: Pos,
+  ): void {
     if (this.count === this.capacity) return;
     const { data } = this;
     const at = STRIDE * this.count++;

@@ -1,6 +1,14 @@
 // All effects are light that also hides a share of what lies behind it: premultiplied colour, with that share as alpha.
 // So they keep their hue on a bright day and need no bloom at night.
-import { CustomBlending, DoubleSide, type Mesh, OneFactor, OneMinusSrcAlphaFactor, ShaderMaterial, type Texture } from 'three';
+import {
+  CustomBlending,
+  DoubleSide,
+  type Mesh,
+  OneFactor,
+  OneMinusSrcAlphaFactor,
+  ShaderMaterial,
+  type Texture,
+} from 'three';
 
 export function createVfxUniforms() {
   return {
@@ -31,7 +39,12 @@ vec4 shine(vec3 colour, vec3 ink, float alpha) {
   return vec4((0.62 * colour * ink.x + hot * ink.y) * uGain, min(ink.z, 1.0)) * alpha;
 }`;
 
-export function vfxMaterial(name: string, uniforms: ShaderMaterial['uniforms'], vertexShader: string, fragmentShader: string): ShaderMaterial {
+export function vfxMaterial(
+  name: string,
+  uniforms: ShaderMaterial['uniforms'],
+  vertexShader: string,
+  fragmentShader: string,
+): ShaderMaterial {
   return new ShaderMaterial({
     name,
     uniforms,

@@ -4,13 +4,20 @@ import type { Pos } from '../../../game/content/shared/geometry';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import { lives, Slots } from './slots';
 
-export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant' | 'radiance';
+export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant' | 'radiance' | 'shell';
 
 const CLIP_SECONDS = 0.55;
 const top = new Vector3();
 
 export class FlipbookPool {
-  readonly slots = new Slots(6, () => ({ at: new Vector3(), size: 1, colour: 0, hdr: 1, style: 'flame' as FlipbookStyle, seed: 0 }));
+  readonly slots = new Slots(6, () => ({
+    at: new Vector3(),
+    size: 1,
+    colour: 0,
+    hdr: 1,
+    style: 'flame' as FlipbookStyle,
+    seed: 0,
+  }));
 
   spawn(at: Pos, size: number, colour: number, hdr: number, style: FlipbookStyle): void {
     const clip = this.slots.take(CLIP_SECONDS);
@@ -52,7 +59,14 @@ export class PillarPool {
       const rise = Math.min(1, share / 0.12);
       const radius = pillar.radius * (pillar.falls ? 1.2 - 0.7 * share : 0.85 + 0.3 * share);
       top.copy(pillar.at).y += pillar.height * (pillar.falls ? 1 : 0.25 + 0.75 * rise);
-      air.brush('pillar', pillar.colour, 1.7, rise * Math.min(1, (1 - share) / 0.4), pillar.falls ? -1 : 1, pillar.at.x % 1);
+      air.brush(
+        'pillar',
+        pillar.colour,
+        1.7,
+        rise * Math.min(1, (1 - share) / 0.4),
+        pillar.falls ? -1 : 1,
+        pillar.at.x % 1,
+      );
       air.post(pillar.at, top, radius, radius);
     }
   }

@@ -48,7 +48,9 @@ export class EntityShellPool {
       const grown = Math.min(1, shell.age / GROW_SECONDS);
       const alpha = 0.8 * grown * clamp((shell.life - shell.age) / FADE_SECONDS, 0, 1);
       const radius = Math.max(SMALLEST_RADIUS, 0.62 * this.host.heightOf(shell.entityId)) * (0.7 + 0.3 * grown);
-      air.brush('shell', shell.colour, 1.4 * (0.85 + 0.15 * Math.sin(5 * time)), alpha).billboard(middle, radius, radius);
+      air
+        .brush('shell', shell.colour, 1.4 * (0.85 + 0.15 * Math.sin(5 * time)), alpha)
+        .billboard(middle, radius, radius);
     }
   }
 

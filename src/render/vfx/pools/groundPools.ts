@@ -15,11 +15,26 @@ export class ShockwaveRingPool {
   readonly slots;
 
   constructor(groundAt: GroundAt) {
-    this.slots = new Slots(16, () => ({ cloth: new Cloth(groundAt), at: new Vector3(), radius: 1, colour: 0, intensity: 1, vertical: false }));
+    this.slots = new Slots(16, () => ({
+      cloth: new Cloth(groundAt),
+      at: new Vector3(),
+      radius: 1,
+      colour: 0,
+      intensity: 1,
+      vertical: false,
+    }));
   }
 
   /** A flat ring follows the land; a vertical one faces the eye. */
-  spawn(at: Pos, radius: number, seconds: number, colour: number, intensity: number, vertical = false, delay = 0): void {
+  spawn(
+    at: Pos,
+    radius: number,
+    seconds: number,
+    colour: number,
+    intensity: number,
+    vertical = false,
+    delay = 0,
+  ): void {
     const ring = this.slots.take(seconds, delay);
     ring.at.copy(at);
     ring.radius = radius;

@@ -1,5 +1,5 @@
 // Thin glowing strips that stay where they are: lightning, beams, the traces of blades.
-import { Vector3 } from 'three';
+import type { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { jitter } from '../chance';
@@ -25,9 +25,15 @@ const SLASHES = {
   low: [[1.1, 0.2, 0.15, -0.45, 0.28]],
   sweep: [[1.6, 0.26, 0.25, 0, 0.4]],
   riposte: [[1, 0.2, 0.9, 0.15, 0.26]],
-  x: [[0.9, 0.26, 1.9, 0.1, 0.3], [0.9, 0.3, -1.9, 0.1, 0.3]],
+  x: [
+    [0.9, 0.26, 1.9, 0.1, 0.3],
+    [0.9, 0.3, -1.9, 0.1, 0.3],
+  ],
   claws: [-0.3, 0, 0.3].map((lift): Slash => [0.85, 0.24, -1.4, lift, 0.16]),
-  bite: [[0.7, 0.2, 2.4, 0.4, 0.22], [0.7, 0.22, -2.4, -0.4, 0.22]],
+  bite: [
+    [0.7, 0.2, 2.4, 0.4, 0.22],
+    [0.7, 0.22, -2.4, -0.4, 0.22],
+  ],
   crescent: [[1.3, 0.3, 0.4, 0.2, 0.5]],
   wire: [[0.6, 0.3, 0, 0.2, 0.05]],
 } satisfies Record<string, readonly Slash[]>;
@@ -37,7 +43,15 @@ const [heading, across, over] = vectors(3);
 const swept = vectors(ARC_POINTS);
 
 export class RibbonPool {
-  readonly bolts = new Slots(10, () => ({ points: vectors(BOLT_POINTS), sourceId: -1, targetId: -1, colour: 0, width: 0, jag: 1, jaggedAt: -1 }));
+  readonly bolts = new Slots(10, () => ({
+    points: vectors(BOLT_POINTS),
+    sourceId: -1,
+    targetId: -1,
+    colour: 0,
+    width: 0,
+    jag: 1,
+    jaggedAt: -1,
+  }));
   readonly arcs = new Slots(20, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
 
   constructor(private readonly host: VfxHost) {}
@@ -85,7 +99,11 @@ export class RibbonPool {
       if (!lives(bolt, dt)) continue;
       const { points, sourceId, targetId } = bolt;
       const tied = sourceId >= 0;
-      if (tied && !(this.host.anchorOf(sourceId, 0.62, points[0]) && this.host.anchorOf(targetId, 0.5, points[BOLT_POINTS - 1]))) continue;
+      if (
+        tied &&
+        !(this.host.anchorOf(sourceId, 0.62, points[0]) && this.host.anchorOf(targetId, 0.5, points[BOLT_POINTS - 1]))
+      )
+        continue;
       if (bolt.age - bolt.jaggedAt >= REJAG_SECONDS) {
         bolt.jaggedAt = bolt.age;
         zigzag(points, bolt.jag);
@@ -104,7 +122,13 @@ export class RibbonPool {
         swept[k].lerpVectors(arc.points[before], arc.points[before + 1], place - before);
       }
       batch.brush('ribbon', arc.colour, 1.7, 1 - share * share, 1.1 * (1 - share), 0.36);
-      batch.strip(swept, ARC_POINTS, 1.7 * arc.width * (1 - 0.5 * share), arc.sweeps ? TAPERS.blade : TAPERS.pointed, 0.8);
+      batch.strip(
+        swept,
+        ARC_POINTS,
+        1.7 * arc.width * (1 - 0.5 * share),
+        arc.sweeps ? TAPERS.blade : TAPERS.pointed,
+        0.8,
+      );
     }
   }
 
@@ -129,7 +153,10 @@ export function zigzag(points: Vector3[], jag: number): void {
   heading.subVectors(points[last], points[0]);
   let amplitude = 0.14 * jag * heading.length();
   heading.normalize();
-  across.set(heading.y, 0.31 - heading.x, heading.z + 0.17).cross(heading).normalize();
+  across
+    .set(heading.y, 0.31 - heading.x, heading.z + 0.17)
+    .cross(heading)
+    .normalize();
   over.crossVectors(heading, across);
   for (let step = last; step > 1; step /= 2, amplitude *= 0.52) {
     for (let k = 0; k < last; k += step) {

@@ -26,9 +26,33 @@ interface TrailLook {
   sheds?: Spray;
 }
 
-const MOTES: Spray = { count: 1, radius: [0, 0.2], out: [0, 0.7], up: [-0.3, 0.6], size: [0.22, 0.42], life: [0.35, 0.7] };
-const BLAZE: Spray = { count: 3, sprites: ['firePuff', 'firePuff', 'sparkle'], radius: [0, 0.2], out: [0, 0.9], up: [0.2, 1.4], size: [0.4, 0.8], life: [0.2, 0.45] };
-const MURK: Spray = { ...MOTES, count: 2, sprites: ['smoke', 'magicWisp'], tones: [['main', 0.12], ['main', 1.6]], size: [0.35, 0.6] };
+const MOTES: Spray = {
+  count: 1,
+  radius: [0, 0.2],
+  out: [0, 0.7],
+  up: [-0.3, 0.6],
+  size: [0.22, 0.42],
+  life: [0.35, 0.7],
+};
+const BLAZE: Spray = {
+  count: 3,
+  sprites: ['firePuff', 'firePuff', 'sparkle'],
+  radius: [0, 0.2],
+  out: [0, 0.9],
+  up: [0.2, 1.4],
+  size: [0.4, 0.8],
+  life: [0.2, 0.45],
+};
+const MURK: Spray = {
+  ...MOTES,
+  count: 2,
+  sprites: ['smoke', 'magicWisp'],
+  tones: [
+    ['main', 0.12],
+    ['main', 1.6],
+  ],
+  size: [0.35, 0.6],
+};
 
 const TRAIL_LOOKS = {
   comet: { width: 2.6, heat: 1, head: 'flash', headSize: 0.8, spin: 5, sheds: MOTES },
@@ -98,7 +122,11 @@ type Trail = TrailPool['slots']['all'][number];
 export class TrailPool {
   readonly slots = new Slots(12, createTrail);
 
-  constructor(private readonly host: VfxHost, private readonly ribbons: RibbonPool, private readonly emitter: VfxEmitter) {}
+  constructor(
+    private readonly host: VfxHost,
+    private readonly ribbons: RibbonPool,
+    private readonly emitter: VfxEmitter,
+  ) {}
 
   /** False when the source is gone: then nothing flies and nobody is told. */
   spawn(launch: TrailLaunch): boolean {
@@ -151,7 +179,8 @@ export class TrailPool {
       const { launch } = trail;
       if (!trail.active || !launch || (launch.sourceId !== id && launch.target !== id)) continue;
       // The bolt that killed it is a step away, and must still land.
-      const landing = launch.target === id && this.findGoal(trail, launch) && goal.distanceTo(trail.head) < 0.2 * speedOf(launch);
+      const landing =
+        launch.target === id && this.findGoal(trail, launch) && goal.distanceTo(trail.head) < 0.2 * speedOf(launch);
       if (!landing) this.end(trail, 'onTerminate');
     }
   }
@@ -190,7 +219,12 @@ export class TrailPool {
     tail[trail.tailCount].copy(head).addScaledVector(trail.heading, 0.05);
   }
 
-  private draw(trail: Trail, { look, style, width, headScale }: TrailLaunch, batch: ShapeBatch, sprites: SpriteBatch): void {
+  private draw(
+    trail: Trail,
+    { look, style, width, headScale }: TrailLaunch,
+    batch: ShapeBatch,
+    sprites: SpriteBatch,
+  ): void {
     const shape: TrailLook = TRAIL_LOOKS[style.style];
     const { x, y, z } = trail.head;
     if (style.jagged) {
@@ -214,7 +248,11 @@ export class TrailPool {
     trail.forkIn -= dt;
     if (trail.forkIn > 0) return;
     trail.forkIn = every * between(0.7, 1.5);
-    fork.crossVectors(UP, trail.heading).multiplyScalar(jitter(2)).addScaledVector(trail.heading, between(0.5, 2.3)).add(trail.head);
+    fork
+      .crossVectors(UP, trail.heading)
+      .multiplyScalar(jitter(2))
+      .addScaledVector(trail.heading, between(0.5, 2.3))
+      .add(trail.head);
     fork.y = this.host.groundAt(fork.x, fork.z) + 0.08;
     this.ribbons.spawnBoltPoints(trail.head, fork, colour, between(0.08, 0.14), 0.06, 1.2);
   }

@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { isWearable } from '../../../game/content/items/item';
+import { isLocked, isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
 import { translate } from '../../../game/language/translate';
@@ -115,6 +115,7 @@ export class BagsWindow extends GoodsWindow {
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
         !mode.vendorOpen && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
         !mode.vendorOpen && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
+        item.kind !== 'quest' && translate(`hudChrome.bags.${isLocked(seen.instance) ? 'unlockHint' : 'lockHint'}`),
         this.hud.chat.isInputOpen
           ? translate('hudChrome.itemShare.linkHint')
           : !mode.vendorOpen && seen.count > 1 && translate('itemUi.bags.splitHint'),
@@ -149,11 +150,19 @@ export class BagsWindow extends GoodsWindow {
   private wireStacks(): void {
     wireGridKeys(this.root);
     for (const type of ['click', 'contextmenu'] as const) {
-      delegate(this.root, type, STACK, (cell, { shiftKey }) => this.runBagAction(this.stackOf(cell), shiftKey));
+      delegate(this.root, type, STACK, (cell, { shiftKey, ctrlKey, metaKey }) => {
+        if (ctrlKey || metaKey) this.toggleLock(this.stackOf(cell));
+        else this.runBagAction(this.stackOf(cell), shiftKey);
+      });
     }
     // The chat field closes when it loses the focus, and with it the line that the link was meant for.
     delegate(this.root, 'mousedown', STACK, (_, event) => event.shiftKey && event.preventDefault());
-    delegate(this.root, 'keydown', STACK, (cell, { key }) => key === 'Delete' && this.discard(this.stackOf(cell)));
+    delegate(this.root, 'keydown', STACK, (cell, event) => {
+      if (event.key === 'Delete') this.discard(this.stackOf(cell));
+      if (event.key !== 'Enter' || !(event.ctrlKey || event.metaKey)) return;
+      event.preventDefault();
+      this.toggleLock(this.stackOf(cell));
+    });
     delegate(this.root, 'click', 'button[data-socket]', ({ dataset }) => {
       this.hud.world().unequipBag(Number(dataset.socket));
       this.acted();
@@ -179,6 +188,14 @@ export class BagsWindow extends GoodsWindow {
       );
       this.acted();
     }
+  }
+
+  private toggleLock(stack: HeldStack): void {
+    const { itemId, instance } = stack.seen;
+    if (itemDefs[itemId]?.kind === 'quest') return;
+    withStack(this.hud, stack, (ref) => this.hud.world().setItemLocked(itemId, !isLocked(instance), ref));
+    soundEffects.click();
+    this.acted();
   }
 
   private discard(stack: HeldStack): void {

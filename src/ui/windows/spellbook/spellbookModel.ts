@@ -1,6 +1,7 @@
 import type { AbilityDef, KnownAbility } from '../../../game/content/abilities/ability';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { specAllowsAbility } from '../../../game/content/abilities/known';
+import { isTaught } from '../../../game/content/abilities/taught';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 
@@ -20,7 +21,7 @@ export function spellbookModel(
   const knownById = new Map(known.map((entry) => [entry.def.id, entry]));
   return [...new Set([...classDefs[cls].abilities, ...knownById.keys()])].flatMap((id) => {
     const def = abilityDefs[id];
-    if (!def || def.hiddenFromPlayer) return [];
+    if (!def || !isTaught(def)) return [];
     const entry = knownById.get(id) ?? null;
     return entry || specAllowsAbility(def, spec, level) ? { def, known: entry } : [];
   });

@@ -212,6 +212,7 @@ export const hunterAbilities = abilityTable('hunter', {
       school: 'nature',
       cost: 45,
       castTime: 3,
+      requiresPet: true,
       effects: [{ type: 'hot', total: 240, duration: 12, interval: 3 }],
     },
     wing_clip: {

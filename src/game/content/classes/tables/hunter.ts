@@ -207,6 +207,7 @@ export const hunterTalents = talentTable('hunter', {
         description:
           'A root trap marks enemies for 8 sec: your next 3 shots on one of them also hit the others for 40%.',
         effect: { ability: [{ ability: 'shrapnel_charge' }] },
+        shapes: ['frostjaw_trap'],
         needs: 'ground',
       },
     ],

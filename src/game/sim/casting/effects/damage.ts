@@ -190,6 +190,7 @@ export const damageEffects = {
       slowDuration,
       allyBuffPct,
       devotionOnFirstHit,
+      igniteFrac: effect.igniteFrac,
       orbCdr: effect.orbCdr ? ORB_SECONDS_PER_CAST : undefined,
     });
     if (!delayed) pulseGroundAoE(ctx, cast.caster, placed);

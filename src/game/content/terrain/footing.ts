@@ -1,0 +1,42 @@
+import { activeWorld } from '../activeWorld';
+import { isInstanceSpace } from '../instances/space';
+import { decorModels } from '../models/decor';
+import type { Pos } from '../shared/geometry';
+import { lotContainsPoint } from '../towns/buildings';
+import { placedDecor } from '../towns/placedDecor';
+import type { Bounds } from '../zones/zoneDef';
+import { terrainBounds } from './chunk';
+import { paintGround } from './groundPaint';
+import { groundHeight, slopeAt } from './height';
+import { currentWaterLevel } from './water';
+
+export type Footing = 'grass' | 'dirt' | 'stone' | 'wood' | 'water' | 'snow';
+
+// Yards.
+const SPLASHES_FROM = 0.1;
+const RAISED_FROM = 0.15;
+const WOODEN = /^(dock|crate)/;
+
+/** What a foot comes down on. It asks the ground's painter, so that what is heard is what is seen. */
+export class FootingMap {
+  private readonly bounds: Bounds = terrainBounds();
+  private readonly planks;
+
+  constructor(private readonly seed: number) {
+    this.planks = placedDecor(activeWorld(), seed)
+      .filter(({ key }) => WOODEN.test(key))
+      .map(({ key, x, z, rot, scale }) => ({ x, z, rot, w: decorModels[key].size[0] * scale, d: decorModels[key].size[2] * scale }));
+  }
+
+  at({ x, y, z }: Pos): Footing {
+    const { seed } = this;
+    if (isInstanceSpace(x)) return 'stone';
+    if (y < currentWaterLevel() - SPLASHES_FROM) return 'water';
+    const height = groundHeight(x, z, seed);
+    if (y > height + RAISED_FROM) return this.planks.some((lot) => lotContainsPoint(lot, x, z, 0.5)) ? 'wood' : 'stone';
+    const { splat, extra } = paintGround({ x, z, height, slope: slopeAt(x, z, seed), curvature: 0 }, seed, this.bounds, false);
+    const [grass, , rock] = splat;
+    if (extra[1] > 0.5) return 'snow';
+    return rock > 0.5 ? 'stone' : grass > 0.5 ? 'grass' : 'dirt';
+  }
+}

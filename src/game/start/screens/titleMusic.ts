@@ -1,0 +1,25 @@
+import { byId } from '../../../ui/kit/elements';
+import { musicPlayer } from '../../audio/music';
+import { TitleTheme } from '../../audio/titleTheme';
+
+export const titleTheme = new TitleTheme();
+
+/** The button shows whether the theme can be heard, which in most browsers is not before the first click or key. */
+export function wireTitleMusic(volume: number): void {
+  const { element } = titleTheme;
+  const toggle = byId('homepage-music-toggle');
+  const show = () => toggle.setAttribute('aria-pressed', String(!element.paused));
+  const follow = () => titleTheme.setPlaying(musicPlayer.enabled);
+  element.volume = volume;
+  for (const change of ['play', 'pause']) element.addEventListener(change, show);
+  toggle.addEventListener('click', () => {
+    musicPlayer.setEnabled(element.paused);
+    follow();
+  });
+  // After the button has had its turn, or the first click on it would start the theme and stop it again.
+  for (const gesture of ['click', 'keyup']) {
+    addEventListener(gesture, ({ target }) => target !== toggle && follow(), { once: true });
+  }
+  follow();
+  show();
+}

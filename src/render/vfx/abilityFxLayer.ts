@@ -1,0 +1,251 @@
+// Owns every pool of the spell effects and the five batches they are drawn in: five draw calls and two programs at most.
+import { Color, type Frustum, Group, Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import type { Pos } from '../../game/content/shared/geometry';
+import type { VfxProfile } from './admission';
+import { between, jitter } from './chance';
+import { ShapeBatch } from './draw/shapeBatch';
+import { SpriteBatch } from './draw/spriteBatch';
+import { createVfxUniforms } from './draw/vfxMaterial';
+import { GlacialFrontVisual, GroundAimReticle } from './groundAim';
+import { GroundZones } from './groundZones';
+import type { VfxHost } from './host';
+import { FlipbookPool, PillarPool, SpikePool } from './pools/airPools';
+import { EntityShellPool } from './pools/entityShellPool';
+import { GroundDecalPool, ShockwaveRingPool } from './pools/groundPools';
+import { RibbonPool } from './pools/ribbonPool';
+import { type TrailLaunch, TrailPool } from './pools/trailPool';
+import { BURSTS, type BurstKind, Recipes } from './recipes';
+import { type SequenceStart, SpellSequencer } from './spellSequencer';
+import { type Look, VfxEmitter } from './vfxEmitter';
+import { PALETTES } from './visuals/palettes';
+import { isEmphasisedSpell, type SpellVisual } from './visuals/spellVisual';
+
+/** Levels a second. */
+const GLOW = { rise: 10, fall: 2.2, slowFall: 0.9 };
+const SHAKE_RANGE = 30; // yards from the camera
+const VOLLEY_GAP = 0.09; // seconds
+const BOLT_WIDTH = 0.2; // yards
+
+const [from, to] = [new Vector3(), new Vector3()];
+const tint = new Color();
+
+export class AbilityFxLayer {
+  readonly group = new Group();
+  readonly uniforms = createVfxUniforms();
+  readonly emitter = new VfxEmitter(this.uniforms);
+  /** Refilled each frame; what is pushed first is the last to be dropped. */
+  readonly overlay = new SpriteBatch('vfx-overlay', 256, 8, this.uniforms);
+  readonly ground: ShapeBatch;
+  readonly air: ShapeBatch;
+  readonly strips: ShapeBatch;
+  readonly flipbooks = new FlipbookPool();
+  readonly pillars = new PillarPool();
+  readonly spikes = new SpikePool();
+  readonly rings: ShockwaveRingPool;
+  readonly decals: GroundDecalPool;
+  readonly shells: EntityShellPool;
+  readonly ribbons: RibbonPool;
+  readonly trails: TrailPool;
+  readonly recipes: Recipes;
+  readonly zones: GroundZones;
+  readonly cones: GlacialFrontVisual;
+  readonly reticle: GroundAimReticle;
+  readonly sequencer = new SpellSequencer(this);
+  /** By ability: the events it answered, and the pieces drawn for them. */
+  readonly stats = new Map<string, { claimed: number; primitives: number }>();
+  time = 0;
+  quality = 1;
+  reducedMotion = false;
+  private readonly glows = new Map<Id, { colour: number; level: number; target: number; slow: boolean }>();
+  private readonly batches: (ShapeBatch | SpriteBatch)[];
+
+  constructor(readonly host: VfxHost) {
+    const { camera, groundAt } = host;
+    this.ground = new ShapeBatch('vfx-ground', 12_288, 3, this.uniforms, camera);
+    this.air = new ShapeBatch('vfx-air', 2048, 5, this.uniforms, camera);
+    this.strips = new ShapeBatch('vfx-ribbons', 4096, 6, this.uniforms, camera);
+    this.rings = new ShockwaveRingPool(groundAt);
+    this.decals = new GroundDecalPool(groundAt);
+    this.shells = new EntityShellPool(host);
+    this.ribbons = new RibbonPool(host);
+    this.trails = new TrailPool(host, this.ribbons, this.emitter);
+    this.recipes = new Recipes(this.emitter, host);
+    this.zones = new GroundZones(groundAt, this.emitter);
+    this.cones = new GlacialFrontVisual(groundAt, this.emitter);
+    this.reticle = new GroundAimReticle(groundAt);
+    this.batches = [this.ground, this.air, this.strips, this.overlay];
+    this.group.name = 'vfx';
+    this.group.add(this.emitter.cloud.mesh, ...this.batches.map(({ mesh }) => mesh));
+  }
+
+  setQuality(quality: number): void {
+    this.quality = Number.isFinite(quality) ? Math.min(1, Math.max(0, quality)) : 1;
+    this.emitter.setQuality(this.quality);
+  }
+
+  countPrimitive(abilityId: string, primitives: number, claimed = 0): void {
+    const entry = this.stats.get(abilityId) ?? { claimed: 0, primitives: 0 };
+    entry.claimed += claimed;
+    entry.primitives += primitives;
+    this.stats.set(abilityId, entry);
+  }
+
+  burstAt(at: Pos, look: Look, count: number, power: number, kind: BurstKind): void {
+    this.emitter.spray(BURSTS[kind], at, look, power, this.emitter.scaledCount(count));
+  }
+
+  pulseLight(at: Pos, { palette }: SpellVisual, intensity: number, seconds: number, range?: number): void {
+    this.host.lightPulse(at, PALETTES[palette].school, intensity, seconds, range);
+  }
+
+  shakeAt(at: Pos, strength: number): void {
+    const felt = 1 - this.host.camera.position.distanceTo(at) / SHAKE_RANGE;
+    if (felt > 0) this.host.addShake(strength * felt);
+  }
+
+  /** Motes that stream from one unit into another. */
+  siphon(fromId: Id, toId: Id, look: Look, count: number): void {
+    if (fromId === toId || !this.host.anchorOf(toId, 0.6, to)) return;
+    for (let k = this.emitter.scaledCount(count); k > 0 && this.host.anchorOf(fromId, between(0.3, 0.9), from); k--) {
+      const seconds = between(0.4, 1);
+      const rise = jitter(1.2) + 1.2;
+      const [vx, vy, vz] = [(to.x - from.x) / seconds, (to.y - from.y) / seconds + rise, (to.z - from.z) / seconds];
+      tint.setHex(k % 2 ? look.color : look.accent).multiplyScalar(1.7);
+      this.emitter.spawn(
+        from,
+        vx,
+        vy,
+        vz,
+        tint,
+        between(0.35, 0.6),
+        seconds,
+        (2 * rise) / seconds,
+        k % 3 ? 'glowCore' : look.mote,
+      );
+    }
+  }
+
+  /** Lights a body up at once, and lets it fade. */
+  glowPulse(id: Id, colour: number, strength: number, slow: boolean): void {
+    const glow = this.glowOf(id, colour, slow);
+    glow.level = Math.max(glow.level, strength);
+  }
+
+  /** Keeps a body lit for this frame. */
+  bodyGlow(id: Id, colour: number, intensity: number): void {
+    this.glowOf(id, colour, false).target = intensity;
+  }
+
+  /** The spell's show, with a bolt whose arrival is its impact. */
+  sequenceBolt(start: SequenceStart, { projScale, volley }: VfxProfile, speed?: number): void {
+    const { spec, casterId, target, tier } = start;
+    const show = this.sequencer.start({ ...start, flies: true });
+    if (!show) return;
+    const { serial } = show;
+    const headScale = projScale * (isEmphasisedSpell(spec) ? 1.15 : 1);
+    const style = { style: PALETTES[spec.palette].bolt, speed, ...spec.bolt };
+    const bolt: TrailLaunch = {
+      sourceId: casterId,
+      target,
+      look: spec,
+      style,
+      width: BOLT_WIDTH * headScale,
+      headScale,
+      plain: tier > 0,
+    };
+    show.active = this.trails.spawn({
+      ...bolt,
+      onArrive: (at) => {
+        if (style.leader) this.ribbons.spawnBoltPoints(from.set(at.x, at.y + 9, at.z), at, spec.color);
+        if (show.serial === serial) this.sequencer.triggerImpact(show, at);
+      },
+      onTerminate: (at) => {
+        if (show.serial === serial) show.active = false;
+        this.burstAt(at, spec, tier === 0 ? 6 : 3, 0.35, 'smoke');
+      },
+    });
+    const follower = {
+      ...bolt,
+      width: 0.75 * bolt.width,
+      headScale: 0.75 * headScale,
+      plain: true,
+      scatter: typeof target === 'number' ? 0.8 : 2.5,
+    };
+    for (let k = 1; k < volley; k++)
+      this.trails.spawn({
+        ...follower,
+        delay: k * VOLLEY_GAP,
+        onArrive: (at) => this.burstAt(at, spec, 6, 0.5, 'sparks'),
+      });
+    this.countPrimitive(spec.id, volley);
+  }
+
+  /** Opens the frame with what must never be crowded out: dangers, aims, and things in flight. */
+  beginFrame(dt: number, reducedMotion: boolean): void {
+    this.time += dt;
+    this.reducedMotion = reducedMotion;
+    this.uniforms.uTime.value = this.time % 3600;
+    for (const batch of this.batches) batch.beginFrame();
+    this.zones.update(dt, this.ground);
+    this.reticle.update(dt, this.ground);
+    this.trails.update(dt, reducedMotion, this.strips, this.overlay);
+  }
+
+  /** Closes it, once the held visuals have been drawn. */
+  endFrame(dt: number, frustum: Frustum): void {
+    const { ground, air } = this;
+    this.sequencer.update(dt);
+    this.decals.update(dt, ground);
+    this.cones.update(dt, ground);
+    this.pillars.update(dt, air);
+    this.spikes.update(dt, air);
+    this.rings.update(dt, ground, air);
+    this.shells.update(dt, this.time, air);
+    this.flipbooks.update(dt, air);
+    this.ribbons.update(dt, this.strips);
+    this.updateGlows(dt);
+    this.emitter.update(dt);
+    this.emitter.prepareDraw(frustum);
+    for (const batch of this.batches) batch.commit();
+  }
+
+  clear(): void {
+    const { flipbooks, pillars, spikes, rings, decals, shells, trails, ribbons, zones, cones } = this;
+    for (const { slots } of [flipbooks, pillars, spikes, rings, decals, shells, trails, cones]) slots.clear();
+    for (const pool of [ribbons.bolts, ribbons.arcs, zones, this.sequencer, this.emitter]) pool.clear();
+    for (const id of this.glows.keys()) this.host.setAuraGlow(id, 0, 0);
+    this.glows.clear();
+  }
+
+  dispose(): void {
+    this.clear();
+    this.group.removeFromParent();
+    for (const { mesh } of [...this.batches, this.emitter.cloud]) {
+      mesh.geometry.dispose();
+      mesh.material.dispose();
+    }
+  }
+
+  private glowOf(id: Id, colour: number, slow: boolean) {
+    const glow = this.glows.get(id) ?? { colour, level: 0, target: 0, slow };
+    glow.colour = colour;
+    glow.slow = slow;
+    this.glows.set(id, glow);
+    return glow;
+  }
+
+  private updateGlows(dt: number): void {
+    for (const [id, glow] of this.glows) {
+      const { level, target } = glow;
+      glow.level =
+        level < target
+          ? Math.min(target, level + GLOW.rise * dt)
+          : Math.max(target, level - (glow.slow ? GLOW.slowFall : GLOW.fall) * dt);
+      glow.target = 0;
+      const over = target === 0 && glow.level <= 0.03;
+      this.host.setAuraGlow(id, glow.colour, over ? 0 : Math.min(0.85, 0.38 * glow.level));
+      if (over) this.glows.delete(id);
+    }
+  }
+}

@@ -1,0 +1,55 @@
+// What the state of a body does to its look and its surroundings: a glowing blade, a shadowy form, splashes and dust.
+import { Vector3 } from 'three';
+import { currentWaterLevel } from '../../game/content/terrain/water';
+import type { CharacterVisual } from '../characters/characterVisual';
+import type { EntityView } from '../entityView';
+import type { Recipes } from './recipes';
+import { visualOfAura } from './visuals/visualDefs';
+
+const NEAR = 35; // yards
+const KICK_EVERY = 0.35; // seconds
+const HARD_FALL = 4; // yards
+const at = new Vector3();
+
+export class BodyEffects {
+  private readonly before = new WeakMap<
+    EntityView,
+    { wet: boolean; airborne: boolean; peak: number; kickIn: number }
+  >();
+
+  constructor(private readonly recipes: Recipes) {}
+
+  sync(view: EntityView, visual: CharacterVisual, dt: number): void {
+    let imbue: number | null = null;
+    let shadowform = false;
+    let moonkin = false;
+    for (const aura of view.entity.auras) {
+      if (aura.kind === 'imbue') imbue = visualOfAura(aura).color;
+      shadowform ||= aura.kind === 'form_shadow';
+      moonkin ||= aura.kind === 'form_moonkin';
+    }
+    visual.setWeaponAura(imbue);
+    visual.setEffect('shadowform', shadowform);
+    visual.setEffect('moonkin', moonkin);
+    if (view.distance < NEAR && !view.entity.ghost) this.stir(view, dt);
+    else this.before.delete(view);
+  }
+
+  private stir(view: EntityView, dt: number): void {
+    const { swimming, wading, submerged, airborne, speed } = view.motion;
+    const wet = swimming || wading;
+    const { y } = at.copy(view.group.position);
+    const before = this.before.get(view) ?? { wet, airborne, peak: y, kickIn: 0 };
+    this.before.set(view, before);
+    const fallen = (before.peak - y) / HARD_FALL;
+    before.kickIn -= dt;
+    if (wet && !before.wet) this.recipes.waterSplash(at.setY(currentWaterLevel()), 1 + 1.6 * fallen);
+    else if (wet && !submerged && speed > 1 && before.kickIn <= 0) {
+      before.kickIn = KICK_EVERY;
+      this.recipes.waterSplash(at.setY(currentWaterLevel()), 0.5);
+    } else if (!wet && !airborne && before.airborne && fallen > 0.15) this.recipes.groundPuff(at, fallen);
+    before.wet = wet;
+    before.airborne = airborne;
+    before.peak = airborne ? Math.max(before.peak, y) : y;
+  }
+}

@@ -1,0 +1,147 @@
+// The rules give one cue for each use of an ability. This is what each kind of cue looks like.
+import { Vector3 } from 'three';
+import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import type { Id } from '../../game/content/shared/constants';
+import { own } from '../../game/content/texts';
+import type { WorldEventOf } from '../../game/sim/world/worldEvent';
+import type { AbilityVfxDirector } from './abilityVfxDirector';
+import { coneOf } from './groundAim';
+import { lookOf, type RecipeName } from './recipes';
+import { schoolLook } from './visuals/palettes';
+import type { SpellVisual } from './visuals/spellVisual';
+import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
+
+interface Cue extends WorldEventOf<'spellfx'> {
+  targetId: Id;
+  /** Of the ability it names. */
+  spec: SpellVisual | undefined;
+}
+type Show = (director: AbilityVfxDirector, cue: Cue) => void;
+
+/** A creature's spell hurts as it is cast, so its bolt hurries to be there with the number. */
+const CREATURE_BOLT_SPEED = 70; // yards a second
+const point = new Vector3();
+
+function gesture({ cast }: AbilityVfxDirector, { sourceId, spec }: Cue): void {
+  // Slipping into the shadows or into another shape is gesture enough, and a runner has no hand free.
+  if (!spec?.buff?.style && spec?.archetype !== 'dash') cast.triggerAttack(sourceId, spec?.id ?? null, spec?.spin);
+}
+
+const bolt: Show = (director, cue) => {
+  const { sourceId, targetId, school, spec, level } = cue;
+  const source = director.cast.entity(sourceId);
+  if (spec) {
+    // A bounce leaves its last victim, who throws nothing.
+    if (!level) gesture(director, cue);
+    director.play(spec, sourceId, targetId, true);
+  } else if (cue.attackAnimation === 'ranged-shot' || cue.wand) {
+    director.cast.triggerAttack(sourceId, cue.wand ? 'wand' : 'auto_shot');
+    director.play(
+      (!cue.wand && lookupSpellVisualSpec('Auto Shot')) || schoolVisual(school, 'bolt'),
+      sourceId,
+      targetId,
+      true,
+    );
+  } else {
+    const name = source?.template?.petSpell?.name;
+    if (name) gesture(director, cue);
+    const visual = (name && lookupSpellVisualSpec(name)) || schoolVisual(school, 'bolt');
+    director.play(visual, sourceId, targetId, true, CREATURE_BOLT_SPEED);
+  }
+};
+
+const instant: Show = (director, cue) => {
+  const { fx } = director;
+  const { sourceId, targetId, school, spec, level = 1 } = cue;
+  const cone = coneOf(spec?.id ?? null);
+  if (cone && spec && fx.host.anchorOf(sourceId, 0, point))
+    fx.cones.spawn(point, fx.host.facingOf(sourceId), cone, level, spec);
+  if (spec && (spec.spin || !abilityDefs[spec.id]?.channel)) gesture(director, cue);
+  director.play(spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova'), sourceId, targetId);
+};
+
+const nova: Show = (director, cue) => {
+  const { sourceId, school, ability } = cue;
+  const template = director.cast.entity(sourceId)?.template;
+  const mechanic = ability === 'aoePulse' || ability === 'stomp' ? template?.[ability] : undefined;
+  if (!mechanic) return instant(director, cue);
+  gesture(director, cue);
+  const spec = lookupSpellVisualSpec(mechanic.name) ?? schoolVisual(school, 'nova');
+  director.play({ ...spec, radius: mechanic.radius }, sourceId, sourceId);
+};
+
+/** One tick of a channel, or one leap of a healing chain. */
+const beam: Show = (director, cue) => {
+  const { fx } = director;
+  const { sourceId, targetId, school, spec = schoolVisual(school, 'bolt') } = cue;
+  const channel = abilityDefs[spec.id]?.channel;
+  if (!channel) {
+    fx.recipes.beam(sourceId, targetId, spec, 1.2);
+    fx.ribbons.spawnBolt(sourceId, targetId, spec.color, 0.4, 0.08, 0.15);
+  } else if (spec.bolt) director.play(spec, sourceId, targetId, true);
+  else if (director.castTier(sourceId, spec.id) === 2) fx.recipes.beam(sourceId, targetId, spec);
+  else if (fx.host.anchorOf(targetId, 0.55, point)) {
+    if (spec.beam?.drain) fx.siphon(targetId, sourceId, spec, 14);
+    fx.burstAt(point, spec, 8, 0.7, 'motes');
+    fx.pulseLight(point, spec, 3, 0.3);
+    fx.countPrimitive(spec.id, 2, 1);
+  }
+};
+
+const recipe =
+  (name: RecipeName): Show =>
+  (director, { sourceId, targetId, school }) => {
+    if (director.castTier(sourceId, name) < 2) director.fx.recipes.play(name, targetId, schoolLook(school));
+  };
+
+const ASCENSION: Record<NonNullable<Cue['impact']>, RecipeName[]> = {
+  offensive: ['holyStrike'],
+  area: ['nova', 'holyStrike'],
+  healing: ['healGlow', 'buffSwirl'],
+  defensive: ['wardBloom', 'buffSwirl'],
+};
+
+const CUES: Record<string, Show> = {
+  projectile: bolt,
+  heavyBolt: bolt,
+  paladinSunwardDisc: bolt,
+  lightning(director, cue) {
+    const { sourceId, targetId, school, spec = schoolVisual(school, 'bolt'), level } = cue;
+    if (!level) return bolt(director, cue);
+    // From one victim to the next it is there at once.
+    director.fx.ribbons.spawnBolt(sourceId, targetId, spec.color, 0.35, 0.13);
+    director.play(spec, sourceId, targetId);
+  },
+  selfCast: instant,
+  flourish: instant,
+  shout: instant,
+  nova,
+  beam,
+  windup({ fx }, { sourceId, school }) {
+    fx.glowPulse(sourceId, schoolLook(school).color, 2, true);
+    fx.recipes.play('buffSwirl', sourceId, schoolLook(school));
+  },
+  bubbleBeam({ fx }, { sourceId, targetId, duration = 0 }) {
+    fx.ribbons.untie(sourceId);
+    if (duration > 0) fx.ribbons.spawnBolt(sourceId, targetId, 0x42bfe8, duration, 0.16, 0.05);
+  },
+  procSurge: recipe('procSurge'),
+  wardBloom: recipe('wardBloom'),
+  echoBurst: recipe('echoBurst'),
+  temporalGlyph: recipe('buffSwirl'),
+  temporalRewindNova: recipe('nova'),
+  paladinAscensionImpact({ fx }, { targetId, impact = 'offensive' }) {
+    for (const name of ASCENSION[impact]) fx.recipes.play(name, targetId, lookOf(0xffd85c));
+  },
+};
+
+/** The ticks of a poison, and whatever a newer server may send. */
+const plain: Show = ({ fx, budget }, { targetId, school }) => {
+  if (budget.admitAccent(fx.time) && fx.host.anchorOf(targetId, 0.55, point)) fx.recipes.burst(point, school, 8, 0.6);
+};
+
+export function showCue(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): void {
+  const targetId = event.targetId === 'area' ? event.sourceId : event.targetId;
+  const spec = event.ability ? lookupSpellVisualSpec(event.ability) : undefined;
+  (own(CUES, event.fx) ?? plain)(director, { ...event, targetId, spec });
+}

@@ -1,0 +1,156 @@
+// Joins the spell effects to the renderer: tells them where bodies are, and runs their frame.
+import type { Object3D, Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import type { Point } from '../../game/content/shared/geometry';
+import { groundHeight } from '../../game/content/terrain/height';
+import { currentWaterLevel } from '../../game/content/terrain/water';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GroundCircleView } from '../../game/sim/world/views';
+import { findNode } from '../characters/skinning';
+import type { Frame, PictureSystem, Stage } from '../stage';
+import { AbilityFxLayer } from './abilityFxLayer';
+import { AbilityVfxDirector, type VfxCast } from './abilityVfxDirector';
+import { BodyEffects } from './bodyEffects';
+import { sharedVfxTextures } from './draw/sharedVfxTextures';
+import { getVfxSpriteAtlas } from './draw/spriteAtlas';
+import { HeldVisuals } from './heldVisuals';
+import type { Hand, VfxHost } from './host';
+import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
+
+const HELD_RANGE = 60; // yards
+const NIGHT_DIMMING = 0.35;
+/** The light pool lifts a flash by this much, for it expects a point on the ground. */
+const LIGHT_LIFT = 0.6; // yards
+/** Areas that the world lists are renewed with each tick, and fade in this time once it doesn't. */
+const LISTED_AREA_SECONDS = 0.3;
+const BURNING = { seconds: 20, radius: 1.5 };
+
+const hands = new WeakMap<Object3D, Record<Hand, Object3D | null>>();
+
+function hostOf(stage: Stage): VfxHost {
+  const { views, sim } = stage;
+  const host: VfxHost = {
+    camera: stage.camera,
+    groundAt: (x, z) => Math.max(groundHeight(x, z, stage.seed), currentWaterLevel()),
+    anchorOf: (id, heightFraction, out) => stage.anchorOf(id, heightFraction, out),
+    heightOf: (id) => (views.get(id)?.height ?? 2) * (views.get(id)?.liveScale ?? 1),
+    facingOf: (id) => views.get(id)?.group.rotation.y ?? sim.entities.get(id)?.facing ?? 0,
+    handOf(id: Id, hand: Hand, out: Vector3): boolean {
+      const view = views.get(id);
+      const model = view?.onScreen && view.distance < HELD_RANGE ? view.visual?.model : undefined;
+      if (model && !hands.has(model))
+        hands.set(model, { left: findNode(model, 'handslotl'), right: findNode(model, 'handslotr') });
+      if (model && hands.get(model)?.[hand]?.getWorldPosition(out)) return true;
+      if (!stage.anchorOf(id, 0.62, out)) return false;
+      out.x += 0.5 * Math.sin(host.facingOf(id));
+      out.z += 0.5 * Math.cos(host.facingOf(id));
+      return true;
+    },
+    lightPulse: ({ x, y, z }, school, intensity, seconds, range) =>
+      stage.lightPulses.pulse({ x, y: y - LIGHT_LIFT, z }, school, intensity, seconds, range),
+    setAuraGlow: (id, colour, level) => views.get(id)?.visual?.setAuraGlow(colour, level),
+    addShake: (strength) => stage.addShake(strength),
+    screenImpact: ({ x, y, z }, strength) => stage.screenRipple(x, y, z, strength),
+  };
+  return host;
+}
+
+function castOf(stage: Stage): VfxCast {
+  return {
+    get playerId() {
+      return stage.sim.playerId;
+    },
+    entity: (id) => stage.sim.entities.get(id),
+    triggerAttack(id, abilityId, spin) {
+      const visual = stage.views.get(id)?.visual;
+      visual?.playAttack(spin ? null : abilityId);
+      if (spin) visual?.spinOnce();
+    },
+    hitStop: (id, seconds) => stage.views.get(id)?.visual?.hitStop(seconds),
+    screenFlash: (strength) => stage.screenFlash(strength),
+  };
+}
+
+export class SpellEffects implements PictureSystem {
+  readonly fx: AbilityFxLayer;
+  readonly director: AbilityVfxDirector;
+  readonly ready: Promise<void>;
+  private readonly held: HeldVisuals;
+  private readonly bodies: BodyEffects;
+  private readonly units: Entity[] = [];
+  private listedAt = -1;
+  private warm = false;
+
+  constructor(private readonly stage: Stage) {
+    this.fx = new AbilityFxLayer(hostOf(stage));
+    this.director = new AbilityVfxDirector(this.fx, castOf(stage));
+    this.held = new HeldVisuals(this.fx, this.director);
+    this.bodies = new BodyEffects(this.fx.recipes);
+    const { uniforms, group } = this.fx;
+    const { noise, decals } = sharedVfxTextures();
+    uniforms.uNoise.value = noise;
+    uniforms.uDecals.value = decals;
+    this.ready = getVfxSpriteAtlas().then((atlas) => {
+      uniforms.uAtlas.value = atlas;
+    });
+    this.fx.overlay.mesh.onAfterRender = () => {
+      this.warm = uniforms.uAtlas.value !== null;
+    };
+    stage.scene.add(group);
+  }
+
+  /** Flames at a thing that was set on fire. */
+  burn(at: Point): void {
+    this.fx.zones.keep(schoolVisual('fire', 'burst'), -1, at, BURNING.radius, BURNING.seconds);
+  }
+
+  sync(frame: Frame): void {
+    const { fx, units } = this;
+    const { sim, views } = this.stage;
+    fx.setQuality(frame.levels.vfx);
+    fx.uniforms.uGain.value = 1 - NIGHT_DIMMING * frame.nightAmount;
+    this.keepListedAreas();
+    fx.beginFrame(frame.dt, frame.reducedMotion);
+    units.length = 0;
+    for (const view of views.values()) {
+      const { entity, visual } = view;
+      if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
+      this.bodies.sync(view, visual, frame.dt);
+      if (entity.dead) continue;
+      // The player, and whoever is after him, are the last whose visuals are cut.
+      if (entity.id === sim.playerId || entity.aggroTargetId === sim.playerId) units.unshift(entity);
+      else units.push(entity);
+    }
+    this.held.draw(units, frame.dt);
+    fx.cones.updateCharge(sim.player, frame.focus, fx.host.facingOf(sim.playerId), frame.dt, fx.ground);
+    if (!this.warm) this.prewarmSpawn(frame);
+    fx.endFrame(frame.dt, frame.frustum);
+  }
+
+  dispose(): void {
+    this.fx.dispose();
+    const { uAtlas, uNoise, uDecals } = this.fx.uniforms;
+    for (const { value } of [uAtlas, uNoise, uDecals]) value?.dispose();
+  }
+
+  /** Drivers finish a program, and take a texture, only at its first draw: one unseen piece of each kind goes ahead. */
+  private prewarmSpawn({ focus }: Frame): void {
+    this.fx.overlay.push(focus.x, focus.y, focus.z, 0, 0.1, 'glowSoft', 0);
+    this.fx.air.brush('ring', 0, 0, 0).billboard(focus, 0.1);
+  }
+
+  private keepListedAreas(): void {
+    const { sim } = this.stage;
+    if (sim.time === this.listedAt) return;
+    this.listedAt = sim.time;
+    this.keep('consecration', sim.activeConsecrations);
+    this.keep('rings_of_frost', sim.activeFrostRings);
+    this.keep('temporal_hourglass', sim.activeTemporalHourglasses);
+  }
+
+  private keep(abilityId: string, areas: readonly (GroundCircleView & { innerRadius?: number })[]): void {
+    const spec = lookupSpellVisualSpec(abilityId);
+    if (spec)
+      for (const area of areas) this.fx.zones.keep(spec, -1, area, area.radius, LISTED_AREA_SECONDS, area.innerRadius);
+  }
+}

@@ -1,0 +1,140 @@
+// One cast as a short show: windup, release, flight, impact, and what stays for a while.
+import { Vector3 } from 'three';
+import type { Id } from '../../game/content/shared/constants';
+import type { Pos } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/noise';
+import type { AbilityFxLayer } from './abilityFxLayer';
+import type { Tier } from './admission';
+import { drawWindup } from './bands';
+import { drawTransients, impact, release, runMotifs, swing } from './spellMoments';
+import type { Archetype, SpellVisual } from './visuals/spellVisual';
+
+const CAPACITY = 24;
+/** Seconds from release to impact for what doesn't fly: the time a swing takes to arrive. */
+const STRIKE_DELAY = 0.15;
+const LONGEST = 12; // seconds
+const MOST_MOTIF_LOOPS = 8;
+const SWING_ECHO = 0.2; // seconds
+const ON_THE_CASTER: readonly Archetype[] = ['nova', 'shout', 'summon'];
+const STANDING_HEIGHT = 2; // yards
+
+export interface SequenceStart {
+  spec: SpellVisual;
+  casterId: Id;
+  /** A unit, or a point. */
+  target: Id | Pos;
+  tier: Tier;
+  /** The impact waits for `triggerImpact`. */
+  flies?: boolean;
+  releaseDelay?: number;
+}
+
+export class Sequence {
+  active = false;
+  /** Counts the uses of this slot, so that a late bolt can't set off its successor. */
+  serial = 0;
+  spec!: SpellVisual;
+  casterId: Id = -1;
+  /** Whom it lands on; -1 for a point. */
+  subjectId: Id = -1;
+  tier: Tier = 0;
+  /** The subject's size against a person's. */
+  girth = 1;
+  readonly at = new Vector3();
+  age = 0;
+  // Ages at which things happen; Infinity for what isn't due.
+  releaseAt = 0;
+  impactAt = 0;
+  swingAt = Infinity;
+  motifAt = Infinity;
+  gavelAt = Infinity;
+  endAt = Infinity;
+  released = false;
+  landed = false;
+  /** The blow was avoided: only the blade's trace is seen. */
+  missed = false;
+  slammed = false;
+  swings = 0;
+  motifLoops = 0;
+  lingerUntil = 0;
+}
+
+export class SpellSequencer {
+  readonly slots = Array.from({ length: CAPACITY }, () => new Sequence());
+
+  constructor(private readonly fx: AbilityFxLayer) {}
+
+  /** With every slot busy the oldest show gives way. */
+  start({ spec, casterId, target, tier, flies = false, releaseDelay = 0 }: SequenceStart): Sequence | null {
+    if (tier === 2) return null;
+    const show = this.slots.find(({ active }) => !active) ?? this.slots.reduce((a, b) => (b.age > a.age ? b : a));
+    const onCaster = !flies && (spec.self || ON_THE_CASTER.includes(spec.archetype));
+    show.subjectId = typeof target !== 'number' ? -1 : onCaster ? casterId : target;
+    if (typeof target !== 'number') show.at.copy(target);
+    show.active = true;
+    show.serial++;
+    show.spec = spec;
+    show.casterId = casterId;
+    show.tier = tier;
+    show.girth = show.subjectId < 0 ? 1 : clamp(this.fx.host.heightOf(show.subjectId) / STANDING_HEIGHT, 0.85, 2);
+    show.age = show.swings = show.motifLoops = 0;
+    show.releaseAt = releaseDelay;
+    show.impactAt = flies ? Infinity : releaseDelay + STRIKE_DELAY;
+    show.swingAt = show.motifAt = show.gavelAt = show.endAt = Infinity;
+    show.landed = show.missed = show.slammed = false;
+    show.released = releaseDelay <= 0;
+    if (show.released) release(this.fx, show);
+    return show;
+  }
+
+  triggerImpact(show: Sequence, at: Pos): void {
+    if (!show.active || show.landed) return;
+    show.at.copy(at);
+    show.landed = true;
+    show.impactAt = show.age;
+    const { linger = 0.5, motifEvery = Infinity } = show.spec;
+    show.lingerUntil = show.age + (show.tier === 0 ? Math.min(6, linger) : 0);
+    show.motifAt = show.age + motifEvery;
+    show.endAt = Math.max(show.lingerUntil, show.age + impact(this.fx, show));
+    if (show.spec.archetype === 'strike') this.swing(show);
+  }
+
+  markMissed(casterId: Id, abilityId: string): void {
+    for (const show of this.slots)
+      if (show.active && !show.landed && show.casterId === casterId && show.spec.id === abilityId) show.missed = true;
+  }
+
+  update(dt: number): void {
+    const { fx } = this;
+    for (const show of this.slots) {
+      if (!show.active) continue;
+      show.age += dt;
+      if (!show.released && show.age < show.releaseAt) {
+        drawWindup(fx, show.casterId, show.spec, show.age / show.releaseAt);
+        continue;
+      }
+      if (!show.released) release(fx, show);
+      show.released = true;
+      if (!show.landed && show.age >= show.impactAt) {
+        show.active = show.subjectId < 0 || fx.host.anchorOf(show.subjectId, 0.5, show.at);
+        this.triggerImpact(show, show.at);
+      }
+      if (show.age >= show.swingAt) this.swing(show);
+      if (show.age >= show.motifAt && show.age < show.lingerUntil && show.motifLoops++ < MOST_MOTIF_LOOPS) {
+        show.motifAt += show.spec.motifEvery ?? 1;
+        runMotifs(fx, show);
+      }
+      if (show.active) drawTransients(fx, show, dt);
+      if (show.age >= Math.min(show.endAt, LONGEST)) show.active = false;
+    }
+  }
+
+  clear(): void {
+    for (const show of this.slots) show.active = false;
+  }
+
+  private swing(show: Sequence): void {
+    swing(this.fx, show);
+    show.swingAt = ++show.swings < (show.spec.strike?.swings ?? 1) ? show.age + SWING_ECHO : Infinity;
+  }
+}

@@ -1,0 +1,104 @@
+import { biomeColor, type MapColour } from '../../game/content/terrain/mapColours';
+import { translate } from '../../game/language/translate';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { TextSpriteCache } from '../../icons/textSpriteCache';
+import { drawChartFrame, drawCompassRose, drawTitle, labelStyle, levelsText } from './chart';
+import type { ContinentLayout, ContinentRegion } from './continent';
+import { classColor, zoneName } from './markers/mapModel';
+import { markerSprite } from './markers/sprites';
+import { mapPalette } from './palette';
+import { type Pen, strokeShape, TEXT_FACE, TITLE_FACE } from './pen';
+import type { MapPoint } from './projection';
+
+const LINE_HEIGHT = 14;
+const MARKER = 18;
+const RHUMB_LINES = 16;
+
+function drawSea(pen: Pen, size: number, rose: MapPoint): void {
+  pen.save();
+  pen.globalAlpha = 0.09;
+  const lines = Array.from({ length: RHUMB_LINES }, (_, index) => {
+    const angle = (2 * Math.PI * index) / RHUMB_LINES;
+    return `M${rose.mx} ${rose.my}l${Math.round(2 * size * Math.cos(angle))} ${Math.round(2 * size * Math.sin(angle))}`;
+  });
+  strokeShape(pen, lines.join(''), mapPalette().label, 1);
+  pen.restore();
+}
+
+function drawRegion(pen: Pen, { zone, rect, isCurrent }: ContinentRegion, asTile: boolean, isHovered: boolean): void {
+  const { area, label, semanticGold } = mapPalette();
+  const { mx, my, w, h } = rect;
+  if (asTile) {
+    const colour: MapColour = [0, 0, 0];
+    biomeColor(zone.biome, zone.hub.x, zone.hub.z, colour);
+    pen.fillStyle = `rgb(${colour.join(' ')})`;
+    pen.fillRect(mx, my, w, h);
+  }
+  pen.fillStyle = area;
+  if (isHovered) pen.fillRect(mx, my, w, h);
+  const marked = isHovered || isCurrent;
+  Object.assign(pen, {
+    strokeStyle: marked ? semanticGold : label,
+    lineWidth: marked ? 1.5 : 1,
+    globalAlpha: marked ? 1 : 0.1,
+  });
+  pen.strokeRect(mx, my, w, h);
+  pen.globalAlpha = 1;
+}
+
+/** The world is narrow, so the names of its outer zones stand beside it in the open sea. */
+function drawName(pen: Pen, texts: TextSpriteCache, region: ContinentRegion, side: number, isHovered: boolean): void {
+  const { zone, rect, labelX, labelY, isCurrent } = region;
+  const style = labelStyle(`700 14px ${TEXT_FACE}`, isHovered || isCurrent ? 'player' : 'label');
+  const levelStyle = labelStyle(`400 13px ${TEXT_FACE}`);
+  const name = zoneName(zone.id);
+  const fits = side !== 0 || texts.measureAdvance(name, style) < rect.w;
+  const lines = [...(fits ? [name] : name.split(/ (?=\S+$)/)), levelsText(zone)];
+  const top = labelY - (isCurrent || side === 0 ? lines.length - 1.5 : 0.2) * LINE_HEIGHT;
+  for (const [index, line] of lines.entries()) {
+    const lineStyle = index === lines.length - 1 ? levelStyle : style;
+    const x = labelX + side * (rect.w / 2 + 6 + texts.measureAdvance(line, lineStyle) / 2);
+    texts.draw(pen, line, x, top + index * LINE_HEIGHT, lineStyle);
+  }
+}
+
+export function paintContinent(
+  pen: Pen,
+  texts: TextSpriteCache,
+  { player, partyInfo }: GameWorld,
+  { image, regions, spotOf }: ContinentLayout,
+  { size, picture, hoveredId }: { size: number; picture: CanvasImageSource | null; hoveredId: string | null },
+): void {
+  const title = translate('hudChrome.continentMap.title');
+  pen.fillStyle = image ? mapPalette().sea : mapPalette().badge;
+  pen.fillRect(0, 0, size, size);
+  if (image && picture) {
+    const rose = { mx: size - 84, my: size - 60 };
+    pen.drawImage(picture, image.mx, image.my, image.w, image.h);
+    drawSea(pen, size, rose);
+    drawChartFrame(pen, size);
+    drawCompassRose(pen, texts, rose.mx, rose.my, 32);
+    drawTitle(pen, texts, title, '');
+  } else texts.draw(pen, title, size / 2, 22, labelStyle(`700 17px ${TITLE_FACE}`, 'player'));
+
+  for (const region of regions) drawRegion(pen, region, !image, region.zone.id === hoveredId);
+  const hasMargins = image !== null && image.w < size / 2;
+  for (const region of regions) {
+    const side = hasMargins ? Math.sign(Math.round(region.labelX - size / 2)) : 0;
+    drawName(pen, texts, region, side, region.zone.id === hoveredId);
+  }
+
+  const stamp = (sprite: HTMLCanvasElement, at: MapPoint | null, turn = 0) => {
+    if (!at) return;
+    pen.save();
+    pen.translate(at.mx, at.my);
+    pen.rotate(turn);
+    pen.drawImage(sprite, -MARKER / 2, -MARKER / 2, MARKER, MARKER);
+    pen.restore();
+  };
+  for (const member of partyInfo?.members ?? []) {
+    const art = { id: 'party-member', state: member.dead ? 'jammed' : undefined } as const;
+    if (member.pid !== player.id) stamp(markerSprite(art, classColor(member.cls)), spotOf(member));
+  }
+  stamp(markerSprite({ id: 'own-arrow' }), spotOf(player.pos), -player.facing);
+}

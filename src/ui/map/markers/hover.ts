@@ -1,0 +1,64 @@
+// What lies under the pointer, and what its tooltip says.
+import { own } from '../../../game/content/texts';
+import { questDefs } from '../../../game/content/zones/allZones';
+import { escapeHtml } from '../../../game/language/format';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { gatherNodeTooltip } from '../../tooltips/gatherNode';
+import { textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { type MapPoint, pixelsApart } from '../projection';
+import { type ObjectiveRef, openObjectives, type QuestOffer } from '../questPlaces';
+import { progressText, questTitle } from '../quests/questWords';
+import type { MapMarker, MapModel } from './mapModel';
+import { markerText } from './markerWords';
+
+/** In the map's pixels; a finger's in those of the screen. */
+export const MOUSE_REACH = 10;
+export const FINGER_REACH = 20;
+
+export const titleHtml = (text: string, tag = ''): string => `<div class="tt-title">${escapeHtml(text)}${tag}</div>`;
+
+function offerHtml({ questId, kind }: QuestOffer): string {
+  const level = own(questDefs, questId)?.minLevel;
+  const tag =
+    kind === 'available' ? '' : ` <span class="tt-quest-tag ${kind}">(${textHtml(`questUi.offer.${kind}`)})</span>`;
+  return (
+    titleHtml(questTitle(questId), tag) +
+    (level ? tooltipLine('tt-quest-req', 'questUi.detail.requiresLevel', { level }) : '')
+  );
+}
+
+function markerHtml(world: GameWorld, marker: MapMarker): string {
+  const { quests, nodeId, name = '', art } = marker;
+  if (quests) return `${quests.map(offerHtml).join('')}<div class="tt-sub">${escapeHtml(name)}</div>`;
+  if (nodeId) return gatherNodeTooltip(world, { id: nodeId });
+  return titleHtml(art.id.startsWith('enemy-') ? name : markerText(marker));
+}
+
+function areasHtml(world: GameWorld, hits: readonly ObjectiveRef[]): string {
+  const lines = new Map<string, string>();
+  for (const open of openObjectives(world.questLog)) {
+    const { questId, objectiveIndex } = open;
+    if (!hits.some((hit) => hit.questId === questId && hit.objectiveIndex === objectiveIndex)) continue;
+    lines.set(
+      questId,
+      `${lines.get(questId) ?? titleHtml(questTitle(questId))}<div>${escapeHtml(progressText(open))}</div>`,
+    );
+  }
+  return [...lines.values()].join('');
+}
+
+/** The nearest marker within reach, else the quest areas that hold the point. Empty over bare ground. */
+export function mapTooltipAt(world: GameWorld, { markers, questAreas }: MapModel, at: MapPoint, reach: number): string {
+  // The player knows where he is, and wants to know what he stands at.
+  const away = (marker: MapMarker) => pixelsApart(marker, at) + (marker.label === 'you' ? reach : 0);
+  const hits = markers.filter((marker) => pixelsApart(marker, at) <= reach).sort((a, b) => away(a) - away(b));
+  for (const marker of hits) {
+    const html = markerHtml(world, marker);
+    if (html) return html;
+  }
+  const inside = questAreas.filter((area) => pixelsApart(area, at) <= area.radius);
+  return areasHtml(
+    world,
+    inside.flatMap(({ objectives }) => objectives),
+  );
+}

@@ -1,0 +1,219 @@
+// Everything that a view of the overworld shows above its ground, as plain data for painter, hover and screen reader.
+import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
+import { classDefs } from '../../../game/content/classes/classDefs';
+import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
+import { resourceNodes } from '../../../game/content/professions/nodes';
+import { distXZ, type Point } from '../../../game/content/shared/geometry';
+import { contentText } from '../../../game/language/contentText';
+import { translate } from '../../../game/language/translate';
+import { lootFor } from '../../../game/sim/loot/taking';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { unitName } from '../../frames/unitWords';
+import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
+import { placeMapLabel } from '../labels';
+import { isShown, type MapPoint, type MapView, toMap } from '../projection';
+import {
+  type ObjectiveRef,
+  type QuestOffer,
+  questGiverMarkers,
+  questObjectiveAreas,
+  questObjectivesForMob,
+} from '../questPlaces';
+import { npcName } from '../quests/questWords';
+import { type MapMarkerSemantic, type MapSurface, mapObjectSemantic } from './semantics';
+
+/** In pixels to a yard. Farther out a town is no larger than the signs of its workshops. */
+const TOWN_SIGNS_FROM = 3;
+const SIGN_SPACING = { edgeInset: 0, separation: 17 };
+const RIM_INSET = 12; // pixels
+const NODE_WORDS = { ore: 'Ore', wood: 'Wood', herb: 'Herb' } as const;
+
+interface Mark extends MapMarkerSemantic {
+  pos: Point;
+  name?: string;
+  quests?: QuestOffer[];
+  nodeId?: string;
+  /** Radians, clockwise. */
+  turn?: number;
+  tint?: string;
+}
+export interface MapMarker extends Mark, MapPoint {}
+
+export interface QuestArea extends MapPoint {
+  radius: number;
+  objectives: ObjectiveRef[];
+  /** The places of its quests in the log, from 1. */
+  numbers: number[];
+}
+
+export interface PlaceName extends MapPoint {
+  name: string;
+  /** Of a town, in pixels; 0 for any other place. */
+  radius: number;
+}
+
+export interface MapModel {
+  view: MapView;
+  questAreas: QuestArea[];
+  /** From the bottom to the top. */
+  markers: MapMarker[];
+  places: PlaceName[];
+}
+
+export const zoneName = (id: string): string => contentText({ kind: 'zone', id, field: 'name' });
+export const classColor = (cls: keyof typeof classDefs): string =>
+  `#${classDefs[cls].color.toString(16).padStart(6, '0')}`;
+
+function gatherMarks(world: GameWorld, view: MapView): Mark[] {
+  return resourceNodes.flatMap(({ id, type, pos }): Mark[] => {
+    const node = isShown(view, toMap(view, pos)) && gatherNodeTooltipModel(world, id);
+    if (!node) return [];
+    const { state, locked } = node;
+    const label = `${state}${locked ? 'Locked' : ''}${NODE_WORDS[type]}` as const;
+    const art = { id: `gather-${type}`, locked, state: state === 'cooldown' ? state : undefined } as const;
+    return [{ pos, nodeId: id, label, group: 'gather', art }];
+  });
+}
+
+function townMarks({ cfg, stationPlacements }: GameWorld): Mark[] {
+  const service = (kind: 'mailbox' | 'noticeboard') => (pos: Point) => {
+    const name = translate(`worldContent.${kind}Name`);
+    return { pos, name, label: 'service', group: 'service', art: { id: `service-${kind}` } } as const;
+  };
+  return [
+    ...stationPlacements.map(({ pos, type }): Mark => {
+      const name = translate(`hud.core.mapStations.${type}`);
+      return { pos, name, label: 'station', group: 'station', art: { id: `station-${type}` } };
+    }),
+    ...cfg.world.services.mailboxes.map(service('mailbox')),
+    ...cfg.world.services.noticeboards.map(service('noticeboard')),
+  ];
+}
+
+function wayMarks({ cfg }: GameWorld): Mark[] {
+  const doors = Object.values(dungeonDefs).flatMap(({ id, doorPos, overworldDoor }): Mark[] => {
+    const name = contentText({ kind: 'dungeon', id, field: 'name' });
+    const art = { id: 'dungeon-entrance' } as const;
+    return overworldDoor === false ? [] : [{ pos: doorPos, name, label: 'dungeonEntrance', group: 'navigation', art }];
+  });
+  const passages = travelPortalsOf(cfg.world).flatMap(({ a, b }) => {
+    const [zoneA, zoneB] = [a, b].map(({ x, z }) => zoneContaining(x, z));
+    const end = (pos: Point, to: string): Mark => {
+      return { pos, name: zoneName(to), label: 'worldPassage', group: 'navigation', art: { id: 'world-passage' } };
+    };
+    return zoneA && zoneB ? [end(a, zoneB.id), end(b, zoneA.id)] : [];
+  });
+  return [...doors, ...passages];
+}
+
+function mobSemantic(world: GameWorld, mob: Entity): MapMarkerSemantic | null {
+  if (mob.dead) {
+    const share =
+      mob.lootable &&
+      lootFor(
+        mob,
+        world.playerId,
+        world.partyInfo?.members.map(({ pid }) => pid),
+        true,
+      );
+    const worthIt = share && (share.copper > 0 || share.items.length > 0);
+    return worthIt ? { label: 'lootableEnemy', group: 'live', art: { id: 'enemy-lootable' } } : null;
+  }
+  if (!mob.hostile) return null;
+  if (mob.aggroTargetId === world.playerId)
+    return { label: 'aggressiveEnemy', group: 'live', art: { id: 'enemy-aggressive' } };
+  const wanted = questObjectivesForMob(world.questLog, mob.templateId).length > 0;
+  return { label: 'hostileEnemy', group: 'live', art: { id: wanted ? 'enemy-wanted' : 'enemy-hostile' } };
+}
+
+function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark[] {
+  const marks: Mark[] = [];
+  const reach = view.size / 2 / view.scale;
+  for (const entity of world.entities.values()) {
+    const { pos, kind } = entity;
+    if (Math.abs(pos.x - view.center.x) > reach || Math.abs(pos.z - view.center.z) > reach) continue;
+    const semantic = kind === 'mob' && surface === 'minimap' ? mobSemantic(world, entity) : mapObjectSemantic(entity);
+    // Dungeon doors come from the content, which also knows those that are out of sight.
+    if (semantic && semantic.label !== 'dungeonEntrance') marks.push({ ...semantic, pos, name: unitName(entity) });
+  }
+  return marks;
+}
+
+/** The most pressing last, to lie on top. */
+function questMarks(world: GameWorld): Mark[] {
+  return questGiverMarkers(world, world.cfg.world)
+    .sort((a, b) => Number(a.kind === 'ready') - Number(b.kind === 'ready'))
+    .map(({ npcId, pos, kind, quests }) => {
+      const art = { id: `quest-${kind}`, state: kind === 'cooldown' ? kind : undefined } as const;
+      return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };
+    });
+}
+
+function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
+  const others = (partyInfo?.members ?? []).filter(({ pid }) => pid !== player.id);
+  const marks = others.map(({ x, z, name, cls, dead }): Mark => {
+    const art = { id: 'party-member', state: dead ? 'jammed' : undefined } as const;
+    return {
+      pos: { x, z },
+      name,
+      tint: classColor(cls),
+      label: dead ? 'deadPartyMember' : 'partyMember',
+      group: 'live',
+      art,
+    };
+  });
+  if (player.ghost && player.corpsePos)
+    marks.push({ pos: player.corpsePos, label: 'corpse', group: 'live', art: { id: 'own-corpse' } });
+  return [...marks, { pos: player.pos, turn: -player.facing, label: 'you', group: 'live', art: { id: 'own-arrow' } }];
+}
+
+/** What the player is on his way to stays in sight, on the rim of the round map. */
+function pinToRim(marker: MapMarker, { size, center, scale }: MapView): MapMarker {
+  const share = (size / 2 - RIM_INSET) / (distXZ(marker.pos, center) * scale);
+  if (share >= 1 || (marker.label !== 'readyQuest' && marker.label !== 'corpse')) return marker;
+  return { ...marker, mx: size / 2 + (marker.mx - size / 2) * share, my: size / 2 + (marker.my - size / 2) * share };
+}
+
+function questAreasIn({ questLog, cfg }: GameWorld, view: MapView): QuestArea[] {
+  const order = [...questLog.keys()];
+  return questObjectiveAreas(questLog, cfg.world)
+    .map(({ center, radius, objectives }) => ({
+      ...toMap(view, center),
+      radius: radius * view.scale,
+      objectives,
+      numbers: [...new Set(objectives.map(({ questId }) => order.indexOf(questId) + 1))],
+    }))
+    .filter((area) => isShown(view, area, area.radius));
+}
+
+function placesIn({ cfg }: GameWorld, view: MapView): PlaceName[] {
+  return zonesOf(cfg.world).flatMap(({ id: zoneId, pois, hub }) =>
+    pois.flatMap((poi, poiIndex) => {
+      const at = toMap(view, poi);
+      const radius = poi.label === hub.name ? hub.radius * view.scale : 0;
+      return isShown(view, at) ? [{ ...at, radius, name: contentText({ kind: 'zonePoi', zoneId, poiIndex }) }] : [];
+    }),
+  );
+}
+
+export function overworldMapModel(world: GameWorld, view: MapView, surface: MapSurface): MapModel {
+  const project = (marks: Mark[]) =>
+    marks
+      .map((mark) => ({ ...mark, ...toMap(view, mark.pos) }))
+      .map((marker) => (surface === 'minimap' ? pinToRim(marker, view) : marker))
+      .filter((marker) => isShown(view, marker));
+  const quests = project(questMarks(world));
+  // A workshop's sign steps aside for the mark of the master who stands at it.
+  const signs: MapMarker[] = [];
+  for (const sign of view.scale >= TOWN_SIGNS_FROM ? project(townMarks(world)) : []) {
+    signs.push({ ...sign, ...placeMapLabel(sign, [...quests, ...signs], view.size, SIGN_SPACING) });
+  }
+  const below = project([...gatherMarks(world, view), ...wayMarks(world), ...entityMarks(world, view, surface)]);
+  return {
+    view,
+    questAreas: questAreasIn(world, view),
+    markers: [...below, ...signs, ...quests, ...project(peopleMarks(world))],
+    places: surface === 'map' ? placesIn(world, view) : [],
+  };
+}

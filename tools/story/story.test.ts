@@ -1,0 +1,103 @@
+// The first zone, played from end to end with a player's means: no teleport, no gift, no number set by hand.
+import { describe, expect, it } from 'vitest';
+import { abilityList } from '../../src/game/content/abilities/abilityDefs';
+import { classDefs } from '../../src/game/content/classes/classDefs';
+import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/constants';
+import { xpToNextLevel } from '../../src/game/content/shared/formulas';
+import { lotContainsPoint } from '../../src/game/content/towns/buildings';
+import { questDefs } from '../../src/game/content/zones/allZones';
+import { eventsOf } from '../../src/game/sim/world/testWorld';
+import { Adventurer } from './adventurer';
+import { accept, buy, fulfil, gather, handIn, restock } from './errands';
+import { attendToSelf, isAlive, returnFromDeath } from './survival';
+import { playVale } from './vale';
+
+function firstQuest(cls: PlayerClass): Adventurer {
+  const hero = new Adventurer(cls);
+  const { world, me } = hero;
+  accept(hero, 'q_wolves');
+  fulfil(hero, 'q_wolves');
+  handIn(hero, 'q_wolves');
+
+  restock(hero);
+  const { mainhand = '' } = world.equipment;
+  // The smith has nothing for a purse of this size.
+  world.unequipItem('mainhand');
+  world.sellItem(mainhand);
+  world.buyBackItem(mainhand);
+  world.equipItem(mainhand);
+
+  // He walks up to the old wolf with his hands in his pockets.
+  const greyjaw = hero.nearest((unit) => isAlive(unit) && unit.templateId === 'old_greyjaw') ?? expect.unreachable();
+  hero.until('dying', 120, () => me.dead, () => hero.approach(greyjaw.pos, 3));
+  returnFromDeath(hero, 'corpse');
+  return hero;
+}
+
+/** Those that hurt, healed or put something on somebody; a press that came to nothing doesn't count. */
+function abilitiesThatMattered({ story, me }: Adventurer): string[] {
+  const marks = new Set<string | null>();
+  for (const event of story) {
+    if (event.type === 'aura' && event.gained && event.sourceId === me.id) marks.add(event.name);
+    if ((event.type === 'damage' || event.type === 'heal2') && event.sourceId === me.id && event.amount > 0)
+      marks.add(event.ability);
+  }
+  return abilityList.filter(({ name, passive }) => !passive && marks.has(name)).map(({ id }) => id);
+}
+
+describe.each(PLAYER_CLASSES)('a new %s', (cls) => {
+  it('does the first quest, trades, dies and comes back, the same way every time', () => {
+    const { world, me, story } = firstQuest(cls);
+    const deaths = eventsOf(story, 'death').map(({ entityId }) => world.entities.get(entityId)?.templateId);
+    expect(deaths.filter((id) => id === 'forest_wolf').length).toBeGreaterThanOrEqual(8);
+    expect(deaths.filter((id) => id === cls)).toHaveLength(1);
+    expect(eventsOf(story, 'loot').some(({ lootOrigin }) => lootOrigin === 'monster-drop')).toBe(true);
+    expect(new Set(eventsOf(story, 'vendor').map(({ action }) => action))).toEqual(new Set(['sell', 'buy', 'buyback']));
+    expect([world.questState('q_wolves'), world.equipment.mainhand]).toEqual(['done', classDefs[cls].startWeapon]);
+    expect(me).toMatchObject({ level: 2, dead: false, ghost: false });
+    expect(JSON.stringify(firstQuest(cls).story) === JSON.stringify(story)).toBe(true);
+  });
+
+  it('plays through the vale to level 7 with six abilities or more', () => {
+    const hero = new Adventurer(cls);
+    playVale(hero, false);
+    expect(hero.me.level).toBeGreaterThanOrEqual(7);
+    expect(abilitiesThatMattered(hero).length).toBeGreaterThanOrEqual(6);
+  });
+});
+
+/** The highest level among the creatures that a quest sends one to kill. */
+function levelOfQuarry({ world }: Adventurer, questId: string): number | undefined {
+  const levels = [...world.entities.values()].flatMap(({ template, templateId }) => {
+    const named = questDefs[questId].objectives.some(({ targetMobId }) => targetMobId === templateId);
+    return template && (named || template.loot.some((row) => row.questId === questId)) ? [template.maxLevel] : [];
+  });
+  return levels.length > 0 ? Math.max(...levels) : undefined;
+}
+
+it('every quest on offer can be done in one life of play, each against creatures of about his level', () => {
+  // A paladin has one quest more than the others.
+  const hero = new Adventurer('paladin');
+  const { world, me } = hero;
+  const takenAt = playVale(hero, true);
+  const open = Object.keys(questDefs).filter((id) => world.questState(id) === 'available' && !world.questsDone.has(id));
+  expect([world.questsDone.size, open]).toEqual([20, []]);
+  const misfits = [...takenAt].filter(([id, level]) => Math.abs((levelOfQuarry(hero, id) ?? level) - level) > 2);
+  expect(misfits).toEqual([]);
+  expect([7, 8]).toContain(me.level);
+
+  // No quest asks for herbs.
+  buy(hero, 'trader_wilkes', 'gathering_sickle');
+  const hasHerb = () => hero.count('silverleaf_herb') > 0;
+  hero.until('picking a herb', 300, hasHerb, () => attendToSelf(hero) || gather(hero, 'herb'));
+});
+
+it('ten minutes by the inn earn a twentieth of a level of rest', () => {
+  const hero = new Adventurer('mage');
+  const { world, me } = hero;
+  const inn = world.cfg.world.props.buildings.find(({ kind }) => kind === 'inn') ?? expect.unreachable();
+  hero.until('the way to the inn', 30, () => lotContainsPoint(inn, me.pos.x, me.pos.z, 4), () => hero.approach(inn, 0));
+  const arrival = world.time;
+  while (world.time < arrival + 600) hero.tick();
+  expect(world.restedXp / xpToNextLevel(1)).toBeCloseTo(0.05, 2);
+});
