@@ -290,7 +290,7 @@ export class ScriptedPlayer {
     await this.approach(id, 3.5);
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
     await this.page.keyboard.press('f');
-    await this.until(() => document.querySelector('#quest-dialog[style*=block], #vendor-window[style*=block]'));
+    await this.until(() => document.querySelector('#quest-dialog[style*=block]'));
   }
 
   /** Opens a window by its key. */

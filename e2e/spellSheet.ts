@@ -8,7 +8,7 @@ import type { ScriptedPlayer } from './player';
 
 const FIRST_ZONE_LEVELS = 8;
 /** A meadow on a slope, so that a ring which cuts into the ground shows. */
-const MEADOW = { x: -5, z: -50 };
+const MEADOW = { x: 5, z: -43 };
 
 /** Ready at once and for anyone: the sheet is about looks, not about who may cast what when. */
 function unconditional(known: KnownAbility): KnownAbility {
@@ -19,7 +19,10 @@ function unconditional(known: KnownAbility): KnownAbility {
 
 export function firstZoneAbilities(playerClass: PlayerClass): string[] {
   return abilityList
-    .filter((def) => def.class === playerClass && def.learnLevel <= FIRST_ZONE_LEVELS && !def.passive && def.effects.length > 0)
+    .filter(
+      (def) =>
+        def.class === playerClass && def.learnLevel <= FIRST_ZONE_LEVELS && !def.passive && def.effects.length > 0,
+    )
     .map(({ id }) => id);
 }
 
@@ -31,7 +34,9 @@ export async function prepareSpellStage(player: ScriptedPlayer): Promise<void> {
 }
 
 export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[], file: string): Promise<void> {
-  const abilities = abilityList.filter(({ id }) => abilityIds.includes(id)).map((def) => unconditional(buildAbilityAtRank(def, FIRST_ZONE_LEVELS)));
+  const abilities = abilityList
+    .filter(({ id }) => abilityIds.includes(id))
+    .map((def) => unconditional(buildAbilityAtRank(def, FIRST_ZONE_LEVELS)));
   const wolfId = await player.find('forest_wolf');
   const picture = await player.page.evaluate(
     async (job) => {
@@ -39,7 +44,10 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
       const { ctx } = world;
       const gl = renderer.webgl.getContext();
       const [width, height] = [300, 200];
-      const sheet = Object.assign(document.createElement('canvas'), { width: 8 * width, height: height * Math.ceil(job.abilities.length / 2) });
+      const sheet = Object.assign(document.createElement('canvas'), {
+        width: 8 * width,
+        height: height * Math.ceil(job.abilities.length / 2),
+      });
       const pen = sheet.getContext('2d');
       const wolf = world.entities.get(job.wolfId);
       if (!pen || !wolf) throw new Error('No stage for the sheet');
@@ -58,7 +66,11 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
       };
       const step = (ticks: number, going: () => unknown = () => true) => {
         for (let left = ticks; left > 0 && going(); left--) {
-          put(Object.assign(wolf, { hp: 5000, maxHp: 9000, swingTimer: 9, moveSpeed: 0, hostile: true }), wolfAt, -Math.PI / 2);
+          put(
+            Object.assign(wolf, { hp: 5000, maxHp: 9000, swingTimer: 9, moveSpeed: 0, hostile: true }),
+            wolfAt,
+            Math.PI / 2,
+          );
           const due = waiting;
           waiting = [];
           now += 50;
@@ -69,7 +81,13 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
       const shoot = (cell: number) => {
         for (const call of calls) Reflect.deleteProperty(gl, call);
         step(1);
-        pen.drawImage(renderer.webgl.domElement, (cell % 8) * width, Math.floor(cell / 8) * height, width - (cell % 4 === 3 ? 6 : 1), height - 2);
+        pen.drawImage(
+          renderer.webgl.domElement,
+          (cell % 8) * width,
+          Math.floor(cell / 8) * height,
+          width - (cell % 4 === 3 ? 6 : 1),
+          height - 2,
+        );
         for (const call of calls) Reflect.set(gl, call, () => {});
       };
 
@@ -79,12 +97,15 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
         const caster = world.entities.get(pid) ?? wolf;
         world.setPlayerLevel(20, pid);
         const hostile = def.requiresTarget && def.targetType !== 'friendly';
-        const gap = def.range > 8 && (hostile || def.targetMode) ? 9 : 2.6;
-        const middle = ctx.groundPos(job.at.x + (hostile ? gap / 2 : 0.5), job.at.z);
-        const back = def.effects.some((effect) => 'radius' in effect) ? 9 : 3.2 + 0.42 * gap;
-        wolfAt = { x: job.at.x + gap, z: job.at.z };
-        put(caster, job.at, Math.PI / 2);
-        renderer.editorCam = { pos: { x: middle.x, y: middle.y + 0.62 * back, z: middle.z - back }, target: { ...middle, y: middle.y + 1.2 } };
+        const gap = def.range > 8 && (hostile || def.targetMode) ? 7.5 : 2.6;
+        const middle = ctx.groundPos(job.at.x - (hostile ? gap / 2 : 0.5), job.at.z);
+        const back = def.effects.some((effect) => 'radius' in effect) ? 9 : 2.6 + 0.36 * gap;
+        wolfAt = { x: job.at.x - gap, z: job.at.z };
+        put(caster, job.at, -Math.PI / 2);
+        renderer.editorCam = {
+          pos: { x: middle.x, y: middle.y + 0.75 * back, z: middle.z - back },
+          target: { ...middle, y: middle.y + 1.2 },
+        };
         while (!renderer.views.get(pid)?.group.visible) {
           step(1);
           await new Promise((resolve) => setTimeout(resolve, 20));
@@ -102,7 +123,7 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
         shoot(4 * row);
         step(def.channel ? 6 : 20, () => caster.castingAbility);
         const flies = ctx.pendingProjectiles.length > 0;
-        step(flies && known.castTime === 0 ? 1 : 2);
+        step(flies ? (known.castTime > 0 ? 1 : 0) : 2);
         shoot(4 * row + 1);
         step(20, () => ctx.pendingProjectiles.length);
         step(flies ? 2 : 3);
@@ -110,7 +131,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
         step(9);
         shoot(4 * row + 3);
         Object.assign(pen, { font: 'bold 18px sans-serif', fillStyle: '#fff', lineWidth: 4 });
-        for (const write of ['strokeText', 'fillText'] as const) pen[write](def.id, (row % 2) * 4 * width + 6, Math.floor(row / 2) * height + 20);
+        for (const write of ['strokeText', 'fillText'] as const)
+          pen[write](def.id, (row % 2) * 4 * width + 6, Math.floor(row / 2) * height + 20);
         world.removePlayer(pid);
       }
       window.requestAnimationFrame = realFrame;

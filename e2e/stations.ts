@@ -1,4 +1,6 @@
+import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
 import { ScriptedPlayer, type VisitOptions } from './player';
+import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
 
 /** Is given where a named picture goes. */
 export type Station = (fileFor: (picture: string) => string) => Promise<void>;
@@ -44,6 +46,21 @@ const VIEWS = [
   { name: 'hill', at: { x: -5, z: -66 }, facing: 0.1, hour: HOUR.evening, pitch: 0.14 },
 ];
 
+/** In rows, as books on shelves. Runs in the page. */
+function shelveWindows(): void {
+  const GAP = 24;
+  let [x, y, rowHeight] = [GAP, GAP, 0];
+  for (const { root, isOpen } of Object.values(window.__game.hud.windows)) {
+    if (!isOpen) continue;
+    root.style.maxHeight = '620px';
+    const { width, height } = root.getBoundingClientRect();
+    if (x + width > innerWidth) [x, y, rowHeight] = [GAP, y + rowHeight + GAP, 0];
+    window.__game.hud.placePopup(root, x, y);
+    x += width + GAP;
+    rowHeight = Math.max(rowHeight, height);
+  }
+}
+
 export const stations: Record<string, Station> = {
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
@@ -63,6 +80,42 @@ export const stations: Record<string, Station> = {
       await shoot(name);
     }
   }),
+
+  windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
+    const { page } = player;
+    await player.enter('paladin');
+    await page.setViewportSize({ width: 2760, height: 1440 });
+    const trader = await player.find('trader_wilkes');
+    const { x, z } = await player.placeOf(trader);
+    await player.placeAt({ x, z: z - 2 });
+    await page.evaluate((traderId) => {
+      const { world, hud } = window.__game;
+      world.setPlayerLevel(8);
+      world.acceptQuest('q_boars');
+      hud.windows.vendor.open(traderId);
+      for (const name of ['char', 'spellbook', 'talents', 'questlog', 'map', 'options']) hud.toggleWindow(name);
+    }, trader);
+    await page.evaluate(shelveWindows);
+    await page.waitForLoadState('networkidle');
+    await page.waitForSelector('#char-model-preview canvas');
+    await shoot('windows');
+  }),
+
+  spells: (fileFor) =>
+    station({ query: 'gfx=low' }, async (player) => {
+      await prepareSpellStage(await player.enter('mage'));
+      const sheetAt = async (hour: number, name: string, abilityIds: string[]) => {
+        await player.page.evaluate((phase) => window.__game.fixDayPhase(phase), hour);
+        await player.wait(1);
+        await drawSpellSheet(player, abilityIds, fileFor(`spells-${name}`));
+      };
+      for (const playerClass of PLAYER_CLASSES) await sheetAt(HOUR.noon, playerClass, firstZoneAbilities(playerClass));
+      await sheetAt(
+        HOUR.night,
+        'night',
+        PLAYER_CLASSES.flatMap((playerClass) => firstZoneAbilities(playerClass).slice(0, 2)),
+      );
+    })(fileFor),
 
   play: station(DESK, async (player, shoot) => {
     const { page } = player;

@@ -64,10 +64,11 @@ test('a specialisation and a talent change what an ability says', async () => {
   const { page } = player;
   await player.open('talents-window');
   await page.click('[data-spec="frost"] .ts-view-talents');
-  const before = await tooltipOf(slot(await slotOf('blink')));
+  const blink = slot(await slotOf('blink'));
+  expect(await tooltipOf(blink)).not.toContain('charges');
   await page.click(option('mag_r5_twin_flicker'));
   expect(await talents()).toEqual({ spec: 'frost', rows: { 5: 'mag_r5_twin_flicker' } });
-  expect([before, await tooltipOf(slot(await slotOf('blink')))]).toEqual([]);
+  expect(await tooltipOf(blink)).toContain('2 charges');
 });
 
 test('builds are saved with their bars, switched and deleted', async () => {

@@ -1,4 +1,5 @@
 // Text that is drawn every frame is painted once and then copied.
+import { clamp } from '../game/content/shared/numbers';
 
 export interface TextSpriteStyle {
   font: string;
@@ -100,7 +101,7 @@ export class TextSpriteCache {
   }
 
   setPixelRatio(ratio: number): void {
-    const clamped = Number.isFinite(ratio) ? Math.min(3, Math.max(1, ratio)) : 1;
+    const clamped = Number.isFinite(ratio) ? clamp(ratio, 1, 3) : 1;
     if (clamped === this.pixelRatio) return;
     this.pixelRatio = clamped;
     this.clear();

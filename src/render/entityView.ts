@@ -1,5 +1,6 @@
 import { Group, type Object3D, type Vector3 } from 'three';
 import { wrapAngle } from '../game/content/shared/geometry';
+import { followShare } from '../game/content/shared/numbers';
 import { groundHeight } from '../game/content/terrain/height';
 import { currentWaterLevel } from '../game/content/terrain/water';
 import { isSubmerged, isSwimming } from '../game/sim/movement/swimming';
@@ -61,7 +62,7 @@ export class EntityView {
     position.set(at.x, smoothGroundedHeight(grounded, y, entity.onGround, dt), at.z);
 
     const wanted = facing ?? entity.prevFacing + wrapAngle(entity.facing - entity.prevFacing) * alpha;
-    const share = facing !== null || !this.placed ? 1 : 1 - Math.exp(-TURN_RATE * dt);
+    const share = facing !== null || !this.placed ? 1 : followShare(TURN_RATE, dt);
     rotation.y += wrapAngle(wanted - rotation.y) * share;
     this.liveScale += (entity.scale - this.liveScale) * (this.placed ? Math.min(1, 6 * dt) : 1);
     group.scale.setScalar(this.liveScale);

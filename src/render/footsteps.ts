@@ -1,6 +1,6 @@
 import type { AudioEngine } from '../game/audio/audioEngine';
-import type { EntityView } from './entityView';
 import { FootingMap } from '../game/content/terrain/footing';
+import type { EntityView } from './entityView';
 import type { Frame, PictureSystem, Stage } from './stage';
 
 const EARSHOT = 22; // yards from the player
@@ -44,7 +44,13 @@ export class Footsteps implements PictureSystem {
       const inWater = motion.swimming || motion.wading;
       // Who comes into earshot, or back to life, is first heard with his next move.
       if (!walker || ((index - walker.frameIndex) & 0xffff) > 1) {
-        this.walkers.set(view, { phase: 0, airSeconds: motion.airborne ? dt : 0, sinceStep: 0, inWater, frameIndex: index });
+        this.walkers.set(view, {
+          phase: 0,
+          airSeconds: motion.airborne ? dt : 0,
+          sinceStep: 0,
+          inWater,
+          frameIndex: index,
+        });
         continue;
       }
       walker.sinceStep += dt;
@@ -62,10 +68,16 @@ export class Footsteps implements PictureSystem {
     if (motion.airborne) {
       if (walker.airSeconds === 0 && entity.pos.y > entity.prevPos.y) this.play(view, walker, 'move_jump', 1);
     } else if (walker.airSeconds > SHORTEST_FALL) {
-      this.play(view, walker, inWater ? 'move_splash' : 'move_land', 0.6 + 0.6 * Math.min(1, walker.airSeconds / LONGEST_FALL));
+      this.play(
+        view,
+        walker,
+        inWater ? 'move_splash' : 'move_land',
+        0.6 + 0.6 * Math.min(1, walker.airSeconds / LONGEST_FALL),
+      );
     } else if (motion.swimming) {
       if (!walker.inWater) this.play(view, walker, 'move_splash', 0.7);
-      else if (motion.moving && walker.sinceStep > STROKE_EVERY) this.play(view, walker, 'move_swim', motion.submerged ? 0.5 : 1);
+      else if (motion.moving && walker.sinceStep > STROKE_EVERY)
+        this.play(view, walker, 'move_swim', motion.submerged ? 0.5 : 1);
     } else if (motion.moving && !motion.mounted) {
       const posed = view.onScreen ? view.visual?.animator.gaitPhase : null;
       const phase = posed ?? (walker.phase + (motion.speed * dt) / STRIDE) % 1;

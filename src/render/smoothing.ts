@@ -1,5 +1,6 @@
 // The world moves in ticks and steps; these three turn that into what the eye expects.
 import type { Pos } from '../game/content/shared/geometry';
+import { clamp, followShare } from '../game/content/shared/numbers';
 
 const TELEPORT_DISTANCE = 6; // yards
 
@@ -22,12 +23,12 @@ export function smoothViewPosition(
     return;
   }
   if (!(dt > 0)) return;
-  const share = 1 - Math.exp(-30 * dt);
+  const share = followShare(30, dt);
   const longest = speedLimit * dt;
   const flatShare = Math.min(share, longest / Math.max(Math.sqrt(dx * dx + dz * dz), 1e-9));
   position.x += dx * flatShare;
   position.z += dz * flatShare;
-  position.y += Math.max(-longest, Math.min(longest, dy * share));
+  position.y += clamp(dy * share, -longest, longest);
 }
 
 export class GroundedHeightState {
@@ -47,8 +48,8 @@ export function smoothGroundedHeight(state: GroundedHeightState, y: number, grou
   state.active = true;
   state.lastY = y;
   state.wasGrounded = grounded;
-  if (absorbed) state.offset = Math.max(-LONGEST_LAG, Math.min(LONGEST_LAG, state.offset - step));
-  state.offset *= Math.exp((absorbed ? -26 : -52) * Math.max(0, Math.min(0.1, dt)));
+  if (absorbed) state.offset = clamp(state.offset - step, -LONGEST_LAG, LONGEST_LAG);
+  state.offset *= Math.exp((absorbed ? -26 : -52) * clamp(dt, 0, 0.1));
   if (Math.abs(state.offset) < 0.0001) state.offset = 0;
   return y + state.offset;
 }

@@ -1,5 +1,6 @@
 // What the systems of the picture are given: a stage to build on, and a record of each frame.
 import type { Frustum, Object3D, PerspectiveCamera, PointLight, Scene, Vector3, WebGLRenderer } from 'three';
+import type { AmbientPoint } from '../game/audio/ambience';
 import type { Id } from '../game/content/shared/constants';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../game/settings/graphics';
@@ -8,14 +9,6 @@ import type { ZoneFeature } from './dressing/zoneFeature';
 import type { EntityView } from './entityView';
 import type { FlashLightPool } from './look/flashLightPool';
 import type { RenderBudgetLevels } from './pacing/governor';
-
-export interface AmbientPointSource {
-  id: string;
-  kind: string;
-  x: number;
-  y: number;
-  z: number;
-}
 
 export interface Stage {
   readonly sim: GameWorld;
@@ -30,7 +23,7 @@ export interface Stage {
   /** What `pickGatherNode` tests. Each holds `userData.gatherNodeId`, an instanced mesh `userData.gatherNodeIds`. */
   readonly gatherNodeMeshes: Object3D[];
   /** Fires and forges that can be heard. */
-  readonly ambientPointSources: AmbientPointSource[];
+  readonly ambientPointSources: AmbientPoint[];
   /** Adds a group once its programs are ready; it is then culled by distance, updated and freed with the renderer. */
   attachZoneFeature(feature: ZoneFeature, makeStatic?: boolean): void;
   /** Hands a point light to the budget that keeps their visible number constant. Features' and objects' lights are adopted by themselves. */

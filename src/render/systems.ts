@@ -1,6 +1,8 @@
 // The joint for all that stands on the land or happens over it. A system is made with the renderer,
 // synced every frame in the order of its rows and disposed of with it.
+import { audioEngine } from '../game/audio/audioEngine';
 import { Dressing } from './dressing/dressing';
+import { Footsteps } from './footsteps';
 import type { PictureSystem, Stage } from './stage';
 import { SpellEffects } from './vfx/spellEffects';
 
@@ -11,5 +13,8 @@ export function createScenery(stage: Stage) {
 
 /** Spell effects: synced last, when every view has its place. */
 export function createEffects(stage: Stage) {
-  return { spells: new SpellEffects(stage) } satisfies Record<string, PictureSystem>;
+  return { footsteps: new Footsteps(stage, audioEngine), spells: new SpellEffects(stage) } satisfies Record<
+    string,
+    PictureSystem
+  >;
 }

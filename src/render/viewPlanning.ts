@@ -1,7 +1,7 @@
 // Which entities get a view, in which order, and how many a frame.
 import { itemDefs } from '../game/content/items/itemDefs';
 import type { Id } from '../game/content/shared/constants';
-import { own } from '../game/content/texts';
+import { own } from '../game/content/shared/records';
 import type { Entity } from '../game/sim/world/entity';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 

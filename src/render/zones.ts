@@ -3,6 +3,7 @@
 import { activeWorld, zoneContaining, zonesOf } from '../game/content/activeWorld';
 import { clamp } from '../game/content/shared/formulas';
 import type { Point } from '../game/content/shared/geometry';
+import { distXZ } from '../game/content/shared/geometry';
 import { zoneRectangle } from '../game/content/terrain/chunk';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 
@@ -102,8 +103,7 @@ export class ZonePreparer {
   /** Called every frame; answers whether the camera had moved enough to look again. */
   queueVisibleZonePrepares(eye: Point, lookAt: Point, far: number): boolean {
     const { checked } = this;
-    if (Math.hypot(eye.x - checked.x, eye.z - checked.z) < RECHECK_AFTER && Math.abs(far - checked.far) < 1)
-      return false;
+    if (distXZ(eye, checked) < RECHECK_AFTER && Math.abs(far - checked.far) < 1) return false;
     Object.assign(checked, { x: eye.x, z: eye.z, far });
     this.queue = orderZonesForBuild(zonesOf(activeWorld()), eye.x, eye.z, far, lookAt.x - eye.x, lookAt.z - eye.z);
     if (!this.queueActive) void this.runQueue();

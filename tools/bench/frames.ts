@@ -106,7 +106,7 @@ export async function measureScenes(): Promise<Record<'bare' | 'town' | 'fight',
     await player.page.evaluate(() => window.__game.renderer.farVistaReady());
     const town = await measureFrames(player);
     // Over the open sea nobody and nothing stands.
-    await player.placeAt({ x: 0, z: -176 }, Math.PI);
+    await player.placeAt({ x: 470, z: 0 }, 1.5);
     const bare = await measureFrames(player);
     await player.placeAt(CROWD.at);
     await stageFight(player);

@@ -26,11 +26,13 @@ export class Adventurer {
   private facing: number | null = null;
   private stuckTicks = 0;
 
-  constructor(
-    readonly cls: PlayerClass,
-    seed = DEFAULT_SEED,
-  ) {
-    this.world = new World({ seed, playerClass: cls, world: builtinWorld, idleMobTickRadius: AWAKE_RADIUS });
+  constructor(readonly cls: PlayerClass) {
+    this.world = new World({
+      seed: DEFAULT_SEED,
+      playerClass: cls,
+      world: builtinWorld,
+      idleMobTickRadius: AWAKE_RADIUS,
+    });
     this.me = this.world.player;
   }
 

@@ -1,12 +1,12 @@
 // Going places for a reason: quests from their giver to their reward, and the merchants in between.
 import { classDefs } from '../../src/game/content/classes/classDefs';
-import { canClassUseItem } from '../../src/game/content/items/wearing';
-import type { EquipSlot } from '../../src/game/content/shared/constants';
 import { isWearable } from '../../src/game/content/items/item';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { GATHER_REACH, harvestComponents, type NodeKind, nodeYieldItem } from '../../src/game/content/items/materials';
 import { isJunkStack, vendorPrice } from '../../src/game/content/items/trade';
+import { canClassUseItem } from '../../src/game/content/items/wearing';
 import { resourceNodes } from '../../src/game/content/professions/nodes';
+import type { EquipSlot } from '../../src/game/content/shared/constants';
 import { distXZ } from '../../src/game/content/shared/geometry';
 import { questDefs } from '../../src/game/content/zones/allZones';
 import type { QuestObjective } from '../../src/game/content/zones/quest';

@@ -29,7 +29,12 @@ function firstQuest(cls: PlayerClass): Adventurer {
 
   // He walks up to the old wolf with his hands in his pockets.
   const greyjaw = hero.nearest((unit) => isAlive(unit) && unit.templateId === 'old_greyjaw') ?? expect.unreachable();
-  hero.until('dying', 120, () => me.dead, () => hero.approach(greyjaw.pos, 3));
+  hero.until(
+    'dying',
+    120,
+    () => me.dead,
+    () => hero.approach(greyjaw.pos, 3),
+  );
   returnFromDeath(hero, 'corpse');
   return hero;
 }
@@ -75,7 +80,7 @@ function levelOfQuarry({ world }: Adventurer, questId: string): number | undefin
   return levels.length > 0 ? Math.max(...levels) : undefined;
 }
 
-it('every quest on offer can be done in one life of play, each against creatures of about his level', () => {
+it("every quest on offer can be done in turn, each against creatures of about the character's level", () => {
   // A paladin has one quest more than the others.
   const hero = new Adventurer('paladin');
   const { world, me } = hero;
@@ -96,7 +101,12 @@ it('ten minutes by the inn earn a twentieth of a level of rest', () => {
   const hero = new Adventurer('mage');
   const { world, me } = hero;
   const inn = world.cfg.world.props.buildings.find(({ kind }) => kind === 'inn') ?? expect.unreachable();
-  hero.until('the way to the inn', 30, () => lotContainsPoint(inn, me.pos.x, me.pos.z, 4), () => hero.approach(inn, 0));
+  hero.until(
+    'the way to the inn',
+    30,
+    () => lotContainsPoint(inn, me.pos.x, me.pos.z, 4),
+    () => hero.approach(inn, 0),
+  );
   const arrival = world.time;
   while (world.time < arrival + 600) hero.tick();
   expect(world.restedXp / xpToNextLevel(1)).toBeCloseTo(0.05, 2);

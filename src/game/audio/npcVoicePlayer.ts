@@ -1,13 +1,59 @@
-// Silent: the voices are not built yet.
+import { clamp } from '../content/shared/numbers';
+
+/** Speech lies a little under the effects. */
+const VOICE_FACTOR = 0.9;
+
+/** Speaks one line at a time, streamed apart from the other sounds. A line without a recording is silent. */
 export class NpcVoicePlayer {
-  play(_lineId: string, _options?: { gain?: number }): void {}
-  stop(): void {}
-  isPlaying(): boolean {
-    return false;
+  private element: HTMLAudioElement | null = null;
+  private enabled = true;
+  private volume = 0.9;
+  private playGain = 1;
+  private distanceGain = 1;
+
+  /** Line id (`greeting__{npc}`, `quest__{quest}__offer`, `quest__{quest}__complete`, `yell__{slug}`) → address. */
+  constructor(private readonly lines: ReadonlyMap<string, string>) {}
+
+  play(lineId: string, { gain = 1 } = {}): void {
+    const url = this.lines.get(lineId);
+    if (!this.enabled || !url) return;
+    this.stop();
+    this.element ??= new Audio();
+    this.element.src = url;
+    this.playGain = gain;
+    this.setDistanceGain(1);
+    this.element.play().catch(() => {});
   }
-  setEnabled(_on: boolean): void {}
-  setVolume(_volume: number): void {}
-  setDistanceGain(_gain: number): void {}
+
+  stop(): void {
+    if (!this.element) return;
+    this.element.pause();
+    this.element.currentTime = 0;
+  }
+
+  isPlaying(): boolean {
+    return this.element !== null && !this.element.paused && !this.element.ended;
+  }
+
+  setEnabled(on: boolean): void {
+    this.enabled = on;
+    if (!on) this.stop();
+  }
+
+  setVolume(volume: number): void {
+    this.volume = clamp(volume, 0, 1);
+    this.applyVolume();
+  }
+
+  setDistanceGain(gain: number): void {
+    this.distanceGain = clamp(gain, 0, 1);
+    this.applyVolume();
+  }
+
+  private applyVolume(): void {
+    if (this.element) this.element.volume = clamp(this.volume * VOICE_FACTOR * this.playGain * this.distanceGain, 0, 1);
+  }
 }
 
-export const npcVoicePlayer = new NpcVoicePlayer();
+/** No line has been recorded. */
+export const npcVoicePlayer = new NpcVoicePlayer(new Map());

@@ -5,6 +5,7 @@ import { classDefs } from './classes/classDefs';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
+import { own } from './shared/records';
 import { mobTemplates, questDefs } from './zones/allZones';
 
 export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
@@ -41,11 +42,6 @@ export function fillTextTemplate(template: string, values?: TextValues): string 
     if (value != null) text = text.replaceAll(token, () => String(value));
   }
   return fillPlaceholders(text, values);
-}
-
-/** A row by an id from outside: "constructor" and its like name nothing. */
-export function own<T>(table: Readonly<Record<string, T>>, id: string): T | undefined {
-  return Object.hasOwn(table, id) ? table[id] : undefined;
 }
 
 type KindWithId =

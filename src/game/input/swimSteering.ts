@@ -1,4 +1,5 @@
 import type { MoveInput } from '../content/shared/moveInput';
+import { clamp } from '../content/shared/numbers';
 
 // Camera pitches in radians; more is looking further down.
 const DIVE_PITCH = 0.62;
@@ -9,8 +10,7 @@ const SURFACE_LATCH_PITCH = 0.1;
 const FULL_SURFACE_PITCH = -0.35;
 const LEAST_STEER = 0.25;
 
-const ramp = (pitch: number, from: number, to: number): number =>
-  Math.min(1, Math.max(LEAST_STEER, (pitch - from) / (to - from)));
+const ramp = (pitch: number, from: number, to: number): number => clamp((pitch - from) / (to - from), LEAST_STEER, 1);
 
 /** A swimmer goes where he looks. Both states latch, so that a hand near a threshold doesn't flutter. */
 export class SwimSteering {

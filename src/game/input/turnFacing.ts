@@ -1,5 +1,6 @@
 import { TURN_RATE } from '../content/shared/constants';
 import { wrapAngle } from '../content/shared/geometry';
+import { clamp } from '../content/shared/numbers';
 
 export interface TurnFacingState {
   /** What the client shows while it is ahead of the server. */
@@ -31,7 +32,7 @@ const LEAST_WAIT_MS = 250;
 
 /** Over a socket, turn keys turn the character at once and the server catches up. Answers the facing to show. */
 export function integrateTurnFacing(state: TurnFacingState, input: TurnFacingInput): number | null {
-  const dt = Math.min(LONGEST_STEP_SECONDS, Math.max(0, input.frameDt));
+  const dt = clamp(input.frameDt, 0, LONGEST_STEP_SECONDS);
   state.wireFacing = null;
   if (input.sentFacing !== null) {
     state.facing = null;

@@ -1,5 +1,6 @@
+import { isRecord } from '../content/shared/records';
 import { PRESET_NUMBERS } from '../settings/presets';
-import { isRecord, remove, writeJson } from '../settings/storage';
+import { remove, writeJson } from '../settings/storage';
 
 export type Checkpoint =
   'scene-build-start' | 'first-frame' | 'rendering' | 'runtime-stable' | 'first-paint' | 'far-vista-ready';

@@ -1,3 +1,4 @@
+import { clamp } from '../content/shared/numbers';
 import { mediaMatches } from './device';
 
 export interface SettingDef {
@@ -143,7 +144,7 @@ export const isBooleanKey = (key: string): key is BooleanKey => Object.hasOwn(SW
 
 export function clampSetting(key: NumericKey, value: number): number {
   const { min, max } = SETTING_DEFS[key];
-  return Math.min(max, Math.max(min, value));
+  return clamp(value, min, max);
 }
 
 export function switchDefault(key: BooleanKey, record: Record<NumericKey, number>): boolean {

@@ -1,4 +1,5 @@
-import { isRecord, readRecord, writeJson } from './storage';
+import { isRecord } from '../content/shared/records';
+import { readRecord, writeJson } from './storage';
 
 export const uiThemePaletteKeys = [
   'accent',

@@ -35,10 +35,12 @@ export function applySettingsToInput(input: InputManager, settings: SettingsReco
 }
 
 export function applySettingsToSound(settings: SettingsRecord): void {
-  audioEngine.setVolume(settings.sfxVolume);
+  audioEngine.footstepsEnabled = settings.footstepSfx;
+  soundEffects.interfaceEnabled = settings.interfaceSfx;
   soundEffects.setVolume(settings.sfxVolume);
   soundEffects.setFeedbackEnabled(settings.clickFeedback);
   musicPlayer.setVolume(settings.musicVolume);
+  npcVoicePlayer.setEnabled(settings.voiceEnabled);
   npcVoicePlayer.setVolume(settings.voiceVolume);
 }
 

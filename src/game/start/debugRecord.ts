@@ -1,3 +1,4 @@
+import { audioEngine } from '../audio/audioEngine';
 import { musicPlayer } from '../audio/music';
 import { fixDayPhase } from '../content/shared/dayCycle';
 import { mobTemplates } from '../content/zones/allZones';
@@ -52,6 +53,7 @@ function debugRecord(game: RunningWorld, world: World) {
     online: null,
     gamepad: null,
     controller: createInteractionController(game),
+    audio: audioEngine,
     music: musicPlayer,
     MOBS: mobTemplates,
     fixDayPhase,

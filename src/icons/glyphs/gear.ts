@@ -1,8 +1,8 @@
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import {
   across,
   clearGlyphShadow,
   disc,
-  FULL_TURN,
   fill,
   type GlyphPainter,
   GOLD,

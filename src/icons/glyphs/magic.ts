@@ -1,8 +1,8 @@
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import {
   clearGlyphShadow,
   colorWithAlpha,
   disc,
-  FULL_TURN,
   fill,
   flameOutlinePath,
   flaredBarPath,

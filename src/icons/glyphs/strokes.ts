@@ -1,6 +1,7 @@
 // What the glyphs draw with. A glyph fills about ±30 units round the origin, y down, lit from the upper left:
 // first the silhouette, which casts the shadow, then `clearGlyphShadow` and the inner lines.
 
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { IconPalette } from '../palettes';
 
 export type Pen = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D;
@@ -13,7 +14,6 @@ type Paint = string | CanvasGradient;
 /** SVG path data, or a path already built. */
 type Outline = string | Path2D;
 
-export const FULL_TURN = Math.PI * 2;
 export const WOOD: Tones = { base: '#8a6234', light: '#c08f55', dark: '#3f2610' };
 export const GOLD: Tones = { base: '#d9a13a', light: '#ffe6a0', dark: '#7a5212' };
 

@@ -1,4 +1,6 @@
 // Which looping clip a body's motion asks for, and how fast it must play for the feet to hold the ground.
+
+import { clamp } from '../../game/content/shared/numbers';
 import type { CharacterMotionState } from './motionState';
 import type { ClipSet } from './visualDefinition';
 
@@ -49,8 +51,6 @@ export function desiredBaseState(
   if (motion.sitting) return 'sit';
   return turning ? 'turn' : 'idle';
 }
-
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** Null for states whose clip doesn't depend on speed. `size` is how much larger than its file the body is drawn. */
 export function locomotionClipSpeed(

@@ -1,4 +1,5 @@
 import type { AnimationAction, AnimationClip, Object3D } from 'three';
+import { clamp } from '../../game/content/shared/numbers';
 import { type BaseState, baseClipChains, desiredBaseState, locomotionClipSpeed } from './animation';
 import { ClipBlender } from './clipBlender';
 import { castClipFor } from './clipSets';
@@ -63,6 +64,12 @@ export class Animator {
 
   get current(): AnimationAction | null {
     return this.blender.current;
+  }
+
+  /** How far through its two steps a walking body is, 0 to 1. */
+  get gaitPhase(): number | null {
+    const action = GAITS.has(this.baseState) ? this.blender.onFeet : null;
+    return action && action.time / action.getClip().duration;
   }
 
   clip(name: string | undefined): AnimationClip | undefined {
@@ -265,7 +272,7 @@ export class Animator {
     if (!clip) return null;
     this.blender.stopAll();
     const action = this.blender.play(clip, 0, 1);
-    action.time = Math.max(0, Math.min(clip.duration - CLIP_END, clip.duration * fraction));
+    action.time = clamp(clip.duration * fraction, 0, clip.duration - CLIP_END);
     action.paused = true;
     this.oneShot = 'pose';
     this.blender.step(0);

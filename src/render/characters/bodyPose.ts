@@ -1,6 +1,7 @@
 // What no clip knows: the turn toward where one is going, spins, the swimmer's tilt, a lean into a blow.
-import { MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
+import { type Object3D, Quaternion, Vector3 } from 'three';
 import { wrapAngle } from '../../game/content/shared/geometry';
+import { clamp, lerp } from '../../game/content/shared/numbers';
 import type { BaseState } from './animation';
 import type { CharacterMotionState } from './motionState';
 import { findNode } from './skinning';
@@ -122,7 +123,7 @@ export class BodyPose {
     if (!motion.moving || motion.dead || motion.mounted || motion.spinning) this.driftGoal = 0;
     else if (dx * dx + dz * dz > 1e-6) {
       const aside = wrapAngle(Math.atan2(dx, dz) - facing + (motion.backwards ? Math.PI : 0));
-      this.driftGoal = Math.abs(aside) > Math.PI * 0.65 ? 0 : MathUtils.clamp(aside, -Math.PI / 2, Math.PI / 2);
+      this.driftGoal = Math.abs(aside) > Math.PI * 0.65 ? 0 : clamp(aside, -Math.PI / 2, Math.PI / 2);
     }
     this.lastX = m[12];
     this.lastZ = m[14];
@@ -171,7 +172,7 @@ export class BodyPose {
     this.swimTime += dt;
     // The swimming clips lie flat by themselves; a beast without them paddles with its nose up.
     const basePitch = this.clips.swim ? 0 : -0.15;
-    const dive = motion.swimPitch * MathUtils.lerp(1, TREAD_PITCH_SHARE, this.treadBlend);
+    const dive = motion.swimPitch * lerp(1, TREAD_PITCH_SHARE, this.treadBlend);
     const pitch = (this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend) + this.lean;
     const yaw = this.spinAngle + this.drift;
     if (pitch !== this.wrap.rotation.x || yaw !== this.wrap.rotation.y) this.wrap.rotation.set(pitch, yaw, 0);

@@ -77,6 +77,11 @@ export class ClipBlender {
     if (this.legs && clip) this.legs.timeScale = timeScale;
   }
 
+  /** The action that the feet follow. */
+  get onFeet(): AnimationAction | null {
+    return this.legsWanted ? this.legs : this.current;
+  }
+
   step(dt: number): void {
     this.stepFade(dt);
     this.stepLegs(dt);

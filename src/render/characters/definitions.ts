@@ -4,7 +4,7 @@ import { kal7MobVisualKey, kal7NpcVisualKey, pickByHash } from '../../game/conte
 import { mobFamilyVisualKeys, mobTemplateVisualKeys, modularVisualKey } from '../../game/content/models/visualKeys';
 import { npcLook, wornArmorOf } from '../../game/content/models/worn';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
 import { hasVisualDefinition, npcPropSets, visualDefinitions } from './definitionTable';
 import { fetchModel, fetchModels, hasModel } from './modelStore';

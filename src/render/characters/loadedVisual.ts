@@ -1,6 +1,7 @@
 // What all characters of one visual key share: clips, size, far mesh.
-import { type AnimationClip, AnimationMixer, Box3, Group, MathUtils, Matrix4, type Object3D } from 'three';
+import { type AnimationClip, AnimationMixer, Box3, Group, Matrix4, type Object3D } from 'three';
 import type { ModularLook } from '../../game/content/models/appearance';
+import { clamp } from '../../game/content/shared/numbers';
 import { assembleCharacterModel, disposeCharacterModel, variantOf } from './assembly';
 import { BodyPose } from './bodyPose';
 import { paladinClips } from './clipSets';
@@ -60,7 +61,7 @@ export function loadVisualDefinition(key: string): LoadedVisual {
   const { min, max } = idle?.geo.boundingBox?.clone() ?? new Box3().set(sample.position, sample.position);
   const normScale = def.height / Math.max(0.001, max.y - min.y);
   const yOffset = (def.hover ?? 0) - min.y * normScale;
-  const clickRadius = MathUtils.clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
+  const clickRadius = clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
   if (def.upright) {
     // Raised only now: the tip of a staff is no part of a body's height.
     Object.assign(new BodyPose(new Group(), sample, def.clips), { carries: true }).turnJoints(true);

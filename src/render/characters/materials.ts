@@ -10,6 +10,7 @@ import {
   type Object3D,
   type Texture,
 } from 'three';
+import { clamp } from '../../game/content/shared/numbers';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
@@ -113,7 +114,7 @@ export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): 
   if (material instanceof MeshStandardMaterial) {
     if (tinting.glow)
       Object.assign(material, { emissiveMap: tinting.glow, emissiveIntensity: 1 }).emissive.set(0xffffff);
-    if (tinting.kind === 'body') material.roughness = Math.min(0.9, Math.max(0.55, material.roughness));
+    if (tinting.kind === 'body') material.roughness = clamp(material.roughness, 0.55, 0.9);
   }
   recipes.set(material, () => buildTintedMaterial(source, tinting));
   return material;

@@ -13,6 +13,7 @@ import {
   TorusGeometry,
   Vector3,
 } from 'three';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { disposeTree, markSharedGeometry } from '../assets/materials';
 import { HALO_NAME } from './materials';
 import { meshesOf } from './skinning';
@@ -49,7 +50,7 @@ export function weaponAuraTipGeometry(geometry: BufferGeometry): BufferGeometry 
   const color = new BufferAttribute(new Float32Array(position.count * 4).fill(1), 4);
   for (let i = 0; i < position.count; i++) {
     const along = MathUtils.inverseLerp(grip, tip, position.getComponent(i, axis));
-    color.setW(i, MathUtils.clamp((along - TIP_START) / TIP_SPAN, 0, 1));
+    color.setW(i, clamp01((along - TIP_START) / TIP_SPAN));
   }
   return geometry.clone().setAttribute('color', color);
 }

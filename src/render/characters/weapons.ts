@@ -10,7 +10,7 @@ import {
   weaponGripOffsets,
   weaponModelUrl,
 } from '../../game/content/models/weaponModels';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { hasModel, storedModel } from './modelStore';
 import { cloneRigged, findNode, meshesOf } from './skinning';
 import type { Attachment, AttachOverride, HandKind } from './visualDefinition';

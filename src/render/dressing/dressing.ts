@@ -17,6 +17,7 @@ import { buildStreetlamps } from './buildStreetlamps';
 import { loadDressingModels, tryBuilding } from './dressingModels';
 import { buildEastbrookTown, type TownView } from './eastbrookTown';
 import { buildPlumes, plumeLooks, plumePixelHeight } from './flames';
+import { worldAmbientPoints } from './markers';
 import { nightLooks } from './nightLooks';
 import type { PropsView } from './propsView';
 import { buildWorldProps } from './worldProps';
@@ -57,6 +58,7 @@ export class Dressing implements PictureSystem {
     ]) {
       tryBuilding(() => stage.attachZoneFeature(build()));
     }
+    stage.ambientPointSources.push(...worldAmbientPoints(seed));
     const doors = Object.values(dungeonDefs).filter((dungeon) => dungeon.overworldDoor !== false);
     registerLightAnchors(
       'dungeon-doors',

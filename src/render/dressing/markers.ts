@@ -1,12 +1,7 @@
+import type { AmbientPoint } from '../../game/audio/ambience';
 import { activeWorld } from '../../game/content/activeWorld';
-import type { Point, Pos } from '../../game/content/shared/geometry';
+import type { Point } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
-
-/** A place that a sound keeps coming from. Its id never changes, for the sound is kept by it. */
-export interface AmbientPoint extends Pos {
-  id: string;
-  kind: 'campfire' | 'forge';
-}
 
 export function worldAmbientPoints(seed: number): AmbientPoint[] {
   const { campfires, buildings, stalls } = activeWorld().props;

@@ -12,7 +12,7 @@ import {
 } from 'three';
 import { townSurfaceOf, townSurfaces } from '../../game/content/models/townSurfaces';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/noise';
+import { lerp } from '../../game/content/shared/numbers';
 import { rotateOffset, segmentFootprint } from '../../game/content/towns/plan';
 import type { Dimensions } from '../../game/content/towns/town';
 import { addBoxProjectedUv } from '../assets/surfaceAtlasMaterial';

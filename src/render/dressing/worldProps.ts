@@ -1,7 +1,7 @@
 import { BoxGeometry, CylinderGeometry, Group, Mesh, MeshStandardMaterial, type Object3D } from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { distXZ } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/noise';
+import { lerp } from '../../game/content/shared/numbers';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';

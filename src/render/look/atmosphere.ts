@@ -1,7 +1,7 @@
 // Sky, air and the two great lights, set each frame from the clock and the biome under the camera.
 import { Color, DirectionalLight, Fog, HemisphereLight, type Scene, Vector3, type WebGLRenderer } from 'three';
 import { createSkyState, dayPhaseAt, moonPhaseAt, type SkyState, skyAt } from '../../game/content/shared/dayCycle';
-import { clamp, lerp, smoothstep } from '../../game/content/shared/noise';
+import { clamp, clamp01, followShare, lerp, smoothstep } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { FIXED_LIGHT } from '../../game/content/terrain/chunk';
 import { waterSurfaceHeight } from '../../game/content/terrain/water';
@@ -167,7 +167,7 @@ export class Atmosphere {
     airUniforms.uCloudDrift.value.set(300 + CLOUD_SPEED.x * time, 300 + CLOUD_SPEED.z * time);
 
     const depth = outdoors ? waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y : -1;
-    this.underwater += (clamp(depth / UNDERWATER.fullDepth, 0, 1) - this.underwater) * (1 - Math.exp(-7 * dt));
+    this.underwater += (clamp01(depth / UNDERWATER.fullDepth) - this.underwater) * followShare(7, dt);
     const veil = outdoors ? this.underwater : 1;
     skyUniforms.uVeil.value = veil;
     if (veil > 0.002) {

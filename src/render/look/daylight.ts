@@ -2,7 +2,7 @@
 import { Color, type Vector3 } from 'three';
 import { spaceAt } from '../../game/content/instances/space';
 import type { SkyState } from '../../game/content/shared/dayCycle';
-import { clamp, lerp, smoothstep } from '../../game/content/shared/noise';
+import { clamp01, lerp, smoothstep } from '../../game/content/shared/numbers';
 
 const LOWEST_KEY_LIGHT = 0.26; // y of its direction: at sunset the ground stays golden under long shadows
 
@@ -40,7 +40,7 @@ export function daylightAt(sunHeight: number, light: Daylight): void {
   while (next < HOURS.length - 1 && sunHeight > HOURS[next].sunHeight) next++;
   const before = HOURS[next - 1];
   const after = HOURS[next];
-  const share = clamp((sunHeight - before.sunHeight) / (after.sunHeight - before.sunHeight), 0, 1);
+  const share = clamp01((sunHeight - before.sunHeight) / (after.sunHeight - before.sunHeight));
   for (const colour of COLOURS) light[colour].lerpColors(before[colour], after[colour], share);
   light.keyStrength = lerp(before.keyStrength, after.keyStrength, share);
   light.fillStrength = lerp(before.fillStrength, after.fillStrength, share);

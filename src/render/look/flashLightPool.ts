@@ -1,7 +1,7 @@
 import { PointLight, type Scene } from 'three';
 import { SCHOOL_COLORS } from '../../game/content/shared/colors';
 import type { Pos } from '../../game/content/shared/geometry';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 
 const PLAIN_FLASH = 0xffe28a;
 const LIFT = 1.1; // yards

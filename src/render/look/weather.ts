@@ -1,6 +1,7 @@
 // What falls from the sky, or rises under water: points in a box around the camera, moved by their shader alone.
 import { BufferAttribute, BufferGeometry, Color, Points, ShaderMaterial, Vector3 } from 'three';
 import { hash01 } from '../../game/content/shared/noise';
+import { followShare } from '../../game/content/shared/numbers';
 import { SeededRandom } from '../../game/content/shared/random';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import { sharedUniforms } from '../assets/air';
@@ -109,7 +110,7 @@ export class Weather {
     const strength = 0.35 + 0.65 * hash01(Math.floor(Date.now() / SLOT_MS) % 100_000, biome.length, 7001);
     const goal = wanted === this.mode ? look.opacity * strength : 0;
     const rate = submerged || this.mode === 'bubbles' ? 8 : 0.6;
-    uniforms.uOpacity.value += (goal - uniforms.uOpacity.value) * (1 - Math.exp(-rate * frame.dt));
+    uniforms.uOpacity.value += (goal - uniforms.uOpacity.value) * followShare(rate, frame.dt);
     this.points.visible = uniforms.uOpacity.value > 0.01;
     if (!this.points.visible) return;
     uniforms.uMotion.value.set(look.fall, look.fallVar, look.sway);

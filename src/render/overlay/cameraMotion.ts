@@ -1,7 +1,7 @@
 // What makes the camera feel held by someone: a spring behind the player, a look ahead, a jolt on landing,
 // and slow orbits that it drifts into and out of.
 import { clamp } from '../../game/content/shared/formulas';
-import { smoothstep } from '../../game/content/shared/noise';
+import { followShare, smoothstep } from '../../game/content/shared/numbers';
 
 const TELEPORT_DISTANCE = 6; // yards
 
@@ -89,7 +89,7 @@ export function stepCameraFeel(
   motionAllowed: boolean,
 ): number {
   const lead = motionAllowed ? LEAD_SECONDS : 0;
-  const follow = 1 - Math.exp(-4 * dt);
+  const follow = followShare(4, dt);
   feel.leadX += (vx * lead - feel.leadX) * follow;
   feel.leadZ += (vz * lead - feel.leadZ) * follow;
   feel.fovOffset *= motionAllowed ? Math.exp(-7 * dt) : 0;

@@ -59,26 +59,35 @@ export function declutterNameplates<P extends Plate>(plates: P[], count = plates
     taken[first] = 1;
     members.length = group.length = 0;
     members.push(first);
-    let middles = 0;
-    let stackHeight = 0;
-    let lowest = -Infinity;
     for (let next = 0; next < members.length; next++) {
       gatherNeighbours(members[next], 1, widest);
       gatherNeighbours(members[next], -1, widest);
-      const plate = sorted[members[next]];
-      group.push(plate);
-      middles += plate.sy - plate.height / 2;
-      stackHeight += plate.height;
-      lowest = Math.max(lowest, plate.sy);
+      group.push(sorted[members[next]]);
     }
-    sortBy(group, 'id');
-    if (group.length === 1) continue;
-    // A tall stack grows upward, as far as the screen allows, or it would hide those whom it names.
-    let bottom = Math.max(0, Math.min(middles / group.length - stackHeight / 2, lowest + DEEPEST_DROP - stackHeight));
-    for (const plate of group) {
-      bottom += plate.height;
-      plate.sy = bottom;
-    }
+    if (group.length > 1) stackGroup();
   }
   return plates;
+}
+
+/** Each plate goes under those before it that share its columns; plates that merely hang on one chain share a row. */
+function stackGroup(): void {
+  sortBy(group, 'id');
+  let middles = 0;
+  let lowest = -Infinity;
+  let stackHeight = 0;
+  for (let i = 0; i < group.length; i++) {
+    const plate = group[i];
+    middles += plate.sy - plate.height / 2;
+    lowest = Math.max(lowest, plate.sy);
+    let top = 0;
+    for (let before = 0; before < i; before++) {
+      const other = group[before];
+      if (Math.abs(other.sx - plate.sx) <= (other.width + plate.width) / 2) top = Math.max(top, other.sy);
+    }
+    plate.sy = top + plate.height;
+    stackHeight = Math.max(stackHeight, plate.sy);
+  }
+  // A tall stack grows upward, as far as the screen allows, or it would hide those whom it names.
+  const top = Math.max(0, Math.min(middles / group.length - stackHeight / 2, lowest + DEEPEST_DROP - stackHeight));
+  for (const plate of group) plate.sy += top;
 }

@@ -1,7 +1,7 @@
 // Which plates show, and what they say.
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { greyLevelGap } from '../../game/content/shared/formulas';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allZones';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { contentText, contentTextOptional } from '../../game/language/contentText';

@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { smoothstep } from '../../game/content/shared/noise';
+import { followShare, smoothstep } from '../../game/content/shared/numbers';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -63,7 +63,7 @@ export class NameplateManager {
     canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
     for (const plate of stacking) canvas.measure(plate.record, plate);
     declutterNameplates(stacking);
-    const ease = frame.reducedMotion ? 1 : 1 - Math.exp(-14 * frame.dt);
+    const ease = frame.reducedMotion ? 1 : followShare(14, frame.dt);
     for (const plate of shown) {
       plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
       const y = Math.round(plate.anchorY + plate.shift);

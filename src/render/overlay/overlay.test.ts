@@ -30,7 +30,7 @@ describe('nameplates', () => {
   it('are left alone unless they overlap, directly or through a third', () => {
     const rows = (...xs: number[]) => declutterNameplates(xs.map((x, id) => plate(id, x))).map(({ sy }) => sy);
     expect(rows(0, 101, Number.NaN)).toEqual([300, 300, 300]);
-    expect(rows(0, 101, 50)).toEqual([276, 300, 324]);
+    expect(rows(0, 101, 50)).toEqual([288, 288, 312]);
   });
 
   it.each<[string, Partial<Entity>, number, boolean]>([

@@ -1,6 +1,7 @@
 import { type Intersection, type Object3D, type PerspectiveCamera, Raycaster, Vector2, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
 import type { Entity } from '../../game/sim/world/entity';
 import type { Viewport, ViewportSize } from '../pacing/viewport';
@@ -76,7 +77,7 @@ export class Picker {
       top.copy(group.position).y += (height + mountLift) * entity.scale + 1;
       if (entity.dead || !projectToViewport(top, camera, screen.viewport)) top.copy(point);
       const [dx, dy] = [top.x - point.x, top.y - point.y];
-      const along = Math.max(0, Math.min(1, ((x - point.x) * dx + (y - point.y) * dy) / (dx * dx + dy * dy || 1)));
+      const along = clamp01(((x - point.x) * dx + (y - point.y) * dy) / (dx * dx + dy * dy || 1));
       const distance = Math.hypot(x - point.x - dx * along, y - point.y - dy * along);
       if (distance >= nearest) continue;
       nearest = distance;

@@ -1,14 +1,15 @@
 import type { PerspectiveCamera } from 'three';
+import type { AmbientPoint } from '../../game/audio/ambience';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
 import type { Pos } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/noise';
+import { lerp } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
-import type { AmbientPointSource, Frame } from '../stage';
+import type { Frame } from '../stage';
 import {
   CameraBoom,
   CameraDirector,
@@ -27,7 +28,7 @@ export interface AudioSink {
     weather: 'rain' | 'snow' | null,
     nearWater: boolean,
     crowd: number,
-    sources: readonly AmbientPointSource[],
+    sources: readonly AmbientPoint[],
   ): void;
   mountEngineReset?(id: Id): void;
 }
@@ -42,7 +43,7 @@ export interface CameraHost {
   readonly editorCam: { pos: Pos; target: Pos } | null;
   readonly audioSink: AudioSink | null;
   readonly weather: { enabled: boolean };
-  readonly ambientPointSources: readonly AmbientPointSource[];
+  readonly ambientPointSources: readonly AmbientPoint[];
 }
 
 // Yards.

@@ -1,4 +1,6 @@
 // Lowers five quality levels while frames are over budget, and raises them again, one at a time, when they are calm.
+
+import { clamp } from '../../game/content/shared/numbers';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 
 export interface RenderBudgetLevels {
@@ -102,8 +104,8 @@ export class RenderBudgetGovernor {
     if (!(dt > 0 && Number.isFinite(dt))) return state;
     const { budget } = this.profile;
     const caps = CAPS[this.profile.tier];
-    const frame = Math.min(250, Math.max(0, sample.frameMs));
-    const total = Math.min(250, Math.max(0, sample.totalMs));
+    const frame = clamp(sample.frameMs, 0, 250);
+    const total = clamp(sample.totalMs, 0, 250);
     const rawSubmit = Math.max(0, sample.submitMs);
     const submit = Math.min(250, rawSubmit);
     state.frameMsEma += (Math.max(frame, total) - state.frameMsEma) * 0.08;
@@ -113,7 +115,7 @@ export class RenderBudgetGovernor {
 
     const floor = Math.min(sample.maxRenderScale, Math.max(0.5, sample.minRenderScale));
     const ceiling = Math.max(floor, Math.min(1, sample.maxRenderScale));
-    state.levels.resolution = Math.min(ceiling, Math.max(floor, state.levels.resolution));
+    state.levels.resolution = clamp(state.levels.resolution, floor, ceiling);
     state.cooldownSeconds = Math.max(0, state.cooldownSeconds - dt);
     state.stallHoldSeconds = Math.max(0, state.stallHoldSeconds - dt);
 

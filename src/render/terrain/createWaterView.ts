@@ -12,7 +12,7 @@ import {
   Vector4,
 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { lerp } from '../../game/content/shared/noise';
+import { lerp } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { terrainBounds, zoneRectangle } from '../../game/content/terrain/chunk';
 import { LATTICE_CELL } from '../../game/content/terrain/lattice';

@@ -9,7 +9,7 @@ import {
   Sphere,
   Vector3,
 } from 'three';
-import { lerp, smoothstep } from '../../game/content/shared/noise';
+import { lerp, smoothstep } from '../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../game/content/terrain/chunk';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import type { GraphicsProfile } from '../../game/settings/graphics';

@@ -6,6 +6,7 @@ import {
   type Material,
   Vector2,
 } from 'three';
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { SeededRandom } from '../../game/content/shared/random';
 import { sharedUniforms, windShader } from '../assets/air';
 import { canvasTexture, type Pen, paintCanvas, rgba } from '../assets/painted';
@@ -15,7 +16,6 @@ import { createLandMaterial } from './landMaterial';
 
 const CARD = 256; // pixels
 const BLADE_GLOW = 0.16; // against a low sun the meadow lights up
-const FULL_TURN = 2 * Math.PI;
 
 /** Two crossed, curved cards, 1 yard wide and 0.52 high. Normals point up, so a tuft is as bright as its ground. */
 export function tuftGeometry(): InstancedBufferGeometry {

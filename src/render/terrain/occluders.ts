@@ -1,5 +1,6 @@
 // A tree between camera and player leaves its batch, and a see-through ghost of it stands in until it is clear again.
 import { Group, type Material, type Vector3 } from 'three';
+import { distXZ } from '../../game/content/shared/geometry';
 import { asGhostMaterial } from './foliageMaterial';
 import { foliageModels, type PlantPart } from './foliageModels';
 import type { Plant } from './plant';
@@ -27,7 +28,7 @@ const SAMPLE_STEP = 0.4;
 export function treeOccludes(tree: Plant, eye: Vector3, subject: Vector3): boolean {
   const crown = tree.model.startsWith('pine') ? CROWNS.pointed : CROWNS.round;
   const length = eye.distanceTo(subject);
-  if (Math.hypot(tree.x - subject.x, tree.z - subject.z) > length + crown.radius * tree.scale) return false;
+  if (distXZ(tree, subject) > length + crown.radius * tree.scale) return false;
   // The last yard doesn't count: a trunk that one leans on hides nobody.
   for (let along = 0; along < length - 1; along += SAMPLE_STEP) {
     const share = along / length;

@@ -1,6 +1,7 @@
 // How the trees and rocks that the rules know of look. All chance comes from the place, so everyone sees the same wood.
 import { Color } from 'three';
-import { clamp, fractalNoise, hash01 } from '../../game/content/shared/noise';
+import { fractalNoise, hash01 } from '../../game/content/shared/noise';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { scatterInBounds } from '../../game/content/terrain/scatter';
 import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
@@ -36,7 +37,7 @@ function varyLeaves(hex: number, x: number, z: number): void {
   const { h, s, l } = leaves.setHex(hex).getHSL(hsl);
   const grove = fractalNoise(x * 0.02, z * 0.02, 77, 2) - 0.5;
   const vary = (salt: number, span: number) => (hash01(x, z, salt) - 0.5) * span;
-  leaves.setHSL(h + vary(1, 0.05) - grove * 0.07, clamp(s * (1 + vary(2, 0.25)), 0, 1), l * (1 + vary(3, 0.28)));
+  leaves.setHSL(h + vary(1, 0.05) - grove * 0.07, clamp01(s * (1 + vary(2, 0.25))), l * (1 + vary(3, 0.28)));
 }
 
 export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {

@@ -1,7 +1,8 @@
 // Where grass, reeds and flowers grow in one small square. They read the ground's finished vertices,
 // and so keep off roads, rock and sand and take the very colour they stand on.
 import { zoneAt } from '../../game/content/activeWorld';
-import { fractalNoise, latticeHash, smoothstep } from '../../game/content/shared/noise';
+import { fractalNoise, latticeHash } from '../../game/content/shared/noise';
+import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import type { ChunkBuffers } from '../../game/content/terrain/chunk';
 import { LATTICE_CELL, terrainHeight } from '../../game/content/terrain/lattice';

@@ -1,7 +1,8 @@
 // Bushes, ferns and mushrooms between the trees. They stand in groves, and nobody bumps into them.
 import { Color } from 'three';
 import { activeWorld, hasCustomTopology, zoneContaining } from '../../game/content/activeWorld';
-import { fractalNoise, hash01, smoothstep } from '../../game/content/shared/noise';
+import { fractalNoise, hash01 } from '../../game/content/shared/noise';
+import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { slopeAt } from '../../game/content/terrain/height';
 import { terrainHeight } from '../../game/content/terrain/lattice';

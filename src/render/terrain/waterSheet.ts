@@ -1,5 +1,6 @@
 // The geometry of water: a grid over the wet part of a zone, and plain plates for all the rest.
 import { BufferGeometry, Float32BufferAttribute } from 'three';
+import { clamp01 } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
 /** A cell is kept while one of its corners is less than this far above the water, in yards. */
@@ -29,7 +30,7 @@ export function bakeSwellGate(depths: ArrayLike<number>, columns: number, rows: 
         shallowest = Math.min(shallowest, depths[j * columns + i]);
       }
     }
-    return Math.min(1, Math.max(0, (shallowest - floor) * 0.8));
+    return clamp01((shallowest - floor) * 0.8);
   });
 }
 

@@ -1,6 +1,6 @@
 // A crowded fight must not flood the frame: every effect asks for its place, and is told how much of it to draw.
 import type { Id } from '../../game/content/shared/constants';
-import { clamp } from '../../game/content/shared/noise';
+import { clamp } from '../../game/content/shared/numbers';
 import type { SpellVisualSpec } from './visuals/spellVisual';
 
 /** In full, reduced, or dropped to a plain burst. */

@@ -1,7 +1,7 @@
 // Patterns of sprites around a body: the gathering of a spell, and what circles the bearer of an aura.
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { clamp } from '../../game/content/shared/noise';
+import { clamp } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { TURN } from './chance';
 import { Cloth } from './draw/drape';

@@ -2,7 +2,7 @@
 import { Vector3 } from 'three';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import type { Id } from '../../game/content/shared/constants';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
 import { coneOf } from './groundAim';

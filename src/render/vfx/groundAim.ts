@@ -3,7 +3,7 @@ import { Color, Vector3 } from 'three';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../game/content/abilities/effect';
 import type { Point } from '../../game/content/shared/geometry';
-import { clamp, lerp } from '../../game/content/shared/noise';
+import { clamp, lerp } from '../../game/content/shared/numbers';
 import type { Entity } from '../../game/sim/world/entity';
 import { between, jitter, TURN } from './chance';
 import { Cloth, drapeSector, type Sector } from './draw/drape';

@@ -21,6 +21,6 @@ export interface VfxHost {
   setAuraGlow(id: Id, colour: number, level: number): void;
   addShake(strength: number): void;
   screenImpact(at: Pos, strength: number): void;
-  /** For sounds that follow the picture's timing; today all of them follow the world's events. */
+  /** For the sounds that are made on the spot; recorded ones follow the world's events. */
   abilityAudio?(moment: AbilitySound, abilityId: string, at: Pos): void;
 }

@@ -3,7 +3,7 @@ import { Vector3 } from 'three';
 import { SCHOOL_COLORS } from '../../game/content/shared/colors';
 import type { Id, School } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
-import { clamp } from '../../game/content/shared/noise';
+import { clamp } from '../../game/content/shared/numbers';
 import type { VfxHost } from './host';
 import type { Look, Spray, Tone, VfxEmitter } from './vfxEmitter';
 import { schoolLook } from './visuals/palettes';
@@ -106,7 +106,7 @@ const RECIPES = {
     at: 0.5,
     sprays: [
       {
-        count: 28,
+        count: 16,
         turns: 2,
         sprites: ['sparkle'],
         tones: [main(2.2)],
@@ -115,11 +115,11 @@ const RECIPES = {
         out: -0.3,
         up: [1.6, 2.4],
         gravity: -0.5,
-        size: 0.48,
+        size: 0.34,
         life: [0.6, 0.95],
       },
       {
-        count: 28,
+        count: 16,
         turns: 2,
         sprites: ['glowSoft'],
         tones: [main(1.5)],
@@ -128,10 +128,10 @@ const RECIPES = {
         out: 0.3,
         up: [1.6, 2.4],
         gravity: -0.5,
-        size: 0.4,
+        size: 0.22,
         life: [0.6, 0.95],
       },
-      single('star', main(2.2), 1.1, 0.5, 0.2, 0.6),
+      single('sparkle', main(2.2), 1.1, 0.5, 0.2, 0.6),
     ],
   },
   wardBloom: {

@@ -1,5 +1,6 @@
 // Joins the spell effects to the renderer: tells them where bodies are, and runs their frame.
 import type { Object3D, Vector3 } from 'three';
+import { audioEngine } from '../../game/audio/audioEngine';
 import type { Id } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
@@ -51,6 +52,12 @@ function hostOf(stage: Stage): VfxHost {
     setAuraGlow: (id, colour, level) => views.get(id)?.visual?.setAuraGlow(colour, level),
     addShake: (strength) => stage.addShake(strength),
     screenImpact: ({ x, y, z }, strength) => stage.screenRipple(x, y, z, strength),
+    abilityAudio(moment, abilityId, { x, y, z }) {
+      const spec = lookupSpellVisualSpec(abilityId);
+      if (!spec) return;
+      const { palette, power, archetype, finisher } = spec;
+      audioEngine.abilityAudio(moment, palette, power, x, y, z, { abilityId, archetype, finisher });
+    },
   };
   return host;
 }

@@ -1,6 +1,6 @@
 // What each moment of a spell's show draws.
 import { Vector3 } from 'three';
-import { clamp } from '../../game/content/shared/noise';
+import { clamp } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import { MOTIFS } from './motifs';
 import type { Sequence } from './spellSequencer';

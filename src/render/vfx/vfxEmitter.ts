@@ -1,7 +1,7 @@
 // The particles: a ring of typed arrays, moved here and drawn in one call.
 import { Color, type Frustum, Sphere, Vector3 } from 'three';
 import type { Pos } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/noise';
+import { lerp } from '../../game/content/shared/numbers';
 import { jitter, type Range, roll, TURN } from './chance';
 import { spriteCells, spriteTraits, type VfxSprite } from './draw/spriteAtlas';
 import { SpriteBatch } from './draw/spriteBatch';

@@ -4,7 +4,7 @@ import type { ItemKind } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import type { PlayerClass } from '../../game/content/shared/constants';
 import { MAX_LEVEL } from '../../game/content/shared/formulas';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import type { BarAction } from '../hud/services';
 import { type Bar, type BarForm, type BarStorage, barOfAbilities, paddedBar } from './barStorage';
 import { druidFormKit, SHAPESHIFT_ABILITIES, specDefaultBar } from './specBars';

@@ -1,4 +1,5 @@
-import { isRecord, read, readJson, remove, write, writeJson } from '../../game/settings/storage';
+import { isRecord } from '../../game/content/shared/records';
+import { read, readJson, remove, write, writeJson } from '../../game/settings/storage';
 import type { BarAction } from '../hud/services';
 
 export const BAR_LENGTH = 33;

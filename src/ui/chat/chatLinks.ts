@@ -1,6 +1,6 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../game/content/items/itemDefs';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allZones';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml } from '../../game/language/format';

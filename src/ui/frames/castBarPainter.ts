@@ -1,5 +1,5 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';

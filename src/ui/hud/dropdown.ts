@@ -1,3 +1,4 @@
+import { clamp } from '../../game/content/shared/numbers';
 import { escapeHtml } from '../../game/language/format';
 
 export interface DropdownOption {
@@ -13,7 +14,7 @@ export function listboxKeyAction(key: string, open: boolean, focused: number, co
   const last = count - 1;
   const to = (index: number): ListboxAction => ({
     kind: open ? 'move' : 'open',
-    index: Math.max(0, Math.min(last, index)),
+    index: clamp(index, 0, last),
   });
   if (key === 'Home') return to(0);
   if (key === 'End') return to(last);

@@ -1,12 +1,13 @@
 import type { AudioEngine, PlayOptions } from '../../game/audio/audioEngine';
-import { abilityFxSoundCue, novaCue } from '../../game/audio/cues';
+import { abilityFxSoundCue, controlCue, novaCue, tickCue } from '../../game/audio/cues';
+import { abilityIdByName } from '../../game/content/abilities/abilityDefs';
 import type { Id } from '../../game/content/shared/constants';
 import { distXZ, type Pos } from '../../game/content/shared/geometry';
 import { isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEvent, WorldEventOf, WorldEventType } from '../../game/sim/world/worldEvent';
-import { attackerSwingCue, castLoopCue, consumeHealCue, hitImpactCue, mobVoiceKey, tickCue } from './soundCues';
+import { attackerSwingCue, castLoopCue, consumeHealCue, hitImpactCue, mobVoiceKey, playerVoiceKey } from './soundCues';
 
 const OTHERS_FIGHT_RANGE = 15; // yards
 const BARK_RANGE = 40;
@@ -37,6 +38,7 @@ export class EventSounds {
     },
     aura: ({ targetId, name, gained }) => {
       const { player } = this.world();
+      if (gained) this.playOn(targetId, controlCue(abilityIdByName(name)), { cooldown: 0.1 });
       const aura = gained && targetId === player.id && player.auras.find((carried) => carried.name === name);
       if (aura) this.playOn(targetId, isHarmfulAura(aura) ? 'debuff_apply' : 'buff_apply', { cooldown: 0.1 });
     },
@@ -45,7 +47,7 @@ export class EventSounds {
       this.mobAggroed.delete(entityId);
       const unit = this.world().entities.get(entityId);
       if (unit && entityId !== this.world().playerId) {
-        this.play(unit.pos, unit.kind === 'player' ? 'player_death' : mobVoiceKey(unit, 'death'));
+        this.play(unit.pos, unit.kind === 'player' ? playerVoiceKey(unit, 'death') : mobVoiceKey(unit, 'death'));
       }
     },
   };
@@ -122,7 +124,7 @@ export class EventSounds {
       this.play(at, hitImpactCue(blow, target), { cooldown: 0.05 });
       if (blow.crit) this.play(at, 'combat_crit');
     }
-    if (blow.crit && target === player) this.play(at, 'player_hurt', { cooldown: 0.3 });
+    if (blow.crit && target === player) this.play(at, playerVoiceKey(player, 'hurt'), { cooldown: 0.3 });
     else if (!target.dead && blow.amount >= target.maxHp * HURT_SHARE) {
       this.play(at, mobVoiceKey(target, 'hurt'), { cooldown: 0.1 });
     }

@@ -1,4 +1,4 @@
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../game/sim/world/worldEvent';
 import { fightingReactions } from './events/fighting';
 import { messageReactions } from './events/messages';

@@ -4,7 +4,6 @@ import type { KnownAbility } from '../../game/content/abilities/ability';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import type { Id } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
-import { own } from '../../game/content/texts';
 import type { KeyBindings } from '../../game/input/keyBindings';
 import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
 import { translate } from '../../game/language/translate';
@@ -35,6 +34,7 @@ import { SkillUps } from './events/skillUps';
 import { reactTo } from './handleEvents';
 import { Tooltip } from './hover';
 import './hud.css';
+import { own } from '../../game/content/shared/records';
 import { ContextMenu } from './menus';
 import { placeAt } from './placement';
 import type {
@@ -173,6 +173,17 @@ export class HudController implements HudServices {
     }
     this.skillUps.celebrate(stage);
     this.windowsAreStale = true;
+  }
+
+  /** Behind the loading screen. A window's first painting compiles its code, matches its styles and shapes its letters. */
+  rehearseWindows(): void {
+    const { bags, char, spellbook, talents } = this.windows;
+    for (const window of [bags, char, spellbook, talents]) {
+      window.root.style.display = 'block';
+      window.render();
+      window.root.getBoundingClientRect();
+      window.root.style.display = 'none';
+    }
   }
 
   // Keys and pointer

@@ -1,3 +1,4 @@
+import { musicPlayer } from '../../game/audio/music';
 import { soundEffects } from '../../game/audio/soundEffects';
 import { SPECIALIZATION_LEVEL } from '../../game/content/classes/talents';
 import { escapeHtml } from '../../game/language/format';
@@ -22,6 +23,7 @@ export class SideBar implements HudOverlay {
     name,
     button: byId(BUTTONS[name]),
   }));
+  private readonly music = byId('mm-music');
 
   constructor(private readonly hud: HudServices) {
     for (const { name, button } of this.buttons) {
@@ -31,6 +33,12 @@ export class SideBar implements HudOverlay {
       });
       hud.attachTooltip(button, () => escapeHtml(button.getAttribute('aria-label') ?? ''));
     }
+    this.music.addEventListener('click', () => {
+      soundEffects.click();
+      musicPlayer.setEnabled(!musicPlayer.enabled);
+      this.everyQuarter();
+    });
+    hud.attachTooltip(this.music, () => escapeHtml(translate('hud.options.music')));
     releaseFocusAfterClick(byId('side-bar'));
     this.relocalize();
   }
@@ -38,6 +46,7 @@ export class SideBar implements HudOverlay {
   everyQuarter(): void {
     const { writer, windows } = this.hud;
     const { player, talentSpec } = this.hud.world();
+    writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
     for (const { name, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', windows[name].isOpen ? 'true' : 'false');
@@ -47,6 +56,7 @@ export class SideBar implements HudOverlay {
 
   /** Also after a key was bound anew. */
   relocalize(): void {
+    this.music.setAttribute('aria-label', translate('hud.options.music'));
     for (const { name, button } of this.buttons) {
       const key = name === 'options' ? 'Esc' : this.hud.bindings.primaryLabel(name);
       const label = translate(`hudChrome.sideBar.${name}`);

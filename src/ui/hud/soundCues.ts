@@ -1,6 +1,7 @@
-import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { hitCue } from '../../game/audio/cues';
+import { abilityDefs, abilityIdByName } from '../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../game/content/items/itemDefs';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { mobTemplates } from '../../game/content/zones/allZones';
 import type { Entity } from '../../game/sim/world/entity';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
@@ -16,13 +17,6 @@ const OWN_VOICES = {
   bones: 'undead_skeleton',
 };
 const ARMOR_IMPACTS = { mail: 'impact_metal', leather: 'impact_leather', cloth: 'impact_flesh' };
-const TICK_CUES: Record<string, string> = {
-  blizzard: 'blizzard',
-  flamestrike: 'impact_fire',
-  rain_of_fire: 'impact_fire',
-  earthquake: 'impact_nature',
-  consecration: 'impact_holy',
-};
 const MEAL_CUES: Record<string, string> = {
   food: 'player_eat_food',
   drink: 'player_drink_water',
@@ -40,6 +34,10 @@ export function mobVoiceKey(unit: Entity, kind: VoiceKind): string | null {
   return family && `mob_${family}_${kind}`;
 }
 
+export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {
+  return `player_${kind}${unit.modularAppearance?.gender === 'female' ? '_female' : ''}`;
+}
+
 /** Only a weapon swings; a spell, a shot on its way and a wound that goes on bleeding have sounds of their own. */
 export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, yards: number): string | null {
   if (blow.school !== 'physical' || yards > 8) return null;
@@ -50,8 +48,8 @@ export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, y
   return weapon.weapon?.dagger ? 'melee_swing_light' : 'melee_swing_blade';
 }
 
-export function hitImpactCue({ school }: WorldEventOf<'damage'>, target: Entity): string {
-  if (school !== 'physical') return `impact_${school}`;
+export function hitImpactCue({ school, ability }: WorldEventOf<'damage'>, target: Entity): string {
+  if (school !== 'physical') return hitCue(abilityIdByName(ability ?? '')) ?? `impact_${school}`;
   if (target.mobFamily === 'undead') return 'impact_bone';
   return ARMOR_IMPACTS[own(itemDefs, target.equippedItems.chest ?? '')?.armorType ?? 'cloth'];
 }
@@ -61,8 +59,6 @@ export function castLoopCue(abilityId: string): string | null {
   const school = own(abilityDefs, abilityId)?.school;
   return school && school !== 'physical' ? `cast_${school}` : null;
 }
-
-export const tickCue = (abilityId = ''): string | null => own(TICK_CUES, abilityId) ?? null;
 
 /** A meal heals every two seconds, but is heard only at the ticks that the world marks. */
 export function consumeHealCue({ source = '', sfxTick }: WorldEventOf<'heal'>): string | null {

@@ -1,4 +1,5 @@
-import { clamp, levelProgress, MAX_LEVEL, xpToNextLevel } from '../../game/content/shared/formulas';
+import { levelProgress, MAX_LEVEL, xpToNextLevel } from '../../game/content/shared/formulas';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { BREATH_TICKS, isSubmerged } from '../../game/sim/movement/swimming';
@@ -22,11 +23,11 @@ export function xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow }: Xp
   const percent = (share: number) => formatNumber(share, { style: 'percent' });
   if (level < MAX_LEVEL) {
     const needed = xpToNextLevel(level);
-    const fillFrac = clamp(xp / needed, 0, 1);
+    const fillFrac = clamp01(xp / needed);
     const rested = restedXp >= 1 ? `${DOT}${translate('game.xp.rested')} +${formatNumber(Math.floor(restedXp))}` : '';
     return {
       fillFrac,
-      restedFrac: clamp((xp + Math.max(0, restedXp)) / needed, 0, 1) - fillFrac,
+      restedFrac: clamp01((xp + Math.max(0, restedXp)) / needed) - fillFrac,
       label: `${formatNumber(xp)} / ${formatNumber(needed)} ${translate('game.xp.suffix')} (${percent(fillFrac)})${rested}`,
       postCap: false,
     };
@@ -44,7 +45,7 @@ export function xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow }: Xp
 /** How deep a resource has sunk below the warning line, 0 to 1; null above it, and for rage, which starts empty. */
 export function lowResourceDepth(resource: number, max: number, type: string | null): number | null {
   if (max <= 0 || type === null || type === 'rage' || resource / max >= LOW_RESOURCE) return null;
-  return clamp(1 - resource / max / LOW_RESOURCE, 0, 1);
+  return clamp01(1 - resource / max / LOW_RESOURCE);
 }
 
 export class XpBar implements HudOverlay {

@@ -1,5 +1,5 @@
 import { TICK_SECONDS } from '../../game/content/shared/constants';
-import { clamp } from '../../game/content/shared/formulas';
+import { clamp01 } from '../../game/content/shared/numbers';
 import { formatNumber } from '../../game/language/format';
 import { getLanguage, translate } from '../../game/language/translate';
 
@@ -22,7 +22,7 @@ export function numberText(build: (a: number, b: number, c: number) => string) {
 }
 
 const STEPS = 500;
-const stepOf = (fraction: number) => Math.round(clamp(fraction, 0, 1) * STEPS) || 0;
+const stepOf = (fraction: number) => Math.round(clamp01(fraction) * STEPS) || 0;
 const PERCENTS = Array.from({ length: STEPS + 1 }, (_, step) => `${(step * 100) / STEPS}%`);
 const SCALES = Array.from({ length: STEPS + 1 }, (_, step) => `scaleX(${step / STEPS})`);
 

@@ -2,12 +2,12 @@
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { translate } from '../../game/language/translate';
 import type { TextSpriteCache, TextSpriteStyle } from '../../icons/textSpriteCache';
-import { zoneName } from './markers/mapModel';
+import type { LabelBox } from './labels';
 import { type MapPalette, mapPalette } from './palette';
 import { fillShape, type Pen, ring, strokeShape, TEXT_FACE, TITLE_FACE } from './pen';
 
 export function labelStyle(font: string, colour: keyof MapPalette = 'label'): TextSpriteStyle {
-  return { font, fill: mapPalette()[colour], stroke: mapPalette().halo, lineWidth: 3 };
+  return { font, fill: mapPalette()[colour], stroke: mapPalette().halo, lineWidth: 2.6 };
 }
 
 export function levelsText({ levelRange: [from, to] }: ZoneDef): string {
@@ -30,23 +30,21 @@ export function drawChartFrame(pen: Pen, size: number): void {
   pen.restore();
 }
 
-/** On a plate in the upper left corner. */
-export function drawTitle(pen: Pen, texts: TextSpriteCache, title: string, subtitle: string): void {
+/** On a plate in the upper left corner; answers the room it takes. */
+export function drawTitle(pen: Pen, texts: TextSpriteCache, title: string, subtitle: string): LabelBox {
   const { badge, lockBronze, player, label } = mapPalette();
   const large = { font: `700 17px ${TITLE_FACE}`, fill: player };
   const small = { font: `400 14px ${TEXT_FACE}`, fill: label };
   const width = Math.max(texts.measureAdvance(title, large), texts.measureAdvance(subtitle, small)) + 24;
-  const plate = `M14 14h${width}v${subtitle ? 45 : 30}H14Z`;
+  const height = subtitle ? 45 : 30;
+  const plate = `M14 14h${width}v${height}H14Z`;
   pen.globalAlpha = 0.88;
   fillShape(pen, plate, badge);
   pen.globalAlpha = 1;
   strokeShape(pen, plate, lockBronze, 1);
   texts.draw(pen, title, 14 + width / 2, 35, large);
   texts.draw(pen, subtitle, 14 + width / 2, 52, small);
-}
-
-export function drawZoneTitle(pen: Pen, texts: TextSpriteCache, zone: ZoneDef): void {
-  drawTitle(pen, texts, zoneName(zone.id), levelsText(zone));
+  return { left: 14, right: 14 + width, top: 14, bottom: 14 + height };
 }
 
 export function drawCompassRose(pen: Pen, texts: TextSpriteCache, x: number, y: number, radius: number): void {

@@ -53,12 +53,17 @@ function drawName(pen: Pen, texts: TextSpriteCache, region: ContinentRegion, sid
   const levelStyle = labelStyle(`400 13px ${TEXT_FACE}`);
   const name = zoneName(zone.id);
   const fits = side !== 0 || texts.measureAdvance(name, style) < rect.w;
-  const lines = [...(fits ? [name] : name.split(/ (?=\S+$)/)), levelsText(zone)];
-  const top = labelY - (isCurrent || side === 0 ? lines.length - 1.5 : 0.2) * LINE_HEIGHT;
+  const [from, to] = zone.levelRange;
+  const levels = side === 0 && from < to ? translate('hudChrome.continentMap.range', { from, to }) : levelsText(zone);
+  const lines = [...(fits ? [name] : name.split(/ (?=\S+$)/)), levels];
+  // In the player's own zone the middle is left to his arrow.
+  const parted = isCurrent && side === 0;
+  const top = parted ? rect.my + LINE_HEIGHT : labelY - (lines.length / 2 - 0.8) * LINE_HEIGHT;
   for (const [index, line] of lines.entries()) {
-    const lineStyle = index === lines.length - 1 ? levelStyle : style;
+    const isLast = index === lines.length - 1;
+    const lineStyle = isLast ? levelStyle : style;
     const x = labelX + side * (rect.w / 2 + 6 + texts.measureAdvance(line, lineStyle) / 2);
-    texts.draw(pen, line, x, top + index * LINE_HEIGHT, lineStyle);
+    texts.draw(pen, line, x, parted && isLast ? rect.my + rect.h - 6 : top + index * LINE_HEIGHT, lineStyle);
   }
 }
 

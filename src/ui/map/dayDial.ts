@@ -1,9 +1,10 @@
 import { daylightLevel, dayPhaseAt } from '../../game/content/shared/dayCycle';
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import { type MapColour, mixInto } from '../../game/content/terrain/mapColours';
 import type { HudOverlay } from '../hud/services';
 import { byId } from '../kit/elements';
 import { mapPalette } from './palette';
-import { disc, penOf, ring, strokeShape, TURN } from './pen';
+import { disc, penOf, ring, strokeShape } from './pen';
 
 const CENTRE = 44;
 const RING_RADIUS = 34;
@@ -15,7 +16,7 @@ const NIGHT: MapColour = [20, 28, 66];
 const TWILIGHT: MapColour = [214, 124, 96];
 const DAY: MapColour = [104, 164, 226];
 const RAYS = Array.from({ length: 8 }, (_, index) => {
-  const at = (radius: number) => [Math.cos, Math.sin].map((part) => CENTRE + radius * part((index / 8) * TURN));
+  const at = (radius: number) => [Math.cos, Math.sin].map((part) => CENTRE + radius * part((index / 8) * FULL_TURN));
   return `M${at(11.5)}L${at(15.5)}`;
 }).join('');
 
@@ -26,7 +27,7 @@ function skyColour(daylight: number): string {
 }
 
 /** Midnight is at the bottom, and the day runs clockwise. */
-const angleOf = (phase: number) => Math.PI / 2 + phase * TURN;
+const angleOf = (phase: number) => Math.PI / 2 + phase * FULL_TURN;
 
 /** The day as a ring of sky, with a bead for the present hour. */
 export class DayDial implements HudOverlay {

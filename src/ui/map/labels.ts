@@ -1,4 +1,6 @@
 // Keeping words and signs from covering each other.
+
+import { clamp } from '../../game/content/shared/numbers';
 import { type MapPoint, pixelsApart } from './projection';
 
 const EDGE = 6; // pixels
@@ -14,8 +16,6 @@ export interface LabelBox {
   bottom: number;
 }
 
-/** The lower bound wins where there is no room. */
-const between = (value: number, low: number, high: number) => Math.max(low, Math.min(value, high));
 const overlap = (a: LabelBox, b: LabelBox) =>
   a.left < b.right && b.left < a.right && a.top < b.bottom && b.top < a.bottom;
 
@@ -30,8 +30,8 @@ export function stackMapLabels<Label extends MapPoint & { width: number }>(
   const boxes = [...taken];
   return labels.map((label) => {
     const half = label.width / 2;
-    const labelX = between(label.mx, EDGE + half, size - EDGE - half);
-    const baseline = (steps: number) => between(label.my + steps * (height + pad), EDGE + height, size - EDGE);
+    const labelX = clamp(label.mx, EDGE + half, size - EDGE - half);
+    const baseline = (steps: number) => clamp(label.my + steps * (height + pad), EDGE + height, size - EDGE);
     for (const labelY of STACK_ORDER.map(baseline)) {
       // Labels one step apart touch and no more.
       const box = { left: labelX - half - pad, right: labelX + half + pad, top: labelY - height, bottom: labelY + pad };
@@ -50,7 +50,7 @@ export function placeMapLabel(
   size: number,
   { edgeInset, separation }: { edgeInset: number; separation: number },
 ): MapPoint {
-  const inset = (value: number) => between(value, edgeInset, size - edgeInset);
+  const inset = (value: number) => clamp(value, edgeInset, size - edgeInset);
   const isFree = (point: MapPoint) =>
     inset(point.mx) === point.mx &&
     inset(point.my) === point.my &&

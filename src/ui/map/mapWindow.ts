@@ -83,7 +83,8 @@ export class MapWindow implements HudWindow {
     this.hud.closeOtherWindows(this.root);
     soundEffects.click();
     this.showZone(ping && zoneAt(ping.x, ping.z).id);
-    if (ping) Object.assign(this, { ping, center: ping, zoom: PING_ZOOM });
+    this.ping = ping;
+    if (ping) this.setZoom(PING_ZOOM, ping);
     this.root.style.display = 'block';
     this.measure();
   }
@@ -124,9 +125,17 @@ export class MapWindow implements HudWindow {
   }
 
   private showZone(zoneId: string | null): void {
-    Object.assign(this, { level: 'zone', zoom: 1, center: null, ping: null, hoveredZoneId: null, stale: true });
+    this.level = 'zone';
+    this.ping = this.hoveredZoneId = null;
+    this.setZoom(1, null);
     this.chosenZoneId = zoneId;
     this.showTooltip('');
+  }
+
+  private setZoom(zoom: number, center: Point | null): void {
+    this.zoom = zoom;
+    this.center = zoom === 1 ? null : center;
+    this.stale = true;
   }
 
   private toggleLevel(): void {
@@ -149,10 +158,9 @@ export class MapWindow implements HudWindow {
     const before = this.view();
     const at = pointer && pointerOnMap(this.canvas, MAP_SIZE, pointer);
     const { x, z } = this.center || this.chosenZoneId ? before.center : this.hud.world().player.pos;
-    this.zoom = stepped(ZOOM_STEPS, this.zoom, direction);
-    const center = at ? centerPutting(toWorld(before, at), at, this.view().scale, MAP_SIZE) : { x, z };
-    this.center = this.zoom === 1 ? null : center;
-    this.stale = true;
+    const zoom = stepped(ZOOM_STEPS, this.zoom, direction);
+    const scale = (before.scale * zoom) / this.zoom;
+    this.setZoom(zoom, at ? centerPutting(toWorld(before, at), at, scale, MAP_SIZE) : { x, z });
   }
 
   private wireCanvas(): void {
@@ -168,9 +176,7 @@ export class MapWindow implements HudWindow {
       },
       drag: (event) => {
         const at = on(event);
-        if (!at || !this.held) return;
-        this.center = centerPutting(this.held, at, this.view().scale, MAP_SIZE);
-        this.stale = true;
+        if (at && this.held) this.setZoom(this.zoom, centerPutting(this.held, at, this.view().scale, MAP_SIZE));
       },
       release: () => {
         this.held = null;
@@ -252,7 +258,7 @@ export class MapWindow implements HudWindow {
 
   private paintZone() {
     const zone = this.zone();
-    if (zone.id !== this.paintedZoneId && !this.chosenZoneId) Object.assign(this, { zoom: 1, center: null });
+    if (zone.id !== this.paintedZoneId && !this.chosenZoneId) this.setZoom(1, null);
     this.paintedZoneId = zone.id;
     this.backgrounds.demand(zone.id);
     this.regions = [];

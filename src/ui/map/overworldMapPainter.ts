@@ -2,11 +2,11 @@ import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { TextSpriteCache } from '../../icons/textSpriteCache';
-import { drawChartFrame, drawCompassRose, drawZoneTitle, labelStyle } from './chart';
+import { drawChartFrame, drawCompassRose, drawTitle, labelStyle, levelsText } from './chart';
 import type { GroundLayer } from './ground/groundLayer';
-import { placeMapLabel, stackMapLabels } from './labels';
+import { type LabelBox, placeMapLabel, stackMapLabels } from './labels';
 import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
-import type { MapModel } from './markers/mapModel';
+import { type MapModel, zoneName } from './markers/mapModel';
 import { mapPalette } from './palette';
 import { disc, type Pen, ring, TEXT_FACE, TITLE_FACE } from './pen';
 import { isShown, type MapPoint, rectOf, toMap } from './projection';
@@ -18,6 +18,10 @@ const BADGE_SPACING = { edgeInset: 12, separation: 18 };
 const MARKER_ROOM = 7;
 const PLACE_FONT = `700 14px ${TEXT_FACE}`;
 const TOWN_FONT = `700 15px ${TITLE_FACE}`;
+
+function roomOf({ mx, my }: MapPoint): LabelBox {
+  return { left: mx - MARKER_ROOM, right: mx + MARKER_ROOM, top: my - MARKER_ROOM, bottom: my + MARKER_ROOM };
+}
 
 /** Draws one zone into the map window. */
 export class OverworldMapPainter {
@@ -31,9 +35,11 @@ export class OverworldMapPainter {
     this.veilNeighbours(pen, model, zone);
     drawQuestAreas(pen, model);
     const badges = this.drawQuestNumbers(pen, model);
-    this.drawPlaceNames(pen, model, [...badges, ...model.markers]);
     drawChartFrame(pen, view.size);
-    drawZoneTitle(pen, this.texts, zone);
+    const plate = drawTitle(pen, this.texts, zoneName(zone.id), levelsText(zone));
+    // The names don't dodge the player's arrow: they would jump about as he walks.
+    const signs = [...badges, ...model.markers.filter(({ label }) => label !== 'you')];
+    this.drawPlaceNames(pen, model, [plate, ...signs.map(roomOf)]);
     drawCompassRose(pen, this.texts, 42, view.size - 40, 22);
     drawMarkers(pen, model, 'map', compact);
     if (!ping) return;
@@ -67,22 +73,13 @@ export class OverworldMapPainter {
     return placed;
   }
 
-  private drawPlaceNames(pen: Pen, { places, view }: MapModel, signs: readonly (MapPoint & { turn?: number })[]): void {
+  private drawPlaceNames(pen: Pen, { places, view }: MapModel, taken: readonly LabelBox[]): void {
     const labels = places.map(({ name, mx, my, radius }) => {
       const style = labelStyle(radius > 0 ? TOWN_FONT : PLACE_FONT, radius > 0 ? 'player' : 'label');
       // A town's name stands below its wall.
       const baseline = my + (radius > 0 ? radius + LABEL_HEIGHT : LABEL_HEIGHT / 3);
       return { name, style, mx, my: baseline, width: this.texts.measureAdvance(name, style) };
     });
-    // The names don't dodge the player's arrow: they would jump about as he walks.
-    const taken = signs
-      .filter(({ turn }) => turn === undefined)
-      .map(({ mx, my }) => ({
-        left: mx - MARKER_ROOM,
-        right: mx + MARKER_ROOM,
-        top: my - MARKER_ROOM,
-        bottom: my + MARKER_ROOM,
-      }));
     for (const { name, style, labelX, labelY } of stackMapLabels(labels, view.size, LABEL_HEIGHT, 3, taken)) {
       this.texts.draw(pen, name, labelX, labelY, style);
     }

@@ -1,7 +1,7 @@
+import { FULL_TURN } from '../../game/content/shared/numbers';
+
 // Strokes that all maps share.
 export type Pen = CanvasRenderingContext2D;
-
-export const TURN = 2 * Math.PI;
 
 export function penOf(canvas: HTMLCanvasElement): Pen {
   const pen = canvas.getContext('2d');
@@ -25,7 +25,7 @@ export function beginSheet(pen: Pen, size: number, pixels = pen.canvas.width): v
 export function disc(pen: Pen, x: number, y: number, radius: number, colour: string): void {
   pen.fillStyle = colour;
   pen.beginPath();
-  pen.arc(x, y, radius, 0, TURN);
+  pen.arc(x, y, radius, 0, FULL_TURN);
   pen.fill();
 }
 
@@ -33,7 +33,7 @@ export function ring(pen: Pen, x: number, y: number, radius: number, colour: str
   pen.strokeStyle = colour;
   pen.lineWidth = width;
   pen.beginPath();
-  pen.arc(x, y, radius, 0, TURN);
+  pen.arc(x, y, radius, 0, FULL_TURN);
   pen.stroke();
 }
 

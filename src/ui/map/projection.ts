@@ -1,6 +1,6 @@
 // One projection for ground, markers, hover and drag: north (+z) is up, and +x lies to the left as it does in the view.
 import type { Point } from '../../game/content/shared/geometry';
-import { clamp } from '../../game/content/shared/noise';
+import { clamp } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
 /** In a map's own pixels, whatever size it is shown at. */

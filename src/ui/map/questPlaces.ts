@@ -2,7 +2,7 @@
 import { nodeYieldItem } from '../../game/content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../game/content/professions/nodes';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
-import { own } from '../../game/content/texts';
+import { own } from '../../game/content/shared/records';
 import { escortDefs, mobTemplates, questDefs } from '../../game/content/zones/allZones';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import {
@@ -64,10 +64,14 @@ export function questOffers(seeker: Seeker, npcId: string, questIds: readonly st
   });
 }
 
+export function byUrgency(a: { kind: OfferKind }, b: { kind: OfferKind }): number {
+  return OFFER_KINDS.indexOf(a.kind) - OFFER_KINDS.indexOf(b.kind);
+}
+
 export function questGiverMarkers(seeker: Seeker, content: WorldAssembly): QuestGiverMarker[] {
   return Object.values(content.npcs).flatMap(({ id, pos, questIds, dynamic }) => {
     const quests = dynamic ? [] : questOffers(seeker, id, questIds);
-    quests.sort((a, b) => OFFER_KINDS.indexOf(a.kind) - OFFER_KINDS.indexOf(b.kind));
+    quests.sort(byUrgency);
     return quests.length > 0 ? [{ npcId: id, pos, kind: quests[0].kind, quests }] : [];
   });
 }

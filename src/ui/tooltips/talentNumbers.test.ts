@@ -62,7 +62,9 @@ function seen(fight: Sparring, id: string): Figures {
   const left = player.cooldowns.get(cooldownKey(known));
   const cooldown = stock?.rechargeLength ?? (left === undefined ? 0 : left + waited);
   const auras = [...player.auras, ...foe.auras].filter(({ name }) => name === def.name);
-  const lasting = auras.map(({ value, duration, tickInterval }) => value * (tickInterval ? duration / tickInterval : 1));
+  const lasting = auras.map(
+    ({ value, duration, tickInterval }) => value * (tickInterval ? duration / tickInterval : 1),
+  );
   const others = auras.flatMap(({ value, duration }, index) => [value * 100, duration, lasting[index]]);
 
   if (effects.some(({ type }) => type === 'groundAoE')) events.push(...run(world, 3));

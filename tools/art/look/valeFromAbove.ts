@@ -5,7 +5,7 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { resourceNodes } from '../../../src/game/content/professions/nodes';
 import { DEFAULT_SEED as seed } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
-import { clamp } from '../../../src/game/content/shared/noise';
+import { clamp, clamp01 } from '../../../src/game/content/shared/numbers';
 import { terrainHeight } from '../../../src/game/content/terrain/lattice';
 import { groundColourAt, linearRgb, tint } from '../../../src/game/content/terrain/palette';
 import { scatterInBounds } from '../../../src/game/content/terrain/scatter';
@@ -30,8 +30,8 @@ function relief() {
     const riseX = (terrainHeight(x + 2, z, seed) - terrainHeight(x - 2, z, seed)) / 4;
     const riseZ = (terrainHeight(x, z + 2, seed) - terrainHeight(x, z - 2, seed)) / 4;
     groundColourAt(x, z, seed, colour);
-    tint(colour, rock, clamp((Math.hypot(riseX, riseZ) - 0.55) * 2.6, 0, 1));
-    if (height < WATER_LEVEL) tint(colour, water, clamp(0.6 + (WATER_LEVEL - height) / 6, 0, 1));
+    tint(colour, rock, clamp01((Math.hypot(riseX, riseZ) - 0.55) * 2.6));
+    if (height < WATER_LEVEL) tint(colour, water, clamp01(0.6 + (WATER_LEVEL - height) / 6));
     const light = height < WATER_LEVEL ? 1 : clamp(1 + height / 40 - 1.3 * (riseX + riseZ), 0.25, 2);
     image.data.set(
       [colour.r, colour.g, colour.b].map((part) => 255 * (part * light) ** (1 / 2.2)).concat(255),

@@ -1,6 +1,7 @@
 // Tools for painted surfaces. Everything is laid on so that the tile's edges meet.
 
 import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { clamp, clamp01, FULL_TURN, mod } from '../../../src/game/content/shared/numbers';
 import { SeededRandom } from '../../../src/game/content/shared/random';
 
 /** Red, green and blue from 0 to 255. */
@@ -14,13 +15,10 @@ export function dice(seed: number): Dice {
   return () => random.next();
 }
 
-export const FULL_TURN = 2 * Math.PI;
-export const mod = (value: number, size: number): number => ((value % size) + size) % size;
-export const clamp01 = (value: number): number => Math.min(1, Math.max(0, value));
 export const rgb = (hex: number): Rgb => [16, 8, 0].map((shift) => (hex >> shift) & 255);
 export const mix = (a: Rgb, b: Rgb, t: number): Rgb => a.map((part, k) => part + (b[k] - part) * t);
 export const css = (colour: Rgb, alpha = 1): string =>
-  `rgba(${colour.map((part) => Math.floor(Math.min(255, Math.max(0, part)))).join()}, ${alpha})`;
+  `rgba(${colour.map((part) => Math.floor(clamp(part, 0, 255))).join()}, ${alpha})`;
 
 export function leafStroke(context: Pen, length: number, width: number): void {
   context.beginPath();

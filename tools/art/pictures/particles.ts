@@ -1,8 +1,9 @@
 // The sprites of spell effects: grey on black, for the colour comes from the particle.
 import { createCanvas, Path2D } from '@napi-rs/canvas';
-import { fractalNoise, smoothstep } from '../../../src/game/content/shared/noise';
+import { fractalNoise } from '../../../src/game/content/shared/noise';
+import { clamp01, smoothstep } from '../../../src/game/content/shared/numbers';
 import type { ArtRow } from '../pipeline/artRow';
-import { clamp01, pictureOf } from './brush';
+import { pictureOf } from './brush';
 
 const SIDE = 128;
 

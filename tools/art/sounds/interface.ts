@@ -260,7 +260,7 @@ export const interfaceSounds: Record<string, Recipe> = {
   ui_craft_cooking: (r) =>
     layers(
       [0.6, grains(r, 700, { within: 0.7, length: [0.001, 0.004], hz: [2500, 9000], loudness: swell(0.7, 0.15) })],
-      [0.6, plucked(r, [C6], 0, 0.5), 0.5],
+      [0.25, plucked(r, [C6], 0, 0.5), 0.5],
     ),
   ui_craft_salvage: (r) =>
     layers(

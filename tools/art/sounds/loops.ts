@@ -143,7 +143,11 @@ const inHall = (loop: Sound, decay: number, wet: number) =>
 
 const CAST_SECONDS = 2;
 /** A held tone, in whole hertz: it comes round to where it began. */
-const held = (hz: number, bend: number | Curve = 0, ratio = 1) => sine(CAST_SECONDS, hz, bend, ratio);
+const held = (hz: number, bend: number | Curve = 0, ratio = 1) => {
+  const tone = sine(CAST_SECONDS, hz, bend, ratio);
+  // Each begins at another point of its wave; all rising from zero together would make a peak at the joint.
+  return tone.map((_, i) => tone[(i + hz) % tone.length]);
+};
 const steadyAir = (r: Rng, hz: number, q: number) =>
   closeLoop(CAST_SECONDS, (length) => bandPass(noise(r, length, 'pink'), hz, q));
 const sprinkle = (r: Rng, count: number, length: Span, hz: Span, q: number) =>
@@ -318,7 +322,7 @@ export const loopSounds: Record<string, Recipe> = {
     return scatter(r, bed, 6, [0.08, 0.2], () => creak(r, r.range(0.16, 0.3), () => 48, r.range(420, 640)));
   },
   amb_wind_peaks: (r) =>
-    windBed(r, 12, 0.8, [
+    windBed(r, 14, 0.8, [
       [0.5, 240, 520, 0.8],
       [0.45, 620, 1050, 16],
       [0.25, 930, 1640, 20],

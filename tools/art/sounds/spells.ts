@@ -75,7 +75,8 @@ const impacts = {
   frost: (r: Rng) =>
     layers(
       [0.8, hit(r, 3400, 0.05, { q: 0.6, attack: 0.0003 })],
-      [0.7, shards(r, 12, 0.35)],
+      [0.45, shards(r, 12, 0.35)],
+      [0.6, grains(r, 70, { within: 0.3, crowd: 1.8, length: [0.003, 0.02], hz: [1200, 8000], q: 4 })],
       [0.5, fleshy(r, 0.12)],
       [0.2, hit(r, 6500, 0.5, { attack: 0.02 })],
     ),
@@ -91,7 +92,7 @@ const impacts = {
     layers(
       [0.6, hit(r, 2400, 0.09, { q: 0.6 })],
       [0.5, fleshy(r)],
-      [0.45, bell(r, 523)],
+      [0.2, bell(r, 523)],
       [0.25, hit(r, 5000, 0.7, { attack: 0.03, colour: 'pink' })],
     ),
   nature: (r: Rng) =>
@@ -99,7 +100,7 @@ const impacts = {
       [0.9, wood(r, 260)],
       [0.6, wood(r, 410), 0.035],
       [0.45, leaves(r, 0.45), 0.02],
-      [0.16, shape(sine(0.6, 294, 0.8), envelope(0.02, 0.05, 0.5))],
+      [0.08, shape(sine(0.6, 294, 0.8), envelope(0.02, 0.05, 0.5))],
     ),
   shadow: (r: Rng) =>
     layers(
@@ -124,7 +125,7 @@ function bolt(r: Rng, colour: Sound, top: number): Sound {
         (time) => speed(time) ** 1.4,
       ),
     ],
-    [0.55, colour],
+    [0.95, colour],
   );
 }
 
@@ -159,7 +160,7 @@ function shout(r: Rng, seconds: number, from: number, to: number, rough: number,
           jaw: curve([0, 0.4], [0.1, 1.15], [seconds * 0.7, 1], [seconds, 0.5]),
           tract: 1 + 0.08 * i,
           rough,
-          breath: 0.9,
+          breath: 0.5,
           snarl: 0.1 + 0.3 * rough,
           jitter: 0.05,
         });
@@ -295,10 +296,11 @@ export const spellSounds: Record<string, Recipe> = {
   glacial_spike: (r) =>
     outdoors(
       layers(
-        [1, drive(impacts.frost(r), 2.5)],
+        [0.7, impacts.frost(r)],
+        [0.8, drive(hit(r, 520, 0.35, { q: 0.6 }), 2)],
         [0.6, wood(r, 150)],
         [0.25, drop(130, 55, 0.4, 0.04)],
-        [0.5, shards(r, 30, 0.8), 0.05],
+        [0.3, shards(r, 30, 0.8), 0.05],
       ),
     ),
   ice_block: (r) =>
@@ -353,7 +355,8 @@ export const spellSounds: Record<string, Recipe> = {
         layers(
           [0.5, rush(r, 0.6, glide(0.6, 2000, 380), 5, envelope(0.02, 0.15, 0.6))],
           [1, blast(r, 1.4), 0.12],
-          [0.26, drop(60, 24, 1.1, 0.25), 0.12],
+          [0.5, drop(60, 24, 1.1, 0.5), 0.12],
+          [0.7, hit(r, 190, 1.1, { q: 0.9, colour: 'pink' }), 0.12],
           [0.4, grains(r, 90, { within: 1, crowd: 1.7, length: [0.01, 0.04], hz: [250, 2200], q: 2 }), 0.2],
         ),
         2.2,
@@ -378,9 +381,7 @@ export const spellSounds: Record<string, Recipe> = {
     ),
   spell_nova: (r) => outdoors(layers([1, ringOfAir(r)], [0.4, fleshy(r, 0.14)], [0.14, drop(140, 70, 0.3, 0.04)])),
   hammer_of_justice: (r) =>
-    outdoors(
-      layers([0.9, steel(r, 520, 0.6)], [0.7, hit(r, 2800, 0.03)], [0.6, fleshy(r, 0.12)], [0.35, bell(r, 523)]),
-    ),
+    outdoors(layers([0.9, steel(r, 520, 0.6)], [0.7, hit(r, 2800, 0.03)], [0.6, fleshy(r, 0.12)], [0.1, bell(r, 523)])),
   entangling_roots: (r) =>
     outdoors(
       layers(

@@ -2,7 +2,42 @@ import type { AbilityDef } from './ability';
 import type { AbilityEffectKind } from './effect';
 
 /** Effects whose rules the game doesn't have yet: pets, the deep specialisations, the ball game. */
-const UNBUILT_EFFECTS = ['summonDemon', 'summonPet', 'summonUndead', 'summonPyreColossus', 'armyOfDead', 'tamePet', 'dismissPet', 'petBuff', 'packCommand', 'unleashBeast', 'hunterStampede', 'commandUndead', 'reapingCommand', 'sacrificeUndead', 'empowerUndeadArmy', 'hunterBloodhook', 'hunterShrapnel', 'necromancyOssuaryMark', 'afflictionEvilEye', 'afflictionAccomplice', 'afflictionSentence', 'afflictionNeedle', 'afflictionCruelPact', 'afflictionViolence', 'afflictionCoven', 'afflictionVicarious', 'afflictionLitany', 'afflictionJudgment', 'afflictionPossession', 'ballKick', 'ballShoot', 'ballPass', 'sportDash', 'sportShove'] as const satisfies AbilityEffectKind[];
+const UNBUILT_EFFECTS = [
+  'summonDemon',
+  'summonPet',
+  'summonUndead',
+  'summonPyreColossus',
+  'armyOfDead',
+  'tamePet',
+  'dismissPet',
+  'petBuff',
+  'packCommand',
+  'unleashBeast',
+  'hunterStampede',
+  'commandUndead',
+  'reapingCommand',
+  'sacrificeUndead',
+  'empowerUndeadArmy',
+  'hunterBloodhook',
+  'hunterShrapnel',
+  'necromancyOssuaryMark',
+  'afflictionEvilEye',
+  'afflictionAccomplice',
+  'afflictionSentence',
+  'afflictionNeedle',
+  'afflictionCruelPact',
+  'afflictionViolence',
+  'afflictionCoven',
+  'afflictionVicarious',
+  'afflictionLitany',
+  'afflictionJudgment',
+  'afflictionPossession',
+  'ballKick',
+  'ballShoot',
+  'ballPass',
+  'sportDash',
+  'sportShove',
+] as const satisfies AbilityEffectKind[];
 
 export type UnbuiltEffectKind = (typeof UNBUILT_EFFECTS)[number];
 

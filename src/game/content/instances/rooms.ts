@@ -3,7 +3,8 @@
 
 import { COFFINS, TOMB } from '../models/sizes';
 import type { CollisionShape, Point } from '../shared/geometry';
-import { clamp, hash01, lerp } from '../shared/noise';
+import { hash01 } from '../shared/noise';
+import { clamp01, lerp } from '../shared/numbers';
 import { segmentFootprint } from '../towns/plan';
 
 export interface Box extends Point {
@@ -75,7 +76,7 @@ export function roomLiftAt(rooms: readonly Room[], doors: readonly Box[], x: num
       const [low, high] = [before.lift ?? 0, behind.lift ?? 0];
       const reach = Math.max(door[halfAcross], Math.abs(high - low) / (2 * RAMP_SLOPE));
       const past = point[across] - door[across];
-      if (low !== high && Math.abs(past) <= reach) return lerp(low, high, clamp((past + reach) / (2 * reach), 0, 1));
+      if (low !== high && Math.abs(past) <= reach) return lerp(low, high, clamp01((past + reach) / (2 * reach)));
       break;
     }
   }

@@ -1,3 +1,4 @@
+import { clamp } from '../shared/numbers';
 import { mobTemplates, questDefs } from '../zones/allZones';
 import { primaryStatKeys, qualityLevelOffset } from './budget';
 import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
@@ -53,7 +54,7 @@ export function itemRequiredLevel(item: ItemDef): number {
   const fallback = LEVEL_WITHOUT_SOURCE[qualityOf(item)];
   let level = fallback === undefined ? 1 : (itemSourceLevel(item.id) ?? fallback);
   if (item.requiredLevel !== undefined && Number.isFinite(item.requiredLevel)) level = item.requiredLevel;
-  return Math.min(LEVEL_CAP, Math.max(1, Math.floor(level)));
+  return clamp(Math.floor(level), 1, LEVEL_CAP);
 }
 
 export function meetsRequiredLevel(level: number, item: ItemDef): boolean {

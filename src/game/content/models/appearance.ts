@@ -1,3 +1,4 @@
+import { clamp } from '../shared/numbers';
 import {
   BARE_SLOTS,
   BODY_SLOTS,
@@ -66,7 +67,6 @@ export interface ModularLook {
 
 type Loose = Record<string, unknown>;
 const asRecord = (value: unknown): Loose => (value && typeof value === 'object' ? (value as Loose) : {});
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 const within = (value: unknown, low: number, high: number, fallback: number) =>
   typeof value === 'number' && Number.isFinite(value) ? clamp(value, low, high) : fallback;
 

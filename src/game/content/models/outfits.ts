@@ -1,4 +1,6 @@
 // Outfits recolour armour by rules over hue, saturation and value; the same rules drive the shader and the swatches.
+
+import { clamp, clamp01, mod, smoothstep } from '../shared/numbers';
 import { type ArmorSetId, armorSetList, bodyKits } from './bodyParts';
 
 /** The weight rises from the first number to the second and falls from the third to the fourth. */
@@ -100,26 +102,21 @@ export function outfitRecolorRules(materialName: string, outfit?: string | null)
   return { rules: [rule(cloth, { hueMode, hue: color.hue ?? 0, satMul: color.sat, valMul: color.light })] };
 }
 
-const clamp = (value: number, low = 0, high = 1) => Math.min(high, Math.max(low, value));
-function ease(from: number, to: number, value: number): number {
-  const t = clamp((value - from) / (to - from));
-  return t * t * (3 - 2 * t);
-}
-const inWindow = ([a, b, c, d]: DyeWindow, value: number) => ease(a, b, value) * (1 - ease(c, d, value));
+const inWindow = ([a, b, c, d]: DyeWindow, value: number) => smoothstep(a, b, value) * (1 - smoothstep(c, d, value));
 
 /** Every rule tests the undyed colour; their results are blended in order. */
 export function applyRecolorRules(rules: readonly DyeRule[], hue: number, saturation: number, value: number): Hsv {
   const result: Hsv = [hue, saturation, value];
   for (const dye of rules) {
     const away = ((hue - dye.ref + 540) % 360) - 180;
-    const inBand = 1 - ease(0.7 * dye.band, dye.band, Math.abs(away));
+    const inBand = 1 - smoothstep(0.7 * dye.band, dye.band, Math.abs(away));
     const weight = inBand * inWindow(dye.sat, saturation) * inWindow(dye.val, value);
     if (weight <= 0.001) continue;
-    const hues = { keep: hue, abs: dye.hue, rel: (((dye.hue + away) % 360) + 360) % 360 };
+    const hues = { keep: hue, abs: dye.hue, rel: mod(dye.hue + away, 360) };
     const target = [
       hues[dye.hueMode],
-      clamp(saturation * dye.satMul + dye.satAdd),
-      clamp(value * dye.valMul + dye.valAdd),
+      clamp01(saturation * dye.satMul + dye.satAdd),
+      clamp01(value * dye.valMul + dye.valAdd),
     ];
     for (let i = 0; i < 3; i++) result[i] += (target[i] - result[i]) * weight;
   }
@@ -129,7 +126,7 @@ export function applyRecolorRules(rules: readonly DyeRule[], hue: number, satura
 export function hslToColor(hue: number, saturation: number, lightness: number): number {
   const reach = saturation * Math.min(lightness, 1 - lightness);
   const channel = (offset: number) => {
-    const k = (((offset + hue / 30) % 12) + 12) % 12;
+    const k = mod(offset + hue / 30, 12);
     return Math.round(255 * (lightness - reach * clamp(Math.min(k - 3, 9 - k), -1, 1)));
   };
   return (channel(0) << 16) | (channel(8) << 8) | channel(4);
@@ -154,7 +151,7 @@ export function outfitSwatches(kit: ArmorSetId, outfit: string): number[] {
   }
   const undyed: ColorOutfit = { id: 'classic', hue: null, sat: 1, light: 1 };
   const { hue, sat, light } = colorOutfits.find(({ id }) => id === outfit) ?? undyed;
-  return [hslToColor(hue ?? ref, clamp(0.62 * sat), clamp(0.48 * light, 0.06, 0.94))];
+  return [hslToColor(hue ?? ref, clamp01(0.62 * sat), clamp(0.48 * light, 0.06, 0.94))];
 }
 
 export function outfitSwatch(kit: ArmorSetId, outfit: string): number {

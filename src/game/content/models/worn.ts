@@ -4,7 +4,7 @@ import type { ArmorType } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import type { EquipSlot, PlayerClass } from '../shared/constants';
 import { fnv1aHash, SeededRandom } from '../shared/random';
-import { own } from '../texts';
+import { own } from '../shared/records';
 import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
 import {
   type ArmorSetId,

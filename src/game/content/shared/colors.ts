@@ -40,3 +40,6 @@ export const LOG_COLORS = {
   frenzy: '#ff8c00',
   poison: '#9acd32',
 } as const;
+
+/** 0xff8000 as `#ff8000`. */
+export const cssColor = (color: number): string => `#${color.toString(16).padStart(6, '0')}`;

@@ -1,7 +1,7 @@
 // Sun and moon by the clock. A phase runs from 0 (midnight) over 0.25 (sunrise) and 0.5 (noon) to 0.75 (sunset).
 
 import type { Pos } from './geometry';
-import { smoothstep } from './noise';
+import { smoothstep } from './numbers';
 
 export const DAY_LENGTH_MS = 2_400_000;
 /** Mid-morning: where a new character's first session begins. */

@@ -1,6 +1,6 @@
 // The numeric core of the game: experience, chances, armour and rage. Levels are whole, chances are 0 to 1.
+import { clamp } from './numbers';
 
-import { clamp } from './noise';
 export const MAX_LEVEL = 20;
 const MAX_VIRTUAL_LEVEL = 200;
 

@@ -1,6 +1,6 @@
 import { activeWorld, zonesOf } from '../activeWorld';
 import { centreZones, sideZones } from '../builtinWorld';
-import { lerp, smoothstep } from '../shared/noise';
+import { lerp, smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
 import {
   type BiomeId,

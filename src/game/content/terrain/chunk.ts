@@ -2,7 +2,7 @@
 
 import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
-import { clamp, smoothstep } from '../shared/noise';
+import { clamp, smoothstep } from '../shared/numbers';
 import type { Bounds } from '../zones/zoneDef';
 import { type GroundShape, paintGround } from './groundPaint';
 import { terrainHeight } from './lattice';

@@ -1,6 +1,7 @@
 // The country beyond the streamed ground: the same paint on a coarse grid that lies a little lower.
 
-import { clamp, fractalNoise, lerp, smoothstep } from '../shared/noise';
+import { fractalNoise } from '../shared/noise';
+import { clamp, clamp01, lerp, smoothstep } from '../shared/numbers';
 import { type ChunkBuffers, createTerrainChunkJob, terrainBounds, terrainChunkSteps } from './chunk';
 import { terrainHeight } from './lattice';
 import { currentWaterLevel } from './water';
@@ -35,7 +36,7 @@ export function farTerrainHeight(x: number, z: number, seed: number): number {
   // On lattice points a height costs one sample instead of four.
   const ground = terrainHeight(2 * Math.round(x / 2), 2 * Math.round(z / 2), seed);
   const height = lerp(ground, seaFloor, smoothstep(0, FADE_TO_SEA, outside));
-  const peak = clamp((height - 16) / 14, 0, 1);
+  const peak = clamp01((height - 16) / 14);
   if (peak === 0) return height;
   const wear =
     3.5 * (1 - fractalNoise(0.045 * x, 0.045 * z, seed + 977, 3)) +

@@ -25,7 +25,13 @@ export class FootingMap {
   constructor(private readonly seed: number) {
     this.planks = placedDecor(activeWorld(), seed)
       .filter(({ key }) => WOODEN.test(key))
-      .map(({ key, x, z, rot, scale }) => ({ x, z, rot, w: decorModels[key].size[0] * scale, d: decorModels[key].size[2] * scale }));
+      .map(({ key, x, z, rot, scale }) => ({
+        x,
+        z,
+        rot,
+        w: decorModels[key].size[0] * scale,
+        d: decorModels[key].size[2] * scale,
+      }));
   }
 
   at({ x, y, z }: Pos): Footing {
@@ -34,7 +40,12 @@ export class FootingMap {
     if (y < currentWaterLevel() - SPLASHES_FROM) return 'water';
     const height = groundHeight(x, z, seed);
     if (y > height + RAISED_FROM) return this.planks.some((lot) => lotContainsPoint(lot, x, z, 0.5)) ? 'wood' : 'stone';
-    const { splat, extra } = paintGround({ x, z, height, slope: slopeAt(x, z, seed), curvature: 0 }, seed, this.bounds, false);
+    const { splat, extra } = paintGround(
+      { x, z, height, slope: slopeAt(x, z, seed), curvature: 0 },
+      seed,
+      this.bounds,
+      false,
+    );
     const [grass, , rock] = splat;
     if (extra[1] > 0.5) return 'snow';
     return rock > 0.5 ? 'stone' : grass > 0.5 ? 'grass' : 'dirt';

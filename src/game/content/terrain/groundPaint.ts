@@ -2,7 +2,8 @@
 // height); the painted tiles add only the strokes.
 
 import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
-import { clamp, fractalNoise } from '../shared/noise';
+import { fractalNoise } from '../shared/noise';
+import { clamp01 } from '../shared/numbers';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { biomeLooks } from './biomeTables';
@@ -51,7 +52,7 @@ const ROCKY_SHORES: ReadonlySet<BiomeId> = new Set(['peaks', 'volcano', 'cave'])
 const MARKET_RADIUS = 14; // yards of trodden earth around a hub
 
 const paint: GroundPaint = { color: { r: 0, g: 0, b: 0 }, splat: [1, 0, 0, 0], extra: [0, 0, 0, 0] };
-const share = (value: number): number => clamp(value, 0, 1);
+const share = (value: number): number => clamp01(value);
 const noise = ({ x, z }: GroundShape, scale: number, seed: number, octaves: number): number =>
   fractalNoise(x * scale, z * scale, seed, octaves);
 

@@ -1,6 +1,6 @@
 // The colour of each land on a map: red, green and blue from 0 to 255.
 import { activeWorld, hasCustomTopology } from '../activeWorld';
-import { clamp, lerp } from '../shared/noise';
+import { clamp01, lerp } from '../shared/numbers';
 import type { BiomeId } from '../zones/zoneDef';
 import { biomeAt, blendBuiltinBiomes, paintedBiomeAt } from './biomes';
 
@@ -18,7 +18,7 @@ const PLAIN: Partial<Record<BiomeId, MapColour>> = {
   gale: [96, 138, 92],
 };
 
-const share = (value: number) => clamp(value, 0, 1);
+const share = (value: number) => clamp01(value);
 
 function set(out: MapColour, red: number, green: number, blue: number): void {
   out[0] = red;

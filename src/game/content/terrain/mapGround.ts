@@ -1,7 +1,8 @@
 // The ground on paper, from the very heights, water and roads that one walks on. The top of the picture is north (+z)
 // and its left is +x. The art tools paint the shipped maps with it, the page all others.
 import { zoneAt } from '../activeWorld';
-import { clamp, fractalNoise, lerp, ridgeNoise, smoothstep } from '../shared/noise';
+import { fractalNoise, ridgeNoise } from '../shared/noise';
+import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { Bounds } from '../zones/zoneDef';
 import { LATTICE_CELL, terrainHeight } from './lattice';
 import { biomeBandColor, type MapColour, mixInto } from './mapColours';
@@ -65,7 +66,7 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
 
 /** How much of a pixel a line covers whose middle is this far off. All in yards. */
 function lineCover(distance: number, halfWidth: number, pixel: number): number {
-  return clamp((halfWidth - Math.abs(distance)) / pixel + 0.5, 0, 1) * Math.min(1, (2 * halfWidth) / pixel);
+  return clamp01((halfWidth - Math.abs(distance)) / pixel + 0.5) * Math.min(1, (2 * halfWidth) / pixel);
 }
 
 function inkLines(height: number, slope: number, road: number, pixel: number): void {
@@ -83,7 +84,7 @@ function inkLines(height: number, slope: number, road: number, pixel: number): v
   mixInto(water, DEEP, smoothstep(0, 20, offshore));
   const ripples = 0.34 * lineCover(offshore - 3.2, 0.25, pixel) + 0.2 * lineCover(offshore - 6.4, 0.25, pixel);
   mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples);
-  mixInto(colour, water, clamp(offshore / pixel + 0.5, 0, 1));
+  mixInto(colour, water, clamp01(offshore / pixel + 0.5));
   mixInto(colour, INK, 0.6 * lineCover(offshore, 0.22, pixel));
 }
 

@@ -1,5 +1,6 @@
 import { hasCustomTopology } from '../activeWorld';
-import { clamp, fractalNoise, lerp } from '../shared/noise';
+import { fractalNoise } from '../shared/noise';
+import { clamp01, lerp } from '../shared/numbers';
 import type { BiomeId } from '../zones/zoneDef';
 import { biomeAt, blendBuiltinBiomes } from './biomes';
 import { biomeList, biomeLooks } from './biomeTables';
@@ -67,10 +68,10 @@ export function groundColourAt<Colour extends Rgb>(x: number, z: number, seed: n
   tint(colour, palette.grassYellow, 0.35 * fractalNoise(0.16 * x, 0.16 * z, seed + 59, 2));
   const wear =
     0.62 * fractalNoise(0.026 * x, 0.026 * z, seed + 83, 2) + 0.38 * fractalNoise(0.012 * x, 0.012 * z, seed + 89, 2);
-  const worn = clamp((wear - 0.58) * 3.2, 0, 1);
+  const worn = clamp01((wear - 0.58) * 3.2);
   tint(colour, palette.dirt, 0.5 * worn);
   tint(colour, palette.grassYellow, 0.35 * worn);
-  tint(colour, palette.sand, clamp((currentWaterLevel() + 1.6 - terrainHeight(x, z, seed)) / 1.6, 0, 1));
-  tint(colour, palette.dirt, 0.85 * clamp(1 - (roadDistance(x, z) - ROAD_HALF_WIDTH) / 1.4, 0, 1));
+  tint(colour, palette.sand, clamp01((currentWaterLevel() + 1.6 - terrainHeight(x, z, seed)) / 1.6));
+  tint(colour, palette.dirt, 0.85 * clamp01(1 - (roadDistance(x, z) - ROAD_HALF_WIDTH) / 1.4));
   return colour;
 }

@@ -5,7 +5,8 @@ import { activeWorld, hasCustomTopology, zoneContaining } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
 import { ROCK_RADIUS, ROCK_TOP, TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../models/sizes';
 import type { CollisionShape, Point, Pos } from '../shared/geometry';
-import { clamp, hash01, lerp } from '../shared/noise';
+import { hash01 } from '../shared/noise';
+import { clamp01, lerp } from '../shared/numbers';
 import { touchesProp } from '../towns/propColliders';
 import { eastbrookTrees } from '../zones/eastbrook/scenery';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
@@ -61,7 +62,7 @@ const plantedTrees = eastbrookTrees.map(
 
 /** The woods of the ember lands thin out toward the volcanoes. */
 function emberMarks(z: number): Marks {
-  const barren = clamp((z - 1560) / 170, 0, 1);
+  const barren = clamp01((z - 1560) / 170);
   const trees = lerp(0.36, 0.05, barren);
   return [0.55 * trees, trees, trees + 0.2 + 0.16 * barren];
 }

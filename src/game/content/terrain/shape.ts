@@ -3,7 +3,8 @@
 
 import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import type { Point } from '../shared/geometry';
-import { fractalNoise, lerp, ridgeNoise, smoothstep as S, valueNoise } from '../shared/noise';
+import { fractalNoise, ridgeNoise, valueNoise } from '../shared/noise';
+import { lerp, smoothstep } from '../shared/numbers';
 import type { TerrainEdit, WorldAssembly } from '../zones/assembly';
 import type { Bounds, Circle } from '../zones/zoneDef';
 import { biomeParamsAt, biomeTerrainParams } from './biomes';
@@ -80,7 +81,7 @@ export function shapedHeight(x: number, z: number, seed: number): number {
   for (const edit of editsOf(world).at(x, z)) {
     const distance = length(x - edit.x, z - edit.z);
     if (distance > edit.radius) continue;
-    const share = edit.falloff === 'flat' ? 1 : 1 - S(0, edit.radius, distance);
+    const share = edit.falloff === 'flat' ? 1 : 1 - smoothstep(0, edit.radius, distance);
     height = edit.mode === 'level' ? lerp(edit.delta, height, 1 - share) : height + edit.delta * share;
   }
   return height;
@@ -88,10 +89,10 @@ export function shapedHeight(x: number, z: number, seed: number): number {
 
 /** 0 on roads, in camps and towns and at every spot of the game; 1 where the land may do as it likes. */
 export function clearanceAt(x: number, z: number, road = roadDistance(x, z)): number {
-  let clearance = S(4, 18, road);
+  let clearance = smoothstep(4, 18, road);
   for (const clearing of planOf(activeWorld()).clearings.at(x, z)) {
     if (clearance === 0) break;
-    clearance = Math.min(clearance, S(clearing.inner, clearing.outer, length(x - clearing.x, z - clearing.z)));
+    clearance = Math.min(clearance, smoothstep(clearing.inner, clearing.outer, length(x - clearing.x, z - clearing.z)));
   }
   return clearance;
 }
@@ -103,7 +104,7 @@ export function baseTerrainHeight(x: number, z: number, seed: number): number {
   let height = hills(x, z, seed, custom ? biomeParamsAt(world, x, z) : biomeTerrainParams(x, z));
   for (const index of regionAt(regions, x, z).hubIndices) {
     const { hub, biome } = zones[index];
-    const outside = S(0.7 * hub.radius, 1.6 * hub.radius, length(x - hub.x, z - hub.z));
+    const outside = smoothstep(0.7 * hub.radius, 1.6 * hub.radius, length(x - hub.x, z - hub.z));
     if (outside < 1) height = lerp(biomeParams[biome].hubHeight, height, outside);
   }
   if (height < DRY_FLOOR) height = lerp(DRY_FLOOR, height, 0.12);
@@ -135,11 +136,11 @@ function hills(
     level = lerp(level, hillNoise(warpedX, warpedZ, seed), wild);
   }
   let height = (level - 0.5) * hill + base;
-  const rocky = S(0.52, 0.72, level);
+  const rocky = smoothstep(0.52, 0.72, level);
   const cragHeight = crag * rocky * wild;
   if (cragHeight > 0.25) {
     const ridge = ridgeNoise(warpedX * 0.021, warpedZ * 0.021, seed + 23);
-    height += ridge * ridge * cragHeight * S(9, 24, road);
+    height += ridge * ridge * cragHeight * smoothstep(9, 24, road);
   }
   const roughness = lerp(2.2, (0.7 + 0.075 * hill) * (0.55 + 0.85 * rocky), wild);
   return height + (fractalNoise(x * DETAIL_FREQUENCY, z * DETAIL_FREQUENCY, seed + 7, 2) - 0.5) * roughness;
@@ -150,19 +151,19 @@ function lakeApron(lake: Circle, x: number, z: number, height: number): number {
   const distance = length(x - lake.x, z - lake.z);
   const over = height - (WATER_LEVEL + 2.4 + 0.11 * Math.max(0, distance - lake.radius));
   if (over <= 0) return height;
-  return height - ((over * over) / (over + 3)) * 0.9 * (1 - S(1.3 * lake.radius, 3 * lake.radius, distance));
+  return height - ((over * over) / (over + 3)) * 0.9 * (1 - smoothstep(1.3 * lake.radius, 3 * lake.radius, distance));
 }
 
 /** Where nobody needs the shore level, knolls push into the water, so that a lake is no plain circle. */
 function headlands(lake: Circle, x: number, z: number): number {
-  const nearShore = 1 - S(0.9 * lake.radius, 1.5 * lake.radius, length(x - lake.x, z - lake.z));
+  const nearShore = 1 - smoothstep(0.9 * lake.radius, 1.5 * lake.radius, length(x - lake.x, z - lake.z));
   if (nearShore === 0) return 0;
-  return HEADLAND_HEIGHT * nearShore * S(0.3, 0.85, valueNoise(x * 0.06, z * 0.06, 9111)) * clearanceAt(x, z);
+  return HEADLAND_HEIGHT * nearShore * smoothstep(0.3, 0.85, valueNoise(x * 0.06, z * 0.06, 9111)) * clearanceAt(x, z);
 }
 
 function lakeBasin(lake: Circle, x: number, z: number, height: number): number {
   const wobble = lake.z > 900 ? (valueNoise(x * 0.12, z * 0.12, 9109) - 0.5) * lake.radius * 0.45 : 0;
-  const outside = S(0.55 * lake.radius, 1.6 * lake.radius, length(x - lake.x, z - lake.z) + wobble);
+  const outside = smoothstep(0.55 * lake.radius, 1.6 * lake.radius, length(x - lake.x, z - lake.z) + wobble);
   return outside < 1 ? lerp(WATER_LEVEL - LAKE_DEPTH, height, outside) : height;
 }
 
@@ -176,14 +177,18 @@ export function flattenHubsAndCamps(world: WorldAssembly, x: number, z: number, 
     level = lerp(
       biomeParams[biome].hubHeight,
       level,
-      S(0.72 * hub.radius, 1.6 * hub.radius, length(x - hub.x, z - hub.z)),
+      smoothstep(0.72 * hub.radius, 1.6 * hub.radius, length(x - hub.x, z - hub.z)),
     );
   }
   for (const index of campIndices) {
     const { center, radius } = world.camps[index];
     const distance = length(x - center.x, z - center.z);
     if (distance >= 1.55 * radius) continue;
-    level = lerp(baseTerrainHeight(center.x, center.z, seed), level, S(0.85 * radius, 1.55 * radius, distance));
+    level = lerp(
+      baseTerrainHeight(center.x, center.z, seed),
+      level,
+      smoothstep(0.85 * radius, 1.55 * radius, distance),
+    );
   }
   return level;
 }

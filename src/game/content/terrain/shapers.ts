@@ -1,7 +1,8 @@
 // The large forms of the built-in world: mountains, sea and coasts. Each takes a height and gives one back.
 
 import { builtinWorld } from '../builtinWorld';
-import { fractalNoise, lerp, ridgeNoise, smoothstep as S } from '../shared/noise';
+import { fractalNoise, ridgeNoise } from '../shared/noise';
+import { lerp, smoothstep } from '../shared/numbers';
 import type { Bounds, Circle } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
 import { landField } from './landField';
@@ -52,14 +53,14 @@ function room(x: number, z: number): number {
   }
   let free = 1;
   for (const place of contentCells.at(x, z))
-    free *= S(place.radius + 2, place.radius + 42, length(x - place.x, z - place.z));
+    free *= smoothstep(place.radius + 2, place.radius + 42, length(x - place.x, z - place.z));
   return free;
 }
 
 /** The ridges between the first three zones, the rim round them, and the cliffs where the rim falls into the sea. */
 function mountains(x: number, z: number, height: number): number {
   if (z >= 975 || z < -260 || Math.abs(x) > 250) return height;
-  const fade = 1 - S(945, 975, z);
+  const fade = 1 - smoothstep(945, 975, z);
   const road = roadDistance(x, z);
   const side = x < 0 ? -1 : 1;
   const crest = 0.55 + 0.7 * ridgeNoise(x * 0.018, z * 0.018, 9403);
@@ -70,28 +71,38 @@ function mountains(x: number, z: number, height: number): number {
     const off = Math.abs(z - ridge.z + (fractalNoise(x * 0.014, ridge.z * 0.37, 9401, 3) - 0.5) * 44);
     const share =
       ridge.passX === null
-        ? (1 - S(0, 30, off)) * (0.85 + 0.3 * crest)
-        : (1 - S(0, 42, off)) * crest * S(18, 58, Math.abs(x - ridge.passX));
+        ? (1 - smoothstep(0, 30, off)) * (0.85 + 0.3 * crest)
+        : (1 - smoothstep(0, 42, off)) * crest * smoothstep(18, 58, Math.abs(x - ridge.passX));
     ridges = Math.max(ridges, ridge.height * share);
   }
 
   let closed = 1;
-  for (const pass of sidePasses) if (pass.side === side) closed = Math.min(closed, S(22, 52, Math.abs(z - pass.z)));
+  for (const pass of sidePasses)
+    if (pass.side === side) closed = Math.min(closed, smoothstep(22, 52, Math.abs(z - pass.z)));
   const fromSide = 180 - Math.abs(x) + (fractalNoise(z * 0.016, side * 70, 9405, 3) - 0.5) * 34;
   const fromSouth = z + 180 + (fractalNoise(x * 0.016, -70, 9405, 3) - 0.5) * 34;
   const roundCorner = fromSide < 70 ? 70 - length(70 - fromSide, 70 - fromSouth) : fromSouth;
   const inland = fromSouth >= 70 ? fromSide : roundCorner;
-  const sideTop = 26 - 15 * S(-60, 60, x) * (1 - S(140, 200, z)) + 8 * S(510, 570, z); // low dunes toward the Farshore
-  const rim = lerp(28, sideTop, S(10, 60, fromSouth)) * S(2, 22, inland) * (1 - S(22, 64, inland)) * crest * closed;
+  const sideTop = 26 - 15 * smoothstep(-60, 60, x) * (1 - smoothstep(140, 200, z)) + 8 * smoothstep(510, 570, z); // low dunes toward the Farshore
+  const rim =
+    lerp(28, sideTop, smoothstep(10, 60, fromSouth)) *
+    smoothstep(2, 22, inland) *
+    (1 - smoothstep(22, 64, inland)) *
+    crest *
+    closed;
 
   let raised = height;
   const mountain = (ridges + rim + length(ridges - rim, 6) - 6) / 2; // the higher of the two, without a crease
   if (mountain > 0) {
     const free = room(x, z);
-    raised += mountain * fade * (free + (1 - free) * S(885, 905, z) * S(0, 0.25, free)) * S(4, 30, road);
+    raised +=
+      mountain *
+      fade *
+      (free + (1 - free) * smoothstep(885, 905, z) * smoothstep(0, 0.25, free)) *
+      smoothstep(4, 30, road);
   }
-  const cliff = (1 - S(-8, 10, inland)) * closed * fade * S(7, 22, road);
-  return cliff > 0 ? drown(raised, cliff * (1 - S(0.02, 0.2, landField(x, z)))) : raised;
+  const cliff = (1 - smoothstep(-8, 10, inland)) * closed * fade * smoothstep(7, 22, road);
+  return cliff > 0 ? drown(raised, cliff * (1 - smoothstep(0.02, 0.2, landField(x, z)))) : raised;
 }
 
 function drown(height: number, share: number): number {
@@ -99,8 +110,8 @@ function drown(height: number, share: number): number {
 }
 
 function openSea(x: number, z: number, height: number): number {
-  const offshore = Math.max(S(172, 188, Math.abs(x)), S(940, 968, z), 1 - S(-215, -195, z));
-  return offshore > 0 ? drown(height, offshore * (1 - S(0.03, 0.15, landField(x, z)))) : height;
+  const offshore = Math.max(smoothstep(172, 188, Math.abs(x)), smoothstep(940, 968, z), 1 - smoothstep(-215, -195, z));
+  return offshore > 0 ? drown(height, offshore * (1 - smoothstep(0.03, 0.15, landField(x, z)))) : height;
 }
 
 interface Coast {
@@ -139,13 +150,15 @@ function coastShaper({ column, zMin, zMax, firm, deepAt, floor, shallows, hill }
   return {
     bounds: { minX: column * 380 - 210, maxX: column * 380 + 210, minZ: zMin - 8, maxZ: zMax + 8 },
     shape(x, z, height) {
-      const inColumn = column === 0 ? 1 - S(172, 188, Math.abs(x)) : S(172, 188, column * x);
-      const weight = inColumn * S(zMin - 8, zMin + 8, z) * (1 - S(zMax - 8, zMax + 8, z));
+      const inColumn = column === 0 ? 1 - smoothstep(172, 188, Math.abs(x)) : smoothstep(172, 188, column * x);
+      const weight = inColumn * smoothstep(zMin - 8, zMin + 8, z) * (1 - smoothstep(zMax - 8, zMax + 8, z));
       if (weight === 0 || Math.abs(x) > 566) return height;
       const land = landField(x, z);
-      let shaped = lerp(lerp(floor[0], floor[1], S(deepAt, 0.06, land)), height, S(0.02, firm, land));
-      if (shallows && shaped > 1.4) shaped = lerp(1.4 + (shaped - 1.4) * 0.2, shaped, S(0.05, shallows, land));
-      if (hill) shaped += hill.height * (1 - S(18, hill.radius, length(x - hill.x, z - hill.z))) * S(0.02, 0.2, land);
+      let shaped = lerp(lerp(floor[0], floor[1], smoothstep(deepAt, 0.06, land)), height, smoothstep(0.02, firm, land));
+      if (shallows && shaped > 1.4) shaped = lerp(1.4 + (shaped - 1.4) * 0.2, shaped, smoothstep(0.05, shallows, land));
+      if (hill)
+        shaped +=
+          hill.height * (1 - smoothstep(18, hill.radius, length(x - hill.x, z - hill.z))) * smoothstep(0.02, 0.2, land);
       return lerp(height, shaped, weight);
     },
   };
@@ -154,7 +167,7 @@ function coastShaper({ column, zMin, zMax, firm, deepAt, floor, shallows, hill }
 function levelSowfield(x: number, z: number, height: number): number {
   const { minX, maxX, minZ, maxZ } = sowfield;
   const outside = length(Math.max(minX - x, 0, x - maxX), Math.max(minZ - z, 0, z - maxZ));
-  return outside < sowfield.blend ? lerp(sowfield.height, height, S(0, sowfield.blend, outside)) : height;
+  return outside < sowfield.blend ? lerp(sowfield.height, height, smoothstep(0, sowfield.blend, outside)) : height;
 }
 
 /** In the order they are applied. */

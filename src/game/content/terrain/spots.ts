@@ -3,7 +3,7 @@ import { builtinWorld } from '../builtinWorld';
 import { dungeonDefs } from '../instances/dungeonDefs';
 import { resourceNodes } from '../professions/nodes';
 import { distXZ, type Point } from '../shared/geometry';
-import { lerp } from '../shared/noise';
+import { lerp } from '../shared/numbers';
 import { type EscortDef, escortDefs } from '../zones/allZones';
 import { mergeTownProps } from '../zones/assembly';
 import { CellIndex, length } from './cellIndex';

@@ -1,5 +1,5 @@
 import { distXZ, type Point } from '../shared/geometry';
-import { lerp } from '../shared/noise';
+import { lerp } from '../shared/numbers';
 import type { BuildingKind, TownProps } from '../zones/assembly';
 import { frontSocket, makeBuildingPlacement } from './buildings';
 import {

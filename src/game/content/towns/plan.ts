@@ -2,9 +2,8 @@
 // bearings and rotations (0 along +z, turning toward +x), and circle angles (0 along +x, turning toward +z).
 
 import type { Point } from '../shared/geometry';
+import { FULL_TURN } from '../shared/numbers';
 import type { Dimensions, Footprint, MailboxSpot, NpcSpot, Placement, RingGate, StationSpot, TownRoad } from './town';
-
-const TURN = 2 * Math.PI;
 
 export function points(...pairs: [x: number, z: number][]): Point[] {
   return pairs.map(([x, z]) => ({ x, z }));
@@ -41,8 +40,8 @@ export function pointOnCircle(center: Point, radius: number, angle: number): Poi
 
 /** Into [0, 2π). */
 export function normalizeAngle(angle: number): number {
-  const rest = angle % TURN;
-  return rest < 0 ? rest + TURN : rest;
+  const rest = angle % FULL_TURN;
+  return rest < 0 ? rest + FULL_TURN : rest;
 }
 
 /** A gap whose ends lie exactly `width` apart on the circle, also when the crossing itself lies off it. */

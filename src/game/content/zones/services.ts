@@ -1,4 +1,5 @@
 import type { Point } from '../shared/geometry';
+import { isRecord } from '../shared/records';
 import { eastbrookTownLayout } from '../towns/eastbrookTownLayout';
 import { fenbridgeTownLayout } from '../towns/fenbridgeTownLayout';
 import type { BoardPlacement } from '../towns/town';
@@ -48,7 +49,6 @@ function boardSite({
 
 const FIRST_FIXED_ENTITY_ID = 2_000_000_001;
 const isText = (value: unknown) => typeof value === 'string' && value !== '';
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const is = (wanted: unknown) => (value: unknown) => value === wanted;
 
 const noticeboardRules: Record<string, (value: unknown) => boolean> = {

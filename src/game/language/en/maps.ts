@@ -59,7 +59,7 @@ export const mapTexts = {
   'hud.core.mapMarkerLabels.readyQuest': 'Quest to turn in',
   'hud.core.mapMarkerLabels.repeatQuest': 'Repeatable quest',
   'hud.core.mapMarkerLabels.cooldownQuest': 'Quest offered again later',
-  'hud.core.mapMarkerLabels.station': 'Crafting station: {name}',
+  'hud.core.mapMarkerLabels.station': '{name}, a crafting station',
   'hud.core.mapMarkerLabels.service': '{name}',
   'hud.core.mapMarkerLabels.pointOfInterest': '{name}',
   'hud.core.mapMarkerLabels.dungeonEntrance': 'Entrance to {name}',

@@ -1,7 +1,8 @@
 // The line that a player types: words for a channel, or a slash command.
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
-import { fillPlaceholders, own } from '../../content/texts';
+import { own } from '../../content/shared/records';
+import { fillPlaceholders } from '../../content/texts';
 import { hasLostControl } from '../auras/control';
 import { partyOf } from '../groups/party';
 import { setDungeonDifficulty } from '../instances/dungeons';

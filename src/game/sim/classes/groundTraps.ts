@@ -3,6 +3,7 @@ import type { EffectOf } from '../../content/abilities/effect';
 import { type Id, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
+import { clamp01 } from '../../content/shared/numbers';
 import { applyAura } from '../auras/applyAura';
 import { applyRootAura, diminishedControlDuration } from '../auras/control';
 import { makeAura } from '../auras/makeAura';
@@ -42,7 +43,7 @@ export interface HunterTrap {
 export function closestApproach({ prevPos: from, pos: to }: Entity, point: Point): number {
   const dx = to.x - from.x;
   const dz = to.z - from.z;
-  const along = clamp(((point.x - from.x) * dx + (point.z - from.z) * dz) / (dx * dx + dz * dz || 1), 0, 1);
+  const along = clamp01(((point.x - from.x) * dx + (point.z - from.z) * dz) / (dx * dx + dz * dz || 1));
   return Math.hypot(from.x + dx * along - point.x, from.z + dz * along - point.z);
 }
 

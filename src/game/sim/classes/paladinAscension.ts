@@ -1,6 +1,7 @@
 // Devotion gathers with every blow and every heal. Twenty of it buy an Ascension: a few casts in a greater form.
 import type { KnownAbility } from '../../content/abilities/ability';
 import type { AbilityEffect, EffectOf } from '../../content/abilities/effect';
+import { clamp } from '../../content/shared/numbers';
 import { applyAura, removeAura } from '../auras/applyAura';
 import { findAura } from '../auras/find';
 import { makeAura } from '../auras/makeAura';
@@ -101,7 +102,7 @@ export function addDevotion(unit: Entity, amount: number): void {
 }
 
 function setDevotion({ paladinDevotion: devotion }: Entity, change: number): void {
-  if (devotion) devotion.value = Math.max(0, Math.min(MAX_DEVOTION, devotion.value + change));
+  if (devotion) devotion.value = clamp(devotion.value + change, 0, MAX_DEVOTION);
 }
 
 export function grantDevotion(_ctx: WorldContext, { caster }: Cast, { amount }: EffectOf<'grantDevotion'>): void {

@@ -2,6 +2,7 @@
 import type { EffectOf } from '../../content/abilities/effect';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
+import { smoothstep } from '../../content/shared/numbers';
 import { removeAuras } from '../auras/applyAura';
 import { hindersMovement } from '../auras/auraKinds';
 import { hasLostControl } from '../auras/control';
@@ -108,10 +109,7 @@ type Flight = NonNullable<Entity['valkyrsCalling']>;
 
 /** Straight up, across in a shallow arc, straight down. */
 function fly(unit: Entity, { from, to, elapsed }: Flight): void {
-  const progress = (start: number, seconds: number) => {
-    const t = Math.min(1, Math.max(0, (elapsed - start) / seconds));
-    return t * t * (3 - 2 * t);
-  };
+  const progress = (start: number, seconds: number) => smoothstep(0, seconds, elapsed - start);
   const apex = Math.max(from.y, to.y) + FLIGHT.lift;
   const across = progress(FLIGHT.rising, FLIGHT.gliding);
   const diving = FLIGHT.rising + FLIGHT.gliding;

@@ -353,7 +353,7 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
     (fight) => {
       const { effects } = fight.known('meteor');
       Object.assign(effects.find(({ type }) => type === 'groundAoE') ?? {}, { igniteFrac: 0.3 });
-      const [pulse] = eventsOf([...fight.use('meteor'), ...run(fight.world, 3)], 'damage');
+      const [, pulse] = eventsOf(fight.use('meteor'), 'damage');
       expect(fight.aura('ignite', fight.foe)?.value).toBe(Math.round(Math.round(pulse.amount * 0.3) / 3));
     },
   ],

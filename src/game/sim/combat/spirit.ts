@@ -2,9 +2,10 @@
 import { zoneAt } from '../../content/activeWorld';
 import { dungeonAtX } from '../../content/instances/space';
 import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
-import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
+import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
+import { clamp01 } from '../../content/shared/numbers';
 import type { GraveyardSite } from '../../content/zones/assembly';
 import { applyAura, removeAuras } from '../auras/applyAura';
 import { cancelProfessionCast } from '../casting/advanceCast';
@@ -156,7 +157,7 @@ function sicknessSeconds(kind: SicknessKind, level: number): number {
   if (level < SICKNESS_LEVEL) return 0;
   return kind === 'unstuck'
     ? most
-    : least + (most - least) * clamp((level - SICKNESS_LEVEL) / (MAX_LEVEL - SICKNESS_LEVEL), 0, 1);
+    : least + (most - least) * clamp01((level - SICKNESS_LEVEL) / (MAX_LEVEL - SICKNESS_LEVEL));
 }
 
 /** One sickness at a time. */

@@ -1,4 +1,5 @@
 import type { ItemInstance } from '../../content/items/item';
+import { isRecord } from '../../content/shared/records';
 
 const MAX_KEYS = 24;
 const MAX_TEXT = 64; // characters, of keys and values alike
@@ -6,10 +7,6 @@ const MAX_NESTED_JSON = 1024; // characters
 const NESTED_KEYS = ['rolled', 'rift', 'charges'];
 const SIGNER_NAME = /^\p{L}{2,16}$/u;
 const OVERLONG_KEY = '(overlong-key)';
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 function isOversized(value: unknown): boolean {
   if (typeof value === 'string') return value.length > MAX_TEXT;

@@ -32,11 +32,6 @@ export function alliesAround(ctx: WorldContext, mob: Entity, radius: number): En
   return allies;
 }
 
-export function isSchoolBlocked(mob: Entity, school: School): boolean {
-  if (school === 'physical') return false;
-  return mob.auras.some((aura) => aura.kind === 'silence' || (aura.kind === 'lockout' && aura.school === school));
-}
-
 /** `ability` names the block of its template, for the picture to know which blow it is and how far it reaches. */
 export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova', ability?: string): void {
   ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx, ...(ability && { ability }) });

@@ -1,10 +1,11 @@
 // A creature that stands by the greatest of its side and heals it, more with every pulse.
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
+import { isSchoolBlocked } from '../auras/control';
 import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { alliesAround, isSchoolBlocked } from './cues';
+import { alliesAround } from './cues';
 import { approach } from './fighting';
 import { interruptMechanics } from './mechanics';
 

@@ -4,22 +4,14 @@ import { type School, type Span, TICK_SECONDS, TIMER_EPSILON } from '../../conte
 import { angleToward, type Point, wrapAngle } from '../../content/shared/geometry';
 import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
 import { applyAura } from '../auras/applyAura';
+import { isSchoolBlocked } from '../auras/control';
 import { mobYell } from '../chat/speech';
 import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
-import {
-  alliesAround,
-  announce,
-  announceMechanic,
-  flash,
-  isSchoolBlocked,
-  mobAura,
-  mobDot,
-  playersAround,
-} from './cues';
+import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround } from './cues';
 import { CHANNEL_HEAL_CAST } from './healers';
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';

@@ -1,7 +1,7 @@
 // What creatures do together.
 import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
-import { own } from '../../content/texts';
+import { own } from '../../content/shared/records';
 import { mayEngage, turnOn } from '../combat/engagement';
 import { findNearestStandablePoint } from '../movement/paths';
 import { deedOnBossAdds } from '../quests/deeds';

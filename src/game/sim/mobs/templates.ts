@@ -1,5 +1,5 @@
 import type { SeededRandom } from '../../content/shared/random';
-import { own } from '../../content/texts';
+import { own } from '../../content/shared/records';
 import { mobTemplates } from '../../content/zones/allZones';
 import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
 

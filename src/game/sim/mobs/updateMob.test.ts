@@ -163,7 +163,15 @@ describe('pursuit', () => {
   test.each([
     ['the far end of a long fence', [[-22, 8, 22, 8]]],
     // Wide enough for a body, and so placed that the middle of no cell lies in it.
-    ['an alley', [[-99, 8, -7.7, 8], [-7.7, 8, -7.7, 12], [-6.3, 12, -6.3, 8], [-6.3, 8, 99, 8]]],
+    [
+      'an alley',
+      [
+        [-99, 8, -8, 8],
+        [-8, 8, -8, 12],
+        [-6, 12, -6, 8],
+        [-6, 8, 99, 8],
+      ],
+    ],
   ])('comes by %s', (_, lines) => {
     const world = field({ props: { fences: lines.map(([x1, z1, x2, z2]) => ({ x1, z1, x2, z2 })) } });
     const wolf = addMob(world, 'forest_wolf', { x: 0, z: 14 });

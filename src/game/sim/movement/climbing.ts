@@ -2,7 +2,7 @@
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import type { Pos } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
-import { smoothstep } from '../../content/shared/noise';
+import { smoothstep } from '../../content/shared/numbers';
 import { groundHeight } from '../../content/terrain/height';
 import { hasLostControl, isRooted } from '../auras/control';
 import type { Entity } from '../world/entity';

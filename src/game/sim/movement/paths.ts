@@ -110,7 +110,9 @@ class PathGrid {
 
   pointOf(cell: number): Point {
     const { columns, originX, originZ } = this;
-    return this.footholds.get(cell) ?? { x: originX + (cell % columns) + 0.5, z: originZ + Math.floor(cell / columns) + 0.5 };
+    return (
+      this.footholds.get(cell) ?? { x: originX + (cell % columns) + 0.5, z: originZ + Math.floor(cell / columns) + 0.5 }
+    );
   }
 
   /** An alley can be wide enough for a body and still miss the centre of every cell along it. */
@@ -145,7 +147,8 @@ export function findGridPath(from: Point, to: Point, options: PathOptions): Poin
     const grid = new PathGrid(start, to, margin, options);
     const between = searchGrid(grid, start, to, options);
     if (between) return smoothPath([start, ...between, end], options);
-    if (!grid.overrun) break;
+    // No grid is wide enough to reach somebody on a roof.
+    if (!grid.overrun || isBlocked(options.seed, to.x, to.z, GRAZE, options)) break;
   }
   return fallback;
 }

@@ -1,5 +1,5 @@
 import type { Id } from '../../content/shared/constants';
-import { own } from '../../content/texts';
+import { own } from '../../content/shared/records';
 import { questDefs } from '../../content/zones/allZones';
 import { objectiveTargetCount, type QuestDef, type QuestLogEntry } from '../../content/zones/quest';
 import { LOG_YELLOW, logLine } from '../items/replies';

@@ -3,7 +3,8 @@ import { bagCapacity, stacksFit } from '../../content/items/stacks';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
-import { fillPlaceholders, own } from '../../content/texts';
+import { own } from '../../content/shared/records';
+import { fillPlaceholders } from '../../content/texts';
 import { questDefs } from '../../content/zones/allZones';
 import {
   objectiveTargetCount,

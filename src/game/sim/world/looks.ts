@@ -2,7 +2,7 @@
 import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById } from '../../content/items/weaponSkins';
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
-import { own } from '../../content/texts';
+import { own } from '../../content/shared/records';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
 

@@ -6,7 +6,7 @@ import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { resourceNodes } from '../../content/professions/nodes';
 import { DEFAULT_SEED as seed } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
-import { lerp } from '../../content/shared/noise';
+import { lerp } from '../../content/shared/numbers';
 import { groundHeight, slopeAt } from '../../content/terrain/height';
 import { ROAD_HALF_WIDTH, roadDistance, roadPaths } from '../../content/terrain/roads';
 import { WATER_LEVEL } from '../../content/terrain/water';

@@ -2,10 +2,25 @@ import { dedupeWarmList, entriesOf, runWarmQueue, warmIcon } from '../../../icon
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import type { PlayerClass } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { mobTemplates } from '../../content/zones/allZones';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
+const FIRST_HOUR_REACH = 200; // yards
+
+/** What is sold and dropped round the player. A busy page has no idle time before he opens the first shop. */
+function goodsNearby({ player, entities }: GameWorld): string[] {
+  return [...entities.values()]
+    .filter(({ pos }) => distXZ(pos, player.pos) < FIRST_HOUR_REACH)
+    .flatMap(({ vendorItems, templateId }) => [
+      ...vendorItems,
+      ...(mobTemplates[templateId]?.loot.flatMap(({ itemId }) => itemId ?? []) ?? []),
+    ]);
+}
+
 /** Has the worker paint the player's own icons behind the loading screen, and all others in idle time. */
-export function warmPlayerIcons({ player, inventory, equipment, bags }: GameWorld): void {
+export function warmPlayerIcons(world: GameWorld): void {
+  const { player, inventory, equipment, bags } = world;
   const cls = player.templateId as PlayerClass;
   const abilities = Object.values(abilityDefs)
     .filter((ability) => ability.class === cls)
@@ -19,6 +34,7 @@ export function warmPlayerIcons({ player, inventory, equipment, bags }: GameWorl
   const { entries, priorityCount } = dedupeWarmList([
     ...entriesOf('item', items),
     ...entriesOf('ability', [...abilities, ...talents]),
+    ...entriesOf('item', goodsNearby(world)),
   ]);
   // All at once: loading holds the page in long stretches, and one request after the other would hardly get on.
   for (const { kind, id } of entries.slice(0, priorityCount)) warmIcon(kind, id)?.catch(() => {});

@@ -1,8 +1,9 @@
 import type { Id } from '../../content/shared/constants';
+import { distXYZ } from '../../content/shared/geometry';
 import { canBeHarvested, isCorpse, LOOT_REACH, lootFor } from '../../sim/loot/taking';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
-import { distance, isDeadOrGhost } from './hostility';
+import { isDeadOrGhost } from './hostility';
 
 export interface CorpseAvailability {
   harvestable: boolean;
@@ -29,7 +30,7 @@ export class AutoLootRunner {
     const { player, entities } = world;
     if (isDeadOrGhost(player) || world.bgInfo || world.arenaInfo) return;
     for (const corpse of entities.values()) {
-      if (!corpse.lootable || !isCorpse(corpse) || distance(player.pos, corpse.pos) > LOOT_REACH) continue;
+      if (!corpse.lootable || !isCorpse(corpse) || distXYZ(player.pos, corpse.pos) > LOOT_REACH) continue;
       if (now - (this.lastAttempt.get(corpse.id) ?? -Infinity) < RETRY_MS) continue;
       // What has only become free by lying long enough is another's kill.
       if (!corpseAvailability(world, corpse, corpse.tappedById === null).hasLoot) continue;

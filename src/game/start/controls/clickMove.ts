@@ -1,6 +1,6 @@
 import { type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
-import { angleToward, distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
+import { angleToward, distXYZ, distXZ, type Point, wrapAngle } from '../../content/shared/geometry';
 import { emptyMoveInput, type MoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
 import type { InputManager } from '../../input/inputManager';
@@ -9,7 +9,7 @@ import { crossesFence } from '../../sim/movement/colliders';
 import { findGridPath, findNearestStandablePoint } from '../../sim/movement/paths';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
-import { distance, isAttackableHostile, isDeadOrGhost, nearestHostile } from './hostility';
+import { isAttackableHostile, isDeadOrGhost, nearestHostile } from './hostility';
 
 // Yards.
 const GROUND_STOP = 0.5;
@@ -102,7 +102,7 @@ export class ClickMove {
       walk.entityId === null ? nearestHostile(world, ATTACK_SEARCH_RADIUS) : world.entities.get(walk.entityId);
     if (!prey || !isAttackableHostile(world, prey)) return;
     if (walk.entityId === null) this.walkToEntity(prey, true);
-    if (prey.id === this.attackedId || distance(world.player.pos, prey.pos) > MELEE_RANGE) return;
+    if (prey.id === this.attackedId || distXYZ(world.player.pos, prey.pos) > MELEE_RANGE) return;
     this.attackedId = prey.id;
     world.targetEntity(prey.id);
     world.startAutoAttack();

@@ -1,6 +1,7 @@
 import { clamp } from '../../content/shared/formulas';
 import { wrapAngle } from '../../content/shared/geometry';
 import type { MoveInput } from '../../content/shared/moveInput';
+import { followShare } from '../../content/shared/numbers';
 import type { InputManager } from '../../input/inputManager';
 import type { Entity } from '../../sim/world/entity';
 import { isDeadOrGhost } from './hostility';
@@ -34,7 +35,7 @@ export function followCameraYaw(step: FollowStep): number {
   const eagerness = clickMoving ? 0.4 + Math.abs(gap) / Math.PI : 1;
   const { rate, fastest } = clickMoving ? CLICK_FOLLOW : KEY_FOLLOW;
   const longest = fastest * eagerness * dt;
-  return yaw + clamp(gap * (1 - Math.exp(-rate * eagerness * dt)), -longest, longest);
+  return yaw + clamp(gap * followShare(rate * eagerness, dt), -longest, longest);
 }
 
 export class CameraFollow {

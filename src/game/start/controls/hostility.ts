@@ -1,10 +1,8 @@
 import type { Id } from '../../content/shared/constants';
-import type { Pos } from '../../content/shared/geometry';
+import { distXYZ } from '../../content/shared/geometry';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
-
-export const distance = (a: Pos, b: Pos): number => Math.hypot(a.x - b.x, a.y - b.y, a.z - b.z);
 
 /** A ghost is dead for every order. */
 export const isDeadOrGhost = (player: Entity): boolean => player.dead || player.ghost;
@@ -31,7 +29,7 @@ export function nearestEntity(world: GameWorld, within: number, test: (entity: E
   const { pos } = world.player;
   for (const entity of world.entities.values()) {
     if (Math.abs(entity.pos.x - pos.x) >= least) continue;
-    const away = distance(pos, entity.pos);
+    const away = distXYZ(pos, entity.pos);
     if (away >= least || !test(entity)) continue;
     nearest = entity;
     least = away;

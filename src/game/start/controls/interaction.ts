@@ -2,7 +2,7 @@ import type { HudController } from '../../../ui/hud/hudController';
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
 import { type Id, MELEE_RANGE } from '../../content/shared/constants';
-import { distXZ } from '../../content/shared/geometry';
+import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
 import { itemMessages } from '../../sim/items/messages';
@@ -13,7 +13,7 @@ import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { corpseAvailability } from './autoLoot';
-import { currentTarget, distance, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
+import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
 
 // The world checks every command again; these rules only choose what to offer and say at once what is wrong.
 
@@ -95,7 +95,7 @@ function takeWhatLiesNear(world: GameWorld): boolean | null {
     world,
     LOOT_REACH,
     (thing) =>
-      isUsableObject(thing) && !isHiddenByQuests(world, thing) && distance(pos, thing.pos) <= objectReach(world, thing),
+      isUsableObject(thing) && !isHiddenByQuests(world, thing) && distXYZ(pos, thing.pos) <= objectReach(world, thing),
   );
   return object && useObject(world, object);
 }
@@ -125,7 +125,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   if (node) return tryHarvestNode(who, node);
 
   const target = currentTarget(world);
-  if (!alive || !isAttackableHostile(world, target) || distance(player.pos, target.pos) > MELEE_RANGE) {
+  if (!alive || !isAttackableHostile(world, target) || distXYZ(player.pos, target.pos) > MELEE_RANGE) {
     return refuse(who, translate('questUi.errors.nothingToInteract'));
   }
   world.startAutoAttack();
@@ -142,7 +142,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   if (button === LEFT_BUTTON) hud.closeContextMenu();
   else if (button !== RIGHT_BUTTON) return false;
   const explain = (text: string) => button === RIGHT_BUTTON && refuse(who, text);
-  const away = distance(player.pos, entity.pos);
+  const away = distXYZ(player.pos, entity.pos);
 
   if (entity.kind === 'npc') {
     if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
@@ -171,7 +171,7 @@ export function createInteractionController(who: Interactor): InteractionControl
   return {
     interact() {
       const target = currentTarget(who.world);
-      const near = target?.kind === 'npc' && distance(who.world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
+      const near = target?.kind === 'npc' && distXYZ(who.world.player.pos, target.pos) <= PREFERRED_NPC_REACH;
       return resolveInteraction(who, near ? target : null);
     },
   };

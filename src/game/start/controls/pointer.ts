@@ -1,7 +1,7 @@
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodesById } from '../../content/professions/nodes';
 import type { Id } from '../../content/shared/constants';
-import { distXZ } from '../../content/shared/geometry';
+import { distXYZ, distXZ } from '../../content/shared/geometry';
 import type { CursorKind } from '../../input/inputManager';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import type { Entity } from '../../sim/world/entity';
@@ -9,7 +9,7 @@ import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
 import { corpseAvailability } from './autoLoot';
 import type { ClickMove } from './clickMove';
-import { distance, isAttackableHostile, isDeadOrGhost, switchTarget } from './hostility';
+import { isAttackableHostile, isDeadOrGhost, switchTarget } from './hostility';
 import { CLICK_REACH, objectReach, resolveClickInteraction, tryHarvestNode } from './interaction';
 
 const PICK_MOVING_MS = 60;
@@ -28,7 +28,7 @@ function cursorFor(world: GameWorld, entity: Entity | undefined, node: ResourceN
   const { pos } = world.player;
   if (node) return distXZ(pos, node.pos) <= GATHER_REACH ? 'gather' : 'gather-far';
   if (!entity) return 'default';
-  const away = distance(pos, entity.pos);
+  const away = distXYZ(pos, entity.pos);
   if (entity.kind === 'npc') return away <= CLICK_REACH.npc ? 'talk' : 'talk-far';
   if (entity.kind === 'object') return away <= objectReach(world, entity) ? 'interact' : 'interact-far';
   if (entity.dead && corpseAvailability(world, entity).hasLoot) return away <= CLICK_REACH.mob ? 'loot' : 'loot-far';

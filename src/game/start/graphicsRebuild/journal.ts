@@ -1,5 +1,6 @@
+import { isRecord } from '../../content/shared/records';
 import type { GraphicsSettings } from '../../settings/presets';
-import { isRecord, writeJson } from '../../settings/storage';
+import { writeJson } from '../../settings/storage';
 
 const PHASES = ['starting', 'assets-prepared', 'renderer-stopped', 'candidate-built', 'rollback-started'] as const;
 const SNAPSHOT_KEYS = [

@@ -1,6 +1,7 @@
 import { makeElement } from '../../../ui/kit/elements';
 import { hslToColor } from '../../content/models/outfits';
 import { clamp } from '../../content/shared/formulas';
+import { clamp01 } from '../../content/shared/numbers';
 import { translate } from '../../language/translate';
 import { type Binding, type LookRow, markSelected, swatchButton } from './rows';
 
@@ -39,7 +40,7 @@ export function drawColourWheel(canvas: HTMLCanvasElement, lightness: number): v
     image.data[i * 4] = colour >> 16;
     image.data[i * 4 + 1] = (colour >> 8) & 255;
     image.data[i * 4 + 2] = colour & 255;
-    image.data[i * 4 + 3] = 255 * clamp((radius - distance) / ratio, 0, 1);
+    image.data[i * 4 + 3] = 255 * clamp01((radius - distance) / ratio);
   }
   context.putImageData(image, 0, 0);
 }
@@ -62,7 +63,7 @@ function wireWheel(wheel: HTMLCanvasElement, binding: Binding<Hsl>): void {
     if (!step) return;
     event.preventDefault();
     const [hue, saturation, lightness] = binding.get();
-    binding.set([(hue + step[0] + 360) % 360, clamp(saturation + step[1], 0, 1), lightness]);
+    binding.set([(hue + step[0] + 360) % 360, clamp01(saturation + step[1]), lightness]);
   });
 }
 

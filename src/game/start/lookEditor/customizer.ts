@@ -2,6 +2,7 @@ import { makeElement } from '../../../ui/kit/elements';
 import { tabKeyTarget } from '../../../ui/kit/tabs';
 import { type ModularAppearance, randomAppearance, sanitizeAppearance } from '../../content/models/appearance';
 import * as parts from '../../content/models/bodyParts';
+import { cssColor } from '../../content/shared/colors';
 import { translate, translateOptional } from '../../language/translate';
 import { colourRow, type Hsl } from './colourRow';
 import {
@@ -124,7 +125,7 @@ export class AppearanceCustomizer {
       stepperRow(label(field), choices(ids), this.bind(field));
     const shades = choices(parts.makeupList).map((choice) => {
       const colour = parts.makeupColors[choice.value];
-      return { ...choice, tone: colour === null ? undefined : `#${colour.toString(16).padStart(6, '0')}` };
+      return { ...choice, tone: colour === null ? undefined : cssColor(colour) };
     });
     return {
       body: [

@@ -4,6 +4,7 @@ import { type ModularAppearance, sanitizeAppearance } from '../../content/models
 import { outfitList } from '../../content/models/bodyParts';
 import { outfitSwatches } from '../../content/models/outfits';
 import { defaultArmorSet, normalizeArmorSet } from '../../content/models/worn';
+import { cssColor } from '../../content/shared/colors';
 import type { PlayerClass } from '../../content/shared/constants';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
@@ -73,9 +74,7 @@ export class CharacterDraft {
 
   private buildSkinRow(): void {
     const swatches = outfitList.map((outfit, skin) => {
-      const colours = outfitSwatches(defaultArmorSet(this.playerClass), outfit).map(
-        (colour) => `#${colour.toString(16).padStart(6, '0')}`,
-      );
+      const colours = outfitSwatches(defaultArmorSet(this.playerClass), outfit).map(cssColor);
       const tone = colours.length > 1 ? `linear-gradient(135deg, ${colours[0]} 45%, ${colours.at(-1)} 0)` : colours[0];
       const swatch = swatchButton(translate(`auth.look.outfit.${outfit}`), tone);
       swatch.className = 'skin-swatch';

@@ -4,22 +4,12 @@ import { byId, makeElement } from '../../../ui/kit/elements';
 import { resolveKnownAbilities } from '../../content/abilities/known';
 import { classDefs } from '../../content/classes/classDefs';
 import type { PlayerClass } from '../../content/shared/constants';
+import { PLAYER_CLASSES } from '../../content/shared/constants';
 import { contentText } from '../../language/contentText';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
 import { markSelected } from '../lookEditor/rows';
 
-const BUTTON_ORDER: PlayerClass[] = [
-  'warrior',
-  'paladin',
-  'hunter',
-  'rogue',
-  'priest',
-  'shaman',
-  'mage',
-  'warlock',
-  'druid',
-];
 const HOVER_DELAY_MS = 50;
 const LEAVE_DELAY_MS = 100;
 const ICON_SIZE = 96;
@@ -54,7 +44,7 @@ function classDetails(playerClass: PlayerClass): HTMLElement[] {
 
 /** The nine class buttons, and the details of the one that is chosen or under the pointer. */
 export class ClassPicker {
-  private readonly buttons = new Map(BUTTON_ORDER.map((playerClass) => [playerClass, this.buildButton(playerClass)]));
+  private readonly buttons = new Map(PLAYER_CLASSES.map((playerClass) => [playerClass, this.buildButton(playerClass)]));
   private selected: PlayerClass = 'warrior';
   private drawn: PlayerClass | null = null;
   private timer: ReturnType<typeof setTimeout> | undefined;

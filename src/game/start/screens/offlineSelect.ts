@@ -1,5 +1,4 @@
 import { byId } from '../../../ui/kit/elements';
-import { audioEngine } from '../../audio/audioEngine';
 import { musicPlayer } from '../../audio/music';
 import { soundEffects } from '../../audio/soundEffects';
 import { translate } from '../../language/translate';
@@ -8,6 +7,7 @@ import { CharacterDraft } from './characterDraft';
 import { checkCharacterName } from './characterName';
 import { ClassPicker } from './classPicker';
 import { showStartPanel } from './panels';
+import { titleTheme } from './titleMusic';
 
 let picker: ClassPicker | null = null;
 
@@ -27,7 +27,7 @@ function startOfflineFromPanel(draft: CharacterDraft): void {
   // Inside the click, which is when a browser allows sound; never awaited, since a machine may have none.
   soundEffects.init();
   musicPlayer.init();
-  audioEngine.init();
+  titleTheme.fadeOut();
   draft.close();
   const { playerClass, skin, look, helmShown } = draft;
   void enterWorldOffline({ playerClass, playerName: checked.name }, { skin, look, helmShown });

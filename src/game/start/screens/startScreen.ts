@@ -1,5 +1,4 @@
 import { byId, makeElement } from '../../../ui/kit/elements';
-import { musicPlayer } from '../../audio/music';
 import { isSupportedLanguage, languageLabels } from '../../language/languages';
 import { registerRelocalizer, switchLanguage } from '../../language/page';
 import { getLanguage, translate } from '../../language/translate';
@@ -36,15 +35,6 @@ function wireLanguageMenu(): void {
   });
 }
 
-function wireMusicToggle(): void {
-  const toggle = byId('homepage-music-toggle');
-  toggle.setAttribute('aria-pressed', String(musicPlayer.enabled));
-  toggle.addEventListener('click', () => {
-    musicPlayer.setEnabled(!musicPlayer.enabled);
-    toggle.setAttribute('aria-pressed', String(musicPlayer.enabled));
-  });
-}
-
 /** Tells the player that the graphics were lowered because the last entry took the page down. */
 export function showEntryGuardBanner(preset: GraphicsTier): void {
   const banner = byId('entry-guard-banner');
@@ -67,7 +57,6 @@ export function wireStartScreen(): void {
   byId('btn-online').addEventListener('click', FLOWS.online);
   byId('btn-offline').addEventListener('click', FLOWS.offline);
   wireLanguageMenu();
-  wireMusicToggle();
   // While the player reads the first panel. Play reports a failure, should it come again.
   loadOfflineSelect().catch(() => {});
 }

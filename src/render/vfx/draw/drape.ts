@@ -1,7 +1,7 @@
 // Whatever lies on the ground is a cloth: each of its corners is at the land's height plus a lift.
 
 import type { Point } from '../../../game/content/shared/geometry';
-import { clamp, lerp } from '../../../game/content/shared/noise';
+import { clamp, lerp } from '../../../game/content/shared/numbers';
 import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 

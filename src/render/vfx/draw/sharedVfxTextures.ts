@@ -1,6 +1,6 @@
 // The two textures that all shapes share, painted once a page: a noise that tiles, and the marks left on the ground.
 import { CanvasTexture, DataTexture, LinearFilter, RedFormat, RepeatWrapping, type Texture } from 'three';
-import { lerp, smoothstep } from '../../../game/content/shared/noise';
+import { lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { SeededRandom } from '../../../game/content/shared/random';
 import { TURN } from '../chance';
 

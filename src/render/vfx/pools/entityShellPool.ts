@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
-import { clamp } from '../../../game/content/shared/noise';
+import { clamp } from '../../../game/content/shared/numbers';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import type { VfxHost } from '../host';
 import { lives, Slots } from './slots';

@@ -2,7 +2,7 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
-import { clamp } from '../../../game/content/shared/noise';
+import { clamp } from '../../../game/content/shared/numbers';
 import { PROJECTILE_SPEED } from '../../../game/sim/combat/projectiles';
 import { between, jitter, TURN } from '../chance';
 import { type ShapeBatch, TAPERS, vectors } from '../draw/shapeBatch';

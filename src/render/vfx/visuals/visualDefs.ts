@@ -1,5 +1,5 @@
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import type { Aura } from '../../../game/sim/world/aura';
 import { casterVisuals } from './casters';
 import { creatureVisuals } from './creatures';

@@ -8,6 +8,7 @@ import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
 import { byId } from '../../kit/elements';
 import { combatTextKind } from '../combatText';
+import { playerVoiceKey } from '../soundCues';
 import type { EventStage, Reactions } from './reaction';
 
 const STRONGEST_EDGE = 0.5; // opacity
@@ -105,7 +106,7 @@ export const fightingReactions = {
     chatLog.appendCombat(line, 'var(--chat-system)');
     announce(line);
     if (entityId !== world.playerId) return;
-    soundEffects.playerDeath();
+    soundEffects.playerDeath(playerVoiceKey(world.player, 'death'));
     bars.use.cancelGroundAim();
   },
   worldObjectBurning: () => soundEffects.play('flamestrike'),

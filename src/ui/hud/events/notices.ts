@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import { translate } from '../../../game/language/translate';
 import { chatLink } from '../../chat/chatLinks';
 import type { EventStage, Reactions } from './reaction';

@@ -1,18 +1,17 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import { contentText } from '../../../game/language/contentText';
 import { formatMoney, formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { chatLink } from '../../chat/chatLinks';
+import { questTitle } from '../../map/quests/questWords';
 import { abilityDisplayName } from '../../tooltips/phrases';
 import type { EventStage, Reactions } from './reaction';
 
 const CELEBRATION = 'var(--chat-celebration)';
 const LEARNT_ON_BANNER = 3;
-
-const questTitle = (id: string) => contentText({ kind: 'quest', id, field: 'title' });
 
 function learntLine({ abilityId, rank }: WorldEventOf<'learnAbility'>, name = abilityDisplayName(abilityId)): string {
   return translate(rank > 1 ? 'hud.progress.newRank' : 'hud.progress.newAbility', { name, rank });

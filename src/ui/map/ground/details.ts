@@ -1,8 +1,8 @@
 // What stands on the ground: woods, fields, walls and roofs. Drawn at the view's own scale, so they stay sharp.
 import { decorModels } from '../../../game/content/models/decor';
 import type { Point } from '../../../game/content/shared/geometry';
+import { own } from '../../../game/content/shared/records';
 import type { ScatterItem } from '../../../game/content/terrain/scatter';
-import { own } from '../../../game/content/texts';
 import { isGrandArmoury } from '../../../game/content/towns/buildings';
 import type { BuildingPlot, TownProps } from '../../../game/content/zones/assembly';
 import { type MapPalette, mapPalette } from '../palette';

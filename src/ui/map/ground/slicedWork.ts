@@ -22,7 +22,8 @@ export class SlicedWork {
   private schedule(): void {
     if (this.scheduled || this.jobs.length === 0) return;
     this.scheduled = true;
-    if (typeof requestIdleCallback === 'function') requestIdleCallback((idle) => this.pump(idle), { timeout: PATIENCE_MS });
+    if (typeof requestIdleCallback === 'function')
+      requestIdleCallback((idle) => this.pump(idle), { timeout: PATIENCE_MS });
     else setTimeout(() => this.pump(), PATIENCE_MS);
   }
 

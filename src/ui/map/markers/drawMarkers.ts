@@ -1,5 +1,6 @@
+import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { mapPalette } from '../palette';
-import { type Pen, TURN } from '../pen';
+import type { Pen } from '../pen';
 import type { MapModel } from './mapModel';
 import { type MapSurface, markerSize } from './semantics';
 import { markerSprite } from './sprites';
@@ -11,7 +12,7 @@ export function drawQuestAreas(pen: Pen, { questAreas }: MapModel): void {
   pen.beginPath();
   for (const { mx, my, radius } of questAreas) {
     pen.moveTo(mx + radius, my);
-    pen.arc(mx, my, radius, 0, TURN);
+    pen.arc(mx, my, radius, 0, FULL_TURN);
   }
   pen.fillStyle = area;
   pen.fill();

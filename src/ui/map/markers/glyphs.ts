@@ -47,10 +47,10 @@ const DIAMOND = 'M0-7L7 0L0 7L-7 0Z';
 export const markerGlyphs = {
   'quest-available': mark(EXCLAMATION, 'semanticGold'),
   'quest-ready': mark('M-4.4-4.6C-4-10 5-10 4.6-4.6C4.4-1.6 0-1.6 0 1.8', 'semanticGold'),
-  'quest-repeat'(pen, palette) {
-    strokeShape(pen, 'M5.5-5.5A7.8 7.8 0 1 0 7.8 0M6.5-9.5V-4.5H2', palette.semanticCyan, 1.6);
-    pen.scale(0.55, 0.55);
-    mark(EXCLAMATION, 'semanticCyan')(pen, palette);
+  // Small and round-footed: standing orders must not outshout the story.
+  'quest-repeat'(pen, { semanticCyan }) {
+    strokeShape(pen, 'M0-6.5V-1.5', semanticCyan, 2.6);
+    ring(pen, 0, 4.4, 2.3, semanticCyan, 1.4);
   },
   'quest-cooldown': mark(EXCLAMATION, 'semanticSilver'),
   'gather-ore': shape('M7 0L3.5 6H-3.5L-7 0L-3.5-6H3.5Z', 'ore', 'M-7 0H0L3.5-6M0 0L3.5 6'),

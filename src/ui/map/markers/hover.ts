@@ -1,5 +1,6 @@
 // What lies under the pointer, and what its tooltip says.
-import { own } from '../../../game/content/texts';
+
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import { escapeHtml } from '../../../game/language/format';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';

@@ -3,6 +3,7 @@ import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { resourceNodes } from '../../../game/content/professions/nodes';
+import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
@@ -14,6 +15,7 @@ import { gatherNodeTooltipModel } from '../../tooltips/gatherNode';
 import { placeMapLabel } from '../labels';
 import { isShown, type MapPoint, type MapView, toMap } from '../projection';
 import {
+  byUrgency,
   type ObjectiveRef,
   type QuestOffer,
   questGiverMarkers,
@@ -62,8 +64,7 @@ export interface MapModel {
 }
 
 export const zoneName = (id: string): string => contentText({ kind: 'zone', id, field: 'name' });
-export const classColor = (cls: keyof typeof classDefs): string =>
-  `#${classDefs[cls].color.toString(16).padStart(6, '0')}`;
+export const classColor = (cls: keyof typeof classDefs): string => cssColor(classDefs[cls].color);
 
 function gatherMarks(world: GameWorld, view: MapView): Mark[] {
   return resourceNodes.flatMap(({ id, type, pos }): Mark[] => {
@@ -143,7 +144,7 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
 /** The most pressing last, to lie on top. */
 function questMarks(world: GameWorld): Mark[] {
   return questGiverMarkers(world, world.cfg.world)
-    .sort((a, b) => Number(a.kind === 'ready') - Number(b.kind === 'ready'))
+    .sort((a, b) => byUrgency(b, a))
     .map(({ npcId, pos, kind, quests }) => {
       const art = { id: `quest-${kind}`, state: kind === 'cooldown' ? kind : undefined } as const;
       return { pos, quests, name: npcName(world, npcId), label: `${kind}Quest`, group: 'quest', art };

@@ -1,6 +1,6 @@
 // What a marker means, and from that its art, its size and the words that speak for it.
 import type { RiftTier } from '../../../game/content/shared/constants';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import type { TextKey } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { MarkerArtId } from './glyphs';

@@ -1,5 +1,6 @@
+import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { mapPalette } from '../palette';
-import { newPen, type Pen, TURN } from '../pen';
+import { newPen, type Pen } from '../pen';
 import { drawEdgeTicks, drawLockBadge, drawRankBadge, markerGlyphs, stateOverlays } from './glyphs';
 import type { MapMarkerArt } from './semantics';
 
@@ -35,7 +36,7 @@ function buildSprite({ id, state, locked, rank, bountiful }: MapMarkerArt, tint?
 
   const pen = newPen(SPRITE_PIXELS);
   for (let copy = 0; copy < KEYLINE_COPIES; copy++) {
-    const angle = (copy / KEYLINE_COPIES) * TURN;
+    const angle = (copy / KEYLINE_COPIES) * FULL_TURN;
     pen.drawImage(glyph.canvas, KEYLINE * Math.cos(angle), KEYLINE * Math.sin(angle));
   }
   recolour(pen, palette.keyline, 1);

@@ -2,8 +2,8 @@ import { npcVoicePlayer } from '../../../game/audio/npcVoicePlayer';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { smoothstep } from '../../../game/content/shared/noise';
-import { own } from '../../../game/content/texts';
+import { smoothstep } from '../../../game/content/shared/numbers';
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -143,7 +143,9 @@ export class QuestDialog implements HudWindow {
     this.hud.hideTooltip();
     this.refreshIfChanged();
     this.root.querySelector('[data-scroll]')?.scrollTo(0, 0);
-    this.trap?.focusFirst('.btn-primary:enabled');
+    // At once, so that a quick Enter after the key that began the talk doesn't open the chat.
+    const first = (selector: string) => this.root.querySelector<HTMLElement>(selector);
+    (first('.btn-primary:enabled') ?? first('.qd-list-item, .qd-foot .btn'))?.focus({ preventScroll: true });
   }
 
   private readQuest(questId: string): void {

@@ -1,5 +1,5 @@
 import type { Id } from '../../../game/content/shared/constants';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import { contentTextOptional } from '../../../game/language/contentText';

@@ -1,4 +1,4 @@
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { objectiveProgress } from '../questPlaces';

@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { own } from '../../../game/content/texts';
+import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';

@@ -1,4 +1,5 @@
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
+import { clamp } from '../../../../src/game/content/shared/numbers';
 import { unpitched } from '../../music/instruments';
 import type { Performance } from '../../music/perform';
 import type { Track } from '../../music/track';
@@ -15,7 +16,7 @@ const HEAT = [
 ];
 function heat(value: number) {
   // 0 to 1
-  const place = Math.max(0, Math.min(0.9999, value)) * 5;
+  const place = clamp(value, 0, 0.9999) * 5;
   const i = Math.floor(place);
   const part = place - i;
   return HEAT[i].map((from, k) => from + (HEAT[i + 1][k] - from) * part);

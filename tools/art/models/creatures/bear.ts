@@ -1,8 +1,9 @@
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, block, form, grow, keepHeights, limb, melt, mirrored } from '../kit/field';
 import { tube } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
-import { several, smooth } from '../kit/maths';
+import { several } from '../kit/maths';
 import { claws, legs, mouth, paws, roundEar, trunkBones } from './beastParts';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows } from './quadruped';
 
@@ -67,7 +68,8 @@ export function bearParts(): Part[] {
     solid('fur', fleshBones(bear), 2500, body, {
       cell: 0.018,
       softness: 0.05,
-      tone: ({ y, z, normal }) => 0.42 + normal[1] * 0.12 + smooth(1.1, 1.2, z) * 0.55 - smooth(0.5, 0.15, y) * 0.35,
+      tone: ({ y, z, normal }) =>
+        0.42 + normal[1] * 0.12 + smoothstep(1.1, 1.2, z) * 0.55 - smoothstep(0.5, 0.15, y) * 0.35,
       importance: (_x, _y, z) => (z > 1 ? 2.5 : 1),
     }),
     shaped('fur', trunkBones(bear), () => strands(furRows(body, coat, 0.7), FUR, { mirror: true }), {

@@ -1,8 +1,10 @@
 // Hooves, claws, mouths and ears, for any four-legged beast.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped, solid } from '../kit/body';
 import { ball, carve, form, keepHeights, limb, melt } from '../kit/field';
 import { joinShapes, tube } from '../kit/grids';
-import { plus, smooth, times, type Vec } from '../kit/maths';
+import { plus, times, type Vec } from '../kit/maths';
 import { both } from '../kit/rig';
 import { type Beast, fleshBones, LEGS, legField, legPoint, pawField } from './quadruped';
 
@@ -62,7 +64,7 @@ export function claws({ frame }: Beast, size: number): Part {
 export const mouth = (at: Vec, radii: Vec) =>
   solid(
     'tongue',
-    (_x, y) => ({ head: smooth(at[1] - 0.01, at[1] + 0.015, y), jaw: smooth(at[1] + 0.015, at[1] - 0.01, y) }),
+    (_x, y) => ({ head: smoothstep(at[1] - 0.01, at[1] + 0.015, y), jaw: smoothstep(at[1] + 0.015, at[1] - 0.01, y) }),
     70,
     ball(at, radii),
     { loose: true },

@@ -1,8 +1,9 @@
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, form, grow, limb, melt, mirrored } from '../kit/field';
 import { tube } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
-import { bump, plus, several, smooth, stray } from '../kit/maths';
+import { bump, plus, several, stray } from '../kit/maths';
 import { hooves, legs, mouth, trunkBones } from './beastParts';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows, onSkin } from './quadruped';
 
@@ -80,7 +81,8 @@ export function boarParts(): Part[] {
     solid('fur', fleshBones(boar), 2000, body, {
       cell: 0.013,
       softness: 0.035,
-      tone: ({ y, z, normal }) => 0.45 - normal[1] * 0.25 + smooth(0.7, 0.9, z) * 0.4 - smooth(0.25, 0.1, y) * 0.4,
+      tone: ({ y, z, normal }) =>
+        0.45 - normal[1] * 0.25 + smoothstep(0.7, 0.9, z) * 0.4 - smoothstep(0.25, 0.1, y) * 0.4,
       importance: (_x, _y, z) => (z > 0.6 ? 2 : 1),
     }),
     shaped('fur', [...trunkBones(boar), 'head'], () => strands(bristles(), FUR), {

@@ -1,8 +1,9 @@
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, chain, type Field, form, grow, limb, melt, mirrored } from '../kit/field';
 import { bead, tube } from '../kit/grids';
 import { FUR, strands, tuft } from '../kit/locks';
-import { several, smooth } from '../kit/maths';
+import { several } from '../kit/maths';
 import { legs, mouth, paws, roundEar } from './beastParts';
 import { beastEyes, beastOf, fleshBones } from './quadruped';
 
@@ -49,14 +50,14 @@ export function catParts(): Part[] {
   const limbs = [...legs(cat, [0.1, 0.07, 0.05], [0.125, 0.075, 0.046]), ...paws(cat, 1.15)];
   const body = mirrored(form(trunk, grow(0.03, skull), grow(0.04, tail), ...limbs.map((leg) => grow(0.03, leg))));
   const stripes: Field = (_x, y, z) =>
-    smooth(0.2, 0.7, sin(z * 30 + y * 9)) * smooth(0.45, 0.62, y) * smooth(0.62, 0.5, z);
+    smoothstep(0.2, 0.7, sin(z * 30 + y * 9)) * smoothstep(0.45, 0.62, y) * smoothstep(0.62, 0.5, z);
   const ruff = () =>
     several(4, (i) => tuft(body, [0.12, 0.8 - i * 0.04, 0.72], [0.6, -0.2 - i * 0.25, -1], 0.13, 0.034, 0.05));
   return [
     solid('fur', fleshBones(cat), 3400, body, {
       cell: 0.011,
       softness: 0.026,
-      tone: ({ x, y, z, normal }) => 0.55 - normal[1] * 0.2 - 0.5 * stripes(x, y, z) + 0.4 * smooth(0.8, 0.85, z),
+      tone: ({ x, y, z, normal }) => 0.55 - normal[1] * 0.2 - 0.5 * stripes(x, y, z) + 0.4 * smoothstep(0.8, 0.85, z),
       importance: (_x, y, z) => (z > 0.7 || y > 0.55 ? 2.5 : 1),
     }),
     shaped('fur', 'head', () => strands(ruff(), FUR, { mirror: true }), { tone: () => 0.9, shade: lockShade }),

@@ -1,7 +1,8 @@
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Figure, shaped } from '../kit/body';
 import { ball, melt, mirrored } from '../kit/field';
 import { joinShapes, patch, tube } from '../kit/grids';
-import { bump, eitherSide, several, smooth, times, type Vec } from '../kit/maths';
+import { bump, eitherSide, several, times, type Vec } from '../kit/maths';
 import { dye } from '../kit/paint';
 import { STAB } from '../people/acts';
 import { bareChest, fringe } from '../people/garments';
@@ -42,7 +43,7 @@ export function mudfin(): Figure {
       }),
     );
   const paleBelly = ({ y, normal }: { y: number; normal: Vec }) =>
-    0.3 + 0.7 * smooth(0.1, 0.7, normal[2]) * smooth(1.51, 1.47, y) - 0.3 * smooth(0.3, -0.6, normal[2]);
+    0.3 + 0.7 * smoothstep(0.1, 0.7, normal[2]) * smoothstep(1.51, 1.47, y) - 0.3 * smoothstep(0.3, -0.6, normal[2]);
   const fin = () =>
     eitherSide((k) =>
       several(8, (i) => {

@@ -1,7 +1,9 @@
 // Clips of a four-legged beast, written for a wolf. Other beasts take shorter or longer steps by the length of their legs.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Pace, type PawStep, pawPath } from '../kit/gait';
 import type { GlbClip } from '../kit/glb';
-import { curve, plus, rotate, smooth, times, turn, type Vec } from '../kit/maths';
+import { curve, plus, rotate, times, turn, type Vec } from '../kit/maths';
 import { clip, layDown, type Motion, type Pose, type Rig, reach, SIDES } from '../kit/rig';
 import { type Beast, LEGS, type Leg } from './quadruped';
 
@@ -43,8 +45,8 @@ const idle =
   (t) => {
     const a = TURN * t;
     const breath = sin(a);
-    const look = smooth(0.2, 0.32, t) * (1 - smooth(0.62, 0.78, t));
-    const twitch = smooth(0.42, 0.46, t) * (1 - smooth(0.48, 0.54, t));
+    const look = smoothstep(0.2, 0.32, t) * (1 - smoothstep(0.62, 0.78, t));
+    const twitch = smoothstep(0.42, 0.46, t) * (1 - smoothstep(0.48, 0.54, t));
     const turns = {
       hips: turn(0, 0, 0.8 * breath),
       spine: turn(-0.6 * breath),
@@ -179,7 +181,7 @@ function death(rig: Rig, size: number): Motion {
         [`hind_foot${s}`]: turn(h * -0.8 + 12 * t),
       });
     }
-    return layDown(rig, { move: [-0.18 * size * smooth(0.3, 0.8, t), 0, 0], turns }, /ear|tail/);
+    return layDown(rig, { move: [-0.18 * size * smoothstep(0.3, 0.8, t), 0, 0], turns }, /ear|tail/);
   };
 }
 

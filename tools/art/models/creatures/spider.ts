@@ -1,4 +1,6 @@
 // A spider: small waist, big marked abdomen, front legs raised. Its eight legs walk in two groups of four.
+
+import { clamp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped, solid } from '../kit/body';
 import { ball, melt, mirrored } from '../kit/field';
 import { pawPath } from '../kit/gait';
@@ -7,7 +9,6 @@ import { bead, joinShapes, tube } from '../kit/grids';
 import { FUR, strands, tuft } from '../kit/locks';
 import {
   between,
-  clamp,
   cross,
   curve,
   length,
@@ -15,7 +16,6 @@ import {
   plus,
   rotate,
   several,
-  smooth,
   times,
   turn,
   turnBetween,
@@ -66,7 +66,7 @@ export function spiderParts(): Part[] {
   const head = mirrored(melt(0.03, ball([0, 0.42, 0.34], [0.135, 0.115, 0.125]), ball([0.06, 0.5, 0.38], 0.04)));
   // Chevrons down the back, pointing at the head.
   const marks = (x: number, y: number, z: number) =>
-    smooth(0.15, 0.55, sin((z + abs(x) * 0.9) * 26)) * smooth(0.2, 0.13, abs(x)) * smooth(0.5, 0.62, y);
+    smoothstep(0.15, 0.55, sin((z + abs(x) * 0.9) * 26)) * smoothstep(0.2, 0.13, abs(x)) * smoothstep(0.5, 0.62, y);
   const hairs = () =>
     several(22, (i) =>
       tuft(
@@ -79,7 +79,7 @@ export function spiderParts(): Part[] {
       ),
     );
   const eye = (x: number, y: number, radius: number) => bead(onSkin(head, [0, 0.42, 0.34], [x, y, 1]).at, radius, 6);
-  const banded = { tone: ({ along }: { along: number }) => 0.15 + 0.75 * smooth(0.35, 0.48, abs(along - 0.5)) };
+  const banded = { tone: ({ along }: { along: number }) => 0.15 + 0.75 * smoothstep(0.35, 0.48, abs(along - 0.5)) };
   return [
     solid('fur', 'belly', 1900, abdomen, {
       cell: 0.016,
@@ -142,7 +142,7 @@ export function spiderParts(): Part[] {
               5,
             ),
           ),
-        { tone: ({ y }) => 0.9 * smooth(0.58, 0.76, y) },
+        { tone: ({ y }) => 0.9 * smoothstep(0.58, 0.76, y) },
       ),
     ]),
   ];
@@ -236,7 +236,7 @@ const death: Motion = (t) => {
     const curled = between(
       raised(leg, 0.3),
       plus(between(leg.hip, leg.foot, 0.2), [0, -0.42 + 0.04 * sin(t * 30 + leg.i) * (1 - t), 0]),
-      smooth(0.25, 0.9, t),
+      smoothstep(0.25, 0.9, t),
     );
     return plus(plus(middle, move), rotate(body, minus(curled, middle)));
   });

@@ -1,4 +1,6 @@
 // A wolf: high shaggy shoulders, low head, brush tail. Everything is described for the side x > 0.
+
+import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped, solid } from '../kit/body';
 import {
   ball,
@@ -16,7 +18,7 @@ import {
 } from '../kit/field';
 import { joinShapes, tube } from '../kit/grids';
 import { FUR, lock, strands, tuft } from '../kit/locks';
-import { lerp, several, smooth, type Vec } from '../kit/maths';
+import { several, type Vec } from '../kit/maths';
 import type { Palette } from '../kit/paint';
 import { beastEyes, beastOf, type FurRow, fleshBones, furRows, legField, pawField } from './quadruped';
 
@@ -180,12 +182,12 @@ const cheekFur = tufts(skull, [
 
 /** The coat across its swatch: 0 dark saddle, 0.35 grey, 0.65 tan, 1 cream. Cream only where a wolf hides it: belly, inner legs, feet. */
 function coat(x: number, y: number, z: number, up: number, outward = 1): number {
-  if (z < -0.57 && y > 0.36) return 0.3 - up * 0.22 - 0.34 * smooth(0.55, 0.42, y); // tail with a dark tip
-  if (z > 0.76) return smooth(0.965, 0.935, y) * 0.55 + 0.22; // muzzle
-  if (z > 0.58) return 0.3 - (y - 0.965) * 4.5 - up * 0.12 + 0.3 * smooth(0.05, 0.11, abs(x)); // mask
-  const flank = lerp(0.02, 0.5, smooth(0.9, 0.6, y)) - up * 0.1 + 0.05 * sin(x * 50 + z * 40) * sin(y * 45);
-  const hidden = smooth(0.35, -0.35, outward) * smooth(0.74, 0.6, y);
-  return lerp(flank, 0.9, max(hidden, smooth(0.26, 0.08, y)));
+  if (z < -0.57 && y > 0.36) return 0.3 - up * 0.22 - 0.34 * smoothstep(0.55, 0.42, y); // tail with a dark tip
+  if (z > 0.76) return smoothstep(0.965, 0.935, y) * 0.55 + 0.22; // muzzle
+  if (z > 0.58) return 0.3 - (y - 0.965) * 4.5 - up * 0.12 + 0.3 * smoothstep(0.05, 0.11, abs(x)); // mask
+  const flank = lerp(0.02, 0.5, smoothstep(0.9, 0.6, y)) - up * 0.1 + 0.05 * sin(x * 50 + z * 40) * sin(y * 45);
+  const hidden = smoothstep(0.35, -0.35, outward) * smoothstep(0.74, 0.6, y);
+  return lerp(flank, 0.9, max(hidden, smoothstep(0.26, 0.08, y)));
 }
 
 /** The old one has a heavier ruff, a white muzzle, scars, a torn ear and one long fang. */
@@ -197,7 +199,7 @@ export function wolfParts(old = false): Part[] {
   const crest = old
     ? several(7, (i) => tuft(trunk, [0, 1.1, 0.48 - i * 0.11], [0, 0, -1], 0.17, 0.04, 0.15 - i * 0.014))
     : [];
-  const grizzle = (z: number) => (old ? smooth(0.72, 0.8, z) * 0.7 : 0);
+  const grizzle = (z: number) => (old ? smoothstep(0.72, 0.8, z) * 0.7 : 0);
   const scar = (i: number) =>
     tube(
       [
@@ -239,7 +241,7 @@ export function wolfParts(old = false): Part[] {
     solid('dark', 'head', 80, nose, { cell: 0.004 }),
     solid('fur', 'jaw', 140, jaw, { cell: 0.006, loose: true, tone: () => 0.95 }),
     // Closes the corner of the mouth.
-    solid('tongue', (_x, y) => ({ head: smooth(0.88, 0.905, y), jaw: smooth(0.905, 0.88, y) }), 90, throat, {
+    solid('tongue', (_x, y) => ({ head: smoothstep(0.88, 0.905, y), jaw: smoothstep(0.905, 0.88, y) }), 90, throat, {
       cell: 0.006,
       loose: true,
     }),

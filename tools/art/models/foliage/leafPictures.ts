@@ -1,6 +1,7 @@
 // Painted leaves and needles with alpha. They are nearly white: the plant's tint gives the colour.
 import { createCanvas } from '@napi-rs/canvas';
-import { dice, ellipse, FULL_TURN, leafStroke, type Pen } from '../../pictures/brush';
+import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
+import { dice, ellipse, leafStroke, type Pen } from '../../pictures/brush';
 
 const SIDE = 256;
 

@@ -2,8 +2,8 @@
 // Leaves carry painted light in their vertex colours: bright above, blue instead of black below.
 import { Color, IcosahedronGeometry, Vector3 } from 'three';
 import { clamp } from '../../../../src/game/content/shared/formulas';
-import { smoothstep } from '../../../../src/game/content/shared/noise';
-import { type Dice, FULL_TURN } from '../../pictures/brush';
+import { clamp01, FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
+import type { Dice } from '../../pictures/brush';
 
 const GOLDEN_ANGLE = 2.399963;
 const BARK = new Color(0x8a7359).toArray();
@@ -72,10 +72,10 @@ export function crown(mesh: PlantMesh, puffs: Puff[], middle: number[], random: 
   const top = Math.max(...puffs.map((puff) => puff.y + puff.radius * flat));
   const bottom = Math.min(...puffs.map((puff) => puff.y - puff.radius * flat));
   const light = (y: number, puff: Puff, strength: number) => {
-    const inCrown = clamp((y - bottom) / (top - bottom), 0, 1);
-    const inPuff = clamp(((y - puff.y) / (puff.radius * flat)) * 0.5 + 0.5, 0, 1);
+    const inCrown = clamp01((y - bottom) / (top - bottom));
+    const inPuff = clamp01(((y - puff.y) / (puff.radius * flat)) * 0.5 + 0.5);
     const s = (0.36 + 0.36 * inCrown + 0.46 * inPuff) * strength;
-    const cool = 1 - clamp(s, 0, 1);
+    const cool = 1 - clamp01(s);
     const hot = clamp(s - 0.8, 0, 0.4);
     return [
       s * (1.02 - 0.18 * cool + 0.35 * hot),

@@ -1,5 +1,6 @@
 import { Color } from 'three';
-import { dice, FULL_TURN } from '../../pictures/brush';
+import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
+import { dice } from '../../pictures/brush';
 import { crown, limb, PlantMesh, type Puff } from './plantMesh';
 
 export interface Tree {

@@ -1,6 +1,6 @@
 import { Color, IcosahedronGeometry, Triangle, Vector3 } from 'three';
-import { smoothstep } from '../../../../src/game/content/shared/noise';
-import { dice, FULL_TURN } from '../../pictures/brush';
+import { FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
+import { dice } from '../../pictures/brush';
 import { crown, limb, PlantMesh } from './plantMesh';
 
 const BUSH_PUFFS = [

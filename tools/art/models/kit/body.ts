@@ -1,8 +1,10 @@
 // A body is a list of parts. Each is meshed, thinned, shaded and tied to the bones; together they are one mesh.
+
+import { clamp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Field, gradient, pullOnto } from './field';
 import { type GlbClip, type GlbMaterial, type GlbMesh, type GlbNode, writeGlb } from './glb';
 import { addVertex, emptyShape, mirroredShape, type Shape } from './grids';
-import { across, between, bump, clamp, cross, smooth, times, unit, type Vec } from './maths';
+import { across, between, bump, cross, times, unit, type Vec } from './maths';
 import { channels, type Palette, paintSheet, paintUv } from './paint';
 import { glbJoints, type Rig, type Shares, type WeightRule, weigher } from './rig';
 import { type RawSurface, surface, thin } from './surface';
@@ -88,7 +90,7 @@ const EDGE_REACH = 0.013;
 
 /** Painted metal: the sky above, a dark horizon, a little light from the ground. No reflection is computed. */
 export const metalShade: Brush = ({ normal: [, up], open, edge }) =>
-  (0.52 + 0.44 * smooth(0.15, 0.8, up) - 0.2 * bump(up, 0.04, 0.14) + 0.12 * smooth(-0.2, -0.8, up)) *
+  (0.52 + 0.44 * smoothstep(0.15, 0.8, up) - 0.2 * bump(up, 0.04, 0.14) + 0.12 * smoothstep(-0.2, -0.8, up)) *
     (0.55 + 0.5 * open) +
   0.9 * max(0, edge);
 const plainShade: Brush = ({ y, normal, open, edge }) =>

@@ -1,5 +1,7 @@
 // Distance fields: flesh as balls and limbs that melt together, so that it has no seams.
-import { clamp, lerp, type Vec } from './maths';
+
+import { clamp, clamp01, lerp } from '../../../../src/game/content/shared/numbers';
+import type { Vec } from './maths';
 
 /** Metres to the skin, negative inside. It may underestimate, but never by much overestimate. */
 export type Field = (x: number, y: number, z: number) => number;
@@ -34,7 +36,7 @@ export function limb([ax, ay, az]: Vec, b: Vec, ra: number, rb = ra): Field {
     const px = x - ax;
     const py = y - ay;
     const pz = z - az;
-    const t = clamp((px * ux + py * uy + pz * uz) * inverse);
+    const t = clamp01((px * ux + py * uy + pz * uz) * inverse);
     const dx = px - ux * t;
     const dy = py - uy * t;
     const dz = pz - uz * t;
@@ -152,7 +154,7 @@ export function tubeField({
     for (let i = 0; i < path.length - 1; i++) {
       const [a, b, n] = [path[i], path[i + 1], outward[i]];
       const [ux, uy, uz] = [b[0] - a[0], b[1] - a[1], b[2] - a[2]];
-      const t = clamp(((x - a[0]) * ux + (y - a[1]) * uy + (z - a[2]) * uz) / (ux * ux + uy * uy + uz * uz + 1e-12));
+      const t = clamp01(((x - a[0]) * ux + (y - a[1]) * uy + (z - a[2]) * uz) / (ux * ux + uy * uy + uz * uz + 1e-12));
       const [dx, dy, dz] = [x - a[0] - ux * t, y - a[1] - uy * t, z - a[2] - uz * t];
       const squeeze = (dx * n[0] + dy * n[1] + dz * n[2]) * (1 / flat - 1);
       const far = sqrt((dx + n[0] * squeeze) ** 2 + (dy + n[1] * squeeze) ** 2 + (dz + n[2] * squeeze) ** 2);

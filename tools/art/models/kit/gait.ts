@@ -1,5 +1,7 @@
 // Feet first: the path of a foot is written down, the legs are solved from hip to foot, so planted feet never slide.
-import { curve, lerp, smooth } from './maths';
+
+import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
+import { curve } from './maths';
 
 /** Stances are whole 24ths of the cycle, because gaits have 24 keys: between two keys a foot that lands would be dragged. */
 export interface Pace {
@@ -56,7 +58,7 @@ export function footPath(phase: number, row: Stride, size: number) {
   if (p <= row.stance + ROUNDING) {
     // On the ground it goes backward at exactly the speed of the walker.
     const u = p / row.stance;
-    const pitch = u < 0.2 ? -row.heel * (1 - u / 0.2) : row.toe * smooth(row.rise, 1.02, u) ** 1.2;
+    const pitch = u < 0.2 ? -row.heel * (1 - u / 0.2) : row.toe * smoothstep(row.rise, 1.02, u) ** 1.2;
     return { ...ankle(stride * (0.5 - u) + row.ahead, pitch, size), pitch, toes: max(0, pitch) };
   }
   const u = (p - row.stance) / (1 - row.stance);
@@ -76,7 +78,7 @@ export function pawPath(phase: number, pace: Pace, step: PawStep) {
     const u = p / pace.stance;
     return {
       z: stride * (0.5 - u) + step.ahead,
-      y: 0.012 * smooth(0.8, 1, u),
+      y: 0.012 * smoothstep(0.8, 1, u),
       pitch: lerp(step.land, step.leave, u ** 1.5),
     };
   }

@@ -1,11 +1,12 @@
 // Things that are no fields: hanging cloth, patches drawn on a face, blades, horns, anything turned on a lathe.
+
+import { lerp } from '../../../../src/game/content/shared/numbers';
 import { type Field, gradient, landOn } from './field';
 import {
   across,
   along,
   cross,
   dot,
-  lerp,
   minus,
   plus,
   type Quat,

@@ -1,13 +1,9 @@
 // Numbers, vectors [x, y, z] and turns (quaternions [x, y, z, w]).
+import { clamp, clamp01, lerp } from '../../../../src/game/content/shared/numbers';
+
 export type Vec = readonly number[];
 export type Quat = readonly number[];
 
-export const clamp = (x: number, low = 0, high = 1) => Math.min(high, Math.max(low, x));
-export const lerp = (a: number, b: number, t: number) => a + (b - a) * t;
-export const smooth = (from: number, to: number, x: number) => {
-  const t = clamp((x - from) / (to - from));
-  return t * t * (3 - 2 * t);
-};
 /** A bump of height 1 at `middle`, gone after about two widths. */
 export const bump = (x: number, middle: number, width: number) => Math.exp(-(((x - middle) / width) ** 2));
 
@@ -84,7 +80,7 @@ export const curve =
       return (after[1] - here[1]) * (here[1] - before[1]) <= 0 ? 0 : (after[1] - before[1]) / (after[0] - before[0]);
     };
     const span = t1 - t0;
-    const u = clamp((t - t0) / span);
+    const u = clamp01((t - t0) / span);
     const [u2, u3] = [u * u, u * u * u];
     return (
       (2 * u3 - 3 * u2 + 1) * a +

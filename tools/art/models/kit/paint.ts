@@ -1,7 +1,8 @@
 // The paint sheet: 16 swatches in one small picture. Down a swatch runs the shade from lit to occluded,
 // across it up to four colours, so that a coat fades from saddle to belly without a seam.
 import { createCanvas } from '@napi-rs/canvas';
-import { along, between, clamp, lerp, type Vec } from './maths';
+import { clamp01, lerp } from '../../../../src/game/content/shared/numbers';
+import { along, between, type Vec } from './maths';
 
 export interface Swatch {
   colors: number[];
@@ -34,7 +35,7 @@ function toHsl([r, g, b]: Vec): Vec {
 }
 
 function fromHsl(hue: number, saturation: number, light: number): Vec {
-  const reach = clamp(saturation) * Math.min(light, 1 - light);
+  const reach = clamp01(saturation) * Math.min(light, 1 - light);
   return [0, 8, 4].map((n) => {
     const k = (n + hue / 30) % 12;
     return light - reach * Math.max(-1, Math.min(k - 3, 9 - k, 1));
@@ -46,7 +47,7 @@ function hueToward(hue: number, goal: number, by: number): number {
   return (hue + Math.sign(way) * Math.min(Math.abs(way), by) + 360) % 360;
 }
 
-const packed = (color: Vec) => color.reduce((sum, v) => sum * 256 + Math.round(clamp(v) * 255), 0);
+const packed = (color: Vec) => color.reduce((sum, v) => sum * 256 + Math.round(clamp01(v) * 255), 0);
 
 /** Deep, plain and worn: the three tones of one dye. */
 export function dye(color: number, more: Partial<Swatch> = {}): Swatch {
@@ -55,7 +56,7 @@ export function dye(color: number, more: Partial<Swatch> = {}): Swatch {
   const worn = fromHsl(hueToward(h, 50, 4), s, lerp(l, 0.95, 0.13));
   return {
     colors: [packed(deep), color, packed(worn)],
-    dark: lerp(0.38, 0.55, clamp(l * 2 - 1)),
+    dark: lerp(0.38, 0.55, clamp01(l * 2 - 1)),
     deepen: l > 0.7 ? -0.7 : 0.1,
     cool: 8,
     ...more,
@@ -76,8 +77,8 @@ function shaded([h, s, l]: Vec, shade: number, { dark = 0.42, light = 1.18, cool
 
 /** Place in the picture for swatch number n, `tone` across and `shade` up, both 0 to 1. */
 export const paintUv = (n: number, tone: number, shade: number) => [
-  (CELL * (n % 4) + LEFT + WIDTH * clamp(tone)) / SIZE,
-  (CELL * (n >> 2) + TOP + HEIGHT * (1 - clamp(shade))) / SIZE,
+  (CELL * (n % 4) + LEFT + WIDTH * clamp01(tone)) / SIZE,
+  (CELL * (n >> 2) + TOP + HEIGHT * (1 - clamp01(shade))) / SIZE,
 ];
 
 export function paintSheet(swatches: Swatch[], format: 'png' | 'webp' = 'png'): Uint8Array {
@@ -89,12 +90,14 @@ export function paintSheet(swatches: Swatch[], format: 'png' | 'webp' = 'png'): 
   swatches.forEach((swatch, n) => {
     const stops = swatch.colors.map(channels);
     for (let x = 0; x < CELL; x++) {
-      const tone = clamp((x + 0.5 - LEFT) / WIDTH);
+      const tone = clamp01((x + 0.5 - LEFT) / WIDTH);
       const color = toHsl(
-        stops.length > 2 ? along(stops, tone).map((v) => clamp(v)) : between(stops[0], stops.at(-1) ?? stops[0], tone),
+        stops.length > 2
+          ? along(stops, tone).map((v) => clamp01(v))
+          : between(stops[0], stops.at(-1) ?? stops[0], tone),
       );
       for (let y = 0; y < CELL; y++) {
-        const rgb = shaded(color, clamp(1 - (y + 0.5 - TOP) / HEIGHT), swatch);
+        const rgb = shaded(color, clamp01(1 - (y + 0.5 - TOP) / HEIGHT), swatch);
         image.data.set(
           rgb.map((v) => v * 255),
           ((CELL * (n >> 2) + y) * SIZE + CELL * (n % 4) + x) * 4,

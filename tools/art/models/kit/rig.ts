@@ -1,9 +1,10 @@
 // The skeleton: joints at rest, bones as limbs, skin weights, poses.
+
+import { clamp } from '../../../../src/game/content/shared/numbers';
 import { limb } from './field';
 import type { GlbClip, GlbJoint } from './glb';
 import {
   across,
-  clamp,
   cross,
   dot,
   length,

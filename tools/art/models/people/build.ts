@@ -1,7 +1,9 @@
 // Other builds than the common one. Everybody is sculpted on the same skeleton and then stretched, bone by bone:
 // clothes, hair and props follow without knowing of it.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Piece, topShares, type Vertex } from '../kit/body';
-import { across, bump, dot, minus, plus, smooth, times, unit, type Vec } from '../kit/maths';
+import { across, bump, dot, minus, plus, times, unit, type Vec } from '../kit/maths';
 import { type BoneRow, type JointRow, makeRig, type Rig } from '../kit/rig';
 import { ELBOW, humanRig, SHOULDER } from './rig';
 
@@ -61,8 +63,8 @@ function stretchOf(joint: string, build: Build): Stretch {
 }
 
 export function bellied([x, y, z]: Vec, belly: number): Vec {
-  const swell = belly * bump(y, 1.07, 0.2) * smooth(0.3, 0.2, Math.abs(x));
-  return [x * (1 + swell * 2.2), y, z + swell * smooth(-0.12, 0.14, z)];
+  const swell = belly * bump(y, 1.07, 0.2) * smoothstep(0.3, 0.2, Math.abs(x));
+  return [x * (1 + swell * 2.2), y, z + swell * smoothstep(-0.12, 0.14, z)];
 }
 
 /** With `jointsStay` only the flesh changes: for sliders, which must leave the skeleton as it is. */

@@ -1,6 +1,7 @@
 // Standing, walking and running: the clips that are made of waves and not of keys.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { ANKLE_HEIGHT, footPath, type Stride } from '../kit/gait';
-import { smooth } from '../kit/maths';
 import type { Rig } from '../kit/rig';
 import { AT_EASE, footScale, legScale, type Stance } from './posing';
 
@@ -177,7 +178,7 @@ export function striding(rig: Rig, gait: Gait, t: number): Stance {
 export function standing(t: number): Stance {
   const a = 2 * PI * t;
   const breath = sin(a);
-  const glance = smooth(0.15, 0.35, t) * (1 - smooth(0.6, 0.85, t));
+  const glance = smoothstep(0.15, 0.35, t) * (1 - smoothstep(0.6, 0.85, t));
   return {
     ...AT_EASE,
     move: [0.018 + 0.006 * sin(a + 1), -0.016 - 0.005 * breath, 0.005],

@@ -1,9 +1,11 @@
 // What is worn on the trunk and hangs from it. Clothes that lie on the body are its field and a few millimetres.
+
+import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Brush, lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, type Field, form, grow, keep, keepHeights, landOn, limb, mirrored, thicker } from '../kit/field';
 import { bead, brick, drape, hoop, joinShapes, lathe, placed, plate, type Shape, starOutline } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
-import { bump, lerp, several, smooth, stray, turn, type Vec } from '../kit/maths';
+import { bump, several, stray, turn, type Vec } from '../kit/maths';
 import { type WeightRule, weigher } from '../kit/rig';
 import { skinShade } from './head';
 import { humanRig } from './rig';
@@ -142,7 +144,7 @@ export const pouch = (azimuth: number, swatch = 'leather'): Part[] => [
 
 /** Below the belt cloth hangs on the skirt joints, never on the legs: the trailing boot would come out through the back. */
 const skirtWeights: WeightRule = (_x, y, z) => {
-  const [loose, lower, front] = [smooth(1, 0.78, y), smooth(0.6, 0.4, y), smooth(-0.09, 0.09, z)];
+  const [loose, lower, front] = [smoothstep(1, 0.78, y), smoothstep(0.6, 0.4, y), smoothstep(-0.09, 0.09, z)];
   return {
     hips: 1 - loose,
     skirt_f: loose * (1 - lower) * front,
@@ -190,7 +192,7 @@ export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): 
   const point = (u: number, v: number) => {
     const gap = lerp(slit[0], slit[1], v);
     const tear = torn * abs(sin((u * SKIRT_COLUMNS * PI) / 2)) * (0.7 + 0.3 * sin(u * 19));
-    return skirtPoint(cut, gap + u * (2 * PI - 2 * gap), v * (1 - tear * smooth(0.4, 1, v)));
+    return skirtPoint(cut, gap + u * (2 * PI - 2 * gap), v * (1 - tear * smoothstep(0.4, 1, v)));
   };
   const hemFrom = hem ? 1 - 0.036 / cut.reach : 1;
   const sheet = (span: Vec, rows: number, thickness: number) => () =>
@@ -217,7 +219,7 @@ export function panel(cut: Cut, swatch: string, half: number, length = 1, at = 0
 }
 
 const capeWeights: WeightRule = (_x, y) => {
-  const [upper, lower] = [smooth(1.42, 1.22, y), smooth(1.14, 0.96, y)];
+  const [upper, lower] = [smoothstep(1.42, 1.22, y), smoothstep(1.14, 0.96, y)];
   return { chest: 1 - upper, cloak_1: upper * (1 - lower), cloak_2: upper * lower };
 };
 
@@ -226,11 +228,11 @@ export function cape(length = 0.68, swatch = 'cape', hem: string | null = 'gold'
   const columns = 12;
   const point = (u: number, t: number): Vec => {
     const q = u * 2 - 1;
-    const drop = t * length * (1 - torn * abs(sin((u * columns * PI) / 2)) * smooth(0.5, 1, t));
+    const drop = t * length * (1 - torn * abs(sin((u * columns * PI) / 2)) * smoothstep(0.5, 1, t));
     const v = max(0, drop);
-    const back = 0.088 + 0.074 * smooth(-0.04, 0.17, v) + 0.115 * smooth(0.1, 1, v) ** 0.8;
+    const back = 0.088 + 0.074 * smoothstep(-0.04, 0.17, v) + 0.115 * smoothstep(0.1, 1, v) ** 0.8;
     return [
-      q * (0.115 + 0.06 * smooth(0, 0.12, v) + 0.11 * v ** 0.8),
+      q * (0.115 + 0.06 * smoothstep(0, 0.12, v) + 0.11 * v ** 0.8),
       1.47 - drop - 0.03 * q * q * (1 - t),
       -back + 0.052 * q * q + v ** 0.8 * 0.026 * sin(q * 8.5 + 1.1),
     ];

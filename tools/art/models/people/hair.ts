@@ -1,10 +1,11 @@
 // Hair and beards: a low cap for the colour of the roots, and locks over it.
 import type { BeardStyle, HairStyle } from '../../../../src/game/content/models/bodyParts';
+import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Brush, type Part, shaped, solid } from '../kit/body';
 import { ball, carve, form, grow, keep, thicker } from '../kit/field';
 import { bead, joinShapes, type Shape, tube } from '../kit/grids';
 import { HAIR, type Lock, lock, strands, taper } from '../kit/locks';
-import { along, curve, eitherSide, lerp, minus, plus, several, smooth, stray, type Vec } from '../kit/maths';
+import { along, curve, eitherSide, minus, plus, several, stray, type Vec } from '../kit/maths';
 import type { WeightRule } from '../kit/rig';
 import { type Face, onHead, overSkull as over, SKULL, skinField } from './head';
 
@@ -243,7 +244,7 @@ const tonsure = () =>
     ),
   );
 
-const swinging: WeightRule = (_x, y) => ({ head: smooth(1.44, 1.62, y), hair: smooth(1.62, 1.44, y) });
+const swinging: WeightRule = (_x, y) => ({ head: smoothstep(1.44, 1.62, y), hair: smoothstep(1.62, 1.44, y) });
 const rootsToTips: Brush = ({ along: share }) => 0.1 + 0.65 * share ** 1.2;
 const sheen: Brush = ({ open, normal, along: share, up }) =>
   (0.44 + 0.34 * max(open, 0.55) + 0.14 * normal[1]) * (0.74 + 0.28 * sin(share * 2.6)) +

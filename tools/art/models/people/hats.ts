@@ -1,9 +1,11 @@
 // What is worn on the head. All of it clears the skull by the thickness of a haircut.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, chain, type Field, form, grow, keep, keepHeights, limb, thicker } from '../kit/field';
 import { bead, hoop, joinShapes, lathe, placed, plate, type Shape, starOutline, tube } from '../kit/grids';
 import { HAIR, lock, strands } from '../kit/locks';
-import { several, smooth, turn, type Vec } from '../kit/maths';
+import { several, turn, type Vec } from '../kit/maths';
 import type { WeightRule } from '../kit/rig';
 import { type Face, onHead, skinField } from './head';
 
@@ -19,7 +21,7 @@ const band = (swatch: string, y: number, radius: number, half = 0.012) =>
 const paired = (swatch: string, ...branches: Vec[][]) =>
   hatPart(swatch, () => joinShapes(...branches.map((points) => tube(points, 6))), { pair: true });
 
-const overNeck: WeightRule = (_x, y) => ({ head: smooth(1.46, 1.57, y), chest: smooth(1.57, 1.46, y) });
+const overNeck: WeightRule = (_x, y) => ({ head: smoothstep(1.46, 1.57, y), chest: smoothstep(1.57, 1.46, y) });
 
 /** `tail` is how far its point hangs down the back. */
 export function hood(swatch: string, tail = 0.1): Part[] {

@@ -1,9 +1,10 @@
 // Heads, and all that sits on them, are described at life size and then enlarged about the neck: a face has to read from afar.
 import type { BrowShape, EarShape, EyeShape, MouthShape } from '../../../../src/game/content/models/bodyParts';
+import { clamp, clamp01 } from '../../../../src/game/content/shared/numbers';
 import { type Brush, type Part, shaped, solid } from '../kit/body';
 import { ball, carve, type Field, form, grow, limb, mirrored } from '../kit/field';
 import { joinShapes, patch, placed, type Shape } from '../kit/grids';
-import { bump, clamp, eitherSide, plus, REST, type Vec } from '../kit/maths';
+import { bump, eitherSide, plus, REST, type Vec } from '../kit/maths';
 
 const { PI, abs, cos, exp, max, min, sin, sqrt } = Math;
 
@@ -165,7 +166,7 @@ export function eyeParts(face: Face): { iris: Part[]; white: Part[]; lashes: Par
     twice((k) => {
       const [from, to] = [inner - 0.001, outer + flick];
       const edge = (x: number) => upperLid(x) + max(0, abs(x) - outer) * 0.7;
-      const share = (x: number) => clamp((abs(x) - from) / (to - from));
+      const share = (x: number) => clamp01((abs(x) - from) / (to - from));
       return patch(
         skin,
         [k * from, k * to],
@@ -200,7 +201,7 @@ const browShapes: Record<BrowShape, { thick: number; arch: number; frown: number
 
 export function browParts(face: Face): Part[] {
   const { thick, arch, frown } = browShapes[face.brows ?? (face.female ? 'arched' : 'straight')];
-  const out = (x: number) => clamp((abs(x) - 0.014) / 0.06);
+  const out = (x: number) => clamp01((abs(x) - 0.014) / 0.06);
   const under = (x: number) =>
     (face.female ? 1.686 : 1.683) + (x > 0 ? 0.0015 : 0) + arch * sin(out(x) * 2.4) - frown * (1 - out(x));
   const over = (x: number) => under(x) + thick * (face.female ? 0.7 : 1) * (1 - 0.8 * out(x) ** 2.5);

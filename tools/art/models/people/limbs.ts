@@ -1,8 +1,10 @@
 // Arms, hands, legs and feet, and what they wear. All is described on the left side.
+
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, chain, type Field, form, grow, keep, keepHeights, limb, melt, softMax } from '../kit/field';
 import { bead, hoop, joinShapes, lathe, placed, type Shape, tube } from '../kit/grids';
-import { between, bump, plus, several, smooth, times, turn, type Vec } from '../kit/maths';
+import { between, bump, plus, several, times, turn, type Vec } from '../kit/maths';
 import { type WeightRule, weigher } from '../kit/rig';
 import { skinShade } from './head';
 import { ELBOW, humanRig, SHOULDER, WRIST } from './rig';
@@ -220,7 +222,7 @@ export const shoulderSpines = (swatch: string): Part[] => [
 
 const LEG = weigher(humanRig, ['thigh.l', 'shin.l', 'thigh.r', 'shin.r']);
 const legWeights: WeightRule = (x, y, z) => {
-  const hips = smooth(0.8, 0.96, y);
+  const hips = smoothstep(0.8, 0.96, y);
   const shares = LEG(x, y, z);
   const sum = Object.values(shares).reduce((a, b) => a + b);
   return {

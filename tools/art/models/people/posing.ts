@@ -1,6 +1,8 @@
 // The words that human clips are written in. Angles are degrees; cloth and hair follow by rule at the end.
+
+import { clamp, clamp01 } from '../../../../src/game/content/shared/numbers';
 import { ANKLE_HEIGHT } from '../kit/gait';
-import { clamp, curve, minus, plus, REST, rotate, times, turn, turnBy, undo, unit, type Vec } from '../kit/maths';
+import { curve, minus, plus, REST, rotate, times, turn, turnBy, undo, unit, type Vec } from '../kit/maths';
 import { layDown, type Pose, type Rig, reach, SIDES, solve } from '../kit/rig';
 import { humanRig } from './rig';
 
@@ -130,7 +132,7 @@ export function poseOf(rig: Rig, stance: Stance, footing: Footing = 'planted'): 
       const [x, y, z] = rig.place[`foot${side}`];
       const target = [x + k * (out - 0.01) * size, y + up * size, z + ahead * size];
       reach(rig, pose, [`thigh${side}`, `shin${side}`, `foot${side}`], target, turn(heel, toesOut * k));
-      turns[`toes${side}`] = turn(-clamp(heel, 0, 55) * clamp(2 - up * 8));
+      turns[`toes${side}`] = turn(-clamp(heel, 0, 55) * clamp01(2 - up * 8));
     } else {
       const [back, spread, knee, point] = k > 0 ? stance.legL : stance.legR;
       Object.assign(turns, {

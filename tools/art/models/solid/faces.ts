@@ -59,4 +59,24 @@ export class Faces {
         this.add([point(i, j), point(i + 1, j), point(i + 1, j + 1), point(i, j + 1)], tone);
     }
   }
+
+  /** A copy without some triangles, and without the corners that only they used. */
+  without(isLeftOut: (corners: Vector3[]) => boolean): Faces {
+    const kept = new Faces();
+    const renumbered = new Map<number, number>();
+    for (let first = 0; first < this.indices.length; first += 3) {
+      const triangle = this.indices.slice(first, first + 3);
+      if (isLeftOut(triangle.map((index) => new Vector3().fromArray(this.positions, 3 * index)))) continue;
+      for (const index of triangle) {
+        if (!renumbered.has(index)) {
+          renumbered.set(index, kept.tones.length);
+          kept.positions.push(...this.positions.slice(3 * index, 3 * index + 3));
+          kept.normals.push(...this.normals.slice(3 * index, 3 * index + 3));
+          kept.tones.push(this.tones[index]);
+        }
+        kept.indices.push(renumbered.get(index) ?? 0);
+      }
+    }
+    return kept;
+  }
 }

@@ -29,6 +29,7 @@ export function modelRow(path: string, build: (model: SolidModel) => void, optio
     make(random) {
       const model = new SolidModel(() => random.next());
       build(model);
+      model.dropBuriedFaces();
       if (options.size) fit(path, model, options.size);
       const largest = Math.max(...boxOf(model).getSize(new Vector3()).toArray());
       const lit = [...model.parts].filter(([paint]) => paint.stuff).map(([, faces]) => faces);

@@ -1,8 +1,8 @@
 // One thing while it is being put together from blocks, beams, turned and rough pieces. Yards; its front looks to +z.
 
-import { IcosahedronGeometry, Matrix4, Quaternion, Vector3 } from 'three';
+import { type Box3, IcosahedronGeometry, Matrix4, Quaternion, Vector3 } from 'three';
 import { hash01 } from '../../../../src/game/content/shared/noise';
-import { type BlockCut, blockFaces } from './block';
+import { type BlockCut, blockCore, blockFaces } from './block';
 import { at, Faces, type Triple } from './faces';
 import { greyStone, type Paint, stone, timber, warmStone } from './paints';
 
@@ -18,6 +18,7 @@ export class SolidModel {
   readonly parts = new Map<Paint, Faces>();
   readonly sockets = new Map<string, Triple>();
   private frame = new Matrix4();
+  private readonly cores: { box: Box3; fromModel: Matrix4 }[] = [];
 
   constructor(readonly random: () => number) {}
 
@@ -73,7 +74,22 @@ export class SolidModel {
     const tone = 1 + this.stray(vary);
     this.within(place, () => {
       for (const corners of blockFaces(size, this.random, cut)) this.face(corners, paint, tone);
+      this.cores.push({ box: blockCore(size, cut), fromModel: this.frame.clone().invert() });
     });
+  }
+
+  /** Stones and beams are set deep into walls and into each other; what lies wholly inside a block is never seen. */
+  dropBuriedFaces(): void {
+    const point = new Vector3();
+    const isBuried = (corners: Vector3[]) =>
+      this.cores.some(({ box, fromModel }) =>
+        corners.every((corner) => box.containsPoint(point.copy(corner).applyMatrix4(fromModel))),
+      );
+    for (const [paint, faces] of this.parts) {
+      const seen = faces.without(isBuried);
+      if (seen.indices.length > 0) this.parts.set(paint, seen);
+      else this.parts.delete(paint);
+    }
   }
 
   beam(from: Triple, to: Triple, width: number, paint = timber, depth = width): void {

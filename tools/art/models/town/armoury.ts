@@ -7,6 +7,9 @@ import { archedDoor, archedWindow, casement, chimney, dormer, ivy } from './fitt
 import { gableRoof, spire } from './roofs';
 import { quoins, raisedStones, raiseShell, TERRACE, type WallPlace } from './shell';
 
+/** A hall is built of larger stones than a cottage. */
+const GRAIN = 1.4;
+
 /** The town's landmark: a hall with a tower, crossed swords over the gate. Its plinth lies below the ground. */
 export function grandArmoury(model: SolidModel): void {
   const { foundationDepth, plot } = grandArmouryLandmark;
@@ -21,6 +24,7 @@ export function grandArmoury(model: SolidModel): void {
       roof: p.blueRoof,
       masonry: true,
       sag: 0.018,
+      grain: GRAIN,
     });
     longWalls(model, on);
     gate(model, on);
@@ -32,7 +36,7 @@ export function grandArmoury(model: SolidModel): void {
       casement(model, on(side, 0, 7.1), { size: 1.15 });
     }
     ivy(model, on('left', 2.9, TERRACE), 1.5, 3.3);
-    for (const x of [-3.2, 0.2]) model.within(at(0, 0, 0, Math.PI), () => dormer(model, at(x, 6.9, 3.4), p.blueRoof));
+    model.within(at(0, 0, 0, Math.PI), () => dormer(model, at(-1.5, 6.9, 3.4), p.blueRoof));
     dormer(model, at(4, 6.9, 3.4), p.blueRoof);
     chimney(model, at(4.3, 8.4, -0.9), 3, 0.9);
     model.within(at(-3.9, 0, -0.4), () => tower(model));
@@ -72,7 +76,7 @@ function gate(model: SolidModel, on: WallPlace): void {
     for (const side of bothSides) model.beam([side * 1.92, 0, -0.05], [side * 1.92, 3.3, -0.05], 0.28);
     for (const y of [0.1, 3.3]) model.beam([-2.1, y, 0], [2.1, y, 0], 0.24);
     model.within(at(0, 0, -1.95, Math.PI / 2), () =>
-      gableRoof(model, { length: 4.3, run: 2.45, eaves: 3.05, ridge: 5.3, paint: p.blueRoof, sag: 0 }),
+      gableRoof(model, { length: 4.3, run: 2.45, eaves: 3.05, ridge: 5.3, paint: p.blueRoof, sag: 0, shingle: GRAIN }),
     );
     for (const side of bothSides)
       sword(model, at(0, 1.6, 0.1 + side * 0.03, 0, 0, side * 0.75).multiply(at(0, -1.5, 0)), 3.2);
@@ -85,10 +89,10 @@ function gate(model: SolidModel, on: WallPlace): void {
 function tower(model: SolidModel): void {
   const [half, foot, top] = [1.55, 7.2, 11.7];
   model.box(at(0, foot, 0), [2 * half, top - foot, 2 * half], p.stone, { bevel: 0, jitter: 0 });
-  quoins(model, half, half, foot + 0.8, top, 0.74);
+  quoins(model, half, half, foot + 0.8, top, 0.92);
   for (const turn of around(4)) {
     model.within(at(0, 0, 0, turn).multiply(at(0, foot, half)), () => {
-      raisedStones(model, half - 0.6, 3);
+      raisedStones(model, half - 0.6, 3, GRAIN);
       archedWindow(model, at(0, 2.95, 0), 0.6, 1.05);
       for (const x of spread(-1.3, 1.3, 4)) model.beam([x, top - foot - 0.15, -0.1], [x, top - foot - 0.15, 0.32], 0.2);
     });

@@ -25,6 +25,8 @@ export interface Shell {
   masonry?: boolean;
   walls?: Paint;
   sag?: number;
+  /** Size of shingles and stones against those of a cottage. */
+  grain?: number;
 }
 
 type Side = 'front' | 'right' | 'back' | 'left';
@@ -34,7 +36,7 @@ const turns: Record<Side, number> = { front: 0, right: Math.PI / 2, back: Math.P
 export type WallPlace = (side: Side, along: number, y: number, out?: number) => Matrix4;
 
 export function raiseShell(model: SolidModel, shell: Shell): WallPlace {
-  const { width, depth, eaves, ridge, upperFloor = eaves, masonry, walls = plaster } = shell;
+  const { width, depth, eaves, ridge, upperFloor = eaves, masonry, walls = plaster, grain = 1 } = shell;
   const upper = { x: width / 2 - GABLE_REACH - 0.06, z: depth / 2 - EAVES_REACH - 0.1 };
   const jut = upperFloor < eaves ? 0.2 : 0;
   const lower = { x: upper.x - jut / 2, z: upper.z - jut };
@@ -45,7 +47,7 @@ export function raiseShell(model: SolidModel, shell: Shell): WallPlace {
     );
   };
 
-  terrace(model, width, depth);
+  terrace(model, width, depth, grain);
   model.box(at(0, 0, 0), [2 * lower.x, upperFloor, 2 * lower.z], masonry ? stone : walls, {
     bevel: 0,
     jitter: 0,
@@ -58,13 +60,13 @@ export function raiseShell(model: SolidModel, shell: Shell): WallPlace {
       vary: 0,
       closed: true,
     });
-  if (masonry) quoins(model, lower.x, lower.z, TERRACE, upperFloor);
+  if (masonry) quoins(model, lower.x, lower.z, TERRACE, upperFloor, 0.62 * grain);
 
   for (const side of ['front', 'right', 'back', 'left'] as const) {
     const isGable = side === 'left' || side === 'right';
     const [lowHalf, highHalf] = isGable ? [lower.z, upper.z] : [lower.x, upper.x];
     model.within(on(side, 0, TERRACE), () => {
-      if (masonry) raisedStones(model, lowHalf - 0.6, upperFloor - TERRACE);
+      if (masonry) raisedStones(model, lowHalf - 0.6, upperFloor - TERRACE, grain);
       else framePanel(model, lowHalf, upperFloor - TERRACE - 0.1, side === 'back');
     });
     model.within(on(side, 0, upperFloor), () => {
@@ -86,15 +88,16 @@ export function raiseShell(model: SolidModel, shell: Shell): WallPlace {
     ridge,
     paint: shell.roof,
     sag: shell.sag,
+    shingle: grain,
   });
   return on;
 }
 
-function terrace(model: SolidModel, width: number, depth: number): void {
+function terrace(model: SolidModel, width: number, depth: number, grain: number): void {
   model.box(at(0, 0, 0), [width - 0.3, TERRACE - 0.05, depth - 0.3], greyStone, { bevel: 0, jitter: 0 });
   for (const turn of Object.values(turns)) {
     const [length, out] = Math.abs(turn) === Math.PI / 2 ? [depth - 1, width / 2] : [width, depth / 2];
-    const kerbs = Math.round(length / 1.15);
+    const kerbs = Math.round(length / (1.15 * grain));
     const joints = spread(-length / 2, length / 2, kerbs + 1).map((x, k) =>
       k > 0 && k < kerbs ? x + model.stray(0.2) : x,
     );
@@ -124,11 +127,11 @@ export function quoins(model: SolidModel, halfX: number, halfZ: number, from: nu
 }
 
 /** A few stones stand out of a wall, mostly low down; the rest is left at peace. */
-export function raisedStones(model: SolidModel, half: number, height: number): void {
-  for (let y = 0.05; y < height - 0.4; y += 0.42) {
-    for (let x = -half + 0.5 * model.random(); x < half - 0.4; x += 0.82) {
+export function raisedStones(model: SolidModel, half: number, height: number, grain = 1): void {
+  for (let y = 0.05; y < height - 0.4 * grain; y += 0.42 * grain) {
+    for (let x = -half + 0.5 * model.random(); x < half - 0.4 * grain; x += 0.82 * grain) {
       if (model.random() > 0.7 - (0.55 * y) / height) continue;
-      model.box(at(x + 0.3, y, 0), [0.66 + model.stray(0.12), 0.36, 0.09], model.anyStone(0.4), {
+      model.box(at(x + 0.3 * grain, y, 0), [0.66 * grain + model.stray(0.12), 0.36 * grain, 0.09], model.anyStone(0.4), {
         vary: 0.12,
         jitter: 0.1,
       });

@@ -1,8 +1,9 @@
 // The game's name and sign: the O is a sun.
 
 import { type Canvas, createCanvas, GlobalFonts, Path2D } from '@napi-rs/canvas';
+import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import type { ArtRow } from '../../pipeline/artRow';
-import { FULL_TURN, type Pen } from '../brush';
+import type { Pen } from '../brush';
 import { fontFiles } from '../fonts';
 
 const NAME = 'Ostravel';

@@ -1,7 +1,8 @@
 // A cliff of overlapping ledges. Computed as a plain field of tone, then painted over: see strokeMap.
 
-import { latticeHash, smoothstep } from '../../../../src/game/content/shared/noise';
-import { clamp01, dice, FULL_TURN, mix, mod, pictureOf, rgb, strokeMap } from '../brush';
+import { latticeHash } from '../../../../src/game/content/shared/noise';
+import { clamp01, FULL_TURN, mod, smoothstep } from '../../../../src/game/content/shared/numbers';
+import { dice, mix, pictureOf, rgb, strokeMap } from '../brush';
 import type { Tile } from './groundTiles';
 
 const SIDE = 1024;

@@ -1,9 +1,9 @@
 // The cloud sheet of the whole sky, zenith at the top row, horizon in the middle. Red: light on the cloud, green: cover.
 
 import type { Canvas } from '@napi-rs/canvas';
-import { clamp } from '../../../../src/game/content/shared/formulas';
-import { latticeHash, smoothstep, valueNoise } from '../../../../src/game/content/shared/noise';
-import { dice, FULL_TURN, mod, pictureOf, strokeMap } from '../brush';
+import { latticeHash, valueNoise } from '../../../../src/game/content/shared/noise';
+import { clamp01, FULL_TURN, mod, smoothstep } from '../../../../src/game/content/shared/numbers';
+import { dice, pictureOf, strokeMap } from '../brush';
 
 const WIDTH = 2048;
 const HEIGHT = WIDTH / 2;
@@ -57,14 +57,12 @@ export function cloudSheet(bands: readonly CloudBand[]): Canvas {
           smoothstep(0, 0.13, inside) * smoothstep(-0.2, 0.03, v + (valueNoise(x / 40, 3, seed) - 0.5) * 0.12);
         if (inside <= 0 || share <= 0.01) continue;
         const towardLight = bump - billow(bumpX + shake + 0.16, bumpY + shake + 0.22, seed);
-        const shine = clamp(
+        const shine = clamp01(
           0.4 +
-            0.42 * clamp(v * 1.15, 0, 1) +
+            0.42 * clamp01(v * 1.15) +
             1.5 * towardLight +
             0.22 * (bump - 0.6) +
             0.16 * smoothstep(0.35, 0.02, inside),
-          0,
-          1,
         );
         const pixel = y * WIDTH + mod(x, WIDTH);
         light[pixel] = light[pixel] * (1 - share) + shine * share;
@@ -74,7 +72,7 @@ export function cloudSheet(bands: readonly CloudBand[]): Canvas {
   };
   for (const band of bands) for (let k = 0; k < band.clouds; k++) addCloud(band, k);
   for (let pixel = 0; pixel < cover.length; pixel++)
-    if (cover[pixel] > 0.003) light[pixel] = clamp(light[pixel] / Math.max(cover[pixel], 0.02), 0, 1);
+    if (cover[pixel] > 0.003) light[pixel] = clamp01(light[pixel] / Math.max(cover[pixel], 0.02));
   addStreaks(cover, light);
 
   const changes = (limit: number) => (x: number, y: number) => {

@@ -1,17 +1,16 @@
 // Meadow, earth, sand, mud and snow seen from above. Few values, strokes with a direction, detail only in places.
 
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { FULL_TURN, mod } from '../../../../src/game/content/shared/numbers';
 import {
   blur,
   css,
   type Dice,
   dice,
   ellipse,
-  FULL_TURN,
   fieldOf,
   leafStroke,
   mix,
-  mod,
   type Pen,
   type Rgb,
   rgb,

@@ -9,7 +9,7 @@ import {
   VK_FORMAT_R8G8B8A8_UNORM,
   write,
 } from 'ktx-parse';
-import { smoothstep } from '../../../../src/game/content/shared/noise';
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { ArtRow } from '../../pipeline/artRow';
 import { fieldOf, mix, pictureOf, rgb } from '../brush';
 import { type CloudBand, cloudSheet } from './clouds';

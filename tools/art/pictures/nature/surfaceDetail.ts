@@ -1,15 +1,14 @@
 // Relief only, to be laid over a model's own colour. Each family is one grey picture of heights; all maps follow from it.
 import { createCanvas } from '@napi-rs/canvas';
+import { clamp01, FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import { fnv1aHash } from '../../../../src/game/content/shared/random';
 import type { ArtRow } from '../../pipeline/artRow';
 import {
   blur,
-  clamp01,
   css,
   type Dice,
   dice,
   ellipse,
-  FULL_TURN,
   fieldOf,
   leafStroke,
   normalMap,

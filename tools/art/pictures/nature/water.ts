@@ -1,6 +1,7 @@
+import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import type { ArtRow } from '../../pipeline/artRow';
-import { FULL_TURN, normalMap } from '../brush';
+import { normalMap } from '../brush';
 
 const SIDE = 512;
 

@@ -1,5 +1,5 @@
 import { Vector3 } from 'three';
-import { smoothstep } from '../../../../src/game/content/shared/noise';
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import { type Mesh, type Model, tone } from '../studio/mesh';
 import { ball, box, sheet, tube, turned } from '../studio/shapes';

@@ -1,4 +1,4 @@
-import { smoothstep } from '../../../../src/game/content/shared/noise';
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import { tone } from '../studio/mesh';
 import { ball, box, sheet, tube } from '../studio/shapes';

@@ -1,8 +1,7 @@
 // People and beasts as the paintings need them: a telling outline and a few broad colours. They face +z.
 
 import { Vector3 } from 'three';
-import { lerp } from '../../../../src/game/content/shared/noise';
-import { FULL_TURN } from '../brush';
+import { FULL_TURN, lerp } from '../../../../src/game/content/shared/numbers';
 import { type Mesh, type Model, type Triple, tone } from '../studio/mesh';
 import { ball, sheet, tube, turned } from '../studio/shapes';
 import type { Pose, Stage } from '../studio/stage';

@@ -1,6 +1,6 @@
-import { smoothstep } from '../../../../src/game/content/shared/noise';
+import { FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { FULL_TURN, type Pen } from '../brush';
+import type { Pen } from '../brush';
 import { type Model, type Triple, tone } from '../studio/mesh';
 import { box, sheet, tube, turned } from '../studio/shapes';
 import { HEIGHT, Stage, WIDTH } from '../studio/stage';

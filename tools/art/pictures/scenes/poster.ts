@@ -1,8 +1,7 @@
 // Eastbrook Vale at sunrise. The right half stays calm: the start screen's panel stands there.
 
-import { lerp, smoothstep } from '../../../../src/game/content/shared/noise';
+import { FULL_TURN, lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { FULL_TURN } from '../brush';
 import { tone } from '../studio/mesh';
 import { Stage } from '../studio/stage';
 import { LAMP_LIGHT, showFigure } from './figures';

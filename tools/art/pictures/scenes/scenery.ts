@@ -1,8 +1,9 @@
 // Small things that several paintings share.
 
-import { fractalNoise, smoothstep } from '../../../../src/game/content/shared/noise';
+import { fractalNoise } from '../../../../src/game/content/shared/noise';
+import { FULL_TURN, smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { css, ellipse, FULL_TURN, rgb } from '../brush';
+import { css, ellipse, rgb } from '../brush';
 import { type Mesh, type Model, type Triple, tone } from '../studio/mesh';
 import { box, sheet, tube, turned } from '../studio/shapes';
 import { HEIGHT, type Stage, WIDTH } from '../studio/stage';

@@ -1,7 +1,8 @@
 // All that lies between the eye and the things: sky, clouds, haze, and the shine round lamps.
 
 import { Vector3 } from 'three';
-import { fractalNoise, smoothstep } from '../../../../src/game/content/shared/noise';
+import { fractalNoise } from '../../../../src/game/content/shared/noise';
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { tone } from './mesh';
 import { HEIGHT, type Stage, WIDTH } from './stage';
 

@@ -1,6 +1,7 @@
 // A software rasteriser. It only finds out which triangle each pixel sees; colour and normal are looked up afterwards.
 
 import { Color, Matrix3, type Matrix4, Vector3 } from 'three';
+import { clamp } from '../../../../src/game/content/shared/numbers';
 import type { Mesh, Triple } from './mesh';
 
 export interface Placed {
@@ -31,8 +32,8 @@ function texelAt(
   const toA = 1 - toB - toC;
   const u = uvs[a * 2] * toA + uvs[b * 2] * toB + uvs[c * 2] * toC;
   const v = uvs[a * 2 + 1] * toA + uvs[b * 2 + 1] * toB + uvs[c * 2 + 1] * toC;
-  const column = Math.max(0, Math.min(image.width - 1, Math.floor(u * image.width)));
-  return 4 * (Math.max(0, Math.min(image.height - 1, Math.floor(v * image.height))) * image.width + column);
+  const column = clamp(Math.floor(u * image.width), 0, image.width - 1);
+  return 4 * (clamp(Math.floor(v * image.height), 0, image.height - 1) * image.width + column);
 }
 
 export class Film {

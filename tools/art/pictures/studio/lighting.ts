@@ -1,8 +1,8 @@
 // From a stage to linear light, three values a pixel.
 
 import { Box3, Vector3 } from 'three';
-import { smoothstep, valueNoise } from '../../../../src/game/content/shared/noise';
-import { clamp01 } from '../brush';
+import { valueNoise } from '../../../../src/game/content/shared/noise';
+import { clamp, clamp01, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { Air } from './air';
 import { boxBlur } from './fields';
 import { Film } from './film';
@@ -66,7 +66,7 @@ function mirrorInWater(stage: Stage, air: Air, nearness: Float32Array, wet: Uint
     const [x, y] = [pixel % WIDTH, Math.floor(pixel / WIDTH)];
     placeAt(stage, x, y, ((view.eye - water.level) * view.focal) / (y - horizon), place);
     const wave = valueNoise((x - WIDTH / 2) / ((y - horizon) * 0.3 + 20), 70 * Math.log(y - horizon + 30), 5) - 0.5;
-    const column = Math.max(0, Math.min(WIDTH - 1, Math.round(x + wave * water.ripple)));
+    const column = clamp(Math.round(x + wave * water.ripple), 0, WIDTH - 1);
     const slope = (y - horizon + wave * water.ripple) / view.focal;
     const last = Math.max(0, Math.round(horizon - slope * view.focal));
     let row = y - 1;

@@ -1,7 +1,8 @@
 // From a lit stage to a painting: bloom and shafts, then broad patches of colour, then the brush.
 
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { fractalNoise, smoothstep } from '../../../../src/game/content/shared/noise';
+import { fractalNoise } from '../../../../src/game/content/shared/noise';
+import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
 import { boxBlur, exposed, softBlur } from './fields';
 import { lightStage } from './lighting';

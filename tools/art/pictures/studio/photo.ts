@@ -1,6 +1,6 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { Box3, type Matrix4, Vector3 } from 'three';
-import { clamp01 } from '../brush';
+import { clamp01 } from '../../../../src/game/content/shared/numbers';
 import { exposed } from './fields';
 import { Film } from './film';
 import { type Model, tone } from './mesh';

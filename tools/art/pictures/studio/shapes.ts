@@ -8,7 +8,7 @@ import {
   Vector2,
   Vector3,
 } from 'three';
-import { FULL_TURN } from '../brush';
+import { clamp01, FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import { type Coat, coated, type Mesh, type Triple } from './mesh';
 
 /** A surface over the unit square. */
@@ -40,7 +40,7 @@ export function tube(coat: Coat, ...knots: Triple[]): Mesh {
     steps + 2,
     (u, v) => {
       const ring = Math.round(v * (steps + 2)) - 1;
-      const along = Math.min(1, Math.max(0, ring / steps));
+      const along = clamp01(ring / steps);
       const radius = girth.getPoint(along).y;
       const ahead = spine.getTangent(along);
       if (ring < 0 || ring > steps)

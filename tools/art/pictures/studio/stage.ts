@@ -1,8 +1,9 @@
 // A scene is set up in front of a level eye: x to the right, y up, z away, in yards.
 
 import { Euler, Matrix4, Quaternion, Vector3 } from 'three';
+import { FULL_TURN } from '../../../../src/game/content/shared/numbers';
 import type { SeededRandom } from '../../../../src/game/content/shared/random';
-import { FULL_TURN, type Pen } from '../brush';
+import type { Pen } from '../brush';
 import type { Lens, Placed } from './film';
 import { type Coat, type Model, type Triple, tone } from './mesh';
 import { sheet } from './shapes';

@@ -91,8 +91,8 @@ const storyQuests = keyedById<QuestDef>({
       "We broke through into somebody else's tunnel, and the somebody came out. Diggers, they are, rats that " +
       'walk, with my candles on their heads. They have had the Copper Dig three weeks, and what galls me, $N, is ' +
       'that they are getting more out of it than we did. Take the south-east gate, past the graves, and follow ' +
-      'the road to its end. Ten of them, and leave their king at the far end alone. ' +
-      'They were digging away from something, if you ask me. Nobody does.',
+      'the road to its end. Ten of them, and leave their king at the far end alone. They were digging away ' +
+      'from something, if you ask me. Nobody does.',
     completionText:
       'Ten off the roll. I shall have the lads back at the face as soon as I can get them out of the inn, which ' +
       'may be the harder job.',
@@ -143,9 +143,9 @@ const storyQuests = keyedById<QuestDef>({
     text:
       'I put the skulls on the altar overnight, and by morning all eight had turned to face north-west. Something ' +
       'there still has their attention. Go back to the Fallen Chapel and search the ground north of the columns, ' +
-      'near the crypt door. You are looking for a mark, a seal, anything made on purpose. Come at it from the east, $N, ' +
-      'and do not stay: the captain and the one in robes are more than you can bury alone. If it says your name, ' +
-      'do not be polite.',
+      'near the crypt door. You are looking for a mark, a seal, anything made on purpose. Come at it from the ' +
+      'east, $N, and do not stay: the captain and the one in robes are more than you can bury alone. If it says ' +
+      'your name, do not be polite.',
     completionText:
       'A closed eye over an open mouth: the Gravecallers. I was taught that they had all been hanged. I am ' +
       'beginning to wonder whether anyone checked that it was enough.',

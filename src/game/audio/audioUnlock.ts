@@ -1,0 +1,34 @@
+const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'keydown', 'click'];
+
+export interface AudioUnlock {
+  readonly unlocked: boolean;
+  resumeWhenAllowed(context: BaseAudioContext & Pick<AudioContext, 'resume'>): void;
+}
+
+/** Browsers allow sound only after the player has touched the page. Contexts wait here until then. */
+export function createAudioUnlock(target: EventTarget | undefined): AudioUnlock {
+  const waiting = new Set<Pick<AudioContext, 'resume'>>();
+  const resume = (context: Pick<AudioContext, 'resume'>) => context.resume().catch(() => {});
+  let unlocked = !target;
+
+  function unlock(): void {
+    unlocked = true;
+    for (const gesture of GESTURES) target?.removeEventListener(gesture, unlock, { capture: true });
+    for (const context of waiting) resume(context);
+    waiting.clear();
+  }
+  for (const gesture of GESTURES) target?.addEventListener(gesture, unlock, { capture: true, passive: true });
+
+  return {
+    get unlocked() {
+      return unlocked;
+    },
+    resumeWhenAllowed(context) {
+      if (context.state === 'running' || context.state === 'closed') return;
+      if (unlocked) resume(context);
+      else waiting.add(context);
+    },
+  };
+}
+
+export const audioUnlock = createAudioUnlock(globalThis.window);

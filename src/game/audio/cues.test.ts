@@ -1,0 +1,46 @@
+import { expect, test } from 'vitest';
+import { abilityList } from '../content/abilities/abilityDefs';
+import { clips } from './clips';
+import { abilityFxSoundCue, controlCue, hitCue, tickCue } from './cues';
+
+const between = { sourceId: 1, targetId: 2 };
+
+test('every clip that an ability can ask for exists', () => {
+  const keys = abilityList.flatMap(({ id: ability, school }) => [
+    ...['projectile', 'selfCast', 'nova'].map((fx) => abilityFxSoundCue({ ...between, fx, school, ability })?.key),
+    controlCue(ability),
+    hitCue(ability),
+    tickCue(ability),
+  ]);
+  expect(keys.filter((key) => key && !clips.has(key))).toEqual([]);
+});
+
+test.each([
+  [
+    { fx: 'projectile', school: 'physical' },
+    { key: 'melee_bow', anchorId: 1 },
+  ],
+  [
+    { fx: 'projectile', school: 'shadow', wand: true },
+    { key: 'wand_shadow', anchorId: 1 },
+  ],
+  [
+    { fx: 'projectile', school: 'frost', wand: true },
+    { key: 'proj_frost', anchorId: 1 },
+  ],
+  [
+    { fx: 'nova', school: 'holy', targetId: 'area' },
+    { key: 'spell_nova', anchorId: 1 },
+  ],
+  [
+    { fx: 'selfCast', school: 'physical', ability: 'backstab' },
+    { key: 'backstab', anchorId: 2 },
+  ],
+  [
+    { fx: 'paladinAscensionImpact', school: 'holy', impact: 'area' },
+    { key: 'proj_holy', anchorId: 1 },
+  ],
+  [{ fx: 'constructor', school: 'fire' }, null],
+] as const)('%o sounds as %o', (event, cue) => {
+  expect(abilityFxSoundCue({ ...between, ...event })).toEqual(cue);
+});

@@ -1,0 +1,136 @@
+import { zoneAt } from '../content/activeWorld';
+import { delveAt, dungeonAtX, isInstanceSpace, spaceAt } from '../content/instances/space';
+import type { Id } from '../content/shared/constants';
+import { distXZ, type Point } from '../content/shared/geometry';
+import type { BiomeId, Bounds, ZoneDef } from '../content/zones/zoneDef';
+import type { Entity } from '../sim/world/entity';
+import type { GameWorld } from '../sim/world/gameWorld';
+import type { WorldEvent } from '../sim/world/worldEvent';
+import type { MusicPlayer, SowfieldTrack } from './music';
+import { ZONE_TRACKS } from './musicTracks';
+
+/** What the choice of music depends on. Times are seconds. */
+export interface MusicView {
+  entities: Iterable<Pick<Entity, 'kind' | 'dead' | 'aggroTargetId' | 'templateId'>>;
+  playerId: Id;
+  playerPos: Point;
+  now: number;
+  lastCombatEventAt: number;
+  lastBossCombatEventAt: number;
+  zone: Pick<ZoneDef, 'id' | 'biome' | 'hub'>;
+  inDungeon: boolean;
+  riftFloor?: { themeName: string; instanceId: string; floorIndex: number };
+  /** The stadium's grounds, in a world that has one. */
+  sowfield?: Bounds;
+  cupInfo?: { match?: { phase: string; origin: Point }; spectate?: { phase: string } };
+}
+
+export interface MusicContext {
+  zone: string;
+  inCombat: boolean;
+  musicCombat: boolean;
+  bossEngaged: boolean;
+  instanceId: string | null;
+  atSowfield: boolean;
+  sowfieldTrack: SowfieldTrack | null;
+}
+
+const COMBAT_LINGER = 6; // seconds
+const BOSS_LINGER = 10;
+const HUB_MARGIN = 10; // yards
+const BOSS_TEMPLATE = 'nythraxis';
+const BOSS_DUNGEON = 'nythraxis_boss_arena';
+const LIVE_PHASES = new Set(['active', 'goal', 'golden']);
+const TOWN_THEMES: Partial<Record<BiomeId, string>> = {
+  vale: 'town_eastbrook',
+  marsh: 'town_fenbridge',
+  peaks: 'town_highwatch',
+};
+
+/** Land without a piece of its own borrows the vale's. */
+function overworldTheme(biome: BiomeId, inHub: boolean): string {
+  const wanted = inHub ? TOWN_THEMES[biome] : biome;
+  if (wanted && ZONE_TRACKS.has(wanted)) return wanted;
+  return inHub ? 'town_eastbrook' : 'vale';
+}
+
+const holds = ({ minX, maxX, minZ, maxZ }: Bounds, { x, z }: Point) => x >= minX && x <= maxX && z >= minZ && z <= maxZ;
+
+function sowfieldTrackFor(
+  { match, spectate }: NonNullable<MusicView['cupInfo']>,
+  atSowfield: boolean,
+): SowfieldTrack | null {
+  const playsElsewhere = match !== undefined && (match.origin.x !== 0 || match.origin.z !== 0);
+  if (!atSowfield && !playsElsewhere) return null;
+  return LIVE_PHASES.has((match ?? spectate)?.phase ?? '') ? 'match' : 'waiting';
+}
+
+export function musicContextFor(view: MusicView): MusicContext {
+  const { playerPos, now, zone, riftFloor, sowfield } = view;
+  const place = (delveAt(playerPos.x) ?? dungeonAtX(playerPos.x))?.id ?? null;
+  const inBossDungeon = place === BOSS_DUNGEON;
+  const indoors = view.inDungeon || inBossDungeon;
+  let inCombat = now - view.lastCombatEventAt < COMBAT_LINGER;
+  let bossEngaged = inBossDungeon || now - view.lastBossCombatEventAt < BOSS_LINGER;
+  for (const { kind, dead, aggroTargetId, templateId } of view.entities) {
+    if (kind !== 'mob' || dead || aggroTargetId === null) continue;
+    inCombat ||= aggroTargetId === view.playerId;
+    bossEngaged ||= templateId === BOSS_TEMPLATE;
+  }
+
+  const atSowfield = !view.inDungeon && sowfield !== undefined && holds(sowfield, playerPos);
+  let theme = overworldTheme(zone.biome, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
+  if (atSowfield) theme = 'vale_cup';
+  else if (riftFloor) theme = riftFloor.themeName;
+  else if (indoors) theme = `dungeon_${place ?? 'hollow_crypt'}`;
+  return {
+    zone: theme,
+    inCombat,
+    musicCombat: inCombat || inBossDungeon || spaceAt(playerPos.x) === 'arena',
+    bossEngaged,
+    instanceId: riftFloor ? `rift:${riftFloor.instanceId}:${riftFloor.floorIndex}` : indoors ? place : null,
+    atSowfield,
+    sowfieldTrack: sowfieldTrackFor(view.cupInfo ?? {}, atSowfield),
+  };
+}
+
+/** Tells the player of music where the player of the game is, and whether he fights. */
+export class MusicContextTracker {
+  private instanceId: string | null = null;
+  private lastCombatEventAt = -Infinity;
+  private lastBossCombatEventAt = -Infinity;
+
+  constructor(
+    private readonly music: Pick<MusicPlayer, 'update' | 'setBossCombat' | 'setSowfieldTrack' | 'resetForDungeonEntry'>,
+  ) {}
+
+  /** Blows between the player and somebody else count; a fall is no fight. */
+  noteEvents({ entities, playerId, time }: GameWorld, batch: readonly WorldEvent[]): void {
+    for (const event of batch) {
+      if (event.type !== 'damage' || (event.sourceId === playerId) === (event.targetId === playerId)) continue;
+      const foe = entities.get(event.sourceId === playerId ? event.targetId : event.sourceId);
+      if (foe) this.lastCombatEventAt = time;
+      if (foe?.templateId === BOSS_TEMPLATE) this.lastBossCombatEventAt = time;
+    }
+  }
+
+  update({ entities, player, time }: GameWorld): MusicContext {
+    const { music, lastCombatEventAt, lastBossCombatEventAt } = this;
+    const context = musicContextFor({
+      entities: entities.values(),
+      playerId: player.id,
+      playerPos: player.pos,
+      now: time,
+      lastCombatEventAt,
+      lastBossCombatEventAt,
+      zone: zoneAt(player.pos.x, player.pos.z),
+      inDungeon: isInstanceSpace(player.pos.x),
+    });
+    if (context.instanceId !== null && context.instanceId !== this.instanceId) music.resetForDungeonEntry(context.zone);
+    this.instanceId = context.instanceId;
+    music.update(context.zone, context.musicCombat);
+    music.setBossCombat(context.bossEngaged);
+    music.setSowfieldTrack(context.sowfieldTrack);
+    return context;
+  }
+}

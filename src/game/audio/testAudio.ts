@@ -1,0 +1,83 @@
+// Just enough of a browser's sound for the tests: nodes that remember what was done to them, and a clock to be set.
+import { vi } from 'vitest';
+
+function param(value = 1) {
+  return {
+    value,
+    setValueAtTime: vi.fn(),
+    linearRampToValueAtTime: vi.fn(),
+    exponentialRampToValueAtTime: vi.fn(),
+    setTargetAtTime: vi.fn(),
+  };
+}
+
+export function installTestAudio() {
+  const clock = { now: 0 };
+  const started: TestNode[] = [];
+  const elements: TestElement[] = [];
+  /** Addresses that answer with an error. */
+  const missing = new Set<string>();
+
+  class TestNode {
+    readonly gain = param();
+    readonly frequency = param();
+    readonly positionX = param();
+    readonly positionY = param();
+    readonly positionZ = param();
+    readonly playbackRate = param();
+    readonly buffer?: { url: string };
+    readonly stop = vi.fn();
+    next?: TestNode;
+    onended?: () => void;
+
+    constructor(_ctx?: unknown, options: { buffer?: { url: string } } = {}) {
+      this.buffer = options.buffer;
+    }
+    connect(next: TestNode): TestNode {
+      this.next = next;
+      return next;
+    }
+    disconnect(): void {}
+    start(): void {
+      started.push(this);
+    }
+  }
+
+  class TestElement {
+    paused = true;
+    currentTime = 0;
+    constructor(readonly src: string) {
+      elements.push(this);
+    }
+    async play(): Promise<void> {
+      this.paused = false;
+    }
+    pause(): void {
+      this.paused = true;
+    }
+  }
+
+  const createBuffer = (_channels: number, length: number) => ({ getChannelData: () => new Float32Array(length) });
+  class TestContext {
+    readonly state = 'running';
+    readonly sampleRate = 8000;
+    readonly destination = new TestNode();
+    readonly createBuffer = createBuffer;
+    readonly createMediaElementSource = () => new TestNode();
+    get currentTime(): number {
+      return clock.now;
+    }
+    async decodeAudioData(bytes: ArrayBuffer) {
+      return { ...createBuffer(1, 0), url: new TextDecoder().decode(bytes), duration: 2, sampleRate: this.sampleRate };
+    }
+  }
+
+  const fetch = vi.fn(async (url: string) => new Response(url, { status: missing.has(url) ? 404 : 200 }));
+  for (const kind of ['Gain', 'Panner', 'DynamicsCompressor', 'AudioBufferSource', 'Oscillator', 'BiquadFilter'])
+    vi.stubGlobal(`${kind}Node`, TestNode);
+  vi.stubGlobal('AudioContext', TestContext)
+    .stubGlobal('Audio', TestElement)
+    .stubGlobal('fetch', fetch)
+    .stubGlobal('document', new EventTarget());
+  return { clock, started, elements, missing, fetch };
+}

@@ -1,0 +1,252 @@
+// The effects, fed by a real world.
+import { Frustum, Matrix4, type Mesh, PerspectiveCamera } from 'three';
+import { expect, test, vi } from 'vitest';
+import { abilityDefs, abilityList } from '../../game/content/abilities/abilityDefs';
+import { buildAbilityAtRank } from '../../game/content/abilities/known';
+import { type PlayerClass, TICK_SECONDS } from '../../game/content/shared/constants';
+import type { Aura } from '../../game/sim/world/aura';
+import { addMob, testWorld } from '../../game/sim/world/testWorld';
+import type { WorldEvent } from '../../game/sim/world/worldEvent';
+import { AbilityFxLayer } from './abilityFxLayer';
+import { AbilityVfxDirector } from './abilityVfxDirector';
+import { strongestCrowdControl } from './crowdControl';
+import { GROUND_LIFT } from './draw/drape';
+import { HeldVisuals } from './heldVisuals';
+import type { VfxHost } from './host';
+import { PARTICLE_CAPACITY } from './vfxEmitter';
+import { schoolLook } from './visuals/palettes';
+
+const FRAMES_A_TICK = 3;
+
+function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: number) => 0) {
+  const world = testWorld({ playerClass, level: 8 });
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: 24 }, 1);
+  Object.assign(wolf, { hp: 9000, maxHp: 9000, moveSpeed: 0 });
+  world.player.targetId = wolf.id;
+  const camera = new PerspectiveCamera(60, 1.6, 0.3, 900);
+  camera.position.set(0, 12, -40);
+  camera.lookAt(0, 0, 10);
+  camera.updateMatrixWorld();
+  const frustum = new Frustum().setFromProjectionMatrix(
+    new Matrix4().multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse),
+  );
+  const anchorOf: VfxHost['anchorOf'] = (id, share, out) => {
+    const unit = world.entities.get(id);
+    if (unit) out.copy(unit.pos).y += 2 * share;
+    return unit !== undefined;
+  };
+  const ignore = () => {};
+  const impacts: number[] = [];
+  const fx = new AbilityFxLayer({
+    camera,
+    groundAt,
+    anchorOf,
+    handOf: (id, _hand, out) => anchorOf(id, 0.6, out),
+    heightOf: () => 2,
+    facingOf: () => 0,
+    lightPulse: ignore,
+    setAuraGlow: ignore,
+    addShake: ignore,
+    screenImpact: ignore,
+    abilityAudio: (moment) => moment === 'impact' && impacts.push(fx.time),
+  });
+  const triggerAttack = vi.fn();
+  const director = new AbilityVfxDirector(fx, {
+    playerId: world.playerId,
+    entity: (id) => world.entities.get(id),
+    triggerAttack,
+    hitStop: ignore,
+    screenFlash: ignore,
+  });
+  const held = new HeldVisuals(fx, director);
+  const hits: number[] = [];
+  const route = (event: WorldEvent) => {
+    if (event.type === 'spellfx') director.handleSpellfx(event);
+    if (event.type === 'spellfxAt') director.handleSpellfxAt(event);
+    if (event.type === 'damage') director.onDamage(event);
+    if (event.type === 'damage') hits.push(fx.time);
+  };
+  const frame = (dt = TICK_SECONDS / FRAMES_A_TICK) => {
+    fx.beginFrame(dt, false);
+    held.draw(
+      [...world.entities.values()].filter(({ dead }) => !dead),
+      dt,
+    );
+    fx.endFrame(dt, frustum);
+  };
+  const play = (seconds: number) => {
+    for (let tick = 0; tick < seconds / TICK_SECONDS; tick++) {
+      world.tick().forEach(route);
+      for (let k = 0; k < FRAMES_A_TICK; k++) frame();
+    }
+  };
+  const drawCalls = () => fx.group.children.filter(({ visible }) => visible).length;
+  const cue = (sourceId: number, targetId: number, ability = 'fireball', kind = 'projectile') =>
+    director.handleSpellfx({ type: 'spellfx', sourceId, targetId, school: 'fire', fx: kind, ability });
+  const crowd = (size: number) =>
+    Array.from({ length: size }, (_, k) => addMob(world, 'forest_wolf', { x: (k % 10) - 5, z: 5 + k / 10 }));
+  return { world, wolf, fx, director, triggerAttack, impacts, hits, frame, play, drawCalls, cue, crowd };
+}
+
+const aura = (id: string, kind: Aura['kind'], remaining: number): Aura => ({
+  id,
+  name: id,
+  kind,
+  remaining,
+  duration: 10,
+  value: 0,
+  sourceId: -1,
+  school: 'frost',
+});
+
+test.each([8, 24])('over %i yards a bolt gathers, flies, and lands with its damage', (yards) => {
+  const { world, wolf, fx, play, impacts, hits, triggerAttack } = scene();
+  wolf.pos.z = yards;
+  world.castAbility('fireball');
+  play(0.5);
+  expect(fx.overlay.count).toBeGreaterThan(0);
+  play(4);
+  expect(triggerAttack).toHaveBeenCalledExactlyOnceWith(world.playerId, 'fireball', undefined);
+  expect(impacts).toHaveLength(1);
+  expect(Math.abs(impacts[0] - hits[0])).toBeLessThan(0.1);
+});
+
+test('a plain shot and a blow on the next swing are seen, each once', () => {
+  const hunter = scene('hunter');
+  hunter.world.player.autoAttack = true;
+  hunter.play(1.5);
+  expect(hunter.triggerAttack).toHaveBeenCalledExactlyOnceWith(hunter.world.playerId, 'auto_shot');
+  expect(hunter.impacts).toHaveLength(1);
+
+  const { world, wolf, play, director } = scene('warrior');
+  wolf.pos.z = 2;
+  Object.assign(world.player, { resource: 100, autoAttack: true });
+  world.castAbility('heroic_strike');
+  play(1);
+  expect(director.statsSnapshot().heroic_strike.claimed).toBe(1);
+});
+
+test('of fifty casts in a second forty are admitted, in five draw calls; what is aimed at the player is seen all the same', () => {
+  const { world, wolf, fx, frame, cue, crowd, drawCalls } = scene();
+  fx.setQuality(0);
+  const started = vi.spyOn(fx.sequencer, 'start');
+  const casters = crowd(51);
+  const spells = [
+    ['fireball', 'projectile'],
+    ['frost_nova', 'nova'],
+    ['holy_light', 'selfCast'],
+  ];
+  let mostCalls = 0;
+  for (let k = 0; k < 50; k++) {
+    cue(casters[k].id, wolf.id, ...spells[k % 3]);
+    frame();
+    mostCalls = Math.max(mostCalls, drawCalls());
+  }
+  expect(started.mock.calls.map(([{ tier }]) => tier)).toEqual([...new Array(20).fill(0), ...new Array(20).fill(1)]);
+  expect(mostCalls).toBe(5);
+  cue(casters[50].id, world.playerId);
+  cue(world.playerId, wolf.id);
+  expect(started).toHaveBeenCalledTimes(42);
+  for (let k = 0; k < 120; k++) frame(0.1);
+  expect([drawCalls(), fx.sequencer.slots.some(({ active }) => active)]).toEqual([0, false]);
+});
+
+test('three thousand particles are one draw call, and a thousand bursts grow nothing', () => {
+  const { fx, frame, drawCalls } = scene();
+  const bytes = () =>
+    fx.group.children.map((batch) =>
+      Object.values((batch as Mesh).geometry.attributes).map(({ array }) => array.byteLength),
+    );
+  const before = bytes();
+  const burst = (count: number) => fx.burstAt({ x: 0, y: 1, z: 5 }, schoolLook('fire'), count, 1, 'embers');
+  burst(3000);
+  frame();
+  expect([fx.emitter.cloud.count, drawCalls()]).toEqual([3000, 1]);
+  for (let k = 0; k < 1000; k++) burst(60);
+  expect(fx.emitter.activeCount).toBe(PARTICLE_CAPACITY);
+  frame();
+  expect(bytes()).toEqual(before);
+  fx.clear();
+  frame();
+  expect(drawCalls()).toBe(0);
+});
+
+test('a thirteenth bolt puts out the first, and none outlives its caster', () => {
+  const { wolf, fx, director, frame, cue, crowd, impacts } = scene();
+  const casters = crowd(13);
+  for (const { id } of casters) cue(id, wolf.id);
+  director.onDeath(casters[5].id);
+  expect(fx.trails.slots.activeCount).toBe(11);
+  for (let k = 0; k < 90; k++) frame();
+  expect(impacts).toHaveLength(11);
+});
+
+test('all that lies on the ground follows the slope', () => {
+  const hill = (x: number, z: number) => 0.4 * x + Math.sin(0.3 * z);
+  const { world, wolf, fx, director, frame, cue } = scene('mage', hill);
+  const at = { type: 'spellfxAt', x: 3, z: 9, school: 'fire', radius: 7, sourceId: wolf.id } as const;
+  cue(world.playerId, world.playerId, 'frost_nova', 'nova');
+  director.handleSpellfxAt({ ...at, fx: 'runeCircle', duration: 2 });
+  director.handleSpellfxAt({ ...at, fx: 'tick', ability: 'rain_of_fire' });
+  fx.reticle.setAim({ ...at, dimmed: false });
+  wolf.auras.push(aura('frost_nova_root', 'root', 5));
+  frame(0.2);
+  const points = fx.ground.mesh.geometry.attributes.position;
+  expect(fx.ground.vertexCount).toBeGreaterThan(1000);
+  for (let k = 0; k < fx.ground.vertexCount; k++)
+    expect(points.getY(k)).toBeCloseTo(hill(points.getX(k), points.getZ(k)) + GROUND_LIFT, 3);
+});
+
+test('held effects end in the frame their state does, and eight control marks are the most', () => {
+  const { world, wolf, fx, frame, drawCalls, crowd } = scene();
+  wolf.auras.push(aura('frost_nova_root', 'root', 5), aura('fireball', 'dot', 5));
+  Object.assign(world.player, { castingAbility: 'healing_touch', castTotal: 2, castRemaining: 1 });
+  frame();
+  expect(drawCalls()).toBe(3);
+  wolf.auras.length = 0;
+  world.player.castingAbility = null;
+  frame();
+  expect(drawCalls()).toBe(0);
+  for (const unit of crowd(10)) unit.auras.push(aura('stomp_stun', 'stun', 2));
+  frame();
+  expect(fx.overlay.count).toBe(8 * 4);
+});
+
+test('a stun shows before a root, and of two roots the longer', () => {
+  const [short, long, stun] = [aura('a', 'root', 2), aura('b', 'root', 8), aura('c', 'stun', 0.5)];
+  expect([[short, long, stun], [short, long], [aura('d', 'dot', 9)]].map(strongestCrowdControl)).toEqual([
+    stun,
+    long,
+    null,
+  ]);
+});
+
+test('an area stands while it pulses, and no longer', () => {
+  const { world, fx, play } = scene('warlock');
+  const known = buildAbilityAtRank({ ...abilityDefs.rain_of_fire, ruinCost: undefined }, 8);
+  world.record.known.unshift({ ...known, cost: 0 });
+  world.castAbilityAt('rain_of_fire', { x: 0, z: 10 });
+  for (play(1.2); world.ctx.groundAoEs.length > 0; play(0.1)) expect(fx.zones.zones.activeCount).toBe(1);
+  expect(world.time).toBeGreaterThan(3);
+  play(1.5);
+  expect(fx.zones.zones.activeCount).toBe(0);
+});
+
+test('every ability plays to its end, draws something, and draws no broken number', () => {
+  const { world, wolf, fx, frame, cue, drawCalls } = scene();
+  const batches = fx.group.children.map(
+    (batch) => Object.values((batch as Mesh).geometry.attributes).at(-1)?.array ?? [],
+  );
+  for (const { id } of abilityList) {
+    cue(world.playerId, wolf.id, id, 'selfCast');
+    frame(0.16);
+    frame(0.1);
+    expect(drawCalls(), id).toBeGreaterThan(0);
+    expect(
+      batches.some((numbers) => numbers.includes(Number.NaN)),
+      id,
+    ).toBe(false);
+    for (let k = 0; k < 14; k++) frame(0.5);
+    expect(drawCalls(), id).toBe(0);
+  }
+});

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { builtinWorld, worldBounds } from '../../game/content/builtinWorld';
+import { compassOffset } from './compass';
+import { continentMapLayout, nextContinentZone, regionAt } from './continent';
+import { MapTouchGestures } from './gestures';
+import { placeMapLabel, stackMapLabels } from './labels';
+import { compassPointOf, regionView, toMap } from './projection';
+
+test('map and compass agree: north is up, and +x is to the left, in the west', () => {
+  const view = regionView({ minX: -100, maxX: 100, minZ: 0, maxZ: 200 }, 400);
+  expect(toMap(view, { x: 100, z: 200 })).toEqual({ mx: 0, my: 0 });
+  const towardPlusX = Math.PI / 2;
+  expect(compassPointOf(-towardPlusX)).toBe('W');
+  expect(compassOffset(0, towardPlusX)).toBeCloseTo(1);
+});
+
+test('a zoomed view stops at the edge of its region', () => {
+  const view = regionView({ minX: -100, maxX: 100, minZ: 0, maxZ: 200 }, 400, 4, { x: 500, z: 100 });
+  expect(view.center).toEqual({ x: 75, z: 100 });
+});
+
+test('labels at one point stack by turns above and below; the eighth gives up', () => {
+  const labels = Array.from({ length: 8 }, () => ({ mx: 280, my: 280, width: 50 }));
+  expect(stackMapLabels(labels, 560, 13).map(({ labelY }) => (labelY - 280) / 16)).toEqual([0, -1, 1, -2, 2, -3, 3, 0]);
+});
+
+test('a sign leaves a taken place, and the edge', () => {
+  const spacing = { edgeInset: 10, separation: 20 };
+  const taken = { mx: 50, my: 50 };
+  expect(placeMapLabel(taken, [taken], 100, spacing)).toEqual({ mx: 70, my: 50 });
+  expect(placeMapLabel({ mx: 2, my: 50 }, [], 100, spacing).mx).toBeGreaterThanOrEqual(10);
+});
+
+test.each([
+  ['picture', worldBounds],
+  ['grid', null],
+])('on the %s of all lands every town lies in its own zone', (_, pictured) => {
+  const { regions, spotOf } = continentMapLayout(builtinWorld.zones, 'eastbrook_vale', 560, pictured);
+  for (const { id, hub } of builtinWorld.zones) {
+    const spot = spotOf(hub);
+    expect(spot && regionAt(regions, spot)?.zone.id).toBe(id);
+  }
+});
+
+test.each([
+  [null, 'ArrowUp', 'mirefen_marsh'],
+  [null, 'ArrowLeft', 'farshore_isle'],
+  [null, 'ArrowDown', 'eastbrook_vale'],
+  ['mirefen_marsh', 'ArrowRight', 'willowfen'],
+  ['mirefen_marsh', 'Home', 'drakelands'],
+])('from %s, %s leads to %s', (hovered, key, expected) => {
+  const { regions } = continentMapLayout(builtinWorld.zones, 'eastbrook_vale', 560, worldBounds);
+  expect(nextContinentZone(regions, hovered, key)).toBe(expected);
+});
+
+test('a pinch zooms in steps, rests under a third finger, and ends in no tap', () => {
+  const touch = new MapTouchGestures();
+  const at = (x: number) => ({ x, y: 0 });
+  touch.pointerDown(1, at(0));
+  touch.pointerDown(2, at(100));
+  expect([105, 110, 90].map((x) => touch.pointerMove(2, at(x)))).toEqual([0, 1, -1]);
+  touch.pointerDown(3, at(50));
+  expect(touch.pointerMove(2, at(300))).toBe(0);
+  expect(touch.pointerEnd(3, at(50))).toBe(false);
+  expect([310, 400].map((x) => touch.pointerMove(2, at(x)))).toEqual([0, 1]);
+  expect([touch.pointerEnd(1, at(0)), touch.pointerEnd(2, at(400))]).toEqual([false, false]);
+  touch.pointerDown(1, at(0));
+  expect(touch.pointerEnd(1, at(6))).toBe(true);
+});

@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { builtinWorld } from '../../../game/content/builtinWorld';
+import { zoneRectangle } from '../../../game/content/terrain/chunk';
+import { World } from '../../../game/sim/world/world';
+import { regionView } from '../projection';
+import { MOUSE_REACH, mapTooltipAt } from './hover';
+import { type MapMarker, overworldMapModel } from './mapModel';
+import { MapMarkerLabels } from './markerWords';
+import { mapObjectSemantic } from './semantics';
+
+const view = regionView(zoneRectangle(builtinWorld.zones[0]), 560);
+
+test('every marker of the vale names what is there', () => {
+  const world = new World({ playerClass: 'mage' });
+  const closeUp = regionView(zoneRectangle(builtinWorld.zones[0]), 560, 4, { x: 0, z: 0 });
+  const models = [view, closeUp].map((each) => overworldMapModel(world, each, 'map'));
+  const said = models.flatMap((model) =>
+    model.markers.map((marker) => mapTooltipAt(world, model, marker, MOUSE_REACH)),
+  );
+  for (const html of said) expect(html).toMatch(/tt-title[^>]*>[A-Z]/);
+  for (const name of ['Marshal Redbrook', 'The Hollow Crypt', 'Forge', 'Mailbox']) expect(said.join()).toContain(name);
+  expect(mapTooltipAt(world, models[0], { mx: 5, my: 555 }, MOUSE_REACH)).toBe('');
+});
+
+test('the summary counts what reads alike, reads one of each kind first, and owns up to the rest', () => {
+  const marker = (
+    label: MapMarker['label'],
+    group: MapMarker['group'],
+    mx: number,
+    my: number,
+    name?: string,
+  ): MapMarker => ({ label, group, mx, my, name, pos: { x: 0, z: 0 }, art: { id: 'own-arrow' } });
+  const markers = [
+    marker('you', 'live', 100, 100),
+    marker('readyOre', 'gather', 100, 60),
+    marker('readyOre', 'gather', 104, 50),
+    ...Array.from({ length: 60 }, (_, index) => marker('partyMember', 'live', 500, 100, `P${index}`)),
+  ];
+  const words = new MapMarkerLabels();
+  const describe = (shown: MapMarker[]) => words.describe('Vale', { view, markers: shown, questAreas: [], places: [] });
+  expect(describe(markers.slice(0, 3))).toBe('Markers in Vale: You: here, near. Ore (2): north, near.');
+  const crowded = describe(markers.slice(0, 23));
+  expect(crowded).toContain('P0, in your party: east, very far.');
+  expect(crowded).toMatch(/Ore \(2\): north, near\. And 10 more\.$/);
+  expect(describe(markers)).toMatch(/And 51 more\.$/);
+  expect(words.describe('Vale')).toBe('Markers in Vale: None.');
+});
+
+test('the meaning of an object follows its rank and the run it stands in', () => {
+  const object = (templateId: string) => ({ kind: 'object', templateId, riftTier: 'A' }) as const;
+  const run = { exitPortalOpen: true, bountiful: true };
+  expect(mapObjectSemantic(object('rift_exit'))?.art.rank).toBe('A');
+  expect(mapObjectSemantic(object('rift_beacon'))?.art.rank).toBeUndefined();
+  expect(mapObjectSemantic(object('delve_module_exit'))?.label).toBe('delvePassageSealed');
+  expect(mapObjectSemantic(object('delve_module_exit'), run)?.label).toBe('delvePassageOpen');
+  expect(mapObjectSemantic(object('delve_locked_chest'), run)?.art).toMatchObject({ locked: true, bountiful: true });
+  expect(mapObjectSemantic({ ...object('rift_exit'), kind: 'mob' })).toBeNull();
+});
