@@ -27,10 +27,10 @@ export function findChromium(): string {
   return installed;
 }
 
-/** Draws in software, so that it runs the same on a machine without a graphics card. */
+/** Draws as a machine without a graphics card does: only WebGL is emulated, the page around it is painted directly. */
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--enable-precise-memory-info'],
+    args: ['--use-angle=swiftshader-webgl', '--enable-unsafe-swiftshader', '--enable-precise-memory-info'],
   });
 }

@@ -97,7 +97,7 @@ export class ScriptedPlayer {
   async setDrawing(on: boolean): Promise<void> {
     await this.page.evaluate(async (draws) => {
       const gl = window.__game.renderer.webgl.getContext();
-      for (const call of ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced']) {
+      for (const call of ['clear', 'drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced']) {
         if (draws) Reflect.deleteProperty(gl, call);
         else Reflect.set(gl, call, () => {});
       }

@@ -154,7 +154,7 @@ describe('the map', () => {
   test('follows a drag, and names the herb under the pointer', async () => {
     const { mouse } = player.page;
     const from = await screenPointOf(LAKE);
-    const to = { x: from.x + 60, y: from.y - 40 };
+    const to = { x: from.x - 30, y: from.y + 50 };
     const held = await worldPointAt(from);
     await mouse.move(from.x, from.y);
     await mouse.down();

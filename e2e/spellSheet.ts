@@ -21,7 +21,7 @@ export function firstZoneAbilities(playerClass: PlayerClass): string[] {
   return abilityList
     .filter(
       (def) =>
-        def.class === playerClass && def.learnLevel <= FIRST_ZONE_LEVELS && !def.passive && def.effects.length > 0,
+        def.class === playerClass && def.learnLevel <= FIRST_ZONE_LEVELS && !def.passive && !def.hiddenFromPlayer,
     )
     .map(({ id }) => id);
 }
@@ -71,6 +71,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
             wolfAt,
             Math.PI / 2,
           );
+          // Far from its den it would turn for home, and nothing would touch it.
+          Object.assign(wolf, { spawnPos: { ...wolf.pos }, leashAnchor: null, aiState: 'idle' });
           const due = waiting;
           waiting = [];
           now += 50;
@@ -98,8 +100,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
         world.setPlayerLevel(20, pid);
         const hostile = def.requiresTarget && def.targetType !== 'friendly';
         const gap = def.range > 8 && (hostile || def.targetMode) ? 7.5 : 2.6;
-        const middle = ctx.groundPos(job.at.x - (hostile ? gap / 2 : 0.5), job.at.z);
-        const back = def.effects.some((effect) => 'radius' in effect) ? 9 : 2.6 + 0.36 * gap;
+        const middle = ctx.groundPos(job.at.x - (hostile || def.targetMode ? gap / 2 : 0.5), job.at.z);
+        const back = def.effects.some((effect) => 'radius' in effect) ? 9 : 2.5 + 0.42 * gap;
         wolfAt = { x: job.at.x - gap, z: job.at.z };
         put(caster, job.at, -Math.PI / 2);
         renderer.editorCam = {
@@ -113,13 +115,20 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
         wolf.auras.length = ctx.groundAoEs.length = ctx.pendingProjectiles.length = 0;
         step(6);
         renderer.effects.spells.fx.clear();
+        renderer.effects.spells.fx.stats.clear();
         ctx.players.get(pid)?.known.unshift(known);
         Object.assign(caster, { targetId: hostile ? wolf.id : pid, comboPoints: 5, hp: caster.maxHp / 2, hitBonus: 1 });
         if (def.targetMode) world.castAbilityAt(def.id, wolfAt, pid);
         else world.castAbility(def.id, pid);
         caster.autoAttack = def.onNextSwing ?? false;
 
-        step(def.channel ? 12 : known.castTime > 0 ? 15 : 1);
+        step(1);
+        // What the rules refuse for want of a curse or a soul is shown by its cue alone.
+        if (!caster.castingAbility && !renderer.effects.spells.fx.stats.has(def.id)) {
+          const cue = { sourceId: pid, targetId: hostile ? wolf.id : pid, school: def.school, ability: def.id };
+          ctx.emit({ type: 'spellfx', fx: def.projectileFx ?? 'selfCast', ...cue });
+        }
+        step(def.channel ? 11 : known.castTime > 0 ? 14 : 0);
         shoot(4 * row);
         step(def.channel ? 6 : 20, () => caster.castingAbility);
         const flies = ctx.pendingProjectiles.length > 0;

@@ -70,7 +70,7 @@ export function dedupeWarmList(first: readonly WarmEntry[] = []): { entries: War
   return { entries: [...byKey.values()], priorityCount };
 }
 
-export interface WarmQueueOptions {
+interface WarmQueueOptions {
   warm?(kind: IconKind, id: string, size: number, mode: WarmMode): Promise<void> | null;
   now?(): number;
   /** So many entries at the head don't wait for idle time. */

@@ -6,7 +6,7 @@ import { currentWaterLevel } from '../game/content/terrain/water';
 import { isSubmerged, isSwimming } from '../game/sim/movement/swimming';
 import type { Entity } from '../game/sim/world/entity';
 import type { CharacterVisual } from './characters/characterVisual';
-import { createMotionState } from './characters/motionState';
+import { createMotionState } from './characters/motion/motionState';
 import type { ObjectBody } from './objectBodies';
 import { GroundedHeightState, LocomotionState, smoothGroundedHeight, smoothLocomotion } from './smoothing';
 

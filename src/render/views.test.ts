@@ -15,7 +15,17 @@ vi.mock('./characters/definitions', () => ({
 vi.mock('./characters/characterVisual', () => ({
   createEntityVisual: ({ templateId: key }: Entity) => {
     if (key === 'broken') return null;
-    const calls = ['reset', 'dispose', 'setActive', 'syncEntity', 'advanceOffscreen', 'setFar', 'setShadow', 'update'];
+    const calls = [
+      'reset',
+      'dispose',
+      'setActive',
+      'syncEntity',
+      'advanceOffscreen',
+      'setFar',
+      'setCoarse',
+      'setShadow',
+      'update',
+    ];
     const fits = (entity: Entity) => entity.templateId === key;
     return {
       key,
@@ -57,7 +67,7 @@ function setUp() {
   const stats = new FrameClock().last;
   const frame = (dt = 0.016) => {
     views.reconcile(dt, 16, stats);
-    views.sync({ dt, index: 0, focus: new Vector3(), frustum: new Frustum() } as Frame, 1, stats);
+    views.sync({ dt, index: 0, focus: new Vector3(), eye: new Vector3(), frustum: new Frustum() } as Frame, 1, stats);
     return [...views.byId.keys()];
   };
   vi.spyOn(performance, 'now').mockReturnValue(0);

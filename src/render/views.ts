@@ -39,6 +39,8 @@ interface Candidate {
 const CREATE_SLICE_MS = 4;
 const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
 const SHADOW_RANGE = 40; // yards
+const DETAIL_TURNS = 16; // frames
+const FINE_RANGE = 36; // yards from the camera
 /** With up to this many bodies on the screen all move every frame; beyond the second, far ones move least. */
 const CROWD = { few: 24, many: 48 };
 const morePressing = (a: Candidate, b: Candidate): number => a.priority - b.priority || a.distanceSq - b.distanceSq;
@@ -118,6 +120,7 @@ export class EntityViews {
     const crowd = this.visibleRigs <= CROWD.few ? 0 : this.visibleRigs <= CROWD.many ? 1 : 2;
     const nearRange = (crowd === 2 ? 18 : 30) * profile.farCharacterAnimScale;
     const statueRange = (crowd === 2 ? 60 : 90) * profile.farCharacterAnimScale;
+    const fineRange = FINE_RANGE * profile.farCharacterAnimScale;
     this.visibleRigs = stats.visibleViews = 0;
     this.blobShadows.begin();
     for (const view of this.byId.values()) {
@@ -148,7 +151,9 @@ export class EntityViews {
       const important = entity.id === sim.player.targetId || view.distance < nearRange;
       const far = !important && view.distance > statueRange * Math.max(1, view.liveScale);
       if (!far) this.visibleRigs++;
-      visual.setFar(far);
+      // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
+      if (!far || (frame.index + entity.id) % DETAIL_TURNS === 0) visual.setFar(far);
+      if (!far) visual.setCoarse(group.position.distanceTo(frame.eye) > fineRange * Math.max(1, view.liveScale));
       visual.setShadow(shadowed);
       visual.update(frame.dt, view.motion, important || (frame.index + entity.id) % (crowd + 1) === 0);
       if (!far && group.visible) this.addBlobShadow(view, visual, shadowed ? 0.6 : 1);

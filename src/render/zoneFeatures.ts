@@ -53,7 +53,9 @@ export class ZoneFeatures implements PictureSystem {
   sync({ eye, cullFar, time }: Frame): void {
     for (const entry of this.entries) {
       const { min, max } = entry.footprint;
-      const distance = Math.hypot(Math.max(min.x - eye.x, 0, eye.x - max.x), Math.max(min.z - eye.z, 0, eye.z - max.z));
+      const dx = Math.max(min.x - eye.x, 0, eye.x - max.x);
+      const dz = Math.max(min.z - eye.z, 0, eye.z - max.z);
+      const distance = Math.sqrt(dx * dx + dz * dz);
       entry.group.visible = distance <= Math.min(cullFar, entry.drawDistance);
       const casting = distance < (entry.shadowCasting ? SHADOWS_OFF_BEYOND : SHADOWS_ON_WITHIN);
       if (casting === entry.shadowCasting) continue;

@@ -11,6 +11,8 @@ export type Progress = (done: number, total: number) => void;
 export interface ZonePrepareOptions {
   /** Absent means urgent. */
   pace?: 'idle';
+  /** Where the ground must be fine, if not at the point that names the zone. */
+  seenFrom?: Point;
 }
 
 /** The work itself. */
@@ -93,9 +95,8 @@ export class ZonePreparer {
     const zones = orderZonesForBuild(zonesOf(activeWorld()), x, z, radius);
     for (const [index, zone] of zones.entries()) {
       const at = nearestPointOf(zone, x, z, 1);
-      await this.prepareZoneAt(at.x, at.z, (done, total) =>
-        progress((100 * (index + done / total)) / zones.length, 100),
-      );
+      const report: Progress = (done, total) => progress((100 * (index + done / total)) / zones.length, 100);
+      await this.prepareZoneAt(at.x, at.z, report, { seenFrom: { x, z } });
     }
     progress(1, 1);
   }
@@ -136,10 +137,10 @@ export class ZonePreparer {
     const sky = this.prepareSky(zone, at, options);
     progress(5, 100);
     const terrainProgress: Progress = (done, total) => progress(5 + Math.round((done / Math.max(1, total)) * 83), 100);
-    await this.build.terrain(zone, terrainProgress, { ...options, priority: at });
-    progress(89, 100);
-    await this.build.water(zone, options);
-    await sky;
+    // The water is one long job for one worker: begun last, it would leave the others idle.
+    const water = this.build.water(zone, options);
+    const terrain = this.build.terrain(zone, terrainProgress, { ...options, priority: options.seenFrom ?? at });
+    await Promise.all([terrain.then(() => progress(89, 100)), water, sky]);
     if (this.stopped || !isCurrent()) return;
     progress(96, 100);
     this.build.features(zone);

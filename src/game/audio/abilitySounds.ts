@@ -70,7 +70,7 @@ export class AbilitySounds {
 
     const volume = new GainNode(stage.ctx, { gain: LEVEL * (lite ? 0.6 : 1) });
     const panner = stage.makePanner(x, y, z);
-    volume.connect(panner).connect(stage.master);
+    volume.connect(panner);
     voiceEnds[voice] = this.synthesizer.play(volume, layers);
     stage.startCooldown(cooldownKey);
     setTimeout(

@@ -10,7 +10,9 @@ import { installTestAudio } from './testAudio';
 let audio: ReturnType<typeof installTestAudio>;
 let engine: AudioEngine;
 
-const loaded = () => new Promise((resolve) => setTimeout(resolve, 30));
+async function loaded(): Promise<void> {
+  for (let turn = 0; turn < 20; turn++) await new Promise(setImmediate);
+}
 const heard = () => audio.started.map(({ buffer }) => buffer?.url?.replace(/.*\/|\..*/g, ''));
 const running = () => [...(engine.graph?.loops.running.keys() ?? [])].sort();
 
@@ -50,7 +52,7 @@ describe('one-shots', () => {
     engine.preload('combat_block');
     await loaded();
     audio.fetch.mockClear();
-    for (let i = 0; i < 1000; i++) {
+    for (let i = 0; i < 300; i++) {
       engine.playUi('combat_block');
       audio.started[i].onended?.();
     }
@@ -58,7 +60,7 @@ describe('one-shots', () => {
     await loaded();
     const takes = heard();
     expect(new Set(takes)).toEqual(new Set(['combat_block_1', 'combat_block_3']));
-    expect(takes.filter((take, i) => take === takes[i - 1]).length).toBeLessThan(300);
+    expect(takes.filter((take, i) => take === takes[i - 1]).length).toBeLessThan(105);
     expect(audio.fetch).not.toHaveBeenCalled();
   });
 

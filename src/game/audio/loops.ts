@@ -101,8 +101,7 @@ export class Loops {
     const source = new AudioBufferSourceNode(stage.ctx, { buffer, loop: true, playbackRate });
     const volume = new GainNode(stage.ctx, { gain: 0 });
     const panner = placed ? stage.makePanner(x, y, z, NEAR, maxDistance) : null;
-    source.connect(volume);
-    (panner ? volume.connect(panner) : volume).connect(stage.master);
+    source.connect(volume).connect(panner ?? stage.master);
     // Two fires side by side must not crackle in step.
     source.start(0, placed && !place[4] ? Math.random() * buffer.duration : 0);
     store.commitVariant(key, variant);

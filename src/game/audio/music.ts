@@ -6,8 +6,8 @@ import { BOSS_TRACK, COMBAT_TRACKS, SOWFIELD_TRACKS, ZONE_TRACKS } from './music
 export type SowfieldTrack = keyof typeof SOWFIELD_TRACKS;
 
 const COMPRESSOR = { threshold: -18, knee: 18, ratio: 2.2, attack: 0.015, release: 0.25 };
-/** The compressor lifts what lies under its threshold; this takes that back. */
-const MASTER_LEVEL = 0.8;
+/** Takes back the third that the compressor adds, and 2 dB more, so that steps and voices stand out. */
+const MASTER_LEVEL = 0.6;
 const BOSS_LEVEL = 0.6;
 const SOWFIELD_LEVEL = 0.5;
 const KEEPER_EVERY_MS = 1000;

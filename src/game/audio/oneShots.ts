@@ -83,8 +83,7 @@ export class OneShots {
     const source = new AudioBufferSourceNode(stage.ctx, { buffer, playbackRate });
     const volume = new GainNode(stage.ctx);
     const panner = at && stage.makePanner(...at);
-    source.connect(volume);
-    (panner ? volume.connect(panner) : volume).connect(stage.master);
+    source.connect(volume).connect(panner ?? stage.master);
     this.active++;
     source.onended = () => {
       this.active--;

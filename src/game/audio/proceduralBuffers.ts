@@ -1,7 +1,8 @@
 // The few sounds that are computed in the page, and found by their keys like any clip.
+
+import { clamp, FULL_TURN } from '../content/shared/numbers';
 import { SeededRandom } from '../content/shared/random';
 
-const TAU = Math.PI * 2;
 const NOISE_SECONDS = 2;
 const CROWD_JOINT_SECONDS = 0.25;
 
@@ -13,7 +14,7 @@ const WATER_VOICES = {
 };
 
 const white = () => Math.random() * 2 - 1;
-const clip = (value: number) => Math.max(-1, Math.min(1, value));
+const clip = (value: number) => clamp(value, -1, 1);
 
 function monoBuffer(ctx: BaseAudioContext, samples: Float32Array): AudioBuffer {
   const buffer = ctx.createBuffer(1, samples.length, ctx.sampleRate);
@@ -44,7 +45,8 @@ export function makeCrowdBuffer(ctx: BaseAudioContext, seconds: number, swell: b
         const level = Math.min(along / 0.18, 1, 1 - (along - 0.55) / 0.45);
         samples[i] = clip((1.6 * low + 2.4 * band + 0.06 * noise) * level * 1.5);
       } else {
-        const level = 0.62 + 0.22 * Math.sin(TAU * 3 * along + phase) + 0.16 * Math.sin(TAU * 7 * along + 1.31 * phase);
+        const level =
+          0.62 + 0.22 * Math.sin(FULL_TURN * 3 * along + phase) + 0.16 * Math.sin(FULL_TURN * 7 * along + 1.31 * phase);
         samples[i] = clip((2.2 * low + band) * level);
       }
     }
@@ -70,11 +72,11 @@ export function synthMobVoice(kind: keyof typeof WATER_VOICES, sampleRate: numbe
     const noise = random.range(-1, 1);
     low += 0.025 * (noise - low);
     high += 0.11 * (noise - high);
-    angle += (TAU * (from + (to - from) * along)) / sampleRate;
+    angle += (FULL_TURN * (from + (to - from) * along)) / sampleRate;
     const body = 1.9 * low + 0.72 * (high - low);
     const voiced = Math.sin(angle + 0.65 * Math.sin(9 * Math.PI * along));
     const burst =
-      Math.sin((TAU * (420 + 480 * along) * i) / sampleRate) * Math.exp(-(((along - burstAt) / burstWidth) ** 2));
+      Math.sin((FULL_TURN * (420 + 480 * along) * i) / sampleRate) * Math.exp(-(((along - burstAt) / burstWidth) ** 2));
     const level = Math.min(along / rise, (1 - along) / (1 - rise));
     samples[i] = clip(level * (0.56 * body + 0.2 * voiced + 0.22 * burst));
   }

@@ -17,6 +17,8 @@ export function setPannerPos(panner: PannerNode, x: number, y: number, z: number
 /** What all effects play on: the ears, the volume, and a limiter that only a crowd of sounds ever reaches. */
 export class SoundStage {
   readonly master: GainNode;
+  /** Takes the panners. Straight ahead they give each side 3 dB less than a sound without a place; this makes it up. */
+  readonly placed: GainNode;
   /** The last node before the loudspeakers. */
   readonly output: GainNode;
   private listenerX = 0;
@@ -26,6 +28,8 @@ export class SoundStage {
 
   constructor(readonly ctx: AudioContext) {
     this.master = new GainNode(ctx);
+    this.placed = new GainNode(ctx, { gain: Math.SQRT2 });
+    this.placed.connect(this.master);
     this.output = new GainNode(ctx, { gain: LIMITER_TRIM });
     this.master.connect(new DynamicsCompressorNode(ctx, LIMITER)).connect(this.output).connect(ctx.destination);
   }
@@ -53,10 +57,11 @@ export class SoundStage {
     return !((x - this.listenerX) ** 2 + (z - this.listenerZ) ** 2 <= limit * limit);
   }
 
-  /** Falls in a straight line, so that a sound has reached silence where it is dropped. */
+  /** Already connected. Falls in a straight line, so that a sound has reached silence where it is dropped. */
   makePanner(x: number, y: number, z: number, refDistance = ONE_SHOT_NEAR, maxDistance = AUDIBLE_RANGE): PannerNode {
     const panner = new PannerNode(this.ctx, { distanceModel: 'linear', refDistance, maxDistance });
     setPannerPos(panner, x, y, z);
+    panner.connect(this.placed);
     return panner;
   }
 

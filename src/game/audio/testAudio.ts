@@ -1,13 +1,12 @@
 // Just enough of a browser's sound for the tests: nodes that remember what was done to them, and a clock to be set.
 import { vi } from 'vitest';
 
-function param(value = 1) {
+function plainParam() {
   return {
-    value,
-    setValueAtTime: vi.fn(),
-    linearRampToValueAtTime: vi.fn(),
-    exponentialRampToValueAtTime: vi.fn(),
-    setTargetAtTime: vi.fn(),
+    value: 1,
+    setValueAtTime() {},
+    linearRampToValueAtTime() {},
+    exponentialRampToValueAtTime() {},
   };
 }
 
@@ -19,12 +18,12 @@ export function installTestAudio() {
   const missing = new Set<string>();
 
   class TestNode {
-    readonly gain = param();
-    readonly frequency = param();
-    readonly positionX = param();
-    readonly positionY = param();
-    readonly positionZ = param();
-    readonly playbackRate = param();
+    readonly gain = { ...plainParam(), setTargetAtTime: vi.fn() };
+    readonly frequency = plainParam();
+    readonly positionX = plainParam();
+    readonly positionY = plainParam();
+    readonly positionZ = plainParam();
+    readonly playbackRate = plainParam();
     readonly buffer?: { url: string };
     readonly stop = vi.fn();
     next?: TestNode;

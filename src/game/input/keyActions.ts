@@ -16,7 +16,7 @@ export interface KeybindAction {
 
 type Row = [id: string, primary?: string, alternate?: string];
 
-export const SLOT_COUNT = 34;
+const SLOT_COUNT = 34;
 /** With the attack seat. */
 export const FIRST_BAR_SLOTS = 12;
 

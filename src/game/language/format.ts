@@ -1,4 +1,5 @@
-import { languageTag, translate } from './translate';
+import type { Values } from './template';
+import { languageTag, type TextKey, translate } from './translate';
 
 const COPPER_PER_SILVER = 100;
 const COPPER_PER_GOLD = 10_000;
@@ -49,4 +50,9 @@ export function formatMoney(amount: number, style: 'compact' | 'long' = 'compact
 
 export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (sign) => HTML_ESCAPES[sign]);
+}
+
+/** A translated text, safe in markup and in attributes. */
+export function textHtml(key: TextKey, values?: Values): string {
+  return escapeHtml(translate(key, values));
 }

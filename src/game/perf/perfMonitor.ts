@@ -2,7 +2,7 @@ import type { RendererPerfStats } from './rendererStats';
 import { rounded, SampleRing, type SampleStats, sampleStats, TimedSampleRing } from './samples';
 
 /** Where the page's thread spends a frame; `other` is input, pointer, music and loot. */
-export const PERF_BUCKETS = ['renderer', 'hud', 'events', 'sim', 'other'] as const;
+const PERF_BUCKETS = ['renderer', 'hud', 'events', 'sim', 'other'] as const;
 export type PerfBucket = (typeof PERF_BUCKETS)[number];
 
 export interface FrameWindow {

@@ -29,7 +29,7 @@ export type GraphicsKey = 'graphicsPreset' | GovernedKey;
 export type GraphicsLevels = Record<GovernedKey, number>;
 export type GraphicsSettings = Record<GraphicsKey, number>;
 
-export const GOVERNED_KEYS = Object.keys(PRESET_LEVELS) as GovernedKey[];
+const GOVERNED_KEYS = Object.keys(PRESET_LEVELS) as GovernedKey[];
 export const GRAPHICS_KEYS: GraphicsKey[] = ['graphicsPreset', ...GOVERNED_KEYS];
 
 const AMPLE_MEMORY_GB = 8;

@@ -76,7 +76,7 @@ export type NumericKey = keyof typeof SETTING_DEFS;
 type SwitchDefault = boolean | ((record: Record<NumericKey, number>) => boolean);
 
 /** The switches and how they start; some ask the device or follow a number. */
-export const SWITCH_DEFAULTS = {
+const SWITCH_DEFAULTS = {
   mouseCamera: true,
   waterRipples: true,
   mobileCameraJoystick: true,

@@ -1,6 +1,6 @@
 import { Vector3 } from 'three';
-import { CharacterPreview } from '../../render/characters/characterPreview';
-import { PortraitStudio, portraitKey } from '../../render/characters/portraitStudio';
+import { CharacterPreview } from '../../render/characters/preview/characterPreview';
+import { PortraitStudio, portraitKey } from '../../render/characters/preview/portraitStudio';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import type { HudPicture } from '../../ui/hud/services';
 import type { InputManager } from '../input/inputManager';

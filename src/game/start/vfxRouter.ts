@@ -27,6 +27,10 @@ const vfxRouter: { [Kind in WorldEvent['type']]?: Show<WorldEventOf<Kind>> } = {
   aura(event, { effects }) {
     if (event.gained && !event.refresh) effects.spells.director.onAuraGained(event);
   },
+  castStart({ entityId, ability }, { effects }, { entities }) {
+    const caster = entities.get(entityId);
+    if (caster) effects.spells.fx.host.abilityAudio?.('windup', ability, caster.pos);
+  },
   spellfx: (event, { effects }) => effects.spells.director.handleSpellfx(event),
   spellfxAt: (event, { effects }) => effects.spells.director.handleSpellfxAt(event),
   comboPoint({ points }, { effects }, { player }) {

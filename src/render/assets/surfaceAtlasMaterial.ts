@@ -37,7 +37,7 @@ const CELLS = {
   plain: null,
 } satisfies Record<TownSurface, [SurfaceFamily, number] | null>;
 export type SurfaceSemantic = keyof typeof CELLS;
-export const surfaceSemantics = Object.keys(CELLS) as SurfaceSemantic[];
+const surfaceSemantics = Object.keys(CELLS) as SurfaceSemantic[];
 
 const SEMANTIC_BY_NAME: [RegExp, SurfaceSemantic][] = [
   [/arcane|crystal/i, 'cyanCrystal'],
@@ -51,7 +51,7 @@ const SEMANTIC_BY_NAME: [RegExp, SurfaceSemantic][] = [
   [/stone/i, 'lightStoneBlocks'],
 ];
 
-export const SURFACE_ATLAS_URL = TOWN_ATLAS_URL;
+const SURFACE_ATLAS_URL = TOWN_ATLAS_URL;
 const GUTTER = TOWN_ATLAS_GUTTER;
 const NORMAL_STRENGTH = 0.6;
 const STANDARD_MODEL_HEIGHT = 1.3; // yards

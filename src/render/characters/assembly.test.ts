@@ -16,14 +16,15 @@ import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/models
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';
-import { variantOf } from './assembly';
+import { assembleCharacterModel, variantOf } from './assembly';
 import { CharacterVisual, createEntityVisual } from './characterVisual';
 import { hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
-import { loadVisualDefinition } from './loadedVisual';
-import { tintedMaterials } from './materials';
+import { bodyMeshesOf } from './farMesh';
+import { loadFarMesh, loadVisualDefinition } from './loadedVisual';
 import { storedModel } from './modelStore';
-import { createMotionState } from './motionState';
+import { createMotionState } from './motion/motionState';
 import { meshesOf } from './skinning';
+import { tintedMaterials } from './surfaces/materials';
 import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
 import { weaponHoldersOf } from './weapons';
 
@@ -51,12 +52,15 @@ test('every key has a body that stands on its feet, within its budget, with the 
   expect(named.filter((key) => !hasVisualDefinition(key))).toEqual([]);
 
   const faults = Object.keys(visualDefinitions).flatMap((key) => {
-    const { def, clips, yOffset, idle } = loadVisualDefinition(key);
-    const triangles = (idle?.geo.index?.count ?? 0) / 3;
+    const { def, clips, yOffset } = loadVisualDefinition(key);
+    const meshes = def.modular ? [] : bodyMeshesOf(assembleCharacterModel({ ...def, attach: [] }));
+    const triangles = meshes.reduce((sum, { geometry }) => sum + (geometry.index?.count ?? 0) / 3, 0);
+    const farTriangles = (loadFarMesh(key)?.geo.index?.count ?? 0) / 3;
     const lacking = clipNamesIn(def.clips).filter((name) => !clips.has(name));
     return [
       ...lacking.map((name) => `${key} lacks ${name}`),
       ...(triangles > 10_000 ? [`${key} has ${triangles} triangles`] : []),
+      ...(farTriangles > 0.6 * triangles || farTriangles < 0.05 * triangles ? [`${key} has ${farTriangles} afar`] : []),
       ...(!def.hover && Math.abs(yOffset) > 0.02 ? [`${key} stands ${yOffset.toFixed(3)} off the ground`] : []),
     ];
   });

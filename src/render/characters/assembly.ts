@@ -10,11 +10,11 @@ import {
 import { partNode } from '../../game/content/models/bodyParts';
 import { markSharedGeometry } from '../assets/materials';
 import type { FarBake } from './farMesh';
-import { makeupDecalMesh } from './makeup';
 import { mergeSkinnedMeshes } from './mergeSkinned';
 import { storedModel } from './modelStore';
-import { partMaterial } from './partMaterials';
 import { cloneRigged, compactSkinPalettes, findNode, isSkinned, meshesOf, skeletonsOf } from './skinning';
+import { makeupDecalMesh } from './surfaces/makeup';
+import { partMaterial } from './surfaces/partMaterials';
 import type { VisualDefinition } from './visualDefinition';
 import { attachProps } from './weapons';
 
@@ -30,7 +30,7 @@ export interface ModularVariant {
   far: FarBake | null;
 }
 
-export const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
+const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
 const KEPT_VARIANTS = 24;
 
 const variants = new Map<string, ModularVariant>();

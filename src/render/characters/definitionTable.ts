@@ -1,7 +1,7 @@
 // Every body the game can show, by visual key.
 import { modularVisualKey } from '../../game/content/models/visualKeys';
 import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/constants';
-import { creatureClips, heroClips, hunterClips, paladinClips, townsfolkClips } from './clipSets';
+import { creatureClips, heroClips, hunterClips, paladinClips, townsfolkClips } from './motion/clipSets';
 import type { Attachment, AttachOverride, VisualDefinition } from './visualDefinition';
 
 export const MODULAR_BODY_URL = '/models/characters/warrior_modular.glb';

@@ -1,7 +1,16 @@
 // From far away a body is one still mesh in its idle pose: no skeleton to pose, nothing to upload.
-import { BufferAttribute, BufferGeometry, type Material, Matrix4, type Mesh, type Object3D, Vector3 } from 'three';
-import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
+import {
+  Box3,
+  BufferAttribute,
+  BufferGeometry,
+  type Material,
+  type Matrix4,
+  type Mesh,
+  type Object3D,
+  Vector3,
+} from 'three';
 import { markSharedGeometry } from '../assets/materials';
+import { coarsen } from './coarseGeometry';
 import { isSkinned, meshesOf } from './skinning';
 
 export interface FarBake {
@@ -18,34 +27,56 @@ export function bodyMeshesOf(model: Object3D): Mesh[] {
   );
 }
 
-function posedGeometry(mesh: Mesh, placement: Matrix4, withUv: boolean): BufferGeometry {
-  const { attributes, index } = mesh.geometry;
-  const toPlace = new Matrix4().multiplyMatrices(placement, mesh.matrixWorld);
-  const position = new BufferAttribute(new Float32Array(attributes.position.count * 3), 3);
-  const vertex = new Vector3();
-  for (let i = 0; i < position.count; i++) {
-    vertex.fromBufferAttribute(attributes.position, i);
-    if (isSkinned(mesh)) mesh.applyBoneTransform(i, vertex);
-    vertex.applyMatrix4(toPlace).toArray(position.array, i * 3);
+const FAR_GRAIN = 0.09; // metres: about a pixel where far meshes begin
+const vertex = new Vector3();
+
+/** The meshes' world matrices must be up to date. The point is overwritten by the next. */
+function eachPosedVertex(meshes: readonly Mesh[], visit: (point: Vector3, mesh: Mesh, index: number) => void): void {
+  for (const mesh of meshes) {
+    const { position } = mesh.geometry.attributes;
+    for (let index = 0; index < position.count; index++) {
+      vertex.fromBufferAttribute(position, index);
+      if (isSkinned(mesh)) mesh.applyBoneTransform(index, vertex);
+      visit(vertex.applyMatrix4(mesh.matrixWorld), mesh, index);
+    }
   }
-  const geometry = new BufferGeometry().setAttribute('position', position).setIndex(index);
-  if (withUv) geometry.setAttribute('uv', attributes.uv);
-  geometry.computeVertexNormals();
-  return geometry;
 }
 
-/** The meshes' world matrices must be up to date. */
+export function posedBounds(meshes: readonly Mesh[]): Box3 {
+  const bounds = new Box3();
+  eachPosedVertex(meshes, (point) => bounds.expandByPoint(point));
+  return bounds.isEmpty() ? bounds.expandByPoint(vertex.setScalar(0)) : bounds;
+}
+
 export function bakeFarMesh(placement: Matrix4, meshes: readonly Mesh[]): FarBake | null {
-  const withUv = meshes.every(({ geometry }) => geometry.hasAttribute('uv'));
-  const geo = meshes.length
-    ? mergeGeometries(
-        meshes.map((mesh) => posedGeometry(mesh, placement, withUv)),
-        true,
-      )
-    : null;
-  if (!geo) return null;
+  if (meshes.length === 0) return null;
+  const vertexCount = ({ geometry }: Mesh) => geometry.attributes.position.count;
+  const cornerCount = (mesh: Mesh) => mesh.geometry.index?.count ?? vertexCount(mesh);
+  const total = (count: (mesh: Mesh) => number) => meshes.reduce((sum, mesh) => sum + count(mesh), 0);
+  const position = new BufferAttribute(new Float32Array(total(vertexCount) * 3), 3);
+  const uv = new BufferAttribute(new Float32Array(position.count * 2), 2);
+  let next = 0;
+  eachPosedVertex(meshes, (point, { geometry }, index) => {
+    const paint = geometry.attributes.uv;
+    if (paint) uv.setXY(next, paint.getX(index), paint.getY(index));
+    point.applyMatrix4(placement).toArray(position.array, next++ * 3);
+  });
+
+  const geo = new BufferGeometry().setAttribute('position', position).setAttribute('uv', uv);
+  const corners = new Uint32Array(total(cornerCount));
+  let [firstCorner, firstVertex] = [0, 0];
+  for (const [group, mesh] of meshes.entries()) {
+    const { index } = mesh.geometry;
+    const count = cornerCount(mesh);
+    for (let corner = 0; corner < count; corner++)
+      corners[firstCorner + corner] = firstVertex + (index?.getX(corner) ?? corner);
+    geo.addGroup(firstCorner, count, group);
+    firstCorner += count;
+    firstVertex += vertexCount(mesh);
+  }
+  geo.setIndex(new BufferAttribute(corners, 1)).computeVertexNormals();
   return {
-    geo: markSharedGeometry(geo),
+    geo: markSharedGeometry(coarsen(geo, FAR_GRAIN)),
     mats: meshes.map(({ material }) => [material].flat()[0]),
     isBody: meshes.map(({ userData }) => userData.bodyMesh === true),
   };

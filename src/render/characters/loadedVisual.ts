@@ -1,14 +1,14 @@
 // What all characters of one visual key share: clips, size, far mesh.
-import { type AnimationClip, AnimationMixer, Box3, Group, Matrix4, type Object3D } from 'three';
+import { type AnimationClip, AnimationMixer, Group, Matrix4, type Object3D } from 'three';
 import type { ModularLook } from '../../game/content/models/appearance';
 import { clamp } from '../../game/content/shared/numbers';
 import { assembleCharacterModel, disposeCharacterModel, variantOf } from './assembly';
-import { BodyPose } from './bodyPose';
-import { paladinClips } from './clipSets';
 import { visualDefinitionOf } from './definitions';
-import { bakeFarMesh, bodyMeshesOf, type FarBake } from './farMesh';
+import { bakeFarMesh, bodyMeshesOf, type FarBake, posedBounds } from './farMesh';
 import { storedModel } from './modelStore';
-import { addPaladinClips } from './paladinClips';
+import { BodyPose } from './motion/bodyPose';
+import { paladinClips } from './motion/clipSets';
+import { addPaladinClips } from './motion/paladinClips';
 import type { VisualDefinition } from './visualDefinition';
 
 export interface LoadedVisual {
@@ -19,12 +19,11 @@ export interface LoadedVisual {
   /** Puts the feet on the ground, or as far above it as the body hovers. */
   yOffset: number;
   clips: ReadonlyMap<string, AnimationClip>;
-  /** Null for modular bodies, which have one for each look. */
-  idle: FarBake | null;
   clickRadius: number;
 }
 
 const loaded = new Map<string, LoadedVisual>();
+const farMeshes = new Map<string, FarBake | null>();
 
 /** Without weapons, a moment into its idle clip. */
 function posedSample(def: VisualDefinition, clips: LoadedVisual['clips'], look: ModularLook | null): Object3D {
@@ -56,24 +55,30 @@ export function loadVisualDefinition(key: string): LoadedVisual {
   if (def.clips === paladinClips) addPaladinClips(clips);
 
   const sample = posedSample(def, clips, null);
-  let idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
-  idle?.geo.computeBoundingBox();
-  const { min, max } = idle?.geo.boundingBox?.clone() ?? new Box3().set(sample.position, sample.position);
+  const { min, max } = posedBounds(bodyMeshesOf(sample));
+  disposeCharacterModel(sample);
   const normScale = def.height / Math.max(0.001, max.y - min.y);
   const yOffset = (def.hover ?? 0) - min.y * normScale;
   const clickRadius = clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
-  if (def.upright) {
-    // Raised only now: the tip of a staff is no part of a body's height.
-    Object.assign(new BodyPose(new Group(), sample, def.clips), { carries: true }).turnJoints(true);
-    sample.updateMatrixWorld(true);
-    idle = bakeFarMesh(new Matrix4(), bodyMeshesOf(sample));
-  }
-  idle?.geo.applyMatrix4(placement(def, normScale, yOffset));
-  disposeCharacterModel(sample);
-
-  const visual = { key, def, normScale, yOffset, clips, idle: def.modular ? null : idle, clickRadius };
+  const visual = { key, def, normScale, yOffset, clips, clickRadius };
   loaded.set(key, visual);
   return visual;
+}
+
+/** Baked when the first of its kind is seen from afar: most never are, and it is most of the cost of a body. */
+export function loadFarMesh(key: string): FarBake | null {
+  const { def, clips, normScale, yOffset } = loadVisualDefinition(key);
+  if (def.modular) return null;
+  if (!farMeshes.has(key)) {
+    const sample = posedSample(def, clips, null);
+    if (def.upright) {
+      Object.assign(new BodyPose(new Group(), sample, def.clips), { carries: true }).turnJoints(true);
+      sample.updateMatrixWorld(true);
+    }
+    farMeshes.set(key, bakeFarMesh(placement(def, normScale, yOffset), bodyMeshesOf(sample)));
+    disposeCharacterModel(sample);
+  }
+  return farMeshes.get(key) ?? null;
 }
 
 /** Shared by all looks with the same nodes: colours come from the materials, sliders don't show that far. */

@@ -33,7 +33,7 @@ const modelByKind: Record<string, string> = {
 };
 
 /** Null for what isn't seen in a hand, such as a quiver. */
-export function heldModelOf(itemId: string | null): string | null {
+function heldModelOf(itemId: string | null): string | null {
   if (!itemId) return null;
   const item = own(itemDefs, itemId);
   const named = own(itemWeaponModels, itemId) ?? own(itemWeaponModels, item?.heroicOf ?? '');

@@ -1,4 +1,5 @@
 import { Box3, Group, type Object3D } from 'three';
+import { smoothstep } from '../../game/content/shared/numbers';
 import type { TownFrame } from './eastbrookTown';
 import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './farBake';
 import { type Footprint, Occluder } from './occluder';
@@ -7,6 +8,8 @@ import { type Footprint, Occluder } from './occluder';
 const FAR_FROM = 36; // yards
 /** Crates, crops and headstones are a few pixels by then. */
 const SMALL_THINGS_UNTIL = 130;
+/** They sink this deep over their last yards, since a whole field that goes at once catches the eye. */
+const SINKING = { depth: 2.5, over: 30 };
 const SPIN = 0.35; // radians a second
 
 /** The props of the world: culled by distance, merged where they can be, and faded where they hide the player. */
@@ -46,8 +49,14 @@ export class PropsView {
   }
 
   update({ eye, subject, cullFar, dt, reducedMotion }: TownFrame): void {
-    const smallFar = Math.min(cullFar, SMALL_THINGS_UNTIL);
-    for (const { mesh, bounds } of this.batches) mesh.visible = bounds.distanceToPoint(eye) < smallFar;
+    for (const { mesh, bounds } of this.batches) {
+      const distance = bounds.distanceToPoint(eye);
+      const sunk = smoothstep(SMALL_THINGS_UNTIL - SINKING.over, SMALL_THINGS_UNTIL, distance);
+      mesh.visible = sunk < 1 && distance < cullFar;
+      if (mesh.position.y === -sunk * SINKING.depth) continue;
+      mesh.position.y = -sunk * SINKING.depth;
+      mesh.updateMatrix();
+    }
     for (const cell of this.cells) {
       const distance = cell.bounds.distanceToPoint(eye);
       setFarBakeCellMode(cell, distance > FAR_FROM, distance < cullFar);

@@ -146,7 +146,8 @@ export class Atmosphere {
 
   private setAir({ eye, dt, time, outdoors }: Frame): void {
     const { sky, light, blend } = this;
-    const [from, to] = [biomeLooks[blend.from], biomeLooks[blend.to]];
+    const from = biomeLooks[blend.from];
+    const to = biomeLooks[blend.to];
     const { uFog, uZenith, uAirReach } = airUniforms;
     const brightness = lerp(from.light, to.light, blend.t);
     const visibility = lerp(from.far, to.far, blend.t);

@@ -94,9 +94,3 @@ function isShown(light: Object3D): boolean {
   for (let object: Object3D | null = light; object; object = object.parent) if (!object.visible) return false;
   return true;
 }
-
-/** Makes a flame's mesh lick; `phase` keeps neighbours apart. */
-export function flickerFlame(flame: Object3D, phase: number, time: number): void {
-  const size = 0.85 + 0.12 * Math.sin(9 * time + 2.4 * phase) + 0.06 * Math.sin(23 * time + phase);
-  flame.scale.set(size, size * (1 + 0.12 * Math.sin(13 * time + phase)), size);
-}

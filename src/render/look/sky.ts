@@ -135,7 +135,8 @@ export class SkyDome {
   /** A biome whose clouds haven't arrived borrows its neighbour's, or has none. */
   sync(blend: BiomeBlend, sky: SkyState, moonPhase: number, time: number): void {
     const { uniforms } = this;
-    const [from, to] = [domeTexture(blend.from), domeTexture(blend.to)];
+    const from = domeTexture(blend.from);
+    const to = domeTexture(blend.to);
     uniforms.uSkyA.value = from ?? to ?? flatTexture(CLOUDLESS);
     uniforms.uSkyB.value = to ?? uniforms.uSkyA.value;
     uniforms.uMix.value = uniforms.uSkyA.value === uniforms.uSkyB.value ? 0 : blend.t;

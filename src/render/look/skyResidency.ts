@@ -33,7 +33,7 @@ const SKY_OF: Partial<Record<BiomeId, SkyName>> = {
   ember: 'peaks',
   night: 'peaks',
 };
-export const skyOf = (biome: BiomeId): SkyName => SKY_OF[biome] ?? 'vale';
+const skyOf = (biome: BiomeId): SkyName => SKY_OF[biome] ?? 'vale';
 
 const KEEP_RADIUS = 120; // yards
 const EVICT_RADIUS = 400;

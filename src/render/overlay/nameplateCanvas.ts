@@ -155,12 +155,12 @@ export class NameplateCanvas {
     this.pen.globalAlpha = 1;
   }
 
-  drawEmote(plate: NameplateRecord, x: number, y: number): void {
+  drawEmote(plate: NameplateRecord, x: number, y: number, alone = false): void {
     if (!plate.emoteIconUrl || !plate.emoteLabel) return;
     const { pen } = this;
 
     const marks = ROW.marker + (plate.comboPips > 0 ? ROW.combo : 0) + (plate.raidMarkerUrl ? ROW.raid : 0);
-    const top = y - textStackHeight(plate) - marks - ROW.emote;
+    const top = y - (alone ? 0 : textStackHeight(plate) + marks) - ROW.emote;
     const labelWidth = Math.min(56, this.advance(plate.emoteLabel, this.styles.guild, '#ffe9a8'));
     const width = Math.max(62, 49 + labelWidth);
     const left = x - width / 2;

@@ -8,6 +8,7 @@ import { contentText, contentTextOptional } from '../../game/language/contentTex
 import { translate, translateOptional } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
 import type { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 
 export interface NameplateSettings {
@@ -131,6 +132,9 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   plate.guildLabel = calling ? `<${calling}>` : '';
   plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';
   plate.frame = entity.mobBoss ? 'boss' : entity.mobElite ? 'elite' : '';
+  const emote = entity.overheadEmoteId;
+  plate.emoteIconUrl = hasEmoteIcon(emote) ? emoteIconUrl(emote) : '';
+  plate.emoteLabel = hasEmoteIcon(emote) ? translate(`worldContent.emote.${emote}`) : '';
   const corpse = kind === 'mob' && entity.dead;
   [plate.marker, plate.markerTone] = corpse ? LOOT_MARKER : kind === 'npc' ? questMarkerOf(entity, sim) : NO_MARKER;
 }

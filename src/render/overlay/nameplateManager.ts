@@ -24,6 +24,8 @@ class Plate extends NameplatePlacement {
   /** Pixels by which the stack it is in moves it, eased. */
   shift = 0;
   anchorY = 0;
+  /** The own plate, switched off, shows nothing but the bubble. */
+  emoteOnly = false;
 }
 
 const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
@@ -67,8 +69,8 @@ export class NameplateManager {
     for (const plate of shown) {
       plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
       const y = Math.round(plate.anchorY + plate.shift);
-      canvas.drawBase(plate.record, Math.round(plate.sx), y);
-      if (plate.hasOverheadEmote) canvas.drawEmote(plate.record, Math.round(plate.sx), y);
+      if (!plate.emoteOnly) canvas.drawBase(plate.record, Math.round(plate.sx), y);
+      if (plate.hasOverheadEmote) canvas.drawEmote(plate.record, Math.round(plate.sx), y, plate.emoteOnly);
     }
   }
 
@@ -106,7 +108,8 @@ export class NameplateManager {
       if (distance > NPC_NAME_RANGE) record.name = '';
     }
     if (!record.name && !record.marker) return;
-    if (record.name && record.opacity > FAINT) this.stacking.push(plate);
+    plate.emoteOnly = entity.id === sim.playerId && !host.showOwnNameplate;
+    if (record.name && record.opacity > FAINT && !plate.emoteOnly) this.stacking.push(plate);
     plate.sx = anchor.x;
     plate.sy = plate.anchorY = anchor.y;
     this.shown.push(plate);

@@ -1,5 +1,6 @@
 import type { PerspectiveCamera } from 'three';
 import type { AmbientPoint } from '../../game/audio/ambience';
+import { zoneContaining } from '../../game/content/activeWorld';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
 import type { Pos } from '../../game/content/shared/geometry';
@@ -68,6 +69,7 @@ export class CameraRig {
   private selfId: Id | null = null;
   private wasDead = false;
   private deathDriftArmed = false;
+  private readonly zonesSeen = new Set<string>();
 
   constructor(private readonly host: CameraHost) {}
 
@@ -111,7 +113,7 @@ export class CameraRig {
     this.addShake(0.1 + 0.3 * landing);
   }
 
-  /** The player's own orbit, under whatever the director lays over it: once a death, a slow drift over the corpse. */
+  /** The player's own orbit, under whatever the director lays over it: a drift over the corpse, a look round a new land. */
   private direct({ dt, reducedMotion }: Frame): void {
     const { director, pose, lastChosen, host } = this;
     const { player } = host.sim;
@@ -126,6 +128,8 @@ export class CameraRig {
       director.start('deathDrift');
       this.deathDriftArmed = false;
     }
+    if (this.entersNewZone() && !reducedMotion && !director.kind && !player.dead) director.start('vista');
+    if (player.inCombat && director.kind === 'vista') director.release();
     const change =
       Math.abs(host.camYaw - lastChosen.yaw) +
       Math.abs(host.camPitch - lastChosen.pitch) +
@@ -134,6 +138,15 @@ export class CameraRig {
     pose.pitch = lastChosen.pitch = host.camPitch;
     pose.dist = lastChosen.dist = host.camDist;
     director.override(pose, dt, change > 0.0001);
+  }
+
+  /** On foot only: who appears somewhere has not come over a pass. */
+  private entersNewZone(): boolean {
+    const { pos, prevPos } = this.host.sim.player;
+    const zone = zoneContaining(pos.x, pos.z);
+    if (!zone || this.zonesSeen.has(zone.id)) return false;
+    this.zonesSeen.add(zone.id);
+    return this.zonesSeen.size > 1 && (pos.x !== prevPos.x || pos.z !== prevPos.z);
   }
 
   private place({ focus, eye, lookAt, time }: Frame, submerged: boolean): void {

@@ -74,7 +74,8 @@ export class WaterView {
   update({ outdoors }: Frame, { blend }: Atmosphere, views: ReadonlyMap<Id, EntityView>): void {
     this.group.visible = outdoors;
     this.group.position.y = currentWaterLevel();
-    const [from, to] = [biomeLooks[blend.from], biomeLooks[blend.to]];
+    const from = biomeLooks[blend.from];
+    const to = biomeLooks[blend.to];
     const { uDeep, uShallow, uMeadow, uClearTo, uWaders } = waterUniforms;
     uDeep.value.setHex(from.water.deep).lerp(scratch.setHex(to.water.deep), blend.t);
     uShallow.value.setHex(from.water.shallow).lerp(scratch.setHex(to.water.shallow), blend.t);

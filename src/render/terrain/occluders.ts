@@ -25,7 +25,7 @@ const TREE_TOP = 7.5;
 const CROWNS = { round: { from: 2.4, radius: 3.1, taper: 0.3 }, pointed: { from: 0.9, radius: 2.4, taper: 0.9 } };
 const SAMPLE_STEP = 0.4;
 
-export function treeOccludes(tree: Plant, eye: Vector3, subject: Vector3): boolean {
+function treeOccludes(tree: Plant, eye: Vector3, subject: Vector3): boolean {
   const crown = tree.model.startsWith('pine') ? CROWNS.pointed : CROWNS.round;
   const length = eye.distanceTo(subject);
   if (distXZ(tree, subject) > length + crown.radius * tree.scale) return false;

@@ -7,7 +7,7 @@ import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { slopeAt } from '../../game/content/terrain/height';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { groundColourAt } from '../../game/content/terrain/palette';
-import { roadDistance } from '../../game/content/terrain/roads';
+import { roadsideDistance } from '../../game/content/terrain/roads';
 import { inDressingExclusion } from '../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
@@ -65,7 +65,7 @@ const solid = new Color();
 
 function isOpenGround(x: number, z: number, seed: number, biome: BiomeId): boolean {
   const hub = zoneContaining(x, z)?.hub;
-  if (!hub || Math.hypot(x - hub.x, z - hub.z) < hub.radius + 4 || roadDistance(x, z) < 4) return false;
+  if (!hub || Math.hypot(x - hub.x, z - hub.z) < hub.radius + 4 || roadsideDistance(x, z) < 4) return false;
   if (activeWorld().camps.some(({ center, radius }) => (x - center.x) ** 2 + (z - center.z) ** 2 < (0.6 * radius) ** 2))
     return false;
   if (biome === 'fen' && hash01(Math.floor(x / 16), Math.floor(z / 16), 97) > 0.4) return false;

@@ -57,9 +57,17 @@ export function sheetGeometry(
     for (let column = 0; column < columns; column++) {
       const [x, z] = [Math.min(maxX, minX + column * CELL), Math.min(maxZ, minZ + row * CELL)];
       positions.push(x, 0, z);
-      const around = PROBES.flatMap((dx) => PROBES.map((dz) => depthAt(x + dx, z + dz)));
-      deepest.push(Math.max(...around));
-      shallowest.push(Math.min(...around));
+      let most = -Infinity;
+      let least = Infinity;
+      for (const dx of PROBES) {
+        for (const dz of PROBES) {
+          const depth = depthAt(x + dx, z + dz);
+          most = Math.max(most, depth);
+          least = Math.min(least, depth);
+        }
+      }
+      deepest.push(most);
+      shallowest.push(least);
     }
   }
   const indices = wetGridIndices(deepest, columns, rows);

@@ -2,8 +2,10 @@
 import { Color, type Frustum, Group, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
 import type { VfxProfile } from './admission';
 import { between, jitter } from './chance';
+import { Cloth } from './draw/drape';
 import { ShapeBatch } from './draw/shapeBatch';
 import { SpriteBatch } from './draw/spriteBatch';
 import { createVfxUniforms } from './draw/vfxMaterial';
@@ -15,9 +17,10 @@ import { EntityShellPool } from './pools/entityShellPool';
 import { GroundDecalPool, ShockwaveRingPool } from './pools/groundPools';
 import { RibbonPool } from './pools/ribbonPool';
 import { type TrailLaunch, TrailPool } from './pools/trailPool';
-import { BURSTS, type BurstKind, Recipes } from './recipes';
+import { Recipes } from './recipes';
 import { type SequenceStart, SpellSequencer } from './spellSequencer';
 import { type Look, VfxEmitter } from './vfxEmitter';
+import { BURSTS, type BurstKind } from './visuals/bursts';
 import { PALETTES } from './visuals/palettes';
 import { isEmphasisedSpell, type SpellVisual } from './visuals/spellVisual';
 
@@ -58,6 +61,7 @@ export class AbilityFxLayer {
   quality = 1;
   reducedMotion = false;
   private readonly glows = new Map<Id, { colour: number; level: number; target: number; slow: boolean }>();
+  private readonly cloth: Cloth;
   private readonly batches: (ShapeBatch | SpriteBatch)[];
 
   constructor(readonly host: VfxHost) {
@@ -74,13 +78,14 @@ export class AbilityFxLayer {
     this.zones = new GroundZones(groundAt, this.emitter);
     this.cones = new GlacialFrontVisual(groundAt, this.emitter);
     this.reticle = new GroundAimReticle(groundAt);
+    this.cloth = new Cloth(groundAt);
     this.batches = [this.ground, this.air, this.strips, this.overlay];
     this.group.name = 'vfx';
     this.group.add(this.emitter.cloud.mesh, ...this.batches.map(({ mesh }) => mesh));
   }
 
   setQuality(quality: number): void {
-    this.quality = Number.isFinite(quality) ? Math.min(1, Math.max(0, quality)) : 1;
+    this.quality = Number.isFinite(quality) ? clamp01(quality) : 1;
     this.emitter.setQuality(this.quality);
   }
 
@@ -102,6 +107,11 @@ export class AbilityFxLayer {
   shakeAt(at: Pos, strength: number): void {
     const felt = 1 - this.host.camera.position.distanceTo(at) / SHAKE_RANGE;
     if (felt > 0) this.host.addShake(strength * felt);
+  }
+
+  /** The ground under a unit, to be drawn at once. */
+  clothUnder(id: Id, radius: number): Cloth | null {
+    return this.host.anchorOf(id, 0, from) ? this.cloth.lay(from.x, from.z, radius) : null;
   }
 
   /** Motes that stream from one unit into another. */

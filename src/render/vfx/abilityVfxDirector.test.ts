@@ -243,7 +243,7 @@ test('every ability plays to its end, draws something, and draws no broken numbe
     frame(0.1);
     expect(drawCalls(), id).toBeGreaterThan(0);
     expect(
-      batches.some((numbers) => numbers.includes(Number.NaN)),
+      batches.some((numbers) => numbers.some(Number.isNaN)),
       id,
     ).toBe(false);
     for (let k = 0; k < 14; k++) frame(0.5);

@@ -1,10 +1,8 @@
 // Patterns of sprites around a body: the gathering of a spell, and what circles the bearer of an aura.
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { clamp } from '../../game/content/shared/numbers';
+import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
-import { TURN } from './chance';
-import { Cloth } from './draw/drape';
 import { decalCells } from './draw/sharedVfxTextures';
 import type { VfxSprite } from './draw/spriteAtlas';
 import type { Hand } from './host';
@@ -40,21 +38,12 @@ function circling(
   );
 }
 
-const cloths = new WeakMap<AbilityFxLayer, Cloth>();
-
-/** The ground under a unit, for this moment's use. */
-export function clothUnder(fx: AbilityFxLayer, id: Id, radius: number): Cloth | null {
-  const cloth = cloths.get(fx) ?? new Cloth(fx.host.groundAt);
-  cloths.set(fx, cloth);
-  return fx.host.anchorOf(id, 0, at) ? cloth.lay(at.x, at.z, radius) : null;
-}
-
 /** `progress` runs from 0 to 1 over the cast; `time` stands still for those who want less motion. */
 type Windup = (fx: AbilityFxLayer, id: Id, spec: SpellVisual, progress: number, time: number) => void;
 
 /** A ball of the school's stuff grows in each hand. */
 const glowingHands: Windup = (fx, id, { color, accent, mote, power }, progress, time) => {
-  const size = (0.3 + 0.35 * progress) * power * (1 + 0.07 * Math.sin(14 * time));
+  const size = (0.35 + 0.45 * progress) * power * (1 + 0.07 * Math.sin(14 * time));
   for (const hand of HANDS) {
     if (!fx.host.handOf(id, hand, at)) return;
     circling(fx, 0, 0, 0, color, 2.2 * size, 'glowSoft', 0.8);
@@ -105,14 +94,15 @@ const WINDUPS: Record<WindupStyle, Windup | null> = {
   compression: inward(1.1, 0),
   runes(fx, id, spec, progress, time) {
     glowingHands(fx, id, spec, progress, time);
-    clothUnder(fx, id, 1.4)?.draw(
+    fx.host.anchorOf(id, 0, at);
+    fx.clothUnder(id, 1.4)?.draw(
       fx.ground.brush('decal', spec.color, 1.7, 1, Math.max(0, 1 - 5 * progress), decalCells.rune),
       0.8 * time,
     );
     for (let k = 0; k < 4; k++)
       circling(
         fx,
-        1.4 * time + (TURN * k) / 4,
+        1.4 * time + (FULL_TURN * k) / 4,
         1.25 - 0.35 * progress,
         0.3 + 0.5 * progress,
         spec.accent,
@@ -177,7 +167,7 @@ interface Band extends Required<Omit<Orbit, 'orbit'>> {
 
 const ring = (fx: AbilityFxLayer, { n, rate, radius, weave, incline, size, tex, colour, alpha, phase }: Band): void => {
   for (let k = 0; k < n; k++) {
-    const angle = phase + rate * fx.time + (TURN * k) / n;
+    const angle = phase + rate * fx.time + (FULL_TURN * k) / n;
     circling(
       fx,
       angle,

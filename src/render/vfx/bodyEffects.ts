@@ -4,7 +4,7 @@ import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { CharacterVisual } from '../characters/characterVisual';
 import type { EntityView } from '../entityView';
 import type { Recipes } from './recipes';
-import { visualOfAura } from './visuals/visualDefs';
+import { lookupSpellVisualSpec, visualOfAura } from './visuals/visualDefs';
 
 const NEAR = 35; // yards
 const KICK_EVERY = 0.35; // seconds
@@ -28,6 +28,9 @@ export class BodyEffects {
       shadowform ||= aura.kind === 'form_shadow';
       moonkin ||= aura.kind === 'form_moonkin';
     }
+    const { castingAbility, channeling } = view.entity;
+    view.motion.spinning =
+      channeling && castingAbility !== null && lookupSpellVisualSpec(castingAbility)?.spin === true;
     visual.setWeaponAura(imbue);
     visual.setEffect('shadowform', shadowform);
     visual.setEffect('moonkin', moonkin);

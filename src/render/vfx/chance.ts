@@ -1,5 +1,4 @@
 // Effects roll their own dice: the world's generator must not feel who is watching.
-export const TURN = 2 * Math.PI;
 
 /** One value, or the bounds of a roll. */
 export type Range = number | readonly [low: number, high: number];

@@ -2,10 +2,9 @@
 import { Vector3 } from 'three';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import type { Id } from '../../game/content/shared/constants';
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { Aura } from '../../game/sim/world/aura';
 import type { AbilityFxLayer } from './abilityFxLayer';
-import { clothUnder } from './bands';
-import { TURN } from './chance';
 import { TAPERS, vectors } from './draw/shapeBatch';
 import { decalCells } from './draw/sharedVfxTextures';
 import { visualOfAura } from './visuals/visualDefs';
@@ -14,11 +13,11 @@ export const ccMarkerStyles = {
   stun: {
     severity: 0,
     count: 4,
-    radius: 0.45,
+    radius: 0.52,
     anchorFrac: 1,
     lift: 0.2,
     rate: 2.4,
-    size: 0.34,
+    size: 0.46,
     color: 0xffd700,
     cell: 'star',
     wobble: 0,
@@ -30,7 +29,7 @@ export const ccMarkerStyles = {
     anchorFrac: 1,
     lift: 0.3,
     rate: 3.4,
-    size: 0.4,
+    size: 0.52,
     color: 0x8a3bff,
     cell: 'skull',
     wobble: 0.09,
@@ -42,7 +41,7 @@ export const ccMarkerStyles = {
     anchorFrac: 1,
     lift: 0.2,
     rate: 1.4,
-    size: 0.36,
+    size: 0.48,
     color: 0xbfd8ff,
     cell: 'magicWisp',
     wobble: 0.06,
@@ -63,11 +62,11 @@ export const ccMarkerStyles = {
 type CcBand = keyof typeof ccMarkerStyles;
 
 const ALPHA_FLOOR = 0.35;
-const VINE = 0x6b7a2c;
+const VINE = 0x7a5028;
 const [at, foot, tip] = [new Vector3(), new Vector3(), new Vector3()];
 const stem = vectors(9);
 
-export function ccBandOf({ kind, id }: Aura): CcBand | null {
+function ccBandOf({ kind, id }: Aura): CcBand | null {
   if (kind === 'stun' || kind === 'root' || kind === 'fear') return kind;
   if (kind === 'incapacitate') return abilityDefs[id]?.fearDr ? 'fear' : 'daze';
   return null;
@@ -98,7 +97,7 @@ export function drawCcBand(fx: AbilityFxLayer, id: Id, aura: Aura): void {
   const alpha = Math.max(ALPHA_FLOOR, Math.min(1, aura.remaining));
   const colour = type === 'root' ? visualOfAura(aura).color : color;
   for (let k = 0; k < count; k++) {
-    const angle = fx.time * rate + (TURN * k) / count;
+    const angle = fx.time * rate + (FULL_TURN * k) / count;
     const sway = wobble * Math.sin(1.7 * angle);
     fx.overlay.push(
       at.x + radius * Math.cos(angle),
@@ -119,10 +118,10 @@ export function drawShackles(fx: AbilityFxLayer, id: Id, aura: Aura): void {
   const girth = Math.max(0.9, fx.host.heightOf(id) / 2);
   const grown = girth * Math.min(1, 0.3 + (aura.duration - aura.remaining) / 0.2);
   const mark = decal === 'web' ? 'web' : palette === 'frost' ? 'rime' : 'crack';
-  clothUnder(fx, id, 1.4 * girth)?.draw(fx.ground.brush('decal', color, 1.4, 1, 0, decalCells[mark]));
+  fx.clothUnder(id, 1.4 * girth)?.draw(fx.ground.brush('decal', color, 1.4, 1, 0, decalCells[mark]));
   if (!fx.host.anchorOf(id, 0, at)) return;
   for (let k = 0; k < 7; k++) {
-    const angle = (TURN * k) / 7 + id;
+    const angle = (FULL_TURN * k) / 7 + id;
     const height = grown * (0.85 + 0.3 * Math.sin(5 * k));
     if (mark === 'rime') {
       foot.set(0.4 * girth * Math.sin(angle), -0.1, 0.4 * girth * Math.cos(angle));

@@ -6,7 +6,8 @@ import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
 import { coneOf } from './groundAim';
-import { lookOf, type RecipeName } from './recipes';
+import { lookOf } from './recipes';
+import type { RecipeName } from './visuals/bursts';
 import { schoolLook } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
@@ -18,8 +19,8 @@ interface Cue extends WorldEventOf<'spellfx'> {
 }
 type Show = (director: AbilityVfxDirector, cue: Cue) => void;
 
-/** A creature's spell hurts as it is cast, so its bolt hurries to be there with the number. */
-const CREATURE_BOLT_SPEED = 70; // yards a second
+/** Creatures' spells and aimed areas hurt as they are cast, so their bolts hurry to be there with the number. */
+export const HURRIED_SPEED = 70; // yards a second
 const point = new Vector3();
 
 function gesture({ cast }: AbilityVfxDirector, { sourceId, spec }: Cue): void {
@@ -46,7 +47,7 @@ const bolt: Show = (director, cue) => {
     const name = source?.template?.petSpell?.name;
     if (name) gesture(director, cue);
     const visual = (name && lookupSpellVisualSpec(name)) || schoolVisual(school, 'bolt');
-    director.play(visual, sourceId, targetId, true, CREATURE_BOLT_SPEED);
+    director.play(visual, sourceId, targetId, true, HURRIED_SPEED);
   }
 };
 
@@ -56,7 +57,7 @@ const instant: Show = (director, cue) => {
   const cone = coneOf(spec?.id ?? null);
   if (cone && spec && fx.host.anchorOf(sourceId, 0, point))
     fx.cones.spawn(point, fx.host.facingOf(sourceId), cone, level, spec);
-  if (spec && (spec.spin || !abilityDefs[spec.id]?.channel)) gesture(director, cue);
+  if (spec && !abilityDefs[spec.id]?.channel) gesture(director, cue);
   director.play(spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova'), sourceId, targetId);
 };
 
@@ -126,6 +127,7 @@ const CUES: Record<string, Show> = {
     if (duration > 0) fx.ribbons.spawnBolt(sourceId, targetId, 0x42bfe8, duration, 0.16, 0.05);
   },
   procSurge: recipe('procSurge'),
+  detonate: recipe('detonate'),
   wardBloom: recipe('wardBloom'),
   echoBurst: recipe('echoBurst'),
   temporalGlyph: recipe('buffSwirl'),

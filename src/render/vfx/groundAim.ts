@@ -3,9 +3,9 @@ import { Color, Vector3 } from 'three';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../game/content/abilities/effect';
 import type { Point } from '../../game/content/shared/geometry';
-import { clamp, lerp } from '../../game/content/shared/numbers';
+import { clamp, FULL_TURN, lerp } from '../../game/content/shared/numbers';
 import type { Entity } from '../../game/sim/world/entity';
-import { between, jitter, TURN } from './chance';
+import { between, jitter } from './chance';
 import { Cloth, drapeSector, type Sector } from './draw/drape';
 import type { ShapeBatch } from './draw/shapeBatch';
 import type { GroundAt } from './host';
@@ -45,7 +45,7 @@ export class GroundAimReticle {
   update(dt: number, ground: ShapeBatch): void {
     if (!this.shown) return;
     this.elapsed += Math.max(0, dt);
-    const alpha = (0.85 + 0.15 * Math.sin(TURN * PULSE_HERTZ * this.elapsed)) * (this.dimmed ? 0.45 : 1);
+    const alpha = (0.85 + 0.15 * Math.sin(FULL_TURN * PULSE_HERTZ * this.elapsed)) * (this.dimmed ? 0.45 : 1);
     this.cloth.draw(ground.brush('reticle', this.colour, 1.8, alpha, 0, LINE_YARDS / this.cloth.radius));
   }
 }

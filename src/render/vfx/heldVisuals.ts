@@ -1,16 +1,15 @@
 // What lasts as long as a state lasts. It is drawn from that state in every frame, so it ends in the frame the state does.
-import { Vector3 } from 'three';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
 import type { Id } from '../../game/content/shared/constants';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
-import { clothUnder, drawOrbit, drawWindup } from './bands';
+import { drawOrbit, drawWindup } from './bands';
 import { ccPickKey, drawCcBand, drawShackles, severityOf, strongestCrowdControl } from './crowdControl';
 import { TAPERS, vectors } from './draw/shapeBatch';
-import type { StreamName } from './recipes';
 import type { Orbit, SpellVisual } from './visuals/spellVisual';
+import type { StreamName } from './visuals/streams';
 import { lookupSpellVisualSpec, visualOfAura } from './visuals/visualDefs';
 
 const MOST = { ccBands: 8, windups: 24, orbitsEach: 3, orbits: 24, groundAurasEach: 2 };
@@ -37,7 +36,7 @@ const STREAM_OF_KIND: Partial<Record<AuraKind, StreamName>> = {
   form_lich: 'lichAura',
 };
 
-const [offset, forward] = [new Vector3(), new Vector3()];
+const [offset, forward, hand, victim] = vectors(4);
 const strand = vectors(24);
 
 function isHeldBuff(aura: Aura, { buff }: SpellVisual): boolean {
@@ -74,13 +73,13 @@ export class HeldVisuals {
   /** Two strands that wind about each other, from the caster's hand to his victim. */
   private drawChannel(casterId: Id, targetId: Id, { color, accent, beam }: SpellVisual): void {
     const { host, strips, time } = this.fx;
-    if (casterId === targetId || !host.handOf(casterId, 'right', offset) || !host.anchorOf(targetId, 0.55, forward))
+    if (casterId === targetId || !host.handOf(casterId, 'right', hand) || !host.anchorOf(targetId, 0.55, victim))
       return;
     const run = time * (beam?.drain ? 7 : -7);
     for (let side = -1; side <= 1; side += 2) {
       for (let k = 0; k < strand.length; k++) {
         const along = k / (strand.length - 1);
-        strand[k].lerpVectors(offset, forward, along).y +=
+        strand[k].lerpVectors(hand, victim, along).y +=
           side * 0.25 * Math.sin(Math.PI * along) * Math.sin(14 * along + run);
       }
       strips
@@ -138,7 +137,7 @@ export class HeldVisuals {
         this.orbits++;
         drawOrbit(fx, id, options.orbit, options, spec, fade, reduced);
       } else if (!debuff && !shielded && spec.archetype === 'buff' && groundAuras < MOST.groundAurasEach) {
-        const cloth = clothUnder(fx, id, 0.95 + 0.25 * groundAuras++);
+        const cloth = fx.clothUnder(id, 0.95 + 0.25 * groundAuras++);
         cloth?.draw(
           fx.ground.brush('aura', spec.color, 1.5, 0.8 * fade, 0.3),
           fx.reducedMotion ? 0 : fx.time * (1.5 - groundAuras),

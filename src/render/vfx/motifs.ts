@@ -1,7 +1,8 @@
 // The gestures that tell one spell from another. Each plays around the feet of whom the spell lands on.
 import { Vector3 } from 'three';
+import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
-import { between, jitter, TURN } from './chance';
+import { between, jitter } from './chance';
 import { ARC_POINTS } from './pools/ribbonPool';
 import type { Sequence } from './spellSequencer';
 import type { Spray } from './vfxEmitter';
@@ -47,7 +48,7 @@ const spikes =
     const reach = reachOf(show, 0.6);
     for (const { count, radius, length, lean, stone, gleam } of rings) {
       for (let k = 0; k < count; k += show.tier + 1) {
-        const angle = (TURN * (k + Math.random())) / count;
+        const angle = (FULL_TURN * (k + Math.random())) / count;
         around(from, feet, angle, reach * radius * between(0.8, 1.15));
         from.y = fx.host.groundAt(from.x, from.z) - 0.1;
         to.set(lean * Math.sin(angle), 1, lean * Math.cos(angle)).setLength(length * between(0.7, 1.25));
@@ -68,7 +69,7 @@ const coils =
   ): Play =>
   (fx, show, feet) => {
     const reach = reachOf(show, 0.3);
-    const start = TURN * Math.random();
+    const start = FULL_TURN * Math.random();
     for (let strand = 0; strand < count; strand++) {
       const points = fx.ribbons.spawnPath(
         strand % 2 ? show.spec.accent : show.spec.color,
@@ -81,7 +82,7 @@ const coils =
         const along = k / (ARC_POINTS - 1);
         const radius = reach * (radii[0] + (radii[1] - radii[0]) * along);
         const height = show.girth * (heights[0] + (heights[1] - heights[0]) * along);
-        around(points[k], feet, start + TURN * (strand / count + turns * along), radius, height);
+        around(points[k], feet, start + FULL_TURN * (strand / count + turns * along), radius, height);
       }
     }
   };
@@ -133,7 +134,7 @@ export const MOTIFS: Record<Motif, Play> = {
     life: [0.6, 0.95],
   }),
   flames: sprays({
-    count: 20,
+    count: 13,
     sprites: ['flame'],
     radius: [0.2, 0.7],
     height: [0.1, 0.9],
@@ -163,7 +164,7 @@ export const MOTIFS: Record<Motif, Play> = {
     life: [0.9, 1.5],
   }),
   smoke: sprays({
-    count: 18,
+    count: 12,
     sprites: ['smoke'],
     tones: [
       ['main', 0.25],
@@ -246,9 +247,9 @@ export const MOTIFS: Record<Motif, Play> = {
   },
   pillars(fx, show, feet) {
     for (let k = 0; k < 5; k++) {
-      around(from, feet, (TURN * k) / 5, 1.4 * reachOf(show, 0.4));
+      around(from, feet, (FULL_TURN * k) / 5, 1.4 * reachOf(show, 0.4));
       from.y = fx.host.groundAt(from.x, from.z);
-      fx.pillars.spawn(from, 0.42, between(2.6, 4), show.spec.color, 0.9);
+      fx.pillars.spawn(from, 0.26, between(1.8, 3), show.spec.color, 0.9);
     }
   },
   halos(fx, { spec, girth }, feet) {
@@ -258,7 +259,7 @@ export const MOTIFS: Record<Motif, Play> = {
         around(
           points[k],
           feet,
-          TURN * (k / (ARC_POINTS - 1) + halo / 3),
+          FULL_TURN * (k / (ARC_POINTS - 1) + halo / 3),
           girth * (1 - 0.18 * halo),
           girth * (0.35 + 0.65 * halo),
         );
@@ -273,7 +274,7 @@ export const MOTIFS: Record<Motif, Play> = {
   },
   forks(fx, show, feet) {
     for (let k = 0; k < 5; k++) {
-      around(to, feet, (TURN * (k + Math.random())) / 5, 1.8 * reachOf(show, 0.4));
+      around(to, feet, (FULL_TURN * (k + Math.random())) / 5, 1.8 * reachOf(show, 0.4));
       to.y = fx.host.groundAt(to.x, to.z) + 0.1;
       fx.ribbons.spawnBoltPoints(show.at, to, show.spec.color, 0.35, 0.07, 1, 0.03 * k);
     }

@@ -19,7 +19,7 @@ import type { Hand, VfxHost } from './host';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
 
 const HELD_RANGE = 60; // yards
-const NIGHT_DIMMING = 0.35;
+const NIGHT_DIMMING = 0.22;
 /** The light pool lifts a flash by this much, for it expects a point on the ground. */
 const LIGHT_LIFT = 0.6; // yards
 /** Areas that the world lists are renewed with each tick, and fade in this time once it doesn't. */

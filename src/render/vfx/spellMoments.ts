@@ -12,6 +12,8 @@ import { isEmphasisedSpell, isSoftSpell } from './visuals/spellVisual';
 const emphasisTuning = { release: 1.8, flipbook: 1.6, ring: 1.6, sparks: 1.8, light: 2.4, strikeArc: 1.35 };
 const SHAKE = { impact: 0.18, finisher: 0.35 };
 const SECONDS = { releaseFlash: 0.16, emblem: 1.15, gavel: 0.22, afterglow: 2.2 };
+/** Yards that the particles of a nova fly when they aren't scaled. */
+const NOVA_REACH = 7;
 const AFTERGLOW: Spray = {
   count: 12,
   sprites: ['glowCore'],
@@ -69,7 +71,8 @@ function drawRings(fx: AbilityFxLayer, { spec, at, subjectId }: Sequence, strong
 function drawParticles(fx: AbilityFxLayer, { spec, at, tier, subjectId, casterId }: Sequence, strong: boolean): void {
   const { power, archetype, impact: { sparks, debris, smoke } = {} } = spec;
   if (archetype === 'shout') fx.recipes.play('shoutwave', casterId, spec);
-  else if (archetype === 'nova' && subjectId >= 0) fx.recipes.play('nova', casterId, spec);
+  else if (archetype === 'nova' && subjectId >= 0)
+    fx.recipes.play('nova', casterId, spec, (spec.radius ?? 5) / NOVA_REACH);
   const soft = isSoftSpell(spec);
   const count = (sparks ?? (soft ? 0 : 14)) * power * (tier === 1 ? 0.5 : 1) * (strong ? emphasisTuning.sparks : 1);
   if (count > 0) fx.burstAt(at, spec, clamp(count, 4, 60), power * (strong ? 1.3 : 1), 'sparks');
@@ -148,7 +151,7 @@ export function drawTransients(fx: AbilityFxLayer, show: Sequence, dt: number): 
   const since = age - show.impactAt;
   if (spec.emblem && since < SECONDS.emblem && subjectId >= 0 && fx.host.anchorOf(subjectId, 1, point)) {
     // It springs up a little too large, settles, and floats off.
-    const size = 0.95 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
+    const size = 0.8 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
     const alpha = Math.min(1, (SECONDS.emblem - since) / 0.35);
     const y = point.y + 0.35 + 0.3 * since;
     fx.overlay.push(point.x, y, point.z, spec.color, 1.8 * size, 'glowSoft', 0.7 * alpha, 0.7);

@@ -1,8 +1,8 @@
 // The particles: a ring of typed arrays, moved here and drawn in one call.
 import { Color, type Frustum, Sphere, Vector3 } from 'three';
 import type { Pos } from '../../game/content/shared/geometry';
-import { lerp } from '../../game/content/shared/numbers';
-import { jitter, type Range, roll, TURN } from './chance';
+import { FULL_TURN, lerp } from '../../game/content/shared/numbers';
+import { jitter, type Range, roll } from './chance';
 import { spriteCells, spriteTraits, type VfxSprite } from './draw/spriteAtlas';
 import { SpriteBatch } from './draw/spriteBatch';
 import type { VfxUniforms } from './draw/vfxMaterial';
@@ -115,7 +115,7 @@ export class VfxEmitter {
     const { sprites, tones = TONES, turns, height = 0, swirl = 0 } = spray;
     const first = count < spray.count ? Math.floor(Math.random() * 12) : 0;
     for (let k = 0; k < count; k++) {
-      const angle = turns ? (TURN * turns * k) / count : TURN * Math.random();
+      const angle = turns ? (FULL_TURN * turns * k) / count : FULL_TURN * Math.random();
       const sin = Math.sin(angle);
       const cos = Math.cos(angle);
       const radius = scale * roll(spray.radius ?? 0);

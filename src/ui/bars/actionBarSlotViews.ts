@@ -22,7 +22,7 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
 ];
 const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
 
-export function nextUseProcApplies(aura: Aura, { def, cost, castTime }: KnownAbility): boolean {
+function nextUseProcApplies(aura: Aura, { def, cost, castTime }: KnownAbility): boolean {
   if (!NEXT_USE_KINDS.includes(aura.kind) || aura.empowerAbilities?.includes(def.id) === false) return false;
   return aura.kind === 'next_cast_instant' ? castTime > 0 && def.school !== 'physical' && !def.channel : cost > 0;
 }

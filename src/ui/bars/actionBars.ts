@@ -2,7 +2,7 @@ import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { Id } from '../../game/content/shared/constants';
 import { keyChipLabel } from '../../game/input/keyCodes';
-import { escapeHtml } from '../../game/language/format';
+import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { ActionBarServices, BarAction, HudOverlay, HudServices } from '../hud/services';
 import { capturePointer } from '../hud/windowGestures';
@@ -257,8 +257,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     if (ability) return this.hud.abilityTooltip(ability);
     if (kind === 'item') return this.hud.itemTooltip(iconKey);
     if (kind !== 'attack') return '';
-    const title = escapeHtml(translate('abilityUi.actionBar.attackName'));
-    return `<div class="tt-title">${title}</div><div class="tt-desc">${escapeHtml(translate('abilityUi.actionBar.attackTooltip'))}</div>`;
+    const title = textHtml('abilityUi.actionBar.attackName');
+    return `<div class="tt-title">${title}</div><div class="tt-desc">${textHtml('abilityUi.actionBar.attackTooltip')}</div>`;
   }
 
   /** Once a session: the server's bars win if it has any, else it is given ours. An offline world never answers. */

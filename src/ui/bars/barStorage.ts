@@ -3,7 +3,7 @@ import { read, readJson, remove, write, writeJson } from '../../game/settings/st
 import type { BarAction } from '../hud/services';
 
 export const BAR_LENGTH = 33;
-export const BAR_FORMS = ['normal', 'bear', 'cat', 'cat_stealth', 'stealth', 'sport'] as const;
+const BAR_FORMS = ['normal', 'bear', 'cat', 'cat_stealth', 'stealth', 'sport'] as const;
 
 export type BarForm = (typeof BAR_FORMS)[number];
 export type Bar = (BarAction | null)[];
@@ -13,7 +13,7 @@ export interface ActionBarLayout {
   forms: Partial<Record<BarForm, { bar: Bar; attack?: BarAction | null }>>;
 }
 
-export function parseBarAction(value: unknown): BarAction | null {
+function parseBarAction(value: unknown): BarAction | null {
   if (!isRecord(value) || typeof value.id !== 'string') return null;
   return value.type === 'ability' || value.type === 'item' ? { type: value.type, id: value.id } : null;
 }

@@ -1,6 +1,6 @@
 import { translate } from '../../game/language/translate';
 import { readRecord, writeJson } from '../../game/settings/storage';
-import type { ContextMenu } from '../hud/menus';
+import type { ContextMenu } from '../hud/popups/menus';
 import type { ChatClock, ChatServices, HudServices } from '../hud/services';
 import { byId } from '../kit/elements';
 import './chat.css';

@@ -1,6 +1,6 @@
 import { translate } from '../../game/language/translate';
 import { read, readJson, write, writeJson } from '../../game/settings/storage';
-import type { ContextMenu } from '../hud/menus';
+import type { ContextMenu } from '../hud/popups/menus';
 import { append, byId, releaseFocusAfterClick } from '../kit/elements';
 import { tabKeyTarget } from '../kit/tabs';
 import { CHANNEL_TABS, type ChannelTab, type ChatTab, isChannelTab, isOptionalChannel } from './chatChannels';

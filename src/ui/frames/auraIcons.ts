@@ -5,6 +5,7 @@ import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
 import { auraIconKey } from '../../icons/auraIconKey';
 import { iconImageUrl } from '../../icons/images';
+import { warmIcon } from '../../icons/warming';
 import type { HudServices } from '../hud/services';
 import { append } from '../kit/elements';
 import { numberText, shortDuration } from '../kit/frameText';
@@ -31,8 +32,22 @@ class AuraIcon {
   readonly stacksText = numberText((count) => (count > 0 ? formatNumber(count) : ''));
   readonly timeText = numberText(shortDuration);
   aura: Aura | null = null;
-  iconKey = '';
   seenIn = 0;
+  private pictured = '';
+
+  /** A new picture is left to the worker and comes a frame or two late: painted here, it would stall the fight. */
+  showPictureOf({ id, kind }: Aura): void {
+    if (id === this.pictured) return;
+    this.pictured = id;
+    const key = auraIconKey(id, kind);
+    const show = () => {
+      if (id === this.pictured) this.icon.style.backgroundImage = `url("${iconImageUrl('aura', key)}")`;
+    };
+    this.icon.style.backgroundImage = '';
+    const painting = warmIcon('aura', key);
+    if (painting) painting.then(show, show);
+    else show();
+  }
 }
 
 /** A strip of effects. An aura keeps its element for as long as it lasts, so its tooltip stays under the pointer. */
@@ -80,11 +95,7 @@ export class PooledAuraIcons {
     icon.seenIn = this.pass;
 
     const { writer } = this.hud;
-    const key = aura.id;
-    if (key !== icon.iconKey) {
-      icon.iconKey = key;
-      icon.icon.style.backgroundImage = `url("${iconImageUrl('aura', auraIconKey(aura.id, aura.kind))}")`;
-    }
+    icon.showPictureOf(aura);
     const lasting = isToggle(aura);
     writer.toggleClass(icon.root, 'debuff', harmful);
     writer.toggleClass(icon.root, 'own', own);

@@ -1,6 +1,6 @@
 import { type TextKey, translate } from '../../game/language/translate';
 import { readRecord, remove, type StorageKey, writeJson } from '../../game/settings/storage';
-import { placeAt } from '../hud/placement';
+import { placeAt } from '../hud/popups/placement';
 import { capturePointer } from '../hud/windowGestures';
 import { append } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';

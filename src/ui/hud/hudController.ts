@@ -24,19 +24,20 @@ import { abilityTooltip } from '../tooltips/ability';
 import { gatherNodeTooltip } from '../tooltips/gatherNode';
 import { itemTooltip } from '../tooltips/item';
 import { applyHudSettings } from './applyHudSettings';
-import { Banners } from './banners';
-import { type CombatText, FloatingCombatText } from './combatText';
-import { Dialogs } from './dialogs';
-import { ErrorLine } from './errorLine';
-import { EventSounds } from './eventSounds';
+import { EventSounds } from './events/eventSounds';
+import { reactTo } from './events/handleEvents';
 import type { EventStage } from './events/reaction';
 import { SkillUps } from './events/skillUps';
-import { reactTo } from './handleEvents';
-import { Tooltip } from './hover';
+import { Banners } from './overlays/banners';
+import { type CombatText, FloatingCombatText } from './overlays/combatText';
+import { ErrorLine } from './overlays/errorLine';
+import { Dialogs } from './popups/dialogs';
+import { Tooltip } from './popups/hover';
 import './hud.css';
 import { own } from '../../game/content/shared/records';
-import { ContextMenu } from './menus';
-import { placeAt } from './placement';
+import { ContextMenu } from './popups/menus';
+import { placeAt } from './popups/placement';
+import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';
 import type {
   HudOverlay,
   HudPicture,
@@ -46,7 +47,6 @@ import type {
   MenuItem,
   OptionsHooks,
 } from './services';
-import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './unitTooltips';
 import { WindowManager } from './windowManager';
 import { createOverlays, createWindows, type HudOverlays, type HudWindows } from './windows';
 

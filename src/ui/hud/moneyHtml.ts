@@ -1,12 +1,11 @@
-import { escapeHtml, formatMoney, formatNumber, splitMoney } from '../../game/language/format';
-import { translate } from '../../game/language/translate';
+import { escapeHtml, formatMoney, formatNumber, splitMoney, textHtml } from '../../game/language/format';
 import './money.css';
 
 function coinHtml(amount: number, unit: 'gold' | 'silver' | 'copper'): string {
   return (
     `<span class="coin-part"><span class="coin-amount">${formatNumber(amount)}</span>` +
     `<span class="coin ${unit[0]}" aria-hidden="true"></span>` +
-    `<span class="visually-hidden">${escapeHtml(translate(`itemUi.money.${unit}`))}</span></span>`
+    `<span class="visually-hidden">${textHtml(`itemUi.money.${unit}`)}</span></span>`
   );
 }
 

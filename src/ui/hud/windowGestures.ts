@@ -1,5 +1,5 @@
 import { clamp } from '../../game/content/shared/formulas';
-import { fitInto, placeAt, SCREEN_MARGIN } from './placement';
+import { fitInto, placeAt, SCREEN_MARGIN } from './popups/placement';
 
 export const WINDOW = '.window.panel';
 const CONTROLS = 'button, input, textarea, select, a, [draggable="true"]';

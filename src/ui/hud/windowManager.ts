@@ -1,10 +1,12 @@
-import { placeAt } from './placement';
+import { placeAt } from './popups/placement';
 import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
 
 const LOWEST_LAYER = 20;
 const HIGHEST_LAYER = 80;
 const CASCADE_STEP = 28; // screen pixels
 const CASCADE_STEPS = 8;
+const RISE = { translate: ['0 calc(6px * var(--motion))', '0 0'] };
+const RISE_TIMING = { duration: 140, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)', composite: 'add' } as const;
 const FIXED_SIZE = new Set(['loot-window', 'quest-dialog', 'options-menu', 'map-window', 'confirm-dialog']);
 /** Nobody talks to two people at once. */
 const TIED_TO_NPC = new Set(['quest-dialog', 'vendor-window', 'bank-window', 'mailbox-window', 'market-window']);
@@ -120,6 +122,8 @@ export class WindowManager {
       window.dataset.windowOpen = '1';
       if (window.id !== 'confirm-dialog') this.placeNew(window);
       this.bringToFront(window);
+      // Not from the style sheet: placing would measure the window while it is still low.
+      window.animate(RISE, RISE_TIMING);
     }
     this.syncBodyClasses();
   }

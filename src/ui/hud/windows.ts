@@ -13,12 +13,12 @@ import { OptionsWindow } from '../windows/options/optionsWindow';
 import { SpellbookWindow } from '../windows/spellbook/spellbookWindow';
 import { TalentsWindow } from '../windows/talents/talentsWindow';
 import { VendorWindow } from '../windows/vendor/vendorWindow';
-import { DeathPanel } from './deathPanel';
-import { Hints } from './hints';
+import { DeathPanel } from './overlays/deathPanel';
+import { Hints } from './overlays/hints';
+import { SideBar } from './overlays/sideBar';
+import { BreathBar, LowResourceWarning, XpBar } from './overlays/statusBars';
+import { ZoneHerald } from './overlays/zoneHerald';
 import type { HudOverlay, HudServices, HudWindow } from './services';
-import { SideBar } from './sideBar';
-import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
-import { ZoneHerald } from './zoneHerald';
 
 /** Every window of the game. One that a key opens stands under the name of that key's action. */
 const windowKinds = {

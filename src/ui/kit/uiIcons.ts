@@ -52,7 +52,7 @@ const paths = {
 
 export type UiIconName = keyof typeof paths;
 
-export function isUiIcon(name: string): name is UiIconName {
+function isUiIcon(name: string): name is UiIconName {
   return Object.hasOwn(paths, name);
 }
 

@@ -25,7 +25,7 @@ import { beginSheet, penOf } from './pen';
 import { centerPutting, type MapView, pointerOnMap, regionView, stepped, toWorld } from './projection';
 import './mapWindow.css';
 
-export const MAP_SIZE = 560;
+const MAP_SIZE = 560;
 const ZOOM_STEPS = [1, 1.5, 2, 3, 4, 6];
 const PING_ZOOM = 2;
 
@@ -84,6 +84,7 @@ export class MapWindow implements HudWindow {
     soundEffects.click();
     this.showZone(ping && zoneAt(ping.x, ping.z).id);
     this.ping = ping;
+    this.backgrounds.prewarm(WORLD_MAP_KEY);
     if (ping) this.setZoom(PING_ZOOM, ping);
     this.root.style.display = 'block';
     this.measure();

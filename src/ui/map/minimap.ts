@@ -14,7 +14,8 @@ import { type MapView, pointerOnMap, stepped, toMap } from './projection';
 import './mapHud.css';
 
 const SIZE = 162;
-const DENSITY = 2; // canvas pixels to one of the map
+/** Its width in the style sheet. The canvas gets just the pixels that the screen has there. */
+const SHOWN_SIZE = 170;
 const PIXELS_PER_YARD = 1.5;
 const ZOOM_STEPS = [0.5, 0.75, 1, 1.5, 2, 3];
 /** The ground is drawn with a margin and slid under the player; only after this many pixels is it drawn anew. */
@@ -47,7 +48,7 @@ export class Minimap implements HudOverlay {
     hud.writer.setText(this.label, zoneName(zoneAt(x, z).id));
     this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
-    beginSheet(pen, SIZE, SIZE * DENSITY);
+    beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
     this.drawGround(view);
     drawQuestAreas(pen, this.model);
     drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());
@@ -63,8 +64,14 @@ export class Minimap implements HudOverlay {
     const sheet = { center: { x: snap(center.x), z: snap(center.z) }, scale, size: SIZE + GROUND_STEP };
     const { mx, my } = toMap(view, sheet.center);
     this.ground ??= new GroundLayer(this.hud.windows.map.backgrounds, this.hud.world().cfg.world);
-    const picture = this.ground.picture(sheet, sheet.size * DENSITY);
-    this.pen.drawImage(picture, mx - sheet.size / 2, my - sheet.size / 2, sheet.size, sheet.size);
+    const { pen } = this;
+    const density = pen.canvas.width / SIZE;
+    const corner = (middle: number) => Math.round((middle - sheet.size / 2) * density);
+    // Pixel on pixel, the ground is copied instead of filtered.
+    pen.save();
+    pen.resetTransform();
+    pen.drawImage(this.ground.picture(sheet, Math.round(sheet.size * density)), corner(mx), corner(my));
+    pen.restore();
   }
 
   private stepZoom(direction: number): void {

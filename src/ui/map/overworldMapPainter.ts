@@ -17,6 +17,8 @@ const BADGE_SPACING = { edgeInset: 12, separation: 18 };
 /** How much room around its point a marker asks of the names. */
 const MARKER_ROOM = 7;
 const PLACE_FONT = `700 14px ${TEXT_FACE}`;
+/** Both faces of the game have figures that pass for letters when they stand alone. */
+const NUMBER_FONT = '700 12px system-ui, sans-serif';
 const TOWN_FONT = `700 15px ${TITLE_FACE}`;
 
 function roomOf({ mx, my }: MapPoint): LabelBox {
@@ -67,7 +69,7 @@ export class OverworldMapPainter {
         placed.push(at);
         disc(pen, at.mx, at.my, BADGE_RADIUS, badge);
         ring(pen, at.mx, at.my, BADGE_RADIUS, lockBronze, 1.3);
-        this.texts.draw(pen, String(number), at.mx, at.my + 4.5, { font: `700 13px ${TITLE_FACE}`, fill: player });
+        this.texts.draw(pen, String(number), at.mx, at.my + 4.5, { font: NUMBER_FONT, fill: player });
       }
     }
     return placed;

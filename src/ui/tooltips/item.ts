@@ -15,7 +15,7 @@ import { isGatheringMaterial } from '../../game/content/items/materials';
 import { weaponKindOf } from '../../game/content/items/weaponSkins';
 import { canClassUseItem, defaultEquipSlot, isUniqueEquip, wornItem } from '../../game/content/items/wearing';
 import type { EquipSlot } from '../../game/content/shared/constants';
-import { escapeHtml } from '../../game/language/format';
+import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { moneyHtml } from '../hud/moneyHtml';
@@ -28,16 +28,7 @@ import {
   questItemStoryHtml,
   statLine,
 } from './itemBlocks';
-import {
-  formatFixed,
-  formatSigned,
-  itemNameHtml,
-  shownQuality,
-  slotName,
-  textHtml,
-  tooltipLine,
-  wearerOf,
-} from './itemParts';
+import { formatFixed, formatSigned, itemNameHtml, shownQuality, slotName, tooltipLine, wearerOf } from './itemParts';
 import { classDisplayName } from './phrases';
 
 const RATINGS = ['hitRating', 'critRating', 'hasteRating'] as const;

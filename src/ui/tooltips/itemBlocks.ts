@@ -6,9 +6,10 @@ import type { Equipment } from '../../game/content/items/wearing';
 import { questDefs } from '../../game/content/zones/allZones';
 import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
 import { contentText } from '../../game/language/contentText';
+import { textHtml } from '../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
 import { uiIconHtml } from '../kit/uiIcons';
-import { formatFixed, formatSigned, textHtml, tooltipLine } from './itemParts';
+import { formatFixed, formatSigned, tooltipLine } from './itemParts';
 
 type QuestLog = ReadonlyMap<string, QuestLogEntry>;
 

@@ -4,7 +4,7 @@ import { itemDefs } from '../../game/content/items/itemDefs';
 import type { Wearer } from '../../game/content/items/wearing';
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { contentText } from '../../game/language/contentText';
-import { escapeHtml, formatNumber } from '../../game/language/format';
+import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import { type TextKey, translate, type Values } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { iconImageUrl } from '../../icons/images';
@@ -12,11 +12,6 @@ import './item.css';
 
 const ICON_PIXELS = 96;
 const MINUS = '−';
-
-/** A translated text, safe in markup and in attributes. */
-export function textHtml(key: TextKey, values?: Values): string {
-  return escapeHtml(translate(key, values));
-}
 
 export function tooltipLine(className: string, key: TextKey, values?: Values): string {
   return `<div class="${className}">${textHtml(key, values)}</div>`;
@@ -45,7 +40,7 @@ export function shownQuality(itemId: string, instance?: ItemInstance): ItemQuali
 }
 
 /** The classes that colour an item's name (`item-name`) and the frame of its icon. */
-export function qualityClass(itemId: string, instance?: ItemInstance): string {
+function qualityClass(itemId: string, instance?: ItemInstance): string {
   return itemDefs[itemId]?.kind === 'quest' ? 'q-quest' : `q-${escapeHtml(shownQuality(itemId, instance))}`;
 }
 

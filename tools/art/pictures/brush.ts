@@ -42,7 +42,7 @@ export function wrapped(context: Pen, x: number, y: number, reach: number, draw:
   }
 }
 
-export interface Strokes {
+interface Strokes {
   width: number;
   height: number;
   paintedHeight?: number;

@@ -26,9 +26,9 @@ const FIELDS: Record<string, Field> = {
   },
   flame(x, y) {
     const rise = clamp01((y + 0.8) / 1.72);
-    const girth = 1.35 * Math.sqrt(rise) * (1 - rise) ** 1.25;
-    const inside = girth - Math.abs(x - 0.17 * rise * Math.sin(rise * 7));
-    return smoothstep(0, 0.09, inside) * (0.55 + 0.45 * smoothstep(0.14, 0.36, inside));
+    const girth = 1.75 * Math.sqrt(rise) * (1 - rise) ** 1.7 + 0.07 * Math.sin(Math.PI * rise);
+    const inside = girth - Math.abs(x - 0.26 * rise * Math.sin(rise * 8));
+    return smoothstep(0, 0.06, inside) * (0.55 + 0.45 * smoothstep(0.14, 0.36, inside));
   },
   sparkBurst(_x, _y, out, angle) {
     const spoke = (angle / Math.PI) * 6;

@@ -151,13 +151,13 @@ export const interfaceSounds: Record<string, Recipe> = {
                   0.001,
                 ),
               ],
-              [0.7, wood(r, hz)],
+              [1.1, wood(r, hz)],
             ),
             i * 0.09,
           ],
         ),
       ),
-      1800,
+      3000,
     ),
   ui_bag_open: (r) =>
     layers([0.4, buckle(r)], [0.9, cloth(r, 0.26, 500, 1200), 0.02], [0.25, creak(r, 0.14, () => 110, 800), 0.05]),
@@ -177,11 +177,11 @@ export const interfaceSounds: Record<string, Recipe> = {
   quest_accept: (r) =>
     chamber(
       layers(
-        [0.4, shape(rush(r, 0.22, glide(0.22, 2400, 3800), 2, swell(0.22, 0.3)), tremble(18, 0.7))],
+        [0.7, shape(rush(r, 0.22, glide(0.22, 2400, 3800), 2, swell(0.22, 0.3)), tremble(18, 0.7))],
         [1, plucked(r, [C5, G5], 0.13, 0.8), 0.12],
       ),
     ),
-  quest_ready: (r) => chamber(chimed(r, [G5, C6], 0.15)),
+  quest_ready: (r) => chamber(layers([1, chimed(r, [G5, C6], 0.15)], [0.3, shimmer(r, 0.5), 0.1])),
   ui_quest_done: (r) => plucked(r, [G5, C6, E6], 0.09, 0.4),
   ui_whisper: (r) =>
     chamber(lowPass(layers([0.7, glass(r, pitchOf(A5), 0.4)], [0.6, glass(r, pitchOf(E6), 0.5), 0.11]), 3500)),
@@ -193,6 +193,7 @@ export const interfaceSounds: Record<string, Recipe> = {
     chamber(
       layers(
         [0.8, bell(r, 196)],
+        [0.6, steel(r, 392, 0.7)],
         ...[67, 64, 60].map(
           (note, i): Layer => [0.35, instruments.strings(r, note, 0.5 + i * 0.15, 0.6), 0.1 + i * 0.42],
         ),

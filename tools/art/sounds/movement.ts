@@ -125,6 +125,7 @@ export const movementSounds: Record<string, Recipe> = {
   move_jump: (r) =>
     layers(
       [0.6, hit(r, 340, 0.06, { q: 0.8, attack: 0.003, colour: 'pink' })],
+      [0.35, grains(r, 24, { within: 0.07, length: [0.003, 0.012], hz: [1500, 6000] })], // grit under the toes
       [0.7, cloth(r, 0.22 * r.around(0.12), 480, 1100), 0.01],
       [0.3, rush(r, 0.16, 1150 * r.around(0.15), 2.5, swell(0.16, 0.25)), 0.02], // a breath
     ),

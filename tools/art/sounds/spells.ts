@@ -68,7 +68,12 @@ const colours = {
   holy: (r: Rng) =>
     layers([0.6, shape(bell(r, 784), envelope(0.001, 0.1, 0.5)).slice(0, SAMPLE_RATE * 0.7)], [0.4, shimmer(r, 0.3)]),
   nature: (r: Rng) => layers([0.8, leaves(r, 0.3)], [0.5, wood(r, 330)]),
-  shadow: (r: Rng) => layers([0.7, shape(whispers(r, 0.35), swell(0.35))], [0.4, zap(260, 130, 0.4, 1.41)]),
+  shadow: (r: Rng) =>
+    layers(
+      [0.7, shape(whispers(r, 0.35), swell(0.35))],
+      [0.3, zap(260, 130, 0.4, 1.41)],
+      [0.25, rush(r, 0.3, glide(0.3, 4500, 2200), 1.5, swell(0.3))],
+    ),
 };
 
 const impacts = {
@@ -399,10 +404,11 @@ export const spellSounds: Record<string, Recipe> = {
       ),
     ),
   cast_chain_heal: (r) =>
-    layers(...[523, 659, 784].map((hz, i): Layer => [0.5, bell(r, hz), i * 0.16]), [
-      0.3,
-      bubbles(r, 30, 0.8, [500, 2000]),
-    ]),
+    layers(
+      ...[523, 659, 784].map((hz, i): Layer => [0.5, bell(r, hz), i * 0.16]),
+      [0.5, bubbles(r, 30, 0.8, [900, 3200])],
+      [0.25, shimmer(r, 0.8)],
+    ),
 
   player_eat_food: (r) =>
     layers(

@@ -24,7 +24,7 @@ export const combatPowerScaling = {
   attackPowerPerFinisherPoint: 14,
 } as const;
 
-export function scalingPower(def: AbilityDef, powers: CasterPowers): number {
+function scalingPower(def: AbilityDef, powers: CasterPowers): number {
   if (def.scalesWith === 'ranged') return powers.rangedPower * combatPowerScaling.physicalShare;
   return def.school === 'physical' ? powers.attackPower * combatPowerScaling.physicalShare : powers.spellPower;
 }
@@ -38,11 +38,11 @@ export function directBonus(power: number, castTime: number, area = false, coeff
   return Math.round(power * coefficient * (area ? combatPowerScaling.areaShare : 1));
 }
 
-export function channelBonus(power: number, channel: { duration: number; ticks: number }, area = false): number {
+function channelBonus(power: number, channel: { duration: number; ticks: number }, area = false): number {
   return directBonus(power, 0, area, channel.duration / combatPowerScaling.fullCastSeconds / channel.ticks);
 }
 
-export function tickBonus(power: number, interval: number): number {
+function tickBonus(power: number, interval: number): number {
   return Math.round((power * combatPowerScaling.periodicShare * interval) / combatPowerScaling.periodicSeconds);
 }
 

@@ -148,7 +148,7 @@ export function roomWallColliders(
 }
 
 /** Picks a tomb's variant, for its collider and its model alike. */
-export function tombRoll({ x, z }: Point): number {
+function tombRoll({ x, z }: Point): number {
   return hash01(x, z, 6101);
 }
 

@@ -7,7 +7,7 @@ const INSTANCE_SPACE_FROM = 100_000;
 const FIRST_DUNGEON_X = 107_250;
 const DUNGEON_PITCH = 500;
 
-export const instanceBands = [
+const instanceBands = [
   { space: 'arena', minX: 100_300, maxX: 100_700 },
   { space: 'fixedLayout', minX: 100_800, maxX: 101_200 },
   { space: 'practicePitch', minX: 101_300, maxX: 101_700 },

@@ -5,7 +5,7 @@ import { isVendorTrash, stackSizeOf } from './stacks';
 export const MERCHANT_REACH = 7; // yards
 export const BUYBACK_LIMIT = 12; // entries
 export const MAX_PURCHASE_COUNT = 20;
-export const BULK_COUNT = 5;
+const BULK_COUNT = 5;
 
 const positive = (value: number | undefined) =>
   value !== undefined && Number.isFinite(value) && value > 0 ? value : 0;

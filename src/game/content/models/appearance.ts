@@ -162,7 +162,7 @@ export function randomAppearance(
   });
 }
 
-export function helmCoverage(worn: WornArmor): HelmCoverage {
+function helmCoverage(worn: WornArmor): HelmCoverage {
   return worn.head ? bodyKits[worn.head].helm : 'open';
 }
 

@@ -3,8 +3,6 @@
 export const TREE_TRUNK_RADIUS = 0.42;
 export const TREE_HEIGHT = 7;
 
-/** The largest side of a rock at scale 1. */
-export const ROCK_SIZE = 2.4;
 export const ROCK_RADIUS = 1.05;
 export const ROCK_TOP = 1.1;
 

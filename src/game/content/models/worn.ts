@@ -58,7 +58,7 @@ export function normalizeArmorSet(set: string | WornArmor | null | undefined): W
   return worn;
 }
 
-export function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
+function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
   const type = own(itemDefs, itemId)?.armorType;
   const [ownType, ownCut] = own(classCuts, cls) ?? classCuts.warrior;
   // What a class starts in is its own dress whatever it is made of: the player has just chosen it by that look.

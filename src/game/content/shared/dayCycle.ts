@@ -3,7 +3,7 @@
 import type { Pos } from './geometry';
 import { smoothstep } from './numbers';
 
-export const DAY_LENGTH_MS = 2_400_000;
+const DAY_LENGTH_MS = 2_400_000;
 /** Mid-morning: where a new character's first session begins. */
 export const FIRST_SESSION_PHASE = 0.36;
 export const MOON_PHASES = 8;

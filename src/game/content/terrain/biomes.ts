@@ -31,7 +31,7 @@ export function biomeAt(x: number, z: number): BiomeId {
 }
 
 /** How much of a side column's zone there is at a point, 0 to 1. */
-export function sideZoneWeight(zone: ZoneDef, x: number, z: number): number {
+function sideZoneWeight(zone: ZoneDef, x: number, z: number): number {
   const column = smoothstep(172, 188, zoneMinX(zone) > 0 ? x : -x);
   if (column === 0) return 0;
   return (

@@ -8,7 +8,7 @@ import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { biomeLooks } from './biomeTables';
 import { type GroundPalette, groundPaletteAt, linearRgb, marshFactorAt, type Rgb, tint } from './palette';
-import { ROAD_HALF_WIDTH, roadDistance } from './roads';
+import { ROAD_HALF_WIDTH, roadsideDistance } from './roads';
 import { currentWaterLevel } from './water';
 
 /** The lie of the land at a point. */
@@ -139,24 +139,26 @@ function paintMeadow(at: GroundShape, seed: number, palette: Readonly<GroundPale
   cover(GRASS, 0.6 * valley);
 }
 
+const cobbleTone = (x: number, z: number): number =>
+  (Math.sin(Math.floor(1.6 * x) * 12.9898 + Math.floor(1.6 * z) * 78.233) + 1) / 2;
+
 /** Market places and roads: earth, or cobbles in the amber lands. */
 function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biome: BiomeId): void {
-  const stone = () => (Math.sin(Math.floor(1.6 * x) * 12.9898 + Math.floor(1.6 * z) * 78.233) + 1) / 2;
   for (const zone of zonesOf(activeWorld())) {
     const distanceSq = (x - zone.hub.x) ** 2 + (z - zone.hub.z) ** 2;
     if (distanceSq >= MARKET_RADIUS ** 2) continue;
     const market = share((MARKET_RADIUS - Math.sqrt(distanceSq)) / 3);
     const paved = zone.biome === 'amber';
     wash(paved ? cobble : dirtDark, (paved ? 0.85 : 0.7) * market);
-    if (paved) wash(cobbleShade, 0.45 * stone() * market);
+    if (paved) wash(cobbleShade, 0.45 * cobbleTone(x, z) * market);
     cover(paved ? ROCK : DIRT, 0.75 * market);
     break;
   }
-  const track = 0.85 * share(1 - (roadDistance(x, z) - ROAD_HALF_WIDTH) / 1.4);
+  const track = 0.85 * share(1 - (roadsideDistance(x, z) - ROAD_HALF_WIDTH) / 1.4);
   const paved = biome === 'amber';
   const middle = paved && track === 0.85;
   wash(paved ? cobble : palette.dirt, middle ? 0.9 : track);
-  if (middle) wash(cobbleShade, 0.5 * stone());
+  if (middle) wash(cobbleShade, 0.5 * cobbleTone(x, z));
   cover(paved ? ROCK : DIRT, track);
 }
 

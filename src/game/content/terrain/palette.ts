@@ -5,7 +5,7 @@ import type { BiomeId } from '../zones/zoneDef';
 import { biomeAt, blendBuiltinBiomes } from './biomes';
 import { biomeList, biomeLooks } from './biomeTables';
 import { terrainHeight } from './lattice';
-import { ROAD_HALF_WIDTH, roadDistance } from './roads';
+import { ROAD_HALF_WIDTH, roadsideDistance } from './roads';
 import { currentWaterLevel } from './water';
 
 /** In linear light. */
@@ -38,15 +38,25 @@ const palettes = Object.fromEntries(biomeList.map((biome) => [biome, paletteOf(b
 >;
 
 const working = paletteOf('vale');
+let mixed = working;
+/** Away from borders, which is nearly everywhere, the biome's own palette is the answer. */
 function mixPalette(biome: BiomeId, share: number): void {
-  for (const shade of shades) tint(working[shade], palettes[biome][shade], share);
+  if (share === 1) {
+    mixed = palettes[biome];
+    return;
+  }
+  for (const shade of shades) {
+    tint(working[shade], mixed[shade], 1);
+    tint(working[shade], palettes[biome][shade], share);
+  }
+  mixed = working;
 }
 
 /** The five colours of the ground at a point. The next call overwrites the answer. */
 export function groundPaletteAt(x: number, z: number): Readonly<GroundPalette> {
   if (hasCustomTopology()) return palettes[biomeAt(x, z)];
   blendBuiltinBiomes(x, z, mixPalette);
-  return working;
+  return mixed;
 }
 
 let marsh = 0;
@@ -72,6 +82,6 @@ export function groundColourAt<Colour extends Rgb>(x: number, z: number, seed: n
   tint(colour, palette.dirt, 0.5 * worn);
   tint(colour, palette.grassYellow, 0.35 * worn);
   tint(colour, palette.sand, clamp01((currentWaterLevel() + 1.6 - terrainHeight(x, z, seed)) / 1.6));
-  tint(colour, palette.dirt, 0.85 * clamp01(1 - (roadDistance(x, z) - ROAD_HALF_WIDTH) / 1.4));
+  tint(colour, palette.dirt, 0.85 * clamp01(1 - (roadsideDistance(x, z) - ROAD_HALF_WIDTH) / 1.4));
   return colour;
 }

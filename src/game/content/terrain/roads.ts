@@ -11,6 +11,7 @@ const STEP = 5; // yards between the points of a curve
 const BOX_MARGIN = 24;
 /** Nothing cares about a road farther off than this. */
 const REACH = 36;
+const ROADSIDE = 5;
 const SHAKE = 7;
 
 export interface RoadPath extends Bounds {
@@ -57,21 +58,40 @@ export function distanceToSegment(from: Point, to: Point, x: number, z: number):
   return length(x - from.x - dx * t, z - from.z - dz * t);
 }
 
+interface Stretch {
+  from: Point;
+  to: Point;
+}
+
 const networkOf = oncePer((world: WorldAssembly) => {
-  const stretches = new CellIndex<{ from: Point; to: Point }>(16);
+  const stretches = new CellIndex<Stretch>(16);
+  const closeStretches = new CellIndex<Stretch>(4);
   for (const { pts } of roadPaths(world.roads)) {
-    for (let i = 1; i < pts.length; i++)
-      stretches.add({ from: pts[i - 1], to: pts[i] }, pts[i].x, pts[i].z, REACH + STEP + SHAKE / 2);
+    for (let i = 1; i < pts.length; i++) {
+      const [from, to] = [pts[i - 1], pts[i]];
+      stretches.add({ from, to }, to.x, to.z, REACH + STEP + SHAKE / 2);
+      const reach = ROADSIDE + SHAKE / 2 + length(to.x - from.x, to.z - from.z) / 2;
+      closeStretches.add({ from, to }, (from.x + to.x) / 2, (from.z + to.z) / 2, reach);
+    }
   }
   const hubs = new CellIndex<Circle>(64);
   for (const { hub } of zonesOf(world)) hubs.add(hub, hub.x, hub.z, 2 * hub.radius);
-  return { stretches, hubs };
+  return { stretches, closeStretches, hubs };
 });
 
 /** Yards to the middle line of the nearest road; infinity where none is near. */
 export function roadDistance(x: number, z: number): number {
   const { stretches, hubs } = networkOf(activeWorld());
-  const near = stretches.at(x, z);
+  return nearestWithin(REACH, stretches.at(x, z), hubs, x, z);
+}
+
+/** The same within five yards of a road, infinity beyond: nearly free, for what only asks whether it is on one. */
+export function roadsideDistance(x: number, z: number): number {
+  const { closeStretches, hubs } = networkOf(activeWorld());
+  return nearestWithin(ROADSIDE, closeStretches.at(x, z), hubs, x, z);
+}
+
+function nearestWithin(reach: number, near: readonly Stretch[], hubs: CellIndex<Circle>, x: number, z: number): number {
   if (near.length === 0) return Infinity;
   // In the country a road wanders a little; in town it keeps its line, else it would miss the gate.
   let shake = SHAKE;
@@ -83,5 +103,5 @@ export function roadDistance(x: number, z: number): number {
     const distance = distanceToSegment(from, to, shakenX, shakenZ);
     if (distance < nearest) nearest = distance;
   }
-  return nearest < REACH ? nearest : Infinity;
+  return nearest < reach ? nearest : Infinity;
 }

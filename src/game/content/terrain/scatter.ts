@@ -15,7 +15,7 @@ import { length } from './cellIndex';
 import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
-import { roadDistance } from './roads';
+import { roadsideDistance } from './roads';
 import { sowfield } from './shapers';
 import { inDressingExclusion } from './spots';
 import { currentWaterLevel } from './water';
@@ -86,7 +86,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (length(x - zone.hub.x, z - zone.hub.z) < zone.hub.radius + 4) return null;
   if (!hasCustomTopology() && (onSowfield(x, z) || inDressingExclusion(x, z))) return null;
   if (activeWorld().camps.some(({ center, radius }) => length(x - center.x, z - center.z) < radius + 3)) return null;
-  if (roadDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
+  if (roadsideDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);
   if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
   if (slopeAt(x, z, seed) > STEEPEST_FOOTING) return null;
@@ -134,7 +134,7 @@ export function southEastRockSpots(seed: number): readonly RockSpot[] {
       const land = landField(x, z);
       if (land < 0.045 || land > 0.22) continue;
       const height = terrainHeight(x, z, seed);
-      if (Math.abs(height) > 3.8 || roadDistance(x, z) < 4.5) continue;
+      if (Math.abs(height) > 3.8 || roadsideDistance(x, z) < 4.5) continue;
       if (length(x - 305, z - 70) < 22 || length(x - 290, z - 86) < 12) continue; // Gullhaven and its graves
       const scale = (0.85 + hash01(x, z, seed + 5131) * 0.5) * (hash01(x + 3, z, seed + 5531) < 0.08 ? 1.35 : 1);
       const rot = hash01(z, x, seed + 5141) * 2 * Math.PI;

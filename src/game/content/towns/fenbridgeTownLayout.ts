@@ -213,4 +213,3 @@ const layout = {
 export const fenbridgeTownLayout = deepFreeze(layout) satisfies TownLayout;
 export const fenbridgeBuildingsById = byId(layout.buildings);
 export const fenbridgeNpcSpotsById = byId(layout.services.npcs);
-export const fenbridgeStationsById = byId(layout.services.stations);

@@ -12,7 +12,7 @@ const COMBO_LIFETIME = 30; // seconds
 const shortages = { mana: 'noMana', rage: 'noRage', energy: 'noEnergy', focus: 'noFocus' } as const;
 
 /** A bear or a cat pays its own abilities with rage or energy, all others with the mana it has put by. */
-export function costResource(unit: Entity, def: AbilityDef): ResourceType {
+function costResource(unit: Entity, def: AbilityDef): ResourceType {
   return unit.maxMana > 0 && !def.requiresForm ? 'mana' : (unit.resourceType ?? 'mana');
 }
 

@@ -22,7 +22,7 @@ import { facesTarget, lostTargetRefusal, rangeRefusal, sightRefusal } from './ta
 
 const POLYMORPH_FAMILIES = ['beast', 'humanoid'];
 
-export function controlRefusal(caster: Entity, { def, effects }: KnownAbility): string | null {
+function controlRefusal(caster: Entity, { def, effects }: KnownAbility): string | null {
   if (hasAuraKind(caster, 'ice_block') || hasAuraKind(caster, 'stasis')) return messages.stunned;
   // What breaks control would be useless if control forbade it.
   if (findEffect(effects, 'breakControl')) return null;

@@ -14,8 +14,8 @@ import { questDefs } from '../../content/zones/allZones';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';
-import { itemWithCount } from '../items/replies';
 import type { Entity } from '../world/entity';
+import { itemWithCount } from '../world/replies';
 import type { Asker, Readouts } from './chat';
 import { readoutMessages as text } from './readoutMessages';
 

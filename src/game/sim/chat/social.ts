@@ -4,10 +4,10 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
 import { groupMemberIds, partyOf } from '../groups/party';
-import { logLine, refuse } from '../items/replies';
 import { movementMessages } from '../movement/messages';
 import { stopFollow } from '../movement/steering';
 import type { PlayerRecord } from '../world/playerRecord';
+import { logLine, refuse } from '../world/replies';
 import { targetEntity } from '../world/targeting';
 import type { Asker } from './chat';
 import { chatMessages } from './messages';
@@ -17,7 +17,7 @@ const JOINABLE_CHANNELS = ['world', 'lfg'];
 const LARGEST_ROLL = 1_000_000;
 
 /** The player whose name the text begins with, and the rest of it. The longest name wins, then exact capitals. */
-export function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; rest: string } | null {
+function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; rest: string } | null {
   const named = [...ctx.players.values()].filter(({ name }) =>
     `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()),
   );

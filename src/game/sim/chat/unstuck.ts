@@ -13,7 +13,7 @@ import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PendingUnstuck, PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 
-export const UNSTUCK_COOLDOWN_ID = 'system_unstuck';
+const UNSTUCK_COOLDOWN_ID = 'system_unstuck';
 const COUNTDOWN = 10; // seconds
 const RETRY_COOLDOWN = 15;
 const DONE_COOLDOWN = 300;

@@ -4,15 +4,15 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import type { ClassKit } from './classKit';
-import { druidKit } from './druid';
-import { hunterKit } from './hunter';
-import { mageKit } from './mage';
-import { paladinKit } from './paladin';
-import { priestKit } from './priest';
-import { rogueKit } from './rogue';
-import { shamanKit } from './shaman';
-import { warlockKit } from './warlock';
-import { warriorKit } from './warrior';
+import { druidKit } from './kits/druid';
+import { hunterKit } from './kits/hunter';
+import { mageKit } from './kits/mage';
+import { paladinKit } from './kits/paladin';
+import { priestKit } from './kits/priest';
+import { rogueKit } from './kits/rogue';
+import { shamanKit } from './kits/shaman';
+import { warlockKit } from './kits/warlock';
+import { warriorKit } from './kits/warrior';
 
 const NO_CLASS: ClassKit = {};
 

@@ -18,7 +18,7 @@ import { hostilesInRadius } from '../combat/relations';
 import { hasLineOfSight } from '../movement/sight';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { onHunterTrapTriggered } from './hunter';
+import { onHunterTrapTriggered } from './kits/hunter';
 
 /** Nothing runs further in one tick, so who crossed the edge is still within this of it. */
 export const CROSSING_MARGIN = 2; // yards

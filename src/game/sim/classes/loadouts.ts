@@ -9,6 +9,7 @@ import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../co
 import { fillTextTemplate } from '../../content/texts';
 import { equipInventoryItem } from '../items/equipment';
 import type { PlayerRecord } from '../world/playerRecord';
+import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { classMessages } from './messages';
 import { announceProgress, applyTalentBuild, talentChangeBlockReason } from './talents';
@@ -37,11 +38,6 @@ function wornGear(record: PlayerRecord): LoadoutGear | undefined {
 
 function cleanBar(bar: unknown): (string | null)[] {
   return Array.isArray(bar) ? bar.slice(0, BAR_SLOTS).map((entry) => (typeof entry === 'string' ? entry : null)) : [];
-}
-
-function refuse(ctx: WorldContext, pid: Id, text: string): false {
-  ctx.error(pid, text);
-  return false;
 }
 
 function report(ctx: WorldContext, record: PlayerRecord, template: string, { name }: Loadout): true {

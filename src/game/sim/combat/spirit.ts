@@ -33,7 +33,7 @@ const SICKNESS_PERCENT = -25;
 const SICKNESS_LEVEL = 10;
 const SICKNESS_SECONDS = { least: 60, most: 300 };
 
-export function isSickness(aura: Aura): boolean {
+function isSickness(aura: Aura): boolean {
   return aura.id === SICKNESSES.resurrection.id || aura.id === SICKNESSES.unstuck.id;
 }
 

@@ -2,10 +2,10 @@ import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { addItemStacks, BAG_SOCKETS, bagCapacity } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { LOG_GREEN, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { holdsItemAt, takeCopy } from './bags';
 import { itemMessages } from './messages';
-import { LOG_GREEN, logLine, refuse } from './replies';
 
 function isSocket(socket: number): boolean {
   return Number.isInteger(socket) && socket >= 0 && socket < BAG_SOCKETS;

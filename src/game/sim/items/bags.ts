@@ -24,10 +24,10 @@ import { fillPlaceholders } from '../../content/texts';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
+import { itemWithCount, LOG_GREY, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { maybeAutoEquip } from './equipment';
 import { itemMessages } from './messages';
-import { itemWithCount, LOG_GREY, logLine, refuse } from './replies';
 
 export interface AddOptions {
   craftedRecipeId?: string;

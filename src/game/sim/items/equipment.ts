@@ -18,14 +18,14 @@ import { markDeedsDirty } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
+import { LOG_GREEN, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { hasRoomFor, holdsItemAt, takeCopy } from './bags';
 import { itemMessages } from './messages';
-import { LOG_GREEN, logLine, refuse } from './replies';
 
 type Player = { meta: PlayerRecord; e: Entity };
 
-export const equipRefusalTexts: Record<EquipRefusal, string> = {
+const equipRefusalTexts: Record<EquipRefusal, string> = {
   slot: itemMessages.wrongEquipSlot,
   class: itemMessages.cannotEquip,
   level: itemMessages.equipLevel,

@@ -11,12 +11,12 @@ import { isSwimming } from '../movement/swimming';
 import { findToolNode } from '../professions/gathering';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
+import { LOG_GREY, livingPlayer, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { equipBagInSlot } from './bagSlots';
 import { holdsItemAt, takeCopy } from './bags';
 import { equipInventoryItem } from './equipment';
 import { itemMessages } from './messages';
-import { LOG_GREY, livingPlayer, logLine, refuse } from './replies';
 
 /** Answers whether the item was used up. */
 type Consume = (ctx: WorldContext, unit: Entity, item: ItemDef) => boolean;

@@ -20,6 +20,7 @@ import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
+import { itemWithCount, livingPlayer, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import {
   addItem,
@@ -34,7 +35,6 @@ import {
   wholeCount,
 } from './bags';
 import { itemMessages } from './messages';
-import { itemWithCount, livingPlayer, lootLine, refuse } from './replies';
 
 const MOUNT_LEVEL = 20;
 const HEROIC_MARK = 'heroic_mark';

@@ -14,7 +14,7 @@ const YARDS_PER_LEVEL = 1.5;
 const STEALTH_FACTOR = 0.4;
 const GREY_GAP = 10; // levels
 
-export function detectionRadius(mob: Entity, unit: Entity): number {
+function detectionRadius(mob: Entity, unit: Entity): number {
   const radius = (mob.template?.aggroRadius ?? 0) + YARDS_PER_LEVEL * (mob.level - unit.level);
   return clamp(radius, DETECT_RADIUS_MIN, DETECT_RADIUS_MAX);
 }

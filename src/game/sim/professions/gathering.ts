@@ -21,7 +21,6 @@ import { breakStealth } from '../auras/stealth';
 import { grantExperience } from '../combat/experience';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
-import { livingPlayer, refuse } from '../items/replies';
 import { standUp } from '../items/using';
 import { forceDismount } from '../movement/mounts';
 import { isSwimming } from '../movement/swimming';
@@ -29,6 +28,7 @@ import { markVisited } from '../quests/deeds';
 import { onNodeGatheredForQuests } from '../quests/objectives';
 import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
+import { livingPlayer, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { professionMessages } from './messages';
 

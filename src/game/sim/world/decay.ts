@@ -1,6 +1,6 @@
 // How units leave the world.
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
-import { removeRadiatedAuras } from '../classes/paladin';
+import { removeRadiatedAuras } from '../classes/kits/paladin';
 import { clearEntityMarker } from '../groups/markers';
 import { clearTargetsOn } from '../mobs/evading';
 import { despawnPet } from '../pets/pets';

@@ -3,6 +3,7 @@ import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById } from '../../con
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { own } from '../../content/shared/records';
+import { refuse } from './replies';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
 
@@ -19,11 +20,6 @@ export function setPlayerSkin(ctx: WorldContext, pid: Id, skin: number, catalog 
   who.e.weaponSkinId = selectWeaponSkin(who.meta.cls, who.e.mainhandItemId, who.e.weaponSkinLoadout, catalog);
   who.meta.wireRev++;
   return true;
-}
-
-function refuse(ctx: WorldContext, pid: Id, text: string): false {
-  ctx.error(pid, text);
-  return false;
 }
 
 /** Only class skins so far: nothing hands out a chroma yet. */

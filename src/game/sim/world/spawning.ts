@@ -50,7 +50,7 @@ function turn(unit: Entity, facing: number): void {
 const NPC_LEVEL = 10;
 const NPC_HEALTH = 500;
 
-export function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
+function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
   const npc = createEntity(ctx.nextId++, ctx.groundPos(at.x, at.z));
   npc.kind = 'npc';
   npc.templateId = def.id;
@@ -68,7 +68,7 @@ export function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
   return npc;
 }
 
-export function spawnObject(ctx: WorldContext, templateId: string, name: string, at: Point, id = ctx.nextId++): Entity {
+function spawnObject(ctx: WorldContext, templateId: string, name: string, at: Point, id = ctx.nextId++): Entity {
   const object = createEntity(id, ctx.groundPos(at.x, at.z));
   object.kind = 'object';
   object.templateId = templateId;

@@ -2,6 +2,7 @@ import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
 import { entityAssetCheck } from '../../../render/characters/definitions';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
+import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
@@ -34,6 +35,12 @@ const assetGroupWarmers: Warmer[] = [
   (_, world, progress) => loadBodiesNear(world, progress),
   (_, __, progress) => awaitAssetPreloads(progress),
 ];
+
+/** What every world shows, whoever enters it: begun while the player makes his character. Entering reports failures. */
+export async function preloadScenery(): Promise<void> {
+  zoneBuildWorkers();
+  await Promise.allSettled([loadFoliageModels(), awaitAssetPreloads()]);
+}
 
 /**
  * Loads all that the first picture shows, side by side. A missing file never bars the way into the world:

@@ -1,4 +1,4 @@
-import type { CharacterPreview } from '../../../render/characters/characterPreview';
+import type { CharacterPreview } from '../../../render/characters/preview/characterPreview';
 import { byId, makeElement } from '../../../ui/kit/elements';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
 import { outfitList } from '../../content/models/bodyParts';
@@ -110,7 +110,7 @@ export class CharacterDraft {
 
   /** The 3D library comes only now: the first page doesn't wait for it. */
   private async loadPreview(): Promise<void> {
-    const { CharacterPreview } = await import('../../../render/characters/characterPreview');
+    const { CharacterPreview } = await import('../../../render/characters/preview/characterPreview');
     if (this.closed) return;
     const container = byId('offline-preview-container');
     const canvas = container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));

@@ -43,7 +43,9 @@ function wirePanel(): ClassPicker {
   name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && start.click());
   panel.querySelector('.back')?.addEventListener('click', () => showStartPanel('#mode-select', byId('btn-play')));
   // While the player makes his character. Entering reports a failure, should it come again.
-  loadGameCode().catch(() => {});
+  loadGameCode()
+    .then(([, { preloadScenery }]) => preloadScenery())
+    .catch(() => {});
   return new ClassPicker(panel.querySelector('.mini-class-row') as Element, (playerClass) =>
     draft.chooseClass(playerClass),
   );

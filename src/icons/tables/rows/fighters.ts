@@ -1,5 +1,5 @@
 export const warriorRows = `
-  heroic_strike          fury/steel            sword                                   glow
+  heroic_strike          fury/steel            sword+claw_slash                        glow
   battle_shout           earth/gold            roar                                    arcs
   battle_stance          steel/gold            axe
   overpower              fury/gold             sword+sunburst@topLeft

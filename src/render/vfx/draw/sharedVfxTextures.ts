@@ -1,10 +1,8 @@
 // The two textures that all shapes share, painted once a page: a noise that tiles, and the marks left on the ground.
 import { CanvasTexture, DataTexture, LinearFilter, RedFormat, RepeatWrapping, type Texture } from 'three';
-import { lerp, smoothstep } from '../../../game/content/shared/numbers';
+import { FULL_TURN, lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { SeededRandom } from '../../../game/content/shared/random';
-import { TURN } from '../chance';
-
-type Pen = CanvasRenderingContext2D;
+import { type Pen, paintCanvas } from '../../assets/painted';
 
 export interface SharedVfxTextures {
   noise: Texture;
@@ -18,14 +16,11 @@ export const DECAL_GRID = { columns: 3, rows: 2 };
 const light = (alpha: number): string => `rgba(255,0,0,${alpha})`;
 const soot = (alpha: number): string => `rgba(0,255,0,${alpha})`;
 
-/** Black to begin with. */
-export function paintCanvas(width: number, height: number, paint: (pen: Pen) => void): HTMLCanvasElement {
-  const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const pen = canvas.getContext('2d');
-  if (!pen) throw new Error('2D canvas context unavailable');
-  pen.fillRect(0, 0, width, height);
-  paint(pen);
-  return canvas;
+export function paintOnBlack(width: number, height: number, paint: (pen: Pen) => void): HTMLCanvasElement {
+  return paintCanvas(width, height, (pen) => {
+    pen.fillRect(0, 0, width, height);
+    paint(pen);
+  });
 }
 
 function paintNoise(dice: SeededRandom): Texture {
@@ -71,7 +66,7 @@ function blot(pen: Pen, x: number, y: number, radius: number, ink: typeof light,
 function around(pen: Pen, count: number, draw: (k: number) => void): void {
   for (let k = 0; k < count; k++) {
     draw(k);
-    pen.rotate(TURN / count);
+    pen.rotate(FULL_TURN / count);
   }
 }
 
@@ -87,7 +82,7 @@ const DECALS = {
     ]) {
       pen.lineWidth = width;
       pen.beginPath();
-      pen.arc(0, 0, radius, 0, TURN);
+      pen.arc(0, 0, radius, 0, FULL_TURN);
       pen.stroke();
     }
     around(pen, 8, () => {
@@ -151,7 +146,7 @@ export const decalCells = Object.fromEntries(Object.keys(DECALS).map((kind, cell
 
 function paintDecals(dice: SeededRandom): Texture {
   const { columns, rows } = DECAL_GRID;
-  const canvas = paintCanvas(columns * DECAL_PIXELS, rows * DECAL_PIXELS, (pen) => {
+  const canvas = paintOnBlack(columns * DECAL_PIXELS, rows * DECAL_PIXELS, (pen) => {
     pen.globalCompositeOperation = 'lighter';
     pen.lineCap = pen.lineJoin = 'round';
     Object.values(DECALS).forEach((paint, cell) => {

@@ -1,6 +1,6 @@
 import { CanvasTexture, type Texture } from 'three';
 import { evictTexture, loadTexture } from '../../assets/loaders';
-import { paintCanvas } from './sharedVfxTextures';
+import { paintOnBlack } from './sharedVfxTextures';
 
 interface SpriteTraits {
   /** How much of the background it hides. Pure light would be lost against a sunlit meadow. */
@@ -13,19 +13,19 @@ interface SpriteTraits {
   points?: 'ahead' | 'up';
 }
 
-const LIGHT: SpriteTraits = { cover: 0.45, heat: 0.7, swell: 0.35 };
-const SIGN: SpriteTraits = { cover: 0.85, heat: 0.3, swell: 0.8, points: 'up' };
-const THING: SpriteTraits = { cover: 0.95, heat: 0.1, swell: 0.7 };
+const LIGHT: SpriteTraits = { cover: 0.45, heat: 1, swell: 0.35 };
+const SIGN: SpriteTraits = { cover: 0.85, heat: 0.55, swell: 0.8, points: 'up' };
+const THING: SpriteTraits = { cover: 0.95, heat: 0.2, swell: 0.7 };
 
 /** In the order of the atlas; each has a picture `/vfx/<name>.png`. */
-export const SPRITES = {
+const SPRITES = {
   glowSoft: { cover: 0.4, heat: 0, swell: 0.6 },
   glowCore: LIGHT,
   sparkle: LIGHT,
   star: { ...LIGHT, cover: 0.7, heat: 0.5 },
   ring: { ...LIGHT, heat: 0.3, swell: 1.7 },
   flash: { ...LIGHT, swell: 1.35 },
-  flame: { cover: 0.8, heat: 0.5, swell: 0.25, points: 'up' },
+  flame: { cover: 0.6, heat: 0.7, swell: 0.25, points: 'up' },
   sparkBurst: { ...LIGHT, swell: 1.2 },
   smoke: { cover: 0.6, heat: 0, swell: 2 },
   firePuff: { cover: 0.8, heat: 0.45, swell: 0.2 },
@@ -57,7 +57,7 @@ export const SPRITES = {
 
 export type VfxSprite = keyof typeof SPRITES;
 
-export const spriteNames = Object.keys(SPRITES) as VfxSprite[];
+const spriteNames = Object.keys(SPRITES) as VfxSprite[];
 export const spriteTraits: SpriteTraits[] = Object.values(SPRITES);
 export const spriteCells = Object.fromEntries(spriteNames.map((name, cell) => [name, cell])) as Record<
   VfxSprite,
@@ -71,7 +71,7 @@ async function buildVfxSpriteAtlasCanvas(): Promise<HTMLCanvasElement> {
   const paths = spriteNames.map((name) => `/vfx/${name}.png`);
   const pictures = await Promise.allSettled(paths.map((path) => loadTexture(path)));
   for (const path of paths) evictTexture(path);
-  return paintCanvas(ATLAS_COLUMNS * CELL_PIXELS, ATLAS_COLUMNS * CELL_PIXELS, (pen) => {
+  return paintOnBlack(ATLAS_COLUMNS * CELL_PIXELS, ATLAS_COLUMNS * CELL_PIXELS, (pen) => {
     pictures.forEach((picture, cell) => {
       pen.resetTransform();
       pen.translate((cell % ATLAS_COLUMNS) * CELL_PIXELS, Math.floor(cell / ATLAS_COLUMNS) * CELL_PIXELS);

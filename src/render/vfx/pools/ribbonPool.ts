@@ -8,7 +8,7 @@ import type { VfxHost } from '../host';
 import { lives, Slots } from './slots';
 
 const BOLT_POINTS = 17;
-export const ARC_POINTS = 12;
+export const ARC_POINTS = 20;
 const REJAG_SECONDS = 0.045;
 /** Share of its life in which a blade's trace is drawn from end to end. */
 const SWEEP = 0.25;

@@ -2,9 +2,9 @@
 import { Vector3 } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
-import { clamp } from '../../../game/content/shared/numbers';
+import { clamp, FULL_TURN } from '../../../game/content/shared/numbers';
 import { PROJECTILE_SPEED } from '../../../game/sim/combat/projectiles';
-import { between, jitter, TURN } from '../chance';
+import { between, jitter } from '../chance';
 import { type ShapeBatch, TAPERS, vectors } from '../draw/shapeBatch';
 import type { VfxSprite } from '../draw/spriteAtlas';
 import type { SpriteBatch } from '../draw/spriteBatch';
@@ -274,7 +274,7 @@ function drawCoils({ head, heading, age }: Trail, { look, headScale }: TrailLaun
   for (let twist = -1; twist <= 1; twist += 2) {
     for (let k = 0; k < COIL_POINTS; k++) {
       const back = k / (COIL_POINTS - 1);
-      const angle = twist * (4 * TURN * age + 7.5 * back);
+      const angle = twist * (4 * FULL_TURN * age + 7.5 * back);
       const radius = 0.42 * headScale * (1 - 0.5 * back);
       strand[k].copy(head).addScaledVector(heading, -2.4 * back);
       strand[k].addScaledVector(side, radius * Math.cos(angle)).addScaledVector(over, radius * Math.sin(angle));

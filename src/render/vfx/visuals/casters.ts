@@ -116,7 +116,7 @@ export const casterVisuals: VisualRows = {
   voidfeast: { motifs: ['siphon'], impact: { flipbook: true } },
   sacrilegious_march: {
     tint: 0xc01c90,
-    motifs: ['streaks', 'smoke'],
+    motifs: ['streaks', 'flames'],
     buff: { orbit: 'runes', tex: 'flame', persist: true },
   },
   summon_infernal: { ...FEL, motifs: ['meteor'], finisher: true },

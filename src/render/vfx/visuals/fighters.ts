@@ -72,6 +72,14 @@ export const fighterVisuals: VisualRows = {
   evasion: { tint: STEEL, mote: 'feather', emblem: 'feather', motifs: ['gust'], buff: { orbit: 'speedlines' } },
   kidney_shot: { palette: 'gold', strike: { arc: 'uppercut' }, motifs: ['geyser'], impact: { vRing: 0.6 } },
   cheap_shot: { tint: DUSK, strike: { arc: 'horizontal' }, emblem: 'hammer' },
+  cold_blood: { palette: 'frost', emblem: 'drop', motifs: ['implosion'], buff: { orbit: 'weaponGlow' } },
+  blade_flurry: {
+    palette: 'gold',
+    emblem: 'sword',
+    motifs: ['bladestorm'],
+    buff: { orbit: 'sparks', tex: 'slash', rate: 2, size: 0.8 },
+  },
+  hemorrhage: { palette: 'blood', strike: { arc: 'claws', bleed: true }, debuff: { orbit: 'leaves', up: -2 } },
   vanish: { tint: DUSK, emblem: undefined, motifs: ['smoke', 'dust'], buff: { style: 'veil' } },
   smoke_screen: {
     archetype: 'buff',

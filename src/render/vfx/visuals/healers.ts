@@ -73,7 +73,7 @@ export const healerVisuals: VisualRows = {
     palette: 'storm',
     emblem: 'shield',
     motifs: ['forks'],
-    buff: { orbit: 'sparks', tex: 'sparkBurst', size: 0.5, incline: 0.2, persist: true },
+    buff: { orbit: 'sparks', tex: 'glowCore', size: 0.6, incline: 0.2, persist: true },
   },
   earth_shock: {
     palette: 'earth',
@@ -107,7 +107,7 @@ export const healerVisuals: VisualRows = {
   earthquake: { palette: 'earth', zone: 'rise', motifs: ['stones'] },
 
   // Druid
-  wrath: { tint: 0x9be018, accent: 0xffe840, bolt: { style: 'comet', coils: true } },
+  wrath: { tint: 0xd8f020, accent: 0xfff080, bolt: { style: 'comet', coils: true } },
   healing_touch: { motifs: ['fountain', 'vines'], emblem: undefined, impact: { flipbook: true } },
   mark_of_the_wild: { tint: 0xff6ad0, emblem: 'paw' },
   rejuvenation: { tint: 0xd070ff, accent: 0x70ff90, emblem: 'leaf', motifs: ['helix'] },
@@ -122,7 +122,7 @@ export const healerVisuals: VisualRows = {
   growl: { palette: 'earth', emblem: 'eye', motifs: ['implosion'] },
   feral_charge: { palette: 'earth', motifs: ['dust', 'streaks'] },
   swiftmend: { archetype: 'heal', emblem: 'heart', motifs: ['implosion', 'geyser'] },
-  thorns: { tint: 0x7aa028, emblem: 'shard', motifs: ['thorns'] },
+  thorns: { tint: 0xa8682c, emblem: 'shard', motifs: ['thorns'] },
   enrage: { palette: 'blood', emblem: 'paw', mote: 'flame', motifs: ['flames'] },
   entangling_roots: { windupStyle: 'runes', bolt: { style: 'wisp', headScale: 0.7 }, motifs: ['vines', 'dust'] },
   demoralizing_roar: { tint: 0xa04a9a, emblem: 'paw' },

@@ -45,7 +45,7 @@ export const PALETTES = {
   storm: {
     color: 0x3f7cff,
     accent: 0xa6dcff,
-    mote: 'sparkBurst',
+    mote: 'bolt',
     school: 'frost',
     flipbook: 'electric',
     decal: 'char',
@@ -80,7 +80,7 @@ export const PALETTES = {
   },
   nature: {
     color: 0x1fd860,
-    accent: 0xb8ff5a,
+    accent: 0xdcff7a,
     mote: 'leaf',
     school: 'nature',
     flipbook: 'verdant',

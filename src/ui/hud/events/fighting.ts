@@ -7,9 +7,9 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
 import { byId } from '../../kit/elements';
-import { combatTextKind } from '../combatText';
-import { playerVoiceKey } from '../soundCues';
+import { combatTextKind } from '../overlays/combatText';
 import type { EventStage, Reactions } from './reaction';
+import { playerVoiceKey } from './soundCues';
 
 const STRONGEST_EDGE = 0.5; // opacity
 

@@ -27,11 +27,13 @@ function receive(stage: EventStage, itemId: string, count: number): void {
   floatItem(stage, itemId, count);
 }
 
+/** These are followed by their plain announcement; the line with the link has said it already. */
+const TOLD_WITH_A_LINK: ReadonlySet<string> = new Set(['learnAbility', 'questAccepted', 'questDone']);
+
 export const messageReactions = {
   log(event, { hud, world, batch, chatLog, banners }) {
     const { text, color, entityId, telegraph, chat } = event;
-    // A new ability is followed by its plain announcement; the line with its link has said it already.
-    if (batch[batch.indexOf(event) - 1]?.type === 'learnAbility') return;
+    if (TOLD_WITH_A_LINK.has(batch[batch.indexOf(event) - 1]?.type)) return;
     if (chat) {
       chatLog.chatLogFrom(chat, color);
       if (entityId !== undefined) hud.picture.showChatBubble(entityId, chatLog.spoken(chat.words));

@@ -4,9 +4,9 @@ import type { WorldEvent, WorldEventOf, WorldEventType } from '../../../game/sim
 import type { ActionBars } from '../../bars/actionBars';
 import type { ChatLog } from '../../chat/chatLog';
 import type { CastBarPainter } from '../../frames/castBarPainter';
-import type { Banners } from '../banners';
-import type { CombatText } from '../combatText';
-import type { ErrorLine } from '../errorLine';
+import type { Banners } from '../overlays/banners';
+import type { CombatText } from '../overlays/combatText';
+import type { ErrorLine } from '../overlays/errorLine';
 import type { HudServices } from '../services';
 
 /** Everything on the page that can answer an event. */

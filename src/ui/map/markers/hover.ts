@@ -2,10 +2,10 @@
 
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { gatherNodeTooltip } from '../../tooltips/gatherNode';
-import { textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { tooltipLine } from '../../tooltips/itemParts';
 import { type MapPoint, pixelsApart } from '../projection';
 import { type ObjectiveRef, openObjectives, type QuestOffer } from '../questPlaces';
 import { progressText, questTitle } from '../quests/questWords';

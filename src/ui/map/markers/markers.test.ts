@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtinWorld } from '../../../game/content/builtinWorld';
+import { DEFAULT_SEED } from '../../../game/content/shared/constants';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { World } from '../../../game/sim/world/world';
 import { regionView } from '../projection';
@@ -11,7 +12,7 @@ import { mapObjectSemantic } from './semantics';
 const view = regionView(zoneRectangle(builtinWorld.zones[0]), 560);
 
 test('every marker of the vale names what is there', () => {
-  const world = new World({ playerClass: 'mage' });
+  const world = new World({ playerClass: 'mage', seed: DEFAULT_SEED, world: builtinWorld });
   const closeUp = regionView(zoneRectangle(builtinWorld.zones[0]), 560, 4, { x: 0, z: 0 });
   const models = [view, closeUp].map((each) => overworldMapModel(world, each, 'map'));
   const said = models.flatMap((model) =>

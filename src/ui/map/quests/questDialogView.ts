@@ -3,13 +3,13 @@ import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import { contentTextOptional } from '../../../game/language/contentText';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { QuestState } from '../../../game/sim/quests/availability';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
-import { textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { tooltipLine } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { objectiveProgress, type QuestOffer, questOffers } from '../questPlaces';
 import {

@@ -1,12 +1,12 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
-import { textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../../windows/goodsWindow';
 import { type LoggedQuest, questLogModel } from './questLogModel';
 import {

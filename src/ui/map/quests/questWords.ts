@@ -2,13 +2,13 @@
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import { contentText } from '../../../game/language/contentText';
-import { escapeHtml, formatNumber } from '../../../game/language/format';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { questRewardFor } from '../../../game/sim/quests/log';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
-import { itemIconHtml, itemNameHtml, textHtml } from '../../tooltips/itemParts';
+import { itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
 import type { ObjectiveProgress } from '../questPlaces';
 import './quests.css';
 

@@ -1,12 +1,12 @@
 import { type InventoryEntry, isLocked } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { questItemProgress } from '../../tooltips/itemBlocks';
-import { itemDisplayName, itemIconHtml, stackCountHtml, textHtml } from '../../tooltips/itemParts';
+import { itemDisplayName, itemIconHtml, stackCountHtml } from '../../tooltips/itemParts';
 import { BAG_CHIPS, BAG_SORTS, type BagFilter, bagGridModel } from './bagGridModel';
 
 function socketLabel(name: string, slots: number): string {

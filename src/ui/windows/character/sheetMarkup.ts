@@ -8,12 +8,12 @@ import {
   MAX_LEVEL,
   xpToNextPrestige,
 } from '../../../game/content/shared/formulas';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { currencyIconHtml } from '../../../icons/art';
 import { uiIconHtml } from '../../kit/uiIcons';
-import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName, textHtml } from '../../tooltips/itemParts';
+import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
 import { classDisplayName, talentRoleLabel } from '../../tooltips/phrases';
 import { statValueText } from '../../tooltips/stat';
 import { type StatId, statReading } from '../../tooltips/statContributions';

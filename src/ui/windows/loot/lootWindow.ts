@@ -1,7 +1,7 @@
 import { harvestComponents } from '../../../game/content/items/materials';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { escapeHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { corpseHarvestTags } from '../../../game/sim/loot/corpses';
 import { focusedTags } from '../../../game/sim/loot/harvest';
@@ -15,7 +15,7 @@ import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint } from '../../kit/repaint';
 import { stackTooltip } from '../../tooltips/item';
-import { itemIconHtml, itemNameHtml, textHtml, tooltipLine } from '../../tooltips/itemParts';
+import { itemIconHtml, itemNameHtml, tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import './loot.css';
 
@@ -28,7 +28,7 @@ export interface CorpseView extends CorpseLoot {
 }
 
 /** Null when there is nothing on it for this player, or he is too far from it. */
-export function corpseView(world: GameWorld, id: Id | null): CorpseView | null {
+function corpseView(world: GameWorld, id: Id | null): CorpseView | null {
   const corpse = id === null ? undefined : world.entities.get(id);
   if (!isCorpse(corpse) || distXZ(world.player.pos, corpse.pos) > WALKED_AWAY) return null;
   const { copper, items } = lootFor(

@@ -2,7 +2,7 @@ import { isSupportedLanguage, languageLabels } from '../../../game/language/lang
 import { switchLanguage } from '../../../game/language/page';
 import { getLanguage, translate } from '../../../game/language/translate';
 import { type ThemePresetId, uiThemePaletteKeys, uiThemePresets } from '../../../game/settings/theme';
-import { buildDropdown, setDropdownValue } from '../../hud/dropdown';
+import { buildDropdown, setDropdownValue } from '../../hud/popups/dropdown';
 import type { ChatClock } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
 import { focusByKey } from '../../kit/repaint';
@@ -51,7 +51,7 @@ export class InterfacePage implements OptionsPage {
     const strip = makeElement('div');
     strip.innerHTML = tabStripHtml({
       ariaLabel: translate(this.titleKey),
-      stripClass: 'opt-tabs',
+      stripClass: 'tab-strip opt-tabs',
       tabClass: 'opt-tab',
       selectedClass: 'on',
       panelId: PANEL_ID,

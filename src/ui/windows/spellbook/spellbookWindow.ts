@@ -1,6 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { escapeHtml } from '../../../game/language/format';
-import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { byId } from '../../kit/elements';
@@ -17,7 +17,6 @@ import './spellbook.css';
 const ATTACK = 'attack';
 const ICON_PIXELS = 96;
 
-const text = (key: TextKey, values?: Values) => escapeHtml(translate(key, values));
 const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.attackName') : abilityDisplayName(id));
 
 export class SpellbookWindow implements HudWindow {
@@ -70,25 +69,25 @@ export class SpellbookWindow implements HudWindow {
     this.painted = this.signature();
     setDialogA11y(this.root, { label: translate('abilityUi.spellbook.title') });
     const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-focus-key="reset"
-      aria-label="${text('abilityUi.spellbook.resetBarAria')}">${text('abilityUi.spellbook.resetBar')}</button>`;
-    const subtitle = text('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
+      aria-label="${textHtml('abilityUi.spellbook.resetBarAria')}">${textHtml('abilityUi.spellbook.resetBar')}</button>`;
+    const subtitle = textHtml('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
 
     repaint(
       this.root,
       `<div class="panel-title">
-        <span>${text('abilityUi.spellbook.title')}<span class="spellbook-class">${subtitle}</span></span>
+        <span>${textHtml('abilityUi.spellbook.title')}<span class="spellbook-class">${subtitle}</span></span>
         <div class="panel-title-actions">
           ${this.hud.actionBars.hasFormBars ? reset : ''}
           <button type="button" class="x-btn" data-close data-focus-key="close"
-            aria-label="${text('abilityUi.spellbook.close')}">${uiIconHtml('close')}</button>
+            aria-label="${textHtml('abilityUi.spellbook.close')}">${uiIconHtml('close')}</button>
         </div>
       </div>
       <div class="spell-list" role="list" data-scroll>
         ${rowHtml(ATTACK, { summary: translate('abilityUi.actionBar.attackTooltip'), assignable: true })}
         ${rows.map((row) => this.abilityRowHtml(row)).join('')}
-        ${rows.length === 0 ? `<div class="spell-sub">${text('abilityUi.spellbook.empty')}</div>` : ''}
+        ${rows.length === 0 ? `<div class="spell-sub">${textHtml('abilityUi.spellbook.empty')}</div>` : ''}
       </div>
-      <div class="spell-foot muted">${text('abilityUi.spellbook.hint')}</div>`,
+      <div class="spell-foot muted">${textHtml('abilityUi.spellbook.hint')}</div>`,
     );
 
     for (const row of this.root.querySelectorAll<HTMLElement>('.spell-row')) this.wireRow(row);
@@ -164,10 +163,10 @@ export class SpellbookWindow implements HudWindow {
   private tooltipHtml(id: string, row: HTMLElement): string {
     const ability = previewResolvedAbility(id, this.hud.world());
     if (!ability) {
-      return `<div class="tt-title">${escapeHtml(nameOf(id))}</div><div class="tt-desc">${text('abilityUi.actionBar.attackTooltip')}</div>`;
+      return `<div class="tt-title">${escapeHtml(nameOf(id))}</div><div class="tt-desc">${textHtml('abilityUi.actionBar.attackTooltip')}</div>`;
     }
     const full = row.querySelector('button')?.disabled
-      ? `<div class="tt-red">${text('abilityUi.spellbook.barFull')}</div>`
+      ? `<div class="tt-red">${textHtml('abilityUi.spellbook.barFull')}</div>`
       : '';
     return this.hud.abilityTooltip(ability) + full;
   }
@@ -187,7 +186,7 @@ function rowHtml(id: string, { summary, rank, locked = false, assignable = false
       data-ability-id="${id}" data-focus-key="${id}">
     <img class="icon" alt="" draggable="false" src="${iconImageUrl('ability', id, ICON_PIXELS)}">
     <div class="spell-words">
-      <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${text('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>
+      <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${textHtml('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>
       <div class="spell-sub">${escapeHtml(summary)}</div>
     </div>
     ${assignable ? toggle : ''}

@@ -1,6 +1,6 @@
 import { type ClassSpec, SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
-import { escapeHtml } from '../../../game/language/format';
-import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import { tabStripHtml } from '../../kit/tabs';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -19,7 +19,6 @@ const COMPLEXITY_KEYS = {
   high: 'hudChrome.specPanel.complexityHigh',
 } as const;
 
-const text = (key: TextKey, values?: Values) => escapeHtml(translate(key, values));
 const when = (condition: unknown, markup: string) => (condition ? markup : '');
 
 function iconHtml(id = 'talent_choice'): string {
@@ -37,18 +36,18 @@ export interface TalentsView {
 
 export function talentsHtml({ className, tab, model, loadoutName, reader }: TalentsView): string {
   const title = `<div class="panel-title">
-    <span>${text('game.talents.title')}<span class="tal-class-name">${escapeHtml(className)}</span></span>
+    <span>${textHtml('game.talents.title')}<span class="tal-class-name">${escapeHtml(className)}</span></span>
     <button type="button" class="x-btn" data-close data-focus-key="close"
-      aria-label="${text('game.talents.close')}">${uiIconHtml('close')}</button>
+      aria-label="${textHtml('game.talents.close')}">${uiIconHtml('close')}</button>
   </div>`;
   if (model.rows.length === 0) {
     return `${title}<div class="tal-empty tal-coming-soon" data-talents-coming-soon>
-      <b>${text('game.talents.comingSoonTitle')}</b>${text('game.talents.comingSoonBody')}</div>`;
+      <b>${textHtml('game.talents.comingSoonTitle')}</b>${textHtml('game.talents.comingSoonBody')}</div>`;
   }
 
   const tabs = tabStripHtml({
     ariaLabel: translate('game.talents.title'),
-    stripClass: 'tal-tabs',
+    stripClass: 'tab-strip tal-tabs',
     tabClass: 'tal-tab',
     selectedClass: 'active',
     panelId: 'tal-body',
@@ -70,7 +69,7 @@ export function talentsHtml({ className, tab, model, loadoutName, reader }: Tale
   return `${title}${tabs}
     <div id="tal-body" role="tabpanel" data-scroll>${body}</div>
     <div class="tal-foot">
-      <span class="muted">${text(tab === 'spec' ? specHint : 'hudChrome.talentRows.hint', { level: SPECIALIZATION_LEVEL })}</span>
+      <span class="muted">${textHtml(tab === 'spec' ? specHint : 'hudChrome.talentRows.hint', { level: SPECIALIZATION_LEVEL })}</span>
       <button type="button" class="btn tal-loadout-btn" data-act="loadout-menu" data-focus-key="loadouts" aria-haspopup="menu"
         aria-expanded="false">${escapeHtml(loadoutName ?? translate('hudChrome.talentRows.defaultLoadout'))}${uiIconHtml('caret')}</button>
     </div>`;
@@ -78,7 +77,7 @@ export function talentsHtml({ className, tab, model, loadoutName, reader }: Tale
 
 function specsHtml(specs: SpecView[]): string {
   const tabStop = specs.find(({ selected }) => selected) ?? specs[0];
-  return `<div class="ts-specs-grid" role="radiogroup" aria-label="${text('game.talents.specTab')}">
+  return `<div class="ts-specs-grid" role="radiogroup" aria-label="${textHtml('game.talents.specTab')}">
     ${specs.map((view) => specHtml(view, view === tabStop)).join('')}</div>`;
 }
 
@@ -91,9 +90,9 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
   const meta =
     info &&
     `<div class="ts-det-meta">
-      <div><small>${text('hudChrome.specPanel.primaryAttr')}</small><b>${text(`game.talents.phrase.stat.${info.primaryStat}`)}</b></div>
+      <div><small>${textHtml('hudChrome.specPanel.primaryAttr')}</small><b>${textHtml(`game.talents.phrase.stat.${info.primaryStat}`)}</b></div>
       <div class="ts-det-cx ts-cx-${info.complexity}">
-        <small>${text('hudChrome.specPanel.complexity')}</small><b>${text(COMPLEXITY_KEYS[info.complexity])}</b>
+        <small>${textHtml('hudChrome.specPanel.complexity')}</small><b>${textHtml(COMPLEXITY_KEYS[info.complexity])}</b>
       </div>
     </div>`;
   const examples = info?.examples.map((id) => exampleHtml(spec, id)).join('');
@@ -105,9 +104,9 @@ function specHtml({ spec, selected }: SpecView, isTabStop: boolean): string {
     <div class="ts-det-desc">${words('talentSpec', 'description')}</div>
     ${meta ?? '<div></div>'}
     <div class="ts-det-mastery"><b>${words('talentMastery', 'name')}</b> - ${words('talentMastery', 'description')}</div>
-    <div class="ts-examples">${when(examples, `<small>${text('hudChrome.specPanel.exampleAbilities')}</small>${examples}`)}</div>
+    <div class="ts-examples">${when(examples, `<small>${textHtml('hudChrome.specPanel.exampleAbilities')}</small>${examples}`)}</div>
     <button type="button" class="btn ts-view-talents${when(selected, ' primary btn-primary')}${when(examples, ' has-ex')}"
-      data-focus-key="view-${spec.id}">${text('hudChrome.specPanel.viewTalents')}</button>
+      data-focus-key="view-${spec.id}">${textHtml('hudChrome.specPanel.viewTalents')}</button>
   </div>`;
 }
 
@@ -134,7 +133,7 @@ function optionWords({ option: choice }: OptionView, reader: Reader): string[] {
 function optionHtml(view: OptionView, level: number, reader: Reader): string {
   const { option, picked, pending, disabled } = view;
   const [name, description] = optionWords(view, reader);
-  const soon = text('hudChrome.talentRows.comingSoon');
+  const soon = textHtml('hudChrome.talentRows.comingSoon');
   return `<button type="button" class="tal-row-opt${when(picked, ' picked')}${when(pending, ' pending')}"
       data-row-level="${level}" data-option-id="${option.id}" data-focus-key="${option.id}"
       aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}${when(pending, ` (${soon})`)}">
@@ -147,5 +146,5 @@ export function optionTooltipHtml(view: OptionView, row: RowView, reader: Reader
   const [name, description] = optionWords(view, reader);
   const note = row.unlocked ? 'game.talents.cycleHint' : 'hudChrome.talentRows.locked';
   return `<b class="tt-title">${name}</b><div class="tt-desc">${description}</div>
-    <div class="${view.disabled ? 'tt-sub' : 'tt-green'}">${text(view.pending ? 'hudChrome.talentRows.comingSoon' : note, { level: row.level })}</div>`;
+    <div class="${view.disabled ? 'tt-sub' : 'tt-green'}">${textHtml(view.pending ? 'hudChrome.talentRows.comingSoon' : note, { level: row.level })}</div>`;
 }

@@ -1,17 +1,10 @@
 import type { InventoryEntry } from '../../../game/content/items/item';
-import { escapeHtml, formatMoney } from '../../../game/language/format';
+import { escapeHtml, formatMoney, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { moneyHtml } from '../../hud/moneyHtml';
 import { tabStripHtml } from '../../kit/tabs';
 import { professionName } from '../../tooltips/gatherNode';
-import {
-  formatFixed,
-  itemDisplayName,
-  itemIconHtml,
-  itemNameHtml,
-  stackCountHtml,
-  textHtml,
-} from '../../tooltips/itemParts';
+import { formatFixed, itemDisplayName, itemIconHtml, itemNameHtml, stackCountHtml } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../goodsWindow';
 import { PURCHASE_MULTIPLES, type VendorGoodsRow, type VendorWindowModel } from './vendorWindowModel';
 
@@ -110,7 +103,7 @@ export function renderVendorWindow(npcName: string, model: VendorWindowModel, ta
   const tiles = TABS[tab].tiles(model).map(tileHtml).join('');
   const tabs = tabStripHtml({
     ariaLabel: translate('itemUi.vendor.tabsAria'),
-    stripClass: 'vendor-tabs',
+    stripClass: 'tab-strip vendor-tabs',
     tabClass: 'vendor-tab',
     selectedClass: 'active',
     panelId: 'vendor-goods',

@@ -8,8 +8,8 @@ import { visualDefinitions } from '../../../../src/render/characters/definitionT
 import { combatActs } from '../../models/people/combatActs';
 import { lifeActs } from '../../models/people/lifeActs';
 import type { Desk } from '../sheets';
+import { photograph } from '../studio';
 import type { Sheet, Shot } from './shots';
-import { photograph } from './studio';
 
 const startGear = (cls: PlayerClass) => [classDefs[cls].startWeapon, classDefs[cls].startOffhand ?? null];
 const heroes = PLAYER_CLASSES.map((cls): Shot => ({ key: `player_${cls}`, held: startGear(cls), label: cls }));
@@ -154,4 +154,9 @@ export const bodySheets: Record<string, Sheet> = {
   },
 };
 
-export const draw = (desk: Desk) => photograph(desk, bodySheets);
+const bodyStage = {
+  stage: new URL('stage.ts', import.meta.url),
+  files: /^\/models\/(characters|animations|creatures|weapons)\//,
+};
+
+export const draw = (desk: Desk) => photograph(desk, bodySheets, bodyStage);

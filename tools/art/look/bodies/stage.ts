@@ -17,7 +17,7 @@ import {
 import { sanitizeAppearance } from '../../../../src/game/content/models/appearance';
 import { CharacterVisual } from '../../../../src/render/characters/characterVisual';
 import { visualAssetCheck } from '../../../../src/render/characters/definitions';
-import { createMotionState } from '../../../../src/render/characters/motionState';
+import { createMotionState } from '../../../../src/render/characters/motion/motionState';
 import type { Sheet, Shot } from './shots';
 
 const FIELD_OF_VIEW = 18;

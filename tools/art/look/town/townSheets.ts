@@ -1,8 +1,8 @@
 // Contact sheets of all that stands in the vale. Ask of each: is its outline its own, does anything float?
 import { rows as propRows } from '../../models/props/props';
 import { rows as townRows } from '../../models/town/town';
-import { photograph } from '../bodies/studio';
 import type { Desk } from '../sheets';
+import { photograph } from '../studio';
 
 export interface ModelSheet {
   paths: string[];

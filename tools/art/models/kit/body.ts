@@ -89,7 +89,7 @@ const SKY_STEPS = [0.015, 0.045, 0.12];
 const EDGE_REACH = 0.013;
 
 /** Painted metal: the sky above, a dark horizon, a little light from the ground. No reflection is computed. */
-export const metalShade: Brush = ({ normal: [, up], open, edge }) =>
+const metalShade: Brush = ({ normal: [, up], open, edge }) =>
   (0.52 + 0.44 * smoothstep(0.15, 0.8, up) - 0.2 * bump(up, 0.04, 0.14) + 0.12 * smoothstep(-0.2, -0.8, up)) *
     (0.55 + 0.5 * open) +
   0.9 * max(0, edge);

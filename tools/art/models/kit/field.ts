@@ -10,7 +10,7 @@ export type Step = (d: number, x: number, y: number, z: number) => number;
 const { abs, max, min, sqrt } = Math;
 
 /** The nearer of two distances, melted together over a width k. */
-export const softMin = (a: number, b: number, k: number) => {
+const softMin = (a: number, b: number, k: number) => {
   const h = max(k - abs(a - b), 0) / k;
   return min(a, b) - h * h * k * 0.25;
 };
@@ -111,7 +111,7 @@ export function gradient(field: Field, [x, y, z]: Vec, e: number): number[] {
   return size ? [gx / size, gy / size, gz / size] : [0, 1, 0];
 }
 
-export const fieldAt = (field: Field, p: Vec) => field(p[0], p[1], p[2]);
+const fieldAt = (field: Field, p: Vec) => field(p[0], p[1], p[2]);
 
 /** The point of the skin that is met on the way back from `origin` + direction x far. */
 export function landOn(field: Field, origin: Vec, direction: Vec, far: number): number[] {

@@ -39,7 +39,7 @@ const ROUNDING = 1e-6; // the key on which a foot leaves still belongs to the gr
 export const ANKLE_HEIGHT = 0.09;
 const [ANKLE_Z, BALL, HEEL] = [-0.01, 0.14, -0.07]; // along the sole, from the leg's middle
 
-export const fraction = (t: number) => t - Math.floor(t + ROUNDING);
+const fraction = (t: number) => t - Math.floor(t + ROUNDING);
 
 /** Place of the ankle when the sole is tipped by `pitch` radians; above 0 the heel is up. */
 function ankle(z: number, pitch: number, size: number) {

@@ -62,7 +62,7 @@ function stretchOf(joint: string, build: Build): Stretch {
   return rules.find(([pattern]) => pattern.test(joint))?.[1] ?? boxed(1);
 }
 
-export function bellied([x, y, z]: Vec, belly: number): Vec {
+function bellied([x, y, z]: Vec, belly: number): Vec {
   const swell = belly * bump(y, 1.07, 0.2) * smoothstep(0.3, 0.2, Math.abs(x));
   return [x * (1 + swell * 2.2), y, z + swell * smoothstep(-0.12, 0.14, z)];
 }

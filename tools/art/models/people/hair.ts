@@ -185,7 +185,7 @@ const ponytail = () =>
   });
 
 /** Beads that lean left and right in turn. */
-export function plait(path: Vec[], links: number, radius: number): Shape {
+function plait(path: Vec[], links: number, radius: number): Shape {
   return joinShapes(
     ...several(links, (i) => {
       const size = radius * (1 - (0.4 * i) / links);

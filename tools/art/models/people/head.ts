@@ -11,7 +11,7 @@ const { PI, abs, cos, exp, max, min, sin, sqrt } = Math;
 const HEAD_SIZE = 1.08;
 const LIFT = 1.495 - 1.508 * HEAD_SIZE; // keeps the neck where it is
 export const SKULL = [0, 1.685, -0.012];
-export const SKULL_RADII = [0.098, 0.094, 0.118];
+const SKULL_RADII = [0.098, 0.094, 0.118];
 
 export const fromHeadSpace = ([x, y, z]: Vec): Vec => [x * HEAD_SIZE, y * HEAD_SIZE + LIFT, z * HEAD_SIZE];
 const lifeSizeY = (y: number) => (y - LIFT) / HEAD_SIZE;

@@ -24,7 +24,7 @@ const onArm = (t: number) => (t < 1 ? between(SHOULDER, ELBOW, t) : between(ELBO
 const armThrough = (...stops: Vec[]) => chain(...stops.map(([t, radius]) => [...onArm(t), radius]));
 const pastElbow: Field = (x, y) => (x - ELBOW[0]) * DOWN[0] + (y - ELBOW[1]) * DOWN[1];
 /** A shape about the y axis, put round the arm with its top toward the shoulder. */
-export const roundArm = (shape: Shape, t: number) => placed(shape, onArm(t), turn(0, 0, 25));
+const roundArm = (shape: Shape, t: number) => placed(shape, onArm(t), turn(0, 0, 25));
 
 const inHand = (u: number, v: number, z: number) =>
   plus(WRIST, times(plus(plus(times(DOWN, u), times(PALM, v)), [0, 0, z]), HAND_SIZE));

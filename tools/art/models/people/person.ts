@@ -31,7 +31,7 @@ export interface Person {
 const mixed = (a: number, b: number, share: number) =>
   between(channels(a), channels(b), share).reduce((sum, v) => sum * 256 + Math.round(v * 255), 0);
 
-export const skinSwatch = (skin: number): Swatch => ({
+const skinSwatch = (skin: number): Swatch => ({
   colors: [mixed(skin, 0x9a8078, 0.14), skin, mixed(skin, 0xf08a78, 0.22), mixed(skin, 0xe86a5c, 0.36)],
   dark: 0.52,
   cool: 12,

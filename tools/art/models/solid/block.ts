@@ -33,7 +33,10 @@ function cutOf(smallest: number, bevel: number): number {
 }
 
 /** The room that is inside a block however its corners stray. It touches none of the block's own faces. */
-export function blockCore([width, height, depth]: Triple, { bevel = BEVEL, jitter = JITTER, taper = 1 }: BlockCut): Box3 {
+export function blockCore(
+  [width, height, depth]: Triple,
+  { bevel = BEVEL, jitter = JITTER, taper = 1 }: BlockCut,
+): Box3 {
   const smallest = Math.min(width, height, depth);
   const skin = 0.002 + smallest * jitter * 1.5 + cutOf(smallest, bevel) * (2 / 3);
   const [x, z] = [width, depth].map((side) => (side / 2) * Math.min(1, taper));

@@ -11,7 +11,7 @@ import { SolidModel } from './solidModel';
 /** Beyond this a fitted model no longer looks as it was drawn: mend the builder. */
 const MOST_STRETCH = 1.18;
 
-export interface ModelOptions {
+interface ModelOptions {
   /** Rules and loaders count on this box; the model is centred and stretched to fill it exactly. */
   size?: Readonly<Triple>;
   /** For the town's atlas: one mesh a paint, its colour in the material. Else the corners carry the colours. */

@@ -131,10 +131,15 @@ export function raisedStones(model: SolidModel, half: number, height: number, gr
   for (let y = 0.05; y < height - 0.4 * grain; y += 0.42 * grain) {
     for (let x = -half + 0.5 * model.random(); x < half - 0.4 * grain; x += 0.82 * grain) {
       if (model.random() > 0.7 - (0.55 * y) / height) continue;
-      model.box(at(x + 0.3 * grain, y, 0), [0.66 * grain + model.stray(0.12), 0.36 * grain, 0.09], model.anyStone(0.4), {
-        vary: 0.12,
-        jitter: 0.1,
-      });
+      model.box(
+        at(x + 0.3 * grain, y, 0),
+        [0.66 * grain + model.stray(0.12), 0.36 * grain, 0.09],
+        model.anyStone(0.4),
+        {
+          vary: 0.12,
+          jitter: 0.1,
+        },
+      );
     }
   }
 }

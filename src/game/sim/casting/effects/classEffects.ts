@@ -1,17 +1,22 @@
 // Kinds that only one class has: its kit carries them out.
 import type { AbilityEffectKind } from '../../../content/abilities/effect';
-import { castOverbloom } from '../../classes/druid';
 import { placeFrostjawTrap } from '../../classes/groundTraps';
-import { applyPackRally } from '../../classes/hunter';
-import { applyGroupTemporalEcho, castRewind, markTemporalEcho, triggerPerfectMoment } from '../../classes/mageArcane';
-import { castTemporalHourglass } from '../../classes/mageHourglass';
-import { launchFrozenOrb } from '../../classes/mageOrb';
-import { ascend, grantDevotion } from '../../classes/paladinAscension';
-import { startValkyrsCalling, startVeilboundMarch } from '../../classes/paladinMarches';
-import { healUnderDome, lightBeacon, markForVerdict } from '../../classes/paladinRites';
-import { createSoulwell } from '../../classes/soulwell';
-import { gainSoulFragments, placeOrRecallUmbralAnchor } from '../../classes/warlock';
-import { applyRuinousBrand, claimForDuskfire, conflagrateImmolate } from '../../classes/warlockDestruction';
+import { castOverbloom } from '../../classes/kits/druid';
+import { applyPackRally } from '../../classes/kits/hunter';
+import {
+  applyGroupTemporalEcho,
+  castRewind,
+  markTemporalEcho,
+  triggerPerfectMoment,
+} from '../../classes/kits/mageArcane';
+import { castTemporalHourglass } from '../../classes/kits/mageHourglass';
+import { launchFrozenOrb } from '../../classes/kits/mageOrb';
+import { ascend, grantDevotion } from '../../classes/kits/paladinAscension';
+import { startValkyrsCalling, startVeilboundMarch } from '../../classes/kits/paladinMarches';
+import { healUnderDome, lightBeacon, markForVerdict } from '../../classes/kits/paladinRites';
+import { createSoulwell } from '../../classes/kits/soulwell';
+import { gainSoulFragments, placeOrRecallUmbralAnchor } from '../../classes/kits/warlock';
+import { applyRuinousBrand, claimForDuskfire, conflagrateImmolate } from '../../classes/kits/warlockDestruction';
 import type { EffectTable } from '../cast';
 import { placeAura } from './steps';
 

@@ -44,7 +44,7 @@ function mend(
   placeAura(ctx, cast, bearer, effect, { kind: 'hot', duration, value, tickInterval: interval, tickTimer });
 }
 
-export function healthShare(unit: Entity): number {
+function healthShare(unit: Entity): number {
   return unit.hp / unit.maxHp;
 }
 

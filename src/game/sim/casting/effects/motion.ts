@@ -2,7 +2,7 @@ import { angleToward, distXZ, type Point } from '../../../content/shared/geometr
 import { removeAuras } from '../../auras/applyAura';
 import { hindersMovement, isControlKind } from '../../auras/auraKinds';
 import { grantState } from '../../auras/states';
-import { wildRushState } from '../../classes/druid';
+import { wildRushState } from '../../classes/kits/druid';
 import { rageGenMultiplier } from '../../combat/chances';
 import { cueAt } from '../../combat/cues';
 import { blinkTo, pullTargets, startLeap } from '../../movement/forced';

@@ -1,4 +1,4 @@
-import { grantHunterFocus } from '../../classes/hunter';
+import { grantHunterFocus } from '../../classes/kits/hunter';
 import { rageGenMultiplier } from '../../combat/chances';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';

@@ -1,0 +1,116 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { ScriptedPlayer } from './player';
+
+declare global {
+  interface Window {
+    /** How many objects of each kind are alive on the world's 3D context. */
+    aliveOnGpu(): Record<string, number>;
+  }
+}
+
+const PRESETS = { low: 1, medium: 2 };
+const CREATURES = 200;
+let player: ScriptedPlayer;
+
+/** Counts beneath the game and its 3D library, so that it also sees what they have lost track of. Runs in the page. */
+function watchGpuObjects(): void {
+  type Method = (this: WebGL2RenderingContext, handle?: unknown) => unknown;
+  const methods = WebGL2RenderingContext.prototype as unknown as Record<string, Method>;
+  const kinds = ['Buffer', 'Texture', 'Program', 'Framebuffer', 'Renderbuffer', 'VertexArray'].map((kind) => {
+    const alive = new Set<unknown>();
+    const [create, remove] = [methods[`create${kind}`], methods[`delete${kind}`]];
+    methods[`create${kind}`] = function () {
+      const handle = create.call(this);
+      if (this.canvas === document.getElementById('game-canvas')) alive.add(handle);
+      return handle;
+    };
+    methods[`delete${kind}`] = function (handle) {
+      alive.delete(handle);
+      return remove.call(this, handle);
+    };
+    return { kind, alive };
+  });
+  window.aliveOnGpu = () => Object.fromEntries(kinds.map(({ kind, alive }) => [kind, alive.size]));
+}
+
+/** Answers what was still alive between the end of the old picture and the start of the new one. */
+function rebuildPicture(graphicsPreset: number): Promise<Record<string, number>> {
+  return player.page.evaluate(async (preset) => {
+    const { renderer, hud, settings } = window.__game;
+    const shutdown = renderer.shutdown.bind(renderer);
+    let left = window.aliveOnGpu();
+    renderer.shutdown = () =>
+      shutdown().finally(() => {
+        left = window.aliveOnGpu();
+      });
+    await hud.optionsHooks?.applyGraphics({ ...settings.all(), graphicsPreset: preset });
+    if (window.__game.renderer === renderer) throw new Error('The picture was not built anew');
+    return left;
+  }, graphicsPreset);
+}
+
+/** A crowd of every kind that lives in the vale appears, is drawn, and goes. Answers what is in use afterwards. */
+async function crowdComesAndGoes() {
+  const ids = await player.page.evaluate((count) => {
+    const { ctx, entities, player: me } = window.__game.world;
+    const mobs = [...entities.values()].filter(({ kind }) => kind === 'mob');
+    const kinds = [...new Map(mobs.map((mob) => [mob.templateId, mob])).values()];
+    return Array.from({ length: count }, (_, i) => {
+      const model = kinds[i % kinds.length];
+      const pos = ctx.groundPos(me.pos.x + (i % 20) - 10, me.pos.z + 4 + Math.floor(i / 20));
+      const own = { id: ctx.nextId++, pos, prevPos: { ...pos }, spawnPos: { ...pos }, hostile: false };
+      ctx.addEntity(Object.assign(Object.create(Object.getPrototypeOf(model)), model, own));
+      return own.id;
+    });
+  }, CREATURES);
+  await player.until((all) => all.every((id) => window.__game.renderer.views.has(id)), ids, 120);
+  await player.wait(0.2);
+  await player.page.evaluate((all) => {
+    for (const id of all) window.__game.world.ctx.dropEntity(id);
+  }, ids);
+  await player.until((all) => !all.some((id) => window.__game.renderer.views.has(id)), ids);
+  return player.page.evaluate(() => {
+    const { renderer } = window.__game;
+    renderer.entities.visualPool.drain();
+    const { geometries, textures, programs } = renderer.perfStats();
+    return { geometries, textures, programs };
+  });
+}
+
+beforeAll(async () => {
+  player = await ScriptedPlayer.visit();
+  await player.page.evaluate(watchGpuObjects);
+  await player.enter();
+});
+afterAll(() => player.leave());
+
+it('gives back all that two hundred creatures took', async () => {
+  // Over the open sea nobody else walks into the picture.
+  await player.placeAt({ x: 470, z: -120 });
+  await player.until(() => window.__game.renderer.perfStats().pendingChunks === 0, undefined, 60);
+  // The first crowd leaves the models of its kinds in the cache, as it should.
+  const start = await crowdComesAndGoes();
+  expect(await crowdComesAndGoes()).toEqual(start);
+});
+
+it('leaves nothing on the graphics card however often the picture is built anew, and keeps the sheet open', async () => {
+  const { page } = player;
+  await player.open('char-window');
+  await page.waitForSelector('#char-model-preview canvas');
+  for (const preset of [PRESETS.medium, PRESETS.low, PRESETS.medium, PRESETS.low]) {
+    expect((await page.evaluate(() => window.aliveOnGpu())).Program).toBeGreaterThan(5);
+    expect(Object.entries(await rebuildPicture(preset)).filter(([, count]) => count > 0)).toEqual([]);
+  }
+  await player.until(() => window.__game.renderer.perfStats().triangles > 0);
+  expect(await page.locator('.nameplate-canvas').count()).toBe(1);
+
+  // Somebody stands in the sheet again: the middle of its canvas is painted.
+  await player.until(() => {
+    const preview = document.querySelector<HTMLCanvasElement>('#char-model-preview canvas');
+    const pen = new OffscreenCanvas(1, 1).getContext('2d');
+    if (!preview || !pen) return false;
+    pen.drawImage(preview, preview.width >> 1, preview.height * 0.4, 1, 1, 0, 0, 1, 1);
+    return pen.getImageData(0, 0, 1, 1).data[3] === 255;
+  });
+  expect(player.faults).toEqual([]);
+});

@@ -1,0 +1,105 @@
+import type { AbilityDef } from '../../../game/content/abilities/ability';
+import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
+import { isProfessionCastKind } from '../../../game/content/shared/constants';
+import type { ClipSet } from '../visualDefinition';
+import { BASTION_SWEEP_CLIP, TEMPLARS_VERDICT_CLIP } from './paladinClips';
+
+/** Every creature's file has these, whatever its skeleton. */
+export const creatureClips: ClipSet = {
+  idle: 'Idle',
+  ready: 'Ready',
+  walk: 'Walk',
+  run: 'Run',
+  turn: 'Turn',
+  death: 'Death',
+  attack: ['Attack'],
+  hit: ['Hit'],
+  cast: 'Cast',
+};
+
+export const townsfolkClips: ClipSet = {
+  idle: 'Idle',
+  ready: 'Ready',
+  walk: 'Walk',
+  walkBack: 'Walk_Back',
+  run: 'Run',
+  turn: 'Turn',
+  death: 'Death',
+  jump: 'Jump',
+  fall: 'Fall',
+  land: 'Land',
+  attack: ['1H_Melee_Attack_Chop', '1H_Melee_Attack_Slice_Diagonal'],
+  hit: ['Hit_A', 'Hit_B', 'Hit_C'],
+  cast: 'Cast',
+};
+
+const MELEE_REACH = 8; // yards; an ability that reaches farther is thrown or shot
+
+/** An ability that has no clip here swings the weapon. */
+function gestureOf(ability: AbilityDef): string | undefined {
+  const far = ability.range > MELEE_REACH;
+  if (/shout|roar|rally|taunt|challeng/.test(ability.id)) return 'Shout';
+  if (/kick|clip/.test(ability.id)) return 'Hunter_Melee_Kick';
+  if (ability.class === 'hunter' && ability.requiresTarget) return far ? 'Ranged_Shoot' : 'Hunter_Melee_Slash';
+  if (ability.effects.some(({ type }) => type === 'weaponStrike' || type === 'weaponDamage')) return undefined;
+  if (ability.school === 'physical') return ability.requiresTarget ? undefined : 'Shout';
+  return ability.requiresTarget && ability.targetType !== 'friendly' ? 'Spellcast_Throw' : 'Spellcast_Raise';
+}
+
+function abilityGestures(): Record<string, string> {
+  const gestures: Record<string, string> = { auto_shot: 'Ranged_Shoot', wand: 'Spellcast_Throw' };
+  for (const ability of Object.values(abilityDefs)) {
+    const clip = gestureOf(ability);
+    if (clip) gestures[ability.id] = clip;
+  }
+  return gestures;
+}
+
+const emote = (id: string, repetitions = 1) => ({ clips: [`Emote_${id}`], repetitions });
+
+export const heroClips: ClipSet = {
+  ...townsfolkClips,
+  attackByAbility: abilityGestures(),
+  attackByHand: { twohand: '2H_Melee_Attack_Chop', dagger: 'Stab', offhand: 'Offhand_Slice', none: 'Punch' },
+  castByAbility: { fishing: 'Fish' },
+  sitDown: 'Sit_Down',
+  sitIdle: 'Sit_Idle',
+  ride: 'Ride',
+  swim: 'Swim',
+  swimSurface: 'Swim_Surface',
+  swimIdle: 'Swim_Idle',
+  wade: 'Wade',
+  flourish: 'Flourish',
+  stow: 'Stow',
+  climb: ['Climb_1', 'Climb_2'],
+  emote: {
+    wave: emote('wave'),
+    bow: emote('bow'),
+    cheer: emote('cheer'),
+    dance: emote('dance', 4),
+    laugh: emote('laugh'),
+  },
+};
+
+export const paladinClips: ClipSet = {
+  ...heroClips,
+  attackByAbility: {
+    ...heroClips.attackByAbility,
+    bastion_sweep: BASTION_SWEEP_CLIP,
+    final_edict: TEMPLARS_VERDICT_CLIP,
+  },
+};
+
+/** She never lets go of the crossbow, whatever blade she carries. */
+export const hunterClips: ClipSet = {
+  ...heroClips,
+  attack: ['Hunter_Melee_Slash', 'Hunter_Melee_Kick'],
+  attackByHand: {},
+};
+
+const WORK_CLIP = 'Interact';
+
+export function castClipFor(clips: ClipSet, abilityId: string | null): string | undefined {
+  if (!abilityId) return undefined;
+  return clips.castByAbility?.[abilityId] ?? (isProfessionCastKind(abilityId) ? WORK_CLIP : undefined);
+}

@@ -1,0 +1,361 @@
+import { classDefs } from '../../../game/content/classes/classDefs';
+import { appearanceLookKey, type ModularAppearance, type ModularLook } from '../../../game/content/models/appearance';
+import type { WornArmor } from '../../../game/content/models/bodyParts';
+import { modularVisualKey } from '../../../game/content/models/visualKeys';
+import type { PlayerClass } from '../../../game/content/shared/constants';
+import { drawsInSoftware } from '../../../game/settings/graphics';
+import { CharacterVisual } from '../characterVisual';
+import { visualAssetCheck } from '../definitions';
+import { classAttachments, visualDefinitions } from '../definitionTable';
+import { createMotionState } from '../motion/motionState';
+import type { AttachOverride } from '../visualDefinition';
+import { PreviewOpenGate } from './openGate';
+import { PreviewOpenStats } from './openStats';
+import { canvasFromPixels, type PreviewFraming, PreviewStage, yieldToPage } from './stage';
+
+export interface PreviewCover {
+  show(): void;
+  hide(): void;
+}
+
+export interface PreviewAppearance {
+  cls: PlayerClass;
+  skin?: number;
+  skinCatalog?: string;
+  weaponSkinId?: string | null;
+  mainhandItemId?: string | null;
+  offhandItemId?: string | null;
+}
+
+export interface CloseupOptions {
+  poseClips?: readonly string[];
+  poseFraction?: number;
+  width?: number;
+  height?: number;
+  angle?: number;
+}
+
+type Item = string | null;
+
+const LONGEST_STEP = 0.1; // seconds
+/** Drawn in software at the screen's rate, one breathing figure would take every core from the page. */
+const SOFTWARE_FRAME_MS = 80;
+const THREE_QUARTER_VIEW = 0.3; // radians; square from the front everybody looks flat
+const PREWARM_SIZE = [320, 400] as const;
+const STANDING = createMotionState();
+
+/** One character in a viewer of its own, for the start screen and the character sheet. It fetches what it needs. */
+export class CharacterPreview {
+  readonly openStats = new PreviewOpenStats();
+  private readonly stage: PreviewStage;
+  private readonly gate = new PreviewOpenGate();
+  private readonly resizes = new ResizeObserver(() => this.syncSize());
+  private readonly closeups = new Map<string, HTMLCanvasElement>();
+  private visual: CharacterVisual | null = null;
+  private signature: string | null = null;
+  /** Of the last request; it differs from `signature` while that one's files are on their way. */
+  private wanted: string | null = null;
+  private arriving: Promise<void> | null = null;
+  private look: ModularLook | null = null;
+  private skin = 0;
+  private weaponSkinId: string | null = null;
+  private cover: PreviewCover | null = null;
+  private captures: Promise<unknown> = Promise.resolve();
+  private readonly leastFrameMs = drawsInSoftware() ? SOFTWARE_FRAME_MS : 0;
+  private frameRequest = 0;
+  private lastFrameAt: number | null = null;
+  private prewarming = false;
+  private destroyed = false;
+
+  constructor(
+    private container: HTMLElement,
+    private readonly canvas: HTMLCanvasElement,
+    { constrainedMemory = false } = {},
+  ) {
+    this.stage = new PreviewStage(canvas, constrainedMemory);
+    this.stage.resize(container.clientWidth, container.clientHeight);
+    this.resizes.observe(container);
+    this.frameRequest = requestAnimationFrame(this.animate);
+  }
+
+  get linkedVisualSig(): string | null {
+    return this.gate.linkedSig;
+  }
+
+  /** Settles when the character that was asked for last is there, or has failed. */
+  async whenShown(): Promise<void> {
+    while (this.arriving) await this.arriving;
+  }
+
+  /** Weapons that aren't given are those the class starts with; null is an empty hand. */
+  setClass(
+    cls: PlayerClass,
+    mainhand: Item = classDefs[cls].startWeapon,
+    offhand: Item = classDefs[cls].startOffhand ?? null,
+  ): void {
+    this.setVisualKey(`player_${cls}`, mainhand, null, offhand);
+  }
+
+  setModular(
+    app: ModularAppearance,
+    worn: WornArmor = {},
+    cls: PlayerClass = 'warrior',
+    mainhand: Item = classDefs[cls].startWeapon,
+    offhand: Item = classDefs[cls].startOffhand ?? null,
+  ): void {
+    this.look = { app, worn };
+    this.setVisualKey(modularVisualKey(cls), mainhand, null, offhand);
+    if (this.signature === this.wanted) this.visual?.applyModularSliders(app);
+    this.closeups.clear();
+  }
+
+  setAppearance({
+    cls,
+    skin = 0,
+    skinCatalog,
+    weaponSkinId = null,
+    mainhandItemId = null,
+    offhandItemId = null,
+  }: PreviewAppearance): void {
+    const mech = skinCatalog === 'mech';
+    this.setSkin(skin);
+    this.setWeaponSkin(weaponSkinId);
+    this.setVisualKey(
+      mech ? 'player_mech' : `player_${cls}`,
+      mainhandItemId,
+      mech ? classAttachments(cls) : null,
+      offhandItemId,
+    );
+  }
+
+  setVisualKey(key: string, mainhand: Item = null, attach: AttachOverride | null = null, offhand: Item = null): void {
+    const look = visualDefinitions[key]?.modular ? this.look : null;
+    const signature = JSON.stringify([key, mainhand, attach, offhand, look && appearanceLookKey(look.app, look.worn)]);
+    if (this.destroyed || signature === this.wanted) return;
+    this.wanted = signature;
+    const stillWanted = () => !this.destroyed && this.wanted === signature;
+    const fail = (error: unknown) => {
+      if (!stillWanted()) return;
+      console.error(`Failed to load preview character visual for ${key}:`, error);
+      this.show(null, null);
+    };
+    const build = () => {
+      if (!stillWanted()) return;
+      try {
+        this.show(
+          new CharacterVisual(key, 0xffffff, this.skin, mainhand, attach, offhand, look && this.look),
+          signature,
+        );
+      } catch (error) {
+        fail(error);
+      }
+    };
+    this.arriving = visualAssetCheck(key, mainhand, offhand)?.then(build, fail) ?? null;
+    if (!this.arriving) build();
+  }
+
+  private show(visual: CharacterVisual | null, signature: string | null): void {
+    // Trying on a hair colour must not swing the head away from where the player turned it.
+    if (visual?.key !== this.visual?.key) this.stage.turntable.rotation.y = 0;
+    const breath = this.visual?.animator.current?.time;
+    this.visual?.dispose();
+    this.visual = visual;
+    this.signature = this.wanted = signature;
+    this.arriving = null;
+    this.closeups.clear();
+    this.gate.forgetLinked();
+    if (!visual) return;
+    if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
+    visual.root.rotation.y = THREE_QUARTER_VIEW;
+    visual.setWeaponSkin(this.weaponSkinId);
+    visual.update(0, STANDING, true);
+    this.stage.turntable.add(visual.root);
+  }
+
+  setSkin(index: number): void {
+    if (index === this.skin) return;
+    this.skin = index;
+    this.closeups.clear();
+    this.visual?.setSkin(index);
+  }
+
+  setWeaponSkin(id: string | null): void {
+    if (id === this.weaponSkinId) return;
+    this.weaponSkinId = id;
+    this.closeups.clear();
+    this.visual?.setWeaponSkin(id);
+  }
+
+  setFraming(name: PreviewFraming): void {
+    this.stage.setFraming(name);
+  }
+
+  playEmote(id: string): void {
+    this.visual?.animator.playEmote(id);
+  }
+
+  setContainer(container: HTMLElement): void {
+    if (this.destroyed) return;
+    this.resizes.disconnect();
+    this.container = container;
+    container.append(this.canvas);
+    this.syncSize();
+    this.resizes.observe(container);
+  }
+
+  private get onScreen(): boolean {
+    return this.canvas.isConnected && this.container.clientWidth > 0 && this.container.clientHeight > 0;
+  }
+
+  syncSize(): void {
+    if (this.destroyed || this.prewarming) return;
+    if (this.onScreen) this.stage.resize(this.container.clientWidth, this.container.clientHeight);
+    else this.standDown();
+    this.drawIfAllowed();
+  }
+
+  /** A window has opened on the preview: `cover` is shown until the character can be drawn without a stall. */
+  armOpen(cover: PreviewCover | null = null): void {
+    const { gate, signature } = this;
+    if (this.destroyed || !gate.arm(signature, performance.now())) return;
+    this.swapCover(cover);
+    void this.prepareOpen(gate.beginWarm() ?? 0, signature);
+  }
+
+  private async prepareOpen(token: number, signature: string | null): Promise<void> {
+    const openedAt = performance.now();
+    let syncMs = 0;
+    try {
+      const compiled = this.stage.compile();
+      syncMs = performance.now() - openedAt;
+      await compiled;
+      await this.stage.uploadTextures();
+    } catch (error) {
+      console.warn('[preview] cold-open warm failed', error);
+    }
+    if (this.destroyed || !this.gate.finishWarm(token, signature)) return;
+    const settledAtMs = performance.now();
+    this.openStats.record({
+      settledAtMs,
+      syncMs,
+      waitMs: settledAtMs - openedAt,
+      frameGapMs: settledAtMs - (this.lastFrameAt ?? settledAtMs),
+      priority: 0,
+    });
+    this.swapCover(null);
+    this.drawIfAllowed();
+  }
+
+  private swapCover(cover: PreviewCover | null): void {
+    this.cover?.hide();
+    this.cover = cover;
+    cover?.show();
+  }
+
+  private standDown(): void {
+    this.lastFrameAt = null;
+    if (!this.gate.isArmed && !this.cover) return;
+    this.gate.cancel();
+    this.swapCover(null);
+  }
+
+  private drawIfAllowed(): void {
+    if (this.destroyed || this.prewarming || !this.onScreen) return;
+    if (this.gate.takeEscape(performance.now()) !== null) this.swapCover(null);
+    if (!this.gate.isArmed) this.stage.draw();
+  }
+
+  private readonly animate = (now: number): void => {
+    this.frameRequest = requestAnimationFrame(this.animate);
+    if (!this.onScreen) {
+      this.standDown();
+      return;
+    }
+    if (this.lastFrameAt !== null && now - this.lastFrameAt < this.leastFrameMs) return;
+    const dt = Math.min(LONGEST_STEP, (now - (this.lastFrameAt ?? now)) / 1000);
+    this.lastFrameAt = now;
+    this.visual?.update(dt, STANDING, true);
+    this.drawIfAllowed();
+  };
+
+  /** Compiles and uploads in the background, so that a later opening is instant. */
+  async prewarm(skins: readonly number[] = [this.skin]): Promise<void> {
+    await this.whenShown();
+    const { stage, signature } = this;
+    if (this.destroyed || this.prewarming || !this.visual) return;
+    const pixelRatio = stage.renderer.getPixelRatio();
+    this.prewarming = true;
+    try {
+      stage.renderer.setPixelRatio(1);
+      stage.resize(...PREWARM_SIZE);
+      if (!this.gate.isLinked(signature)) await stage.compile();
+      for (const skin of new Set(skins)) {
+        this.visual?.setSkin(skin);
+        await stage.uploadTextures();
+        if (this.destroyed) return;
+        stage.draw();
+        await yieldToPage();
+      }
+      if (signature === this.signature) this.gate.noteLinked(signature);
+    } finally {
+      this.prewarming = false;
+      this.visual?.setSkin(this.skin);
+      if (!this.destroyed) stage.renderer.setPixelRatio(pixelRatio);
+      this.syncSize();
+    }
+  }
+
+  async prewarmCloseupPoses(poses: readonly { clips: readonly string[]; fraction: number }[]): Promise<void> {
+    for (const { clips, fraction } of poses) {
+      if (this.destroyed || !this.visual) return;
+      await this.captureCloseup({ poseClips: clips, poseFraction: fraction });
+      await yieldToPage();
+    }
+  }
+
+  /** Captures run one at a time; one that fails doesn't stop the next. */
+  captureCloseup(options: CloseupOptions = {}): Promise<HTMLCanvasElement> {
+    const order = { ...options, poseClips: [...(options.poseClips ?? [])] };
+    const capture = this.captures.then(() => this.whenShown()).then(() => this.captureNow(order));
+    this.captures = capture.catch(() => undefined);
+    return capture;
+  }
+
+  private async captureNow({
+    poseClips = [],
+    poseFraction = 0.5,
+    angle = -0.42,
+    ...size
+  }: CloseupOptions): Promise<HTMLCanvasElement> {
+    if (this.destroyed) throw new Error('character-preview: capture after destroy');
+    const width = Math.max(1, Math.round(size.width ?? 540));
+    const height = Math.max(1, Math.round(size.height ?? 720));
+    const key = poseClips.length ? JSON.stringify([width, height, angle, poseClips, poseFraction]) : null;
+    const known = key && this.closeups.get(key);
+    if (known) return known;
+
+    const { visual } = this;
+    const frozen = visual?.poseFreeze(poseClips, poseFraction);
+    let reading: Promise<Uint8Array>;
+    try {
+      reading = this.stage.readCloseup(width, height, angle);
+    } finally {
+      if (frozen) visual?.clearPose();
+    }
+    const pixels = await reading;
+    if (this.destroyed) throw new Error('character-preview: destroyed during capture');
+    const canvas = canvasFromPixels(pixels, width, height);
+    if (key && visual === this.visual) this.closeups.set(key, canvas);
+    return canvas;
+  }
+
+  destroy(): void {
+    if (this.destroyed) return;
+    this.destroyed = true;
+    cancelAnimationFrame(this.frameRequest);
+    this.resizes.disconnect();
+    this.standDown();
+    this.show(null, null);
+    this.stage.dispose();
+  }
+}

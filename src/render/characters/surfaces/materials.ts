@@ -1,0 +1,204 @@
+// All bodies of one kind, skin and colour draw with the same materials, held here by claims.
+import {
+  Color,
+  type InstancedMesh,
+  type Material,
+  type Mesh,
+  type MeshBasicMaterial,
+  MeshLambertMaterial,
+  MeshStandardMaterial,
+  type Object3D,
+  type Texture,
+} from 'three';
+import { clamp } from '../../../game/content/shared/numbers';
+import { graphicsProfile } from '../../../game/settings/graphics';
+import { markSharedMaterial } from '../../assets/materials';
+import { applySurfaceDetail, surfaceDetailFamily } from '../../assets/surfaceDetail';
+import { applyWorldMaterialPatch, patchRim } from '../../assets/worldMaterial';
+import { isSkinned, meshesOf } from '../skinning';
+import type { VisualDefinition } from '../visualDefinition';
+import { applyArmorDye } from './armorDye';
+import { ClaimLruCache } from './claimLruCache';
+
+export type PaintedMaterial = MeshStandardMaterial | MeshLambertMaterial | MeshBasicMaterial;
+export type Claims = Set<string>;
+
+export interface Tinting {
+  tint: number | null;
+  strength: number;
+  skin: Texture | null;
+  glow: Texture | null;
+  kind: 'body' | 'weapon';
+}
+
+export const HALO_NAME = 'class_halo';
+const DEFAULT_TINT_STRENGTH = 0.4;
+const IDLE_MATERIALS = 96;
+const GLOW_INTENSITY = 1.6;
+const WEAPON_HIGHLIGHT = new Color(0xfff4dc);
+
+export const tintedMaterials = new ClaimLruCache<Material>(IDLE_MATERIALS, (material) => material.dispose());
+const baseMaterials = new WeakMap<Mesh, Material>();
+const recipes = new WeakMap<Material, () => PaintedMaterial>();
+
+const isPainted = (material: Material): material is PaintedMaterial => 'color' in material;
+
+/** What makes the same material need another program on another mesh. */
+export function programVariantOfMesh(mesh: Mesh) {
+  const { attributes, morphAttributes } = mesh.geometry;
+  const instanced = (mesh as InstancedMesh).isInstancedMesh === true;
+  return {
+    skinned: isSkinned(mesh),
+    instanced,
+    instanceColor: instanced && !!(mesh as InstancedMesh).instanceColor,
+    morphTexture: instanced && !!(mesh as InstancedMesh).morphTexture,
+    vertexTangents: !!attributes.tangent,
+    vertexAlphas: attributes.color?.itemSize === 4,
+    morphPosition: !!morphAttributes.position,
+    morphNormal: !!morphAttributes.normal,
+    morphColor: !!morphAttributes.color,
+    morphCount: (morphAttributes.position ?? morphAttributes.normal ?? morphAttributes.color)?.length ?? 0,
+  };
+}
+
+export function tuneWeaponMaterial(material: PaintedMaterial): void {
+  material.color.lerp(WEAPON_HIGHLIGHT, 0.08);
+  if (!(material instanceof MeshStandardMaterial)) return;
+  material.roughness = Math.min(material.roughness, 0.55);
+  material.metalness = Math.max(material.metalness, 0.12);
+  if (material.metalness > 0.3) material.envMapIntensity = 1.6;
+  if (!material.name.includes('Glow')) material.emissive.copy(material.color).multiplyScalar(0.025);
+  if (!material.roughnessMap && /wood/i.test(material.name)) {
+    applySurfaceDetail(material, 'wood', { strength: 0.3, tileScale: 1.6, objectSpace: true });
+  }
+}
+
+function standardCopy(source: PaintedMaterial): PaintedMaterial {
+  const material = source.clone();
+  if (!(material instanceof MeshStandardMaterial)) return material;
+  if (material.name.includes('Glow')) material.emissiveIntensity = GLOW_INTENSITY;
+  const detail = surfaceDetailFamily(material.name);
+  if (detail) applySurfaceDetail(material, detail.family, { strength: detail.strength, objectSpace: true });
+  return material;
+}
+
+function lambertCopy(source: PaintedMaterial): PaintedMaterial {
+  if (!('emissive' in source)) return source.clone();
+  const { name, map, color, emissive, vertexColors, transparent, opacity, side, depthWrite, alphaTest } = source;
+  const { polygonOffset, polygonOffsetFactor, polygonOffsetUnits } = source;
+  return new MeshLambertMaterial({
+    name,
+    map,
+    color,
+    emissive,
+    vertexColors,
+    transparent,
+    opacity,
+    side,
+    depthWrite,
+    alphaTest,
+    polygonOffset,
+    polygonOffsetFactor,
+    polygonOffsetUnits,
+  });
+}
+
+export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): PaintedMaterial {
+  const material = graphicsProfile().standardMaterials ? standardCopy(source) : lambertCopy(source);
+  // On cheap materials too: else the outfit a player chose would depend on the graphics preset.
+  if (source.userData.armorDye) applyArmorDye(material, source.userData.armorDye);
+  if ('emissive' in material) applyWorldMaterialPatch(patchRim(material));
+  if (tinting.tint !== null) material.color.lerp(new Color(tinting.tint), tinting.strength);
+  if (tinting.skin) material.map = tinting.skin;
+  if (tinting.kind === 'weapon') tuneWeaponMaterial(material);
+  if (material instanceof MeshStandardMaterial) {
+    if (tinting.glow)
+      Object.assign(material, { emissiveMap: tinting.glow, emissiveIntensity: 1 }).emissive.set(0xffffff);
+    if (tinting.kind === 'body') material.roughness = clamp(material.roughness, 0.55, 0.9);
+  }
+  recipes.set(material, () => buildTintedMaterial(source, tinting));
+  return material;
+}
+
+/** A private copy of a tinted material, shader edits included, which `clone` would lose. */
+export function copyOfTinted(material: Material): PaintedMaterial | null {
+  return recipes.get(material)?.() ?? null;
+}
+
+/** One claim for each set and key. Without a set the material only stays as an idle entry. */
+export function claimTintedMaterial(
+  source: Material,
+  tinting: Tinting,
+  claims: Claims | null,
+  scope: 'rig' | 'far',
+  variant: string,
+): Material {
+  if (!isPainted(source)) return source;
+  const { tint, strength, skin, glow, kind } = tinting;
+  const profile = graphicsProfile().standardMaterials ? 's' : 'l';
+  const key = [
+    source.uuid,
+    tint ?? 'n',
+    tint === null ? 0 : strength,
+    profile,
+    skin?.uuid ?? 'n',
+    glow?.uuid ?? 'n',
+    kind,
+    scope,
+    variant,
+  ].join('|');
+  const held = claims?.has(key) && tintedMaterials.peek(key);
+  if (held) return held;
+  const material = tintedMaterials.claim(key, () => markSharedMaterial(buildTintedMaterial(source, tinting)));
+  if (claims) claims.add(key);
+  else tintedMaterials.release(key);
+  return material;
+}
+
+export function releaseClaims(claims: Claims): void {
+  for (const key of claims) tintedMaterials.release(key);
+  claims.clear();
+}
+
+export function bodyTinting(
+  def: VisualDefinition,
+  entityColor: number,
+  skin: Texture | null,
+  glow: Texture | null,
+): Tinting {
+  const tint = def.tint === 'entity' ? entityColor : (def.tint ?? null);
+  return { tint, strength: def.tintStrength ?? DEFAULT_TINT_STRENGTH, skin, glow, kind: 'body' };
+}
+
+const WEAPON_TINTING: Tinting = { tint: null, strength: 0, skin: null, glow: null, kind: 'weapon' };
+
+/** Halos and auras bring their own look. */
+export const takesTint = (mesh: Mesh) =>
+  !mesh.userData.weaponVfxMesh && !mesh.userData.weaponSkinIsolated && mesh.name !== HALO_NAME;
+
+/** What the mesh had before it was first tinted. */
+export const baseMaterialOf = (mesh: Mesh): Material => baseMaterials.get(mesh) ?? (mesh.material as Material);
+
+export function tintCharacterMaterials(
+  model: Object3D,
+  def: VisualDefinition,
+  entityColor: number,
+  skin: Texture | null,
+  glow: Texture | null,
+  claims: Claims | null,
+): void {
+  const body = bodyTinting(def, entityColor, skin, glow);
+  const accessory = { ...body, skin: null, glow: null };
+  for (const mesh of meshesOf(model).filter(takesTint)) {
+    const base = baseMaterialOf(mesh);
+    baseMaterials.set(mesh, base);
+    const tinting = mesh.userData.weaponMesh ? WEAPON_TINTING : mesh.userData.bodyMesh ? body : accessory;
+    mesh.material = claimTintedMaterial(
+      base,
+      tinting,
+      claims,
+      'rig',
+      Object.values(programVariantOfMesh(mesh)).map(Number).join(''),
+    );
+  }
+}

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { addMob, testWorld } from '../../../game/sim/world/testWorld';
+import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
+import { EventSounds } from './eventSounds';
+
+function listen() {
+  const world = testWorld();
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: 3 });
+  const heard: string[] = [];
+  const engine = {
+    playAt: (key: string) => heard.push(key) > 0,
+    loop: (_: string, key: string) => heard.push(`loop ${key}`),
+    unloop: (_: string, fade?: number) => heard.push(`unloop ${fade}`),
+    preload() {},
+  };
+  const sounds = new EventSounds(
+    () => world,
+    engine,
+    () => true,
+    () => 0.5,
+  );
+  const strike = (more: Partial<WorldEventOf<'damage'>>) => {
+    heard.length = 0;
+    const blow = { sourceId: world.playerId, targetId: wolf.id, amount: 20, crit: false, ability: null };
+    sounds.playEventSfx({ type: 'damage', school: 'physical', kind: 'hit', ...blow, ...more });
+    return heard;
+  };
+  return { world, wolf, heard, sounds, strike };
+}
+
+test('an avoided blow is swing and dodge; one that lands wakes the wolf, once', () => {
+  const { strike } = listen();
+  expect(strike({ kind: 'dodge', amount: 0 })).toEqual(['melee_swing_blade', 'combat_dodge']);
+  expect(strike({ absorbed: 3 })).toEqual([
+    'melee_swing_blade',
+    'combat_block',
+    'mob_beast_wolf_aggro',
+    'impact_flesh',
+    'mob_beast_wolf_hurt',
+  ]);
+  expect(strike({ school: 'fire', amount: 1, crit: true })).toEqual(['impact_fire', 'combat_crit']);
+});
+
+test('no cast loop outlives its cast', () => {
+  const { wolf, heard, sounds } = listen();
+  wolf.castingAbility = 'fireball';
+  sounds.playEventSfx({ type: 'castStart', entityId: wolf.id, ability: 'fireball', time: 2 });
+  sounds.reconcileSfx();
+  expect(heard).toEqual(['loop cast_fire']);
+  wolf.castingAbility = null;
+  sounds.reconcileSfx();
+  sounds.reconcileSfx();
+  expect(heard).toEqual(['loop cast_fire', 'unloop 0.2']);
+});
+
+test('an idle wolf barks now and then, one far away or in a fight never', () => {
+  const { world, heard, sounds } = listen();
+  addMob(world, 'forest_wolf', { x: 0, z: 41 });
+  addMob(world, 'forest_wolf', { x: 0, z: 5 }).aggroTargetId = world.playerId;
+  for (let second = 0; second < 60; second++) sounds.sweepMobIdleBarks(second * 1000);
+  expect(heard).toEqual(Array(3).fill('mob_beast_wolf_idle'));
+});

@@ -1,0 +1,178 @@
+import type { AudioEngine, PlayOptions } from '../../../game/audio/audioEngine';
+import { abilityFxSoundCue, controlCue, novaCue, tickCue } from '../../../game/audio/cues';
+import { abilityIdByName } from '../../../game/content/abilities/abilityDefs';
+import type { Id } from '../../../game/content/shared/constants';
+import { distXZ, type Pos } from '../../../game/content/shared/geometry';
+import { isHarmfulAura } from '../../../game/sim/auras/auraKinds';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { WorldEvent, WorldEventOf, WorldEventType } from '../../../game/sim/world/worldEvent';
+import { attackerSwingCue, castLoopCue, consumeHealCue, hitImpactCue, mobVoiceKey, playerVoiceKey } from './soundCues';
+
+const OTHERS_FIGHT_RANGE = 15; // yards
+const BARK_RANGE = 40;
+const BARK_GAP_MS = { min: 12_000, max: 30_000 };
+const HURT_SHARE = 0.05; // of full health
+const LOOP_FADE = 0.2; // seconds
+
+type SoundSink = Pick<AudioEngine, 'playAt' | 'loop' | 'unloop' | 'preload'>;
+type Rows = { [Type in WorldEventType]?: (event: WorldEventOf<Type>) => void };
+
+/** Makes the world audible: blows, casts and voices, each at the place where it happens. */
+export class EventSounds {
+  private readonly mobAggroed = new Set<Id>();
+  private readonly nextBarkAt = new Map<Id, number>();
+  private readonly castLoopIds = new Set<Id>();
+
+  private readonly rows: Rows = {
+    damage: (event) => this.playBlow(event),
+    castStart: (event) => this.startCastLoop(event),
+    castStop: ({ entityId }) => this.stopCastLoop(entityId, LOOP_FADE),
+    spellfx: (event) => this.playSpell(event),
+    spellfxAt: (event) => this.playGroundSpell(event),
+    heal: (event) =>
+      this.playOn(event.targetId, event.source ? consumeHealCue(event) : 'heal_impact', { cooldown: 0.1 }),
+    heal2: ({ targetId, hot = false, abilityId }) => {
+      // Frenzied regeneration is all ticks; every other heal over time is heard once, when it is cast.
+      if (hot === (abilityId === 'frenzied_regeneration')) this.playOn(targetId, 'heal_impact', { cooldown: 0.1 });
+    },
+    aura: ({ targetId, name, gained }) => {
+      const { player } = this.world();
+      if (gained) this.playOn(targetId, controlCue(abilityIdByName(name)), { cooldown: 0.1 });
+      const aura = gained && targetId === player.id && player.auras.find((carried) => carried.name === name);
+      if (aura) this.playOn(targetId, isHarmfulAura(aura) ? 'debuff_apply' : 'buff_apply', { cooldown: 0.1 });
+    },
+    death: ({ entityId }) => {
+      this.stopCastLoop(entityId, 0);
+      this.mobAggroed.delete(entityId);
+      const unit = this.world().entities.get(entityId);
+      if (unit && entityId !== this.world().playerId) {
+        this.play(unit.pos, unit.kind === 'player' ? playerVoiceKey(unit, 'death') : mobVoiceKey(unit, 'death'));
+      }
+    },
+  };
+
+  constructor(
+    private readonly world: () => GameWorld,
+    private readonly engine: SoundSink,
+    private readonly feedbackEnabled: () => boolean,
+    private readonly random = Math.random,
+  ) {}
+
+  playEventSfx(event: WorldEvent): void {
+    (this.rows[event.type] as ((event: WorldEvent) => void) | undefined)?.(event);
+  }
+
+  /** No loop outlives its caster or his cast, even when the event that should end it never comes. */
+  reconcileSfx(): void {
+    if (this.castLoopIds.size === 0) return;
+    const { entities } = this.world();
+    for (const id of this.castLoopIds) if (!entities.get(id)?.castingAbility) this.stopCastLoop(id, LOOP_FADE);
+  }
+
+  /** At most one creature a sweep makes itself heard. */
+  sweepMobIdleBarks(now: number): void {
+    const { entities, player } = this.world();
+    for (const id of this.nextBarkAt.keys()) if (!entities.has(id)) this.nextBarkAt.delete(id);
+    for (const id of this.mobAggroed) if (!entities.get(id)?.inCombat) this.mobAggroed.delete(id);
+    const gap = () => BARK_GAP_MS.min + this.random() * (BARK_GAP_MS.max - BARK_GAP_MS.min);
+    for (const mob of entities.values()) {
+      if (mob.kind !== 'mob' || mob.dead || mob.ownerId !== null || mob.aggroTargetId !== null) continue;
+      if (distXZ(mob.pos, player.pos) > BARK_RANGE) continue;
+      const due = this.nextBarkAt.get(mob.id);
+      // A pack that comes into earshot together must not all speak at once.
+      if (due === undefined) this.nextBarkAt.set(mob.id, now + gap() - BARK_GAP_MS.min);
+      else if (now >= due && this.play(mob.pos, mobVoiceKey(mob, 'idle'), { gain: 0.55, cooldown: 3 })) {
+        this.nextBarkAt.set(mob.id, now + gap());
+        return;
+      }
+    }
+  }
+
+  private play({ x, y, z }: Pos, key: string | null, options?: PlayOptions): boolean {
+    return key !== null && this.engine.playAt(key, x, y, z, options);
+  }
+
+  private playOn(id: Id | 'area', key: string | null, options?: PlayOptions): boolean {
+    const unit = id === 'area' ? undefined : this.world().entities.get(id);
+    return unit !== undefined && this.play(unit.pos, key, options);
+  }
+
+  private playBlow(blow: WorldEventOf<'damage'>): void {
+    const { entities, player } = this.world();
+    const target = entities.get(blow.targetId);
+    const source = entities.get(blow.sourceId);
+    if (!target) return;
+    const at = target.pos;
+    if (source && source !== target) {
+      this.play(source.pos, attackerSwingCue(blow, source, distXZ(source.pos, at)), { cooldown: 0.08 });
+    }
+    if (blow.absorbed || blow.kind === 'block') this.play(at, 'combat_block', { gain: 0.55 });
+    if (blow.kind !== 'hit' && blow.kind !== 'block') {
+      const parried = blow.kind === 'parry';
+      if (this.feedbackEnabled())
+        this.play(at, parried ? 'combat_parry' : 'combat_dodge', { gain: parried ? 0.6 : 0.5 });
+      return;
+    }
+    if (source?.kind === 'mob' && !this.ensureMobEngaged(source) && this.random() < 0.4) {
+      this.play(source.pos, mobVoiceKey(source, 'attack'), { cooldown: 0.6 });
+    }
+    if (target.kind === 'mob') this.ensureMobEngaged(target);
+
+    const isOurs = (unit?: Entity) => unit === player || unit?.ownerId === player.id;
+    if (isOurs(source) || isOurs(target) || distXZ(at, player.pos) <= OTHERS_FIGHT_RANGE) {
+      this.play(at, hitImpactCue(blow, target), { cooldown: 0.05 });
+      if (blow.crit) this.play(at, 'combat_crit');
+    }
+    if (blow.crit && target === player) this.play(at, playerVoiceKey(player, 'hurt'), { cooldown: 0.3 });
+    else if (!target.dead && blow.amount >= target.maxHp * HURT_SHARE) {
+      this.play(at, mobVoiceKey(target, 'hurt'), { cooldown: 0.1 });
+    }
+  }
+
+  /** A creature cries out once as it joins a fight. Answers whether that was now. */
+  private ensureMobEngaged(mob: Entity): boolean {
+    if (mob.dead || this.mobAggroed.has(mob.id)) return false;
+    this.mobAggroed.add(mob.id);
+    this.play(mob.pos, mobVoiceKey(mob, 'aggro'), { cooldown: 0.3 });
+    return true;
+  }
+
+  private startCastLoop({ entityId, ability }: WorldEventOf<'castStart'>): void {
+    const caster = this.world().entities.get(entityId);
+    const key = castLoopCue(ability);
+    if (ability === 'chain_heal') this.playOn(entityId, 'cast_chain_heal');
+    else if (caster && key) {
+      this.engine.loop(`cast:${entityId}`, key, 1, caster.pos.x, caster.pos.y, caster.pos.z);
+      this.castLoopIds.add(entityId);
+    }
+  }
+
+  private stopCastLoop(id: Id, fade: number): void {
+    if (this.castLoopIds.delete(id)) this.engine.unloop(`cast:${id}`, fade);
+  }
+
+  private playSpell(event: WorldEventOf<'spellfx'>): void {
+    if (event.fx === 'temporalClock') {
+      const at = this.world().entities.has(event.sourceId) ? event.sourceId : event.targetId;
+      this.playOn(at, 'temporal_clock', { jitter: false });
+      return;
+    }
+    const cue = abilityFxSoundCue(event);
+    if (cue) this.playOn(cue.anchorId, cue.key);
+  }
+
+  private playGroundSpell({ fx, ability, x, z, school, sfxKey }: WorldEventOf<'spellfxAt'>): void {
+    const at = { x, y: this.world().player.pos.y, z };
+    const cooldown = 0.08;
+    if (fx === 'meteorFall') this.engine.preload('meteor');
+    else if (fx === 'tick') this.play(at, tickCue(ability), { cooldown });
+    else if (sfxKey) this.play(at, sfxKey, { cooldown });
+    else if (fx === 'nova') {
+      const key = novaCue(ability);
+      const plain = key === 'spell_nova';
+      this.play(at, key, { gain: plain ? 0.6 : 1, cooldown });
+      if (plain && school !== 'physical') this.play(at, `impact_${school}`, { gain: 0.5, rate: 0.8, cooldown });
+    }
+  }
+}

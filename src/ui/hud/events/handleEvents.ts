@@ -1,0 +1,52 @@
+import { own } from '../../../game/content/shared/records';
+import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
+import { fightingReactions } from './fighting';
+import { messageReactions } from './messages';
+import { noticeReactions } from './notices';
+import { progressReactions } from './progress';
+import type { EventStage, Reactions } from './reaction';
+
+function nothingAt<Type extends WorldEventType>(types: Type[]): Pick<Reactions, Type> {
+  return Object.fromEntries(types.map((type) => [type, () => {}])) as Record<Type, () => void>;
+}
+
+/** What the page says and shows at each kind of event. A kind without a row fails the build. */
+const reactions: Reactions = {
+  ...fightingReactions,
+  ...messageReactions,
+  ...noticeReactions,
+  ...progressReactions,
+  // These are heard or seen elsewhere, or read from the world's state.
+  ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
+  // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
+  // biome-ignore format: one long list reads better packed
+  ...nothingAt([
+    'bank', 'mailbox', 'mailArrived', 'mailResult', 'craftResult', 'masterwork', 'trainResult',
+    'toolEffectResult', 'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
+    'skinEvent', 'kal7SolitudeTrainingResult', 'profTrendNudge', 'attuned', 'profTierTutorial', 'attunedZone',
+    'fishingBite', 'fishingEarlyReel', 'fishingEmptyHook', 'fishingGotAway', 'fishingResult', 'tradeRequest',
+    'tradeDone', 'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd', 'partyInvite', 'readyCheckStart',
+    'dfProposal', 'lootRoll', 'masterLoot', 'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
+    'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 'arenaUnqueued', 'arenaCountdown', 'arenaStart',
+    'arenaEnd', 'augmentChosen', 'fiestaScore', 'fiestaWave', 'fiestaWord', 'fiestaPowerup', 'devuStatus',
+    'devuSuddenDeath', 'devuTeleport', 'cardDuelMatchStart', 'cardPlayed', 'cardRoundResolved', 'cardDuelMatchEnd',
+    'vcupQueued', 'vcupFound', 'vcupCountdown', 'vcupKickoff', 'vcupGoal', 'vcupEnd', 'vcupResult', 'vcupBetSettled',
+    'delveEntered', 'delveObjectiveComplete', 'delveComplete', 'delveFailed', 'delveChestLoot',
+    'delveRiteChoosePrompt', 'delveRiteFeedback', 'delveRitePulse', 'lockpickOffer', 'lockpickSession',
+    'lockpickStep', 'lockpickBonus', 'lockpickEnd', 'riftState', 'riftRaceResult', 'riftRaceWorld',
+    'mountTrainSession', 'mountRaceCountdown', 'mountRaceStart', 'mountRaceJump', 'mountRaceEnd',
+    'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
+  ]),
+};
+
+const reportedUnknown = new Set<string>();
+
+/** A server may be newer than this page: what it says beyond our vocabulary is passed over, with one warning. */
+export function reactTo(event: WorldEvent, stage: EventStage): void {
+  const react = own(reactions, event.type) as ((event: WorldEvent, stage: EventStage) => void) | undefined;
+  if (react) react(event, stage);
+  else if (!reportedUnknown.has(event.type)) {
+    reportedUnknown.add(event.type);
+    console.warn(`Unknown world event: ${event.type}`);
+  }
+}

@@ -1,0 +1,66 @@
+import { hitCue } from '../../../game/audio/cues';
+import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { own } from '../../../game/content/shared/records';
+import { mobTemplates } from '../../../game/content/zones/allZones';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
+
+export type VoiceKind = 'aggro' | 'attack' | 'hurt' | 'death' | 'idle';
+
+/** Creatures that don't sound like the rest of their family, by a word of their template's id. */
+const OWN_VOICES = {
+  wolf: 'beast_wolf',
+  greyjaw: 'beast_wolf',
+  boar: 'boar',
+  skel: 'undead_skeleton',
+  bones: 'undead_skeleton',
+};
+const ARMOR_IMPACTS = { mail: 'impact_metal', leather: 'impact_leather', cloth: 'impact_flesh' };
+const MEAL_CUES: Record<string, string> = {
+  food: 'player_eat_food',
+  drink: 'player_drink_water',
+  potion: 'player_drink_potion',
+};
+
+function voiceFamily(templateId: string): string | null {
+  const template = own(mobTemplates, templateId);
+  if (!template || template.dummy || template.family === 'sheep') return null;
+  return Object.entries(OWN_VOICES).find(([word]) => templateId.includes(word))?.[1] ?? template.family;
+}
+
+export function mobVoiceKey(unit: Entity, kind: VoiceKind): string | null {
+  const family = unit.kind === 'mob' ? voiceFamily(unit.templateId) : null;
+  return family && `mob_${family}_${kind}`;
+}
+
+export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {
+  return `player_${kind}${unit.modularAppearance?.gender === 'female' ? '_female' : ''}`;
+}
+
+/** Only a weapon swings; a spell, a shot on its way and a wound that goes on bleeding have sounds of their own. */
+export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, yards: number): string | null {
+  if (blow.school !== 'physical' || yards > 8) return null;
+  if (source.kind !== 'player') return 'melee_swing_light';
+  const weapon = own(itemDefs, source.mainhandItemId ?? '');
+  if (!weapon) return 'melee_unarmed';
+  if (weapon.hand === 'twohand') return 'melee_swing_heavy';
+  return weapon.weapon?.dagger ? 'melee_swing_light' : 'melee_swing_blade';
+}
+
+export function hitImpactCue({ school, ability }: WorldEventOf<'damage'>, target: Entity): string {
+  if (school !== 'physical') return hitCue(abilityIdByName(ability ?? '')) ?? `impact_${school}`;
+  if (target.mobFamily === 'undead') return 'impact_bone';
+  return ARMOR_IMPACTS[own(itemDefs, target.equippedItems.chest ?? '')?.armorType ?? 'cloth'];
+}
+
+export function castLoopCue(abilityId: string): string | null {
+  if (abilityId === 'lightning_bolt' || abilityId === 'chain_lightning') return 'cast_lightning_bolt';
+  const school = own(abilityDefs, abilityId)?.school;
+  return school && school !== 'physical' ? `cast_${school}` : null;
+}
+
+/** A meal heals every two seconds, but is heard only at the ticks that the world marks. */
+export function consumeHealCue({ source = '', sfxTick }: WorldEventOf<'heal'>): string | null {
+  return sfxTick || source === 'potion' ? (own(MEAL_CUES, source) ?? null) : null;
+}

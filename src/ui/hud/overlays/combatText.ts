@@ -1,0 +1,171 @@
+import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
+import './combatText.css';
+
+export type CombatTextKind =
+  | 'miss'
+  | 'dodge'
+  | 'resist'
+  | 'evade'
+  | 'damage-done-block'
+  | 'damage-done-ability'
+  | 'damage-done-auto'
+  | 'damage-taken-block'
+  | 'damage-taken'
+  | 'absorb'
+  | 'heal'
+  | 'xp'
+  | 'rested-xp'
+  | 'honor'
+  | 'loot'
+  | 'self-note';
+
+/** How a blow is shown, or null: what others do to each other is not the player's business. */
+export function combatTextKind(
+  blow: Pick<WorldEventOf<'damage'>, 'kind' | 'ability' | 'amount' | 'absorbed'>,
+  byPlayer: boolean,
+  atPlayer: boolean,
+): CombatTextKind | null {
+  if (!byPlayer && !atPlayer) return null;
+  if (blow.kind !== 'hit' && blow.kind !== 'block') return blow.kind === 'parry' ? 'dodge' : blow.kind;
+  if (blow.amount === 0 && blow.absorbed) return null;
+  if (atPlayer) return blow.kind === 'block' ? 'damage-taken-block' : 'damage-taken';
+  if (blow.kind === 'block') return 'damage-done-block';
+  return blow.ability ? 'damage-done-ability' : 'damage-done-auto';
+}
+
+export interface CombatText {
+  kind: CombatTextKind;
+  text: string;
+  crit?: boolean;
+  /** A CSS colour in place of the kind's own. */
+  color?: string;
+}
+
+// Lengths are style pixels, counted from the foot of the name over a unit's head.
+const RISE = 56;
+const BESIDE_NAME = 84;
+const ABOVE_NAME = 76;
+const LOOT_ROWS = 4;
+const LOOT_ROW_HEIGHT = 34;
+const LOOT_BELOW_HEAD = 64;
+/** Further places for a text whose first is taken: steps outwards and down, nearest first. */
+const DETOURS = [0, 1, 2, 3]
+  .flatMap((out) => [0, 1, -1, 2, -2, 3, -3, 4].map((down) => ({ out: out * 46, down: down * 30 })))
+  .sort((a, b) => Math.hypot(a.out, a.down) - Math.hypot(b.out, b.down));
+
+const isNumber = (kind: CombatTextKind) => kind === 'heal' || kind.startsWith('damage');
+
+interface Slot {
+  node: HTMLElement;
+  bornAt: number;
+  ttlMs: number;
+  lootRow: number;
+  x: number;
+  y: number;
+  halfWidth: number;
+  halfHeight: number;
+}
+
+const heightAt = (slot: Slot, time: number) => slot.y - (RISE * (time - slot.bornAt)) / slot.ttlMs;
+
+/** Numbers that rise from units. Elements are made once; the style sheet animates, the pool only seats them. */
+export class FloatingCombatText {
+  private readonly free: Slot[] = [];
+  /** Oldest first. */
+  private readonly live: Slot[] = [];
+  private side = 1;
+
+  constructor(
+    private readonly mount: HTMLElement,
+    private readonly scales: { ui(): number; text(): number },
+    cap = 64,
+  ) {
+    for (let made = 0; made < cap; made++) {
+      const node = document.createElement('span');
+      node.setAttribute('aria-hidden', 'true');
+      this.free.push({ node, bornAt: 0, ttlMs: 0, lootRow: -1, x: 0, y: 0, halfWidth: 0, halfHeight: 0 });
+    }
+  }
+
+  liveCount(): number {
+    return this.live.length;
+  }
+
+  /** `head` is the unit's place on the screen, in client pixels. */
+  spawn({ kind, text, crit = false, color = '' }: CombatText, head: { x: number; y: number }, now: number): void {
+    const isLoot = kind === 'loot';
+    const lootRow = isLoot ? this.freeLootRow() : -1;
+    if (this.free.length === 0) this.retire(0);
+    const slot = this.free.pop() as Slot;
+    const size = (crit ? 42 : isNumber(kind) ? 26 : 20) * this.scales.text();
+    slot.bornAt = now;
+    slot.ttlMs = isLoot ? 2500 : crit ? 1500 : 1200;
+    slot.lootRow = lootRow;
+    // Guessed from the letters: measuring would force a layout in the middle of a fight.
+    slot.halfWidth = text.length * size * 0.26 + 4;
+    slot.halfHeight = size / 2;
+    const x = head.x / this.scales.ui();
+    const y = head.y / this.scales.ui();
+    if (isLoot) {
+      slot.x = x;
+      slot.y = y + LOOT_BELOW_HEAD + lootRow * LOOT_ROW_HEIGHT;
+    } else {
+      this.side = -this.side;
+      if (crit || kind.endsWith('xp')) this.seat(slot, x, y - ABOVE_NAME, 0);
+      else this.seat(slot, x, y - slot.halfHeight, BESIDE_NAME + Math.max(0, slot.halfWidth - 18));
+    }
+
+    const { node } = slot;
+    node.className = `fct fct-${kind}${crit ? ' crit' : ''}`;
+    node.textContent = text;
+    node.style.cssText = `left:${Math.round(slot.x)}px;top:${Math.round(slot.y)}px;font-size:${size}px;--life:${slot.ttlMs}ms`;
+    node.style.color = color;
+    this.mount.append(node);
+    this.live.push(slot);
+  }
+
+  step(now: number): void {
+    for (let index = this.live.length - 1; index >= 0; index--) {
+      if (now - this.live[index].bornAt >= this.live[index].ttlMs) this.retire(index);
+    }
+  }
+
+  /** Leaving the page also rewinds the animation for the next use. */
+  private retire(index: number): void {
+    const [slot] = this.live.splice(index, 1);
+    slot.node.remove();
+    this.free.push(slot);
+  }
+
+  private freeLootRow(): number {
+    const taken = this.live.filter((slot) => slot.lootRow >= 0);
+    if (taken.length < LOOT_ROWS) return [0, 1, 2, 3].find((row) => taken.every((slot) => slot.lootRow !== row)) ?? 0;
+    this.retire(this.live.indexOf(taken[0]));
+    return taken[0].lootRow;
+  }
+
+  /** Takes the nearest place where the text stays clear of all others for as long as both are there. */
+  private seat(slot: Slot, x: number, y: number, beside: number): void {
+    for (const { out, down } of DETOURS) {
+      // What stands above the name must not come down onto it.
+      if (beside === 0 && down > 0) continue;
+      for (let turn = 0, side = this.side; turn < 2; turn++, side = -side) {
+        slot.x = x + side * (beside + out);
+        slot.y = y + down;
+        if (this.isClear(slot)) return;
+      }
+    }
+  }
+
+  private isClear(slot: Slot): boolean {
+    for (const other of this.live) {
+      if (Math.abs(other.x - slot.x) >= other.halfWidth + slot.halfWidth) continue;
+      const parting = Math.min(other.bornAt + other.ttlMs, slot.bornAt + slot.ttlMs);
+      const gapNow = heightAt(other, slot.bornAt) - slot.y;
+      const gapThen = heightAt(other, parting) - heightAt(slot, parting);
+      const room = other.halfHeight + slot.halfHeight;
+      if (Math.min(gapNow, gapThen) < room && Math.max(gapNow, gapThen) > -room) return false;
+    }
+    return true;
+  }
+}

@@ -1,0 +1,55 @@
+import { CORPSE_REVIVE_RANGE } from '../../../game/content/shared/constants';
+import { distXZ } from '../../../game/content/shared/geometry';
+import { translate } from '../../../game/language/translate';
+import { byId, within } from '../../kit/elements';
+import type { HudOverlay, HudServices } from '../services';
+
+/** Long enough that the key which was being hammered in the fight doesn't press the button. */
+const FOCUS_AFTER_MS = 800;
+
+/** The way back from death: release the spirit, then walk it to the body. */
+export class DeathPanel implements HudOverlay {
+  private readonly root = byId('death-panel');
+  private readonly text = within(this.root, 'p');
+  private readonly distance = within(this.root, '.dist');
+  private readonly button = within(this.root, 'button');
+  private readonly screen = byId('game-screen');
+  /** When the button came; 0 while there is none. */
+  private offeredAt = 0;
+  private focusGiven = false;
+
+  constructor(private readonly hud: HudServices) {
+    this.text.id = 'death-panel-text';
+    this.root.setAttribute('aria-labelledby', this.text.id);
+    this.button.addEventListener('click', () => {
+      const world = hud.world();
+      this.button.blur();
+      if (world.player.ghost) world.resurrectAtCorpse();
+      else world.releaseSpirit();
+    });
+  }
+
+  everyTenth(now: number): void {
+    const { writer } = this.hud;
+    const { dead, ghost, pos, corpsePos } = this.hud.world().player;
+    writer.setAttr(this.root, 'hidden', dead || ghost ? null : '');
+    writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
+    const yards = ghost && corpsePos ? distXZ(pos, corpsePos) : null;
+    const offered = ghost ? yards !== null && yards <= CORPSE_REVIVE_RANGE : dead;
+    this.offeredAt = offered ? this.offeredAt || now : 0;
+    this.focusGiven &&= offered;
+    if (!dead && !ghost) return;
+
+    writer.toggleClass(this.root, 'ghost', ghost);
+    writer.setText(this.text, translate(ghost ? 'hudChrome.death.ghost' : 'hudChrome.death.died'));
+    writer.setText(
+      this.distance,
+      yards === null ? '' : translate('hudChrome.death.distance', { yards: Math.round(yards) }),
+    );
+    writer.setText(this.button, translate(ghost ? 'hudChrome.death.returnToBody' : 'hudChrome.death.release'));
+    writer.setDisplay(this.button, offered ? '' : 'none');
+    if (!offered || this.focusGiven || now - this.offeredAt < FOCUS_AFTER_MS) return;
+    this.focusGiven = true;
+    if (!this.hud.chat.isInputOpen && !this.hud.focus.activeFocusable()?.closest('.window')) this.button.focus();
+  }
+}

@@ -1,0 +1,155 @@
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { wrapAngle } from '../../../game/content/shared/geometry';
+import { translate } from '../../../game/language/translate';
+import { readJson, writeJson } from '../../../game/settings/storage';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import { append, byId } from '../../kit/elements';
+import type { HudOverlay, HudServices } from '../services';
+
+const LAST_LEVEL = 5;
+const LONGEST_MS = 20_000;
+const SHORTEST_MS = 2500;
+const PAUSE_MS = 1500;
+const FIRST_AFTER_SECONDS = 3;
+
+/** What the hints look at: the world, and a few things that the player has been seen doing. */
+interface Scene {
+  world: GameWorld;
+  hud: HudServices;
+  walked: number;
+  turned: number;
+  events: Set<WorldEvent['type']>;
+  foundGear: boolean;
+}
+
+interface Hint {
+  /** Now is the moment when it would help. */
+  due(scene: Scene): boolean;
+  /** The player has done it, told or not. */
+  learnt(scene: Scene): boolean;
+}
+
+function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean): boolean {
+  const { x, z } = world.player.pos;
+  for (const unit of world.entities.values()) {
+    if (Math.abs(unit.pos.x - x) < yards && Math.abs(unit.pos.z - z) < yards && test(unit)) return true;
+  }
+  return false;
+}
+
+const isFoe = (unit: Entity | undefined) => unit?.kind === 'mob' && unit.hostile && !unit.dead;
+const hasFoeTargeted = ({ world }: Scene) => isFoe(world.entities.get(world.player.targetId ?? -1));
+const atPeace = ({ world }: Scene) => !world.player.inCombat;
+
+/** The most pressing first. */
+const HINTS = {
+  move: { due: () => true, learnt: ({ walked }) => walked > 5 },
+  ability: {
+    due: hasFoeTargeted,
+    learnt: ({ world }) => world.player.gcdRemaining > 0 || !!world.player.queuedOnSwing,
+  },
+  loot: {
+    due: (scene) => atPeace(scene) && isNear(scene, 15, (unit) => unit.kind === 'mob' && unit.lootable),
+    learnt: ({ hud, events }) => hud.windows.loot.isOpen || (events.has('death') && events.has('loot')),
+  },
+  target: { due: (scene) => isNear(scene, 24, isFoe), learnt: hasFoeTargeted },
+  rest: {
+    due: (scene) => atPeace(scene) && scene.world.player.hp < scene.world.player.maxHp / 2,
+    learnt: ({ world }) => world.player.eating !== null,
+  },
+  camera: { due: atPeace, learnt: ({ turned }) => turned > 1.5 },
+  talk: {
+    due: (scene) => scene.world.questLog.size === 0 && isNear(scene, 30, (unit) => unit.questIds.length > 0),
+    learnt: ({ hud }) => hud.windows.questDialog.isOpen,
+  },
+  map: { due: (scene) => atPeace(scene) && scene.world.questLog.size > 0, learnt: ({ hud }) => hud.windows.map.isOpen },
+  equip: {
+    due: (scene) => atPeace(scene) && scene.foundGear,
+    learnt: ({ hud, foundGear }) => foundGear && hud.windows.bags.isOpen,
+  },
+  handIn: {
+    due: (scene) => atPeace(scene) && [...scene.world.questLog.values()].some(({ state }) => state === 'ready'),
+    learnt: ({ events }) => events.has('questDone'),
+  },
+} satisfies Record<string, Hint>;
+type HintId = keyof typeof HINTS;
+
+/** One sentence at a time for a newcomer, each once, at the moment it helps. */
+export class Hints implements HudOverlay {
+  private readonly root = append(byId('hud-overlay'), 'div', 'on-world');
+  private readonly unseen: Set<HintId>;
+  private readonly scene: Scene;
+  private shown: HintId | null = null;
+  private changedAt = 0;
+  private last: { x: number; z: number; yaw: number } | null = null;
+
+  constructor(private readonly hud: HudServices) {
+    this.root.id = 'hint';
+    this.root.setAttribute('role', 'status');
+    const seen = readJson('qel_hints');
+    this.unseen = new Set((Object.keys(HINTS) as HintId[]).filter((id) => !(Array.isArray(seen) && seen.includes(id))));
+    this.scene = { world: hud.world(), hud, walked: 0, turned: 0, events: new Set(), foundGear: false };
+  }
+
+  onEvent(event: WorldEvent): void {
+    this.scene.events.add(event.type);
+    if (event.type === 'loot')
+      this.scene.foundGear ||= this.scene.world.inventory.some(({ itemId }) => itemDefs[itemId]?.slot);
+  }
+
+  everyQuarter(now: number): void {
+    const { scene, shown } = this;
+    const { player, time } = scene.world;
+    const helps = player.level <= LAST_LEVEL && !player.dead && time >= FIRST_AFTER_SECONDS;
+    if (!shown && (!helps || this.unseen.size === 0)) return;
+    this.watch();
+    for (const id of this.unseen) if (HINTS[id].learnt(scene)) this.markSeen(id);
+
+    const age = now - this.changedAt;
+    if (shown) {
+      if (age > LONGEST_MS) this.markSeen(shown);
+      if (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown)) this.show(null, now);
+    } else if (age > PAUSE_MS) {
+      const next = this.mostPressing();
+      if (next) this.show(next, now);
+    }
+  }
+
+  private mostPressing(): HintId | undefined {
+    return [...this.unseen].find((id) => HINTS[id].due(this.scene));
+  }
+
+  private watch(): void {
+    const { x, z } = this.scene.world.player.pos;
+    const yaw = this.hud.picture.cameraYaw();
+    const last = this.last ?? { x, z, yaw };
+    this.scene.walked += Math.hypot(x - last.x, z - last.z);
+    this.scene.turned += Math.abs(wrapAngle(yaw - last.yaw));
+    this.last = { x, z, yaw };
+  }
+
+  private markSeen(id: HintId): void {
+    this.unseen.delete(id);
+    writeJson(
+      'qel_hints',
+      (Object.keys(HINTS) as HintId[]).filter((hint) => !this.unseen.has(hint)),
+    );
+  }
+
+  /** The text names its keys as `{action}`; they are drawn as key caps, with the keys bound now. */
+  private show(id: HintId | null, now: number): void {
+    this.shown = id;
+    this.changedAt = now;
+    this.root.classList.toggle('shown', id !== null);
+    if (!id) return;
+    this.root.replaceChildren();
+    for (const [index, piece] of translate(`hudChrome.hints.${id}`)
+      .split(/\{(\w+)\}/)
+      .entries()) {
+      if (index % 2 === 0) this.root.append(piece);
+      else append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(piece));
+    }
+  }
+}

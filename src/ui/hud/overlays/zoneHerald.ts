@@ -1,0 +1,27 @@
+import { zoneAt } from '../../../game/content/activeWorld';
+import { contentText } from '../../../game/language/contentText';
+import { translate } from '../../../game/language/translate';
+import type { HudOverlay, HudServices } from '../services';
+
+/** Names the land that the player walks into. */
+export class ZoneHerald implements HudOverlay {
+  private lastZoneId = '';
+  private readonly welcomed = new Set<string>();
+
+  constructor(private readonly hud: HudServices) {}
+
+  everyTenth(): void {
+    const { player, time, questsDone } = this.hud.world();
+    const zone = zoneAt(player.pos.x, player.pos.z);
+    // Until the world runs the loading screen stands before it, and nobody would read the name.
+    if (zone.id === this.lastZoneId || time === 0) return;
+    this.lastZoneId = zone.id;
+    const name = contentText({ kind: 'zone', id: zone.id, field: 'name' });
+    const [from, to] = zone.levelRange;
+    this.hud.showBanner(name, [translate('hud.zone.levels', { from, to })]);
+    this.hud.log(translate('hud.zone.entered', { name }));
+    const isNew = !this.welcomed.has(zone.id) && !questsDone.has(zone.welcomeQuestId ?? '');
+    this.welcomed.add(zone.id);
+    if (isNew && zone.welcome) this.hud.log(contentText({ kind: 'zone', id: zone.id, field: 'welcome' }));
+  }
+}

@@ -1,0 +1,153 @@
+import { byId } from '../../kit/elements';
+import { fitInto } from './placement';
+import './tooltip.css';
+
+const RIGHT_OF_POINTER = 14; // style pixels
+const ABOVE_POINTER = 10;
+const LONG_PRESS_MS = 950;
+
+/** The one tooltip of the page: beside a control, at the pointer, or in its corner for what is in the world. */
+export class Tooltip {
+  private readonly root = byId('tooltip');
+  private owner: { control: HTMLElement; html: () => string } | null = null;
+  private html = '';
+  private width = 0;
+  private height = 0;
+  private x = 0;
+  private y = 0;
+  /** What the corner shows, so that a steady hover paints once. */
+  private worldSignature = '';
+  private peeked = false;
+
+  constructor(
+    private readonly uiScale: () => number,
+    private readonly isMobileLayout: () => boolean,
+  ) {}
+
+  attach(control: HTMLElement, html: () => string): void {
+    let pressed = false;
+    let longPress = 0;
+    const show = (x: number, y: number) => {
+      this.paintAt(html(), x, y);
+      this.owner = { control, html };
+    };
+    const showBeside = () => {
+      const rect = control.getBoundingClientRect();
+      show(rect.right, rect.top + rect.height / 2);
+    };
+    const endPress = () => {
+      clearTimeout(longPress);
+      pressed = false;
+    };
+    const leave = () => {
+      clearTimeout(longPress);
+      if (this.owner?.control === control) this.hide();
+    };
+    control.addEventListener('pointerdown', (event) => {
+      pressed = true;
+      if (!this.isMobileLayout() || event.pointerType === 'mouse') return;
+      clearTimeout(longPress);
+      this.peeked = false;
+      this.hide();
+      longPress = window.setTimeout(() => {
+        show(event.clientX, event.clientY);
+        this.peeked = true;
+      }, LONG_PRESS_MS);
+    });
+    control.addEventListener('focusin', () => {
+      if (control.dataset.suppressFocusTooltip === 'true') delete control.dataset.suppressFocusTooltip;
+      else if (pressed) pressed = false;
+      else showBeside();
+    });
+    const follow = (event: MouseEvent) => {
+      if (this.isMobileLayout()) return;
+      if (this.owner?.control === control) this.moveTo(event.clientX, event.clientY);
+      else show(event.clientX, event.clientY);
+    };
+    control.addEventListener('mouseenter', follow);
+    control.addEventListener('mousemove', follow);
+    control.addEventListener('mouseleave', leave);
+    control.addEventListener('focusout', leave);
+    control.addEventListener('pointerup', endPress);
+    control.addEventListener('pointercancel', endPress);
+  }
+
+  paintAt(html: string, x: number, y: number): void {
+    this.owner = null;
+    this.paint(html, '');
+    if (!html) return;
+    this.width = this.root.offsetWidth;
+    this.height = this.root.offsetHeight;
+    this.moveTo(x, y);
+  }
+
+  /** The style sheet holds the corner, so nothing is measured in the middle of a frame. */
+  showInCorner(signature: string, html: () => string): void {
+    if (signature === this.worldSignature) return;
+    this.owner = null;
+    this.root.style.transform = '';
+    this.paint(html(), signature);
+  }
+
+  /** For a thing of the world that is too small to be told of far away in the corner. */
+  showAtPointer(html: string, x: number, y: number): void {
+    if (html !== this.html) this.paintAt(html, x, y);
+    else this.moveTo(x, y);
+    this.worldSignature = html;
+  }
+
+  clearWorldHover(): void {
+    if (this.worldSignature) this.hide();
+  }
+
+  hide(): void {
+    this.owner = null;
+    this.paint('', '');
+  }
+
+  /** Keeps a tooltip true while the pointer rests: time runs out, and controls vanish without a `mouseleave`. */
+  refreshSoon(): void {
+    // It measures, so it waits until the frame is laid out.
+    if (this.owner) setTimeout(() => this.refresh());
+  }
+
+  private refresh(): void {
+    const { owner } = this;
+    if (!owner) return;
+    if (!owner.control.checkVisibility()) {
+      this.hide();
+      return;
+    }
+    const html = owner.html();
+    if (html === this.html) return;
+    this.paintAt(html, this.x, this.y);
+    this.owner = owner;
+  }
+
+  consumePeek(): boolean {
+    const { peeked } = this;
+    this.peeked = false;
+    return peeked;
+  }
+
+  private paint(html: string, worldSignature: string): void {
+    this.worldSignature = worldSignature;
+    this.root.classList.toggle('mob-tooltip', worldSignature !== '');
+    if (html === this.html) return;
+    this.html = html;
+    this.root.innerHTML = html;
+    this.root.style.display = html ? 'block' : 'none';
+  }
+
+  private moveTo(x: number, y: number): void {
+    this.x = x;
+    this.y = y;
+    const scale = this.uiScale();
+    let left = fitInto(x / scale + RIGHT_OF_POINTER, this.width, innerWidth / scale);
+    const top = fitInto(y / scale - this.height - ABOVE_POINTER, this.height, innerHeight / scale);
+    // Pressed into the corner, it would hide the very thing it tells of.
+    if (left < x / scale && top + this.height > y / scale)
+      left = fitInto(x / scale - RIGHT_OF_POINTER - this.width, this.width, innerWidth / scale);
+    this.root.style.transform = `translate(${Math.round(left)}px, ${Math.round(top)}px)`;
+  }
+}

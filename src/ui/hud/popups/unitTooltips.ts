@@ -1,0 +1,51 @@
+import type { PlayerClass } from '../../../game/content/shared/constants';
+import { contentText } from '../../../game/language/contentText';
+import { escapeHtml } from '../../../game/language/format';
+import { translate, translateOptional } from '../../../game/language/translate';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { threatColor, unitName } from '../../frames/unitWords';
+import { questObjectivesForMob } from '../../map/questPlaces';
+import { classDisplayName } from '../../tooltips/phrases';
+
+const line = (className: string, text: string, color?: string) =>
+  `<div class="${className}"${color ? ` style="color:${color}"` : ''}>${escapeHtml(text)}</div>`;
+
+/** Changes whenever a hovered unit's tooltip would. */
+export function hoverSignature(unit: Entity, world: GameWorld): string {
+  let progress = 0;
+  for (const { counts } of world.questLog.values()) for (const count of counts) progress += count + 1;
+  return `${unit.id}:${unit.level}:${unit.hostile}:${unit.tappedById}:${unit.guild}:${world.player.level}:${progress}`;
+}
+
+export function mobTooltipHtml(mob: Entity, world: GameWorld): string {
+  if (!mob.mobFamily) return '';
+  const color = threatColor(mob, world);
+  const family = translateOptional(`hudChrome.mobTooltip.family.${mob.mobFamily}`) ?? '';
+  const rank = mob.mobBoss ? 'boss' : mob.mobElite ? 'elite' : null;
+  const quests = questObjectivesForMob(world.questLog, mob.templateId).map(
+    ({ questId, objectiveIndex, current, total }) => {
+      const label = contentText({ kind: 'questObjective', questId, objectiveIndex });
+      return (
+        line('tt-quest-name', contentText({ kind: 'quest', id: questId, field: 'title' })) +
+        line('tt-quest-obj', translate('hud.quest.progress', { label, current, total }))
+      );
+    },
+  );
+  return (
+    line('tt-title', unitName(mob), color) +
+    line('tt-sub', translate('hudChrome.mobTooltip.levelFamily', { level: mob.level, family }), color) +
+    (rank ? line('tt-rank', translate(`hudChrome.mobTooltip.${rank}`)) : '') +
+    quests.join('') +
+    line(mob.hostile ? 'tt-red' : 'tt-green', translate(`hudChrome.mobTooltip.${mob.hostile ? 'hostile' : 'friendly'}`))
+  );
+}
+
+export function playerTooltipHtml(player: Entity): string {
+  const family = classDisplayName(player.templateId as PlayerClass);
+  return (
+    line('tt-title', player.name) +
+    (player.guild ? line('tt-sub', `<${player.guild}>`) : '') +
+    line('tt-sub', translate('hudChrome.mobTooltip.levelFamily', { level: player.level, family }))
+  );
+}
