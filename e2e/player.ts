@@ -26,6 +26,9 @@ const WINDOW_KEYS = {
   'options-menu': 'Escape',
 };
 
+/** What the graphics card would do in a frame, and is spared while nobody looks. */
+export const DRAWING_CALLS = ['clear', 'drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'];
+
 /** A quick hand, so that half a turn fits on a small screen; and a pointer that scripts can still place. */
 const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: false };
 /** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
@@ -95,15 +98,18 @@ export class ScriptedPlayer {
 
   /** The game does all its work either way; only the graphics card's share, which software has to do here, is dropped. */
   async setDrawing(on: boolean): Promise<void> {
-    await this.page.evaluate(async (draws) => {
-      const gl = window.__game.renderer.webgl.getContext();
-      for (const call of ['clear', 'drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced']) {
-        if (draws) Reflect.deleteProperty(gl, call);
-        else Reflect.set(gl, call, () => {});
-      }
-      // Shadows may be drawn only in every second frame.
-      for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
-    }, on || this.drawsAlways);
+    await this.page.evaluate(
+      async ({ draws, calls }) => {
+        const gl = window.__game.renderer.webgl.getContext();
+        for (const call of calls) {
+          if (draws) Reflect.deleteProperty(gl, call);
+          else Reflect.set(gl, call, () => {});
+        }
+        // Shadows may be drawn only in every second frame.
+        for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
+      },
+      { draws: on || this.drawsAlways, calls: DRAWING_CALLS },
+    );
   }
 
   leave(): Promise<void> {

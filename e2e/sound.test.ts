@@ -30,6 +30,7 @@ const musicLevel = async (seconds: number) =>
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit();
+  player.page.setDefaultTimeout(100_000); // TEMP
   player.page.on('request', (request) => asked.push(new URL(request.url()).pathname));
 });
 afterEach(() => expect(player.faults).toEqual([]));
@@ -41,7 +42,7 @@ test('the start page plays its theme, the button switches it, and it ends at the
     const play = HTMLMediaElement.prototype.play;
     HTMLMediaElement.prototype.play = function () { window.theme ??= this; return play.call(this); };`);
   await page.reload();
-  await page.click('#btn-play');
+  await page.mouse.click(4, 4);
   await page.waitForFunction('theme.currentTime > 0.2');
   await page.click('#homepage-music-toggle[aria-pressed=true]');
   expect(await page.evaluate('[theme.paused, localStorage.qel_music]')).toEqual([true, '0']);

@@ -4,7 +4,7 @@ import type { KnownAbility } from '../src/game/content/abilities/ability';
 import { abilityList } from '../src/game/content/abilities/abilityDefs';
 import { buildAbilityAtRank } from '../src/game/content/abilities/known';
 import type { PlayerClass } from '../src/game/content/shared/constants';
-import type { ScriptedPlayer } from './player';
+import { DRAWING_CALLS, type ScriptedPlayer } from './player';
 
 const FIRST_ZONE_LEVELS = 8;
 /** A meadow on a slope, so that a ring which cuts into the ground shows. */
@@ -79,9 +79,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
           for (const callback of due) callback(now);
         }
       };
-      const calls = ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'];
       const shoot = (cell: number) => {
-        for (const call of calls) Reflect.deleteProperty(gl, call);
+        for (const call of job.calls) Reflect.deleteProperty(gl, call);
         step(1);
         pen.drawImage(
           renderer.webgl.domElement,
@@ -90,7 +89,7 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
           width - (cell % 4 === 3 ? 6 : 1),
           height - 2,
         );
-        for (const call of calls) Reflect.set(gl, call, () => {});
+        for (const call of job.calls) Reflect.set(gl, call, () => {});
       };
 
       for (const [row, known] of job.abilities.entries()) {
@@ -148,7 +147,7 @@ export async function drawSpellSheet(player: ScriptedPlayer, abilityIds: string[
       for (const callback of waiting) realFrame(callback);
       return sheet.toDataURL();
     },
-    { abilities, wolfId, at: MEADOW },
+    { abilities, wolfId, at: MEADOW, calls: DRAWING_CALLS },
   );
   writeFileSync(file, Buffer.from(picture.slice(picture.indexOf(',') + 1), 'base64'));
 }

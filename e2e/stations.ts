@@ -129,12 +129,17 @@ export const stations: Record<string, Station> = {
 
     const wolf = await player.find('forest_wolf');
     const den = await player.placeOf(wolf);
-    await player.placeAt({ x: den.x, z: den.z - 16 });
+    // From the far side, so that the town stands behind the fight.
+    await player.placeAt({ x: den.x, z: den.z + 14 }, Math.PI);
     await player.target(wolf);
+    await page.evaluate(() => Object.assign(window.__game.input, { camPitch: 0.12, camDist: 6.5 }));
     await player.cast('fireball');
     await player.until(() => window.__game.world.player.inCombat);
     await player.cast('fireball');
-    await player.wait(1.5);
+    await player.wait(0.6);
+    await page.evaluate(() => {
+      window.__game.input.camYaw += 0.55;
+    });
     await shoot('fight');
     await player.fight(wolf, 'fireball');
     await player.loot(wolf);

@@ -1,3 +1,4 @@
+import { modularCacheStats } from '../../render/characters/assembly';
 import { audioEngine } from '../audio/audioEngine';
 import { musicPlayer } from '../audio/music';
 import { fixDayPhase } from '../content/shared/dayCycle';
@@ -56,6 +57,9 @@ function debugRecord(game: RunningWorld, world: World) {
     audio: audioEngine,
     music: musicPlayer,
     MOBS: mobTemplates,
+    modularCacheStats,
+    lockpickEngage: world.lockpickEngage,
+    lockpickAction: world.lockpickAction,
     fixDayPhase,
   };
 }

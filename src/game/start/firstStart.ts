@@ -6,10 +6,19 @@ import type { SettingsStore } from '../settings/settings';
 import { readJson, readRecord, remove } from '../settings/storage';
 import { parseRebuildJournal } from './graphicsRebuild/journal';
 
+/** Style pixels that the making of a character needs. */
+const START_ROOM = { width: 1260, height: 760 };
+
 /** A phone has places of its own, laid out in its true pixels. */
-export function uiScaleFor(width: number, height: number): number {
-  if (height <= 500 || width <= 640) return 1;
-  return Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
+const isPhoneSized = (width: number, height: number): boolean => height <= 500 || width <= 640;
+
+function uiScaleFor(width: number, height: number): number {
+  return isPhoneSized(width, height) ? 1 : Math.round(clamp(height / 1080, 0.8, 1.6) * 20) / 20;
+}
+
+export function startScaleFor(width: number, height: number): number {
+  if (isPhoneSized(width, height)) return 1;
+  return Math.min(uiScaleFor(width, height), width / START_ROOM.width, height / START_ROOM.height);
 }
 
 /** Two settings depend on the machine; they are chosen once, and are the player's from then on. */

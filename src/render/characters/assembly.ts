@@ -72,6 +72,9 @@ export function modularVariant(url: string, nodeList: readonly string[]): Modula
 }
 
 /** Moves the face and body of a live model; nothing is rebuilt. */
+/** How many composed looks and plain bodies are kept. */
+export const modularCacheStats = () => ({ variants: variants.size, bodies: preparedBodies.size });
+
 export function applyModularSliders(model: Object3D, app: ModularAppearance): void {
   const weights = morphInfluences(app);
   for (const { morphTargetDictionary, morphTargetInfluences } of meshesOf(model)) {

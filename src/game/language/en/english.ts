@@ -3,7 +3,7 @@ import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { characterSheetTexts } from './characterSheet';
 import { gatheringTexts } from './gathering';
-import { hudTexts, hudEventTexts, chatTexts } from './hud';
+import { chatTexts, hudEventTexts, hudTexts } from './hud';
 import { itemTexts } from './items';
 import { keyActionTexts } from './keyActions';
 import { lookTexts } from './look';

@@ -7,7 +7,8 @@ export const startTexts = {
   'mode.serverOfflineSub': 'Instant local world',
   'mode.comingLater': 'Coming later',
   'mode.onlineUnavailable': 'There is no realm to join yet.',
-  'mode.offlineDesc': 'Instant single-player world in your browser. Nothing is saved: perfect for a quick brawl or testing.',
+  'mode.offlineDesc':
+    'Instant single-player world in your browser. Nothing is saved: perfect for a quick brawl or testing.',
   'mode.play': 'Play',
   'auth.offlineCharacter': 'Offline Character',
   'auth.characterName': 'Character Name',

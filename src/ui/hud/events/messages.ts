@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { localizeLootText, localizeSystemText } from '../../../game/language/worldText';
+import { warmIcon } from '../../../icons/warming';
 import { chatLink, itemColor } from '../../chat/chatLinks';
 import { gatherDeniedText, professionName } from '../../tooltips/gatherNode';
 import type { EventStage, Reactions } from './reaction';
@@ -12,6 +13,8 @@ const UNSTUCK = 'unstuck';
 const itemName = (id: string) => contentText({ kind: 'item', id, field: 'name' });
 
 function floatItem({ world, float }: EventStage, itemId: string, count: number): void {
+  // He will look for it in his bags next.
+  warmIcon('item', itemId)?.catch(() => {});
   const name = itemName(itemId);
   float(world.playerId, { kind: 'loot', text: count > 1 ? `${name} ×${count}` : name, color: itemColor(itemId) });
 }

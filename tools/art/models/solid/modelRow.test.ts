@@ -48,6 +48,17 @@ it('makes the same bytes every time', async () => {
   expect(await make(propRows[0])).toEqual(await make(propRows[0]));
 });
 
+it('leaves out the faces that lie inside another block, and only those', async () => {
+  const studded = modelRow('/studded.glb', (model) => {
+    const plain = { bevel: 0, jitter: 0 };
+    model.box(at(0, 0, 0), [1, 1, 1], stone, plain);
+    model.box(at(0, 0.4, 0.5), [0.2, 0.2, 0.2], stone, plain);
+  });
+  const [mesh] = (await new NodeIO().readBinary(await make(studded))).getRoot().listMeshes();
+  // Five quads a block, but for the back of the stud.
+  expect(mesh.listPrimitives()[0].getIndices()?.getCount()).toBe(9 * 6);
+});
+
 it('refuses to squash a model into a box that it was not drawn for', async () => {
   const cube = modelRow('/cube.glb', (model) => model.box(at(0, 0, 0), [1, 1, 1], stone, { jitter: 0 }), {
     size: [1, 2, 1],

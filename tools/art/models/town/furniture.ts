@@ -37,10 +37,11 @@ export function wallWing(model: SolidModel): void {
 export function gatePost(model: SolidModel): void {
   for (let block = 0; block < 7; block++) {
     const width = 1.22 - 0.045 * block;
-    model.box(at(model.stray(0.02), block * 0.54, 0, model.stray(0.04)), [width, 0.56, width], model.anyStone(), {
+    model.box(at(model.stray(0.02), block * 0.54, 0, model.stray(0.04)), [width, 0.6, width], model.anyStone(), {
       bevel: 0.08,
       jitter: 0.03,
       vary: 0.14,
+      closed: true, // else the sky shows through the joint, over the cut edge below
     });
   }
   model.box(at(0, 3.78, 0), [1.35, 0.3, 1.35], p.warmStone, { bevel: 0.08, closed: true });
