@@ -52,7 +52,6 @@ function shelveWindows(): void {
   let [x, y, rowHeight] = [GAP, GAP, 0];
   for (const { root, isOpen } of Object.values(window.__game.hud.windows)) {
     if (!isOpen) continue;
-    root.style.maxHeight = '620px';
     const { width, height } = root.getBoundingClientRect();
     if (x + width > innerWidth) [x, y, rowHeight] = [GAP, y + rowHeight + GAP, 0];
     window.__game.hud.placePopup(root, x, y);
@@ -84,7 +83,7 @@ export const stations: Record<string, Station> = {
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;
     await player.enter('paladin');
-    await page.setViewportSize({ width: 2760, height: 1440 });
+    await page.setViewportSize({ width: 2760, height: 1680 });
     const trader = await player.find('trader_wilkes');
     const { x, z } = await player.placeOf(trader);
     await player.placeAt({ x, z: z - 2 });
@@ -98,6 +97,8 @@ export const stations: Record<string, Station> = {
     await page.evaluate(shelveWindows);
     await page.waitForLoadState('networkidle');
     await page.waitForSelector('#char-model-preview canvas');
+    await page.mouse.move(0, 0);
+    await player.wait(2);
     await shoot('windows');
   }),
 
@@ -129,7 +130,13 @@ export const stations: Record<string, Station> = {
 
     const wolf = await player.find('forest_wolf');
     const den = await player.placeOf(wolf);
-    // From the far side, so that the town stands behind the fight.
+    // From the far side, so that the town stands behind the fight. That is amid the pack, so the pack has to go.
+    await page.evaluate((kept) => {
+      const { entities, ctx } = window.__game.world;
+      for (const { id, templateId } of [...entities.values()]) {
+        if (templateId === 'forest_wolf' && id !== kept) ctx.dropEntity(id);
+      }
+    }, wolf);
     await player.placeAt({ x: den.x, z: den.z + 14 }, Math.PI);
     await player.target(wolf);
     await page.evaluate(() => Object.assign(window.__game.input, { camPitch: 0.12, camDist: 6.5 }));

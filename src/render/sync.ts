@@ -10,6 +10,7 @@ import type { Frame, PictureSystem } from './stage';
 import type { WorldRenderer } from './worldRenderer';
 
 const LOW_SUN = 0.3; // below it hills throw shadows
+const NEIGHBOURS_AFTER = 1; // seconds of frames; before, far zones would hold up the first picture
 const target = new Vector3();
 const viewProjection = new Matrix4();
 
@@ -84,7 +85,8 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   land.terrain.update(eye.x, eye.z);
   land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
-  if (frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, frame.cullFar)) {
+  const settled = frame.time > NEIGHBOURS_AFTER;
+  if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, frame.cullFar)) {
     atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
   }
   clock.markWorld('terrain');

@@ -36,6 +36,8 @@ interface Candidate {
   distanceSq: number;
 }
 
+/** Yards within which a body must be there when the curtain lifts; the others come in the frames after. */
+export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
 const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
 const SHADOW_RANGE = 40; // yards
@@ -96,10 +98,11 @@ export class EntityViews {
     stats.activeViews = this.byId.size;
   }
 
-  /** Behind the loading screen: every view in range, each as soon as its files are there. */
+  /** Behind the loading screen: every view in plain sight, each as soon as its files are there. */
   async createAll(): Promise<void> {
     this.collectCandidates();
-    const builds = this.candidates.map(async ({ entity }) => {
+    const inSight = this.candidates.filter(({ distanceSq }) => distanceSq < FIRST_SIGHT ** 2);
+    const builds = inSight.map(async ({ entity }) => {
       if (entity.kind !== 'object') await entityAssetCheck(entity);
       await yieldToMain();
       this.retry.markSucceeded(entity.id);

@@ -71,10 +71,10 @@ export function modularVariant(url: string, nodeList: readonly string[]): Modula
   return variant;
 }
 
-/** Moves the face and body of a live model; nothing is rebuilt. */
 /** How many composed looks and plain bodies are kept. */
 export const modularCacheStats = () => ({ variants: variants.size, bodies: preparedBodies.size });
 
+/** Moves the face and body of a live model; nothing is rebuilt. */
 export function applyModularSliders(model: Object3D, app: ModularAppearance): void {
   const weights = morphInfluences(app);
   for (const { morphTargetDictionary, morphTargetInfluences } of meshesOf(model)) {

@@ -190,7 +190,7 @@ export const MOTIFS: Record<Motif, Play> = {
     life: [0.5, 0.9],
   }),
   streaks: sprays({
-    count: 10,
+    count: 6,
     sprites: ['trace'],
     radius: [0.3, 0.7],
     height: [0.2, 1.4],

@@ -136,7 +136,8 @@ export class WindowManager {
     if (!window.dataset.windowMoved && window.id !== 'loot-window') {
       // From its own place each time, or a window opened again and again would wander off the screen.
       for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
-      if (!paired && !this.deps.isMobileLayout()) this.cascade(window);
+      // The menu's pages differ in size: held by a corner, the large ones would reach off the screen.
+      if (!paired && window.id !== 'options-menu' && !this.deps.isMobileLayout()) this.cascade(window);
     }
     this.pullInside(window);
   }

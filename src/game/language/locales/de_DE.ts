@@ -40,7 +40,7 @@ export const de_DE: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Freundliches oder feindliches Ziel',
   'abilityUi.tooltip.selfOnly': 'Nur selbst',
   'abilityUi.actionBar.attackName': 'Angriff',
-  'abilityUi.actionBar.attackTooltip': 'Beginnt oder beendet den Angriff auf dein Ziel.',
+  'abilityUi.actionBar.attackTooltip': 'Startet oder stoppt den Angriff.',
   'abilityUi.spellbook.title': 'Zauberbuch',
   'abilityUi.spellbook.classSubtitle': 'Fähigkeiten: {className}',
   'abilityUi.spellbook.resetBar': 'Leiste zurücksetzen',

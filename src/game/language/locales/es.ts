@@ -40,7 +40,7 @@ export const es: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Objetivo amistoso o enemigo',
   'abilityUi.tooltip.selfOnly': 'Solo sobre ti',
   'abilityUi.actionBar.attackName': 'Ataque',
-  'abilityUi.actionBar.attackTooltip': 'Empieza o deja de atacar a tu objetivo.',
+  'abilityUi.actionBar.attackTooltip': 'Inicia o detiene el ataque.',
   'abilityUi.spellbook.title': 'Libro de hechizos',
   'abilityUi.spellbook.classSubtitle': 'Habilidades de {className}',
   'abilityUi.spellbook.resetBar': 'Restablecer barra',

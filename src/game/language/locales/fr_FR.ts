@@ -40,7 +40,7 @@ export const fr_FR: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Cible alliée ou ennemie',
   'abilityUi.tooltip.selfOnly': 'Sur soi uniquement',
   'abilityUi.actionBar.attackName': 'Attaque',
-  'abilityUi.actionBar.attackTooltip': 'Commence ou cesse de frapper votre cible.',
+  'abilityUi.actionBar.attackTooltip': 'Lance ou arrête l’attaque.',
   'abilityUi.spellbook.title': 'Grimoire',
   'abilityUi.spellbook.classSubtitle': 'Techniques : {className}',
   'abilityUi.spellbook.resetBar': 'Réinitialiser la barre',

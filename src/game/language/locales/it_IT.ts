@@ -40,7 +40,7 @@ export const it_IT: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Bersaglio alleato o nemico',
   'abilityUi.tooltip.selfOnly': 'Solo su di te',
   'abilityUi.actionBar.attackName': 'Attacco',
-  'abilityUi.actionBar.attackTooltip': 'Inizia o smette di attaccare il bersaglio.',
+  'abilityUi.actionBar.attackTooltip': 'Avvia o ferma l’attacco.',
   'abilityUi.spellbook.title': 'Grimorio',
   'abilityUi.spellbook.classSubtitle': 'Abilità: {className}',
   'abilityUi.spellbook.resetBar': 'Ripristina barra',

@@ -40,7 +40,7 @@ export const nl_NL: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Vriend of vijand',
   'abilityUi.tooltip.selfOnly': 'Alleen jezelf',
   'abilityUi.actionBar.attackName': 'Aanval',
-  'abilityUi.actionBar.attackTooltip': 'Start of stopt de aanval op je doelwit.',
+  'abilityUi.actionBar.attackTooltip': 'Start of stopt de aanval.',
   'abilityUi.spellbook.title': 'Spreukenboek',
   'abilityUi.spellbook.classSubtitle': 'Vaardigheden: {className}',
   'abilityUi.spellbook.resetBar': 'Balk herstellen',

@@ -40,7 +40,7 @@ export const tr_TR: LocaleTable = {
   'abilityUi.tooltip.anyTarget': 'Dost ya da düşman hedef',
   'abilityUi.tooltip.selfOnly': 'Yalnızca kendine',
   'abilityUi.actionBar.attackName': 'Saldırı',
-  'abilityUi.actionBar.attackTooltip': 'Hedefe saldırıyı başlatır ya da durdurur.',
+  'abilityUi.actionBar.attackTooltip': 'Saldırıyı başlatır ya da durdurur.',
   'abilityUi.spellbook.title': 'Büyü Kitabı',
   'abilityUi.spellbook.classSubtitle': '{className} yetenekleri',
   'abilityUi.spellbook.resetBar': 'Çubuğu Sıfırla',

@@ -6,15 +6,13 @@ import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
+import { FIRST_SIGHT } from '../../../render/views';
 import { distXZ } from '../../content/shared/geometry';
 import type { GraphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
 type Progress = (done: number, total: number) => void;
 type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
-
-/** Yards within which a body must be there when the curtain lifts; the others come as they are neared. */
-const FIRST_SIGHT = 45;
 
 async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<void> {
   const near = [...world.entities.values()].filter(

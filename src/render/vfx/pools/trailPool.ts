@@ -58,7 +58,7 @@ const TRAIL_LOOKS = {
   comet: { width: 2.6, heat: 1, head: 'flash', headSize: 0.8, spin: 5, sheds: MOTES },
   rock: { width: 3.2, heat: 0.6, head: 'firePuff', headSize: 1.2, spin: 11, sheds: BLAZE },
   shard: { width: 1.7, heat: 1, head: 'shard', headSize: 1.6, sheds: { ...MOTES, count: 2, gravity: 2 } },
-  arrow: { width: 0.8, heat: 0.7, head: 'arrow', headSize: 1.5 },
+  arrow: { width: 1.3, heat: 1, head: 'arrow', headSize: 1.9 },
   wisp: { width: 3, heat: 0.3, head: 'magicWisp', headSize: 1.1, spin: 14, sheds: MOTES },
   felLance: { width: 3, heat: -0.9, head: 'firePuff', headSize: 1.2, spin: 9, sheds: BLAZE },
   shadowFang: { width: 2.8, heat: -0.97, head: 'skull', headSize: 0.85, spin: 0, sheds: MURK },

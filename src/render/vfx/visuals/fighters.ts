@@ -15,7 +15,7 @@ export const fighterVisuals: VisualRows = {
   charge: { palette: 'blood', motifs: ['dust', 'streaks'] },
   intervene: { tint: STEEL, motifs: ['dust', 'streaks'] },
   hamstring: { palette: 'blood', strike: { arc: 'low', bleed: true } },
-  taunt: { palette: 'blood', emblem: 'eye', motifs: ['implosion'] },
+  taunt: { palette: 'blood', emblem: 'eye', motifs: ['implosion', 'tether'], impact: { ring: 1 } },
   slam: { palette: 'earth', strike: { arc: 'vertical', groundSlam: true }, power: 1.2 },
   mortal_strike: {
     palette: 'blood',

@@ -119,7 +119,7 @@ export const healerVisuals: VisualRows = {
   prowl: { emblem: undefined, motifs: ['smoke'], buff: { style: 'veil' } },
   maul: { palette: 'earth', strike: { arc: 'claws' }, power: 1.3, motifs: ['dust'] },
   marrowbreak: { palette: 'physical', strike: { arc: 'vertical', groundSlam: true }, emblem: 'shield' },
-  growl: { palette: 'earth', emblem: 'eye', motifs: ['implosion'] },
+  growl: { palette: 'earth', emblem: 'eye', motifs: ['implosion', 'tether'], impact: { ring: 1 } },
   feral_charge: { palette: 'earth', motifs: ['dust', 'streaks'] },
   swiftmend: { archetype: 'heal', emblem: 'heart', motifs: ['implosion', 'geyser'] },
   thorns: { tint: 0xa8682c, emblem: 'shard', motifs: ['thorns'] },

@@ -115,8 +115,8 @@ export const PALETTES = {
     bolt: 'wisp',
   },
   blood: {
-    color: 0xf01c1c,
-    accent: 0xff6a3c,
+    color: 0xd80812,
+    accent: 0xff2e1e,
     mote: 'drop',
     school: 'fire',
     flipbook: 'flame',

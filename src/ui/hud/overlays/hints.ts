@@ -117,6 +117,10 @@ export class Hints implements HudOverlay {
     }
   }
 
+  relocalize(): void {
+    this.show(this.shown, this.changedAt);
+  }
+
   private mostPressing(): HintId | undefined {
     return [...this.unseen].find((id) => HINTS[id].due(this.scene));
   }

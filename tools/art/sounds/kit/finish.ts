@@ -1,7 +1,7 @@
 // Last step of every effect: the same loudness for all, no clipping, clean ends, loops without a seam.
 
 import { highPass } from './filters';
-import { peakOf, SAMPLE_RATE, type Sound, shape } from './sound';
+import { mix, peakOf, SAMPLE_RATE, type Sound, shape } from './sound';
 
 const LOUDNESS = -18; // LUFS of the loudest moment
 const CEILING = 0.7; // -3 dBFS: lossy encoding adds up to 2 dB to a peak
@@ -76,10 +76,11 @@ export function finishOnce(raw: Sound) {
   const first = sound.findIndex((value) => Math.abs(value) >= 0.002);
   const last = sound.findLastIndex((value) => Math.abs(value) >= 0.0006);
   const out = sound.slice(Math.max(0, first - 40), last + 400);
-  const fade = Math.min(out.length >> 2, 882);
+  const fade = Math.min(out.length >> 2, 1764);
   for (let i = 0; i < 40; i++) out[i] *= i / 40;
-  for (let i = 0; i < fade; i++) out[out.length - 1 - i] *= i / fade;
-  return out;
+  for (let i = 0; i < fade; i++) out[out.length - 1 - i] *= (i / fade) ** 2;
+  // The encoder smears the last samples; they need room to die away in.
+  return mix(new Float32Array(out.length + 441), out);
 }
 
 /** Made a little too long by `make`; the surplus fades into the beginning at equal power. */
