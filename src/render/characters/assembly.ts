@@ -1,5 +1,13 @@
 // From files to one character's model: cloned whole, or pruned out of the modular body.
-import { type Bone, type BufferGeometry, type Material, type Object3D, Quaternion, Vector3 } from 'three';
+import {
+  type Bone,
+  BufferAttribute,
+  type BufferGeometry,
+  type Material,
+  type Object3D,
+  Quaternion,
+  Vector3,
+} from 'three';
 import {
   defaultAppearance,
   lookNodeList,
@@ -32,6 +40,7 @@ export interface ModularVariant {
 
 const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
 const KEPT_VARIANTS = 24;
+const MORPH_TARGETS = 16; // as many as a head has
 
 const variants = new Map<string, ModularVariant>();
 const variantOfModel = new WeakMap<Object3D, ModularVariant>();
@@ -50,12 +59,25 @@ function trimVariants(spared: ModularVariant): void {
   }
 }
 
+/** The number of morph targets is part of a program: filled up with empty ones, all parts of a face share one. */
+function padMorphTargets(root: Object3D): void {
+  for (const { geometry, morphTargetInfluences: weights } of meshesOf(root)) {
+    const targets = geometry.morphAttributes.position;
+    if (!weights || !targets) continue;
+    while (weights.length < MORPH_TARGETS) weights.push(0);
+    if (targets.length >= MORPH_TARGETS) continue;
+    const empty = new BufferAttribute(new Float32Array(targets[0].count * 3), 3);
+    geometry.morphAttributes.position = Array.from({ length: MORPH_TARGETS }, (_, index) => targets[index] ?? empty);
+  }
+}
+
 function buildVariant(url: string, nodeList: readonly string[]): ModularVariant {
   const { scene } = storedModel(url);
   const root = cloneRigged(
     scene,
     (node) => node.parent !== scene || (node as Bone).isBone || nodeList.includes(node.name),
   );
+  padMorphTargets(root);
   const merged = mergeSkinnedMeshes(root, (mesh) => !isLips(mesh)).map(markSharedGeometry);
   for (const group of root.children.filter((node) => node.type !== 'Bone' && !meshesOf(node).length))
     group.removeFromParent();

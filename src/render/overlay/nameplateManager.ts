@@ -70,8 +70,10 @@ export class NameplateManager {
       plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
       const y = Math.round(plate.anchorY + plate.shift);
       if (!plate.emoteOnly) canvas.drawBase(plate.record, Math.round(plate.sx), y);
-      if (plate.hasOverheadEmote) canvas.drawEmote(plate.record, Math.round(plate.sx), y, plate.emoteOnly);
     }
+    // Bubbles take no part in the stacking, and so lie over all names.
+    for (const { hasOverheadEmote, record, sx, anchorY, shift, emoteOnly } of shown)
+      if (hasOverheadEmote) canvas.drawEmote(record, Math.round(sx), Math.round(anchorY + shift), emoteOnly);
   }
 
   remove(id: Id): void {

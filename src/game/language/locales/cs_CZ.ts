@@ -965,7 +965,7 @@ export const cs_CZ: LocaleTable = {
   'worldContent.mailboxName': 'Schránka',
   'worldContent.noticeboardName': 'Vývěska',
   'worldContent.dungeonExitName': 'Opustit: {name}',
-  'worldContent.aiTag': '[UI]',
+  'worldContent.aiTag': '[AI]',
   'worldContent.emote.wave': 'Mávání',
   'worldContent.emote.bow': 'Úklona',
   'worldContent.emote.cheer': 'Jásot',

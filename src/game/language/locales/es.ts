@@ -201,7 +201,7 @@ export const es: LocaleTable = {
   'hudChrome.bags.filter.armor': 'Armadura',
   'hudChrome.bags.filter.consumable': 'Provisiones',
   'hudChrome.bags.filter.material': 'Materiales',
-  'hudChrome.bags.filter.tool': 'Herramientas',
+  'hudChrome.bags.filter.tool': 'Utensilios',
   'hudChrome.bags.filter.quest': 'Misión',
   'hudChrome.bags.filter.mount': 'Monturas',
   'hudChrome.bags.sort.bag': 'Orden de bolsa',

@@ -201,7 +201,7 @@ export const nl_NL: LocaleTable = {
   'hudChrome.bags.filter.armor': 'Pantser',
   'hudChrome.bags.filter.consumable': 'Voorraad',
   'hudChrome.bags.filter.material': 'Materialen',
-  'hudChrome.bags.filter.tool': 'Gereedschap',
+  'hudChrome.bags.filter.tool': 'Gerei',
   'hudChrome.bags.filter.quest': 'Quest',
   'hudChrome.bags.filter.mount': 'Rijdieren',
   'hudChrome.bags.sort.bag': 'Tasvolgorde',

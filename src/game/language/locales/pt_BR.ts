@@ -201,7 +201,7 @@ export const pt_BR: LocaleTable = {
   'hudChrome.bags.filter.armor': 'Armadura',
   'hudChrome.bags.filter.consumable': 'Suprimentos',
   'hudChrome.bags.filter.material': 'Materiais',
-  'hudChrome.bags.filter.tool': 'Ferramentas',
+  'hudChrome.bags.filter.tool': 'Utensílios',
   'hudChrome.bags.filter.quest': 'Missão',
   'hudChrome.bags.filter.mount': 'Montarias',
   'hudChrome.bags.sort.bag': 'Ordem da bolsa',

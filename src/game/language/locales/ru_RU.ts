@@ -201,7 +201,7 @@ export const ru_RU: LocaleTable = {
   'hudChrome.bags.filter.armor': 'Броня',
   'hudChrome.bags.filter.consumable': 'Припасы',
   'hudChrome.bags.filter.material': 'Материалы',
-  'hudChrome.bags.filter.tool': 'Инструменты',
+  'hudChrome.bags.filter.tool': 'Орудия',
   'hudChrome.bags.filter.quest': 'Задания',
   'hudChrome.bags.filter.mount': 'Скакуны',
   'hudChrome.bags.sort.bag': 'Как в сумках',

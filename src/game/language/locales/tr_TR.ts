@@ -200,7 +200,7 @@ export const tr_TR: LocaleTable = {
   'hudChrome.bags.filter.weapon': 'Silahlar',
   'hudChrome.bags.filter.armor': 'Zırh',
   'hudChrome.bags.filter.consumable': 'Erzak',
-  'hudChrome.bags.filter.material': 'Malzemeler',
+  'hudChrome.bags.filter.material': 'Malzeme',
   'hudChrome.bags.filter.tool': 'Aletler',
   'hudChrome.bags.filter.quest': 'Görev',
   'hudChrome.bags.filter.mount': 'Binekler',
