@@ -1,5 +1,5 @@
 import type { HtmlTagDescriptor, IndexHtmlTransformContext, Plugin } from 'vite';
-import { supportedLanguages } from '../../src/game/language/languages';
+import { supportedLanguages } from '../../src/game/language/languages.ts';
 
 /** Runs before any module, so that the stored language's chunk is fetched while they parse. */
 const preloadStoredLocale = (chunks: Record<string, string>): string => `try {

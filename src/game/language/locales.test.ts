@@ -1,9 +1,20 @@
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
+import { messages } from '../sim/world/messages';
 import { english } from './en/english';
-import { localeLoaders } from './languages';
-import { languageTag } from './translate';
+import { localeLoaders } from './localeLoaders';
+import { languageTag, loadLocale, setLanguage } from './translate';
+import { localizeSystemText } from './worldText';
 
-const englishTexts: Record<string, string | undefined> = english;
+function flatten(table: object, prefix: string): [key: string, template: string][] {
+  return Object.entries(table).flatMap(([key, value]) =>
+    typeof value === 'string' ? [[prefix + key, value]] : flatten(value, `${prefix}${key}.`),
+  );
+}
+
+const englishTexts: Record<string, string | undefined> = {
+  ...english,
+  ...Object.fromEntries(flatten(messages, 'sim.')),
+};
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
 const tokensOf = (text: string) => (text.match(/\{[^{}]+\}|\$[A-Za-z]/g) ?? []).sort().join(' ');
 
@@ -17,4 +28,11 @@ it.each(Object.entries(localeLoaders))('%s has only English keys, with their pla
     return source === undefined || tokensOf(source) !== tokensOf(text);
   });
   expect(faults).toEqual([]);
+});
+
+it('gives a refusal of the world in German', async () => {
+  await loadLocale('de_DE');
+  setLanguage('de_DE');
+  onTestFinished(() => setLanguage('en'));
+  expect(localizeSystemText(messages.casting.outOfRange)).toBe('Außer Reichweite.');
 });

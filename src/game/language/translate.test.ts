@@ -2,7 +2,8 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { english } from './en/english';
 import { formatMoney, formatNumber } from './format';
-import { localeLoaders, parseLocaleString } from './languages';
+import { parseLocaleString } from './languages';
+import { localeLoaders } from './localeLoaders';
 import { LANGUAGE_CHANGE_EVENT, switchLanguage } from './page';
 import { localizeDurationText, localizeWhoStatus, lookupLocaleText } from './serverText';
 import { interpolateTemplate } from './template';

@@ -2,8 +2,8 @@ import { copyFileSync, createReadStream, mkdirSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { dirname, extname, join } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
-import { writeAtomically } from './bundles';
-import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop';
+import { writeAtomically } from './bundles.ts';
+import { MODEL_INDEX_PATH, modelIndex, Workshop } from './workshop.ts';
 
 const CONTENT_TYPES: Record<string, string> = {
   '.glb': 'model/gltf-binary',

@@ -1,9 +1,9 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { ArtRow } from './artRow';
-import { ART_CACHE, type Bundle, bundleEntry, PROJECT_ROOT, writeAtomically } from './bundles';
-import { WorkerPool } from './workerPool';
+import type { ArtRow } from './artRow.ts';
+import { ART_CACHE, type Bundle, bundleEntry, PROJECT_ROOT, writeAtomically } from './bundles.ts';
+import { WorkerPool } from './workerPool.ts';
 
 /** A row of the manifest with the bundle that can make it. */
 export interface ArtEntry extends Omit<ArtRow, 'make'> {
