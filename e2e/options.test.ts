@@ -67,6 +67,9 @@ it('recolours at once, and keeps every choice through a reload', async () => {
   await player.page.getByRole('slider', { name: 'Tooltip size' }).fill('1.25');
   const chosen = async () => [await rootStyle('--panel-base'), await rootStyle('--tooltip-scale')];
   expect(await chosen()).toEqual(['#ece0c4', '1.25']);
+  // A style sheet that the build has rewritten badly leaves every window without its ground.
+  const ground = await player.page.$eval('#options-menu', (panel) => getComputedStyle(panel).backgroundImage);
+  expect(ground).toContain('rgba(236, 224, 196');
   await player.page.reload();
   await player.enter();
   expect(await chosen()).toEqual(['#ece0c4', '1.25']);

@@ -1448,7 +1448,7 @@ export const ru_RU: LocaleTable = {
   'sim.casting.notHere': 'Здесь это невозможно.',
   'sim.casting.needsStealth': 'Требуется скрытность.',
   'sim.casting.needsShield': 'Нужен щит.',
-  'sim.casting.needsDagger': 'Нужен кинжал в основной руке.',
+  'sim.casting.needsDagger': 'Нужен кинжал в правой руке.',
   'sim.casting.moving': 'В движении это невозможно.',
   'sim.casting.noTarget': 'У вас нет цели.',
   'sim.casting.targetDead': 'Цель мертва.',
