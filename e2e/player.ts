@@ -12,8 +12,6 @@ export interface VisitOptions {
   query?: string;
   /** Stored before the page starts, as by an earlier visit. */
   settings?: Partial<SettingsRecord>;
-  /** Fills the world's triangles in every frame, not only for a picture: ten times slower in software. */
-  drawsAlways?: boolean;
 }
 
 const WINDOW_KEYS = {
@@ -45,7 +43,6 @@ export class ScriptedPlayer {
   private constructor(
     private readonly browser: Browser,
     readonly page: Page,
-    private readonly drawsAlways: boolean,
   ) {
     page.setDefaultTimeout(HANG_MS);
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
@@ -58,15 +55,9 @@ export class ScriptedPlayer {
   }
 
   /** Opens the start page. */
-  static async visit({
-    width = 640,
-    height = 360,
-    query = '',
-    settings,
-    drawsAlways = false,
-  }: VisitOptions = {}): Promise<ScriptedPlayer> {
+  static async visit({ width = 640, height = 360, query = '', settings }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
-    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }), drawsAlways);
+    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }));
     // `__name` is how the script runner wraps the functions that are sent to the page.
     await player.page.addInitScript(`
       globalThis.__name = (fn) => fn;
@@ -108,7 +99,7 @@ export class ScriptedPlayer {
         // Shadows may be drawn only in every second frame.
         for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
       },
-      { draws: on || this.drawsAlways, calls: DRAWING_CALLS },
+      { draws: on, calls: DRAWING_CALLS },
     );
   }
 

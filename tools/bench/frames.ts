@@ -15,8 +15,8 @@ export interface FrameCost {
   shadowTriangles: number;
 }
 
-const WARM_UP_FRAMES = 40;
-const MEASURED_FRAMES = 90;
+const WARM_UP_FRAMES = 120;
+const MEASURED_FRAMES = 300;
 const CROWD = { players: 29, creatures: 30, at: { x: -14, z: 52 } };
 
 function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
@@ -97,9 +97,12 @@ function stageFight(player: ScriptedPlayer): Promise<void> {
   );
 }
 
-/** On `medium`, in a small window: the page's thread does the same work, and software rendering less. */
+/**
+ * On `medium`, without filling the triangles. Software would do that once a second, and each frame would then carry
+ * the ticks and slow beats that a graphics card spreads over many.
+ */
 export async function measureScenes(): Promise<Record<'bare' | 'town' | 'fight', FrameCost>> {
-  const player = await ScriptedPlayer.visit({ query: 'gfx=medium', drawsAlways: true });
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
     await player.enter('mage');
     await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
@@ -141,7 +144,8 @@ export async function measureEntry(): Promise<EntryCost> {
     await page.evaluate(() => performance.setResourceTimingBufferSize(5000));
     await player.enter();
     const { seconds, programs } = await page.evaluate(() => ({
-      seconds: performance.now() / 1000,
+      // The world runs and takes keys from the moment the curtain begins to fade.
+      seconds: performance.getEntriesByName('curtain-fade')[0].startTime / 1000,
       programs: window.__game.renderer.perfStats().programs,
     }));
     await player.wait(10);

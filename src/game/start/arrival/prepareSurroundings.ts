@@ -13,12 +13,12 @@ export async function prepareSurroundings(
   renderer: WorldRenderer,
   { x, z }: Point,
   [zone, neighbours, programs, end]: Milestones,
-  onPrewarm?: () => void,
+  beforePrewarm?: () => Promise<void>,
 ): Promise<void> {
   await renderer.prepareZoneAt(x, z, loadingScreen.stage(zone, neighbours, translate('loading.ground')));
   const aroundProgress = loadingScreen.stage(neighbours, programs, translate('loading.neighbours'));
   await renderer.prepareZonesAround(x, z, NEIGHBOUR_RADIUS, aroundProgress);
-  onPrewarm?.();
+  await beforePrewarm?.();
   loadingScreen.setPercent(programs, translate('loading.shaders'));
   await nextPaint();
   // Programs that aren't ready now are compiled when they are first drawn: slower, but no reason to stop.

@@ -3,6 +3,7 @@ import { fullLookKey } from '../../../game/content/models/appearance';
 import type { Entity } from '../../../game/sim/world/entity';
 import { installGrade } from '../../look/grade';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
+import { whenDrawn } from '../../whenDrawn';
 import { type CharacterVisual, createEntityVisual, entityAssetCheck } from '../characterVisual';
 import { entityBody } from '../definitions';
 import { createMotionState } from '../motion/motionState';
@@ -17,22 +18,12 @@ interface Framing {
 const PLAYER_TURN = 0.35;
 const CREATURE_TURN = -0.6;
 const AIR_ROUND_FACE = 1.3;
-const FENCE_POLL_MS = 10;
 const STANDING = createMotionState();
 
 /** Equal for units that would give the same picture. */
 export function portraitKey(unit: Entity): string {
   const { key, look } = entityBody(unit);
   return `${unit.kind}|${key}|${unit.skin}|${unit.color}|${look ? fullLookKey(look.app, look.worn) : ''}`;
-}
-
-/** Reading a canvas blocks the page until the card has caught up, new programs and the world's frames included. */
-async function whenDrawn(gl: WebGL2RenderingContext): Promise<void> {
-  const fence = gl.fenceSync(gl.SYNC_GPU_COMMANDS_COMPLETE, 0);
-  gl.flush();
-  while (fence && gl.clientWaitSync(fence, 0, 0) === gl.TIMEOUT_EXPIRED)
-    await new Promise((resume) => setTimeout(resume, FENCE_POLL_MS));
-  gl.deleteSync(fence);
 }
 
 /** Photographs units, one at a time, in a small 3D context that is made for the first of them. */
