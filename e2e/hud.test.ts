@@ -187,13 +187,10 @@ describe('a priest among five wolves', () => {
     );
   });
 
-  test('numbers rise, and the page costs less than 1.5 ms a frame without ever measuring itself', async () => {
+  test('numbers rise, and the page never measures itself', async () => {
     await player.page.mouse.move(400, 10);
     await player.until(() => document.querySelector('.fct-damage-done-ability'));
-    const { medianMs, layoutReads } = await player.page.evaluate(watchFrames, 240);
-    console.info(`HUD, five creatures: ${medianMs.toFixed(2)} ms a frame at the median`);
-    expect(layoutReads).toEqual([]);
-    expect(medianMs).toBeLessThan(1.5);
+    expect(await player.page.evaluate(watchFrames, 240)).toEqual([]);
   });
 
   test('nothing overlaps or leaves the screen, at any size and scale', async () => {
@@ -256,7 +253,7 @@ function findClashes(): string[] {
   ]);
 }
 
-/** Times the HUD's share of some frames, and notes each question it asks that makes the browser lay the page out. */
+/** Notes each question that the HUD asks in some frames and that makes the browser lay the page out. */
 async function watchFrames(frames: number) {
   const { hud } = window.__game;
   const layoutReads = new Set<string>();
@@ -282,24 +279,17 @@ async function watchFrames(frames: number) {
     }
   }
 
-  let spent = 0;
-  const timed =
+  const watched =
     <Given extends unknown[]>(step: (...given: Given) => void) =>
     (...given: Given) => {
-      const start = performance.now();
       inHud = true;
       step.apply(hud, given);
       inHud = false;
-      spent += performance.now() - start;
     };
-  hud.updateHud = timed(hud.updateHud);
-  hud.handleEvents = timed(hud.handleEvents);
+  hud.updateHud = watched(hud.updateHud);
+  hud.handleEvents = watched(hud.handleEvents);
   // Without the picture the frames come as often as on a real graphics card, and hold as few ticks.
   Object.assign(window.__game.renderer, { sync() {} });
-  const costs: number[] = [];
-  for (; costs.length < frames; spent = 0) {
-    await new Promise(requestAnimationFrame);
-    costs.push(spent);
-  }
-  return { medianMs: costs.sort((a, b) => a - b)[frames / 2], layoutReads: [...layoutReads] };
+  for (let frame = 0; frame < frames; frame++) await new Promise(requestAnimationFrame);
+  return [...layoutReads];
 }

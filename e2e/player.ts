@@ -4,6 +4,7 @@ import { angleToward, distXZ, type Point, wrapAngle } from '../src/game/content/
 import type { SettingsRecord } from '../src/game/settings/settings';
 import { findGridPath } from '../src/game/sim/movement/paths';
 import { launchBrowser } from './browser';
+import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
 
 export interface VisitOptions {
   width?: number;
@@ -74,6 +75,19 @@ export class ScriptedPlayer {
     await page.fill('#char-name', name);
     await page.click('#btn-start-offline');
     await this.arrive();
+    return this;
+  }
+
+  /** Offline, as a character who has come some way already: for stories that aren't about getting there. */
+  async enterAs(given: GivenCharacter): Promise<this> {
+    await this.enter(given.cls, given.name);
+    const loaded = await this.page.evaluate((fields) => {
+      const { sim } = window.__game;
+      return sim.loadCharacter(sim.playerId, { ...sim.saveCharacter(sim.playerId), ...fields });
+    }, savedFieldsOf(given));
+    if (!loaded) throw new Error('The world refused the given character');
+    const { x, z, facing } = await this.me();
+    await this.placeAt({ x, z }, facing);
     return this;
   }
 

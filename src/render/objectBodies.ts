@@ -5,8 +5,17 @@ import { DUNGEON_GATE } from '../game/content/models/sizes';
 import { doorFacing } from '../game/content/towns/fixtures';
 import type { Entity } from '../game/sim/world/entity';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
-import { dungeonPortalBody } from './dressing/dungeonPortalBody';
-import { type PropBody, prepareMailboxModel, prepareNoticeboardModel, questPropTemplate } from './dressing/questProps';
+import { awaitsDressingModel } from './dressing/dressingModels';
+import { dungeonPortalBody, GATE_MODEL } from './dressing/dungeonPortalBody';
+import {
+  MAILBOX_MODEL,
+  NOTICEBOARD_MODEL,
+  type PropBody,
+  prepareMailboxModel,
+  prepareNoticeboardModel,
+  questPropModel,
+  questPropTemplate,
+} from './dressing/questProps';
 import type { Frame } from './stage';
 
 /** Stands on the origin and faces +z. Bodies are pooled by template id, so none may remember its entity. */
@@ -38,8 +47,17 @@ const builders: Record<string, (entity: Entity) => ObjectBody | null> = {
   },
 };
 
-/** A thing without a model of its own is shown as a small chest, so that it can still be found. */
+/** What the builders above are made from. */
+const modelByTemplate: Record<string, string> = {
+  mailbox: MAILBOX_MODEL,
+  noticeboard_eastbrook: NOTICEBOARD_MODEL,
+  dungeon_door: GATE_MODEL,
+};
+
+/** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
+  const url = entity.objectItemId ? questPropModel(entity.objectItemId) : modelByTemplate[entity.templateId];
+  if (url && awaitsDressingModel(url)) return null;
   const body = entity.objectItemId
     ? bodyOf(questPropTemplate(entity.objectItemId))
     : builders[entity.templateId]?.(entity);

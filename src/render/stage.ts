@@ -70,8 +70,8 @@ export interface Frame {
 export interface PictureSystem {
   /** What it still loads or builds; the loading screen waits for it. */
   readonly ready?: Promise<void>;
-  /** Called when a zone is prepared, which after an edit may happen again. */
-  ensureZone?(zone: ZoneDef): void;
+  /** Called when a zone is prepared, which after an edit may happen again. The zone waits for a promise. */
+  ensureZone?(zone: ZoneDef): Promise<void> | void;
   sync(frame: Frame): void;
   dispose(): void;
 }

@@ -8,7 +8,7 @@ function preparer(overrides: Partial<ZoneBuilders> = {}) {
     terrain: async (_, progress) => [0, 1, 2].forEach((done) => void progress(done, 2)),
     escalate: vi.fn(),
     water: async () => {},
-    features: vi.fn(),
+    features: async () => {},
     prepared: vi.fn(),
     ...overrides,
   } satisfies ZoneBuilders;
@@ -27,6 +27,17 @@ describe('preparing zones', () => {
       expect(progress.mock.calls).toEqual([[1, 1]]);
     }
     expect(build.prepared).toHaveBeenCalledTimes(1);
+  });
+
+  it('waits for what stands in the zone', async () => {
+    let finish = () => {};
+    const { zones } = preparer({ features: () => new Promise<void>((resolve) => (finish = resolve)) });
+    const preparing = zones.prepareZoneAt(0, 0);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(zones.isZonePreparedAt(0, 0)).toBe(false);
+    finish();
+    await preparing;
+    expect(zones.isZonePreparedAt(0, 0)).toBe(true);
   });
 
   it('lets an urgent caller join and hurry a background preparation', () => {

@@ -21,7 +21,7 @@ export interface ZoneBuilders {
   terrain(zone: ZoneDef, progress: Progress, options: ZonePrepareOptions & { priority: Point }): Promise<void>;
   escalate(zoneId: string): void;
   water(zone: ZoneDef, options: ZonePrepareOptions): Promise<unknown>;
-  features(zone: ZoneDef): void;
+  features(zone: ZoneDef): Promise<unknown>;
   prepared(zoneId: string): void;
 }
 
@@ -140,10 +140,11 @@ export class ZonePreparer {
     // The water is one long job for one worker: begun last, it would leave the others idle.
     const water = this.build.water(zone, options);
     const terrain = this.build.terrain(zone, terrainProgress, { ...options, priority: options.seenFrom ?? at });
-    await Promise.all([terrain.then(() => progress(89, 100)), water, sky]);
+    // Fetched and built on this thread, while the workers make the ground.
+    const features = this.build.features(zone);
+    await Promise.all([terrain.then(() => progress(89, 100)), water, sky, features]);
     if (this.stopped || !isCurrent()) return;
     progress(96, 100);
-    this.build.features(zone);
     this.prepared.add(zone.id);
     this.build.prepared(zone.id);
     progress(100, 100);

@@ -8,6 +8,10 @@ export interface Row {
   aim?: number;
 }
 
+export function row(what: string, value: number, unit: string, reference: number, against: string, aim?: number): Row {
+  return { what, value, unit, reference, against, aim };
+}
+
 const figure = (value: number): string =>
   value.toLocaleString('en', value < 100 ? { maximumSignificantDigits: 3 } : { maximumFractionDigits: 0 });
 

@@ -40,15 +40,20 @@ export function relocalizeStartPanel(): void {
 
 export function applyDomTranslations(): void {
   document.documentElement.lang = languageTag();
+  translateMarked(document);
+  applySeoData(getLanguage());
+}
+
+/** For markup that joins the page later. */
+export function translateMarked(root: ParentNode): void {
   for (const [marker, attribute] of Object.entries(MARKERS)) {
-    for (const element of document.querySelectorAll(`[${marker}]`)) {
+    for (const element of root.querySelectorAll(`[${marker}]`)) {
       const text = translateOptional(element.getAttribute(marker) ?? '');
       if (text === null) continue;
       if (attribute) element.setAttribute(attribute, text);
       else element.textContent = text;
     }
   }
-  applySeoData(getLanguage());
 }
 
 /** What search engines and link previews read. */

@@ -19,10 +19,12 @@ export async function enterWorldOffline(options: LocalWorldOptions, look: Chosen
     await showMobilePreflight();
     const load = new LoadProfile();
     loadingScreen.show(translate('loading.world'));
-    const [[{ buildLocalWorld }, { startWorld }]] = await Promise.all([loadGameCode(), nextPaint().then(nextPaint)]);
+    const [[{ buildLocalWorld, spawnWishIn }, { startWorld }]] = await Promise.all([
+      loadGameCode(),
+      nextPaint().then(nextPaint),
+    ]);
     load.begin('sim-build');
-    const query = new URLSearchParams(location.search);
-    const spawn = { diagnosticsSpawnZoneId: query.get('spawnZone'), diagnosticsSpawnPoiId: query.get('spawnPoi') };
+    const spawn = spawnWishIn(new URLSearchParams(location.search));
     const world = buildLocalWorld({ ...options, ...spawn }, look);
     loadingScreen.setPercent(2);
     await startWorld(world, `offline:${options.playerClass}:${options.playerName}`, load);

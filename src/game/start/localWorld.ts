@@ -2,6 +2,7 @@ import { builtinWorld } from '../content/builtinWorld';
 import type { ModularAppearance } from '../content/models/appearance';
 import { DEFAULT_SEED, type PlayerClass } from '../content/shared/constants';
 import { dayOffsetFor, setDayOffset } from '../content/shared/dayCycle';
+import type { Point } from '../content/shared/geometry';
 import type { WorldAssembly } from '../content/zones/assembly';
 import { World } from '../sim/world/world';
 import type { WorldConfig } from '../sim/world/worldContext';
@@ -26,11 +27,21 @@ export interface ChosenLook {
 /** Yards beyond which a creature with nothing to do isn't stepped. */
 const IDLE_MOB_TICK_RADIUS = 100;
 
+type SpawnWish = Pick<LocalWorldOptions, 'diagnosticsSpawnZoneId' | 'diagnosticsSpawnPoiId'>;
+
+export function spawnWishIn(query: URLSearchParams): SpawnWish {
+  return { diagnosticsSpawnZoneId: query.get('spawnZone'), diagnosticsSpawnPoiId: query.get('spawnPoi') };
+}
+
+/** Undefined where nothing is wished, or nothing has that name. */
+export function wishedSpawn({ zones }: WorldAssembly, wish: SpawnWish): Point | undefined {
+  const poi = zones.flatMap((zone) => zone.pois).find(({ id }) => id && id === wish.diagnosticsSpawnPoiId);
+  return poi?.diagnosticSpawn ?? poi ?? zones.find(({ id }) => id === wish.diagnosticsSpawnZoneId)?.hub;
+}
+
 export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
   const content = options.world ?? builtinWorld;
-  const poi = content.zones.flatMap((zone) => zone.pois).find(({ id }) => id && id === options.diagnosticsSpawnPoiId);
-  const spawn =
-    poi?.diagnosticSpawn ?? poi ?? content.zones.find(({ id }) => id === options.diagnosticsSpawnZoneId)?.hub;
+  const spawn = wishedSpawn(content, options);
   return {
     seed: options.seedOverride ?? DEFAULT_SEED,
     playerClass: options.playerClass,

@@ -11,13 +11,13 @@ import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '
 const LIGHT_LIFT = 1.9;
 
 /** The fire in every brazier and campfire, and its light. What it burns in is drawn with the other props. */
-export function buildCampBraziers(decor: readonly PlacedDecor[]): ZoneFeature {
+export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
   const fires = decor.flatMap((placed) => {
     const { fire } = decorModels[placed.key];
     return fire ? { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale } : [];
   });
   registerLightAnchors(
-    'camp-braziers',
+    `camp-braziers:${zoneId}`,
     fires.map(({ x, y, z }) => lightSite(x, y + LIGHT_LIFT, z, nightLooks.fire)),
   );
 

@@ -8,6 +8,8 @@ import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '
 
 const GROWTH_A_TIER = 0.12;
 
+export const gatherNodeModel = (type: ResourceNode['type']): string => `/models/nature/gather_${type}.glb`;
+
 /** One batch for each zone and type. A mesh's `gatherNodeIds` says which node each of its instances is. */
 export function buildGatherNodes(nodes: readonly ResourceNode[], groundAt: GroundAt): ZoneFeature {
   const batches = [...groupedBy(nodes, ({ zoneId, type }) => `${zoneId}:${type}`).values()];
@@ -19,7 +21,7 @@ export function buildGatherNodes(nodes: readonly ResourceNode[], groundAt: Groun
 
 function buildGatherNodeBatch(nodes: ResourceNode[], groundAt: GroundAt): Group {
   const [{ zoneId, type }] = nodes;
-  const url = `/models/nature/gather_${type}.glb`;
+  const url = gatherNodeModel(type);
   if (!dressingModel(url)) throw new Error(`Missing gather node render template: ${type}`);
   const places = nodes.map(({ pos: { x, z }, tier }) =>
     placementMatrix({

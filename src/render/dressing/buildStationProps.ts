@@ -1,6 +1,6 @@
 import { BoxGeometry, Group, Matrix4, Quaternion, Vector3 } from 'three';
-import { stationPropsOf } from '../../game/content/towns/fixtures';
-import type { CraftingStationType, WorldAssembly } from '../../game/content/zones/assembly';
+import type { Fixture } from '../../game/content/towns/fixtures';
+import type { CraftingStationType } from '../../game/content/zones/assembly';
 import { cachedStandardMaterial } from '../assets/materials';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { dressingModel } from './dressingModels';
@@ -21,9 +21,11 @@ const looks: Record<CraftingStationType, { height: number; burns?: boolean }> = 
   apothecary: { height: 1.6 },
 };
 
+export const stationModel = (type: CraftingStationType): string => `/models/props/station_${type}.glb`;
+
 /** A plain box where a kind has no model. */
 export function stationPropParts(type: CraftingStationType): PreparedPropAsset {
-  const url = `/models/props/station_${type}.glb`;
+  const url = stationModel(type);
   if (dressingModel(url)) return propAssetMeshes(url, { plain: true });
   const geometry = new BoxGeometry(0.7, 1, 0.7).translate(0, 0.5, 0);
   return {
@@ -32,8 +34,11 @@ export function stationPropParts(type: CraftingStationType): PreparedPropAsset {
   };
 }
 
-export function buildStationProps(world: WorldAssembly, groundAt: GroundAt): ZoneFeature {
-  const stations = stationPropsOf(world);
+export function buildStationProps(
+  zoneId: string,
+  stations: readonly (Fixture & { type: CraftingStationType })[],
+  groundAt: GroundAt,
+): ZoneFeature {
   const group = Object.assign(new Group(), { name: 'stationProps' });
   const cullGroups: Group[] = [];
   for (const alike of groupedBy(stations, ({ type, x, z }) => `${type}:${cellKeyAt(x, z)}`).values()) {
@@ -59,7 +64,7 @@ export function buildStationProps(world: WorldAssembly, groundAt: GroundAt): Zon
   }
   const hearths = stations.filter(({ type }) => looks[type].burns);
   registerLightAnchors(
-    'stations',
+    `stations:${zoneId}`,
     hearths.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.forge)),
   );
   return { group, cullGroups, drawDistance: 90 };

@@ -11,7 +11,6 @@ import { createGlowMaterial } from './townMaterials';
 import {
   bakeTemplatePieces,
   boxOfPieces,
-  groupedBy,
   instanceMatrices,
   placementMatrix,
   type TemplatePiece,
@@ -38,7 +37,11 @@ const styleByZone: Record<string, string> = {
 const USUAL_LIGHT = new Vector3(0, 4.55, 0);
 const FOOT_SINK = 0.1;
 
-const lampModel = (style: string) => dressingModel(`/models/props/streetlamp_${style}.glb`);
+const lampUrl = (style: string) => `/models/props/streetlamp_${style}.glb`;
+const lampModel = (style: string) => dressingModel(lampUrl(style));
+
+export const streetlampModels = (zoneId: string): string[] =>
+  [styleByZone[zoneId] ?? USUAL_STYLE, USUAL_STYLE].map(lampUrl);
 
 export interface FittedLamp {
   parts: TemplatePiece[];
@@ -69,26 +72,19 @@ function streetlampMaterial(piece: TemplatePiece): Material {
   return patchLampFlame(createGlowMaterial('streetlamp:flame'), { baseY: min.y, height: max.y - min.y });
 }
 
-/** The lamps along the roads. They have no lights of their own: the ground is told where they hang. */
-export function buildStreetlamps(sites: readonly RoadsideSite[]): ZoneFeature {
-  const group = Object.assign(new Group(), { name: 'streetlamps' });
-  const cullGroups: Group[] = [];
-  const lights: Vector3[] = [];
-  const fitted = new Map<string, FittedLamp>();
-  for (const [zoneId, lamps] of groupedBy(sites, (site) => site.areaId ?? '')) {
-    const style = lampModel(styleByZone[zoneId]) ? styleByZone[zoneId] : USUAL_STYLE;
-    const { parts, socket } = fitted.get(style) ?? fitStreetlampAsset(style, lampModel(style));
-    fitted.set(style, { parts, socket });
-    const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
-    const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
-    lights.push(...places.map((place) => socket.clone().applyMatrix4(place)));
-    const unit = Object.assign(new Group(), { name: `streetlamps-${zoneId}` });
-    group.add(unit.add(...parts.map((part) => instanceMatrices(part, places))));
-    cullGroups.push(unit);
-  }
+/** The lamps along a zone's roads. They have no lights of their own: the ground is told where they hang. */
+export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSite, 'areaId'>[]): ZoneFeature {
+  const group = Object.assign(new Group(), { name: `streetlamps-${zoneId}` });
+  if (lamps.length === 0) return { group, cullGroups: [] };
+  const style = lampModel(styleByZone[zoneId]) ? styleByZone[zoneId] : USUAL_STYLE;
+  const { parts, socket } = fitStreetlampAsset(style, lampModel(style));
+  const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
+  const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
+  group.add(...parts.map((part) => instanceMatrices(part, places)));
+  const lights = places.map((place) => socket.clone().applyMatrix4(place));
   registerLightAnchors(
-    'streetlamps',
+    `streetlamps:${zoneId}`,
     lights.map(({ x, y, z }) => lightSite(x, y, z, nightLooks.streetlamp)),
   );
-  return { group, cullGroups, drawDistance: 200 };
+  return { group, drawDistance: 200 };
 }

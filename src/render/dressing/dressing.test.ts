@@ -2,12 +2,12 @@ import { BoxGeometry, Group, type InstancedMesh, Mesh, MeshStandardMaterial, Vec
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { emptyTownProps } from '../../game/content/zones/assembly';
-import { buildEastbrookTown } from './eastbrookTown';
 import { mirrorGeometryX } from './geometry';
 import { segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
 import { revealTownRootsNearCamera } from './townReveal';
 import { bakeTownTemplate, segmentOnTerrain } from './townTemplates';
+import { buildEastbrookTown } from './zones/eastbrookTown';
 
 const block = (name = 'stone') => new Mesh(new BoxGeometry(), new MeshStandardMaterial({ name }));
 const template = bakeTownTemplate(new Group().add(block(), block('paneGlow')), 'house');

@@ -1,29 +1,39 @@
-// All that the dressing is made of is loaded before the world is shown, so that its builders needn't wait.
+// The models of a zone are loaded before it is dressed, so that its builders needn't wait.
 
 import type { Object3D } from 'three';
-import { decorModels } from '../../game/content/models/decor';
 import { loadGltf, loadModelIndex } from '../assets/loaders';
 import { loadSurfaceAtlas } from '../assets/surfaceAtlasMaterial';
 
-const FOLDERS = /^\/models\/(props\/|quest\/|nature\/gather_|dungeon\/(bench|gate_dungeon))/;
+/** Null for a model that was asked for and can't be had. */
+const settled = new Map<string, Object3D | null>();
 
-const loaded = new Map<string, Object3D>();
+async function loadModel(url: string): Promise<void> {
+  try {
+    // Tables may name what has no model yet; its builder then does without.
+    settled.set(url, (await loadModelIndex()).has(url) ? (await loadGltf(url)).scene : null);
+  } catch (error) {
+    settled.set(url, null);
+    throw error;
+  }
+}
 
 /** A file that fails is reported and left out: one missing tent must not keep anybody from the game. */
-export async function loadDressingModels(): Promise<void> {
-  const decor = new Set(Object.values(decorModels).map((model) => model.url));
-  const urls = [...(await loadModelIndex())].filter((url) => FOLDERS.test(url) || decor.has(url));
-  const loads = urls.map(async (url) => {
-    loaded.set(url, (await loadGltf(url)).scene);
-  });
-  for (const outcome of await Promise.allSettled([loadSurfaceAtlas(), ...loads])) {
+export async function loadDressingModels(urls: readonly string[]): Promise<void> {
+  for (const outcome of await Promise.allSettled([loadSurfaceAtlas(), ...[...new Set(urls)].map(loadModel)])) {
     if (outcome.status === 'rejected') console.error(outcome.reason);
   }
 }
 
+/** For what turns up where no zone has listed it. Asks for the model, and answers whether the answer is still out. */
+export function awaitsDressingModel(url: string): boolean {
+  if (settled.has(url)) return false;
+  void loadDressingModels([url]);
+  return true;
+}
+
 /** Shared: copy what you change. */
 export function dressingModel(url: string): Object3D | undefined {
-  return loaded.get(url);
+  return settled.get(url) ?? undefined;
 }
 
 /** Runs one builder; its failure costs only its own part of the picture. */

@@ -18,7 +18,7 @@ import { cachedForProfile, propAssetMeshes } from './propAssets';
 import { glowBrightness } from './townMaterials';
 import { meshOf } from './zoneFeature';
 
-const GATE_MODEL = '/models/dungeon/gate_dungeon.glb';
+export const GATE_MODEL = '/models/dungeon/gate_dungeon.glb';
 const quad = markSharedGeometry(new PlaneGeometry(3.1, 3.1));
 
 /** The plain arch that stands in when the gate's model is missing. */

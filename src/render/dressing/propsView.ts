@@ -1,8 +1,8 @@
 import { Box3, Group, type Object3D } from 'three';
 import { smoothstep } from '../../game/content/shared/numbers';
-import type { TownFrame } from './eastbrookTown';
 import { type FarBakeCell, farBakeProps, mergeStaticMeshes, setFarBakeCellMode } from './farBake';
 import { type Footprint, Occluder } from './occluder';
+import type { DressingFrame, DressingView } from './ownDressing';
 
 /** Beyond the camera's longest reach nothing can hide the player. Both forms of a cell look the same. */
 const FAR_FROM = 36; // yards
@@ -12,8 +12,8 @@ const SMALL_THINGS_UNTIL = 130;
 const SINKING = { depth: 2.5, over: 30 };
 const SPIN = 0.35; // radians a second
 
-/** The props of the world: culled by distance, merged where they can be, and faded where they hide the player. */
-export class PropsView {
+/** The props of a zone: culled by distance, merged where they can be, and faded where they hide the player. */
+export class PropsView implements DressingView {
   readonly group = Object.assign(new Group(), { name: 'worldProps' });
   private readonly small = new Group();
   private readonly registrations: Occluder[] = [];
@@ -48,7 +48,7 @@ export class PropsView {
     });
   }
 
-  update({ eye, subject, cullFar, dt, reducedMotion }: TownFrame): void {
+  update({ eye, subject, cullFar, dt, reducedMotion }: DressingFrame): void {
     for (const { mesh, bounds } of this.batches) {
       const distance = bounds.distanceToPoint(eye);
       const sunk = smoothstep(SMALL_THINGS_UNTIL - SINKING.over, SMALL_THINGS_UNTIL, distance);

@@ -19,9 +19,13 @@ const QUEST_PROP_SIZE = 0.9;
 const questPropSizes: Record<string, number> = { weathered_ledger_page: 0.75, morthen_grimoire: 0.75 };
 const glowBall = markSharedGeometry(new SphereGeometry(0.09, 8, 6));
 
+export const MAILBOX_MODEL = eastbrookTownLayout.services.mailbox.assetId;
+export const NOTICEBOARD_MODEL = eastbrookTownLayout.services.noticeboard.assetId;
+export const questPropModel = (itemId: string): string => `/models/quest/${itemId}.glb`;
+
 /** Null while the model isn't loaded, and for an item that has none. */
 export function questPropTemplate(itemId: string): PropBody | null {
-  const url = `/models/quest/${itemId}.glb`;
+  const url = questPropModel(itemId);
   if (!dressingModel(url)) return null;
   const { parts, size } = propAssetMeshes(url);
   const scale = (questPropSizes[itemId] ?? QUEST_PROP_SIZE) / Math.max(size.x, size.y, size.z, 0.001);
@@ -41,8 +45,7 @@ function townFurniture(url: string, name: string): PropBody | null {
 
 /** `mailGlow` is to be shown while letters wait. */
 export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
-  const { assetId } = eastbrookTownLayout.services.mailbox;
-  const body = townFurniture(assetId, 'videdezarMailboxTemplate');
+  const body = townFurniture(MAILBOX_MODEL, 'videdezarMailboxTemplate');
   if (!body) return null;
   const material = cachedStandardMaterial({
     color: 0xffd27a,
@@ -51,7 +54,7 @@ export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
     emissiveIntensity: 1.6,
   });
   const mailGlow = Object.assign(new Mesh(glowBall, material), { name: 'videdezarUnreadGlow', visible: false });
-  const socket = dressingModel(assetId)?.getObjectByName('Socket_MailGlow');
+  const socket = dressingModel(MAILBOX_MODEL)?.getObjectByName('Socket_MailGlow');
   if (socket) mailGlow.position.copy(socket.position);
   else mailGlow.position.set(0, 1.62, 0.478);
   body.group.add(mailGlow);
@@ -59,5 +62,5 @@ export function prepareMailboxModel(): (PropBody & { mailGlow: Mesh }) | null {
 }
 
 export function prepareNoticeboardModel(): PropBody | null {
-  return townFurniture(eastbrookTownLayout.services.noticeboard.assetId, 'eastbrookNoticeboardTemplate');
+  return townFurniture(NOTICEBOARD_MODEL, 'eastbrookNoticeboardTemplate');
 }

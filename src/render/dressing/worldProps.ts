@@ -12,11 +12,11 @@ import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
-const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
+export const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
 /** Lower or thinner things than these never hide a whole player. */
 const HIDING = { height: 2.25, width: 1 };
 
-/** Every prop of the world that no town draws. */
+/** Every prop that no town draws. */
 export function buildWorldProps(
   decor: readonly PlacedDecor[],
   fences: readonly FenceProp[],
@@ -29,7 +29,7 @@ export function buildWorldProps(
     });
   }
   tryBuilding(() => {
-    for (const fence of fences) if (!fence.assetId) addFence(view, fence, groundAt);
+    for (const fence of fences) addFence(view, fence, groundAt);
   });
   view.bake();
   return view;

@@ -114,7 +114,8 @@ export class ChatBox implements ChatServices {
 
   private shareSelectedQuest(): void {
     const world = this.hud.world();
-    const questId = this.hud.windows.questlog.selectedQuestId;
+    // A log that was never opened would show the first.
+    const questId = this.hud.loadedWindow('questlog')?.selectedQuestId ?? [...world.questLog.keys()].at(0);
     if (questId && world.questLog.has(questId)) world.chat(`/p ${chatLink('quest', questId)}`);
     else this.hud.showError(translate('hudChrome.questShare.noQuestSelected'));
   }

@@ -31,6 +31,7 @@ import { SkillUps } from './events/skillUps';
 import { Banners } from './overlays/banners';
 import { type CombatText, FloatingCombatText } from './overlays/combatText';
 import { ErrorLine } from './overlays/errorLine';
+import { createOverlays, type HudOverlays } from './overlays/overlays';
 import { Dialogs } from './popups/dialogs';
 import { Tooltip } from './popups/hover';
 import './hud.css';
@@ -38,17 +39,10 @@ import { own } from '../../game/content/shared/records';
 import { ContextMenu } from './popups/menus';
 import { placeAt } from './popups/placement';
 import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';
-import type {
-  HudOverlay,
-  HudPicture,
-  HudServices,
-  HudWindow,
-  InputDialogOptions,
-  MenuItem,
-  OptionsHooks,
-} from './services';
+import type { HudOverlay, HudPicture, HudServices, InputDialogOptions, MenuItem, OptionsHooks } from './services';
 import { WindowManager } from './windowManager';
-import { createOverlays, createWindows, type HudOverlays, type HudWindows } from './windows';
+import { WindowRack } from './windowRack';
+import { type EarlyWindows, type NamedWindow, type WindowName, windowRows } from './windows';
 
 /** Everything over the picture. It builds the parts and hands each call on; the work is in their files. */
 export class HudController implements HudServices {
@@ -57,7 +51,6 @@ export class HudController implements HudServices {
   readonly focus = new ModalFocusStack();
   readonly chat: ChatBox;
   readonly actionBars: ActionBars;
-  readonly windows: HudWindows;
   readonly overlays: HudOverlays;
   private readonly tooltip = new Tooltip(
     () => this.uiScale(),
@@ -81,7 +74,14 @@ export class HudController implements HudServices {
   private readonly windowManager: WindowManager;
   private readonly portraits: PortraitCache;
   private readonly frames: UnitFrames;
-  private readonly windowList: HudWindow[];
+  private readonly rack: WindowRack<typeof windowRows> = new WindowRack(windowRows, {
+    hud: this,
+    parent: byId('ui'),
+    onLoadFailure: (error) => {
+      console.warn('A window could not be loaded', error);
+      this.showError(translate('hud.errors.windowNotLoaded'));
+    },
+  });
   private readonly pieces: HudOverlay[];
   /** Texts wait here for the picture of this frame, whose camera says where their units stand. */
   private readonly rising: { unitId: Id; text: CombatText }[] = [];
@@ -99,7 +99,7 @@ export class HudController implements HudServices {
     applyUiIcons(byId('ui'));
     this.scale = applyHudSettings(settings.values);
     this.portraits = new PortraitCache(picture);
-    this.windowManager = new WindowManager({
+    this.windowManager = new WindowManager(Object.values(windowRows), {
       uiScale: () => this.uiScale(),
       isMobileLayout: () => this.isMobileLayout(),
       hideTooltip: () => this.hideTooltip(),
@@ -108,9 +108,7 @@ export class HudController implements HudServices {
     this.chat = new ChatBox(this, this.menu);
     this.frames = new UnitFrames(this);
     this.actionBars = new ActionBars(this, () => this.frames.hoveredId);
-    this.windows = createWindows(this);
     this.overlays = createOverlays(this);
-    this.windowList = Object.values(this.windows);
     this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays)];
     this.layOut();
     for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.layOut());
@@ -126,7 +124,7 @@ export class HudController implements HudServices {
   updateHud(now: number, dt: number): void {
     const { due, pieces } = this;
     for (const piece of pieces) piece.everyFrame?.(now, dt);
-    for (const window of this.windowList) window.everyFrame?.(now);
+    for (const window of this.rack.built) window.everyFrame?.(now);
     this.stepCombatText(now);
     this.sounds.reconcileSfx();
     if (now >= due.tenth) {
@@ -148,7 +146,7 @@ export class HudController implements HudServices {
     }
     if (!this.windowsAreStale) return;
     this.windowsAreStale = false;
-    for (const window of this.windowList) if (window.isOpen) window.refreshIfChanged?.();
+    for (const window of this.rack.built) if (window.isOpen) window.refreshIfChanged?.();
   }
 
   handleEvents(batch: readonly WorldEvent[]): void {
@@ -168,17 +166,21 @@ export class HudController implements HudServices {
     for (const event of batch) {
       this.sounds.playEventSfx(event);
       reactTo(event, stage);
-      for (const window of this.windowList) window.onEvent?.(event);
+      this.rack.handEvent(event);
       for (const piece of this.pieces) piece.onEvent?.(event);
     }
     this.skillUps.celebrate(stage);
     this.windowsAreStale = true;
   }
 
+  /** Behind the loading screen, and before the first frame. */
+  loadEarlyWindows(): Promise<void> {
+    return this.rack.loadEarly();
+  }
+
   /** Behind the loading screen. A window's first painting compiles its code, matches its styles and shapes its letters. */
   rehearseWindows(): void {
-    const { bags, char, spellbook, talents } = this.windows;
-    for (const window of [bags, char, spellbook, talents]) {
+    for (const window of [this.windows.bags, this.windows.char]) {
       window.root.style.display = 'block';
       window.render();
       window.root.getBoundingClientRect();
@@ -188,16 +190,15 @@ export class HudController implements HudServices {
 
   // Keys and pointer
 
-  /** Answers whether a window goes by this key action. */
   toggleWindow(action: string): boolean {
-    const window = own<HudWindow>(this.windows, action);
-    window?.toggle?.();
-    return window?.toggle !== undefined;
+    if (!this.rack.has(action)) return false;
+    this.rack.toggle(action);
+    return true;
   }
 
   /** Escape: closes the one thing in front, and answers whether there was any. */
   closeAll(): boolean {
-    if (this.menu.close()) return true;
+    if (this.menu.close() || this.rack.dismissWanted()) return true;
     if (this.chat.isInputOpen && !this.dialogs.isOpen) {
       this.chat.closeInput();
       return true;
@@ -210,7 +211,7 @@ export class HudController implements HudServices {
   }
 
   isModalOpen(): boolean {
-    return this.dialogs.isOpen || this.windows.options.isOpen;
+    return this.dialogs.isOpen || this.rack.isModalOpen;
   }
   castSlot(slot: number): void {
     this.actionBars.use.castSlot(slot);
@@ -269,6 +270,18 @@ export class HudController implements HudServices {
 
   world(): GameWorld {
     return this.sim;
+  }
+  get windows(): EarlyWindows {
+    return this.rack.loaded as EarlyWindows;
+  }
+  window<Name extends WindowName>(name: Name): Promise<NamedWindow<Name>> {
+    return this.rack.get(name);
+  }
+  withWindow<Name extends WindowName>(name: Name, act: (window: NamedWindow<Name>) => void): void {
+    this.rack.use(name, act);
+  }
+  loadedWindow<Name extends WindowName>(name: Name): NamedWindow<Name> | undefined {
+    return this.rack.loaded[name];
   }
   uiScale(): number {
     return this.scale;
@@ -357,7 +370,7 @@ export class HudController implements HudServices {
   }
 
   private closeByOwner(root: HTMLElement): boolean {
-    const owner = this.windowList.find((window) => window.root === root);
+    const owner = this.rack.built.find((window) => window.root === root);
     owner?.close();
     return owner !== undefined;
   }
@@ -379,6 +392,6 @@ export class HudController implements HudServices {
   }
 
   private relocalize(): void {
-    for (const piece of [...this.pieces, ...this.windowList]) piece.relocalize?.();
+    for (const piece of [...this.pieces, ...this.rack.built]) piece.relocalize?.();
   }
 }

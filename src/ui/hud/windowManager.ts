@@ -1,5 +1,6 @@
 import { placeAt } from './popups/placement';
 import { createWindowDragController, createWindowResizeController, WINDOW } from './windowGestures';
+import type { WindowRow } from './windowRack';
 
 const LOWEST_LAYER = 20;
 const HIGHEST_LAYER = 80;
@@ -7,11 +8,6 @@ const CASCADE_STEP = 28; // screen pixels
 const CASCADE_STEPS = 8;
 const RISE = { translate: ['0 calc(6px * var(--motion))', '0 0'] };
 const RISE_TIMING = { duration: 140, easing: 'cubic-bezier(0.2, 0.8, 0.3, 1)', composite: 'add' } as const;
-const FIXED_SIZE = new Set(['loot-window', 'quest-dialog', 'options-menu', 'map-window', 'confirm-dialog']);
-/** Nobody talks to two people at once. */
-const TIED_TO_NPC = new Set(['quest-dialog', 'vendor-window', 'bank-window', 'mailbox-window', 'market-window']);
-/** Body class → the window that stands side by side with the bags while it is set. */
-const PAIRED_WITH_BAGS = { 'vendor-open': 'vendor-window', 'bank-open': 'bank-window', 'market-open': 'market-window' };
 
 interface WindowManagerDeps {
   uiScale(): number;
@@ -34,7 +30,10 @@ export class WindowManager {
   private readonly drag;
   private topLayer = LOWEST_LAYER;
 
-  constructor(private readonly deps: WindowManagerDeps) {
+  constructor(
+    private readonly rows: readonly WindowRow[],
+    private readonly deps: WindowManagerDeps,
+  ) {
     for (const window of document.querySelectorAll<HTMLElement>(WINDOW)) this.watch(window);
     // Windows made later are children of these two; watching the whole tree would wake us at every number drawn.
     const additions = new MutationObserver((changes) => this.noteAdditions(changes));
@@ -75,15 +74,25 @@ export class WindowManager {
 
   closeOthers(keep: readonly HTMLElement[]): void {
     const alone = this.deps.isMobileLayout();
-    const withNpc = keep.some((window) => TIED_TO_NPC.has(window.id));
+    const withNpc = keep.some((window) => this.rowOf(window)?.tiedToNpc);
     for (const window of this.visible()) {
-      if (!keep.includes(window) && (alone || (withNpc && TIED_TO_NPC.has(window.id)))) this.close(window);
+      if (!keep.includes(window) && (alone || (withNpc && this.rowOf(window)?.tiedToNpc))) this.close(window);
     }
   }
 
   /** After the screen or the interface scale changed. */
   keepOnScreen(): void {
     for (const window of this.visible()) this.pullInside(window);
+  }
+
+  /** A dialog has none. */
+  private rowOf(window: HTMLElement): WindowRow | undefined {
+    return this.rows.find(({ id }) => id === window.id);
+  }
+
+  /** Those that stand side by side with the bags just now. */
+  private besideBags(): WindowRow[] {
+    return this.rows.filter(({ besideBags }) => besideBags && document.body.classList.contains(besideBags));
   }
 
   private raise(window: HTMLElement): void {
@@ -98,7 +107,7 @@ export class WindowManager {
 
   private watch(window: HTMLElement): void {
     this.watched.add(window);
-    window.classList.toggle('window-resizable', !FIXED_SIZE.has(window.id));
+    window.classList.toggle('window-resizable', window.id !== 'confirm-dialog' && !this.rowOf(window)?.fixedSize);
     this.attributes.observe(window, { attributeFilter: ['class', 'style', 'hidden'] });
   }
 
@@ -129,15 +138,12 @@ export class WindowManager {
   }
 
   private placeNew(window: HTMLElement): void {
-    const { classList } = document.body;
-    const paired = Object.entries(PAIRED_WITH_BAGS).some(
-      ([flag, id]) => classList.contains(flag) && (window.id === id || window.id === 'bags'),
-    );
-    if (!window.dataset.windowMoved && window.id !== 'loot-window') {
+    const paired = this.besideBags().some(({ id }) => window.id === id || window.id === 'bags');
+    const placed = this.rowOf(window)?.placed;
+    if (!window.dataset.windowMoved && placed !== 'byItself') {
       // From its own place each time, or a window opened again and again would wander off the screen.
       for (const side of ['left', 'top', 'right', 'bottom', 'transform']) window.style.removeProperty(side);
-      // The menu's pages differ in size: held by a corner, the large ones would reach off the screen.
-      if (!paired && window.id !== 'options-menu' && !this.deps.isMobileLayout()) this.cascade(window);
+      if (!paired && !placed && !this.deps.isMobileLayout()) this.cascade(window);
     }
     this.pullInside(window);
   }
@@ -164,7 +170,7 @@ export class WindowManager {
   private syncBodyClasses(): void {
     const open = new Set([...this.watched].filter((window) => window.dataset.windowOpen).map((window) => window.id));
     const { classList } = document.body;
-    const paired = ['char-bags-paired', ...Object.keys(PAIRED_WITH_BAGS)].some((flag) => classList.contains(flag));
+    const paired = classList.contains('char-bags-paired') || this.besideBags().length > 0;
     classList.toggle('mobile-window-open', open.size > 0);
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));

@@ -1,64 +1,74 @@
-import { DevotionGauge } from '../frames/devotionGauge';
-import { Compass } from '../map/compass';
-import { DayDial } from '../map/dayDial';
-import { MapWindow } from '../map/mapWindow';
-import { Minimap } from '../map/minimap';
-import { QuestDialog } from '../map/quests/questDialog';
-import { QuestLogWindow } from '../map/quests/questLogWindow';
-import { QuestTracker } from '../map/quests/questTracker';
-import { BagsWindow } from '../windows/bags/bagsWindow';
-import { CharacterSheetWindow } from '../windows/character/characterSheetWindow';
-import { LootWindow } from '../windows/loot/lootWindow';
-import { OptionsWindow } from '../windows/options/optionsWindow';
-import { SpellbookWindow } from '../windows/spellbook/spellbookWindow';
-import { TalentsWindow } from '../windows/talents/talentsWindow';
-import { VendorWindow } from '../windows/vendor/vendorWindow';
-import { DeathPanel } from './overlays/deathPanel';
-import { Hints } from './overlays/hints';
-import { SideBar } from './overlays/sideBar';
-import { BreathBar, LowResourceWarning, XpBar } from './overlays/statusBars';
-import { ZoneHerald } from './overlays/zoneHerald';
-import type { HudOverlay, HudServices, HudWindow } from './services';
+import type { WindowOf, WindowRow } from './windowRack';
 
 /** Every window of the game. One that a key opens stands under the name of that key's action. */
-const windowKinds = {
-  bags: BagsWindow,
-  char: CharacterSheetWindow,
-  loot: LootWindow,
-  vendor: VendorWindow,
-  spellbook: SpellbookWindow,
-  talents: TalentsWindow,
-  questlog: QuestLogWindow,
-  questDialog: QuestDialog,
-  map: MapWindow,
-  options: OptionsWindow,
-} satisfies Record<string, new (hud: HudServices) => HudWindow>;
+export const windowRows = {
+  bags: {
+    id: 'bags',
+    early: true,
+    load: async () => (await import('../windows/bags/bagsWindow')).BagsWindow,
+  },
+  char: {
+    id: 'char-window',
+    early: true,
+    load: async () => (await import('../windows/character/characterSheetWindow')).CharacterSheetWindow,
+  },
+  loot: {
+    id: 'loot-window',
+    early: true,
+    fixedSize: true,
+    placed: 'byItself',
+    load: async () => (await import('../windows/loot/lootWindow')).LootWindow,
+  },
+  vendor: {
+    id: 'vendor-window',
+    early: true,
+    tiedToNpc: true,
+    besideBags: 'vendor-open',
+    load: async () => (await import('../windows/vendor/vendorWindow')).VendorWindow,
+  },
+  questDialog: {
+    id: 'quest-dialog',
+    early: true,
+    tiedToNpc: true,
+    fixedSize: true,
+    load: async () => (await import('../map/quests/questDialog')).QuestDialog,
+  },
+  map: {
+    id: 'map-window',
+    early: true,
+    fixedSize: true,
+    load: async () => (await import('../map/mapWindow')).MapWindow,
+  },
+  spellbook: {
+    id: 'spellbook',
+    load: async () => (await import('../windows/spellbook/spellbookWindow')).SpellbookWindow,
+  },
+  talents: {
+    id: 'talents-window',
+    load: async () => (await import('../windows/talents/talentsWindow')).TalentsWindow,
+  },
+  questlog: {
+    id: 'quest-log-window',
+    load: async () => (await import('../map/quests/questLogWindow')).QuestLogWindow,
+  },
+  options: {
+    id: 'options-menu',
+    modal: true,
+    fixedSize: true,
+    // Its pages differ in size: held by a corner, the large ones would reach off the screen.
+    placed: 'byStyle',
+    load: async () => (await import('../windows/options/optionsWindow')).OptionsWindow,
+  },
+} satisfies Record<string, WindowRow>;
 
-/** What stands on the picture besides frames, bars and chat. */
-const overlayKinds = {
-  xpBar: XpBar,
-  breathBar: BreathBar,
-  lowResource: LowResourceWarning,
-  devotion: DevotionGauge,
-  sideBar: SideBar,
-  deathPanel: DeathPanel,
-  zoneHerald: ZoneHerald,
-  hints: Hints,
-  minimap: Minimap,
-  compass: Compass,
-  dayDial: DayDial,
-  questTracker: QuestTracker,
-} satisfies Record<string, new (hud: HudServices) => HudOverlay>;
+type Rows = typeof windowRows;
+export type WindowName = keyof Rows;
+export type NamedWindow<Name extends WindowName> = WindowOf<Rows[Name]>;
+export type EarlyWindows = {
+  readonly [Name in WindowName as Rows[Name] extends { early: true } ? Name : never]: NamedWindow<Name>;
+};
 
-type Kinds = Record<string, new (hud: HudServices) => object>;
-type Built<Table extends Kinds> = { readonly [Name in keyof Table]: InstanceType<Table[Name]> };
-
-export type HudWindows = Built<typeof windowKinds>;
-export type HudOverlays = Built<typeof overlayKinds>;
-
-function build<Table extends Kinds>(kinds: Table, hud: HudServices): Built<Table> {
-  return Object.fromEntries(Object.entries(kinds).map(([name, Kind]) => [name, new Kind(hud)])) as Built<Table>;
+/** Their code can be on its way long before there is a HUD to build them in. */
+export function fetchEarlyWindows(): Promise<unknown> {
+  return Promise.all(Object.values<WindowRow>(windowRows).map((row) => row.early && row.load()));
 }
-
-export const createWindows = (hud: HudServices): HudWindows => build(windowKinds, hud);
-export const createOverlays = (hud: HudServices): HudOverlays => build(overlayKinds, hud);

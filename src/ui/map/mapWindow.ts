@@ -6,10 +6,12 @@ import { zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { escapeHtml } from '../../game/language/format';
+import { translateMarked } from '../../game/language/page';
 import { translate } from '../../game/language/translate';
 import type { HudServices, HudWindow } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { setDialogA11y } from '../kit/focus';
+import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
 import { levelsText } from './chart';
 import { CONTINENT_KEYS, type ContinentRegion, continentMapLayout, nextContinentZone, regionAt } from './continent';
@@ -29,15 +31,27 @@ const MAP_SIZE = 560;
 const ZOOM_STEPS = [1, 1.5, 2, 3, 4, 6];
 const PING_ZOOM = 2;
 
+const MARKUP = `
+  <div class="panel-title">
+    <span id="map-title" data-i18n="hud.core.mapTitle">World Map</span>
+    <button type="button" id="map-level-toggle" class="btn"></button>
+    <button type="button" id="map-close" class="x-btn" data-i18n-aria="hud.core.mapClose" data-close data-icon="close"></button>
+  </div>
+  <canvas id="map-canvas" data-i18n-aria="hud.core.mapCanvasLabel" width="560" height="560" tabindex="0" aria-describedby="map-summary map-marker-summary"></canvas>
+  <div id="map-zoom">
+    <button type="button" id="map-zoom-in" data-i18n-aria="hud.core.zoomIn" class="btn">+</button>
+    <button type="button" id="map-zoom-out" data-i18n-aria="hud.core.zoomOut" class="btn">−</button>
+  </div>
+  <div class="visually-hidden"><div id="map-summary" role="status"></div><div id="map-marker-summary"></div></div>`;
+
 /** The map of a zone, to be zoomed and dragged, and behind it the map of all lands. */
 export class MapWindow implements HudWindow {
-  readonly root = byId('map-window');
   readonly backgrounds: MapBackgrounds;
   /** Of the last paint; null while all lands are shown. */
   model: MapModel | null = null;
   private regions: ContinentRegion[] = [];
-  private readonly canvas = byId<HTMLCanvasElement>('map-canvas');
-  private readonly pen = penOf(this.canvas);
+  private readonly canvas: HTMLCanvasElement;
+  private readonly pen: ReturnType<typeof penOf>;
   private readonly painter: OverworldMapPainter;
   private readonly words = new MapMarkerLabels();
   private level: 'zone' | 'continent' = 'zone';
@@ -55,7 +69,15 @@ export class MapWindow implements HudWindow {
   private pixels = MAP_SIZE;
   private stale = false;
 
-  constructor(private readonly hud: HudServices) {
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
+    root.innerHTML = MARKUP;
+    applyUiIcons(root);
+    translateMarked(root);
+    this.canvas = byId<HTMLCanvasElement>('map-canvas');
+    this.pen = penOf(this.canvas);
     const { world, seed } = hud.world().cfg;
     this.backgrounds = new MapBackgrounds(world, seed);
     this.painter = new OverworldMapPainter(new GroundLayer(this.backgrounds, world));

@@ -1,6 +1,5 @@
 import { escapeHtml } from '../../game/language/format';
 import type { HudServices, HudWindow } from '../hud/services';
-import { byId } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 import { itemDrag } from './bags/itemDrag';
 import { dismissItemPrompt } from './bags/itemPrompt';
@@ -13,15 +12,13 @@ export function titleBarHtml(titleHtml: string, closeLabel: string): string {
 
 /** What bags, shop, loot and character sheet have in common: they show what the player owns, and follow it. */
 export abstract class GoodsWindow implements HudWindow {
-  readonly root: HTMLElement;
   private opener: HTMLElement | null = null;
   private painted = '';
 
   constructor(
     protected readonly hud: HudServices,
-    id: string,
+    readonly root: HTMLElement,
   ) {
-    this.root = byId(id);
     this.root.classList.add('goods-window');
     this.root.addEventListener('contextmenu', (event) => event.preventDefault());
   }

@@ -29,7 +29,8 @@ const HIGHEST_DOCK = 0.9;
 
 const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
 
-export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
+/** All of it, or what belongs to the records that stand `within` some part of the world. */
+export function placedDecor(world: WorldAssembly, seed: number, within = (_: Point) => true): PlacedDecor[] {
   const props = mergeTownProps([world.props]);
 
   /** No side may hang in the air, and no door be buried. */
@@ -55,7 +56,8 @@ export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
     const y = Math.max(groundAt(0, 0.5), middle, currentWaterLevel() + STILTS) - SINK;
     return { ...standing, y, drop: y - lowest };
   }
-  const anyWay = (key: DecorKey, [x, z]: [number, number]) => stand(key, { x, z }, quirk({ x, z }, 1) * 2 * Math.PI);
+  const anyWay = (key: DecorKey, [x, z]: [number, number]) =>
+    within({ x, z }) ? stand(key, { x, z }, quirk({ x, z }, 1) * 2 * Math.PI) : [];
 
   /** The deck runs from the record's point along whichever of its four axes leads to the deepest water. */
   function dock(record: FullTownProps['docks'][number]): PlacedDecor[] {
@@ -99,19 +101,19 @@ export function placedDecor(world: WorldAssembly, seed: number): PlacedDecor[] {
   }
 
   return [
-    ...props.mines.map((mine) => stand('mineMouth', mine, mine.rot)),
-    ...props.docks.flatMap(dock),
-    ...props.tents.map((tent) => stand('tent', tent, tent.rot, tent.scale)),
-    ...props.marshReeds.map((place) => anyWay('reeds', place)),
-    ...props.crates.map((place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place)),
-    ...props.campfires.map((place) => anyWay('campfire', place)),
-    ...props.mudHuts.map((place) => anyWay('mudHut', place)),
-    ...props.ruinRings.flatMap(ruin),
-    ...props.graveyards.flatMap(graves),
+    ...props.mines.filter(within).map((mine) => stand('mineMouth', mine, mine.rot)),
+    ...props.docks.filter(within).flatMap(dock),
+    ...props.tents.filter(within).map((tent) => stand('tent', tent, tent.rot, tent.scale)),
+    ...props.marshReeds.flatMap((place) => anyWay('reeds', place)),
+    ...props.crates.flatMap((place, index) => anyWay(index % 3 === 2 ? 'crateBarrel' : 'crate', place)),
+    ...props.campfires.flatMap((place) => anyWay('campfire', place)),
+    ...props.mudHuts.flatMap((place) => anyWay('mudHut', place)),
+    ...props.ruinRings.filter(within).flatMap(ruin),
+    ...props.graveyards.filter(within).flatMap(graves),
     // The keeper stands on the record's point, the stone at his shoulder.
-    ...props.delveMarkers.map(({ x, z }) => stand('delveMarker', { x: x - 1.4, z: z - 1.2 }, 0.2)),
-    ...props.decorProps.flatMap((prop) =>
-      isDecorKey(prop.key) ? stand(prop.key, prop, prop.rot ?? 0, prop.scale) : [],
-    ),
+    ...props.delveMarkers.filter(within).map(({ x, z }) => stand('delveMarker', { x: x - 1.4, z: z - 1.2 }, 0.2)),
+    ...props.decorProps
+      .filter(within)
+      .flatMap((prop) => (isDecorKey(prop.key) ? stand(prop.key, prop, prop.rot ?? 0, prop.scale) : [])),
   ];
 }

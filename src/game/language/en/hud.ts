@@ -24,6 +24,7 @@ export const hudTexts = {
   'hudChrome.rest.resting': 'Resting',
   'hudChrome.breath.label': 'Breath',
   'hudChrome.breath.drowning': 'Drowning',
+  'hud.errors.windowNotLoaded': 'That window could not be loaded. Check your connection.',
   'hud.core.dead': 'Dead',
   'hud.core.eating': 'Eating',
   'hud.core.drinking': 'Drinking',

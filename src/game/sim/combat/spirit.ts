@@ -9,8 +9,9 @@ import { clamp01 } from '../../content/shared/numbers';
 import type { GraveyardSite } from '../../content/zones/assembly';
 import { applyAura, removeAuras } from '../auras/applyAura';
 import { cancelProfessionCast } from '../casting/advanceCast';
+import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
-import { findSafePos } from '../movement/paths';
+import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
@@ -20,8 +21,15 @@ import { LONG_AGO } from './engagement';
 import { recalcPlayer } from './stats';
 
 const CORPSE_RUN_SHARE = 0.5;
-const CORPSE_SECONDS = 30 * 60;
+export const CORPSE_SECONDS = 30 * 60;
 const HEALER_REACH = 8; // yards
+/** Yards. The longest lane is three seconds of a spirit's run; in a tight town a shorter one must do. */
+const CLEAR_LANE = { halfWidth: 0.7, lengths: [27, 18, 9] };
+/** Yards from a graveyard, nearest first, all well within its healer's reach. */
+const START_STEPS = [0, 1, -1, 2, -2, 3, -3, 4, -4];
+const START_OFFSETS = START_STEPS.flatMap((x) => START_STEPS.map((z) => ({ x, z }))).sort(
+  (a, b) => Math.hypot(a.x, a.z) - Math.hypot(b.x, b.z),
+);
 
 const SICKNESSES = {
   resurrection: { id: 'resurrection_sickness', name: worldMessages.resurrectionSickness },
@@ -35,6 +43,12 @@ const SICKNESS_SECONDS = { least: 60, most: 300 };
 
 function isSickness(aura: Aura): boolean {
   return aura.id === SICKNESSES.resurrection.id || aura.id === SICKNESSES.unstuck.id;
+}
+
+export function sicknessOf(player: Entity): { kind: SicknessKind; remaining: number } | null {
+  const aura = player.auras.find(isSickness);
+  if (!aura) return null;
+  return { kind: aura.id === SICKNESSES.unstuck.id ? 'unstuck' : 'resurrection', remaining: aura.remaining };
 }
 
 export function auraOutlivesDeath(aura: Aura): boolean {
@@ -51,7 +65,20 @@ export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | u
 
 export function respawnPointFor(ctx: WorldContext, unit: Entity): Point {
   const { x, z } = graveyardFor(ctx, unit) ?? ctx.worldContent.playerStart;
-  return findSafePos(ctx, x, z, -Infinity);
+  return findClearStart(ctx, { x, z }) ?? findSafePos(ctx, x, z, -Infinity);
+}
+
+/** He wakes looking north, and will run that way: the nearest spot from which no headstone or wall stops him. */
+function findClearStart(ctx: WorldContext, graveyard: Point): Point | undefined {
+  const way = { seed: ctx.cfg.seed, bodyRadius: CLEAR_LANE.halfWidth };
+  const spots = START_OFFSETS.map(({ x, z }) => ({ x: graveyard.x + x, z: graveyard.z + z })).filter(
+    ({ x, z }) => !isBlocked(way.seed, x, z, way.bodyRadius),
+  );
+  for (const length of CLEAR_LANE.lengths) {
+    const start = spots.find((spot) => straightPathWalkable(spot, { x: spot.x, z: spot.z + length }, way));
+    if (start) return start;
+  }
+  return undefined;
 }
 
 /** Nothing that he held, aimed at or had queued comes along. */

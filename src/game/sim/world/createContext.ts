@@ -43,7 +43,6 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     playerGrid: new SpatialGrid(),
     mobScanCounters: { threatEntryVisits: 0, pathSearches: 0 },
     engagedPids: new Set(),
-    accountCosmetics: { mechChromaIds: [], weaponSkinIds: [], weaponSkinLoadout: {} },
     worldContent: cfg.world,
     stationPlacements: cfg.world.services.stations,
     riftCollisionToken: {},

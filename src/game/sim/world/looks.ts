@@ -38,7 +38,7 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
     delete loadout[weaponType];
   } else {
     const skin = own(weaponSkinsById, skinId);
-    if (!skin || !ctx.accountCosmetics.weaponSkinIds.includes(skinId))
+    if (!skin || !meta.accountCosmetics.weaponSkinIds.includes(skinId))
       return refuse(ctx, pid, worldMessages.skinNotOwned);
     if (!weaponSkinKindsFor(meta.cls, e.mainhandItemId, e.skinCatalog).includes(skin.weaponType)) return false;
     // A hunter carries one of the two.
@@ -47,7 +47,7 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
     loadout[skin.weaponType] = skinId;
   }
   e.weaponSkinLoadout = loadout;
-  ctx.accountCosmetics.weaponSkinLoadout = { ...loadout };
+  meta.accountCosmetics.weaponSkinLoadout = { ...loadout };
   return setPlayerSkin(ctx, pid, e.skin, e.skinCatalog);
 }
 

@@ -1,15 +1,19 @@
 import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
 import { entityAssetCheck } from '../../../render/characters/definitions';
+import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
 import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
 import { loadTerrainTextureSet } from '../../../render/terrain/groundMaterial';
 import { ensureWaterNormals } from '../../../render/terrain/waterMaterial';
 import { FIRST_SIGHT } from '../../../render/views';
-import { distXZ } from '../../content/shared/geometry';
+import { activeWorld, zoneAt } from '../../content/activeWorld';
+import { DEFAULT_SEED } from '../../content/shared/constants';
+import { distXZ, type Point } from '../../content/shared/geometry';
 import type { GraphicsProfile } from '../../settings/graphics';
 import type { GameWorld } from '../../sim/world/gameWorld';
+import { spawnWishIn, wishedSpawn } from '../localWorld';
 
 type Progress = (done: number, total: number) => void;
 type Warmer = (profile: GraphicsProfile, world: GameWorld, progress: Progress) => Promise<unknown>;
@@ -24,20 +28,25 @@ async function loadBodiesNear(world: GameWorld, progress: Progress): Promise<voi
   );
 }
 
+const fetchDressingAt = ({ x, z }: Point, seed: number) => fetchShare(zoneShare(activeWorld(), zoneAt(x, z), seed));
+
 const assetGroupWarmers: Warmer[] = [
   (profile) => loadTerrainTextureSet(profile),
   (profile) => loadSurfaceDetailTextures(profile),
   () => loadFoliageModels(),
   (profile) => ensureWaterNormals(profile),
   (profile, { player }) => ensureSkyAt(player.pos.x, player.pos.z, profile),
+  (_, { player, cfg }) => fetchDressingAt(player.pos, cfg.seed),
   (_, world, progress) => loadBodiesNear(world, progress),
   (_, __, progress) => awaitAssetPreloads(progress),
 ];
 
-/** What every world shows, whoever enters it: begun while the player makes his character. Entering reports failures. */
+/** What the start shows, whoever enters there: begun while the player makes his character. Entering reports failures. */
 export async function preloadScenery(): Promise<void> {
   zoneBuildWorkers();
-  await Promise.allSettled([loadFoliageModels(), awaitAssetPreloads()]);
+  const start =
+    wishedSpawn(activeWorld(), spawnWishIn(new URLSearchParams(location.search))) ?? activeWorld().playerStart;
+  await Promise.allSettled([loadFoliageModels(), fetchDressingAt(start, DEFAULT_SEED), awaitAssetPreloads()]);
 }
 
 /**

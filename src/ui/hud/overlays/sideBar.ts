@@ -29,7 +29,7 @@ export class SideBar implements HudOverlay {
     for (const { name, button } of this.buttons) {
       button.addEventListener('click', () => {
         soundEffects.click();
-        hud.windows[name].toggle();
+        hud.toggleWindow(name);
       });
       hud.attachTooltip(button, () => escapeHtml(button.getAttribute('aria-label') ?? ''));
     }
@@ -44,12 +44,12 @@ export class SideBar implements HudOverlay {
   }
 
   everyQuarter(): void {
-    const { writer, windows } = this.hud;
+    const { writer } = this.hud;
     const { player, talentSpec } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
     for (const { name, button } of this.buttons) {
-      writer.setAttr(button, 'aria-pressed', windows[name].isOpen ? 'true' : 'false');
+      writer.setAttr(button, 'aria-pressed', this.hud.loadedWindow(name)?.isOpen ? 'true' : 'false');
       if (name === 'talents') writer.toggleClass(button, 'calling', mayChoose);
     }
   }

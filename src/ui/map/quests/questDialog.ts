@@ -9,7 +9,6 @@ import type { QuestDef } from '../../../game/content/zones/quest';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
 import type { HudServices, HudWindow } from '../../hud/services';
-import { byId } from '../../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
 import { openObjectives } from '../questPlaces';
@@ -28,7 +27,6 @@ interface Page {
 
 /** The talk with a person: his greeting, his quests and the way to his shop. */
 export class QuestDialog implements HudWindow {
-  readonly root = byId('quest-dialog');
   private page: Page | null = null;
   private painted = '';
   private trap: FocusHandle | null = null;
@@ -56,7 +54,10 @@ export class QuestDialog implements HudWindow {
     },
   };
 
-  constructor(private readonly hud: HudServices) {
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
     wireGridKeys(this.root);
     delegate(this.root, 'click', '[data-quest]', ({ dataset }) => this.readQuest(dataset.quest ?? ''));
     delegate(this.root, 'click', '[data-action]', ({ dataset }) => {

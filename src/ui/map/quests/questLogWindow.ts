@@ -18,6 +18,7 @@ import {
   questTitle,
   rewardsHtml,
 } from './questWords';
+import './questLog.css';
 
 function itemHtml({ questId, number, ready }: LoggedQuest, selected: boolean): string {
   const name = questTitle(questId);
@@ -32,8 +33,8 @@ function itemHtml({ questId, number, ready }: LoggedQuest, selected: boolean): s
 export class QuestLogWindow extends GoodsWindow {
   private wanted: string | null = null;
 
-  constructor(hud: HudServices) {
-    super(hud, 'quest-log-window');
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     setDialogA11y(this.root, { labelledBy: 'quest-log-title' });
     wireGridKeys(this.root);
     delegate(this.root, 'click', '.ql-item', ({ dataset: { quest = '' } }, { shiftKey }) => {

@@ -36,7 +36,7 @@ export class QuestTracker implements HudOverlay {
       this.relocalize();
     });
     delegate(this.list, 'click', '.qt-title', ({ dataset }) =>
-      hud.windows.questlog.openWithQuest(dataset.quest ?? null),
+      hud.withWindow('questlog', (log) => log.openWithQuest(dataset.quest ?? null)),
     );
   }
 

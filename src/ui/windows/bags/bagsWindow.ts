@@ -27,8 +27,8 @@ export class BagsWindow extends GoodsWindow {
   /** The stacks as painted: a click means what the player saw, not what has slid into that cell since. */
   private shown: HeldStack[] = [];
 
-  constructor(hud: HudServices) {
-    super(hud, 'bags');
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     this.wireFilter();
     this.wireStacks();
     this.wireDragging();

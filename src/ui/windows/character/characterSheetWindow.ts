@@ -37,8 +37,8 @@ export class CharacterSheetWindow extends GoodsWindow {
     prestige: () => this.openPrestigeDialog(),
   };
 
-  constructor(hud: HudServices) {
-    super(hud, 'char-window');
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     this.preview = new SharedPreview(hud.picture);
     delegate(this.root, 'click', '[data-act]', ({ dataset }) => {
       soundEffects.click();

@@ -78,8 +78,8 @@ export class LootWindow extends GoodsWindow {
   private corpseId: Id | null = null;
   private ticked = new Set<string>();
 
-  constructor(hud: HudServices) {
-    super(hud, 'loot-window');
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     const finish = (command: (world: GameWorld, id: Id) => void) => {
       if (this.corpseId !== null) command(hud.world(), this.corpseId);
       this.close();

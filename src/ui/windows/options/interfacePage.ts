@@ -66,7 +66,7 @@ export class InterfacePage implements OptionsPage {
     wireTabStrip(strip, 'opt-tab', (id) => {
       this.tab = id as InterfaceTab;
       this.host.redraw();
-      focusByKey(this.host.hud.windows.options.root, `opt-tab-${id}`);
+      focusByKey(this.host.root, `opt-tab-${id}`);
     });
     return strip;
   }

@@ -1,6 +1,7 @@
 import { type KeybindAction, type KeyCategory, keyActionName, keybindActionList } from '../../../game/input/keyActions';
 import { bareCode, keyLabel } from '../../../game/input/keyCodes';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { windowRows } from '../../hud/windows';
 import { makeElement } from '../../kit/elements';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { controlRows } from './rows';
@@ -60,7 +61,7 @@ export class KeybindsPage implements OptionsPage {
   }
 
   private offers({ id, category }: KeybindAction): boolean {
-    if (category === 'Windows') return id in this.host.hud.windows;
+    if (category === 'Windows') return id in windowRows;
     return id === 'attackMove' ? this.host.values().attackMove : !WAITING_ACTIONS.has(id);
   }
 

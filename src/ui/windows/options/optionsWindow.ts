@@ -3,7 +3,7 @@ import { musicPlayer } from '../../../game/audio/music';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { CLIENT } from '../../../game/settings/version';
 import type { HudServices, HudWindow } from '../../hud/services';
-import { byId, makeElement } from '../../kit/elements';
+import { makeElement } from '../../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../../kit/focus';
 import { focusByKey } from '../../kit/repaint';
 import { applyUiIcons } from '../../kit/uiIcons';
@@ -18,13 +18,15 @@ const PAGES: (new (host: PageHost) => OptionsPage)[] = [KeybindsPage, GraphicsPa
 
 /** The game menu, and one of its pages at a time. */
 export class OptionsWindow implements HudWindow {
-  readonly root = byId('options-menu');
   private pages: OptionsPage[] = [];
   /** Null shows the menu. */
   private page: OptionsPage | null = null;
   private focus: FocusHandle | null = null;
 
-  constructor(private readonly hud: HudServices) {
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
     setDialogA11y(this.root, { labelledBy: 'options-title' });
   }
 
@@ -38,6 +40,7 @@ export class OptionsWindow implements HudWindow {
     if (this.isOpen || !hooks) return;
     const host: PageHost = {
       hud,
+      root: this.root,
       hooks,
       values: () => hud.settings.values,
       set: hooks.onSettingChange,

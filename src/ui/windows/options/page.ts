@@ -5,6 +5,7 @@ import type { RowHost } from './rows';
 /** What a page is given: the settings as its rows reach them, and the game behind them. */
 export interface PageHost extends RowHost {
   readonly hud: HudServices;
+  readonly root: HTMLElement;
   readonly hooks: OptionsHooks;
 }
 

@@ -3,7 +3,6 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices, HudWindow } from '../../hud/services';
-import { byId } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -20,12 +19,14 @@ const ICON_PIXELS = 96;
 const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.attackName') : abilityDisplayName(id));
 
 export class SpellbookWindow implements HudWindow {
-  readonly root = byId('spellbook');
   private opener: HTMLElement | null = null;
   private painted = '';
   private toggles: HTMLButtonElement[] = [];
 
-  constructor(private readonly hud: HudServices) {}
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {}
 
   get isOpen(): boolean {
     return this.root.style.display === 'block';

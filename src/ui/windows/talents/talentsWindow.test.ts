@@ -36,7 +36,7 @@ function openWindow() {
     inputDialog: vi.fn<(options: InputDialogOptions) => void>(),
     confirmDialog: vi.fn<HudServices['confirmDialog']>(),
   };
-  const talents = new TalentsWindow(hud as unknown as HudServices);
+  const talents = new TalentsWindow(hud as unknown as HudServices, find('#talents-window'));
   talents.open();
   const choose = (item: string) => {
     find('.tal-loadout-btn').click();

@@ -2,7 +2,6 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import type { TalentAllocation } from '../../../game/content/classes/talents';
 import { translate } from '../../../game/language/translate';
 import type { HudServices, HudWindow } from '../../hud/services';
-import { byId } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { repaint } from '../../kit/repaint';
 import { focusSelectedTab, tabKeyTarget, wireTabStrip } from '../../kit/tabs';
@@ -15,13 +14,15 @@ import './talents.css';
 
 /** Holds no talents of its own: it sends each change as a command and paints what the world then reports. */
 export class TalentsWindow implements HudWindow {
-  readonly root = byId('talents-window');
   private readonly menu: LoadoutMenu;
   private tab: TalentsTab = 'spec';
   private opener: HTMLElement | null = null;
   private painted = '';
 
-  constructor(private readonly hud: HudServices) {
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
     this.menu = new LoadoutMenu(hud, () => this.refreshIfChanged());
   }
 

@@ -41,8 +41,8 @@ export class VendorWindow extends GoodsWindow {
   private multiple: PurchaseMultiple = 1;
   private roles: TileRole[] = [];
 
-  constructor(hud: HudServices) {
-    super(hud, 'vendor-window');
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     wireGridKeys(this.root);
     for (const type of ['click', 'contextmenu'] as const) {
       delegate(

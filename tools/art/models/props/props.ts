@@ -1,27 +1,18 @@
-import { type DecorKey, decorModels } from '../../../../src/game/content/models/decor';
+import { commonDecor } from '../../../../src/game/content/models/decor/common';
 import { DUNGEON_GATE } from '../../../../src/game/content/models/sizes';
 import type { ArtRow } from '../../pipeline/artRow';
 import { modelRow } from '../solid/modelRow';
-import type { SolidModel } from '../solid/solidModel';
 import * as camps from './camps';
+import { decorRows } from './decorRows';
 import * as farm from './farm';
 import * as finds from './finds';
 import * as ruins from './ruins';
 
 const { dungeonGate, ...oldStones } = ruins;
 const { barrel, ...campThings } = camps;
-const decorBuilders: Record<DecorKey, (model: SolidModel) => void> = {
-  ...campThings,
-  ...oldStones,
-  ...farm,
-  crateBarrel: barrel,
-  reeds: finds.reeds,
-};
 
 export const rows: ArtRow[] = [
-  ...Object.entries(decorModels).map(([key, { url, size, flat }]) =>
-    modelRow(url, decorBuilders[key as DecorKey], flat ? {} : { size }),
-  ),
+  ...decorRows(commonDecor, { ...campThings, ...oldStones, ...farm, crateBarrel: barrel, reeds: finds.reeds }),
   modelRow('/models/dungeon/gate_dungeon.glb', dungeonGate, {
     size: [DUNGEON_GATE.width, DUNGEON_GATE.height, DUNGEON_GATE.depth],
   }),

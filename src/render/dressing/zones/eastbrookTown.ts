@@ -11,28 +11,29 @@ import {
   type Object3D,
   Vector3,
 } from 'three';
-import { GATE_POST } from '../../game/content/models/sizes';
-import { buildingGroundFit } from '../../game/content/towns/buildings';
-import { eastbrookTownLayout as layout } from '../../game/content/towns/eastbrookTownLayout';
-import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../game/content/towns/fixtures';
-import { buildingProp } from '../../game/content/towns/layoutProps';
-import type { BuildingPlacement, LandmarkPlacement } from '../../game/content/towns/town';
-import { followsGate } from '../../game/content/towns/walls';
-import type { WorldAssembly } from '../../game/content/zones/assembly';
-import { materialsOf } from '../assets/materials';
-import { type LightSite, lightSite } from '../look/nightLights';
-import type { Frame } from '../stage';
-import { mergeAll, mirrorGeometryX, withConstant } from './geometry';
-import { nightLooks } from './nightLooks';
-import { Occluder } from './occluder';
+import { GATE_POST } from '../../../game/content/models/sizes';
+import { buildingGroundFit } from '../../../game/content/towns/buildings';
+import { eastbrookTownLayout as layout } from '../../../game/content/towns/eastbrookTownLayout';
+import { bankerChestsOf, gatePostsOf, hasEastbrook } from '../../../game/content/towns/fixtures';
+import { buildingProp } from '../../../game/content/towns/layoutProps';
+import type { BuildingPlacement, LandmarkPlacement } from '../../../game/content/towns/town';
+import { followsGate } from '../../../game/content/towns/walls';
+import type { WorldAssembly } from '../../../game/content/zones/assembly';
+import { materialsOf } from '../../assets/materials';
+import { type LightSite, lightSite } from '../../look/nightLights';
+import { mergeAll, mirrorGeometryX, withConstant } from '../geometry';
+import { nightLooks } from '../nightLooks';
+import { Occluder } from '../occluder';
+import type { DressingFrame } from '../ownDressing';
+import type { Town } from '../raiseTown';
 import {
   addCivicPulse,
   CIVIC_MASK,
   createCivicBeaconState,
   createGlowMaterial,
   createTownMaterial,
-} from './townMaterials';
-import { type RevealGate, type RevealRoot, revealTownRootsNearCamera } from './townReveal';
+} from '../townMaterials';
+import { type RevealGate, type RevealRoot, revealTownRootsNearCamera } from '../townReveal';
 import {
   foundationGeometry,
   type GroundAt,
@@ -41,20 +42,18 @@ import {
   stretchTo,
   type TownTemplate,
   townTemplate,
-} from './townTemplates';
-import { instanceMatrices, meshOf } from './zoneFeature';
+} from '../townTemplates';
+import { instanceMatrices, meshOf } from '../zoneFeature';
 
 const TOWN_RADIUS = 30;
-const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
+export const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
 const GATE_LANTERN_HEIGHT = 4.5;
 const GATE_POST_SINK = 0.12;
-
-export type TownFrame = Pick<Frame, 'eye' | 'subject' | 'cullFar' | 'dt' | 'reducedMotion'>;
 
 const named = <Thing extends Object3D>(thing: Thing, name: string, userData = {}): Thing =>
   Object.assign(thing, { name, userData });
 
-export class TownView {
+export class TownView implements Town {
   readonly group = named(new Group(), 'eastbrookTown', { layoutId: layout.id, builtInOnly: true });
   readonly lights: LightSite[] = [];
   readonly chimneys: Vector3[] = [];
@@ -91,7 +90,7 @@ export class TownView {
     return this.roots.map((root) => root.object);
   }
 
-  update({ eye, subject, cullFar, dt, reducedMotion }: TownFrame): void {
+  update({ eye, subject, cullFar, dt, reducedMotion }: DressingFrame): void {
     this.beacon.reducedMotion.value = reducedMotion ? 1 : 0;
     this.group.visible = eye.x ** 2 + eye.z ** 2 < (cullFar + TOWN_RADIUS) ** 2;
     if (!this.group.visible) return;

@@ -2,11 +2,12 @@ import { describe, expect, test } from 'vitest';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { npcDefs } from '../../content/zones/allZones';
 import { dealDamage } from '../combat/damage';
-import type { GameWorldCommands } from './gameWorld';
-import { addMob, testWorld } from './testWorld';
+import { type CommandName, commandNames, commands, decodeCommand, encodeCommand } from './commands';
+import { nested, rightArguments, wrongArguments } from './testCommands';
+import { addMob, eventsOf, testWorld } from './testWorld';
 import type { World } from './world';
+import { worldMessages } from './worldMessages';
 
-type Name = keyof GameWorldCommands;
 type Call = readonly unknown[];
 
 const BREAD = 'baked_bread';
@@ -26,7 +27,7 @@ const badSlots = (itemId: string, ...between: unknown[]) =>
   badNumbers.map((slotIndex) => [itemId, ...between, { slotIndex }]);
 
 /** Calls that a living player must be refused. */
-const BAD_CALLS: Partial<Record<Name, Call[]>> = {
+const BAD_CALLS: Partial<Record<CommandName, Call[]>> = {
   setMoveInput: [
     [{ ...emptyMoveInput(), forward: true }, NaN],
     [{ ...emptyMoveInput(), swimSteer: NaN }, null],
@@ -86,7 +87,7 @@ const BAD_CALLS: Partial<Record<Name, Call[]>> = {
 };
 
 /** Calls that would go through, were he alive. */
-const NOT_WHILE_DEAD: Partial<Record<Name, Call>> = {
+const NOT_WHILE_DEAD: Partial<Record<CommandName, Call>> = {
   castAbility: ['battle_shout'],
   useItem: [BREAD],
   unequipItem: ['chest'],
@@ -96,24 +97,6 @@ const NOT_WHILE_DEAD: Partial<Record<Name, Call>> = {
   interact: [],
   toggleWeaponStow: [],
 };
-
-/** These take nothing that could be wrong, or are sent by the client itself and may come to nothing unremarked. */
-const HARMLESS: Name[] = [
-  'tabTarget',
-  'tabTargetPrev',
-  'targetNearestFriendly',
-  'friendlyTabTarget',
-  'stopAutoAttack',
-  'unstuck',
-  'chat',
-  'respec',
-  'sortInventory',
-  'sellAllJunk',
-  'setHelmHidden',
-  'greetNpc',
-  'autoLoot',
-  'releaseEmpoweredAbility',
-];
 
 function scene(): World {
   const trader = { ...npcDefs.spirit_healer, id: 'trader', dynamic: false, vendorItems: [BREAD], pos: { x: 2, z: 0 } };
@@ -167,15 +150,107 @@ describe('bad input is refused with a sentence and changes nothing', () => {
     world.tick();
     expectRefusal(world, name, call);
   });
+});
 
-  test('every other command belongs to a room still to come, and says so', () => {
-    const world = scene();
-    const covered = new Set([...Object.keys(BAD_CALLS), ...Object.keys(NOT_WHILE_DEAD), ...HARMLESS]);
-    // The members of a world stand in the order of its classes: readings, closed commands, commands, the runner's own.
-    const members = Object.keys(world).filter((name) => typeof world[name as Name] === 'function');
-    const commands = members.slice(members.indexOf('petAttack'), members.indexOf('addPlayer'));
-    const others = commands.filter((name) => !covered.has(name) && !/^kal7(PlayerState|Action|Auto|Quest)/.test(name));
-    expect(others.length).toBeGreaterThan(100);
-    for (const name of others) expectRefusal(world, name, []);
+describe('every row of the table', () => {
+  const framed = commandNames.filter((name) => commands[name].wire !== null);
+  const overTheWire = (name: CommandName, args: unknown[]) =>
+    JSON.parse(JSON.stringify(encodeCommand(name, args as never)));
+
+  test('comes back from its frame as it went in, without what a sender has added', () => {
+    for (const name of framed) {
+      const args = rightArguments(name);
+      expect.soft(decodeCommand({ ...overTheWire(name, args), pid: 1, extra: 2 })).toEqual({ name, args });
+      expect
+        .soft(
+          commands[name].fields.filter(([field]) => ['cmd', 'rid', 't', 'm'].includes(field)),
+          name,
+        )
+        .toEqual([]);
+    }
   });
+
+  test('refuses a wrong or missing value in any field, in a frame and in a call', () => {
+    const world = scene();
+    const state = () => structuredClone([world.record, world.player, world.ctx.rng]);
+    for (const name of commandNames) {
+      const { fields, closed, wire } = commands[name];
+      const calls = wrongArguments(name);
+      expect.soft(calls.length, name).toBeGreaterThanOrEqual(2 * fields.length);
+      const before = state();
+      for (const args of calls) {
+        const sent = Object.fromEntries(fields.map(([field], index) => [field, args[index]]));
+        if (wire !== null)
+          expect.soft(decodeCommand({ ...overTheWire(name, rightArguments(name)), ...sent }), name).toBeNull();
+        world.run(world.playerId, name, args as never);
+      }
+      expect.soft(state(), name).toEqual(before);
+      const sentences = eventsOf(world.tick(), 'error').map(({ text }) => text);
+      expect.soft(sentences, name).toEqual(calls.map(() => closed ?? worldMessages.invalidRequest));
+    }
+  });
+
+  test('of a room still to come says so', () => {
+    const world = scene();
+    for (const name of commandNames) if (commands[name].closed) expectRefusal(world, name, rightArguments(name));
+  });
+});
+
+test('what is no command decodes to nothing', () => {
+  const frames = [
+    null,
+    7,
+    'chat',
+    [],
+    {},
+    { cmd: 'nothing' },
+    { cmd: 'constructor' },
+    { cmd: '__proto__' },
+    { cmd: 'kal7' },
+    { cmd: 'kal7', m: 'constructor' },
+    { cmd: 'target_entity', id: 1 },
+  ];
+  const moving = { cmd: 'set_move_input', input: emptyMoveInput(), facing: null };
+  for (const frame of [...frames, moving]) expect.soft(decodeCommand(frame)).toBeNull();
+});
+
+test('the frames that other programs know by heart', () => {
+  expect([
+    encodeCommand('targetEntity', [null]),
+    encodeCommand('sellItem', [BREAD, 2]),
+    encodeCommand('changeWeaponSkin', [null, 'sword']),
+    encodeCommand('unequipMechChroma', ['red']),
+    encodeCommand('craftItem', ['axe', false, 1.7]),
+    encodeCommand('craftItem', ['axe', true, 2.9]),
+    encodeCommand('craftItem', ['axe', undefined, 0]),
+    encodeCommand('kal7RedeemTicket', ['gold', 1]),
+    encodeCommand('kal7CombineMounts', [2, false]),
+  ]).toEqual([
+    { cmd: 'target', id: null },
+    { cmd: 'sell_item', item: BREAD, count: 2 },
+    { cmd: 'change_weapon_skin', skin: null, wtype: 'sword' },
+    { cmd: 'unequip_mech_chroma', chroma: 'red' },
+    { cmd: 'craft_item', recipe: 'axe' },
+    { cmd: 'craft_item', recipe: 'axe', commission: true, count: 2 },
+    { cmd: 'craft_item', recipe: 'axe', count: 0 },
+    { cmd: 'kal7', m: 'redeemTicket', ticketId: 'gold' },
+    { cmd: 'kal7', m: 'combineMounts', grade: 2 },
+  ]);
+});
+
+test('held keys are nine flags and a number, and the bars are a small record', () => {
+  const world = scene();
+  const call = (name: CommandName, ...args: unknown[]) => world.run(world.playerId, name, args as never);
+  const held = (keys: object) => call('setMoveInput', { ...emptyMoveInput(), ...keys }, null);
+  expect([held({ forward: 50 }), held({ forward: 'yes' }), held({ swimSteer: 'down' }), held({ fly: true })]).toEqual([
+    false,
+    false,
+    false,
+    true,
+  ]);
+  expect(world.record.moveInput).toEqual(emptyMoveInput());
+  const layouts = [{ bar: 'a'.repeat(17_000) }, { bar: nested(100_000) }, { bar: [null, 'a'] }];
+  expect(layouts.map((layout) => call('saveActionBarLayout', layout))).toEqual([false, false, true]);
+  // @ts-expect-error an item's id is a text
+  expect(world.sellItem(1)).toBe(false);
 });

@@ -1,0 +1,76 @@
+import { gzipSync } from 'node:zlib';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { ScriptedPlayer } from './player';
+
+/** Gzipped kilobytes, for the finished game. */
+const BUDGET = { scriptsBeforeClick: 250, scriptsToFirstStep: 1600, allToFirstStep: 25_000 };
+const SCRIPT = /\.js$/;
+const MUSIC = /\/music\//;
+
+let player: ScriptedPlayer;
+/** The paths of all that page and workers have asked for. */
+const asked = new Set<string>();
+let beforeClick: string[];
+let toFirstStep: string[];
+
+beforeAll(async () => {
+  player = await ScriptedPlayer.visit();
+  const { page } = player;
+  await page.waitForSelector('#btn-play:enabled');
+  page.context().on('request', (request) => {
+    if (request.method() === 'GET' && request.url().startsWith('http')) asked.add(new URL(request.url()).pathname);
+  });
+  await page.reload({ waitUntil: 'networkidle' });
+  beforeClick = [...asked];
+  await player.enter();
+  toFirstStep = [...asked];
+});
+afterAll(() => player.leave());
+
+async function expectWithin(kilobytes: number, paths: string[]): Promise<void> {
+  const files = await Promise.all(
+    paths.map(async (path) => {
+      const response = await fetch(new URL(path, player.page.url()));
+      return { path, size: gzipSync(await response.arrayBuffer()).length / 1000 };
+    }),
+  );
+  const total = files.reduce((sum, { size }) => sum + size, 0);
+  const largest = files.toSorted((a, b) => b.size - a.size).slice(0, 8);
+  const list = largest.map(({ path, size }) => `${path} ${Math.round(size)} KB`).join('\n');
+  expect(total).toBeGreaterThan(0);
+  expect(total, `The largest files:\n${list}\n`).toBeLessThanOrEqual(kilobytes);
+}
+
+it('keeps within the three budgets', async () => {
+  const scripts = (paths: string[]) => paths.filter((path) => SCRIPT.test(path));
+  await expectWithin(BUDGET.scriptsBeforeClick, scripts(beforeClick));
+  await expectWithin(BUDGET.scriptsToFirstStep, scripts(toFirstStep));
+  await expectWithin(
+    BUDGET.allToFirstStep,
+    toFirstStep.filter((path) => !MUSIC.test(path)),
+  );
+});
+
+it('fetches a late window at its first use, and plays on when it cannot', async () => {
+  const { page } = player;
+  expect(toFirstStep.filter((path) => /spellbook|talentsWindow|questLogWindow|optionsWindow/.test(path))).toEqual([]);
+
+  const held = page.waitForRequest(/spellbookWindow.*\.js/);
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/spellbookWindow.*\.js/, (route) => released.then(() => route.continue()));
+  await page.keyboard.press('p');
+  await held;
+  await page.keyboard.press('p');
+  release();
+  expect(await page.evaluate(async () => (await window.__game.hud.window('spellbook')).isOpen)).toBe(false);
+  await player.open('spellbook');
+  expect(player.faults).toEqual([]);
+
+  await page.route(/talentsWindow.*\.js/, (route) => route.abort());
+  await page.keyboard.press('n');
+  await player.until(() => document.getElementById('error-line')?.textContent.includes('could not be loaded'));
+  await player.open('bags');
+});

@@ -1,0 +1,24 @@
+// One thing that stands about outside the authored towns: its model, and the body one bumps into, side by side.
+
+/** In the model's own frame, at scale 1. With a `top` it can be climbed; without, it is a wall. */
+export type DecorBody = { x?: number; z?: number; top?: number } & ({ r: number } | { hw: number; hd: number });
+
+export interface DecorModel {
+  url: string;
+  size: readonly [width: number, height: number, depth: number];
+  bodies: readonly DecorBody[];
+  /** It lies on the ground: no shadow, no sinking in. */
+  flat?: boolean;
+  /** It stands at the height of its door, on a base of this colour where the ground falls away. */
+  footing?: number;
+  /** The footing's shapes, where it isn't the body's own. */
+  piles?: readonly DecorBody[];
+  /** A flame burns at this height. */
+  fire?: { y: number; size: number };
+  /** Another model turns slowly round an axle that points along z. */
+  spinner?: { key: string; y: number; z: number };
+}
+
+export function model(name: string, size: DecorModel['size'], ...bodies: DecorBody[]): DecorModel {
+  return { url: `/models/props/decor/${name}.glb`, size, bodies };
+}

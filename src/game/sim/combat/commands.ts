@@ -1,0 +1,11 @@
+import { command } from '../world/command';
+import { releaseSpirit, resurrectAtCorpse, resurrectAtHealer } from './spirit';
+import { startAutoAttack, stopAutoAttack } from './swings';
+
+export const combatCommands = {
+  startAutoAttack: command([], startAutoAttack),
+  stopAutoAttack: command([], stopAutoAttack),
+  releaseSpirit: command([], releaseSpirit),
+  resurrectAtCorpse: command([], resurrectAtCorpse),
+  resurrectAtHealer: command([], resurrectAtHealer),
+};

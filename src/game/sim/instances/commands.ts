@@ -1,0 +1,22 @@
+import { key, number, oneOf } from '../world/checks';
+import { closed, command } from '../world/command';
+import { enterDungeon, leaveDungeon, setDungeonDifficulty } from './dungeons';
+
+const ID = ['id', number] as const;
+const DELVE = ['delve', key] as const;
+
+export const instanceCommands = {
+  enterDungeon: command([['dungeon', key]], enterDungeon),
+  leaveDungeon: command([], leaveDungeon),
+  setDungeonDifficulty: command([['difficulty', oneOf(['normal', 'heroic'])]], setDungeonDifficulty),
+
+  enterDelve: closed('delves', [DELVE, ['tier', key]]),
+  leaveDelve: closed('delves', []),
+  delveInteract: closed('delves', [ID]),
+  collectDelveChestLoot: closed('delves', [ID]),
+  delveRiteChoose: closed('delves', [['intensity', key]]),
+  companionUpgrade: closed('delves', [['companion', key]]),
+  delveBuyShopItem: closed('delves', [DELVE, ['item', key]]),
+  lockpickEngage: closed('delves', [ID, ['ante', oneOf([1, 2, 3])]]),
+  lockpickAction: closed('delves', [['action', key]]),
+};

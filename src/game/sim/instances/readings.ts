@@ -1,0 +1,23 @@
+import type { DungeonDifficulty } from '../../content/shared/constants';
+import type { DelveRunView, LockpickState, RiftFloorState } from '../../content/shared/later';
+import { NONE, type Viewer } from '../world/viewer';
+import type { CompanionView, DeathZone } from '../world/views';
+
+export const instanceReadings = {
+  delveMarks: ({ record }: Viewer) => record.delveMarks,
+  companionUpgrades: ({ record }: Viewer) => record.companionUpgrades,
+  delveRun: (_: Viewer): DelveRunView | null => null,
+  companionState: (_: Viewer): CompanionView | null => null,
+  lockpickState: (_: Viewer): LockpickState | null => null,
+  riftFloor: (_: Viewer): RiftFloorState | null => null,
+  riftEventExpiresAtMs: (_: Viewer): number | null => null,
+  riftCollisionToken: ({ ctx }: Viewer) => ctx.riftCollisionToken,
+};
+
+export const instanceQueries = {
+  dungeonDifficulty: ({ record }: Viewer) => record.dungeonDifficulty,
+  raidLockouts: (_: Viewer): readonly { dungeonId: string; difficulty: DungeonDifficulty; resetsAtMs: number }[] =>
+    NONE,
+  riftBossDeathZones: (_: Viewer): readonly DeathZone[] => NONE,
+  delveShopOffers: (_: Viewer, _delveId: string): readonly { itemId: string; marks: number }[] => NONE,
+};

@@ -1,0 +1,12 @@
+import { bagCapacity } from '../../content/items/stacks';
+import type { Viewer } from '../world/viewer';
+
+export const itemReadings = {
+  inventory: ({ record }: Viewer) => record.inventory,
+  copper: ({ record }: Viewer) => record.copper,
+  bags: ({ record }: Viewer) => record.bags,
+  bagCapacity: ({ record }: Viewer) => bagCapacity(record.bags),
+  equipment: ({ record }: Viewer) => record.equipment,
+  equipmentInstance: ({ record }: Viewer) => record.equipmentInstance,
+  vendorBuyback: ({ record }: Viewer) => record.vendorBuyback,
+};

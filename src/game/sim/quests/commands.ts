@@ -1,0 +1,14 @@
+import { key, number, optional } from '../world/checks';
+import { command } from '../world/command';
+import { abandonQuest, acceptLinkedQuest, acceptQuestCommand, turnInQuestCommand } from './log';
+import { talkToNpc } from './talkToNpc';
+
+const QUEST = ['quest', key] as const;
+
+export const questCommands = {
+  talkToNpc: command([['id', number]], talkToNpc),
+  acceptQuest: command([QUEST, ['selection', optional(key)]], acceptQuestCommand),
+  acceptLinkedQuest: command([QUEST, ['from', number]], acceptLinkedQuest),
+  turnInQuest: command([QUEST], turnInQuestCommand),
+  abandonQuest: command([QUEST], abandonQuest),
+};

@@ -1,0 +1,71 @@
+// Stacks, worn gear and bags in a save.
+import { type InventoryEntry, ITEM_QUALITIES, type ItemInstance, isWearable } from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
+import { BAG_SOCKETS } from '../../content/items/stacks';
+import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { sanitizeInstancePayload } from '../items/sanitizeInstancePayload';
+import {
+  anyNumber,
+  type Clock,
+  flag,
+  idIn,
+  type Keeper,
+  key,
+  listOf,
+  mended,
+  oneOf,
+  optional,
+  orNull,
+  plain,
+  recordOf,
+  shape,
+  text,
+  wholeBetween,
+  wholeNumber,
+} from './keepers';
+
+export const itemId = idIn(itemDefs);
+
+const itemInstance = mended(
+  shape<ItemInstance>({
+    signer: optional(text),
+    boundTo: optional(plain((owner) => typeof owner === 'string' || Number.isInteger(owner))),
+    bindOnTrade: optional(flag),
+    locked: optional(flag),
+    rolled: optional(
+      shape<NonNullable<ItemInstance['rolled']>>({
+        quality: optional(oneOf(ITEM_QUALITIES)),
+        stats: optional(recordOf(anyNumber)),
+      }),
+    ),
+    enchant: optional(key),
+    charges: optional(recordOf(wholeNumber)),
+    rift: 'notSaved',
+  }),
+  (instance) => sanitizeInstancePayload(instance).payload,
+);
+
+const stack = shape<InventoryEntry>({
+  itemId,
+  count: wholeBetween(1, Number.MAX_SAFE_INTEGER),
+  instance: optional(itemInstance),
+  craftedRecipeId: optional(key),
+});
+
+/** Room is not asked about: who has more than his bags hold keeps it, and can add nothing until he makes some. */
+export const stacks = listOf(stack);
+
+export const equipment = recordOf(idIn(itemDefs, isWearable), oneOf(EQUIP_SLOTS));
+export const equipmentInstances = recordOf(itemInstance, oneOf(EQUIP_SLOTS));
+
+export const bagSockets: Keeper<(string | null)[]> = mended(
+  listOf(orNull(idIn(itemDefs, (item) => item.kind === 'bag'))),
+  (bags) => Array.from({ length: BAG_SOCKETS }, (_, socket) => bags[socket] ?? null),
+);
+
+const TIMELESS: Clock = { time: 0, tickCount: 0 };
+
+/** A stored stack in its current form; undefined when it is none, or of an item that no longer exists. */
+export function normalizeInventoryEntry(stored: unknown): InventoryEntry | undefined {
+  return stack.load(stored, TIMELESS);
+}

@@ -1,0 +1,230 @@
+// What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
+import type { PlayerRecord } from '../world/playerRecord';
+import {
+  amount,
+  anyNumber,
+  type Decisions,
+  flag,
+  type Keeper,
+  key,
+  listOf,
+  mapOf,
+  oneOf,
+  optional,
+  orElse,
+  orNull,
+  recordOf,
+  setOf,
+  shape,
+  text,
+  wholeNumber,
+  worldTime,
+} from './keepers';
+import { bagSockets, equipment, equipmentInstances, itemId, stacks } from './keptGoods';
+import { questCadence, questId, questLog } from './keptQuests';
+
+/** Saved whole, and checked by a rule of its own once class and level are known. */
+const checkedLater: Keeper<never> = { save: (value) => JSON.parse(JSON.stringify(value)), load: () => undefined };
+
+type Field<Name extends keyof PlayerRecord> = NonNullable<PlayerRecord[Name]>;
+
+const keys = orElse(setOf(key), () => new Set());
+const tallies = orElse(mapOf(wholeNumber), () => new Map());
+const zeroOrMore = orElse(wholeNumber, () => 0);
+
+export const keptRecord: Decisions<PlayerRecord> = {
+  // Who he is in this world is told by whoever adds him.
+  entityId: 'notSaved',
+  characterId: 'notSaved',
+  name: 'notSaved',
+  cls: 'notSaved',
+  isDevBot: 'notSaved',
+  isFiestaBot: 'notSaved',
+
+  // the account's and the client's, which a realm keeps apart
+  accountCosmetics: 'notSaved',
+  actionBarLayout: 'notSaved',
+
+  // this session
+  leaving: 'notSaved',
+  joinedAt: 'notSaved',
+  lastActiveTick: 'notSaved',
+  wireRev: 'notSaved',
+  moveInput: 'notSaved',
+  marketQuery: 'notSaved',
+  sellPriceItemId: 'notSaved',
+  abilityRhythm: 'notSaved',
+  runningCast: 'notSaved',
+  pendingUnstuck: 'notSaved',
+  refusedDoorId: 'notSaved',
+  lastWhispererId: 'notSaved',
+  away: 'notSaved',
+
+  // purse and goods
+  copper: wholeNumber,
+  honor: wholeNumber,
+  delveMarks: wholeNumber,
+  renown: wholeNumber,
+  fame: wholeNumber,
+  inventory: stacks,
+  bags: bagSockets,
+  bank: shape<Field<'bank'>>({
+    inventory: orElse(stacks, () => []),
+    purchasedSlots: zeroOrMore,
+    bonusSlots: zeroOrMore,
+  }),
+  bankBonusSources: listOf(
+    shape<Field<'bankBonusSources'>[number]>({
+      id: key,
+      slots: wholeNumber,
+      maxSlots: wholeNumber,
+      count: optional(wholeNumber),
+      cap: optional(wholeNumber),
+    }),
+  ),
+  equipment,
+  equipmentInstance: equipmentInstances,
+  vendorBuyback: stacks,
+  autoEquip: flag,
+  firebottleReadyAt: worldTime,
+
+  // growth
+  xp: amount,
+  lifetimeXp: amount,
+  restedXp: amount,
+  prestigeRank: wholeNumber,
+  playtimeSeconds: amount,
+  talents: checkedLater,
+  loadouts: checkedLater,
+  activeLoadout: checkedLater,
+  talentMods: 'derived',
+  known: 'derived',
+
+  // quests and deeds
+  questLog,
+  questsDone: setOf(questId),
+  questCadence,
+  counters: recordOf(amount),
+  deedStats: shape<Field<'deedStats'>>({
+    counters: orElse(recordOf(amount), () => ({})),
+    itemsDiscovered: keys,
+    visited: keys,
+    dungeonClears: tallies,
+  }),
+  deedsEarned: mapOf(text),
+  unlockedMilestones: setOf(key),
+  visited: setOf(key),
+  reliquary: 'notSaved',
+
+  // professions
+  archetype: shape<Field<'archetype'>>({
+    activeArchetype: orNull(key),
+    pairedMajor: orNull(key),
+    hobbyCraft: orNull(key),
+    attunedPairs: orElse(listOf(key), () => []),
+    isJackOfAllTrades: orElse(flag, () => false),
+  }),
+  townFocus: recordOf(wholeNumber),
+  pendingTownFocus: orNull(
+    shape<Field<'pendingTownFocus'>>({
+      allocation: recordOf(wholeNumber),
+      readyAtTime: worldTime,
+      coin: wholeNumber,
+      materials: recordOf(wholeNumber),
+    }),
+  ),
+  craftSkills: mapOf(amount),
+  gatheringProficiency: mapOf(amount),
+  knownRecipes: setOf(key),
+  nodeHarvestReadyAt: mapOf(worldTime),
+  toolEffectSlots: 'notSaved',
+  mobileStation: 'notSaved',
+  pendingGatherGrants: 'notSaved',
+  lastCraftResult: 'notSaved',
+  lastTrainResult: 'notSaved',
+  lastSalvageResult: 'notSaved',
+  lastDisenchantResult: 'notSaved',
+  lastEnchantResult: 'notSaved',
+  lastMasterwork: 'notSaved',
+
+  // riding
+  ridingTrained: flag,
+  ownedMounts: setOf(key),
+  mountTraining: 'notSaved',
+  mountRace: 'notSaved',
+
+  // looks and honours; an opened cache is kept, or leaving would roll it anew
+  skin: wholeNumber,
+  skinCatalog: oneOf(['class', 'mech']),
+  weaponSkins: setOf(key),
+  pendingSkinRank: wholeNumber,
+  pendingSkinCatalog: key,
+  pendingSkinItemId: itemId,
+  titles: listOf(key),
+  activeTitle: orNull(key),
+  activeBorder: orNull(key),
+
+  // instances; a lockout ends by the wall's clock, in milliseconds
+  dungeonDifficulty: oneOf(['normal', 'heroic']),
+  dungeonClears: mapOf(wholeNumber),
+  delveClears: mapOf(wholeNumber),
+  companionUpgrades: mapOf(wholeNumber),
+  raidLockouts: mapOf(amount),
+  heroicDaily: shape<Field<'heroicDaily'>>({ date: text, marked: keys }),
+  delveDaily: shape<Field<'delveDaily'>>({ date: text, firstClearXp: keys, markClears: zeroOrMore }),
+
+  // matches
+  arenaRating: amount,
+  arenaWins: wholeNumber,
+  arenaLosses: wholeNumber,
+  arenaDraws: wholeNumber,
+  arena2v2Rating: amount,
+  arena2v2Wins: wholeNumber,
+  arena2v2Losses: wholeNumber,
+  arena2v2Draws: wholeNumber,
+  bgRating: amount,
+  bgWins: wholeNumber,
+  bgLosses: wholeNumber,
+  bgDraws: wholeNumber,
+  bgCaptures: wholeNumber,
+  vcupWins: wholeNumber,
+  vcupLosses: wholeNumber,
+  vcupDraws: wholeNumber,
+  vcupGuildWins: wholeNumber,
+  vcupGuildLosses: wholeNumber,
+  vcupBetWins: wholeNumber,
+  vcupBetLosses: wholeNumber,
+  vcupBetNet: anyNumber,
+  honorArenaDaily: 'notSaved',
+  fiestaAugments: 'notSaved',
+  fiestaMods: 'notSaved',
+  fiestaRestore: 'notSaved',
+  fiestaSpecial: 'notSaved',
+  sportRole: 'notSaved',
+
+  // the KAL7 rules
+  kal7AutoPotion: shape<Field<'kal7AutoPotion'>>({ health: amount, mana: amount }),
+  equippedSpiritId: key,
+  equippedMountId: key,
+  kal7SpiritSkillReadyAt: worldTime,
+  kal7ArcQuests: 'notSaved',
+  kal7ArcRewards: 'notSaved',
+  kal7AutoQuest: 'notSaved',
+  kal7Quests: 'notSaved',
+  kal7NarrativeDialogue: 'notSaved',
+  kal7Materials: 'notSaved',
+  kal7Currencies: 'notSaved',
+  kal7Equipment: 'notSaved',
+  kal7EquipmentInstances: 'notSaved',
+  kal7Spirits: 'notSaved',
+  kal7Mounts: 'notSaved',
+  kal7SkillLevels: 'notSaved',
+  kal7SkillResources: 'notSaved',
+  kal7DisabledAutoSkills: 'notSaved',
+  kal7TargetCombat: 'notSaved',
+  kal7Training: 'notSaved',
+  kal7Codex: 'notSaved',
+  kal7AchievementClears: 'notSaved',
+  kal7DungeonTickets: 'notSaved',
+  autoBattle: 'notSaved',
+};

@@ -1,0 +1,152 @@
+// What lasts of a player's unit. Leaving and coming back cures nothing and resets no cooldown.
+import { zoneAt } from '../../content/activeWorld';
+import { classDefs } from '../../content/classes/classDefs';
+import { dungeonAtX } from '../../content/instances/space';
+import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
+import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
+import type { Point } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
+import { isRecord } from '../../content/shared/records';
+import { currentWaterLevel } from '../../content/terrain/water';
+import { distanceToZone } from '../../content/zones/zoneDef';
+import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
+import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
+import { placeOnGround } from '../movement/ground';
+import { findSafePos } from '../movement/paths';
+import type { AbilityCharges, Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import {
+  amount,
+  anyNumber,
+  type Decisions,
+  flag,
+  isKey,
+  mended,
+  oneOf,
+  optional,
+  orNull,
+  plain,
+  roundSeconds,
+  shape,
+  wholeBetween,
+} from './keepers';
+
+/** How far out to sea a swimmer still belongs to the world. */
+const OFFSHORE = 200; // yards
+const DRY = 0.3; // yards above the water
+
+interface Death {
+  ghost: boolean;
+  /** A ghost's body, unless it has decayed. */
+  corpse?: Point & { secondsLeft: number };
+}
+
+export interface SavedUnit {
+  level: number;
+  pos: Point;
+  facing: number;
+  hp: number;
+  /** Of his class's own kind, whatever shape he was in. */
+  resource: number;
+  death: Death | null;
+  sickness: { kind: SicknessKind; remaining: number } | null;
+  cooldowns?: CooldownSnapshot;
+  appearance: ModularAppearance | null;
+  helmHidden: boolean;
+  weaponStowed: boolean;
+}
+
+const place = { x: anyNumber, z: anyNumber };
+
+export const keptUnit: Decisions<SavedUnit> = {
+  level: wholeBetween(1, MAX_LEVEL),
+  pos: shape<Point>(place),
+  facing: anyNumber,
+  hp: amount,
+  resource: amount,
+  death: orNull(
+    shape<Death>({
+      ghost: flag,
+      corpse: optional(shape<NonNullable<Death['corpse']>>({ ...place, secondsLeft: amount })),
+    }),
+  ),
+  sickness: orNull(
+    shape<NonNullable<SavedUnit['sickness']>>({ kind: oneOf(['resurrection', 'unstuck']), remaining: amount }),
+  ),
+  // Its entries are checked as they are restored.
+  cooldowns: plain(isRecord),
+  appearance: orNull(mended(plain<ModularAppearance>(isRecord), sanitizeAppearance)),
+  helmHidden: flag,
+  weaponStowed: flag,
+};
+
+export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord): SavedUnit {
+  const { corpsePos, modularAppearance } = unit;
+  const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z, secondsLeft: unit.corpseTimer } : undefined;
+  const potionLeft = roundSeconds(unit.potionCooldownUntil - ctx.time);
+  return {
+    level: unit.level,
+    pos: unit.pos,
+    facing: unit.facing,
+    hp: unit.hp,
+    resource: unit.resourceType === classDefs[record.cls].resourceType ? unit.resource : unit.savedMana,
+    death: unit.dead ? { ghost: unit.ghost, corpse } : null,
+    sickness: sicknessOf(unit),
+    cooldowns: snapshotCooldowns(unit.cooldowns, potionLeft, 0, unit.abilityCharges) ?? undefined,
+    appearance: modularAppearance && sanitizeAppearance(modularAppearance),
+    helmHidden: unit.helmHidden,
+    weaponStowed: unit.weaponStowed,
+  };
+}
+
+/** No instance outlives its players: what was inside a dungeon is now at its door. */
+function inOpenWorld(at: Point | undefined): Point | undefined {
+  const point = at && (dungeonAtX(at.x)?.doorPos ?? at);
+  return point && distanceToZone(zoneAt(point.x, point.z), point.x, point.z) <= OFFSHORE ? point : undefined;
+}
+
+function restorePlace(ctx: WorldContext, unit: Entity, { pos, facing = 0 }: Partial<SavedUnit>): void {
+  const from = inOpenWorld(pos) ?? ctx.worldContent.playerStart;
+  // The coast and the houses may have moved since the save.
+  const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
+  placeOnGround(ctx, unit, x, z);
+  unit.facing = facing;
+  unit.prevFacing = facing;
+}
+
+function restoreCooldowns(ctx: WorldContext, unit: Entity, record: PlayerRecord, saved?: CooldownSnapshot): void {
+  const charges = new Map<string, AbilityCharges>();
+  const abilityInfo = (id: string) => {
+    const known = record.known.find(({ def }) => def.id === id);
+    return known && { maxCharges: 1 + known.bonusCharges, cooldown: known.cooldown };
+  };
+  unit.cooldowns.clear();
+  unit.potionCooldownUntil = restoreCooldownSnapshot(saved, unit.cooldowns, ctx.time, charges, abilityInfo, isKey);
+  unit.potionCdRemaining = Math.max(0, unit.potionCooldownUntil - ctx.time);
+  unit.firebottleCdRemaining = Math.max(0, (record.firebottleReadyAt ?? 0) - ctx.time);
+  unit.abilityCharges = charges.size > 0 ? charges : undefined;
+}
+
+function restoreDeath(ctx: WorldContext, unit: Entity, { ghost, corpse }: Death): void {
+  unit.dead = true;
+  unit.ghost = ghost;
+  if (!ghost) unit.hp = 0;
+  const lies = ghost ? inOpenWorld(corpse) : undefined;
+  if (!lies || !corpse) return;
+  unit.corpsePos = ctx.groundPos(lies.x, lies.z);
+  unit.corpseTimer = Math.min(corpse.secondsLeft, CORPSE_SECONDS);
+}
+
+/** Onto a unit whose level and stats are in place. */
+export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord, saved: Partial<SavedUnit>): void {
+  restorePlace(ctx, unit, saved);
+  restoreCooldowns(ctx, unit, record, saved.cooldowns);
+  if (saved.sickness) applySicknessAura(ctx, unit, saved.sickness.kind, saved.sickness.remaining);
+  unit.hp = clamp(saved.hp ?? unit.maxHp, 1, unit.maxHp);
+  unit.resource = Math.min(saved.resource ?? unit.resource, unit.maxResource);
+  if (saved.death) restoreDeath(ctx, unit, saved.death);
+  unit.modularAppearance = saved.appearance ?? null;
+  unit.helmHidden = saved.helmHidden ?? false;
+  unit.weaponStowed = saved.weaponStowed ?? false;
+}

@@ -1,0 +1,68 @@
+// A character as plain JSON: what a realm keeps while he is away.
+import { normalizeTalentAllocation } from '../../content/classes/allocation';
+import { EQUIP_SLOTS, type Id, type PlayerClass } from '../../content/shared/constants';
+import { isRecord } from '../../content/shared/records';
+import { tickClass } from '../classes/classHooks';
+import { normalizeLoadouts } from '../classes/loadouts';
+import { createPlayerRecord } from '../world/createPlayerRecord';
+import { setPlayerSkin } from '../world/looks';
+import type { PlayerRecord } from '../world/playerRecord';
+import { fitToLevel } from '../world/players';
+import type { WorldContext } from '../world/worldContext';
+import { cleanupSavedCharacter } from './cleanupSavedCharacter';
+import { loadFields, saveFields } from './keepers';
+import { keptRecord } from './keptRecord';
+import { describeUnit, keptUnit, restoreUnit, type SavedUnit } from './keptUnit';
+
+const VERSION = 1;
+
+/** Beside the unit's fields stand those of the record, each in the form that its keeper gives it. */
+export type SavedCharacter = SavedUnit & { version: typeof VERSION; cls: PlayerClass } & {
+  [Field in Exclude<keyof PlayerRecord, 'cls'>]?: unknown;
+};
+
+export function saveCharacter(ctx: WorldContext, pid: Id): SavedCharacter {
+  const who = ctx.resolve(pid);
+  if (!who) throw new Error(`There is no player ${pid} to save`);
+  const { meta: record, e: unit } = who;
+  return {
+    version: VERSION,
+    cls: record.cls,
+    ...saveFields(keptUnit, describeUnit(ctx, unit, record), ctx),
+    ...saveFields(keptRecord, record, ctx),
+  } as SavedCharacter;
+}
+
+function restoreRecord(ctx: WorldContext, record: PlayerRecord, level: number, stored: Record<string, unknown>): void {
+  const { cls } = record;
+  // What is lost falls back to nothing, not to the first gear that he was given a moment ago.
+  const { inventory, equipment, counters } = createPlayerRecord(record.entityId, cls, record.name, ctx.time);
+  const loaded = loadFields(keptRecord, stored, ctx);
+  Object.assign(record, { inventory, equipment }, loaded);
+  record.counters = { ...counters, ...loaded.counters };
+  for (const slot of EQUIP_SLOTS) if (!record.equipment[slot]) delete record.equipmentInstance[slot];
+  record.talents = normalizeTalentAllocation(cls, stored.talents, level);
+  Object.assign(record, normalizeLoadouts(cls, level, stored.loadouts, stored.activeLoadout));
+}
+
+/**
+ * Onto a player who was just added. Each field is checked alone: what fails is dropped and the rest is kept. False, with
+ * nothing changed, for what is no save, or of another class, or of a later version; don't write over such a one.
+ */
+export function loadCharacter(ctx: WorldContext, pid: Id, stored: unknown): boolean {
+  const who = ctx.resolve(pid);
+  if (!who || !isRecord(stored) || stored.version !== VERSION || stored.cls !== who.meta.cls) return false;
+  const { meta: record, e: unit } = who;
+  const { state } = cleanupSavedCharacter(stored);
+  const savedUnit = loadFields(keptUnit, state, ctx);
+
+  unit.level = savedUnit.level ?? 1;
+  restoreRecord(ctx, record, unit.level, state);
+  fitToLevel(ctx, record, unit, false);
+  tickClass(ctx, unit, record);
+  setPlayerSkin(ctx, pid, record.skin, record.skinCatalog);
+  unit.title = record.activeTitle;
+  unit.border = record.activeBorder;
+  restoreUnit(ctx, unit, record, savedUnit);
+  return true;
+}

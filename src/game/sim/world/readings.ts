@@ -1,0 +1,50 @@
+// All that a client reads of a world, gathered from the folders. Like the commands, no rule imports these tables.
+import { castingQueries, castingReadings } from '../casting/readings';
+import { classReadings } from '../classes/readings';
+import { economyReadings } from '../economy/readings';
+import { groupQueries, groupReadings } from '../groups/readings';
+import { instanceQueries, instanceReadings } from '../instances/readings';
+import { itemReadings } from '../items/readings';
+import { kal7Queries } from '../kal7/readings';
+import { lootQueries } from '../loot/readings';
+import { movementQueries, movementReadings } from '../movement/readings';
+import { petReadings } from '../pets/readings';
+import { professionQueries, professionReadings } from '../professions/readings';
+import { pvpReadings } from '../pvp/readings';
+import { questQueries, questReadings } from '../quests/readings';
+import { socialQueries, socialReadings } from '../social/readings';
+import { playerQueries, playerReadings } from './playerReadings';
+
+/** Read as members: `world.copper`. */
+export const readings = {
+  ...playerReadings,
+  ...castingReadings,
+  ...classReadings,
+  ...economyReadings,
+  ...groupReadings,
+  ...instanceReadings,
+  ...itemReadings,
+  ...movementReadings,
+  ...petReadings,
+  ...professionReadings,
+  ...pvpReadings,
+  ...questReadings,
+  ...socialReadings,
+};
+
+/** Called: `world.questState(id)`. */
+export const queries = {
+  ...playerQueries,
+  ...castingQueries,
+  ...groupQueries,
+  ...instanceQueries,
+  ...kal7Queries,
+  ...lootQueries,
+  ...movementQueries,
+  ...professionQueries,
+  ...questQueries,
+  ...socialQueries,
+};
+
+export type ReadingName = keyof typeof readings;
+export type QueryName = keyof typeof queries;

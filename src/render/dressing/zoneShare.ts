@@ -1,0 +1,80 @@
+// One zone's part of all that stands in the world, and the files that it takes to draw it.
+
+import { hasCustomTopology, zonesOf } from '../../game/content/activeWorld';
+import { builtinWorld } from '../../game/content/builtinWorld';
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { resourceNodes } from '../../game/content/professions/nodes';
+import type { Point } from '../../game/content/shared/geometry';
+import { stationPropsOf } from '../../game/content/towns/fixtures';
+import { placedDecor } from '../../game/content/towns/placedDecor';
+import type { WorldAssembly } from '../../game/content/zones/assembly';
+import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
+import { gatherNodeModel } from './buildGatherNodes';
+import { stationModel } from './buildStationProps';
+import { streetlampModels } from './buildStreetlamps';
+import { loadDressingModels } from './dressingModels';
+import { GATE_MODEL } from './dungeonPortalBody';
+import { type OwnDressing, zoneDressings } from './ownDressing';
+import { MAILBOX_MODEL, questPropModel } from './questProps';
+import { FENCE } from './worldProps';
+
+export type ZoneShare = ReturnType<typeof zoneShare>;
+
+/** What stands outside all zones goes with the nearest. */
+export function zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
+  const holds = ({ x, z }: Point) => zoneAtOrNear(zonesOf(world), x, z).id === zone.id;
+  return {
+    world,
+    zone,
+    holds,
+    decor: placedDecor(world, seed, holds),
+    fences: world.props.fences.filter(({ assetId, x1, z1 }) => !assetId && holds({ x: x1, z: z1 })),
+    stations: stationPropsOf(world).filter(holds),
+    nodes: hasCustomTopology(world) ? [] : resourceNodes.filter(({ zoneId }) => zoneId === zone.id),
+    doors: Object.values(dungeonDefs).flatMap(({ overworldDoor, doorPos }) =>
+      overworldDoor !== false && holds(doorPos) ? doorPos : [],
+    ),
+  };
+}
+
+/** Those of its objects too: they are entities, but should be there when the zone is. */
+export function modelsOf({ world, zone, holds, decor, fences, stations, nodes, doors }: ZoneShare): string[] {
+  const { mailboxes, noticeboards } = world.services;
+  return [
+    ...decor.flatMap(({ key }) => {
+      const { url, spinner } = decorModels[key];
+      return spinner && isDecorKey(spinner.key) ? [url, decorModels[spinner.key].url] : url;
+    }),
+    ...fences.map(() => FENCE.url),
+    ...stations.map(({ type }) => stationModel(type)),
+    ...nodes.map(({ type }) => gatherNodeModel(type)),
+    ...streetlampModels(zone.id),
+    ...doors.map(() => GATE_MODEL),
+    ...mailboxes.filter(holds).map(() => MAILBOX_MODEL),
+    ...noticeboards.filter(holds).map(({ assetId }) => assetId),
+    ...world.groundObjects.flatMap(({ itemId, positions }) => (positions.some(holds) ? questPropModel(itemId) : [])),
+  ];
+}
+
+/**
+ * Fetches a share's models, and the code of the built-in zones whose hubs it holds: on a custom map a town may stand in
+ * a zone of another name. What can't be had is reported and left out.
+ */
+export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
+  const listed = loadDressingModels(modelsOf(share));
+  const own = builtinWorld.zones
+    .filter(({ id, hub }) => Object.hasOwn(zoneDressings, id) && share.holds(hub))
+    .map(async ({ id }) => {
+      try {
+        const dressing = await zoneDressings[id]();
+        await loadDressingModels(dressing.models(share.world));
+        return [dressing];
+      } catch (error) {
+        console.error(`The dressing of ${id} could not be fetched`, error);
+        return [];
+      }
+    });
+  await listed;
+  return (await Promise.all(own)).flat();
+}

@@ -1,0 +1,17 @@
+import { measureGroundChunk } from '../groundChunks';
+import { type Row, row } from '../table';
+import { measureBuiltinWorld, measureCrowd, measureEmptyWorld, measureMemory } from '../worldTicks';
+
+export function measure(): Row[] {
+  const tick = (what: string, ms: number, aim?: number) =>
+    row(`world tick, ${what}`, ms, 'ms', 50, 'ms a tick may take', aim);
+  const memory = measureMemory();
+  const ground = measureGroundChunk();
+  return [
+    tick('empty world', measureEmptyWorld().mean),
+    tick('built-in world, one player', measureBuiltinWorld().mean, 0.02),
+    tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
+    row('memory after 100,000 ticks', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
+    row('ground chunk', ground.chunkMs, 'ms', ground.heightsMs, 'ms for its bare heights', 2),
+  ];
+}
