@@ -27,10 +27,13 @@ export function findChromium(): string {
   return installed;
 }
 
+/** A name for this machine that the browser takes for another's. */
+export const LAN_HOST = 'realm.test';
+
 /** Draws as a machine without a graphics card does: only WebGL is emulated, the page around it is painted directly. */
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--use-angle=swiftshader-webgl', '--enable-unsafe-swiftshader', '--enable-precise-memory-info'],
+    args: ['--use-angle=swiftshader-webgl', '--enable-unsafe-swiftshader', '--enable-precise-memory-info', `--host-resolver-rules=MAP ${LAN_HOST} 127.0.0.1`],
   });
 }

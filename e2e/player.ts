@@ -7,6 +7,8 @@ import { launchBrowser } from './browser';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
 
 export interface VisitOptions {
+  /** Another page than the served game's first. */
+  url?: string;
   width?: number;
   height?: number;
   /** Such as `gfx=medium`. */
@@ -30,6 +32,8 @@ export const DRAWING_CALLS = ['clear', 'drawElements', 'drawArrays', 'drawElemen
 
 /** A quick hand, so that half a turn fits on a small screen; and a pointer that scripts can still place. */
 const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: false };
+/** Every page sends it, and it may go unheard: offline play needs no realm. */
+const PING = /\/api\/site-presence$/;
 /** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
 const HANG_MS = 240_000;
 
@@ -47,23 +51,31 @@ export class ScriptedPlayer {
   ) {
     page.setDefaultTimeout(HANG_MS);
     page.on('pageerror', (error) => this.faults.push(error.stack ?? error.message));
-    page.on('console', (message) => message.type() === 'error' && this.faults.push(message.text()));
-    page.on(
-      'response',
-      (response) => response.status() >= 400 && this.faults.push(`${response.status()} ${response.url()}`),
-    );
+    page.on('console', (message) => {
+      if (message.type() === 'error' && !PING.test(message.location().url)) this.faults.push(message.text());
+    });
+    page.on('response', (response) => {
+      const url = response.url();
+      if (response.status() >= 400 && !PING.test(url)) this.faults.push(`${response.status()} ${url}`);
+    });
     page.on('dialog', (dialog) => void dialog.accept());
   }
 
   /** Opens the start page. */
-  static async visit({ width = 640, height = 360, query = '', settings }: VisitOptions = {}): Promise<ScriptedPlayer> {
+  static async visit({
+    url,
+    width = 640,
+    height = 360,
+    query = '',
+    settings,
+  }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
     const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }));
     // `__name` is how the script runner wraps the functions that are sent to the page.
     await player.page.addInitScript(`
       globalThis.__name = (fn) => fn;
       if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};`);
-    await player.page.goto(`${process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}`);
+    await player.page.goto(`${url ?? process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}`);
     return player;
   }
 
@@ -175,7 +187,7 @@ export class ScriptedPlayer {
   }
 
   /** Drags the view round with the right button, and the character with it. */
-  async face(heading: number): Promise<void> {
+  async face(heading: number, whileHeld = () => this.wait(0.05)): Promise<void> {
     const { mouse } = this.page;
     const { camYaw, perPixel, x, y } = await this.page.evaluate(() => {
       const { camYaw, lookSensitivity } = window.__game.input;
@@ -190,7 +202,7 @@ export class ScriptedPlayer {
     // The move that makes a press a drag turns nothing.
     await mouse.move(x, y + 8);
     await mouse.move(x - Math.round(wrapAngle(heading - camYaw) / perPixel), y + 8);
-    await this.wait(0.05);
+    await whileHeld();
     await mouse.up({ button: 'right' });
   }
 
@@ -246,7 +258,9 @@ export class ScriptedPlayer {
   screenPointOf(id: Id): Promise<{ x: number; y: number }> {
     return this.page.evaluate((wanted) => {
       const { world, renderer } = window.__game;
-      const { pos, dead, kind } = world.entities.get(wanted) ?? world.player;
+      const { pos: truePos, dead, kind } = world.entities.get(wanted) ?? world.player;
+      // Who fights the player is drawn a little aside.
+      const pos = renderer.views.get(wanted)?.group.position ?? truePos;
       const { x, y } = renderer.worldToScreen(pos.x, pos.y + (dead || kind === 'object' ? 0.3 : 0.8), pos.z);
       return { x, y };
     }, id);
@@ -310,10 +324,29 @@ export class ScriptedPlayer {
     await this.page.waitForSelector(`#${id}`, { state: 'visible' });
   }
 
+  /** The game stands still while it is taken: every further frame would cost seconds. */
   async picture(file: string): Promise<void> {
-    const inWorld = await this.page.evaluate(() => window.__game !== undefined);
-    if (inWorld) await this.setDrawing(true);
-    await this.page.screenshot({ path: file });
-    if (inWorld) await this.setDrawing(false);
+    const { page } = this;
+    if (!(await page.evaluate(() => window.__game !== undefined))) {
+      await page.screenshot({ path: file });
+      return;
+    }
+    const resume = await page.evaluateHandle(async (calls) => {
+      const gl = window.__game.renderer.webgl.getContext();
+      const nextFrame = window.requestAnimationFrame.bind(window);
+      const held: FrameRequestCallback[] = [];
+      for (const call of calls) Reflect.deleteProperty(gl, call);
+      // Shadows may be drawn only in every second frame. The second has been asked for by the time the first is over.
+      await new Promise(nextFrame);
+      window.requestAnimationFrame = (callback) => held.push(callback);
+      await new Promise(nextFrame);
+      return () => {
+        for (const call of calls) Reflect.set(gl, call, () => {});
+        window.requestAnimationFrame = nextFrame;
+        for (const callback of held) nextFrame(callback);
+      };
+    }, DRAWING_CALLS);
+    await page.screenshot({ path: file });
+    await resume.evaluate((go) => go());
   }
 }

@@ -1,4 +1,5 @@
 import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
+import { fightStations } from './fightStations';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
 
@@ -50,8 +51,7 @@ const VIEWS = [
 function shelveWindows(): void {
   const GAP = 24;
   let [x, y, rowHeight] = [GAP, GAP, 0];
-  for (const { root, isOpen } of Object.values(window.__game.hud.windows)) {
-    if (!isOpen) continue;
+  for (const root of document.querySelectorAll<HTMLElement>('.window[data-window-open]')) {
     const { width, height } = root.getBoundingClientRect();
     if (x + width > innerWidth) [x, y, rowHeight] = [GAP, y + rowHeight + GAP, 0];
     window.__game.hud.placePopup(root, x, y);
@@ -61,6 +61,7 @@ function shelveWindows(): void {
 }
 
 export const stations: Record<string, Station> = {
+  ...fightStations,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
 
@@ -87,12 +88,13 @@ export const stations: Record<string, Station> = {
     const trader = await player.find('trader_wilkes');
     const { x, z } = await player.placeOf(trader);
     await player.placeAt({ x, z: z - 2 });
-    await page.evaluate((traderId) => {
+    await page.evaluate(async (traderId) => {
       const { world, hud } = window.__game;
       world.setPlayerLevel(8);
       world.acceptQuest('q_boars');
       hud.windows.vendor.open(traderId);
-      for (const name of ['char', 'spellbook', 'talents', 'questlog', 'map', 'options']) hud.toggleWindow(name);
+      for (const name of ['char', 'spellbook', 'talents', 'questlog', 'map', 'options'] as const)
+        (await hud.window(name)).toggle();
     }, trader);
     await page.evaluate(shelveWindows);
     await page.waitForLoadState('networkidle');

@@ -115,6 +115,14 @@ const materialGlyphs: WordRules<[GlyphName, PaletteName]> = [
 export const materialGlyphFor = (name: string): [GlyphName, PaletteName] =>
   byWords(materialGlyphs, name) ?? ['scroll', 'leather'];
 
+const chestGlyphs: [RegExp, GlyphName][] = [
+  [/shield|bulwark|aegis/, 'shield'],
+  [/robe|vestment|raiment|shroud/, 'robe'],
+  [/hauberk|chain|mail/, 'hauberk'],
+  [/jerkin|hide|harness/, 'jerkin'],
+  [/tunic|shirt/, 'tunic'],
+];
+
 type ItemRule = (name: string, byQuality: EffectName[], item: ItemDef) => IconRecipe;
 
 const brew = (name: string, fx: EffectName[]) =>
@@ -125,7 +133,7 @@ const itemRules: Partial<Record<ItemKind, ItemRule>> = {
     makeIconRecipe('steel', 'steel', [weapon?.dagger ? 'dagger' : (byWords(weaponGlyphs, name) ?? 'sword')], fx),
   armor(name, fx, { slot }) {
     const material = byWords(armorMaterials, name) ?? 'leather';
-    const glyph = (slot && slotGlyphs[slot]) ?? (/shield|bulwark|aegis/.test(name) ? 'shield' : 'chestplate');
+    const glyph = (slot && slotGlyphs[slot]) ?? byWords(chestGlyphs, name) ?? 'chestplate';
     return makeIconRecipe(material, material, [glyph], fx);
   },
   food: (name) =>
@@ -136,7 +144,7 @@ const itemRules: Partial<Record<ItemKind, ItemRule>> = {
     makeIconRecipe('drink', 'sky', [/potion|elixir|draught|brew|water/.test(name) ? 'potion' : 'waterskin']),
   potion: brew,
   elixir: (name) => brew(name, ['sparkle']),
-  tool: (name, fx) => makeIconRecipe('wood', 'earthBrown', [/pole|rod|staff/.test(name) ? 'staff' : 'mace'], fx),
+  tool: (name, fx) => makeIconRecipe('wood', 'earthBrown', [/pole|rod/.test(name) ? 'fishing_rod' : 'mace'], fx),
   bag(name, fx) {
     const material = /linen|silk|woven|cloth|wool/.test(name) ? 'cloth' : 'leather';
     return makeIconRecipe(material, material, ['sack'], fx);

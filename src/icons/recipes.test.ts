@@ -73,7 +73,7 @@ describe('without a row', () => {
 
   test.each([
     ['widowfang_dirk', { bg: 'steel', prims: [{ p: 'dagger' }], fx: ['glow'] }],
-    ['goldweave_robe', { bg: 'cloth', prims: [{ p: 'chestplate' }], fx: [] }],
+    ['goldweave_robe', { bg: 'cloth', prims: [{ p: 'robe' }], fx: [] }],
     ['elixir_of_the_boar', { pal: 'venom', fx: ['sparkle'] }],
     ['raw_bog_eel', { bg: 'drink', prims: [{ p: 'fish' }] }],
     ['restless_skull', { bg: 'parchment', pal: 'bone', prims: [{ p: 'skull' }] }],

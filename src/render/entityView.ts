@@ -7,11 +7,15 @@ import { isSubmerged, isSwimming } from '../game/sim/movement/swimming';
 import type { Entity } from '../game/sim/world/entity';
 import type { CharacterVisual } from './characters/characterVisual';
 import { createMotionState } from './characters/motion/motionState';
+import { Footwork } from './melee/footwork';
+import { RingPlace } from './melee/meleeRing';
 import type { ObjectBody } from './objectBodies';
+import type { MountBody } from './riding/mountBody';
 import { GroundedHeightState, LocomotionState, smoothGroundedHeight, smoothLocomotion } from './smoothing';
 
 const TELEPORT_DISTANCE = 6; // yards in one tick
 const TURN_RATE = 14; // share of the remaining turn, a second
+const MOUNT_LIFT_RATE = 10;
 const WADING_DEPTH = 0.25;
 
 /** Where an entity is between its last two ticks. */
@@ -30,6 +34,8 @@ export class EntityView {
   /** Of the model at scale 1, in yards. */
   height = 1;
   liveScale = 1;
+  /** The beast he rides, once its body is there, and how far it has raised him by now. */
+  mount: MountBody | null = null;
   mountLift = 0;
   /** Yards to the player, and the ground's height under the view. */
   distance = 0;
@@ -37,6 +43,12 @@ export class EntityView {
   onScreen = false;
   /** Another body waits for its programs. */
   visualCompilePending = false;
+  /** Health as it is shown: a wound counts once its blow is seen to land. */
+  health: number;
+  /** Damage that the rules have dealt, and whose blows are still on their way. */
+  unlanded = 0;
+  readonly ring = new RingPlace();
+  readonly footwork = new Footwork();
   readonly motion = createMotionState();
   private readonly locomotion = new LocomotionState();
   private readonly grounded = new GroundedHeightState();
@@ -45,10 +57,18 @@ export class EntityView {
 
   constructor(public entity: Entity) {
     this.group.userData.entityId = entity.id;
+    this.health = entity.hp;
   }
 
   /** `facing` is given where it must show at once; else the view turns toward the entity's. */
-  place(at: Vector3, facing: number | null, alpha: number, dt: number, seed: number): void {
+  place(
+    at: Vector3,
+    facing: number | null,
+    alpha: number,
+    dt: number,
+    seed: number,
+    onGround = this.entity.onGround,
+  ): void {
     const { entity, group, motion, grounded } = this;
     const { position, rotation } = group;
     const dx = this.placed ? at.x - position.x : 0;
@@ -56,12 +76,12 @@ export class EntityView {
     const dy = this.placed ? at.y - position.y : 0;
     const ground = !this.placed || dx !== 0 || dz !== 0 ? groundHeight(at.x, at.z, seed) : this.ground;
     // A slope is no step: eased like one, it would sink the feet uphill and lift them downhill.
-    const onTerrain = entity.onGround && Math.abs(at.y - ground) < 0.1;
+    const onTerrain = onGround && Math.abs(at.y - ground) < 0.1;
     const y = onTerrain ? ground : at.y;
     if (onTerrain && this.onTerrain) grounded.lastY = y;
-    position.set(at.x, smoothGroundedHeight(grounded, y, entity.onGround, dt), at.z);
+    position.set(at.x, smoothGroundedHeight(grounded, y, onGround, dt), at.z);
 
-    const wanted = facing ?? entity.prevFacing + wrapAngle(entity.facing - entity.prevFacing) * alpha;
+    const wanted = facing ?? entity.prevFacing + wrapAngle(entity.facing - entity.prevFacing) * alpha + this.ring.turn;
     const share = facing !== null || !this.placed ? 1 : followShare(TURN_RATE, dt);
     rotation.y += wrapAngle(wanted - rotation.y) * share;
     this.liveScale += (entity.scale - this.liveScale) * (this.placed ? Math.min(1, 6 * dt) : 1);
@@ -73,15 +93,18 @@ export class EntityView {
 
     if (dt > 0) smoothLocomotion(motion, this.locomotion, dx, dz, rotation.y, dt);
     const depth = currentWaterLevel() - at.y;
-    motion.dead = entity.dead && !entity.ghost;
+    // A killing blow may deal more than there was.
+    this.health = Math.max(entity.hp, Math.min(this.health, entity.hp + this.unlanded));
+    motion.dead = entity.dead && !entity.ghost && this.health <= entity.hp;
     motion.swimming = depth > 0 && isSwimming(seed, entity);
     motion.submerged = motion.swimming && isSubmerged(entity);
     motion.wading = !motion.swimming && depth > WADING_DEPTH;
-    motion.airborne = !entity.onGround && !motion.swimming;
+    motion.airborne = !onGround && !motion.swimming;
     motion.castingAbility = entity.castingAbility;
     motion.casting = entity.castingAbility !== null;
     motion.sitting = entity.sitting;
-    motion.mounted = entity.mountKey !== '';
+    motion.mounted = this.mount !== null;
+    this.mountLift += ((this.mount?.lift ?? 0) - this.mountLift) * followShare(MOUNT_LIFT_RATE, dt);
     const pitch = motion.submerged && dt > 0 ? Math.atan2(-dy / dt, Math.max(1.5, motion.speed)) : 0;
     motion.swimPitch += (pitch - motion.swimPitch) * Math.min(1, 5 * dt);
   }

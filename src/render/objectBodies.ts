@@ -1,5 +1,5 @@
 // The joint between object entities (mailboxes, doors, things to pick up) and their models.
-import { Group, type Object3D } from 'three';
+import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
 import { DUNGEON_GATE } from '../game/content/models/sizes';
 import { doorFacing } from '../game/content/towns/fixtures';
@@ -7,6 +7,7 @@ import type { Entity } from '../game/sim/world/entity';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
 import { awaitsDressingModel } from './dressing/dressingModels';
 import { dungeonPortalBody, GATE_MODEL } from './dressing/dungeonPortalBody';
+import { Occluder } from './dressing/occluder';
 import {
   MAILBOX_MODEL,
   NOTICEBOARD_MODEL,
@@ -29,10 +30,29 @@ export interface ObjectBody {
 
 const bodyOf = (prop: PropBody | null): ObjectBody | null => prop && { root: prop.group, height: prop.height };
 
+/** Furniture that turns see-through before the camera, as houses do. */
+function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
+  if (!prop) return null;
+  const size = new Box3().setFromObject(prop.group).getSize(new Vector3());
+  const occluder = new Occluder(prop.group, { x: 0, z: 0, rot: 0, hw: size.x / 2, hd: size.z / 2 }, 0);
+  return {
+    root: prop.group,
+    height: prop.height,
+    sync({ pos, facing }, { eye, subject, dt, reducedMotion }) {
+      const { footprint } = occluder;
+      footprint.x = pos.x;
+      footprint.z = pos.z;
+      footprint.rot = facing;
+      occluder.topY = pos.y + prop.height;
+      occluder.update(eye, subject, dt, reducedMotion);
+    },
+  };
+}
+
 /** By template id. Null: it has no model. */
 const builders: Record<string, (entity: Entity) => ObjectBody | null> = {
-  mailbox: () => bodyOf(prepareMailboxModel()),
-  noticeboard_eastbrook: () => bodyOf(prepareNoticeboardModel()),
+  mailbox: () => fadingBodyOf(prepareMailboxModel()),
+  noticeboard_eastbrook: () => fadingBodyOf(prepareNoticeboardModel()),
   dungeon_door(door) {
     const { body } = dungeonPortalBody(door.dungeonId ?? '');
     let shown: Entity | undefined;

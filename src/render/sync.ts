@@ -1,10 +1,10 @@
 // The steps of a frame's picture, in their order.
 import { Matrix4, Vector3 } from 'three';
 import type { Id } from '../game/content/shared/constants';
-import type { Pos } from '../game/content/shared/geometry';
-import type { Entity } from '../game/sim/world/entity';
+import type { GameWorld } from '../game/sim/world/gameWorld';
 import { sharedUniforms } from './assets/air';
 import { interpolatedPosition } from './entityView';
+import { type MotionInput, SelfMotionPredictor } from './selfMotion';
 import { smoothViewPosition } from './smoothing';
 import type { Frame, PictureSystem } from './stage';
 import type { WorldRenderer } from './worldRenderer';
@@ -14,25 +14,33 @@ const NEIGHBOURS_AFTER = 1; // seconds of frames; before, far zones would hold u
 const target = new Vector3();
 const viewProjection = new Matrix4();
 
-/** Where the own character is drawn: between two ticks, or where a session predicts it. */
+/** Where the own character is drawn: between two ticks, or where the keys held will have taken it. */
 export class SelfPosition {
   readonly position = new Vector3();
   private readonly offset = new Vector3();
   private id: Id | null = null;
   private wasPredicted = false;
+  private predictor: SelfMotionPredictor | null = null;
+
+  /** The predictor, if it drove the last frame. */
+  get prediction(): SelfMotionPredictor | null {
+    return this.wasPredicted ? this.predictor : null;
+  }
 
   update(
-    player: Entity,
+    { player, cfg }: Pick<GameWorld, 'player' | 'cfg'>,
     alpha: number,
     dt: number,
     smoothing: number,
-    predicted: Pos | null,
+    motionInput: MotionInput | null,
     snap: boolean,
     capSpeed: boolean,
   ): void {
     const { position, offset } = this;
     const ready = this.id === player.id;
     this.id = player.id;
+    if (motionInput) this.predictor ??= new SelfMotionPredictor(cfg);
+    const predicted = (motionInput && this.predictor?.step(player, motionInput, snap || !ready)) ?? null;
     if (predicted) {
       // Taking over from the interpolation shows no jump: their difference fades.
       if (snap || !ready) offset.set(0, 0, 0);
@@ -60,12 +68,12 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   const { eye, focus, dt } = frame;
   sharedUniforms.uTime.value = frame.time;
   entities.reconcile(dt, screen.governor.state.frameMsEma, clock.last);
-  const own = entities.placeOwn(renderer.self.position, shownFacing, alpha, dt);
+  const own = entities.placeOwn(renderer.self, shownFacing, alpha, dt);
   focus.copy(own?.group.position ?? renderer.self.position);
   sharedUniforms.uCarpetRing.value.set(focus.x, focus.z, renderer.profile.bladeCarpetRadius);
   clock.mark('setup');
 
-  renderer.rig.updateCamera(frame, own?.motion.submerged ?? false);
+  renderer.rig.updateCamera(frame, own?.motion.submerged ?? false, own?.mountLift);
   frame.frustum.setFromProjectionMatrix(
     viewProjection.multiplyMatrices(camera.projectionMatrix, camera.matrixWorldInverse),
   );

@@ -1,20 +1,24 @@
 // The joint for all that stands on the land or happens over it. A system is made with the renderer,
 // synced every frame in the order of its rows and disposed of with it.
+
 import { audioEngine } from '../game/audio/audioEngine';
 import { Dressing } from './dressing/dressing';
 import { Footsteps } from './footsteps';
+import { MountSounds } from './riding/mountSounds';
+import { RaceMarks } from './riding/raceMarks';
 import type { PictureSystem, Stage } from './stage';
 import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */
 export function createScenery(stage: Stage) {
-  return { dressing: new Dressing(stage) } satisfies Record<string, PictureSystem>;
+  return { dressing: new Dressing(stage), raceMarks: new RaceMarks(stage) } satisfies Record<string, PictureSystem>;
 }
 
 /** Spell effects: synced last, when every view has its place. */
 export function createEffects(stage: Stage) {
-  return { footsteps: new Footsteps(stage, audioEngine), spells: new SpellEffects(stage) } satisfies Record<
-    string,
-    PictureSystem
-  >;
+  return {
+    footsteps: new Footsteps(stage, audioEngine),
+    mountSounds: new MountSounds(stage, audioEngine),
+    spells: new SpellEffects(stage),
+  } satisfies Record<string, PictureSystem>;
 }

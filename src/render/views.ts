@@ -1,17 +1,23 @@
 // Every entity in sight has a view. Building one is the costliest thing a frame can do,
 // so they are made a few at a time, the most pressing first, and their bodies are used again.
+
 import { type Object3D, Sphere, Vector3 } from 'three';
 import type { Id } from '../game/content/shared/constants';
+import { groundHeight } from '../game/content/terrain/height';
 import type { RendererFrameStats } from '../game/perf/rendererStats';
+import { pushPointOut } from '../game/sim/movement/colliders';
 import type { Entity } from '../game/sim/world/entity';
 import { disposeTree } from './assets/materials';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
 import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
 import { entityAssetCheck, entityBody } from './characters/definitions';
 import { EntityView, interpolatedPosition } from './entityView';
+import { MeleeRing } from './melee/meleeRing';
 import { createObjectBody, type ObjectBody } from './objectBodies';
 import { yieldToMain } from './pacing/gpuWorkQueue';
+import { Mounting } from './riding/mounting';
 import type { Frame, Stage } from './stage';
+import type { SelfPosition } from './sync';
 import {
   entityBuildPriority,
   isEntityShown,
@@ -24,6 +30,7 @@ import {
 
 export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene' | 'compileGate'> {
   readonly showAllQuestObjects: boolean;
+  readonly camYaw: number;
   /** Whether programs link in the background, so that it pays to hide a new body until they have. */
   readonly gatesCompiles: boolean;
   viewAdded(view: EntityView): void;
@@ -40,6 +47,7 @@ interface Candidate {
 export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
 const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
+const WALL_CLEARANCE = 0.45; // yards
 const SHADOW_RANGE = 40; // yards
 const DETAIL_TURNS = 16; // frames
 const FINE_RANGE = 36; // yards from the camera
@@ -61,6 +69,8 @@ export class EntityViews {
   private readonly retry = new ViewCreateRetryCooldown();
   private readonly budget: ViewCreateBudget;
   private readonly blobShadows = new BlobShadowBatch();
+  private readonly ring = new MeleeRing();
+  private readonly mounting: Mounting;
   private visibleRigs = 0;
   private disposed = false;
 
@@ -68,6 +78,7 @@ export class EntityViews {
     const { profile, lowGfx, scene } = host;
     this.budget = new ViewCreateBudget(lowGfx ? 2 : profile.constrainedMemory ? 4 : 8, profile.budget.dropFrameMs);
     this.visualPool = new SparePool(profile.constrainedMemory ? 12 : 40, (visual) => visual.dispose());
+    this.mounting = new Mounting(host);
     scene.add(this.blobShadows.mesh);
   }
 
@@ -112,27 +123,32 @@ export class EntityViews {
   }
 
   /** The own view goes first, because the camera hangs on it. */
-  placeOwn(position: Vector3, facing: number | null, alpha: number, dt: number): EntityView | undefined {
+  placeOwn(
+    { position, prediction }: SelfPosition,
+    facing: number | null,
+    alpha: number,
+    dt: number,
+  ): EntityView | undefined {
     const view = this.byId.get(this.host.sim.playerId);
-    view?.place(position, facing, alpha, dt, this.host.seed);
+    view?.place(position, facing, alpha, dt, this.host.seed, prediction?.onGround);
     return view;
   }
 
   sync(frame: Frame, alpha: number, stats: RendererFrameStats): void {
-    const { sim, seed, profile } = this.host;
+    const { sim, profile } = this.host;
     const crowd = this.visibleRigs <= CROWD.few ? 0 : this.visibleRigs <= CROWD.many ? 1 : 2;
     const nearRange = (crowd === 2 ? 18 : 30) * profile.farCharacterAnimScale;
     const statueRange = (crowd === 2 ? 60 : 90) * profile.farCharacterAnimScale;
     const fineRange = FINE_RANGE * profile.farCharacterAnimScale;
     this.visibleRigs = stats.visibleViews = 0;
+    this.placeOthers(alpha, frame.dt);
     this.blobShadows.begin();
     for (const view of this.byId.values()) {
       const { entity, group } = view;
-      if (entity.id !== sim.playerId) view.place(interpolatedPosition(entity, alpha, at), null, alpha, frame.dt, seed);
       const { x, y, z } = group.position;
       view.distance = Math.sqrt((x - frame.focus.x) ** 2 + (z - frame.focus.z) ** 2);
       const shadowed = profile.shadowMap > 0 && view.distance < SHADOW_RANGE;
-      const size = view.height * view.liveScale;
+      const size = (view.height + view.mountLift) * view.liveScale;
       bounds.center.set(x, y + size / 2, z);
       bounds.radius = size + (shadowed ? 4 : 1); // a shadow may fall into the picture from outside
       view.onScreen = frame.frustum.intersectsSphere(bounds);
@@ -144,22 +160,29 @@ export class EntityViews {
       if (!view.visual) continue;
 
       if (!view.visual.fits(entity)) this.updateBaseVisual(view);
-      const { visual } = view;
+      this.mounting.follow(view);
+      const { visual, mount } = view;
       visual.setActive(view.onScreen);
+      mount?.visual.setActive(view.onScreen);
       visual.syncEntity(entity);
       if (!view.onScreen) {
         visual.advanceOffscreen(frame.dt);
         continue;
       }
       const important = entity.id === sim.player.targetId || view.distance < nearRange;
-      const far = !important && view.distance > statueRange * Math.max(1, view.liveScale);
+      // A statue can't sit in a saddle.
+      const far = !important && !mount && view.distance > statueRange * Math.max(1, view.liveScale);
       if (!far) this.visibleRigs++;
       // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
       if (!far || (frame.index + entity.id) % DETAIL_TURNS === 0) visual.setFar(far);
       if (!far) visual.setCoarse(group.position.distanceTo(frame.eye) > fineRange * Math.max(1, view.liveScale));
       visual.setShadow(shadowed);
-      visual.update(frame.dt, view.motion, important || (frame.index + entity.id) % (crowd + 1) === 0);
-      if (!far && group.visible) this.addBlobShadow(view, visual, shadowed ? 0.6 : 1);
+      const animate = important || (frame.index + entity.id) % (crowd + 1) === 0;
+      visual.update(frame.dt, view.motion, animate);
+      view.footwork.step(view, this.foeOf(entity), frame.dt);
+      mount?.visual.setShadow(shadowed);
+      mount?.carry(visual.root, frame.dt, view.motion, animate);
+      if (!far && group.visible) this.addBlobShadow(view, mount?.visual ?? visual, shadowed ? 0.6 : 1);
     }
     this.blobShadows.commit();
   }
@@ -171,6 +194,7 @@ export class EntityViews {
     this.host.viewRemoved(view);
     view.group.removeFromParent();
     this.clickTargets.splice(this.clickTargets.indexOf(view.clickTarget), 1);
+    this.mounting.dismount(view);
     if (view.visual) this.retire(view.visual);
     if (view.object) this.objectPool.put(view.entity.templateId, view.object);
     view.object?.root.removeFromParent();
@@ -182,6 +206,39 @@ export class EntityViews {
     this.visualPool.drain();
     this.objectPool.drain();
     this.blobShadows.dispose();
+  }
+
+  private placeOthers(alpha: number, dt: number): void {
+    const { sim, seed, camYaw } = this.host;
+    for (const view of this.byId.values()) {
+      const { entity, visual, motion } = view;
+      const foe = entity.kind === 'mob' && !motion.dead ? this.byId.get(entity.aggroTargetId ?? -1) : undefined;
+      if (!foe || !visual || entity.moveSpeed === 0) continue;
+      const halfWidth = visual.outline.side * view.liveScale;
+      this.ring.join(view.ring, interpolatedPosition(entity, alpha, at), halfWidth, foe.entity.id, foe.group.position);
+    }
+    this.ring.arrange(sim.playerId, this.byId.get(sim.player.targetId ?? -1)?.ring, camYaw);
+    for (const view of this.byId.values()) {
+      const { entity, ring } = view;
+      if (entity.id === sim.playerId) continue;
+      // A corpse lies where it was seen to fall.
+      if (!entity.dead) ring.step(dt);
+      interpolatedPosition(entity, alpha, at);
+      if (ring.offset.x !== 0 || ring.offset.z !== 0) {
+        const aboveGround = at.y - groundHeight(at.x, at.z, seed);
+        at.x += ring.offset.x;
+        at.z += ring.offset.z;
+        pushPointOut(seed, at, WALL_CLEARANCE);
+        at.y = groundHeight(at.x, at.z, seed) + aboveGround;
+      }
+      view.place(at, null, alpha, dt, seed);
+    }
+  }
+
+  /** Whom a player faces between his blows. Creatures are turned by the rules. */
+  private foeOf({ kind, inCombat, targetId }: Entity): EntityView | undefined {
+    const target = kind === 'player' && inCombat ? this.byId.get(targetId ?? -1) : undefined;
+    return target?.entity.hostile && !target.motion.dead ? target : undefined;
   }
 
   private wanted(entity: Entity, range: number): boolean {
@@ -285,15 +342,15 @@ export class EntityViews {
 
   /** A shadow map is too coarse for feet, so a small blob stays even where there is one. */
   private addBlobShadow(
-    { group, ground, motion, entity, liveScale }: EntityView,
+    { group, ground, motion, entity, liveScale, footwork }: EntityView,
     visual: CharacterVisual,
     size: number,
   ): void {
     if (motion.swimming || entity.ghost) return;
     const lift = motion.airborne ? group.position.y - ground : 0;
-    blob.x = group.position.x;
+    blob.x = group.position.x + footwork.offset.x;
     blob.y = group.position.y - lift + BLOB_LIFT;
-    blob.z = group.position.z;
+    blob.z = group.position.z + footwork.offset.z;
     blob.scale = (Math.max(1.3, 2 * visual.clickRadius) * liveScale * size) / (1 + 0.3 * lift);
     this.blobShadows.push(blob);
   }

@@ -50,7 +50,8 @@ export class ZoneFeatures implements PictureSystem {
     if (!this.disposed) for (const part of feature.cullGroups ?? [group]) this.register(part, feature.drawDistance);
   }
 
-  sync({ eye, cullFar, time }: Frame): void {
+  sync(frame: Frame): void {
+    const { eye, cullFar, time } = frame;
     for (const entry of this.entries) {
       const { min, max } = entry.footprint;
       const dx = Math.max(min.x - eye.x, 0, eye.x - max.x);
@@ -63,12 +64,15 @@ export class ZoneFeatures implements PictureSystem {
       entry.shadowCasters ??= entry.group.getObjectsByProperty('castShadow', true);
       for (const caster of entry.shadowCasters) caster.castShadow = casting;
     }
-    for (const feature of this.features) if (feature.group.visible) feature.update?.(time);
+    for (const feature of this.features) if (feature.group.visible) feature.update?.(time, frame);
   }
 
   dispose(): void {
     this.disposed = true;
-    for (const { group } of this.features) disposeTree(group);
+    for (const feature of this.features) {
+      feature.dispose?.();
+      disposeTree(feature.group);
+    }
   }
 
   private register(group: Object3D, drawDistance = Infinity): void {

@@ -1,4 +1,5 @@
 // What a tick of the rules costs, in the worlds that matter. Times are milliseconds; a tick may take 50.
+
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
@@ -7,9 +8,14 @@ import { angleToward, distXZ } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { SeededRandom } from '../../src/game/content/shared/random';
 import type { WorldAssembly } from '../../src/game/content/zones/assembly';
+import { raiseUndeadMinion } from '../../src/game/sim/classes/kits/warlockArmy';
 import { revivePlayer } from '../../src/game/sim/combat/spirit';
 import { placeOnGround } from '../../src/game/sim/movement/ground';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
+import { revivePet } from '../../src/game/sim/pets/care';
+import { livePetsOf, petOf } from '../../src/game/sim/pets/pets';
+import { summonPetEntity } from '../../src/game/sim/pets/summoning';
+import { tamePet } from '../../src/game/sim/pets/taming';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { addMob, testWorld } from '../../src/game/sim/world/testWorld';
 import { World } from '../../src/game/sim/world/world';
@@ -24,6 +30,9 @@ export interface TickTimes {
 const WARM_UP_TICKS = 200;
 const BOT_LEVEL = 10;
 const CROWD_PLAYERS = 200;
+const CROWD_ARMIES = 10;
+const PET_KEEPERS = ['hunter', 'warlock', 'mage'] as const;
+const FULL_ARMY = { necromancy_skeletal_warrior: 3, necromancy_bone_mage: 2, necromancy_gravewing: 1 };
 const MOBS_PER_PLAYER = 5;
 const CROWD_MOBS = ['forest_wolf', 'wild_boar', 'webwood_spider', 'vale_bandit'];
 
@@ -70,7 +79,7 @@ function hunt(world: World, player: Entity): void {
     pid,
   );
   if (!player.autoAttack) world.startAutoAttack(pid);
-  const attacks = ctx.players.get(pid)?.known.filter(({ def }) => def.requiresTarget) ?? [];
+  const attacks = ctx.players.get(pid)?.known.filter(({ def }) => def.requiresTarget && def.id !== 'tame_beast') ?? [];
   if (player.gcdRemaining === 0 && !player.castingAbility)
     world.castAbility(attacks[ctx.tickCount % attacks.length].def.id, pid);
 }
@@ -94,18 +103,39 @@ export function measureBuiltinWorld(ticks = 5000): TickTimes & { entities: numbe
   return { ...timeTicks(world, ticks, () => roam(world)), entities: world.entities.size };
 }
 
+/** Gives a player what he lacks of his pet, and of his army. */
+function muster(world: World, keeper: Entity, hasArmy: boolean): void {
+  const { ctx } = world;
+  const pet = petOf(ctx, keeper.id);
+  if (pet?.dead) revivePet(ctx, keeper.id);
+  else if (!pet && keeper.templateId === 'hunter') tamePet(ctx, keeper, addMob(world, 'forest_wolf', keeper.pos));
+  else if (!pet && keeper.templateId === 'mage') summonPetEntity(ctx, keeper, 'water_elemental');
+  else if (!pet) summonPetEntity(ctx, keeper, hasArmy ? 'graveguard' : keeper.id % 4 < 2 ? 'emberkin' : 'gloomshade');
+  for (const [kind, count] of hasArmy ? Object.entries(FULL_ARMY) : []) {
+    const held = livePetsOf(ctx, keeper).filter(({ templateId }) => templateId === kind).length;
+    for (let missing = count - held; missing > 0; missing--) raiseUndeadMinion(ctx, keeper, kind, 30);
+  }
+}
+
 /**
  * 200 players of all classes, each with five creatures on him, among the hills, trees and houses of the first zone.
  * Wounds close every second and everybody runs off now and then, so that the thousand never stop fighting and chasing.
+ * `withPets`: every second player has one, and ten of those a full army.
  */
-export function measureCrowd(ticks = 600): TickTimes & { players: number; fightingMobs: number } {
+export function measureCrowd(
+  ticks = 600,
+  withPets = false,
+): TickTimes & { players: number; fightingMobs: number; pets: number } {
   const world = enter({ ...builtinWorld, camps: [] });
   const { ctx } = world;
   const random = new SeededRandom(1);
   const near = (x: number, z: number, reach: number) =>
     findNearestStandablePoint(DEFAULT_SEED, { x: x + random.range(-reach, reach), z: z + random.range(-reach, reach) });
-  while (ctx.players.size < CROWD_PLAYERS)
-    world.addPlayer(PLAYER_CLASSES[ctx.players.size % PLAYER_CLASSES.length], 'Bot');
+  while (ctx.players.size < CROWD_PLAYERS) {
+    const { size } = ctx.players;
+    const classes = withPets && size % 2 === 1 ? PET_KEEPERS : PLAYER_CLASSES;
+    world.addPlayer(classes[(size >> Number(withPets)) % classes.length], 'Bot');
+  }
   const players = [...ctx.players.keys()].map((pid) => ctx.entities.get(pid) as Entity);
   const mobs = players.flatMap((player) => {
     const { x, z } = near(0, 0, 110);
@@ -115,7 +145,11 @@ export function measureCrowd(ticks = 600): TickTimes & { players: number; fighti
       addMob(world, random.pick(CROWD_MOBS), near(x, z, 12), 8, { hpBase: 1000, aggroRadius: 25 }),
     );
   });
+  const keepers = withPets ? players.filter((_, index) => index % 2 === 1) : [];
+  const necromancers = keepers.filter(({ templateId }) => templateId === 'warlock').slice(0, CROWD_ARMIES);
+  for (const { id } of necromancers) world.applyTalents({ spec: 'demonology', rows: {} }, id);
   const times = timeTicks(world, ticks, () => {
+    if (ctx.tickCount % 20 === 0) for (const keeper of keepers) muster(world, keeper, necromancers.includes(keeper));
     if (ctx.tickCount % 20 === 0) for (const unit of ctx.entities.values()) if (!unit.dead) unit.hp = unit.maxHp;
     for (const player of players) {
       const runs = (ctx.tickCount + player.id) % 100 < 30;
@@ -128,7 +162,8 @@ export function measureCrowd(ticks = 600): TickTimes & { players: number; fighti
       else hunt(world, player);
     }
   });
-  return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length };
+  const pets = players.reduce((sum, player) => sum + livePetsOf(ctx, player).length, 0);
+  return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length, pets };
 }
 
 /** Megabytes in use after the hunter has seen every camp, and after `ticks` more. */

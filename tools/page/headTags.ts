@@ -7,13 +7,23 @@ const preloadStoredLocale = (chunks: Record<string, string>): string => `try {
   if (typeof href === 'string') document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', crossOrigin: 'anonymous', href }));
 } catch {}`;
 
+/** First of all: whatever reads the address afterwards, the analytics tag above all, must not find the token in it. */
+const takeResetToken = `{
+  const address = new URL(location.href);
+  if (address.searchParams.has('reset')) {
+    window.resetLinkToken = address.searchParams.get('reset');
+    address.searchParams.delete('reset');
+    history.replaceState(null, '', address);
+  }
+}`;
+
 const loadAnalyticsTag = (
   src: string,
   id: string,
 ): string => `if (!['localhost', '127.0.0.1', '[::1]'].includes(location.hostname)) {
   document.head.append(Object.assign(document.createElement('script'), { async: true, src: ${JSON.stringify(src)} }));
   window.dataLayer ??= [];
-  const queue = function () { dataLayer.push(arguments); };
+  const queue = window.queueAnalytics = function () { dataLayer.push(arguments); };
   queue('js', new Date());
   queue('config', ${JSON.stringify(id)});
 }`;
@@ -42,7 +52,7 @@ export function headTags(): Plugin {
       order: 'post',
       handler(_, context) {
         if (context.path !== '/index.html') return [];
-        const scripts = [preloadStoredLocale(localeChunks(context))];
+        const scripts = [takeResetToken, preloadStoredLocale(localeChunks(context))];
         if (env.VITE_ANALYTICS_SCRIPT && env.VITE_ANALYTICS_ID)
           scripts.push(loadAnalyticsTag(env.VITE_ANALYTICS_SCRIPT, env.VITE_ANALYTICS_ID));
         return [

@@ -6,6 +6,7 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/
 import { xpToNextLevel } from '../../src/game/content/shared/formulas';
 import { lotContainsPoint } from '../../src/game/content/towns/buildings';
 import { questDefs } from '../../src/game/content/zones/allZones';
+import { eastbrookQuestOrder } from '../../src/game/content/zones/eastbrook/quests';
 import { eventsOf } from '../../src/game/sim/world/testWorld';
 import { Adventurer } from './adventurer';
 import { accept, buy, fulfil, gather, handIn, restock } from './errands';
@@ -80,12 +81,12 @@ function levelOfQuarry({ world }: Adventurer, questId: string): number | undefin
   return levels.length > 0 ? Math.max(...levels) : undefined;
 }
 
-it("every quest on offer can be done in turn, each against creatures of about the character's level", () => {
+it("every quest on offer in the vale can be done in turn, each against creatures of about the character's level", () => {
   // A paladin has one quest more than the others.
   const hero = new Adventurer('paladin');
   const { world, me } = hero;
   const takenAt = playVale(hero, true);
-  const open = Object.keys(questDefs).filter((id) => world.questState(id) === 'available' && !world.questsDone.has(id));
+  const open = eastbrookQuestOrder.filter((id) => world.questState(id) === 'available' && !world.questsDone.has(id));
   expect([world.questsDone.size, open]).toEqual([20, []]);
   const misfits = [...takenAt].filter(([id, level]) => Math.abs((levelOfQuarry(hero, id) ?? level) - level) > 2);
   expect(misfits).toEqual([]);

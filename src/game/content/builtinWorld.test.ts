@@ -6,6 +6,7 @@ import { resourceNodes } from './professions/nodes';
 import { zoneBorders } from './terrain/biomes';
 import { mobTemplates, npcDefs, questDefs, worldQuestOrder } from './zones/allZones';
 import { emptyTownProps, mergeTownProps } from './zones/assembly';
+import { type QuestDef, type QuestObjective, questTurnInNpcIds } from './zones/quest';
 import { assertNoticeboardDefinition, noticeboards } from './zones/services';
 
 afterEach(() => installWorld(null));
@@ -17,10 +18,10 @@ describe('the tables of the world', () => {
   const unknown = (ids: (string | undefined)[], table: object) =>
     [...new Set(ids.filter((id) => id && !(id in table)))].sort();
 
-  it('name only items, creatures and quests that exist, but for those of later zones', () => {
+  it('name only items, creatures and quests that exist, but for those of the dungeons', () => {
     const objectives = quests.flatMap((quest) => quest.objectives);
     const items = [
-      ...objectives.map((objective) => objective.itemId),
+      ...objectives.flatMap((objective) => [objective.itemId, objective.targetObjectItemId]),
       ...quests.flatMap((quest) => [...Object.values(quest.itemRewards), ...(quest.requiredItems ?? [])]),
       ...mobs.flatMap((mob) => mob.loot.map((row) => row.itemId)),
       ...npcs.flatMap((npc) => npc.vendorItems ?? []),
@@ -34,16 +35,51 @@ describe('the tables of the world', () => {
     const questIds = [
       ...npcs.flatMap((npc) => npc.questIds),
       ...quests.map((quest) => quest.requiresQuest),
-      ...mobs.flatMap((mob) => mob.loot.map((row) => row.questId)),
+      ...mobs.flatMap((mob) => [mob.requiresQuestId, ...mob.loot.map((row) => row.questId)]),
+      ...Object.values(itemDefs).map((item) => item.questId),
     ];
-    expect(unknown(items, itemDefs)).toEqual([]);
-    expect(unknown(creatures, mobTemplates)).toEqual(['morthen', 'sexton_marrow']);
-    expect(unknown(questIds, questDefs)).toEqual(['q_fenbridge_muster']);
+    expect(unknown(items, itemDefs)).toEqual(['train_valorsteed']); // no thing, but the riding lesson's own mark
+    expect(unknown(creatures, mobTemplates)).toEqual([
+      'grand_necromancer_velkhar',
+      'knight_commander_olen',
+      'korgath_the_bound',
+      'korzul_the_gravewyrm',
+      'morthen',
+      'nythraxis_scourge_of_thornpeak',
+      'sexton_marrow',
+      'vael_the_mistcaller',
+    ]);
+    expect(unknown(questIds, questDefs)).toEqual([]);
   });
 
-  it('order every quest once, and put each in the hands of its giver', () => {
+  it('order every quest once, and put each in the hands of those who give and take it', () => {
     expect([...worldQuestOrder].sort()).toEqual(Object.keys(questDefs).sort());
-    for (const quest of quests) expect(npcDefs[quest.giverNpcId].questIds).toContain(quest.id);
+    for (const quest of quests) {
+      for (const npcId of [quest.giverNpcId, ...questTurnInNpcIds(quest)])
+        expect(npcDefs[npcId].questIds).toContain(quest.id);
+    }
+  });
+
+  it('have a source for all that a quest asks, but in dungeons, ponds and the paddock', () => {
+    const camped = builtinWorld.camps.map((camp) => mobTemplates[camp.mobId]);
+    const canBeMet = (quest: QuestDef, { type, targetMobId, itemId, targetObjectItemId }: QuestObjective) =>
+      type === 'gather' ||
+      camped.some(
+        ({ id, loot }) =>
+          id === targetMobId || loot.some((row) => itemId && row.itemId === itemId && row.questId === quest.id),
+      ) ||
+      builtinWorld.groundObjects.some((kind) => kind.itemId === (itemId ?? targetObjectItemId));
+    const stuck = quests.filter(
+      (quest) =>
+        !quest.repeatable &&
+        !quest.completionEffect &&
+        !quest.objectives.every((objective) => canBeMet(quest, objective)),
+    );
+    // biome-ignore format: a list
+    expect(stuck.map((quest) => quest.id).sort()).toEqual([
+      'q_gravewyrm', 'q_hollow', 'q_korgath', 'q_mistcaller', 'q_nythraxis_bound_guardian', 'q_nythraxis_scourges_end',
+      'q_nythraxis_sealed_crypt', 'q_olen', 'q_riding_lessons', 'q_sexton', 'q_the_codfather', 'q_velkhar',
+    ]);
   });
 
   it('say in every quest where to go', () => {

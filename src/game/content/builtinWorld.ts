@@ -26,6 +26,7 @@ export const builtinWorld: WorldAssembly = {
   groundObjects: contentModules.flatMap((module) => module.groundObjects ?? []),
   roads: contentModules.flatMap((module) => module.roads ?? []),
   props: mergeTownProps(contentModules.flatMap((module) => module.props ?? [])),
+  places: contentModules.flatMap((module) => module.places ?? []),
   playerStart: { ...eastbrookTownLayout.services.playerStart.position },
   services: { stations: [...craftingStations], mailboxes, noticeboards, musterBoards, graveyards },
   blockers: [...squareOfWalls(jailOrigin, 38), ...squareOfWalls(jailOrigin, 17)],

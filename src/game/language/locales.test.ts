@@ -35,4 +35,5 @@ it('gives a refusal of the world in German', async () => {
   setLanguage('de_DE');
   onTestFinished(() => setLanguage('en'));
   expect(localizeSystemText(messages.casting.outOfRange)).toBe('Außer Reichweite.');
+  expect(localizeSystemText('Equipped (0/9): Off Hand: (empty).')).toBe('Angelegt (0/9): Nebenhand: (leer).');
 });

@@ -5,6 +5,7 @@ import {
   languageTag,
   loadLocale,
   setLanguage,
+  type TextKey,
   translate,
   translateOptional,
 } from './translate';
@@ -54,6 +55,12 @@ export function translateMarked(root: ParentNode): void {
       else element.textContent = text;
     }
   }
+}
+
+/** Gives an element a text that follows every later switch of the language. */
+export function markText(element: HTMLElement, key: TextKey): void {
+  element.dataset.i18n = key;
+  element.textContent = translate(key);
 }
 
 /** What search engines and link previews read. */

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
-import { localizeTalentName } from './contentNames';
+import { localizeSimLabel, localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
 import { localizeSystemText, simMessage } from './worldText';
 
@@ -11,6 +11,7 @@ vi.mock('../sim/world/messages', () => ({
       bought: 'Bought {item} for {money}.',
       boughtBack: 'Bought back {item} for {money}.',
       worn: 'Equipped: {items}.',
+      empty: '(empty)',
     },
   },
 }));
@@ -21,8 +22,10 @@ vi.mock('./locales/de_DE', () => ({
     'sim.casting.learnt': 'Rang {rank} von {name} gelernt.',
     'sim.items.bought': '{item} für {money} gekauft.',
     'sim.items.worn': 'Angelegt: {items}.',
-    'sim.labels.Chest': 'Brust',
-    'sim.labels.(empty)': '(leer)',
+    'itemUi.slots.chest': 'Brust',
+    'sim.items.empty': '(leer)',
+    'entities.abilities.dark_pact.name': 'Blutbund',
+    'entities.talentNames.Hexstorm': 'Fluchsturm',
     'entities.abilities.sap.name': 'Knüppeln',
     'entities.talentNames.Pursuit': 'Verfolgung',
     'itemUi.money.copperShort': 'K',
@@ -53,5 +56,6 @@ it('falls back to English, then to the key', () => {
     'You are dead.',
     'nothing',
   ]);
+  expect(['Sanguine Covenant', 'Hexstorm'].map(localizeSimLabel)).toEqual(['Blutbund', 'Fluchsturm']);
   expect(['Sap', 'Pursuit', 'Zeal'].map(localizeTalentName)).toEqual(['Knüppeln', 'Verfolgung', 'Zeal']);
 });

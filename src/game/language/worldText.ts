@@ -1,6 +1,7 @@
 import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
 import { localizeContentName, localizeSimLabel } from './contentNames';
+import { english } from './en/english';
 import { formatMoney } from './format';
 import { getLanguage, templateIn } from './translate';
 
@@ -19,7 +20,13 @@ interface Sentence {
 const VERBATIM_SLOTS = new Set(['player', 'playerName', 'looter', 'buyer', 'from', 'to', 'text', 'words']);
 const MONEY = /^(?=\d)(?:(\d+)g ?)?(?:(\d+)s ?)?(?:(\d+)c)?$/;
 
+const GEAR_SLOT_KEYS = new Map(
+  Object.entries(english).flatMap(([key, label]) => (key.startsWith('itemUi.slots.') ? [[label, key] as const] : [])),
+);
+
 const englishByKey = new Map(flatten(messages));
+/** Short texts that a rule puts into the slot of another: "passive", "(empty)", "Auto-taunt is on." */
+const keyByEnglish = new Map([...englishByKey].map(([key, text]) => [text, key]));
 let sentences: Sentence[] | undefined;
 
 function flatten(table: object, prefix = ''): [key: string, template: string][] {
@@ -47,6 +54,12 @@ export function simMessage(key: string, values?: TextValues): string {
   return fillPlaceholders(translationOf(key) ?? englishByKey.get(key) ?? key, values);
 }
 
+function localizePiece(piece: string): string {
+  const key = keyByEnglish.get(piece);
+  const slotKey = GEAR_SLOT_KEYS.get(piece);
+  return (key && translationOf(key)) ?? (slotKey && templateIn(getLanguage(), slotKey)) ?? localizeSimLabel(piece);
+}
+
 /** Money, a name with or without its count, or a list of such ("Chest: Recruit's Tunic, Legs: (empty)"). */
 function localizeValue(value: string): string {
   const coins = MONEY.exec(value);
@@ -55,7 +68,7 @@ function localizeValue(value: string): string {
   if (whole !== value) return whole;
   return value
     .split(/(, |: | x\d+)/)
-    .map(localizeSimLabel)
+    .map(localizePiece)
     .join('');
 }
 

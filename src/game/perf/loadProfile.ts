@@ -1,7 +1,15 @@
 import { rounded } from './samples';
 
 export type LoadPhase =
-  'sim-build' | 'assets' | 'scene-build' | 'zones' | 'prewarm' | 'first-frame-wait' | 'settle-cover' | 'curtain-fade';
+  | 'sim-build'
+  | 'realm-connect'
+  | 'assets'
+  | 'scene-build'
+  | 'zones'
+  | 'prewarm'
+  | 'first-frame-wait'
+  | 'settle-cover'
+  | 'curtain-fade';
 
 export interface LoadSummary {
   totalMs: number;

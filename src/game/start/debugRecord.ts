@@ -39,8 +39,10 @@ export function diagnosticsContext(settings: SettingsStore, game: RunningWorld |
   return { ...base, ...profile, dprCap: pixelRatioCap, ...Object.fromEntries(plainStats) };
 }
 
-function debugRecord(game: RunningWorld, world: World) {
-  const { input, hud, perf, settings } = game;
+function debugRecord(game: RunningWorld) {
+  const { input, hud, perf, settings, online } = game;
+  // Typed for the scripted player, who mostly plays offline. On a realm it has only what every `GameWorld` has.
+  const world = game.world as World;
   return {
     sim: world,
     world,
@@ -51,7 +53,7 @@ function debugRecord(game: RunningWorld, world: World) {
     hud,
     perf,
     settings,
-    online: null,
+    online,
     gamepad: null,
     controller: createInteractionController(game),
     audio: audioEngine,
@@ -72,8 +74,8 @@ declare global {
   }
 }
 
-export function publishDebugRecord(game: RunningWorld, world: World, summary: LoadSummary): void {
-  window.__game = debugRecord(game, world);
+export function publishDebugRecord(game: RunningWorld, summary: LoadSummary): void {
+  window.__game = debugRecord(game);
   window.__loadProfile = { context: diagnosticsContext(game.settings, game), summary };
   console.info(`[load-profile] ${JSON.stringify(summary)}`);
 }

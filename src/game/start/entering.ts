@@ -11,6 +11,13 @@ let entering = false;
 /** Rules, picture and HUD: most of the game's code, which the start screens don't wait for. */
 export const loadGameCode = () => Promise.all([import('./localWorld'), import('./startWorld')]);
 
+/** While the player makes or picks his character. Entering reports a failure, should it come again. */
+export function preloadGame(): void {
+  loadGameCode()
+    .then(([, { preloadScenery }]) => preloadScenery())
+    .catch(() => {});
+}
+
 /** Ends in a running world or in the fatal message, never in an endless bar. */
 export async function enterWorldOffline(options: LocalWorldOptions, look: ChosenLook): Promise<void> {
   if (entering) return;

@@ -15,6 +15,7 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
       Object.assign(out, renderer().worldToScreen(head.x, head.y, head.z));
       return true;
     },
+    shownHealth: (unit) => renderer().views.get(unit.id)?.health ?? unit.hp,
     cameraYaw: () => input.camYaw,
     setGroundAimReticle: (aim) => renderer().setGroundAimReticle(aim),
     showChatBubble: (id, text) => renderer().showChatBubble(id, text),

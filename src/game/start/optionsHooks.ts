@@ -31,6 +31,8 @@ export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): Optio
     applyGraphics: async (target) => (await graphics.rebuild(target)).status,
     theme,
     applyTheme: () => applyTheme(theme),
+    online: false,
+    bugReport: null,
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
       game.worldHeld = game.drawHeld = true;

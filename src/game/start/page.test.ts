@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
+import { checkCharacterName } from '../content/shared/characterName';
 import { english } from '../language/en/english';
-import { checkCharacterName } from './screens/characterName';
 import { serverUnavailableCopy } from './unavailable/copy';
 
 const page = readFileSync('index.html', 'utf8');

@@ -5,6 +5,7 @@ import type { EntryDiagnostics } from '../perf/createEntryDiagnostics';
 import type { PerfMonitor } from '../perf/perfMonitor';
 import type { SettingsStore } from '../settings/settings';
 import type { GameWorld } from '../sim/world/gameWorld';
+import type { HeldEvents } from './heldEvents';
 
 /** The parts of an entered world, as the frame and the controls reach them. */
 export interface RunningWorld {
@@ -12,6 +13,7 @@ export interface RunningWorld {
   readonly settings: SettingsStore;
   readonly input: InputManager;
   readonly hud: HudController;
+  readonly heldEvents: HeldEvents;
   readonly perf: PerfMonitor;
   readonly diagnostics: EntryDiagnostics;
   /** A change of graphics puts another one here: read it afresh, never keep it. */

@@ -1,20 +1,43 @@
 import type { WorldRenderer } from '../../render/worldRenderer';
+import { angleToward } from '../content/shared/geometry';
 import type { GameWorld } from '../sim/world/gameWorld';
 import type { WorldEvent, WorldEventOf } from '../sim/world/worldEvent';
 
-type Show<Event> = (event: Event, renderer: WorldRenderer, world: GameWorld) => void;
+type Table<Answer> = {
+  [Kind in WorldEvent['type']]?: (event: WorldEventOf<Kind>, renderer: WorldRenderer, world: GameWorld) => Answer;
+};
+type Row<Answer> = ((event: WorldEvent, renderer: WorldRenderer, world: GameWorld) => Answer) | undefined;
 
 const SHAKE = { hit: 0.12, crit: 0.25 };
+/** How far a struck body gives way. */
+const JOLT = { hit: 1, crit: 1.7, block: 0.4, spell: 0.5 };
 
-/** What each kind of event looks like; a kind without a row isn't seen. */
-const vfxRouter: { [Kind in WorldEvent['type']]?: Show<WorldEventOf<Kind>> } = {
+/** What starts the moment an event comes: gestures and bolts. A blow answers the seconds until it lands. */
+const openings: Table<number | undefined> = {
+  spellfx: (event, { effects }) => void effects.spells.director.handleSpellfx(event),
+  spellfxAt: (event, { effects }) => void effects.spells.director.handleSpellfxAt(event),
+  damage(event, { effects, views }) {
+    const victim = views.get(event.targetId);
+    if (victim) victim.unlanded += event.amount;
+    return effects.spells.director.beginBlow(event);
+  },
+};
+
+/** What each kind of event looks like when its moment has come; a kind without a row isn't seen. */
+const vfxRouter: Table<void> = {
   damage(event, renderer, world) {
-    if (event.ability === null && !event.attackAnimationStarted)
-      renderer.views.get(event.sourceId)?.visual?.playAttack();
+    const { amount, crit, kind, school } = event;
     renderer.effects.spells.director.onDamage(event);
-    if (event.amount <= 0) return;
-    renderer.views.get(event.targetId)?.visual?.playHit();
-    if (event.targetId === world.playerId) renderer.addShake(event.crit ? SHAKE.crit : SHAKE.hit);
+    const victim = renderer.views.get(event.targetId);
+    if (amount <= 0 || !victim?.visual) return;
+    // The view may be younger than the blow.
+    victim.unlanded = Math.max(0, victim.unlanded - amount);
+    const { position, rotation } = victim.group;
+    const source = renderer.views.get(event.sourceId)?.group.position;
+    const from = source ? angleToward(position, source) - rotation.y - victim.visual.root.rotation.y : 0;
+    const jolt = JOLT[crit ? 'crit' : kind === 'block' ? 'block' : school === 'physical' ? 'hit' : 'spell'];
+    victim.visual.playHit(from, jolt / Math.max(1, victim.liveScale) ** 2);
+    if (event.targetId === world.playerId) renderer.addShake(crit ? SHAKE.crit : SHAKE.hit);
   },
   // Resting and eating heal too, but are no magic.
   heal({ targetId, source }, { effects }) {
@@ -31,17 +54,19 @@ const vfxRouter: { [Kind in WorldEvent['type']]?: Show<WorldEventOf<Kind>> } = {
     const caster = entities.get(entityId);
     if (caster) effects.spells.fx.host.abilityAudio?.('windup', ability, caster.pos);
   },
-  spellfx: (event, { effects }) => effects.spells.director.handleSpellfx(event),
-  spellfxAt: (event, { effects }) => effects.spells.director.handleSpellfxAt(event),
   comboPoint({ points }, { effects }, { player }) {
     if (points > 0 && player.targetId !== null) effects.spells.fx.recipes.play('comboPoint', player.targetId);
   },
-  worldObjectBurning: (event, { effects }) => effects.spells.burn(event),
+  worldObjectBurning: (event, { effects }) => effects.spells.fx.blazes.ignite(event),
   death: ({ entityId }, { effects }) => effects.spells.director.onDeath(entityId),
   levelup: (_, { effects }, world) => effects.spells.director.levelUpPillar(world.playerId),
   respawn: (_, renderer) => renderer.snapCamera(),
 };
 
+export function beginEvent(event: WorldEvent, renderer: WorldRenderer, world: GameWorld): number {
+  return (openings[event.type] as Row<number | undefined>)?.(event, renderer, world) ?? 0;
+}
+
 export function showEvent(event: WorldEvent, renderer: WorldRenderer, world: GameWorld): void {
-  (vfxRouter[event.type] as Show<WorldEvent> | undefined)?.(event, renderer, world);
+  (vfxRouter[event.type] as Row<void>)?.(event, renderer, world);
 }

@@ -15,6 +15,7 @@ import {
   rounded,
   shieldOutlinePath,
   threeTones,
+  WOOD,
 } from './strokes';
 
 /** Weapons, tools and armour. */
@@ -84,6 +85,40 @@ export const gearGlyphs = {
     haft(pen, -16, 28, 1.8);
     fill(pen, 'M0-34L9-15L0-19L-9-15Z', lit(pen, ink, 0.5, [-8, -30, 8, -14]), ink.accent, 1.8);
     fill(pen, 'M-2 18L-9 24L-9 34L-2 29ZM2 18L9 24L9 34L2 29Z', ink.light, ink.accent, 1.2);
+  },
+  crossbow(pen, ink) {
+    pen.rotate(Math.PI / 4);
+    haft(pen, -24, 32, 3.6);
+    line(pen, 'M-27-8L0 8L27-8', '#f0dfb4', 1.6);
+    line(pen, 'M-27-8Q0-32 27-8', ink.accent, 7.5);
+    line(pen, 'M-27-8Q0-32 27-8', ink.base, 4.6);
+    clearGlyphShadow(pen);
+    line(pen, 'M0 8L0-28', ink.light, 2.2);
+    fill(pen, 'M0-38L5.5-26L-5.5-26Z', ink.light, ink.accent, 1.4);
+  },
+  fishing_rod(pen, ink) {
+    const pole = 'M-26 28Q-14-14 20-27';
+    line(pen, pole, ink.accent, 5.6);
+    line(pen, pole, ink.light, 2.8);
+    line(pen, 'M-26 28L-21.5 14', '#33210a', 8);
+    line(pen, 'M-26 28L-21.5 14', WOOD.light, 5.4);
+    fill(pen, disc(-13, 14, 6.5), rounded(pen, GOLD, -15, 12, 9), '#33210a', 1.6);
+    clearGlyphShadow(pen);
+    fill(pen, disc(-13, 14, 2), '#33210a');
+    line(pen, 'M20-27L20 14', '#ffffff', 1.4, 0.9);
+    line(pen, 'M20 12L20 22Q20 29 14 29Q8 29 8 20L11 23', '#e6edf2', 2.6);
+    fill(pen, disc(20, 0, 5.5), '#f4f1e8', '#33100a', 1.4);
+    fill(pen, 'M14.5 0A5.5 5.5 0 0 1 25.5 0Z', '#e0402c');
+  },
+  totem(pen, ink) {
+    fill(pen, 'M-10-17L-30-24L-27-12L-20-5L-10-3ZM10-17L30-24L27-12L20-5L10-3Z', lit(pen, ink), ink.accent, 1.8);
+    fill(pen, 'M-12-27Q0-33 12-27L12 30L-12 30Z', across(pen, WOOD, 12), '#241405', 2);
+    clearGlyphShadow(pen);
+    line(pen, 'M-12 2H12', '#241405', 2.4);
+    for (const y of [-17, 10]) for (const x of [-5.5, 5.5]) fill(pen, disc(x, y, 3.2), ink.light, '#241405', 1.4);
+    fill(pen, 'M-4-11H4L0-2Z', GOLD.base, '#241405', 1.2);
+    fill(pen, 'M-7 18H7V25H-7Z', '#f0dfb4', '#241405', 1.6);
+    line(pen, 'M-2.3 18V25M2.3 18V25', '#241405', 1.2);
   },
   pickaxe(pen, ink) {
     pen.rotate(0.55);

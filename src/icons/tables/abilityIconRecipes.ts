@@ -7,6 +7,7 @@ const commonRows = `
   emberkin_felbolt          fire/venom            bolt+imp_head:ember
   gloomshade_abyssal_chain  shadow/steel          belt+void_brute:shadowPurple
 
+  auto_shot                 steel/steel           crossbow
   pet_attack                fury/steel            claw_slash
   pet_growl                 fury/gold             roar
   pet_water_jet             frost/ice             bolt+snowflake@over                     drips

@@ -7,7 +7,7 @@ export const crestIconRecipes = readRecipeRows(`
   class_hunter      nature/leather        bow+paw:leafGreen
   class_rogue       shadow/steel          dagger+droplet:blood
   class_priest      storm/silverWhite     cross+sunburst:holyGold
-  class_shaman      frost/gold            lightning+sigil_rune:sky
+  class_shaman      frost/sky             totem+lightning:gold
   class_mage        arcane/arcanePink     staff+snowflake:ice
   class_warlock     shadow/venom          imp_head+flame:ember
   class_druid       earth/leafGreen       paw+leaf

@@ -1,5 +1,7 @@
 import { readRecipeRows } from './recipeRows';
 import { armorRows, weaponRows } from './rows/gear';
 import { goodsRows } from './rows/goods';
+import { mirefenRows } from './rows/mirefen';
+import { thornpeakRows } from './rows/thornpeak';
 
-export const itemIconRecipes = readRecipeRows(weaponRows, armorRows, goodsRows);
+export const itemIconRecipes = readRecipeRows(weaponRows, armorRows, goodsRows, mirefenRows, thornpeakRows);

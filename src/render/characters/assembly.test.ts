@@ -176,3 +176,9 @@ test.each([
   expect([min.y, max.y]).toEqual([expect.closeTo(0, 1), expect.closeTo(1.9, 0)]);
   expect(far.material).toHaveLength(far.geometry.groups.length);
 });
+
+test('at the moment of its blow every fighter reaches beyond where it stands', { timeout: 60_000 }, () => {
+  const fighters = Object.keys(visualDefinitions).filter((key) => !key.startsWith('npc_'));
+  for (const { key, outline, strikeReaches } of fighters.map(loadVisualDefinition))
+    for (const [clip, reach] of strikeReaches) expect.soft(reach, `${key}: ${clip}`).toBeGreaterThan(outline.front);
+});

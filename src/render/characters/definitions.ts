@@ -1,12 +1,16 @@
 // Which body an entity shows, and the files that must be there before it can be built.
 import { type ModularLook, sanitizeAppearance } from '../../game/content/models/appearance';
-import { kal7MobVisualKey, kal7NpcVisualKey, pickByHash } from '../../game/content/models/kal7VisualKeys';
+import { kal7MobVisualKey, kal7NpcVisualKey } from '../../game/content/models/kal7VisualKeys';
 import { mobFamilyVisualKeys, mobTemplateVisualKeys, modularVisualKey } from '../../game/content/models/visualKeys';
 import { npcLook, wornArmorOf } from '../../game/content/models/worn';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
+import { npcDefs } from '../../game/content/zones/allZones';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
-import { hasVisualDefinition, npcPropSets, visualDefinitions } from './definitionTable';
+import { variantKey } from './bodies/bodyRows';
+import { classCompanionKeys } from './bodies/classCompanions';
+import { propSetOfTitle, travellers } from './bodies/folk';
+import { hasVisualDefinition, visualDefinitions } from './definitionTable';
 import { fetchModel, fetchModels, hasModel } from './modelStore';
 import type { VisualDefinition } from './visualDefinition';
 import { heldModelUrls } from './weapons';
@@ -44,10 +48,10 @@ function mobVisualKey({ templateId, name, mobFamily }: Entity): string {
 function npcVisualKey({ templateId, name }: Entity): string {
   const borrowed = kal7NpcVisualKey(templateId, name);
   if (borrowed) return borrowed;
-  if (templateId.startsWith('brother_aldric')) return 'npc_aldric';
+  for (const [beginning, key] of travellers) if (templateId.startsWith(beginning)) return key;
   if (hasVisualDefinition(`npc_${templateId}`)) return `npc_${templateId}`;
   if (/guard|warden|captain/.test(templateId)) return 'npc_knight';
-  return templateId ? `npc_modular_${pickByHash(Object.keys(npcPropSets), templateId)}` : 'npc_villager';
+  return templateId ? `npc_modular_${propSetOfTitle(own(npcDefs, templateId)?.title ?? '')}` : 'npc_villager';
 }
 
 export function entityVisualKey(entity: Entity): string {
@@ -76,9 +80,11 @@ export function entityLook(entity: Entity): ModularLook | null {
   };
 }
 
-/** The key and look that are drawn: a form first, then the player's own look, then the plain body. */
+/** The key and look that are drawn: a form first, then a template's variant or the player's own look, then the plain body. */
 export function entityBody(entity: Entity, formKey = entityFormKey(entity)): { key: string; look: ModularLook | null } {
   if (formKey) return { key: formKey, look: null };
+  const variant = variantKey(entity.templateId);
+  if (entity.kind === 'mob' && hasVisualDefinition(variant)) return { key: variant, look: null };
   const key = entityVisualKey(entity);
   const look = entityLook(entity);
   return { key: look && entity.kind === 'player' ? modularVisualKey(key.slice('player_'.length)) : key, look };
@@ -105,6 +111,11 @@ export function visualAssetCheck(key: string, mainhand?: string | null, offhand?
 
 export function entityAssetCheck(entity: Entity, formKey?: string): Promise<void> | null {
   return visualAssetCheck(entityBody(entity, formKey).key, entity.mainhandItemId, entity.offhandItemId);
+}
+
+/** Failures are left to whoever needs the body: he asks again. */
+export async function prefetchClassCompanions(cls: string): Promise<void> {
+  await Promise.allSettled((own(classCompanionKeys, cls) ?? []).map((key) => visualAssetCheck(key)));
 }
 
 /** The modular body and its clips: what the look editor shows for every class. */

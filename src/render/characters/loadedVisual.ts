@@ -9,6 +9,7 @@ import { storedModel } from './modelStore';
 import { BodyPose } from './motion/bodyPose';
 import { paladinClips } from './motion/clipSets';
 import { addPaladinClips } from './motion/paladinClips';
+import { measureStrikeReaches } from './motion/strikeReach';
 import type { VisualDefinition } from './visualDefinition';
 
 export interface LoadedVisual {
@@ -20,7 +21,13 @@ export interface LoadedVisual {
   yOffset: number;
   clips: ReadonlyMap<string, AnimationClip>;
   clickRadius: number;
+  /** Yards from its middle to its skin, standing idle. */
+  outline: { front: number; back: number; side: number };
+  /** By attack clip, the yards ahead at which it touches, without a weapon. */
+  strikeReaches: ReadonlyMap<string, number>;
 }
+
+const THINNEST = 0.2; // yards
 
 const loaded = new Map<string, LoadedVisual>();
 const farMeshes = new Map<string, FarBake | null>();
@@ -56,11 +63,15 @@ export function loadVisualDefinition(key: string): LoadedVisual {
 
   const sample = posedSample(def, clips, null);
   const { min, max } = posedBounds(bodyMeshesOf(sample));
+  const strikeReaches = measureStrikeReaches(sample, max.z, def.clips, clips);
   disposeCharacterModel(sample);
   const normScale = def.height / Math.max(0.001, max.y - min.y);
+  for (const [name, metres] of strikeReaches) strikeReaches.set(name, metres * normScale);
+  const yards = (metres: number) => Math.max(THINNEST, metres * normScale);
+  const outline = { front: yards(max.z), back: yards(-min.z), side: yards(max.x) };
   const yOffset = (def.hover ?? 0) - min.y * normScale;
   const clickRadius = clamp(Math.max(max.x, -min.x, max.z, -min.z) * normScale * 0.9, 0.5, 2.2);
-  const visual = { key, def, normScale, yOffset, clips, clickRadius };
+  const visual = { key, def, normScale, yOffset, clips, clickRadius, outline, strikeReaches };
   loaded.set(key, visual);
   return visual;
 }

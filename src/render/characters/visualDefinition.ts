@@ -5,6 +5,11 @@ export interface ClipSet {
   idle?: string;
   /** Standing between two blows. */
   ready?: string;
+  /** The same with a staff, which stands upright. */
+  readyUpright?: string;
+  /** What a townsperson does in place of standing idle, and when he is spoken to. */
+  work?: string;
+  greeting?: string;
   walk?: string;
   walkBack?: string;
   run?: string;

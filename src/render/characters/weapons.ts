@@ -1,5 +1,5 @@
 // What a body holds: which model, in which hand, and where it hangs when put away.
-import { Euler, MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
+import { Box3, Euler, MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { weaponKindOf } from '../../game/content/items/weaponSkins';
 import {
@@ -134,6 +134,23 @@ function longestSide(root: Object3D): number {
   return Math.max(0, ...sides);
 }
 
+/** A held weapon, and its point in its own frame. */
+export interface Blade {
+  node: Object3D;
+  tip: Vector3;
+}
+
+/** Weapons are modelled pointing up from their grip. Null for a shield, a book, a crossbow or what is put away. */
+export function bladeOf(node: Object3D | undefined): Blade | null {
+  if (!node?.userData.strikes) return null;
+  const bounds = new Box3();
+  for (const { geometry } of meshesOf(node)) {
+    if (!geometry.boundingBox) geometry.computeBoundingBox();
+    if (geometry.boundingBox) bounds.union(geometry.boundingBox);
+  }
+  return { node, tip: new Vector3(0, bounds.max.y, 0) };
+}
+
 /** Null when the body lacks the bone, or the weapon's file hasn't arrived. */
 export function attachWeaponModel(
   model: Object3D,
@@ -153,6 +170,7 @@ export function attachWeaponModel(
   for (const mesh of meshesOf(root)) mesh.userData.weaponMesh = true;
   root.userData.swapWeaponHolder = true;
   root.userData.upright = !stow && hand !== 'offhand' && /staff|polearm|bow/i.test(weaponFamilies[name] ?? '');
+  root.userData.strikes = !stow && !/shield|book|lantern|bow/i.test(name);
   if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;
   if (stow) {
     root.position.set(...stow.position);

@@ -1,6 +1,7 @@
 import { Group } from 'three';
 import { decorModels } from '../../game/content/models/decor';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
+import { rotateOffset } from '../../game/content/towns/plan';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { cellKeyAt } from './farBake';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
@@ -10,12 +11,19 @@ import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
 const LIGHT_LIFT = 1.9;
 
-/** The fire in every brazier and campfire, and its light. What it burns in is drawn with the other props. */
+/** The fire in every brazier and campfire, its light, and that of lanterns. What they burn in is drawn with the other props. */
 export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[]): ZoneFeature {
   const fires = decor.flatMap((placed) => {
     const { fire } = decorModels[placed.key];
     return fire ? { ...placed, y: placed.y + fire.y * placed.scale, s: fire.size * placed.scale } : [];
   });
+  const lamps = decor.flatMap((placed) => {
+    const { lamp } = decorModels[placed.key];
+    if (!lamp) return [];
+    const { x, z } = rotateOffset(placed, placed.rot, lamp.x * placed.scale, 0);
+    return lightSite(x, placed.y + lamp.y * placed.scale, z, nightLooks[lamp.look ?? 'lantern']);
+  });
+  registerLightAnchors(`lanterns:${zoneId}`, lamps);
   registerLightAnchors(
     `camp-braziers:${zoneId}`,
     fires.map(({ x, y, z }) => lightSite(x, y + LIGHT_LIFT, z, nightLooks.fire)),

@@ -3,6 +3,7 @@ import { STREETLAMP_HEIGHT } from '../../game/content/models/sizes';
 import type { RoadsideSite } from '../../game/content/terrain/roadside';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { dressingModel } from './dressingModels';
+import { FadingInstances } from './fadingInstances';
 import { patchLampFlame } from './flames';
 import { bakeMaterial } from './geometry';
 import { nightLooks } from './nightLooks';
@@ -36,6 +37,7 @@ const styleByZone: Record<string, string> = {
 };
 const USUAL_LIGHT = new Vector3(0, 4.55, 0);
 const FOOT_SINK = 0.1;
+const FLAME = 'streetlamp:flame';
 
 const lampUrl = (style: string) => `/models/props/streetlamp_${style}.glb`;
 const lampModel = (style: string) => dressingModel(lampUrl(style));
@@ -69,7 +71,7 @@ export function fitStreetlampAsset(style: string, model: Object3D | undefined): 
 function streetlampMaterial(piece: TemplatePiece): Material {
   if (piece.material.name !== 'flame') return propMaterial(piece.material);
   const { min, max } = boxOfPieces([piece]);
-  return patchLampFlame(createGlowMaterial('streetlamp:flame'), { baseY: min.y, height: max.y - min.y });
+  return patchLampFlame(createGlowMaterial(FLAME), { baseY: min.y, height: max.y - min.y });
 }
 
 /** The lamps along a zone's roads. They have no lights of their own: the ground is told where they hang. */
@@ -80,11 +82,17 @@ export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSi
   const { parts, socket } = fitStreetlampAsset(style, lampModel(style));
   const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
   const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
-  group.add(...parts.map((part) => instanceMatrices(part, places)));
+  // A flame hides nobody, and its program knows only instances.
+  const flames = parts.filter(({ material }) => material.name === FLAME);
+  const posts = new FadingInstances(
+    parts.filter((part) => !flames.includes(part)),
+    places,
+  );
+  group.add(posts.group, ...flames.map((part) => instanceMatrices(part, places)));
   const lights = places.map((place) => socket.clone().applyMatrix4(place));
   registerLightAnchors(
     `streetlamps:${zoneId}`,
     lights.map(({ x, y, z }) => lightSite(x, y, z, nightLooks.streetlamp)),
   );
-  return { group, drawDistance: 200 };
+  return { group, drawDistance: 200, update: (_, frame) => posts.update(frame), dispose: () => posts.dispose() };
 }

@@ -2,6 +2,7 @@
 export const nightLooks = {
   streetlamp: { radius: 13, color: 0xffc890, intensity: 62, flicker: 0.2 },
   gateLantern: { radius: 12, color: 0xffc890, intensity: 24, flicker: 0.2 },
+  lantern: { radius: 9, color: 0xffc890, intensity: 12, flicker: 0.3 },
   /** What a house's windows throw before its door. */
   windows: { radius: 8, color: 0xffb870, intensity: 5, flicker: 0.1 },
   crystal: { radius: 7, color: 0x7fe6f2, intensity: 4 },

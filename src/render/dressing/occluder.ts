@@ -1,6 +1,7 @@
-// What stands between the camera and the player turns see-through, and comes back.
+// What stands between the camera and the player, or close to the lens, turns see-through, and comes back.
 
-import { type Material, Mesh, NormalBlending, type Object3D, type Vector3 } from 'three';
+import { type Material, Mesh, NormalBlending, type Object3D, Vector3 } from 'three';
+import { lerp } from '../../game/content/shared/numbers';
 import { occluderFadeSettled, occluderFadeStep } from '../terrain/occluders';
 
 export interface Footprint {
@@ -43,6 +44,38 @@ export function segmentRectEntry(
   return exit < enter ? Infinity : enter;
 }
 
+/** Yards. Nearer to the lens than this, anything fills the picture. */
+const LENS_CLEARANCE = 2;
+/** What is narrower than this can pass beside the line of sight and still cover the player, or half the screen. */
+const SLIM = 2.6;
+/** Kept free of slim things, on either side of the line of sight. */
+const SIGHT_CONE = { atEye: 2.7, atSubject: 0.15, steps: 12 };
+
+function distanceToBody({ x, z, rot, hw, hd }: Footprint, topY: number, point: Vector3): number {
+  const cos = Math.cos(rot);
+  const sin = Math.sin(rot);
+  const lateral = Math.max(0, Math.abs((point.x - x) * cos - (point.z - z) * sin) - hw);
+  const forward = Math.max(0, Math.abs((point.x - x) * sin + (point.z - z) * cos) - hd);
+  return Math.sqrt(lateral ** 2 + forward ** 2 + Math.max(0, point.y - topY) ** 2);
+}
+
+const onSight = new Vector3();
+
+export function blocksView(footprint: Footprint, topY: number, eye: Vector3, subject: Vector3): boolean {
+  const sight = eye.distanceTo(subject);
+  const fromEye = distanceToBody(footprint, topY, eye);
+  if (sight === 0 || fromEye > sight + LENS_CLEARANCE) return false;
+  const entry = segmentRectEntry(footprint, subject.x, subject.z, eye.x, eye.z);
+  if (fromEye < LENS_CLEARANCE || (entry <= 1 && lerp(subject.y, eye.y, entry) < topY)) return true;
+  if (2 * Math.max(footprint.hw, footprint.hd) > SLIM) return false;
+  for (let step = 0; step < SIGHT_CONE.steps; step++) {
+    const share = step / SIGHT_CONE.steps;
+    const away = distanceToBody(footprint, topY, onSight.lerpVectors(eye, subject, share));
+    if (away < lerp(SIGHT_CONE.atEye, SIGHT_CONE.atSubject, share)) return true;
+  }
+  return false;
+}
+
 /** A copy that keeps the shader patches, and so the program. */
 function seeThrough(source: Material): Material {
   const { onBeforeCompile, customProgramCacheKey } = source;
@@ -71,12 +104,11 @@ export class Occluder {
   constructor(
     readonly body: Object3D,
     readonly footprint: Footprint,
-    readonly topY: number,
+    public topY: number,
   ) {}
 
   update(eye: Vector3, subject: Vector3, dt: number, reducedMotion: boolean): void {
-    const entry = segmentRectEntry(this.footprint, subject.x, subject.z, eye.x, eye.z);
-    this.hidden = entry <= 1 && subject.y + (eye.y - subject.y) * entry < this.topY;
+    this.hidden = blocksView(this.footprint, this.topY, eye, subject);
     if (this.alpha === 1 && !this.hidden) return;
     const alpha = occluderFadeStep(this.alpha, this.hidden, dt, reducedMotion);
     this.setAlpha(!this.hidden && occluderFadeSettled(alpha, false) ? 1 : alpha);

@@ -24,7 +24,19 @@ export function createCivicBeaconState(x: number, z: number): CivicBeaconState {
  * its program with its see-through copy, and the first house that fades causes no stutter.
  */
 export function createDressingMaterial(name: string, options: MaterialOptions = {}): LitMaterial {
-  return Object.assign(createWorldMaterial({ vertexColors: true, ...options }), { name, blending: NoBlending });
+  const material = dissolveAtLens(createWorldMaterial({ vertexColors: true, ...options }));
+  return Object.assign(material, { name, blending: NoBlending });
+}
+
+/** For all that is merged with its neighbours and can't fade by itself: the last two yards before the lens are cut away. */
+function dissolveAtLens<M extends Material>(material: M): M {
+  return patchShader(material, 'dissolve-at-lens', (shader) => {
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      clipping_planes_fragment: /* glsl */ `
+        float screenDoor = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+        if (1.0 / gl_FragCoord.w < 1.3 + 0.6 * screenDoor) discard;`,
+    });
+  });
 }
 
 export function createTownMaterial(name: string): LitMaterial {

@@ -28,6 +28,8 @@ export interface TownTemplate {
   emissive: BufferGeometry | null;
   size: Vector3;
   chimney?: Vector3;
+  /** The foot of an open fire. */
+  hearth?: Vector3;
 }
 
 const FOUNDATION_OVERLAP = 0.05;
@@ -53,6 +55,7 @@ export function bakeTownTemplate(model: Object3D, name: string): TownTemplate {
     emissive: merged(true),
     size: boxOfPieces(pieces).getSize(new Vector3()),
     chimney: model.getObjectByName('Socket_Smoke')?.position,
+    hearth: model.getObjectByName('Socket_Fire')?.position,
   };
 }
 

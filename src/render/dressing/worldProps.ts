@@ -1,4 +1,4 @@
-import { BoxGeometry, CylinderGeometry, Group, Mesh, MeshStandardMaterial, type Object3D } from 'three';
+import { BoxGeometry, CylinderGeometry, Group, Mesh, MeshStandardMaterial, type Object3D, Vector3 } from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
@@ -6,15 +6,15 @@ import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { tryBuilding } from './dressingModels';
-import { bakeMaterial } from './geometry';
+import { bakeMaterial, mergeAll } from './geometry';
 import { propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
 export const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
-/** Lower or thinner things than these never hide a whole player. */
-const HIDING = { height: 2.25, width: 1 };
+/** Yards. Lower things never hide a whole player. */
+const HIDING_HEIGHT = 2.25;
 
 /** Every prop that no town draws. */
 export function buildWorldProps(
@@ -25,7 +25,7 @@ export function buildWorldProps(
   const view = new PropsView();
   for (const alike of groupedBy(decor, ({ key }) => key).values()) {
     tryBuilding(() => {
-      for (const placed of alike) addDecor(view, placed);
+      for (const placed of alike) addDecor(view, placed, groundAt);
     });
   }
   tryBuilding(() => {
@@ -39,18 +39,37 @@ function bodyOf(url: string, form: { asBuilt?: boolean; plain: boolean }): Objec
   return new Group().add(...propAssetMeshes(url, form).parts.map(meshOf));
 }
 
-function addDecor(view: PropsView, placed: PlacedDecor): void {
+/** Each corner goes up or down with the ground under it, so that uprights stay upright. */
+function drape(body: Object3D, { x, z, scale }: PlacedDecor, groundAt: GroundAt): void {
+  const middle = groundAt(x, z);
+  const corner = new Vector3();
+  for (const mesh of body.children) {
+    if (!(mesh instanceof Mesh)) continue;
+    // Not a clone, which would count as shared and never be freed.
+    const geometry = mergeAll([mesh.geometry]) ?? mesh.geometry;
+    const { position } = geometry.attributes;
+    for (let i = 0; i < position.count; i++) {
+      corner.fromBufferAttribute(position, i).applyMatrix4(body.matrix);
+      position.setY(i, position.getY(i) + (groundAt(corner.x, corner.z) - middle) / scale);
+    }
+    mesh.geometry = geometry;
+  }
+}
+
+function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): void {
   const { x, y, z, rot, scale } = placed;
   const {
     url,
     size: [width, height, depth],
     flat,
+    draped,
     spinner,
   } = decorModels[placed.key];
-  const isSmall = height * scale < HIDING.height || width * scale < HIDING.width;
+  const isSmall = height * scale < HIDING_HEIGHT;
   const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat });
   if (placed.drop > 0) body.add(...footingOf(placed));
   body.applyMatrix4(placementMatrix({ ...placed, s: scale }));
+  if (draped) drape(body, placed, groundAt);
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
   if (isSmall) view.addStatic(body);
   else view.registerProp(body, { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 }, y + height * scale);

@@ -4,6 +4,7 @@ import { createSkyState, dayPhaseAt, moonPhaseAt, type SkyState, skyAt } from '.
 import { clamp, clamp01, followShare, lerp, smoothstep } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
 import { FIXED_LIGHT } from '../../game/content/terrain/chunk';
+import { placeValue } from '../../game/content/terrain/places';
 import { waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
@@ -29,6 +30,9 @@ const SUN_HEIGHTS: Partial<Record<BiomeId, [lowest: number, highest: number]>> =
 const WHITE = new Color(1, 1, 1);
 const UNDERWATER = { fog: new Color(0x2a6c84), tint: new Color(0x7fc4dc), fullDepth: 0.6, start: 2, span: 22, end: 46 };
 const INDOOR_AIR = new Color(0x0c0b12);
+
+/** A place at its gloomiest: the share of the light that is lost, and the yards at and over which its mist closes. */
+const GLOOM = { dimming: 0.62, start: 6, span: 90 };
 
 const haze = new Color();
 const scratchColour = new Color();
@@ -144,12 +148,14 @@ export class Atmosphere {
     stepSkyBiomeBlend(this.blend, this.wanted, dt);
   }
 
-  private setAir({ eye, dt, time, outdoors }: Frame): void {
+  private setAir({ eye, focus, dt, time, outdoors }: Frame): void {
     const { sky, light, blend } = this;
     const from = biomeLooks[blend.from];
     const to = biomeLooks[blend.to];
     const { uFog, uZenith, uAirReach } = airUniforms;
-    const brightness = lerp(from.light, to.light, blend.t);
+    // The night is dark enough as it is.
+    const gloom = outdoors ? placeValue('gloom', focus.x, focus.z, focus.y, 0) * (1 - sky.nightAmt) : 0;
+    const brightness = lerp(from.light, to.light, blend.t) * (1 - GLOOM.dimming * gloom);
     const visibility = lerp(from.far, to.far, blend.t);
     haze.setHex(from.haze).lerp(scratchColour.setHex(to.haze), blend.t).lerp(WHITE, 0.55);
     uFog.value.copy(light.horizon).multiply(haze).multiplyScalar(brightness);
@@ -159,6 +165,8 @@ export class Atmosphere {
       .multiplyScalar(brightness)
       .lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
     uAirReach.value.set(40 + 40 * sky.duskWarmth, 0.71 * visibility * (1 + 0.5 * sky.duskWarmth), this.horizon);
+    uAirReach.value.x = lerp(uAirReach.value.x, GLOOM.start, gloom);
+    uAirReach.value.y *= (GLOOM.span / uAirReach.value.y) ** gloom;
     light.keyStrength *= brightness;
     const sunAmount = smoothstep(-0.12, 0.02, sky.sun.y);
     airUniforms.uKey.value.copy(light.key);

@@ -13,6 +13,7 @@ const textStyle = (size: number, lineWidth = 3): TextSpriteStyle => ({
 
 /** Heights of the rows, in CSS pixels. */
 const ROW = { cast: 10, health: 7, guild: 12, targetGuild: 14, title: 11, marker: 26, combo: 9, raid: 31, emote: 47 };
+const MARKER_WIDTH = 14;
 const GUILD = '#cfe6c4';
 const GOLD = '#f2c84b';
 const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
@@ -22,6 +23,7 @@ const MARKER_COLOURS: Partial<Record<NameplateRecord['markerTone'], string>> = {
 };
 const DASHED = [2, 2];
 
+type Size = { width: number; height: number };
 type SystemColour = 'Canvas' | 'CanvasText' | 'Highlight';
 
 function healthColour(plate: NameplateRecord): string {
@@ -46,10 +48,12 @@ function nameRowHeight(plate: NameplateRecord): number {
 const guildRowHeight = (plate: NameplateRecord): number =>
   plate.guildLabel ? (plate.currentTarget ? ROW.targetGuild : ROW.guild) : 0;
 
+const barsHeight = (plate: NameplateRecord): number =>
+  (plate.castVisible ? ROW.cast : 0) + (plate.hpVisible ? ROW.health : 0);
+
 /** From the anchor to the top of the name. */
 function textStackHeight(plate: NameplateRecord): number {
-  const bars = (plate.castVisible ? ROW.cast : 0) + (plate.hpVisible ? ROW.health : 0);
-  return bars + guildRowHeight(plate) + (plate.title ? ROW.title : 0) + nameRowHeight(plate);
+  return barsHeight(plate) + guildRowHeight(plate) + (plate.title ? ROW.title : 0) + nameRowHeight(plate);
 }
 
 const nameColourOf = (plate: NameplateRecord): string =>
@@ -116,17 +120,20 @@ export class NameplateCanvas {
     this.images.beginFrame();
   }
 
-  /** How much room `drawBase` will take. */
-  measure(plate: NameplateRecord, size: { width: number; height: number }): void {
+  /** How much room `drawBase` will take, in full and in brief. Answers the height of the name's middle. */
+  measure(plate: NameplateRecord, full: Size, brief: Size): number {
     const { styles } = this;
     const name = this.advance(plate.name, plate.currentTarget ? styles.targetName : styles.name, nameColourOf(plate));
     const guild = this.advance(plate.guildLabel, plate.currentTarget ? styles.targetGuild : styles.guild, GUILD);
-    size.width = Math.max(plate.hpVisible ? 80 : 0, name + (plate.level ? 20 : 0), guild) + 4;
-    size.height = textStackHeight(plate) + (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + 2;
+    const marks = (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + 2;
+    brief.width = (plate.hpVisible ? 80 : MARKER_WIDTH) + 4;
+    brief.height = barsHeight(plate) + marks;
+    full.width = Math.max(brief.width, name + (plate.level ? 20 : 0) + 4, guild + 4);
+    full.height = textStackHeight(plate) + marks;
+    return textStackHeight(plate) - nameRowHeight(plate) / 2;
   }
 
   drawBase(plate: NameplateRecord, x: number, y: number): void {
-    const { styles } = this;
     let top = y;
     this.pen.globalAlpha = plate.opacity;
     if (plate.castVisible) {
@@ -137,14 +144,8 @@ export class NameplateCanvas {
       top -= ROW.health;
       this.drawHealth(plate, x, top);
     }
-    top -= guildRowHeight(plate);
-    if (plate.currentTarget) this.write(plate.guildLabel, x, top + 11, styles.targetGuild, GUILD);
-    else this.write(plate.guildLabel, x, top + 10, styles.guild, GUILD);
-    if (plate.title) {
-      top -= ROW.title;
-      this.write(plate.title, x, top + 9, styles.small, '#ffe9a8');
-    }
-    top -= this.drawNameRow(plate, x, top) + ROW.marker;
+    if (!plate.brief) top = this.drawTexts(plate, x, top);
+    top -= ROW.marker;
     if (plate.marker) this.drawMarker(plate, x, top);
     if (plate.comboPips > 0) {
       top -= ROW.combo;
@@ -173,6 +174,19 @@ export class NameplateCanvas {
     pen.clip();
     this.write(plate.emoteLabel, left + 43 + labelWidth / 2, top + 26, this.styles.guild, '#ffe9a8');
     pen.restore();
+  }
+
+  /** Guild, title and name, from the bottom up. Answers their top. */
+  private drawTexts(plate: NameplateRecord, x: number, bottom: number): number {
+    const { styles } = this;
+    let top = bottom - guildRowHeight(plate);
+    if (plate.currentTarget) this.write(plate.guildLabel, x, top + 11, styles.targetGuild, GUILD);
+    else this.write(plate.guildLabel, x, top + 10, styles.guild, GUILD);
+    if (plate.title) {
+      top -= ROW.title;
+      this.write(plate.title, x, top + 9, styles.small, '#ffe9a8');
+    }
+    return top - this.drawNameRow(plate, x, top);
   }
 
   /** Badges, tags, level and name side by side. Answers the row's height. */

@@ -19,9 +19,9 @@ export interface NameplateSettings {
 }
 
 // Yards.
-export const NAMEPLATE_RANGE = 55;
+const NAMEPLATE_RANGE = 55;
 const URGENT_RANGE = 15;
-const PLATE_LIFT = 0.4;
+const PLATE_LIFT = 0.14;
 const EMOTE_LIFT = 0.9;
 const DELVE_THING_RANGE = 6;
 
@@ -150,8 +150,8 @@ export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: G
   plate.threat = plate.hostile && !entity.dead && entity.aggroTargetId === player.id;
   plate.comboPips = plate.currentTarget && plate.hostile && !entity.dead ? player.comboPoints : 0;
   const fights = entity.kind === 'mob' || entity.kind === 'player';
-  plate.hpVisible = fights && !entity.dead && (plate.hostile || plate.currentTarget || entity.hp < entity.maxHp);
-  plate.hpFill = entity.hp / Math.max(1, entity.maxHp);
+  plate.hpVisible =
+    fights && !entity.dead && (plate.hostile || plate.currentTarget || entity.hp < entity.maxHp || !!entity.escortId);
 
   const cast = entity.dead ? null : entity.castingAbility;
   plate.castVisible = cast !== null && entity.castTotal > 0;

@@ -1,6 +1,7 @@
+// A frame's plates, in four steps: who is in range and in sight, who gives way in a crowd, stacking, painting.
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { followShare, smoothstep } from '../../game/content/shared/numbers';
+import { clamp, followShare } from '../../game/content/shared/numbers';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -10,40 +11,61 @@ import {
   applyNameplateVisibility,
   fillNameplateBars,
   fillNameplateTexts,
-  NAMEPLATE_RANGE,
   type NameplateSettings,
 } from './nameplateContent';
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { projectToViewport } from './picking';
+import { type Figure, type PlateClaim, type PlateForm, STANDING, stepOffHero, thinPlateCrowd } from './plateCrowd';
+import { InterfaceCover, isSightBlocked } from './plateSight';
 
-type NameplateHost = Pick<Stage, 'sim' | 'views' | 'camera'> & NameplateSettings & { viewport: ViewportSize };
+type NameplateHost = Pick<Stage, 'sim' | 'seed' | 'views' | 'camera'> & NameplateSettings & { viewport: ViewportSize };
 
-class Plate extends NameplatePlacement {
+const emptyBox = () => ({ sx: 0, sy: 0, width: 0, height: 0 });
+
+class Plate extends NameplatePlacement implements PlateClaim {
   readonly record = new NameplateRecord();
+  readonly owner: Figure = { ...emptyBox(), id: this.id, depth: 0 };
+  readonly full = emptyBox();
+  readonly brief = emptyBox();
+  nameLift = 0;
+  standing: number = STANDING.bystander;
+  form: PlateForm = 'none';
   refreshAt = 0;
-  /** Pixels by which the stack it is in moves it, eased. */
-  shift = 0;
-  anchorY = 0;
+  /** The frame in which it was last on the screen. */
+  seenIn = -1;
+  behindSomething = false;
+  /** Pixels by which stacking and the hero move it, eased. */
+  shiftX = 0;
+  shiftY = 0;
   /** The own plate, switched off, shows nothing but the bubble. */
   emoteOnly = false;
 }
 
 const REFRESH_SECONDS = { urgent: 0.1, calm: 0.3 };
-/** Yards within which townspeople show their calling, and their name. From afar only a quest marker is left. */
-const CALLING_RANGE = 9;
-const NPC_NAME_RANGE = 24;
-/** A plate this faint pushes no other aside. */
-const FAINT = 0.3;
+/** A plate is readable or gone: it is faint only for this long, while it comes or goes. */
+const FADE_SECONDS = 0.2;
+/** Yards within which each part shows on a screen 720 pixels high. A large creature's shows from further off. */
+const RANGES = { calling: 6, npc: 18, mob: 30, player: 40, object: 40, marker: 48 };
+const SCREEN_SCALE = { height: 720, least: 0.55, most: 1.15 };
+/** Yards by which a plate that shows may go beyond its range, so that it doesn't blink at the edge. */
+const RANGE_SLACK = 1.5;
+/** A body lower than this is a speck that nobody takes a name to belong to. */
+const SMALLEST_FIGURE = 16; // pixels
 const SCREEN_MARGIN = 60; // pixels
 const CORPSE_SHARE = 0.45; // of the standing height
-const anchor = new Vector3();
+const FACE_SHARE = 0.88;
+const [anchor, crown, face, feet] = [new Vector3(), new Vector3(), new Vector3(), new Vector3()];
 
 export class NameplateManager {
   private readonly canvas: NameplateCanvas;
+  private readonly cover: InterfaceCover;
   private readonly plates = new Map<Id, Plate>();
-  private readonly shown: Plate[] = [];
-  /** The shown plates that need room for a name. */
+  // Filled anew in each frame.
+  private readonly figures: Figure[] = [];
+  private readonly claims: Plate[] = [];
   private readonly stacking: Plate[] = [];
+  private readonly painted: Plate[] = [];
+  private readonly viewpoint = new Vector3();
   private wasEmpty = false;
 
   constructor(
@@ -51,29 +73,28 @@ export class NameplateManager {
     layer: HTMLElement,
   ) {
     this.canvas = new NameplateCanvas(layer);
+    this.cover = new InterfaceCover(layer);
   }
 
   update(frame: Frame): void {
-    const { shown, stacking, canvas } = this;
-    const { views, viewport } = this.host;
-    shown.length = stacking.length = 0;
-    for (const view of views.values()) if (view.onScreen && view.group.visible) this.gather(view, frame);
-    // An untouched canvas costs the compositor nothing.
-    if (shown.length === 0 && this.wasEmpty) return;
-    this.wasEmpty = shown.length === 0;
-
-    canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
-    for (const plate of stacking) canvas.measure(plate.record, plate);
-    declutterNameplates(stacking);
-    const ease = frame.reducedMotion ? 1 : followShare(14, frame.dt);
-    for (const plate of shown) {
-      plate.shift += (plate.sy - plate.anchorY - plate.shift) * ease;
-      const y = Math.round(plate.anchorY + plate.shift);
-      if (!plate.emoteOnly) canvas.drawBase(plate.record, Math.round(plate.sx), y);
+    const { figures, claims, painted, cover } = this;
+    const { views, sim, seed } = this.host;
+    figures.length = claims.length = painted.length = 0;
+    cover.update(frame.time);
+    // A house before the hero turns see-through, and then hides nothing.
+    this.viewpoint.copy(isSightBlocked(seed, frame.eye, frame.subject) ? frame.subject : frame.eye);
+    let nearest: Plate | undefined;
+    let nearestYards = Infinity;
+    for (const view of views.values()) {
+      const plate = view.onScreen && view.group.visible ? this.gather(view, frame) : null;
+      if (!plate || plate.id === sim.playerId || view.entity.dead || view.distance >= nearestYards) continue;
+      nearest = plate;
+      nearestYards = view.distance;
     }
-    // Bubbles take no part in the stacking, and so lie over all names.
-    for (const { hasOverheadEmote, record, sx, anchorY, shift, emoteOnly } of shown)
-      if (hasOverheadEmote) canvas.drawEmote(record, Math.round(sx), Math.round(anchorY + shift), emoteOnly);
+    if (nearest) nearest.standing = Math.max(nearest.standing, STANDING.nearest);
+    thinPlateCrowd(claims, figures, cover.boxes);
+    this.stack(frame);
+    this.paint(frame);
   }
 
   remove(id: Id): void {
@@ -84,36 +105,122 @@ export class NameplateManager {
     this.canvas.dispose();
   }
 
-  private gather({ entity, group, height, mountLift, motion, distance }: EntityView, { time }: Frame): void {
+  /** Answers the plate if it asks for room. */
+  private gather(view: EntityView, { time, index, eye }: Frame): Plate | null {
     const { host } = this;
-    const { sim, viewport } = host;
+    const { sim, viewport, camera } = host;
+    const { entity, group, motion } = view;
     let plate = this.plates.get(entity.id);
     if (!plate) {
       plate = new Plate(entity.id);
       this.plates.set(entity.id, plate);
     }
-    applyNameplateVisibility(plate, entity, sim.player, motion.dead ? height * CORPSE_SHARE : height + mountLift, host);
-    if (plate.hidden) return;
-    anchor.copy(group.position).y += plate.anchorYOffset;
-    if (!projectToViewport(anchor, host.camera, viewport)) return;
-    if (anchor.x < -SCREEN_MARGIN || anchor.x > viewport.width + SCREEN_MARGIN || anchor.y < 0) return;
+    const { record, owner } = plate;
+    const height = motion.dead ? view.height * CORPSE_SHARE : view.height + view.mountLift;
+    applyNameplateVisibility(plate, entity, sim.player, height, host);
+    const self = entity.id === sim.playerId;
+    // Who is seen to stand keeps his plate until he is seen to fall.
+    const falling = entity.kind === 'mob' && entity.dead && !motion.dead;
+    if (falling) plate.hidden = !host.showNameplates;
+    if (plate.hidden && (!view.visual || (motion.dead && !self))) return null;
 
-    const { record } = plate;
-    if (time >= plate.refreshAt) {
-      fillNameplateTexts(record, entity, sim);
+    crown.copy(group.position).y += height * entity.scale;
+    if (time >= plate.refreshAt && !falling) {
+      face.lerpVectors(group.position, crown, FACE_SHARE);
+      plate.behindSomething = !self && isSightBlocked(host.seed, this.viewpoint, face);
+      if (!plate.hidden) fillNameplateTexts(record, entity, sim);
       plate.refreshAt = time + (plate.urgent ? REFRESH_SECONDS.urgent : REFRESH_SECONDS.calm);
     }
-    fillNameplateBars(record, entity, sim);
-    record.opacity = record.currentTarget ? 1 : 1 - 0.9 * smoothstep(0.45 * NAMEPLATE_RANGE, NAMEPLATE_RANGE, distance);
-    if (entity.kind === 'npc' && !record.currentTarget) {
-      if (distance > CALLING_RANGE) record.guildLabel = '';
-      if (distance > NPC_NAME_RANGE) record.name = '';
+    anchor.copy(group.position).y += plate.anchorYOffset;
+    if (!projectToViewport(anchor, camera, viewport)) return null;
+    if (anchor.x < -SCREEN_MARGIN || anchor.x > viewport.width + SCREEN_MARGIN || anchor.y < 0) return null;
+    projectToViewport(crown, camera, viewport);
+    projectToViewport(feet.copy(group.position), camera, viewport);
+    owner.sx = crown.x;
+    owner.sy = feet.y;
+    owner.height = feet.y - crown.y;
+    owner.width = (owner.height * 2 * (view.visual?.outline.side ?? 0)) / height;
+    owner.depth = eye.distanceTo(group.position);
+    if (view.visual && !plate.behindSomething && owner.height >= SMALLEST_FIGURE) this.figures.push(owner);
+    if (plate.hidden) return null;
+
+    if (plate.seenIn !== ((index - 1) & 0xffff)) record.opacity = plate.shiftX = plate.shiftY = 0;
+    plate.seenIn = index;
+    if (!falling) fillNameplateBars(record, entity, sim);
+    record.hpFill = view.health / Math.max(1, entity.maxHp);
+    plate.full.sx = plate.brief.sx = anchor.x;
+    plate.full.sy = plate.brief.sy = anchor.y;
+    plate.emoteOnly = self && !host.showOwnNameplate;
+    this.painted.push(plate);
+    if (!this.claimRoom(plate, view)) {
+      plate.form = 'none';
+      return null;
     }
-    if (!record.name && !record.marker) return;
-    plate.emoteOnly = entity.id === sim.playerId && !host.showOwnNameplate;
-    if (record.name && record.opacity > FAINT && !plate.emoteOnly) this.stacking.push(plate);
-    plate.sx = anchor.x;
-    plate.sy = plate.anchorY = anchor.y;
-    this.shown.push(plate);
+    this.claims.push(plate);
+    return plate;
+  }
+
+  /** Works out a plate's standing and the sizes of its two forms. False when it has neither. */
+  private claimRoom(plate: Plate, { entity, distance }: EntityView): boolean {
+    const { record, full, brief } = plate;
+    const chosen = record.currentTarget || entity.id === this.host.sim.playerId;
+    if (plate.behindSomething && !chosen) return false;
+    const { height, least, most } = SCREEN_SCALE;
+    const scale = clamp(this.host.viewport.height / height, least, most) * Math.max(1, entity.scale);
+    const yards = (distance - (plate.form === 'none' ? 0 : RANGE_SLACK)) / scale;
+    const named = chosen || record.threat || yards <= RANGES[entity.kind];
+    const marked = record.marker !== '' && yards <= RANGES.marker;
+    if (!named && !marked) return false;
+
+    if (entity.kind === 'npc' && !chosen && yards > RANGES.calling) record.guildLabel = '';
+    const mark = record.markerTone === 'loot' ? STANDING.loot : STANDING.quest;
+    plate.standing = chosen ? STANDING.target : record.threat ? STANDING.attacker : marked ? mark : STANDING.bystander;
+    plate.nameLift = this.canvas.measure(record, full, brief);
+    if (!named) full.width = 0;
+    if (!marked && !record.threat) brief.width = 0;
+    return true;
+  }
+
+  private stack({ dt, reducedMotion }: Frame): void {
+    const { stacking } = this;
+    const hero = this.plates.get(this.host.sim.playerId)?.owner;
+    stacking.length = 0;
+    for (const plate of this.claims) {
+      if (plate.form === 'none' || plate.emoteOnly) continue;
+      Object.assign(plate, plate[plate.form]);
+      if (hero && plate.owner !== hero) stepOffHero(plate, hero, true);
+      stacking.push(plate);
+    }
+    declutterNameplates(stacking);
+    for (const plate of stacking) {
+      if (hero && plate.owner !== hero) stepOffHero(plate, hero, false);
+      const ease = reducedMotion || plate.record.opacity === 0 ? 1 : followShare(18, dt);
+      plate.shiftX += (plate.sx - plate.full.sx - plate.shiftX) * ease;
+      plate.shiftY += (plate.sy - plate.full.sy - plate.shiftY) * ease;
+    }
+  }
+
+  private paint({ dt }: Frame): void {
+    const { painted, canvas } = this;
+    const { viewport } = this.host;
+    let count = 0;
+    for (const plate of painted) {
+      const { record, form } = plate;
+      record.opacity = clamp(record.opacity + (form === 'none' ? -dt : dt) / FADE_SECONDS, 0, 1);
+      if (form !== 'none') record.brief = form === 'brief';
+      plate.sx = Math.round(plate.full.sx + plate.shiftX);
+      plate.sy = Math.round(plate.full.sy + plate.shiftY);
+      if (record.opacity > 0) painted[count++] = plate;
+    }
+    painted.length = count;
+    // An untouched canvas costs the compositor nothing.
+    if (count === 0 && this.wasEmpty) return;
+    this.wasEmpty = count === 0;
+
+    canvas.beginFrame(viewport.width, viewport.height, window.devicePixelRatio);
+    for (const { record, sx, sy, emoteOnly } of painted) if (!emoteOnly) canvas.drawBase(record, sx, sy);
+    // Bubbles take no part in the stacking, and so lie over all names.
+    for (const { hasOverheadEmote, record, sx, sy, emoteOnly } of painted)
+      if (hasOverheadEmote) canvas.drawEmote(record, sx, sy, emoteOnly);
   }
 }

@@ -34,6 +34,8 @@ export class NameplateRecord {
   friendlyPet = false;
   threat = false;
   opacity = 1;
+  /** Only marks and bars, where a name would be in the way. */
+  brief = false;
   frame: '' | 'elite' | 'boss' = '';
   comboPips = 0;
   aiLabel = '';

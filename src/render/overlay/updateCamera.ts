@@ -77,7 +77,8 @@ export class CameraRig {
     this.feel.shake = Math.min(1, this.feel.shake + amount);
   }
 
-  updateCamera(frame: Frame, submerged: boolean): void {
+  /** `lift` is how far a mount has raised the player. */
+  updateCamera(frame: Frame, submerged: boolean, lift = 0): void {
     const { camera, editorCam } = this.host;
     if (editorCam) {
       camera.position.copy(editorCam.pos);
@@ -86,8 +87,8 @@ export class CameraRig {
     } else {
       this.follow(frame);
       this.direct(frame);
-      this.place(frame, submerged);
-      frame.subject.copy(frame.focus).y += CHEST_HEIGHT;
+      this.place(frame, submerged, lift);
+      frame.subject.copy(frame.focus).y += CHEST_HEIGHT + lift;
     }
     const fov = editorCam ? this.baseFov : clamp(this.baseFov + this.feel.fovOffset, 50, 100);
     if (Math.abs(fov - camera.fov) > 0.01) {
@@ -149,13 +150,13 @@ export class CameraRig {
     return this.zonesSeen.size > 1 && (pos.x !== prevPos.x || pos.z !== prevPos.z);
   }
 
-  private place({ focus, eye, lookAt, time }: Frame, submerged: boolean): void {
+  private place({ focus, eye, lookAt, time }: Frame, submerged: boolean, lift: number): void {
     const { boom, feel, pose } = this;
     const { seed } = this.host;
     // Both points shake together, so the picture jolts without turning.
     const jolt = 0.22 * feel.shake;
     lookAt.x = boom.x + feel.leadX + jolt * Math.sin(time * 61);
-    lookAt.y = boom.y + LOOK_HEIGHT + jolt * Math.sin(time * 47 + 1);
+    lookAt.y = boom.y + LOOK_HEIGHT + lift + jolt * Math.sin(time * 47 + 1);
     lookAt.z = boom.z + feel.leadZ + jolt * Math.sin(time * 53 + 2);
     const back = Math.cos(pose.pitch) * pose.dist;
     eye.set(

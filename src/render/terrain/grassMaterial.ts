@@ -68,27 +68,35 @@ function paintBlades(pen: Pen, random: SeededRandom): void {
   }
 }
 
-function paintFlowers(pen: Pen, random: SeededRandom): void {
-  for (let i = 0; i < 4; i++) {
-    const [x, y] = [CARD + 48 + i * 53, random.range(40, 120)];
-    pen.strokeStyle = rgba(170, 0, 0);
-    pen.lineWidth = 6;
+/** One plant on a square card: a rosette of leaves, and three stems of different length that part from its foot. */
+function paintFlowers(pen: Pen): void {
+  const foot = 1.5 * CARD;
+  const oval = (x: number, y: number, long: number, wide: number, turn: number, colour: string): void => {
+    pen.fillStyle = colour;
     pen.beginPath();
-    pen.moveTo(x, y);
-    pen.quadraticCurveTo(x + 12, 180, 1.5 * CARD + (x - 1.5 * CARD) * 0.4, CARD);
+    pen.ellipse(x + long * Math.cos(turn), y + long * Math.sin(turn), long, wide, turn, 0, FULL_TURN);
+    pen.fill();
+  };
+  const heads = [
+    { x: foot - 58, y: 104, size: 15 },
+    { x: foot + 8, y: 44, size: 18 },
+    { x: foot + 66, y: 132, size: 12 },
+  ];
+  for (const { x, y } of heads) {
+    pen.strokeStyle = rgba(20, 0, 0);
+    pen.lineWidth = 9;
+    pen.beginPath();
+    pen.moveTo(foot, CARD);
+    pen.quadraticCurveTo(foot + 0.2 * (x - foot), (y + CARD) / 2, x, y);
     pen.stroke();
-    // The card is twice as wide as it is high, so round things are drawn tall.
-    const disc = (dx: number, dy: number, radius: number, colour: string): void => {
-      pen.fillStyle = colour;
-      pen.beginPath();
-      pen.ellipse(x + dx, y + 1.5 * dy, radius, 1.5 * radius, 0, 0, FULL_TURN);
-      pen.fill();
-    };
-    for (let petal = 0; petal < 5; petal++) {
-      const angle = (petal / 5) * FULL_TURN + i;
-      disc(Math.cos(angle) * 12, Math.sin(angle) * 12, 9, rgba(255, 255, 0));
-    }
-    disc(0, 0, 6, rgba(255, 255, 255));
+    oval(foot + 0.35 * (x - foot), (y + CARD) / 2, 24, 9, x > foot ? -0.5 : 3.7, rgba(70, 0, 0));
+  }
+  for (const [k, turn] of [-0.3, -2.85, -0.75, -2.4, -1.2, -1.95].entries())
+    oval(foot, CARD - 6, 50 - 3 * k, 14, turn, rgba(30 + 26 * k, 0, 0));
+  for (const { x, y, size } of heads) {
+    for (let petal = 0; petal < 6; petal++)
+      oval(x, y, size, 0.55 * size, (petal / 6) * FULL_TURN + x, rgba(255, 255, 0));
+    oval(x - 0.55 * size, y, 0.55 * size, 0.55 * size, 0, rgba(255, 255, 255));
   }
 }
 
@@ -99,7 +107,7 @@ export function paintTuftCards(): CanvasTexture {
     CARD,
     (pen, random) => {
       paintBlades(pen, random);
-      paintFlowers(pen, random);
+      paintFlowers(pen);
     },
     9,
   );
@@ -132,6 +140,7 @@ transformed = vec3(c * position.x + s * position.z, position.y * aShape.y, c * p
 if (aShape.z > 0.5) {
   // A flower is one card that faces the camera: seen from above, upright cards would show their blossoms edge on.
   vec3 card = vec3(uv.x - 0.5, 0.52 * aShape.y * uv.y, 0.0) * size * step(float(gl_VertexID), 5.5);
+  card.x = card.x * sign(s) + 0.3 * c * card.y; // no two lean alike
   transformed = card * mat3(viewMatrix);
 }
 vec2 lean = vec2(1.0, 0.6) * windSway(aPlace.xz, dot(aPlace.xz, vec2(0.31, 0.27))) * uWindStrength;
@@ -146,7 +155,9 @@ vCard = vec3(0.5 * (uv.x + min(aShape.z, 1.0)), 0.98 * uv.y, uv.y);`;
 const fragmentColour = /* glsl */ `
 vec4 card = texture2D(uCards, vCard.xy);
 card.rgb /= max(card.a, 0.01);
-diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.58, 0.65, 0.72), vec3(1.06, 1.01, 0.92) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+diffuseColor = vec4((vGround + 0.012) * mix(vec3(0.46, 0.55, 0.62), vec3(1.24, 1.15, 0.95) * (0.5 + 0.62 * card.r), vCard.z), card.a);
+// A flower's leaves are darker than the grass, or they would be lost in it and leave the blossoms hovering.
+if (vCard.x > 0.5) diffuseColor.rgb = vec3(0.035, 0.1, 0.03) + vec3(0.1, 0.2, 0.04) * card.r;
 diffuseColor.rgb = mix(diffuseColor.rgb, mix(0.8 * vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
 ${fullAlphaShader('(vCard.xy * vec2(2.0, 1.0))')}`;
 

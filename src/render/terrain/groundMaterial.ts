@@ -17,6 +17,7 @@ import type { GraphicsProfile } from '../../game/settings/graphics';
 import { loadTexture } from '../assets/loaders';
 import { flatTexture, paintGritTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
+import { groundPatternShader } from './groundPatterns';
 import { createLandMaterial } from './landMaterial';
 
 /** In the order of the array's layers. Each is painted to exactly this mean. */
@@ -88,7 +89,8 @@ const [grassMean, dirtMean, rockMean, sandMean, mudMean, snowMean] = LAYERS.map(
 const VARYINGS = 'varying vec4 vSplat, vExtra; varying vec3 vWPos, vWNorm;';
 const common = /* glsl */ `${VARYINGS}
 uniform float uWaterLevel;
-float band, nextBand;
+float band, nextBand, ledge;
+${groundPatternShader}
 // With every doubling of the distance beyond 16 yards a tile is laid twice as large.
 void chooseBand(float away) {
   float level = max(0.0, log2(away / 16.0));
@@ -104,11 +106,21 @@ vec4 sharesOf(vec4 relief) {
 // Strokes are tiles divided by their own mean: they add drawing, not colour.
 vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ragged) {
   vec3 land = vColor.rgb;
-  float own = 0.55 * (1.0 - vExtra.y);
+  float own = 0.55 * (1.0 - vExtra.y) * (1.0 - 0.9 * vExtra.z), pixel = length(fwidth(vWPos.xz));
+  float steep = share.z * (1.0 - smoothstep(0.72, 0.9, vWNorm.y));
+  ledge = 0.0;
+  if (steep > 0.0) {
+    vec2 strata = strataAt(vWPos);
+    ledge = strata.y * steep * (1.0 - smoothstep(0.5, 1.6, pixel));
+    rock *= mix(vec3(1.0), strata.x * mix(vec3(0.95, 0.98, 1.05), vec3(1.08, 1.0, 0.88), saturate(strata.x - 0.4)), steep);
+    rock *= ledge > 0.0 ? mix(vec3(1.0), vec3(1.0, 1.3, 0.62), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
+  }
   vec3 colour = share.x * land * grass * vec3(0.74, 0.78, 0.84)
     + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
     + share.z * mix(land, ${glsl(0x827c74)}, own) * rock
     + share.w * mix(land, ${glsl(0xbfa97a)}, own) * sand;
+  if (vExtra.w > 0.01) colour = layFlagstones(colour, vWPos.xz, vExtra.w, 0.5 * pixel, dirt.g);
+  else if (vExtra.w < -0.01) colour = strewLitter(colour, vWPos.xz, -vExtra.w, pixel);
   float wet = 1.0 - smoothstep(0.1, 0.45, vWPos.y - uWaterLevel + 0.3 * (ragged - 0.5)); // a dark rim along the water
   return colour * mix(vec3(1.0), vec3(0.66, 0.63, 0.60), wet);
 }`;
@@ -152,9 +164,10 @@ if (share.y > 0.0) {
 }
 if (share.z > 0.0) {
   vec3 sides = pow(abs(normalize(vWNorm)), vec3(4.0)); // laid on from three sides, else cliffs smear
-  rock = (layerAt(2.0, vWPos.zy, dx.zy, dy.zy, 9.0) * sides.x + layerAt(2.0, FROM_ABOVE, 9.0) * sides.y
-    + layerAt(2.0, vWPos.xy, dx.xy, dy.xy, 9.0) * sides.z) / (sides.x + sides.y + sides.z) / ${rockMean};
-  bump += share.z * (sides.x > sides.z ? BUMP(uRockN, zy, 9.0) : BUMP(uRockN, xy, 9.0));
+  vec3 bent = vWPos + vec3(0.0, 3.0 * drift(vWPos.xz * 0.06), 0.0); // so that no bed comes round at the same height
+  rock = (layerAt(2.0, bent.zy, dx.zy, dy.zy, 13.0) * sides.x + layerAt(2.0, FROM_ABOVE, 9.0) * sides.y
+    + layerAt(2.0, bent.xy, dx.xy, dy.xy, 13.0) * sides.z) / (sides.x + sides.y + sides.z) / ${rockMean};
+  bump += 0.6 * share.z * (sides.x > sides.z ? BUMP(uRockN, zy, 9.0) : BUMP(uRockN, xy, 9.0));
 }
 if (share.w > 0.0) {
   sand = layerAt(3.0, FROM_ABOVE, 7.0) / ${sandMean};
@@ -168,7 +181,7 @@ if (vExtra.y > 0.0) {
 }`;
 
 const splatNormal = /* glsl */ `
-vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0));
+vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0) + vec3(0.0, ledge, 0.0));
 normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
 
 // One small picture holds the light and dark of grass, earth and rock: two reads a pixel.

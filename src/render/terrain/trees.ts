@@ -1,13 +1,16 @@
 // How the trees and rocks that the rules know of look. All chance comes from the place, so everyone sees the same wood.
 import { Color } from 'three';
+import { hasCustomTopology } from '../../game/content/activeWorld';
+import { resourceNodes } from '../../game/content/professions/nodes';
 import { fractalNoise, hash01 } from '../../game/content/shared/noise';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { terrainHeight } from '../../game/content/terrain/lattice';
-import { scatterInBounds } from '../../game/content/terrain/scatter';
+import { type ScatterItem, scatterInBounds } from '../../game/content/terrain/scatter';
+import type { TreeSpecies } from '../../game/content/zones/place';
 import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
 import { Plant } from './plant';
 
-type Species = [model: 'oak' | 'pine' | 'twisted' | 'dead', leaves: number, oddOneOut?: number];
+type Species = [model: TreeSpecies['model'], leaves: number, oddOneOut?: number];
 const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc4a847], tree2: ['pine', 0x739a66] };
 const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x738550] },
@@ -40,17 +43,31 @@ function varyLeaves(hex: number, x: number, z: number): void {
   leaves.setHSL(h + vary(1, 0.05) - grove * 0.07, clamp01(s * (1 + vary(2, 0.25))), l * (1 + vary(3, 0.28)));
 }
 
-export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
-  return scatterInBounds(seed, area).map(({ kind, x, z, scale, variant, biome }) => {
-    const ground = terrainHeight(x, z, seed);
-    const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
-    solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
-    if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
+/** Where wood is gathered stands a young tree with copper leaves. The node's own model is the work at its foot. */
+const IRONBARK: TreeSpecies = { model: 'oak', leaves: 0xc98a3c, bark: 1.25 };
 
-    const [model, usual, odd] = (TREES[biome] ?? VALE_TREES)[kind];
-    varyLeaves(odd && hash01(x, z, 71) < ODD_SHARE ? odd : usual, x, z);
-    look.stretch = 1 + (hash01(x, z, 31) - 0.5) * 0.18;
-    const reach = hash01(x, z, 91) < (lean ? 0.42 : 0.5) ? 'core' : 'fill';
-    return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
-  });
+function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
+  return (hasCustomTopology() ? [] : resourceNodes)
+    .filter(({ type, pos: { x, z } }) => type === 'wood' && x >= minX && x < maxX && z >= minZ && z < maxZ)
+    .map(({ pos }) => ({ ...pos, kind: 'tree', scale: 0.62, variant: 0, biome: 'vale', species: IRONBARK }));
+}
+
+export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
+  return [...scatterInBounds(seed, area), ...ironbarksIn(area)].map(
+    ({ kind, x, z, scale, variant, biome, species }) => {
+      const ground = terrainHeight(x, z, seed);
+      const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
+      solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
+      if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
+
+      const [model, usual, odd]: Species = species
+        ? [species.model, species.leaves ?? 0xffffff]
+        : (TREES[biome] ?? VALE_TREES)[kind];
+      solid.multiplyScalar(species?.bark ?? 1);
+      varyLeaves(odd && hash01(x, z, 71) < ODD_SHARE ? odd : usual, x, z);
+      look.stretch = 1 + (hash01(x, z, 31) - 0.5) * 0.18;
+      const reach = hash01(x, z, 91) < (lean ? 0.42 : 0.5) ? 'core' : 'fill';
+      return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
+    },
+  );
 }

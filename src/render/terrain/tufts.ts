@@ -1,12 +1,15 @@
 // Where grass, reeds and flowers grow in one small square. They read the ground's finished vertices,
 // and so keep off roads, rock and sand and take the very colour they stand on.
 import { zoneAt } from '../../game/content/activeWorld';
-import { fractalNoise, latticeHash } from '../../game/content/shared/noise';
+import { fractalNoise, latticeHash, valueNoise } from '../../game/content/shared/noise';
 import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import type { ChunkBuffers } from '../../game/content/terrain/chunk';
 import { LATTICE_CELL, terrainHeight } from '../../game/content/terrain/lattice';
-import { linearRgb } from '../../game/content/terrain/palette';
+import { linearRgb, lushnessAt } from '../../game/content/terrain/palette';
+import { placeValue } from '../../game/content/terrain/places';
+import { roadsideDistance } from '../../game/content/terrain/roads';
+import { scatterInBounds } from '../../game/content/terrain/scatter';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
 import { CHUNK_SIDE, FINE_SIZE } from './ground';
@@ -18,6 +21,9 @@ export const RANK_OFFSET = 7;
 
 /** Near the player there are this many times a biome's number of plants. */
 const NEAR_DENSITY = 4.4;
+/** Yards from a prop, and from a road's middle, within which grass stands tall. */
+const SHELTER = 0.75;
+const VERGE = 4.2;
 const REED = linearRgb(0x74884a);
 // Steps of a sequence of which every beginning covers the square evenly: thinning out is drawing fewer.
 const SPREAD = { x: 0.7548777, z: 0.5698403 };
@@ -30,6 +36,12 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
   const { hub } = zoneAt(x0 + middle, z0 + middle);
   const tries = Math.round((plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
   const waterLevel = currentWaterLevel();
+  const trunks = scatterInBounds(seed, {
+    minX: x0 - 2,
+    maxX: x0 + GRASS_CHUNK_SIZE + 2,
+    minZ: z0 - 2,
+    maxZ: z0 + GRASS_CHUNK_SIZE + 2,
+  });
   const salt = x0 * 31 + z0 * 7919;
   const tufts = new Float32Array(tries * TUFT_STRIDE);
   let [vertex, u, v, count, index] = [0, 0, 0, 0, 0];
@@ -55,30 +67,39 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     u = column % 1;
     v = row % 1;
 
-    const reed = y < waterLevel + 0.75;
+    const atShore = y < waterLevel + 0.75;
+    const wildReeds = atShore && fractalNoise(x * 0.09, z * 0.09, 23, 2) > 0.56 ? 0.5 : 0;
+    const reed = roll(16) < placeValue('reeds', x, z, y, wildReeds);
     const meadow = sample(splats, 4, 0) - sample(extras, 4, 1);
-    if (reed ? fractalNoise(x * 0.09, z * 0.09, 23, 2) < 0.56 || roll(8) > 0.5 : meadow < 0.42 + 0.35 * roll(8))
-      continue;
+    if (!reed && (y < waterLevel + 0.1 || meadow < 0.36 + 0.35 * roll(8))) continue;
     const inTown = fromHub < 1.1;
-    if (inTown && (roll(15) > 0.5 || touchesProp(seed, x, z, 0.25))) continue;
+    const byProp = touchesProp(seed, x, z, SHELTER);
+    if (byProp ? touchesProp(seed, x, z, 0.1) : inTown && roll(15) > 0.5) continue;
 
-    const drift = reed ? 0 : smoothstep(0.54, 0.7, fractalNoise(x * 0.07, z * 0.07, 55, 2));
-    const flower = drift > 0 && roll(14) < 0.015 + 0.13 * drift;
-    const patch = inTown ? 0.55 : 0.5 + 0.6 * smoothstep(0.42, 0.72, fractalNoise(x * 0.11, z * 0.11, 31, 2));
-    const size = flower ? 0.3 + 0.28 * patch : reed ? 0.8 : patch * (0.6 + 0.4 * meadow);
-    // Where it stands taller it is lusher and darker, which gives the meadow patches.
-    const shade = (0.92 + 0.16 * roll(10)) * (1.14 - 0.28 * patch);
+    // No scythe and no hoof gets at a wall's foot, a trunk or a road's verge; and here and there stands a clump.
+    const sheltered = byProp || trunks.some((tree) => (x - tree.x) ** 2 + (z - tree.z) ** 2 < (1.3 * tree.scale) ** 2);
+    const verge = meadow < 0.85 && roadsideDistance(x, z) < VERGE;
+    const clump = valueNoise(x * 0.75, z * 0.75, 31);
+    const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.83));
+    const lushness = Math.max(-1, lushnessAt(x, z, seed));
+    const drift = reed || tall ? 0 : smoothstep(0.66, 0.72, fractalNoise(x * 0.1, z * 0.1, 55, 2));
+    const flower = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, 1);
+    const growth = (inTown ? 0.55 : 0.66 + 0.22 * lushness) * (0.6 + 0.4 * meadow);
+    const size = flower ? 0.52 : reed ? 0.8 : tall ? 0.9 : growth;
+    const stretch = flower ? 1.9 : reed ? 2.6 : (tall ? 1.45 : 1) * placeValue('grassHeight', x, z, y, 1);
+    const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.8 : 1);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;
     tufts[at + 1] = y - 0.03;
     tufts[at + 2] = z;
     tufts[at + 3] = size * (0.75 + 0.5 * roll(9));
-    tufts[at + 4] = shade * (reed ? REED.r : sample(colors, 3, 0) * (0.6 + 0.4 * meadow));
+    tufts[at + 4] =
+      shade * (reed ? REED.r : sample(colors, 3, 0) * (0.6 + 0.4 * Math.max(meadow, sample(extras, 4, 2))));
     tufts[at + 5] = shade * (reed ? REED.g : sample(colors, 3, 1));
     tufts[at + 6] = shade * (reed ? REED.b : sample(colors, 3, 2));
     tufts[at + RANK_OFFSET] = index / tries;
     tufts[at + 8] = 40 * roll(11);
-    tufts[at + 9] = (0.85 + 0.3 * roll(12)) * (reed ? 2.1 : flower ? 1.4 : 1);
+    tufts[at + 9] = (0.85 + 0.3 * roll(12)) * stretch;
     tufts[at + 10] = flower ? 1 + Math.floor(fractalNoise(x * 0.03, z * 0.03, 66, 1) * 3.99) : 0; // one colour a drift
   }
   return tufts.slice(0, count * TUFT_STRIDE);

@@ -7,15 +7,16 @@ import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { slopeAt } from '../../game/content/terrain/height';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { groundColourAt } from '../../game/content/terrain/palette';
+import { placeDeciding, placesNear, placeValue } from '../../game/content/terrain/places';
 import { roadsideDistance } from '../../game/content/terrain/roads';
-import { inDressingExclusion } from '../../game/content/terrain/spots';
+import { crowdsSpot, inDressingExclusion } from '../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
+import type { UndergrowthKind } from '../../game/content/zones/place';
 import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
 import { Plant, type PlantReach } from './plant';
 
-const KINDS = ['bush', 'bushFlowers', 'fern', 'mushroom'] as const;
-export type DressingKind = (typeof KINDS)[number];
+const KINDS: readonly UndergrowthKind[] = ['bush', 'bushFlowers', 'fern', 'mushroom'];
 
 /** A roll below the first mark is a bush, below the second a flowering one, below the third a fern, else a mushroom. */
 const MARKS: Partial<Record<BiomeId, number[]>> = {
@@ -35,13 +36,13 @@ const MARKS: Partial<Record<BiomeId, number[]>> = {
 };
 const USUAL_MARKS = [0.62, 0.62, 1];
 
-export function dressingKindFor(biome: BiomeId, roll: number): DressingKind {
+export function dressingKindFor(biome: BiomeId, roll: number): UndergrowthKind {
   if (biome === 'cave') return roll < 0.5 ? 'mushroom' : 'fern';
   return KINDS[(MARKS[biome] ?? USUAL_MARKS).filter((mark) => roll >= mark).length];
 }
 
 const SHAPES: Record<
-  DressingKind,
+  UndergrowthKind,
   { model: string; reach: PlantReach; scale: number; span: number; brightness: number }
 > = {
   bush: { model: 'bush_1', reach: 'bush', scale: 0.42, span: 0.5, brightness: 1.15 },
@@ -73,6 +74,27 @@ function isOpenGround(x: number, z: number, seed: number, biome: BiomeId): boole
   return (hasCustomTopology() || !inDressingExclusion(x, z)) && !touchesProp(seed, x, z, 1.2);
 }
 
+function undergrowthAt(
+  x: number,
+  z: number,
+  seed: number,
+  roll: (salt: number) => number,
+  dense: boolean,
+): UndergrowthKind | null {
+  // Asking for the height makes the ground, which far from every place is worth putting off.
+  const own = placesNear(x, z).length > 0 && placeDeciding('undergrowth', x, z, terrainHeight(x, z, seed))?.undergrowth;
+  if (own) {
+    if (roll(41) >= own.density || terrainHeight(x, z, seed) < currentWaterLevel() + 0.3) return null;
+    if (roadsideDistance(x, z) < 3 || crowdsSpot(x, z) || touchesProp(seed, x, z, 0.3)) return null;
+    return own.kinds[Math.floor(roll(44) * own.kinds.length)] ?? null;
+  }
+  if (roll(49) > 0.15 + 0.85 * smoothstep(0.5, 0.66, fractalNoise(0.03 * x, 0.03 * z, 88, 2))) return null;
+  const biome = biomeAt(x, z);
+  const density = (DENSITY * (dense ? 1.15 : 1) * biomeLooks[biome].plants) / biomeLooks.vale.plants;
+  if (biome === 'garden' || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
+  return dressingKindFor(biome, roll(44));
+}
+
 /** The plants of the grid points inside a rectangle; its lower edges count as inside. */
 export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant[] {
   const plants: Plant[] = [];
@@ -80,22 +102,21 @@ export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant
     for (let j = Math.ceil(area.minZ / STEP); j * STEP < area.maxZ; j++) {
       const roll = (salt: number) => hash01(i, j, salt);
       const [x, z] = [(i + roll(42) - 0.5) * STEP, (j + roll(43) - 0.5) * STEP];
-      if (roll(49) > 0.15 + 0.85 * smoothstep(0.5, 0.66, fractalNoise(0.03 * x, 0.03 * z, 88, 2))) continue;
-      const biome = biomeAt(x, z);
-      const density = (DENSITY * (dense ? 1.15 : 1) * biomeLooks[biome].plants) / biomeLooks.vale.plants;
-      if (biome === 'garden' || roll(41) > density || !isOpenGround(x, z, seed, biome)) continue;
+      const kind = undergrowthAt(x, z, seed, roll, dense);
+      if (!kind) continue;
 
-      const kind = dressingKindFor(biome, roll(44));
+      const biome = biomeAt(x, z);
+      const ground = terrainHeight(x, z, seed);
       const { model, reach, scale, span, brightness } = SHAPES[kind];
       const size = scale + span * roll(45);
       groundColourAt(x, z, seed, leaves)
         .lerp(solid.setHex(biomeLooks[biome].grass).offsetHSL(0.04, 0, 0), 0.6)
-        .multiplyScalar(brightness);
+        .multiplyScalar(brightness * (1 - 0.6 * placeValue('gloom', x, z, ground, 0)));
       leaves.offsetHSL((roll(1) - 0.5) * 0.03, (roll(2) - 0.5) * 0.06, (roll(3) - 0.5) * 0.05);
       const blossoms = BLOSSOMS[biome] ?? USUAL_BLOSSOMS;
       if (kind === 'bushFlowers') solid.setHex(blossoms[Math.floor(roll(48) * blossoms.length)]);
       else solid.setScalar(0.85 + 0.3 * roll(47));
-      const y = terrainHeight(x, z, seed) - 0.08 * size;
+      const y = ground - 0.08 * size;
       plants.push(new Plant(model, reach, x, y, z, size, { turn: roll(46) * 2 * Math.PI, leaves, solid }));
     }
   }

@@ -1,9 +1,11 @@
 // Owns every pool of the spell effects and the five batches they are drawn in: five draw calls and two programs at most.
+
 import { Color, type Frustum, Group, Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
 import type { VfxProfile } from './admission';
+import { Blazes } from './blazes';
 import { between, jitter } from './chance';
 import { Cloth } from './draw/drape';
 import { ShapeBatch } from './draw/shapeBatch';
@@ -52,6 +54,7 @@ export class AbilityFxLayer {
   readonly trails: TrailPool;
   readonly recipes: Recipes;
   readonly zones: GroundZones;
+  readonly blazes: Blazes;
   readonly cones: GlacialFrontVisual;
   readonly reticle: GroundAimReticle;
   readonly sequencer = new SpellSequencer(this);
@@ -76,6 +79,7 @@ export class AbilityFxLayer {
     this.trails = new TrailPool(host, this.ribbons, this.emitter);
     this.recipes = new Recipes(this.emitter, host);
     this.zones = new GroundZones(groundAt, this.emitter);
+    this.blazes = new Blazes(groundAt, this.emitter);
     this.cones = new GlacialFrontVisual(groundAt, this.emitter);
     this.reticle = new GroundAimReticle(groundAt);
     this.cloth = new Cloth(groundAt);
@@ -147,11 +151,11 @@ export class AbilityFxLayer {
     this.glowOf(id, colour, false).target = intensity;
   }
 
-  /** The spell's show, with a bolt whose arrival is its impact. */
-  sequenceBolt(start: SequenceStart, { projScale, volley }: VfxProfile, speed?: number): void {
+  /** The spell's show, with a bolt whose arrival is its impact. Answers the seconds that it will fly. */
+  sequenceBolt(start: SequenceStart, { projScale, volley }: VfxProfile, speed?: number): number {
     const { spec, casterId, target, tier } = start;
     const show = this.sequencer.start({ ...start, flies: true });
-    if (!show) return;
+    if (!show) return 0;
     const { serial } = show;
     const headScale = projScale * (isEmphasisedSpell(spec) ? 1.15 : 1);
     const style = { style: PALETTES[spec.palette].bolt, speed, ...spec.bolt };
@@ -189,6 +193,7 @@ export class AbilityFxLayer {
         onArrive: (at) => this.burstAt(at, spec, 6, 0.5, 'sparks'),
       });
     this.countPrimitive(spec.id, volley);
+    return this.trails.flightSeconds(bolt);
   }
 
   /** Opens the frame with what must never be crowded out: dangers, aims, and things in flight. */
@@ -198,6 +203,7 @@ export class AbilityFxLayer {
     this.uniforms.uTime.value = this.time % 3600;
     for (const batch of this.batches) batch.beginFrame();
     this.zones.update(dt, this.ground);
+    this.blazes.update(dt);
     this.reticle.update(dt, this.ground);
     this.trails.update(dt, reducedMotion, this.strips, this.overlay);
   }
@@ -223,7 +229,7 @@ export class AbilityFxLayer {
   clear(): void {
     const { flipbooks, pillars, spikes, rings, decals, shells, trails, ribbons, zones, cones } = this;
     for (const { slots } of [flipbooks, pillars, spikes, rings, decals, shells, trails, cones]) slots.clear();
-    for (const pool of [ribbons.bolts, ribbons.arcs, zones, this.sequencer, this.emitter]) pool.clear();
+    for (const pool of [ribbons.bolts, ribbons.arcs, zones, this.blazes, this.sequencer, this.emitter]) pool.clear();
     for (const id of this.glows.keys()) this.host.setAuraGlow(id, 0, 0);
     this.glows.clear();
   }

@@ -51,10 +51,13 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     abilityAudio: (moment) => moment === 'impact' && impacts.push(fx.time),
   });
   const triggerAttack = vi.fn();
+  const aimBlow = vi.fn(() => 0);
   const director = new AbilityVfxDirector(fx, {
     playerId: world.playerId,
     entity: (id) => world.entities.get(id),
     triggerAttack,
+    aimBlow,
+    toContact: ignore,
     hitStop: ignore,
     screenFlash: ignore,
   });
@@ -64,7 +67,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     if (event.type === 'spellfx') director.handleSpellfx(event);
     if (event.type === 'spellfxAt') director.handleSpellfxAt(event);
     if (event.type === 'damage') director.onDamage(event);
-    if (event.type === 'damage') hits.push(fx.time);
+    if (event.type === 'damage') hits.push(fx.time + director.beginBlow(event));
   };
   const frame = (dt = TICK_SECONDS / FRAMES_A_TICK) => {
     fx.beginFrame(dt, false);
@@ -85,7 +88,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
     director.handleSpellfx({ type: 'spellfx', sourceId, targetId, school: 'fire', fx: kind, ability });
   const crowd = (size: number) =>
     Array.from({ length: size }, (_, k) => addMob(world, 'forest_wolf', { x: (k % 10) - 5, z: 5 + k / 10 }));
-  return { world, wolf, fx, director, triggerAttack, impacts, hits, frame, play, drawCalls, cue, crowd };
+  return { world, wolf, fx, director, triggerAttack, aimBlow, impacts, hits, frame, play, drawCalls, cue, crowd };
 }
 
 const aura = (id: string, kind: Aura['kind'], remaining: number): Aura => ({
@@ -109,6 +112,27 @@ test.each([8, 24])('over %i yards a bolt gathers, flies, and lands with its dama
   expect(triggerAttack).toHaveBeenCalledExactlyOnceWith(world.playerId, 'fireball', undefined);
   expect(impacts).toHaveLength(1);
   expect(Math.abs(impacts[0] - hits[0])).toBeLessThan(0.1);
+});
+
+test("a creature's bolt hurts at once, and is told to wait for its arrival", () => {
+  const { world, play, impacts, hits } = scene();
+  const petSpell = { name: 'Ashbolt', school: 'fire', min: 1, max: 1, range: 24, every: 9 } as const;
+  const caster = addMob(world, 'vale_bandit', { x: 22, z: 0 }, 8, { petSpell });
+  Object.assign(caster, { aiState: 'chase', aggroTargetId: world.playerId, hitBonus: 1 }).threat.set(world.playerId, 1);
+  play(1.5);
+  expect([hits.length, impacts.length]).toEqual([1, 1]);
+  expect(Math.abs(impacts[0] - hits[0])).toBeLessThan(0.05);
+});
+
+test("a strike's sparks and its number both wait for the body's blow", () => {
+  const { world, wolf, play, impacts, hits, aimBlow } = scene('rogue');
+  aimBlow.mockReturnValue(0.3);
+  Object.assign(wolf, { swingTimer: 9 }).pos.z = 2;
+  world.player.hitBonus = 1;
+  world.castAbility('sinister_strike');
+  play(1);
+  expect(hits[0]).toBeCloseTo(0.3);
+  expect(Math.abs(impacts[0] - hits[0])).toBeLessThan(0.05);
 });
 
 test('a plain shot and a blow on the next swing are seen, each once', () => {

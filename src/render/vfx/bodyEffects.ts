@@ -14,7 +14,7 @@ const at = new Vector3();
 export class BodyEffects {
   private readonly before = new WeakMap<
     EntityView,
-    { wet: boolean; airborne: boolean; peak: number; kickIn: number }
+    { wet: boolean; mounted: boolean; airborne: boolean; peak: number; kickIn: number }
   >();
 
   constructor(private readonly recipes: Recipes) {}
@@ -39,10 +39,10 @@ export class BodyEffects {
   }
 
   private stir(view: EntityView, dt: number): void {
-    const { swimming, wading, submerged, airborne, speed } = view.motion;
+    const { swimming, wading, submerged, airborne, mounted, speed } = view.motion;
     const wet = swimming || wading;
     const { y } = at.copy(view.group.position);
-    const before = this.before.get(view) ?? { wet, airborne, peak: y, kickIn: 0 };
+    const before = this.before.get(view) ?? { wet, mounted, airborne, peak: y, kickIn: 0 };
     this.before.set(view, before);
     const fallen = (before.peak - y) / HARD_FALL;
     before.kickIn -= dt;
@@ -51,6 +51,8 @@ export class BodyEffects {
       before.kickIn = KICK_EVERY;
       this.recipes.waterSplash(at.setY(currentWaterLevel()), 0.5);
     } else if (!wet && !airborne && before.airborne && fallen > 0.15) this.recipes.groundPuff(at, fallen);
+    if (mounted !== before.mounted) this.recipes.play('mountSummonGlow', view.entity.id);
+    before.mounted = mounted;
     before.wet = wet;
     before.airborne = airborne;
     before.peak = airborne ? Math.max(before.peak, y) : y;

@@ -61,10 +61,14 @@ const instant: Show = (director, cue) => {
   director.play(spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova'), sourceId, targetId);
 };
 
+/** The cue names the block of the creature's template, which knows the blow's name and reach. */
+const AREA_BLOCKS = ['aoePulse', 'stomp', 'bigCast', 'terrify', 'aoeSlow', 'deathThroes'] as const;
+
 const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
   const template = director.cast.entity(sourceId)?.template;
-  const mechanic = ability === 'aoePulse' || ability === 'stomp' ? template?.[ability] : undefined;
+  const block = AREA_BLOCKS.find((key) => key === ability);
+  const mechanic = block && template?.[block];
   if (!mechanic) return instant(director, cue);
   gesture(director, cue);
   const spec = lookupSpellVisualSpec(mechanic.name) ?? schoolVisual(school, 'nova');
@@ -125,6 +129,10 @@ const CUES: Record<string, Show> = {
   bubbleBeam({ fx }, { sourceId, targetId, duration = 0 }) {
     fx.ribbons.untie(sourceId);
     if (duration > 0) fx.ribbons.spawnBolt(sourceId, targetId, 0x42bfe8, duration, 0.16, 0.05);
+  },
+  /** What a creature's blow or blessing does at once, on whom it does it to. */
+  mechanic(director, { targetId, spec, school }) {
+    director.play(spec ?? schoolVisual(school, 'cc'), targetId, targetId);
   },
   procSurge: recipe('procSurge'),
   detonate: recipe('detonate'),

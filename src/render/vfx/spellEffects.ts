@@ -2,21 +2,23 @@
 import type { Object3D, Vector3 } from 'three';
 import { audioEngine } from '../../game/audio/audioEngine';
 import type { Id } from '../../game/content/shared/constants';
-import type { Point } from '../../game/content/shared/geometry';
+import { distXZ } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
 import { findNode } from '../characters/skinning';
+import { girthToward } from '../melee/footwork';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector, type VfxCast } from './abilityVfxDirector';
+import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
-import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
+import { lookupSpellVisualSpec } from './visuals/visualDefs';
 
 const HELD_RANGE = 60; // yards
 const NIGHT_DIMMING = 0.22;
@@ -24,7 +26,8 @@ const NIGHT_DIMMING = 0.22;
 const LIGHT_LIFT = 0.6; // yards
 /** Areas that the world lists are renewed with each tick, and fade in this time once it doesn't. */
 const LISTED_AREA_SECONDS = 0.3;
-const BURNING = { seconds: 20, radius: 1.5 };
+/** Sparks fly from this share of the way from a body's middle to its skin. */
+const CONTACT_DEPTH = 0.7;
 
 const hands = new WeakMap<Object3D, Record<Hand, Object3D | null>>();
 
@@ -73,6 +76,20 @@ function castOf(stage: Stage): VfxCast {
       visual?.playAttack(spin ? null : abilityId);
       if (spin) visual?.spinOnce();
     },
+    aimBlow(id, victimId) {
+      const view = stage.views.get(id);
+      const seconds = view?.onScreen ? (view.visual?.animator.secondsToBlow ?? 0) : 0;
+      if (view && seconds > 0) view.footwork.victim = stage.views.get(victimId) ?? null;
+      return seconds;
+    },
+    toContact(point, id, sourceId) {
+      const view = stage.views.get(id);
+      const from = stage.views.get(sourceId)?.group.position;
+      if (!view || !from) return;
+      const share = Math.min(0.5, (CONTACT_DEPTH * girthToward(view, from)) / (distXZ(point, from) || 1));
+      point.x += (from.x - point.x) * share;
+      point.z += (from.z - point.z) * share;
+    },
     hitStop: (id, seconds) => stage.views.get(id)?.visual?.hitStop(seconds),
     screenFlash: (strength) => stage.screenFlash(strength),
   };
@@ -84,6 +101,7 @@ export class SpellEffects implements PictureSystem {
   readonly ready: Promise<void>;
   private readonly held: HeldVisuals;
   private readonly bodies: BodyEffects;
+  private readonly blades = new BladeTrails();
   private readonly units: Entity[] = [];
   private listedAt = -1;
   private warm = false;
@@ -106,11 +124,6 @@ export class SpellEffects implements PictureSystem {
     stage.scene.add(group);
   }
 
-  /** Flames at a thing that was set on fire. */
-  burn(at: Point): void {
-    this.fx.zones.keep(schoolVisual('fire', 'burst'), -1, at, BURNING.radius, BURNING.seconds);
-  }
-
   sync(frame: Frame): void {
     const { fx, units } = this;
     const { sim, views } = this.stage;
@@ -123,12 +136,14 @@ export class SpellEffects implements PictureSystem {
       const { entity, visual } = view;
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);
+      this.blades.follow(visual);
       if (entity.dead) continue;
       // The player, and whoever is after him, are the last whose visuals are cut.
       if (entity.id === sim.playerId || entity.aggroTargetId === sim.playerId) units.unshift(entity);
       else units.push(entity);
     }
     this.held.draw(units, frame.dt);
+    this.blades.draw(frame.dt, fx.strips);
     fx.cones.updateCharge(sim.player, frame.focus, fx.host.facingOf(sim.playerId), frame.dt, fx.ground);
     if (!this.warm) this.prewarmSpawn(frame);
     fx.endFrame(frame.dt, frame.frustum);

@@ -27,6 +27,8 @@ export interface SequenceStart {
   /** The impact waits for `triggerImpact`. */
   flies?: boolean;
   releaseDelay?: number;
+  /** Seconds until the caster's blow lands, where his body strikes one. */
+  blowIn?: number;
 }
 
 export class Sequence {
@@ -65,7 +67,7 @@ export class SpellSequencer {
   constructor(private readonly fx: AbilityFxLayer) {}
 
   /** With every slot busy the oldest show gives way. */
-  start({ spec, casterId, target, tier, flies = false, releaseDelay = 0 }: SequenceStart): Sequence | null {
+  start({ spec, casterId, target, tier, flies = false, releaseDelay = 0, blowIn }: SequenceStart): Sequence | null {
     if (tier === 2) return null;
     const show = this.slots.find(({ active }) => !active) ?? this.slots.reduce((a, b) => (b.age > a.age ? b : a));
     const onCaster = !flies && (spec.self || ON_THE_CASTER.includes(spec.archetype));
@@ -79,7 +81,7 @@ export class SpellSequencer {
     show.girth = show.subjectId < 0 ? 1 : clamp(this.fx.host.heightOf(show.subjectId) / STANDING_HEIGHT, 0.85, 2);
     show.age = show.swings = show.motifLoops = 0;
     show.releaseAt = releaseDelay;
-    show.impactAt = flies ? Infinity : releaseDelay + STRIKE_DELAY;
+    show.impactAt = flies ? Infinity : blowIn || releaseDelay + STRIKE_DELAY;
     show.swingAt = show.motifAt = show.gavelAt = show.endAt = Infinity;
     show.landed = show.missed = show.slammed = false;
     show.released = releaseDelay <= 0;

@@ -1,5 +1,6 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import type { AuraKind } from '../../game/content/abilities/auraKind';
+import type { ItemDef } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { countInStacks } from '../../game/content/items/stacks';
 import { MELEE_RANGE } from '../../game/content/shared/constants';
@@ -50,7 +51,8 @@ export class SlotView {
   empowered = false;
   ariaLabel = '';
   keybindLabel = '';
-  potion = false;
+  /** The unit's countdown that an item waits for. */
+  itemTimer: 'potionCdRemaining' | 'firebottleCdRemaining' | null = null;
   readonly cooldown = new Countdown();
   readonly countText = numberText((count) => formatNumber(count));
   readonly secondsText = numberText((seconds) => (seconds > 60 ? shortDuration(seconds) : formatNumber(seconds)));
@@ -125,12 +127,12 @@ export function describeSlot(
 ): void {
   const ability = action !== 'attack' && action?.type === 'ability' ? world.resolvedAbility(action.id) : null;
   const kind = action === 'attack' ? action : (action?.type ?? 'empty');
-  const id = ability?.def.id ?? (action === 'attack' ? action : (action?.id ?? ''));
+  const id = ability?.def.id ?? (action === 'attack' ? attackIconOf(world.player) : (action?.id ?? ''));
   if (id !== view.iconKey || kind !== view.kind || view.ariaLabel === '') {
     view.kind = kind;
     view.iconKey = id;
     view.cooldown.reset();
-    view.potion = kind === 'item' && itemDefs[id].kind === 'potion';
+    view.itemTimer = kind === 'item' ? itemTimerOf(itemDefs[id]) : null;
     view.ariaLabel = slotLabel(kind, id, slot);
   }
   view.ability = ability ?? null;
@@ -144,8 +146,16 @@ export function describeSlot(
     const count = countInStacks(world.inventory, id);
     view.count = view.countText(count);
     view.usable = count > 0;
+    view.active = itemDefs[id].mount === world.player.mountKey;
   }
   if (world.player.dead) view.usable = view.procGlow = false;
+}
+
+const attackIconOf = ({ templateId }: Entity) => (templateId === 'hunter' ? 'auto_shot' : 'attack');
+
+function itemTimerOf({ kind, use }: ItemDef): SlotView['itemTimer'] {
+  if (kind === 'potion') return 'potionCdRemaining';
+  return use?.type === 'throw' ? 'firebottleCdRemaining' : null;
 }
 
 function slotLabel(kind: SlotView['kind'], id: string, slot: number): string {
@@ -158,7 +168,7 @@ function slotLabel(kind: SlotView['kind'], id: string, slot: number): string {
 export function clockSlot(view: SlotView, player: Entity, globalCooldown: Countdown, now: number): void {
   const { ability, cooldown } = view;
   const waiting = ability ? (player.cooldowns.get(ability.cooldownId ?? ability.def.id) ?? 0) : 0;
-  cooldown.update(view.potion ? player.potionCdRemaining : waiting, ability?.cooldown ?? 0, now);
+  cooldown.update(view.itemTimer ? player[view.itemTimer] : waiting, ability?.cooldown ?? 0, now);
   view.onCooldown = cooldown.remaining > 0;
   view.cdText = view.onCooldown ? view.secondsText(Math.ceil(cooldown.remaining)) : '';
   // Its own cooldown keeps the button to the end: the sweep never jumps back for the global one.

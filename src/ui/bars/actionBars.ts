@@ -40,6 +40,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private describedAt = -1;
   private isDragging = false;
   private layoutExchanged = false;
+  private sentRevision = -1;
 
   constructor(
     private readonly hud: HudServices,
@@ -145,6 +146,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
 
   everyQuarter(): void {
     this.maybeRestoreActionBarLayout();
+    this.maybeSaveActionBarLayout();
   }
 
   /** Brings the bars in line with the abilities, the form and the settings as they stand. */
@@ -261,17 +263,23 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     return `<div class="tt-title">${title}</div><div class="tt-desc">${textHtml('abilityUi.actionBar.attackTooltip')}</div>`;
   }
 
-  /** Once a session: the server's bars win if it has any, else it is given ours. An offline world never answers. */
+  /** Once a session: the server's bars win if it has any. An offline world never answers. */
   private maybeRestoreActionBarLayout(): void {
     const world = this.hud.world();
-    const answer = this.layoutExchanged || world.known.length === 0 ? null : world.takeActionBarLayoutRestore();
-    if (!answer) return;
+    const answer = this.layoutExchanged || world.known.length === 0 ? undefined : world.takeActionBarLayoutRestore();
+    if (answer === undefined) return;
     this.layoutExchanged = true;
     const layout = parseActionBarLayout(answer);
-    if (layout) {
-      writeServerActionBarLayout(this.storage, layout);
-      this.state.reload();
-      this.sync();
-    } else world.saveActionBarLayout(this.storage.readLayout());
+    if (!layout) return;
+    writeServerActionBarLayout(this.storage, layout);
+    this.state.reload();
+    this.sync();
+  }
+
+  /** From then on the server is given ours, and every change of them. */
+  private maybeSaveActionBarLayout(): void {
+    if (!this.layoutExchanged || this.sentRevision === this.storage.revision) return;
+    this.sentRevision = this.storage.revision;
+    this.hud.world().saveActionBarLayout(this.storage.readLayout());
   }
 }

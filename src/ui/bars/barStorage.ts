@@ -26,6 +26,9 @@ export const barOfAbilities = (ids: readonly (string | null)[]): Bar =>
 
 /** Where one character's bars are kept between visits. */
 export class BarStorage {
+  /** Counts the saves, so that one can tell whether there is anything new. */
+  revision = 0;
+
   constructor(
     private readonly playerClass: string,
     private readonly name: string,
@@ -48,6 +51,7 @@ export class BarStorage {
 
   save(form: BarForm, bar: Bar, seat: BarAction | null): void {
     if (!writeJson(this.key(form), bar)) return;
+    this.revision++;
     if (seat) writeJson(`${this.key(form)}:seat`, seat);
     else remove(`${this.key(form)}:seat`);
     write(this.setUpKey(form), '1');

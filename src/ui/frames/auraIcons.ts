@@ -85,6 +85,8 @@ export class PooledAuraIcons {
   }
 
   private place(aura: Aura, own: boolean): void {
+    // It only tells the picture where a corpse lay.
+    if (aura.kind === 'necromancy_death_echo') return;
     const harmful = isHarmfulAura(aura);
     if (this.category === (harmful ? 'buffs' : 'debuffs')) return;
     if (!harmful && this.placed >= ORDINARY_CAP) return;

@@ -1,5 +1,9 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { mountDefOf } from '../../game/content/riding/mountDefs';
+import { MOVEMENT } from '../../game/content/shared/movement';
 import { own } from '../../game/content/shared/records';
+import type { MobTemplate } from '../../game/content/zones/mob';
+import { localizeSimLabel } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
@@ -9,7 +13,9 @@ import { Countdown, cssPercent, formatTenths, numberText } from '../kit/frameTex
 
 const BROKEN_MS = 300;
 
-export function castLabelFor(kind: string): string {
+export function castLabelFor(kind: string, template?: MobTemplate): string {
+  const mechanic = [template?.bigCast, template?.breathCone].find((block) => block?.castId === kind);
+  if (mechanic) return localizeSimLabel(mechanic.name);
   const label = translateOptional(`abilityUi.cast.${kind}`);
   if (label) return label;
   if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });
@@ -23,7 +29,7 @@ export function restingLabelKey({ sitting, eating, drinking }: Entity) {
   return sitting ? 'hudChrome.rest.resting' : null;
 }
 
-/** One bar for whatever a unit is busy with: a cast fills it, a channel or a meal drains it. */
+/** One bar for whatever a unit is busy with: a cast fills it, a channel, a mount's call or a meal drains it. */
 export class CastBarPainter {
   private readonly fill;
   private readonly label;
@@ -48,12 +54,14 @@ export class CastBarPainter {
     const cast = unit?.castingAbility ?? null;
     const meal = Math.max(unit?.eating?.remaining ?? 0, unit?.drinking?.remaining ?? 0);
     const mealKey = unit && meal > 0 ? restingLabelKey(unit) : null;
-    const activity = cast ?? mealKey;
+    const mount = unit?.mountCastKey || null;
+    const activity = cast ?? mount ?? mealKey;
     const broken = activity === null && now < this.brokenUntil;
     if (activity !== this.activity) {
       this.activity = activity;
       countdown.reset();
-      if (cast) writer.setText(this.label, castLabelFor(cast));
+      if (cast) writer.setText(this.label, castLabelFor(cast, unit?.template));
+      else if (mount) writer.setText(this.label, mountDefOf(mount)?.name ?? '');
       else if (mealKey) writer.setText(this.label, translate(mealKey));
     }
     writer.toggleClass(this.bar, 'broken', broken);
@@ -62,6 +70,7 @@ export class CastBarPainter {
 
     // A blow pushes a cast back, so its length is read afresh; a meal is as long as it was at its start.
     if (cast) countdown.update(unit.castRemaining, unit.castTotal, now);
+    else if (mount) countdown.update(unit.mountCastRemaining, MOVEMENT.mountCastSeconds, now);
     else countdown.update(meal, 0, now);
     const left = cast && unit.castTotal > 0 ? Math.min(1, countdown.remaining / unit.castTotal) : countdown.share;
     const drains = !cast || unit.channeling;

@@ -33,7 +33,8 @@ export class UnitFrameView {
   readonly formatResource = numberText((now, max) => formatNumber(now) + (max ? ` / ${formatNumber(max)}` : ''));
 }
 
-export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefined): UnitFrameView {
+/** `hp` may lag behind the unit's own, by a blow that hasn't been seen to land. */
+export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefined, hp = unit?.hp ?? 0): UnitFrameView {
   view.present = unit !== undefined;
   if (!unit) return view;
   if (view.unitId !== unit.id || unit.kind === 'player' || unit.ownerId !== null) view.name = unitName(unit);
@@ -41,12 +42,12 @@ export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefine
   let shield = 0;
   for (const aura of unit.auras) if (aura.kind === 'absorb') shield += aura.value;
   const full = Math.max(1, unit.maxHp);
-  view.dead = unit.dead;
+  view.dead = unit.dead && hp <= unit.hp;
   view.levelText = view.formatLevel(unit.level);
-  view.hpFrac = unit.dead ? 0 : unit.hp / full;
-  view.hpText = view.formatHealth(unit.dead ? DEAD : Math.ceil(unit.hp), Math.ceil(unit.maxHp), Math.round(shield));
-  view.absorbFrac = shield > 0 ? Math.min(1, (unit.hp + shield) / full) : 0;
-  view.absorbOvershield = shield > 0 && unit.hp + shield > full;
+  view.hpFrac = view.dead ? 0 : hp / full;
+  view.hpText = view.formatHealth(view.dead ? DEAD : Math.ceil(hp), Math.ceil(unit.maxHp), Math.round(shield));
+  view.absorbFrac = shield > 0 ? Math.min(1, (hp + shield) / full) : 0;
+  view.absorbOvershield = shield > 0 && hp + shield > full;
   view.resClass = unit.maxResource > 0 ? unit.resourceType : null;
   view.resFrac = unit.resource / Math.max(1, unit.maxResource);
   // Only a pool of mana differs in size from one character to the next.

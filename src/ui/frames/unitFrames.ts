@@ -16,8 +16,7 @@ import { threatColor } from './unitWords';
 const LOW_HEALTH = 0.3;
 
 export function petOfPlayer(world: GameWorld): Entity | undefined {
-  for (const unit of world.entities.values()) if (unit.ownerId === world.playerId && !unit.guardianState) return unit;
-  return undefined;
+  return world.entities.get(world.player.petId ?? -1);
 }
 
 class Frame {
@@ -26,14 +25,18 @@ class Frame {
   private readonly painter;
   unit: Entity | undefined;
 
-  constructor(hud: HudServices, id: string, shownDisplay?: string) {
+  constructor(
+    private readonly hud: HudServices,
+    id: string,
+    shownDisplay?: string,
+  ) {
     this.root = byId(id);
     this.painter = new UnitFramePainter(hud.writer, this.root, shownDisplay);
   }
 
   show(unit: Entity | undefined): void {
     this.unit = unit;
-    this.painter.paint(updateUnitFrameView(this.view, unit));
+    this.painter.paint(updateUnitFrameView(this.view, unit, unit && this.hud.picture.shownHealth(unit)));
   }
 }
 

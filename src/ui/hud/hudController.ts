@@ -379,7 +379,8 @@ export class HudController implements HudServices {
     const { head, rising } = this;
     this.combatText.step(now);
     for (const { unitId, text } of rising) {
-      if (this.picture.headOnScreen(unitId, head) && !head.behind) this.combatText.spawn(text, head, now);
+      if (!this.picture.headOnScreen(unitId, head) || head.behind) continue;
+      this.combatText.spawn(text, head, now, unitId === this.sim.playerId);
     }
     rising.length = 0;
   }

@@ -129,6 +129,8 @@ export class WindowManager {
       if (next) this.bringToFront(next);
     } else if (!window.dataset.windowOpen) {
       window.dataset.windowOpen = '1';
+      // Its place depends on its neighbours.
+      this.syncBodyClasses();
       if (window.id !== 'confirm-dialog') this.placeNew(window);
       this.bringToFront(window);
       // Not from the style sheet: placing would measure the window while it is still low.
@@ -170,7 +172,8 @@ export class WindowManager {
   private syncBodyClasses(): void {
     const open = new Set([...this.watched].filter((window) => window.dataset.windowOpen).map((window) => window.id));
     const { classList } = document.body;
-    const paired = classList.contains('char-bags-paired') || this.besideBags().length > 0;
+    classList.toggle('char-bags-paired', open.has('char-window') && open.has('bags'));
+    const paired = this.besideBags().length > 0;
     classList.toggle('mobile-window-open', open.size > 0);
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));

@@ -9,6 +9,7 @@ export const windowRows = {
   },
   char: {
     id: 'char-window',
+    besideBags: 'char-bags-paired',
     early: true,
     load: async () => (await import('../windows/character/characterSheetWindow')).CharacterSheetWindow,
   },

@@ -31,6 +31,7 @@ const paths = {
   skull: 'M8 21v-4q-4-2-4-6a8 8 0 0 1 16 0q0 4-4 6v4zM9 12h.01M15 12h.01M12 18v3',
   arena: 'M4 4l12 12M20 4L8 16M14 18l4-4M6 14l4 4M17 17l3 3M7 17l-3 3',
   'out-of-range': 'M12 3a9 9 0 1 0 .01 0M5.6 18.4L18.4 5.6',
+  menu: 'M4 6h16M4 12h16M4 18h16',
   meters: 'M4 6h16M4 12h11M4 18h6',
   mail: 'M3 6h18v13H3zM3 7l9 7 9-7',
   mount: 'M6 21q-4-18 6-18t6 18h-3q2-14-3-14T9 21z',

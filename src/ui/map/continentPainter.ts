@@ -26,7 +26,7 @@ function drawSea(pen: Pen, size: number, rose: MapPoint): void {
 }
 
 function drawRegion(pen: Pen, { zone, rect, isCurrent }: ContinentRegion, asTile: boolean, isHovered: boolean): void {
-  const { area, label, semanticGold } = mapPalette();
+  const { area, semanticGold } = mapPalette();
   const { mx, my, w, h } = rect;
   if (asTile) {
     const colour: MapColour = [0, 0, 0];
@@ -36,21 +36,24 @@ function drawRegion(pen: Pen, { zone, rect, isCurrent }: ContinentRegion, asTile
   }
   pen.fillStyle = area;
   if (isHovered) pen.fillRect(mx, my, w, h);
-  const marked = isHovered || isCurrent;
-  Object.assign(pen, {
-    strokeStyle: marked ? semanticGold : label,
-    lineWidth: marked ? 1.5 : 1,
-    globalAlpha: marked ? 1 : 0.1,
-  });
+  if (!isHovered && !isCurrent) return;
+  Object.assign(pen, { strokeStyle: semanticGold, lineWidth: 1.5 });
   pen.strokeRect(mx, my, w, h);
-  pen.globalAlpha = 1;
+}
+
+/** Behind small figures, which would be lost on snow. `y` is their baseline. */
+function drawTag(pen: Pen, x: number, y: number, width: number): void {
+  pen.fillStyle = mapPalette().halo;
+  pen.beginPath();
+  pen.roundRect(x - width / 2 - 5, y - 11, width + 10, 15, 7);
+  pen.fill();
 }
 
 /** The world is narrow, so the names of its outer zones stand beside it in the open sea. */
 function drawName(pen: Pen, texts: TextSpriteCache, region: ContinentRegion, side: number, isHovered: boolean): void {
   const { zone, rect, labelX, labelY, isCurrent } = region;
   const style = labelStyle(`700 14px ${TEXT_FACE}`, isHovered || isCurrent ? 'player' : 'label');
-  const levelStyle = labelStyle(`400 13px ${TEXT_FACE}`);
+  const levelStyle = labelStyle(`700 13px ${TEXT_FACE}`);
   const name = zoneName(zone.id);
   const fits = side !== 0 || texts.measureAdvance(name, style) < rect.w;
   const [from, to] = zone.levelRange;
@@ -63,7 +66,9 @@ function drawName(pen: Pen, texts: TextSpriteCache, region: ContinentRegion, sid
     const isLast = index === lines.length - 1;
     const lineStyle = isLast ? levelStyle : style;
     const x = labelX + side * (rect.w / 2 + 6 + texts.measureAdvance(line, lineStyle) / 2);
-    texts.draw(pen, line, x, parted && isLast ? rect.my + rect.h - 6 : top + index * LINE_HEIGHT, lineStyle);
+    const y = parted && isLast ? rect.my + rect.h - 6 : top + index * LINE_HEIGHT + (isLast ? 2 : 0);
+    if (isLast && side === 0) drawTag(pen, x, y, texts.measureAdvance(line, lineStyle));
+    texts.draw(pen, line, x, y, lineStyle);
   }
 }
 

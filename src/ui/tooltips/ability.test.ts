@@ -3,7 +3,7 @@ import { abilityDefs, abilityList } from '../../game/content/abilities/abilityDe
 import { buildAbilityAtRank, resolveKnownAbilities } from '../../game/content/abilities/known';
 import { talentDefs } from '../../game/content/classes/talentDefs';
 import { computeTalentMods } from '../../game/content/classes/talentMods';
-import { isPendingOption, type TalentAllocation } from '../../game/content/classes/talents';
+import type { TalentAllocation } from '../../game/content/classes/talents';
 import type { PlayerClass } from '../../game/content/shared/constants';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
@@ -122,7 +122,7 @@ describe('talents', () => {
           .join();
       const plain = spellbook({});
       return optionsOf(cls)
-        .filter(({ level, option }) => !isPendingOption(option) && spellbook({ [level]: option.id }) === plain)
+        .filter(({ level, option }) => spellbook({ [level]: option.id }) === plain)
         .map(({ option }) => option.name);
     });
     expect(unseen).toEqual([

@@ -42,6 +42,7 @@ const amounts: { [K in AbilityEffectKind]?: Amount<K> } = {
   drainTick: range,
   valkyrsCalling: range,
   hunterStampede: range,
+  hunterShrapnel: ({ primaryMin: min, primaryMax: max }) => range({ min, max }),
   frozenOrb: range,
   empoweredCone: ({ stages }) => range(stages[0]),
   massTemporalEcho: ({ heal }) => range(heal),

@@ -21,6 +21,17 @@ const words = (html: string) =>
     .trim();
 
 describe('item tooltips', () => {
+  it.each([
+    ['boneglass_shiv', '6% chance on hit: Boneglass Cut deals 12 physical damage over 6 s.'],
+    ['deathless_heartwood', '15% chance on healing: Lifebloom restores 40 health over 8 s.'],
+    [
+      'kingsbane_last_oath',
+      'Chain Arc deals 42 nature damage and leaps to 3 more enemies. Slows attacks by 20% for 6 s.',
+    ],
+  ])('say what %s may do', (id, line) => {
+    expect(words(itemTooltip(goodsScene().world, itemDefs[id]))).toContain(line);
+  });
+
   it('word every item without a hole', () => {
     const { world } = goodsScene();
     const holed = Object.values(itemDefs).filter((item) =>

@@ -1,4 +1,5 @@
 // The parts of an item's tooltip that only some items have: procs, a set, a quest, a copy's own stats and maker.
+import { tickCount } from '../../game/content/abilities/power';
 import type { ItemDef, ItemInstance, Stats, WeaponProc, WeaponProcEffect } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../game/content/items/sets';
@@ -25,7 +26,7 @@ export function statLine(stat: string, value: number | undefined, key: TextKey =
   return tooltipLine(value > 0 ? 'tt-green' : 'tt-red', key, { value: formatSigned(value), stat: label });
 }
 
-function procEffectText(name: string, effect: WeaponProcEffect): string {
+function procEffectText(procName: string, effect: WeaponProcEffect): string {
   if (effect.kind === 'attackSlow') {
     return translate('hudChrome.itemProc.attackSlow', {
       pct: formatFixed((effect.mult - 1) * 100),
@@ -33,11 +34,18 @@ function procEffectText(name: string, effect: WeaponProcEffect): string {
     });
   }
   if (effect.kind === 'chainArc') {
-    const { school, jumps, min, max } = effect;
-    return translate('hudChrome.itemProc.chainArc', { name, school, jumps, damage: formatFixed((min + max) / 2) });
+    const { school, jumps, damage } = effect;
+    const key = jumps > 0 ? 'hudChrome.itemProc.chainArc' : 'hudChrome.itemProc.bolt';
+    return translate(key, { name: procName, school, jumps, damage: formatFixed(damage) });
   }
-  const { kind, school, total, duration } = effect;
-  return translate(`hudChrome.itemProc.${kind}`, { name, school, total: formatFixed(total), duration });
+  const { kind, name, perTick, duration } = effect;
+  const total = formatFixed(Math.max(1, Math.round(perTick)) * tickCount(effect));
+  return translate(`hudChrome.itemProc.${kind}`, {
+    name,
+    total,
+    duration,
+    ...(kind === 'dot' && { school: effect.school }),
+  });
 }
 
 export function itemProcBlock({ kind, weaponProcs = [] }: ItemDef): string {

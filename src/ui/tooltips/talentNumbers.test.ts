@@ -2,7 +2,6 @@
 import { describe, expect, it } from 'vitest';
 import { abilityPrimaryEffect } from '../../game/content/abilities/power';
 import { talentDefs } from '../../game/content/classes/talentDefs';
-import { isPendingOption } from '../../game/content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/constants';
 import { cooldownKey } from '../../game/sim/casting/cooldowns';
 import { Sparring, type SparringOptions } from '../../game/sim/classes/testSparring';
@@ -72,13 +71,16 @@ function seen(fight: Sparring, id: string): Figures {
     .filter((line) => line.ability === def.name && line.amount > 0 && !('hot' in line))
     .sort((a, b) => events.indexOf(a) - events.indexOf(b))
     .map((line) => line.amount + (('overheal' in line && line.overheal) || 0));
+  const total = (type: 'damage' | 'heal2') =>
+    eventsOf(events, type).reduce((sum, line) => sum + (line.ability === def.name ? line.amount : 0), 0);
+  const percentHealed = (100 * total('heal2')) / (total('damage') || Infinity);
   return {
     cost: -(changes.find((change) => change < 0) ?? 0),
     castTime,
     cooldown,
     charges: stock?.maxCharges ?? 1,
     amount: lines[0] ?? lasting[0] ?? 0,
-    others: [...others, ...lines, changes[0] ?? 0],
+    others: [...others, ...lines, changes[0] ?? 0, percentHealed],
   };
 }
 
@@ -111,7 +113,7 @@ describe('what a tooltip says of a build', () => {
   it('holds in the fight, for every option and specialisation that changes a number', () => {
     const changes = PLAYER_CLASSES.flatMap((cls) => {
       const specs = talentDefs[cls].specs.map(({ id }) => id);
-      const options = talentDefs[cls].rows.flatMap((row) => row.options).filter((option) => !isPendingOption(option));
+      const options = talentDefs[cls].rows.flatMap((row) => row.options);
       return [null, ...specs].flatMap((spec) => [
         ...changesBetween(cls, {}, { spec }),
         ...options.flatMap(({ id }) => changesBetween(cls, { spec }, { spec, talents: [id] })),

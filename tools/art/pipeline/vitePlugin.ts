@@ -17,6 +17,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.json': 'application/json',
   '.webmanifest': 'application/manifest+json',
 };
+const ART_URL = /^\/(fonts|ui|textures)\//;
 /** Seconds of work from which a file is begun with the server, before the page asks for it. */
 const HEAD_START_COST = 20;
 
@@ -44,6 +45,9 @@ export function artPlugin(): Plugin {
 
   return {
     name: 'art',
+
+    // Style sheets name fonts and pictures that no folder of the project holds: they are written beside the bundle.
+    config: () => ({ build: { rolldownOptions: { external: ART_URL } } }),
 
     configureServer(server) {
       workshop.onWork = (paths) => server.ws.send('art:making', paths);

@@ -11,6 +11,7 @@ export function measure(): Row[] {
     tick('empty world', measureEmptyWorld().mean),
     tick('built-in world, one player', measureBuiltinWorld().mean, 0.02),
     tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
+    tick('the same, half with pets, ten with armies', measureCrowd(600, true).mean, 0.3),
     row('memory after 100,000 ticks', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
     row('ground chunk', ground.chunkMs, 'ms', ground.heightsMs, 'ms for its bare heights', 2),
   ];

@@ -229,7 +229,6 @@ interface ClassEffects {
     spreadTotal: number;
     spreadDuration: number;
     spreadInterval: number;
-    damageMult?: number;
   };
   hunterTrailbreak: { distance: number };
   frostjawTrap: {
@@ -306,6 +305,7 @@ interface PetEffects {
   summonPet: { templateId: string; temporary?: boolean; duration?: number };
   summonDemon: { mobId: string };
   petBuff: { kind: AuraKind; value: number; duration: number };
+  petHeal: { pct: number };
   packCommand: Span & { focus: number; ferocityDuration: number };
   unleashBeast: {
     primaryMin: number;

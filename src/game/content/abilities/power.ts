@@ -110,6 +110,7 @@ const bonuses: { [K in AbilityEffectKind]?: Bonus<K> } = {
   hot: allTicks,
   hunterBloodhook: (_, effect, { rangedPower }) =>
     Math.round(rangedPower * effect.rangedPowerCoeff * (effect.damageMult ?? 1)),
+  hunterShrapnel: (known, _, powers) => hitBonus(known, powers, false),
   hunterStampede: (_, effect, { rangedPower }) => Math.round(rangedPower * effect.rangedPowerCoeff),
 };
 
@@ -142,6 +143,7 @@ const PRIMARY_KINDS = [
   'faerieFire',
   'lifeTap',
   'hunterBloodhook',
+  'hunterShrapnel',
   'hunterStampede',
   'afflictionLitany',
 ] as const;

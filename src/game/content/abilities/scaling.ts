@@ -109,7 +109,13 @@ const scalers: { [K in AbilityEffectKind]?: Scaler<K> } = {
   afflictionLitany: damageAmount,
   lifeTap: ({ mana }, { damage }, flat) => ({ mana: grown(mana, damage, flat) }),
   hunterBloodhook: damageFactor,
-  hunterShrapnel: damageFactor,
+  hunterShrapnel: (effect, { damage }) => ({
+    primaryMin: grown(effect.primaryMin, damage),
+    primaryMax: grown(effect.primaryMax, damage),
+    splashMin: grown(effect.splashMin, damage),
+    splashMax: grown(effect.splashMax, damage),
+    spreadTotal: grown(effect.spreadTotal, damage),
+  }),
   selfBuff: damagingBuff,
   buffTarget: damagingBuff,
 };

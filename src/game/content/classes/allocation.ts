@@ -1,6 +1,6 @@
 import type { PlayerClass } from '../shared/constants';
 import { talentDefs } from './talentDefs';
-import { isPendingOption, SPECIALIZATION_LEVEL, TALENT_ROW_LEVELS, type TalentAllocation } from './talents';
+import { SPECIALIZATION_LEVEL, TALENT_ROW_LEVELS, type TalentAllocation } from './talents';
 
 const MAX_OPTION_ID_LENGTH = 128;
 
@@ -60,7 +60,5 @@ function choiceProblem(cls: PlayerClass, key: string, optionId: unknown, level: 
     return 'invalid talent option';
   const row = talentDefs[cls].rows.find((candidate) => candidate.level === rowLevel);
   if (!row || rowLevel > level) return `talent row requires level ${rowLevel}`;
-  const option = row.options.find(({ id }) => id === optionId);
-  // An imported build could otherwise switch on half of a talent whose rules aren't there yet.
-  return option && !isPendingOption(option) ? null : 'unknown talent option';
+  return row.options.some(({ id }) => id === optionId) ? null : 'unknown talent option';
 }

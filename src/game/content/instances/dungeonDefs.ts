@@ -15,6 +15,8 @@ export interface DungeonDef {
   entry: Point;
   exitOffset: Point;
   interior: string;
+  /** Who stands inside, in the frame of its origin. */
+  spawns: (Point & { mobId: string })[];
   tombDressing?: 'coffins' | 'cargo';
   suggestedPlayers: number;
   enterText: string;
@@ -29,6 +31,7 @@ export const dungeonDefs = keyedById<DungeonDef>({
     entry: { x: 0, z: -2 },
     exitOffset: { x: 0, z: -6 },
     interior: 'crypt',
+    spawns: [],
     tombDressing: 'coffins',
     suggestedPlayers: 5,
     enterText: 'You go down into air that nobody has breathed for a long time.',

@@ -1,4 +1,6 @@
-import type { ItemQuality, ItemSlot, ItemStats, PrimaryStat } from './item';
+import type { ItemDef, ItemQuality, ItemSlot, ItemStats, PrimaryStat, WeaponBlock } from './item';
+
+type Gear = Pick<ItemDef, 'kind' | 'quality' | 'slot' | 'hand' | 'occupiesHand'>;
 
 /** Also the order in which spare points of a budget are handed out. */
 export const primaryStatKeys: readonly PrimaryStat[] = ['str', 'agi', 'sta', 'int', 'spi'];
@@ -33,6 +35,15 @@ const slotBudgetWeight: Record<ItemSlot, number> = {
   ring: 0.6,
 };
 const BUDGET_SCALE = 0.7;
+const QUIVER_WEIGHT = 0.45;
+/** What a weapon gets for taking both hands. */
+const TWO_HAND_FACTOR = { stats: 1.3, damage: 1.15 };
+/** A raid's gear stands this far above the level of its boss. */
+export const RAID_ITEM_LEVELS = 3;
+
+export function primaryStatTotal(stats: ItemStats = {}): number {
+  return primaryStatKeys.reduce((sum, key) => sum + (stats[key] ?? 0), 0);
+}
 
 /** The points of primary stats that a piece of this item level is worth. */
 export function itemStatBudget(
@@ -46,6 +57,33 @@ export function itemStatBudget(
     0,
     Math.round(level * qualityBudgetFactor[quality] * (weight ?? slotBudgetWeight[slot]) * BUDGET_SCALE),
   );
+}
+
+/** An off-hand piece that leaves the hand free is worth less than its slot. */
+export function heldOffhandWeight({ kind, occupiesHand }: Gear): number | undefined {
+  return kind === 'held_offhand' && occupiesHand === false ? QUIVER_WEIGHT : undefined;
+}
+
+/** The budget of this very piece at an item level: that of its slot, by the hands it takes. */
+export function gearStatBudget(item: Gear, level: number): number {
+  const budget = itemStatBudget(level, item.quality ?? 'common', item.slot, heldOffhandWeight(item));
+  return item.hand === 'twohand' ? Math.round(budget * TWO_HAND_FACTOR.stats) : budget;
+}
+
+export function weaponDpsForLevel(level: number): number {
+  return 6.7 + 0.3 * level;
+}
+
+export function gearWeaponDps(item: Gear, level: number): number {
+  return weaponDpsForLevel(level) * (item.hand === 'twohand' ? TWO_HAND_FACTOR.damage : 1);
+}
+
+/** The same speed and the same spread, at another damage per second. */
+export function rescaleWeaponDamage({ min, max, speed }: WeaponBlock, dps: number): Pick<WeaponBlock, 'min' | 'max'> {
+  const mean = (min + max) / 2;
+  if (mean <= 0) return { min, max };
+  const factor = (dps * speed) / mean;
+  return { min: Math.max(1, Math.round(min * factor)), max: Math.max(1, Math.round(max * factor)) };
 }
 
 /** Scales the primary stats to a total of `budget`, by largest remainder. Armour is never scaled. */

@@ -9,4 +9,6 @@ export const classGroups = {
   casterOffhandClasses: ['mage', 'priest', 'warlock', 'shaman', 'paladin', 'druid'],
   hunterClasses: ['hunter'],
   staffClasses: ['mage', 'priest', 'warlock', 'shaman', 'paladin', 'druid'],
+  meleeClasses: ['warrior', 'rogue', 'hunter', 'shaman', 'paladin'],
+  greatswordClasses: ['warrior', 'hunter', 'shaman', 'paladin'],
 } as const satisfies Record<string, readonly PlayerClass[]>;

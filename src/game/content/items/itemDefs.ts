@@ -1,7 +1,11 @@
+import { mobTemplates } from '../zones/allZones';
+import { buildHeroicLootItems } from './heroic';
 import type { ItemDef } from './item';
 import { baseItems } from './tables/baseItems';
 import { interactableTexts } from './tables/interactableTexts';
+import { mirefenItems } from './tables/mirefenItems';
 import { professionItems } from './tables/professionItems';
+import { thornpeakItems } from './tables/thornpeakItems';
 
 function joinItemTables(...tables: Record<string, ItemDef>[]): Record<string, ItemDef> {
   // No prototype: ids come from commands and saves, and "constructor" must not be an item.
@@ -10,10 +14,16 @@ function joinItemTables(...tables: Record<string, ItemDef>[]): Record<string, It
     const item = all[id];
     if (item) all[id] = { ...item, pickupDeny: deny, pickupEnough: enough };
   }
-  return all;
+  // Last, so that a variant has all that its base has.
+  return Object.assign(all, buildHeroicLootItems(all, mobTemplates));
 }
 
-export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(baseItems, professionItems);
+export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(
+  baseItems,
+  professionItems,
+  mirefenItems,
+  thornpeakItems,
+);
 
 /** The English name; an unknown item goes by its id. */
 export function itemNameOf(itemId: string): string {

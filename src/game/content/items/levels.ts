@@ -1,6 +1,6 @@
 import { clamp } from '../shared/numbers';
 import { mobTemplates, questDefs } from '../zones/allZones';
-import { primaryStatKeys, qualityLevelOffset } from './budget';
+import { primaryStatTotal, qualityLevelOffset, RAID_ITEM_LEVELS } from './budget';
 import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
 
 export interface ItemSource {
@@ -9,7 +9,6 @@ export interface ItemSource {
 }
 
 const LEVEL_CAP = 20;
-const RAID_ITEM_LEVELS = 3;
 /** Only these qualities ask for a level; the number serves when no source is known. */
 const LEVEL_WITHOUT_SOURCE: Partial<Record<ItemQuality, number>> = { rare: 12, epic: 18, legendary: 20 };
 
@@ -62,7 +61,7 @@ export function meetsRequiredLevel(level: number, item: ItemDef): boolean {
 }
 
 export function itemStatTotal(item: ItemDef): number {
-  return primaryStatKeys.reduce((sum, key) => sum + (item.stats?.[key] ?? 0), 0);
+  return primaryStatTotal(item.stats);
 }
 
 export function gearScore(item: ItemDef): number {

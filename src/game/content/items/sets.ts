@@ -1,5 +1,6 @@
 import type { AuraKind } from '../abilities/auraKind';
 import type { School } from '../shared/constants';
+import { thornpeakSets } from './tables/thornpeakSets';
 
 const SUMMED = [
   'str',
@@ -83,14 +84,8 @@ export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
       { pieces: 3, effect: { ap: 16 }, text: 'Increases Attack Power by 16.' },
     ],
   },
-  // No piece of these drops yet.
-  deathlord: { name: 'Barrowlord Battlegear', bonuses: [] },
-  necromancers: { name: 'Mournweave Raiment', bonuses: [] },
-  wyrmshadow: { name: 'Wyrmshadow Harness', bonuses: [] },
-  crownforged: { name: 'Crownforged Plate', bonuses: [] },
-  nighttalon: { name: 'Nighttalon Leathers', bonuses: [] },
-  soulflame: { name: 'Soulflame Vestments', bonuses: [] },
-  stormcallers: { name: "Stormcaller's Mail", bonuses: [] },
+  ...thornpeakSets,
+  // No piece of these is sold yet.
   warfare_furyforged: { name: 'Furyforged Battlegear', bonuses: [] },
   warfare_stormbound: { name: 'Stormbound Vestments', bonuses: [] },
   warfare_ashstalker: { name: 'Ashstalker Kit', bonuses: [] },

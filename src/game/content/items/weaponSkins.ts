@@ -1,4 +1,5 @@
 import type { PlayerClass } from '../shared/constants';
+import { HEROIC_PREFIX } from './item';
 import { weaponsByKind } from './tables/weaponKinds';
 
 export type WeaponKind = keyof typeof weaponsByKind;
@@ -13,7 +14,6 @@ export interface WeaponSkin {
 export const weaponSkinsById: Readonly<Record<string, WeaponSkin>> = {};
 export const weaponSkinList: readonly WeaponSkin[] = Object.values(weaponSkinsById);
 
-const HEROIC_PREFIX = 'heroic_';
 const kindByItemId = new Map(
   Object.entries(weaponsByKind).flatMap(([kind, ids]) => ids.map((id) => [id, kind as WeaponKind])),
 );
@@ -46,6 +46,16 @@ export function selectWeaponSkin(
     if (skin?.weaponType === kind) return skin.id;
   }
   return null;
+}
+
+/** A copy of the loadout in which that skin is worn. */
+export function withWeaponSkin(loadout: Readonly<Record<string, string>>, skinId: string): Record<string, string> {
+  const { weaponType } = weaponSkinsById[skinId];
+  const worn: Record<string, string> = { ...loadout, [weaponType]: skinId };
+  // A hunter carries one of the two.
+  if (weaponType === 'bow') delete worn.crossbow;
+  if (weaponType === 'crossbow') delete worn.bow;
+  return worn;
 }
 
 export function skinFitsItem(skinId: string | null | undefined, itemId: string | null | undefined): boolean {

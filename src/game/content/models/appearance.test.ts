@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { classDefs } from '../classes/classDefs';
 import { PLAYER_CLASSES } from '../shared/constants';
 import {
   appearanceLookKey,
@@ -12,7 +11,7 @@ import {
 } from './appearance';
 import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from './kal7VisualKeys';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
-import { defaultArmorSet, wornArmorOf } from './worn';
+import { defaultArmorSet, startingArmorOf, wornArmorOf } from './worn';
 
 test('an appearance is made valid whatever comes in', () => {
   for (const nonsense of [undefined, null, 7, 'female', []])
@@ -90,7 +89,8 @@ test('a colour outfit dyes the cloth and leaves steel and leather alone', () => 
 
 test.each(PLAYER_CLASSES)('a new %s enters the world in the dress he was chosen in', (cls) => {
   const set = defaultArmorSet(cls);
-  expect(wornArmorOf(cls, { chest: classDefs[cls].startChest })).toEqual({ chest: set, back: set });
+  expect(startingArmorOf(cls)).toEqual({ chest: set, back: set, arms: set, legs: set, hands: set, feet: set });
+  expect(wornArmorOf(cls, {})).toEqual({});
 });
 
 test('creatures of KAL7 get a body by their map, else by their name', () => {

@@ -3,8 +3,9 @@
 
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
+import { valeDecor } from './decor/vale';
 
-const table = { ...commonDecor };
+const table = { ...commonDecor, ...valeDecor };
 
 export type DecorKey = keyof typeof table;
 export const decorModels: Record<DecorKey, DecorModel> = table;

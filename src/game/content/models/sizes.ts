@@ -16,6 +16,7 @@ export const STATION_RADIUS = 0.8;
 export const GATHER_NODE_RADIUS = { ore: 0.6, wood: 0.35, herb: 0 } as const;
 export const GATE_POST = { width: 1.35, height: 5.2, depth: 1.35 } as const;
 export const DUNGEON_GATE = { width: 4.2, height: 5.05, depth: 0.7, opening: 2.6, openingHeight: 4.2 } as const;
+export const RACE_ARCH = { width: 11, height: 5, depth: 0.8, postRadius: 0.25 } as const;
 export const MAILBOX = { width: 1.34, height: 2.6, depth: 1.05 } as const;
 
 export const TOMB = { halfWidth: 1.1, halfDepth: 2.1 } as const;

@@ -9,6 +9,7 @@ import { type ModularLook, randomAppearance, sanitizeAppearance } from './appear
 import {
   type ArmorSetId,
   armorSetList,
+  BARE_SLOTS,
   BODY_SLOTS,
   type BodySlot,
   GENDERS,
@@ -76,9 +77,14 @@ export function wornArmorOf(
     const itemId = equipped?.[gearSlot];
     if (itemId) worn[bodySlot] = armorSetOfItem(itemId, cls);
   }
+  // Nobody wears a knight's breastplate over shirt sleeves: the chest piece dresses the limbs until they have their own.
+  if (worn.chest) for (const slot of BARE_SLOTS) worn[slot] ??= worn.chest;
   if (helmHidden) worn.head = null;
   return worn;
 }
+
+/** What a new character enters the world in. */
+export const startingArmorOf = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
 
 const NPC_HAIR = [
   [24, 0.5, 0.2],

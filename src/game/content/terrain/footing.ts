@@ -48,6 +48,6 @@ export class FootingMap {
     );
     const [grass, , rock] = splat;
     if (extra[1] > 0.5) return 'snow';
-    return rock > 0.5 ? 'stone' : grass > 0.5 ? 'grass' : 'dirt';
+    return rock > 0.5 || extra[3] > 0.5 ? 'stone' : grass > 0.5 ? 'grass' : 'dirt';
   }
 }

@@ -3,11 +3,13 @@
 
 import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
-import { clamp01 } from '../shared/numbers';
+import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { biomeLooks } from './biomeTables';
-import { type GroundPalette, groundPaletteAt, linearRgb, marshFactorAt, type Rgb, tint } from './palette';
+import { groundKinds } from './groundKinds';
+import { type GroundPalette, groundPaletteAt, linearRgb, lushnessAt, marshFactorAt, type Rgb, tint } from './palette';
+import { placeShare, placesNear } from './places';
 import { ROAD_HALF_WIDTH, roadsideDistance } from './roads';
 import { currentWaterLevel } from './water';
 
@@ -26,7 +28,7 @@ export interface GroundPaint {
   color: Rgb;
   /** Shares of grass, dirt, rock and sand; they sum to 1. */
   splat: number[];
-  /** Marsh, snow, scorch, ash. */
+  /** Mud; snow; how far a place's colour overrules the materials' own; flagstones above 0 and litter below. */
   extra: number[];
 }
 
@@ -85,7 +87,7 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
   const rocky = ROCKY_SHORES.has(biome);
   wash(biome === 'marsh' ? dirtDark : rocky ? wetRock : palette.sand, shore);
   cover(biome === 'marsh' ? DIRT : rocky ? ROCK : SAND, shore);
-  paintWays(at, palette, biome);
+  const track = paintWays(at, palette, biome);
 
   let snow = paintHeights(at, seed, biome, shore, waterLevel);
   // Toward the edge of the world the mountains pale as if far away. Ground that is walked on keeps its colour.
@@ -101,6 +103,10 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
   lighten(0.95 + 0.1 * noise(at, 0.008, seed + 97, 2));
 
   const marsh = marshFactorAt(x, z);
+  paint.extra[0] = marsh;
+  paint.extra[1] = snow;
+  paint.extra[2] = paint.extra[3] = 0;
+  paintPlaces(at, biome, track);
   if (lowShade) {
     const steep = share((slope - 0.22) * 1.6);
     const high = share((height - 8) / 22);
@@ -108,8 +114,6 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
     wash(sunTint, 0.035 * (1 - shore) + 0.045 * high);
     lighten(0.98 + 0.04 * high - 0.025 * steep);
   }
-  paint.extra[0] = marsh;
-  paint.extra[1] = snow;
   return paint;
 }
 
@@ -123,6 +127,12 @@ function paintMeadow(at: GroundShape, seed: number, palette: Readonly<GroundPale
     wash(palette.dirt, 0.5 * worn);
     wash(palette.grassYellow, 0.35 * worn);
     cover(DIRT, 0.45 * worn);
+    const lushness = lushnessAt(at.x, at.z, seed);
+    wash(palette.grassDark, 0.75 * share(lushness));
+    lighten(1 - 0.16 * share(lushness));
+    wash(palette.grassYellow, 0.62 * share(-lushness));
+    wash(palette.dirt, 0.6 * share(-lushness - 1));
+    cover(DIRT, 0.6 * share(-lushness - 1));
   }
   if (biome === 'marsh') cover(DIRT, 0.3 * dry * share((4 - at.height) / 6));
   if (biome !== 'ember') return;
@@ -142,8 +152,8 @@ function paintMeadow(at: GroundShape, seed: number, palette: Readonly<GroundPale
 const cobbleTone = (x: number, z: number): number =>
   (Math.sin(Math.floor(1.6 * x) * 12.9898 + Math.floor(1.6 * z) * 78.233) + 1) / 2;
 
-/** Market places and roads: earth, or cobbles in the amber lands. */
-function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biome: BiomeId): void {
+/** Market places and roads: earth, or cobbles in the amber lands. Answers how much of a road is here. */
+function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biome: BiomeId): number {
   for (const zone of zonesOf(activeWorld())) {
     const distanceSq = (x - zone.hub.x) ** 2 + (z - zone.hub.z) ** 2;
     if (distanceSq >= MARKET_RADIUS ** 2) continue;
@@ -160,6 +170,32 @@ function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biom
   wash(paved ? cobble : palette.dirt, middle ? 0.9 : track);
   if (middle) wash(cobbleShade, 0.5 * cobbleTone(x, z));
   cover(paved ? ROCK : DIRT, track);
+  return track;
+}
+
+const placeColours = new Map(Object.values(groundKinds).map((look) => [look, look.colours.map(linearRgb)]));
+const mottled: Rgb = { r: 0, g: 0, b: 0 };
+
+/** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
+function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
+  const { splat, extra } = paint;
+  for (const place of placesNear(at.x, at.z)) {
+    if (!place.ground) continue;
+    const look = groundKinds[place.ground];
+    const level = 1 - share((at.slope - biomeLooks[biome].rockSlope - 0.15) * 2.6);
+    const amount = placeShare(place, at.x, at.z, at.height) * level * (look.splat[GRASS] > 0.25 ? 1 - track : 1);
+    if (amount === 0) continue;
+    const [dark, light] = placeColours.get(look) ?? [];
+    tint(mottled, dark, 1);
+    tint(mottled, light, smoothstep(0.3, 0.7, noise(at, 0.17, 613, 2)));
+    wash(mottled, amount);
+    for (let material = 0; material < 4; material++)
+      splat[material] = lerp(splat[material], look.splat[material], amount);
+    extra[0] = lerp(extra[0], look.mud ?? 0, amount);
+    extra[1] = lerp(extra[1], look.snow ?? 0, amount);
+    extra[2] = lerp(extra[2], 1, amount);
+    extra[3] = lerp(extra[3], (look.flagstones ?? 0) - (look.litter ?? 0), amount);
+  }
 }
 
 /** Ridges show rock, hollows gather earth, cliffs are banded, tops are bare and then white. Answers the snow. */

@@ -27,12 +27,24 @@ const SURF: MapColour = [214, 234, 226];
 
 const CONTOUR_STEP = 4; // yards of height
 const NO_ROAD = 40; // yards
+const COAST_WIDTH = 20; // yards of shallows
 const POINTS_A_STEP = 48;
 
 /** What changes slowly is worked out on the lattice and spread over the pixels between. */
-const [RED, GREEN, BLUE, SLOPE, ROAD_YARDS, FIELDS] = [0, 1, 2, 3, 4, 5];
+const [RED, GREEN, BLUE, SLOPE, ROAD_YARDS, OPEN_SEA, FIELDS] = [0, 1, 2, 3, 4, 5, 6];
 const colour: MapColour = [0, 0, 0];
 const water: MapColour = [0, 0, 0];
+
+/** 0 beside any land, 1 where there is none about: a step in the sea's floor is no shore, and gets no surf. */
+function openness(x: number, z: number, seed: number): number {
+  const reach = 0.7 * COAST_WIDTH;
+  let highest = -Infinity;
+  for (let across = -reach; across <= reach; across += reach) {
+    for (let up = -reach; up <= reach; up += reach)
+      highest = Math.max(highest, terrainHeight(x + across, z + up, seed));
+  }
+  return smoothstep(0, 0.6, currentWaterLevel() - highest);
+}
 
 function sampleLand(x: number, z: number, step: number, seed: number, out: Float32Array, at: number): void {
   const height = terrainHeight(x, z, seed);
@@ -61,6 +73,7 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
   out[at + GREEN] = colour[1] * light * paper;
   out[at + BLUE] = colour[2] * lerp(1, light, 0.7) * paper; // shadows lean to blue, light to yellow
   out[at + SLOPE] = slope;
+  out[at + OPEN_SEA] = height < currentWaterLevel() ? openness(x, z, seed) : 0;
   out[at + ROAD_YARDS] = Math.min(NO_ROAD, roadDistance(x, z));
 }
 
@@ -69,7 +82,7 @@ function lineCover(distance: number, halfWidth: number, pixel: number): number {
   return clamp01((halfWidth - Math.abs(distance)) / pixel + 0.5) * Math.min(1, (2 * halfWidth) / pixel);
 }
 
-function inkLines(height: number, slope: number, road: number, pixel: number): void {
+function inkLines(height: number, slope: number, road: number, open: number, pixel: number): void {
   const toContour = (height - CONTOUR_STEP * Math.round(height / CONTOUR_STEP)) / Math.max(slope, 0.02);
   mixInto(colour, INK, 0.2 * lineCover(toContour, 0.2, pixel));
   if (road < NO_ROAD) {
@@ -78,10 +91,10 @@ function inkLines(height: number, slope: number, road: number, pixel: number): v
   }
 
   const depth = currentWaterLevel() - height;
-  const offshore = depth / Math.max(slope, 0.06);
+  const offshore = depth / Math.max(slope, 0.06) + COAST_WIDTH * open;
   if (offshore < -2 * pixel - 1) return;
   mixInto(water, SHALLOWS, 1);
-  mixInto(water, DEEP, smoothstep(0, 20, offshore));
+  mixInto(water, DEEP, smoothstep(0, COAST_WIDTH, offshore));
   const ripples = 0.34 * lineCover(offshore - 3.2, 0.25, pixel) + 0.2 * lineCover(offshore - 6.4, 0.25, pixel);
   mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples);
   mixInto(colour, water, clamp01(offshore / pixel + 0.5));
@@ -130,7 +143,8 @@ export function* paintMapGround(
       }
       const nearRoad = lerp(between[left + ROAD_YARDS], between[right + ROAD_YARDS], share) < ROAD_HALF_WIDTH + step;
       const slope = lerp(between[left + SLOPE], between[right + SLOPE], share);
-      inkLines(terrainHeight(x, z, seed), slope, nearRoad ? roadDistance(x, z) : NO_ROAD, pixel);
+      const open = lerp(between[left + OPEN_SEA], between[right + OPEN_SEA], share);
+      inkLines(terrainHeight(x, z, seed), slope, nearRoad ? roadDistance(x, z) : NO_ROAD, open, pixel);
       const at = 4 * (row * width + column);
       for (let channel = RED; channel <= BLUE; channel++) data[at + channel] = colour[channel];
       data[at + 3] = 255;

@@ -1,6 +1,6 @@
 import { hasCustomTopology } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
-import { clamp01, lerp } from '../shared/numbers';
+import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { BiomeId } from '../zones/zoneDef';
 import { biomeAt, blendBuiltinBiomes } from './biomes';
 import { biomeList, biomeLooks } from './biomeTables';
@@ -68,6 +68,12 @@ export function marshFactorAt(x: number, z: number): number {
   if (hasCustomTopology()) mixMarsh(biomeAt(x, z), 1);
   else blendBuiltinBiomes(x, z, mixMarsh);
   return marsh;
+}
+
+/** Patches of 5 to 20 yards: at 1 the meadow is lush, at -1 dry, and at -2 the earth lies bare. */
+export function lushnessAt(x: number, z: number, seed: number): number {
+  const damp = fractalNoise(0.085 * x + 0.03 * z, 0.085 * z - 0.03 * x, seed + 61, 2);
+  return smoothstep(0.53, 0.66, damp) - smoothstep(0.56, 0.68, 1 - damp) - smoothstep(0.73, 0.82, 1 - damp);
 }
 
 /** The colour of the meadow at a point, with its worn patches, shores and roads: what plants are tinted with. */

@@ -9,19 +9,23 @@ import { hash01 } from '../shared/noise';
 import { clamp01, lerp } from '../shared/numbers';
 import { touchesProp } from '../towns/propColliders';
 import { eastbrookTrees } from '../zones/eastbrook/scenery';
+import type { Place, TreeSpecies } from '../zones/place';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { length } from './cellIndex';
 import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
+import { placeDeciding, placeExtent } from './places';
 import { roadsideDistance } from './roads';
 import { sowfield } from './shapers';
-import { inDressingExclusion } from './spots';
+import { crowdsSpot, inDressingExclusion } from './spots';
 import { currentWaterLevel } from './water';
 
 const STEP = 7;
 const STEEPEST_FOOTING = 1.3; // on a cliff a tree would hang in the air by half its roots
+/** Of their spacing: any more, and two trunks could leave a gap too narrow to pass. */
+const GROVE_STRAY = 0.55;
 const MARGIN = 4; // an item strays up to half a step from its grid point
 
 export interface ScatterItem extends Point {
@@ -30,6 +34,8 @@ export interface ScatterItem extends Point {
   /** 0, 1 or 2. */
   variant: number;
   biome: BiomeId;
+  /** Where a place has chosen it, and not the biome. */
+  species?: TreeSpecies;
 }
 
 export interface RockSpot extends Pos {
@@ -89,10 +95,42 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (roadsideDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);
   if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
-  if (slopeAt(x, z, seed) > STEEPEST_FOOTING) return null;
+  if (slopeAt(x, z, seed) > STEEPEST_FOOTING || placeDeciding('trees', x, z, height)) return null;
 
   const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';
   return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
+}
+
+/** The trees of a place, on a grid of its own, as far as they may stray into a rectangle. */
+function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
+  if (!place.trees || place.trees.species.length === 0) return [];
+  const { spacing, scale, species } = place.trees;
+  const middle = placeExtent(place);
+  const first = (edge: number, centre: number) => Math.floor(Math.max(edge, centre - middle.reach) / spacing);
+  const last = (edge: number, centre: number) => Math.ceil(Math.min(edge, centre + middle.reach) / spacing);
+  const grove: ScatterItem[] = [];
+  for (let i = first(area.minX, middle.x); i <= last(area.maxX, middle.x); i++) {
+    for (let j = first(area.minZ, middle.z); j <= last(area.maxZ, middle.z); j++) {
+      const roll = (salt: number) => hash01(i, j, seed + salt);
+      const x = (i + GROVE_STRAY * (roll(57) - 0.5)) * spacing;
+      const z = (j + GROVE_STRAY * (roll(91) - 0.5)) * spacing;
+      const height = terrainHeight(x, z, seed);
+      if (placeDeciding('trees', x, z, height) !== place || height < currentWaterLevel() + 0.3) continue;
+      if (roadsideDistance(x, z) < 4 || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
+      if (slopeAt(x, z, seed) > STEEPEST_FOOTING) continue;
+      const chosen = species[Math.floor(roll(31) * species.length)];
+      grove.push({
+        kind: chosen.model === 'pine' ? 'tree2' : 'tree',
+        x,
+        z,
+        scale: lerp(scale[0], scale[1], roll(13)),
+        variant: Math.floor(roll(77) * 3),
+        biome: biomeAt(x, z),
+        species: chosen,
+      });
+    }
+  }
+  return grove;
 }
 
 /** Each item belongs to one of two touching rectangles: the lower edges count as inside, the upper ones don't. */
@@ -108,6 +146,8 @@ export function scatterInBounds(seed: number, { minX, maxX, minZ, maxZ }: Bounds
       if (item && inside(item)) items.push(item);
     }
   }
+  for (const place of activeWorld().places ?? [])
+    items.push(...groveOf(place, seed, { minX, maxX, minZ, maxZ }).filter(inside));
   return hasCustomTopology() ? items : items.concat(plantedTrees.filter(inside));
 }
 

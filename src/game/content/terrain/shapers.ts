@@ -3,7 +3,9 @@
 import { builtinWorld } from '../builtinWorld';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
-import type { Bounds, Circle } from '../zones/zoneDef';
+import { paddock } from '../zones/thornpeak/stables';
+import { type Bounds, type Circle, distanceToBounds } from '../zones/zoneDef';
+import { biomeParams } from './biomeTables';
 import { CellIndex, length } from './cellIndex';
 import { landField } from './landField';
 import { roadDistance } from './roads';
@@ -26,14 +28,25 @@ export const sealedBorder = { z: 915, minX: -180, maxX: 180 } as const;
 /** The ground of the ball game. */
 export const sowfield = { minX: -58, maxX: 36, minZ: -142, maxZ: -82, height: 5, blend: 14 } as const;
 
+/** The paddock with a verge, so that its fences stand level too, and the yard north of it. */
+const stableGround = {
+  minX: paddock.minX - 2,
+  maxX: paddock.maxX + 2,
+  minZ: paddock.minZ - 2,
+  maxZ: paddock.maxZ + 10,
+  height: paddock.height,
+  blend: 20,
+};
+
 const crossRidges = [
   { z: 180, passX: 0, height: 18 },
   { z: 540, passX: 0, height: 24 },
   { z: sealedBorder.z, passX: null, height: 46 },
 ];
+const WINDWAY_Z = 440;
 const sidePasses = [
   { side: 1, z: -25 },
-  { side: 1, z: 440 },
+  { side: 1, z: WINDWAY_Z },
   { side: 1, z: 800 },
   { side: -1, z: 440 },
   { side: -1, z: 820 },
@@ -164,10 +177,26 @@ function coastShaper({ column, zMin, zMax, firm, deepAt, floor, shallows, hill }
   };
 }
 
-function levelSowfield(x: number, z: number, height: number): number {
-  const { minX, maxX, minZ, maxZ } = sowfield;
-  const outside = length(Math.max(minX - x, 0, x - maxX), Math.max(minZ - z, 0, z - maxZ));
-  return outside < sowfield.blend ? lerp(sowfield.height, height, smoothstep(0, sowfield.blend, outside)) : height;
+/**
+ * The Galecrest lies well above the marsh, and two biomes meet within 16 yards. In the pass between them that step is
+ * drawn out into a ramp.
+ */
+function windway(x: number, z: number, height: number): number {
+  const step = biomeParams.gale.base - biomeParams.marsh.base;
+  const inPass = 1 - smoothstep(22, 52, Math.abs(z - WINDWAY_Z));
+  return height + step * inPass * (smoothstep(150, 210, x) - smoothstep(172, 188, x));
+}
+
+/** A level rectangle, whose edges run out into the land over `blend` yards. */
+function levelling(field: Bounds & { height: number; blend: number }): Shaper {
+  const { minX, maxX, minZ, maxZ, blend } = field;
+  return {
+    bounds: { minX: minX - blend, maxX: maxX + blend, minZ: minZ - blend, maxZ: maxZ + blend },
+    shape(x, z, height) {
+      const outside = distanceToBounds(field, x, z);
+      return outside < blend ? lerp(field.height, height, smoothstep(0, blend, outside)) : height;
+    },
+  };
 }
 
 /** In the order they are applied. */
@@ -175,5 +204,7 @@ export const shapers: readonly Shaper[] = [
   { bounds: { minX: -250, maxX: 250, minZ: -260, maxZ: 975 }, shape: mountains },
   { bounds: { minX: -1200, maxX: 1200, minZ: -1200, maxZ: 3600 }, shape: openSea },
   ...coasts.map(coastShaper),
-  { bounds: sowfield, shape: levelSowfield },
+  { bounds: { minX: 150, maxX: 210, minZ: WINDWAY_Z - 52, maxZ: WINDWAY_Z + 52 }, shape: windway },
+  levelling(sowfield),
+  levelling(stableGround),
 ];

@@ -4,8 +4,9 @@ import { dungeonDefs } from '../instances/dungeonDefs';
 import { resourceNodes } from '../professions/nodes';
 import { distXZ, type Point } from '../shared/geometry';
 import { lerp } from '../shared/numbers';
-import { type EscortDef, escortDefs } from '../zones/allZones';
+import { escortDefs } from '../zones/allZones';
 import { mergeTownProps } from '../zones/assembly';
+import type { EscortDef } from '../zones/escort';
 import { CellIndex, length } from './cellIndex';
 
 /** A place where the game needs calm, open ground. */
@@ -87,12 +88,17 @@ export const interactionSpots: readonly InteractionSpot[] = [
   ...spots('bench', props.benches, 2.5, 7.5),
   ...spots('headstones', props.graveyards, 8, 15),
   ...spots('delveMarker', props.delveMarkers, 8, 15),
-  ...sized('decorProp', props.decorProps, ({ r = 1.5, scale = 1 }) => Math.max(r, 1.2 * scale), 2, 8),
+  ...sized('decorProp', props.decorProps.filter((prop) => !prop.wild), ({ r = 1.5, scale = 1 }) => Math.max(r, 1.2 * scale), 2, 8),
   ...spots('raceCourse', props.raceCourse ? [props.raceCourse.arch, ...props.raceCourse.jumps] : [], 3.5, 9),
 ];
 
 const spotCells = new CellIndex<InteractionSpot>(32);
 for (const spot of interactionSpots) spotCells.add(spot, spot.x, spot.z, spot.rIn + DRESSING_MARGIN);
+
+/** Whether a place's own trees must keep away: they may come much nearer than the biome's. */
+export function crowdsSpot(x: number, z: number): boolean {
+  return spotCells.at(x, z).some((spot) => length(x - spot.x, z - spot.z) < 0.7 * spot.rIn + 1);
+}
 
 /** Whether trees, rocks and bushes must keep away from here. */
 export function inDressingExclusion(x: number, z: number): boolean {

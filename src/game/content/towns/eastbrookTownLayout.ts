@@ -8,6 +8,7 @@ import {
   gateOnCircle,
   inFrontOf,
   mailboxSpot,
+  mustFind,
   npcSpot,
   placeModel,
   pointAtBearing,
@@ -47,12 +48,21 @@ const armoury: LandmarkPlacement = {
   aboveGradeHeight,
   foundationDepth,
 };
-const bank = building('bank', 'house', 18, 10.5, [7, 7.8, 5.5], towardSquare(18, 10.5));
-const smithy = building('smithy', 'house', 4.8, 19.7, [7, 7.5, 5.5], -2.876775);
-const inn = building('inn', 'inn', -12.5, 16.5, [7.5, 8.5, 6], towardSquare(-12.5, 16.5), 0.8);
-const chapel = building('chapel', 'chapel', -21, -2.3, [5.5, 7, 6], 1.368826);
-const weavery = building('weaving_workshop', 'house', -7.2, -21, [5.5, 5.8, 4.5], 0.30338);
-const toolworks = building('toolworks', 'house', 6.2, -18, [5.5, 5.8, 4.5], -0.3006056700423954);
+const buildings = [
+  building('bank', 'house', 18, 10.5, [7, 7.8, 5.5], towardSquare(18, 10.5)),
+  building('smithy', 'house', 4.8, 19.7, [7, 7.5, 5.5], -2.876775),
+  building('inn', 'inn', -12.5, 16.5, [7.5, 8.5, 6], towardSquare(-12.5, 16.5), 0.8),
+  building('chapel', 'chapel', -21, -2.3, [5.5, 7, 6], 1.368826),
+  building('weaving_workshop', 'house', -7.2, -21, [5.5, 5.8, 4.5], 0.30338),
+  building('toolworks', 'house', 6.2, -18, [5.5, 5.8, 4.5], -0.3006056700423954),
+];
+const built = (name: string) => mustFind(buildings, `eastbrook_${name}`, 'Eastbrook building');
+const bank = built('bank');
+const smithy = built('smithy');
+const inn = built('inn');
+const chapel = built('chapel');
+const weavery = built('weaving_workshop');
+const toolworks = built('toolworks');
 
 const wellBeacon = {
   id: 'eastbrook_civic_well_beacon',
@@ -136,7 +146,8 @@ const gates = (Object.keys(roadEnds) as RoadId[]).map(gateOf);
 function road(id: RoadId, ...through: [number, number][]) {
   const inside = points(...through);
   const ringExit = pointAtBearing(square, bearingTo(square, inside[0]), RING_RADIUS);
-  return { ...roadThrough(gateOf(id), [ringExit, ...inside], [roadEnds[id]]), existingRoadPoint: inside[0] };
+  const gate = mustFind(gates, `eastbrook_gate_${id}`, 'Eastbrook wall gate');
+  return { ...roadThrough(gate, [ringExit, ...inside], [roadEnds[id]]), existingRoadPoint: inside[0] };
 }
 
 const forge = stationSpot('eastbrook', 'forge', 'forgemistress_darva', smithy.frontStandingPoint);
@@ -168,7 +179,6 @@ const facingSquare = (id: string, x: number, z: number, anchorId: string) =>
 const beside = (id: string, station: StationSpot, { rotation }: Placement, lateral: number) =>
   npcSpot(id, rotateOffset(station.position, rotation, lateral, 0), rotation, station.id);
 
-const bursar = before('bursar_fernando', bank, bank.frontClearance);
 const npcs = [
   before('the_merchant', worldMarket, 0.8),
   facingSquare('marshal_redbrook', 4.5, 5.5, wellBeacon.id),
@@ -178,7 +188,7 @@ const npcs = [
   beside('smith_haldren', forge, smithy, -2),
   facingSquare('fisherman_brandt', -22, 4, 'eastbrook_gate_northwest'),
   npcSpot('foreman_odell', { x: -8, z: -9.5 }, 0.607802, 'eastbrook_gate_southwest'),
-  bursar,
+  before('bursar_fernando', bank, bank.frontClearance),
   facingSquare('card_master', 10.5, 1, armoury.id),
   npcSpot('chronicler_saul', { x: 0, z: -14.5 }, toolworks.rotation, mailbox.id),
   beside('forgemistress_darva', forge, smithy, 2),
@@ -187,6 +197,9 @@ const npcs = [
   beside('tinker_gizzel', workbench, toolworks, 2),
   facingSquare('fury', -22.5, -7.5, chapel.id),
 ];
+
+const bursar = npcs.find((spot) => spot.id === 'bursar_fernando');
+if (!bursar) throw new Error('missing Eastbrook bursar');
 
 const bankerChest = {
   id: 'eastbrook_banker_chest',
@@ -217,7 +230,7 @@ const route = (name: string, bodyRadius: number, path: Point[]) => ({
 const layout = {
   id: 'eastbrook_civic_layout_v2',
   preservedBuildings: [armoury],
-  buildings: [bank, smithy, inn, chapel, weavery, toolworks],
+  buildings,
   civic: {
     center: square,
     ring: { radius: RING_RADIUS, pathHalfWidth: 1.5 },

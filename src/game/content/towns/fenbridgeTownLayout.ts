@@ -9,6 +9,7 @@ import {
   gateOnCircle,
   inFrontOf,
   mailboxSpot,
+  mustFind,
   npcSpot,
   placeModel,
   pointAtBearing,
@@ -93,7 +94,7 @@ const gates = [
   gate('east', 'east_marsh', -30.5, 314),
   gate('north', 'north_fen', 0, 334.5),
 ];
-const [south, west, east, north] = gates;
+const gateNamed = (side: string) => mustFind(gates, `fenbridge_gate_${side}`, 'Fenbridge wall gate');
 
 /** Two more points on the gate's axis make the road pass it squarely. */
 function squareRoad(through: RingGate, inside: Point[], outside: Point[]) {
@@ -128,7 +129,7 @@ const before = (id: string, place: Placement, lateral: number, anchorId = place.
   npcSpot(id, inFrontOf(place, 1.5, lateral), place.rotation, anchorId);
 
 // biome-ignore format: a table
-const preservedProps: Partial<TownProps> = {
+const preservedProps: Pick<TownProps, 'docks' | 'tents' | 'marshReeds' | 'crates' | 'campfires' | 'mudHuts' | 'ruinRings'> = {
   docks: [{ x: -66, z: 305, rot: 1.68, hutLocal: { x: 2.8, z: 2.4, hw: 1.7, hd: 1.5 } }],
   tents: [
     { x: 12, z: 474, rot: 0.5, scale: 1 }, { x: 20, z: 466, rot: 2.1, scale: 1 }, { x: -22, z: 486, rot: 1.2, scale: 1 },
@@ -164,15 +165,19 @@ const layout = {
   },
   wall: { ...ring, gates, segments: ringWallSegments(ring, gates) },
   roads: [
-    roadThrough(south, points([0, 80], [0, 180], [-8, 240]), points([0, 298])),
+    roadThrough(gateNamed('south'), points([0, 80], [0, 180], [-8, 240]), points([0, 298])),
     squareRoad(
-      west,
+      gateNamed('west'),
       points([4.5, 303], [7, 307], [10, 315], [19, 318], [26, 316]),
       points([45, 336], [92, 350], [102, 392], [90, 420]),
     ),
-    squareRoad(east, points([-4.5, 303], [-8, 302], [-15, 305], [-22, 310]), points([-40, 370], [-80, 420])),
+    squareRoad(
+      gateNamed('east'),
+      points([-4.5, 303], [-8, 302], [-15, 305], [-22, 310]),
+      points([-40, 370], [-80, 420]),
+    ),
     roadThrough(
-      north,
+      gateNamed('north'),
       points([0, 307.5], [4, 313], [9, 318], [11, 324], [7.5, 330]),
       points([10, 400], [20, 470], [45, 515]),
     ),

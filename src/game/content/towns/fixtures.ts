@@ -4,11 +4,13 @@
 import { hasCustomTopology } from '../activeWorld';
 import { npcIndex } from '../builtinWorld';
 import { dungeonDefs } from '../instances/dungeonDefs';
-import { DUNGEON_GATE } from '../models/sizes';
+import { DUNGEON_GATE, RACE_ARCH } from '../models/sizes';
 import { distXZ, type Point } from '../shared/geometry';
 import type { CraftingStationType, WorldAssembly } from '../zones/assembly';
 import { eastbrookTownLayout as eastbrook, eastbrookNpcSpotsById } from './eastbrookTownLayout';
+import { fenbridgeTownLayout as fenbridge } from './fenbridgeTownLayout';
 import { bearingTo, pointAtBearing, rotateOffset } from './plan';
+import type { Footprint } from './town';
 
 export interface Fixture extends Point {
   rot: number;
@@ -19,11 +21,29 @@ export function hasEastbrook(world: WorldAssembly): boolean {
   return world.props.buildings.some((building) => building.id === eastbrook.buildings[0].id);
 }
 
+export function hasFenbridge(world: WorldAssembly): boolean {
+  return world.props.buildings.some((building) => building.id === fenbridge.buildings[0].id);
+}
+
 /** One at each end of every gate, facing outward. */
 export function gatePostsOf(world: WorldAssembly): Fixture[] {
   if (!hasEastbrook(world)) return [];
   const { gates, center } = eastbrook.wall;
   return gates.flatMap(({ start, end }) => [start, end]).map((place) => ({ ...place, rot: bearingTo(center, place) }));
+}
+
+/** The two posts of each of Fenbridge's arches. */
+export function gateJambsOf(world: WorldAssembly): (Footprint & { height: number })[] {
+  if (!hasFenbridge(world)) return [];
+  return fenbridge.wall.gates.flatMap(({ arch }) =>
+    arch.jambs.map((jamb) => ({ ...jamb, height: arch.nativeDimensions.height })),
+  );
+}
+
+export function raceArchPostsOf({ props }: WorldAssembly): Point[] {
+  const arch = props.raceCourse?.arch;
+  const aside = RACE_ARCH.width / 2 - RACE_ARCH.postRadius;
+  return arch ? [-aside, aside].map((lateral) => rotateOffset(arch, arch.dir, lateral, 0)) : [];
 }
 
 /** Bearings from the square, in degrees, that lie between its roads, stalls and people; and how far out. */

@@ -18,13 +18,16 @@ export interface PlacedDecor extends Pos {
   drop: number;
 }
 
-const GRAVE_COLUMNS = [0, 2.2, 4.4];
+/** The first stands aside, so that the spirit who rises on the record's point has a free way north. */
+const GRAVE_COLUMNS = [-1.9, 2.2, 4.4];
+const GRAVE_STONES: DecorKey[] = ['graveCross', 'headstone', 'graveObelisk', 'headstone', 'graveCross', 'headstone'];
 const GRAVE_ROWS = [0, 2.6];
-/** A record names the grave; its stone stands at the head end, and leaves the point itself free for the revived. */
+/** A record names the grave; its stone stands at the head end. */
 const HEADSTONE_SETBACK = 1;
+const COLUMN_SCALE = 1.2;
 const SINK = 0.05;
 const MOST_SUNK = 0.15; // of its height
-const STILTS = 0.4; // yards above the water
+export const STILTS = 0.4; // yards above the water
 const HIGHEST_DOCK = 0.9;
 
 const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
@@ -38,6 +41,8 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     const {
       size: [width, height, depth],
       flat,
+      draped,
+      draught,
       footing,
     } = decorModels[key];
     const groundAt = (lateral: number, forward: number) => {
@@ -51,6 +56,8 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     );
     const standing = { key, x, z, rot, scale, drop: 0 };
     if (flat) return { ...standing, y: middle };
+    if (draped) return { ...standing, y: middle - SINK };
+    if (draught !== undefined) return { ...standing, y: Math.max(middle, currentWaterLevel() - draught * scale) };
     // What is low would vanish if it went all the way down.
     if (footing === undefined) return { ...standing, y: Math.max(lowest, middle - height * scale * MOST_SUNK) - SINK };
     const y = Math.max(groundAt(0, 0.5), middle, currentWaterLevel() + STILTS) - SINK;
@@ -87,17 +94,26 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
   function ruin(ring: FullTownProps['ruinRings'][number]): PlacedDecor[] {
     return Array.from({ length: ring.columns }, (_, index) => {
       const bearing = (2 * Math.PI * (index + 0.5)) / ring.columns;
-      return stand(index % 2 ? 'ruinColumnBroken' : 'ruinColumn', pointAtBearing(ring, bearing, ring.ringR), bearing);
+      return stand(
+        index % 2 ? 'ruinColumnBroken' : 'ruinColumn',
+        pointAtBearing(ring, bearing, ring.ringR),
+        bearing,
+        COLUMN_SCALE,
+      );
     });
   }
 
   function graves({ x, z }: Point): PlacedDecor[] {
-    return GRAVE_ROWS.flatMap((row) =>
-      GRAVE_COLUMNS.map((column) => {
-        const head = { x: x + column, z: z + row - HEADSTONE_SETBACK };
-        return stand('headstone', head, (quirk(head, 2) - 0.5) * 0.5, 0.9 + 0.35 * quirk(head, 3));
-      }),
+    const heads = GRAVE_ROWS.flatMap((row) =>
+      GRAVE_COLUMNS.map((column) => ({ x: x + column, z: z + row - HEADSTONE_SETBACK })),
     );
+    return heads.flatMap((head, index) => {
+      const rot = (quirk(head, 2) - 0.5) * 0.4;
+      return [
+        stand(GRAVE_STONES[index], head, rot, 0.85 + 0.4 * quirk(head, 3)),
+        stand('graveBed', pointAtBearing(head, rot, 1.05), rot),
+      ];
+    });
   }
 
   return [

@@ -109,6 +109,13 @@ export function byId<Row extends { id: string }>(rows: readonly Row[]): Readonly
   return Object.freeze(Object.fromEntries(rows.map((row) => [row.id, row])));
 }
 
+/** A layout that names what it lacks stops the load, rather than leave a hole in the town. */
+export function mustFind<Row extends { id: string }>(rows: readonly Row[], id: string, what: string): Row {
+  const found = rows.find((row) => row.id === id);
+  if (!found) throw new Error(`missing ${what} ${id}`);
+  return found;
+}
+
 export function deepFreeze<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null || Object.isFrozen(value)) return value;
   for (const inner of Object.values(value)) deepFreeze(inner);

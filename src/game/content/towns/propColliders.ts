@@ -5,6 +5,7 @@ import {
   DUNGEON_GATE,
   GATE_POST,
   GATHER_NODE_RADIUS,
+  RACE_ARCH,
   STATION_RADIUS,
   STREETLAMP_RADIUS,
 } from '../models/sizes';
@@ -14,7 +15,15 @@ import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
 import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
-import { bankerChestsOf, dungeonJambsOf, gatePostsOf, squareLampsOf, stationPropsOf } from './fixtures';
+import {
+  bankerChestsOf,
+  dungeonJambsOf,
+  gateJambsOf,
+  gatePostsOf,
+  raceArchPostsOf,
+  squareLampsOf,
+  stationPropsOf,
+} from './fixtures';
 import { type PlacedDecor, placedDecor } from './placedDecor';
 import { rotateOffset } from './plan';
 
@@ -73,12 +82,16 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...props.benches.map((bench) => climbable(box(bench, bench.w, bench.d, bench.rot, 0), top(bench, BENCH_SEAT))),
     ...props.greatTrees.map((tree) => post(tree, tree.r, 30)),
     ...world.services.mailboxes.map((mailbox) => post(mailbox, 0.45, 1.2)),
-    ...world.services.noticeboards.map((board) =>
+    ...[...world.services.noticeboards, ...world.services.musterBoards].map((board) =>
       box(board, board.width, board.depth, board.rotation, top(board, board.height)),
     ),
     ...gatePostsOf(world).map((gatePost) =>
       box(gatePost, GATE_POST.width, GATE_POST.depth, gatePost.rot, top(gatePost, GATE_POST.height)),
     ),
+    ...gateJambsOf(world).map(({ center, halfWidth, halfDepth, rotation, height }) =>
+      box(center, 2 * halfWidth, 2 * halfDepth, rotation, top(center, height)),
+    ),
+    ...raceArchPostsOf(world).map((archPost) => post(archPost, RACE_ARCH.postRadius, RACE_ARCH.height)),
     ...bankerChestsOf(world).map((chest) =>
       climbable(box(chest, chest.w, chest.d, chest.rot, 0), top(chest, chest.height)),
     ),

@@ -1,28 +1,37 @@
 // Where the tables of all zones meet. The order of the modules decides ties and seeded placement: fill, never reorder.
 
+import { petTemplates } from '../pets/petTemplates';
 import type { Point } from '../shared/geometry';
-import { fenbridgeTownLayout } from '../towns/fenbridgeTownLayout';
 import { points } from '../towns/plan';
 import type { GroundObjectKind, TownProps } from './assembly';
 import { eastbrookCamps, eastbrookChapelCamps, eastbrookMobs, tunnelkingCamp } from './eastbrook/mobs';
 import { eastbrookNpcs } from './eastbrook/npcs';
 import { eastbrookGroundObjects } from './eastbrook/objects';
+import { eastbrookPlaces } from './eastbrook/places';
 import { eastbrookProps } from './eastbrook/props';
 import { eastbrookQuestOrder, eastbrookQuests } from './eastbrook/quests';
 import { eastbrookRoads, eastbrookZone } from './eastbrook/zone';
+import type { EscortDef } from './escort';
 import * as later from './laterZones';
+import { mirefenCamps, mirefenMobs } from './mirefen/mobs';
+import { mirefenNpcs } from './mirefen/npcs';
+import { mirefenGroundObjects } from './mirefen/objects';
+import { mirefenProps } from './mirefen/props';
+import { mirefenQuestOrder, mirefenQuests } from './mirefen/quests';
+import { mirefenRoads, mirefenZone } from './mirefen/zone';
 import type { MobTemplate, SpawnCamp } from './mob';
 import type { NpcDef } from './npcDef';
+import type { Place } from './place';
 import type { QuestDef } from './quest';
+import { thornpeakCamps, thornpeakMobs } from './thornpeak/mobs';
+import { thornpeakNpcs } from './thornpeak/npcs';
+import { thornpeakGroundObjects } from './thornpeak/objects';
+import { thornpeakProps } from './thornpeak/props';
+import { thornpeakQuestOrder, thornpeakQuests } from './thornpeak/quests';
+import { thornpeakRoads, thornpeakZone } from './thornpeak/zone';
 import { trainingDummyCamps, trainingDummyTemplates } from './trainingDummies';
 import { spiritHealer, townGuests } from './worldNpcs';
 import type { ZoneDef } from './zoneDef';
-
-export interface EscortDef {
-  id: string;
-  start: Point;
-  waypoints: Point[];
-}
 
 /** What one region brings to the world. A table it lacks counts as empty. */
 export interface ContentModule {
@@ -36,6 +45,7 @@ export interface ContentModule {
   escorts?: Record<string, EscortDef>;
   groundObjects?: GroundObjectKind[];
   props?: TownProps;
+  places?: Place[];
 }
 
 const starterModules: ContentModule[] = [
@@ -49,12 +59,30 @@ const starterModules: ContentModule[] = [
     questOrder: eastbrookQuestOrder,
     groundObjects: eastbrookGroundObjects,
     props: eastbrookProps,
+    places: eastbrookPlaces,
   },
   {
-    zone: later.mirefenZone,
-    roads: fenbridgeTownLayout.roads.map((road) => road.points.map((point) => ({ ...point }))),
+    zone: mirefenZone,
+    roads: mirefenRoads,
+    mobs: mirefenMobs,
+    camps: mirefenCamps,
+    npcs: mirefenNpcs,
+    quests: mirefenQuests,
+    questOrder: mirefenQuestOrder,
+    groundObjects: mirefenGroundObjects,
+    props: mirefenProps,
   },
-  { zone: later.thornpeakZone },
+  {
+    zone: thornpeakZone,
+    roads: thornpeakRoads,
+    mobs: thornpeakMobs,
+    camps: thornpeakCamps,
+    npcs: thornpeakNpcs,
+    quests: thornpeakQuests,
+    questOrder: thornpeakQuestOrder,
+    groundObjects: thornpeakGroundObjects,
+    props: thornpeakProps,
+  },
   {}, // the Glimmermere: a lake inside Thornpeak Heights, without a zone of its own
 ];
 
@@ -68,7 +96,7 @@ const expansionModules: ContentModule[] = [
   { zone: later.wraithwoodZone },
   { zone: later.palmreachZone },
   { zone: later.evergardenZone },
-  { zone: later.galecrestZone },
+  { zone: later.galecrestZone, roads: later.galecrestRoads },
   { zone: later.farshoreZone, roads: [points([150, -46], [173, -30], [195, -14], [217, 1], [238, 12], [252, 15])] },
 ];
 
@@ -84,6 +112,7 @@ export const zoneList: ZoneDef[] = contentModules.flatMap((module) => module.zon
 export const mobTemplates = joined([
   ...starterModules.map((module) => module.mobs),
   trainingDummyTemplates,
+  petTemplates,
   ...expansionModules.map((module) => module.mobs),
 ]);
 

@@ -1,37 +1,11 @@
-// The thirteen zones beyond the vale. So far they are land, weather and a name: each moves to a folder of its own
+// The eleven zones beyond the first three. So far they are land, weather and a name: each moves to a folder of its own
 // when it gets its people and creatures.
 
+import type { Point } from '../shared/geometry';
+import { points } from '../towns/plan';
 import type { Circle, ZoneDef } from './zoneDef';
 
 const lake = (x: number, z: number, radius: number): Circle => ({ x, z, radius });
-
-export const mirefenZone: ZoneDef = {
-  id: 'mirefen_marsh',
-  name: 'Mirefen Marsh',
-  zMin: 180,
-  zMax: 540,
-  levelRange: [6, 13],
-  biome: 'marsh',
-  hub: { x: 0, z: 300, radius: 34, name: 'Fenbridge' },
-  graveyard: { x: -18, z: 286 },
-  lakes: [lake(-110, 310, 35), lake(60, 380, 25), lake(-40, 450, 20)],
-  pois: [],
-  welcome: 'Report to Warden Fenwick at the Fenbridge gate.',
-};
-
-export const thornpeakZone: ZoneDef = {
-  id: 'thornpeak_heights',
-  name: 'Thornpeak Heights',
-  zMin: 540,
-  zMax: 900,
-  levelRange: [13, 20],
-  biome: 'peaks',
-  hub: { x: 0, z: 660, radius: 20, name: 'Highwatch' },
-  graveyard: { x: 15, z: 645 },
-  lakes: [lake(-70, 760, 18)],
-  pois: [],
-  welcome: 'Captain Thessaly holds the wall at Highwatch - barely.',
-};
 
 export const veiledHollowZone: ZoneDef = {
   id: 'veiled_hollow',
@@ -167,6 +141,16 @@ export const galecrestZone: ZoneDef = {
     'The wind has not dropped in living memory, nor the Old Beacon gone out. Wickharbor will find you a seat out of the draught.',
   westPassZ: 440,
 };
+
+/** They bring the land that joins the stables to the marsh. */
+export const galecrestRoads: Point[][] = [
+  points([186, 440], [240, 412], [300, 378], [360, 362], [420, 360]), // from the pass to Wickharbor
+  points([420, 360], [458, 332], [492, 312]), // to the Old Beacon
+  points([420, 360], [432, 440], [446, 512], [438, 552], [434, 610], [390, 634], [352, 636]), // the cliff road
+  points([420, 360], [352, 342], [296, 324]), // to the Howling Downs
+  points([432, 440], [372, 488], [316, 538]), // to the Mirror Tarn
+  points([352, 636], [376, 666], [396, 698]), // on to the Evergarden
+];
 
 export const palmreachZone: ZoneDef = {
   id: 'palmreach',

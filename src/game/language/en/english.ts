@@ -1,4 +1,5 @@
 import { abilityTexts } from './abilities';
+import { accountTexts } from './account';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { characterSheetTexts } from './characterSheet';
@@ -9,9 +10,12 @@ import { keyActionTexts } from './keyActions';
 import { lookTexts } from './look';
 import { mapTexts } from './maps';
 import { nameplateTexts } from './nameplates';
+import { onlineTexts } from './online';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
 import { questTexts } from './quests';
+import { refusalTexts } from './refusals';
+import { ridingTexts } from './riding';
 import { serverTexts } from './server';
 import { startTexts } from './start';
 import { talentTexts } from './talents';
@@ -19,6 +23,7 @@ import { talentTexts } from './talents';
 /** Every English text of the interface, by dotted key. A key that isn't here fails the build. */
 export const english = {
   ...abilityTexts,
+  ...accountTexts,
   ...auraEffectTexts,
   ...bagTexts,
   ...characterSheetTexts,
@@ -31,9 +36,12 @@ export const english = {
   ...lookTexts,
   ...mapTexts,
   ...nameplateTexts,
+  ...onlineTexts,
   ...optionsTexts,
   ...pageTexts,
   ...questTexts,
+  ...ridingTexts,
+  ...refusalTexts,
   ...serverTexts,
   ...startTexts,
   ...talentTexts,

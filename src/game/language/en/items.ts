@@ -121,6 +121,7 @@ export const itemTexts = {
   'hudChrome.itemProc.onSpellDamage': '{chance}% chance on spell damage: {effect}',
   'hudChrome.itemProc.onHeal': '{chance}% chance on healing: {effect}',
   'hudChrome.itemProc.chainArc': '{name} deals {damage} {school} damage and leaps to {jumps} more enemies.',
+  'hudChrome.itemProc.bolt': '{name} deals {damage} {school} damage.',
   'hudChrome.itemProc.attackSlow': 'Slows attacks by {pct}% for {duration} s.',
   'hudChrome.itemProc.dot': '{name} deals {total} {school} damage over {duration} s.',
   'hudChrome.itemProc.hot': '{name} restores {total} health over {duration} s.',

@@ -1,12 +1,32 @@
 /** From the first page to the first step. */
 export const startTexts = {
   'nav.music': 'Music',
+  'nav.menu': 'Menu',
+  'nav.play': 'Play',
+  'nav.highscores': 'High Scores',
+  'nav.wiki': 'Wiki',
+  'nav.news': 'News',
+  'nav.download': 'Download',
+  'nav.loginRegister': 'Login/Register',
+  'nav.account': 'Account',
+  'nav.logout': 'Logout',
+  'hudChrome.landing.browserSupport.title': 'This browser may struggle',
+  'hudChrome.landing.browserSupport.body':
+    'Ostravel is made for a recent Chrome, Edge, Firefox or Safari with WebGL 2. Here it may look wrong, or not start.',
+  'hudChrome.landing.browserSupport.getDesktopApp': 'Get the desktop app',
+  'hudChrome.landing.browserSupport.continueInBrowser': 'Continue in browser',
+  'hudChrome.landing.browserSupport.dismissAria': 'Continue in browser and hide this notice',
   'mode.choose': 'How to play',
   'mode.serverOnline': 'Online',
   'mode.serverOffline': 'Offline',
   'mode.serverOfflineSub': 'Instant local world',
-  'mode.comingLater': 'Coming later',
-  'mode.onlineUnavailable': 'There is no realm to join yet.',
+  'mode.serverOnlineSub': 'A world shared with others',
+  'mode.onlineDesc':
+    "Log in to the world. Your characters live on the server and you share the world with everyone else who's on.",
+  'mode.tipTitle': 'TIP:',
+  'mode.tipText':
+    'For the smoothest experience, turn off ad blocker extensions on this site. Community reports found some blockers can cause lag.',
+  'stats.charactersCreated': 'Characters Created',
   'mode.offlineDesc':
     'Instant single-player world in your browser. Nothing is saved: perfect for a quick brawl or testing.',
   'mode.play': 'Play',
@@ -38,7 +58,7 @@ export const startTexts = {
   'classDetails.lore.warlock': 'Pays in blood for what others would not take as a gift.',
   'classDetails.lore.druid': 'Borrows whatever shape the day asks for, claws included.',
   'classDetails.labels.role': 'Role',
-  'classDetails.labels.resource': 'Strength',
+  'classDetails.labels.resource': 'Resource',
   'classDetails.labels.armor': 'Wears',
   'classDetails.roles.warrior': 'Protector, fighter',
   'classDetails.roles.paladin': 'Protector, healer, fighter',
@@ -77,6 +97,7 @@ export const startTexts = {
   'entryGuard.preset.insane': 'Insane',
 
   'questUi.errors.tooFar': 'You are too far away.',
+  'questUi.errors.escortAway': 'Whoever you have come to escort is away. Wait here for their return.',
   'questUi.errors.nothingToInteract': 'There is nothing here to use.',
   'hudChrome.gathering.notReady': 'There is nothing left to gather here yet.',
   'hudChrome.death.spiritHealerAlive': 'The spirit healer tends only to the dead.',

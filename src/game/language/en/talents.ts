@@ -33,7 +33,6 @@ export const talentTexts = {
   'hudChrome.talents.newBuildWithGear': 'New Build with Gear',
   'hudChrome.talents.defaultBuildName': 'Build {n}',
   'hudChrome.talentRows.tab': 'Talents',
-  'hudChrome.talentRows.comingSoon': 'Coming soon',
   'hudChrome.talentRows.defaultLoadout': 'Default Build',
   'hudChrome.talentRows.locked': 'Unlocks at level {level}.',
   'hudChrome.talentRows.hint': 'Choose one talent in each row. Click a chosen one to give it back.',

@@ -9,7 +9,6 @@ export const es_ES: LocaleTable = {
   'hudChrome.loot.takeLootTooltip': 'Recoge las monedas y todo lo que quepa en tus bolsas.',
   'hudChrome.hints.talk': 'Una marca dorada significa trabajo. Acércate y pulsa {interact}, o haz clic derecho.',
   'hudChrome.hints.target': 'Haz clic en un enemigo, o pulsa {target}, para seleccionarlo.',
-  'hudChrome.hints.ability': 'Pulsa {slot0} para atacar con tu arma y {slot1} para tu primera habilidad.',
   'hudChrome.hints.equip': 'Has encontrado algo que ponerte. Abre tus bolsas con {bags} y haz clic derecho en ello.',
   'hudChrome.hints.handIn': 'Tarea cumplida. Ve al signo de interrogación de tu mapa a por la recompensa.',
   'hudChrome.hints.map': 'Pulsa {map} para ver el mapa: muestra adónde llevan tus misiones.',

@@ -475,8 +475,6 @@ export const fr_FR: LocaleTable = {
   'hudChrome.hints.talk':
     'Une marque dorée annonce du travail. Approchez et appuyez sur {interact}, ou faites un clic droit.',
   'hudChrome.hints.target': 'Cliquez sur un ennemi, ou appuyez sur {target}, pour le cibler.',
-  'hudChrome.hints.ability':
-    'Appuyez sur {slot0} pour frapper avec votre arme, sur {slot1} pour votre première technique.',
   'hudChrome.hints.loot': 'Faites un clic droit sur un ennemi vaincu pour le fouiller.',
   'hudChrome.hints.equip':
     'Vous avez trouvé de quoi vous équiper. Ouvrez vos sacs avec {bags} et faites un clic droit dessus.',
@@ -1218,8 +1216,6 @@ export const fr_FR: LocaleTable = {
   'mode.serverOnline': 'En ligne',
   'mode.serverOffline': 'Hors ligne',
   'mode.serverOfflineSub': 'Monde local immédiat',
-  'mode.comingLater': 'À venir',
-  'mode.onlineUnavailable': 'Aucun royaume à rejoindre pour l’instant.',
   'mode.offlineDesc':
     'Un monde solo immédiat dans votre navigateur. Rien n’est sauvegardé : parfait pour une bagarre rapide ou un essai.',
   'mode.play': 'Jouer',
@@ -1338,7 +1334,6 @@ export const fr_FR: LocaleTable = {
   'hudChrome.talents.newBuildWithGear': 'Nouvelle config. avec équipement',
   'hudChrome.talents.defaultBuildName': 'Configuration {n}',
   'hudChrome.talentRows.tab': 'Talents',
-  'hudChrome.talentRows.comingSoon': 'Bientôt',
   'hudChrome.talentRows.defaultLoadout': 'Configuration par défaut',
   'hudChrome.talentRows.locked': 'Se débloque au niveau {level}.',
   'hudChrome.talentRows.hint': 'Choisissez un talent par rangée. Cliquez sur un talent choisi pour le rendre.',
@@ -1552,6 +1547,9 @@ export const fr_FR: LocaleTable = {
   'sim.professions.unknownNode': 'Cette ressource n’existe pas.',
   'sim.professions.nodeNotReady': 'Cette ressource n’est pas encore réapparue pour vous.',
   'sim.professions.rareFind': '{name} a fait une trouvaille rare : {item} !',
+  'sim.readouts.gearEmpty': 'Vous n’avez aucun équipement.',
+  'sim.readouts.gear': 'Équipé ({worn}/{total}): {entries}.',
+  'sim.readouts.emptySlot': '(vide)',
   'sim.chat.unknownCommand': 'Commande inconnue : /{text}. Tapez /help pour la liste.',
   'sim.chat.tooFast': 'Vous envoyez des messages trop vite.',
   'sim.chat.cannotSit': 'Vous ne pouvez pas vous asseoir maintenant.',

@@ -1,11 +1,20 @@
 import type { Id } from '../../content/shared/constants';
 import { kitOf } from '../classes/classHooks';
 import { recalcPlayer } from '../combat/stats';
+import { applyNonPlayerHealthAura } from '../pets/petStats';
 import { bgCancelFlagAura } from '../pvp/battlegrounds';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { affectsStats, canCancelAura, isControlKind, isForm, isHarmfulAura, isStance } from './auraKinds';
+import {
+  affectsStats,
+  canCancelAura,
+  isControlKind,
+  isForm,
+  isHarmfulAura,
+  isStance,
+  standsBesideOthers,
+} from './auraKinds';
 import { findAura, hasAuraKind } from './find';
 import { auraMessages } from './messages';
 
@@ -25,9 +34,7 @@ function isImmune(target: Entity, aura: Aura): boolean {
 
 function replaces(fresh: Aura, old: Aura): boolean {
   const sameSource = fresh.sourceId === old.sourceId;
-  // Two healers' mendings, and two casters' wounds, stand side by side.
-  if (fresh.id === old.id)
-    return sameSource || (fresh.kind !== 'dot' && fresh.kind !== 'hot' && fresh.kind !== 'absorb');
+  if (fresh.id === old.id) return sameSource || !standsBesideOthers(fresh.kind);
   if (fresh.exclusiveGroup && fresh.exclusiveGroup === old.exclusiveGroup) return sameSource;
   if (fresh.kind === 'imbue') return old.kind === 'imbue';
   return (isStance(fresh.kind) && isStance(old.kind)) || (isForm(fresh.kind) && isForm(old.kind));
@@ -74,6 +81,7 @@ function reportLoss(ctx: WorldContext, unit: Entity, { name, sourceId, id }: Aur
 function settleUnit(ctx: WorldContext, unit: Entity, statsChanged: boolean): void {
   unit.stealthed = hasAuraKind(unit, 'stealth');
   if (statsChanged && unit.kind === 'player') recalcPlayer(ctx, unit);
+  else if (statsChanged && unit.ownerId !== null) applyNonPlayerHealthAura(unit);
 }
 
 function afterAuraEnded(ctx: WorldContext, unit: Entity, aura: Aura): void {

@@ -46,6 +46,25 @@ const HARMFUL_KINDS = new Set<AuraKind>([
   'cauterize_fatigue',
   'ruinous_brand',
   'winters_chill',
+  'affliction_eye',
+  'affliction_eye_secondary',
+  'affliction_violence',
+  'necromancy_harvest_mark',
+  'necromancy_ossuary_mark',
+]);
+
+/** Two healers' mendings, and two casters' wounds and marks, stand side by side. */
+const KINDS_OF_EACH_SOURCE = new Set<AuraKind>([
+  'dot',
+  'hot',
+  'absorb',
+  'ruinous_brand',
+  'affliction_eye',
+  'affliction_eye_secondary',
+  'affliction_violence',
+  'affliction_accomplice',
+  'necromancy_harvest_mark',
+  'necromancy_ossuary_mark',
 ]);
 
 const STANCES = new Set<AuraKind>(['battle_stance', 'berserker_stance', 'defensive_stance']);
@@ -53,6 +72,10 @@ const OTHER_STAT_KINDS = new Set<AuraKind>(['debuff_ap', 'die_by_sword', 'bloodb
 
 export function isControlKind(kind: AuraKind): boolean {
   return CONTROL_KINDS.has(kind);
+}
+
+export function standsBesideOthers(kind: AuraKind): boolean {
+  return KINDS_OF_EACH_SOURCE.has(kind);
 }
 
 export function isStance(kind: AuraKind): boolean {

@@ -67,7 +67,7 @@ export function updateAuras(ctx: WorldContext, unit: Entity): void {
     if (!aura || (unit.auras !== auras && !unit.auras.includes(aura))) continue;
     if (aura.kind === 'forced_move') updatePullAura(ctx, unit, aura);
     if (!aura.permanent) aura.remaining -= TICK_SECONDS;
-    if (aura.icd) aura.icd = Math.max(0, aura.icd - TICK_SECONDS);
+    if (aura.icd) aura.icd = aura.icd - TICK_SECONDS > TIMER_EPSILON ? aura.icd - TICK_SECONDS : 0;
     if (aura.tickInterval) tickAura(ctx, unit, aura, aura.tickInterval);
     if (!aura.permanent && aura.remaining <= TIMER_EPSILON && !unit.dead) expire(ctx, unit, aura);
   }

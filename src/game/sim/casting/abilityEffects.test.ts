@@ -11,6 +11,8 @@ import { eventsOf, run } from '../world/testWorld';
 
 /** Nothing that a player alone can cast: they need a fallen or living companion. */
 const NEEDS_COMPANY = ['temporal_reversal', 'collective_reversal', 'ancestor_return', 'intervene'];
+/** They gain or lose a beast; see `pets/pets.test.ts`. */
+const TAMING = ['tame_beast', 'dismiss_pet'];
 
 /** Each ability once, with a build that knows it. */
 function learnable(cls: PlayerClass): [string, SparringOptions][] {
@@ -22,11 +24,14 @@ function learnable(cls: PlayerClass): [string, SparringOptions][] {
     for (const { def } of new Sparring(cls, build).record.known)
       if (!def.passive && !found.has(def.id)) found.set(def.id, build);
   }
-  return [...found].filter(([id]) => !NEEDS_COMPANY.includes(id));
+  return [...found].filter(([id]) => !NEEDS_COMPANY.includes(id) && !TAMING.includes(id));
 }
 
 /** Gives every kind of effect something to work on. */
-function setScene({ world, player, foe }: Sparring, { effects }: KnownAbility): void {
+function setScene(fight: Sparring, { def, effects }: KnownAbility): void {
+  const { world, player, foe } = fight;
+  if (findEffect(effects, 'afflictionCoven')) fight.addFoe(2, 3);
+  if (def.id === 'army_of_the_dead') fight.use('raise_bone_mage');
   player.hp = Math.ceil(player.maxHp / 2);
   player.recentDamage = [{ at: world.ctx.time, amount: 100 }];
   for (const id of findEffect(effects, 'clearCooldowns')?.abilities ?? []) player.cooldowns.set(id, 100);
@@ -44,6 +49,7 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
       const known = fight.known(id);
       setScene(fight, known);
       const cleared = findEffect(known.effects, 'clearCooldowns')?.abilities[0];
+      const summons = player.summonedIds.length;
       const events = [...fight.use(id), ...run(world, 2.5)];
       const errors = eventsOf(events, 'error').map(({ text }) => text);
       expect(errors, id).toEqual([]);
@@ -64,6 +70,7 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
         !(
           shown ||
           moved ||
+          player.summonedIds.length > summons ||
           left ||
           refilled ||
           foe.forcedTargetId !== null ||

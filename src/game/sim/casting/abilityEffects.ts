@@ -8,6 +8,7 @@ import { damageEffects } from './effects/damage';
 import { healingEffects } from './effects/healing';
 import { holdingEffects } from './effects/holding';
 import { motionEffects } from './effects/motion';
+import { petEffects } from './effects/pets';
 import { resourceEffects } from './effects/resources';
 
 type Handler = (ctx: WorldContext, cast: Cast, effect: AbilityEffect) => void;
@@ -23,6 +24,7 @@ export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect
     ...buffEffects,
     ...healingEffects,
     ...resourceEffects,
+    ...petEffects,
     ...classEffects,
   };
   if (!cast.caster.dead)

@@ -1,4 +1,5 @@
 // Why a press casts nothing. Each function answers the first reason it finds, or null.
+
 import type { KnownAbility } from '../../content/abilities/ability';
 import { type AbilityEffectKind, type EffectOf, findEffect } from '../../content/abilities/effect';
 import { isInstanceSpace } from '../../content/instances/space';
@@ -11,7 +12,10 @@ import { kitOf } from '../classes/classHooks';
 import { isInFrontOf } from '../combat/melee';
 import { findChargePath } from '../movement/paths';
 import { isSwimming } from '../movement/swimming';
+import { keepsPetsOut, noPetText } from '../pets/orders';
+import { livingPetOf, petOf } from '../pets/pets';
 import type { Entity } from '../world/entity';
+import { keyedMessages } from '../world/keyedMessages';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import type { Cast } from './cast';
@@ -88,6 +92,10 @@ function chargeRefusal(ctx: WorldContext, { caster, target }: Cast): string | nu
   return findChargePath(ctx, caster, target).length === 0 ? messages.unreachable : null;
 }
 
+function ownPetRefusal(_ctx: WorldContext, { caster }: Cast): string | null {
+  return keepsPetsOut(caster) ? keyedMessages.error.petsNotAllowedInDelves : null;
+}
+
 type EffectCheck<K extends AbilityEffectKind> = (ctx: WorldContext, cast: Cast, effect: EffectOf<K>) => string | null;
 
 /** Effects that would do nothing refuse before anything is paid. */
@@ -96,6 +104,14 @@ const effectChecks: { [K in AbilityEffectKind]?: EffectCheck<K> } = {
   incapacitate: (_ctx, cast, { families }) => familyRefusal(cast, families),
   charge: chargeRefusal,
   feralCharge: chargeRefusal,
+  hunterBloodhook: chargeRefusal,
+  summonDemon: ownPetRefusal,
+  summonPet: ownPetRefusal,
+  summonUndead: (ctx, cast, { temporary }) => (temporary ? null : ownPetRefusal(ctx, cast)),
+  tamePet: ownPetRefusal,
+  dismissPet: (ctx, { caster }) => (petOf(ctx, caster.id) ? null : noPetText(caster)),
+  petBuff: (ctx, { caster }) => (livingPetOf(ctx, caster.id) ? null : noPetText(caster, messages.noPet)),
+  afflictionCruelPact: (_ctx, { caster }, { hpPct }) => (caster.hp <= caster.maxHp * hpPct ? messages.tooWeak : null),
   repositionToAim: (_ctx, { caster }) => (isRooted(caster) ? messages.rooted : null),
   hunterTrailbreak: (_ctx, { caster }) => (isRooted(caster) ? messages.rooted : null),
   lifeTap: (_ctx, { caster }, { hp }) => (caster.hp <= hp ? messages.tooWeak : null),

@@ -31,6 +31,8 @@ const TRAVELLING_KINDS = new Set<AbilityEffectKind>([
   'applyDebuff',
   'debuffTargetSource',
   'faerieFire',
+  'afflictionNeedle',
+  'hunterShrapnel',
 ]);
 
 function travels({ type }: AbilityEffect): boolean {

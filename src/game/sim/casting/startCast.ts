@@ -5,7 +5,7 @@ import { isForm } from '../auras/auraKinds';
 import { findAura, multiplyAuras } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
 import { standUp } from '../items/using';
-import { forceDismount } from '../movement/mounts';
+import { forceDismount } from '../riding/mounts';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -54,11 +54,11 @@ function beginCastBar(ctx: WorldContext, record: PlayerRecord, cast: Cast, secon
   ctx.emit({ type: 'castStart', entityId: caster.id, ability: cast.id, time: seconds });
 }
 
-function begin(ctx: WorldContext, record: PlayerRecord, cast: Cast, castTime: number): void {
+export function beginCast(ctx: WorldContext, record: PlayerRecord, cast: Cast, castTime: number): void {
   const { caster } = cast;
   const { channel, onNextSwing, offGcd } = cast.known.def;
   standUp(caster);
-  if (caster.mountKey) forceDismount(ctx, caster);
+  forceDismount(caster);
   record.lastActiveTick = ctx.tickCount;
   if (!offGcd) caster.gcdRemaining = playerGcdFor(record.cls);
 
@@ -106,7 +106,7 @@ function press(
   if (typeof aiming === 'string') return aiming;
   const cast = createCast({ caster, mods: playerMods(record), known, ...aiming });
   const refusal = castRefusal(ctx, cast) ?? costRefusal(caster, empowered);
-  if (!refusal) begin(ctx, record, cast, empowered.castTime);
+  if (!refusal) beginCast(ctx, record, cast, empowered.castTime);
   return refusal;
 }
 

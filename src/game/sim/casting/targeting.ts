@@ -63,7 +63,7 @@ export function chooseTarget(
     const { x, z } = def.selfCentered ? caster.pos : (request.aim ?? (selected ?? caster).pos);
     return Number.isFinite(x + z) ? { target: null, hostile: false, aim: { x, z } } : castingMessages.outOfRange;
   }
-  if (!def.requiresTarget) return { target: null, hostile: false, aim: null };
+  if (!def.requiresTarget && def.targetType !== 'friendly') return { target: null, hostile: false, aim: null };
 
   const inGroup = (unit: Entity) => groupMemberIds(ctx, caster.id).includes(unit.id);
   if (def.targetsDead) {

@@ -1,4 +1,5 @@
 // Slash commands that tell about the target, the fight and the body's state.
+
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { classDefs } from '../../content/classes/classDefs';
 import { CAST_GATHERING, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
@@ -14,8 +15,8 @@ import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
 import { swingIntervalMult } from '../combat/swings';
 import { SAFE_FALL } from '../movement/jumping';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
+import { growlStatusText, petStatusText } from '../pets/care';
 import type { Entity, Meal } from '../world/entity';
-import { closedMessages } from '../world/worldMessages';
 import { listing } from './characterReadouts';
 import type { Asker, Readouts } from './chat';
 import { readoutMessages as text } from './readoutMessages';
@@ -78,8 +79,8 @@ export const fightReadouts: Readouts = {
   combo: ({ unit }) => fill(text.combo, { points: unit.comboPoints }),
   overpower: ({ ctx, unit }) => countdown(unit.overpowerUntil - ctx.time, text.overpowerOpen, text.overpowerClosed),
   potion: ({ ctx, unit }) => countdown(unit.potionCooldownUntil - ctx.time, text.potion, text.potionReady),
-  pet: () => closedMessages.pets,
-  pettaunt: () => closedMessages.pets,
+  pet: ({ ctx, unit }) => petStatusText(ctx, unit),
+  pettaunt: ({ ctx, unit }) => growlStatusText(ctx, unit),
   speed: ({ unit }) =>
     isRooted(unit) ? text.rooted : fill(text.speed, { percent: Math.round(100 * moveSpeedMultiplier(unit)) }),
   consumable: ({ unit }) =>

@@ -4,6 +4,7 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import type { ClassKit } from './classKit';
+import { dismissTalentGuardian, guardiansOf } from './guardians';
 import { druidKit } from './kits/druid';
 import { hunterKit } from './kits/hunter';
 import { mageKit } from './kits/mage';
@@ -44,4 +45,5 @@ export function tickClass(ctx: WorldContext, unit: Entity, record: PlayerRecord)
 export function onPlayerLeave(ctx: WorldContext, unit: Entity): void {
   kitOf(unit).onGone?.(ctx, unit);
   withdrawAuras(ctx, unit, (aura) => aura.ofBuild === true);
+  for (const guardian of guardiansOf(ctx, unit)) dismissTalentGuardian(ctx, guardian);
 }

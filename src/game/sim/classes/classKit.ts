@@ -44,10 +44,14 @@ export interface ClassKit {
   onGroundPulse?(ctx: WorldContext, unit: Entity, effect: GroundEffect, hits: number): void;
 
   // Attacking
-  bow?(unit: Entity): RangedProfile;
+  /** His bow, or the wand in his hand. */
+  rangedWeapon?(unit: Entity): RangedProfile | null;
   /** True while he may not swing or shoot. */
   holdsBack?(ctx: WorldContext, unit: Entity): boolean;
   onWeaponHit?(ctx: WorldContext, unit: Entity, target: Entity, hit: WeaponHit): void;
+  onChargeEnd?(ctx: WorldContext, unit: Entity, target: Entity | undefined, arrived: boolean): void;
+  /** A blow of his or his companions' has taken health, and its victim hasn't fallen yet: time to mark, not to strike. */
+  onWounding?(ctx: WorldContext, unit: Entity, target: Entity, damage: number): void;
   /** Any damage by him or his companions. */
   onDamageDealt?(ctx: WorldContext, unit: Entity, target: Entity, damage: number, options: DamageOptions): void;
   onKill?(ctx: WorldContext, unit: Entity): void;
@@ -67,6 +71,11 @@ export interface ClassKit {
   onShieldConsumed?(ctx: WorldContext, unit: Entity, shield: Aura, bearer: Entity, attacker: Entity | null): void;
   onHealEcho?(ctx: WorldContext, unit: Entity, echo: Aura, bearer: Entity): void;
   onMarkedDeath?(ctx: WorldContext, unit: Entity, fallen: Entity): void;
+
+  // His pets
+  petDamageMult?(unit: Entity): number;
+  petHaste?(unit: Entity): number;
+  onPetLost?(ctx: WorldContext, unit: Entity): void;
 
   // Over time
   tick?(ctx: WorldContext, unit: Entity, record: PlayerRecord): void;

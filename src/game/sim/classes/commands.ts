@@ -15,6 +15,6 @@ export const classCommands = {
     (ctx, pid, name, bar, withGear) => saveLoadout(ctx, pid, name, bar, withGear) >= 0,
   ),
   switchLoadout: command([['index', number]], applyLoadout),
-  deleteLoadout: command([['index', number]], deleteLoadout),
-  prestige: command([], prestigePlayer),
+  deleteLoadout: command([['index', number]], deleteLoadout, { once: true }),
+  prestige: command([], prestigePlayer, { once: true }),
 };

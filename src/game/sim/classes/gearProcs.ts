@@ -1,4 +1,3 @@
-import { tickCount } from '../../content/abilities/power';
 import type { WeaponProc, WeaponProcEffect } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { applyAura } from '../auras/applyAura';
@@ -9,7 +8,8 @@ import { dealDamage } from '../combat/damage';
 import { hostilesInRadius, isHostileTo } from '../combat/relations';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { claimIcd } from './procs';
+
+type ChainArc = Extract<WeaponProcEffect, { kind: 'chainArc' }>;
 
 export function fireSetProcs(ctx: WorldContext, wearer: Entity, other: Entity, trigger: string): void {
   for (const proc of wearer.setProcs) {
@@ -29,6 +29,22 @@ export function fireSetProcs(ctx: WorldContext, wearer: Entity, other: Entity, t
   }
 }
 
+const atLeastOne = (amount: number) => Math.max(1, Math.round(amount));
+
+/** Each leap is weaker than the last. The others are looked for round the first victim, once he has been struck. */
+function chainArc(ctx: WorldContext, wielder: Entity, target: Entity, name: string, arc: ChainArc): void {
+  const { school } = arc;
+  const strike = (from: Entity, victim: Entity, damage: number) => {
+    cue(ctx, from, victim, school, 'projectile');
+    dealDamage(ctx, wielder, victim, atLeastOne(damage), { school, ability: name, indirect: true });
+  };
+  strike(wielder, target, arc.damage);
+  const others = hostilesInRadius(ctx, wielder, target.pos, arc.radius).filter((unit) => unit !== target && !unit.dead);
+  for (const [leap, victim] of others.slice(0, arc.jumps).entries()) {
+    strike(others[leap - 1] ?? target, victim, arc.damage * arc.falloff ** (leap + 1));
+  }
+}
+
 export function applyItemProcEffect(
   ctx: WorldContext,
   wielder: Entity,
@@ -36,39 +52,24 @@ export function applyItemProcEffect(
   proc: WeaponProc,
   effect: WeaponProcEffect,
 ): void {
-  const { id, name } = proc;
+  if (target.dead) return;
   if (effect.kind === 'chainArc') {
-    const others = hostilesInRadius(ctx, wielder, target.pos, effect.radius).filter((unit) => unit !== target);
-    let from = wielder;
-    for (const victim of [target, ...others.slice(0, effect.jumps)]) {
-      cue(ctx, from, victim, effect.school, 'projectile');
-      dealDamage(ctx, wielder, victim, ctx.rng.int(effect.min, effect.max), {
-        school: effect.school,
-        ability: name,
-        indirect: true,
-      });
-      from = victim;
-    }
+    chainArc(ctx, wielder, target, proc.name, effect);
   } else if (effect.kind === 'attackSlow') {
+    const { name, duration, mult } = effect;
+    applyAura(ctx, target, makeAura(wielder, `${proc.id}_slow`, name, 'attackspeed', duration, mult, 'nature'));
+  } else {
+    const { kind, name, duration, perTick, interval: tickInterval } = effect;
+    const school = kind === 'dot' ? effect.school : 'nature';
     applyAura(
       ctx,
       target,
-      makeAura(wielder, `${id}_slow`, name, 'attackspeed', effect.duration, effect.mult, 'nature'),
-    );
-  } else {
-    const value = Math.max(1, Math.round(effect.total / tickCount(effect)));
-    // A mending that a blow sets off is for the one who struck.
-    const bearer = effect.kind === 'hot' && proc.trigger !== 'heal' ? wielder : target;
-    applyAura(
-      ctx,
-      bearer,
-      makeAura(wielder, id, name, effect.kind, effect.duration, value, effect.school, {
-        tickInterval: effect.interval,
-      }),
+      makeAura(wielder, proc.id, name, kind, duration, atLeastOne(perTick), school, { tickInterval }),
     );
   }
 }
 
+/** With no item named, the main hand's. */
 export function runWeaponProcs(
   ctx: WorldContext,
   wielder: Entity,
@@ -80,7 +81,6 @@ export function runWeaponProcs(
   if (!procs) return;
   for (const proc of procs) {
     if (proc.trigger !== trigger || target.dead || !ctx.rng.chance(proc.chance)) continue;
-    if (proc.icd && !claimIcd(wielder, proc.id, proc.icd)) continue;
     for (const effect of proc.effects) applyItemProcEffect(ctx, wielder, target, proc, effect);
   }
 }

@@ -1,12 +1,14 @@
-// Short-lived companions that stand beside their owner and hurl bolts. They take no orders and use no creature's mind.
+// Short-lived companions that strike for their owner at a steady beat. They take no orders and use no creature's mind.
+
 import { type Id, type School, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
-import { angleToward } from '../../content/shared/geometry';
+import { angleToward, type Point } from '../../content/shared/geometry';
 import type { MobTemplate } from '../../content/zones/mob';
 import { findAura } from '../auras/find';
 import { cue } from '../combat/cues';
 import { dealDamage } from '../combat/damage';
 import { hostilesInRadius } from '../combat/relations';
 import { dropFromThreat } from '../mobs/threat';
+import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import { createMob } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
@@ -14,6 +16,7 @@ import type { WorldContext } from '../world/worldContext';
 const FIRST_BOLT = 0.5; // seconds
 const SEARCH_AGAIN = 0.25; // seconds
 const BESIDE = 1.5; // yards
+const BITE_DISTANCE = 2.2; // yards
 
 const GUARDIAN_BODY: Omit<MobTemplate, 'id' | 'name' | 'scale' | 'color'> = {
   family: 'demon',
@@ -50,6 +53,8 @@ export interface GuardianState {
   /** An aura of the owner that its targets must carry. */
   requiredTargetAuraId?: string;
   dismissWhenUntargeted: boolean;
+  /** A beast that runs to this side of its prey; absent for one that stays by its owner and hurls bolts. */
+  runs?: { speed: number; bearing: number };
 }
 
 export type GuardianSpec = Omit<GuardianState, 'attackTimer'> & Pick<MobTemplate, 'name' | 'scale' | 'color'>;
@@ -71,6 +76,7 @@ export function spawnTalentGuardian(
 ): Entity {
   for (const old of guardiansOf(ctx, owner)) if (old.guardianState?.key === state.key) dismissTalentGuardian(ctx, old);
   const template = { ...GUARDIAN_BODY, id: `guardian_${state.key}`, name, scale, color };
+  if (state.runs) template.family = 'beast';
   const guardian = createMob(
     ctx.nextId++,
     template,
@@ -93,6 +99,16 @@ function selectGuardianTarget(ctx: WorldContext, owner: Entity, state: GuardianS
   return enemies.find((unit) => unit.id === state.preferredTargetId) ?? enemies[0];
 }
 
+const goal: Point = { x: 0, z: 0 };
+
+function runToPrey(ctx: WorldContext, beast: Entity, { runs, preferredTargetId }: GuardianState): void {
+  const prey = ctx.entities.get(preferredTargetId ?? -1);
+  if (!runs || !prey) return;
+  goal.x = prey.pos.x + Math.sin(runs.bearing) * BITE_DISTANCE;
+  goal.z = prey.pos.z + Math.cos(runs.bearing) * BITE_DISTANCE;
+  if (travelToward(ctx, beast, goal, runs.speed)) beast.facing = angleToward(beast.pos, prey.pos);
+}
+
 /** False when the guardian is gone. */
 export function updateTalentGuardian(ctx: WorldContext, guardian: Entity): boolean {
   const state = guardian.guardianState;
@@ -101,6 +117,7 @@ export function updateTalentGuardian(ctx: WorldContext, guardian: Entity): boole
   state.remaining -= TICK_SECONDS;
   if (!owner || owner.dead || guardian.dead || state.remaining <= TIMER_EPSILON)
     return dismissTalentGuardian(ctx, guardian);
+  runToPrey(ctx, guardian, state);
   state.attackTimer -= TICK_SECONDS;
   if (state.attackTimer > TIMER_EPSILON) return true;
 
@@ -110,7 +127,8 @@ export function updateTalentGuardian(ctx: WorldContext, guardian: Entity): boole
   if (!target) return true;
   const { school, abilityId, abilityName: ability } = state;
   guardian.facing = angleToward(guardian.pos, target.pos);
-  cue(ctx, guardian, target, school, 'projectile');
+  if (state.runs) state.preferredTargetId = target.id;
+  else cue(ctx, guardian, target, school, 'projectile');
   const amount =
     ctx.rng.range(state.minDamage, state.maxDamage) + Math.round(owner.spellPower * (state.spellPowerCoeff ?? 0));
   dealDamage(ctx, guardian, target, amount, { school, ability, abilityId, indirect: true });

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { talentDefs } from '../../content/classes/talentDefs';
-import { isPendingOption } from '../../content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../content/shared/constants';
 import { applyAura } from '../auras/applyAura';
 import { applyRootAura, isRooted } from '../auras/control';
@@ -119,7 +118,7 @@ const FOR_GROUPS = 'pal_r5_radiant_stride';
 
 describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
   const specs = talentDefs[cls].specs.map(({ id }) => id);
-  const options = talentDefs[cls].rows.flatMap((row) => row.options).filter((option) => !isPendingOption(option));
+  const options = talentDefs[cls].rows.flatMap((row) => row.options);
 
   it('each change how a fight goes', () => {
     const plain = specs.map((spec) => exercise(new Sparring(cls, { spec })));

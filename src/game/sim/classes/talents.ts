@@ -13,6 +13,7 @@ import { PROGRESS_COLOR, refreshKnownAbilities } from '../casting/known';
 import { castingMessages } from '../casting/messages';
 import { recalcPlayer } from '../combat/stats';
 import { revalidateOffhandForSpec } from '../items/equipment';
+import { summonClassPet } from '../pets/summoning';
 import { markDeedsDirty } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -73,6 +74,7 @@ function forgetOldBuild(
   for (const table of Object.values(unit.procState ?? {})) {
     for (const key of table.keys()) if (!kept.has(key)) table.delete(key);
   }
+  summonClassPet(ctx, unit, record);
   kitOf(unit).onTalentsChanged?.(ctx, unit);
 }
 

@@ -1,4 +1,5 @@
 // A player and a patient sparring partner, for the tests of abilities and talents.
+
 import type { KnownAbility } from '../../content/abilities/ability';
 import { findEffect } from '../../content/abilities/effect';
 import { talentDefs } from '../../content/classes/talentDefs';
@@ -8,6 +9,8 @@ import { isBeastShape, isControlKind } from '../auras/auraKinds';
 import { findAura, hasAuraKind } from '../auras/find';
 import { makeAura } from '../auras/makeAura';
 import { recalcPlayer } from '../combat/stats';
+import { petOf } from '../pets/pets';
+import { tamePet } from '../pets/taming';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { addMob, eventsOf, run, teleport, testWorld } from '../world/testWorld';
@@ -27,7 +30,14 @@ const SET_UPS: Record<string, string[]> = {
   conflagrate: ['immolate'],
   swiftmend: ['rejuvenation'],
   overbloom: ['rejuvenation'],
+  sentence: ['evil_eye', 'cruel_pact', 'needle_of_fate'],
+  coven: ['evil_eye'],
+  possess_evil_eye: ['evil_eye'],
+  hour_of_judgment: ['evil_eye'],
+  litany_of_guilt: ['evil_eye'],
 };
+const NEED_A_MINION = ['corpse_explosion', 'reaping_command', 'sacrifice_undead', 'unholy_command', 'army_of_the_dead'];
+const NEED_A_BEAST = ['pack_command', 'bestial_wrath', 'revive_pet', 'dismiss_pet'];
 const IMBUES = ['flametongue_weapon', 'galeheart_weapon', 'lifespring_weapon', 'rockbiter_weapon'];
 
 export class Sparring {
@@ -64,6 +74,8 @@ export class Sparring {
       armorPerLevel: 0,
       aggroRadius: 0,
       moveSpeed: 0,
+      // Big enough to reach the player from where it stands: one that can't would soon give up and go home.
+      scale: 2,
       attackSpeed: 1e6,
       thorns: undefined,
     };
@@ -77,6 +89,18 @@ export class Sparring {
     this.world.ctx.dropEntity(this.foe.id);
     Object.assign(this.player, { inCombat: false, combatTimer: 99 });
     return this;
+  }
+
+  /** A tamed wolf that does only what it is told. */
+  addBeast(): Entity {
+    const { world, player } = this;
+    tamePet(world.ctx, player, addMob(world, 'forest_wolf', { x: 0, z: -5 }));
+    world.setPetMode('passive');
+    return this.pet as Entity;
+  }
+
+  get pet(): Entity | null {
+    return petOf(this.world.ctx, this.player.id);
   }
 
   known(abilityId: string): KnownAbility {
@@ -139,6 +163,10 @@ export class Sparring {
     const imbue = def.id === 'unleash_weapon' && IMBUES.find((id) => world.resolvedAbility(id));
     const mends = imbue === 'lifespring_weapon';
     for (const first of imbue ? [imbue, ...(mends ? ['healing_wave'] : [])] : (SET_UPS[def.id] ?? [])) this.use(first);
+    if (NEED_A_MINION.includes(def.id) && !player.summonedIds.some((id) => id !== player.petId)) {
+      this.use('raise_skeletal_warrior');
+    }
+    if (NEED_A_BEAST.includes(def.id) && !this.pet) this.addBeast();
     this.takeShape(known);
     player.targetId = mends ? player.id : foe.id;
     if (def.requiresShield) record.equipment.offhand = 'eastbrook_buckler';

@@ -5,7 +5,7 @@ import { startAutoAttack, stopAutoAttack } from './swings';
 export const combatCommands = {
   startAutoAttack: command([], startAutoAttack),
   stopAutoAttack: command([], stopAutoAttack),
-  releaseSpirit: command([], releaseSpirit),
+  releaseSpirit: command([], releaseSpirit, { once: true }),
   resurrectAtCorpse: command([], resurrectAtCorpse),
   resurrectAtHealer: command([], resurrectAtHealer),
 };

@@ -1,8 +1,12 @@
 // How fights begin, and how one slips out of them.
+
 import { distXZ } from '../../content/shared/geometry';
 import { mobYell } from '../chat/speech';
-import { pullPack } from '../mobs/packs';
+import { pullFamilyNearby, pullPack } from '../mobs/packs';
+import { isInert } from '../mobs/templates';
 import { addFlatThreat, dropFromThreat } from '../mobs/threat';
+import { livingPetOf } from '../pets/pets';
+import { dropPetTarget } from '../pets/petTargets';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { isHostileTo } from './relations';
@@ -14,7 +18,7 @@ const STRIKING_DISTANCE = 20; // yards
 export const LONG_AGO = 99;
 
 function isWild(unit: Entity): boolean {
-  return unit.kind === 'mob' && unit.ownerId === null && !unit.dead && !unit.template?.dummy;
+  return unit.kind === 'mob' && unit.ownerId === null && !unit.dead && !isInert(unit) && !unit.escortId;
 }
 
 function isPlayerSide(unit: Entity): boolean {
@@ -67,7 +71,7 @@ export function aggroMob(ctx: WorldContext, mob: Entity, foe: Entity, linkPack: 
     mob.yelledEngage = true;
     mobYell(ctx, mob, mob.template?.yells?.engage, mob.template?.battleYells?.range);
   }
-  if (linkPack) pullPack(ctx, mob, foe);
+  if (linkPack) (ctx.gameProfile === 'kal7-gameplay-port' ? pullFamilyNearby : pullPack)(ctx, mob, foe);
   return true;
 }
 
@@ -90,8 +94,13 @@ export function applyTaunt(ctx: WorldContext, taunter: Entity, mob: Entity): boo
   return true;
 }
 
-/** The unit is forgotten by all its foes and is out of combat at once. */
+/** The unit and its pet are forgotten by all their foes, and are out of combat at once. */
 export function dropThreatAndCombat(ctx: WorldContext, unit: Entity): void {
+  const pet = livingPetOf(ctx, unit.id);
+  if (pet) {
+    dropPetTarget(pet);
+    dropThreatAndCombat(ctx, pet);
+  }
   dropFromThreat(ctx, unit.id);
   unit.inCombat = false;
   unit.combatTimer = LONG_AGO;

@@ -4,7 +4,10 @@ import { setComboPoints } from '../casting/cost';
 import { kitOf } from '../classes/classHooks';
 import { clearEntityMarker } from '../groups/markers';
 import { onMobDeath } from '../mobs/dying';
+import { spawnKillAmbushAdd } from '../mobs/killAmbush';
 import { dropFromThreat } from '../mobs/threat';
+import { layDownPet } from '../pets/summoning';
+import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { killParticipants, rewardKill, runKillTalents } from './killRewards';
@@ -14,6 +17,7 @@ import { auraOutlivesDeath } from './spirit';
 function layDownPlayer(ctx: WorldContext, player: Entity): void {
   const counters = ctx.players.get(player.id)?.counters;
   if (counters) counters.deaths = (counters.deaths ?? 0) + 1;
+  forceDismount(player);
   player.autoAttack = false;
   player.queuedOnSwing = null;
   player.queuedCastAbility = null;
@@ -44,18 +48,22 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
   unit.ccDr.clear();
   unit.inCombat = false;
   unit.combatTimer = 99;
-  // Only players and their companions stand in threat tables.
-  if (unit.kind === 'player' || unit.ownerId !== null) dropFromThreat(ctx, unit.id);
+  // Only players, their companions and the escorted stand in threat tables.
+  if (unit.kind === 'player' || unit.ownerId !== null || unit.escortId) dropFromThreat(ctx, unit.id);
   clearEntityMarker(ctx, unit.id);
   ctx.emit({ type: 'death', entityId: unit.id, killerId: killer?.id ?? -1 });
   tellMarkers(ctx, unit);
 
   if (unit.kind === 'player') {
     layDownPlayer(ctx, unit);
+  } else if (unit.ownerId !== null) {
+    layDownPet(ctx, unit);
+    removeAuras(ctx, unit, () => true);
   } else {
     const participants = killParticipants(ctx, unit);
     onMobDeath(ctx, unit);
     rewardKill(ctx, unit, participants);
+    if (killer) spawnKillAmbushAdd(ctx, unit, killer);
     removeAuras(ctx, unit, () => true);
   }
   const slayer = killer && pvpController(ctx, killer);

@@ -1,4 +1,5 @@
-import { type Id, TICK_SECONDS } from '../../content/shared/constants';
+import { weaponKindOf } from '../../content/items/weaponSkins';
+import { type Id, type School, TICK_SECONDS } from '../../content/shared/constants';
 import { armorMitigation } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { fireSetProcs, runWeaponProcs } from '../classes/gearProcs';
@@ -16,6 +17,7 @@ import { effectiveArmor } from './stats';
 export const PROJECTILE_SPEED = 26; // yards a second
 /** After this long a projectile lands wherever its target has run. */
 const LONGEST_FLIGHT = 3; // seconds
+const WAND_RANGE = 30; // yards
 
 /** It homes on its target and has no height. */
 export interface PendingProjectile extends Point {
@@ -31,6 +33,8 @@ export interface RangedProfile extends Swing {
   name: string;
   minRange: number;
   maxRange: number;
+  /** The school of a wand's bolts; absent for a bow. */
+  wand?: School;
 }
 
 export function launchProjectile(
@@ -74,27 +78,39 @@ export function updateProjectiles(ctx: WorldContext): void {
   flying.length = kept;
 }
 
-function landShot(ctx: WorldContext, archer: Entity, target: Entity, bow: RangedProfile): void {
+/** Null unless the main hand holds one. It shoots at any distance up to its range, with the weapon's own numbers. */
+export function wandOf(unit: Entity, school: School): RangedProfile | null {
+  if (weaponKindOf(unit.mainhandItemId) !== 'wand') return null;
+  return { ...unit.weapon, name: 'Wand', minRange: 0, maxRange: WAND_RANGE, wand: school };
+}
+
+function landShot(ctx: WorldContext, shooter: Entity, target: Entity, weapon: RangedProfile): void {
+  const { wand, name: ability } = weapon;
+  const school = wand ?? 'physical';
   const drawn = { attackAnimationStarted: true };
-  if (ctx.rng.chance(missChance(archer, target) + extraMissChance(archer))) {
-    reportAvoided(ctx, archer, target, 'miss', 'physical', bow.name, drawn);
-    enterCombat(ctx, archer, target);
+  if (ctx.rng.chance(missChance(shooter, target) + extraMissChance(shooter))) {
+    reportAvoided(ctx, shooter, target, 'miss', school, ability, drawn);
+    enterCombat(ctx, shooter, target);
     return;
   }
-  const fromPower = (archer.rangedPower / statConversionFactors.attackPowerPerDamageSecond) * bow.speed;
-  let blow = (ctx.rng.range(bow.min, bow.max) + fromPower) * damageDoneMult(archer);
-  const crit = ctx.rng.chance(weaponCritChance(ctx, archer, target));
-  if (crit) blow *= critFactor(ctx, archer, target, 'swing');
-  blow *= 1 - armorMitigation(effectiveArmor(target), archer.level);
-  const marks = { crit, weapon: true, ranged: true, direct: true, ...drawn };
-  dealDamage(ctx, archer, target, Math.max(1, Math.round(blow)), { school: 'physical', ability: bow.name, ...marks });
-  if (crit) fireSetProcs(ctx, archer, target, 'weaponCrit');
-  runWeaponProcs(ctx, archer, target, 'weaponHit');
+  const fromPower = (shooter.rangedPower / statConversionFactors.attackPowerPerDamageSecond) * weapon.speed;
+  let blow = (ctx.rng.range(weapon.min, weapon.max) + fromPower) * damageDoneMult(shooter, school);
+  const crit = ctx.rng.chance(weaponCritChance(ctx, shooter, target));
+  if (crit) blow *= critFactor(ctx, shooter, target, 'swing');
+  if (!wand) blow *= 1 - armorMitigation(effectiveArmor(target), shooter.level);
+  // A wand's bolt is no spell: it wakes no mirror and no proc that waits for one.
+  const marks = { crit, weapon: true, ranged: !wand, direct: !wand, ...drawn };
+  dealDamage(ctx, shooter, target, Math.max(1, Math.round(blow)), { school, ability, ...marks });
+  if (crit) fireSetProcs(ctx, shooter, target, 'weaponCrit');
+  if (!wand) runWeaponProcs(ctx, shooter, target, 'weaponHit');
 }
 
 /** A shot can miss, but can't be dodged, parried or blocked. */
-export function fireRangedShot(ctx: WorldContext, archer: Entity, target: Entity, bow: RangedProfile): void {
-  cue(ctx, archer, target, 'physical', 'projectile', { attackAnimation: 'ranged-shot' });
-  countCastForProcs(ctx, archer, 'auto_shot', target);
-  launchProjectile(ctx, archer, target, () => landShot(ctx, archer, target, bow));
+export function fireRangedShot(ctx: WorldContext, shooter: Entity, target: Entity, weapon: RangedProfile): void {
+  if (weapon.wand) cue(ctx, shooter, target, weapon.wand, 'projectile', { wand: true });
+  else {
+    cue(ctx, shooter, target, 'physical', 'projectile', { attackAnimation: 'ranged-shot' });
+    countCastForProcs(ctx, shooter, 'auto_shot', target);
+  }
+  launchProjectile(ctx, shooter, target, () => landShot(ctx, shooter, target, weapon));
 }

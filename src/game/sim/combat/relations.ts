@@ -21,8 +21,13 @@ export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): 
   return areRivals(ctx, self, other) || (other.jailed === true && (self.jailed === true || self.gm === true));
 }
 
+/** A player in stealth is seen by all but those who may attack him. */
+export function isHiddenFrom(ctx: WorldContext, viewer: Entity, unit: Entity): boolean {
+  return unit.stealthed && unit.kind === 'player' && isHostileTo(ctx, viewer, unit);
+}
+
 export function isFriendlyTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
-  if (target.friendlyPracticeTarget) return true;
+  if (target.friendlyPracticeTarget || target.escortId !== undefined) return true;
   return pvpController(ctx, target) !== null && !isHostileTo(ctx, viewer, target);
 }
 

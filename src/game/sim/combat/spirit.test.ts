@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { builtinWorld } from '../../content/builtinWorld';
+import { DEFAULT_SEED } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { eventsOf, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
-import type { World } from '../world/world';
+import { eventsOf, hold, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
+import { World } from '../world/world';
 import { dealDamage } from './damage';
 import { grantExperience } from './experience';
 import { restoreCooldownSnapshot, snapshotCooldowns } from './snapshots';
@@ -27,6 +29,27 @@ test('the corpse run: from the graveyard to within 35 yards, and back at half st
     hp: Math.round(player.maxHp / 2),
     resource: Math.round(player.maxResource / 2),
   });
+});
+
+test('from every graveyard a spirit runs straight off, and could have spoken to its healer', () => {
+  const world = new World({
+    seed: DEFAULT_SEED,
+    playerClass: 'mage',
+    playerName: 'Tester',
+    world: { ...builtinWorld, camps: [] },
+  });
+  const { player } = world;
+  for (const graveyard of builtinWorld.services.graveyards) {
+    teleport(world, player, graveyard);
+    die(world);
+    world.releaseSpirit();
+    const start = { ...player.pos };
+    hold(world, { forward: true });
+    run(world, 2);
+    expect(player.pos.z - start.z, graveyard.id).toBeGreaterThan(16.5);
+    teleport(world, player, start);
+    expect(world.resurrectAtHealer(), graveyard.id).toBe(true);
+  }
 });
 
 test('a body waits half an hour for its spirit', () => {

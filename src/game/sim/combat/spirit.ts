@@ -1,4 +1,5 @@
 // From the corpse to the graveyard and back to life.
+
 import { zoneAt } from '../../content/activeWorld';
 import { dungeonAtX } from '../../content/instances/space';
 import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
@@ -12,6 +13,7 @@ import { cancelProfessionCast } from '../casting/advanceCast';
 import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
+import { bringPetsAlong } from '../pets/savedPet';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
@@ -88,6 +90,7 @@ function relocate(ctx: WorldContext, player: Entity, { x, z }: Point): void {
   if (x !== player.pos.x || z !== player.pos.z) player.facing = 0;
   player.prevFacing = player.facing;
   placeOnGround(ctx, player, x, z);
+  bringPetsAlong(ctx, player);
   const record = ctx.players.get(player.id);
   if (record) record.moveInput = emptyMoveInput();
   player.targetId = null;

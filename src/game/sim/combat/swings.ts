@@ -11,8 +11,8 @@ import { castingMessages } from '../casting/messages';
 import { enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
 import { kitOf } from '../classes/classHooks';
 import { standUp } from '../items/using';
-import { forceDismount } from '../movement/mounts';
 import { hasLineOfSight } from '../movement/sight';
+import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -57,7 +57,7 @@ function canAttack(ctx: WorldContext, unit: Entity): boolean {
 }
 
 function showIntent(ctx: WorldContext, unit: Entity): void {
-  if (unit.mountKey) forceDismount(ctx, unit);
+  forceDismount(unit);
   breakGhostWolf(ctx, unit);
   breakStealth(ctx, unit);
 }
@@ -112,12 +112,12 @@ export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: Player
   if (!ready || unit.castingAbility || !canAttack(ctx, unit) || !facesTarget(unit, target)) return;
 
   const distance = distXZ(unit.pos, target.pos);
-  const bow = kitOf(unit).bow?.(unit);
-  if (bow && distance >= bow.minRange && distance <= bow.maxRange) {
+  const ranged = kitOf(unit).rangedWeapon?.(unit);
+  if (ranged && distance >= ranged.minRange && distance <= ranged.maxRange) {
     if (!mainReady || !hasLineOfSight(ctx, unit, target)) return;
     showIntent(ctx, unit);
-    fireRangedShot(ctx, unit, target, bow);
-    unit.swingTimer = (bow.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
+    fireRangedShot(ctx, unit, target, ranged);
+    unit.swingTimer = (ranged.speed * swingIntervalMult(unit)) / (1 + unit.rangedHaste);
   } else if (distance <= MELEE_RANGE && !isDisarmed(unit) && seesTarget(ctx, unit, target)) {
     showIntent(ctx, unit);
     swingBothHands(ctx, unit, record, target);

@@ -1,12 +1,14 @@
 // What follows from a wound, for the one who took it and the one who dealt it.
+
 import { rageFromDamage } from '../../content/shared/formulas';
 import { removeAura, removeAuras } from '../auras/applyAura';
 import { breakStealth } from '../auras/stealth';
 import { pushBackCast } from '../casting/advanceCast';
 import { gainResource } from '../casting/cost';
 import { kitOf } from '../classes/classHooks';
-import { runWeaponProcs } from '../classes/gearProcs';
+import { fireSetProcs, runWeaponProcs } from '../classes/gearProcs';
 import { triggerStoneward } from '../classes/kits/shamanMending';
+import { onAfflictionDamage } from '../classes/kits/warlockAffliction';
 import { fireProcs } from '../classes/procs';
 import { standUp } from '../items/using';
 import { bloodFrenzyOnHit } from '../mobs/onHit';
@@ -48,7 +50,9 @@ export function sufferWound(
   removeAuras(ctx, target, ({ breaksOnDamage, breakThreshold = Infinity, damageAccrued = 0, unbreakableControl }) => {
     return !unbreakableControl && (breaksOnDamage === true || damageAccrued >= breakThreshold);
   });
-  count(ctx, enemy, 'damageDealt', damage);
+  const master = enemy && pvpController(ctx, enemy);
+  if (master && damage > 0) kitOf(master).onWounding?.(ctx, master, target, damage);
+  count(ctx, master, 'damageDealt', damage);
   if (target.kind !== 'player') return;
 
   count(ctx, target, 'damageTaken', damage);
@@ -99,8 +103,9 @@ export function reactToWound(
   if (!enemy) return;
   const master = pvpController(ctx, enemy);
   if (master && !master.dead) kitOf(master).onDamageDealt?.(ctx, master, target, damage, options);
+  if (!options.indirect) onAfflictionDamage(ctx, enemy, target);
   if (options.indirect || target.dead) return;
-  if (target.kind === 'mob') mobStrikesBack(ctx, target, enemy, options);
+  if (target.kind === 'mob' && target.ownerId === null) mobStrikesBack(ctx, target, enemy, options);
   else
     fireProcs(
       ctx,
@@ -108,5 +113,7 @@ export function reactToWound(
       target,
       (trigger) => trigger.on === 'bigHitTaken' && damage >= target.maxHp * trigger.hpFrac,
     );
-  if (options.direct && options.school !== 'physical') runWeaponProcs(ctx, enemy, target, 'spellDamage');
+  if (!options.direct || options.school === 'physical') return;
+  fireSetProcs(ctx, enemy, target, 'spellDamage');
+  runWeaponProcs(ctx, enemy, target, 'spellDamage');
 }

@@ -1,7 +1,7 @@
 import type { DungeonDifficulty } from '../../content/shared/constants';
-import type { DelveRunView, LockpickState, RiftFloorState } from '../../content/shared/later';
+import type { DelveRunView } from '../../content/shared/later';
 import { NONE, type Viewer } from '../world/viewer';
-import type { CompanionView, DeathZone } from '../world/views';
+import type { CompanionView, DeathZone, LockpickState, RiftFloorState } from '../world/views';
 
 export const instanceReadings = {
   delveMarks: ({ record }: Viewer) => record.delveMarks,

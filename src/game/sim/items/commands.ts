@@ -16,24 +16,24 @@ const SLOT = ['slot', oneOf(EQUIP_SLOTS)] as const;
 const NPC = ['npc', number] as const;
 
 export const itemCommands = {
-  useItem: command([ITEM, REF], (ctx, pid, item, ref) => useItem(ctx, pid, item, ref?.slotIndex)),
+  useItem: command([ITEM, REF], (ctx, pid, item, ref) => useItem(ctx, pid, item, ref?.slotIndex), { once: true }),
   equipItem: command(
     [ITEM, REF],
     (ctx, pid, item, ref) => equipInventoryItem(ctx, pid, item, undefined, ref?.slotIndex),
-    { alive: true },
+    { alive: true, once: true },
   ),
   equipItemToSlot: command(
     [ITEM, SLOT, REF],
     (ctx, pid, item, slot, ref) => equipInventoryItem(ctx, pid, item, slot, ref?.slotIndex),
-    { alive: true },
+    { alive: true, once: true },
   ),
-  unequipItem: command([SLOT], unequipItem, { alive: true }),
+  unequipItem: command([SLOT], unequipItem, { alive: true, once: true }),
   equipBag: command(
     [ITEM, ['socket', optional(number)], REF],
     (ctx, pid, item, socket, ref) => equipBagInSlot(ctx, pid, item, socket, ref?.slotIndex),
-    { alive: true },
+    { alive: true, once: true },
   ),
-  unequipBag: command([['socket', number]], unequipBagSlot, { alive: true }),
+  unequipBag: command([['socket', number]], unequipBagSlot, { alive: true, once: true }),
 
   sortInventory: command([], sortInventory),
   moveInventoryStack: command(
@@ -42,6 +42,7 @@ export const itemCommands = {
       ['to', number],
     ],
     moveInventoryStack,
+    { once: true },
   ),
   splitInventoryStack: command(
     [
@@ -49,9 +50,12 @@ export const itemCommands = {
       ['count', number],
     ],
     splitInventoryStack,
+    { once: true },
   ),
-  discardItem: command([ITEM, COUNT, REF], (ctx, pid, item, count, ref) =>
-    discardItem(ctx, pid, item, count, ref?.slotIndex),
+  discardItem: command(
+    [ITEM, COUNT, REF],
+    (ctx, pid, item, count, ref) => discardItem(ctx, pid, item, count, ref?.slotIndex),
+    { once: true },
   ),
   setItemLocked: command([ITEM, ['locked', flag], REF], (ctx, pid, item, locked, ref) =>
     setItemLocked(ctx, pid, item, locked, ref?.slotIndex),
@@ -62,10 +66,12 @@ export const itemCommands = {
     [NPC, ITEM, ['amount', optional(shape({ count: optional(number), bulk: optional(flag) }))]],
     buyFromVendor,
   ),
-  sellItem: command([ITEM, COUNT, REF], (ctx, pid, item, count, ref) =>
-    sellToVendor(ctx, pid, item, count, ref?.slotIndex),
+  sellItem: command(
+    [ITEM, COUNT, REF],
+    (ctx, pid, item, count, ref) => sellToVendor(ctx, pid, item, count, ref?.slotIndex),
+    { once: true },
   ),
-  sellAllJunk: command([], sellAllJunk),
+  sellAllJunk: command([], sellAllJunk, { once: true }),
   buyBackItem: command(
     [ITEM, ['index', optional(number)], ['instance', optional(itemInstance)], ['recipe', optional(key)]],
     buyBackItem,

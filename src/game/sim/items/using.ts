@@ -9,7 +9,9 @@ import { stopCast } from '../casting/advanceCast';
 import { healingTakenMult } from '../combat/healing';
 import { isSwimming } from '../movement/swimming';
 import { findToolNode } from '../professions/gathering';
+import { throwFirebottle } from '../quests/huts';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { summonMount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import { LOG_GREY, livingPlayer, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -34,10 +36,12 @@ export function useItem(ctx: WorldContext, pid: Id, itemId: string, slotIndex?: 
   if (!item || !holdsItemAt(who.meta, itemId, slotIndex)) return refuse(ctx, pid, itemMessages.notHeld);
   if (item.slot) return equipInventoryItem(ctx, pid, itemId, undefined, slotIndex);
   if (item.kind === 'bag') return equipBagInSlot(ctx, pid, itemId, undefined, slotIndex);
+  if (item.mount) return summonMount(ctx, pid, item.mount);
+  if (item.use?.type === 'throw') return throwFirebottle(ctx, who.e, who.meta);
   const tool = gatherToolOf(item);
   if (tool && tool.professionId !== 'fishing') return findToolNode(ctx, pid, tool.professionId);
   const consume = consumers[item.kind];
-  if (!consume) return refuse(ctx, pid, item.use || item.mount ? itemMessages.notYetUsable : itemMessages.cannotUse);
+  if (!consume) return refuse(ctx, pid, item.use ? itemMessages.notYetUsable : itemMessages.cannotUse);
   if (isStunned(who.e)) return refuse(ctx, pid, itemMessages.incapacitated);
   if (!consume(ctx, who.e, item)) return false;
 

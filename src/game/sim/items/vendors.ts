@@ -15,9 +15,10 @@ import {
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
-import { learnRiding } from '../movement/mounts';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { learnRiding } from '../riding/lesson';
+import { ownsMount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { itemWithCount, livingPlayer, lootLine, refuse } from '../world/replies';
@@ -56,7 +57,7 @@ function mountRefusal(player: PlayerRecord, unit: Entity, item: ItemDef): string
   if (item.kind !== 'mount') return null;
   if (!player.ridingTrained) return itemMessages.mountNeedsRiding;
   if (unit.level < MOUNT_LEVEL) return itemMessages.mountNeedsLevel;
-  return player.ownedMounts.has(item.mount ?? '') || holdsItemAt(player, item.id) ? itemMessages.mountOwned : null;
+  return ownsMount(player, item.mount ?? '') ? itemMessages.mountOwned : null;
 }
 
 export function buyFromVendor(
@@ -80,10 +81,7 @@ export function buyFromVendor(
   if (distXZ(unit.pos, merchant.pos) > MERCHANT_REACH) return refuse(ctx, pid, itemMessages.tooFar);
   if (!bulk && !(Number.isInteger(count) && count >= 1 && count <= MAX_PURCHASE_COUNT))
     return refuse(ctx, pid, itemMessages.notForSale);
-  if (item.teachesRiding) {
-    learnRiding(ctx, pid);
-    return player.ridingTrained;
-  }
+  if (item.teachesRiding) return learnRiding(ctx, pid, merchant.id);
   const noMount = mountRefusal(player, unit, item);
   if (noMount) return refuse(ctx, pid, noMount);
 

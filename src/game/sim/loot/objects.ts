@@ -9,6 +9,8 @@ import { enterDungeon, leaveDungeon } from '../instances/dungeons';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { bumpDeedStat, markVisited } from '../quests/deeds';
+import { startEscortRun } from '../quests/escorts';
+import { HUT_ITEM, useHut } from '../quests/huts';
 import { interactQuestObjective, isQuestInteractionEntity } from '../quests/objectives';
 import { isSpiritHealer, talkToNpc } from '../quests/talkToNpc';
 import type { Entity } from '../world/entity';
@@ -61,6 +63,7 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   if (!board && !itemId) return false;
   if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
   if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
+  if (itemId === HUT_ITEM) return useHut(ctx, object, who.e, who.meta);
   if (object.soulwell) useSoulwell(ctx, pid, object);
   if (board || !itemId || object.soulwell || interactQuestObjective(ctx, who.meta, object)) return true;
   const refusal = questRefusal(ctx, who.meta, itemId);
@@ -107,13 +110,16 @@ function nearest(ctx: WorldContext, unit: Entity, wanted: (entity: Entity) => bo
   return found;
 }
 
-/** The target when it is near and good for something; else the nearest corpse, object or person, in that order. */
-function chooseInteraction(ctx: WorldContext, player: PlayerRecord, unit: Entity): Entity | undefined {
+/** His target, when it is near and good for something. */
+function usefulTarget(ctx: WorldContext, player: PlayerRecord, unit: Entity): Entity | undefined {
   const target = unit.targetId === null ? undefined : ctx.entities.get(unit.targetId);
-  if (target && distXZ(unit.pos, target.pos) <= TARGET_REACH) {
-    if (isUsefulCorpse(ctx, player, target) || isUsableObject(target) || isQuestInteractionEntity(target))
-      return target;
-  }
+  if (!target || distXZ(unit.pos, target.pos) > TARGET_REACH) return undefined;
+  const useful = isUsefulCorpse(ctx, player, target) || isUsableObject(target) || isQuestInteractionEntity(target);
+  return useful ? target : undefined;
+}
+
+/** The nearest corpse, object or person, in that order. */
+function usefulNearby(ctx: WorldContext, player: PlayerRecord, unit: Entity): Entity | undefined {
   const inReach = (object: Entity) => distXZ(unit.pos, object.pos) <= reachOf(ctx, object);
   return (
     nearest(ctx, unit, (other) => isUsefulCorpse(ctx, player, other)) ??
@@ -126,7 +132,11 @@ function chooseInteraction(ctx: WorldContext, player: PlayerRecord, unit: Entity
 export function interactWithObject(ctx: WorldContext, pid: Id): void {
   const who = ctx.resolve(pid);
   if (!who) return;
-  const chosen = who.e.dead ? nearest(ctx, who.e, isSpiritHealer) : chooseInteraction(ctx, who.meta, who.e);
+  let chosen = who.e.dead ? nearest(ctx, who.e, isSpiritHealer) : usefulTarget(ctx, who.meta, who.e);
+  if (!chosen && !who.e.dead) {
+    if (startEscortRun(ctx, who.e, who.meta)) return;
+    chosen = usefulNearby(ctx, who.meta, who.e);
+  }
   if (!chosen) {
     if (who.e.dead) refuse(ctx, pid, itemMessages.dead);
   } else if (chosen.kind === 'mob') {

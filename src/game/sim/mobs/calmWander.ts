@@ -3,6 +3,7 @@ import { zoneAt } from '../../content/activeWorld';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { roadDistance } from '../../content/terrain/roads';
+import { distanceToBounds } from '../../content/zones/zoneDef';
 import { isRooted } from '../auras/control';
 import { straightPathWalkable } from '../movement/paths';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
@@ -44,6 +45,7 @@ function pickStroll(ctx: WorldContext, { pos, spawnPos, wanderRadius, template }
   const angle = ctx.idleRng.range(0, 2 * Math.PI);
   const distance = ctx.idleRng.range(SHORTEST_STROLL, wanderRadius);
   const goal = { x: spawnPos.x + Math.sin(angle) * distance, z: spawnPos.z + Math.cos(angle) * distance };
+  if (template?.pasture && distanceToBounds(template.pasture, goal.x, goal.z) > 0) return null;
   const zone = zoneAt(spawnPos.x, spawnPos.z);
   if (zoneAt(goal.x, goal.z) !== zone || roadDistance(goal.x, goal.z) < ROAD_CLEARANCE) return null;
   if (distXZ(goal, zone.hub) < zone.hub.radius + TOWN_CLEARANCE) return null;

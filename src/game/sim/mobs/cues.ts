@@ -37,6 +37,17 @@ export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova
   ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx, ...(ability && { ability }) });
 }
 
+/** For what leaves no aura behind to be seen by. */
+export function showMechanic(
+  ctx: WorldContext,
+  mob: Entity,
+  on: Entity,
+  block: { name: string; school?: School },
+): void {
+  const { name: ability, school = 'physical' } = block;
+  ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: on.id, school, fx: 'mechanic', ability });
+}
+
 export function announce(ctx: WorldContext, mob: Entity, template: string, color: string, effect?: string): void {
   ctx.emit({ type: 'log', text: fillPlaceholders(template, { name: mob.name, effect }), color, entityId: mob.id });
 }

@@ -86,7 +86,7 @@ export function burstDeathThroes(ctx: WorldContext, mob: Entity): void {
   const throes = mob.template?.deathThroes;
   if (!throes) return;
   const { min, max, radius, name, school = 'nature' } = throes;
-  flash(ctx, mob, school);
+  flash(ctx, mob, school, 'nova', 'deathThroes');
   announce(ctx, mob, mobMessages.bursts, LOG_COLORS.poison, name);
   for (const player of playersAround(ctx, mob.pos, radius)) {
     dealDamage(ctx, mob, player, Math.round(ctx.rng.range(min, max)), { school, ability: name, indirect: true });

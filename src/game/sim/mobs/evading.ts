@@ -1,14 +1,15 @@
 // Giving up a fight: running home untouchable, and standing there as if nothing had happened.
+
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { removeAuras } from '../auras/applyAura';
 import { isHarmfulAura } from '../auras/auraKinds';
 import { placeOnGround } from '../movement/ground';
 import { travelToward } from '../movement/steering';
-import { despawnPet } from '../pets/pets';
 import type { Entity } from '../world/entity';
 import { armMechanicTimers } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
+import { mendEgg } from './brood';
 import { interruptMechanics } from './mechanics';
 
 const EVADE_SPEED_FACTOR = 1.6;
@@ -68,10 +69,6 @@ export function evadeMob(ctx: WorldContext, mob: Entity): void {
 }
 
 export function resetMobForRespawn(ctx: WorldContext, mob: Entity): void {
-  if (mob.ownerId !== null) {
-    despawnPet(ctx, mob);
-    return;
-  }
   dismissAdds(ctx, mob);
   makeWhole(ctx, mob);
   placeOnGround(ctx, mob, mob.spawnPos.x, mob.spawnPos.z);
@@ -83,6 +80,7 @@ export function resetMobForRespawn(ctx: WorldContext, mob: Entity): void {
   mob.lootFfaTimer = Infinity;
   mob.harvestClaimedBy = null;
   mob.detonateTimer = Infinity;
+  if (mob.template?.broodEgg) mendEgg(mob);
   clearTargetsOn(ctx, mob);
 }
 

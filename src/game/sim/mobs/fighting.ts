@@ -1,4 +1,5 @@
 // A creature in a fight: pursuit, leash, swings and flight.
+
 import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
@@ -12,6 +13,7 @@ import { hasLineOfSight } from '../movement/sight';
 import { moveToward, travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
+import { breakEggs } from './brood';
 import { tryStartMobCharge } from './charges';
 import { announce, flash } from './cues';
 import { STALL_SECONDS, stallAfterTick, startEvade } from './evading';
@@ -74,6 +76,7 @@ function holdsForShout(ctx: WorldContext, mob: Entity, target: Entity): boolean 
     mob.shoutFired = true;
     mob.shoutIntroUntil = ctx.time + shout.rootSeconds;
     flash(ctx, mob, 'physical', 'shout');
+    breakEggs(ctx, mob, shout);
   }
   if (ctx.time >= (mob.shoutIntroUntil ?? 0)) return false;
   face(mob, target);

@@ -11,7 +11,7 @@ import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
-import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround } from './cues';
+import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround, showMechanic } from './cues';
 import { CHANNEL_HEAL_CAST } from './healers';
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';
@@ -36,14 +36,14 @@ const BIG_MECHANICS: Timed<'bigCast' | 'breathCone' | 'infernoChannel' | 'stomp'
       mob.windup = windUp(ctx, mob, 'aoePulse', radius, school);
     },
     terrify(ctx, mob, block) {
-      flash(ctx, mob, block.school ?? 'shadow');
+      flash(ctx, mob, block.school ?? 'shadow', 'nova', 'terrify');
       announceMechanic(ctx, mob, block.name);
       for (const player of playersAround(ctx, mob.pos, block.radius)) {
         applyAura(ctx, player, mobAura(mob, 'mob_terrify', 'fear', 0, { school: 'shadow', ...block }));
       }
     },
     aoeSlow(ctx, mob, block) {
-      flash(ctx, mob, block.school ?? 'nature');
+      flash(ctx, mob, block.school ?? 'nature', 'nova', 'aoeSlow');
       for (const player of playersAround(ctx, mob.pos, block.radius)) {
         applyAura(ctx, player, mobAura(mob, 'aoe_slow', 'slow', block.mult, { school: 'nature', ...block }));
       }
@@ -51,11 +51,12 @@ const BIG_MECHANICS: Timed<'bigCast' | 'breathCone' | 'infernoChannel' | 'stomp'
   };
 
 const SUPPORT_MECHANICS: Timed<'mendAlly' | 'wardAllies' | 'stoneskin' | 'rally' | 'warcry' | 'battleYells'> = {
-  mendAlly(ctx, mob, { radius, healMin, healMax, name }) {
+  mendAlly(ctx, mob, { radius, healMin, healMax, name, school }) {
     const [worst] = alliesAround(ctx, mob, radius).sort((a, b) => a.hp / a.maxHp - b.hp / b.maxHp);
     if (!worst || worst.hp >= worst.maxHp) return;
     const amount = Math.round(ctx.rng.range(healMin, healMax) * (mob.mechanicHealMult ?? 1));
     applyHeal(ctx, mob, worst, amount, name);
+    showMechanic(ctx, mob, worst, { name, school });
   },
   wardAllies: (ctx, mob, block) => bless(ctx, mob, 'ward_', 'absorb', block.amount, block),
   stoneskin: (ctx, mob, block) => bless(ctx, mob, 'stoneskin_', 'absorb', block.amount, { ...block, radius: 0 }),
@@ -166,8 +167,16 @@ export function counterStun(ctx: WorldContext, mob: Entity): void {
 
 function windUp(ctx: WorldContext, mob: Entity, block: 'stomp' | 'aoePulse', radius: number, school: School) {
   const { x, z } = mob.pos;
+  if (mob.riftMechanicSpacing) startRiftWindup(mob, mob.riftMechanicSpacing);
   ctx.emit({ type: 'spellfxAt', x, z, school, fx: 'runeCircle', radius, duration: WINDUP_SECONDS, sourceId: mob.id });
   return { block, x, z, remaining: WINDUP_SECONDS };
+}
+
+/** Every creature winds up its heavy blows; a rift's boss also leaves room after one. His timers rest until it lands. */
+function startRiftWindup(mob: Entity, spacing: number): void {
+  for (const block of Object.keys(BIG_MECHANICS) as (keyof typeof BIG_MECHANICS)[]) {
+    mob[MECHANIC_TIMERS[block]] = Math.max(mob[MECHANIC_TIMERS[block]], spacing);
+  }
 }
 
 function strike(ctx: WorldContext, mob: Entity, player: Entity, damage: Span & { name: string }, school: School): void {
@@ -177,7 +186,7 @@ function strike(ctx: WorldContext, mob: Entity, player: Entity, damage: Span & {
 
 export function castAoePulse(ctx: WorldContext, mob: Entity, pulse: Blocks['aoePulse'], centre: Point = mob.pos): void {
   const school = pulse.school ?? 'shadow';
-  flash(ctx, mob, school, pulse.fx, 'aoePulse');
+  flash(ctx, mob, school, pulse.fx, 'castId' in pulse ? 'bigCast' : 'aoePulse');
   for (const player of playersAround(ctx, centre, pulse.radius)) strike(ctx, mob, player, pulse, school);
 }
 

@@ -5,6 +5,7 @@ export const mobMessages = {
   flees: '{name} attempts to flee!',
   bursts: '{name} bursts in a cloud of {effect}!',
   unleashes: '{name} unleashes {effect}!',
+  hitsWith: '{name} strikes you with {effect}!',
   packFrenzy: 'Pack Frenzy',
   bloodFrenzy: 'Blood Frenzy',
   secondWind: 'Second Wind',

@@ -1,4 +1,5 @@
 // The bolts of creatures and pets that fight from afar.
+
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { hitChanceByLevel } from '../../content/shared/formulas';
 import { facingToward } from '../../content/shared/geometry';
@@ -7,6 +8,7 @@ import { dealDamage, reportAvoided } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
+import { mobOnHit } from './onHit';
 
 export type MobSpell = NonNullable<MobTemplate['petSpell']>;
 
@@ -39,5 +41,8 @@ function fire(ctx: WorldContext, caster: Entity, target: Entity, spell: MobSpell
     return;
   }
   const damage = ctx.rng.range(min + caster.level * 0.8, max + caster.level * 1.1) * (caster.rangedDamageMult ?? 1);
-  dealDamage(ctx, caster, target, Math.max(1, Math.round(damage)), { school, ability: name, direct: true });
+  const amount = Math.max(1, Math.round(damage));
+  dealDamage(ctx, caster, target, amount, { school, ability: name, direct: true });
+  // A wild caster never swings: what his hits leave behind comes with his bolts.
+  if (caster.ownerId === null) mobOnHit(ctx, caster, target, amount);
 }

@@ -4,6 +4,7 @@ import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { blockedDamage, rollMeleeTable } from '../combat/melee';
 import { effectiveArmor, effectiveAttackPower } from '../combat/stats';
+import { petDamageMult } from '../pets/petStats';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { mobOnHit } from './onHit';
@@ -23,7 +24,9 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
   const crit = ctx.rng.chance(CRIT_CHANCE) && !isCritProtected(ctx, target);
   if (crit) damage *= 2 + critVulnerability(target);
   if (mob.enraged) damage *= mob.template?.enrage?.dmgMult ?? 1;
-  damage *= damageDoneMult(mob) * (1 - armorMitigationFor(mob, target, effectiveArmor(target)));
+  damage *=
+    (mob.ownerId === null ? damageDoneMult(mob) : petDamageMult(ctx, mob)) *
+    (1 - armorMitigationFor(mob, target, effectiveArmor(target)));
   if (outcome === 'block') damage = blockedDamage(ctx, target, damage);
 
   const amount = Math.max(1, Math.round(damage));
@@ -35,6 +38,7 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
     weapon: true,
     direct: true,
   });
-  mobOnHit(ctx, mob, target, amount);
+  // A tamed beast has left the tricks of its kind in the wild.
+  if (mob.ownerId === null) mobOnHit(ctx, mob, target, amount);
   reflectThorns(ctx, target, mob);
 }

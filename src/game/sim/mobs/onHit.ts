@@ -1,5 +1,7 @@
 // What a creature's landed swing leaves behind, one row for each block of its template.
+
 import type { AuraKind } from '../../content/abilities/auraKind';
+import { LOG_COLORS } from '../../content/shared/colors';
 import type { School } from '../../content/shared/constants';
 import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
 import { applyAura, removeAuras } from '../auras/applyAura';
@@ -9,8 +11,10 @@ import { applyHeal } from '../combat/healing';
 import { applyKnockback } from '../movement/forced';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
+import { logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { mobAura, mobDot, type NamedEffect, playersAround } from './cues';
+import { burnAfterLeap } from './brood';
+import { mobAura, mobDot, type NamedEffect, playersAround, showMechanic } from './cues';
 import { playersInFront } from './mechanics';
 import { mobMessages } from './messages';
 import { startFrenzy } from './packs';
@@ -40,6 +44,27 @@ function fester(prefix: string, school: School): Rule<Blocks['venom']> {
   };
 }
 
+/** What is over at once would pass unnoticed, so it is shown and named whenever it has done something. */
+function told<Block extends { name: string }>(
+  rule: (ctx: WorldContext, hit: Hit, block: Block) => boolean,
+): Rule<Block> {
+  return (ctx, hit, block) => {
+    if (!rule(ctx, hit, block)) return;
+    showMechanic(ctx, hit.mob, hit.target, block);
+    if (hit.target.kind === 'player')
+      logLine(ctx, hit.target.id, LOG_COLORS.mechanic, mobMessages.hitsWith, {
+        name: hit.mob.name,
+        effect: block.name,
+      });
+  };
+}
+
+function drain(unit: Entity, amount: number): boolean {
+  const before = unit.resource;
+  unit.resource = Math.max(0, before - amount);
+  return unit.resource < before;
+}
+
 const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
   venom: fester('venom_', 'nature'),
   bleed: fester('bleed_', 'physical'),
@@ -48,6 +73,7 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
   smolder: fester('smolder_', 'fire'),
   soulrot: fester('soulrot_', 'shadow'),
   arcaneRot: fester('arcaneRot_', 'arcane'),
+  broodWhelp: (ctx, { mob, target }, block) => burnAfterLeap(ctx, mob, target, block),
   stackPoison: (ctx, { mob, target }, block) => applyStackingPoison(ctx, mob, target, block),
   corrode: (ctx, { mob, target }, block) => applyCorrode(ctx, mob, target, block),
   plague: inflict('plague_', 'buff_sta', (block) => -block.sta),
@@ -83,19 +109,16 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
   critVuln: inflict('critvuln_', 'crit_vuln', (block) => block.critDamage),
   staggerHit: inflict('stagger_', 'buff_dodge', (block) => -block.dodgeReduction),
   costTax: inflict('cost_tax_', 'cost_tax', (block) => block.pct),
-  manaBurn(_ctx, { target }, { amount }) {
-    if (target.resourceType === 'mana') target.resource = Math.max(0, target.resource - amount);
-  },
-  sapVigor(_ctx, { target }, { amount }) {
-    target.resource = Math.max(0, target.resource - amount);
-  },
-  purgeOnHit(ctx, { target }) {
+  manaBurn: told((_ctx, { target }, { amount }) => target.resourceType === 'mana' && drain(target, amount)),
+  sapVigor: told((_ctx, { target }, { amount }) => drain(target, amount)),
+  purgeOnHit: told((ctx, { target }) => {
     const last = target.auras.findLast(isPurgeable);
-    removeAuras(ctx, target, (aura) => aura === last);
-  },
-  knockback: (ctx, { mob, target }, { distance }) => void applyKnockback(ctx, mob, target, distance),
-  lifeleech(ctx, { mob, dealt }, { healFrac, name }) {
-    applyHeal(ctx, mob, mob, Math.round(dealt * healFrac), name);
+    return removeAuras(ctx, target, (aura) => aura === last) > 0;
+  }),
+  knockback: told((ctx, { mob, target }, { distance }) => applyKnockback(ctx, mob, target, distance) > 0),
+  lifeleech(ctx, { mob, dealt }, block) {
+    applyHeal(ctx, mob, mob, Math.round(dealt * block.healFrac), block.name);
+    showMechanic(ctx, mob, mob, block);
   },
   rampage(ctx, { mob }, block) {
     const id = `rampage_${mob.templateId}`;

@@ -10,11 +10,12 @@ import { createMob } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
 import { alliesAround, announce, flash, mobAura, playersAround } from './cues';
 import { mobMessages } from './messages';
-import { mobTemplateOf } from './templates';
+import { isInert, mobTemplateOf } from './templates';
 import { topThreatTarget } from './threat';
 
 const LINK_RADII: Record<string, number> = { beast: 10, spider: 7 }; // yards, by family
 const DEFAULT_LINK_RADIUS = 8;
+const FAMILY_RADIUS = 5;
 const ADD_RING = 3.5; // yards
 const WORLD_BOSS_ADD_RING = 1;
 const ADD_THREAT = 750;
@@ -34,6 +35,16 @@ export function pullPack(ctx: WorldContext, mob: Entity, foe: Entity): void {
   for (const mate of packmates(ctx, mob, radius)) {
     if (mate.aiState === 'idle' && distXZ(mate.pos, mob.pos) < radius && mayEngage(ctx, mate, foe)) turnOn(mate, foe);
   }
+}
+
+/** In the other game all of a family stand together, whatever their kind. Answers how many joined in. */
+export function pullFamilyNearby(ctx: WorldContext, mob: Entity, foe: Entity): number {
+  const kin = alliesAround(ctx, mob, FAMILY_RADIUS).filter(
+    (ally) => ally !== mob && ally.hostile && ally.mobFamily === mob.mobFamily && ally.aiState === 'idle',
+  );
+  const joining = mob.mobFamily ? kin.filter((ally) => !isInert(ally) && mayEngage(ctx, ally, foe)) : [];
+  for (const ally of joining) turnOn(ally, foe);
+  return joining.length;
 }
 
 export function applyPackFrenzy(ctx: WorldContext, mob: Entity): void {

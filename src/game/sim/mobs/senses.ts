@@ -14,7 +14,7 @@ const YARDS_PER_LEVEL = 1.5;
 const STEALTH_FACTOR = 0.4;
 const GREY_GAP = 10; // levels
 
-function detectionRadius(mob: Entity, unit: Entity): number {
+export function detectionRadius(mob: Entity, unit: Entity): number {
   const radius = (mob.template?.aggroRadius ?? 0) + YARDS_PER_LEVEL * (mob.level - unit.level);
   return clamp(radius, DETECT_RADIUS_MIN, DETECT_RADIUS_MAX);
 }
@@ -34,7 +34,7 @@ export function isGreyMob(mob: Entity, unit: Entity): boolean {
   return !mob.mobElite && !mob.mobBoss && !mob.template?.rare && unit.level - mob.level >= GREY_GAP;
 }
 
-function isInTown({ pos }: Entity): boolean {
+export function isInTown({ pos }: Entity): boolean {
   const { hub } = zoneAt(pos.x, pos.z);
   return distXZ(pos, hub) < hub.radius;
 }

@@ -13,7 +13,8 @@ const ODD_REACHES: Record<string, { size: number; desiredRange: number }> = {
   cindraleth_maw_matriarch: { size: 2.85, desiredRange: 5.5 },
   grubjaw: { size: 2.275, desiredRange: 5 },
 };
-const REACH_BEYOND_SIZE = 4; // yards
+/** Yards. A small body must come close enough to be seen touching; a large one reaches a fixed way beyond its size. */
+const REACH = { least: 2.2, perSize: 2.75, beyondSize: 4 };
 
 export function mobTemplateOf(id: string, runtime?: RuntimeTemplates): MobTemplate | undefined {
   return own(mobTemplates, id) ?? runtime?.get(id);
@@ -28,6 +29,11 @@ export function mobTemplateSwims(id: string, runtime?: RuntimeTemplates): boolea
   return Object.hasOwn(mobTemplates, id) || runtime?.get(id)?.canSwim === true;
 }
 
+/** A straw man or an egg: it can be hit, and never answers. */
+export function isInert({ template }: { template?: MobTemplate }): boolean {
+  return template !== undefined && (template.dummy === true || (template.moveSpeed === 0 && template.dmgBase === 0));
+}
+
 export function rollSpawnLevel(template: MobTemplate, camp: SpawnCamp, random: SeededRandom): number {
   const low = Math.max(template.minLevel, camp.minLevel ?? 0);
   return random.int(low, Math.max(low, Math.min(template.maxLevel, camp.maxLevel ?? Infinity)));
@@ -36,6 +42,7 @@ export function rollSpawnLevel(template: MobTemplate, camp: SpawnCamp, random: S
 /** How far a mob reaches, and how near it comes to fight. */
 export function mobRangeProfile(templateId: string, scale: number): { meleeRange: number; desiredRange: number } {
   const odd = own(ODD_REACHES, templateId);
-  const meleeRange = REACH_BEYOND_SIZE + (odd?.size ?? scale);
+  const size = odd?.size ?? scale;
+  const meleeRange = Math.max(REACH.least, Math.min(REACH.beyondSize + size, REACH.perSize * size));
   return { meleeRange, desiredRange: odd?.desiredRange ?? 0.8 * meleeRange };
 }

@@ -14,11 +14,15 @@ const PULL_NEAR_FACTOR = 1.1;
 const PULL_FAR_FACTOR = 1.3;
 const MIN_PULL_REACH = 6; // yards
 
+/** A pet that is set to hold enemies deals a fraction of its owner's damage, and must anger them more than he does. */
+const GUARDING_PET_THREAT = 8;
+
 const SHUFFLE_TARGET_MOB = 'nythraxis_heroic_rogue_add';
 const SHUFFLE_INTERVAL = 3; // seconds
 const SHUFFLE_AVOID_CLASSES = ['warrior', 'rogue', 'hunter'];
 
 export function threatFactor(ctx: WorldContext, source: Entity): number {
+  if (source.petAutoTaunt) return GUARDING_PET_THREAT;
   const record = ctx.players.get(source.id);
   let factor = record ? 1 + playerMods(record).global.threatPct : 1;
   for (const aura of source.auras) {
@@ -122,7 +126,7 @@ export function retargetMobOrEvade(ctx: WorldContext, mob: Entity): void {
   mob.aggroTargetId = next?.id ?? null;
   mob.aiState = next ? 'chase' : 'idle';
   mob.inCombat = next !== null;
-  mob.despawnTimer = undefined;
+  if (next) mob.despawnTimer = undefined;
 }
 
 /** Deaf to threat and taunts: a new player every few seconds, the frail ones first. */

@@ -1,9 +1,10 @@
 // One tick of a creature's mind.
+
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { hasLostControl } from '../auras/control';
 import { aggroMob } from '../combat/engagement';
 import { updateFearMovement } from '../movement/steering';
-import { updatePet } from '../pets/pets';
+import { updatePet } from '../pets/updatePet';
 import type { AiState, Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { calmWander, wander } from './calmWander';
@@ -13,9 +14,10 @@ import { evadeMob, runHome } from './evading';
 import { flee, updateMobAttack } from './fighting';
 import { counterStun, interruptMechanics, runMobMechanics, stepRunningMechanics } from './mechanics';
 import { noticedPlayer } from './senses';
+import { isInert } from './templates';
 
 const NOTICE_PERIOD = 4; // ticks
-/** A practice target is whole again this long after the last blow. */
+/** What never fights back is whole again this long after the last blow. */
 const DUMMY_REST_SECONDS = 10;
 
 const STEPS: Record<AiState, (ctx: WorldContext, mob: Entity) => void> = {
@@ -28,6 +30,8 @@ const STEPS: Record<AiState, (ctx: WorldContext, mob: Entity) => void> = {
 };
 
 export function updateMob(ctx: WorldContext, mob: Entity): void {
+  // His escort moves him.
+  if (mob.escortId !== undefined) return;
   if (mob.ownerId !== null) updatePet(ctx, mob);
   else if (mob.dead) updateCorpse(ctx, mob);
   else {
@@ -46,7 +50,7 @@ function endure(ctx: WorldContext, mob: Entity): void {
 
 function rest(ctx: WorldContext, mob: Entity): void {
   if (mob.inCombat && mob.combatTimer >= DUMMY_REST_SECONDS) evadeMob(ctx, mob);
-  if (mob.template?.dummy) return;
+  if (isInert(mob)) return;
   const looks = mob.hostile && (ctx.tickCount + mob.id) % NOTICE_PERIOD === 0;
   const player = looks ? noticedPlayer(ctx, mob) : null;
   if (!player || !aggroMob(ctx, mob, player, true)) wander(ctx, mob);

@@ -5,6 +5,7 @@ import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
 import { propColliders } from '../../content/towns/propColliders';
 import type { BlockerSegment, WorldAssembly } from '../../content/zones/assembly';
+import { jumpKinds } from '../../content/zones/thornpeak/stables';
 import { Collider } from './collider';
 
 const CELL = 16; // yards
@@ -14,7 +15,6 @@ const LARGEST_DECORATION_REACH = 3;
 const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
 const FENCE_HALF_WIDTH = 0.15;
 const BLOCKER_HALF_WIDTH = 0.5;
-const JUMP_HALF_LENGTH = 2;
 const NONE: readonly Collider[] = [];
 
 const cellOf = (coordinate: number) => Math.floor(coordinate / CELL);
@@ -45,8 +45,8 @@ export class CollisionWorld {
     for (const line of assembly.props.fences) {
       this.add(new Collider(boxAlong(line, line.width ? line.width / 2 : FENCE_HALF_WIDTH), true));
     }
-    for (const { x, z, dir } of assembly.props.raceCourse?.jumps ?? []) {
-      const bar = { x, z, rot: dir, hw: JUMP_HALF_LENGTH, hd: FENCE_HALF_WIDTH };
+    for (const { x, z, dir, kind } of assembly.props.raceCourse?.jumps ?? []) {
+      const bar = { x, z, rot: dir, hw: jumpKinds[kind].width / 2, hd: FENCE_HALF_WIDTH };
       this.add(new Collider({ type: 'obb', ...bar, cameraTopY: -Infinity }, true));
     }
   }

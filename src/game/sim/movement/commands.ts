@@ -1,6 +1,5 @@
 import { flag, nullable, number, optional, shape } from '../world/checks';
-import { closed, command } from '../world/command';
-import { toggleMounted } from './mounts';
+import { command } from '../world/command';
 import { setMoveInput } from './playerMotion';
 
 export const moveInput = shape({
@@ -26,7 +25,4 @@ export const movementCommands = {
     setMoveInput,
     { wire: null },
   ),
-  toggleMounted: command([], toggleMounted),
-  startMountRace: closed('races', []),
-  cancelMountRace: closed('races', []),
 };

@@ -7,6 +7,4 @@ export const movementMessages = {
   followNobody: 'There is no one to follow.',
   followInCombat: 'You stop following - you are in combat.',
   followTooFar: '{name} is too far away to follow.',
-  noMount: 'You have no mount.',
-  ridingClosed: 'The stables are not giving lessons yet.',
 } as const;

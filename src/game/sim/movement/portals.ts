@@ -1,4 +1,5 @@
 // Places that take a player elsewhere as he walks into them.
+
 import { travelPortalsOf } from '../../content/activeWorld';
 import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
@@ -6,6 +7,7 @@ import { distXZ } from '../../content/shared/geometry';
 import type { TravelPortalEnd } from '../../content/zones/assembly';
 import { cancelProfessionCast } from '../casting/advanceCast';
 import { enterDungeon } from '../instances/dungeons';
+import { bringPetsAlong } from '../pets/savedPet';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -40,6 +42,7 @@ export function landAtPortal(ctx: WorldContext, player: Entity, { landing }: Tra
   placeOnGround(ctx, player, landing.x, landing.z);
   player.facing = landing.facing;
   player.prevFacing = landing.facing;
+  bringPetsAlong(ctx, player);
   player.targetId = null;
   player.autoAttack = false;
   ctx.emit({ type: 'log', text, color: LOG_COLORS.travel, pid: player.id });

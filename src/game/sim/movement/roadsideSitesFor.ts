@@ -2,6 +2,7 @@
 import { zoneContaining, zonesOf } from '../../content/activeWorld';
 import { STREETLAMP_RADIUS } from '../../content/models/sizes';
 import { terrainHeight } from '../../content/terrain/lattice';
+import { placeDeciding } from '../../content/terrain/places';
 import { roadDistance } from '../../content/terrain/roads';
 import { placeRoadsideSites, type RoadsideSite } from '../../content/terrain/roadside';
 import { Collider, colliderOverlaps } from './collider';
@@ -25,7 +26,9 @@ export function raiseLampPosts(world: CollisionWorld): void {
     {
       roadClear: roadDistance,
       groundAt: (x, z) => terrainHeight(x, z, seed),
-      blocked: (x, z) => world.builtAt(x, z).some((collider) => colliderOverlaps(collider, x, z, SITE_RADIUS)),
+      blocked: (x, z) =>
+        placeDeciding('unlit', x, z, terrainHeight(x, z, seed)) !== undefined ||
+        world.builtAt(x, z).some((collider) => colliderOverlaps(collider, x, z, SITE_RADIUS)),
       areaAt: (x, z) => zoneContaining(x, z)?.id ?? null,
     },
     { authoredClearMin: LINE_CLEARANCE },

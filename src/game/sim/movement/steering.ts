@@ -1,4 +1,5 @@
 // Movement that no keys steer: a creature's steps, a charge, following, running in fear.
+
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { angleToward, distXZ, facingToward, type Point } from '../../content/shared/geometry';
 import { hasMoveInput } from '../../content/shared/moveInput';
@@ -6,6 +7,7 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { hash01 } from '../../content/shared/noise';
 import { fillPlaceholders } from '../../content/texts';
 import { hasLostControl, isRooted } from '../auras/control';
+import { kitOf } from '../classes/classHooks';
 import { isHostileTo } from '../combat/relations';
 import { startAutoAttack } from '../combat/swings';
 import { standUp } from '../items/using';
@@ -35,9 +37,15 @@ const PATH_DRIFT = 4;
 const SEARCHES_PER_TICK = 4;
 const SEARCH_PAUSE = 1; // seconds
 const FEAR_TURN_TICKS = 20;
+/** Yards. Slimmer than a player: a yard that he can only jump into is no refuge while its fence leaves a slot. */
+const CREATURE_RADIUS = 0.4;
+/** The search grid may miss a slot that a body just fits: without any other way, a slimmer one is sent ahead. */
+const SCOUT_RADIUS = 0.32;
 
 const candidate: Point = { x: 0, z: 0 };
 const aboveFeet: Required<Pick<CollisionOptions, 'height'>> = { height: { y: 0, lift: MOVEMENT.stepHeight } };
+
+const radiusOf = (unit: Entity): number => (unit.kind === 'player' ? MOVEMENT.bodyRadius : CREATURE_RADIUS);
 
 /** What is low enough for this unit to step onto doesn't stop it. */
 function obstaclesFor(unit: Entity): CollisionOptions | undefined {
@@ -88,12 +96,12 @@ export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: 
   for (const offset of HEADING_OFFSETS) {
     candidate.x = pos.x + Math.sin(heading + offset) * step;
     candidate.z = pos.z + Math.cos(heading + offset) * step;
-    const { x, z } = pushPointOut(seed, candidate, MOVEMENT.bodyRadius, obstaclesFor(unit));
+    const { x, z } = pushPointOut(seed, candidate, radiusOf(unit), obstaclesFor(unit));
     const gain = distance - distXZ(candidate, goal);
     if (gain <= bestGain || (!swims && isDeepWater(seed, x, z)) || crossesBarrier(x, pos.z, z)) continue;
     if (risesTooSteeply(seed, pos.y, x, z, step)) continue;
     // A step longer than the body could land beyond a thin fence without ever touching it.
-    if (step > MOVEMENT.bodyRadius && crossesFence(seed, pos.x, pos.z, x, z, 0)) continue;
+    if (step > radiusOf(unit) && crossesFence(seed, pos.x, pos.z, x, z, 0)) continue;
     bestGain = gain;
     bestX = x;
     bestZ = z;
@@ -117,7 +125,12 @@ export function travelToward(ctx: WorldContext, unit: Entity, goal: Point, speed
 }
 
 function wayOptions(ctx: WorldContext, unit: Entity) {
-  return { seed: ctx.cfg.seed, swim: mobTemplateSwims(unit.templateId), fallbackToStraight: false };
+  return {
+    seed: ctx.cfg.seed,
+    bodyRadius: radiusOf(unit),
+    swim: mobTemplateSwims(unit.templateId),
+    fallbackToStraight: false,
+  };
 }
 
 function followUpDetour(ctx: WorldContext, unit: Entity, goal: Point): void {
@@ -127,11 +140,20 @@ function followUpDetour(ctx: WorldContext, unit: Entity, goal: Point): void {
   else if (distXZ(detour[detour.length - 1], goal) > PATH_DRIFT) searchDetour(ctx, unit, goal);
 }
 
+/** False when this tick has searched enough. */
+export function claimPathSearch({ mobScanCounters: counters }: WorldContext): boolean {
+  if (counters.pathSearches >= SEARCHES_PER_TICK) return false;
+  counters.pathSearches++;
+  return true;
+}
+
 function searchDetour(ctx: WorldContext, unit: Entity, goal: Point): void {
-  if (ctx.time < unit.detourSearchAt || ctx.mobScanCounters.pathSearches >= SEARCHES_PER_TICK) return;
-  ctx.mobScanCounters.pathSearches++;
+  if (ctx.time < unit.detourSearchAt || !claimPathSearch(ctx)) return;
   unit.detourSearchAt = ctx.time + SEARCH_PAUSE;
-  unit.detour.splice(0, Infinity, ...findGridPath(unit.pos, goal, wayOptions(ctx, unit)));
+  const options = wayOptions(ctx, unit);
+  const way = findGridPath(unit.pos, goal, options);
+  if (way.length === 0) way.push(...findGridPath(unit.pos, goal, { ...options, bodyRadius: SCOUT_RADIUS }));
+  unit.detour.splice(0, Infinity, ...way);
 }
 
 /** A player's step along his facing; false when water or a cliff forbids it. */
@@ -175,9 +197,10 @@ export function updateChargeMovement(ctx: WorldContext, unit: Entity): boolean {
 function endCharge(ctx: WorldContext, unit: Entity, target: Entity | undefined, arrived: boolean): true {
   unit.chargeTargetId = null;
   unit.chargePath.length = 0;
+  kitOf(unit).onChargeEnd?.(ctx, unit, target, arrived);
   if (!target) return true;
   unit.facing = facingToward(unit.pos, target.pos, unit.facing);
-  if (arrived && isHostileTo(ctx, unit, target)) startAutoAttack(ctx, unit.id);
+  if (arrived && !target.dead && isHostileTo(ctx, unit, target)) startAutoAttack(ctx, unit.id);
   return true;
 }
 

@@ -1,28 +1,31 @@
-// The door to pets: nobody has one yet.
+// Who belongs to whom. A pet is a mob with an owner; he has one of his own (`petId`), which is saved with him, and
+// any number of passing summons beside it. `summonedIds` lists them all, so that nothing here searches the world.
 import type { Id } from '../../content/shared/constants';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 
-export function petOf(_ctx: WorldContext, _pid: Id): Entity | null {
-  return null;
+/** His own pet, dead or alive. */
+export function petOf(ctx: WorldContext, pid: Id): Entity | null {
+  const petId = ctx.entities.get(pid)?.petId ?? null;
+  return petId === null ? null : (ctx.entities.get(petId) ?? null);
 }
 
-/** One tick of an owned creature that is no talent guardian. */
-export function updatePet(_ctx: WorldContext, _pet: Entity): void {}
-
-export function despawnPet(ctx: WorldContext, pet: Entity): void {
-  ctx.dropEntity(pet.id);
+export function livingPetOf(ctx: WorldContext, pid: Id): Entity | null {
+  const pet = petOf(ctx, pid);
+  return pet?.dead ? null : pet;
 }
 
-/** The owner leaves the world, and his pet with him. */
-export function removePersistentPet(ctx: WorldContext, pet: Entity): void {
-  ctx.dropEntity(pet.id);
+/** His pet and his passing summons, the dead too, oldest first. Talent guardians aren't among them. */
+export function companionsOf(ctx: WorldContext, owner: Entity): Entity[] {
+  return owner.summonedIds.flatMap((id) => ctx.entities.get(id) ?? []);
 }
 
-/** The owner has a new level. */
-export function syncPetLevel(_ctx: WorldContext, _owner: Entity): void {}
+/** All who would hear an order. */
+export function livePetsOf(ctx: WorldContext, owner: Entity): Entity[] {
+  return companionsOf(ctx, owner).filter((pet) => !pet.dead);
+}
 
-/** Answers the part of a wound that is left for the owner. */
-export function shareWoundWithPet(_ctx: WorldContext, _owner: Entity, amount: number): number {
-  return amount;
+export function ownerOf(ctx: WorldContext, pet: Entity): Entity | null {
+  const owner = pet.ownerId === null ? undefined : ctx.entities.get(pet.ownerId);
+  return owner?.kind === 'player' ? owner : null;
 }

@@ -22,10 +22,10 @@ import { grantExperience } from '../combat/experience';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { standUp } from '../items/using';
-import { forceDismount } from '../movement/mounts';
 import { isSwimming } from '../movement/swimming';
 import { markVisited } from '../quests/deeds';
 import { onNodeGatheredForQuests } from '../quests/objectives';
+import { forceDismount } from '../riding/mounts';
 import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { livingPlayer, refuse } from '../world/replies';
@@ -101,7 +101,7 @@ export function startGather(ctx: WorldContext, pid: Id, nodeId: string): boolean
 
   breakStealth(ctx, unit);
   standUp(unit);
-  forceDismount(ctx, unit);
+  forceDismount(unit);
   const mastery = proficiencyAt(player, node) >= PROFICIENCY_CAP ? CAST_SECONDS.mastery : 0;
   const time = Math.max(
     CAST_SECONDS.least,

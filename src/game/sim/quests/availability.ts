@@ -11,12 +11,18 @@ import { questMessages } from './messages';
 export type QuestState = 'available' | 'active' | 'ready' | 'done' | 'unavailable';
 type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'>;
 
-/** Their targets stand in a dungeon that is still closed. */
-const AWAITING_DUNGEON: ReadonlySet<string> = new Set(['q_sexton', 'q_hollow']);
+/** By what they wait for. A quest that follows one of these is closed by its own `requiresQuest`. */
+const NOT_OFFERED_YET: ReadonlySet<string> = new Set([
+  ...['q_the_codfather'], // fishing
+  ...['q_sexton', 'q_hollow'], // the Hollow Crypt
+  ...['q_olen', 'q_mistcaller'], // the Sunken Bastion
+  ...['q_korgath', 'q_velkhar', 'q_gravewyrm'], // the Gravewyrm Sanctum
+  ...['q_nythraxis_graves'], // the king's crypt
+]);
 
 /** A quest that could not be finished is never offered; that goes for taking up a trade, too. */
 function canBeFinished(quest: QuestDef): boolean {
-  return !quest.retired && !quest.completionEffect && !AWAITING_DUNGEON.has(quest.id);
+  return !quest.retired && !quest.completionEffect && !NOT_OFFERED_YET.has(quest.id);
 }
 
 export function questAvailability(questId: string, seeker: Seeker, level: number, tick: number): QuestState {

@@ -7,8 +7,8 @@ const QUEST = ['quest', key] as const;
 
 export const questCommands = {
   talkToNpc: command([['id', number]], talkToNpc),
-  acceptQuest: command([QUEST, ['selection', optional(key)]], acceptQuestCommand),
-  acceptLinkedQuest: command([QUEST, ['from', number]], acceptLinkedQuest),
-  turnInQuest: command([QUEST], turnInQuestCommand),
+  acceptQuest: command([QUEST, ['selection', optional(key)]], acceptQuestCommand, { once: true }),
+  acceptLinkedQuest: command([QUEST, ['from', number]], acceptLinkedQuest, { once: true }),
+  turnInQuest: command([QUEST], turnInQuestCommand, { once: true }),
   abandonQuest: command([QUEST], abandonQuest),
 };

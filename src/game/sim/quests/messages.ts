@@ -13,4 +13,7 @@ export const questMessages = {
   abandoned: 'Quest abandoned: {title}',
   completed: 'Quest completed: {title}',
   ready: '{title} (Complete)',
+  needsFirebottle: 'You need a firebottle for that.',
+  noHutNear: 'There is no hut within your throw.',
+  firebottleNotReady: 'The next bottle is not ready yet.',
 } as const;

@@ -2,6 +2,7 @@ import type { InventoryEntry } from '../../content/items/item';
 import { fineGradeOf } from '../../content/items/materials';
 import { countInStacks } from '../../content/items/stacks';
 import { questDefs } from '../../content/zones/allZones';
+import type { EscortDef } from '../../content/zones/escort';
 import type { LootEntry } from '../../content/zones/mob';
 import {
   objectiveTargetCount,
@@ -82,7 +83,17 @@ export function interactNpcForQuests(ctx: WorldContext, player: PlayerRecord, np
   return credit(ctx, player, ({ type, targetNpcId }) => type === 'interact' && targetNpcId === npc.templateId);
 }
 
-/** Objects that are used rather than taken (graves, huts, lanterns) come with the zones that have them. */
+/** One step for every objective that asks for something to be done to this kind of object. */
+export function creditObjectUse(ctx: WorldContext, player: PlayerRecord, itemId: string): boolean {
+  return credit(ctx, player, ({ type, targetObjectItemId }) => type === 'interact' && targetObjectItemId === itemId);
+}
+
+export function completeEscortObjective(ctx: WorldContext, player: PlayerRecord, { id, questId }: EscortDef): void {
+  const entry = player.questLog.get(questId);
+  if (entry) updateCounts(ctx, player, entry, ({ escortId }, count) => (escortId === id ? Infinity : count));
+}
+
+/** Other objects that are used rather than taken (graves, lanterns) come with the zones that have them. */
 export function interactQuestObjective(_ctx: WorldContext, _player: PlayerRecord, _object: Entity): boolean {
   return false;
 }

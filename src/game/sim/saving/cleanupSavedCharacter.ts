@@ -1,13 +1,11 @@
 import { sameFields } from '../../content/items/item';
 import { isRecord } from '../../content/shared/records';
+import { TIMELESS } from './keepers';
 import { normalizeInventoryEntry } from './keptGoods';
 import { questLogEntry } from './keptQuests';
 
 /** Quests that were taken out of the game, and leave no trace in old saves. */
 const REMOVED_QUESTS: ReadonlySet<unknown> = new Set();
-
-/** Under this clock the times of a save stay what they are. */
-const AT_THE_SAVE = { time: 0, tickCount: 0 };
 
 const listIn = (stored: unknown): unknown[] => (Array.isArray(stored) ? stored : []);
 const soundStacks = (stored: unknown) => listIn(stored).flatMap((entry) => normalizeInventoryEntry(entry) ?? []);
@@ -20,7 +18,7 @@ export function cleanupSavedCharacter(stored: Record<string, unknown>): {
   const quests = {
     questLog: listIn(stored.questLog)
       .filter((entry) => isRecord(entry) && !REMOVED_QUESTS.has(entry.questId))
-      .flatMap((entry) => questLogEntry.load(entry, AT_THE_SAVE) ?? []),
+      .flatMap((entry) => questLogEntry.load(entry, TIMELESS) ?? []),
     questsDone: listIn(stored.questsDone).filter((id) => !REMOVED_QUESTS.has(id)),
   };
   const goods = {

@@ -7,6 +7,9 @@ export interface Clock {
   tickCount: number;
 }
 
+/** Under this clock the times of a save stay what they are. */
+export const TIMELESS: Readonly<Clock> = { time: 0, tickCount: 0 };
+
 export interface Keeper<Value> {
   /** Plain JSON that shares nothing with the value. */
   save(value: Value, clock: Clock): unknown;

@@ -6,7 +6,6 @@ import { EQUIP_SLOTS } from '../../content/shared/constants';
 import { sanitizeInstancePayload } from '../items/sanitizeInstancePayload';
 import {
   anyNumber,
-  type Clock,
   flag,
   idIn,
   type Keeper,
@@ -19,6 +18,7 @@ import {
   plain,
   recordOf,
   shape,
+  TIMELESS,
   text,
   wholeBetween,
   wholeNumber,
@@ -62,8 +62,6 @@ export const bagSockets: Keeper<(string | null)[]> = mended(
   listOf(orNull(idIn(itemDefs, (item) => item.kind === 'bag'))),
   (bags) => Array.from({ length: BAG_SOCKETS }, (_, socket) => bags[socket] ?? null),
 );
-
-const TIMELESS: Clock = { time: 0, tickCount: 0 };
 
 /** A stored stack in its current form; undefined when it is none, or of an item that no longer exists. */
 export function normalizeInventoryEntry(stored: unknown): InventoryEntry | undefined {

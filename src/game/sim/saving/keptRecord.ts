@@ -150,6 +150,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   // riding
   ridingTrained: flag,
   ownedMounts: setOf(key),
+  lastMountKey: key,
   mountTraining: 'notSaved',
   mountRace: 'notSaved',
 

@@ -1,9 +1,11 @@
 // A character as plain JSON: what a realm keeps while he is away.
+
 import { normalizeTalentAllocation } from '../../content/classes/allocation';
 import { EQUIP_SLOTS, type Id, type PlayerClass } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
 import { tickClass } from '../classes/classHooks';
 import { normalizeLoadouts } from '../classes/loadouts';
+import { type PersistedPetRecord, persistedPetOf, restorePersistedPet } from '../pets/savedPet';
 import { createPlayerRecord } from '../world/createPlayerRecord';
 import { setPlayerSkin } from '../world/looks';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -17,7 +19,11 @@ import { describeUnit, keptUnit, restoreUnit, type SavedUnit } from './keptUnit'
 const VERSION = 1;
 
 /** Beside the unit's fields stand those of the record, each in the form that its keeper gives it. */
-export type SavedCharacter = SavedUnit & { version: typeof VERSION; cls: PlayerClass } & {
+export type SavedCharacter = SavedUnit & {
+  version: typeof VERSION;
+  cls: PlayerClass;
+  pet?: PersistedPetRecord | null;
+} & {
   [Field in Exclude<keyof PlayerRecord, 'cls'>]?: unknown;
 };
 
@@ -30,6 +36,7 @@ export function saveCharacter(ctx: WorldContext, pid: Id): SavedCharacter {
     cls: record.cls,
     ...saveFields(keptUnit, describeUnit(ctx, unit, record), ctx),
     ...saveFields(keptRecord, record, ctx),
+    pet: persistedPetOf(ctx, unit),
   } as SavedCharacter;
 }
 
@@ -64,5 +71,6 @@ export function loadCharacter(ctx: WorldContext, pid: Id, stored: unknown): bool
   unit.title = record.activeTitle;
   unit.border = record.activeBorder;
   restoreUnit(ctx, unit, record, savedUnit);
+  restorePersistedPet(ctx, unit, state.pet);
   return true;
 }

@@ -1,13 +1,8 @@
 // What only a realm knows in full. A `World` answers from its own players, or with nothing.
-import type {
-  CharacterSheet,
-  DailyRewardStatus,
-  GuildBankInfo,
-  GuildBankLog,
-  SocialInfo,
-} from '../../content/shared/later';
+import type { DailyRewardStatus, GuildBankInfo, GuildBankLog, SocialInfo } from '../../content/shared/later';
 import { leaderboardPage, pageOf } from '../world/standings';
 import type { Viewer } from '../world/viewer';
+import type { CharacterSheet } from '../world/views';
 import { closedMessages } from '../world/worldMessages';
 
 const emptyBoard = async (_: Viewer, page?: number, size?: number) => pageOf<unknown>([], page, size);

@@ -27,7 +27,7 @@ const MAX_WANDER_RADIUS = 8;
 const MAX_SLOPE = 1;
 const TRIES = 16;
 
-/** Each camp draws from a generator of its own, so adding one never moves another. */
+/** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
 export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
   const template = mobTemplateOf(camp.mobId, ctx.kal7RuntimeMobTemplates);
   if (!template) return [];
@@ -41,7 +41,7 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = Math.min(camp.radius, MAX_WANDER_RADIUS);
+    mob.wanderRadius = template.pasture ? MAX_WANDER_RADIUS : Math.min(camp.radius, MAX_WANDER_RADIUS);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
@@ -61,12 +61,15 @@ function findSpot(
   const lowest = currentWaterLevel() + (template.canSwim ? -SWIMMER_DEPTH : DRY_MARGIN);
   const spacing = template.broodEgg ? EGG_SPACING : SPACING;
   const people = Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic);
+  // Camps may overlap, but their creatures may not.
+  const neighbours = [...ctx.entities.values()].filter(({ pos }) => distXZ(pos, center) < camp.radius + EGG_SPACING);
   for (let attempt = 0; attempt < TRIES; attempt++) {
     const angle = random.range(0, 2 * Math.PI);
     const distance = camp.radius * Math.sqrt(random.next());
     const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
     const { x, z } = spot;
     if (pack.some((mob) => distXZ(mob.pos, spot) < spacing)) continue;
+    if (neighbours.some(({ pos }) => distXZ(pos, spot) < EGG_SPACING)) continue;
     if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
     if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;
     if (zoneAt(x, z) === zoneAt(center.x, center.z) && !isBlocked(seed, x, z, OBSTACLE_CLEARANCE)) return spot;

@@ -25,6 +25,8 @@ interface CommandOptions<Args extends unknown[]> {
   alive?: true;
   /** The client sends it by itself, and it may well come to nothing: a silent refusal stays silent. */
   quiet?: true;
+  /** Sent twice it would act twice, on whatever has slid into its place: a client waits for the first answer. */
+  once?: true;
   /** The frame's fixed fields, where `cmd` isn't the name in snake_case. Null: it travels in no command frame. */
   wire?: { cmd: string; [fixed: string]: string } | null;
   /** The arguments as they are sent, where the frame leaves a default out. */

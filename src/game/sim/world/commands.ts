@@ -1,5 +1,6 @@
 // The table of commands, gathered from the folders of their rules, and the frames in which they travel.
 // No rule imports a `commands.ts`: so the table stands outside the rules' ring of imports, and can be built at load.
+
 import { castingCommands } from '../casting/commands';
 import { chatCommands } from '../chat/commands';
 import { classCommands } from '../classes/commands';
@@ -15,6 +16,7 @@ import { petCommands } from '../pets/commands';
 import { professionCommands } from '../professions/commands';
 import { pvpCommands } from '../pvp/commands';
 import { questCommands } from '../quests/commands';
+import { ridingCommands } from '../riding/commands';
 import { socialCommands } from '../social/commands';
 import { type Command, checkArguments } from './command';
 import { playerCommands } from './playerCommands';
@@ -22,6 +24,7 @@ import { playerCommands } from './playerCommands';
 const table = {
   ...playerCommands,
   ...movementCommands,
+  ...ridingCommands,
   ...combatCommands,
   ...castingCommands,
   ...classCommands,

@@ -1,6 +1,7 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { fnv1aHash, SeededRandom } from '../../content/shared/random';
 import { groundHeight } from '../../content/terrain/height';
+import { isBrood } from '../mobs/brood';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
 import type { WorldConfig, WorldContext } from './worldContext';
@@ -12,6 +13,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     emit,
     error: (pid, text) => emit({ type: 'error', text, pid }),
     notice: (pid, text) => emit({ type: 'log', text, color: LOG_COLORS.notice, pid }),
+    changedHands: (...pids) => cfg.onHandover?.(pids),
     resolve(pid) {
       const meta = ctx.players.get(pid);
       const e = meta && ctx.entities.get(pid);
@@ -19,6 +21,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     },
     addEntity(entity) {
       ctx.entities.set(entity.id, entity);
+      if (isBrood(entity)) ctx.brood.add(entity);
       ctx.rebucket(entity);
     },
     dropEntity: (id) => removeEntityIndexes(ctx, id),
@@ -49,6 +52,8 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     groundAoEs: [],
     pendingProjectiles: [],
     frozenOrbs: [],
+    escortRuns: new Map(),
+    brood: new Set(),
     delayedEvents: [],
     pendingMobRespawns: [],
     riftPortalIds: [],
@@ -92,7 +97,6 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     riftInstances: [],
     riftEvents: [],
     naturalRiftPortals: [],
-    escortRuns: new Map(),
     duels: new Map(),
     trades: new Map(),
     duelInvites: new Map(),

@@ -3,7 +3,7 @@ import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { removeRadiatedAuras } from '../classes/kits/paladin';
 import { clearEntityMarker } from '../groups/markers';
 import { clearTargetsOn } from '../mobs/evading';
-import { despawnPet } from '../pets/pets';
+import { despawnPet } from '../pets/summoning';
 import type { WorldContext } from './worldContext';
 
 /** Also notes where every unit stands before any rule moves it. */
@@ -37,6 +37,7 @@ export function removeEntityIndexes(ctx: WorldContext, id: Id): void {
   clearTargetsOn(ctx, entity);
   ctx.deedRuntime.encounters.delete(id);
   ctx.deedRuntime.menderTainted.delete(id);
+  ctx.brood.delete(entity);
   ctx.grid.remove(entity);
   ctx.playerGrid.remove(entity);
   if (entity.kind === 'object') {

@@ -1,5 +1,5 @@
 // What a player chooses to look like.
-import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById } from '../../content/items/weaponSkins';
+import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById, withWeaponSkin } from '../../content/items/weaponSkins';
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { own } from '../../content/shared/records';
@@ -7,7 +7,7 @@ import { refuse } from './replies';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
 
-const LAST_CLASS_SKIN = 7;
+export const LAST_CLASS_SKIN = 7;
 
 /** Asks nobody what he owns: for the start of a session. */
 export function setPlayerSkin(ctx: WorldContext, pid: Id, skin: number, catalog = 'class'): boolean {
@@ -32,7 +32,7 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
   const who = ctx.resolve(pid);
   if (!who) return false;
   const { e, meta } = who;
-  const loadout = { ...e.weaponSkinLoadout };
+  let loadout = { ...e.weaponSkinLoadout };
   if (skinId === null) {
     if (!own(loadout, weaponType)) return false;
     delete loadout[weaponType];
@@ -41,10 +41,7 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
     if (!skin || !meta.accountCosmetics.weaponSkinIds.includes(skinId))
       return refuse(ctx, pid, worldMessages.skinNotOwned);
     if (!weaponSkinKindsFor(meta.cls, e.mainhandItemId, e.skinCatalog).includes(skin.weaponType)) return false;
-    // A hunter carries one of the two.
-    if (skin.weaponType === 'bow') delete loadout.crossbow;
-    if (skin.weaponType === 'crossbow') delete loadout.bow;
-    loadout[skin.weaponType] = skinId;
+    loadout = withWeaponSkin(loadout, skinId);
   }
   e.weaponSkinLoadout = loadout;
   meta.accountCosmetics.weaponSkinLoadout = { ...loadout };

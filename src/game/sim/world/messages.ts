@@ -7,8 +7,10 @@ import { itemMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
 import { mobMessages } from '../mobs/messages';
 import { movementMessages } from '../movement/messages';
+import { petMessages } from '../pets/messages';
 import { professionMessages } from '../professions/messages';
 import { questMessages } from '../quests/messages';
+import { ridingMessages } from '../riding/messages';
 import { keyedMessages } from './keyedMessages';
 import { closedMessages, worldMessages } from './worldMessages';
 
@@ -18,10 +20,12 @@ export const messages = {
   world: worldMessages,
   closed: closedMessages,
   movement: movementMessages,
+  riding: ridingMessages,
   mobs: mobMessages,
   auras: auraMessages,
   casting: castingMessages,
   classes: classMessages,
+  pets: petMessages,
   items: itemMessages,
   loot: lootMessages,
   quests: questMessages,

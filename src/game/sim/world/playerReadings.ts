@@ -1,6 +1,5 @@
 // Who is looking, and at which world.
-import type { AccountAdmin } from '../../content/shared/later';
-import type { PlayerRecord } from './playerRecord';
+import type { AccountAdmin, PlayerRecord } from './playerRecord';
 import type { Viewer } from './viewer';
 import type { SeatConfig } from './worldContext';
 

@@ -7,11 +7,11 @@ import { instanceQueries, instanceReadings } from '../instances/readings';
 import { itemReadings } from '../items/readings';
 import { kal7Queries } from '../kal7/readings';
 import { lootQueries } from '../loot/readings';
-import { movementQueries, movementReadings } from '../movement/readings';
 import { petReadings } from '../pets/readings';
 import { professionQueries, professionReadings } from '../professions/readings';
 import { pvpReadings } from '../pvp/readings';
 import { questQueries, questReadings } from '../quests/readings';
+import { ridingQueries, ridingReadings } from '../riding/readings';
 import { socialQueries, socialReadings } from '../social/readings';
 import { playerQueries, playerReadings } from './playerReadings';
 
@@ -24,7 +24,7 @@ export const readings = {
   ...groupReadings,
   ...instanceReadings,
   ...itemReadings,
-  ...movementReadings,
+  ...ridingReadings,
   ...petReadings,
   ...professionReadings,
   ...pvpReadings,
@@ -40,7 +40,7 @@ export const queries = {
   ...instanceQueries,
   ...kal7Queries,
   ...lootQueries,
-  ...movementQueries,
+  ...ridingQueries,
   ...professionQueries,
   ...questQueries,
   ...socialQueries,

@@ -5,7 +5,7 @@ import type { WorldContext } from './worldContext';
 import type { WorldEvent } from './worldEvent';
 import { worldMessages } from './worldMessages';
 
-function isRefusal(result: unknown): boolean {
+export function isRefusal(result: unknown): boolean {
   return result === false || (typeof result === 'object' && result !== null && 'ok' in result && !result.ok);
 }
 
@@ -27,8 +27,13 @@ export function runCommand(
   const present = ctx.players.has(pid);
   const eventsBefore = events.length;
   const result = present && askRule(ctx, pid, row, args);
-  const refused = isRefusal(result);
-  if (refused && present && !row.quiet && events.length === eventsBefore) ctx.error(pid, worldMessages.cannotDoThat);
-  if (row.answers) return result === false ? row.answers.refused : result;
-  return row.awaited ? Promise.resolve(!refused) : !refused;
+  const unexplained = present && isRefusal(result) && events.length === eventsBefore;
+  if (unexplained && !row.quiet) ctx.error(pid, worldMessages.cannotDoThat);
+  return result;
+}
+
+/** What the caller gets of a rule's result. */
+export function answerOf({ answers, awaited }: Command, result: unknown): unknown {
+  if (answers) return result === false ? answers.refused : result;
+  return awaited ? Promise.resolve(!isRefusal(result)) : !isRefusal(result);
 }

@@ -1,13 +1,17 @@
 // Filling the world with its content, and bringing back what has left it.
+
 import { hasCustomTopology } from '../../content/activeWorld';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import type { Point } from '../../content/shared/geometry';
-import { npcDefs } from '../../content/zones/allZones';
+import { currentWaterLevel } from '../../content/terrain/water';
+import { STILTS } from '../../content/towns/placedDecor';
+import { escortDefs, npcDefs } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
 import { worldBossList } from '../../content/zones/worldBosses';
 import { mobTemplateOf } from '../mobs/templates';
 import { findSafePos } from '../movement/paths';
+import { placeEscorts } from '../quests/escorts';
 import { spawnCamp } from './camps';
 import type { Entity } from './entity';
 import { createEntity, createMob } from './units';
@@ -17,14 +21,18 @@ import type { WorldContext } from './worldContext';
 const HEALER_OFFSET = { x: 0, z: 3 };
 
 export function spawnContent(ctx: WorldContext): void {
-  const { camps, npcs, groundObjects, services } = ctx.worldContent;
+  const { camps, npcs, groundObjects, props, services } = ctx.worldContent;
   for (const camp of camps) spawnCamp(ctx, camp);
   for (const def of Object.values(npcs ?? {})) if (!def.dynamic) spawnNpc(ctx, def, def.pos);
   for (const { x, z } of services.graveyards) {
     spawnNpc(ctx, npcDefs.spirit_healer, findSafePos(ctx, x + HEALER_OFFSET.x, z + HEALER_OFFSET.z, -Infinity));
   }
   for (const { itemId, name, positions } of groundObjects) {
-    for (const at of positions) spawnObject(ctx, `ground_${itemId}`, name, at).objectItemId = itemId;
+    for (const at of positions) {
+      const object = spawnObject(ctx, `ground_${itemId}`, name, at);
+      object.objectItemId = itemId;
+      if (props.mudHuts.some(([x, z]) => x === at.x && z === at.z)) raiseToHutFloor(object);
+    }
   }
   for (const at of services.mailboxes) spawnObject(ctx, 'mailbox', 'Mailbox', at);
   for (const board of services.noticeboards) {
@@ -38,8 +46,15 @@ export function spawnContent(ctx: WorldContext): void {
     door.dungeonId = dungeon.id;
     ctx.dungeonDoorIds.push(door.id);
   }
+  placeEscorts(ctx, Object.values(escortDefs));
   ctx.worldBossEntityIds = worldBossList.map(() => null);
   ctx.worldBossNextAt = worldBossList.map((boss) => boss.firstAfterSeconds);
+}
+
+/** A hut in the shallows stands on stilts. */
+function raiseToHutFloor({ pos, prevPos }: Entity): void {
+  pos.y = Math.max(pos.y, currentWaterLevel() + STILTS);
+  prevPos.y = pos.y;
 }
 
 function turn(unit: Entity, facing: number): void {
@@ -90,6 +105,7 @@ export function updatePendingMobRespawns(ctx: WorldContext): void {
     if (!template) continue;
     const mob = createMob(ctx.nextId++, template, entry.level, entry.pos);
     mob.dungeonId = entry.dungeonId;
+    mob.wanderRadius = entry.wanderRadius ?? 0;
     turn(mob, entry.facing);
     ctx.addEntity(mob);
   }

@@ -14,11 +14,16 @@ const GREETING_RANGE = 8;
 const ATTENTION_SECONDS = 6;
 const NPC_TURN_RATE = 2 * Math.PI; // radians a second
 
+/** A creature's corpse is gone when its time is up. */
+export function canTargetDeadUnit(unit: Entity): boolean {
+  return unit.kind !== 'mob' || unit.corpseTimer > 0;
+}
+
 export function targetEntity(ctx: WorldContext, pid: Id, id: Id | null): boolean {
   const player = ctx.entities.get(pid);
   const target = id === null ? null : ctx.entities.get(id);
   if (!player) return false;
-  if (target === undefined || (target?.kind === 'mob' && target.dead && target.corpseTimer <= 0)) {
+  if (target === undefined || (target?.dead && !canTargetDeadUnit(target))) {
     ctx.error(pid, worldMessages.noSuchTarget);
     return false;
   }

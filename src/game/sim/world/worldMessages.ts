@@ -15,7 +15,6 @@ export const worldMessages = {
 
 /** What the rooms still to come answer at their doors. */
 export const closedMessages = {
-  pets: 'You have no pet.',
   skins: 'There is no skin to choose.',
   lootRolls: 'There is no such roll.',
   mail: 'The post is not running yet.',
@@ -30,7 +29,6 @@ export const closedMessages = {
   dungeons: 'The way in is sealed for now.',
   notInside: 'You are not in a dungeon.',
   delves: 'The delves have not opened yet.',
-  races: 'No race is being run yet.',
   contests: 'No matches are being held yet.',
   crafting: 'The crafts cannot be practised yet.',
   profile: 'That belongs to another game profile.',

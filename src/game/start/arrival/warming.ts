@@ -1,6 +1,6 @@
 import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
-import { entityAssetCheck } from '../../../render/characters/definitions';
+import { entityAssetCheck, prefetchClassCompanions } from '../../../render/characters/definitions';
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
 import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
@@ -76,4 +76,5 @@ export async function runAssetGroupWarmers(
       report(1, 1);
     }),
   );
+  void prefetchClassCompanions(world.player.templateId);
 }

@@ -36,6 +36,8 @@ export const isMovementBlocked = (player: Entity): boolean => isStunned(player) 
 
 /** Gives the orders of click-to-move and attack-move, and turns the current one into a move input each frame. */
 export class ClickMove {
+  /** Where he is drawn, on a realm. The unit is a round trip behind: steered from there he would miss every corner. */
+  drawnAt: Point | null = null;
   private readonly steering: Steering = { mi: emptyMoveInput(), facing: null };
   private readonly lastPosition = { x: 0, z: 0 };
   private readonly stuck = { pulse: -1, x: 0, z: 0, since: 0, rerouted: false };
@@ -121,14 +123,14 @@ export class ClickMove {
     const walk = this.input.clickMove;
     while (walk.target) {
       const radius = walk.onLastLeg ? Math.max(arrivalRadius, walk.stopRadius) : arrivalRadius;
-      if (distXZ(this.world.player.pos, walk.target) > radius) return;
+      if (distXZ(this.drawnAt ?? this.world.player.pos, walk.target) > radius) return;
       if (!walk.advance()) walk.clear();
     }
   }
 
   private steerToward(waypoint: Point, dt: number): void {
     const { player, cfg } = this.world;
-    const { pos } = player;
+    const pos = this.drawnAt ?? player.pos;
     const walk = this.input.clickMove;
     const heading = angleToward(pos, waypoint);
     const from = walk.facing ?? player.facing;

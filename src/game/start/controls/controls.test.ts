@@ -10,7 +10,7 @@ import type { World } from '../../sim/world/world';
 import { TickClock } from '../tickClock';
 import { AutoLootRunner } from './autoLoot';
 import { ClickMove } from './clickMove';
-import { followCameraYaw } from './followCamera';
+import { CameraFollow, followCameraYaw } from './followCamera';
 import { createInteractionController, type Interactor, resolveClickInteraction } from './interaction';
 
 describe('the frame', () => {
@@ -46,6 +46,25 @@ describe('the frame', () => {
     expect(followCameraYaw(step)).toBeCloseTo(1.2);
     expect(followCameraYaw({ ...step, moving: true })).toBeCloseTo(1.143, 2);
     expect(followCameraYaw({ ...step, moving: true, cameraDriven: true })).toBe(1);
+  });
+
+  it('puts the camera behind a released spirit, whichever way he looked when he died', () => {
+    const world = testWorld();
+    const { player } = world;
+    const input = {
+      camYaw: Math.PI,
+      clickMove: new ClickMoveWalk(),
+      suspendMovement: false,
+      isMouselookActive: () => false,
+      isCameraDragActive: () => false,
+    };
+    const camera = new CameraFollow();
+    const frame = () => camera.updateCameraFollow(input, player, emptyMoveInput(), 0.016, player.facing);
+    Object.assign(player, { facing: Math.PI, dead: true, hp: 0 });
+    frame();
+    world.releaseSpirit();
+    frame();
+    expect([player.facing, input.camYaw]).toEqual([0, 0]);
   });
 });
 

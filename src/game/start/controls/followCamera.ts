@@ -38,6 +38,11 @@ export function followCameraYaw(step: FollowStep): number {
   return yaw + clamp(gap * followShare(rate * eagerness, dt), -longest, longest);
 }
 
+type CameraHands = Pick<
+  InputManager,
+  'camYaw' | 'clickMove' | 'suspendMovement' | 'isMouselookActive' | 'isCameraDragActive'
+>;
+
 export class CameraFollow {
   private readonly step: FollowStep = {
     camYaw: 0,
@@ -51,13 +56,15 @@ export class CameraFollow {
   private wasDead = false;
   private wasGhost = false;
 
-  updateCameraFollow(input: InputManager, player: Entity, move: MoveInput, dt: number, interpFacing: number): void {
+  updateCameraFollow(input: CameraHands, player: Entity, move: MoveInput, dt: number, interpFacing: number): void {
     const { step } = this;
     const clickMoving = input.clickMove.target !== null && !input.suspendMovement && !isDeadOrGhost(player);
     // After these the facing jumps, and the camera must not jump with it.
     if ((step.clickMoving && !clickMoving) || player.dead !== this.wasDead || player.ghost !== this.wasGhost) {
       step.lastInterpFacing = interpFacing;
     }
+    // A released spirit wakes elsewhere, looking another way.
+    if (player.ghost && !this.wasGhost) input.camYaw = player.facing;
     this.wasDead = player.dead;
     this.wasGhost = player.ghost;
     step.camYaw = input.camYaw;

@@ -13,6 +13,7 @@ import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { corpseAvailability } from './autoLoot';
+import { escortStartState } from './escortStart';
 import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
 
 // The world checks every command again; these rules only choose what to offer and say at once what is wrong.
@@ -65,6 +66,12 @@ function addressNpc({ world, hud }: Interactor, npc: Entity): true {
 const answersPlayer = (player: Entity, npc: Entity): boolean =>
   npc.kind === 'npc' && (isSpiritHealer(npc) ? player.ghost : !isDeadOrGhost(player));
 
+function beginEscort(who: Interactor, state: 'start' | 'away'): boolean {
+  if (state === 'away') return refuse(who, translate('questUi.errors.escortAway'));
+  who.world.interact();
+  return true;
+}
+
 /** A lacking tool is the world's to name. */
 export function tryHarvestNode(who: Interactor, node: ResourceNode): boolean {
   const { world } = who;
@@ -100,7 +107,7 @@ function takeWhatLiesNear(world: GameWorld): boolean | null {
   return object && useObject(world, object);
 }
 
-/** The one key: a corpse, else an object, else a person, else a node, else the enemy in reach. */
+/** The one key: a corpse, else an object, else a person, else an escort, else a node, else the enemy in reach. */
 export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
   const { world } = who;
   const { player } = world;
@@ -120,12 +127,15 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
     return addressNpc(who, npc);
   }
 
+  const escort = alive ? escortStartState(world) : 'none';
+  if (escort === 'start') return beginEscort(who, escort);
   const away = (node: ResourceNode) => distXZ(player.pos, node.pos);
   const [node] = resourceNodes.filter((near) => alive && away(near) < GATHER_REACH).sort((a, b) => away(a) - away(b));
   if (node) return tryHarvestNode(who, node);
 
   const target = currentTarget(world);
   if (!alive || !isAttackableHostile(world, target) || distXYZ(player.pos, target.pos) > MELEE_RANGE) {
+    if (escort === 'away') return beginEscort(who, escort);
     return refuse(who, translate('questUi.errors.nothingToInteract'));
   }
   world.startAutoAttack();
@@ -148,6 +158,11 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
     if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
     if (answersPlayer(player, entity)) return addressNpc(who, entity);
     return explain(isSpiritHealer(entity) ? translate('hudChrome.death.spiritHealerAlive') : itemMessages.dead);
+  }
+  if (entity.escortId && !entity.dead) {
+    if (away > CLICK_REACH.npc) return explain(translate('questUi.errors.tooFar'));
+    const escort = button === RIGHT_BUTTON && !isDeadOrGhost(player) ? escortStartState(world) : 'none';
+    return escort !== 'none' && beginEscort(who, escort);
   }
   if (entity.kind !== 'object' && !(entity.kind === 'mob' && entity.dead)) {
     if (button === RIGHT_BUTTON && isAttackableHostile(world, entity)) world.startAutoAttack();

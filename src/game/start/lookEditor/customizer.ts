@@ -15,7 +15,8 @@ import {
   stepperRow,
   swatchRow,
 } from './rows';
-import { type ColourName, colourFields, encodeAppearanceCode, parseAppearanceCode } from './shareCode';
+import { type ColourName, colourFields } from './shareCode';
+import { shareRow } from './shareRow';
 
 const TABS = ['body', 'face', 'hair', 'finery'] as const;
 export type LookTab = (typeof TABS)[number];
@@ -136,7 +137,7 @@ export class AppearanceCustomizer {
         this.colour('skin'),
         ...this.sliders('body', parts.bodySliderList),
         segments('ears', parts.earsList),
-        this.shareRow(),
+        shareRow({ get: () => this.look, set: (look) => this.change(look) }),
       ],
       face: [
         segments('eyeShape', parts.eyeShapeList),
@@ -197,32 +198,6 @@ export class AppearanceCustomizer {
         },
       },
     });
-  }
-
-  /** Shows the look as a code to copy, and takes one that is pasted in. */
-  private shareRow(): LookRow {
-    const field = makeElement('input', { class: 'field', spellcheck: 'false', autocomplete: 'off' });
-    const status = makeElement('small', { role: 'status' });
-    field.addEventListener('focus', () => field.select());
-    field.addEventListener('input', () => {
-      const result = parseAppearanceCode(field.value);
-      if (result.ok) this.change(result.appearance);
-      const outcome = result.ok && result.coerced.length + result.ignored.length > 0 ? 'adjusted' : 'applied';
-      status.textContent = translate(`auth.look.code.${result.ok ? outcome : result.reason}`);
-    });
-    return {
-      element: makeElement(
-        'label',
-        { class: 'look-row share' },
-        makeElement('span', {}, translate('auth.look.code')),
-        field,
-        status,
-      ),
-      refresh: () => {
-        if (document.activeElement !== field) field.value = encodeAppearanceCode(this.look);
-        status.textContent = '';
-      },
-    };
   }
 
   /** Hair, beard and lashes start over with the body; each can then be chosen freely. */

@@ -1,120 +1,121 @@
-import type { CharacterPreview } from '../../../render/characters/preview/characterPreview';
-import { byId, makeElement } from '../../../ui/kit/elements';
+import { within } from '../../../ui/kit/elements';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
-import { outfitList } from '../../content/models/bodyParts';
-import { outfitSwatches } from '../../content/models/outfits';
-import { defaultArmorSet, normalizeArmorSet } from '../../content/models/worn';
-import { cssColor } from '../../content/shared/colors';
+import { defaultArmorSet, startingArmorOf } from '../../content/models/worn';
+import { checkCharacterName } from '../../content/shared/characterName';
 import type { PlayerClass } from '../../content/shared/constants';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
-import { graphicsProfile } from '../../settings/graphics';
 import { readJson, writeJson } from '../../settings/storage';
 import { AppearanceCustomizer, type LookTab } from '../lookEditor/customizer';
-import { markSelected, swatchButton } from '../lookEditor/rows';
+import { ClassPicker } from './classPicker';
+import { panelPreview } from './panelPreview';
+import { onPanelShown, showStartPanel } from './panels';
+import { buildSkinRow, markSkin, skinOf } from './skinRow';
 
-/** The character being made, with the three things that show him: the editor, the row of outfits and the preview. */
+export interface DraftedCharacter {
+  name: string;
+  playerClass: PlayerClass;
+  skin: number;
+  look: ModularAppearance;
+  helmShown: boolean;
+}
+
+/** Both panels work on one look, and that of the last visit comes back. */
+const working = { look: sanitizeAppearance(readJson('qel_appearance')), helmShown: true };
+
+/** A panel in which a character is made, offline or for the realm: class, look, name, and the figure that shows him. */
 export class CharacterDraft {
-  playerClass: PlayerClass = 'warrior';
-  /** The look of the last visit comes back: an offline world saves nothing else. */
-  look: ModularAppearance = sanitizeAppearance(readJson('qel_appearance'));
-  helmShown = true;
+  private readonly panel: HTMLElement;
+  private readonly picker: ClassPicker;
+  private readonly name: HTMLInputElement;
+  private playerClass: PlayerClass = 'warrior';
   private tab: LookTab = 'body';
   private editor: AppearanceCustomizer | null = null;
-  private preview: CharacterPreview | null = null;
-  private previewLoad: Promise<void> | null = null;
-  private closed = false;
 
-  /** A skin is a set of colours for the clothes. */
-  get skin(): number {
-    return (outfitList as readonly string[]).indexOf(this.look.outfit);
+  /** The panel's primary button, or Enter in the name, calls `onDone` once the name will do. */
+  constructor(
+    private readonly selector: '#offline-select' | '#charcreate-panel',
+    onDone: (character: DraftedCharacter) => void,
+  ) {
+    this.panel = within(document.body, selector);
+    this.name = this.part('.name-field input');
+    this.picker = new ClassPicker(this.part('.mini-class-row'), this.part('.class-details'), (playerClass) => {
+      this.playerClass = playerClass;
+      this.mountSkinRow();
+      this.refreshPanelPreview();
+    });
+    const done = this.part('.btn-primary');
+    done.addEventListener('click', () => {
+      const checked = checkCharacterName(this.name.value);
+      this.markNameError(checked.ok ? '' : translate(checked.error));
+      if (checked.ok)
+        onDone({ ...working, name: checked.name, playerClass: this.playerClass, skin: skinOf(working.look) });
+    });
+    this.name.addEventListener('input', () => this.markNameError(''));
+    this.name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && done.click());
+    onPanelShown(selector, () => this.refreshPanelPreview());
+    registerRelocalizer(selector, () => {
+      this.mountAppearanceEditor();
+      this.mountSkinRow();
+    });
   }
 
-  chooseClass(playerClass: PlayerClass): void {
-    this.playerClass = playerClass;
-    if (!this.editor) this.mountAppearanceEditor();
-    this.buildSkinRow();
-    this.refreshPanelPreview();
+  open(): void {
+    this.markNameError('');
+    this.mountAppearanceEditor();
+    this.picker.select('warrior');
+    showStartPanel(this.selector, this.part('.mini-class.sel'));
   }
 
-  /** Gives the preview's graphics memory to the world. */
-  close(): void {
-    this.closed = true;
-    this.preview?.destroy();
-    this.preview = null;
+  private part<Part extends HTMLElement>(selector: string): Part {
+    return within<Part>(this.panel, selector);
+  }
+
+  private markNameError(text: string): void {
+    this.part('.field-error').textContent = text;
+    this.name.classList.toggle('user-invalid-fallback', text !== '');
+    this.name.setAttribute('aria-invalid', String(text !== ''));
+    if (text) this.name.focus();
   }
 
   private mountAppearanceEditor(): void {
     this.editor?.destroy();
-    this.editor = new AppearanceCustomizer(byId('offline-appearance'), {
-      value: this.look,
-      helm: this.helmShown,
+    this.editor = new AppearanceCustomizer(this.part('.look-editor'), {
+      value: working.look,
+      helm: working.helmShown,
       onChange: (look) => this.wear(look),
       onHelm: (shown) => {
-        this.helmShown = shown;
+        working.helmShown = shown;
         this.refreshPanelPreview(shown);
       },
       onTab: (tab) => {
         this.tab = tab;
-        this.refreshPanelPreview();
+        this.refreshPanelPreview(tab === 'finery' && working.helmShown);
       },
     });
-    registerRelocalizer('offline-appearance', () => {
-      this.mountAppearanceEditor();
-      this.buildSkinRow();
+  }
+
+  private mountSkinRow(): void {
+    buildSkinRow(this.part('.skin-row'), this.playerClass, (outfit) => {
+      this.editor?.set({ outfit });
+      this.wear({ ...working.look, outfit });
     });
+    markSkin(this.part('.skin-row'), working.look);
   }
 
   private wear(look: ModularAppearance): void {
-    this.look = look;
+    working.look = look;
     writeJson('qel_appearance', look);
-    this.markSkin();
+    markSkin(this.part('.skin-row'), look);
     this.refreshPanelPreview();
   }
 
-  private buildSkinRow(): void {
-    const swatches = outfitList.map((outfit, skin) => {
-      const colours = outfitSwatches(defaultArmorSet(this.playerClass), outfit).map(cssColor);
-      const tone = colours.length > 1 ? `linear-gradient(135deg, ${colours[0]} 45%, ${colours.at(-1)} 0)` : colours[0];
-      const swatch = swatchButton(translate(`auth.look.outfit.${outfit}`), tone);
-      swatch.className = 'skin-swatch';
-      swatch.dataset.skin = String(skin);
-      swatch.addEventListener('click', () => {
-        this.editor?.set({ outfit });
-        this.wear({ ...this.look, outfit });
-      });
-      return swatch;
-    });
-    byId('offline-skin-row').replaceChildren(...swatches);
-    this.markSkin();
-  }
-
-  private markSkin(): void {
-    for (const [skin, swatch] of [...byId('offline-skin-row').children].entries())
-      markSelected(swatch, skin === this.skin);
-  }
-
-  /** A helm would hide what the editor changes, so it is shown only when it has just been asked for. */
+  /** Nobody starts with a helm. One is tried on beside its switch, and comes off when something under it is changed. */
   private refreshPanelPreview(withHelm = false): void {
-    this.previewLoad ??= this.loadPreview().catch((error) =>
-      console.warn('The character preview is not available', error),
-    );
-    const worn = normalizeArmorSet(defaultArmorSet(this.playerClass));
-    if (!withHelm) worn.head = null;
-    const whole = this.tab === 'body';
-    // From close by a staff would stand before the face.
-    const weapon = whole ? undefined : null;
-    this.preview?.setModular(this.look, worn, this.playerClass, weapon, weapon);
-    this.preview?.setFraming(whole ? 'sheet' : 'face');
-  }
-
-  /** The 3D library comes only now: the first page doesn't wait for it. */
-  private async loadPreview(): Promise<void> {
-    const { CharacterPreview } = await import('../../../render/characters/preview/characterPreview');
-    if (this.closed) return;
-    const container = byId('offline-preview-container');
-    const canvas = container.appendChild(makeElement('canvas', { 'aria-hidden': 'true' }));
-    this.preview = new CharacterPreview(container, canvas, { constrainedMemory: graphicsProfile().constrainedMemory });
-    this.refreshPanelPreview();
+    if (this.panel.hidden) return;
+    const { playerClass, tab } = this;
+    const worn = startingArmorOf(playerClass);
+    if (withHelm) worn.head = defaultArmorSet(playerClass);
+    panelPreview.show(this.part('.preview'), { playerClass, look: working.look, worn, tab });
   }
 }

@@ -1,6 +1,6 @@
 import { setCrestImage } from '../../../icons/crests';
 import { iconImageUrl } from '../../../icons/images';
-import { byId, makeElement } from '../../../ui/kit/elements';
+import { makeElement } from '../../../ui/kit/elements';
 import { resolveKnownAbilities } from '../../content/abilities/known';
 import { classDefs } from '../../content/classes/classDefs';
 import type { PlayerClass } from '../../content/shared/constants';
@@ -51,10 +51,11 @@ export class ClassPicker {
 
   constructor(
     row: Element,
+    private readonly details: Element,
     private readonly onSelect: (playerClass: PlayerClass) => void,
   ) {
     row.replaceChildren(...this.buttons.values());
-    registerRelocalizer('offline-class-details', () => {
+    registerRelocalizer(details.id, () => {
       this.drawn = null;
       this.renderClassDetails(this.selected);
     });
@@ -95,7 +96,7 @@ export class ClassPicker {
 
   private renderClassDetails(playerClass: PlayerClass): void {
     clearTimeout(this.timer);
-    if (playerClass !== this.drawn) byId('offline-class-details').replaceChildren(...classDetails(playerClass));
+    if (playerClass !== this.drawn) this.details.replaceChildren(...classDetails(playerClass));
     this.drawn = playerClass;
   }
 }

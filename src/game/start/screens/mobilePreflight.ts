@@ -21,6 +21,23 @@ export function mobilePreflightSteps(): { detail: string; steps: string[] } {
   };
 }
 
+/** Puts every overlay of the phone layout back to how a page starts. */
+export function resetMobileChrome(): void {
+  document.body.classList.remove(
+    'mobile-preflight-open',
+    'mobile-more-open',
+    'mobile-chat-open',
+    'mobile-chatlog-peek',
+  );
+  document.querySelector('#mobile-controls')?.classList.remove('expanded');
+  document.querySelector('#mobile-more')?.classList.remove('active');
+  byId('mobile-preflight').hidden = true;
+  const extras = document.querySelector<HTMLElement>('#mobile-extra-controls');
+  if (!extras) return;
+  for (const side of ['left', 'top', 'right', 'bottom', 'transform']) extras.style.removeProperty(side);
+  delete extras.dataset.windowMoved;
+}
+
 /** On a phone: a word of advice before the world, and the tap that allows the full screen. Elsewhere it settles at once. */
 export async function showMobilePreflight(): Promise<void> {
   const device = readDeviceProfile();
@@ -36,6 +53,5 @@ export async function showMobilePreflight(): Promise<void> {
   await new Promise((resolve) => button.addEventListener('click', resolve, { once: true }));
   document.documentElement.requestFullscreen?.().catch(() => {});
   for (const delay of RESIZE_DELAYS_MS) setTimeout(updateViewportVars, delay);
-  document.body.classList.remove('mobile-preflight-open');
-  panel.hidden = true;
+  resetMobileChrome();
 }

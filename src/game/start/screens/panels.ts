@@ -1,13 +1,27 @@
 import { byId } from '../../../ui/kit/elements';
-import { mediaMatches } from '../../settings/device';
+import { FADE_MS, prefersNoFades, showTopView, syncStage } from './topViews';
 
-export type StartPanel = '#mode-select' | '#offline-select';
+export type StartPanel =
+  | '#mode-select'
+  | '#login-panel'
+  | '#forgot-panel'
+  | '#reset-panel'
+  | '#discord-choice-panel'
+  | '#realm-panel'
+  | '#charselect-panel'
+  | '#charcreate-panel'
+  | '#offline-select';
 
-const FADE_MS = 150;
 const TRANSITION_CLASSES = ['panel-transition', 'panel-fade-out', 'panel-fade-in'];
 
 /** The step of a fade that is under way, so that a new switch can finish it cleanly. */
 let pending: { timer: ReturnType<typeof setTimeout>; finish(): void } | null = null;
+const arrivals = new Map<StartPanel, () => void>();
+
+/** What a panel does at the moment it appears, such as taking over the preview. */
+export function onPanelShown(selector: StartPanel, arrive: () => void): void {
+  arrivals.set(selector, arrive);
+}
 
 function fade(panel: HTMLElement, direction: 'in' | 'out', then?: () => void): void {
   panel.classList.add('panel-transition', `panel-fade-${direction}`);
@@ -25,6 +39,9 @@ function fade(panel: HTMLElement, direction: 'in' | 'out', then?: () => void): v
 
 /** Exactly one panel shows; the body's `data-start-panel` names it for the style sheet. */
 export function showStartPanel(selector: StartPanel, focus?: HTMLElement | null): void {
+  showTopView('#hero-view');
+  // A phone's keyboard would stay up over the next panel.
+  document.querySelector<HTMLElement>('input:focus, textarea:focus')?.blur();
   clearTimeout(pending?.timer);
   pending?.finish();
   const next = byId(selector.slice(1));
@@ -33,11 +50,13 @@ export function showStartPanel(selector: StartPanel, focus?: HTMLElement | null)
   const swap = (): void => {
     document.body.dataset.startPanel = next.id;
     for (const panel of panels) panel.hidden = panel !== next;
-    byId('title-logo').hidden = selector !== '#mode-select';
+    byId('title-logo').hidden = next.classList.contains('stage-panel');
+    syncStage();
+    arrivals.get(selector)?.();
     // The control that was pressed has gone; a keyboard must not have to start over.
     focus?.focus({ preventScroll: true });
   };
-  if (!shown || shown === next || mediaMatches('(prefers-reduced-motion: reduce)')) swap();
+  if (!shown || shown === next || prefersNoFades()) swap();
   else {
     fade(shown, 'out', () => {
       swap();

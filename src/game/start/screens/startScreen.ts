@@ -3,7 +3,7 @@ import { isSupportedLanguage, languageLabels } from '../../language/languages';
 import { registerRelocalizer, switchLanguage } from '../../language/page';
 import { getLanguage, translate } from '../../language/translate';
 import type { GraphicsTier } from '../../settings/presets';
-import { showBuildFailure, showDisconnectOverlay } from '../arrival/fatalOverlay';
+import { showBuildFailure } from '../arrival/fatalOverlay';
 import { type PlayMode, wireModeMenu } from './modeMenu';
 
 /** The classes and their abilities come with the second panel, so that the first stands at once. */
@@ -13,8 +13,7 @@ const FLOWS: Record<PlayMode, () => void> = {
   offline() {
     loadOfflineSelect().then(({ openOfflineSelect }) => openOfflineSelect(), showBuildFailure);
   },
-  // There is no realm to sign in to yet: the menu doesn't let this be chosen.
-  online: () => showDisconnectOverlay(translate('mode.onlineUnavailable')),
+  online: () => {},
 };
 
 function wireLanguageMenu(): void {
@@ -49,9 +48,12 @@ export function showEntryGuardBanner(preset: GraphicsTier): void {
 }
 
 export function wireStartScreen(): void {
-  const chosenMode = wireModeMenu();
+  let mode: PlayMode = 'offline';
+  wireModeMenu((chosen) => {
+    mode = chosen;
+  });
   const play = byId<HTMLButtonElement>('btn-play');
-  play.addEventListener('click', () => FLOWS[chosenMode()]());
+  play.addEventListener('click', () => FLOWS[mode]());
   play.disabled = false;
   play.focus({ preventScroll: true });
   byId('btn-online').addEventListener('click', FLOWS.online);

@@ -46,31 +46,31 @@ export const weaponRows = `
 `;
 
 export const armorRows = `
-  recruit_tunic               storm/leather         chestplate
-  footpad_jerkin              junk/earthBrown       chestplate
-  apprentice_robe             cloth/sky             chestplate
-  woven_robe                  nature/cloth          chestplate+needle:steel
-  shadow_jerkin               shadow/earthBrown     chestplate+moon:silverWhite
-  eastbrook_chain_vest        storm/steel           chestplate
-  valespun_robe               cloth/bone            chestplate
-  tanned_leather_jerkin       nature/leather        chestplate
-  eastbrook_ritual_vestments  arcane/silverWhite    chestplate+sigil_rune:gold
-  eastbrook_druids_hide       nature/earthBrown     chestplate+paw:gold
+  recruit_tunic               storm/leather         tunic
+  footpad_jerkin              junk/earthBrown       jerkin
+  apprentice_robe             cloth/sky             robe
+  woven_robe                  nature/cloth          robe+needle:steel
+  shadow_jerkin               shadow/earthBrown     jerkin+moon:silverWhite
+  eastbrook_chain_vest        storm/steel           hauberk
+  valespun_robe               cloth/bone            robe
+  tanned_leather_jerkin       nature/leather        jerkin
+  eastbrook_ritual_vestments  arcane/silverWhite    robe+sigil_rune:gold
+  eastbrook_druids_hide       nature/earthBrown     jerkin+paw:gold
   militia_vest                fury/steel            chestplate+shield
-  hollowbone_hauberk          junk/steel            chestplate+bone:bone                    glow
-  gravewoven_raiment          shadow/cloth          chestplate+skull:bone                   glow
-  cryptstalker_jerkin         shadow/leather        chestplate+dagger:steel                 glow
-  mosshide_vest               earth/leafGreen       chestplate
-  bramblehide_jerkin          nature/earthBrown     chestplate+tendrils:leafGreen
-  outrider_brigandine         earth/steel           chestplate+boot:leather
-  caravan_quilted_vest        parchment/blood       chestplate
-  wanderers_chestguard        drink/leather         chestplate+wing:silverWhite
-  ironlink_hauberk            junk/steel            chestplate+gear
+  hollowbone_hauberk          junk/steel            hauberk+bone:bone                       glow
+  gravewoven_raiment          shadow/cloth          robe+skull:bone                         glow
+  cryptstalker_jerkin         shadow/leather        jerkin+dagger:steel                     glow
+  mosshide_vest               earth/leafGreen       jerkin
+  bramblehide_jerkin          nature/earthBrown     jerkin+tendrils:leafGreen
+  outrider_brigandine         earth/steel           jerkin+boot:leather
+  caravan_quilted_vest        parchment/blood       tunic
+  wanderers_chestguard        drink/leather         jerkin+wing:silverWhite
+  ironlink_hauberk            junk/steel            hauberk+gear
   thoriumscale_cuirass        frost/silverWhite     chestplate+gem:sky                      glow
-  goldweave_robe              cloth/gold            chestplate                              sparkle
-  silkbinders_raiment         arcane/pink           chestplate+web:silverWhite              glow
-  marshstalker_jerkin         drink/earthBrown      chestplate+leaf:leafGreen
-  mirewarden_jerkin           nature/leather        chestplate+shield:leafGreen             glow
+  goldweave_robe              cloth/gold            robe                                    sparkle
+  silkbinders_raiment         arcane/pink           robe+web:silverWhite                    glow
+  marshstalker_jerkin         drink/earthBrown      jerkin+leaf:leafGreen
+  mirewarden_jerkin           nature/leather        jerkin+shield:leafGreen                 glow
 
   greyjaw_hide_boots          storm/leather         boot+paw:silverWhite
   hobnail_boots               earth/steel           boot

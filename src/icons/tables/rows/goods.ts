@@ -1,10 +1,10 @@
 export const goodsRows = `
   riding_training                 parchment/leather     scroll+boot
-  simple_fishing_pole             wood/earthBrown       staff:earthBrown(,,,0.7)+droplet:sky(14,18,0.45)
-  ironreel_fishing_rod            drink/steel           staff+fish
-  silverstream_fishing_rod        storm/silverWhite     staff+fish:sky
-  stormreel_fishing_rod           shadow/sky            staff+fish:silverWhite                  glow
-  tidewrought_fishing_rod         drink/gold            staff+fish                              glow sparkle
+  simple_fishing_pole             wood/earthBrown       fishing_rod
+  ironreel_fishing_rod            drink/steel           fishing_rod
+  silverstream_fishing_rod        storm/silverWhite     fishing_rod
+  stormreel_fishing_rod           shadow/sky            fishing_rod                             glow
+  tidewrought_fishing_rod         drink/gold            fishing_rod                             glow sparkle
   copper_mining_pick              junk/ember            pickaxe
   iron_mining_pick                earth/steel           pickaxe
   mithril_mining_pick             storm/silverWhite     pickaxe

@@ -1,9 +1,10 @@
 import type { AnimationAction, AnimationClip, Object3D } from 'three';
+import { BLOW_SHARE } from '../../../game/content/models/blows';
 import { clamp } from '../../../game/content/shared/numbers';
 import type { HandKind, VisualDefinition } from '../visualDefinition';
 import { type BaseState, baseClipChains, desiredBaseState, locomotionClipSpeed } from './animation';
 import { ClipBlender } from './clipBlender';
-import { castClipFor } from './clipSets';
+import { castClipFor, isBlowClip } from './clipSets';
 import type { CharacterMotionState } from './motionState';
 
 export type OneShotKind = 'attack' | 'emote' | 'reaction' | 'gesture' | 'pose';
@@ -25,6 +26,7 @@ const DEFAULT_ATTACK_SPEED = 1.3;
 const DEFAULT_DEATH_SPEED = 1.15;
 const SPIN_CLIP_SPEED = 1.2;
 
+const STANDING: ReadonlySet<BaseState> = new Set(['idle', 'turn']);
 const GAITS: ReadonlySet<BaseState> = new Set(['walk', 'run', 'wade', 'walkBack']);
 /** In every other state the legs have work of their own, and a blow is struck with the upper body only. */
 const LEGS_ARE_FREE: ReadonlySet<BaseState> = new Set(['idle', 'turn', 'cast', 'spin', 'sit']);
@@ -36,7 +38,12 @@ export class Animator {
   deadLock = false;
   /** False until the first update: who is dead by then was never seen to fall. */
   initialized = false;
+  /** Which of the two guards it keeps. */
+  holdsUpright = false;
+  /** The hand of its latest attack. */
+  swungHand: HandKind | null = null;
   private onGuard = false;
+  private atWork = false;
   private readonly blender: ClipBlender;
   private castingAbility: string | null = null;
   private airSeconds = 0;
@@ -72,6 +79,20 @@ export class Animator {
     return action && action.time / action.getClip().duration;
   }
 
+  /** How far through a blow's clip it is, 0 to 1; null when it strikes none. */
+  get strikeShare(): number | null {
+    const action = this.oneShot === 'attack' ? this.current : null;
+    if (!action || !isBlowClip(action.getClip().name)) return null;
+    return (action.time + this.pendingDt * action.timeScale) / action.getClip().duration;
+  }
+
+  /** 0 when no blow is on its way. */
+  get secondsToBlow(): number {
+    const { current, strikeShare } = this;
+    if (!current || strikeShare === null) return 0;
+    return Math.max(0, ((BLOW_SHARE - strikeShare) * current.getClip().duration) / current.timeScale);
+  }
+
   clip(name: string | undefined): AnimationClip | undefined {
     return name === undefined ? undefined : this.clips.get(name);
   }
@@ -84,8 +105,11 @@ export class Animator {
       );
       if (special) return special;
     }
-    const ready = this.baseState === 'idle' && this.onGuard && this.clip(roles.ready);
-    if (ready) return ready;
+    const guard = (this.holdsUpright && this.clip(roles.readyUpright)) || this.clip(roles.ready);
+    // Turning after a foe, a fighter stays low.
+    if (guard && this.onGuard && STANDING.has(this.baseState)) return guard;
+    const work = this.atWork && this.baseState === 'idle' && this.clip(roles.work);
+    if (work) return work;
     for (const role of baseClipChains[this.baseState]) {
       const clip = this.clip(roles[role]);
       if (clip) return clip;
@@ -126,7 +150,7 @@ export class Animator {
     const changed = this.baseState !== previous || (this.baseState === 'cast' && ability !== this.castingAbility);
     this.castingAbility = ability;
     const yields = this.oneShot === 'reaction' || this.oneShot === 'emote';
-    const interrupts = this.baseState !== 'idle' && this.baseState !== 'turn';
+    const interrupts = !STANDING.has(this.baseState);
     if (this.oneShot ? yields && interrupts : changed) this.fadeToBase(fade, this.oneShot ? undefined : previous);
     if (landed && this.baseState === 'idle' && !this.oneShot) this.playOneShot(this.def.clips.land, 1, 1, 'reaction');
 
@@ -143,6 +167,15 @@ export class Animator {
     if (on === this.onGuard) return;
     this.onGuard = on;
     if (this.baseState === 'idle' && !this.oneShot && !this.deadLock) this.fadeToBase(GUARD_FADE);
+  }
+
+  setAtWork(on: boolean): void {
+    if (on === this.atWork) return;
+    this.atWork = on;
+    if (this.baseState !== 'idle' || this.oneShot || this.deadLock) return;
+    this.fadeToBase(this.initialized ? GUARD_FADE : 0);
+    // Who is come upon is in the middle of it.
+    if (!this.initialized && this.current) this.current.time = Math.random() * this.current.getClip().duration;
   }
 
   /** Runs every frame, drawn or not; the time is kept for the next `step`. */
@@ -184,23 +217,26 @@ export class Animator {
     return true;
   }
 
-  /** With `seconds` the blow is stretched to last that long. */
+  /** With `seconds` the blow is stretched to last that long. Blows that come during a wind-up land with it. */
   playAttack(abilityId: string | null, handKind: (swing: number) => HandKind | null, seconds?: number): void {
     const { attack = [], attackByAbility, attackByHand, attackTimeScaleByAbility } = this.def.clips;
+    const own = this.clip(attackByAbility?.[abilityId ?? '']);
+    if (this.secondsToBlow > 0 && (!own || isBlowClip(own.name))) return;
     const swing = this.attacks++;
     const hand = handKind(swing);
-    const own = this.clip(attackByAbility?.[abilityId ?? '']);
+    this.swungHand = own ? null : hand;
     const clip = own ?? this.clip(hand ? attackByHand?.[hand] : undefined) ?? this.clip(attack[swing % attack.length]);
     if (!clip) return;
     const speed =
       (own && attackTimeScaleByAbility?.[abilityId ?? '']) ?? this.def.attackTimeScale ?? DEFAULT_ATTACK_SPEED;
+    this.pendingDt = 0;
     this.playOneShot(clip.name, seconds ? clip.duration / seconds : speed, 1, 'attack');
   }
 
   /** Only a body with nothing better to do flinches. */
   playHit(): void {
     const { hit = [] } = this.def.clips;
-    if (this.hitCooldown > 0 || this.baseState !== 'idle' || (this.oneShot && this.oneShot !== 'emote')) return;
+    if (this.hitCooldown > 0 || !STANDING.has(this.baseState) || (this.oneShot && this.oneShot !== 'emote')) return;
     if (this.playOneShot(hit[this.hits++ % hit.length], 1, 1, 'reaction')) this.hitCooldown = HIT_COOLDOWN;
   }
 
@@ -216,7 +252,7 @@ export class Animator {
 
   /** Slows the clock for a moment, so that a heavy blow is felt. */
   hold(seconds: number, scale: number): void {
-    if (this.holdLeft > 0 || this.holdCooldown > 0) return;
+    if (this.holdLeft > 0 || this.holdCooldown > 0 || this.secondsToBlow > 0) return;
     this.holdLeft = seconds;
     this.holdScale = scale;
   }

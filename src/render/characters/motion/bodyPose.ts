@@ -10,6 +10,8 @@ import type { CharacterMotionState } from './motionState';
 const SPIN_RATE = 13; // radians a second
 const SINGLE_SPIN_SECONDS = 0.45;
 const LEAN_RECOIL_SECONDS = 0.12;
+/** A struck body gives way whatever its clip does: at once, and back within this time. */
+const JOLT = { seconds: 0.32, yards: 0.2, radians: 0.16 };
 const TURNING_RATE = 0.9; // radians a second; turning faster on the spot, the feet step round
 const TURNING_LINGERS = 0.14; // seconds
 const SWIM_BOB = 0.08;
@@ -70,6 +72,8 @@ export class BodyPose {
   leftHandHolds = false;
   /** Whether the right hand should now carry what it holds upright. */
   carries = false;
+  /** Radians by which a body with arms bends down to a low foe. */
+  stoop = 0;
   private carryBlend = 0;
   private readonly carrying: OffsetJoint[];
   private readonly twisted: OffsetJoint[];
@@ -90,6 +94,9 @@ export class BodyPose {
   private leanTarget = 0;
   private leanFeed = 0;
   private leanRecoil = 0;
+  private joltLeft = 0;
+  private joltStrength = 0;
+  private joltFrom = 0;
 
   constructor(
     private readonly wrap: Object3D,
@@ -144,6 +151,13 @@ export class BodyPose {
     this.leanFeed = seconds;
   }
 
+  /** `from` is where the blow comes from, in radians off the body's front. */
+  jolt(from: number, strength: number): void {
+    this.joltLeft = JOLT.seconds;
+    this.joltFrom = from;
+    this.joltStrength = strength;
+  }
+
   private advanceSpin(dt: number, motion: CharacterMotionState): void {
     this.spinOnceLeft = motion.spinning || motion.dead ? 0 : Math.max(0, this.spinOnceLeft - dt);
     if (motion.spinning && !motion.dead) this.spinAngle = (this.spinAngle + dt * SPIN_RATE) % (Math.PI * 2);
@@ -173,11 +187,18 @@ export class BodyPose {
     // The swimming clips lie flat by themselves; a beast without them paddles with its nose up.
     const basePitch = this.clips.swim ? 0 : -0.15;
     const dive = motion.swimPitch * lerp(1, TREAD_PITCH_SHARE, this.treadBlend);
-    const pitch = (this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend) + this.lean;
+    this.joltLeft = Math.max(0, this.joltLeft - dt);
+    const jolt = this.joltStrength * Math.sin(Math.PI * (this.joltLeft / JOLT.seconds) ** 3);
+    const back = jolt * Math.cos(this.joltFrom);
+    const aside = jolt * Math.sin(this.joltFrom);
+    const pitch = (this.swimBlend < 0.001 ? 0 : (basePitch + dive) * this.swimBlend) + this.lean - JOLT.radians * back;
     const yaw = this.spinAngle + this.drift;
-    if (pitch !== this.wrap.rotation.x || yaw !== this.wrap.rotation.y) this.wrap.rotation.set(pitch, yaw, 0);
-    this.wrap.position.y =
-      this.swimBlend < 0.001 ? 0 : this.swimBlend * Math.sin(2 * this.swimTime + this.bobPhase) * SWIM_BOB;
+    const roll = JOLT.radians * aside;
+    const { rotation, position } = this.wrap;
+    if (pitch !== rotation.x || yaw !== rotation.y || roll !== rotation.z) rotation.set(pitch, yaw, roll);
+    position.x = -JOLT.yards * aside;
+    position.z = -JOLT.yards * back;
+    position.y = this.swimBlend < 0.001 ? 0 : this.swimBlend * Math.sin(2 * this.swimTime + this.bobPhase) * SWIM_BOB;
   }
 
   restoreJoints(): void {
@@ -193,6 +214,7 @@ export class BodyPose {
       for (const joint of this.carrying) joint.add(ASIDE, joint.amount * this.carryBlend);
       this.carrying.at(-1)?.add(UP, CARRYING_ROLL * this.carryBlend);
     }
+    if (this.stoop !== 0 && this.carrying.length > 0) this.twisted[0]?.add(ASIDE, this.stoop);
     if (this.drift !== 0) for (const joint of this.twisted) joint.add(UP, -this.drift * joint.amount);
     if (this.leftHandHolds) for (const joint of this.leftFist) joint.add(AHEAD, joint.amount);
   }
@@ -208,6 +230,8 @@ export class BodyPose {
       this.lean =
       this.leanFeed =
       this.leanRecoil =
+      this.joltLeft =
+      this.stoop =
         0;
   }
 }

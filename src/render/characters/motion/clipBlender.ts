@@ -101,6 +101,8 @@ export class ClipBlender {
 
   private stepLegs(dt: number): void {
     if (!this.legs) return;
+    // While the rest of the body finds back into the same gait, the legs stay in it.
+    if (!this.legsWanted && this.fading.length > 0 && this.current?.getClip() === this.legsClip) return;
     this.legsShare = Math.min(LEGS_MOST, this.legsShare + (this.legsWanted ? dt : -dt) / LEGS_FADE);
     if (this.legsShare > 0) this.legs.weight = this.legsShare / (1 - this.legsShare);
     else if (!this.legsWanted) this.stopLegs();

@@ -20,6 +20,7 @@ export const creatureClips: ClipSet = {
 export const townsfolkClips: ClipSet = {
   idle: 'Idle',
   ready: 'Ready',
+  readyUpright: 'Ready_Staff',
   walk: 'Walk',
   walkBack: 'Walk_Back',
   run: 'Run',
@@ -96,6 +97,15 @@ export const hunterClips: ClipSet = {
   attack: ['Hunter_Melee_Slash', 'Hunter_Melee_Kick'],
   attackByHand: {},
 };
+
+/** What is shouted, shot or cast touches nobody. */
+const TOUCHLESS = ['Shout', 'Ranged_Shoot', 'Spellcast_Throw', 'Spellcast_Raise'];
+
+export const isBlowClip = (name: string): boolean => !TOUCHLESS.includes(name);
+
+export function blowClipsOf({ attack = [], attackByHand = {}, attackByAbility = {} }: ClipSet): Set<string> {
+  return new Set([...attack, ...Object.values(attackByHand), ...Object.values(attackByAbility)].filter(isBlowClip));
+}
 
 const WORK_CLIP = 'Interact';
 

@@ -18,12 +18,15 @@ import { meshesOf } from '../skinning';
 const framings = {
   sheet: [0, 1.2, 3, 0.95],
   inspect: [0, 1.2, 3, 0.95],
+  /** Leaves room under the feet for the name. */
+  stage: [0, 1.2, 3.3, 0.84],
   face: [0, 1.74, 2.1, 1.6, 2.7],
   closeup: [-0.1, 1.62, 4.6, 1.55],
 } as const;
 export type PreviewFraming = keyof typeof framings;
 
 const EXPOSURE = 1.4; // as bright as the same figure looks at noon in the world
+const WARM_GROUND = 0x9a8070; // under a grey one, nose and chin look dirty
 const TURN_PER_PIXEL = 0.01; // radians
 const CLOSEUP_GROWTH = 1.55; // so that a figure fills the close-up's frame
 
@@ -57,9 +60,9 @@ export class PreviewStage {
     this.unregister = registerWebglRenderer(this.renderer);
     const key = new DirectionalLight(0xffffff, 1.6);
     const back = new DirectionalLight(0xffffff, 0.8);
-    key.position.set(3, 5, 4);
+    key.position.set(1.6, 3.6, 5);
     back.position.set(-3, 3, -4);
-    this.scene.add(new HemisphereLight(0xffffff, 0x444444, 1.4), key, back, this.turntable);
+    this.scene.add(new HemisphereLight(0xffffff, WARM_GROUND, 1.4), key, back, this.turntable);
     this.setFraming('sheet');
     this.wireDragging();
   }

@@ -1,5 +1,6 @@
 // Looks that lie over a body's own materials for a while: ghost, shadow, fury, the glow of an aura.
 import { Color, Group, type Material, type Mesh, type Object3D } from 'three';
+import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 import { copyOfTinted } from './materials';
 
 /** Compiles the programs of a hidden node, then calls back. */
@@ -7,6 +8,8 @@ export type CompileGate = (node: Object3D, onCompiled: () => void) => void;
 
 export interface EffectState {
   soulRend: boolean;
+  /** Released from its body; `ghost` alone is one who hides. */
+  spirit: boolean;
   ghost: boolean;
   moonkin: boolean;
   shadowform: boolean;
@@ -24,16 +27,20 @@ interface EffectLook {
   glow: number;
   glowStrength: number;
   opacity?: number;
+  /** Its outline shines, and is solid. */
+  rim?: boolean;
 }
 
 const SOUL_REND: EffectLook = { name: 'soulRend', tint: 0x8a4fd0, glow: 0x7a2cff, glowStrength: 0.5, opacity: 0.6 };
 const GHOST: EffectLook = { name: 'ghost', tint: 0xa8d4ff, glow: 0x6fa8dc, glowStrength: 0.22, opacity: 0.45 };
+const SPIRIT: EffectLook = { ...GHOST, name: 'spirit', glowStrength: 0.3, opacity: 0.6, rim: true };
 const MOONKIN: EffectLook = { name: 'moonkin', tint: 0xb9c4ff, glow: 0x5a66d8, glowStrength: 0.25, opacity: 0.85 };
 const SHADOWFORM: EffectLook = { name: 'shadowform', tint: 0x4a2c6e, glow: 0x2a0f4a, glowStrength: 0.4, opacity: 0.82 };
 const ASCENSION: EffectLook = { name: 'ascension', tint: 0xfff0c0, glow: 0xffc84a, glowStrength: 0.28 };
 
 export const noEffects = (): EffectState => ({
   soulRend: false,
+  spirit: false,
   ghost: false,
   moonkin: false,
   shadowform: false,
@@ -46,6 +53,7 @@ export const noEffects = (): EffectState => ({
 
 function lookOf(state: EffectState): EffectLook | null {
   if (state.soulRend) return SOUL_REND;
+  if (state.spirit) return SPIRIT;
   if (state.ghost) return GHOST;
   if (state.moonkin) return MOONKIN;
   if (state.shadowform) return SHADOWFORM;
@@ -58,6 +66,18 @@ function lookOf(state: EffectState): EffectLook | null {
 }
 
 const tintColor = new Color();
+
+/** The world of the dead is grey, so only brightness can tell a spirit from it. */
+function patchShiningRim(material: Material): void {
+  patchShader(material, 'shiningRim', (shader) => {
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      lights_fragment_end: /* glsl */ `
+        float outline = smoothstep(0.3, 0.75, 1.0 - abs(dot(geometryNormal, geometryViewDir)));
+        totalEmissiveRadiance += vec3(1.5, 2.0, 2.4) * outline;
+        diffuseColor.a = mix(diffuseColor.a, 1.0, outline);`,
+    });
+  });
+}
 
 /** The effect materials of one body. They are its own; the materials under them are shared. */
 export class EffectMaterials {
@@ -101,6 +121,7 @@ export class EffectMaterials {
       if (!copy) return source;
       if (look.tint !== undefined) copy.color.multiply(tintColor.set(look.tint));
       if (look.opacity !== undefined) Object.assign(copy, { transparent: true, opacity: look.opacity * copy.opacity });
+      if (look.rim) patchShiningRim(copy);
       material = copy;
       bySource.set(source, material);
     }

@@ -1,5 +1,5 @@
 // The town in some twenty draw calls: two meshes a building, so that each can fade by itself; one batch for all small
-// things and one for their lights; the wall as instances.
+// things and one for their lights; wall, gate posts and stalls as instances that fade one by one.
 
 import {
   type BufferGeometry,
@@ -21,6 +21,7 @@ import { followsGate } from '../../../game/content/towns/walls';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
 import { materialsOf } from '../../assets/materials';
 import { type LightSite, lightSite } from '../../look/nightLights';
+import { FadingInstances } from '../fadingInstances';
 import { mergeAll, mirrorGeometryX, withConstant } from '../geometry';
 import { nightLooks } from '../nightLooks';
 import { Occluder } from '../occluder';
@@ -43,7 +44,7 @@ import {
   type TownTemplate,
   townTemplate,
 } from '../townTemplates';
-import { instanceMatrices, meshOf } from '../zoneFeature';
+import { meshOf, type TemplatePiece } from '../zoneFeature';
 
 const TOWN_RADIUS = 30;
 export const GATE_POST_MODEL = '/models/props/eastbrook_gate_post.glb';
@@ -57,7 +58,9 @@ export class TownView implements Town {
   readonly group = named(new Group(), 'eastbrookTown', { layoutId: layout.id, builtInOnly: true });
   readonly lights: LightSite[] = [];
   readonly chimneys: Vector3[] = [];
+  readonly hearths: Vector3[] = [];
   readonly roofs: Occluder[] = [];
+  private readonly fading: FadingInstances[] = [];
   private readonly roots: RevealRoot[] = [];
   private readonly beacon = createCivicBeaconState(
     layout.civic.wellBeacon.position.x,
@@ -75,6 +78,7 @@ export class TownView implements Town {
   ) {
     if (hasEastbrook(world)) {
       this.addSmallThings(world);
+      this.addTallThings(world);
       this.addWall();
       for (const building of [...layout.preservedBuildings, ...layout.buildings]) this.addBuilding(building);
     }
@@ -90,7 +94,8 @@ export class TownView implements Town {
     return this.roots.map((root) => root.object);
   }
 
-  update({ eye, subject, cullFar, dt, reducedMotion }: DressingFrame): void {
+  update(frame: DressingFrame): void {
+    const { eye, subject, cullFar, dt, reducedMotion } = frame;
     this.beacon.reducedMotion.value = reducedMotion ? 1 : 0;
     this.group.visible = eye.x ** 2 + eye.z ** 2 < (cullFar + TOWN_RADIUS) ** 2;
     if (!this.group.visible) return;
@@ -99,10 +104,11 @@ export class TownView implements Town {
       for (const root of this.roots) root.object.visible = root.revealed;
     }
     for (const roof of this.roofs) roof.update(eye, subject, dt, reducedMotion);
+    for (const things of this.fading) things.update(frame);
   }
 
   dispose(): void {
-    for (const roof of this.roofs) roof.dispose();
+    for (const part of [...this.roofs, ...this.fading]) part.dispose();
   }
 
   private addRoot(object: Object3D, isBuilding = false): void {
@@ -148,6 +154,7 @@ export class TownView implements Town {
     const { x, z } = building.frontStandingPoint;
     this.lights.push(lightSite(x, fit.entranceGroundY + 2.6, z, nightLooks.windows));
     if (template.chimney) this.chimneys.push(group.localToWorld(template.chimney.clone().multiply(stretch)));
+    if (template.hearth) this.hearths.push(group.localToWorld(template.hearth.clone().multiply(stretch)));
   }
 
   private addSmallThings(world: WorldAssembly): void {
@@ -157,11 +164,12 @@ export class TownView implements Town {
     const put = (url: string, placeOf: (template: TownTemplate) => Matrix4, civic = 0) => {
       const template = this.templateOf(url);
       const place = placeOf(template);
-      if (template.opaque) opaque.push(template.opaque.clone().applyMatrix4(place));
+      if (template.opaque && !civic) opaque.push(template.opaque.clone().applyMatrix4(place));
       if (template.emissive)
         emissive.push(withConstant(template.emissive.clone().applyMatrix4(place), CIVIC_MASK, civic));
     };
 
+    // Of the well only the crystal: the rest is tall.
     const { wellBeacon: well, benches } = layout.civic;
     put(well.assetId, (template) => standingAt(template, well.position, 0, well.nativeDimensions, groundAt), 1);
     this.lights.push(
@@ -172,23 +180,12 @@ export class TownView implements Town {
         standingAt(template, position, rotation, { ...size, height: template.size.y }, groundAt),
       );
     }
-    for (const { assetId, position, rotation, nativeDimensions } of layout.market.stalls) {
-      put(assetId, (template) => standingAt(template, position, rotation, nativeDimensions, groundAt));
-    }
     for (const { assetId, start, end, height, width } of layout.fences) {
       put(assetId, (template) => segmentOnTerrain(template, start, end, height, width, groundAt));
     }
     for (const chest of bankerChestsOf(world)) {
       const size = { width: chest.w, height: chest.height, depth: chest.d };
       put(layout.services.bankerChest.assetId, (template) => standingAt(template, chest, chest.rot, size, groundAt));
-    }
-    for (const post of gatePostsOf(world)) {
-      put(GATE_POST_MODEL, (template) =>
-        standingAt(template, post, post.rot, GATE_POST, (x, z) => groundAt(x, z) - GATE_POST_SINK),
-      );
-      this.lights.push(
-        lightSite(post.x, groundAt(post.x, post.z) + GATE_LANTERN_HEIGHT, post.z, nightLooks.gateLantern),
-      );
     }
 
     this.addBatch('eastbrookTownMicroOpaqueBatch', opaque, this.opaque);
@@ -204,31 +201,66 @@ export class TownView implements Town {
     if (geometry) this.addRoot(named(meshOf({ geometry, material }), name, { neverRoofHideTarget: true }));
   }
 
+  private partsOf(
+    { opaque, emissive }: TownTemplate,
+    copy = (geometry: BufferGeometry) => geometry.clone(),
+  ): TemplatePiece[] {
+    return [
+      ...(opaque ? [{ geometry: copy(opaque), material: this.opaque }] : []),
+      ...(emissive ? [{ geometry: copy(emissive), material: this.glow }] : []),
+    ];
+  }
+
+  private addFading(parts: TemplatePiece[], places: Matrix4[]): FadingInstances {
+    const things = new FadingInstances(parts, places);
+    this.fading.push(things);
+    this.addRoot(things.group);
+    return things;
+  }
+
+  private addTallThings(world: WorldAssembly): void {
+    const { groundAt } = this;
+    const { wellBeacon } = layout.civic;
+    const well = this.templateOf(wellBeacon.assetId);
+    this.addFading(this.partsOf({ ...well, emissive: null }), [
+      standingAt(well, wellBeacon.position, 0, wellBeacon.nativeDimensions, groundAt),
+    ]);
+
+    const { stalls } = layout.market;
+    const stall = this.templateOf(stalls[0].assetId);
+    this.addFading(
+      this.partsOf(stall),
+      stalls.map((own) => standingAt(stall, own.position, own.rotation, own.nativeDimensions, groundAt)),
+    );
+
+    const posts = gatePostsOf(world);
+    const post = this.templateOf(GATE_POST_MODEL);
+    const sunken: GroundAt = (x, z) => groundAt(x, z) - GATE_POST_SINK;
+    this.addFading(
+      this.partsOf(post),
+      posts.map((own) => standingAt(post, own, own.rot, GATE_POST, sunken)),
+    );
+    for (const { x, z } of posts)
+      this.lights.push(lightSite(x, groundAt(x, z) + GATE_LANTERN_HEIGHT, z, nightLooks.gateLantern));
+  }
+
   /** The model's tall end belongs at a gate, so the first piece after each gate is its mirror image. */
   private addWall(): void {
     const { assetId, segments, gates, thickness } = layout.wall;
     const template = this.templateOf(assetId);
-    for (const [kind, source, material] of [
-      ['Opaque', template.opaque, this.opaque],
-      ['Emissive', template.emissive, this.glow],
-    ] as const) {
-      for (const mirrored of [false, true]) {
-        const set = segments.filter((segment) => followsGate(segment, gates) === mirrored);
-        if (!source || set.length === 0) continue;
-        const places = set.map(({ start, end, height }) =>
-          segmentOnTerrain(template, start, end, height, thickness, this.groundAt).scale(WALL_OVERLAP),
-        );
-        const mesh = instanceMatrices(
-          { geometry: mirrored ? mirrorGeometryX(source) : source.clone(), material },
-          places,
-        );
-        this.addRoot(
-          named(mesh, `eastbrookTownWall${kind}${mirrored ? 'Mirrored' : ''}Instances`, {
-            handedness: mirrored ? 'mirrored' : 'original',
-            segmentIds: set.map((segment) => segment.id),
-            neverRoofHideTarget: true,
-          }),
-        );
+    for (const mirrored of [false, true]) {
+      const set = segments.filter((segment) => followsGate(segment, gates) === mirrored);
+      if (set.length === 0) continue;
+      const places = set.map(({ start, end, height }) =>
+        segmentOnTerrain(template, start, end, height, thickness, this.groundAt).scale(WALL_OVERLAP),
+      );
+      for (const batch of this.addFading(this.partsOf(template, mirrored ? mirrorGeometryX : undefined), places)
+        .batches) {
+        const kind = batch.material === this.glow ? 'Emissive' : 'Opaque';
+        named(batch, `eastbrookTownWall${kind}${mirrored ? 'Mirrored' : ''}Instances`, {
+          handedness: mirrored ? 'mirrored' : 'original',
+          segmentIds: set.map((segment) => segment.id),
+        });
       }
     }
   }

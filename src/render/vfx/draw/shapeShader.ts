@@ -13,6 +13,12 @@ const PICTURES = {
     float body = (1.0 - smoothstep(0.1, 1.0, across + 0.35 * (0.5 - flow))) * (1.0 - across * across);
     float core = 1.0 - smoothstep(0.4 * x, x, across);
     return vec3(body * (0.7 + 0.6 * flow) * (1.0 + min(p, 0.0) * core), max(p, 0.0) * core, 0.8 * body);`,
+  // uv.x: how fresh; uv.y: from a blade's grip to its point
+  sweep: `
+    float fresh = max(uv.x, 0.0), edge = 1.0 - smoothstep(0.94, 1.0, uv.y);
+    float body = smoothstep(0.85 - 0.7 * fresh, 1.0, uv.y) * edge * smoothstep(0.0, 0.5, fresh);
+    body *= 0.7 + 0.5 * noise(vec2(0.3, uv.y * 0.5));
+    return vec3(body, 0.6 * body * line(uv.y - 0.92, 0.1), 0.65 * body);`,
   vine: `
     float body = 1.0 - smoothstep(0.8, 1.0, abs(uv.y));
     return body * vec3((0.75 + 0.45 * uv.y) * (1.0 - 0.6 * uv.y * uv.y) * (0.5 + noise(uv * vec2(0.3, 0.1))), 0.0, 1.0);`,

@@ -7,6 +7,7 @@ import { lives, Slots } from './slots';
 export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant' | 'radiance' | 'shell';
 
 const CLIP_SECONDS = 0.55;
+const BEHIND_BODY = 0.6; // yards
 const top = new Vector3();
 
 export class FlipbookPool {
@@ -40,16 +41,26 @@ export class FlipbookPool {
 }
 
 export class PillarPool {
-  readonly slots = new Slots(10, () => ({ at: new Vector3(), radius: 1, height: 1, colour: 0, falls: false }));
+  readonly slots = new Slots(10, () => ({
+    at: new Vector3(),
+    radius: 1,
+    height: 1,
+    colour: 0,
+    falls: false,
+    /** Is drawn behind whoever stands in it, not over him. */
+    encloses: false,
+  }));
 
   /** One that `falls` comes down from the sky; others shoot up from the ground. */
-  spawn(at: Pos, radius: number, height: number, colour: number, seconds: number, falls = false): void {
+  spawn(at: Pos, radius: number, height: number, colour: number, seconds: number, falls = false) {
     const pillar = this.slots.take(seconds);
     pillar.at.copy(at);
     pillar.radius = radius;
     pillar.height = height;
     pillar.colour = colour;
     pillar.falls = falls;
+    pillar.encloses = false;
+    return pillar;
   }
 
   update(dt: number, air: ShapeBatch): void {
@@ -67,7 +78,7 @@ export class PillarPool {
         pillar.falls ? -1 : 1,
         pillar.at.x % 1,
       );
-      air.post(pillar.at, top, radius, radius);
+      air.post(pillar.at, top, radius, pillar.encloses ? -BEHIND_BODY : radius);
     }
   }
 }

@@ -144,6 +144,14 @@ export class TrailPool {
     return true;
   }
 
+  flightSeconds(launch: TrailLaunch): number {
+    const { sourceId, target } = launch;
+    if (typeof target !== 'number') goal.copy(target);
+    else if (!this.host.anchorOf(target, 0.5, goal)) return 0;
+    if (!this.host.handOf(sourceId, 'right', fork)) return 0;
+    return Math.max(0, goal.distanceTo(fork) - ARRIVAL_YARDS) / speedOf(launch);
+  }
+
   update(dt: number, reducedMotion: boolean, batch: ShapeBatch, sprites: SpriteBatch): void {
     for (const trail of this.slots.all) {
       const { launch, head, heading } = trail;

@@ -1,4 +1,5 @@
 // What has no row among the abilities goes by its name: a plain shot, and what creatures do.
+import { northernCreatureVisuals } from './northernCreatures';
 import type { SpellVisualSpec } from './spellVisual';
 
 const QUAKE = {
@@ -10,6 +11,14 @@ const QUAKE = {
 } as const;
 
 export const creatureVisuals: Record<string, SpellVisualSpec> = {
+  ...northernCreatureVisuals,
+  firebottle: {
+    archetype: 'bolt',
+    palette: 'fire',
+    bolt: { style: 'rock', head: 'drop', headScale: 0.7, speed: 20 },
+    motifs: ['flames'],
+    impact: { smoke: true },
+  },
   'Auto Shot': {
     archetype: 'bolt',
     palette: 'physical',

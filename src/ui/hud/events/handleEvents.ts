@@ -1,5 +1,6 @@
 import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
+import { ridingReactions } from '../../riding/mountRaceHud';
 import { fightingReactions } from './fighting';
 import { messageReactions } from './messages';
 import { noticeReactions } from './notices';
@@ -16,6 +17,7 @@ const reactions: Reactions = {
   ...messageReactions,
   ...noticeReactions,
   ...progressReactions,
+  ...ridingReactions,
   // These are heard or seen elsewhere, or read from the world's state.
   ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
@@ -34,7 +36,6 @@ const reactions: Reactions = {
     'delveEntered', 'delveObjectiveComplete', 'delveComplete', 'delveFailed', 'delveChestLoot',
     'delveRiteChoosePrompt', 'delveRiteFeedback', 'delveRitePulse', 'lockpickOffer', 'lockpickSession',
     'lockpickStep', 'lockpickBonus', 'lockpickEnd', 'riftState', 'riftRaceResult', 'riftRaceWorld',
-    'mountTrainSession', 'mountRaceCountdown', 'mountRaceStart', 'mountRaceJump', 'mountRaceEnd',
     'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
   ]),
 };

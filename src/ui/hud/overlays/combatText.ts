@@ -45,6 +45,8 @@ export interface CombatText {
 const RISE = 56;
 const BESIDE_NAME = 84;
 const ABOVE_NAME = 76;
+/** Beside the hero stand his foes' plates. */
+const ABOVE_OWN_HEAD = 34;
 const LOOT_ROWS = 4;
 const LOOT_ROW_HEIGHT = 34;
 const LOOT_BELOW_HEAD = 64;
@@ -91,8 +93,13 @@ export class FloatingCombatText {
     return this.live.length;
   }
 
-  /** `head` is the unit's place on the screen, in client pixels. */
-  spawn({ kind, text, crit = false, color = '' }: CombatText, head: { x: number; y: number }, now: number): void {
+  /** `head` is the unit's place on the screen, in client pixels. Over the `own` character no name is in the way. */
+  spawn(
+    { kind, text, crit = false, color = '' }: CombatText,
+    head: { x: number; y: number },
+    now: number,
+    own = false,
+  ): void {
     const isLoot = kind === 'loot';
     const lootRow = isLoot ? this.freeLootRow() : -1;
     if (this.free.length === 0) this.retire(0);
@@ -112,6 +119,7 @@ export class FloatingCombatText {
     } else {
       this.side = -this.side;
       if (crit || kind.endsWith('xp')) this.seat(slot, x, y - ABOVE_NAME, 0);
+      else if (own) this.seat(slot, x, y - ABOVE_OWN_HEAD, 0);
       else this.seat(slot, x, y - slot.halfHeight, BESIDE_NAME + Math.max(0, slot.halfWidth - 18));
     }
 

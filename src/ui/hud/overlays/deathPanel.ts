@@ -31,7 +31,10 @@ export class DeathPanel implements HudOverlay {
 
   everyTenth(now: number): void {
     const { writer } = this.hud;
-    const { dead, ghost, pos, corpsePos } = this.hud.world().player;
+    const { player } = this.hud.world();
+    const { ghost, pos, corpsePos } = player;
+    // Not before the last blow is seen to land.
+    const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
     writer.setAttr(this.root, 'hidden', dead || ghost ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = ghost && corpsePos ? distXZ(pos, corpsePos) : null;

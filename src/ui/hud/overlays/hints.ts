@@ -1,5 +1,8 @@
+import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { wrapAngle } from '../../../game/content/shared/geometry';
+import { MELEE_RANGE } from '../../../game/content/shared/constants';
+import { distXZ, wrapAngle } from '../../../game/content/shared/geometry';
+import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { readJson, writeJson } from '../../../game/settings/storage';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -13,6 +16,8 @@ const LONGEST_MS = 20_000;
 const SHORTEST_MS = 2500;
 const PAUSE_MS = 1500;
 const FIRST_AFTER_SECONDS = 3;
+const HURT_SHARE = 0.7;
+const RANGE_MARGIN = 1; // yards; a foe strolls on while one reads
 
 /** What the hints look at: the world, and a few things that the player has been seen doing. */
 interface Scene {
@@ -39,17 +44,59 @@ function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean
   return false;
 }
 
-const isFoe = (unit: Entity | undefined) => unit?.kind === 'mob' && unit.hostile && !unit.dead;
+const isFoe = (unit: Entity | undefined): unit is Entity => unit?.kind === 'mob' && unit.hostile && !unit.dead;
 const hasFoeTargeted = ({ world }: Scene) => isFoe(world.entities.get(world.player.targetId ?? -1));
 const atPeace = ({ world }: Scene) => !world.player.inCombat;
+
+function firstAbility({ world, hud }: Scene): KnownAbility | null {
+  const [action] = hud.actionBars.actions;
+  return action?.type === 'ability' ? world.resolvedAbility(action.id) : null;
+}
+
+/** The hints of a first fight: each way of opening one has its own, to get it going and for the first ability. */
+function opening(scene: Scene): 'rage' | 'shot' | 'spell' | 'heal' | 'strike' {
+  const { resourceType, templateId } = scene.world.player;
+  const def = firstAbility(scene)?.def;
+  if (resourceType === 'rage') return 'rage';
+  if (templateId === 'hunter') return 'shot';
+  if (def?.targetType === 'friendly') return 'heal';
+  return def?.range ? 'spell' : 'strike';
+}
+type Opening = ReturnType<typeof opening>;
+
+/** Only then is he told to press it: a hint must not earn a refusal. */
+function wouldWork(scene: Scene): boolean {
+  const { player, entities } = scene.world;
+  const ability = firstAbility(scene);
+  const foe = entities.get(player.targetId ?? -1);
+  if (!ability || player.resource < ability.cost) return false;
+  if (ability.def.targetType === 'friendly') return player.hp < HURT_SHARE * player.maxHp;
+  return isFoe(foe) && distXZ(player.pos, foe.pos) <= (ability.def.range || MELEE_RANGE) - RANGE_MARGIN;
+}
+
+const attackHint = (...openings: Opening[]): Hint => ({
+  due: (scene) => hasFoeTargeted(scene) && openings.includes(opening(scene)),
+  learnt: (scene) => scene.world.player.autoAttack && openings.includes(opening(scene)),
+});
+
+const abilityHint = (...openings: Opening[]): Hint => ({
+  due: (scene) => openings.includes(opening(scene)) && wouldWork(scene),
+  learnt: (scene) => {
+    const { gcdRemaining, queuedOnSwing } = scene.world.player;
+    return (gcdRemaining > 0 || !!queuedOnSwing) && openings.includes(opening(scene));
+  },
+});
 
 /** The most pressing first. */
 const HINTS = {
   move: { due: () => true, learnt: ({ walked }) => walked > 5 },
-  ability: {
-    due: hasFoeTargeted,
-    learnt: ({ world }) => world.player.gcdRemaining > 0 || !!world.player.queuedOnSwing,
-  },
+  attack: attackHint('strike', 'heal'),
+  attackRage: attackHint('rage'),
+  shoot: attackHint('shot'),
+  spendRage: abilityHint('rage'),
+  strike: abilityHint('strike', 'shot'),
+  cast: abilityHint('spell'),
+  heal: abilityHint('heal'),
   loot: {
     due: (scene) => atPeace(scene) && isNear(scene, 15, (unit) => unit.kind === 'mob' && unit.lootable),
     learnt: ({ hud, events }) => hud.windows.loot.isOpen || (events.has('death') && events.has('loot')),
@@ -149,10 +196,11 @@ export class Hints implements HudOverlay {
     this.root.classList.toggle('shown', id !== null);
     if (!id) return;
     this.root.replaceChildren();
-    for (const [index, piece] of translate(`hudChrome.hints.${id}`)
-      .split(/\{(\w+)\}/)
-      .entries()) {
+    const pieces = translate(`hudChrome.hints.${id}`).split(/\{(\w+)\}/);
+    const abilityId = firstAbility(this.scene)?.def.id ?? '';
+    for (const [index, piece] of pieces.entries()) {
       if (index % 2 === 0) this.root.append(piece);
+      else if (piece === 'ability') this.root.append(contentText({ kind: 'ability', id: abilityId, field: 'name' }));
       else append(this.root, 'kbd', '', this.hud.bindings.primaryLabel(piece));
     }
   }

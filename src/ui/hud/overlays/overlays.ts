@@ -3,6 +3,7 @@ import { Compass } from '../../map/compass';
 import { DayDial } from '../../map/dayDial';
 import { Minimap } from '../../map/minimap';
 import { QuestTracker } from '../../map/quests/questTracker';
+import { MountRaceHud } from '../../riding/mountRaceHud';
 import type { HudOverlay, HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
 import { Hints } from './hints';
@@ -18,6 +19,7 @@ const overlayKinds = {
   devotion: DevotionGauge,
   sideBar: SideBar,
   deathPanel: DeathPanel,
+  mountRace: MountRaceHud,
   zoneHerald: ZoneHerald,
   hints: Hints,
   minimap: Minimap,

@@ -91,6 +91,12 @@ const DECOR: Record<string, [Form, Colour]> = {
   farmhouse: ['roof', 'semanticBronze'],
   windmill: ['round', 'tent'],
   ruinWall: ['block', 'wall'],
+  chapelWindow: ['block', 'wall'],
+  chapelGable: ['block', 'wall'],
+  lowWall: ['block', 'wall'],
+  shrine: ['round', 'wall'],
+  stockade: ['patch', 'timber'],
+  crag: ['block', 'rock'],
 };
 
 function footprintsOf(props: TownProps): Footprint[] {

@@ -1,7 +1,7 @@
 import { harvestComponents } from '../../../game/content/items/materials';
 import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
-import { escapeHtml, textHtml } from '../../../game/language/format';
+import { escapeHtml, splitMoney, textHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { corpseHarvestTags } from '../../../game/sim/loot/corpses';
 import { focusedTags } from '../../../game/sim/loot/harvest';
@@ -48,15 +48,17 @@ function lootListHtml({ copper, items }: CorpseLoot): string {
       <span>${itemNameHtml(itemId, instance)} ${count > 1 ? textHtml('itemUi.bags.stackCount', { count }) : ''}</span>
     </div>`,
   );
+  const { gold, silver } = splitMoney(copper);
+  const coin = gold > 0 ? 'coin_gold' : silver > 0 ? 'coin_silver' : 'coin_copper';
   const coins =
     copper > 0
-      ? `<div class="loot-item"><span class="item-icon loot-coins">${currencyIconHtml('coin_gold')}</span>${moneyHtml(copper)}</div>`
+      ? `<div class="loot-item"><span class="item-icon loot-coins">${currencyIconHtml(coin)}</span>${moneyHtml(copper)}</div>`
       : '';
   return `${coins}${rows.join('')}
     <button type="button" class="btn btn-primary loot-take" data-focus-key="take">${textHtml('hudChrome.loot.takeLootButton')}</button>`;
 }
 
-function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>): string {
+function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>, interactKey: string): string {
   if (tags.length === 0) return '';
   const rows = tags.map((tag) => {
     const component = translateOptional(`hudChrome.corpseHarvest.component.${tag}`) ?? tag;
@@ -71,7 +73,7 @@ function harvestListHtml(tags: readonly string[], ticked: ReadonlySet<string>): 
       <button type="button" class="btn corpse-harvest-btn" data-focus-key="harvest"${ticked.size === 0 ? ' disabled' : ''}>
         ${textHtml('hudChrome.corpseHarvest.harvestButton')}</button>
     </div>
-    <p class="town-focus-hint">${textHtml('hudChrome.loot.unifiedPressHint')}</p>`;
+    <p class="town-focus-hint"><kbd>${escapeHtml(interactKey)}</kbd> ${textHtml('hudChrome.loot.unifiedPressHint')}</p>`;
 }
 
 export class LootWindow extends GoodsWindow {
@@ -129,7 +131,7 @@ export class LootWindow extends GoodsWindow {
     const world = this.hud.world();
     setDialogA11y(this.root, { label: view.name });
     const html = `${titleBarHtml(`<span>${escapeHtml(view.name)}</span>`, translate('itemUi.loot.close'))}
-      <div class="loot-body" data-scroll>${lootListHtml(view)}${harvestListHtml(view.tags, this.ticked)}</div>`;
+      <div class="loot-body" data-scroll>${lootListHtml(view)}${harvestListHtml(view.tags, this.ticked, this.hud.bindings.primaryLabel('interact'))}</div>`;
     repaint(this.root, html, () => {
       this.tooltips('[data-row]', ({ dataset }) => stackTooltip(world, view.items[Number(dataset.row)]));
       this.tooltips('[data-yield]', ({ dataset }) => stackTooltip(world, { itemId: dataset.yield ?? '' }));

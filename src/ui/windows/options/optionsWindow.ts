@@ -8,6 +8,7 @@ import { type FocusHandle, setDialogA11y } from '../../kit/focus';
 import { focusByKey } from '../../kit/repaint';
 import { applyUiIcons } from '../../kit/uiIcons';
 import { AudioPage } from './audioPage';
+import { BugReportPage } from './bugReportPage';
 import { GraphicsPage } from './graphicsPage';
 import { InterfacePage } from './interfacePage';
 import { KeybindsPage } from './keybindsPage';
@@ -45,8 +46,10 @@ export class OptionsWindow implements HudWindow {
       values: () => hud.settings.values,
       set: hooks.onSettingChange,
       redraw: () => this.render(),
+      showMenu: () => this.isOpen && this.show(null),
     };
     this.pages = PAGES.map((Page) => new Page(host));
+    if (hooks.bugReport) this.pages.push(new BugReportPage(host, hooks.bugReport));
     this.focus = hud.focus.open({ root: () => this.root });
     this.root.style.display = 'block';
     this.show(null);
@@ -96,7 +99,7 @@ export class OptionsWindow implements HudWindow {
     this.root.dataset.page = page ? (page.wide ?? 'narrow') : 'menu';
     this.root.replaceChildren();
     this.render();
-    this.focus?.focusFirst('.opt-body button, .opt-body input');
+    this.focus?.focusFirst('.opt-body :is(button, input, textarea)');
   }
 
   private panelTitle(): HTMLElement {
@@ -131,10 +134,9 @@ export class OptionsWindow implements HudWindow {
       this.close();
     };
     const logout = translate('hud.options.logout');
+    const warning = translate(hud.optionsHooks?.online ? 'hud.options.logoutBodyOnline' : 'hud.options.logoutBody');
     const askToLogOut = () =>
-      hud.confirmDialog(logout, translate('hud.options.logoutBody'), logout, translate('hud.options.stay'), () =>
-        hud.optionsHooks?.logout(),
-      );
+      hud.confirmDialog(logout, warning, logout, translate('hud.options.stay'), () => hud.optionsHooks?.logout());
     const entries = [
       ...this.pages.map((page) => entry(page.titleKey, () => this.show(page))),
       entry('hudChrome.unstuck.menuButton', unstuck),
@@ -149,14 +151,14 @@ export class OptionsWindow implements HudWindow {
 
   private footer(page: OptionsPage, extras: HTMLElement[]): HTMLElement {
     const reset = (): void => {
-      page.resetToDefaults();
+      page.resetToDefaults?.();
       this.render();
     };
     return makeElement(
       'div',
       { class: 'opt-foot' },
       optionButton(translate('hud.options.back'), 'foot-back', '', () => this.show(null), page.busy),
-      optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.busy),
+      page.resetToDefaults ? optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.busy) : '',
       ...extras,
     );
   }

@@ -7,6 +7,7 @@ export interface PageHost extends RowHost {
   readonly hud: HudServices;
   readonly root: HTMLElement;
   readonly hooks: OptionsHooks;
+  showMenu(): void;
 }
 
 export interface PageContent {
@@ -25,6 +26,6 @@ export interface OptionsPage {
   /** The window can't be left meanwhile. */
   readonly busy?: boolean;
   draw(): PageContent;
-  resetToDefaults(): void;
+  resetToDefaults?(): void;
   leave?(): void;
 }

@@ -1,11 +1,6 @@
 import { validateTalentAllocation } from '../../../game/content/classes/allocation';
 import { talentDefs } from '../../../game/content/classes/talentDefs';
-import {
-  type ClassSpec,
-  isPendingOption,
-  type TalentAllocation,
-  type TalentOption,
-} from '../../../game/content/classes/talents';
+import type { ClassSpec, TalentAllocation, TalentOption } from '../../../game/content/classes/talents';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 
 export interface SpecView {
@@ -16,8 +11,6 @@ export interface SpecView {
 export interface OptionView {
   option: TalentOption;
   picked: boolean;
-  /** Its rules are still to come. */
-  pending: boolean;
   disabled: boolean;
 }
 
@@ -41,15 +34,11 @@ export function talentRowsModel(allocation: TalentAllocation, cls: PlayerClass, 
     return {
       level,
       unlocked,
-      options: options.map((option) => {
-        const pending = isPendingOption(option);
-        return {
-          option,
-          picked: unlocked && allocation.rows[level] === option.id,
-          pending,
-          disabled: pending || !unlocked,
-        };
-      }),
+      options: options.map((option) => ({
+        option,
+        picked: unlocked && allocation.rows[level] === option.id,
+        disabled: !unlocked,
+      })),
     };
   });
   return {

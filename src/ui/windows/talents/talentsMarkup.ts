@@ -131,14 +131,13 @@ function optionWords({ option: choice }: OptionView, reader: Reader): string[] {
 
 /** Disabled by `aria-disabled`: a locked talent must stay within reach of pointer and keyboard to be read. */
 function optionHtml(view: OptionView, level: number, reader: Reader): string {
-  const { option, picked, pending, disabled } = view;
+  const { option, picked, disabled } = view;
   const [name, description] = optionWords(view, reader);
-  const soon = textHtml('hudChrome.talentRows.comingSoon');
-  return `<button type="button" class="tal-row-opt${when(picked, ' picked')}${when(pending, ' pending')}"
+  return `<button type="button" class="tal-row-opt${when(picked, ' picked')}"
       data-row-level="${level}" data-option-id="${option.id}" data-focus-key="${option.id}"
-      aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}${when(pending, ` (${soon})`)}">
+      aria-pressed="${picked}" aria-disabled="${disabled}" aria-label="${name}. ${description}">
     ${iconHtml(option.icon)}
-    <span><b>${name}</b>${pending ? `<span class="tal-soon">${soon}</span>` : `<span class="tal-gist">${description}</span>`}</span>
+    <span><b>${name}</b><span class="tal-gist">${description}</span></span>
   </button>`;
 }
 
@@ -146,5 +145,5 @@ export function optionTooltipHtml(view: OptionView, row: RowView, reader: Reader
   const [name, description] = optionWords(view, reader);
   const note = row.unlocked ? 'game.talents.cycleHint' : 'hudChrome.talentRows.locked';
   return `<b class="tt-title">${name}</b><div class="tt-desc">${description}</div>
-    <div class="${view.disabled ? 'tt-sub' : 'tt-green'}">${textHtml(view.pending ? 'hudChrome.talentRows.comingSoon' : note, { level: row.level })}</div>`;
+    <div class="${view.disabled ? 'tt-sub' : 'tt-green'}">${textHtml(note, { level: row.level })}</div>`;
 }

@@ -24,7 +24,7 @@ const townsfolk = withOwnFile.filter(({ key }) => key.startsWith('npc_'));
 const inAction = (shot: Shot): Shot[] => [
   { ...shot, yaw: 35 },
   { ...shot, label: '', clip: 'Run', yaw: 70 },
-  { ...shot, label: '', clip: 'Attack', time: 0.42, yaw: 70 },
+  { ...shot, label: '', clip: 'Attack', time: 0.45, yaw: 70 },
   { ...shot, label: '', clip: 'Death', time: 1, yaw: 60 },
   { ...shot, label: '', yaw: 60, outline: true },
 ];

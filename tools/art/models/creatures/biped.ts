@@ -12,7 +12,7 @@ import { figureOf, type Person, paletteOf } from '../people/person';
 
 export const torso = torsoField();
 
-interface Monster {
+export interface Monster {
   parts: Part[][];
   colors: NonNullable<Person['colors']>;
   skin?: number;
@@ -22,8 +22,24 @@ interface Monster {
   floats?: boolean;
 }
 
-export function monster({ parts, colors, skin, build, bearing, attack, floats }: Monster): Figure {
-  const figure = figureOf(parts.flat(), paletteOf({ hair: ['bald', 0x2e2624], skin, colors }), build);
+/** Without clips: whoever keeps the common legs and stands upright plays those that all people share. */
+export const manlike = ({ parts, colors, skin, build }: Monster) =>
+  figureOf(parts.flat(), paletteOf({ hair: ['bald', 0x2e2624], skin, colors }), build);
+
+/** What sets one of a kind apart from its kin. */
+export type Kin = Pick<Monster, 'parts'> & Partial<Monster>;
+
+export const kinOf = (kind: Monster, kin: Kin): Monster => ({
+  ...kind,
+  ...kin,
+  parts: [...kind.parts, ...kin.parts],
+  colors: { ...kind.colors, ...kin.colors },
+  build: { ...kind.build, ...kin.build },
+});
+
+export function monster(described: Monster): Figure {
+  const { bearing, attack, floats } = described;
+  const figure = manlike(described);
   return { ...figure, clips: floats ? floatingClips(figure.rig, bearing) : bipedClips(figure.rig, bearing, attack) };
 }
 

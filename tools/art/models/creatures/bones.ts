@@ -3,6 +3,7 @@ import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, form, grow, limb, mirrored } from '../kit/field';
 import { bead, brick, joinShapes, tube } from '../kit/grids';
 import { between, plus, several, type Vec } from '../kit/maths';
+import { dye, glow } from '../kit/paint';
 import { onHead } from '../people/head';
 import { humanRig } from '../people/rig';
 
@@ -74,7 +75,8 @@ function skull(): Part[] {
   );
 }
 
-export function skeletonParts(): Part[] {
+/** Under a robe the ribs are left out: they would show through it. */
+export function skeletonParts(robed = false): Part[] {
   const vertebra = (i: number) => bead([0, 0.99 + i * 0.05, -0.05 + (i > 8 ? 0.025 : 0)], [0.032, 0.024, 0.03], 6);
   const pelvis = mirrored(
     form(
@@ -103,13 +105,16 @@ export function skeletonParts(): Part[] {
       5,
       3,
     );
-  return [
-    ...skull(),
-    shaped('bone', ['hips', 'spine', 'chest', 'neck'], () => joinShapes(...several(12, vertebra))),
+  const cage = [
     shaped('bone', 'chest', () => joinShapes(...several(5, rib)), pair),
     shaped('bone', 'chest', () => brick([0, 1.315, 0.106], [0.018, 0.075, 0.01])),
     solid('dark', 'chest', 80, ball([0, 1.28, 0], [0.085, 0.11, 0.055])),
     solid('bone', 'hips', 260, pelvis),
+  ];
+  return [
+    ...skull(),
+    shaped('bone', ['hips', 'spine', 'chest', 'neck'], () => joinShapes(...several(12, vertebra))),
+    ...(robed ? [] : cage),
     shaped(
       'bone',
       'clavicle.l',
@@ -143,3 +148,11 @@ export function skeletonParts(): Part[] {
     ),
   ];
 }
+
+export const skeletonColors = {
+  bone: dye(0xe4dcc4),
+  hex: glow(0x7ae0d0),
+  cloth: 0x5c5068,
+  steel: { colors: [0x8e8078], dark: 0.4 },
+  wood: 0x7a6248,
+};

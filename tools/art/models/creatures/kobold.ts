@@ -7,13 +7,13 @@ import { belt, cape, cuts, mantle, skirt, strap, tunic } from '../people/garment
 import { candle, crown } from '../people/hats';
 import { held } from '../people/person';
 import { pickaxe } from '../people/props';
-import { hunched, monster, naked, skinned, torso } from './biped';
+import { hunched, type Kin, kinOf, type Monster, monster, naked, skinned, torso } from './biped';
 import { beastEyes } from './quadruped';
 
 const pair = { pair: true };
 
-/** A long nose, ears like sails, and a candle on the hat; their king wears a crown round his. */
-export function kobold(king: boolean): Figure {
+/** A long nose, ears like sails, and a candle on the hat. */
+export function kobold(kin: Kin): Figure {
   const head = mirrored(
     form(
       ball([0, 1.63, 0], [0.1, 0.09, 0.105]),
@@ -54,19 +54,19 @@ export function kobold(king: boolean): Figure {
     melt(0.02, ball([0, 1.7, -0.01], [0.092, 0.055, 0.098]), ball([0, 1.69, 0], [0.115, 0.012, 0.13])),
     { cell: 0.005 },
   );
-  return monster({
+  const kind: Monster = {
     skin: 0xc8a888,
-    colors: { cloth: king ? 0x9a3050 : 0x8a8070, cape: 0x9a3050, eye: dye(0xf2c23a), nose: 0xe09a94 },
+    colors: { cloth: 0x8a8070, cape: 0x9a3050, eye: dye(0xf2c23a), nose: 0xe09a94 },
     build: {
       legs: 0.55,
       trunk: 0.8,
       arms: 0.85,
       head: 1.65,
       hands: 1.1,
-      waist: king ? 1.35 : 1.1,
+      waist: 1.1,
       chest: 0.95,
       armGirth: 0.8,
-      belly: king ? 0.08 : 0.03,
+      belly: 0.03,
       feet: 1.05,
     },
     bearing: hunched(24),
@@ -79,10 +79,7 @@ export function kobold(king: boolean): Figure {
       ],
       beastEyes(head, { at: [0.048, 1.648, 0.09], yaw: 26, size: 0.027, round: 0.7, pupil: [0.3, 0.42] }),
       [hat],
-      candle([0, 1.745, 0.01], king ? 0.9 : 0.75),
-      king
-        ? [...crown('copper', [0, 1.735, 0], 0.092), ...cape(0.62, 'cape', 'white'), ...mantle('white', 0.8)]
-        : strap(torso),
+      candle([0, 1.745, 0.01], 0.8),
       [
         shaped('nose', 'hips', () =>
           tube(
@@ -100,7 +97,21 @@ export function kobold(king: boolean): Figure {
       skirt(cuts.rags, 'cloth', null),
       belt('leather', 0.035, null),
       ...naked(),
+    ],
+  };
+  return monster(kinOf(kind, kin));
+}
+
+export const digger = () => kobold({ parts: [strap(torso), held(pickaxe(), 'r', { size: 0.85 })] });
+
+export const tunnelKing = () =>
+  kobold({
+    colors: { cloth: 0x9a3050 },
+    build: { waist: 1.35, belly: 0.08 },
+    parts: [
+      crown('copper', [0, 1.735, 0], 0.092),
+      cape(0.62, 'cape', 'white'),
+      mantle('white', 0.8),
       held(pickaxe(), 'r', { size: 0.85 }),
     ],
   });
-}

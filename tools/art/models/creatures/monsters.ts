@@ -1,10 +1,10 @@
 // The two-legged creatures, each with its file.
-import type { ArtRow } from '../../pipeline/artRow';
-import { type Figure, shaped, solid, writeFigure } from '../kit/body';
+import { type Figure, shaped, solid } from '../kit/body';
 import { ball } from '../kit/field';
+import { figureRows } from '../kit/figureRows';
 import { bead } from '../kit/grids';
 import { several } from '../kit/maths';
-import { dye, glow } from '../kit/paint';
+import { glow } from '../kit/paint';
 import {
   bareChest,
   belt,
@@ -21,26 +21,16 @@ import {
 } from '../people/garments';
 import { halfHelm, hood } from '../people/hats';
 import { onHead } from '../people/head';
-import {
-  armBands,
-  bareArms,
-  boots,
-  bootTops,
-  bracers,
-  greaves,
-  hands,
-  pauldron,
-  sleeves,
-  trousers,
-} from '../people/limbs';
+import { armBands, bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from '../people/limbs';
 import { held, type Person, partsOf, skinTones } from '../people/person';
+import { greaves, pauldron } from '../people/plates';
 import { armoury } from '../weapons/armoury';
 import { shield } from '../weapons/fittings';
 import { blade, blades, hunched, monster, torso } from './biped';
-import { skeletonParts } from './bones';
+import { skeletonColors, skeletonParts } from './bones';
 import { emberkin } from './emberkin';
-import { kobold } from './kobold';
-import { mudfin } from './mudfin';
+import { digger, tunnelKing } from './kobold';
+import { spearFisher } from './mudfin';
 
 const { sin } = Math;
 const pair = { pair: true };
@@ -119,18 +109,10 @@ const spiritHealer: Person = {
   ],
 };
 
-const skeletonColors = {
-  bone: dye(0xe4dcc4),
-  hex: glow(0x7ae0d0),
-  cloth: 0x5c5068,
-  steel: { colors: [0x8e8078], dark: 0.4 },
-  wood: 0x7a6248,
-};
-
 const monsters: Record<string, () => Figure> = {
-  kobold_digger: () => kobold(false),
-  grix: () => kobold(true),
-  murloc: mudfin,
+  kobold_digger: digger,
+  grix: tunnelKing,
+  murloc: spearFisher,
   emberkin,
   gloomshade,
   bruiser: () =>
@@ -189,9 +171,4 @@ const monsters: Record<string, () => Figure> = {
     }),
 };
 
-export const rows: ArtRow[] = Object.entries(monsters).map(([file, figure]) => ({
-  path: `/models/creatures/${file}.glb`,
-  wave: 1,
-  cost: 2,
-  make: () => writeFigure('body', figure()),
-}));
+export const rows = figureRows(monsters);

@@ -9,7 +9,7 @@ import { bareChest, fringe } from '../people/garments';
 import { bareArms, clawedFeet, hands, trousers } from '../people/limbs';
 import { held } from '../people/person';
 import { fishSpear } from '../people/props';
-import { blade, blades, hunched, monster, skinned, torso } from './biped';
+import { blade, blades, hunched, type Kin, kinOf, type Monster, monster, skinned, torso } from './biped';
 import { beastEyes } from './quadruped';
 
 const { abs, sin } = Math;
@@ -17,7 +17,7 @@ const pair = { pair: true };
 const TRUNK = ['hips', 'spine', 'chest', 'head'];
 
 /** A mud frog on two legs: all mouth, with eyes on top and a fin down the back. */
-export function mudfin(): Figure {
+export function mudfin(kin: Kin, finned = true): Figure {
   const grin = (x: number) => 1.5 + 0.9 * x * x;
   const head = mirrored(
     melt(
@@ -56,7 +56,7 @@ export function mudfin(): Figure {
         );
       }),
     );
-  return monster({
+  const kind: Monster = {
     colors: {
       skin: { colors: [0x4a8a78, 0x7cb890, 0xb4d4a0, 0xf2ecc0], dark: 0.45 },
       fin: { colors: [0x5a9a80, 0xe89a4a, 0xf8c860] },
@@ -95,7 +95,7 @@ export function mudfin(): Figure {
       ],
       beastEyes(head, { at: [0.122, 1.655, 0.138], yaw: 24, size: 0.046, round: 0.92, slant: 0.1, pupil: [0.5, 0.24] }),
       [
-        blades('fin', TRUNK, fin),
+        ...(finned ? [blades('fin', TRUNK, fin)] : []),
         blades(
           'fin',
           'head',
@@ -109,7 +109,9 @@ export function mudfin(): Figure {
       hands(),
       trousers('skin'),
       clawedFeet('skin', 0.075),
-      held(fishSpear(), 'r', { size: 0.85 }),
     ],
-  });
+  };
+  return monster(kinOf(kind, kin));
 }
+
+export const spearFisher = () => mudfin({ parts: [held(fishSpear(), 'r', { size: 0.85 })] });

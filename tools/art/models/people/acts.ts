@@ -1,4 +1,6 @@
-// What people do, as keys in seconds. A blow winds up for two fifths of its time, strikes in two frames, overshoots and returns slowly.
+// What people do, as keys in seconds. A blow starts from the guard, winds up, lands at `BLOW_SHARE` of its time,
+// overshoots and returns slowly.
+import { BLOW_SHARE } from '../../../../src/game/content/models/blows';
 import type { Footing, Key, Stance } from './posing';
 
 export interface Act {
@@ -21,37 +23,79 @@ export const trunk = (left: number, bend: number): Some => ({
   chest: [bend * 0.4, left * 0.4, 0],
   head: [-bend * 0.6, -left * 0.8, 0],
 });
-/** The left foot steps in as the weight comes forward at `blow`. */
-export const lunge = (blow: number, seconds: number, far = 1): Key[] => [
-  [blow * 0.45, { footL: [0.02, 0, 0.05] }],
-  [
-    blow * 0.62,
-    { move: [0.018, -0.03, -0.07 * far], footL: [0.02, 0.06, 0.14 * far], footR: [0.025, 0, -0.05], cloak: [2] },
-  ],
-  [blow * 0.95, { footL: [0.02, 0, 0.34 * far] }],
-  [blow, { move: [0.018, -0.1 * far, 0.13 * far], cloak: [16] }],
-  [blow + 0.08, { move: [0.018, -0.115 * far, 0.15 * far], footR: [0.025, 0.055, -0.03, 28, 20], cloak: [26] }],
-  [seconds * 0.68, { footL: [0.02, 0, 0.34 * far] }],
-  [seconds * 0.84, { footL: [0.02, 0.04, 0.18 * far], cloak: [4] }],
-];
-export const GUARD: Some = { armL: [-25, 10, -8], handL: [70, 0, 0, 0.9] };
+export const GUARD = { armL: [-34, 14, -2], handL: [78, 0, 0, 0.9] } satisfies Some;
+/** Low and wide, the left side forward, the blade up and clear of the body, so that it shows from behind. */
+export const ON_GUARD = {
+  ...GUARD,
+  move: [0, -0.17, -0.01],
+  hips: [9, -26, 0],
+  spine: [7, 3, 0],
+  chest: [4, 3, 0],
+  head: [-17, 20, 0],
+  armR: [-2, -6, 12],
+  handR: [88, 16, 0, 1],
+  footL: [0.13, 0, 0.25, 0, 2],
+  footR: [0.15, 0, -0.22, 0, 44],
+  cloak: [7, 0],
+} satisfies Some;
+/** The right arm of one whose staff stands upright. */
+export const STAFF_ARM = { armR: [-16, -4, 8], handR: [88, 12, 0, 1] } satisfies Some;
+/** A caster stands taller than a swordsman, the free hand half raised. */
+export const ON_GUARD_WITH_STAFF = {
+  ...ON_GUARD,
+  ...STAFF_ARM,
+  move: [0, -0.08, -0.01],
+  hips: [4, -14, 0],
+  spine: [3, 1, 0],
+  chest: [1, 1, 0],
+  head: [-7, 12, 0],
+  armL: [-22, 6, -4],
+  handL: [62, -22, 10, -0.2],
+  footL: [0.07, 0, 0.17, 0, 6],
+  footR: [0.08, 0, -0.15, 0, 32],
+} satisfies Some;
+
+/** Out of the guard the weight goes back, then the left foot stamps forward and the whole body follows it at `blow`. */
+export const lunge = (blow: number, seconds: number, far = 1): Key[] => {
+  const stamped = [0.1, 0, 0.25 + 0.37 * far, 0, 0];
+  return [
+    [0, ON_GUARD],
+    [blow * 0.3, { footL: ON_GUARD.footL }],
+    [
+      blow * 0.58,
+      { move: [-0.03, -0.12, -0.15 * far], footL: [0.1, 0.13 * far, 0.2, -10, 0], footR: ON_GUARD.footR, cloak: [2] },
+    ],
+    [blow * 0.95, { footL: stamped }],
+    [blow, { move: [0.03, -0.17 - 0.08 * far, 0.27 * far], footR: [0.14, 0.06, -0.17, 34, 26], cloak: [24] }],
+    [blow + 0.09, { move: [0.04, -0.18 - 0.11 * far, 0.31 * far], footR: [0.14, 0.08, -0.14, 42, 24], cloak: [36] }],
+    [seconds * 0.72, { footL: stamped }],
+    [seconds * 0.86, { footL: [0.12, 0.07, 0.25 + 0.15 * far, 0, 2], footR: ON_GUARD.footR, cloak: [4] }],
+  ];
+};
+/** An attack with its step. `keys` is given the moment of the blow. */
+export const blow = (seconds: number, far: number, keys: (at: number) => Key[]): Act =>
+  act(seconds, ...lunge(BLOW_SHARE * seconds, seconds, far), ...keys(BLOW_SHARE * seconds));
+
+/** The right arm is thrown up, which suits a staff as well as a sword. */
 const flinch = (aside: number): Act =>
   act(
-    0.4,
+    0.42,
+    [0, { ...ON_GUARD, ...STAFF_ARM, move: [0, -0.13, -0.01] }],
     [
       0.07,
       {
-        move: [aside * -0.04, -0.04, -0.05],
-        spine: [-7, aside * 8, aside * 5],
-        chest: [-9, aside * 12, aside * 5],
-        head: [-16, aside * -24, aside * 8],
-        armL: [-14, 0, 2],
-        armR: [-10, 0, 0],
-        handL: [48, 0, 0, 0.6],
-        cloak: [10],
+        move: [aside * -0.05, -0.1, -0.11],
+        hips: [0, -20, 0],
+        spine: [-9, aside * 10, aside * 6],
+        chest: [-11, aside * 14, aside * 6],
+        head: [-18, aside * -24, aside * 8],
+        armL: [-30, 0, 16],
+        armR: [-2, -10, 22],
+        handR: [70, 8],
+        cloak: [16],
       },
     ],
-    [0.2, { move: [0, -0.045, -0.03], spine: [6, 0, 0], chest: [5, 0, 0], head: [10, 0, 0] }],
+    [0.22, { move: [0, -0.19, -0.06], spine: [11, 0, 0], chest: [8, 0, 0], head: [2, 12, 0] }],
   );
 
 export const DEATH: Act = {
@@ -110,7 +154,7 @@ export const DEATH: Act = {
         head: [36, 26],
         armL: [-24, 0, 44],
         armR: [-16, 0, 40],
-        legL: [-36, 9, 60],
+        legL: [-28, 9, 50],
         legR: [-6, 12, 18, 16],
         cloak: [-4],
       },
@@ -127,8 +171,9 @@ export const DEATH: Act = {
         armL: [4, 0, 36],
         armR: [4, 0, 32],
         handL: [12],
-        handR: [6, 92],
-        legL: [-32, 10, 56],
+        handR: [6, 12, -84],
+        // The knee sinks too: left standing, it would hold a skirt's front up like a sail.
+        legL: [-5, 13, 12, 26],
         legR: [-3, 14, 10, 22],
         cloak: [-8],
       },
@@ -136,23 +181,19 @@ export const DEATH: Act = {
   ],
 };
 
-export const CHOP = act(
-  0.72,
-  ...lunge(0.32, 0.72),
-  [0.1, { armR: [-60, 0, -6] }],
-  [0.2, { ...trunk(-48, -18), armR: [-158, 0, 6], handR: [74, 58], armL: [-48, 0, -8], handL: [60, 0, 0, 0.2] }],
-  [0.27, { armR: [-128, 0, -8], handR: [48, 50] }],
-  [0.32, { ...trunk(40, 30), armR: [-70, 0, -22], handR: [16, 56], armL: [22, 0, -8], handL: [52, 0, 0, 0.9] }],
-  [0.39, { ...trunk(52, 38), armR: [-44, 0, -34], handR: [14, 58], armL: [34, 0, -8] }],
-  [0.55, { armR: [-14, 0, -20] }],
-);
-export const STAB = act(
-  0.5,
-  ...lunge(0.2, 0.5, 0.8),
-  [0.11, { ...trunk(-40, 0), armR: [38, 0, -6], handR: [100, 62], ...GUARD }],
-  [0.2, { ...trunk(42, 22), armR: [-92, -22, -22], handR: [10, 84] }],
-  [0.27, { ...trunk(48, 24), armR: [-96, -26, -22], handR: [6, 84], armL: [24, 0, -8] }],
-);
+export const CHOP = blow(0.72, 1, (at) => [
+  [0.09, { armR: [-70, -8, 16] }],
+  [0.2, { ...trunk(-72, -20), armR: [-162, -6, 14], handR: [78, 52], armL: [-72, 6, -6], handL: [34, 0, 0, 0.2] }],
+  [at - 0.055, { armR: [-140, -4, -4], handR: [52, 46] }],
+  [at, { ...trunk(38, 30), armR: [-82, -20, -20], handR: [12, 66], armL: [26, 0, 6], handL: [56, 0, 0, 0.9] }],
+  [at + 0.08, { ...trunk(62, 46), armR: [-50, -6, -34], handR: [12, 58], armL: [48, 0, 14] }],
+  [0.56, { ...trunk(24, 30), armR: [-22, 0, -12], handR: [46, 44] }],
+]);
+export const STAB = blow(0.52, 1.1, (at) => [
+  [0.13, { ...trunk(-62, 6), armR: [46, 0, 8], handR: [108, 58], armL: [-62, 10, -6], handL: [44, 0, 0, 0.4] }],
+  [at, { ...trunk(56, 28), armR: [-102, -40, -22], handR: [8, 88], armL: [34, 0, 8], handL: [70, 0, 0, 0.9] }],
+  [at + 0.08, { ...trunk(62, 32), armR: [-106, -44, -22], handR: [6, 86], armL: [42, 0, 10] }],
+]);
 export const HITS = { Hit_A: flinch(0), Hit_B: flinch(1), Hit_C: flinch(-1) };
 
 const CASTING: Some = {

@@ -7,7 +7,6 @@ import {
   badge,
   belt,
   bib,
-  breastplate,
   cape,
   collar,
   cuts,
@@ -31,15 +30,13 @@ import {
   boots,
   bootTops,
   bracers,
-  greaves,
   hands,
-  kneeGuards,
-  pauldron,
   shinWraps,
   shoulderSpines,
   sleeves,
   trousers,
 } from './limbs';
+import { breastplate, greaves, kneeGuards, pauldron } from './plates';
 
 /** Only the chest differs between men and women. */
 export type Outfit<Slot extends string = BodySlot> = Record<Slot, (torso: Field) => Part[]> & { colors: Palette };
@@ -49,7 +46,7 @@ export const commonColors: Palette = {
   linen: dye(0xe6dcc4),
   trousers: dye(0x4c5a78),
   leather: { colors: [0x6e4230, 0x8e5a3c, 0xb07c54], dark: 0.38, cool: 6 },
-  steel: { colors: [0xaab0b6], dark: 0.38, light: 1.3, deepen: -0.5 },
+  steel: { colors: [0x939aa2], dark: 0.34, light: 1.44, deepen: -0.5 },
   gold: { colors: [0xe6b25c], dark: 0.45, light: 1.25, cool: 8 },
   bone: dye(0xe2dac4),
   fur: { colors: [0x7a6a5c, 0xb0a08a, 0xe6dcc8], dark: 0.45, deepen: -0.4 },

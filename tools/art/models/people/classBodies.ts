@@ -1,4 +1,5 @@
 // The nine classes as they are shown to whoever has made no look of their own, each in eight colourings.
+
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
 import type { ArtRow } from '../../pipeline/artRow';
 import { type Part, sheetOf, swatchesOf, writeFigure } from '../kit/body';
@@ -8,25 +9,11 @@ import { several, turn } from '../kit/maths';
 import { dye, type Palette } from '../kit/paint';
 import { piece } from '../weapons/fittings';
 import { armorSets, plainClothes } from './armorSets';
-import {
-  badge,
-  belt,
-  breastplate,
-  cape,
-  cuts,
-  disc,
-  panel,
-  pouch,
-  scarf,
-  skirt,
-  star,
-  strap,
-  tunic,
-  waistcoat,
-} from './garments';
+import { badge, belt, cape, cuts, disc, panel, pouch, scarf, skirt, star, strap, tunic, waistcoat } from './garments';
 import { hood } from './hats';
-import { armBands, bareArms, boots, bootTops, bracers, hands, pauldron, sleeves, trousers } from './limbs';
+import { armBands, bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from './limbs';
 import { figureOf, fixed, type Person, paletteOf, partsOf, skinTones } from './person';
+import { breastplate, pauldron } from './plates';
 
 const { knight, barbarian, druid, rogue, mage, priest, warlock } = armorSets;
 type Dresser = (torso: Field) => Part[];

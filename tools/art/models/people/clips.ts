@@ -3,7 +3,7 @@ import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbClip, writeGlb } from '../kit/glb';
 import { plus } from '../kit/maths';
 import { clip, glbJoints, type Rig } from '../kit/rig';
-import { type Act, CAST, CHOP, DEATH, HITS, movingActs } from './acts';
+import { type Act, CAST, CHOP, DEATH, HITS, movingActs, ON_GUARD_WITH_STAFF } from './acts';
 import { combatActs } from './combatActs';
 import { type Gait, gaitSeconds, JOG, onGuard, RUN, SHUFFLE, standing, striding, WADE, WALK } from './gaits';
 import { lifeActs } from './lifeActs';
@@ -55,7 +55,7 @@ export function bipedClips(rig: Rig, bearing: Bearing = {}, attack = CHOP): Clip
   return {
     ...walkingClips(rig, bearing),
     Attack: actClip(rig, attack, fighting(bearing)),
-    Hit: actClip(rig, HITS.Hit_A, bearing),
+    Hit: actClip(rig, HITS.Hit_A, fighting(bearing)),
     Cast: actClip(rig, CAST, bearing),
     Death: actClip(rig, DEATH),
   };
@@ -100,7 +100,12 @@ const actClips = (acts: Record<string, Act>): Clips =>
   Object.fromEntries(Object.entries(acts).map(([name, act]) => [name, actClip(humanRig, act)]));
 
 const files: Record<string, () => Clips> = {
-  rogue: () => ({ ...walkingClips(humanRig), Walk_Back: gaitClip(humanRig, JOG, {}, true), ...actClips(movingActs) }),
+  rogue: () => ({
+    ...walkingClips(humanRig),
+    Ready_Staff: clip(humanRig, 2, 16, (t) => poseOf(humanRig, onGuard(t, ON_GUARD_WITH_STAFF))),
+    Walk_Back: gaitClip(humanRig, JOG, {}, true),
+    ...actClips(movingActs),
+  }),
   rogue_hit_variety_anims: () => actClips(HITS),
   combat: () => actClips(combatActs),
   life: () => ({ ...actClips(lifeActs), Wade: gaitClip(humanRig, WADE) }),

@@ -1,38 +1,31 @@
-import { type Act, act, CAST, GUARD, lunge, STAB, trunk } from './acts';
+import { type Act, act, blow, CAST, GUARD, ON_GUARD, ON_GUARD_WITH_STAFF, STAB, STAFF_ARM, trunk } from './acts';
 
 export const combatActs: Record<string, Act> = {
-  '1H_Melee_Attack_Slice_Diagonal': act(
-    0.72,
-    ...lunge(0.32, 0.72, 0.85),
-    [0.2, { ...trunk(-66, -6), armR: [-104, -62, -10], handR: [62, 30, -60], ...GUARD }],
-    [0.27, { armR: [-96, -44, -16], handR: [36, 52, -70] }],
-    [0.32, { ...trunk(14, 18), armR: [-84, 0, -22], handR: [10, 76, -70] }],
-    [0.41, { ...trunk(62, 26), armR: [-58, 44, -26], handR: [18, 80, -60], armL: [30, 0, 0] }],
-    [0.56, { armR: [-24, 16, -18] }],
-  ),
-  '2H_Melee_Attack_Chop': act(
-    0.8,
-    ...lunge(0.4, 0.8, 1.1),
+  '1H_Melee_Attack_Slice_Diagonal': blow(0.72, 0.9, (at) => [
+    [0.2, { ...trunk(-88, -4), armR: [-104, -66, -6], handR: [58, 30, -60], armL: [-70, 26, -6] }],
+    [at - 0.055, { armR: [-98, -52, -14], handR: [34, 48, -70] }],
+    [at, { ...trunk(14, 22), armR: [-88, -8, -22], handR: [8, 80, -70], armL: [10, 0, 8] }],
+    [at + 0.1, { ...trunk(84, 32), armR: [-62, 44, -26], handR: [18, 80, -60], armL: [44, 0, 16] }],
+    [0.58, { ...trunk(26, 24), armR: [-30, 16, -12], handR: [52, 48, -20] }],
+  ]),
+  '2H_Melee_Attack_Chop': blow(0.84, 1.1, (at) => [
     [0.1, { armR: [-50, 14, -30], armL: [-50, 22, -34], handL: [50, 30, 0, 1] }],
-    [0.27, { ...trunk(-22, -24), armR: [-152, 0, -36], handR: [62, 40], armL: [-150, 0, -42], handL: [70, 40, 0, 1] }],
-    [0.35, { armR: [-124, 6, -38], handR: [36, 44], armL: [-120, 10, -44] }],
-    [0.4, { ...trunk(16, 36), armR: [-76, 8, -38], handR: [14, 56], armL: [-66, 20, -42], handL: [26, 40, 0, 1] }],
-    [0.48, { ...trunk(22, 46), armR: [-58, 8, -38], handR: [12, 50], armL: [-48, 20, -42] }],
-  ),
+    [0.25, { ...trunk(-38, -28), armR: [-156, 0, -36], handR: [66, 36], armL: [-152, 0, -42], handL: [72, 40, 0, 1] }],
+    [at - 0.055, { armR: [-130, 6, -38], handR: [38, 44], armL: [-124, 10, -44] }],
+    [at, { ...trunk(16, 38), armR: [-82, 8, -38], handR: [14, 58], armL: [-72, 20, -42], handL: [26, 40, 0, 1] }],
+    [at + 0.09, { ...trunk(26, 52), armR: [-62, 8, -38], handR: [12, 46], armL: [-52, 20, -42] }],
+  ]),
   Stab: STAB,
-  Offhand_Slice: act(
-    0.6,
-    [0.16, { ...trunk(50, -6), armL: [-104, -56, -10], handL: [62, 30, -60, 1], move: [0.03, -0.03, -0.04] }],
-    [0.26, { ...trunk(-14, 18), armL: [-84, 0, -22], handL: [10, 76, -70, 1], move: [0, -0.08, 0.07], cloak: [14] }],
-    [0.34, { ...trunk(-52, 22), armL: [-58, 44, -26], handL: [18, 80, -60, 1], armR: [24, 0, 0] }],
-  ),
-  Punch: act(
-    0.5,
-    ...lunge(0.2, 0.5, 0.7),
-    [0.11, { ...trunk(-36, 4), armR: [20, 0, -4], handR: [116, 0], ...GUARD }],
-    [0.2, { ...trunk(44, 18), armR: [-98, -26, -22], handR: [8, 0, 40] }],
-    [0.28, { ...trunk(48, 20), armR: [-96, -28, -22], handR: [14, 0, 40], ...GUARD }],
-  ),
+  Offhand_Slice: blow(0.6, 0.7, (at) => [
+    [0.16, { ...trunk(56, -4), armL: [-104, -56, -10], handL: [62, 30, -60, 1] }],
+    [at, { ...trunk(-18, 22), armL: [-88, -8, -22], handL: [10, 78, -70, 1] }],
+    [at + 0.09, { ...trunk(-66, 28), armL: [-60, 44, -26], handL: [18, 80, -60, 1], armR: [30, 0, 14] }],
+  ]),
+  Punch: blow(0.5, 0.9, (at) => [
+    [0.12, { ...trunk(-56, 8), armR: [26, 0, 0], handR: [118, 0], ...GUARD }],
+    [at, { ...trunk(54, 24), armR: [-104, -36, -22], handR: [8, 0, 40] }],
+    [at + 0.08, { ...trunk(60, 26), armR: [-102, -38, -22], handR: [14, 0, 40], ...GUARD }],
+  ]),
   Ranged_Shoot: act(
     0.8,
     [
@@ -57,7 +50,8 @@ export const combatActs: Record<string, Act> = {
     ],
   ),
   Hunter_Melee_Kick: act(
-    0.7,
+    0.68,
+    [0, ON_GUARD],
     [0.18, { ...trunk(-8, 6), footR: [0, 0.36, 0.16, 20], move: [0.07, -0.03, 0.02], ...GUARD }],
     [
       0.3,
@@ -65,16 +59,15 @@ export const combatActs: Record<string, Act> = {
     ],
     [0.46, { ...trunk(4, -4), footR: [0, 0.3, 0.24, 6] }],
   ),
-  Hunter_Melee_Slash: act(
-    0.7,
-    ...lunge(0.3, 0.7, 0.7),
-    [0.19, { ...trunk(-56, -4), armR: [-60, -44, -4], handR: [84, 10], ...GUARD }],
-    [0.3, { ...trunk(26, 16), armR: [-80, 16, -22], handR: [30, 10] }],
-    [0.39, { ...trunk(52, 20), armR: [-62, 40, -24], handR: [40, 20] }],
-  ),
+  Hunter_Melee_Slash: blow(0.68, 0.9, (at) => [
+    [0.19, { ...trunk(-76, -2), armR: [-60, -44, -4], handR: [84, 10], ...GUARD }],
+    [at, { ...trunk(28, 22), armR: [-84, 6, -22], handR: [26, 10] }],
+    [at + 0.09, { ...trunk(68, 28), armR: [-62, 40, -24], handR: [40, 20] }],
+  ]),
   Cast: CAST,
   Spellcast_Throw: act(
     0.6,
+    [0, ON_GUARD_WITH_STAFF],
     [0.07, { ...trunk(18, -6), armL: [-30, 0, 4], handL: [104, -30, 0, 0], armR: [-18, 0, 4], handR: [84, 24] }],
     [
       0.16,
@@ -93,14 +86,15 @@ export const combatActs: Record<string, Act> = {
         ...trunk(-36, 12),
         armL: [-94, -26, -22],
         handL: [12, -54, 20, -0.6],
-        armR: [4, 0, 4],
-        handR: [80, 20],
+        armR: [-6, 0, 8],
+        handR: [92, 6],
         footL: [0.03, 0, 0.2],
       },
     ],
   ),
   Spellcast_Raise: act(
     1,
+    [0, STAFF_ARM],
     [
       0.22,
       {

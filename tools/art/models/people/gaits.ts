@@ -2,7 +2,9 @@
 
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { ANKLE_HEIGHT, footPath, type Stride } from '../kit/gait';
+import { plus } from '../kit/maths';
 import type { Rig } from '../kit/rig';
+import { ON_GUARD } from './acts';
 import { AT_EASE, footScale, legScale, type Stance } from './posing';
 
 /** The hips sink by `low`, bob twice and sway once a cycle; the trunk turns against the pelvis, the arms against the legs. */
@@ -193,22 +195,16 @@ export function standing(t: number): Stance {
   };
 }
 
-/** Knees bent, left side forward, the blade up; never quite still. */
-export function onGuard(t: number): Stance {
+/** Never quite still: the weight rocks between the feet, and the hands follow it. */
+export function onGuard(t: number, guard: typeof ON_GUARD = ON_GUARD): Stance {
   const a = 2 * PI * t;
   return {
     ...AT_EASE,
-    move: [0.012 * sin(a), -0.085 + 0.012 * cos(2 * a), 0],
-    hips: [5, -18, 0],
-    spine: [5, 2, 0],
-    chest: [3 + 1.2 * cos(2 * a - 0.6), 2, 0],
-    head: [-8, 14, 0],
-    armL: [-22 + 2 * cos(2 * a - 1), 24, -6],
-    armR: [-4 + 2 * cos(2 * a - 1), 16, -4],
-    handL: [70, 0, 0, 0.8],
-    handR: [76 + 3 * sin(a - 1), 16, 0, 1],
-    footL: [0.06, 0, 0.16, 0, 4],
-    footR: [0.07, 0, -0.13, 0, 34],
-    cloak: [5 + 2 * cos(2 * a - 1.4), 2 * sin(a - 0.8)],
+    ...guard,
+    move: plus(guard.move, [0.014 * sin(a), 0.014 * cos(2 * a), 0.018 * sin(a)]),
+    chest: plus(guard.chest, [1.5 * cos(2 * a - 0.6), 2 * sin(a - 0.4), 0]),
+    armL: plus(guard.armL, [3 * cos(2 * a - 1), 0, 0]),
+    armR: plus(guard.armR, [3 * cos(2 * a - 1), 2 * sin(a - 1), 0]),
+    cloak: [guard.cloak[0] + 2 * cos(2 * a - 1.4), 2 * sin(a - 0.8)],
   };
 }

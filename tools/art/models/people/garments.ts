@@ -2,10 +2,22 @@
 
 import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Brush, lockShade, type Part, shaped, solid } from '../kit/body';
-import { ball, type Field, form, grow, keep, keepHeights, landOn, limb, mirrored, thicker } from '../kit/field';
+import {
+  ball,
+  type Field,
+  form,
+  gradient,
+  grow,
+  keep,
+  keepHeights,
+  landOn,
+  limb,
+  mirrored,
+  thicker,
+} from '../kit/field';
 import { bead, brick, drape, hoop, joinShapes, lathe, placed, plate, type Shape, starOutline } from '../kit/grids';
 import { FUR, lock, strands } from '../kit/locks';
-import { bump, several, stray, turn, type Vec } from '../kit/maths';
+import { along, bump, several, stray, turn, type Vec } from '../kit/maths';
 import { type WeightRule, weigher } from '../kit/rig';
 import { skinShade } from './head';
 import { humanRig } from './rig';
@@ -26,41 +38,72 @@ export function torsoField(female = false): Field {
   );
 }
 
-const trunk = weigher(humanRig, ['hips', 'spine', 'chest', 'clavicle.l', 'clavicle.r'], 0.05);
+export const trunkWeights = weigher(humanRig, ['hips', 'spine', 'chest', 'clavicle.l', 'clavicle.r'], 0.05);
 const CLOTH = 0.016; // metres from the skin to the first layer; the next lies as far again above it
 
-/** A smooth tunic looks like plastic: folds stand upright above the belt and slant over the chest. */
+/** A point `height` metres over the first layer of cloth; azimuth in degrees, 0 in front and 90 on the left. */
+export const overTrunk = (torso: Field, azimuth: number, y: number, height: number): Vec =>
+  landOn(thicker(torso, CLOTH + height), [0, y, 0], [sin((azimuth * PI) / 180), 0, cos((azimuth * PI) / 180)], 0.34);
+
+/** Paints what `folds` carves: dark in the troughs (above 0), light on the ridges. */
+export const creased =
+  (folds: Field): Brush =>
+  ({ x, y, z, normal, open }) =>
+    0.24 + 0.48 * open ** 1.3 + 0.06 * normal[1] - 0.17 * folds(x, y, z);
+
+/** A flat tape through stops of [azimuth, y]: seams, laces, apron strings. */
+export function tape(torso: Field, stops: Vec[], half: number, height: number, pieces = 6): Shape {
+  const path = several(pieces + 1, (i) => {
+    const [azimuth, y] = along(stops, i / pieces);
+    return overTrunk(torso, azimuth, y, height);
+  });
+  const outward = path.map((point) => gradient(torso, point, 0.01));
+  return strands([{ path, outward, halfWidth: path.map(() => half), flat: 0.4 }], FUR);
+}
+
+/** A smooth tunic looks like plastic: folds stand upright above the belt and slant over the chest, between seams. */
 export function tunic(torso: Field, swatch = 'cloth'): Part[] {
   const folds: Field = (x, y, z) =>
-    0.004 * sin(atan2(z, x) * 13 + y * 14) * bump(y, 1.1, 0.055) +
-    0.003 * sin((y * 1.15 - x * 0.8 * Math.sign(z)) * 62 + 2 * sin(x * 14)) * bump(y, 1.24, 0.1);
+    sin(atan2(z, x) * 13 + y * 14) * bump(y, 1.1, 0.07) +
+    0.7 * sin((y * 1.15 - x * 0.8 * Math.sign(z)) * 62 + 2 * sin(x * 14)) * bump(y, 1.24, 0.09);
+  const field = form((x, y, z) => torso(x, y, z) - CLOTH + 0.0045 * folds(x, y, z), keepHeights(0.99, 1.485));
+  const seam = (...stops: Vec[]) => tape(torso, stops, 0.0032, 0.003);
+  const seams = () =>
+    joinShapes(
+      seam([70, 1.36], [48, 1.3], [42, 1.2], [40, 1.05]),
+      seam([180, 1.37], [150, 1.38], [118, 1.4]),
+      seam([140, 1.38], [146, 1.2], [146, 1.05]),
+    );
   return [
-    solid(
+    solid(swatch, trunkWeights, 560, field, { shade: creased(folds) }),
+    shaped(swatch, trunkWeights, seams, { pair: true, shade: () => 0.42, tone: () => 0 }),
+    shaped(
       swatch,
-      trunk,
-      480,
-      form((x, y, z) => torso(x, y, z) - CLOTH + folds(x, y, z), keepHeights(0.99, 1.485)),
+      trunkWeights,
+      () =>
+        tape(
+          torso,
+          [
+            [0, 1.45],
+            [0, 1.28],
+          ],
+          0.011,
+          0.002,
+          4,
+        ),
+      { shade: ({ up }) => (up ? 0.15 : 0.85), tone: () => 1 },
     ),
   ];
 }
 
 export const bareChest = (torso: Field, swatch = 'skin', tone: Brush = () => 0.36): Part[] => [
-  solid(swatch, trunk, 420, thicker(torso, 0.008), { shade: skinShade, tone }),
+  solid(swatch, trunkWeights, 420, thicker(torso, 0.008), { shade: skinShade, tone }),
 ];
 
 /** A second layer, cut to where `region` is negative. */
 const layer = (torso: Field, swatch: string, triangles: number, region: Field, height = 0.014): Part[] => [
-  solid(swatch, trunk, triangles, form(thicker(torso, CLOTH + height), keep(0.007, region)), { cell: 0.007 }),
+  solid(swatch, trunkWeights, triangles, form(thicker(torso, CLOTH + height), keep(0.007, region)), { cell: 0.007 }),
 ];
-export const breastplate = (torso: Field, swatch = 'steel') =>
-  layer(
-    torso,
-    swatch,
-    440,
-    (x, y) =>
-      max(1.075 + abs(x) * 0.4 - y, y - 1.405 + 0.03 * bump(x, 0, 0.07), abs(x) - 0.2 + max(0, y - 1.24) * 0.42) * 0.9,
-    0.02,
-  );
 export const waistcoat = (torso: Field, swatch: string) =>
   layer(torso, swatch, 380, (x, y, z) =>
     max(
@@ -94,7 +137,7 @@ export function badge(torso: Field, swatch: string, shape: () => Shape, [x, y]: 
   return [
     shaped(
       swatch,
-      trunk,
+      trunkWeights,
       () => placed(shape(), landOn(thicker(torso, CLOTH + over), [x, y, 0], [0, 0, 1], 0.3), turn(y > 1.33 ? -22 : 0)),
       { shade: () => 0.8 },
     ),
@@ -118,10 +161,18 @@ export const star = (points: number, radius: number) => () =>
   placed(plate(starOutline(points, radius, radius * 0.45), 0.012, 0.05), [0, 0, 0.004], turn(0, 90));
 
 export function belt(swatch = 'leather', half = 0.028, buckle: string | null = 'gold'): Part[] {
+  // Closed above and below: however a waist is stretched, no light shows between it and the body.
+  const profile = [
+    [0.1, -half - 0.01],
+    [0.16, -half],
+    [0.165, 0],
+    [0.158, half],
+    [0.1, half + 0.02],
+  ];
   const band = shaped(swatch, 'hips', () =>
-    placed(hoop(0.163, half, 0.014, 14), [0, 1.035, -0.002], turn(0, 0, -3), [1, 1, 0.79]),
+    placed(lathe(profile, 14), [0, 1.035, -0.002], turn(0, 0, -2), [1, 1, 0.81]),
   );
-  const frame = () => placed(hoop(0.036, 0.008, 0.011, 4), [0, 1.035, 0.141], turn(90, 0, 0), [1, 1, 1]);
+  const frame = () => placed(hoop(0.036, 0.008, 0.011, 4), [0, 1.035, 0.134], turn(90, 0, 0), [1, 1, 1]);
   return buckle ? [band, shaped(buckle, 'hips', frame, { shade: () => 0.8 })] : [band];
 }
 
@@ -143,7 +194,7 @@ export const pouch = (azimuth: number, swatch = 'leather'): Part[] => [
 ];
 
 /** Below the belt cloth hangs on the skirt joints, never on the legs: the trailing boot would come out through the back. */
-const skirtWeights: WeightRule = (_x, y, z) => {
+export const skirtWeights: WeightRule = (_x, y, z) => {
   const [loose, lower, front] = [smoothstep(1, 0.78, y), smoothstep(0.6, 0.4, y), smoothstep(-0.09, 0.09, z)];
   return {
     hips: 1 - loose,
@@ -171,21 +222,23 @@ export const cuts = {
   rags: { width: 0.225, depth: 0.17, reach: 0.33, torn: 0.35 },
 } satisfies Record<string, Cut>;
 
-const SKIRT_COLUMNS = 24;
-const folds = (angle: number, v: number) => 0.045 * v ** 0.7 * cos(angle * 8 + 0.6);
+const SKIRT_COLUMNS = 28;
+/** 1 on the ridge of a pleat, -1 in its trough. */
+const pleat = (angle: number) => cos(angle * 7 + 0.6 + 0.7 * sin(angle * 3));
+const folds = (angle: number, v: number) => 0.06 * v ** 0.7 * pleat(angle);
 
-function skirtPoint({ width, depth, reach }: Cut, angle: number, t: number, proud = 0, folded = 1): Vec {
+export function skirtPoint({ width, depth, reach }: Cut, angle: number, t: number, proud = 0, folded = 1): Vec {
   const v = max(0, t);
   const f = 1 + folds(angle, v) * folded;
   return [
-    (lerp(0.156, width, v ** 0.58) * f + proud) * sin(angle),
+    (lerp(0.146, width, v ** 0.58) * f + proud) * sin(angle),
     1.045 - reach * t,
-    (lerp(0.12, depth, v ** 0.63) * f + proud) * cos(angle) - 0.002,
+    (lerp(0.114, depth, v ** 0.63) * f + proud) * cos(angle) - 0.002,
   ];
 }
 
 // Not too dark inside: smoothed edges let it shine through as dots along folds that are seen edge-on.
-const facesIn = ({ x, z, normal }: Parameters<Brush>[0]) => normal[0] * x + normal[2] * z < 0;
+export const facesIn = ({ x, z, normal }: Parameters<Brush>[0]) => normal[0] * x + normal[2] * z < 0;
 
 export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): Part[] {
   const { slit = [0, 0], torn = 0 } = cut;
@@ -200,7 +253,7 @@ export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): 
   const cloth = shaped(swatch, skirtWeights, sheet([0, hemFrom], Math.ceil(2 + cut.reach * 5), 0.012), {
     tone: ({ x, z, along }) => 0.6 - 0.35 * along + 0.1 * sin(atan2(x, z) * 9),
     shade: (p) =>
-      facesIn(p) ? 0.4 : 0.42 + 0.24 * p.open + 0.1 * (1 - p.along) + 2 * p.along * folds(atan2(p.x, p.z), p.along),
+      facesIn(p) ? 0.4 : 0.38 + 0.24 * p.open + 0.08 * (1 - p.along) + (0.08 + 0.1 * p.along) * pleat(atan2(p.x, p.z)),
   });
   return hem
     ? [cloth, shaped(hem, skirtWeights, sheet([hemFrom, 1], 1, 0.02), { shade: (p) => (facesIn(p) ? 0.3 : 0.72) })]
@@ -210,7 +263,7 @@ export function skirt(cut: Cut, swatch = 'cloth', hem: string | null = 'gold'): 
 /** A flat strip over a skirt of the same cut: tabard, apron, stole. `half` is in radians, `at` 0 in front. */
 export function panel(cut: Cut, swatch: string, half: number, length = 1, at = 0): Part[] {
   const point = (u: number, v: number) =>
-    skirtPoint(cut, at + (u * 2 - 1) * half * lerp(1.25, 0.9, v), v * length, 0.008 + 0.018 * max(0, v) ** 0.5, 0);
+    skirtPoint(cut, at + (u * 2 - 1) * half * lerp(1.25, 0.9, v), v * length, 0.008 + 0.022 * max(0, v) ** 0.5, 0);
   return [
     shaped(swatch, skirtWeights, () => drape(point, [0, 1], [0, 1], half > 0.5 ? 6 : 2, 6, 0.01), {
       shade: (p) => (facesIn(p) ? 0.35 : 0.74 - 0.12 * p.along),
@@ -241,7 +294,7 @@ export function cape(length = 0.68, swatch = 'cape', hem: string | null = 'gold'
   const end = hem ? 1 - 0.04 / length : 1;
   const cloth = shaped(swatch, capeWeights, () => drape(point, [rim, 1 - rim], [0, end], columns, 8, 0.012), {
     tone: ({ along }) => 0.8 - 0.7 * along,
-    shade: ({ x, along, up }) => (up < 0 ? 0.45 : 0.7 - 0.13 * along * sin((x / (0.17 + 0.08 * along)) * 8.5 + 1.1)),
+    shade: ({ x, along, up }) => (up < 0 ? 0.45 : 0.66 - 0.22 * along * sin((x / (0.17 + 0.08 * along)) * 8.5 + 1.1)),
   });
   const border = () =>
     joinShapes(
@@ -298,7 +351,7 @@ export function mantle(swatch: string, reach = 1, width = 0.045): Part[] {
       );
     });
   return [
-    shaped(swatch, trunk, () => strands([...ring(14, 0), ...ring(11, 1)], FUR), {
+    shaped(swatch, trunkWeights, () => strands([...ring(14, 0), ...ring(11, 1)], FUR), {
       shade: lockShade,
       tone: ({ along }) => 0.15 + 0.8 * along,
     }),
@@ -337,5 +390,5 @@ export function necklace(torso: Field, swatch: string, size = 0.014, hang = 0.13
         5,
       );
     });
-  return [shaped(swatch, trunk, () => joinShapes(...beads()))];
+  return [shaped(swatch, trunkWeights, () => joinShapes(...beads()))];
 }

@@ -8,6 +8,7 @@ import { HAIR, lock, strands } from '../kit/locks';
 import { several, turn, type Vec } from '../kit/maths';
 import type { WeightRule } from '../kit/rig';
 import { type Face, onHead, skinField } from './head';
+import { polished } from './plates';
 
 const { PI, abs, cos, max, sin } = Math;
 
@@ -16,6 +17,8 @@ const worn = (shape: Shape, y: number, tilt = 10) => placed(shape, [0, y, -0.014
 const hatPart = (swatch: string, shape: () => Shape, more: Partial<Part> = {}) => shaped(swatch, 'head', shape, more);
 const turned = (swatch: string, y: number, profile: Vec[], sides = 14) =>
   hatPart(swatch, () => worn(lathe(profile, sides), y));
+const forged = (y: number, profile: Vec[]) =>
+  hatPart('steel', () => worn(lathe(profile, 10, { flat: true }), y), { shade: polished });
 const band = (swatch: string, y: number, radius: number, half = 0.012) =>
   hatPart(swatch, () => worn(hoop(radius, half, 0.007, 14), y));
 const paired = (swatch: string, ...branches: Vec[][]) =>
@@ -82,8 +85,8 @@ export function closedHelm(): Part[] {
       HAIR,
     );
   return onHead(
-    solid('steel', 'head', 520, shell, { cell: 0.005 }),
-    hatPart('gold', () => worn(hoop(0.119, 0.011, 0.007, 16), 1.7, 0)),
+    solid('steel', 'head', 520, shell, { cell: 0.005, shade: (spot) => polished(spot) + Math.max(0, spot.edge) }),
+    hatPart('gold', () => placed(hoop(0.123, 0.011, 0.008, 16), [0, 1.705, 0], turn(0), [1, 1, 1.2])),
     hatPart('cloth', plume, { shade: lockShade }),
   );
 }
@@ -98,7 +101,7 @@ const DOME = [
 
 export const halfHelm = (horns: string | null = 'bone') =>
   onHead(
-    turned('steel', 1.69, DOME),
+    forged(1.69, DOME),
     band('leather', 1.7, 0.117, 0.016),
     ...(horns
       ? [
@@ -113,7 +116,7 @@ export const halfHelm = (horns: string | null = 'bone') =>
   );
 
 export const kettleHelm = () =>
-  onHead(turned('steel', 1.7, [[0.1, 0], [0.19, -0.028], [0.192, -0.018], [0.12, 0.018], ...DOME.slice(1)]));
+  onHead(forged(1.7, [[0.1, 0], [0.19, -0.028], [0.192, -0.018], [0.12, 0.018], ...DOME.slice(1)]));
 
 export const curledHorns = (swatch: string) =>
   onHead(

@@ -3,13 +3,15 @@
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, chain, type Field, form, grow, keep, keepHeights, limb, melt, softMax } from '../kit/field';
-import { bead, hoop, joinShapes, lathe, placed, type Shape, tube } from '../kit/grids';
+import { hoop, joinShapes, lathe, placed, type Shape, tube } from '../kit/grids';
 import { between, bump, plus, several, times, turn, type Vec } from '../kit/maths';
 import { type WeightRule, weigher } from '../kit/rig';
+import { creased } from './garments';
 import { skinShade } from './head';
+import { polished } from './plates';
 import { ELBOW, humanRig, SHOULDER, WRIST } from './rig';
 
-const { PI, abs, cos, max, min, sin } = Math;
+const { PI, abs, cos, min, sin } = Math;
 
 const DOWN = [0.4226, -0.9063, 0]; // along the arm
 const PALM = [-0.9063, -0.4226, 0]; // where the palm looks
@@ -114,13 +116,15 @@ const sleeveCuts = {
 export function sleeves(cut: keyof typeof sleeveCuts, swatch = 'linen', cuffSwatch = swatch): Part[] {
   const { stops, cuff } = sleeveCuts[cut];
   const [cuffAt, cuffRadius, cuffHalf] = cuff;
+  // Drawn from the armpit down to the elbow, and bunched there.
+  const folds: Field = (x, y, z) => sin(y * 62 + x * 74 + 1.6 * sin(z * 42 + y * 20)) * bump(y, 1.17, 0.16);
   const field = form(
     melt(0.03, shoulderRoot, armThrough(...stops)),
-    (d, x, y, z) => d + 0.0038 * sin(y * 62 + x * 74 + 1.6 * sin(z * 42 + y * 20)) * bump(y, 1.18, 0.12), // folds at the elbow
+    (d, x, y, z) => d + 0.0045 * folds(x, y, z),
     keep(0.008, (x, y, z) => pastElbow(x, y, z) - (cuffAt - 1) * 0.25),
   );
   return [
-    solid(swatch, ARM, 220, field, pair),
+    solid(swatch, ARM, 260, field, { ...pair, shade: creased(folds) }),
     shaped(cuffSwatch, 'forearm.l', () => roundArm(hoop(cuffRadius, cuffHalf, 0.011, 10), cuffAt), pair),
     ...(cut === 'rolled' ? bareArms('skin', 0.95) : []),
   ];
@@ -143,61 +147,18 @@ export const bracers = (swatch = 'leather', flare = 0): Part[] => [
             [0.061 + flare, 0.064],
             [0.04, 0.06],
           ],
-          9,
+          8,
+          { flat: swatch === 'steel' },
         ),
         1.68,
       ),
-    pair,
+    swatch === 'steel' ? { ...pair, shade: polished } : pair,
   ),
 ];
 
 export const armBands = (swatch: string): Part[] => [
   shaped(swatch, 'upperarm.l', () => roundArm(hoop(0.056, 0.016, 0.008, 10), 0.5), pair),
 ];
-
-/** Overlapping shells. Without `both` only on the left, where a shield would be. */
-export function pauldron(size = 1, both = false, swatch = 'steel', rim = 'gold'): Part[] {
-  const shell = (i: number, profile: Vec[], loop = false) =>
-    placed(
-      lathe(profile, 10, { loop }),
-      [0.212 + i * 0.03, 1.425 - i * 0.048, -0.002],
-      turn(0, 0, -32 - i * 14),
-      [0.1 - i * 0.012, 0.085, 0.108 - i * 0.012].map((v) => v * size),
-    );
-  const dome = [
-    [0.7, -0.05],
-    [1, -0.15],
-    [0.95, 0.25],
-    [0.7, 0.68],
-    [0.3, 0.92],
-    [0.01, 0.96],
-  ];
-  const follows = { 'clavicle.l': 0.55, 'upperarm.l': 0.45 };
-  return [
-    shaped(
-      swatch,
-      () => follows,
-      () => joinShapes(...several(3, (i) => shell(i, dome))),
-      { pair: both },
-    ),
-    shaped(
-      rim,
-      () => follows,
-      () =>
-        shell(
-          0,
-          [
-            [0.92, -0.22],
-            [1.08, -0.2],
-            [1.05, 0.02],
-            [0.94, 0.06],
-          ],
-          true,
-        ),
-      { pair: both },
-    ),
-  ];
-}
 
 export const shoulderSpines = (swatch: string): Part[] => [
   shaped(
@@ -252,15 +213,6 @@ export function trousers(swatch = 'trousers', low = 0.2): Part[] {
   ];
 }
 
-export const kneeGuards = (swatch = 'steel'): Part[] => [
-  shaped(
-    swatch,
-    () => ({ 'thigh.l': 0.4, 'shin.l': 0.6 }),
-    () => bead([0.112, 0.49, 0.045], [0.062, 0.072, 0.048], 8),
-    pair,
-  ),
-];
-
 const FOOT = ['shin.l', 'foot.l', 'toes.l'];
 
 export function boots(swatch = 'leather', top = 0.35, curl = 0): Part[] {
@@ -314,19 +266,6 @@ export const shinWraps = (swatch: string): Part[] => [
           placed(hoop(0.058 + i * 0.005, 0.013, 0.008, 8), [0.114, 0.17 + i * 0.06, -0.018], turn(i % 2 ? 14 : -14)),
         ),
       ),
-    pair,
-  ),
-];
-
-export const greaves = (swatch = 'steel'): Part[] => [
-  solid(
-    swatch,
-    'shin.l',
-    90,
-    form(
-      limb([0.112, 0.4, 0], [0.115, 0.14, -0.002], 0.07, 0.056),
-      keep(0.008, (_x, y, z) => max(-z - 0.005, 0.13 - y, y - 0.43)),
-    ),
     pair,
   ),
 ];

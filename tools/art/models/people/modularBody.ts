@@ -1,4 +1,5 @@
 // One file with every part of every look. What men and women have in common is sculpted and stored once.
+
 import {
   armorSetList,
   BARE_SLOTS,
@@ -24,9 +25,10 @@ import type { Palette } from '../kit/paint';
 import { glbJoints } from '../kit/rig';
 import { armorSets, commonColors, plainClothes } from './armorSets';
 import { type Build, rebuilder } from './build';
+import { browParts, eyeParts, lineParts, mouthParts } from './features';
 import { torsoField } from './garments';
 import { beardParts, hairParts } from './hair';
-import { browParts, earParts, eyeParts, fromHeadSpace, headParts, mouthParts, onHead, skinField } from './head';
+import { earParts, fromHeadSpace, headParts, onHead, skinField } from './head';
 import { humanRig } from './rig';
 
 type Morphs = Record<string, (vertex: Vertex) => Vec>;
@@ -44,7 +46,7 @@ function paint(name: string, palette: Palette): Paint {
 function tintedPaints(): Record<string, Paint> {
   const skin = paint('mod_skin', {
     skin: { colors: [0xfff4f0, 0xfffaf6, 0xffe6e0, 0xffd0c8], dark: 0.62, light: 1, cool: 14, deepen: -0.62 },
-    lip: { colors: [0xf8c0c4], dark: 0.3, light: 1.05, cool: 0, deepen: -0.5 },
+    lip: { colors: [0xf6c4c6], dark: 0.36, light: 1.05, cool: 0, deepen: -0.5 },
   });
   const grey = (name: string, swatch: string, dark: number) =>
     paint(name, { [swatch]: { colors: [0xc8c8c8, 0xf0f0f0, 0xffffff], dark, light: 1.1 } });
@@ -106,6 +108,8 @@ const bodyMorphs: Morphs = Object.fromEntries(
 );
 
 const EDITOR_HEAD_TRIANGLES = 2200; // the look editor shows it larger than life
+const EDITOR_IRIS_SPOKES = 24;
+const EDITOR_LIP_COLUMNS = 16;
 const LEAST_MORPH = 0.0003; // metres
 
 function morphed(mesh: GlbMesh, pieces: Piece[], morphs: Morphs): GlbMesh {
@@ -150,9 +154,14 @@ function makeModularBody(): Promise<Uint8Array> {
 
   for (const gender of GENDERS) {
     const female = gender === 'female';
-    add([partNode.head(gender)], headParts({ female }, EDITOR_HEAD_TRIANGLES), eyeWhites, faceMorphs);
+    add(
+      [partNode.head(gender)],
+      [...headParts({ female }, EDITOR_HEAD_TRIANGLES), ...lineParts({ female })],
+      eyeWhites,
+      faceMorphs,
+    );
     for (const eyes of eyeShapeList) {
-      const { iris, white, lashes } = eyeParts({ female, eyes });
+      const { iris, white, lashes } = eyeParts({ female, eyes }, EDITOR_IRIS_SPOKES);
       add([partNode.eye(gender, eyes)], iris, eyeWhites, faceMorphs);
       add([partNode.white(gender, eyes)], white, eyeWhites, faceMorphs);
       add([partNode.lash(gender, eyes)], lashes, eyeWhites, faceMorphs);
@@ -160,7 +169,7 @@ function makeModularBody(): Promise<Uint8Array> {
     for (const brows of browsList)
       add([partNode.brow(gender, brows)], browParts({ female, brows }), eyeWhites, faceMorphs);
     for (const mouth of mouthList)
-      add([partNode.mouth(gender, mouth)], mouthParts({ female, mouth }), eyeWhites, faceMorphs);
+      add([partNode.mouth(gender, mouth)], mouthParts({ female, mouth }, EDITOR_LIP_COLUMNS), eyeWhites, faceMorphs);
   }
   for (const ears of earsList)
     add(

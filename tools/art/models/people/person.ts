@@ -5,13 +5,14 @@ import type { Field } from '../kit/field';
 import { placed } from '../kit/grids';
 import { between, plus, type Quat, REST, turn, turnBy, type Vec } from '../kit/maths';
 import { channels, dye, type Palette, type Swatch } from '../kit/paint';
-import type { Rig } from '../kit/rig';
+import { makeRig, type Rig } from '../kit/rig';
 import { weaponPalette } from '../weapons/fittings';
 import { commonColors } from './armorSets';
 import { type Build, rebuilt } from './build';
+import { faceParts } from './features';
 import { torsoField } from './garments';
 import { beardParts, hairParts } from './hair';
-import { type Face, faceParts } from './head';
+import type { Face } from './head';
 import { humanRig } from './rig';
 
 export const skinTones = { fair: 0xeab894, warm: 0xdca47a, tan: 0xc48858, brown: 0x96603c, deep: 0x6a422c };
@@ -49,7 +50,7 @@ export function paletteOf({
     ...weaponPalette,
     ...commonColors,
     skin: skinSwatch(skin),
-    lip: { colors: [mixed(skin, 0xc0484c, 0.42)], dark: 0.3 },
+    lip: { colors: [mixed(skin, 0xc0484c, 0.34)], dark: 0.28 },
     iris: { colors: [eyes], dark: 0.3, light: 1.6 },
     hair: dye(hair[1]),
     ...Object.fromEntries(own),
@@ -63,6 +64,16 @@ export function partsOf({ face = {}, hair, beard = 'none', wears }: Person): Par
     ...beardParts(beard, face),
     ...wears(torsoField(face.female)).flat(),
   ];
+}
+
+/** Adds joints that no clip moves, since the game turns them itself, and what hangs on them, at its final size. */
+export function withHinges(figure: Figure & { rig: Rig }, hinges: Rig['joints'], parts: Part[]): Figure {
+  const { joints, bones, kin } = figure.rig;
+  return {
+    ...figure,
+    rig: makeRig({ ...joints, ...hinges }, bones, kin),
+    pieces: [...figure.pieces, ...sculpt(parts, null)],
+  };
 }
 
 export function figureOf(parts: Part[], palette: Palette, build: Build = {}): Figure & { rig: Rig } {

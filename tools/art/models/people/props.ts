@@ -1,8 +1,10 @@
 // Tools of the trades, built like weapons: the grip at the origin, +y out of the fist, +z down the knuckles.
+
 import type { Part } from '../kit/body';
 import { bead, brick, hoop, joinShapes, lathe, placed, plate, type Shape, tube } from '../kit/grids';
 import { several, stray, turn } from '../kit/maths';
-import { lantern, piece, shaft } from '../weapons/fittings';
+import { spike } from '../kit/sketch';
+import { BEARDED, edged, lantern, piece, shaft } from '../weapons/fittings';
 import { fixed } from './person';
 
 const { cos, sin } = Math;
@@ -213,11 +215,6 @@ export const greatBook = (): Part[] => [
   piece('gold', () => brick([0, 0.13, 0], [0.066, 0.075, 0.03], 0.008)),
 ];
 
-export const spindle = (): Part[] => [
-  shaft(-0.1, 0.46, 0.01),
-  piece('cape', () => bead([0, 0.26, 0], [0.06, 0.12, 0.06], 8)),
-];
-
 export const spanner = (): Part[] => [
   piece(
     'steel',
@@ -253,3 +250,9 @@ export const backpack = (): Part[] =>
     'chest',
     [0, 1.24, -0.23],
   );
+
+export const greatAxe = (): Part[] => [
+  shaft(-0.25, 0.9, 0.024),
+  edged('steel', () => placed(plate(BEARDED, 0.018, 0.72), [0, 0.76, 0], turn(0), [1, 1.9, 1.7])),
+  piece('steel', () => spike([0, 0.77, 0], [0, 0.8, -0.22], 0.045)),
+];

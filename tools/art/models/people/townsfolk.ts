@@ -1,14 +1,15 @@
 // The people of the vale, and the bandits in its woods. They all play the common clips, so their legs keep the common length.
-import type { ArtRow } from '../../pipeline/artRow';
-import { shaped, writeFigure } from '../kit/body';
+
+import { shaped } from '../kit/body';
+import { figureRows } from '../kit/figureRows';
 import { bead, tube } from '../kit/grids';
+import { turn } from '../kit/maths';
 import { armoury } from '../weapons/armoury';
-import { shield } from '../weapons/fittings';
+import { knob, shaft, shield } from '../weapons/fittings';
 import {
   badge,
   bareChest,
   belt,
-  breastplate,
   cape,
   collar,
   cuts,
@@ -25,22 +26,12 @@ import {
 } from './garments';
 import { faceCloth, hood, kettleHelm, minersHelm, turban, woollenCap } from './hats';
 import { onHead } from './head';
-import {
-  armBands,
-  bareArms,
-  boots,
-  bootTops,
-  bracers,
-  greaves,
-  hands,
-  kneeGuards,
-  pauldron,
-  shinWraps,
-  sleeves,
-  trousers,
-} from './limbs';
-import { figureOf, held, type Person, paletteOf, partsOf, skinTones } from './person';
-import { backpack, fishingRod, herbBasket, keyRing, lanternStaff, pickaxe, smithsHammer } from './props';
+import { armBands, bareArms, boots, bootTops, bracers, hands, shinWraps, sleeves, trousers } from './limbs';
+import { figureOf, fixed, held, type Person, paletteOf, partsOf, skinTones } from './person';
+import { breastplate, greaves, kneeGuards, pauldron } from './plates';
+import { backpack, fishingRod, herbBasket, keyRing, lanternStaff, pickaxe } from './props';
+import { coin, loaf, purse, sprig, whetstone } from './trades/tools';
+import { folkRows, type Townsperson } from './trades/townsperson';
 import { tradesfolk } from './tradesfolk';
 import { apron, DRESS, GREY, legsAndBoots, SMOCK, WHITE } from './workClothes';
 
@@ -78,7 +69,7 @@ const eyePatch = () =>
     ),
   );
 
-const people: Record<string, Person> = {
+const nameless: Record<string, Person> = {
   bandit: {
     face: { eyes: 'narrow', brows: 'heavy' },
     hair: ['crop', 0x3a2c26],
@@ -137,8 +128,13 @@ const people: Record<string, Person> = {
       held(shield(), 'l', { size: 0.85 }),
     ],
   },
+};
+
+const named: Record<string, Townsperson> = {
   npc_the_merchant: {
-    face: { cheeks: 1.2, nose: 1.3, mouth: 'smile', brows: 'arched' },
+    trade: 'counting',
+    greeting: 'welcome',
+    face: { cheeks: 1.2, nose: 1.3, mouth: 'smile', brows: 'arched', grin: 0.8, age: 0.35 },
     skin: brown,
     eyes: 0x6a4a2a,
     hair: ['crop', 0x2a2224],
@@ -156,11 +152,15 @@ const people: Record<string, Person> = {
       sleeves('bell', 'cloth', 'gold'),
       hands(),
       rings(),
+      held(purse(), 'l'),
+      held(coin()),
       boots('cape', 0.35, 0.07),
     ],
   },
   npc_marshal_redbrook: {
-    face: { jaw: 1.15, brows: 'heavy', eyes: 'narrow' },
+    trade: 'standingGuard',
+    greeting: 'salute',
+    face: { jaw: 1.15, brows: 'heavy', eyes: 'narrow', age: 0.8, worry: -0.6 },
     hair: ['braid', GREY],
     beard: 'moustache',
     colors: { cloth: 0x7a2c30, cape: 0xc8962f, trousers: 0x3e4250 },
@@ -183,7 +183,9 @@ const people: Record<string, Person> = {
     ],
   },
   npc_trader_wilkes: {
-    face: { nose: 1.35, mouth: 'smile', cheeks: 1.08 },
+    trade: 'hawking',
+    greeting: 'wave',
+    face: { nose: 1.35, mouth: 'smile', cheeks: 1.08, age: 0.4, worry: 0.6, grin: 0.5 },
     skin: fair,
     hair: ['bald_top', 0xa85a2c],
     beard: 'moustache',
@@ -201,10 +203,13 @@ const people: Record<string, Person> = {
       hands(),
       legsAndBoots(),
       bootTops(),
+      held(loaf()),
     ],
   },
   npc_apothecary_lin: {
-    face: { female: true, eyes: 'almond', mouth: 'smile' },
+    trade: 'sampling',
+    greeting: 'bow',
+    face: { female: true, eyes: 'almond', mouth: 'smile', droop: 0.3, smirk: 0.6 },
     skin: fair,
     eyes: 0x5a4030,
     hair: ['bun', 0x26222c],
@@ -221,10 +226,13 @@ const people: Record<string, Person> = {
       hands(),
       boots(),
       held(herbBasket(), 'l'),
+      held(sprig()),
     ],
   },
   npc_aldric: {
-    face: { eyes: 'narrow', cheeks: 0.9, nose: 1.15 },
+    trade: 'praying',
+    greeting: 'welcome',
+    face: { eyes: 'narrow', cheeks: 0.9, nose: 1.15, age: 1, droop: 0.3, worry: 0.9 },
     skin: fair,
     hair: ['bald_top', GREY],
     beard: 'short',
@@ -244,7 +252,9 @@ const people: Record<string, Person> = {
     ],
   },
   npc_smith_haldren: {
-    face: { jaw: 1.25, nose: 1.3, brows: 'heavy' },
+    trade: 'honing',
+    greeting: 'salute',
+    face: { jaw: 1.25, nose: 1.3, brows: 'heavy', age: 0.3, droop: 0.4, quirk: 0.7 },
     skin: tan,
     hair: ['bald', 0x2e2624],
     beard: 'full',
@@ -258,11 +268,14 @@ const people: Record<string, Person> = {
       hands(),
       bracers('dark'),
       legsAndBoots(),
-      held(smithsHammer()),
+      held(armoury.sword_a(), 'l', { size: 0.8 }),
+      held(whetstone()),
     ],
   },
   npc_fisherman_brandt: {
-    face: { nose: 1.45, eyes: 'narrow', mouth: 'smile', brows: 'heavy' },
+    trade: 'angling',
+    greeting: 'wave',
+    face: { nose: 1.45, eyes: 'narrow', mouth: 'smile', brows: 'heavy', age: 1, worry: 0.4 },
     skin: tan,
     hair: ['crop', WHITE],
     beard: 'full',
@@ -281,7 +294,9 @@ const people: Record<string, Person> = {
     ],
   },
   npc_foreman_odell: {
-    face: { jaw: 1.2, mouth: 'frown', brows: 'heavy' },
+    trade: 'shouldering',
+    greeting: 'wave',
+    face: { jaw: 1.2, mouth: 'frown', brows: 'heavy', age: 0.5, worry: -0.8 },
     skin: deep,
     eyes: 0x7a5a34,
     hair: ['crop', 0x242022],
@@ -303,7 +318,9 @@ const people: Record<string, Person> = {
   },
   ...tradesfolk,
   npc_fury: {
-    face: { jaw: 1.25, brows: 'heavy', mouth: 'frown', eyes: 'narrow' },
+    trade: 'shouldering',
+    greeting: 'salute',
+    face: { jaw: 1.25, brows: 'heavy', mouth: 'frown', eyes: 'narrow', age: 0.7, worry: -1, smirk: -0.9 },
     skin: tan,
     hair: ['mohawk', GREY],
     beard: 'short',
@@ -327,7 +344,9 @@ const people: Record<string, Person> = {
     ],
   },
   npc_brother_halven: {
-    face: { cheeks: 0.85, eyes: 'narrow' },
+    trade: 'praying',
+    greeting: 'bow',
+    face: { cheeks: 0.85, eyes: 'narrow', age: 0.9, droop: 0.6 },
     skin: 0xd8c4b4,
     hair: ['crop', GREY],
     beard: 'braided',
@@ -342,14 +361,15 @@ const people: Record<string, Person> = {
       sleeves('bell', 'cloth', 'cape'),
       hands(),
       boots(),
-      held(keyRing('bone'), 'l'),
+      fixed(keyRing('bone'), 'hips', [0.18, 1.02, 0.1], turn(80, 50)),
+      held([shaft(-1, 0.62, 0.021, 0.02), knob('bone', 0.66, 0.05)]),
     ],
   },
 };
 
-export const rows: ArtRow[] = Object.entries(people).map(([file, person]) => ({
-  path: `/models/creatures/${file}.glb`,
-  wave: 1,
-  cost: 2,
-  make: () => writeFigure('body', figureOf(partsOf(person), paletteOf(person), person.build)),
-}));
+const plainFigure = (person: Person) => () => figureOf(partsOf(person), paletteOf(person), person.build);
+
+export const rows = [
+  ...figureRows(Object.fromEntries(Object.entries(nameless).map(([file, person]) => [file, plainFigure(person)]))),
+  ...folkRows(named),
+];

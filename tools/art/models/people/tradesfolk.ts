@@ -16,16 +16,20 @@ import {
 } from './garments';
 import { cooksHat, goggles, strawHat, tallHat } from './hats';
 import { armBands, bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from './limbs';
-import { fixed, held, type Person, skinTones } from './person';
-import { fanOfCards, greatBook, keyRing, ladle, rake, smithsHammer, spanner, spindle } from './props';
+import { fixed, held, skinTones } from './person';
+import { fanOfCards, keyRing, ladle, rake, smithsHammer, spanner } from './props';
+import { clockwork, coin, deckOfCards, openBook, purse, quill, shuttle, tongs } from './trades/tools';
+import type { Townsperson } from './trades/townsperson';
 import { apron, DRESS, legsAndBoots, SMOCK, WHITE } from './workClothes';
 
 const { fair, warm, brown, deep } = skinTones;
 const { robe, knee, short, tails } = cuts;
 
-export const tradesfolk: Record<string, Person> = {
+export const tradesfolk: Record<string, Townsperson> = {
   npc_bursar_fernando: {
-    face: { cheeks: 0.8, nose: 1.5, jaw: 0.85, brows: 'arched', eyes: 'narrow' },
+    trade: 'counting',
+    greeting: 'bow',
+    face: { cheeks: 0.8, nose: 1.5, jaw: 0.85, brows: 'arched', eyes: 'narrow', quirk: 1, age: 0.4 },
     hair: ['swept', 0x2c2426],
     beard: 'moustache',
     colors: { cloth: 0xc9a227, cape: 0x2c2e44, trousers: 0x2c2e44 },
@@ -41,11 +45,15 @@ export const tradesfolk: Record<string, Person> = {
       hands(),
       trousers(),
       boots('dark', 0.3, 0.04),
-      held(keyRing('gold'), 'l'),
+      fixed(keyRing('gold'), 'hips', [0.18, 1.02, 0.1], turn(80, 50)),
+      held(purse(), 'l'),
+      held(coin()),
     ],
   },
   npc_card_master: {
-    face: { mouth: 'smile', brows: 'arched', eyes: 'almond' },
+    trade: 'shuffling',
+    greeting: 'welcome',
+    face: { mouth: 'smile', brows: 'arched', eyes: 'almond', droop: 0.5, smirk: 1, quirk: 0.6 },
     skin: fair,
     eyes: 0x3a9a6a,
     hair: ['tied', 0x1e1c28],
@@ -65,10 +73,13 @@ export const tradesfolk: Record<string, Person> = {
       trousers(),
       boots('dark', 0.42),
       held(fanOfCards()),
+      held(deckOfCards(), 'l'),
     ],
   },
   npc_groundskeeper_bram: {
-    face: { nose: 1.4, cheeks: 1.1, mouth: 'smile' },
+    trade: 'raking',
+    greeting: 'wave',
+    face: { nose: 1.4, cheeks: 1.1, mouth: 'smile', grin: 1, worry: 0.5 },
     hair: ['crop', 0xc89a4c],
     beard: 'short',
     colors: { cloth: 0x3f7d34, cape: 0xdcbc68, trousers: 0x3f7d34, linen: 0xd8b8a0 },
@@ -86,7 +97,9 @@ export const tradesfolk: Record<string, Person> = {
     ],
   },
   npc_chronicler_saul: {
-    face: { nose: 1.3, brows: 'heavy', cheeks: 0.9 },
+    trade: 'writing',
+    greeting: 'bow',
+    face: { nose: 1.3, brows: 'heavy', cheeks: 0.9, age: 1, droop: 0.5, worry: 0.5 },
     skin: brown,
     hair: ['long', WHITE],
     beard: 'full',
@@ -99,11 +112,14 @@ export const tradesfolk: Record<string, Person> = {
       sleeves('bell', 'cloth', 'cape'),
       hands(),
       boots(),
-      fixed(greatBook(), 'forearm.l', [0.34, 1.04, 0.09], turn(0, 0, 25)),
+      held(openBook('cape', 1.45), 'l'),
+      held(quill()),
     ],
   },
   npc_forgemistress_darva: {
-    face: { female: true, jaw: 1.2, brows: 'straight' },
+    trade: 'hammering',
+    greeting: 'salute',
+    face: { female: true, jaw: 1.2, brows: 'straight', worry: -0.5, smirk: 0.8, age: 0.25 },
     eyes: 0x5a8a4a,
     hair: ['braid', 0xc0602a],
     colors: { cloth: 0x9a3a24, trousers: 0x44464e },
@@ -119,11 +135,14 @@ export const tradesfolk: Record<string, Person> = {
       hands('leather'),
       bracers('leather', 0.02),
       legsAndBoots(),
-      held(smithsHammer(1.6)),
+      held(smithsHammer(1.1), 'r', { paint: { wood: 'leather' } }),
+      held(tongs(), 'l'),
     ],
   },
   npc_cook_marlow: {
-    face: { cheeks: 1.3, jaw: 1.25, nose: 1.3, mouth: 'smile' },
+    trade: 'stirring',
+    greeting: 'welcome',
+    face: { cheeks: 1.3, jaw: 1.25, nose: 1.3, mouth: 'smile', grin: 0.9, droop: 0.4, brows: 'arched' },
     skin: fair,
     hair: ['crop', 0x4a3024],
     beard: 'moustache',
@@ -143,7 +162,9 @@ export const tradesfolk: Record<string, Person> = {
     ],
   },
   npc_weaver_ottilie: {
-    face: { female: true, mouth: 'smile', cheeks: 1.08 },
+    trade: 'weaving',
+    greeting: 'wave',
+    face: { female: true, mouth: 'smile', cheeks: 1.08, age: 0.6, droop: 0.35, worry: 0.4 },
     skin: deep,
     eyes: 0x8a5a2a,
     hair: ['curls', 0x3a2a2c],
@@ -158,11 +179,13 @@ export const tradesfolk: Record<string, Person> = {
       sleeves('bell', 'cloth', 'white'),
       hands(),
       boots(),
-      held(spindle()),
+      held(shuttle()),
     ],
   },
   npc_tinker_gizzel: {
-    face: { nose: 1.7, ears: 'long', mouth: 'smile', brows: 'arched' },
+    trade: 'tinkering',
+    greeting: 'wave',
+    face: { nose: 1.7, ears: 'long', mouth: 'smile', brows: 'arched', grin: 1, quirk: 1 },
     skin: warm,
     eyes: 0x4aa08a,
     hair: ['mohawk', 0xe8823a],
@@ -181,7 +204,8 @@ export const tradesfolk: Record<string, Person> = {
       hands('leather'),
       legsAndBoots(),
       bootTops('leather', 1.2),
-      held(spanner()),
+      held(spanner(), 'r', { size: 0.75 }),
+      held(clockwork(), 'l'),
     ],
   },
 };

@@ -3,6 +3,7 @@
 import { DOCK_DECK, DOCK_PILES } from '../../../../src/game/content/models/sizes';
 import { fourCorners } from '../solid/block';
 import { at, between, type Triple } from '../solid/faces';
+import { beddedRock } from '../solid/growth';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import * as wares from '../solid/wares';
@@ -220,33 +221,36 @@ export function mudHut(model: SolidModel): void {
 }
 
 export function mineMouth(model: SolidModel): void {
-  model.lump(at(0, 0.9, -0.5), [1.9, 2.55, 0.95], p.rock, { rough: 0.1 });
-  model.lump(at(0, 2.85, 0.1), [1.65, 0.7, 0.95], p.rock);
+  beddedRock(model, at(0, 0, -1.3), [3.3, 5.6, 1.1], { bed: 0.8, narrowing: 0.2 });
+  beddedRock(model, at(0, 3.3, -0.1), [3, 1.7, 1.4], { bed: 0.7, narrowing: 0.25 });
   for (const side of bothSides) {
-    model.lump(at(side * 1.65, 0.7, 0.1), [0.62, 1.9, 1.15], p.rock);
-    model.beam([side * 1.32, 0, 1.05], [side * 1.22, 2.6, 1.05], 0.32, p.oak);
-    model.beam([side * 1.22, 1.9, 1.08], [side * 0.6, 2.6, 1.08], 0.18);
-    model.beam([side * 0.45, 0.14, 0.5], [side * 0.45, 0.14, 1.5], 0.08, p.iron);
+    beddedRock(model, at(side * 2.6, 0, 0), [1, 3.5, 1.4], { bed: 0.7, narrowing: 0.05, turf: false });
+    for (const z of [0.7, 1.55]) model.beam([side * 1.6, 0, z], [side * 1.45, 3.1, z], 0.38, z > 1 ? p.oak : p.timber);
+    model.beam([side * 1.47, 2.2, 1.58], [side * 0.7, 3.1, 1.58], 0.22, p.oak);
+    for (const y of [0.5, 2.6]) model.box(at(side * (1.6 - 0.05 * y), y, 1.55), [0.44, 0.12, 0.44], p.iron);
+    wares.lantern(model, at(side * 2, 2.2, 1.75), 0.8, p.glint);
+    model.beam([side * 2, 2.75, 1.75], [side * 2, 3.1, 1.7], 0.03, p.iron);
   }
-  model.beam([-1.7, 2.7, 1.1], [1.7, 2.76, 1.1], 0.36, p.oak);
+  for (const z of [0.7, 1.6]) model.beam([-2.2, 3.2, z], [2.2, 3.28, z], 0.44, p.oak);
+  for (const x of spread(-1.8, 1.8, 8))
+    model.box(at(x, 3.45, 1.3, model.stray(0.05), 0.1), [0.48, 0.1, 1.3], p.driftwood, { vary: 0.2, closed: true });
+  model.box(at(0, 0, 0.1), [3.3, 3.3, 0.7], p.gloom, { vary: 0 });
   model.face(
     [
-      [-1.3, 0, 0.72],
-      [1.3, 0, 0.72],
-      [1.25, 2.7, 0.72],
-      [-1.25, 2.7, 0.72],
+      [-1.4, 0.12, 1.1],
+      [1.4, 0.12, 1.1],
+      [1.4, 0.2, 0.4],
+      [-1.4, 0.2, 0.4],
     ],
     p.gloom,
-    0.3,
   );
-  for (const z of [0.9, 1.35]) model.box(at(0, 0, z), [1.4, 0.1, 0.22], p.timber);
-  wares.lantern(model, at(-0.85, 1.75, 1.28), 0.7);
-  for (const [x, y, z] of [
-    [1.75, 1.7, 0.95],
-    [-1.8, 0.6, 1.1],
-    [0.7, 3.2, 0.8],
-  ])
-    model.lump(at(x, y, z), [0.17, 0.12, 0.14], p.copper);
+  // Crossed picks: the sign of a mine.
+  for (const side of bothSides) {
+    model.within(at(0, 3.3, 1.86, 0, 0, side * 0.7), () => {
+      model.box(at(0, -0.45, 0), [0.07, 0.95, 0.05], p.paleWood);
+      model.box(at(0, 0.42, 0), [0.56, 0.1, 0.07], p.steel, { taper: 0.5, closed: true });
+    });
+  }
 }
 
 export function mineCart(model: SolidModel): void {

@@ -8,6 +8,8 @@ import { archedDoor, casement, chimney, ivy, plankDoor } from '../town/fittings'
 import { spire } from '../town/roofs';
 import { raiseShell, TERRACE } from '../town/shell';
 
+const hay = p.paint('hay', 0xe6cb7e, 'Leaves');
+
 export function farmhouse(model: SolidModel): void {
   const on = raiseShell(model, { width: 7, depth: 5, eaves: 3.1, ridge: 5.6, roof: p.thatch, sag: 0.045 });
   plankDoor(model, on('front', -0.2, TERRACE), p.redRoof);
@@ -77,29 +79,30 @@ export function windmillSails(model: SolidModel): void {
 }
 
 export function haystack(model: SolidModel): void {
+  const radiusAt = (y: number) => 1.12 * Math.sqrt(Math.max(0, 1 - (Math.max(0, y - 0.5) / 1.8) ** 1.7));
   model.turned(
     at(0, 0, 0),
-    [
-      [1.05, 0],
-      [1.2, 0.6],
-      [1.1, 1.15],
-    ],
+    spread(0, 2.3, 7).map((y) => [0.95 * radiusAt(y), y]),
     p.thatch,
-    { sides: 13, rough: 0.05, vary: 0.14 },
+    { sides: 12 },
   );
-  model.turned(
-    at(0, 1.05, 0),
-    [
-      [1, 0.05],
-      [1.25, 0],
-      [0.95, 0.6],
-      [0.45, 1.05],
-      [0, 1.25],
-    ],
-    p.straw,
-    { sides: 13, rough: 0.06, vary: 0.14 },
-  );
+  // Wisps that hang over each other like thatch, each a little astray.
+  for (const y of spread(0.45, 2.3, 9)) {
+    const foot = y - 0.5;
+    for (const angle of around(Math.round(10 + 34 * radiusAt(foot)), model.random())) {
+      const [swing, lift] = [model.stray(0.14), 0.03 + 0.13 * model.random()];
+      const tip: Triple = [swing, foot + model.stray(0.12), radiusAt(foot) + lift];
+      model.within(at(0, 0, 0, angle), () =>
+        model.blade(
+          [[0.1, y, radiusAt(y)], [-0.1, y, radiusAt(y)], tip],
+          model.pick([p.straw, p.straw, p.thatch, hay]),
+          0.8 + 0.08 * y + model.stray(0.1),
+        ),
+      );
+    }
+  }
   model.pole([0, 2.1, 0], [0.05, 2.6, 0], 0.05, p.bark);
+  model.beam([0.5, 0, 1.15], [0.3, 1.9, 0.75], 0.05, p.paleWood);
 }
 
 export function cart(model: SolidModel): void {

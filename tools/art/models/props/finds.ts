@@ -1,9 +1,10 @@
 // What a player bends down for: things to gather and things that quests ask for. Each of the latter has a glint.
 
 import { at, type Triple } from '../solid/faces';
+import { beddedRock, looseStones } from '../solid/growth';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
-import { crate } from '../solid/wares';
+import { crate, woodpile } from '../solid/wares';
 
 const brightOre = p.paint('bright_ore', 0xffa860, 'Metal');
 const verdigris = p.paint('verdigris', 0x4fb59a, 'Metal');
@@ -11,8 +12,8 @@ const ironbark = p.paint('ironbark', 0x7d7068, 'Bark');
 const silverLeaf = p.paint('silver_leaf', 0xd5e6ea, 'Leaves');
 
 export function ore(model: SolidModel): void {
-  for (const side of bothSides)
-    model.lump(at(side * 0.3, 0.3, 0, 0, 0, -side * 0.22), [0.4, 0.68 + side * 0.14, 0.56], p.rock);
+  beddedRock(model, at(0, 0, 0, 0, 0, 0.12), [0.72, 0.62, 0.62], { bed: 0.3, narrowing: 0.4, turf: false });
+  looseStones(model, [1.1, 1.1], 9, 0.3);
   for (const [k, angle] of around(9).entries()) {
     const out = k % 2 ? 0.42 : 0.2;
     const foot: Triple = [out * Math.sin(angle), 0.72 - out, out * Math.cos(angle)];
@@ -29,44 +30,47 @@ export function ore(model: SolidModel): void {
   }
 }
 
+/** The work at a young tree's foot; the tree itself grows with the others. */
 export function wood(model: SolidModel): void {
   model.turned(
     at(0, 0, 0),
     [
-      [0.5, 0],
-      [0.32, 0.3],
-      [0.28, 0.9],
-      [0.22, 1.6],
-      [0.1, 2.4],
+      [0.58, 0],
+      [0.4, 0.25],
+      [0.36, 0.62],
+      [0.27, 0.82],
     ],
     ironbark,
-    { sides: 7, rough: 0.08, vary: 0.16 },
+    { sides: 9, rough: 0.06, vary: 0.16 },
   );
-  for (const [y, radius] of [
-    [1.55, 0.66],
-    [1.95, 0.54],
-    [2.35, 0.4],
-  ]) {
-    model.turned(
-      at(0, y, 0, y * 3),
-      [
-        [0.1, 0.12],
-        [radius, 0],
-        [radius * 0.5, 0.36],
-        [0, 0.66],
-      ],
-      y > 2 ? p.saffron : p.pumpkin,
-      { sides: 9, rough: 0.16, vary: 0.14 },
-    );
-  }
+  model.turned(
+    at(0, 0.78, 0),
+    [
+      [0.29, 0],
+      [0.26, 0.14],
+      [0.31, 0.34],
+    ],
+    p.paleWood,
+    { sides: 9, vary: 0.14 },
+  );
+  model.turned(
+    at(0, 1.1, 0),
+    [
+      [0.33, 0],
+      [0.3, 0.6],
+      [0.12, 1.1],
+    ],
+    ironbark,
+    { sides: 9, rough: 0.06, vary: 0.16 },
+  );
   // Somebody began, and left his axe in it.
-  model.box(at(0, 0.62, 0.13), [0.44, 0.3, 0.34], p.paleWood, { taper: 0.8 });
-  model.box(at(0, 0.68, 0.34), [0.05, 0.2, 0.3], p.steel, { closed: true });
-  model.beam([0, 0.7, 0.42], [0.12, 1.4, 0.6], 0.06, p.paleWood);
-  for (const z of [-0.12, 0.14])
-    model.pole([-0.62, 0.12, z - 0.3], [-0.45, 0.12, z + 0.35], 0.12, ironbark, { ends: p.paleWood });
-  for (const angle of around(4, 0.3))
-    model.box(at(0.5 * Math.sin(angle), 0, 0.5 * Math.cos(angle), angle), [0.16, 0.07, 0.09], p.paleWood);
+  model.box(at(0, 0.82, 0.38), [0.06, 0.24, 0.36], p.steel, { closed: true });
+  model.beam([0, 0.85, 0.5], [0.12, 1.6, 0.75], 0.07, p.paleWood);
+  woodpile(model, at(-0.95, 0, 0, 0.3), 3, 3, 1.2);
+  for (const angle of around(11, 0.3)) {
+    const out = 0.65 + 0.45 * model.random();
+    model.box(at(out * Math.sin(angle), 0, out * Math.cos(angle), 3 * angle), [0.2, 0.07, 0.09], p.paleWood);
+  }
 }
 
 function leafOf(model: SolidModel, turn: number, length: number, lean: number, paint: p.Paint): void {

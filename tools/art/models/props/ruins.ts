@@ -2,6 +2,7 @@
 
 import { DUNGEON_GATE } from '../../../../src/game/content/models/sizes';
 import { at, type Triple } from '../solid/faces';
+import { moss } from '../solid/growth';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { skull } from '../solid/wares';
@@ -86,6 +87,34 @@ export function headstone(model: SolidModel): void {
     for (const y of [0.42, 0.33, 0.24]) model.box(at(0, y, 0.07), [0.32 + model.stray(0.07), 0.03, 0.015], p.darkStone);
   });
   model.lump(at(-0.2, 0.04, 0.01), [0.17, 0.16, 0.1], p.leaf);
+}
+
+export function graveCross(model: SolidModel): void {
+  model.box(at(0, 0, 0), [0.62, 0.26, 0.4], p.darkStone);
+  model.within(at(0, 0.2, 0, 0, 0.05, -0.07), () => {
+    model.box(at(0, 0, 0), [0.22, 1.2, 0.16], p.greyStone, { taper: 0.8 });
+    model.box(at(0, 0.74, 0), [0.76, 0.18, 0.15], p.greyStone, { closed: true });
+    model.hoop(at(0, 0.83, 0), 0.29, 0.07, 0.1, p.stone);
+  });
+  model.lump(at(0.18, 0.26, 0.05), [0.16, 0.06, 0.16], moss);
+}
+
+export function graveObelisk(model: SolidModel): void {
+  model.box(at(0, 0, 0), [0.72, 0.22, 0.72], p.greyStone);
+  model.box(at(0, 0.2, 0), [0.52, 0.4, 0.52], p.warmStone);
+  model.box(at(0, 0.58, 0), [0.38, 1, 0.38], p.stone, { taper: 0.62 });
+  model.box(at(0, 1.57, 0), [0.24, 0.22, 0.24], p.stone, { taper: 0.05 });
+  model.hoop(at(0, 0.95, 0.19), 0.15, 0.07, 0.06, p.leaf, 7);
+}
+
+/** The grave itself, before its stone: earth inside a kerb, and what somebody has left on it. */
+export function graveBed(model: SolidModel): void {
+  model.lump(at(0, 0, 0), [0.46, 0.24, 0.82], p.soil, { rough: 0.08 });
+  for (const side of bothSides)
+    for (const z of spread(-0.6, 0.6, 4))
+      model.box(at(side * 0.46, 0, z, model.stray(0.15)), [0.13, 0.17, 0.36], model.anyStone(0.6));
+  for (const z of [-0.3, -0.15, -0.22])
+    model.lump(at(model.stray(0.12), 0.25, z), [0.07, 0.05, 0.07], model.pick([p.linen, p.lilac]));
 }
 
 export function delveMarker(model: SolidModel): void {

@@ -69,10 +69,10 @@ export function well(model: SolidModel): void {
     { sides: 11, vary: 0 },
   );
   for (const [x, z] of fourCorners) {
-    model.beam([x * 0.92, 0.8, z * 0.92], [x * 0.9, 2.5, z * 0.9], 0.16, p.oak);
-    model.beam([x * 0.9, 1.9, z * 0.9], [x * 0.4, 2.45, z * 0.9], 0.1);
+    model.beam([x * 0.92, 0.8, z * 0.92], [x * 0.9, 2.32, z * 0.9], 0.16, p.oak);
+    model.beam([x * 0.9, 1.75, z * 0.9], [x * 0.4, 2.26, z * 0.9], 0.1);
   }
-  for (const z of [-0.9, 0.9]) model.beam([-1.3, 2.45, z], [1.3, 2.45, z], 0.14);
+  for (const z of [-0.9, 0.9]) model.beam([-1.3, 2.28, z], [1.3, 2.28, z], 0.14);
   gableRoof(model, { length: 3.1, run: 1.55, eaves: 2.25, ridge: 3, paint: p.blueRoof, sag: 0.02, shingle: 0.62 });
   // Cut like a gem, with two small companions, lest it be taken for a flame.
   model.turned(

@@ -85,21 +85,7 @@ export function smithy(model: SolidModel): void {
     model.box(at(0, 0, 0.22), [2.1, 0.7, 0.55], p.darkStone);
     for (const x of spread(-0.8, 0.8, 7))
       model.lump(at(x, 0.74, 0.22 + model.stray(0.08)), [0.19, 0.14, 0.17], p.ember);
-    for (const [x, height] of [
-      [-0.45, 0.45],
-      [0, 0.8],
-      [0.4, 0.55],
-    ])
-      model.turned(
-        at(x, 0.75, 0.18),
-        [
-          [0.2, 0],
-          [0.13, height * 0.5],
-          [0, height],
-        ],
-        p.ember,
-        { sides: 4 },
-      );
+    model.socket('Socket_Fire', [0, 0.76, 0.26]);
   });
   plankDoor(model, on('front', -1.55, TERRACE), p.oak);
   model.hoop(on('front', -1.55, 2.82, 0.08), 0.2, 0.07, 0.06, p.steel, 7);

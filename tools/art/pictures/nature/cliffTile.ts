@@ -1,4 +1,4 @@
-// A cliff of overlapping ledges. Computed as a plain field of tone, then painted over: see strokeMap.
+// A cliff of bedded rock, split by joints. Computed as a plain field of tone, then painted over: see strokeMap.
 
 import { latticeHash } from '../../../../src/game/content/shared/noise';
 import { clamp01, FULL_TURN, mod, smoothstep } from '../../../../src/game/content/shared/numbers';
@@ -8,31 +8,34 @@ import type { Tile } from './groundTiles';
 const SIDE = 1024;
 const [dark, middle, bright, moss] = [0x3e3f4a, 0x85827b, 0xc9c1ae, 0x76804e].map(rgb);
 
-/** The block a point lies in: distance to its edge, number, and place inside it. Odd rows are shifted by half. */
-function block(x: number, y: number, columns: number, rows: number, seed: number) {
-  const u = (x / SIDE) * columns;
-  const v = (y / SIDE) * rows;
-  const found = { id: 0, dx: 0, dy: 0, edge: 0 };
-  let nearest = 9;
-  let second = 9;
-  for (let j = Math.floor(v) - 2; j <= Math.floor(v) + 2; j++) {
-    for (let i = Math.floor(u) - 2; i <= Math.floor(u) + 2; i++) {
-      const column = mod(i, columns);
-      const row = mod(j, rows);
-      const dx = i + 0.5 + (latticeHash(column, row, seed) - 0.5) * 0.9 + mod(j, 2) * 0.5 - u;
-      const dy = j + 0.5 + (latticeHash(column, row, seed + 1) - 0.5) * 0.8 - v;
-      const distance = 0.6 * Math.max(Math.abs(dx) * 0.9, Math.abs(dy)) + 0.5 * Math.sqrt(dx * dx + dy * dy);
-      if (distance < nearest) {
-        second = nearest;
-        nearest = distance;
-        found.id = row * columns + column;
-        found.dx = dx;
-        found.dy = dy;
-      } else if (distance < second) second = distance;
-    }
-  }
-  found.edge = second - nearest;
-  return found;
+/** Where beds part, as shares of the tile's height: thick ones that stand, between packs of thin ones that crumble. */
+const PARTINGS = [0, 0.17, 0.2, 0.245, 0.275, 0.52, 0.57, 0.6, 0.74, 0.775, 0.93, 0.965, 1];
+
+/** The slab that a point lies in: its number, how far down and across it the point is, and pixels to its joints. */
+function slabAt(x: number, y: number) {
+  const v = mod(y / SIDE, 1);
+  const bed = PARTINGS.findLastIndex((parting) => parting <= v);
+  const thickness = PARTINGS[bed + 1] - PARTINGS[bed];
+  const down = (v - PARTINGS[bed]) / thickness;
+  const count = thickness > 0.1 ? 4 + (bed % 3) : 3;
+  const u = (x / SIDE) * count + 7.3 * latticeHash(bed, 0, 2);
+  // Joints lean, each its own way, and break in the middle.
+  const joint = (k: number) => {
+    const chance = (salt: number) => latticeHash(mod(k, count), bed, salt) - 0.5;
+    return k + 0.7 * chance(3) + 2.2 * thickness * (chance(4) * (down - 0.5) + chance(5) * Math.abs(down - 0.5));
+  };
+  let k = Math.floor(u) + 1;
+  while (joint(k) > u) k--;
+  const [left, right] = [joint(k), joint(k + 1)];
+  return {
+    bed,
+    id: bed * 16 + mod(k, count),
+    down,
+    across: (u - left) / (right - left),
+    toJoint: (Math.min(u - left, right - u) * SIDE) / count,
+    belowTop: down * thickness * SIDE,
+    aboveFoot: (1 - down) * thickness * SIDE,
+  };
 }
 
 export function cliffTile(): Tile {
@@ -42,27 +45,23 @@ export function cliffTile(): Tile {
   for (let pixel = 0; pixel < count; pixel++) {
     const [x, y] = [pixel % SIDE, Math.floor(pixel / SIDE)];
     const [u, v] = [(x / SIDE) * FULL_TURN, (y / SIDE) * FULL_TURN];
-    const bentX = x + 26 * Math.sin(2 * v + 0.1 * FULL_TURN) + 12 * Math.sin(5 * v + 3 * u);
-    const bentY = y + 30 * Math.sin(u) + 14 * Math.sin(3 * u + 0.3 * FULL_TURN) + 7 * Math.sin(7 * u + 2 * v);
-    const ledge = block(bentX, bentY, 4, 8, 3);
-    const chip = block(bentX, bentY, 9, 17, 9);
-    const ledgeChance = latticeHash(ledge.id, 1, 5) - 0.5;
-    const solid = smoothstep(0, 0.075, ledge.edge); // 0 in the cracks
-    const solidChip = smoothstep(0, 0.07, chip.edge);
+    const bentX = x + 7 * Math.sin(9 * v + 3 * u);
+    const bentY = y + 22 * Math.sin(u + 2 * v) + 11 * Math.sin(3 * u + 3 * v + 2) + 4 * Math.sin(11 * u + 5 * v);
+    const { bed, id, down, across, toJoint, belowTop, aboveFoot } = slabAt(bentX, bentY);
+    const chance = (salt: number) => latticeHash(id, salt, 5) - 0.5;
+    const proud = chance(1) + 0.5;
+    // Two flat facets that meet in a slanting edge: split stone, where a gradient would make a cushion.
+    const facet = across + chance(2) * (down - 0.5) > 0.5 + 0.6 * chance(3) ? 1 : -1;
+    const joint = (1 - smoothstep(1, 3 + 7 * proud, toJoint)) * (chance(6) > -0.2 ? 1 : 0.25);
+    const undercut = 1 - smoothstep(2, 5 + 22 * proud * proud, aboveFoot);
+    const lip = (1 - smoothstep(4, 6 + 12 * proud, belowTop)) * proud;
 
-    const face =
-      0.46 +
-      ledgeChance * 0.26 +
-      ledge.dy * 0.55 +
-      ledge.dx * ledgeChance * 0.7 +
-      (latticeHash(chip.id, 2, 5) - 0.5) * 0.16 +
-      chip.dy * 0.14;
-    const rim = ledge.dy > 0 ? 0.16 * smoothstep(0.18, 0.06, ledge.edge) * solid : 0; // light along upper edges
-    tones[pixel] = clamp01(face * (0.3 + 0.7 * solid) * (0.84 + 0.16 * solidChip) + rim);
+    const face = 0.47 + 0.2 * (latticeHash(bed, 1, 6) - 0.5) + 0.16 * chance(1) + 0.11 * facet * chance(4);
+    tones[pixel] = clamp01(face * (1 - 0.62 * joint) * (1 - 0.7 * undercut) + 0.26 * lip);
     heights[pixel] = clamp01(
-      (0.55 + ledge.dy * 0.25 + ledgeChance * 0.3) * (0.2 + 0.8 * solid) * (0.8 + 0.2 * solidChip),
+      (0.4 + 0.4 * proud + 0.2 * facet * (across - 0.5)) * (1 - 0.6 * joint) * (1 - 0.6 * undercut),
     );
-    mossy[pixel] = smoothstep(0.74, 0.9, latticeHash(ledge.id, 7, 8)) * smoothstep(0, 0.5, ledge.dy) * 0.6;
+    mossy[pixel] = chance(7) > 0.2 ? 0.6 * (1 - smoothstep(6, 34, belowTop)) : 0;
   }
 
   const under = strokeMap({
@@ -78,7 +77,7 @@ export function cliffTile(): Tile {
   });
   const mean = [0, 0, 0];
   const painted = Array.from(under, (from, pixel) => {
-    const tone = tones[pixel] * 0.28 + tones[from] * 0.72 + (latticeHash(from, 3, 3) - 0.5) * 0.05;
+    const tone = tones[pixel] * 0.5 + tones[from] * 0.5 + (latticeHash(from, 3, 3) - 0.5) * 0.05;
     const stone = tone < 0.45 ? mix(dark, middle, tone / 0.45) : mix(middle, bright, (tone - 0.45) / 0.55);
     const colour = mix(stone, moss, mossy[from]);
     colour.forEach((part, k) => {

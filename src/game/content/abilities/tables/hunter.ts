@@ -227,7 +227,8 @@ export const hunterAbilities = abilityTable('hunter', {
     },
     bestial_wrath: {
       name: 'Pack Rage',
-      description: 'Your beast deals {value%} more damage for {duration} sec, you {value:2%}.',
+      description:
+        'Your beast deals {value%} more damage for {duration} sec, you {value:2%}. An Unleash Beast in that time hits 50% harder.',
       learnLevel: 10,
       specs: ['beast_mastery'],
       cooldown: 90,
@@ -310,7 +311,7 @@ export const hunterAbilities = abilityTable('hunter', {
     shrapnel_charge: {
       name: 'Shrapnel Charge',
       description:
-        'Bursts on the target for {primaryMin} to {primaryMax} damage. Enemies within {radius} yards take {splashMin} to {splashMax} and bleed for {spreadTotal} over {spreadDuration} sec.',
+        'Bursts on the target for $d damage. Enemies within {radius} yards take {splashMin} to {splashMax} and bleed for {spreadTotal} over {spreadDuration} sec.',
       learnLevel: 11,
       specs: ['survival'],
       cooldown: 12,
@@ -348,7 +349,7 @@ export const hunterAbilities = abilityTable('hunter', {
     stampede: {
       name: 'Stampede',
       description:
-        '{beasts} wild beasts join the hunt for {duration} sec, each striking for $d every {attackInterval} sec.',
+        '{beasts} wild beasts join the hunt for {duration} sec, each striking for $d every {attackInterval} sec. Once they are gone, each Pack Command may call them back early.',
       learnLevel: 17,
       specs: ['beast_mastery'],
       cooldown: 90,
@@ -380,7 +381,7 @@ export const hunterAbilities = abilityTable('hunter', {
     unleash_beast: {
       name: 'Unleash Beast',
       description:
-        'Spends Pack Ferocity: your beast strikes for {primaryMin} to {primaryMax}, claps enemies within {radius} yards for {clapMin} to {clapMax} and falls into a frenzy for {frenzyDuration} sec.',
+        'Spends Pack Ferocity: your beast strikes for {primaryMin} to {primaryMax}, claps enemies within {radius} yards for {clapMin} to {clapMax} and falls into a frenzy for {frenzyDuration} sec: it hits 25% harder and 35% faster, and Fell Shot also strikes 2 enemies beside its target.',
       learnLevel: 5,
       specs: ['beast_mastery'],
       range: 35,

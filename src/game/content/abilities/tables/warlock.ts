@@ -360,7 +360,7 @@ export const warlockAbilities = abilityTable('warlock', {
     ossuary_mark: {
       name: 'Ossuary Mark',
       description:
-        'Stores a quarter of the damage the target takes for {duration} sec, then bursts. Cast again to burst it early.',
+        'Stores a quarter of the damage that you and your minions deal to the target for {duration} sec, up to {value2}, then bursts. Cast again to burst it early.',
       learnLevel: 11,
       specs: ['demonology'],
       cost: 40,
@@ -564,7 +564,8 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     metamorphosis: {
       name: 'Lich Form',
-      description: 'Become a lich for {duration} sec: Soul Lance pierces and your army is empowered.',
+      description:
+        'Become a lich for {duration} sec: you deal {value%} more Shadow damage, Soul Lance pierces and your army is empowered.',
       learnLevel: 20,
       specs: ['demonology'],
       cost: 80,

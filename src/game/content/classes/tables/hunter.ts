@@ -14,7 +14,6 @@ export const hunterTalents = talentTable('hunter', {
         effect: { global: { petDmgPct: 0.25, petDmgSharePct: 0.15 } },
       },
       bonus: { stats: { ap: 24, armorPct: 0.08 }, ability: [{ ability: 'aspect_of_the_hawk', buffPct: 0.4 }] },
-      needs: 'pets',
     },
     {
       id: 'marksmanship',
@@ -49,7 +48,6 @@ export const hunterTalents = talentTable('hunter', {
         effect: { global: { meleeHastePct: 0.15 } },
       },
       bonus: { stats: { agi: 3, crit: 0.03, dodge: 0.12, apPct: 0.15 }, global: { meleeDmgPct: 0.3 } },
-      needs: 'survival',
     },
   ],
   rows: {
@@ -123,7 +121,6 @@ export const hunterTalents = talentTable('hunter', {
         description: 'Frostjaw Trap roots every enemy in its reach and slows them for longer.',
         shapes: ['frostjaw_trap'],
         effect: { ability: [{ ability: 'frostjaw_trap' }] },
-        needs: 'ground',
       },
       {
         id: 'hun_r11_startle_shot',
@@ -156,7 +153,6 @@ export const hunterTalents = talentTable('hunter', {
         shapes: ['trailbreak'],
         effect: { ability: [{ ability: 'frostjaw_trap' }] },
         icon: 'frost_trap',
-        needs: 'ground',
       },
     ],
     // The big moment
@@ -198,8 +194,8 @@ export const hunterTalents = talentTable('hunter', {
         id: 'hun_r20_fang_chorus',
         name: 'Fang Chorus',
         description: 'Your companion bites whatever your shots hit, and every third bite catches all around.',
+        shapes: ['arcane_shot'],
         effect: { ability: [{ ability: 'unleash_beast' }] },
-        needs: 'pets',
       },
       {
         id: 'hun_r20_chain_reaction',
@@ -208,7 +204,6 @@ export const hunterTalents = talentTable('hunter', {
           'A root trap marks enemies for 8 sec: your next 3 shots on one of them also hit the others for 40%.',
         effect: { ability: [{ ability: 'shrapnel_charge' }] },
         shapes: ['frostjaw_trap'],
-        needs: 'ground',
       },
     ],
   },

@@ -126,7 +126,6 @@ export const mageTalents = talentTable('mage', {
         description: 'Grants Ring of Rime: a ring of ice that roots whoever crosses it.',
         shapes: ['rings_of_frost'],
         effect: { grant: { ability: 'rings_of_frost' } },
-        needs: 'ground',
       },
     ],
     // Rhythm and resource

@@ -20,7 +20,6 @@ export const warlockTalents = talentTable('warlock', {
           { ability: 'drain_life', costPct: -0.08 },
         ],
       },
-      needs: 'affliction',
     },
     {
       id: 'demonology',
@@ -40,7 +39,6 @@ export const warlockTalents = talentTable('warlock', {
           { ability: 'bone_armor', costPct: -0.08 },
         ],
       },
-      needs: 'undead',
     },
     {
       id: 'destruction',

@@ -19,6 +19,9 @@ export function material(name: string, quality: ItemQuality, sellValue: number, 
 export function questItem(name: string, questId: string, more?: More): Row {
   return { name, kind: 'quest', questId, sellValue: 0, ...more };
 }
+export function reins(name: string, quality: ItemQuality, mount: string): Row {
+  return goods('mount', name, quality, 0, { mount, noVendorSell: true, noDiscard: true });
+}
 export function gatherTool(
   name: string,
   quality: ItemQuality,
@@ -63,7 +66,8 @@ const BY_QUALITY = {
   uncommon: { armor: 1, price: 1.3, leastPoints: 3 },
   rare: { armor: 1.27, price: 2.8, leastPoints: 6 },
 };
-const BY_SLOT = {
+/** Shares of a chest piece's armour, and of a weapon's price. */
+export const BY_SLOT = {
   chest: { armor: 1, price: 1.25 },
   legs: { armor: 0.8, price: 1.1 },
   helmet: { armor: 0.75, price: 0.9 },

@@ -9,12 +9,18 @@ export interface DecorModel {
   bodies: readonly DecorBody[];
   /** It lies on the ground: no shadow, no sinking in. */
   flat?: boolean;
+  /** It bends with the ground under it: for what is long or low, such as a wall, rails or a fallen tree. */
+  draped?: boolean;
+  /** It swims, this many yards deep; where there is no water, it lies on the ground. */
+  draught?: number;
   /** It stands at the height of its door, on a base of this colour where the ground falls away. */
   footing?: number;
   /** The footing's shapes, where it isn't the body's own. */
   piles?: readonly DecorBody[];
   /** A flame burns at this height. */
   fire?: { y: number; size: number };
+  /** Where a light hangs that falls on the ground at night; a lantern's unless it says otherwise. */
+  lamp?: { x: number; y: number; look?: 'crystal' };
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };
 }

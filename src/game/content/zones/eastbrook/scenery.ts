@@ -6,25 +6,8 @@ import { hash01 } from '../../shared/noise';
 import { eastbrookBuildingsById, eastbrookTownLayout as town } from '../../towns/eastbrookTownLayout';
 import { rotateOffset } from '../../towns/plan';
 import type { DecorProp, FenceProp } from '../assembly';
-
-const prop = (key: DecorKey, x: number, z: number, rot = 0, scale = 1): DecorProp => ({ key, x, z, rot, scale });
-
-/** In the frame of something else, so that it moves when that does. */
-function beside(
-  anchor: { position: Point; rotation: number },
-  key: DecorKey,
-  lateral: number,
-  forward: number,
-  turn = 0,
-  scale = 1,
-): DecorProp {
-  return {
-    key,
-    ...rotateOffset(anchor.position, anchor.rotation, lateral, forward),
-    rot: anchor.rotation + turn,
-    scale,
-  };
-}
+import { beside, prop } from '../placing';
+import { eastbrookLandmarks } from './landmarks';
 
 interface Field {
   position: Point;
@@ -57,16 +40,14 @@ const {
   eastbrook_smithy: smithy,
   eastbrook_inn: inn,
   eastbrook_chapel: chapel,
-  eastbrook_weaving_workshop: weavery,
   eastbrook_toolworks: toolworks,
 } = eastbrookBuildingsById;
 const [worldMarket, provisions] = town.market.stalls;
 
 const farmWheat: Field = { position: { x: 42, z: -7 }, rotation: -1.45, columns: 6, rows: 5 };
-const millWheat: Field = { position: { x: -12, z: -39 }, rotation: 0.25, columns: 7, rows: 4 };
+const millWheat: Field = { position: { x: -14.5, z: -38.4 }, rotation: 0.25, columns: 6, rows: 4 };
 const farm = { position: { x: 48, z: -25 }, rotation: -1.25 };
 const mill = { position: { x: -28, z: -48 }, rotation: 0.5 };
-const copperDig = { position: { x: -88, z: -68 }, rotation: 0.8 };
 
 // biome-ignore format: a table
 export const eastbrookScenery: DecorProp[] = [
@@ -75,9 +56,10 @@ export const eastbrookScenery: DecorProp[] = [
   beside(armoury, 'weaponRack', -4, 5), beside(armoury, 'weaponRack', 4, 5),
   beside(bank, 'planter', -2.2, 3.2), beside(chapel, 'planter', -2, 3.45), beside(chapel, 'planter', 2, 3.45),
   beside(inn, 'planter', -2.2, 3.45), beside(inn, 'stores', -4.6, 0.8, -1.5), beside(smithy, 'woodpile', 1, -3.6),
-  beside(smithy, 'stores', -4.4, 1, -1.6), beside(weavery, 'washingLine', -5.6, -0.6, 0.5),
+  beside(smithy, 'stores', -4.4, 1, -1.6), beside(inn, 'washingLine', 0, -5, 0.1),
   beside(toolworks, 'stores', -3.6, 0.6, -1.5), beside(toolworks, 'cart', 5, -2.8, 0.9),
   beside(worldMarket, 'stores', 0.2, -1.9, 3), beside(provisions, 'stores', 2.4, -0.4, 0.3),
+  prop('lowWall', -12.2, -17.8, 0.05), prop('lanternPost', -9.2, -17.2, 2.6),
 
   // the farm, the mill and their fields
   beside(farm, 'farmhouse', 0, 0), beside(farm, 'cart', -5.6, 2, 0.7), beside(farm, 'haystack', 6.4, -2),
@@ -91,24 +73,7 @@ export const eastbrookScenery: DecorProp[] = [
   prop('signpost', -4.6, 33, 1.2), prop('signpost', 33, 4, 0.3), prop('signpost', -32, 27.5, 0.8),
   prop('signpost', 28, -22.5, 0.8), prop('signpost', -23, -27.5, -0.8), prop('signpost', 21.5, 28.5, -0.7),
 
-  // the bandits
-  prop('stakes', 55.5, -64, -1.2), prop('stakes', 66.5, -57, 0.3), prop('stakes', 82, -88, -1.2),
-  prop('stakes', 93, -82, 0.2), prop('warBanner', 61, -54, -0.8), prop('warBanner', 92.5, -85.5, -1),
-  prop('brazier', 85.5, -92), prop('brazier', 53, -60.5), prop('weaponRack', 97.5, -89, -1.4),
-
-  // the Copper Dig
-  beside(copperDig, 'boulders', -3.4, -1.2, 1), beside(copperDig, 'boulders', 3.5, -1.4, 2.4, 1.1),
-  beside(copperDig, 'boulders', 0, -3.9, 4, 1.7), beside(copperDig, 'mineCart', 2.4, 3.4, 0.5),
-  beside(copperDig, 'stores', -3.6, 2.2, 0.4), beside(copperDig, 'brazier', -2, 3.2),
-
-  // the Fallen Chapel
-  prop('ruinWall', 89.5, 79.5, -1.5), prop('ruinWall', 70.5, 82, 1.9, 0.85),
-  prop('headstone', 70, 88, 2.9), prop('headstone', 72.2, 89.5, 3.3, 1.2), prop('headstone', 69.5, 91, 3),
-  prop('headstone', 88, 72, 3.6, 1.2), prop('headstone', 90.5, 73.5, 3.1), prop('headstone', 86, 69.5, 3.2),
-
-  // Sableweb
-  prop('webbedStump', -53, 13, 1.2), prop('webbedStump', -72, -8, 2, 1.2), prop('webbedStump', -79, 10, 0.9, 1.3),
-  prop('webbedStump', -62, -15, -1.9), prop('webbedStump', -48, -2, -1.4, 0.9),
+  ...eastbrookLandmarks,
 ];
 
 export const fieldFences: FenceProp[] = [...fenced(farmWheat), ...fenced(millWheat)];
@@ -118,5 +83,6 @@ export const eastbrookTrees: (Point & { scale: number })[] = [
   { x: 13, z: 22.3, scale: 0.95 },
   { x: -0.5, z: -24.5, scale: 1.05 },
   { x: -25, z: 7.5, scale: 0.85 },
+  { x: -13.5, z: -20.5, scale: 0.9 },
   { x: 51, z: -33.5, scale: 1.2 },
 ];

@@ -6,6 +6,7 @@ import { healingDoneMult } from '../../combat/healing';
 import { friendliesInRadius } from '../../combat/relations';
 import { revivePlayer } from '../../combat/spirit';
 import { groupMemberIds } from '../../groups/party';
+import { patchUpPet } from '../../pets/care';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import type { Cast, EffectTable } from '../cast';
@@ -106,7 +107,8 @@ export const healingEffects = {
 
   hot(ctx, cast, effect) {
     const target = ally(cast);
-    if (target) plantHot(ctx, cast, target, effect);
+    if (cast.known.def.requiresPet) patchUpPet(ctx, cast, effect);
+    else if (target) plantHot(ctx, cast, target, effect);
   },
 
   absorb(ctx, cast, effect) {

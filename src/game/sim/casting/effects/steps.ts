@@ -200,7 +200,8 @@ export function placeAura(
   const fresh = makeAura(cast.caster, id, auraName ?? def.name, kind, duration, value, def.school, aura);
   if (!isHarmfulAura(fresh)) fresh.grantedBy = def.id;
   if (def.exclusiveGroup && id === def.id) fresh.exclusiveGroup = def.exclusiveGroup;
-  if (rider) fresh.ofBuild = true;
+  // What only a specialisation can inflict ends with it.
+  if (rider || (def.specs && isHarmfulAura(fresh))) fresh.ofBuild = true;
   const applied = applyAura(ctx, bearer, fresh);
   if (applied) cast.result.placed.push({ bearerId: bearer.id, id: baseId, kind });
   return applied;

@@ -1,9 +1,10 @@
-// The bow, Focus and the guises. What needs a pet waits behind `pets/pets.ts`.
+// The bow, Focus and the guises. With his beast: `hunterPack.ts`; at close quarters: `hunterSurvival.ts`.
+
 import type { KnownAbility } from '../../../content/abilities/ability';
 import { abilityDefs } from '../../../content/abilities/abilityDefs';
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
 import { buildAbilityAtRank } from '../../../content/abilities/known';
-import type { Point } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
 import { applyRootAura } from '../../auras/control';
 import { auraOfKind, bearersOf, findAura } from '../../auras/find';
@@ -22,13 +23,26 @@ import { gainResource } from '../../casting/cost';
 import { echoDamage, group } from '../../casting/effects/steps';
 import { endGroundEffects } from '../../casting/groundEffects';
 import { hasTalent, withCost } from '../../casting/known';
-import { castingMessages } from '../../casting/messages';
+import { applyHeal } from '../../combat/healing';
 import { hostilesInRadius } from '../../combat/relations';
-import { petOf } from '../../pets/pets';
+import { noPetText } from '../../pets/orders';
+import { livingPetOf, petOf } from '../../pets/pets';
+import { checkTameTarget } from '../../pets/taming';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { classMessages } from '../messages';
+import {
+  beastDamageMult,
+  beastHaste,
+  beastReachRefusal,
+  clearBeastMasteryState,
+  fangChorusBite,
+  frenziedCleave,
+  packCommandCheck,
+  readyEnragedUnleash,
+} from './hunterPack';
+import { armReentry, finishBloodhookCharge, onSurvivalStrikeHit } from './hunterSurvival';
 
 const NO_SHOTS = ['startle_shot', 'counter_shot', 'shrapnel_charge'];
 const FOCUS_GENERATORS = ['measured_shot', 'raptor_strike', 'pack_command'];
@@ -38,6 +52,7 @@ const RHYTHM = { everyFocus: 75, bonus: 20 };
 const OVERDRAWN = { afterShots: 2, damage: 1.35, splash: 0.5, reach: 5, targets: 2 };
 const RECEDING_SHELL = { share: 0.5, most: 45 };
 const SHELL_AND_FANG_GUARD = 0.4;
+const RECOVERED_SHARE = 0.3; // of the beast's health
 const TRAPCRAFT = { focus: 20, seconds: 5 };
 const CHAIN = { reach: 4, share: 0.4 };
 
@@ -133,7 +148,9 @@ export function grantHunterFocus(ctx: WorldContext, unit: Entity, amount: number
 }
 
 export function applyPackRally(ctx: WorldContext, cast: Cast, { duration, radius }: EffectOf<'hunterPackRally'>): void {
-  for (const member of group(ctx, cast, radius)) {
+  const pet = livingPetOf(ctx, cast.caster.id);
+  const pack = pet && distXZ(pet.pos, cast.caster.pos) <= radius ? [pet] : [];
+  for (const member of [...group(ctx, cast, radius), ...pack]) {
     for (const aura of PACK_RALLY)
       grantState(ctx, cast.caster, { ...aura, name: 'Pack Rally', duration, school: 'nature' }, member);
   }
@@ -155,6 +172,22 @@ function isShelled(ctx: WorldContext, unit: Entity): boolean {
 
 export function shellskinForbids(ctx: WorldContext, { caster, hostile, known }: Cast): boolean {
   return isShelled(ctx, caster) && (hostile || findEffect(known.effects, 'aoeDamage', 'frostjawTrap') !== undefined);
+}
+
+function beastRefusal(ctx: WorldContext, { caster, target, known: { def, effects } }: Cast): string | null {
+  if (def.requiresPet && !petOf(ctx, caster.id)) return noPetText(caster);
+  if (target && findEffect(effects, 'tamePet')) return checkTameTarget(ctx, caster, target);
+  if (findEffect(effects, 'packCommand')) return packCommandCheck(ctx, caster, target);
+  return findEffect(effects, 'unleashBeast') ? beastReachRefusal(ctx, caster, target) : null;
+}
+
+function sharedRecovery(ctx: WorldContext, hunter: Entity): void {
+  grantState(ctx, hunter, SHARED_RECOVERY);
+  const pet = livingPetOf(ctx, hunter.id);
+  if (!pet) return;
+  if (pet.hp < pet.maxHp)
+    applyHeal(ctx, hunter, pet, pet.maxHp * RECOVERED_SHARE, SHARED_RECOVERY.name, { secondary: true, raw: true });
+  grantState(ctx, hunter, SHARED_RECOVERY, pet);
 }
 
 function afterGuise(ctx: WorldContext, { caster, id, mods: { selected } }: Cast): void {
@@ -193,7 +226,7 @@ function spreadShot(ctx: WorldContext, cast: Cast, target: Entity, damage: numbe
 
 export const hunterKit: ClassKit = {
   fightsFromAfar: true,
-  bow: ({ level }) => ({
+  rangedWeapon: ({ level }) => ({
     name: 'Auto Shot',
     min: 2 + 1.4 * level,
     max: 4 + 2.2 * level,
@@ -202,6 +235,10 @@ export const hunterKit: ClassKit = {
     maxRange: 35,
   }),
   holdsBack: isShelled,
+  onChargeEnd: finishBloodhookCharge,
+  petDamageMult: beastDamageMult,
+  petHaste: beastHaste,
+  onPetLost: clearBeastMasteryState,
 
   adjust(_ctx, unit, known, mods) {
     const { id } = known.def;
@@ -233,8 +270,7 @@ export const hunterKit: ClassKit = {
   },
 
   refusal(ctx, cast) {
-    if (cast.known.def.requiresPet && !petOf(ctx, cast.caster.id)) return castingMessages.noPet;
-    return shellskinForbids(ctx, cast) ? classMessages.shellskin : null;
+    return shellskinForbids(ctx, cast) ? classMessages.shellskin : beastRefusal(ctx, cast);
   },
 
   beforeCast(ctx, cast) {
@@ -260,7 +296,12 @@ export const hunterKit: ClassKit = {
   },
 
   onHit(ctx, cast, target, damage) {
-    if (isShot(cast.known) && target === cast.target) spreadShot(ctx, cast, target, damage);
+    if (target !== cast.target) return;
+    if (cast.mods.spec === 'survival') onSurvivalStrikeHit(ctx, cast, target, damage);
+    if (!isShot(cast.known)) return;
+    spreadShot(ctx, cast, target, damage);
+    if (cast.id === 'arcane_shot') frenziedCleave(ctx, cast, target, damage);
+    if (cast.mods.selected.hun_r20_fang_chorus) fangChorusBite(ctx, cast.caster, target);
   },
 
   afterImpact(ctx, { caster, id, target, result, mods }) {
@@ -272,8 +313,9 @@ export const hunterKit: ClassKit = {
 
   afterCast(ctx, cast) {
     if (cast.id in FRESH_GUISES) afterGuise(ctx, cast);
-    if (cast.id === 'wildheart' && cast.mods.selected.hun_r8_shared_recovery)
-      grantState(ctx, cast.caster, SHARED_RECOVERY);
+    if (cast.id === 'wildheart' && cast.mods.selected.hun_r8_shared_recovery) sharedRecovery(ctx, cast.caster);
+    if (cast.id === 'bestial_wrath') readyEnragedUnleash(ctx, cast.caster);
+    if (cast.id === 'trailbreak') armReentry(ctx, cast.caster);
   },
 
   onTalentsChanged(ctx, unit) {

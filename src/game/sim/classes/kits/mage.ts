@@ -1,9 +1,11 @@
 // What all mages share. Their three schools: `mageFire.ts`, `mageFrost.ts`, `mageArcane.ts`.
+
 import { findAura, sumAuras } from '../../auras/find';
 import { type AuraSpec, claimLockout, endState, grantState } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
 import { shortenCooldown, trimCooldowns } from '../../casting/cooldowns';
 import { modsOf } from '../../casting/known';
+import { wandOf } from '../../combat/projectiles';
 import { addItem, canAddItem } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
 import type { WorldContext } from '../../world/worldContext';
@@ -54,6 +56,7 @@ function trackElementalConvergence(ctx: WorldContext, { caster, known, mods }: C
 
 export const mageKit: ClassKit = {
   fightsFromAfar: true,
+  rangedWeapon: (unit) => wandOf(unit, 'arcane'),
   hitMult: frozenHitMult,
   onHit: igniteOnCrit,
   savesFromDeath: tryCauterize,

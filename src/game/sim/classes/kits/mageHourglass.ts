@@ -1,7 +1,9 @@
 // The Hourglass of Suspension stops time for one unit: a friend rests and heals, an enemy stands until he is hurt.
+
 import type { EffectOf } from '../../../content/abilities/effect';
 import { zoneAt } from '../../../content/activeWorld';
 import { isInstanceSpace } from '../../../content/instances/space';
+import { TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { type AuraSpec, grantState } from '../../auras/states';
 import { stopCast } from '../../casting/advanceCast';
@@ -15,7 +17,7 @@ import { hasLineOfSight } from '../../movement/sight';
 import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
-import { CROSSING_MARGIN, closestApproach } from '../groundTraps';
+import { CROSSING_MARGIN } from '../groundTraps';
 
 export const HOURGLASS_ID = 'temporal_hourglass';
 /** A waiting hourglass is lost when its maker goes this far, or into another land. */
@@ -55,7 +57,7 @@ function stopTimeFor(
   return grantState(ctx, mage, stasis, unit);
 }
 
-/** Friends before enemies, the mage before all. */
+/** In the order in which a cast chooses: friends before enemies, the mage before all. */
 function candidates(ctx: WorldContext, mage: Entity, at: Point, radius: number): Entity[] {
   const friends = partyTargetsAround(ctx, mage, at, radius).sort((a, b) => Number(b === mage) - Number(a === mage));
   return [...friends, ...hostilesInRadius(ctx, mage, at, radius)].filter(
@@ -78,7 +80,17 @@ export function castTemporalHourglass(ctx: WorldContext, cast: Cast, effect: Eff
     });
 }
 
-/** False once it has taken a unit, or its maker is gone. */
+/** The share of a step at which it entered the circle: 0 for one that began inside, above 1 for one that never did. */
+function contact(from: Point, to: Point, { pos: centre, radius }: GroundEffect): number {
+  const outside = distXZ(from, centre) ** 2 - radius ** 2;
+  if (outside <= 0) return 0;
+  const lengthSq = distXZ(from, to) ** 2;
+  const toward = (centre.x - from.x) * (to.x - from.x) + (centre.z - from.z) * (to.z - from.z);
+  const room = toward ** 2 - lengthSq * outside;
+  return toward > 0 && room >= 0 ? (toward - Math.sqrt(room)) / lengthSq : Infinity;
+}
+
+/** It takes whoever touched it first. False once it has taken a unit, or its maker is gone. */
 export function updateHourglassZone(
   ctx: WorldContext,
   mage: Entity,
@@ -87,9 +99,13 @@ export function updateHourglassZone(
 ): boolean {
   const abroad = !isInstanceSpace(origin.x) && zoneAt(origin.x, origin.z) !== zoneAt(mage.pos.x, mage.pos.z);
   if (mage.dead || abroad || distXZ(origin, mage.pos) > TETHER) return false;
+  // The steps of the tick in which it was set down were taken before it lay there.
+  const isFresh = zone.duration - zone.remaining <= TICK_SECONDS + TIMER_EPSILON;
   return !candidates(ctx, mage, zone.pos, zone.radius + CROSSING_MARGIN)
-    .filter((unit) => closestApproach(unit, zone.pos) <= zone.radius)
-    .some((unit) => stopTimeFor(ctx, mage, unit, effect, zone.ability));
+    .map((unit) => ({ unit, at: contact(isFresh ? unit.pos : unit.prevPos, unit.pos, zone) }))
+    .filter(({ at }) => at <= 1)
+    .sort((a, b) => a.at - b.at || a.unit.id - b.unit.id)
+    .some(({ unit }) => stopTimeFor(ctx, mage, unit, effect, zone.ability));
 }
 
 export function tickHourglassStasisHeal(ctx: WorldContext, mage: Entity, aura: Aura, unit: Entity): void {

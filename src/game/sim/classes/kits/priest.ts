@@ -1,4 +1,5 @@
 // The two healing callings, Doctrine and Benison, and the talents of all three. The third: `priestVespers.ts`.
+
 import { limitBearers, removeAuras } from '../../auras/applyAura';
 import { hindersMovement } from '../../auras/auraKinds';
 import { applyRootAura } from '../../auras/control';
@@ -8,6 +9,7 @@ import type { Cast } from '../../casting/cast';
 import { mostHurt } from '../../casting/effects/healing';
 import { hasTalent, modsOf } from '../../casting/known';
 import { applyHeal } from '../../combat/healing';
+import { wandOf } from '../../combat/projectiles';
 import { isHostileTo, partyTargetsAround } from '../../combat/relations';
 import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
@@ -169,6 +171,7 @@ export function applyShieldBreakTalents(
 
 export const priestKit: ClassKit = {
   fightsFromAfar: true,
+  rangedWeapon: (unit) => wandOf(unit, 'holy'),
   onShieldConsumed: applyShieldBreakTalents,
   onMarkedDeath: handOffEffigy,
   tick: holdGloomtithe,

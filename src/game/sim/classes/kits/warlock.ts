@@ -1,17 +1,20 @@
-// What all warlocks share: bargains paid in health, the anchor, and the talents. Ruin: `warlockDestruction.ts`.
+// What all warlocks share: bargains paid in health, the anchor, and the talents. His three roads have files
+// of their own beside this one, and are joined to the shared rules here.
+
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
-import { TICK_SECONDS } from '../../../content/shared/constants';
+import { TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
 import { distXZ, type Pos } from '../../../content/shared/geometry';
 import { removeAura } from '../../auras/applyAura';
 import { applyRootAura } from '../../auras/control';
 import { findAura } from '../../auras/find';
-import { type AuraSpec, addStacks, claimLockout, endState, grantState, stacksOf } from '../../auras/states';
+import { type AuraSpec, claimLockout, endState, grantState, stacksOf } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
 import { payHealth } from '../../casting/effects/resources';
 import { placeAura, repeatCast } from '../../casting/effects/steps';
 import { modsOf, playerMods } from '../../casting/known';
 import { castingMessages } from '../../casting/messages';
 import { cueAt } from '../../combat/cues';
+import { wandOf } from '../../combat/projectiles';
 import { placeOnGround, standAt } from '../../movement/ground';
 import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
@@ -19,7 +22,18 @@ import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { classMessages } from '../messages';
 import { claimIcd, procStateOf } from '../procs';
+import { retimeGaze, tickMaledictGaze } from './warlockAffliction';
+import { explodeMinion, necromancerCommandCheck } from './warlockArmy';
+import { tickPyreGuardianAura } from './warlockColossus';
 import { afterDestructionImpact, collectClaim, desolated, RUIN, spendRuin } from './warlockDestruction';
+import { afflictionNotReadyReason, consumeFateThreads, endConsume } from './warlockSentence';
+import {
+  detonateOssuaryMark,
+  feedOssuaryMark,
+  lichSoulLancePierce,
+  markForFuneralHarvest,
+  onNecromancyDeath,
+} from './warlockSouls';
 
 const ANCHOR = 'umbral_anchor';
 const ANCHOR_CUE = { radius: 2.4 };
@@ -33,14 +47,6 @@ const REFLECTION_SHARE = 0.5;
 const ICD = { blacktide: 12, unbrokenRitual: 20 }; // seconds
 
 const shadow = { school: 'shadow' } as const;
-const SOUL_FRAGMENTS: AuraSpec = {
-  ...shadow,
-  id: 'soul_fragments',
-  name: 'Soul Fragments',
-  kind: 'soul_fragments',
-  duration: 60,
-  maxStacks: 5,
-};
 const BLACKTIDE: AuraSpec = { ...shadow, id: 'wlk_blacktide', name: 'Blacktide', kind: 'buff_speed', duration: 4 };
 const HEX_SLOW: AuraSpec = { ...shadow, id: 'wlk_leaden_hex_slow', name: 'Leaden Hex', kind: 'slow', duration: 8 };
 const HEX_LOCKOUT: AuraSpec = {
@@ -66,14 +72,6 @@ const REFLECTION: AuraSpec = {
   duration: 6,
 };
 const REFLECTION_LOCKOUT: AuraSpec = { ...REFLECTION, id: 'wlk_forbidden_reflection_lock', duration: 20 };
-
-export function gainSoulFragments(
-  ctx: WorldContext,
-  { caster }: Cast,
-  { amount }: EffectOf<'gainSoulFragments'>,
-): void {
-  addStacks(ctx, caster, SOUL_FRAGMENTS, amount);
-}
 
 /** The aura's three values hold the place. */
 function anchorOf(unit: Entity): Pos | undefined {
@@ -163,6 +161,7 @@ function stillness(unit: Entity): number {
 
 export const warlockKit: ClassKit = {
   fightsFromAfar: true,
+  rangedWeapon: (unit) => wandOf(unit, 'shadow'),
   toggles: [MARCH],
   steadiness: stillness,
   onPaid: spendRuin,
@@ -173,17 +172,31 @@ export const warlockKit: ClassKit = {
     return desolated(unit, known);
   },
 
-  refusal(_ctx, { caster, id, target, known }) {
+  refusal(ctx, cast) {
+    const { caster, id, target, known } = cast;
     if (stacksOf(caster, RUIN) < (known.def.ruinCost ?? 0)) return castingMessages.noRuin;
     if (id === 'conflagrate' && target && !findAura(target, 'immolate', caster.id)) return classMessages.needsImmolate;
     const reach = findEffect(known.effects, 'warlockUmbralAnchor')?.maxDistance;
-    return reach !== undefined && distXZ(caster.pos, anchorOf(caster) ?? caster.pos) > reach
-      ? castingMessages.outOfRange
-      : null;
+    if (reach !== undefined && distXZ(caster.pos, anchorOf(caster) ?? caster.pos) > reach)
+      return castingMessages.outOfRange;
+    return afflictionNotReadyReason(cast) ?? necromancerCommandCheck(ctx, cast);
   },
 
-  beforeCast(_ctx, cast) {
+  beforeCast(ctx, cast) {
+    if (cast.id === 'drain_life') consumeFateThreads(ctx, cast);
+    if (cast.id === 'corpse_explosion') explodeMinion(ctx, cast);
     cast.damageMult *= 1 + cast.mods.global.warlockAshenFocus * stillness(cast.caster);
+  },
+
+  onHit(ctx, cast, target, damage) {
+    if (cast.id === 'soul_lance') lichSoulLancePierce(ctx, cast, target, damage);
+  },
+
+  onChannelEnd: (ctx, { caster }) => endConsume(ctx, caster),
+
+  onWounding(ctx, unit, target, damage) {
+    feedOssuaryMark(unit, target, damage);
+    markForFuneralHarvest(ctx, unit, target);
   },
 
   afterImpact(ctx, cast) {
@@ -191,7 +204,8 @@ export const warlockKit: ClassKit = {
     const hexes = mods.global.warlockLeadenHex > 0 && HEX_CARRIERS.includes(id) && result.connected;
     if (hexes && target && !target.dead) applyLeadenHex(ctx, caster, target);
     if (mods.global.warlockForbiddenReflection > 0) triggerForbiddenReflection(ctx, cast);
-    if (mods.spec === 'destruction') afterDestructionImpact(ctx, cast);
+    // A bolt may land after he has left that road.
+    if (modsOf(ctx, caster).spec === 'destruction') afterDestructionImpact(ctx, cast);
   },
 
   afterCast(ctx, { caster, id, mods }) {
@@ -209,13 +223,23 @@ export const warlockKit: ClassKit = {
   resistsInterrupt: (ctx, unit) =>
     modsOf(ctx, unit).global.warlockUnbrokenRitual > 0 && claimIcd(unit, 'wlk_unbroken_ritual', ICD.unbrokenRitual),
 
-  onAuraTick(ctx, unit, aura) {
+  onAuraTick(ctx, unit, aura, bearer) {
     if (aura.id === MARCH) tickSacrilegiousMarch(ctx, unit, aura);
-    return aura.id === MARCH;
+    else if (aura.kind === 'affliction_eye') tickMaledictGaze(ctx, unit, bearer, aura);
+    else if (aura.kind === 'pyre_guardian') tickPyreGuardianAura(ctx, unit, bearer, aura);
+    else return false;
+    return true;
+  },
+
+  onAuraEnded(ctx, unit, aura, bearer) {
+    if (aura.kind === 'affliction_possession') retimeGaze(ctx, unit);
+    const ranOut = aura.remaining <= TIMER_EPSILON;
+    if (aura.kind === 'necromancy_ossuary_mark' && ranOut) detonateOssuaryMark(ctx, unit, bearer, aura);
   },
 
   onMarkedDeath(ctx, unit, fallen) {
     collectClaim(ctx, unit, fallen);
+    onNecromancyDeath(ctx, unit, fallen);
     if (modsOf(ctx, unit).global.warlockShadowCredit > 0) grantShadowCredit(ctx, unit, fallen);
   },
 

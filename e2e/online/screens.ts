@@ -1,0 +1,102 @@
+// The online start screens as a player works them, and a realm that serves the built game to him.
+import type { Page } from 'playwright-core';
+import type { PlayerClass } from '../../src/game/content/shared/constants';
+import type { RealmOptions } from '../../tools/realm/startRealm';
+import { type TestCharacter, type TestRealm, testRealm } from '../../tools/realm/testRealm';
+import { LAN_HOST } from '../browser';
+import { ScriptedPlayer, type VisitOptions } from '../player';
+
+export const PASSWORD = 'seven geese';
+
+/** Under a name that is not this machine's own, so that the page is no secure context, as on an evening in a LAN. */
+export async function realmWithGame(wishes: RealmOptions = {}): Promise<TestRealm> {
+  const options: RealmOptions = { site: process.env.GAME_DIST ?? 'dist', byHand: false, ...wishes };
+  const realm = await testRealm(options);
+  options.publicUrl = `http://${LAN_HOST}:${new URL(realm.url).port}`;
+  await realm.restart();
+  return realm;
+}
+
+export function visitRealm(realm: TestRealm, options: VisitOptions = {}): Promise<ScriptedPlayer> {
+  return ScriptedPlayer.visit({ url: `${realm.running.frontUrl}/`, width: 844, height: 390, query: 'gfx=low', ...options });
+}
+
+/** As one who signed in at an earlier visit, up to his roster. */
+export async function returnAs(page: Page, { token }: TestCharacter, username: string): Promise<void> {
+  await page.evaluate((session) => localStorage.setItem('qel_session', session), JSON.stringify({ token, username }));
+  await page.reload();
+  await playOnline(page);
+}
+
+export async function playOnline(page: Page): Promise<void> {
+  await page.waitForSelector('#btn-play:enabled');
+  await page.click('#server-select .trigger');
+  await page.click('#server-opt-online');
+  await page.click('#btn-play');
+}
+
+/** The header's entries fold away on a small screen. */
+export async function pressInHeader(page: Page, name: string): Promise<void> {
+  if (await page.isVisible('#mobile-menu-toggle')) await page.click('#mobile-menu-toggle');
+  await page.click(`#nav-btn-${name}`);
+}
+
+export async function fillIn(page: Page, fields: Record<string, string>): Promise<void> {
+  for (const [id, text] of Object.entries(fields)) await page.fill(`#${id}`, text);
+}
+
+/** Fills a form, and sends it with Enter from its last field. */
+export async function submit(page: Page, fields: Record<string, string>): Promise<void> {
+  await fillIn(page, fields);
+  await page.keyboard.press('Enter');
+}
+
+export const logIn = (page: Page, username: string, password = PASSWORD): Promise<void> =>
+  submit(page, { 'login-user': username, 'login-pass': password });
+
+export async function register(page: Page, username: string): Promise<void> {
+  await page.click('#btn-auth-toggle');
+  await fillIn(page, { 'login-user': username, 'login-pass': PASSWORD, 'login-email': `${username}@example.com` });
+  // An impatient hand: the second click must not send again.
+  await page.dblclick('#btn-login');
+  await page.waitForSelector('#realm-list .realm-row');
+}
+
+export async function chooseRealm(page: Page): Promise<void> {
+  await page.click('#realm-list .realm-row');
+  await page.waitForSelector('#charselect-panel');
+}
+
+export async function createCharacter(page: Page, name: string, playerClass: PlayerClass, skin = 0): Promise<void> {
+  await page.click('#btn-new-character');
+  await page.click(`#charcreate-panel [data-class=${playerClass}]`);
+  await page.click(`#online-skin-row [data-skin="${skin}"]`);
+  await submit(page, { 'new-char-name': name });
+  await page.waitForSelector(`.char-row.sel:has-text("${name}")`);
+}
+
+export async function enterWorld(player: ScriptedPlayer): Promise<void> {
+  await player.page.click('#btn-charselect-enter');
+  await player.arrive();
+}
+
+export const shows = (page: Page, selector: string, text: string) => page.waitForSelector(`${selector}:has-text("${text}")`);
+
+/** Gives the page a plug to pull: while it is out, its sockets are closed and new ones lead nowhere. Call it before entering. */
+export async function fitPlug(page: Page): Promise<(pulled: boolean) => Promise<void>> {
+  const plug = await page.evaluateHandle(() => {
+    const state = { pulled: false, sockets: [] as WebSocket[] };
+    window.WebSocket = class extends WebSocket {
+      constructor(url: string | URL) {
+        super(state.pulled ? `${url}-unplugged` : url);
+        state.sockets.push(this);
+      }
+    };
+    return state;
+  });
+  return (pulled) =>
+    plug.evaluate((state, out) => {
+      state.pulled = out;
+      if (out) for (const socket of state.sockets.splice(0)) socket.close();
+    }, pulled);
+}

@@ -1,0 +1,148 @@
+// What the classes summon. A hunter's beast has no row here: it keeps the template that it had in the wild.
+import { keyedById } from '../zones/keyedById';
+import type { MobTemplate } from '../zones/mob';
+
+const summoned = { minLevel: 1, maxLevel: 60, aggroRadius: 8, loot: [] };
+const demon = { ...summoned, family: 'demon' };
+const undead = { ...summoned, family: 'undead' };
+
+export const demonPetTemplates = keyedById<MobTemplate>({
+  emberkin: {
+    ...demon,
+    name: 'Emberkin',
+    hpBase: 40,
+    hpPerLevel: 17,
+    dmgBase: 6,
+    dmgPerLevel: 1.25,
+    attackSpeed: 2,
+    armorPerLevel: 12,
+    moveSpeed: 5.2,
+    scale: 0.55,
+    color: 0xff7a2a,
+    petScaleRanks: [
+      { rank: 2, level: 8, scale: 0.65 },
+      { rank: 3, level: 14, scale: 0.75 },
+      { rank: 4, level: 20, scale: 0.85 },
+    ],
+    petRanged: { range: 25, school: 'fire', ability: 'emberkin_felbolt', name: 'Felbolt', active: { cooldown: 8 } },
+    petCanTaunt: false,
+  },
+  gloomshade: {
+    ...demon,
+    name: 'Gloomshade',
+    hpBase: 70,
+    hpPerLevel: 28,
+    dmgBase: 4,
+    dmgPerLevel: 0.75,
+    attackSpeed: 2,
+    armorPerLevel: 45,
+    moveSpeed: 5,
+    scale: 1.15,
+    color: 0x3a3a6e,
+    petRole: 'melee_tank',
+    petChainPull: {
+      ability: 'gloomshade_abyssal_chain',
+      name: 'Abyssal Chain',
+      triggerRange: 8,
+      maxRange: 20,
+      pullRange: 2.8,
+      cooldown: 15,
+    },
+  },
+  pyre_colossus: {
+    ...demon,
+    name: 'Pyre Colossus',
+    hpBase: 130,
+    hpPerLevel: 42,
+    dmgBase: 10,
+    dmgPerLevel: 2.2,
+    attackSpeed: 2.8,
+    armorPerLevel: 55,
+    moveSpeed: 4.8,
+    scale: 1.7,
+    color: 0xd24a2a,
+  },
+});
+
+export const elementalPetTemplates = keyedById<MobTemplate>({
+  water_elemental: {
+    ...summoned,
+    name: 'Water Elemental',
+    family: 'elemental',
+    hpBase: 40,
+    hpPerLevel: 14,
+    dmgBase: 5,
+    dmgPerLevel: 1,
+    attackSpeed: 2.2,
+    armorPerLevel: 10,
+    moveSpeed: 5.2,
+    scale: 0.6,
+    color: 0x8ed2ff,
+    petRanged: { range: 25, school: 'frost', jet: { total: 30, duration: 3, interval: 1, slow: 0.6, cooldown: 8 } },
+    petCanTaunt: false,
+  },
+});
+
+export const necromancyMinionTemplates = keyedById<MobTemplate>({
+  graveguard: {
+    ...undead,
+    name: 'Graveguard',
+    hpBase: 85,
+    hpPerLevel: 30,
+    dmgBase: 5,
+    dmgPerLevel: 1.2,
+    attackSpeed: 2.2,
+    armorPerLevel: 42,
+    moveSpeed: 5,
+    scale: 1.05,
+    color: 0x8aa89a,
+    petRole: 'melee_tank',
+    petCanTaunt: true,
+  },
+  necromancy_skeletal_warrior: {
+    ...undead,
+    name: 'Skeletal Warrior',
+    hpBase: 28,
+    hpPerLevel: 11,
+    dmgBase: 2.5,
+    dmgPerLevel: 0.65,
+    attackSpeed: 1.8,
+    armorPerLevel: 16,
+    moveSpeed: 5.4,
+    scale: 0.85,
+    color: 0xc7d0bd,
+    petCleave: { radius: 4, mult: 0.45, cooldown: 6 },
+  },
+  necromancy_bone_mage: {
+    ...undead,
+    name: 'Bone Mage',
+    hpBase: 22,
+    hpPerLevel: 9,
+    dmgBase: 3.5,
+    dmgPerLevel: 0.75,
+    attackSpeed: 2.2,
+    armorPerLevel: 10,
+    moveSpeed: 5.1,
+    scale: 0.8,
+    color: 0x9bc5b4,
+    petRanged: { range: 25, school: 'shadow', ability: 'bone_mage_shadow_bolt', spellVuln: { amp: 0.05, duration: 6 } },
+  },
+  necromancy_gravewing: {
+    ...undead,
+    name: 'Gravewing',
+    hpBase: 38,
+    hpPerLevel: 14,
+    dmgBase: 2,
+    dmgPerLevel: 1.25,
+    attackSpeed: 1.8,
+    armorPerLevel: 28,
+    moveSpeed: 5.6,
+    scale: 1.1,
+    color: 0x51406b,
+    elite: true,
+    petCanTaunt: false,
+    petCleave: { radius: 5, mult: 0.65, cooldown: 5 },
+  },
+});
+
+export const petTemplates = { ...demonPetTemplates, ...elementalPetTemplates, ...necromancyMinionTemplates };

@@ -1,0 +1,34 @@
+/** The paint of a place's ground. */
+export interface GroundLook {
+  /** sRGB. It is mottled between the two. */
+  colours: readonly [number, number];
+  /** Shares of grass, dirt, rock and sand: whose strokes it shows, and what a foot hears. Tufts need the first. */
+  splat: readonly [number, number, number, number];
+  /** 0 to 1 each. Litter is fallen leaves or chips of stone, in shades of the ground's own colour. */
+  mud?: number;
+  snow?: number;
+  litter?: number;
+  flagstones?: number;
+}
+
+// biome-ignore format: a table
+const table = {
+  lush:       { colours: [0x3f6a30, 0x628a38], splat: [1, 0, 0, 0] },
+  deadGrass:  { colours: [0x77714a, 0xa39a68], splat: [0.85, 0.15, 0, 0] },
+  moss:       { colours: [0x35492c, 0x55683a], splat: [0.62, 0.38, 0, 0] },
+  leafLitter: { colours: [0x3a3226, 0x5c4830], splat: [0.1, 0.9, 0, 0], litter: 1 },
+  needles:    { colours: [0x4f4a2c, 0x74603a], splat: [0.3, 0.7, 0, 0], litter: 0.5 },
+  trodden:    { colours: [0x6d5638, 0x93774e], splat: [0.08, 0.92, 0, 0], litter: 0.08 },
+  bareEarth:  { colours: [0x7c5a3e, 0xa47e56], splat: [0, 1, 0, 0], litter: 0.18 },
+  gravel:     { colours: [0x68625a, 0x90887a], splat: [0, 1, 0, 0], litter: 0.9 },
+  bareRock:   { colours: [0x6c6a66, 0x8f8a80], splat: [0, 0, 1, 0] },
+  flagstones: { colours: [0x4a4a34, 0x625c42], splat: [0.1, 0.9, 0, 0], flagstones: 1 },
+  sand:       { colours: [0xb5a172, 0xd2bf90], splat: [0, 0, 0, 1] },
+  mud:        { colours: [0x453a28, 0x5f5038], splat: [0.05, 0.95, 0, 0], mud: 1 },
+  blackMud:   { colours: [0x1d1c18, 0x33302a], splat: [0, 1, 0, 0], mud: 1 },
+  scorched:   { colours: [0x1f1c1b, 0x463d38], splat: [0, 1, 0, 0], litter: 0.35 },
+  snow:       { colours: [0xdde6f0, 0xf2f6fa], splat: [0.5, 0.5, 0, 0], snow: 1 },
+} satisfies Record<string, GroundLook>;
+
+export type GroundKind = keyof typeof table;
+export const groundKinds: Record<GroundKind, GroundLook> = table;

@@ -1,0 +1,112 @@
+import { fenbridgeNpcSpotsById } from '../../towns/fenbridgeTownLayout';
+import { keyedById } from '../keyedById';
+import type { NpcDef } from '../npcDef';
+
+function townSpot(id: string): Pick<NpcDef, 'pos' | 'facing'> {
+  const { position, facing } = fenbridgeNpcSpotsById[id];
+  return { pos: { ...position }, facing };
+}
+
+export const mirefenNpcs = keyedById<NpcDef>({
+  warden_fenwick: {
+    name: 'Warden Fenwick',
+    title: 'Warden of Fenbridge',
+    ...townSpot('warden_fenwick'),
+    color: 0x7e5109,
+    greeting: 'Wipe your feet, $C. It does no good, but it is how we tell ourselves from the marsh.',
+    questIds: ['q_fenbridge_muster', 'q_prowlers', 'q_deepfen', 'q_deepfen_purge', 'q_trolls', 'q_deacon'],
+  },
+  brother_aldric_fen: {
+    name: 'Brother Aldric',
+    title: 'Priest of the Vale',
+    ...townSpot('brother_aldric_fen'),
+    color: 0xf7f9f9,
+    greeting: "I came by the carrier's cart, $N. I had hoped the dead here would be strangers. It is no help.",
+    questIds: [
+      'q_aldrics_fallen_star',
+      'q_idols',
+      'q_drowned',
+      'q_drowned_censers',
+      'q_no_rest',
+      'q_rite_of_redemption',
+      'q_summoners',
+      'q_bastion_door',
+      'q_mistcaller',
+      'q_highwatch_summons',
+    ],
+  },
+  provisioner_hale: {
+    name: 'Provisioner Hale',
+    title: 'Provisioner',
+    ...townSpot('provisioner_hale'),
+    color: 0x1e8449,
+    greeting: 'Rye, eel, boots, blades! All of it nearly dry, and the eel is meant to be that colour.',
+    questIds: ['q_prowler_pelts', 'q_fen_supplies', 'q_the_codfather', 'q_grubjaw'],
+    vendorItems: [
+      'fenbridge_rye',
+      'marsh_mint_tea',
+      'smoked_eel',
+      'silvermist_cordial',
+      'lesser_healing_potion',
+      'lesser_mana_potion',
+      'bogiron_mace',
+      'fenreed_staff',
+      'mirefen_skinner',
+      'bogiron_hauberk',
+      'marshcloth_robe',
+      'reedwoven_jerkin',
+      'fenwalker_boots',
+      'reedwoven_trousers',
+      'copper_mining_pick',
+      'iron_mining_pick',
+      'handaxe',
+      'felling_axe',
+      'gathering_sickle',
+      'bronze_sickle',
+      'simple_fishing_pole',
+      'ironreel_fishing_rod',
+    ],
+  },
+  herbalist_yara: {
+    name: 'Herbalist Yara',
+    title: 'Herbalist',
+    ...townSpot('herbalist_yara'),
+    color: 0x7d3c98,
+    greeting: 'Speak softly, please. Some of the jars are asleep, and one of them is only pretending.',
+    questIds: ['q_widows', 'q_broodmother'],
+  },
+  scout_maren: {
+    name: 'Scout Maren',
+    title: "Marshal's Scout",
+    ...townSpot('scout_maren'),
+    color: 0x7d6608,
+    greeting: 'Saw you at the second milestone. Heard you at the first. We can work on that.',
+    questIds: ['q_troll_fetishes', 'q_cult_camp', 'q_olen'],
+  },
+  bursar_petra_vell: {
+    name: 'Bursar Petra Vell',
+    title: 'The Gilded Strongbox',
+    ...townSpot('bursar_petra_vell'),
+    color: 0xc9a227,
+    greeting: 'Our vault is on the upper floor. It was built as the attic, and the building has since settled.',
+    questIds: [],
+    banker: true,
+  },
+  chronicler_osric_fenn: {
+    name: 'Chronicler Osric Fenn',
+    title: 'The Marsh Chronicle',
+    ...townSpot('chronicler_osric_fenn'),
+    color: 0x3fa66b,
+    greeting: 'I write the Chronicle twice, $N: once for posterity, and once more for the mould.',
+    questIds: [],
+  },
+  tanner_hesk: {
+    name: 'Tanner Hesk',
+    title: 'Master of the Tannery',
+    ...townSpot('tanner_hesk'),
+    color: 0x8a5a2a,
+    greeting: 'What smell, $C? Thirty years I have had people ask, and not one could point to it.',
+    questIds: ['q_prof_workorder_tannery'],
+    vendorItems: ['travelers_knapsack', 'tough_jerky', 'smoked_eel', 'tanning_agent'],
+  },
+});

@@ -1,0 +1,52 @@
+// What the player has just chosen shows at once, and holds against snapshots that left the realm before it knew.
+import type { Entity } from '../sim/world/entity';
+import type { WireUnit } from './protocol';
+import { isSame, unpack } from './wireValues';
+
+/** Half a second: longer than any delay that one can play with. */
+const ECHO_SNAPSHOTS = 10;
+
+type EchoedField = 'targetId' | 'weaponStowed' | 'helmHidden' | 'weaponSkinLoadout' | 'weaponSkinId';
+
+interface Echo {
+  chosen: unknown;
+  /** What the realm last said. It says nothing when it refuses, so this must be put back. */
+  told: unknown;
+  snapshotsLeft: number;
+}
+
+export class Echoes {
+  private readonly echoes = new Map<EchoedField, Echo>();
+
+  has(field: EchoedField): boolean {
+    return this.echoes.has(field);
+  }
+
+  choose<Field extends EchoedField>(own: Entity, field: Field, chosen: Entity[Field]): void {
+    const told = this.echoes.has(field) ? this.echoes.get(field)?.told : own[field];
+    this.echoes.set(field, { chosen, told, snapshotsLeft: ECHO_SNAPSHOTS });
+    own[field] = chosen;
+  }
+
+  /** What a snapshot says of the own unit. Once the realm names the choice itself, the echo has done its work. */
+  hear(wire: WireUnit): void {
+    for (const [field, echo] of this.echoes) {
+      if (!(field in wire)) continue;
+      echo.told = unpack(wire[field]);
+      if (isSame(echo.chosen, echo.told)) this.echoes.delete(field);
+    }
+  }
+
+  /** After each snapshot. */
+  holdOrYield(own: Entity): void {
+    for (const [field, echo] of this.echoes) {
+      const over = echo.snapshotsLeft-- === 0;
+      (own as Record<EchoedField, unknown>)[field] = over ? echo.told : echo.chosen;
+      if (over) this.echoes.delete(field);
+    }
+  }
+
+  clear(): void {
+    this.echoes.clear();
+  }
+}

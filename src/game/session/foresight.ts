@@ -1,0 +1,33 @@
+// The few commands whose effect is shown before the realm has answered. False: there is no point in sending it.
+import { selectWeaponSkin, weaponSkinsById, withWeaponSkin } from '../content/items/weaponSkins';
+import { own } from '../content/shared/records';
+import type { ArgsOf, CommandName } from '../sim/world/commands';
+import { canTargetDeadUnit } from '../sim/world/targeting';
+import type { Mirror } from './mirror';
+
+export const foresight: { [Name in CommandName]?: (mirror: Mirror, ...args: ArgsOf<Name>) => boolean } = {
+  targetEntity({ unit, entities, echoes }, id) {
+    const target = id === null ? null : entities.get(id);
+    if (target === null || (target && (!target.dead || canTargetDeadUnit(target)))) echoes.choose(unit, 'targetId', id);
+    return true;
+  },
+
+  toggleWeaponStow({ unit, echoes }) {
+    if (!unit.dead) echoes.choose(unit, 'weaponStowed', !unit.weaponStowed);
+    return true;
+  },
+
+  setHelmHidden({ unit, echoes }, hidden) {
+    echoes.choose(unit, 'helmHidden', hidden);
+    return true;
+  },
+
+  changeWeaponSkin({ unit, record, echoes }, skinId, weaponType) {
+    if (skinId !== null && !own(weaponSkinsById, skinId)) return false;
+    const { [weaponType ?? '']: _takenOff, ...without } = unit.weaponSkinLoadout;
+    const loadout = skinId === null ? without : withWeaponSkin(unit.weaponSkinLoadout, skinId);
+    echoes.choose(unit, 'weaponSkinLoadout', loadout);
+    echoes.choose(unit, 'weaponSkinId', selectWeaponSkin(record.cls, unit.mainhandItemId, loadout, unit.skinCatalog));
+    return true;
+  },
+};

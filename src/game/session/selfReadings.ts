@@ -1,0 +1,99 @@
+// Which of a seat's readings travel to its client. All do, and every query without arguments, unless named here.
+import { isPlainRecord } from '../content/classes/allocation';
+import { TALENT_ROW_LEVELS, type TalentAllocation } from '../content/classes/talents';
+import { distXZ } from '../content/shared/geometry';
+import type { GameWorldQueries } from '../sim/world/gameWorld';
+import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
+import type { Viewer } from '../sim/world/viewer';
+import type { GroundCircleView } from '../sim/world/views';
+import { deadline, secondsUntil, type WireForm } from './wireForms';
+
+/** Known from the greeting and the snapshot's head, or worked out by the functions that both ends share. */
+// biome-ignore format: a list of names
+export const SESSION_READINGS = [
+  'playerId', 'player', 'entities', 'cfg', 'time', 'tickCount', 'realm', 'accountAdmin', 'petSpecialCommandsSupported',
+  'known', 'talentMods', 'riftCollisionToken', 'stationPlacements',
+] as const satisfies ReadingName[];
+export type SessionReading = (typeof SESSION_READINGS)[number];
+
+/** They take no arguments, but are answered by the realm's routes or by the session itself. */
+// biome-ignore format: a list of names
+const UNSENT_QUERIES = [
+  'takeActionBarLayoutRestore', 'deedsRecent', 'deedsRarity', 'dailyRewards', 'dailyRewardHistory', 'spinDailyReward',
+] as const satisfies QueryName[];
+
+/** The queries that the session must answer itself: those with arguments can't be sent ahead. */
+export type SessionQuery =
+  | (typeof UNSENT_QUERIES)[number]
+  | { [Name in QueryName]: Required<Parameters<GameWorldQueries[Name]>> extends [] ? never : Name }[QueryName];
+
+export interface SentReading {
+  name: ReadingName | QueryName;
+  read(viewer: Viewer): unknown;
+  form?: WireForm<unknown, unknown, Viewer>;
+  /** It runs by the clock: the client works it out anew at every snapshot, and the realm looks at it in every tick. */
+  timed?: true;
+  /** Its events keep it up on the client, so it is sent only when all is sent anew. */
+  followsEvents?: true;
+}
+
+const LONGEST_ID = 128; // characters
+/** As far as units are sent. */
+const GROUND_EFFECT_RANGE = 130; // yards
+
+/** Null unless it is an allocation and nothing else. */
+export function decodeTalentLoadout(value: unknown): TalentAllocation | null {
+  const isId = (id: unknown): id is string => typeof id === 'string' && id !== '' && id.length <= LONGEST_ID;
+  if (!isPlainRecord(value) || Object.keys(value).sort().join() !== 'rows,spec') return null;
+  const { spec, rows } = value;
+  if ((spec !== null && !isId(spec)) || !isPlainRecord(rows)) return null;
+  const isRow = ([level, option]: [string, unknown]) => TALENT_ROW_LEVELS.map(String).includes(level) && isId(option);
+  return Object.entries(rows).every(isRow) ? { spec, rows: { ...(rows as Record<string, string>) } } : null;
+}
+
+const groundCircles: WireForm<GroundCircleView[], GroundCircleView[], Viewer> = {
+  toWire: (circles, time, { unit }) =>
+    circles.length === 0
+      ? circles
+      : circles
+          .filter((circle) => distXZ(circle, unit.pos) <= GROUND_EFFECT_RANGE)
+          .map((circle) => ({ ...circle, remaining: deadline(time, circle.remaining) })),
+  fromWire: (circles, time) =>
+    circles.map((circle) => ({ ...circle, remaining: secondsUntil(circle.remaining, time) })),
+};
+
+/** As what it read when the world's clock stood at zero. */
+const stopwatch: WireForm<number, number, Viewer> = {
+  toWire: (seconds, time) => deadline(-time, seconds),
+  fromWire: (atZero, time) => atZero + time,
+};
+
+export type WireDeadlines = [id: string, at: number][];
+const deadlines: WireForm<Map<string, number>, WireDeadlines, Viewer> = {
+  toWire: (left, time) => Array.from(left, ([id, seconds]) => [id, deadline(time, seconds)]),
+  fromWire: (ends, time) => new Map(ends.map(([id, at]) => [id, secondsUntil(at, time)])),
+};
+
+const allocation: WireForm<TalentAllocation, unknown, Viewer> = {
+  toWire: (talents) => talents,
+  fromWire: (wire) => decodeTalentLoadout(wire) ?? { spec: null, rows: {} },
+};
+
+const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 'read'> } = {
+  talents: { form: allocation },
+  nodeCooldowns: { form: deadlines },
+  playtimeSeconds: { form: stopwatch, timed: true },
+  activeFrostRings: { form: groundCircles, timed: true },
+  activeTemporalHourglasses: { form: groundCircles, timed: true },
+  activeConsecrations: { form: groundCircles, timed: true },
+  mountRaceView: { followsEvents: true },
+  riftFloor: { followsEvents: true },
+  riftEventExpiresAtMs: { followsEvents: true },
+  lockpickState: { followsEvents: true },
+};
+
+const unsent: readonly string[] = [...SESSION_READINGS, ...UNSENT_QUERIES];
+
+export const sentReadings: readonly SentReading[] = [...Object.entries(readings), ...Object.entries(queries)]
+  .filter(([name, read]) => read.length <= 1 && !unsent.includes(name))
+  .map(([name, read]) => ({ name, read, ...peculiar[name as SentReading['name']] }) as SentReading);

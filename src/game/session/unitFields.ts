@@ -1,0 +1,120 @@
+// Who is sent which field of a unit. A field that is in none of the lists fails the build.
+import type { Entity } from '../sim/world/entity';
+import {
+  auraList,
+  bit,
+  chargeRecords,
+  cooldownSchedules,
+  countdown,
+  devotionGauge,
+  presence,
+  sharedLoot,
+  type WireForm,
+} from './wireForms';
+
+/** To everybody who sees the unit. */
+// biome-ignore format: fields that belong together share a line
+const PUBLIC = [
+  'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
+  'hp', 'maxHp', 'resource', 'maxResource', 'resourceType', 'auras', 'stealthed', 'dead', 'ghost',
+  'hostile', 'targetId', 'aggroTargetId', 'tappedById', 'ownerId', 'autoAttack', 'inCombat', 'enraged', 'guardianState',
+  'castingAbility', 'castRemaining', 'castTotal', 'castTargetId', 'channeling', 'queuedOnSwing',
+  'onGround', 'moveSpeed', 'climb', 'sitting', 'eating', 'drinking', 'mountKey', 'mountCastKey',
+  'corpseTimer', 'lootable', 'loot', 'lootFfaTimer', 'harvestClaimedBy',
+  'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier', 'nythraxis',
+  'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
+  'mainhandItemId', 'offhandItemId', 'equippedItems', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
+  'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount',
+] as const satisfies (keyof Entity)[];
+
+/** To the player himself, and to the owner of a pet. */
+// biome-ignore format: as above
+const OWNER = [
+  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks', 'fatigueTicks', 'mountCastRemaining',
+  'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'corpsePos', 'corpseInstanceId',
+  'stats', 'weapon', 'offhandWeapon', 'dualWielding', 'titansGrip', 'equippedInstances', 'weaponSkinLoadout',
+  'attackPower', 'rangedPower', 'spellPower', 'meleeHaste', 'rangedHaste', 'spellHaste', 'maxMana', 'savedMana',
+  'critChance', 'critRating', 'hasteRating', 'hitRating', 'hitBonus', 'dodgeChance', 'blockChance', 'blockValue',
+  'gcdRemaining', 'cooldowns', 'abilityCharges', 'potionCdRemaining', 'firebottleCdRemaining', 'swingTimer',
+  'queuedCastAbility', 'castAim', 'comboPoints', 'overpowerUntil', 'paladinDevotion',
+  'gatherCastNodeId', 'craftCastRecipeId', 'craftCastBatchRemaining', 'craftCastBatchTotal',
+  'petId', 'summonedIds', 'despawnTimer',
+  'petMode', 'petTauntTimer', 'petSkillTimer', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
+] as const satisfies (keyof Entity)[];
+
+/** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
+type Apart = 'id' | 'pos' | 'prevPos' | 'facing' | 'prevFacing' | 'threat' | 'template';
+
+/** Never leave the realm. */
+// biome-ignore format: as above
+type Unsent =
+  | 'fallStartY' | 'drownTicks' | 'overheadEmoteUntil' | 'setProcs' | 'procReadyAt' | 'sharedCritBonus'
+  | 'critDmgSpellBonus' | 'critDmgPhysBonus' | 'critDmgHealBonus' | 'castPushbackReduction' | 'knockbackResistance'
+  | 'ccDurationReduction' | 'offhandSwingTimer' | 'combatTimer' | 'ccDr' | 'gatherCastToolRarity'
+  | 'gatherCastEffectConfirmed' | 'craftCastCommission' | 'enchantCastItemId' | 'enchantCastBagSlot'
+  | 'enchantCastEnchantId' | 'enchantCastEquipSlot' | 'enchantCastConfirmReplace' | 'enchantCastTargetPin'
+  | 'toolRechargeCastProfessionId' | 'fishBiteAtTick' | 'fishReelDeadlineTick' | 'fishCastZoneId' | 'channelTickTimer'
+  | 'channelTickEvery' | 'channelTicksLeft' | 'queuedCastAim' | 'fiveSecondRule' | 'comboUntil'
+  | 'potionCooldownUntil' | 'chargeTimeLeft' | 'chargePath' | 'aiState' | 'pulseTimer' | 'stompTimer' | 'bigCastTimer'
+  | 'deathZoneCastTimer' | 'deathZoneStrikeTimer' | 'breathTimer' | 'infernoTimer' | 'infernoRemaining'
+  | 'infernoPulsesFired' | 'infernoGatesFired' | 'yelledEngage' | 'stoneskinTimer' | 'terrifyTimer' | 'aoeSlowTimer'
+  | 'loudYellTimer' | 'loudYellIndex' | 'detonateTimer' | 'mendTimer' | 'wardTimer' | 'channelTimer' | 'channelRamp'
+  | 'rallyTimer' | 'warcryTimer' | 'firedSummons' | 'summonedAdd' | 'healedThisPull' | 'bossDamagers'
+  | 'forcedTargetId' | 'forcedTargetTimer' | 'shuffleTargetTimer' | 'petManualTauntPending' | 'petPath'
+  | 'petPathCooldown' | 'petOwnerHpBonus' | 'spawnPos' | 'leashAnchor' | 'evadeStall' | 'chaseStall' | 'evadeEpoch'
+  | 'combatExitHoldUntil' | 'chainPullInbound' | 'fleeTimer' | 'fleeReturnTimer' | 'hasFled' | 'wanderTarget'
+  | 'wanderTimer' | 'respawnTimer' | 'xpValue' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
+  | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
+  | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
+  | 'lootRecipientIds' | 'hasTimedMechanics' | 'windup' | 'attention' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
+  | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights' | 'riftSliding'
+  | 'riftSlideX' | 'riftSlideZ' | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
+  | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'
+  | 'chargeEnabled' | 'mobChargeTargetId' | 'mobChargeCooldown' | 'mobChargeTimeLeft' | 'broodCracked'
+  | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
+  | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'kal7CorpseTimer'
+  | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
+  | 'relicsTotal' | 'holderTier' | 'holderBalance' | 'githubLogin' | 'devTier' | 'devMergedPrs' | 'discordTier'
+  | 'discordName' | 'discordAvatar' | 'discordJoined' | 'discordRole' | 'kal7UltGauge' | 'kal7PendingImpacts'
+  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats';
+
+type Sent = (typeof PUBLIC)[number] | (typeof OWNER)[number];
+type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;
+
+type FormFor<Value> = { toWire(value: Value, time: number, unit: Entity): unknown };
+
+/** Fields that don't travel as they are. (One that the compiler misses here belongs in one of the lists above.) */
+const forms: { [Name in Sent]?: FormFor<Entity[Name]> } & Record<Unsorted, never> = {
+  auras: auraList,
+  loot: sharedLoot,
+  cooldowns: cooldownSchedules,
+  abilityCharges: chargeRecords,
+  paladinDevotion: devotionGauge,
+  guardianState: presence,
+  pkMarked: bit,
+  castRemaining: countdown,
+  corpseTimer: countdown,
+  lootFfaTimer: countdown,
+  gcdRemaining: countdown,
+  swingTimer: countdown,
+  potionCdRemaining: countdown,
+  firebottleCdRemaining: countdown,
+  mountCastRemaining: countdown,
+  despawnTimer: countdown,
+  petTauntTimer: countdown,
+  petSkillTimer: countdown,
+};
+
+export interface UnitField {
+  name: keyof Entity;
+  /** Its name on the wire. */
+  key: string;
+  form: WireForm<unknown> | undefined;
+}
+
+function rowOf(name: Sent): UnitField {
+  return { name, key: name === 'pkMarked' ? 'pk' : name, form: forms[name] as UnitField['form'] };
+}
+
+export const publicFields: readonly UnitField[] = PUBLIC.map(rowOf);
+export const ownerFields: readonly UnitField[] = OWNER.map(rowOf);

@@ -1,0 +1,49 @@
+import { isInstanceSpace } from '../../content/instances/space';
+import { isTameableFamily, isTooStrongToTame } from '../../content/pets/petTraits';
+import { mayEngage } from '../combat/engagement';
+import { dropFromThreat } from '../mobs/threat';
+import type { Entity } from '../world/entity';
+import { LOG_GREEN, logLine } from '../world/replies';
+import type { WorldContext } from '../world/worldContext';
+import { petMessages } from './messages';
+import { syncBeastCompanionStats } from './petStats';
+import { petOf } from './pets';
+import { addOwnPet, createPet } from './summoning';
+
+/** The camp has a new one after this long. */
+const TAMED_RESPAWN_SECONDS = 60;
+
+export function checkTameTarget(ctx: WorldContext, hunter: Entity, target: Entity): string | null {
+  const { template } = target;
+  if (target.kind !== 'mob' || !target.hostile || !mayEngage(ctx, target, hunter)) return petMessages.cannotTame;
+  if (!template || !isTameableFamily(template.family)) return petMessages.onlyBeasts;
+  // An egg or a nest is of its mother's family, but would never follow anybody.
+  if (template.moveSpeed === 0) return petMessages.cannotTame;
+  if (isTooStrongToTame(template)) return petMessages.tooStrong;
+  if (target.level > hunter.level) return petMessages.tooHighLevel;
+  if (isInstanceSpace(target.spawnPos.x)) return petMessages.dungeonCreature;
+  return petOf(ctx, hunter.id) ? petMessages.alreadyHasPet : null;
+}
+
+function leaveTheWild(ctx: WorldContext, beast: Entity): void {
+  const { templateId, level, facing, dungeonId, wanderRadius } = beast;
+  const successor = { templateId, level, facing, dungeonId, wanderRadius, pos: { ...beast.spawnPos } };
+  if (!beast.summonedAdd) ctx.pendingMobRespawns.push({ ...successor, timer: TAMED_RESPAWN_SECONDS });
+  dropFromThreat(ctx, beast.id);
+  ctx.dropEntity(beast.id);
+}
+
+export function tamePet(ctx: WorldContext, hunter: Entity, beast: Entity): void {
+  const refusal = checkTameTarget(ctx, hunter, beast);
+  if (refusal || !beast.template) {
+    ctx.error(hunter.id, refusal ?? petMessages.onlyBeasts);
+    return;
+  }
+  const pet = createPet(ctx, hunter, beast.template);
+  pet.name = beast.name;
+  syncBeastCompanionStats(pet, hunter);
+  leaveTheWild(ctx, beast);
+  addOwnPet(ctx, hunter, pet);
+  logLine(ctx, hunter.id, LOG_GREEN, petMessages.tamed, { name: pet.name });
+  ctx.emit({ type: 'aura', targetId: pet.id, name: 'Tamed', gained: true });
+}

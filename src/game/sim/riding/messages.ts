@@ -1,0 +1,18 @@
+export const ridingMessages = {
+  noMount: 'You have no mount.',
+  cannotRide: "You don't know how to ride. Marla Hitchen teaches it at the stables.",
+  notOwned: "You don't have that item.",
+  cannotMountHere: "You can't ride here.",
+  inCombat: "You can't do that while in combat.",
+  busy: 'You are busy.',
+  alreadyTrained: 'You have already learned Riding.',
+  tooYoungToLearn: 'You must be level 20 to learn Riding.',
+  wrongTeacher: 'You must speak to Marla Hitchen to learn Riding.',
+  notEnoughMoney: 'Not enough money.',
+  learned: 'You have learned Riding.',
+  tooYoungForLessons: 'You must be level 20 to take riding lessons.',
+  dismountFirst: 'Dismount first.',
+  needsLessonQuest: 'You need to accept the riding lesson quest first.',
+  lessonInProgress: 'A riding lesson is already in progress.',
+  leftPaddock: 'You have left the paddock. The lesson is over.',
+} as const;

@@ -1,0 +1,22 @@
+import { distXZ } from '../../content/shared/geometry';
+import { escortDefs } from '../../content/zones/allZones';
+import { ESCORT_REACH } from '../../sim/quests/escorts';
+import type { GameWorld } from '../../sim/world/gameWorld';
+
+// Yards.
+const AT_HIS_POST = 3;
+const POST_IN_SIGHT = 15;
+
+/** `away`: the player has come for somebody who is on the road with another, or not back yet. */
+export function escortStartState({ player, entities, questLog }: GameWorld): 'start' | 'away' | 'none' {
+  let state: 'away' | 'none' = 'none';
+  for (const { id, questId, start } of Object.values(escortDefs)) {
+    if (questLog.get(questId)?.state !== 'active') continue;
+    const npc = [...entities.values()].find((unit) => unit.escortId === id && !unit.dead);
+    const inReach = npc !== undefined && distXZ(player.pos, npc.pos) < ESCORT_REACH;
+    if (npc && distXZ(npc.pos, start) <= AT_HIS_POST) {
+      if (inReach) return 'start';
+    } else if (inReach || distXZ(player.pos, start) <= POST_IN_SIGHT) state = 'away';
+  }
+  return state;
+}

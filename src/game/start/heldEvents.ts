@@ -1,0 +1,79 @@
+// The rules strike at once, but a drawn sword takes a third of a second to come down, and a bolt to arrive.
+// A blow and all that follows from it wait here for that moment. Only events are read, so a realm's wait alike.
+import type { Id } from '../content/shared/constants';
+import type { WorldEvent } from '../sim/world/worldEvent';
+
+export interface BlowStage {
+  readonly playerId: Id;
+  /** Starts at once what leads up to an event. For a blow it answers the seconds until that is seen to land. */
+  begin(event: WorldEvent): number;
+  /** Events whose moment has come, in their order. */
+  deliver(batch: readonly WorldEvent[]): void;
+}
+
+interface Waiting {
+  seconds: number;
+  victims: Id[];
+  batch: WorldEvent[];
+}
+
+/** Answers to what the player does now, which no kill has brought about. */
+const NEVER_HELD = new Set<WorldEvent['type']>(['error', 'castStart', 'castStop', 'respawn']);
+
+export class HeldEvents {
+  /** In the order of their coming. */
+  private readonly waiting: Waiting[] = [];
+
+  get isEmpty(): boolean {
+    return this.waiting.length === 0;
+  }
+
+  /** One tick's events. */
+  take(batch: readonly WorldEvent[], stage: BlowStage): void {
+    const now: WorldEvent[] = [];
+    const groups = new Map<number, Waiting>();
+    /** Seconds until the player's latest blow lands, and until a death is seen, with the rewards that follow it. */
+    let ownBlow = 0;
+    let kill = 0;
+    for (const event of batch) {
+      let seconds = stage.begin(event);
+      if (event.type === 'damage') {
+        if (event.sourceId === stage.playerId) ownBlow = seconds;
+      } else if (event.type === 'death') {
+        seconds = this.secondsUntilStruck(event.entityId);
+        kill = Math.max(kill, seconds);
+      } else if (event.type === 'aura') seconds = this.secondsUntilStruck(event.targetId, groups.values());
+      else if (event.type === 'comboPoint') seconds = ownBlow;
+      else if (event.pid !== undefined && !NEVER_HELD.has(event.type)) seconds = kill;
+
+      if (seconds <= 0) {
+        now.push(event);
+        continue;
+      }
+      let group = groups.get(seconds);
+      if (!group) {
+        group = { seconds, victims: [], batch: [] };
+        groups.set(seconds, group);
+        this.waiting.push(group);
+      }
+      group.batch.push(event);
+      if (event.type === 'damage') group.victims.push(event.targetId);
+    }
+    if (now.length > 0) stage.deliver(now);
+  }
+
+  /** By the picture's clock. Infinity lets everything go. */
+  advance(dt: number, stage: BlowStage): void {
+    const { waiting } = this;
+    for (let index = 0; index < waiting.length; index++) {
+      waiting[index].seconds -= dt;
+      if (waiting[index].seconds <= 0) stage.deliver(waiting.splice(index--, 1)[0].batch);
+    }
+  }
+
+  private secondsUntilStruck(id: Id, among: Iterable<Waiting> = this.waiting): number {
+    let latest = 0;
+    for (const { seconds, victims } of among) if (victims.includes(id)) latest = Math.max(latest, seconds);
+    return latest;
+  }
+}

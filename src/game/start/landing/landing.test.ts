@@ -1,0 +1,72 @@
+// @vitest-environment happy-dom
+import { afterEach, expect, it, vi } from 'vitest';
+import { trackOutboundLinks } from './analytics';
+import { captureAttribution, readStoredAttribution } from './attribution';
+import { isSupportedBrowser } from './browserSupport';
+import { sitePageKind, startSitePresence } from './sitePresence';
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+it('records where a visitor came from, without anybody’s query', () => {
+  const landing = 'https://game.example/?utm_source=forum&secret=1';
+  expect(captureAttribution('', landing, 'https://game.example/guide')).toBeNull();
+  expect(captureAttribution('?utm_source=forum&secret=1', landing, 'https://me:pw@forum.example/t/7?key=9')).toEqual({
+    utmSource: 'forum',
+    landingUrl: 'https://game.example/',
+    referrer: 'https://forum.example/t/7',
+  });
+  for (const rubbish of [['forum'], 'forum', { utmSource: 7, referrer: 'javascript:alert(1)' }])
+    expect(readStoredAttribution(rubbish)).toBeNull();
+});
+
+it.each([
+  ['/', 'home'],
+  ['/playground', 'play'],
+  ['/wiki/quests', 'guide'],
+  ['/social', 'links'],
+  ['/store/items/', 'store/items'],
+])('calls the page at %s "%s"', (path, kind) => {
+  history.replaceState(null, '', path);
+  expect(sitePageKind()).toBe(kind);
+});
+
+it('pings at once and then by the clock, but not while hidden or after the page has gone', () => {
+  vi.useFakeTimers();
+  const fetch = vi.fn(() => Promise.reject(new TypeError('nobody there')));
+  vi.stubGlobal('fetch', fetch);
+  const visibility = vi.spyOn(document, 'visibilityState', 'get');
+  const pingsAfter = (state: DocumentVisibilityState, ms: number) => {
+    visibility.mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+    vi.advanceTimersByTime(ms);
+    return fetch.mock.calls.length;
+  };
+  startSitePresence();
+  expect([pingsAfter('hidden', 90_000), pingsAfter('visible', 45_000)]).toEqual([1, 3]);
+  dispatchEvent(new Event('pagehide'));
+  expect(pingsAfter('visible', 90_000)).toBe(4);
+});
+
+it('tracks links to the two sites and their subdomains, not to look-alikes', () => {
+  window.queueAnalytics = vi.fn();
+  document.body.innerHTML = '<a href="https://ptb.discord.com/x"></a><a href="https://notgithub.com/x"></a>';
+  document.addEventListener('click', (event) => event.preventDefault(), true);
+  trackOutboundLinks();
+  for (const link of document.querySelectorAll('a')) link.click();
+  expect(window.queueAnalytics).toHaveBeenCalledExactlyOnceWith('event', 'DiscordClick', {
+    url: 'https://ptb.discord.com/x',
+    path: '/x',
+  });
+});
+
+it('takes old and unknown browsers, and those without WebGL 2, for unsupported', () => {
+  const firefox = (version: number) => `Mozilla/5.0 Gecko/20100101 Firefox/${version}.0`;
+  expect(isSupportedBrowser(firefox(128), true)).toBe(true);
+  expect(isSupportedBrowser(firefox(128), false)).toBe(false);
+  expect(isSupportedBrowser(firefox(102), true)).toBe(false);
+  expect(isSupportedBrowser('Lynx/2.9', true)).toBe(false);
+});

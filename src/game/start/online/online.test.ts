@@ -1,0 +1,64 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest';
+import type { Character } from '../../session/api/records';
+import { parseLastCharacter } from '../arrival/resumeMarker';
+import { passwordChangeRefusal } from './account/accountForms';
+import { api } from './api';
+import { showCharactersCreated } from './charactersCreated';
+import { realmPopulation } from './roster/realmList';
+import { figureOf, sortCharacters } from './roster/rosterModel';
+
+it.each([
+  [false, 3, 0, 'offline'],
+  [true, 80, 80, 'full'],
+  [true, 80, 0, 'high'],
+  [true, 15, 200, 'med'],
+  [true, 14, 200, 'low'],
+])('rates a realm (online %s, %i of %i) as %s', (online, players, cap, cls) =>
+  expect(realmPopulation(online, players, cap).cls).toBe(cls),
+);
+
+it('sorts a roster by its key, then by name as a reader would, and leaves the list alone', () => {
+  const roster = Object.freeze([
+    { id: 1, name: 'Bryn', level: 10, lastPlayedAt: 5 },
+    { id: 2, name: 'anya', level: 10, lastPlayedAt: null },
+    { id: 3, name: 'Zed', level: 11, lastPlayedAt: 2 },
+  ]) as Character[];
+  const order = (['level', 'name', 'recent'] as const).map((mode) => sortCharacters(roster, mode).map(({ id }) => id));
+  expect(order.map((ids) => ids.join(''))).toEqual(['321', '213', '132']);
+});
+
+it('shows a character with empty hands as such, not with what his class starts with', () => {
+  const figure = figureOf({ class: 'warrior', appearance: null, equipped: {} } as Character);
+  expect([figure.mainhand, figure.offhand]).toEqual([null, null]);
+});
+
+it('reads a resume marker only when all of it is sound', () => {
+  const sound = { characterId: 7, realm: 'Eastbrook', savedAt: 1 };
+  expect(parseLastCharacter(JSON.stringify({ ...sound, more: 1 }))).toEqual({ ...sound, attempts: 0 });
+  const faults = [{ characterId: 0 }, { characterId: 1.5 }, { characterId: '7' }, { realm: '' }, { attempts: -1 }];
+  for (const text of ['{', ...faults.map((fault) => JSON.stringify({ ...sound, ...fault }))])
+    expect(parseLastCharacter(text)).toBeNull();
+});
+
+it.each([
+  ['', 'abcdef', 'abcdef', 'errCurrentRequired'],
+  ['old one', 'abcde', 'abcde', 'errPasswordShort'],
+  ['old one', 'abcdef', 'abcdeg', 'errPasswordConfirm'],
+  ['old one', 'old one', 'old one', 'errPasswordUnchanged'],
+])('refuses the password change "%s" → "%s", "%s"', (current, wanted, again, key) =>
+  expect(passwordChangeRefusal(current, wanted, again)).toBe(`hudChrome.account.${key}`),
+);
+
+it('counts characters from a fresh cache without asking, and from a stale one when asking fails', async () => {
+  document.body.innerHTML = '<b class="js-stat-characters">-</b>';
+  const ask = vi.spyOn(api, 'projectStats').mockRejectedValue(new TypeError('Failed to fetch'));
+  for (const [count, timestamp, asked] of [
+    [12, Date.now(), 0],
+    [9, 0, 1],
+  ]) {
+    localStorage.setItem('qel_project_stats', JSON.stringify({ characters_created: count, timestamp }));
+    await showCharactersCreated();
+    expect([document.body.textContent, ask.mock.calls.length]).toEqual([String(count), asked]);
+  }
+});

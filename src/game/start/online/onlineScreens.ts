@@ -1,0 +1,46 @@
+// All of the start screens that needs a realm. It is fetched when the player first shows that he wants one.
+import { showSignedIn } from '../screens/header';
+import { loadAccountView, openAccountPage } from './account/accountView';
+import { api } from './api';
+import { showCharactersCreated } from './charactersCreated';
+import { isPlayPage } from './markup';
+import { openNews } from './news';
+import { wireCharacterSelect } from './roster/characterSelect';
+import { wireDeleteCharacter } from './roster/deleteCharacter';
+import { openRealms, wireRealmList } from './roster/realmList';
+import { logOut } from './signedIn';
+import { offerAppleSignIn } from './signIn/appleSignIn';
+import { openLogin, wireLoginPanel } from './signIn/loginPanel';
+import { openPasswordReset, wirePasswordReset } from './signIn/passwordReset';
+import { wireSignInChoice } from './signIn/signInChoice';
+import './forms.css';
+import './roster/roster.css';
+import './pages.css';
+
+export function wireOnlineScreens() {
+  wireLoginPanel();
+  wireRealmList();
+  wireCharacterSelect();
+  wireDeleteCharacter();
+  if (!isPlayPage()) {
+    wirePasswordReset();
+    wireSignInChoice();
+    void offerAppleSignIn();
+  }
+  showSignedIn(Boolean(api.token));
+  const sessionChecked = loadAccountView();
+  return {
+    async play(): Promise<void> {
+      await sessionChecked;
+      if (api.token) await openRealms();
+      else openLogin();
+    },
+    showCharactersCreated,
+    openAccountPage,
+    openNews,
+    openPasswordReset,
+    logOut,
+  };
+}
+
+export type OnlineScreens = ReturnType<typeof wireOnlineScreens>;

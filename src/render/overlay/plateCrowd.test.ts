@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { DEFAULT_SEED } from '../../game/content/shared/constants';
+import { groundHeight } from '../../game/content/terrain/height';
+import { overlaps, type PlateClaim, type ScreenBox, STANDING, stepOffHero, thinPlateCrowd } from './plateCrowd';
+import { isSightBlocked } from './plateSight';
+
+/** Somebody 60 pixels tall whose head is at (x, y). */
+function claim(x: number, y: number, depth: number, standing: keyof typeof STANDING): PlateClaim {
+  const briefWidth = standing === 'quest' ? 18 : standing === 'attacker' ? 84 : 0;
+  return {
+    owner: { id: depth, sx: x, sy: y + 60, width: 20, height: 60, depth },
+    full: { sx: x, sy: y - 4, width: 100, height: standing === 'quest' ? 44 : 18 },
+    brief: { sx: x, sy: y - 4, width: briefWidth, height: standing === 'quest' ? 28 : 9 },
+    nameLift: 8,
+    standing: STANDING[standing],
+    form: 'none',
+  };
+}
+const TRACKER: ScreenBox = { sx: 1000, sy: 300, width: 200, height: 100 };
+
+test.each([
+  ['with room, all are named', [claim(100, 100, 9, 'bystander'), claim(300, 100, 12, 'quest')], ['full', 'full']],
+  [
+    'a nearer bystander gives way to a quest',
+    [claim(100, 100, 9, 'bystander'), claim(170, 100, 12, 'quest')],
+    ['none', 'full'],
+  ],
+  [
+    'of two quests the farther keeps its mark',
+    [claim(100, 100, 9, 'quest'), claim(175, 100, 12, 'quest')],
+    ['full', 'brief'],
+  ],
+  [
+    'an attacker beside the target keeps his bar',
+    [claim(100, 100, 9, 'attacker'), claim(130, 100, 12, 'target')],
+    ['brief', 'full'],
+  ],
+  ['nothing stands on a nearer body', [claim(100, 100, 9, 'nearest'), claim(100, 150, 20, 'quest')], ['full', 'none']],
+  [
+    "no name hangs nearer to another's head",
+    [claim(100, 100, 9, 'bystander'), claim(102, 84, 20, 'bystander')],
+    ['none', 'full'],
+  ],
+  ['not even the target shows through the interface', [claim(1000, 250, 9, 'target')], ['none']],
+])('%s', (_, claims, forms) => {
+  thinPlateCrowd(
+    [...claims],
+    claims.map(({ owner }) => owner),
+    [TRACKER],
+  );
+  expect(claims.map(({ form }) => form)).toEqual(forms);
+});
+
+test('a plate leaves the hero upward from his head, and sideways from his feet', () => {
+  const hero = { sx: 640, sy: 500, width: 50, height: 140 };
+  const [high, low] = [370, 490].map((sy) => ({ sx: 650, sy, width: 100, height: 30 }));
+  for (const plate of [high, low]) stepOffHero(plate, hero, true);
+  expect([high.sx, low.sy, overlaps(high, hero), overlaps(low, hero)]).toEqual([650, 490, false, false]);
+});
+
+test('the smithy hides who stands behind it, but not who stands before it, nor from above its roof', () => {
+  const at = (x: number, z: number, up: number) => ({ x, y: groundHeight(x, z, DEFAULT_SEED) + up, z });
+  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 5), at(5, 32, 1))).toBe(true);
+  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 5), at(4, 14, 1.8))).toBe(false);
+  expect(isSightBlocked(DEFAULT_SEED, at(4, 5, 60), at(5, 32, 1))).toBe(false);
+});

@@ -1,0 +1,141 @@
+import { formatNumber } from '../../../game/language/format';
+import { type TextKey, translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { BugReportService } from '../../hud/services';
+import { makeElement } from '../../kit/elements';
+import type { OptionsPage, PageContent, PageHost } from './page';
+import { toggleRow } from './rows';
+
+const LONGEST_DESCRIPTION = 2000;
+const IDLE_PATIENCE_MS = 500;
+/** How the realm's refusals begin. */
+const REFUSALS: [RegExp, TextKey][] = [
+  [/^(too many|rate limited)/i, 'hudChrome.bugReport.tooMany'],
+  [/^(not authenticated|authentication required)/i, 'hudChrome.bugReport.signedOut'],
+];
+
+export function localizeBugReportError(error: unknown): string {
+  const message = error instanceof Error ? error.message : '';
+  return translate(REFUSALS.find(([start]) => start.test(message))?.[1] ?? 'hudChrome.bugReport.failed');
+}
+
+export function bugReportInfo({ realm, player }: GameWorld) {
+  return { realmKnown: Boolean(realm), realm, characterName: player.name, pos: player.pos };
+}
+
+function infoBlock({ realmKnown, realm, characterName, pos }: ReturnType<typeof bugReportInfo>): HTMLElement {
+  // Rounded first, or a place just below zero would read "-0".
+  const whole = (yards: number) => formatNumber(Math.round(yards) || 0, { useGrouping: false });
+  const row = (label: TextKey, value: string) =>
+    makeElement(
+      'div',
+      { class: 'bug-info-row' },
+      makeElement('span', { class: 'bug-info-label' }, translate(label)),
+      makeElement('b', { class: 'bug-info-val' }, value),
+    );
+  return makeElement(
+    'div',
+    { class: 'bug-info' },
+    row('hudChrome.bugReport.realm', realmKnown ? realm : translate('hudChrome.bugReport.unknown')),
+    row('hudChrome.bugReport.character', characterName),
+    row('hudChrome.bugReport.position', [pos.x, pos.y, pos.z].map(whole).join(', ')),
+  );
+}
+
+/** The page is drawn first: reading the picture back stalls everything for a moment. */
+function whenIdle(): Promise<unknown> {
+  return new Promise((resolve) =>
+    'requestIdleCallback' in globalThis
+      ? requestIdleCallback(resolve, { timeout: IDLE_PATIENCE_MS })
+      : setTimeout(resolve),
+  );
+}
+
+/** One report, from the drawing of its page until that is left. */
+class ReportForm {
+  readonly description = makeElement('textarea', {
+    id: 'bug-desc',
+    class: 'bug-desc field',
+    maxlength: String(LONGEST_DESCRIPTION),
+    placeholder: translate('hudChrome.bugReport.descriptionPlaceholder'),
+    'aria-describedby': 'bug-error',
+    'data-focus-key': 'bug-desc',
+  });
+  readonly shot = makeElement('div', { class: 'bug-shot', hidden: '' });
+  readonly error = makeElement('p', { id: 'bug-error', class: 'report-error', role: 'alert' });
+  readonly submit = makeElement(
+    'button',
+    { type: 'button', class: 'btn btn-primary' },
+    translate('hudChrome.bugReport.submit'),
+  );
+  private included = true;
+  private readonly screenshot: Promise<string | null>;
+
+  constructor(
+    private readonly host: PageHost,
+    private readonly service: BugReportService,
+  ) {
+    this.screenshot = whenIdle()
+      .then(() => service.capture())
+      .catch(() => null);
+    void this.screenshot.then((source) => source && this.showShot(source));
+    this.submit.addEventListener('click', () => this.send());
+  }
+
+  private showShot(src: string): void {
+    const alt = translate('hudChrome.bugReport.screenshotAlt');
+    const image = makeElement('img', { class: 'bug-shot-img', src, alt });
+    const draw = (included: boolean): void => {
+      const hadFocus = this.shot.contains(document.activeElement);
+      this.included = included;
+      image.hidden = !included;
+      this.shot.replaceChildren(toggleRow('hudChrome.bugReport.includeScreenshot', included, draw), image);
+      if (hadFocus) this.shot.querySelector('button')?.focus();
+    };
+    draw(true);
+    this.shot.hidden = false;
+  }
+
+  private async send(): Promise<void> {
+    const { host, service } = this;
+    const description = this.description.value.trim();
+    this.error.textContent = description ? '' : translate('hudChrome.bugReport.describeFirst');
+    if (!description) return;
+    this.submit.disabled = true;
+    const captured = await this.screenshot;
+    if (!this.submit.isConnected) return;
+    const screenshot = this.included ? captured : null;
+    try {
+      const { screenshotStored } = await service.submit({ description, screenshot, meta: service.collectMeta() });
+      host.hud.log(
+        translate(`hudChrome.bugReport.${screenshot && !screenshotStored ? 'submittedNoShot' : 'submitted'}`),
+      );
+      host.showMenu();
+    } catch (error) {
+      this.submit.disabled = false;
+      this.error.textContent = localizeBugReportError(error);
+    }
+  }
+}
+
+export class BugReportPage implements OptionsPage {
+  readonly titleKey = 'hudChrome.bugReport.menuButton';
+
+  constructor(
+    private readonly host: PageHost,
+    private readonly service: BugReportService,
+  ) {}
+
+  draw(): PageContent {
+    const { description, shot, error, submit } = new ReportForm(this.host, this.service);
+    const label = makeElement(
+      'label',
+      { for: 'bug-desc', class: 'bug-label' },
+      translate('hudChrome.bugReport.description'),
+    );
+    return {
+      body: [infoBlock(bugReportInfo(this.host.hud.world())), label, description, shot],
+      foot: [makeElement('div', { class: 'report-actions' }, error, submit)],
+    };
+  }
+}

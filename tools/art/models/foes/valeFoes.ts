@@ -1,0 +1,10 @@
+import { figureRows } from '../kit/figureRows';
+import { mogger, gorrak } from './outlaws';
+import { captainVerlan, wraithbinderMaldrec } from './skeletons';
+
+export const rows = figureRows({
+  mogger,
+  gorrak,
+  captain_verlan: captainVerlan,
+  wraithbinder_maldrec: wraithbinderMaldrec,
+});

@@ -1,0 +1,89 @@
+// Rock that lies in beds, and what grows on old things.
+
+import type { Matrix4 } from 'three';
+import { at, between, type Triple } from './faces';
+import * as p from './paints';
+import { around, type SolidModel } from './solidModel';
+
+export const moss = p.paint('moss', 0x5b7439, 'Leaves');
+const beds = [0x948a7c, 0x7d776f, 0xa39580, 0x857c70].map((hex, k) => p.paint(`bed_${k}`, hex, 'Rock'));
+
+/** Long blades in a fan. */
+export function tussock(model: SolidModel, place: Matrix4, height: number, paint = p.leaf, blades = 7): void {
+  for (const turn of around(blades)) {
+    const [length, width] = [height * (0.7 + 0.4 * model.random()), 0.045 + 0.02 * height];
+    model.within(place.clone().multiply(at(0, 0, 0, turn + model.stray(0.4), 0.15 + 0.5 * model.random())), () =>
+      model.blade(
+        [
+          [-width, 0, 0.03],
+          [width, 0, 0.03],
+          [0, length, 0.2 * length],
+        ],
+        paint,
+        0.85 + model.stray(0.15),
+      ),
+    );
+  }
+}
+
+/**
+ * A stack of beds on one broken outline, so that its joints run from foot to top. Each bed overhangs or steps back;
+ * those that step back leave a ledge, on which grass may grow.
+ */
+export function beddedRock(
+  model: SolidModel,
+  place: Matrix4,
+  [halfWidth, height, halfDepth]: Triple,
+  { bed = 1, narrowing = 0.3, turf = true } = {},
+): void {
+  const outline = around(9).map((angle) => ({ angle: angle + model.stray(0.24), reach: 1 + model.stray(0.15) }));
+  const dip = model.stray(0.1);
+  model.within(place, () => {
+    for (let foot = 0, layer = 0; foot < height; layer++) {
+      const thick = bed * (layer % 2 ? 0.35 + 0.3 * model.random() : 0.9 + 0.9 * model.random());
+      const top = foot + thick > height - 0.3 * bed ? height : foot + thick;
+      const size = (1 - (narrowing * foot) / height) * (layer % 2 ? 0.93 : 1);
+      const strays = outline.map(() => 1 + model.stray(0.08));
+      const ring = (y: number, scale: number) =>
+        outline.map(({ angle, reach }, k): Triple => {
+          const x = halfWidth * size * scale * reach * strays[k] * Math.sin(angle);
+          return [x, y > 0 ? y + dip * x : 0, halfDepth * size * scale * reach * strays[k] * Math.cos(angle)];
+        });
+      const [low, high, crown] = [ring(foot - 0.05, 0.97), ring(top - 0.1 * bed, 1), ring(top, 0.94)];
+      const paint = beds[layer % beds.length];
+      const middle: Triple = [0, top + 0.12 * bed, 0];
+      for (const k of outline.keys()) {
+        const next = (k + 1) % outline.length;
+        const grassy = turf && (top === height || model.random() < 0.3);
+        model.face([low[k], low[next], high[next], high[k]], paint, 0.92 + model.stray(0.08));
+        model.face([high[k], high[next], crown[next], crown[k]], grassy ? moss : paint);
+        model.face([crown[k], crown[next], middle], grassy ? moss : paint, 0.95 + model.stray(0.05));
+        if (layer > 0) model.face([low[next], low[k], [0, foot, 0]], paint, 0.6);
+        if (grassy && layer % 2 === 0)
+          tussock(model, at(...between(crown[k], crown[next], model.random())), 0.55 * bed);
+      }
+      foot = top;
+    }
+  });
+}
+
+/** Loose stones over an oval, the large ones in its middle. */
+export function looseStones(
+  model: SolidModel,
+  [halfWidth, halfDepth]: [number, number],
+  count: number,
+  largest: number,
+  paints: readonly p.Paint[] = beds,
+): void {
+  for (const angle of around(count)) {
+    const out = Math.sqrt(model.random());
+    const size = largest * (1 - 0.6 * out) * (0.7 + 0.3 * model.random());
+    const place = at(
+      halfWidth * out * Math.sin(angle),
+      0.3 * size,
+      halfDepth * out * Math.cos(angle),
+      6 * model.random(),
+    );
+    model.lump(place, [size, 0.65 * size, 0.8 * size], model.pick(paints));
+  }
+}

@@ -1,0 +1,47 @@
+// A realm sends no mail: it writes each letter into its data folder, for whoever runs it to pass on.
+import { randomBytes } from 'node:crypto';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const NOT_YOU = 'If that was not you, choose a new password at once.';
+
+/** `detail` is the link to open, or the address that the letter is about. */
+const letters = {
+  passwordReset: (detail: string) => [
+    'Reset your password',
+    `Open this link within an hour to choose a new password:\n\n${detail}\n\nIf you did not ask for it, do nothing.`,
+  ],
+  confirmEmail: (detail: string) => [
+    'Confirm your new email address',
+    `Open this link within a day to make this the address of your account:\n\n${detail}`,
+  ],
+  emailChanging: (detail: string) => [
+    'Your email address is about to change',
+    `Somebody has asked to change the address of your account to ${detail}. ${NOT_YOU}`,
+  ],
+  dataExported: () => ['Your data was downloaded', `A copy of your account and characters was downloaded. ${NOT_YOU}`],
+};
+
+export class Mail {
+  private written = 0;
+
+  constructor(
+    private readonly folder: string,
+    private readonly now: () => number,
+    private readonly log: (line: string) => void,
+  ) {}
+
+  /** An account without an address gets none. */
+  send(kind: keyof typeof letters, { username, email }: { username: string; email: string }, detail = ''): void {
+    if (!email) return;
+    const [subject, text] = letters[kind](detail);
+    const date = new Date(this.now());
+    // The names sort by time, and hold nothing that a player has typed.
+    const serial = `${String(++this.written).padStart(4, '0')}-${randomBytes(2).toString('hex')}`;
+    const file = join(this.folder, `${date.toISOString().replace(/[:.]/g, '-')}-${serial}-${kind}.txt`);
+    mkdirSync(this.folder, { recursive: true, mode: 0o700 });
+    const head = `To: ${email}\nDate: ${date.toUTCString()}\nSubject: Ostravel: ${subject}`;
+    writeFileSync(file, `${head}\n\nHello ${username},\n\n${text}\n`, { mode: 0o600 });
+    this.log(`Mail for ${username}: ${file}`);
+  }
+}

@@ -1,0 +1,99 @@
+import type { AccountSummary } from '../../../src/game/session/api/records';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { lookOf } from '../store/characterStore';
+import { recordIn } from '../store/storedJson';
+import { soundEmail } from './accountFields';
+import { closeEndedSessions, requirePassword } from './proof';
+import { openRoute, Refusal, route, text } from './route';
+
+const sameText = (a: string, b: string): boolean => a.trim().toLowerCase() === b.toLowerCase();
+
+/** For a person who has followed a link. `sentence` is one of ours, never anything that was sent. */
+function noticePage(status: number, sentence: string): Response {
+  const page = `<!doctype html>
+<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<link rel="icon" href="data:,"><title>Ostravel</title>
+<body style="margin:0;height:100vh;display:grid;place-content:center;text-align:center;background:#14110d;color:#eadfc8;font:20px/1.5 Georgia,serif">
+<p>${sentence}</p><a href="/" style="color:#e2b95b">To the game</a>`;
+  const headers = {
+    'Content-Type': 'text/html; charset=utf-8',
+    'Cache-Control': 'no-store',
+    'Referrer-Policy': 'no-referrer',
+  };
+  return new Response(page, { status, headers });
+}
+
+export const accountRoutes = [
+  route(
+    'GET account',
+    null,
+    ({ account, store }): AccountSummary => ({
+      username: account.username,
+      email: account.email,
+      createdAt: new Date(account.createdAt).toISOString(),
+      characterCount: store.characters.ofAccount(account.id).length,
+      twoFactorEnabled: store.secondFactors.stateOf(account.id) === 'on',
+    }),
+  ),
+
+  route('GET account/export', null, ({ account, store, mail, now }) => {
+    const characters = store.characters.ofAccount(account.id).map((character) => {
+      const { id, name, cls, level, realm, createdAt, lastPlayedAt, saved, barLayout } = character;
+      const kept = { look: lookOf(character), saved: recordIn(saved), barLayout: recordIn(barLayout) };
+      return { id, name, class: cls, level, realm, createdAt, lastPlayedAt, ...kept };
+    });
+    const twoFactorEnabled = store.secondFactors.stateOf(account.id) === 'on';
+    mail.send('dataExported', account);
+    return {
+      exportedAt: new Date(now()).toISOString(),
+      account: { ...store.accounts.exportOf(account.id), twoFactorEnabled },
+      characters,
+      bugReports: store.bugReports.exportOf(account.id),
+    };
+  }),
+
+  route('POST account/email', { password: text, email: text }, async (call) => {
+    const { account, body, store, mail, link } = call;
+    const email = soundEmail(body.email);
+    await requirePassword(call, body.password);
+    if (sameText(email, account.email)) throw new Refusal(400, refusals.emailUnchanged);
+    // Only the latest wish counts: an earlier link may have gone to a mistyped address.
+    store.tokens.endKind(account.id, 'emailChange');
+    const token = store.tokens.issue('emailChange', account.id, email);
+    mail.send('confirmEmail', { ...account, email }, link(`/api/account/email/confirm?token=${token}`));
+    mail.send('emailChanging', account, email);
+  }),
+
+  openRoute('GET account/email/confirm', null, ({ query, store, wantsPage }) => {
+    const changed = store.db.transaction(() => {
+      const wish = store.tokens.redeem('emailChange', query.token ?? '');
+      if (!wish?.accountId) return false;
+      store.accounts.setEmail(wish.accountId, wish.subject);
+      // Those went to the old address.
+      store.tokens.endKind(wish.accountId, 'passwordReset');
+      return true;
+    });
+    if (wantsPage)
+      return changed
+        ? noticePage(200, 'Your email address has been changed.')
+        : noticePage(400, 'This link is invalid or has expired.');
+    if (!changed) throw new Refusal(400, refusals.invalidLink);
+  }),
+
+  route('POST account/email/initial', { email: text }, ({ account, body, store }) => {
+    if (account.email) throw new Refusal(409, refusals.emailAlreadySet);
+    store.accounts.setEmail(account.id, soundEmail(body.email));
+  }),
+
+  route('POST account/deactivate', { username: text, password: text }, async (call) => {
+    const { account, body, store, live } = call;
+    if (!sameText(body.username, account.username)) throw new Refusal(400, refusals.usernameMismatch);
+    await requirePassword(call, body.password);
+    if (live.hasInWorld(account.id)) throw new Refusal(409, refusals.charactersOnline);
+    store.db.transaction(() => {
+      store.accounts.deactivate(account.id);
+      store.tokens.endAll(account.id);
+    });
+    closeEndedSessions(call, account.id);
+  }),
+];

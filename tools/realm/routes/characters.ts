@@ -1,0 +1,74 @@
+import * as v from 'valibot';
+import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
+import { checkCharacterName } from '../../../src/game/content/shared/characterName';
+import { PLAYER_CLASSES } from '../../../src/game/content/shared/constants';
+import { isRecord } from '../../../src/game/content/shared/records';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { LAST_CLASS_SKIN } from '../../../src/game/sim/world/looks';
+import { lookOf } from '../store/characterStore';
+import type { CharacterRow } from '../store/characters';
+import { publicSheet, rosterEntry } from './roster';
+import { openRoute, Refusal, route, type SignedInCall, text, textOrNone } from './route';
+
+const MAX_CHARACTERS = 10;
+
+const face = {
+  appearance: v.nullish(v.pipe(v.custom<unknown>(isRecord), v.transform(sanitizeAppearance)), null),
+  helmHidden: v.optional(v.boolean(), false),
+};
+const skin = v.optional(v.pipe(v.number(), v.integer(), v.minValue(0), v.maxValue(LAST_CLASS_SKIN)), 0);
+
+/** One of the caller's own. In the world he can't be changed: his next save would undo it. */
+function restingCharacter({ account, params, store, live }: SignedInCall): CharacterRow {
+  const character = /^\d{1,15}$/.test(params.id) ? store.characters.owned(account.id, Number(params.id)) : undefined;
+  if (!character) throw new Refusal(404, refusals.characterNotFound);
+  if (live.isInWorld(character.id)) throw new Refusal(409, refusals.characterOnline);
+  return character;
+}
+
+export const characterRoutes = [
+  route('GET characters', null, (call) => {
+    const here = call.store.characters.ofAccount(call.account.id).filter(({ realm }) => realm === call.settings.name);
+    return { characters: here.map((character) => rosterEntry(call, character)) };
+  }),
+
+  route('POST characters', { name: text, class: text, skin, ...face }, (call) => {
+    const { account, settings, store } = call;
+    const { name: typed, class: wanted, ...look } = call.body;
+    const checked = checkCharacterName(typed);
+    // A change of case can make a name longer, or put a mark into it.
+    if (!checked.ok || !checkCharacterName(checked.name).ok) throw new Refusal(400, refusals.characterName);
+    const cls = PLAYER_CLASSES.find((known) => known === wanted);
+    if (!cls) throw new Refusal(400, refusals.invalidClass);
+    if (store.characters.ofAccount(account.id).length >= MAX_CHARACTERS)
+      throw new Refusal(409, refusals.characterLimit);
+    const character = store.characters.create({
+      accountId: account.id,
+      realm: settings.name,
+      name: checked.name,
+      cls,
+      look,
+    });
+    if (!character) throw new Refusal(409, refusals.nameTaken);
+    return rosterEntry(call, character);
+  }),
+
+  route('POST characters/:id/appearance', face, (call) => {
+    const character = restingCharacter(call);
+    call.store.characters.setLook(character.id, { ...lookOf(character), ...call.body });
+  }),
+
+  route('DELETE characters/:id', { name: textOrNone }, (call) => {
+    const character = restingCharacter(call);
+    const { characters } = call.store;
+    if (characters.named(call.body.name.trim())?.id !== character.id) throw new Refusal(400, refusals.deleteConfirm);
+    characters.delete(character.id);
+  }),
+
+  openRoute('GET public/characters/:name/sheet', null, ({ params, store }) => {
+    const character = params.name.includes('\0') ? undefined : store.characters.named(params.name);
+    const active = character && store.accounts.byId(character.accountId)?.deactivatedAt === null;
+    if (!active) throw new Refusal(404, refusals.characterNotFound);
+    return publicSheet(character);
+  }),
+];

@@ -1,0 +1,217 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { type OutgoingHttpHeaders, request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gunzipSync } from 'node:zlib';
+import { createServer } from 'vite';
+import { afterAll, beforeAll, beforeEach, expect, it, onTestFinished } from 'vitest';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { besideRealm } from '../devServer';
+import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
+import { allRoutes } from './router';
+
+const FRIEND = 'https://friend.example';
+const OPEN = `GET status, GET realms, GET project-stats, GET releases, GET public/characters/:name/sheet,
+  GET account/email/confirm, POST site-presence, POST register, POST login, POST password/forgot, POST password/reset,
+  POST auth/apple, POST auth/apple/new, POST auth/apple/link`.split(/,\s+/);
+
+/** A project's folder: the built game and the realm's data side by side. */
+const project = mkdtempSync(join(tmpdir(), 'project-'));
+const data = join(project, 'kept (1)');
+let realm: TestRealm;
+let victim: TestCharacter;
+let rogue: TestCharacter;
+
+beforeAll(async () => {
+  const site = join(project, 'dist');
+  mkdirSync(site);
+  for (const file of ['dist/index.html', 'dist/play.html', 'dist/tune.ogg', 'dist/.env', 'notes.txt'])
+    writeFileSync(join(project, file), `This is ${file}`);
+  realm = await testRealm({ site, data, standIns: true, allowedOrigins: [FRIEND], publicUrl: 'https://play.example' });
+  victim = realm.addCharacter('Victim');
+  rogue = realm.addCharacter('Rogue');
+  realm.store.accounts.setEmail(victim.accountId, 'victim@example.org');
+});
+beforeEach(() => realm.advance(15 * 60_000));
+afterAll(async () => {
+  await realm.stop();
+  rmSync(project, { recursive: true });
+});
+
+interface Sent {
+  body?: unknown;
+  headers?: OutgoingHttpHeaders;
+  token?: string;
+  to?: string;
+}
+
+/** Not `fetch`, which tidies paths and keeps some headers to itself. A text as `body` is sent as it stands. */
+function send(line: string, { body, headers, token, to = realm.url }: Sent = {}) {
+  const [method, path] = line.split(' ');
+  const payload = typeof body === 'string' ? body : (JSON.stringify(body) ?? '');
+  const all = {
+    'Content-Length': Buffer.byteLength(payload),
+    ...(token && { Authorization: `Bearer ${token}` }),
+    ...headers,
+  };
+  return new Promise<{ status?: number; headers: OutgoingHttpHeaders; bytes: Buffer; text: string }>(
+    (resolve, reject) => {
+      const outgoing = request(to, { method, path, headers: all, agent: false }, async (response) => {
+        const bytes = Buffer.concat(await response.toArray());
+        resolve({ status: response.statusCode, headers: response.headers, bytes, text: bytes.toString() });
+      });
+      outgoing.on('error', reject).end(payload);
+    },
+  );
+}
+
+function everythingStored(): string {
+  const { db } = realm.store;
+  const tables = db.all<{ name: string }>("SELECT name FROM sqlite_master WHERE type = 'table'");
+  return JSON.stringify(tables.map(({ name }) => db.all(`SELECT * FROM ${name}`)));
+}
+
+it('answers 401 on every route that is not meant to be open', async () => {
+  const routes = allRoutes({ standIns: true });
+  const names = (open: boolean) =>
+    routes.filter((route) => route.open === open).map(({ method, path }) => `${method} ${path}`);
+  expect(names(true).sort()).toEqual(OPEN.toSorted());
+  for (const name of names(false)) {
+    const line = name.replace(' ', ' /api/').replace(':id', String(victim.characterId));
+    for (const token of [undefined, 'f'.repeat(64)])
+      expect((await send(line, { token, body: {} })).status, line).toBe(401);
+  }
+});
+
+it('refuses a body of the wrong shape on every route that reads one, and nothing changes', async () => {
+  const before = everythingStored();
+  const deep = `${'['.repeat(5000)}${']'.repeat(5000)}`;
+  for (const { method, path, body: schema } of allRoutes({ standIns: true })) {
+    if (!schema) continue;
+    const line = `${method} /api/${path.replace(':id', String(rogue.characterId))}`;
+    const fields = Object.keys(Reflect.get(schema, 'entries'));
+    const each = (json: string) => `{${fields.map((field) => `"${field}":${json}`).join()}}`;
+    realm.advance(60_000);
+    for (const body of [
+      '',
+      'null',
+      '[]',
+      '{"a":',
+      deep,
+      each('true'),
+      each('1e999'),
+      each('[[]]'),
+      each('"a\\u0000b"'),
+    ]) {
+      const { status, text } = await send(line, { body, token: rogue.token });
+      expect([status, text], `${line} ${body.slice(0, 80)}`).toEqual([400, `{"error":"${refusals.invalidRequest}"}`]);
+    }
+  }
+  expect(everythingStored()).toBe(before);
+});
+
+it('refuses each of these, and nothing changes', async () => {
+  const before = everythingStored();
+  const { token } = rogue;
+  const theirs = `/api/characters/${victim.characterId}`;
+  const cases: [line: string, Sent, status: number, text: string][] = [
+    [`DELETE ${theirs}`, { token, body: { name: 'Victim' } }, 404, refusals.characterNotFound],
+    [`POST ${theirs}/appearance`, { token, body: { helmHidden: true } }, 404, refusals.characterNotFound],
+    ['DELETE /api/characters/1%20OR%201=1', { token, body: { name: 'Victim' } }, 404, refusals.characterNotFound],
+    ["GET /api/public/characters/'%20OR%20''='/sheet", {}, 404, refusals.characterNotFound],
+    ['GET /api/public/characters/Victim%00/sheet', {}, 404, refusals.characterNotFound],
+    [
+      'POST /api/characters',
+      { token, body: '{"__proto__":{"name":"Sly","class":"mage"}}' },
+      400,
+      refusals.invalidRequest,
+    ],
+    ['POST /api/characters', { token, body: { name: 'Sly', class: 'constructor' } }, 400, refusals.invalidClass],
+    ['POST /api/login', { body: { username: 'x'.repeat(20_000) } }, 413, refusals.requestTooLarge],
+    ['POST /api/password/reset', { body: { token: victim.token, password: 'mine now' } }, 400, refusals.invalidLink],
+    [`GET /api/account/email/confirm?token=${victim.token}`, {}, 400, refusals.invalidLink],
+    ['POST /api/logout', { token, headers: { Origin: 'https://evil.example' } }, 403, refusals.foreignOrigin],
+    ['POST /api/logout', { token, headers: { Origin: 'null' } }, 403, refusals.foreignOrigin],
+    [
+      'GET /api/status',
+      { headers: { Host: 'evil.example', Origin: 'http://evil.example' } },
+      403,
+      refusals.foreignOrigin,
+    ],
+    ['GET /', { headers: { Host: '127.0.0.1.evil.example' } }, 403, refusals.foreignOrigin],
+  ];
+  for (const [line, sent, status, error] of cases)
+    expect(await send(line, sent), line).toMatchObject({ status, text: JSON.stringify({ error }) });
+  expect(everythingStored()).toBe(before);
+  expect(realm.lines).toEqual([]);
+});
+
+it('hands out no file beyond the built game', async () => {
+  const ways = ['/../', '/..%2f', '/%2e%2e/', '/%2e%2e%2f', '/..%5c', '/x/../../', `/${project}/`];
+  const paths = ways.flatMap((way) => [`${way}notes.txt`, `${way}kept%20(1)/realm.sqlite`]);
+  for (const path of [...paths, '/.env', '/%00', '/%', '/api/nothing'])
+    expect([400, 404], path).toContain((await send(`GET ${path}`)).status);
+});
+
+it('answers its own page, an allowed one and the desktop shell', async () => {
+  for (const origin of [realm.url, 'https://play.example', FRIEND, 'app://rezirezuvedezorad']) {
+    const asked = await send('OPTIONS /api/account', {
+      headers: { Origin: origin, 'Access-Control-Request-Method': 'GET' },
+    });
+    const answered = await send('GET /api/account', { headers: { Origin: origin } });
+    expect([asked.status, answered.status]).toEqual([204, 401]);
+    for (const { headers } of [asked, answered]) expect(headers['access-control-allow-origin']).toBe(origin);
+  }
+});
+
+it('believes no header about who is calling or where a link leads', async () => {
+  const forgot = (username: string, n: number) =>
+    send('POST /api/password/forgot', {
+      body: { username },
+      headers: { Host: 'localhost:1', 'X-Forwarded-For': `10.0.0.${n}` },
+    });
+  await forgot('Victim_account', 0);
+  expect(realm.linkMailedTo('victim@example.org')).toMatch(/^https:\/\/play\.example\/\?reset=[0-9a-f]{64}$/);
+  for (let n = 1; n < 20; n++) expect((await forgot('Nobody', n)).status).toBe(200);
+  const { status, text } = await forgot('Nobody', 20);
+  expect([status, JSON.parse(text)]).toMatchObject([
+    429,
+    { code: 'rate_limit.exceeded', params: { retryAfterSeconds: 60 } },
+  ]);
+
+  for (const visitorId of ['a', 'b', 'a']) await send('POST /api/site-presence', { body: { visitorId, page: 'home' } });
+  expect([...realm.running.presence.visitorsByPage()]).toEqual([['home', 2]]);
+});
+
+it('serves the built game: compressed, by ranges, and once', async () => {
+  const page = await send('GET /play', { headers: { 'Accept-Encoding': 'gzip' } });
+  expect(gunzipSync(page.bytes).toString()).toBe('This is dist/play.html');
+  expect((await send('GET /play/', { headers: { 'If-None-Match': page.headers.etag } })).status).toBe(304);
+  expect((await send('GET /?reset=1')).text).toBe('This is dist/index.html');
+  expect(await send('GET /tune.ogg', { headers: { Range: 'bytes=8-11' } })).toMatchObject({
+    status: 206,
+    text: 'dist',
+  });
+});
+
+it("behind the dev server it is reached, and its data isn't", async () => {
+  const server = { ...besideRealm(realm.url, data), host: '127.0.0.1', port: 0 };
+  const dev = await createServer({
+    configFile: false,
+    root: project,
+    logLevel: 'silent',
+    server,
+    optimizeDeps: { noDiscovery: true },
+  });
+  onTestFinished(() => dev.close());
+  await dev.listen();
+  const to = new URL(dev.resolvedUrls?.local[0] ?? '').origin;
+  expect((await send('GET /api/account', { to, token: rogue.token, headers: { Origin: to } })).status).toBe(200);
+  expect((await send('GET /notes.txt', { to })).status).toBe(200);
+
+  writeFileSync(join(data, 'letter.txt'), 'A link');
+  for (const file of ['realm.sqlite', 'realm.sqlite-wal', 'letter.txt', 'letter.txt?raw', 'letter.txt?import&raw']) {
+    for (const folder of ['/kept (1)', `/@fs${data}`])
+      expect((await send(`GET ${encodeURI(folder)}/${file}`, { to })).status, `${folder}/${file}`).toBe(403);
+  }
+});

@@ -1,0 +1,79 @@
+// Showing that one is the owner of an account. Every route that asks for a password or a code comes through here, so
+// that none of them is a quiet place to guess.
+import type { SignedIn } from '../../../src/game/session/api/records';
+import { type RefusalText, refusals } from '../../../src/game/session/api/refusals';
+import type { Account } from '../store/accounts';
+import { passwordMatches } from '../store/passwords';
+import { type Call, Refusal, type SignedInCall, text, textOrNone } from './route';
+
+export const MAX_FAILURES = 5;
+export const FAILURES_WINDOW_MS = 15 * 60_000;
+
+/** Counts a failure in advance, or guesses sent all at once would all be tried. Answers how to take it back. */
+function attempt({ failures, address }: Call, username: string): () => void {
+  const key = `${address} ${username.toLowerCase()}`;
+  if (failures.take(key) > 0) throw new Refusal(429, refusals.tooManyFailed);
+  return () => failures.giveBack(key);
+}
+
+/** The account as it is afterwards; undefined for a wrong password and an unknown name alike. */
+async function accountBy(call: Call, username: string, password: string): Promise<Account | undefined> {
+  const succeeded = attempt(call, username);
+  const { accounts } = call.store;
+  const hash = accounts.byName(username)?.passwordHash;
+  if (!(await passwordMatches(password, hash))) return undefined;
+  // It may have been changed while the hash was being worked out.
+  const account = accounts.byName(username);
+  if (account?.passwordHash !== hash) return undefined;
+  succeeded();
+  return account;
+}
+
+/** After a wait, in which the token may have been withdrawn. */
+export function requireSession({ store, sessionId }: SignedInCall): void {
+  if (!store.tokens.stands(sessionId)) throw new Refusal(401, refusals.notAuthenticated);
+}
+
+/** Not 401 when it is wrong: that would tell the page that its session is over. */
+export async function requirePassword(
+  call: SignedInCall,
+  password: string,
+  refusal: RefusalText = refusals.passwordIncorrect,
+): Promise<void> {
+  if (!(await accountBy(call, call.account.username, password))) throw new Refusal(403, refusal);
+  requireSession(call);
+}
+
+export function requireCode(call: Call, account: Account, accepted: () => boolean, refusal: Refusal): void {
+  const succeeded = attempt(call, account.username);
+  if (!accepted()) throw refusal;
+  succeeded();
+}
+
+export const credentials = { username: text, password: text, code: textOrNone, recoveryCode: textOrNone };
+
+/** Name, password and, where it is on, the second factor. Null: the password was right, and a code is needed too. */
+export async function identify(call: Call<Record<keyof typeof credentials, string>>): Promise<Account | null> {
+  const { username, password, code, recoveryCode } = call.body;
+  const { secondFactors } = call.store;
+  const account = await accountBy(call, username.trim(), password);
+  if (!account) throw new Refusal(401, refusals.invalidCredentials);
+  if (account.deactivatedAt !== null) throw new Refusal(403, refusals.deactivated);
+  if (secondFactors.stateOf(account.id) !== 'on') return account;
+  if (!code && !recoveryCode) return null;
+  const accepted = () =>
+    code ? secondFactors.acceptCode(account.id, code) : secondFactors.acceptRecoveryCode(account.id, recoveryCode);
+  requireCode(call, account, accepted, new Refusal(401, refusals.signInCode));
+  return account;
+}
+
+export function beginSession({ store, address }: Call, { id, username, email, deactivatedAt }: Account): SignedIn {
+  if (deactivatedAt !== null) throw new Refusal(403, refusals.deactivated);
+  store.accounts.noteSignIn(id, address);
+  return { token: store.tokens.issue('session', id), username, emailMissing: !email, accountId: id };
+}
+
+/** After tokens were ended: their sockets follow. */
+export function closeEndedSessions({ live, store }: Call, accountId: number): void {
+  live.endSockets(accountId, (tokenId) => !store.tokens.stands(Number(tokenId)));
+}

@@ -1,0 +1,49 @@
+// What anybody may ask about the realm.
+import * as v from 'valibot';
+import type { ProjectStats, RealmList, ReleaseNote, StatusAnswer } from '../../../src/game/session/api/records';
+import releases from '../releases.json';
+import { standInNames } from '../standIns/standIns';
+import { openRoute, text } from './route';
+
+const DEFAULT_RELEASES = 20;
+
+const shortText = v.pipe(text, v.maxLength(256));
+
+export const realmRoutes = [
+  openRoute(
+    'GET status',
+    null,
+    ({ settings, live }): StatusAnswer => ({
+      realm: settings.name,
+      players_online: live.playerCount,
+      players_cap: settings.cap,
+      standIns: settings.standIns ? standInNames : [],
+    }),
+  ),
+
+  openRoute('GET realms', null, ({ settings, store, account }): RealmList => {
+    const counts = new Map<string, number>();
+    for (const { realm } of account ? store.characters.ofAccount(account.id) : [])
+      counts.set(realm, (counts.get(realm) ?? 0) + 1);
+    const realms = [{ name: settings.name, url: '', type: 'Normal' }];
+    return { current: settings.name, realms, characters: Object.fromEntries(counts) };
+  }),
+
+  openRoute(
+    'GET project-stats',
+    null,
+    ({ store }): ProjectStats => ({ characters_created: store.characters.everCreated() }),
+  ),
+
+  openRoute('GET releases', null, ({ query }): { releases: ReleaseNote[] } => {
+    const limit = Number(query.limit);
+    return { releases: releases.slice(0, limit > 0 ? limit : DEFAULT_RELEASES) };
+  }),
+
+  openRoute(
+    'POST site-presence',
+    { visitorId: shortText, page: shortText },
+    ({ body, presence }) => void presence.note(body.visitorId, body.page),
+    { unmetered: true },
+  ),
+];

@@ -1,0 +1,40 @@
+import * as v from 'valibot';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { hashPassword } from '../store/passwords';
+import { soundEmail, soundPassword, soundUsername } from './accountFields';
+import { beginSession, closeEndedSessions, credentials, identify } from './proof';
+import { looseRecord, openRoute, Refusal, route, text, textOrNone } from './route';
+
+const registration = {
+  username: text,
+  password: text,
+  email: textOrNone,
+  ref: textOrNone,
+  attribution: looseRecord(4096),
+  marketingOptIn: v.optional(v.boolean(), false),
+  locale: v.optional(v.pipe(text, v.maxLength(16))),
+};
+
+export const signInRoutes = [
+  openRoute('POST register', registration, async (call) => {
+    const { ref: referral, attribution, marketingOptIn, locale, ...typed } = call.body;
+    const username = soundUsername(typed.username);
+    const password = soundPassword(typed.password);
+    const email = typed.email && soundEmail(typed.email);
+    const passwordHash = await hashPassword(password);
+    const chosen = { username, passwordHash, email, marketingOptIn, locale, referral, attribution };
+    const account = call.store.accounts.create(chosen);
+    if (!account) throw new Refusal(409, refusals.usernameTaken);
+    return beginSession(call, account);
+  }),
+
+  openRoute('POST login', credentials, async (call) => {
+    const account = await identify(call);
+    return account ? beginSession(call, account) : { twoFactorRequired: true };
+  }),
+
+  route('POST logout', null, (call) => {
+    call.store.tokens.end(call.sessionId);
+    closeEndedSessions(call, call.account.id);
+  }),
+];

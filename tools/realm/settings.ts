@@ -1,0 +1,88 @@
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { normalizeOrigin } from '../../src/game/session/origin';
+import { DEFAULT_DATA_FOLDER, DEFAULT_REALM_PORT } from './defaults';
+
+export interface RealmSettings {
+  /** The address to bind to. */
+  host: string;
+  /** 0 for any that is free. */
+  port: number;
+  /** The folder of the database and the mail. */
+  data: string;
+  name: string;
+  /** Players in the world at most. */
+  cap: number;
+  /** The origin under which players reach it, where that isn't the one it is bound to; else empty. */
+  publicUrl: string;
+  allowedOrigins: string[];
+  devCommands: boolean;
+  standIns: boolean;
+}
+
+export const defaultSettings: Readonly<RealmSettings> = {
+  host: '127.0.0.1',
+  port: DEFAULT_REALM_PORT,
+  data: resolve(DEFAULT_DATA_FOLDER),
+  name: 'Eastbrook',
+  cap: 200,
+  publicUrl: '',
+  allowedOrigins: [],
+  devCommands: false,
+  standIns: false,
+};
+
+export const SWITCHES_HELP = `  --host <address>         bind to this, not to loopback; 0.0.0.0 opens the realm to your network
+  --port <number>          ${defaultSettings.port}; under npm start, the dev server's
+  --data <folder>          ${DEFAULT_DATA_FOLDER}
+  --name <name>            ${defaultSettings.name}
+  --cap <players>          ${defaultSettings.cap}
+  --public-url <origin>    where players reach it, for the links in mails and behind a proxy
+  --allow-origin <origin>  a page from elsewhere that may use it; may be given again
+  --dev-commands           developer commands, for administrators
+  --stand-ins              pretend outside services, with which anybody can be anybody`;
+
+/** A host's name or address, as in a URL or bare. */
+export function isLoopback(host: string): boolean {
+  return /^(localhost|127(\.\d{1,3}){3}|::1|\[::1\])$/i.test(host);
+}
+
+function wholeNumber(name: string, typed: string, least: number, most: number): number {
+  const value = /^\d+$/.test(typed) ? Number(typed) : Number.NaN;
+  if (value >= least && value <= most) return value;
+  throw new Error(`--${name} takes a whole number from ${least} to ${most}.`);
+}
+
+/** The words of a command line, and the settings that its switches give. Throws for one that makes no sense. */
+export function parseCommandLine(args: string[]): { words: string[]; given: Partial<RealmSettings> } {
+  const text = { type: 'string' } as const;
+  const flag = { type: 'boolean' } as const;
+  const { values, positionals } = parseArgs({
+    args,
+    allowPositionals: true,
+    options: {
+      host: text,
+      port: text,
+      data: text,
+      name: text,
+      cap: text,
+      'public-url': text,
+      'allow-origin': { type: 'string', multiple: true },
+      'dev-commands': flag,
+      'stand-ins': flag,
+    },
+  });
+  const { host, port, data, name, cap, 'public-url': publicUrl, 'allow-origin': origins } = values;
+  const given: Partial<RealmSettings> = {
+    ...(host && { host }),
+    ...(port && { port: wholeNumber('port', port, 0, 65_535) }),
+    ...(data && { data: resolve(data) }),
+    ...(name && { name }),
+    ...(cap && { cap: wholeNumber('cap', cap, 1, 10_000) }),
+    ...(publicUrl && { publicUrl: normalizeOrigin(publicUrl) }),
+    ...(origins && { allowedOrigins: origins.map(normalizeOrigin) }),
+    ...(values['dev-commands'] && { devCommands: true }),
+    ...(values['stand-ins'] && { standIns: true }),
+  };
+  return { words: positionals, given };
+}

@@ -1,0 +1,129 @@
+// A realm, put together: its data, its world, its routes, and the one port that they share.
+import { once } from 'node:events';
+import { mkdirSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { networkInterfaces } from 'node:os';
+import { join, resolve, sep } from 'node:path';
+import { getRequestListener } from '@hono/node-server';
+import { refusals } from '../../src/game/session/api/refusals';
+import type { World } from '../../src/game/sim/world/world';
+import { Mail } from './mail';
+import { isAllowedOrigin, isOwnHost } from './routes/origins';
+import { Presence } from './routes/presence';
+import { FAILURES_WINDOW_MS, MAX_FAILURES } from './routes/proof';
+import { createApp } from './routes/router';
+import type { Services } from './routes/services';
+import { Throttle } from './routes/throttle';
+import { defaultSettings, isLoopback, type RealmSettings } from './settings';
+import { serveSite } from './site';
+import { characterStoreOf } from './store/characterStore';
+import { lockDataFolder } from './store/lock';
+import { openStore } from './store/store';
+import { LiveRealm } from './wire/liveRealm';
+
+export interface RealmOptions extends Partial<RealmSettings> {
+  /** The folder of the built game, when it is to be served too. */
+  site?: string;
+  /** The wall clock, in milliseconds. */
+  now?: () => number;
+  /** The world waits for `live.step()`. */
+  byHand?: boolean;
+  beforeTick?: (world: World) => void;
+  log?: (line: string) => void;
+  /** A write has failed, and the world has stopped. */
+  onFailure?: (error: unknown) => void;
+}
+
+export interface RunningRealm extends Services {
+  /** The origin that it listens on. */
+  readonly url: string;
+  /** The origin that players use, and that the links in its mail lead to. */
+  frontUrl: string;
+  /** Saves everybody, and lets go of the port and the data. */
+  stop(): Promise<void>;
+}
+
+/** An address under which a bound host is reached: for "all of them", this machine's in its network. */
+export function reachableName(host: string): string {
+  if (host !== '0.0.0.0' && host !== '::') return host.includes(':') ? `[${host}]` : host;
+  const addresses = Object.values(networkInterfaces()).flat();
+  return addresses.find((each) => each?.family === 'IPv4' && !isLoopback(each.address))?.address ?? '127.0.0.1';
+}
+
+export async function startRealm(options: RealmOptions = {}): Promise<RunningRealm> {
+  const { site, now = Date.now, byHand, beforeTick, log = console.log, onFailure = console.error, ...given } = options;
+  const settings = { ...defaultSettings, ...given };
+  const { data, name, cap, devCommands } = settings;
+  if (site && (resolve(data) + sep).startsWith(resolve(site) + sep))
+    throw new Error("The realm's data can't be kept in the folder that it serves.");
+
+  // Undone in reverse, whether the start fails half way or the realm is stopped.
+  const undo: (() => unknown)[] = [];
+  async function stop(): Promise<void> {
+    const errors: unknown[] = [];
+    for (const step of undo.splice(0).reverse()) {
+      try {
+        await step();
+      } catch (error) {
+        errors.push(error);
+      }
+    }
+    if (errors.length > 0) throw errors[0];
+  }
+
+  try {
+    mkdirSync(data, { recursive: true, mode: 0o700 });
+    undo.push(lockDataFolder(data));
+    const store = openStore(data, now);
+    undo.push(() => store.db.close());
+    store.characters.nameRealm('qel-classic', name);
+
+    const live = new LiveRealm({
+      name,
+      cap,
+      devCommands,
+      store: characterStoreOf(store, name),
+      refuseOrigin: ({ headers }) => (isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin),
+      now,
+      beforeTick,
+      onFailure,
+    });
+    const services: Services = {
+      settings,
+      store,
+      live,
+      mail: new Mail(join(data, 'mail'), now, log),
+      presence: new Presence(now),
+      failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),
+      now,
+      link: (path) => realm.frontUrl + path,
+      log,
+    };
+    const app = createApp(services);
+    if (site) serveSite(app, site);
+
+    // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.
+    const server = createServer(getRequestListener(app.fetch, { overrideGlobalObjects: false }));
+    server.on('upgrade', (request, socket, head) => {
+      if (request.url === '/ws' && isOwnHost(request.headers, settings)) return live.upgrade(request, socket, head);
+      socket.on('error', () => {});
+      socket.end('HTTP/1.1 403 Forbidden\r\nConnection: close\r\n\r\n', () => socket.destroy());
+    });
+    await once(server.listen(settings.port, settings.host), 'listening');
+    undo.push(async () => {
+      const closed = new Promise((done) => server.close(done));
+      server.closeAllConnections();
+      await live.stop();
+      await closed;
+    });
+
+    const url = `http://${reachableName(settings.host)}:${(server.address() as AddressInfo).port}`;
+    const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, stop };
+    if (!byHand) live.start();
+    return realm;
+  } catch (error) {
+    await stop();
+    throw error;
+  }
+}

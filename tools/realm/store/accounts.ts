@@ -1,0 +1,136 @@
+import { isRecord } from '../../../src/game/content/shared/records';
+import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
+import type { Database } from './database';
+import { recordIn } from './storedJson';
+
+export interface Account {
+  id: number;
+  username: string;
+  /** Null for one whose only way in is an outside service. */
+  passwordHash: string | null;
+  /** Empty when none was given. */
+  email: string;
+  createdAt: number;
+  deactivatedAt: number | null;
+}
+
+export interface NewAccount {
+  username: string;
+  passwordHash: string | null;
+  email?: string;
+  marketingOptIn?: boolean;
+  locale?: string;
+  referral?: string;
+  /** JSON: how he found the game. */
+  attribution?: string | null;
+}
+
+/** What each role of the staff may do. */
+export const ROLES: Readonly<Record<string, readonly string[]>> = { admin: ['*'] };
+
+const SELECT = `SELECT id, username, password_hash AS passwordHash, email, created_at AS createdAt,
+  deactivated_at AS deactivatedAt FROM accounts`;
+
+const textsIn = (stored: unknown): string[] =>
+  Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : [];
+
+export class Accounts {
+  constructor(
+    private readonly db: Database,
+    private readonly now: () => number,
+  ) {}
+
+  /** Undefined when the name is taken, in whatever case. */
+  create(account: NewAccount): Account | undefined {
+    const { username, passwordHash, email = '', marketingOptIn = false, locale, referral, attribution } = account;
+    const id = this.db.insert(
+      `INSERT INTO accounts (username, password_hash, email, marketing_opt_in, locale, referral, attribution, created_at)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?) ON CONFLICT (username) DO NOTHING`,
+      ...[username, passwordHash, email, marketingOptIn, locale ?? null, referral || null, attribution ?? null],
+      this.now(),
+    );
+    return id === undefined ? undefined : this.byId(id);
+  }
+
+  byId(id: number): Account | undefined {
+    return this.db.one(`${SELECT} WHERE id = ?`, id);
+  }
+
+  byName(username: string): Account | undefined {
+    return this.db.one(`${SELECT} WHERE username = ?`, username);
+  }
+
+  /** The account that somebody's identity at an outside service leads to. */
+  byIdentity(provider: string, subject: string): Account | undefined {
+    const owner = 'SELECT account_id FROM identities WHERE provider = ? AND subject = ?';
+    return this.db.one(`${SELECT} WHERE id = (${owner})`, provider, subject);
+  }
+
+  /** False when that identity belongs to an account already. */
+  linkIdentity(id: number, provider: string, subject: string): boolean {
+    const sql = 'INSERT INTO identities (provider, subject, account_id) VALUES (?, ?, ?) ON CONFLICT DO NOTHING';
+    return this.db.run(sql, provider, subject, id) > 0;
+  }
+
+  setPasswordHash(id: number, hash: string): void {
+    this.db.run('UPDATE accounts SET password_hash = ? WHERE id = ?', hash, id);
+  }
+
+  setEmail(id: number, email: string): void {
+    this.db.run('UPDATE accounts SET email = ? WHERE id = ?', email, id);
+  }
+
+  deactivate(id: number): void {
+    this.db.run('UPDATE accounts SET deactivated_at = ? WHERE id = ?', this.now(), id);
+  }
+
+  noteSignIn(id: number, address: string): void {
+    this.db.run('INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)', id, this.now(), address);
+  }
+
+  grant(id: number, role: string): void {
+    this.db.run('INSERT INTO roles (account_id, role) VALUES (?, ?) ON CONFLICT DO NOTHING', id, role);
+  }
+
+  /** Null for all who aren't staff. */
+  rightsOf(id: number): AccountAdmin | null {
+    const rows = this.db.all<{ role: string }>('SELECT role FROM roles WHERE account_id = ? ORDER BY role', id);
+    const roles = rows.map(({ role }) => role);
+    return roles.length > 0 ? { roles, permissions: [...new Set(roles.flatMap((role) => ROLES[role] ?? []))] } : null;
+  }
+
+  cosmeticsOf(id: number): AccountCosmetics {
+    const row = this.db.one<{ cosmetics: string | null }>('SELECT cosmetics FROM accounts WHERE id = ?', id);
+    const { mechChromaIds, weaponSkinIds, weaponSkinLoadout } = recordIn(row?.cosmetics ?? null) ?? {};
+    const chosen = Object.entries(isRecord(weaponSkinLoadout) ? weaponSkinLoadout : {});
+    return {
+      mechChromaIds: textsIn(mechChromaIds),
+      weaponSkinIds: textsIn(weaponSkinIds),
+      weaponSkinLoadout: Object.fromEntries(
+        chosen.filter((pair): pair is [string, string] => typeof pair[1] === 'string'),
+      ),
+    };
+  }
+
+  setCosmetics(id: number, cosmetics: AccountCosmetics): void {
+    this.db.run('UPDATE accounts SET cosmetics = ? WHERE id = ?', JSON.stringify(cosmetics), id);
+  }
+
+  /** For the owner's own copy. Columns are named one by one, so that no later secret can slip in. */
+  exportOf(id: number) {
+    const account = this.db.one<{ attribution: string | null; marketingOptIn: number }>(
+      `SELECT username, email, created_at AS createdAt, marketing_opt_in AS marketingOptIn, locale, referral, attribution
+       FROM accounts WHERE id = ?`,
+      id,
+    );
+    return {
+      ...account,
+      marketingOptIn: account?.marketingOptIn === 1,
+      attribution: recordIn(account?.attribution ?? null),
+      roles: this.rightsOf(id)?.roles ?? [],
+      cosmetics: this.cosmeticsOf(id),
+      identities: this.db.all('SELECT provider, subject FROM identities WHERE account_id = ?', id),
+      signIns: this.db.all('SELECT at, address FROM sign_ins WHERE account_id = ? ORDER BY at', id),
+    };
+  }
+}

@@ -1,0 +1,52 @@
+// The store as the running world sees it.
+import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
+import { refusals } from '../../../src/game/session/api/refusals';
+import type { CharacterStore } from '../wire/characterStore';
+import type { CharacterRow, Look } from './characters';
+import type { Store } from './store';
+import { recordIn } from './storedJson';
+
+export function lookOf(character: CharacterRow): Look {
+  const { skin, appearance, helmHidden } = recordIn(character.look) ?? {};
+  return {
+    skin: typeof skin === 'number' ? skin : 0,
+    appearance: appearance ? sanitizeAppearance(appearance) : null,
+    helmHidden: helmHidden === true,
+  };
+}
+
+export function characterStoreOf({ db, accounts, tokens, characters }: Store, realm: string): CharacterStore {
+  return {
+    admit(token, characterId) {
+      const session = tokens.find('session', token);
+      if (!session?.accountId) return refusals.notAuthenticated;
+      const { accountId } = session;
+      const character = characters.owned(accountId, characterId);
+      if (character?.realm !== realm) return refusals.characterNotFound;
+      const { skin, ...face } = lookOf(character);
+      return {
+        accountId,
+        tokenId: String(session.id),
+        characterId,
+        name: character.name,
+        cls: character.cls,
+        // A damaged save goes on as the text that it is, to be refused. As null it would be taken for a new character.
+        saved: recordIn(character.saved) ?? character.saved,
+        // Only in the world is a skin changed, and there it has a catalogue, which the save knows.
+        look: character.saved === null ? { skin, ...face } : face,
+        barLayout: recordIn(character.barLayout),
+        cosmetics: accounts.cosmeticsOf(accountId),
+        accountAdmin: accounts.rightsOf(accountId),
+      };
+    },
+
+    save(list) {
+      db.transaction(() => {
+        for (const { accountId, characterId, saved, barLayout, cosmetics } of list) {
+          characters.save(characterId, saved, barLayout);
+          accounts.setCosmetics(accountId, cosmetics);
+        }
+      });
+    },
+  };
+}

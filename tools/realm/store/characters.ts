@@ -1,0 +1,114 @@
+// A character is his save and his bars, as JSON, and beside them the few columns by which he is listed or ranked.
+import type { ModularAppearance } from '../../../src/game/content/models/appearance';
+import type { PlayerClass } from '../../../src/game/content/shared/constants';
+import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
+import type { Database } from './database';
+
+/** As chosen on the start screens, or as he last left the world. */
+export interface Look {
+  skin: number;
+  appearance: ModularAppearance | null;
+  helmHidden: boolean;
+}
+
+export interface CharacterRow {
+  id: number;
+  accountId: number;
+  realm: string;
+  name: string;
+  cls: PlayerClass;
+  level: number;
+  playtimeSeconds: number;
+  createdAt: number;
+  lastPlayedAt: number | null;
+  /** JSON, like the next two, which are null until he has entered. */
+  look: string;
+  saved: string | null;
+  barLayout: string | null;
+}
+
+export interface NewCharacter {
+  accountId: number;
+  realm: string;
+  name: string;
+  cls: PlayerClass;
+  look: Look;
+}
+
+const SELECT = `SELECT id, account_id AS accountId, realm, name, class AS cls, level, playtime_seconds AS playtimeSeconds,
+  created_at AS createdAt, last_played_at AS lastPlayedAt, look, saved, bar_layout AS barLayout FROM characters`;
+
+/** SQLite knows the case of the English letters only. By way of the capitals, "ß" meets "ss" and "ς" meets "σ". */
+const nameKey = (name: string): string => name.normalize('NFKC').toUpperCase().toLowerCase();
+
+const whole = (saved: unknown): number => Math.floor(Number(saved) || 0);
+
+export class Characters {
+  constructor(
+    private readonly db: Database,
+    private readonly now: () => number,
+  ) {}
+
+  /** A realm that is started under a new name takes its characters along. */
+  nameRealm(profile: string, name: string): void {
+    const sql =
+      'INSERT INTO realms (name, profile) VALUES (?, ?) ON CONFLICT (profile) DO UPDATE SET name = excluded.name';
+    this.db.run(sql, name, profile);
+  }
+
+  /** Undefined when the name is taken, in whatever case. */
+  create({ accountId, realm, name, cls, look }: NewCharacter): CharacterRow | undefined {
+    const id = this.db.insert(
+      `INSERT INTO characters (account_id, realm, name, name_key, class, look, created_at)
+       VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (name_key) DO NOTHING`,
+      ...[accountId, realm, name, nameKey(name), cls, JSON.stringify(look), this.now()],
+    );
+    return id === undefined ? undefined : this.owned(accountId, id);
+  }
+
+  /** Another account's character is as unknown as one that doesn't exist. */
+  owned(accountId: number, id: number): CharacterRow | undefined {
+    return this.db.one(`${SELECT} WHERE id = ? AND account_id = ?`, id, accountId);
+  }
+
+  named(name: string): CharacterRow | undefined {
+    return this.db.one(`${SELECT} WHERE name_key = ?`, nameKey(name));
+  }
+
+  /** On every realm. */
+  ofAccount(accountId: number): CharacterRow[] {
+    return this.db.all(`${SELECT} WHERE account_id = ? ORDER BY id`, accountId);
+  }
+
+  /** Deleted ones among them. */
+  everCreated(): number {
+    return this.db.count('SELECT sum(characters_created) AS count FROM realms');
+  }
+
+  setLook(id: number, look: Look): void {
+    this.db.run('UPDATE characters SET look = ? WHERE id = ?', JSON.stringify(look), id);
+  }
+
+  save(id: number, saved: SavedCharacter, barLayout: object | null): void {
+    const look: Look = { skin: whole(saved.skin), appearance: saved.appearance, helmHidden: saved.helmHidden };
+    const written = this.db.run(
+      `UPDATE characters SET saved = ?, look = ?, bar_layout = ?, level = ?, lifetime_xp = ?, prestige_rank = ?,
+       playtime_seconds = ?, last_played_at = ? WHERE id = ?`,
+      ...[JSON.stringify(saved), JSON.stringify(look), barLayout && JSON.stringify(barLayout)],
+      ...[
+        saved.level,
+        whole(saved.lifetimeXp),
+        whole(saved.prestigeRank),
+        whole(saved.playtimeSeconds),
+        this.now(),
+        id,
+      ],
+    );
+    // Half of a trade must not be committed.
+    if (written === 0) throw new Error(`There is no character ${id} to save`);
+  }
+
+  delete(id: number): void {
+    this.db.run('DELETE FROM characters WHERE id = ?', id);
+  }
+}

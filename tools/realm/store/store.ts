@@ -1,0 +1,34 @@
+// All that a realm keeps: one SQLite file, and a class for each of its concerns.
+import { join } from 'node:path';
+import { Accounts } from './accounts';
+import { BugReports } from './bugReports';
+import { Characters } from './characters';
+import { Database } from './database';
+import { migrate } from './migrations';
+import { SecondFactors } from './secondFactors';
+import { Tokens } from './tokens';
+
+export const databasePath = (folder: string): string => join(folder, 'realm.sqlite');
+
+/** `now` is the realm's wall clock, in milliseconds. */
+export function openStore(folder: string, now: () => number) {
+  const db = new Database(databasePath(folder));
+  try {
+    // What is committed outlives a killed process. Waiting for the disk as well would hold up a tick at every trade.
+    db.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
+    migrate(db);
+  } catch (error) {
+    db.close();
+    throw error;
+  }
+  return {
+    db,
+    accounts: new Accounts(db, now),
+    tokens: new Tokens(db, now),
+    secondFactors: new SecondFactors(db, now),
+    characters: new Characters(db, now),
+    bugReports: new BugReports(db, now),
+  };
+}
+
+export type Store = ReturnType<typeof openStore>;

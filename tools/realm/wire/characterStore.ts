@@ -1,0 +1,37 @@
+// All that the running world asks of the database.
+import type { ModularAppearance } from '../../../src/game/content/models/appearance';
+import type { PlayerClass } from '../../../src/game/content/shared/constants';
+import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
+import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
+
+/** A character whom the bearer of a token may play. */
+export interface Admission {
+  accountId: number;
+  /** Tells one sign-in of the account from another; never the token itself. */
+  tokenId: string;
+  characterId: number;
+  name: string;
+  cls: PlayerClass;
+  /** What `saveCharacter` gave last. Null: he has never entered, and begins as every new character does. */
+  saved: unknown;
+  /** As chosen on the start screens. It holds over the save, so that a redesign needn't touch that. */
+  look: { skin?: number; appearance?: ModularAppearance | null; helmHidden?: boolean };
+  barLayout: object | null;
+  cosmetics: AccountCosmetics;
+  accountAdmin: AccountAdmin | null;
+}
+
+export interface CharacterSave {
+  accountId: number;
+  characterId: number;
+  saved: SavedCharacter;
+  barLayout: object | null;
+  cosmetics: AccountCosmetics;
+}
+
+export interface CharacterStore {
+  /** Or the reason why not, which the client is told: "not authenticated", "character not found" … */
+  admit(token: string, characterId: number): Admission | string;
+  /** All of them or none, and lasting when it returns. Throws when it can't. */
+  save(characters: readonly CharacterSave[]): void;
+}

@@ -1,0 +1,32 @@
+import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { World } from '../../../src/game/sim/world/world';
+import type { Admission } from './characterStore';
+
+function restore(world: World, { pid, record, unit }: Viewer, admission: Admission): boolean {
+  const { saved, look, cosmetics } = admission;
+  record.characterId = admission.characterId;
+  record.accountCosmetics = cosmetics;
+  record.actionBarLayout = admission.barLayout ?? undefined;
+  if (saved !== null && !world.loadCharacter(pid, saved)) return false;
+
+  unit.weaponSkinLoadout = { ...cosmetics.weaponSkinLoadout };
+  unit.modularAppearance = look.appearance ?? unit.modularAppearance;
+  unit.helmHidden = look.helmHidden ?? unit.helmHidden;
+  return world.setPlayerSkin(pid, look.skin ?? record.skin, record.skinCatalog);
+}
+
+/** Puts a stored character into the world. One whose save can't be read stays out, and so is never written over. */
+export function enterCharacter(world: World, admission: Admission): Viewer | null {
+  const { ctx } = world;
+  const pid = world.addPlayer(admission.cls, admission.name);
+  const who = ctx.resolve(pid);
+  let viewer: Viewer | null = null;
+  try {
+    const added = who && { ctx, pid, record: who.meta, unit: who.e };
+    if (added && restore(world, added, admission)) viewer = added;
+    else console.error(`The save of character ${admission.characterId} can't be read; it is left as it is`);
+    return viewer;
+  } finally {
+    if (!viewer) world.removePlayer(pid);
+  }
+}

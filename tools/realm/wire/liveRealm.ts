@@ -1,0 +1,262 @@
+// A realm's running world: who is let in, the order of a tick, and when characters are saved.
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { WebSocketServer } from 'ws';
+import { builtinWorld } from '../../../src/game/content/builtinWorld';
+import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
+import { WIRE_VERSION } from '../../../src/game/session/version';
+import { World } from '../../../src/game/sim/world/world';
+import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
+import type { Admission, CharacterStore } from './characterStore';
+import { enterCharacter } from './enterCharacter';
+import { LARGEST_FRAME_BYTES, Link } from './link';
+import { startMetronome } from './metronome';
+import { Presence } from './presence';
+import { Snapshots } from './snapshots';
+import { decodeHello } from './upFrames';
+
+const DEFAULT_CAP = 200;
+const CHARACTERS_OF_AN_ACCOUNT = 3;
+const SOCKETS_OF_AN_ADDRESS = 20;
+const SAVE_EVERY_TICKS = 30 / TICK_SECONDS;
+const IDLE_MOB_TICK_RADIUS = 100; // yards
+
+export interface LiveRealmOptions {
+  name: string;
+  store: CharacterStore;
+  /** Characters in the world at once. */
+  cap?: number;
+  devCommands?: boolean;
+  /** The wall clock, by which every time limit goes. */
+  now?: () => number;
+  /** The reason why a socket from that page is turned away, or null. */
+  refuseOrigin?: (request: IncomingMessage) => string | null;
+  /** A save or a tick has failed. The realm has stopped, and has shown nobody what it couldn't keep. */
+  onFailure: (error: unknown) => void;
+  /** For tests and the bench: a rule of their own, and another world than the built-in one. */
+  beforeTick?: (world: World) => void;
+  config?: Partial<WorldConfig>;
+}
+
+function isLoopback(address: string): boolean {
+  return address === '::1' || /^(::ffff:)?127\./.test(address);
+}
+
+export class LiveRealm {
+  readonly world: World;
+  private readonly now: () => number;
+  private readonly server = new WebSocketServer({
+    noServer: true,
+    clientTracking: false,
+    maxPayload: LARGEST_FRAME_BYTES,
+  });
+  private readonly snapshots: Snapshots;
+  private readonly links = new Set<Link>();
+  /** By character id. */
+  private readonly presences = new Map<number, Presence>();
+  /** Players between whom goods have passed since the last save. */
+  private readonly handedOver = new Set<Id>();
+  private metronome: { stop(): void } | null = null;
+  private stopped = false;
+
+  constructor(private readonly options: LiveRealmOptions) {
+    this.now = options.now ?? Date.now;
+    this.world = new World({
+      seed: DEFAULT_SEED,
+      world: builtinWorld,
+      gameProfile: 'qel-classic',
+      devCommands: options.devCommands,
+      riftPortals: true,
+      idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
+      lockoutNowMs: this.now,
+      onHandover: (pids) => {
+        for (const pid of pids) this.handedOver.add(pid);
+      },
+      ...options.config,
+    });
+    this.snapshots = new Snapshots(this.world.ctx);
+  }
+
+  // For the routes. A character whose unit lingers is still in the world.
+
+  get playerCount(): number {
+    return this.presences.size;
+  }
+
+  isInWorld(characterId: number): boolean {
+    return this.presences.has(characterId);
+  }
+
+  hasInWorld(accountId: number): boolean {
+    return this.ofAccount(accountId).length > 0;
+  }
+
+  pidOf(characterId: number): Id | undefined {
+    return this.presences.get(characterId)?.pid;
+  }
+
+  /** Sends away the account's clients whose sign-in has ended. */
+  endSockets(accountId: number, hasEnded: (tokenId: string) => boolean): void {
+    for (const { holder } of this.ofAccount(accountId)) {
+      if (holder && hasEnded(holder.tokenId)) holder.link.bye(byeReasons.signedOut);
+    }
+  }
+
+  // Running.
+
+  start(): void {
+    this.metronome ??= startMetronome(() => this.step());
+  }
+
+  /** One tick, with all that belongs to it. */
+  step(): void {
+    if (this.stopped) return;
+    const { world, links, presences } = this;
+    const nowMs = this.now();
+    try {
+      for (const link of links) {
+        if (link.open) link.watch(nowMs);
+        else links.delete(link);
+      }
+      this.letGo(nowMs);
+      for (const presence of presences.values()) presence.pressKeys(nowMs);
+      this.options.beforeTick?.(world);
+      const events = world.tick();
+      // Before any snapshot: nobody is shown as received what a crash could take back.
+      this.save((presence) => this.isDueToSave(presence));
+      this.snapshots.broadcast(events);
+    } catch (error) {
+      this.fail(error);
+    }
+  }
+
+  /** Saves everybody. The sockets close without a reason, so that their clients come back when the realm does. */
+  stop(): void {
+    if (this.stopped) return;
+    this.halt();
+    try {
+      this.save(() => true);
+    } catch (error) {
+      this.options.onFailure(error);
+    }
+  }
+
+  private fail(error: unknown): void {
+    this.halt();
+    this.options.onFailure(error);
+  }
+
+  private halt(): void {
+    this.stopped = true;
+    this.metronome?.stop();
+    for (const link of this.links) link.cut();
+  }
+
+  // Saving.
+
+  private isDueToSave({ pid, viewer, savedLevel }: Presence): boolean {
+    // A prime spreads players who came one after another over the half minute.
+    return (this.world.tickCount + 7 * pid) % SAVE_EVERY_TICKS === 0 || viewer.unit.level !== savedLevel;
+  }
+
+  /** Those between whom goods have passed go with every save: one of them alone would hold them twice, or not at all. */
+  private save(isDue: (presence: Presence) => boolean): void {
+    const due: Presence[] = [];
+    for (const presence of this.presences.values()) {
+      if (this.handedOver.has(presence.pid) || isDue(presence)) due.push(presence);
+    }
+    if (due.length > 0) this.options.store.save(due.map((presence) => presence.toSave()));
+    for (const presence of due) presence.savedLevel = presence.viewer.unit.level;
+    this.handedOver.clear();
+  }
+
+  private letGo(nowMs: number): void {
+    const leaving = [...this.presences.values()].filter((presence) => presence.isDueToLeave(nowMs));
+    if (leaving.length === 0) return;
+    for (const { pid } of leaving) this.world.preparePlayerLeave(pid);
+    this.save((presence) => leaving.includes(presence));
+    for (const { pid, characterId } of leaving) {
+      this.world.removePlayer(pid);
+      this.presences.delete(characterId);
+    }
+  }
+
+  // Letting in.
+
+  /** For the HTTP server's event of that name. */
+  upgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
+    this.server.handleUpgrade(request, socket, head, (ws) => {
+      const link = new Link(ws, request.socket.remoteAddress ?? '', this.now);
+      if (this.stopped) return link.cut();
+      const refusal = this.options.refuseOrigin?.(request) ?? this.refuseAddress(link.address);
+      if (refusal) return link.bye(refusal);
+      this.links.add(link);
+      link.listener = { hear: (frame) => this.greet(link, frame), lose() {} };
+    });
+  }
+
+  private refuseAddress(address: string): string | null {
+    if (isLoopback(address)) return null;
+    const others = [...this.links].filter((link) => link.open && link.address === address);
+    return others.length >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
+  }
+
+  private greet(link: Link, frame: unknown): void {
+    const hello = decodeHello(frame);
+    let refusal: string | null = byeReasons.rejected;
+    try {
+      if (hello) refusal = this.letIn(link, hello);
+    } catch (error) {
+      console.error(`Character ${hello?.character} could not enter`, error);
+    }
+    if (refusal) link.bye(refusal);
+  }
+
+  /** Answers the reason why not, or null. */
+  private letIn(link: Link, hello: HelloFrame): string | null {
+    if (hello.version !== WIRE_VERSION) return byeReasons.otherVersion;
+    if (hello.profile !== this.world.ctx.gameProfile) return byeReasons.rejected;
+    const admission = this.options.store.admit(hello.token, hello.character);
+    if (typeof admission === 'string') return admission;
+
+    const presence = this.presences.get(admission.characterId) ?? this.bringIn(admission);
+    if (typeof presence === 'string') return presence;
+    const { holder, viewer } = presence;
+    if (holder && hello.resume && hello.seed !== holder.seed) return byeReasons.alreadyInWorld;
+    // A page that resumes has given up its old socket, though we may not have noticed yet.
+    if (hello.resume) holder?.link.cut();
+    else holder?.link.bye(byeReasons.takenOver);
+
+    link.greeted = true;
+    presence.takeUp({ link, tokenId: admission.tokenId, seed: hello.seed });
+    link.send({
+      t: 'welcome',
+      pid: viewer.pid,
+      realm: this.options.name,
+      clockMs: this.now(),
+      petSpecial: this.world.seat(viewer.pid).petSpecialCommandsSupported,
+      accountAdmin: admission.accountAdmin,
+      barLayout: viewer.record.actionBarLayout ?? null,
+    });
+    return null;
+  }
+
+  private bringIn(admission: Admission): Presence | string {
+    const { accountId, characterId } = admission;
+    const fellows = this.ofAccount(accountId);
+    if (fellows.length >= CHARACTERS_OF_AN_ACCOUNT) return byeReasons.crowdedAccount;
+    if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP)) return byeReasons.full;
+    // One record for all of an account who are here, or the last to be saved would undo what the others gained.
+    const cosmetics = fellows[0]?.viewer.record.accountCosmetics ?? admission.cosmetics;
+    const viewer = enterCharacter(this.world, { ...admission, cosmetics });
+    if (!viewer) return byeReasons.rejected;
+    const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now);
+    this.presences.set(characterId, presence);
+    return presence;
+  }
+
+  private ofAccount(accountId: number): Presence[] {
+    return [...this.presences.values()].filter((presence) => presence.accountId === accountId);
+  }
+}

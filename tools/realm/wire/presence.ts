@@ -1,0 +1,135 @@
+// A character in the world, and whoever holds him at the moment. The socket says who acts, never the frame.
+import type { Id } from '../../../src/game/content/shared/constants';
+import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
+import { LOGOUT, type OutcomeFrame, TRANSIENT_PRESSES, type TransientInput } from '../../../src/game/session/protocol';
+import { decodeCommand } from '../../../src/game/sim/world/commands';
+import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { World } from '../../../src/game/sim/world/world';
+import { worldMessages } from '../../../src/game/sim/world/worldMessages';
+import type { CharacterSave } from './characterStore';
+import type { Link, LinkListener } from './link';
+import type { Snapshots, Stream } from './snapshots';
+import { decodeInput } from './upFrames';
+
+const LONGEST_HOLD_MS = 1000;
+/** How long a unit stays without a client, so that pulling the plug escapes no fight. */
+const LINGER_MS = 60_000;
+
+export interface Holder {
+  link: Link;
+  tokenId: string;
+  /** The client's own, which tells one page from another. */
+  seed: string;
+}
+
+export class Presence implements LinkListener {
+  readonly pid: Id;
+  /** The last one, also after his socket has closed. */
+  holder: Holder | null = null;
+  savedLevel: number;
+  private stream: Stream | null = null;
+  private lostAtMs = 0;
+  private loggedOut = false;
+  private keys = emptyMoveInput();
+  private keysAtMs = 0;
+  /** Seen since the last tick, though they may have been let go again. */
+  private presses: TransientInput = {};
+  private outcomes: OutcomeFrame[] = [];
+
+  constructor(
+    readonly accountId: number,
+    readonly characterId: number,
+    readonly viewer: Viewer,
+    private readonly world: World,
+    private readonly snapshots: Snapshots,
+    private readonly now: () => number,
+  ) {
+    this.pid = viewer.pid;
+    this.savedLevel = viewer.unit.level;
+  }
+
+  /** Whoever held him before must have been sent away. */
+  takeUp(holder: Holder): void {
+    this.holder = holder;
+    this.loggedOut = false;
+    holder.link.listener = this;
+    this.stream = this.snapshots.open(this.viewer, (text) => this.sendSnapshot(text));
+  }
+
+  lose(): void {
+    this.snapshots.close(this.pid);
+    this.stream = null;
+    this.lostAtMs = this.now();
+    this.keys = emptyMoveInput();
+    this.presses = {};
+    this.outcomes = [];
+  }
+
+  isDueToLeave(nowMs: number): boolean {
+    if (this.stream) return false;
+    return (this.loggedOut && !this.viewer.unit.inCombat) || nowMs - this.lostAtMs >= LINGER_MS;
+  }
+
+  hear(frame: Record<string, unknown>): void {
+    if (frame.t === 'input') this.hearInput(frame);
+    else if (frame.cmd === LOGOUT) {
+      this.loggedOut = true;
+      this.holder?.link.close();
+    } else {
+      const ok = this.obey(frame);
+      if (Number.isSafeInteger(frame.rid)) this.outcomes.push({ t: 'outcome', rid: frame.rid as number, ok });
+    }
+  }
+
+  /** Just before a tick. */
+  pressKeys(nowMs: number): void {
+    const held = nowMs - this.keysAtMs <= LONGEST_HOLD_MS ? this.keys : emptyMoveInput();
+    Object.assign(this.viewer.record.moveInput, held, this.presses).swimSteer = held.swimSteer;
+    this.presses = {};
+  }
+
+  toSave(): CharacterSave {
+    const { accountId, characterId, pid } = this;
+    const { actionBarLayout = null, accountCosmetics: cosmetics } = this.viewer.record;
+    return { accountId, characterId, saved: this.world.saveCharacter(pid), barLayout: actionBarLayout, cosmetics };
+  }
+
+  private hearInput(frame: unknown): void {
+    const input = decodeInput(frame);
+    if (!input || !this.stream) return;
+    this.stream.ack = input.seq;
+    this.keys = input.keys;
+    this.keysAtMs = this.now();
+    for (const press of TRANSIENT_PRESSES) if (input.keys[press]) this.presses[press] = true;
+    // At once, so that a command which follows finds him facing its way.
+    if (input.facing !== null) this.world.run(this.pid, 'setMoveInput', [input.keys, input.facing]);
+  }
+
+  private obey(frame: unknown): boolean {
+    const { world, pid, stream } = this;
+    const command = decodeCommand(frame);
+    if (!command || !stream) return this.refuse(worldMessages.invalidRequest);
+    const aimedAt =
+      command.name === 'targetEntity' ? command.args[0] : command.name === 'castAbilityOn' ? command.args[1] : null;
+    if (aimedAt !== null && !stream.sight.has(aimedAt)) return this.refuse(worldMessages.noSuchTarget);
+
+    stream.self.stirred = true;
+    try {
+      return world.attempt(pid, command.name, command.args);
+    } catch (error) {
+      console.error(`The command ${command.name} of character ${this.characterId} failed`, error);
+      return this.refuse(worldMessages.cannotDoThat);
+    }
+  }
+
+  private refuse(sentence: string): false {
+    this.world.ctx.error(this.pid, sentence);
+    return false;
+  }
+
+  private sendSnapshot(text: string): void {
+    const { link } = this.holder as Holder;
+    link.sendText(text);
+    for (const outcome of this.outcomes.splice(0)) link.send(outcome);
+  }
+}

@@ -1,0 +1,108 @@
+// Which units one client has been sent, and what he is told of them in a tick.
+import { zoneAt } from '../../../src/game/content/activeWorld';
+import type { Id } from '../../../src/game/content/shared/constants';
+import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
+import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { SnapshotParts } from './snapshotParts';
+import type { UnitTrack, UnitTracks } from './unitTracks';
+
+// Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
+const COME_RANGE = 130;
+const GO_RANGE = 150;
+const NEAR_RANGE = 40;
+/** Between two looks round nobody runs the ten yards that are left. */
+const LOOK_ROUND_TICKS = 4;
+
+export class Sight {
+  /** The units that came in this tick. */
+  readonly newcomers: Entity[] = [];
+  private readonly tracks: UnitTrack[] = [];
+  private readonly ids = new Set<Id>();
+  private zone: ZoneDef | null = null;
+
+  constructor(
+    private readonly viewer: Viewer,
+    private readonly all: UnitTracks,
+  ) {}
+
+  has(id: Id): boolean {
+    return this.ids.has(id);
+  }
+
+  /** One that he has, or is about to be sent. */
+  mayTarget(id: Id): boolean {
+    const unit = this.viewer.ctx.entities.get(id);
+    return unit !== undefined && this.sees(unit, this.has(id) ? GO_RANGE : COME_RANGE);
+  }
+
+  close(): void {
+    for (const track of this.tracks) track.watchers--;
+    this.tracks.length = 0;
+    this.ids.clear();
+  }
+
+  tell(parts: SnapshotParts): void {
+    const { ctx, pid, unit: own } = this.viewer;
+    const { sudden, fixtures } = this.all;
+    const looksRound = this.ids.size === 0 || (ctx.tickCount + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
+    if (looksRound) this.zone = zoneAt(own.pos.x, own.pos.z);
+    this.tellOfKnown(parts, looksRound);
+
+    this.newcomers.length = 0;
+    const consider = (unit: Entity) => {
+      if (!this.ids.has(unit.id) && this.sees(unit, COME_RANGE)) this.add(unit, parts);
+    };
+    sudden.forEach(consider);
+    if (!looksRound) return;
+    consider(own);
+    ctx.grid.forEachInRadius(own.pos.x, own.pos.z, COME_RANGE, consider);
+    fixtures.forEach(consider);
+    for (const id of own.summonedIds) consider(ctx.entities.get(id) ?? own);
+  }
+
+  /** The realm's hottest loop: every client times every unit in his sight, every tick. */
+  private tellOfKnown(parts: SnapshotParts, looksRound: boolean): void {
+    const { tracks } = this;
+    const { unit: own } = this.viewer;
+    const { x, z } = own.pos;
+    let kept = 0;
+    for (const track of tracks) {
+      const distanceSq = (track.x - x) * (track.x - x) + (track.z - z) * (track.z - z);
+      const doubtful = track.stealthed || (looksRound && distanceSq > GO_RANGE * GO_RANGE);
+      if (track.gone || (doubtful && !this.sees(track.unit, GO_RANGE))) {
+        track.watchers--;
+        this.ids.delete(track.unit.id);
+        parts.went.push(String(track.unit.id));
+        continue;
+      }
+      tracks[kept++] = track;
+      if (track.change) parts.changed.push(track.change);
+      if (distanceSq > NEAR_RANGE * NEAR_RANGE) {
+        if (track.farPlace) parts.far.push(track.farPlace);
+      } else if (track.nearPlace && track.unit !== own) parts.near.push(track.nearPlace);
+    }
+    tracks.length = kept;
+  }
+
+  private sees(unit: Entity, range: number): boolean {
+    const { ctx, pid, unit: own } = this.viewer;
+    if (unit === own || unit.ownerId === pid) return true;
+    if (isHiddenFrom(ctx, own, unit)) return false;
+    const { x, z } = unit.pos;
+    if ((x - own.pos.x) ** 2 + (z - own.pos.z) ** 2 <= range * range) return true;
+    // The map draws these.
+    return (unit.kind === 'npc' || unit.kind === 'object') && this.all.zoneOf(unit) === this.zone;
+  }
+
+  private add(unit: Entity, parts: SnapshotParts): void {
+    const track = this.all.trackOf(unit);
+    track.watchers++;
+    this.tracks.push(track);
+    this.ids.add(unit.id);
+    this.newcomers.push(unit);
+    parts.came.push(track.whole);
+    if (unit !== this.viewer.unit) parts.near.push(track.place);
+  }
+}

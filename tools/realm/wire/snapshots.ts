@@ -1,0 +1,106 @@
+// From a tick to one snapshot for each client.
+import type { Id } from '../../../src/game/content/shared/constants';
+import { pack } from '../../../src/game/session/wireValues';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { WorldContext } from '../../../src/game/sim/world/worldContext';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import { forEachListener } from './eventAudience';
+import { PersonalFields } from './personalFields';
+import { SelfLedger } from './selfLedger';
+import { Sight } from './sight';
+import { SnapshotParts } from './snapshotParts';
+import { UnitTracks } from './unitTracks';
+
+/** One connection's stream of snapshots. It begins with a reset, and each later one builds on all before it. */
+export class Stream {
+  /** The last input that has been seen. */
+  ack = 0;
+  readonly sight: Sight;
+  readonly self: SelfLedger;
+  parts = new SnapshotParts();
+  pets: Entity[] = [];
+  /** So that he is told once of an event that concerns him in several ways. */
+  lastEvent: WorldEvent | null = null;
+  begun = false;
+
+  constructor(
+    readonly viewer: Viewer,
+    tracks: UnitTracks,
+    readonly send: (text: string) => void,
+  ) {
+    this.sight = new Sight(viewer, tracks);
+    this.self = new SelfLedger(viewer);
+  }
+}
+
+export class Snapshots {
+  private readonly streams = new Map<Id, Stream>();
+  private readonly tracks: UnitTracks;
+  private readonly personal: PersonalFields;
+
+  constructor(private readonly ctx: WorldContext) {
+    this.tracks = new UnitTracks(ctx);
+    this.personal = new PersonalFields(ctx);
+  }
+
+  /** In place of the one that he had. */
+  open(viewer: Viewer, send: (text: string) => void): Stream {
+    this.close(viewer.pid);
+    const stream = new Stream(viewer, this.tracks, send);
+    this.streams.set(viewer.pid, stream);
+    return stream;
+  }
+
+  close(pid: Id): void {
+    this.streams.get(pid)?.sight.close();
+    this.streams.delete(pid);
+  }
+
+  /** After each tick, with its events. */
+  broadcast(events: readonly WorldEvent[]): void {
+    const { ctx, streams, tracks, personal, tellPersonally } = this;
+    // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.
+    for (const { viewer, sight, begun } of streams.values()) {
+      const { unit } = viewer;
+      if (begun && unit.targetId !== null && !sight.mayTarget(unit.targetId)) unit.targetId = null;
+    }
+    tracks.update();
+    for (const stream of streams.values()) stream.sight.tell(stream.parts);
+    for (const { unit } of tracks.byId.values()) {
+      if (unit.kind !== 'mob') continue;
+      if (unit.ownerId !== null) streams.get(unit.ownerId)?.pets.push(unit);
+      personal.update(unit, tellPersonally);
+    }
+    for (const event of events) this.route(event);
+
+    const head = `{"t":"snap","tick":${ctx.tickCount},"time":${Number(ctx.time.toFixed(6))},"ack":`;
+    for (const stream of streams.values()) {
+      const { parts, sight, viewer } = stream;
+      for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
+      stream.self.tell(parts, sight.newcomers, stream.pets);
+      const text = parts.write(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
+      stream.parts = new SnapshotParts();
+      stream.pets = [];
+      stream.begun = true;
+      stream.send(text);
+    }
+  }
+
+  private readonly tellPersonally = (pid: Id, unit: Entity, json: string): void => {
+    const stream = this.streams.get(pid);
+    if (stream?.sight.has(unit.id)) stream.parts.units.push(json);
+  };
+
+  private route(event: WorldEvent): void {
+    let json = '';
+    forEachListener(this.ctx, event, (pid) => {
+      const stream = this.streams.get(pid);
+      if (!stream || stream.lastEvent === event) return;
+      stream.lastEvent = event;
+      json ||= JSON.stringify(pack(event));
+      stream.parts.events.push(json);
+      if (event.pid === pid) stream.self.stirred = true;
+    });
+  }
+}

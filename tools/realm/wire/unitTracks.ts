@@ -1,0 +1,123 @@
+// Each watched unit's news of a tick, worked out and written as JSON once, however many are to hear it.
+import { zoneAt } from '../../../src/game/content/activeWorld';
+import type { Id } from '../../../src/game/content/shared/constants';
+import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
+import { FAR_PLACE_TICKS, PLACE_SCALE } from '../../../src/game/session/protocol';
+import { publicFields } from '../../../src/game/session/unitFields';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { WorldContext } from '../../../src/game/sim/world/worldContext';
+import { Ledger } from './ledger';
+
+/** Yards in one tick, beyond which a unit may have come into the sight of anybody. */
+const JUMP_DISTANCE = 6;
+
+export class UnitTrack {
+  watchers = 0;
+  /** It has left the world. */
+  gone = false;
+  stealthed = false;
+  /** In yards, beside the rest so that a watcher's loop needn't reach for the unit. */
+  x = 0;
+  z = 0;
+  /** This tick's changed fields; its place for those who are near, and for those who are far. Empty: no news. */
+  change = '';
+  nearPlace = '';
+  farPlace = '';
+  /** Its five numbers as they stand. */
+  place = '';
+  private readonly ledger: Ledger;
+  private readonly rounded = { x: NaN, y: NaN, z: NaN, facing: NaN };
+  private movedAtTick = 0;
+  private wholeText = '';
+
+  constructor(
+    readonly unit: Entity,
+    ctx: WorldContext,
+  ) {
+    this.ledger = new Ledger(unit, publicFields);
+    this.update(ctx);
+  }
+
+  /** For a client to whom it comes. */
+  get whole(): string {
+    this.wholeText ||= this.ledger.whole();
+    return this.wholeText;
+  }
+
+  update({ time, tickCount }: WorldContext): void {
+    const { unit, rounded } = this;
+    this.change = this.ledger.catchUp(time);
+    if (this.change) this.wholeText = '';
+    this.stealthed = unit.stealthed;
+    this.x = unit.pos.x;
+    this.z = unit.pos.z;
+
+    const x = Math.round(unit.pos.x * PLACE_SCALE);
+    const y = Math.round(unit.pos.y * PLACE_SCALE);
+    const z = Math.round(unit.pos.z * PLACE_SCALE);
+    const facing = Math.round(unit.facing * PLACE_SCALE);
+    const moved = x !== rounded.x || y !== rounded.y || z !== rounded.z || facing !== rounded.facing;
+    if (moved) {
+      rounded.x = x;
+      rounded.y = y;
+      rounded.z = z;
+      rounded.facing = facing;
+      this.movedAtTick = tickCount;
+      this.place = [unit.id, x, y, z, facing].join();
+    }
+    const farTurn = (tickCount + unit.id) % FAR_PLACE_TICKS === 0 && tickCount - this.movedAtTick < FAR_PLACE_TICKS;
+    this.farPlace = farTurn ? this.place : '';
+    // Also on its far turn: somebody who has come near since may have missed its last step.
+    this.nearPlace = moved || farTurn ? this.place : '';
+  }
+}
+
+export class UnitTracks {
+  readonly byId = new Map<Id, UnitTrack>();
+  /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
+  readonly sudden: Entity[] = [];
+  /** People and objects, which a player is sent for his whole zone. */
+  readonly fixtures: Entity[] = [];
+  private readonly zones = new WeakMap<Entity, ZoneDef>();
+  /** Ids only grow. */
+  private firstUnseenId: Id = 0;
+
+  constructor(private readonly ctx: WorldContext) {}
+
+  /** Only for the watcher who has just been given it; he must count himself among its watchers. */
+  trackOf(unit: Entity): UnitTrack {
+    const track = this.byId.get(unit.id) ?? new UnitTrack(unit, this.ctx);
+    this.byId.set(unit.id, track);
+    return track;
+  }
+
+  /** Of a fixture, which stays in the zone where it was first met. */
+  zoneOf(fixture: Entity): ZoneDef {
+    let zone = this.zones.get(fixture);
+    if (!zone) {
+      zone = zoneAt(fixture.pos.x, fixture.pos.z);
+      this.zones.set(fixture, zone);
+    }
+    return zone;
+  }
+
+  /** After a tick, before anybody is told of it. */
+  update(): void {
+    const { ctx, sudden, fixtures } = this;
+    sudden.length = fixtures.length = 0;
+    for (const unit of ctx.entities.values()) {
+      const track = this.byId.get(unit.id);
+      const { x, z } = track ?? unit.prevPos;
+      const jumped = Math.abs(unit.pos.x - x) + Math.abs(unit.pos.z - z) > JUMP_DISTANCE;
+      if (jumped || unit.id >= this.firstUnseenId || (track?.stealthed && !unit.stealthed)) sudden.push(unit);
+      if (unit.kind === 'npc' || unit.kind === 'object') fixtures.push(unit);
+    }
+    this.firstUnseenId = ctx.nextId;
+
+    for (const [id, track] of this.byId) {
+      track.gone = ctx.entities.get(id) !== track.unit;
+      if (track.gone || track.watchers === 0) this.byId.delete(id);
+      else track.update(ctx);
+    }
+  }
+}
