@@ -34,6 +34,11 @@ export const LAN_HOST = 'realm.test';
 export function launchBrowser(): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--use-angle=swiftshader-webgl', '--enable-unsafe-swiftshader', '--enable-precise-memory-info', `--host-resolver-rules=MAP ${LAN_HOST} 127.0.0.1`],
+    args: [
+      '--use-angle=swiftshader-webgl',
+      '--enable-unsafe-swiftshader',
+      '--enable-precise-memory-info',
+      `--host-resolver-rules=MAP ${LAN_HOST} 127.0.0.1`,
+    ],
   });
 }

@@ -55,6 +55,8 @@ it('fetches a late window at its first use, and plays on when it cannot', async 
   const { page } = player;
   expect(toFirstStep.filter((path) => /spellbook|talentsWindow|questLogWindow|optionsWindow/.test(path))).toEqual([]);
 
+  expect(toFirstStep.filter((path) => /onlineScreens|gameSession|apiClient|\/api-/.test(path))).toEqual([]);
+
   const held = page.waitForRequest(/spellbookWindow.*\.js/);
   let release = () => {};
   const released = new Promise<void>((resolve) => {

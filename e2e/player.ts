@@ -9,6 +9,8 @@ import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
 export interface VisitOptions {
   /** Another page than the served game's first. */
   url?: string;
+  /** Of a session, stored as by an earlier visit: he is signed in already. */
+  token?: string;
   width?: number;
   height?: number;
   /** Such as `gfx=medium`. */
@@ -64,6 +66,7 @@ export class ScriptedPlayer {
   /** Opens the start page. */
   static async visit({
     url,
+    token,
     width = 640,
     height = 360,
     query = '',
@@ -75,6 +78,13 @@ export class ScriptedPlayer {
     await player.page.addInitScript(`
       globalThis.__name = (fn) => fn;
       if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};`);
+    if (token) {
+      // Once only, so that he can log out.
+      await player.page.addInitScript(`if (!sessionStorage.signedIn) {
+        sessionStorage.signedIn = true;
+        localStorage.qel_session = ${JSON.stringify(JSON.stringify({ token }))};
+      }`);
+    }
     await player.page.goto(`${url ?? process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}`);
     return player;
   }

@@ -1,7 +1,9 @@
 import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
 import { fightStations } from './fightStations';
+import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
+import { VALE_PLACES } from './valePlaces';
 
 /** Is given where a named picture goes. */
 export type Station = (fileFor: (picture: string) => string) => Promise<void>;
@@ -64,6 +66,9 @@ export const stations: Record<string, Station> = {
   ...fightStations,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
+  online: onlineScreens('', 1280, 720),
+  phoneOnline: onlineScreens('phone-', 844, 390),
+  realm: inTheRealm,
 
   views: station(DESK, async (player, shoot) => {
     await player.enter();
@@ -78,6 +83,22 @@ export const stations: Record<string, Station> = {
       await player.placeAt(at, facing);
       await player.wait(3);
       await shoot(name);
+    }
+  }),
+
+  // With the camera as it starts, and without creatures: a place must be known by its ground and its outline.
+  places: station(DESK, async (player, shoot) => {
+    await player.enter();
+    await shoot('first-picture');
+    await player.page.evaluate((hour) => {
+      const { entities, ctx } = window.__game.world;
+      for (const { id, kind } of [...entities.values()]) if (kind === 'mob') ctx.dropEntity(id);
+      window.__game.fixDayPhase(hour);
+    }, HOUR.noon);
+    for (const { name, at, facing } of VALE_PLACES) {
+      await player.placeAt(at, facing);
+      await player.wait(2);
+      await shoot(`place-${name}`);
     }
   }),
 

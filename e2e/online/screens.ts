@@ -18,7 +18,13 @@ export async function realmWithGame(wishes: RealmOptions = {}): Promise<TestReal
 }
 
 export function visitRealm(realm: TestRealm, options: VisitOptions = {}): Promise<ScriptedPlayer> {
-  return ScriptedPlayer.visit({ url: `${realm.running.frontUrl}/`, width: 844, height: 390, query: 'gfx=low', ...options });
+  return ScriptedPlayer.visit({
+    url: `${realm.running.frontUrl}/`,
+    width: 844,
+    height: 390,
+    query: 'gfx=low',
+    ...options,
+  });
 }
 
 /** As one who signed in at an earlier visit, up to his roster. */
@@ -80,7 +86,8 @@ export async function enterWorld(player: ScriptedPlayer): Promise<void> {
   await player.arrive();
 }
 
-export const shows = (page: Page, selector: string, text: string) => page.waitForSelector(`${selector}:has-text("${text}")`);
+export const shows = (page: Page, selector: string, text: string) =>
+  page.waitForSelector(`${selector}:has-text("${text}")`);
 
 /** Gives the page a plug to pull: while it is out, its sockets are closed and new ones lead nowhere. Call it before entering. */
 export async function fitPlug(page: Page): Promise<(pulled: boolean) => Promise<void>> {

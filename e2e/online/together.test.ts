@@ -167,7 +167,16 @@ it('keeps one who logged out through a restart, which the other sits out in his 
     const place = [Math.round(pos.x), Math.round(pos.z)];
     const { inventory, copper, talents } = world;
     const bar = hud.actionBars.actions;
-    return { place, level, inventory, copper, talents, quests: [...world.questLog], resting: cooldowns.has('blink'), bar };
+    return {
+      place,
+      level,
+      inventory,
+      copper,
+      talents,
+      quests: [...world.questLog],
+      resting: cooldowns.has('blink'),
+      bar,
+    };
   };
   const { world } = realm.live;
   const anyaId = await idOf(anya);
@@ -176,14 +185,21 @@ it('keeps one who logged out through a restart, which the other sits out in his 
   await anya.open('talents-window');
   await anya.page.click('[data-spec="frost"] .ts-view-talents');
   await anya.page.keyboard.press('Escape');
-  await anya.until(() => window.__game.world.talentSpec === 'frost' && !window.__game.world.player.inCombat, undefined, 30);
+  await anya.until(
+    () => window.__game.world.talentSpec === 'frost' && !window.__game.world.player.inCombat,
+    undefined,
+    30,
+  );
   await anya.page.evaluate(() => window.__game.hud.actionBars.removeAbility('fireball'));
   const left = await anya.page.evaluate(keepsakes);
   expect(left).toMatchObject({ level: 10, resting: true, quests: [['q_wolves', { counts: [2] }]] });
 
   await anya.open('options-menu');
   await anya.page.click('#options-menu >> text=Log Out');
-  await Promise.all([anya.page.waitForEvent('load'), anya.page.click('#confirm-dialog >> role=button[name="Log Out"]')]);
+  await Promise.all([
+    anya.page.waitForEvent('load'),
+    anya.page.click('#confirm-dialog >> role=button[name="Log Out"]'),
+  ]);
   await bram.until((id) => !window.__game.world.entities.has(id), anyaId);
 
   await realm.pause();

@@ -26,7 +26,7 @@ async function start(options: RealmOptions): Promise<RunningRealm> {
   const realm = await startRealm({
     ...options,
     onFailure(error) {
-      console.error('The realm could not write its data, and has stopped.', error);
+      console.error('The realm has stopped, rather than show anything that it could not keep.', error);
       process.exit(1);
     },
   });

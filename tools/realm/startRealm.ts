@@ -31,7 +31,7 @@ export interface RealmOptions extends Partial<RealmSettings> {
   byHand?: boolean;
   beforeTick?: (world: World) => void;
   log?: (line: string) => void;
-  /** A write has failed, and the world has stopped. */
+  /** A write or a tick has failed, and the world has stopped. */
   onFailure?: (error: unknown) => void;
 }
 
@@ -114,7 +114,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(async () => {
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();
-      await live.stop();
+      live.stop();
       await closed;
     });
 

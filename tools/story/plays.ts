@@ -11,6 +11,8 @@ export interface Play {
   opensAt: number;
   /** Kept up between fights. */
   blessings: string[];
+  /** Calls his pet, whenever he has no living one. */
+  summon?: string;
   /** The first that can be cast is cast. */
   moves: Move[];
 }
@@ -104,6 +106,7 @@ export const plays: Record<PlayerClass, Play> = {
     spec: 'destruction',
     opensAt: AFAR,
     blessings: ['demon_skin'],
+    summon: 'summon_imp',
     moves: [
       ['fear', hurt],
       ['life_tap', (me) => me.resource < 30 && !below(me, 0.6)],

@@ -23,15 +23,20 @@ const REST_BELOW = 0.7;
 const RESTED = 0.95;
 
 export function isAlive(unit: Entity): boolean {
-  return unit.kind === 'mob' && !unit.dead && unit.aiState !== 'evade';
+  return unit.kind === 'mob' && unit.ownerId === null && !unit.dead && unit.aiState !== 'evade';
 }
 
 export function isGuarded(hero: Adventurer, { pos }: Entity): boolean {
   return !!hero.nearest((unit) => unit.mobElite === true && !unit.dead && distXZ(unit.pos, pos) < ELITE_BERTH);
 }
 
+/** After him or his pet. */
+function isAfter({ me }: Adventurer, { aggroTargetId }: Entity): boolean {
+  return aggroTargetId !== null && (aggroTargetId === me.id || aggroTargetId === me.petId);
+}
+
 function attacker(hero: Adventurer): Entity | undefined {
-  return hero.me.inCombat ? hero.nearest((unit) => isAlive(unit) && unit.aggroTargetId === hero.me.id) : undefined;
+  return hero.me.inCombat ? hero.nearest((unit) => isAlive(unit) && isAfter(hero, unit)) : undefined;
 }
 
 /** Deals with whatever is more urgent than the errand; false when nothing is. */
@@ -54,7 +59,7 @@ export function fight(hero: Adventurer, foe: Entity): void {
   const { opensAt, moves } = plays[hero.cls];
   const isOver = () => {
     const nearest = attacker(hero);
-    return me.dead || !isAlive(foe) || (!!nearest && (nearest.mobElite || foe.aggroTargetId !== me.id));
+    return me.dead || !isAlive(foe) || (!!nearest && (nearest.mobElite || !isAfter(hero, foe)));
   };
   world.targetEntity(foe.id);
   hero.until(`the fight with ${foe.name}`, LONGEST_FIGHT, isOver, () => {
@@ -141,15 +146,17 @@ function rest(hero: Adventurer): boolean {
   return true;
 }
 
-/** Takes up the specialisation when it is due, renews blessings, and conjures a drink if he can. */
+/** Takes up the specialisation when it is due, renews blessings, calls his pet, and conjures a drink if he can. */
 function prepare(hero: Adventurer): boolean {
   const { world, me } = hero;
-  const { spec, blessings } = plays[hero.cls];
+  const { spec, blessings, summon } = plays[hero.cls];
   if (me.castingAbility) return true;
   if (me.inCombat || me.gcdRemaining > 0) return false;
   if (me.level >= SPECIALIZATION_LEVEL && !world.talentSpec) return world.applyTalents({ spec, rows: {} });
   const thirsty = world.inventory.every(({ itemId }) => itemDefs[itemId].kind !== 'drink');
-  const lapsed = [...blessings, ...(thirsty ? ['conjure_water'] : [])].find((id) => {
+  const pet = world.entities.get(me.petId ?? -1);
+  const calls = summon && (!pet || pet.dead) && me.onGround ? [summon] : [];
+  const lapsed = [...blessings, ...calls, ...(thirsty ? ['conjure_water'] : [])].find((id) => {
     const known = me.auras.every((aura) => aura.id !== id) && world.resolvedAbility(id);
     return known && known.cost <= me.resource;
   });

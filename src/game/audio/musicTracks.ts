@@ -5,7 +5,14 @@ export const BOSS_TRACK = 'dungeon-boss-fight';
 export const SOWFIELD_TRACKS = { waiting: 'sowfield-waiting', match: 'sowfield-match' } as const;
 export const COMBAT_TRACKS = ['combat_1', 'combat_2'] as const;
 /** A music zone that isn't listed has no stream, and is silent. */
-export const ZONE_TRACKS: ReadonlySet<string> = new Set(['vale', 'town_eastbrook']);
+export const ZONE_TRACKS: ReadonlySet<string> = new Set([
+  'vale',
+  'marsh',
+  'peaks',
+  'town_eastbrook',
+  'town_fenbridge',
+  'town_highwatch',
+]);
 
 const OUTSIDE_THE_FOLDER: readonly string[] = [TITLE_TRACK, BOSS_TRACK, ...Object.values(SOWFIELD_TRACKS)];
 

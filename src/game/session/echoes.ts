@@ -9,7 +9,8 @@ const ECHO_SNAPSHOTS = 10;
 type EchoedField = 'targetId' | 'weaponStowed' | 'helmHidden' | 'weaponSkinLoadout' | 'weaponSkinId';
 
 interface Echo {
-  chosen: unknown;
+  /** Those that the realm has not named yet, the latest last. */
+  choices: unknown[];
   /** What the realm last said. It says nothing when it refuses, so this must be put back. */
   told: unknown;
   snapshotsLeft: number;
@@ -23,17 +24,18 @@ export class Echoes {
   }
 
   choose<Field extends EchoedField>(own: Entity, field: Field, chosen: Entity[Field]): void {
-    const told = this.echoes.has(field) ? this.echoes.get(field)?.told : own[field];
-    this.echoes.set(field, { chosen, told, snapshotsLeft: ECHO_SNAPSHOTS });
+    const { choices, told } = this.echoes.get(field) ?? { choices: [], told: own[field] };
+    this.echoes.set(field, { choices: [...choices, chosen], told, snapshotsLeft: ECHO_SNAPSHOTS });
     own[field] = chosen;
   }
 
-  /** What a snapshot says of the own unit. Once the realm names the choice itself, the echo has done its work. */
+  /** What a snapshot says of the own unit. Once the realm has named the last choice, the echo has done its work. */
   hear(wire: WireUnit): void {
     for (const [field, echo] of this.echoes) {
       if (!(field in wire)) continue;
       echo.told = unpack(wire[field]);
-      if (isSame(echo.chosen, echo.told)) this.echoes.delete(field);
+      echo.choices.splice(0, echo.choices.findIndex((chosen) => isSame(chosen, echo.told)) + 1);
+      if (echo.choices.length === 0) this.echoes.delete(field);
     }
   }
 
@@ -41,7 +43,7 @@ export class Echoes {
   holdOrYield(own: Entity): void {
     for (const [field, echo] of this.echoes) {
       const over = echo.snapshotsLeft-- === 0;
-      (own as Record<EchoedField, unknown>)[field] = over ? echo.told : echo.chosen;
+      (own as Record<EchoedField, unknown>)[field] = over ? echo.told : echo.choices.at(-1);
       if (over) this.echoes.delete(field);
     }
   }

@@ -225,7 +225,10 @@ export class GameSession extends Connection {
     const foresee = foresight[name] as ((mirror: Mirror, ...args: unknown[]) => boolean) | undefined;
     if (foresee?.(this.mirror, ...args) === false) return false;
     const frame = encodeCommand(name, args as never);
-    if (!commands[name].once) return this.cmd(frame);
+    const { once, fields } = commands[name];
+    // Who names an item and no place in the bags means one more of it.
+    const anyCopy = frame.ref === undefined && fields.some(([field]) => field === 'ref');
+    if (!once || anyCopy) return this.cmd(frame);
 
     const text = JSON.stringify(frame);
     if (this.underway.has(text)) return false;

@@ -3,6 +3,7 @@
 import type { Id } from '../content/shared/constants';
 import type { MoveInput } from '../content/shared/moveInput';
 import type { AccountAdmin } from '../sim/world/playerRecord';
+import { refusals } from './api/refusals';
 
 /** Raise it with any change to the frames below. */
 export const PROTOCOL_NUMBER = 1;
@@ -121,16 +122,16 @@ export type DownFrame = WelcomeFrame | SnapFrame | OutcomeFrame | SpectateFrame 
 
 /** The client knows each of these sentences, and shows it in the player's language. */
 export const byeReasons = {
-  rejected: 'rejected by server',
-  tooFast: 'message rate exceeded',
-  full: 'realm is full',
-  crowdedAddress: 'too many connections from your network',
-  otherVersion: 'Game and server versions are incompatible. Reload or update, then try again.',
-  alreadyInWorld: 'character already in world',
-  takenOver: 'character taken over',
-  crowdedAccount: 'too many characters on this account are already in the world',
-  signedOut: 'not authenticated',
+  rejected: refusals.rejected,
+  tooFast: refusals.messageRate,
+  full: refusals.realmFull,
+  crowdedAddress: refusals.tooManyConnections,
+  otherVersion: refusals.incompatible,
+  alreadyInWorld: refusals.alreadyInWorld,
+  takenOver: refusals.takenOver,
+  crowdedAccount: refusals.accountSessionLimit,
+  signedOut: refusals.notAuthenticated,
 } as const;
 
 /** The session's own reason after its last attempt, and the only one after which coming back may well work. */
-export const CONNECTION_LOST = 'Connection to the server was lost.';
+export const CONNECTION_LOST = refusals.connectionLost;

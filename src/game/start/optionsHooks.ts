@@ -2,7 +2,9 @@ import type { OptionsHooks } from '../../ui/hud/services';
 import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../settings/settings';
 import type { ThemeStore } from '../settings/theme';
 import { applyTheme } from './applySettings';
+import { clearResumeMarker } from './arrival/resumeMarker';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
+import { createBugReportService } from './online/bugReports';
 import type { RunningWorld } from './runningWorld';
 
 /** An offline world is gone with its page, and the key that closes a tab lies next to the one that walks. */
@@ -23,7 +25,8 @@ function followFullscreen(settings: SettingsStore): void {
 /** What the options window may do to the running game. */
 export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
-  addEventListener('beforeunload', askBeforeLeaving);
+  const { online } = game;
+  if (!online) addEventListener('beforeunload', askBeforeLeaving);
   followFullscreen(game.settings);
   return {
     onSettingChange: (key, value) => void game.settings.set(key, value),
@@ -31,10 +34,12 @@ export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): Optio
     applyGraphics: async (target) => (await graphics.rebuild(target)).status,
     theme,
     applyTheme: () => applyTheme(theme),
-    online: false,
-    bugReport: null,
+    online: online !== null,
+    bugReport: online && createBugReportService(game),
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
+      if (online) clearResumeMarker();
+      online?.logout();
       game.worldHeld = game.drawHeld = true;
       await game.renderer.shutdown().finally(() => location.reload());
     },

@@ -3,6 +3,7 @@ import type { HudController } from '../../ui/hud/hudController';
 import type { InputManager } from '../input/inputManager';
 import type { EntryDiagnostics } from '../perf/createEntryDiagnostics';
 import type { PerfMonitor } from '../perf/perfMonitor';
+import type { GameSession } from '../session/gameSession';
 import type { SettingsStore } from '../settings/settings';
 import type { GameWorld } from '../sim/world/gameWorld';
 import type { HeldEvents } from './heldEvents';
@@ -10,6 +11,8 @@ import type { HeldEvents } from './heldEvents';
 /** The parts of an entered world, as the frame and the controls reach them. */
 export interface RunningWorld {
   readonly world: GameWorld;
+  /** The same object, when it stands for a realm's world. */
+  readonly online: GameSession | null;
   readonly settings: SettingsStore;
   readonly input: InputManager;
   readonly hud: HudController;

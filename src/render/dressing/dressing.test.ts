@@ -1,9 +1,11 @@
 import { BoxGeometry, Group, type InstancedMesh, Mesh, MeshStandardMaterial, Vector3 } from 'three';
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
+import { distXZ } from '../../game/content/shared/geometry';
+import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { emptyTownProps } from '../../game/content/zones/assembly';
 import { mirrorGeometryX } from './geometry';
-import { segmentRectEntry } from './occluder';
+import { blocksView, segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
 import { revealTownRootsNearCamera } from './townReveal';
 import { bakeTownTemplate, segmentOnTerrain } from './townTemplates';
@@ -53,6 +55,26 @@ describe('the town', () => {
     expect(inn.material).toBe(solid);
   });
 
+  it('fades both posts of a gate while the camera is in it, and gives them back to their batch', () => {
+    const town = townOn(() => 0);
+    const fading = () => {
+      const places: Vector3[] = [];
+      town.group.traverseVisible((mesh) => {
+        if (mesh instanceof Mesh && mesh.material.transparent) places.push(mesh.getWorldPosition(new Vector3()));
+      });
+      return places;
+    };
+    const [{ start, end }] = eastbrookTownLayout.wall.gates;
+    const [x, z] = [(start.x + end.x) / 2, (start.z + end.z) / 2];
+    town.update(frame([x, 4, z], [1.25 * x, 1.4, 1.25 * z]));
+    for (const post of [start, end]) expect(fading().some((place) => distXZ(place, post) < 0.1)).toBe(true);
+
+    town.update(frame([3 * x, 4, 3 * z], [3.25 * x, 1.4, 3.25 * z]));
+    expect(fading()).toEqual([]);
+    for (const batch of town.group.getObjectsByProperty('isInstancedMesh', true) as InstancedMesh[])
+      for (let k = 0; k < batch.count; k++) expect(batch.instanceMatrix.array[16 * k + 5]).toBeGreaterThan(0);
+  });
+
   it('is empty in a world without it', () => {
     expect(buildEastbrookTown({ ...builtinWorld, props: emptyTownProps() }, () => 0).staticRevealRoots()).toEqual([]);
   });
@@ -92,6 +114,19 @@ it.each([
   ['away from it', [3, 0, 9, 0], Infinity],
 ] as const)('finds where a line enters a footprint %s', (_, [x0, z0, x1, z1], entry) => {
   expect(segmentRectEntry({ x: 0, z: 0, rot: Math.PI / 2, hw: 2, hd: 1 }, x0, z0, x1, z1)).toBeCloseTo(entry);
+});
+
+it.each([
+  ['a post on the line of sight', [0, 5, 0.3], true],
+  ['a post beside it, near the camera', [2, 1.5, 0.3], true],
+  ['a post as far beside the player', [2, 7, 0.3], false],
+  ['a post beyond him', [0, 9, 0.3], false],
+  ['a house at the lens', [4.5, 0, 3], true],
+  ['a house that the line only passes', [4.2, 6, 3], false],
+] as const)('knows whether %s blocks the view', (_, [x, z, half], blocks) => {
+  expect(blocksView({ x, z, rot: 0, hw: half, hd: half }, 5, new Vector3(0, 4, 0), new Vector3(0, 1.4, 7))).toBe(
+    blocks,
+  );
 });
 
 it('draws a prop by itself from near and merged from afar, its shadow merged always', () => {

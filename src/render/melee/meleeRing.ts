@@ -13,7 +13,7 @@ const SECOND_ROW = 2.5;
 const FARTHEST_ASIDE = 3;
 const SIDESTEP_SPEED = 4; // a second
 /** Within this range the hero hides what stands behind him, as far as this to each side of the camera's line. */
-const BLIND = { range: 4.5, yards: 1.3 };
+const BLIND = { range: 4.5, yards: 1.3, nearShare: 0.75 };
 /** Radians between the places that it may choose from. */
 const SHIFT_STEP = 0.06;
 /** What a place costs, counted in radians from the true one. A change costs too, or two who jostle would keep swapping sides. */
@@ -103,7 +103,9 @@ export class MeleeRing {
   private hiddenBy({ bearing, distance }: RingPlace, shift: number): number {
     if (distance > BLIND.range) return 0;
     const blind = Math.asin(Math.min(0.75, BLIND.yards / distance));
-    return Math.max(0, blind - Math.abs(wrapAngle(bearing + shift - this.sightLine)));
+    const off = Math.abs(wrapAngle(bearing + shift - this.sightLine));
+    // On the camera's side it is the hero who would be hidden, by every leap at him.
+    return Math.max(0, blind - off, BLIND.nearShare * blind - (Math.PI - off));
   }
 
   /** How badly it would stand in those who chose before it. A deep overlap weighs more, so a throng shares what room there is. */

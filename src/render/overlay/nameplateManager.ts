@@ -1,7 +1,7 @@
 // A frame's plates, in four steps: who is in range and in sight, who gives way in a crowd, stacking, painting.
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
-import { clamp, followShare } from '../../game/content/shared/numbers';
+import { clamp, followShare, lerp } from '../../game/content/shared/numbers';
 import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
@@ -195,8 +195,12 @@ export class NameplateManager {
     for (const plate of stacking) {
       if (hero && plate.owner !== hero) stepOffHero(plate, hero, false);
       const ease = reducedMotion || plate.record.opacity === 0 ? 1 : followShare(18, dt);
-      plate.shiftX += (plate.sx - plate.full.sx - plate.shiftX) * ease;
-      plate.shiftY += (plate.sy - plate.full.sy - plate.shiftY) * ease;
+      plate.sx = lerp(plate.full.sx + plate.shiftX, plate.sx, ease);
+      plate.sy = lerp(plate.full.sy + plate.shiftY, plate.sy, ease);
+      // Nor may it glide across him: it stays on the side where it is.
+      if (hero && plate.owner !== hero) stepOffHero(plate, hero, true);
+      plate.shiftX = plate.sx - plate.full.sx;
+      plate.shiftY = plate.sy - plate.full.sy;
     }
   }
 

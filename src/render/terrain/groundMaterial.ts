@@ -113,7 +113,7 @@ vec3 paintLand(vec4 share, vec3 grass, vec3 dirt, vec3 rock, vec3 sand, float ra
     vec2 strata = strataAt(vWPos);
     ledge = strata.y * steep * (1.0 - smoothstep(0.5, 1.6, pixel));
     rock *= mix(vec3(1.0), strata.x * mix(vec3(0.95, 0.98, 1.05), vec3(1.08, 1.0, 0.88), saturate(strata.x - 0.4)), steep);
-    rock *= ledge > 0.0 ? mix(vec3(1.0), vec3(1.0, 1.3, 0.62), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
+    rock *= ledge > 0.0 ? mix(vec3(1.0), vec3(1.05, 1.15, 0.72), ledge) : mix(vec3(1.0), vec3(0.3, 0.33, 0.42), -ledge);
   }
   vec3 colour = share.x * land * grass * vec3(0.74, 0.78, 0.84)
     + share.y * mix(land, mix(${glsl(0x96744c)}, ${mudMean}, vExtra.x), own) * dirt
@@ -181,7 +181,7 @@ if (vExtra.y > 0.0) {
 }`;
 
 const splatNormal = /* glsl */ `
-vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0) + vec3(0.0, ledge, 0.0));
+vec3 bumped = normalize(vWNorm + vec3(bump.x, 0.0, -bump.y) * 0.9 * exp(-away / 60.0) + vec3(0.0, 0.6 * ledge, 0.0));
 normal = normalize((viewMatrix * vec4(bumped, 0.0)).xyz);`;
 
 // One small picture holds the light and dark of grass, earth and rock: two reads a pixel.

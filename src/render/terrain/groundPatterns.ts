@@ -48,10 +48,13 @@ vec3 layFlagstones(vec3 ground, vec2 p, float amount, float pixel, float grain) 
 // y is 1 on a ledge's tread and -1 in the shade under its lip.
 vec2 strataAt(vec3 place) {
   float level = place.y * 0.3 + 1.5 * drift(place.xz * 0.035) + 0.35 * drift(place.xz * 0.19) + 0.02 * place.x;
-  level += 0.3 * sin(level * 2.3);
+  // Faults shift the beds block by block, and weather gnaws at their edges.
+  float along = place.x + place.z + 3.0 * drift(vec2(place.y * 0.35, 0.1 * (place.x - place.z)));
+  vec3 block = chance3(vec2(floor(along / 6.5), 2.0));
+  level += 0.3 * block.x + 0.12 * drift(place.xz * 0.9 + place.y) + 0.3 * sin(level * 2.3);
   float bed = floor(level), up = fract(level);
-  float stands = smoothstep(0.25, 0.55, drift(place.xz * 0.09 + 17.0 * bed));
+  float stands = smoothstep(0.3, 0.5, drift(place.xz * 0.17 + 17.0 * bed));
   float ledge = (smoothstep(0.8, 0.84, up) - (1.0 - smoothstep(0.0, 0.26, up))) * stands;
   float streak = drift(vec2(place.x + place.z, place.y * 0.12 + 5.0 * bed) * 0.45);
-  return vec2((0.68 + 0.5 * chance3(vec2(bed, 1.0)).x) * (0.78 + 0.44 * streak), ledge);
+  return vec2((0.68 + 0.5 * chance3(vec2(bed, 1.0)).x) * (0.68 + 0.44 * streak + 0.24 * block.y), ledge);
 }`;

@@ -80,14 +80,14 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     const sheltered = byProp || trunks.some((tree) => (x - tree.x) ** 2 + (z - tree.z) ** 2 < (1.3 * tree.scale) ** 2);
     const verge = meadow < 0.85 && roadsideDistance(x, z) < VERGE;
     const clump = valueNoise(x * 0.75, z * 0.75, 31);
-    const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.83));
+    const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.8));
     const lushness = Math.max(-1, lushnessAt(x, z, seed));
     const drift = reed || tall ? 0 : smoothstep(0.66, 0.72, fractalNoise(x * 0.1, z * 0.1, 55, 2));
     const flower = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, 1);
     const growth = (inTown ? 0.55 : 0.66 + 0.22 * lushness) * (0.6 + 0.4 * meadow);
     const size = flower ? 0.52 : reed ? 0.8 : tall ? 0.9 : growth;
-    const stretch = flower ? 1.9 : reed ? 2.6 : (tall ? 1.45 : 1) * placeValue('grassHeight', x, z, y, 1);
-    const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.8 : 1);
+    const stretch = flower ? 1.9 : reed ? 2.6 : Math.max(tall ? 1.7 : 0, placeValue('grassHeight', x, z, y, 1));
+    const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.7 : 1);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;
     tufts[at + 1] = y - 0.03;

@@ -294,6 +294,34 @@ function timpani(r: Rng, note: number) {
   return normalize(mix(struck(r, modes, 0.004), hit(r, 250, 0.06, { q: 0.7, attack: 0.002 }), 0, 0.25));
 }
 
+const snare = (r: Rng, note: number, seconds: number, force: number) =>
+  normalize(
+    layers(
+      [0.5, frameDrum(r, note, seconds, force)],
+      [0.6, hit(r, 240, 0.07, { q: 3 })],
+      [1, hit(r, 3200, 0.17, { q: 0.5 })],
+    ),
+  );
+
+const woodBlock = (r: Rng) =>
+  normalize(
+    layers(
+      [
+        1,
+        struck(
+          r,
+          skin(620 * r.around(0.04), [
+            [1, 0.12, 1],
+            [2.6, 0.06, 0.5],
+            [4.3, 0.03, 0.3],
+          ]),
+          0.0006,
+        ),
+      ],
+      [0.3, hit(r, 1800, 0.015)],
+    ),
+  );
+
 const shaker = (r: Rng) =>
   normalize(
     shape(
@@ -316,6 +344,8 @@ export const instruments = {
   bigDrum,
   frameDrum,
   timpani,
+  snare,
+  woodBlock,
   shaker,
 } satisfies Record<string, Instrument>;
-export const unpitched = new Set(['bigDrum', 'frameDrum', 'timpani', 'shaker']);
+export const unpitched = new Set(['bigDrum', 'frameDrum', 'timpani', 'snare', 'woodBlock', 'shaker']);

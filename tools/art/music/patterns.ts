@@ -137,6 +137,22 @@ export const patterns = {
       [2, 0.45],
       [3.5, 0.35],
     ].map(([beat, force]) => [beat, 0.3, 0, force]),
+  /** Left, right, a ruff into the next step; every fourth bar ends in a roll. */
+  march: (bar) =>
+    [0, 1, 1.75, 2, ...(fillBar(bar) ? [3, 3.125, 3.25, 3.375, 3.5, 3.625, 3.75] : [3, 3.5, 3.75])].map((beat) => [
+      beat,
+      0.2,
+      0,
+      beat % 2 === 0 ? 0.9 : beat % 1 === 0 ? 0.65 : 0.42,
+    ]),
+  /** Now and then, and never where one expects it. */
+  knock: ({ index }) =>
+    index % 2
+      ? [
+          [2.5, 0.2, 0, 0.7],
+          [3, 0.2, 0, 0.5],
+        ]
+      : [[1.5, 0.2, 0, 0.8]],
   shaker: (bar) => Array.from({ length: bar.beats * 2 }, (_, i) => [i / 2, 0.2, 0, i % 2 ? 0.8 : 0.45]),
   /** Timpani stand on the tonic and on the fifth below it; every fourth bar ends in a roll that grows. */
   timpani: (bar: Bar, { tonic }: Pick<Track, 'tonic'>) => {

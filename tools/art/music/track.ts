@@ -15,6 +15,8 @@ export interface Dynamics {
   steady?: boolean;
 }
 
+export const SONG = { base: 0.6, swell: 0.25, bars: 8, accent: 0.08 };
+
 export interface Phrase {
   /** A row of the track's tables, or written out; `bars` cuts both short. */
   chords: string;
@@ -54,7 +56,7 @@ export interface Track {
   name: string;
   /** MIDI notes, here and below. */
   tonic: number;
-  scale: 'major' | 'minor';
+  scale: 'major' | 'minor' | 'dorian' | 'mixolydian';
   beats: number;
   tempo: number;
   dynamics: Dynamics;

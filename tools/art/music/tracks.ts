@@ -1,7 +1,7 @@
-import type { Track } from './track';
+import { northernTracks } from './northernTracks';
+import { SONG, type Track } from './track';
 
-/** How leads breathe: the middle of a phrase and the strong beats are louder. Fights are steady underneath. */
-const SONG = { base: 0.6, swell: 0.25, bars: 8, accent: 0.08 };
+/** Fights breathe less than songs, and are steady underneath. */
 const FIGHT = { base: 0.62, swell: 0.12, bars: 4, accent: 0.15, steady: true };
 const DRUMS = { bigDrum: 'bigDrum', frameDrum: 'frameDrum', shaker: 'shaker' } as const;
 
@@ -184,4 +184,4 @@ const quickFight: Track = {
   lead: 'fiddle', lines: [['fiddle', 'basses']],
 };
 
-export const tracks = [mainTheme, vale, eastbrook, openFight, quickFight];
+export const tracks = [mainTheme, vale, eastbrook, openFight, quickFight, ...northernTracks];

@@ -407,21 +407,4 @@ export const loopSounds: Record<string, Recipe> = {
       [0.6, inHall(drips, 2.6, 0.5)],
     );
   },
-  mount_run_valorsteed: (r) => {
-    const gallop = silence(1.2);
-    for (const stride of [0.05, 0.65])
-      for (const [beat, force] of [
-        [0, 0.7],
-        [0.11, 0.8],
-        [0.23, 1],
-      ]) {
-        const hoof = layers(
-          [0.8, hit(r, 260 * r.around(0.12), 0.09, { q: 1.4 })],
-          [0.45, hit(r, 850, 0.035, { q: 2 })],
-          [0.2, leaves(r, 0.06)],
-        );
-        mix(gallop, hoof, stride + beat, force, true);
-      }
-    return scatter(r, gallop, 6, [0.04, 0.09], () => steel(r, r.range(1800, 2600), 0.1));
-  },
 };

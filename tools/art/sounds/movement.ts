@@ -141,5 +141,6 @@ export const movementSounds: Record<string, Recipe> = {
     layers(
       [0.8, rush(r, 0.6, curve([0, 320], [0.25, 900 * r.around(0.15)], [0.6, 420]), 0.9, swell(0.6))],
       [0.35, bubbles(r, 16, 0.42, [300, 1300]), 0.14],
+      [1.3, grains(r, 220, { within: 0.3, length: [0.004, 0.016], hz: [1500, 6000] }), 0.16],
     ),
 };

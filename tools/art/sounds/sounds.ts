@@ -8,6 +8,7 @@ import { finishLoop, finishOnce } from './kit/finish';
 import { Rng } from './kit/rng';
 import { type Recipe, type Sound, shape } from './kit/sound';
 import { loopSounds } from './loops';
+import { mountSounds } from './mounts';
 import { movementSounds } from './movement';
 import { spellSounds } from './spells';
 
@@ -18,6 +19,7 @@ export const recipes: Record<string, Recipe> = {
   ...voiceSounds,
   ...interfaceSounds,
   ...loopSounds,
+  ...mountSounds,
 };
 
 const IDLE_LEVEL = 10 ** (-8 / 20);

@@ -184,8 +184,8 @@ const gulps = (r: Rng) =>
     ...several(3, (i) => [
       1 - i * 0.12,
       layers(
-        [0.8, bubble(200 * r.around(0.1), 11, 0.11)],
-        [0.4, hit(r, 520, 0.06, { q: 2, attack: 0.008 })],
+        [0.25, bubble(200 * r.around(0.1), 11, 0.11)],
+        [0.9, hit(r, 520, 0.14, { q: 0.9, attack: 0.008 })],
         [0.25, bubbles(r, 3, 0.08), 0.04],
       ),
       i * 0.3,
@@ -249,7 +249,8 @@ export const spellSounds: Record<string, Recipe> = {
   proj_arcane: (r) => bolt(r, colours.arcane(r), 1400),
   proj_holy: (r) => bolt(r, colours.holy(r), 1500),
   proj_nature: (r) => bolt(r, colours.nature(r), 1100),
-  proj_shadow: (r) => bolt(r, colours.shadow(r), 650),
+  proj_shadow: (r) =>
+    bolt(r, layers([1, colours.shadow(r)], [0.6, rush(r, 0.4, glide(0.4, 3600, 1200), 0.7, swell(0.4))]), 1100),
   impact_frost: (r) => outdoors(impacts.frost(r)),
   impact_arcane: (r) => outdoors(impacts.arcane(r)),
   impact_holy: (r) => outdoors(impacts.holy(r)),
@@ -273,9 +274,9 @@ export const spellSounds: Record<string, Recipe> = {
         layers(
           [0.5, zap(392, 385, 0.4, 1)],
           [0.6, zap(330, 311, 0.55, 1), 0.13],
-          [0.5, rush(r, 0.45, glide(0.45, 1000, 280), 1.5, swell(0.45, 0.2))],
+          [0.8, rush(r, 0.45, glide(0.45, 2400, 500), 0.9, swell(0.45, 0.2))],
         ),
-        1500,
+        3200,
       ),
     ),
 
@@ -358,9 +359,9 @@ export const spellSounds: Record<string, Recipe> = {
     outdoors(
       drive(
         layers(
-          [0.5, rush(r, 0.6, glide(0.6, 2000, 380), 5, envelope(0.02, 0.15, 0.6))],
+          [0.5, rush(r, 0.6, glide(0.6, 2000, 380), 2, envelope(0.02, 0.15, 0.6))],
           [1, blast(r, 1.4), 0.12],
-          [0.5, drop(60, 24, 1.1, 0.5), 0.12],
+          [0.15, drop(60, 24, 0.6, 0.5), 0.12],
           [0.7, hit(r, 190, 1.1, { q: 0.9, colour: 'pink' }), 0.12],
           [0.4, grains(r, 90, { within: 1, crowd: 1.7, length: [0.01, 0.04], hz: [250, 2200], q: 2 }), 0.2],
         ),

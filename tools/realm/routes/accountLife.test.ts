@@ -7,8 +7,8 @@ import { defaultAppearance } from '../../../src/game/content/models/appearance';
 import type { ApiClient } from '../../../src/game/session/api/apiClient';
 import { APPLE_STAND_IN_PREFIX, MAX_SCREENSHOT_BYTES } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { enterWorld } from '../testPlayers';
 import { type TestRealm, testRealm } from '../testRealm';
+import { Table } from '../wire/testClients';
 
 const MINUTE = 60_000;
 const PASSWORD = 'wolves at the fence';
@@ -39,6 +39,9 @@ async function turnOnSecondFactor() {
   const { recoveryCodes } = await api.twoFactorEnable(codeAt());
   return { secret, otpauthUri, codeAt, recoveryCodes };
 }
+
+const enterWorld = ({ token }: ApiClient, characterId: number) =>
+  new Table(realm).dial({ token, characterId, accountId: 0 });
 
 const resetTokenMailedTo = (email: string) => new URL(realm.linkMailedTo(email)).searchParams.get('reset') ?? '';
 
@@ -108,10 +111,11 @@ it('asks for the second factor, and takes each code once', async () => {
 it('with a new password ends the other sessions and their sockets', async () => {
   const { id } = await api.createCharacter('Brannoc', 'warrior');
   const thief = await signedIn();
-  const socket = await enterWorld(realm.url, { token: thief.token, characterId: id }, () => realm.step());
+  const socket = await enterWorld(thief, id);
   await api.forgotPassword('Orla');
   await api.changePassword(PASSWORD, 'rats in the mine');
-  await socket.closed;
+  await socket.settle();
+  expect(socket.sentAway).toBe(refusals.notAuthenticated);
   await refused(thief.getAccount(), refusals.notAuthenticated);
   await refused(api.resetPassword(resetTokenMailedTo(EMAIL), 'too late now'), refusals.invalidLink);
   await refused(signedIn(), refusals.invalidCredentials);
@@ -175,8 +179,7 @@ it('keeps a roster of ten, with names that differ by more than their case', asyn
 
 it('changes nothing of a character who is in the world, and redesigns one who has left', async () => {
   const { id } = await api.createCharacter('Brannoc', 'warrior', 3, defaultAppearance);
-  const player = { token: api.token, characterId: id };
-  await enterWorld(realm.url, player, () => realm.step());
+  await enterWorld(api, id);
   expect(await api.listCharacters()).toMatchObject([{ online: true }]);
   await refused(api.saveAppearance(id, defaultAppearance, true), refusals.characterOnline);
   await refused(api.deleteCharacter(id, 'Brannoc'), refusals.characterOnline);
@@ -186,7 +189,7 @@ it('changes nothing of a character who is in the world, and redesigns one who ha
   await realm.restart();
   await api.saveAppearance(id, { ...defaultAppearance, gender: 'female' }, true);
   expect(await api.listCharacters()).toMatchObject([{ online: false, level: 6, appearance: { gender: 'female' } }]);
-  await enterWorld(realm.url, player, () => realm.step());
+  await enterWorld(api, id);
   const unit = realm.live.world.ctx.entities.get(realm.live.pidOf(id) ?? -1);
   expect(unit).toMatchObject({ level: 6, skin: 3, helmHidden: true, modularAppearance: { gender: 'female' } });
 });

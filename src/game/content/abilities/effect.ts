@@ -302,7 +302,7 @@ interface ClassEffects {
 interface PetEffects {
   tamePet: NoFields;
   dismissPet: NoFields;
-  summonPet: { templateId: string; temporary?: boolean; duration?: number };
+  summonPet: { templateId: string };
   summonDemon: { mobId: string };
   petBuff: { kind: AuraKind; value: number; duration: number };
   petHeal: { pct: number };

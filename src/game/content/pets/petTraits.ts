@@ -27,6 +27,11 @@ export function isTooStrongToTame({ elite, boss, rare }: MobTemplate): boolean {
   return Boolean(elite || boss || rare);
 }
 
+/** An egg is of its mother's family and a stable's horse is a beast, but neither would follow a hunter. */
+export function wouldNeverFollow({ moveSpeed, ambient }: MobTemplate): boolean {
+  return moveSpeed === 0 || ambient === true;
+}
+
 export function canPetTaunt(templateId: string): boolean {
   return own(mobTemplates, templateId)?.petCanTaunt !== false;
 }
@@ -55,6 +60,6 @@ export function cleanPetName(typed: unknown): string | null {
 export function summonOf(effect: AbilityEffect): { templateId: string; lasting: boolean } | null {
   if (effect.type === 'summonDemon') return { templateId: effect.mobId, lasting: true };
   if (effect.type === 'summonPyreColossus') return { templateId: PYRE_COLOSSUS, lasting: false };
-  if (effect.type !== 'summonPet' && effect.type !== 'summonUndead') return null;
-  return { templateId: effect.templateId, lasting: !effect.temporary };
+  if (effect.type === 'summonPet') return { templateId: effect.templateId, lasting: true };
+  return effect.type === 'summonUndead' ? { templateId: effect.templateId, lasting: !effect.temporary } : null;
 }

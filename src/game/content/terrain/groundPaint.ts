@@ -129,8 +129,8 @@ function paintMeadow(at: GroundShape, seed: number, palette: Readonly<GroundPale
     cover(DIRT, 0.45 * worn);
     const lushness = lushnessAt(at.x, at.z, seed);
     wash(palette.grassDark, 0.75 * share(lushness));
-    lighten(1 - 0.16 * share(lushness));
-    wash(palette.grassYellow, 0.62 * share(-lushness));
+    lighten(1 - 0.24 * share(lushness));
+    wash(palette.grassYellow, 0.66 * share(-lushness));
     wash(palette.dirt, 0.6 * share(-lushness - 1));
     cover(DIRT, 0.6 * share(-lushness - 1));
   }

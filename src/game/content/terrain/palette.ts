@@ -72,8 +72,8 @@ export function marshFactorAt(x: number, z: number): number {
 
 /** Patches of 5 to 20 yards: at 1 the meadow is lush, at -1 dry, and at -2 the earth lies bare. */
 export function lushnessAt(x: number, z: number, seed: number): number {
-  const damp = fractalNoise(0.085 * x + 0.03 * z, 0.085 * z - 0.03 * x, seed + 61, 2);
-  return smoothstep(0.53, 0.66, damp) - smoothstep(0.56, 0.68, 1 - damp) - smoothstep(0.73, 0.82, 1 - damp);
+  const damp = fractalNoise(0.1 * x + 0.04 * z, 0.1 * z - 0.04 * x, seed + 61, 2);
+  return smoothstep(0.54, 0.63, damp) - smoothstep(0.53, 0.62, 1 - damp) - smoothstep(0.69, 0.77, 1 - damp);
 }
 
 /** The colour of the meadow at a point, with its worn patches, shores and roads: what plants are tinted with. */

@@ -23,6 +23,7 @@ import { crowdsSpot, inDressingExclusion } from './spots';
 import { currentWaterLevel } from './water';
 
 const STEP = 7;
+const ROAD_CLEARANCE = 5; // yards from its middle
 const STEEPEST_FOOTING = 1.3; // on a cliff a tree would hang in the air by half its roots
 /** Of their spacing: any more, and two trunks could leave a gap too narrow to pass. */
 const GROVE_STRAY = 0.55;
@@ -92,7 +93,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (length(x - zone.hub.x, z - zone.hub.z) < zone.hub.radius + 4) return null;
   if (!hasCustomTopology() && (onSowfield(x, z) || inDressingExclusion(x, z))) return null;
   if (activeWorld().camps.some(({ center, radius }) => length(x - center.x, z - center.z) < radius + 3)) return null;
-  if (roadsideDistance(x, z) < 5 || touchesProp(seed, x, z, 1)) return null;
+  if (roadsideDistance(x, z) < ROAD_CLEARANCE || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);
   if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
   if (slopeAt(x, z, seed) > STEEPEST_FOOTING || placeDeciding('trees', x, z, height)) return null;
@@ -116,7 +117,7 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
       const z = (j + GROVE_STRAY * (roll(91) - 0.5)) * spacing;
       const height = terrainHeight(x, z, seed);
       if (placeDeciding('trees', x, z, height) !== place || height < currentWaterLevel() + 0.3) continue;
-      if (roadsideDistance(x, z) < 4 || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
+      if (roadsideDistance(x, z) < ROAD_CLEARANCE || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
       if (slopeAt(x, z, seed) > STEEPEST_FOOTING) continue;
       const chosen = species[Math.floor(roll(31) * species.length)];
       grove.push({

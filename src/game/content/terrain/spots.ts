@@ -7,6 +7,8 @@ import { lerp } from '../shared/numbers';
 import { escortDefs } from '../zones/allZones';
 import { mergeTownProps } from '../zones/assembly';
 import type { EscortDef } from '../zones/escort';
+import { paddock } from '../zones/thornpeak/stables';
+import { distanceToBounds } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
 
 /** A place where the game needs calm, open ground. */
@@ -102,6 +104,7 @@ export function crowdsSpot(x: number, z: number): boolean {
 
 /** Whether trees, rocks and bushes must keep away from here. */
 export function inDressingExclusion(x: number, z: number): boolean {
+  if (distanceToBounds(paddock, x, z) < DRESSING_MARGIN) return true;
   for (const spot of spotCells.at(x, z)) if (length(x - spot.x, z - spot.z) < spot.rIn + DRESSING_MARGIN) return true;
   return false;
 }

@@ -20,8 +20,9 @@ export interface LootRights {
   canInteract: boolean;
 }
 
+/** A fallen pet is none: it waits for its owner, and isn't skinned meanwhile. */
 export function isCorpse(entity: Entity | undefined): entity is Entity {
-  return entity?.kind === 'mob' && entity.dead;
+  return entity?.kind === 'mob' && entity.dead && entity.ownerId === null;
 }
 
 export function canBeHarvested(corpse: Entity): boolean {

@@ -6,6 +6,7 @@ import { makeAura } from '../auras/makeAura';
 import { dealDamage } from '../combat/damage';
 import { aggroMob } from '../combat/engagement';
 import { addItem, countItem } from '../items/bags';
+import { corpseHarvestTags } from '../loot/corpses';
 import { placeOnGround } from '../movement/ground';
 import type { Entity } from '../world/entity';
 import { addMob, eventsOf, run, teleport, testWorld } from '../world/testWorld';
@@ -185,6 +186,7 @@ describe('care', () => {
 
     slay(world, pet);
     run(world, 200);
+    expect(world.harvestCorpse(pet.id, corpseHarvestTags(pet))).toBe(false);
     expect([pet.dead, world.entities.has(pet.id)]).toEqual([true, true]);
     world.castAbility('revive_pet');
     run(world, 4, () => !pet.dead);

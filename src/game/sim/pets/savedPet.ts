@@ -12,6 +12,7 @@ import {
   PET_MODES,
   type PetMode,
   summonOf,
+  wouldNeverFollow,
 } from '../../content/pets/petTraits';
 import type { PlayerClass } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
@@ -59,7 +60,7 @@ export function persistedPetOf(ctx: WorldContext, owner: Entity): PersistedPetRe
 function couldKeep(cls: PlayerClass, template: MobTemplate): boolean {
   const effects = classDefs[cls].abilities.flatMap((id) => abilityDefs[id].effects);
   const tames = effects.some(({ type }) => type === 'tamePet');
-  if (tames) return isTameableFamily(template.family) && !isTooStrongToTame(template) && template.moveSpeed > 0;
+  if (tames) return isTameableFamily(template.family) && !isTooStrongToTame(template) && !wouldNeverFollow(template);
   return effects.map(summonOf).some((summon) => summon?.lasting && summon.templateId === template.id);
 }
 

@@ -1,5 +1,5 @@
 import { isInstanceSpace } from '../../content/instances/space';
-import { isTameableFamily, isTooStrongToTame } from '../../content/pets/petTraits';
+import { isTameableFamily, isTooStrongToTame, wouldNeverFollow } from '../../content/pets/petTraits';
 import { mayEngage } from '../combat/engagement';
 import { dropFromThreat } from '../mobs/threat';
 import type { Entity } from '../world/entity';
@@ -17,8 +17,7 @@ export function checkTameTarget(ctx: WorldContext, hunter: Entity, target: Entit
   const { template } = target;
   if (target.kind !== 'mob' || !target.hostile || !mayEngage(ctx, target, hunter)) return petMessages.cannotTame;
   if (!template || !isTameableFamily(template.family)) return petMessages.onlyBeasts;
-  // An egg or a nest is of its mother's family, but would never follow anybody.
-  if (template.moveSpeed === 0) return petMessages.cannotTame;
+  if (wouldNeverFollow(template)) return petMessages.cannotTame;
   if (isTooStrongToTame(template)) return petMessages.tooStrong;
   if (target.level > hunter.level) return petMessages.tooHighLevel;
   if (isInstanceSpace(target.spawnPos.x)) return petMessages.dungeonCreature;

@@ -9,6 +9,7 @@ import { distXZ, type Point } from '../../content/shared/geometry';
 import { lerp } from '../../content/shared/numbers';
 import { groundHeight, slopeAt } from '../../content/terrain/height';
 import { ROAD_HALF_WIDTH, roadDistance, roadPaths } from '../../content/terrain/roads';
+import { scatterInBounds } from '../../content/terrain/scatter';
 import { WATER_LEVEL } from '../../content/terrain/water';
 import { footprintPoint, lotContainsPoint } from '../../content/towns/buildings';
 import { eastbrookTownLayout as eastbrook } from '../../content/towns/eastbrookTownLayout';
@@ -156,7 +157,8 @@ describe.each([eastbrook, fenbridge])('the wall of $id', ({ wall }) => {
 });
 
 describe('the stables', () => {
-  it('are level into the corners of the paddock', () => {
+  it('are level into the corners of the paddock, and clear of trees and rocks', () => {
+    expect(scatterInBounds(seed, paddock)).toEqual([]);
     const { minX, maxX, minZ, maxZ, height } = paddock;
     for (const { x, z } of [raceStart, ...points([minX, minZ], [minX, maxZ], [maxX, minZ], [maxX, maxZ])]) {
       expect(groundHeight(x, z, seed)).toBeCloseTo(height);

@@ -28,8 +28,8 @@ interface Field {
   error?: TextKey;
   /** Markup that lies on the field's end. */
   inside?: string;
-  /** For a field that is asked for only sometimes: the id of the block that hides it. */
-  hiddenIn?: string;
+  /** Attributes of the block round label and field, for one that is asked for only sometimes. */
+  block?: string;
 }
 
 export function text(tag: string, key: TextKey, attributes = ''): string {
@@ -44,8 +44,8 @@ export function submitButton(key: TextKey, attributes = '', classes = 'btn btn-p
   return text('button', key, `type="submit" class="${classes}" ${attributes}`);
 }
 
-export function field({ id, kind, label, placeholder, error, inside = '', hiddenIn }: Field): string {
-  return `<div class="auth-field" ${hiddenIn ? `id="${hiddenIn}" hidden` : ''}>
+export function field({ id, kind, label, placeholder, error, inside = '', block = '' }: Field): string {
+  return `<div class="auth-field" ${block}>
     ${text('label', label, `for="${id}"`)}
     <div class="auth-input">
       <input id="${id}" class="field" ${FIELD_KINDS[kind]} ${placeholder ? `data-i18n-placeholder="${placeholder}"` : ''}

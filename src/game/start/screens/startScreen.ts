@@ -3,18 +3,55 @@ import { isSupportedLanguage, languageLabels } from '../../language/languages';
 import { registerRelocalizer, switchLanguage } from '../../language/page';
 import { getLanguage, translate } from '../../language/translate';
 import type { GraphicsTier } from '../../settings/presets';
+import { read } from '../../settings/storage';
 import { showBuildFailure } from '../arrival/fatalOverlay';
+import type { OnlineScreens } from '../online/onlineScreens';
+import { bindMobileMenuItem, showSignedIn, wireHeaderMenu } from './header';
 import { type PlayMode, wireModeMenu } from './modeMenu';
+import type { TopView } from './topViews';
+
+declare global {
+  interface Window {
+    resetLinkToken?: string;
+  }
+}
 
 /** The classes and their abilities come with the second panel, so that the first stands at once. */
 const loadOfflineSelect = () => import('./offlineSelect');
+
+let onlineScreens: Promise<OnlineScreens> | undefined;
+
+/** Whoever plays offline never fetches them. */
+function withOnlineScreens(use: (screens: OnlineScreens) => unknown): void {
+  onlineScreens ??= import('../online/onlineScreens').then(({ wireOnlineScreens }) => wireOnlineScreens());
+  onlineScreens.then(use).catch(showBuildFailure);
+}
 
 const FLOWS: Record<PlayMode, () => void> = {
   offline() {
     loadOfflineSelect().then(({ openOfflineSelect }) => openOfflineSelect(), showBuildFailure);
   },
-  online: () => {},
+  online: () => withOnlineScreens((screens) => screens.play()),
 };
+
+function wireHeader(): void {
+  const bind = (id: string, view: TopView, use?: (screens: OnlineScreens) => unknown) =>
+    bindMobileMenuItem(document.getElementById(id), view, use && (() => withOnlineScreens(use)));
+  wireHeaderMenu();
+  bind('nav-btn-play', '#hero-view');
+  bind('nav-btn-news', '#news-view', (screens) => screens.openNews());
+  bind('nav-btn-login', '#hero-view', (screens) => screens.play());
+  bind('nav-btn-account', '#account-view', (screens) => screens.openAccountPage());
+  bind('nav-btn-logout', '#hero-view', (screens) => screens.logOut());
+  showSignedIn(read('qel_session') !== null);
+}
+
+/** The page's first script has taken the token out of the address, before anything could pass it on. */
+function followResetLink(): void {
+  const token = window.resetLinkToken;
+  delete window.resetLinkToken;
+  if (token && /^[0-9a-f]{64}$/i.test(token)) withOnlineScreens((screens) => screens.openPasswordReset(token));
+}
 
 function wireLanguageMenu(): void {
   const menu = byId<HTMLSelectElement>('lang-select');
@@ -48,9 +85,14 @@ export function showEntryGuardBanner(preset: GraphicsTier): void {
 }
 
 export function wireStartScreen(): void {
+  const isLanding = document.body.dataset.page !== 'play';
+  if (!isLanding) for (const part of document.querySelectorAll('.landing-only')) part.remove();
   let mode: PlayMode = 'offline';
   wireModeMenu((chosen) => {
     mode = chosen;
+    // While the player reads the first panel. Play reports a failure, should it come again.
+    if (mode === 'offline') loadOfflineSelect().catch(() => {});
+    else withOnlineScreens((screens) => screens.showCharactersCreated());
   });
   const play = byId<HTMLButtonElement>('btn-play');
   play.addEventListener('click', () => FLOWS[mode]());
@@ -58,7 +100,7 @@ export function wireStartScreen(): void {
   play.focus({ preventScroll: true });
   byId('btn-online').addEventListener('click', FLOWS.online);
   byId('btn-offline').addEventListener('click', FLOWS.offline);
+  wireHeader();
   wireLanguageMenu();
-  // While the player reads the first panel. Play reports a failure, should it come again.
-  loadOfflineSelect().catch(() => {});
+  if (isLanding) followResetLink();
 }

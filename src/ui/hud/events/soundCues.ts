@@ -3,6 +3,7 @@ import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/ab
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allZones';
+import { isInert } from '../../../game/sim/mobs/templates';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 
@@ -14,7 +15,11 @@ const OWN_VOICES = {
   greyjaw: 'beast_wolf',
   boar: 'boar',
   skel: 'undead_skeleton',
-  bones: 'undead_skeleton',
+  bone: 'undead_skeleton',
+  graveguard: 'undead_skeleton',
+  gravewing: 'reptile',
+  colossus: 'elemental',
+  water_elemental: 'water_elemental',
 };
 const ARMOR_IMPACTS = { mail: 'impact_metal', leather: 'impact_leather', cloth: 'impact_flesh' };
 const MEAL_CUES: Record<string, string> = {
@@ -25,7 +30,7 @@ const MEAL_CUES: Record<string, string> = {
 
 function voiceFamily(templateId: string): string | null {
   const template = own(mobTemplates, templateId);
-  if (!template || template.dummy || template.family === 'sheep') return null;
+  if (!template || isInert({ template }) || template.ambient || template.family === 'sheep') return null;
   return Object.entries(OWN_VOICES).find(([word]) => templateId.includes(word))?.[1] ?? template.family;
 }
 

@@ -1,12 +1,12 @@
 import { formatNumber } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { MAX_BUG_DESCRIPTION } from '../../../game/session/api/records';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { BugReportService } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { toggleRow } from './rows';
 
-const LONGEST_DESCRIPTION = 2000;
 const IDLE_PATIENCE_MS = 500;
 /** How the realm's refusals begin. */
 const REFUSALS: [RegExp, TextKey][] = [
@@ -56,7 +56,7 @@ class ReportForm {
   readonly description = makeElement('textarea', {
     id: 'bug-desc',
     class: 'bug-desc field',
-    maxlength: String(LONGEST_DESCRIPTION),
+    maxlength: String(MAX_BUG_DESCRIPTION),
     placeholder: translate('hudChrome.bugReport.descriptionPlaceholder'),
     'aria-describedby': 'bug-error',
     'data-focus-key': 'bug-desc',

@@ -64,6 +64,18 @@ export const bodySheets: Record<string, Sheet> = {
   creatures: { columns: 5, cell: [360, 330], shots: creatures.map((shot) => ({ ...shot, yaw: 40 })) },
   'creatures-moving': { columns: 10, cell: [190, 160], shots: creatures.flatMap(inAction) },
   townsfolk: { columns: 8, cell: [230, 370], shots: townsfolk.map((shot) => ({ ...shot, yaw: 22, tall: 2.4 })) },
+  outlines: { columns: 12, cell: [160, 190], shots: creatures.map((shot) => ({ ...shot, yaw: 35, outline: true })) },
+  trades: {
+    columns: 12,
+    cell: [160, 230],
+    shots: townsfolk
+      .filter(({ key }) => visualDefinitions[key].clips.work)
+      .flatMap((shot) => [
+        { ...shot, clip: 'Work', time: 0.17 },
+        { ...shot, label: '', clip: 'Work', time: 0.72 },
+        { ...shot, label: '', clip: 'Greet', time: 0.45 },
+      ]),
+  },
   armour: {
     columns: 9,
     cell: [200, 360],

@@ -98,6 +98,35 @@ export function describe(sound: Sound) {
   };
 }
 
+const THIRD_OCTAVES = Array.from({ length: 21 }, (_, band) => 100 * 2 ** (band / 3));
+const MOMENT = 4096; // samples: 93 ms
+
+/** For each moment of a sound, its energy in each third of an octave. */
+function momentsOf(sound: Sound): number[][] {
+  return Array.from({ length: Math.ceil(sound.length / (MOMENT / 2)) }, (_, half) => {
+    const energy = spectrum(sound, ((half - 1) * MOMENT) / 2, MOMENT);
+    const lineAt = (hz: number) => Math.round((hz * MOMENT) / SAMPLE_RATE);
+    return THIRD_OCTAVES.map((hz) =>
+      energy.subarray(lineAt(hz), lineAt(hz * 2 ** (1 / 3))).reduce((sum, line) => sum + line, 0),
+    );
+  });
+}
+
+/** By band, the mean energy of the loudest fifth of a piece. */
+export function loudestFifth(music: Sound): number[] {
+  const total = (bands: number[]) => bands.reduce((sum, band) => sum + band, 0);
+  const moments = momentsOf(music).sort((a, b) => total(b) - total(a));
+  const loud = moments.slice(0, moments.length / 5);
+  return THIRD_OCTAVES.map((_, band) => total(loud.map((moment) => moment[band])) / loud.length);
+}
+
+/** In how many bands a cue stands more than 3 dB above the music, each at its usual volume. Under three it is lost. */
+export function bandsAboveMusic(cue: Sound, gain: number, music: number[]): number {
+  const above = (bands: number[]) =>
+    bands.filter((energy, band) => db(energy * (0.8 * gain) ** 2) - db(music[band] * 0.5 ** 2) > 3).length;
+  return Math.max(...momentsOf(cue).map(above));
+}
+
 /** The step from a loop's end to its beginning among all steps between samples: larger than 0.995 of them is a click. */
 export function seam(loop: Sound) {
   const joint = Math.abs(loop[0] - loop[loop.length - 1]);

@@ -1,11 +1,13 @@
 // For each kind of sound a sheet of spectrograms, a table of measures, and a file with all takes in a row.
 
 import { clips } from '../../../../src/game/audio/clips';
+import { perform } from '../../music/perform';
+import { tracks } from '../../music/tracks';
 import { encodeOgg } from '../../sounds/kit/encode';
 import { mix, SAMPLE_RATE, type Sound, silence } from '../../sounds/kit/sound';
 import { record } from '../../sounds/sounds';
 import type { Desk } from '../sheets';
-import { describe, seam } from './measure';
+import { bandsAboveMusic, describe, loudestFifth, seam } from './measure';
 import { soundSheet } from './spectrograms';
 
 const GAP_SECONDS = 0.35;
@@ -24,6 +26,7 @@ function inARow(sounds: Sound[]): Sound {
 const turnedByHalf = (loop: Sound) => loop.map((_, i) => loop[(i + (loop.length >> 1)) % loop.length]);
 
 export async function draw(desk: Desk): Promise<void> {
+  const [vale] = tracks.filter(({ name }) => name === 'vale').map((track) => loudestFifth(perform(track).sides[0]));
   const shelfOf = (key: string) => (clips.get(key)?.loop ? 'loops' : clips.get(key)?.category);
   for (const shelf of new Set([...clips.keys()].map(shelfOf))) {
     const loops = shelf === 'loops';
@@ -32,7 +35,15 @@ export async function draw(desk: Desk): Promise<void> {
       .map(([key, { variants }]) => ({ key, takes: variants.map((_, take) => record(key, take)) }));
     console.table(
       Object.fromEntries(
-        made.map(({ key, takes: [first] }) => [key, { ...describe(first), ...(loops && { seam: seam(first) }) }]),
+        made.map(({ key, takes: [first] }) => [
+          key,
+          {
+            ...describe(first),
+            ...(loops
+              ? { seam: seam(first) }
+              : { 'above music': bandsAboveMusic(first, clips.get(key)?.gain ?? 1, vale) }),
+          },
+        ]),
       ),
     );
     const shown = made.map(({ key, takes: [first] }): [string, Sound] => [key, loops ? turnedByHalf(first) : first]);

@@ -1,9 +1,10 @@
 // A skeleton on the human rig.
 import { type Part, shaped, solid } from '../kit/body';
 import { ball, block, carve, form, grow, limb, mirrored } from '../kit/field';
-import { bead, brick, joinShapes, tube } from '../kit/grids';
+import { bead, brick, joinShapes, placed, tube } from '../kit/grids';
 import { between, plus, several, type Vec } from '../kit/maths';
 import { dye, glow } from '../kit/paint';
+import { rod } from '../kit/sketch';
 import { onHead } from '../people/head';
 import { humanRig } from '../people/rig';
 
@@ -54,7 +55,9 @@ function skull(): Part[] {
     ),
   );
   const teeth = (y: number) =>
-    several(7, (i) => brick([(i - 3) * 0.0135, y, 0.099 - (i - 3) ** 2 * 0.0034], [0.006, 0.011, 0.006], 0.002));
+    several(7, (i) =>
+      placed(rod([0, -0.011, 0], [0, 0.011, 0], 0.007, 0.007, 4), [(i - 3) * 0.0135, y, 0.099 - (i - 3) ** 2 * 0.0034]),
+    );
   const jaw = () =>
     tube(
       [

@@ -6,7 +6,7 @@ import { bead, hoop, joinShapes, placed } from '../kit/grids';
 import { eitherSide, REST, turn } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { cord, horn, made, onBoth, rod, spike } from '../kit/sketch';
-import { bareChest, belt, cape, cuts, mantle, skirt, tunic, waistcoat } from '../people/garments';
+import { armingShirt, bareChest, belt, cape, cuts, mantle, skirt, waistcoat } from '../people/garments';
 import { halfHelm } from '../people/hats';
 import { headParts } from '../people/head';
 import { atop, atopBoth } from '../people/headwear';
@@ -90,7 +90,7 @@ export function drownedWarlord(): Figure {
       halfHelm(null),
       atopBoth('coral', coral(0.06, 1.76, 0.26)),
       onBoth('coral', 'clavicle.l', coral(0.23, 1.48, 0.18)),
-      tunic(torso),
+      armingShirt(torso),
       breastplate(torso, 'steel', 'rust'),
       pauldron(1.25, true, 'steel', 'rust'),
       cape(1.15, 'weed', null, 0.5),

@@ -9,7 +9,7 @@ import { eitherSide, several, turn } from '../kit/maths';
 import { dye } from '../kit/paint';
 import { around, band, cord, horn, links, made, on, onBoth, prism, rod, spike } from '../kit/sketch';
 import type { Bearing } from '../people/clips';
-import { bareChest, belt, cape, cuts, mantle, necklace, skirt, strap } from '../people/garments';
+import { bareChest, belt, cuts, mantle, necklace, skirt, strap } from '../people/garments';
 import { bareArms, bracers, clawedFeet, hands, trousers } from '../people/limbs';
 import { held } from '../people/person';
 import { greaves, pauldron, polished } from '../people/plates';
@@ -185,7 +185,7 @@ export const warlordDrogmar = () =>
       onBoth('bone', 'head', horn(0.04, [0.07, 1.72, 0.01], [0.2, 1.72, 0.04], [0.27, 1.8, 0.12], [0.21, 1.92, 0.2])),
       mantle('fur', 0.85),
       pauldron(1.1, true, 'steel', 'gold'),
-      cape(0.85, 'cloth', null, 0.3),
+
       backBanner('cloth', 'bone', 1.05, 13, 0.1),
       backBanner('cloth', 'bone', 1.05, -13, 0.1),
       bracers('steel', 0.01),

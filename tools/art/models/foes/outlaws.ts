@@ -4,7 +4,7 @@ import { hunched, monster } from '../creatures/biped';
 import type { Figure } from '../kit/body';
 import { bead } from '../kit/grids';
 import { horn, rod } from '../kit/sketch';
-import { bareChest, belt, cape, cuts, mantle, skirt, tunic } from '../people/garments';
+import { armingShirt, bareChest, belt, cape, cuts, mantle, skirt } from '../people/garments';
 import { halfHelm } from '../people/hats';
 import { atop, atopBoth, crest } from '../people/headwear';
 import { bareArms, boots, bracers, clawedFeet, hands, shoulderSpines, trousers } from '../people/limbs';
@@ -83,7 +83,7 @@ export function gorrak(): Figure {
     wears: (t) => [
       halfHelm(null),
       atopBoth('bone', horn(0.042, [0.09, 1.74, 0], [0.22, 1.73, 0.02], [0.31, 1.83, 0.05], [0.28, 2.02, 0.08])),
-      tunic(t),
+      armingShirt(t),
       breastplate(t, 'steel', 'leather'),
       cape(1.1, 'cloth', null, 0.25),
       skirt({ ...cuts.knee, torn: 0.2 }, 'leather', null),

@@ -8,7 +8,7 @@ import { eitherSide, REST, several, turn, turnBy } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { around, band, cutout, horn, links, made, on, onBoth, rod, spike } from '../kit/sketch';
 import { STAB } from '../people/acts';
-import { belt, bib, cape, cuts, fringe, mantle, panel, scarf, skirt, tunic } from '../people/garments';
+import { armingShirt, belt, bib, cape, cuts, fringe, mantle, panel, scarf, skirt, tunic } from '../people/garments';
 import { candle, hood, kettleHelm } from '../people/hats';
 import { onHead } from '../people/head';
 import { atop, atopBoth, capping, crest, openHelm } from '../people/headwear';
@@ -341,7 +341,7 @@ export const captainAldren = () =>
             { pair: true },
           ),
         ),
-        tunic(torso, 'cape'),
+        armingShirt(torso, 'cape'),
         breastplate(torso),
         sleeves('long', 'cape', 'steel'),
         pauldron(1.4, true),

@@ -122,15 +122,23 @@ function solidOf(part: Part, field: Field): Solid {
 
 function visibleShape({ part, raw }: Solid, field: Field, solids: Solid[]): Shape {
   const covers = part.loose ? [] : solids.filter((other) => other.part !== part && !other.part.loose);
-  const covered = (x: number, y: number, z: number) => covers.some(({ distance }) => distance(x, y, z, 0) < -SUNK);
+  const covered = (x: number, y: number, z: number) => {
+    for (const { distance } of covers) if (distance(x, y, z, 0) < -SUNK) return true;
+    return false;
+  };
   const { pos, idx } = raw;
-  const sunk = new Uint8Array(pos.length / 3).map((_, i) => {
-    const [x, y, z] = [pos[i * 3], pos[i * 3 + 1], pos[i * 3 + 2]];
-    return Number(covered(x, y, z) && (!part.pair || covered(-x, y, z)));
-  });
-  const shown = idx.filter(
-    (_, i) => !(sunk[idx[i - (i % 3)]] && sunk[idx[i - (i % 3) + 1]] && sunk[idx[i - (i % 3) + 2]]),
-  );
+  // Plain loops: these run over some hundred thousand corners of every body.
+  const sunk = new Uint8Array(pos.length / 3);
+  for (let i = 0; i < pos.length; i += 3)
+    if (covered(pos[i], pos[i + 1], pos[i + 2]) && (!part.pair || covered(-pos[i], pos[i + 1], pos[i + 2])))
+      sunk[i / 3] = 1;
+  const corners = new Uint32Array(idx.length);
+  let count = 0;
+  for (let i = 0; i < idx.length; i += 3) {
+    if (sunk[idx[i]] && sunk[idx[i + 1]] && sunk[idx[i + 2]]) continue;
+    for (let j = 0; j < 3; j++) corners[count++] = idx[i + j];
+  }
+  const shown = corners.subarray(0, count);
   const cell = part.cell ?? DEFAULT_CELL;
   const shape = emptyShape();
   const kept = new Map<number, number>();

@@ -83,13 +83,22 @@ export function surface(field: Field, cell: number): RawSurface {
     for (let q = 0; q < 8; q++) placeVertex(cubes[i] + (q & 1), cubes[i + 1] + ((q >> 1) & 1), cubes[i + 2] + (q >> 2));
   }
 
-  const idx: number[] = [];
+  const idx = new Uint32Array(crossed.length * 18); // three quads a vertex at most
+  let count = 0;
   const quad = (o: number, ahead: number, u: number, v: number) => {
     if (values[o] < 0 === values[o + ahead] < 0) return;
-    const [a, b, c, d] = [vertexOf[o - u - v] - 1, vertexOf[o - v] - 1, vertexOf[o] - 1, vertexOf[o - u] - 1];
+    const a = vertexOf[o - u - v] - 1;
+    const b = vertexOf[o - v] - 1;
+    const c = vertexOf[o] - 1;
+    const d = vertexOf[o - u] - 1;
     if (min(a, b, d) < 0) return;
-    if (values[o] < 0) idx.push(a, b, c, a, c, d);
-    else idx.push(a, c, b, a, d, c);
+    const inside = values[o] < 0;
+    idx[count++] = a;
+    idx[count++] = inside ? b : c;
+    idx[count++] = inside ? c : b;
+    idx[count++] = a;
+    idx[count++] = inside ? c : d;
+    idx[count++] = inside ? d : c;
   };
   for (const o of crossed) {
     quad(o, 1, nx, layer);
@@ -98,9 +107,9 @@ export function surface(field: Field, cell: number): RawSurface {
   }
   const metres = (v: number) => v * cell;
   return {
-    pos: Float32Array.from(pos),
-    nor: Float32Array.from(nor),
-    idx: Uint32Array.from(idx),
+    pos: new Float32Array(pos),
+    nor: new Float32Array(nor),
+    idx: idx.subarray(0, count),
     low: from.map(metres),
     high: to.map(metres),
   };

@@ -4,6 +4,7 @@ import type { Part } from '../kit/body';
 import type { Field } from '../kit/field';
 import { dye, type Palette } from '../kit/paint';
 import {
+  armingShirt,
   badge,
   belt,
   bib,
@@ -74,7 +75,7 @@ export const armorSets: Record<ArmorSetId, Outfit> = {
   knight: {
     colors: { cloth: dye(0xac3a42), cape: dye(0x2f6c7a), trousers: dye(0x565c66) },
     chest: (torso) => [
-      ...tunic(torso),
+      ...armingShirt(torso),
       ...breastplate(torso),
       ...skirt(cuts.short),
       ...belt(),

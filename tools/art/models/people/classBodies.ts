@@ -9,9 +9,24 @@ import { several, turn } from '../kit/maths';
 import { dye, type Palette } from '../kit/paint';
 import { piece } from '../weapons/fittings';
 import { armorSets, plainClothes } from './armorSets';
-import { badge, belt, cape, cuts, disc, panel, pouch, scarf, skirt, star, strap, tunic, waistcoat } from './garments';
+import {
+  armingShirt,
+  badge,
+  belt,
+  cape,
+  cuts,
+  disc,
+  panel,
+  pouch,
+  scarf,
+  skirt,
+  star,
+  strap,
+  tunic,
+  waistcoat,
+} from './garments';
 import { hood } from './hats';
-import { armBands, bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from './limbs';
+import { bareArms, boots, bootTops, bracers, hands, sleeves, trousers } from './limbs';
 import { figureOf, fixed, type Person, paletteOf, partsOf, skinTones } from './person';
 import { breastplate, pauldron } from './plates';
 
@@ -89,7 +104,7 @@ const classes: Record<PlayerClass, Person> = {
       steel: { colors: [0xdcc48a], dark: 0.4, light: 1.25 },
     },
     wears: (torso) => [
-      tunic(torso, 'cape'),
+      armingShirt(torso, 'cape'),
       breastplate(torso),
       badge(torso, 'white', star(8, 0.055), [0, 1.26], 0.02),
       skirt(cuts.short, 'cape'),
@@ -167,7 +182,7 @@ const classes: Record<PlayerClass, Person> = {
     beard: 'braided',
     colors: barbarian.colors,
     build: { chest: 1.2, waist: 1.18, armGirth: 1.25, legGirth: 1.16, trunk: 0.94, neck: 1.15, hands: 1.1 },
-    wears: dressed(barbarian.chest, barbarian.arms, barbarian.hands, barbarian.legs, barbarian.feet, barbarian.back),
+    wears: dressed(barbarian.chest, barbarian.arms, barbarian.hands, barbarian.legs, barbarian.feet),
   },
   mage: {
     face: { female: true, eyes: 'almond' },
@@ -196,15 +211,7 @@ const classes: Record<PlayerClass, Person> = {
     beard: 'full',
     colors: druid.colors,
     build: { chest: 1.12, armGirth: 1.22, neck: 1.1 },
-    wears: dressed(
-      druid.chest,
-      druid.head,
-      () => [...bareArms(), ...armBands('gold')],
-      druid.hands,
-      druid.back,
-      plainClothes.legs,
-      druid.feet,
-    ),
+    wears: dressed(druid.chest, druid.head, () => bareArms(), druid.hands, druid.back, plainClothes.legs, druid.feet),
   },
 };
 

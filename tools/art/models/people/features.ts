@@ -231,7 +231,7 @@ export function lineParts(face: Face): Part[] {
     );
   const lidFold = (k: number) => line(k, 0.0007, 0.021, 1.665, 0.042, 1.6735, 0.065, 1.666);
   const nostril = (k: number) =>
-    line(k, 0.0017 * wing, 0.004 * wing, 1.6095 - 0.007 * wing, 0.017 * wing, 1.611 - 0.0065 * wing);
+    line(k, 0.0016, 0.005 * wing, 1.626 - 0.0205 * wing, 0.016 * wing, 1.626 - 0.019 * wing);
   const years = (k: number) => [
     line(k, 0.0014 * age, 0.02 + 0.004 * wing, 1.607, 0.035, 1.59, 0.04, 1.566), // from nose to mouth
     line(k, 0.001 * age, 0.023, 1.638, 0.042, 1.631, 0.062, 1.637), // under the eye

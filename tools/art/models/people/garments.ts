@@ -96,6 +96,11 @@ export function tunic(torso: Field, swatch = 'cloth'): Part[] {
   ];
 }
 
+/** What is worn under a breastplate shows only at the shoulders. */
+export const armingShirt = (torso: Field, swatch = 'cloth'): Part[] => [
+  solid(swatch, trunkWeights, 260, form(thicker(torso, CLOTH), keepHeights(0.99, 1.485)), { cell: 0.012 }),
+];
+
 export const bareChest = (torso: Field, swatch = 'skin', tone: Brush = () => 0.36): Part[] => [
   solid(swatch, trunkWeights, 420, thicker(torso, 0.008), { shade: skinShade, tone }),
 ];

@@ -3,6 +3,7 @@
 import { turn } from '../kit/maths';
 import { armoury } from '../weapons/armoury';
 import {
+  armingShirt,
   belt,
   cape,
   collar,
@@ -55,7 +56,7 @@ const marshFolk: Record<string, Townsperson> = {
     build: { chest: 1.18, waist: 1.12, armGirth: 1.15 },
     wears: (t) => [
       kettleHelm(),
-      tunic(t),
+      armingShirt(t),
       breastplate(t, 'steel', 'leather'),
       mantle('cape', 1.3, 0.05),
       cape(1, 'cape', null, 0.2),

@@ -7,6 +7,7 @@ import { made, on, onBoth, prism, rod } from '../kit/sketch';
 import { armoury } from '../weapons/armoury';
 import { shaft } from '../weapons/fittings';
 import {
+  armingShirt,
   badge,
   belt,
   cape,
@@ -50,7 +51,7 @@ const peakFolk: Record<string, Townsperson> = {
     wears: (t) => [
       openHelm(),
       crest('white', 0.13, 1.82),
-      tunic(t),
+      armingShirt(t),
       breastplate(t),
       cape(1.1, 'cloth', 'white'),
       scarf('white'),
@@ -93,7 +94,7 @@ const peakFolk: Record<string, Townsperson> = {
   },
   npc_armorer_hode: {
     trade: 'hammering',
-    greeting: 'salute',
+    greeting: 'bow',
     face: { jaw: 1.3, nose: 1.55, brows: 'heavy', eyes: 'narrow', age: 0.9 },
     skin: warm,
     hair: ['bald_top', GREY],
@@ -150,7 +151,7 @@ const peakFolk: Record<string, Townsperson> = {
     colors: { cloth: 0x8a2428, trousers: 0x2e2c32, steel: { colors: [0x5c6068], dark: 0.4, light: 1.9 } },
     build: { chest: 1.34, waist: 1.15, armGirth: 1.35, legGirth: 1.2, neck: 1.25, trunk: 1.08 },
     wears: (t) => [
-      tunic(t),
+      armingShirt(t),
       breastplate(t),
       mantle('fur', 0.8),
       cape(1.15, 'cloth', null, 0.15),

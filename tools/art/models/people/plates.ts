@@ -3,8 +3,9 @@
 import { lerp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Brush, type Part, shaped } from '../kit/body';
 import type { Field } from '../kit/field';
-import { bead, drape, joinShapes, lathe, loft, placed, type Shape, tube } from '../kit/grids';
+import { drape, joinShapes, lathe, loft, placed, type Shape, tube } from '../kit/grids';
 import { along, bump, several, turn, type Vec } from '../kit/maths';
+import { spike } from '../kit/sketch';
 import { overTrunk, trunkWeights } from './garments';
 
 const { PI, abs, cos, max, sin } = Math;
@@ -33,9 +34,8 @@ export function pauldron(size = 1, both = false, swatch = 'steel', rim = 'gold')
     lathe(
       [
         [0.94, -0.2],
-        [1.08, -0.22],
-        [1.06, width - 0.2],
-        [0.96, width - 0.16],
+        [1.1, -0.22],
+        [1, width - 0.14],
       ],
       8,
       { flat: true, loop: true },
@@ -57,7 +57,7 @@ export function pauldron(size = 1, both = false, swatch = 'steel', rim = 'gold')
       ),
     );
   const rivet = (i: number) =>
-    set(0, bead([0.93 * sin(((i + 0.5) * PI) / 4), 0.14, 0.93 * cos(((i + 0.5) * PI) / 4)], 0.06, 4));
+    set(0, placed(spike([0, 0.14, 0.84], [0, 0.17, 0.98], 0.09), [0, 0, 0], turn(0, (i + 0.5) * 45)));
   const follows = () => ({ 'clavicle.l': 0.55, 'upperarm.l': 0.45 });
   return [
     shaped(swatch, follows, () => joinShapes(cap(), ...several(2, lame)), { pair: both, shade: polished }),

@@ -7,6 +7,7 @@ import { turn } from '../kit/maths';
 import { armoury } from '../weapons/armoury';
 import { knob, shaft, shield } from '../weapons/fittings';
 import {
+  armingShirt,
   badge,
   bareChest,
   belt,
@@ -115,7 +116,7 @@ const nameless: Record<string, Person> = {
     build: { chest: 1.08 },
     wears: (t) => [
       kettleHelm(),
-      tunic(t),
+      armingShirt(t),
       breastplate(t),
       skirt(short),
       belt(),
@@ -166,13 +167,13 @@ const named: Record<string, Townsperson> = {
     colors: { cloth: 0x7a2c30, cape: 0xc8962f, trousers: 0x3e4250 },
     build: { chest: 1.14, armGirth: 1.12 },
     wears: (t) => [
-      tunic(t),
+      armingShirt(t),
       breastplate(t),
       badge(t, 'gold', star(6, 0.05), [0, 1.29], 0.02),
       skirt(knee),
       belt(),
       cape(1.05, 'cape', 'linen'),
-      scarf(),
+      collar('cape', 0.07),
       sleeves('long', 'cloth', 'leather'),
       pauldron(1.2, true),
       hands('leather'),
@@ -248,12 +249,12 @@ const named: Record<string, Townsperson> = {
       sleeves('bell', 'linen', 'gold'),
       hands(),
       boots(),
-      held(lanternStaff()),
+      held(lanternStaff(), 'r', { by: turn(0, -60) }),
     ],
   },
   npc_smith_haldren: {
     trade: 'honing',
-    greeting: 'salute',
+    greeting: 'bow',
     face: { jaw: 1.25, nose: 1.3, brows: 'heavy', age: 0.3, droop: 0.4, quirk: 0.7 },
     skin: tan,
     hair: ['bald', 0x2e2624],

@@ -118,7 +118,7 @@ export const tradesfolk: Record<string, Townsperson> = {
   },
   npc_forgemistress_darva: {
     trade: 'hammering',
-    greeting: 'salute',
+    greeting: 'bow',
     face: { female: true, jaw: 1.2, brows: 'straight', worry: -0.5, smirk: 0.8, age: 0.25 },
     eyes: 0x5a8a4a,
     hair: ['braid', 0xc0602a],
@@ -142,7 +142,7 @@ export const tradesfolk: Record<string, Townsperson> = {
   npc_cook_marlow: {
     trade: 'stirring',
     greeting: 'welcome',
-    face: { cheeks: 1.3, jaw: 1.25, nose: 1.3, mouth: 'smile', grin: 0.9, droop: 0.4, brows: 'arched' },
+    face: { cheeks: 1.16, jaw: 1.18, nose: 1.3, mouth: 'smile', grin: 0.9, droop: 0.4, brows: 'arched' },
     skin: fair,
     hair: ['crop', 0x4a3024],
     beard: 'moustache',
@@ -184,7 +184,7 @@ export const tradesfolk: Record<string, Townsperson> = {
   },
   npc_tinker_gizzel: {
     trade: 'tinkering',
-    greeting: 'wave',
+    greeting: 'welcome',
     face: { nose: 1.7, ears: 'long', mouth: 'smile', brows: 'arched', grin: 1, quirk: 1 },
     skin: warm,
     eyes: 0x4aa08a,

@@ -6,7 +6,7 @@ import * as p from './paints';
 import { around, type SolidModel } from './solidModel';
 
 export const moss = p.paint('moss', 0x5b7439, 'Leaves');
-const beds = [0x948a7c, 0x7d776f, 0xa39580, 0x857c70].map((hex, k) => p.paint(`bed_${k}`, hex, 'Rock'));
+const beds = [0xb0a08a, 0x8a7666, 0xbba585, 0x8c857c].map((hex, k) => p.paint(`bed_${k}`, hex, 'Rock'));
 
 /** Long blades in a fan. */
 export function tussock(model: SolidModel, place: Matrix4, height: number, paint = p.leaf, blades = 7): void {
@@ -36,31 +36,41 @@ export function beddedRock(
   [halfWidth, height, halfDepth]: Triple,
   { bed = 1, narrowing = 0.3, turf = true } = {},
 ): void {
-  const outline = around(9).map((angle) => ({ angle: angle + model.stray(0.24), reach: 1 + model.stray(0.15) }));
-  const dip = model.stray(0.1);
+  // Corners stand out and in by turns, which breaks the face into buttresses and gullies.
+  const outline = around(halfWidth > 1.5 ? 12 : 8).map((angle, k) => ({
+    angle: angle + model.stray(0.17),
+    reach: (k % 2 ? 0.88 : 1.05) + model.stray(0.1),
+    sag: model.stray(0.3 * bed),
+  }));
+  const dip = 0.1 + model.stray(0.08);
   model.within(place, () => {
     for (let foot = 0, layer = 0; foot < height; layer++) {
-      const thick = bed * (layer % 2 ? 0.35 + 0.3 * model.random() : 0.9 + 0.9 * model.random());
+      const thick = bed * (layer % 2 ? 0.3 + 0.3 * model.random() : 0.8 + 1.1 * model.random());
       const top = foot + thick > height - 0.3 * bed ? height : foot + thick;
-      const size = (1 - (narrowing * foot) / height) * (layer % 2 ? 0.93 : 1);
-      const strays = outline.map(() => 1 + model.stray(0.08));
-      const ring = (y: number, scale: number) =>
-        outline.map(({ angle, reach }, k): Triple => {
-          const x = halfWidth * size * scale * reach * strays[k] * Math.sin(angle);
-          return [x, y > 0 ? y + dip * x : 0, halfDepth * size * scale * reach * strays[k] * Math.cos(angle)];
+      const size = (1 - (narrowing * foot) / height) * (layer % 2 ? 0.92 : 1);
+      const strays = outline.map(() => 1 + model.stray(0.13));
+      const ring = (y: number, scale: number, rough: number) =>
+        outline.map(({ angle, reach, sag }, k): Triple => {
+          const out = size * scale * reach * (strays[k] + model.stray(rough));
+          const x = halfWidth * out * Math.sin(angle);
+          return [x, y > 0 ? y + sag + dip * x : 0, halfDepth * out * Math.cos(angle)];
         });
-      const [low, high, crown] = [ring(foot - 0.05, 0.97), ring(top - 0.1 * bed, 1), ring(top, 0.94)];
+      const [low, high, crown] = [
+        ring(foot - 0.08, 1.03, 0.05),
+        ring(top - 0.16 * bed, 0.97, 0.03),
+        ring(top, 0.87, 0),
+      ];
       const paint = beds[layer % beds.length];
-      const middle: Triple = [0, top + 0.12 * bed, 0];
+      const middle: Triple = [0, top + 0.2 * bed, 0];
       for (const k of outline.keys()) {
         const next = (k + 1) % outline.length;
-        const grassy = turf && (top === height || model.random() < 0.3);
-        model.face([low[k], low[next], high[next], high[k]], paint, 0.92 + model.stray(0.08));
-        model.face([high[k], high[next], crown[next], crown[k]], grassy ? moss : paint);
+        const grassy = turf && model.random() < (top === height ? 0.8 : 0.14);
+        model.face([low[k], low[next], high[next]], paint, 0.85 + model.stray(0.15));
+        model.face([low[k], high[next], high[k]], paint, 0.85 + model.stray(0.15));
+        model.face([high[k], high[next], crown[next], crown[k]], paint);
         model.face([crown[k], crown[next], middle], grassy ? moss : paint, 0.95 + model.stray(0.05));
         if (layer > 0) model.face([low[next], low[k], [0, foot, 0]], paint, 0.6);
-        if (grassy && layer % 2 === 0)
-          tussock(model, at(...between(crown[k], crown[next], model.random())), 0.55 * bed);
+        if (grassy) tussock(model, at(...between(crown[k], crown[next], model.random())), 0.55 * bed);
       }
       foot = top;
     }

@@ -6,12 +6,13 @@ import * as p from '../solid/paints';
 import { around, type SolidModel, spread } from '../solid/solidModel';
 import * as wares from '../solid/wares';
 
-const spoil = p.paint('spoil', 0x8a6e52, 'Rock');
+const spoil = p.paint('spoil', 0x6f6357, 'Rock');
 const verdigris = p.paint('verdigris', 0x4fb59a, 'Rock');
 
 export function crag(model: SolidModel): void {
-  beddedRock(model, at(0.6, 0, -0.3), [3.4, 7.4, 2.6], { narrowing: 0.22 });
-  beddedRock(model, at(-2.2, 0, 0.5), [2.2, 4.9, 2]);
+  beddedRock(model, at(0.7, 0, -0.4), [3.3, 7.2, 2.6], { narrowing: 0.5 });
+  beddedRock(model, at(-2, 0, 0.3), [2.4, 4.9, 2.1], { narrowing: 0.45 });
+  beddedRock(model, at(-0.3, 0, 1.7), [1.3, 3.2, 1.1], { bed: 0.8, narrowing: 0.5 });
   beddedRock(model, at(2.2, 0, 1.6), [1.7, 2.1, 1.3], { bed: 0.7 });
 }
 

@@ -4,7 +4,7 @@ import { at, between, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 
-const silk = p.paint('silk', 0xe9ecef, 'Leaves');
+const silk = p.paint('silk', 0xcfd4d6, 'Leaves');
 const deadWood = p.paint('dead_wood', 0x4a423d, 'Bark');
 
 /** A flat ribbon that is broad across `facing`: a round thread would cost six times as much. */

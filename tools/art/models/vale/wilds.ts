@@ -45,7 +45,7 @@ export function den(model: SolidModel): void {
   beddedRock(model, at(0, 0, -1.3), [3, 3.3, 1.5], { bed: 0.7, narrowing: 0.35 });
   for (const side of bothSides)
     beddedRock(model, at(side * 2.3, 0, 0.5), [1.2, 1.9, 1.6], { bed: 0.6, narrowing: 0.1 });
-  beddedRock(model, at(0, 1.8, 0.5, 0, -0.1, 0.05), [2.9, 0.8, 1.9], { bed: 0.6, narrowing: 0.15 });
+  beddedRock(model, at(0, 1.8, 0.5, 0, -0.1, 0.05), [2.9, 1.3, 2], { bed: 0.5, narrowing: 0.6 });
   model.face(
     [
       [-2.2, 1.86, -1],

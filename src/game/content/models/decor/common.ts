@@ -22,7 +22,7 @@ export const commonDecor = {
   graveCross: model('graveCross', [0.78, 1.4, 0.41], { r: 0.25 }),
   graveObelisk: model('graveObelisk', [0.73, 1.8, 0.72], { r: 0.34 }),
   graveBed: { ...model('graveBed', [1.1, 0.3, 1.7]), draped: true },
-  mineMouth: model('mineMouth', [7.3, 6, 4.4], { hw: 3.2, hd: 1.8 }),
+  mineMouth: model('mineMouth', [7.5, 6.3, 4.4], { hw: 3.2, hd: 1.8 }),
   delveMarker: model('delveMarker', [1, 2.2, 0.6], { hw: 0.45, hd: 0.28 }),
   reeds: { ...model('reeds', [0.55, 0.7, 0.65]), url: '/models/nature/reeds.glb' },
   ruinWall: model('ruinWall', [5.3, 4.5, 1.2], { hw: 2.55, hd: 0.36 }),

@@ -5,8 +5,8 @@ import { type DecorModel, model } from './decorModel';
 const draped = (decor: DecorModel): DecorModel => ({ ...decor, draped: true });
 
 export const valeDecor = {
-  crag: model('crag', [8.6, 8, 6], { x: -1.7, r: 2.4 }, { x: 1.3, r: 2.8 }),
-  outcrop: model('outcrop', [3.2, 2, 2.2], { r: 1.15 }),
+  crag: model('crag', [8.5, 8, 6.2], { x: -1.7, r: 2.4 }, { x: 1.3, r: 2.8 }),
+  outcrop: model('outcrop', [3.3, 2.1, 2.2], { r: 1.15 }),
   spoilHeap: draped(model('spoilHeap', [5.2, 2.2, 5.3], { r: 1.6 })),
   rails: draped(model('rails', [4, 0.23, 1.5])),
   lanternPost: { ...model('lanternPost', [1.3, 2.9, 0.56], { x: -0.35, r: 0.2 }), lamp: { x: 0.4, y: 2.2 } },
@@ -32,7 +32,7 @@ export const valeDecor = {
   spit: draped(model('spit', [2.4, 1.5, 4.7])),
 
   fallenTrunk: draped(model('fallenTrunk', [6.3, 1.7, 2.1], { hw: 2.9, hd: 0.42, top: 0.85 })),
-  den: model('den', [7, 3.8, 5], { x: -1.3, r: 2.2 }, { x: 1.3, r: 2.2 }),
+  den: model('den', [7.4, 3.8, 5.5], { x: -1.3, r: 2.2 }, { x: 1.3, r: 2.2 }),
   bones: draped(model('bones', [2.2, 0.62, 1.7])),
   stones: draped(model('stones', [2.1, 0.59, 1.9])),
   cattails: draped(model('cattails', [2.8, 2, 2.5])),

@@ -14,7 +14,7 @@ const track = points([0, 1], [0, 5], [-1.3, 8.7], [-3.8, 11.8], [-7.2, 13.9]).ma
 const copperDig = [
   beside(mine, 'crag', 0, -3.6, 0, 1.15), beside(mine, 'crag', -6.6, -1.4, 0.3), beside(mine, 'crag', 6.8, -1.4, -0.35, 1.05),
   beside(mine, 'crag', -12.4, 1.4, 0.8, 0.78), beside(mine, 'crag', 12.6, 1.6, 2.5, 0.75),
-  ...row('rails', track), beside(mine, 'mineCart', -1, 7.8, -0.34, 1.25), beside(mine, 'mineCart', 9, 6.5, 1.1, 1.1),
+  ...row('rails', track), beside(mine, 'mineCart', -5.5, 12.85, -1.02, 1.25), beside(mine, 'mineCart', 5.6, 6.6, 1.1, 1.1),
   beside(mine, 'spoilHeap', -10.5, 15.5), beside(mine, 'spoilHeap', -8, 5.6, 2, 0.8), beside(mine, 'spoilHeap', 12, 10, 1, 1.15),
   beside(mine, 'spoilHeap', 15, 14, 4, 0.7), beside(mine, 'spoilHeap', -19, 8, 3, 1.2),
   beside(mine, 'stores', 4.4, 2.8, -0.3), beside(mine, 'woodpile', -4, 2.4, 0.2), beside(mine, 'crate', 5.8, 3.9, 0.5),
@@ -35,7 +35,7 @@ const sableweb = [
   prop('cocoonTree', -77, -9, 2, 1.1), prop('cocoonTree', -48, 14, 2.1), prop('cocoonTree', -85, 10, 1),
   prop('fallenTrunk', -71, -4, 0.7), prop('fallenTrunk', -60, 20, 2.6),
   prop('groundWeb', -56, 5, 1), prop('cocoons', -58, -2.6, 0, 1.1), prop('cocoons', -59.5, 6.5, 2, 0.8),
-  ...strewn('groundWeb', webwood, 20), ...strewn('cocoons', webwood, 11), ...strewn('bones', webwood, 4),
+  ...strewn('groundWeb', webwood, 15), ...strewn('cocoons', webwood, 11), ...strewn('bones', webwood, 4),
 ];
 
 const EAST_WEST = Math.PI / 2;

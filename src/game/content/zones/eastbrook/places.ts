@@ -4,8 +4,8 @@ import type { Place, TreeSpecies } from '../place';
 
 const oak: TreeSpecies = { model: 'oak', leaves: 0x6f9442 };
 const pine: TreeSpecies = { model: 'pine', leaves: 0x5d8560 };
-const darkOak: TreeSpecies = { model: 'oak', leaves: 0x4a5f42, bark: 0.6 };
-const crooked: TreeSpecies = { model: 'twisted', leaves: 0x4d5a48, bark: 0.6 };
+const darkOak: TreeSpecies = { model: 'oak', leaves: 0x55704c, bark: 0.7 };
+const crooked: TreeSpecies = { model: 'twisted', leaves: 0x5a6c52, bark: 0.7 };
 const dead: TreeSpecies = { model: 'dead', bark: 0.6 };
 const willow: TreeSpecies = { model: 'twisted', leaves: 0x93b55e };
 
@@ -35,10 +35,10 @@ export const eastbrookPlaces: Place[] = [
     trees: { spacing: 6.4, scale: [1.3, 1.8], species: [darkOak, crooked, crooked, dead, dead] },
     undergrowth: { density: 0.45, kinds: ['fern', 'fern', 'mushroom'] } },
   { x: -69, z: 2, radius: 28, edge: 5, ground: 'leafLitter', strength: 0.8 },
-  { x: -69, z: 2, radius: 33, edge: 16, gloom: 1 },
+  { x: -69, z: 2, radius: 33, edge: 16, gloom: 0.8 },
 
   // the Fallen Chapel
-  { x: 81, z: 82, radius: 33, edge: 9, ground: 'deadGrass', flowers: 0, grassHeight: 1.25, unlit: true,
+  { x: 81, z: 82, radius: 33, edge: 9, ground: 'deadGrass', flowers: 0, grassHeight: 0.85, unlit: true,
     trees: { spacing: 12, scale: [1, 1.4], species: [dead] }, undergrowth: NO_UNDERGROWTH },
   { x: 81, z: 82, radius: 32, edge: 16, gloom: 0.4 },
   { x: 80, z: 76, to: { x: 80, z: 89 }, radius: 10.5, edge: 4, ground: 'flagstones', trees: { spacing: 12, scale: [1, 1], species: [] } },

@@ -32,11 +32,11 @@ const MARKUP = `<form id="login-panel" class="start-panel auth-panel panel ridge
     ${text('p', 'hudChrome.discord.orEmail', 'id="auth-or-divider" class="wide" hidden')}
     ${field({ id: 'login-user', kind: 'username', label: 'auth.username', placeholder: 'auth.usernamePlaceholder', error: 'auth.usernameError' })}
     ${field({ id: 'login-pass', kind: 'password', label: 'auth.password', placeholder: 'auth.passwordPlaceholder', error: 'auth.passwordError', inside: EYE })}
-    ${field({ id: 'login-email', kind: 'email', label: 'auth.email', placeholder: 'auth.emailPlaceholder', error: 'auth.emailError', hiddenIn: 'login-email-field' })}
+    ${field({ id: 'login-email', kind: 'email', label: 'auth.email', placeholder: 'auth.emailPlaceholder', error: 'auth.emailError', block: 'id="login-email-field" hidden' })}
     <label id="login-marketing-field" class="auth-check" hidden>
       <input id="login-marketing" type="checkbox">${text('span', 'auth.marketingOptIn')}
     </label>
-    ${field({ id: 'login-2fa-code', kind: 'anyCode', label: 'auth.twoFactorLabel', placeholder: 'auth.twoFactorPlaceholder', hiddenIn: 'login-2fa-field' })}
+    ${field({ id: 'login-2fa-code', kind: 'anyCode', label: 'auth.twoFactorLabel', placeholder: 'auth.twoFactorPlaceholder', block: 'id="login-2fa-field" hidden' })}
     <div id="cf-turnstile-container" class="wide"></div>
     ${messageLine('id="login-error"')}
   </div>

@@ -41,7 +41,7 @@ const MARKUP = `<section id="discord-choice-panel" class="start-panel auth-panel
     <form id="discord-link-existing" novalidate hidden>
       ${field({ id: 'discord-link-user', kind: 'username', label: 'auth.username' })}
       ${field({ id: 'discord-link-pass', kind: 'password', label: 'auth.password' })}
-      ${field({ id: 'discord-link-2fa', kind: 'anyCode', label: 'auth.twoFactorLabel', placeholder: 'auth.twoFactorPlaceholder', hiddenIn: 'discord-link-2fa-field' })}
+      ${field({ id: 'discord-link-2fa', kind: 'anyCode', label: 'auth.twoFactorLabel', placeholder: 'auth.twoFactorPlaceholder', block: 'id="discord-link-2fa-field" hidden' })}
       ${submitButton('hudChrome.discord.choice.linkSubmit', 'id="btn-discord-link-submit"', 'btn wide')}
     </form>
     ${messageLine('id="discord-choice-error"')}
@@ -54,7 +54,7 @@ let pending: PendingSignInChoice | null = null;
 /** One flag for both ways: the link token is good for only one of them. */
 let busy = false;
 
-const secondFactor = (): HTMLElement => within(byId('discord-link-existing'), '#discord-link-2fa-field');
+const secondFactor = (): HTMLElement => byId('discord-link-2fa-field');
 
 function showLinkForm(shown: boolean): void {
   byId('discord-link-existing').hidden = !shown;

@@ -1,0 +1,106 @@
+import { Group, Vector3 } from 'three';
+import { beforeAll, expect, test } from 'vitest';
+import { mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
+import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
+import { mirefenNpcs } from '../../../game/content/zones/mirefen/npcs';
+import { thornpeakMobs } from '../../../game/content/zones/thornpeak/mobs';
+import { thornpeakNpcs } from '../../../game/content/zones/thornpeak/npcs';
+import type { Entity } from '../../../game/sim/world/entity';
+import { testWorld } from '../../../game/sim/world/testWorld';
+import { CharacterVisual } from '../characterVisual';
+import { entityBody, entityVisualKey, visualDefinitionOf } from '../definitions';
+import { hasVisualDefinition, visualDefinitions } from '../definitionTable';
+import { createMotionState } from '../motion/motionState';
+import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
+import { classCompanionKeys } from './classCompanions';
+import { propSetOfTitle } from './folk';
+
+beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+
+const anybody = testWorld().player;
+const unit = (kind: Entity['kind'], templateId: string): Entity => ({
+  ...anybody,
+  kind,
+  templateId,
+  mobFamily: mobTemplates[templateId]?.family ?? null,
+  modularAppearance: null,
+});
+const fileOf = (entity: Entity) => visualDefinitionOf(entityBody(entity).key).url;
+
+test('a variant is drawn in place of the key, which stays; and none is written for nobody', () => {
+  const [mogger, gorrak] = [unit('mob', 'mogger'), unit('mob', 'gorrak')];
+  expect([entityVisualKey(mogger), entityVisualKey(gorrak)]).toEqual(['mob_bruiser', 'mob_bruiser']);
+  expect(fileOf(mogger)).not.toBe(fileOf(gorrak));
+  expect(entityBody(mogger, 'form_sheep').key).toBe('form_sheep');
+
+  const varied = Object.keys(visualDefinitions).flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
+  expect(varied.filter((id) => !mobTemplates[id])).toEqual([]);
+  expect(
+    Object.values(classCompanionKeys)
+      .flat()
+      .filter((key) => !hasVisualDefinition(key)),
+  ).toEqual([]);
+});
+
+test('no two-legged rare or boss of the marsh or the peaks shares its body', () => {
+  const templates = Object.values({ ...mirefenMobs, ...thornpeakMobs });
+  const twoLegged = templates.filter(({ family }) => /humanoid|undead|troll|ogre|mudfin|burrower/.test(family));
+  const sharers = ({ id }: { id: string }) =>
+    templates.filter((other) => fileOf(unit('mob', other.id)) === fileOf(unit('mob', id)));
+  const named = twoLegged.filter(({ rare, boss }) => rare || boss);
+  expect(named.length).toBeGreaterThan(10);
+  expect(named.filter((template) => sharers(template).length > 1).map(({ id }) => id)).toEqual([]);
+});
+
+test('the people of both zones have a trade, and one name is one body wherever it stands', () => {
+  const people = Object.values({ ...mirefenNpcs, ...thornpeakNpcs });
+  expect(people.filter(({ id }) => !visualDefinitionOf(entityVisualKey(unit('npc', id))).clips.work)).toEqual([]);
+  for (const { id, name } of people) {
+    const alike = Object.values(npcDefs).filter((other) => fileOf(unit('npc', other.id)) === fileOf(unit('npc', id)));
+    expect(alike).toEqual(Object.values(npcDefs).filter((other) => other.name === name));
+  }
+  expect(['Master Armorer', 'Gate Warden', 'Innkeeper’s Cook', 'Nobody'].map(propSetOfTitle)).toEqual([
+    'hammer',
+    'sword_shield',
+    'knife',
+    'none',
+  ]);
+});
+
+test('a smith hammers until spoken to, greets once, and turns without her anvil', () => {
+  const smith = { ...unit('npc', 'forgemistress_darva'), facing: 1 };
+  const visual = new CharacterVisual(entityBody(smith).key, 0);
+  const view = new Group().add(visual.root);
+  const after = (seconds: number) => {
+    view.rotation.y = smith.facing;
+    for (let t = 0; t < seconds; t += 0.1) {
+      visual.syncEntity(smith);
+      visual.update(0.1, createMotionState(), true);
+    }
+    return visual.animator.current?.getClip().name;
+  };
+  const anvilLooks = () => visual.model.getObjectByName('workplace')?.getWorldDirection(new Vector3()).x ?? 0;
+  expect(after(1)).toBe('Work');
+  Object.assign(smith, { facing: 3, attention: { facing: 3, restFacing: 1, until: 10 } });
+  expect([after(0.5), after(3), after(1)]).toEqual(['Greet', 'Idle', 'Idle']);
+  expect(anvilLooks()).toBeCloseTo(Math.sin(1));
+  Object.assign(smith, { facing: 1, attention: undefined });
+  expect(after(1)).toBe('Work');
+});
+
+test('the winged form unfolds when seen, sweeps its wings back to run, and tells where its hands are', () => {
+  const visual = new CharacterVisual('form_metamorph', 0);
+  new Group().add(visual.root);
+  const sweepAfter = (seconds: number, motion = {}) => {
+    for (let t = 0; t < seconds; t += 0.05) visual.update(0.05, { ...createMotionState(), ...motion }, true);
+    return visual.model.getObjectByName('metamorph_wing_left_hinge')?.rotation.y ?? 0;
+  };
+  const [folded, standing, running] = [sweepAfter(0.05), sweepAfter(2), sweepAfter(2, { moving: true, running: true })];
+  expect(standing).toBeLessThan(Math.min(folded, running) - 0.3);
+
+  const [left, right] = [new Vector3(), new Vector3()];
+  expect(visual.metamorphHandWorldPositions(left, right)).toBe(true);
+  expect(left.x - right.x).toBeGreaterThan(0.5);
+  visual.setActive(false);
+  expect(visual.metamorphHandWorldPositions(left, right)).toBe(false);
+});
