@@ -30,7 +30,7 @@ beforeAll(async () => {
   realm = await realmWithGame({ byHand: true, standIns: true });
   player = await visitRealm(realm);
   ({ page } = player);
-  page.setDefaultTimeout(60_000);
+  page.setDefaultTimeout(30_000);
 });
 afterAll(async () => {
   await player.leave();
@@ -95,7 +95,7 @@ it('turns the second factor on, and signs in by code and by recovery code', asyn
   for (const code of [nextCode(), recoveryCodes[0]]) {
     await logOutAndReturn();
     await logIn(page, 'maren', 'six geese');
-    await shows(page, '#login-error', 'Invalid username or password');
+    await shows(page, '#login-error', 'Wrong username or password');
     await logIn(page, 'maren');
     await submit(page, { 'login-2fa-code': code });
     await shows(page, '#realm-list', '1 character');

@@ -4,7 +4,7 @@ import type { PlayerClass } from '../../src/game/content/shared/constants';
 import type { RealmOptions } from '../../tools/realm/startRealm';
 import { type TestCharacter, type TestRealm, testRealm } from '../../tools/realm/testRealm';
 import { LAN_HOST } from '../browser';
-import { ScriptedPlayer, type VisitOptions } from '../player';
+import { DRAWING_CALLS, ScriptedPlayer, type VisitOptions } from '../player';
 
 export const PASSWORD = 'seven geese';
 
@@ -88,6 +88,26 @@ export async function enterWorld(player: ScriptedPlayer): Promise<void> {
 
 export const shows = (page: Page, selector: string, text: string) =>
   page.waitForSelector(`${selector}:has-text("${text}")`);
+
+/** Up to its screenshot, for which alone the world's triangles are drawn. */
+export async function writeBugReport(player: ScriptedPlayer, description: string): Promise<void> {
+  const { page } = player;
+  await page.evaluate((calls) => {
+    const { renderer } = window.__game;
+    const gl = renderer.webgl.getContext();
+    const capture = renderer.captureScreenshot.bind(renderer);
+    renderer.captureScreenshot = () => {
+      for (const call of calls) Reflect.deleteProperty(gl, call);
+      const picture = capture();
+      for (const call of calls) Reflect.set(gl, call, () => {});
+      return picture;
+    };
+  }, DRAWING_CALLS);
+  await player.open('options-menu');
+  await page.click('#options-menu >> text=Report a Bug');
+  await page.fill('#bug-desc', description);
+  await page.waitForSelector('.bug-shot-img');
+}
 
 /** Gives the page a plug to pull: while it is out, its sockets are closed and new ones lead nowhere. Call it before entering. */
 export async function fitPlug(page: Page): Promise<(pulled: boolean) => Promise<void>> {

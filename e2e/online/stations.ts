@@ -12,6 +12,7 @@ import {
   realmWithGame,
   returnAs,
   visitRealm,
+  writeBugReport,
 } from './screens';
 
 function addCompany(realm: TestRealm) {
@@ -85,11 +86,7 @@ export const inTheRealm: Station = async (fileFor) => {
     await ansa.wait(1);
     await ansa.picture(fileFor('two-players'));
 
-    await ansa.setDrawing(true);
-    await ansa.open('options-menu');
-    await page.click('text=Report a Bug');
-    await page.fill('#bug-desc', 'The well turned round when I walked past it.');
-    await page.waitForSelector('.bug-shot-img');
+    await writeBugReport(ansa, 'The well turned round when I walked past it.');
     await ansa.picture(fileFor('bug-report'));
     await page.keyboard.press('Escape');
 

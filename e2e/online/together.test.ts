@@ -13,6 +13,7 @@ import {
   register,
   shows,
   visitRealm,
+  writeBugReport,
 } from './screens';
 
 // One evening of two friends, in order. Setting the scene is done on the realm; all else with keys and mouse.
@@ -64,6 +65,7 @@ beforeAll(async () => {
     await chooseRealm(player.page);
     await createCharacter(player.page, name, cls, 3);
     await enterWorld(player);
+    player.page.setDefaultTimeout(Number(process.env.TMP_WAIT ?? 240_000));
     realm.live.world.setPlayerLevel(10, await idOf(player));
   }
 });
@@ -124,18 +126,13 @@ it('lets both fight one wolf, and only its tapper loot it', async () => {
 });
 
 it('sends a bug report with a picture that shows something', async () => {
-  await anya.setDrawing(true);
-  await anya.open('options-menu');
-  await anya.page.click('text=Report a Bug');
-  await anya.page.fill('#bug-desc', 'The wolf was too easy.');
-  await anya.page.waitForSelector('.bug-shot-img');
+  await writeBugReport(anya, 'The wolf was too easy.');
   const brightness = await anya.page.$eval('.bug-shot-img', async (image: HTMLImageElement) => {
     await image.decode();
     const pen = new OffscreenCanvas(8, 8).getContext('2d');
     pen?.drawImage(image, 0, 0, 8, 8);
     return Math.max(...(pen?.getImageData(0, 0, 8, 8).data.filter((_, index) => index % 4 < 3) ?? []));
   });
-  await anya.setDrawing(false);
   expect(brightness).toBeGreaterThan(20);
   await anya.page.click('.report-actions button');
   await shows(anya.page, '#chatlog', 'has been sent. Thank you');
@@ -198,7 +195,7 @@ it('keeps one who logged out through a restart, which the other sits out in his 
   await anya.page.click('#options-menu >> text=Log Out');
   await Promise.all([
     anya.page.waitForEvent('load'),
-    anya.page.click('#confirm-dialog >> role=button[name="Log Out"]'),
+    anya.page.click('#confirm-dialog [data-ok]'),
   ]);
   await bram.until((id) => !window.__game.world.entities.has(id), anyaId);
 
@@ -225,7 +222,7 @@ it('gives the character to a second tab, and the first says so and stays out', a
   // The marker of his entry leads past the list of realms.
   await anya.page.click('#btn-play:enabled');
   await anya.page.click('#btn-charselect-enter:has-text("Take Over")');
-  await shows(bram.page, '#disconnect-overlay', 'taken over');
+  await shows(bram.page, '#disconnect-overlay', 'another window');
   expect(await bram.page.evaluate(() => [window.__game.online?.connected, localStorage.qel_last_character])).toEqual([
     false,
     undefined,

@@ -1,11 +1,13 @@
 import type { MobTemplate } from '../game/content/zones/mob';
 
+type SpecialKey = 'hud.pet.abyssalChain' | 'hud.pet.felbolt';
+
 /** The button of a pet's special ability. */
 export interface PetAbilityHudInfo {
   iconId: string;
-  labelKey: string;
-  titleKey: string;
-  descKey: string;
+  labelKey: SpecialKey;
+  titleKey: `${SpecialKey}Title`;
+  descKey: `${SpecialKey}Desc`;
   /** Whole seconds left. */
   cooldown: number;
   autocast: boolean;
@@ -18,7 +20,7 @@ export function petAbilityHudInfo(
   timer: number | undefined,
   auto: unknown,
 ): PetAbilityHudInfo | null {
-  const button = (iconId: string, key: string): PetAbilityHudInfo => ({
+  const button = (iconId: string, key: SpecialKey): PetAbilityHudInfo => ({
     iconId,
     labelKey: key,
     titleKey: `${key}Title`,

@@ -1,4 +1,5 @@
 // The joint between object entities (mailboxes, doors, things to pick up) and their models.
+
 import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
 import { DUNGEON_GATE } from '../game/content/models/sizes';
@@ -17,6 +18,7 @@ import {
   questPropModel,
   questPropTemplate,
 } from './dressing/questProps';
+import { animateSoulwell, buildSoulwell } from './dressing/soulwell';
 import type { Frame } from './stage';
 
 /** Stands on the origin and faces +z. Bodies are pooled by template id, so none may remember its entity. */
@@ -53,6 +55,14 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
 const builders: Record<string, (entity: Entity) => ObjectBody | null> = {
   mailbox: () => fadingBodyOf(prepareMailboxModel()),
   noticeboard_eastbrook: () => fadingBodyOf(prepareNoticeboardModel()),
+  soulwell({ id }) {
+    const { group, height } = buildSoulwell(id);
+    return {
+      root: group,
+      height,
+      sync: (well, frame) => animateSoulwell(group, frame.reducedMotion ? 0 : frame.time, well.id),
+    };
+  },
   dungeon_door(door) {
     const { body } = dungeonPortalBody(door.dungeonId ?? '');
     let shown: Entity | undefined;
@@ -78,9 +88,8 @@ const modelByTemplate: Record<string, string> = {
 export function createObjectBody(entity: Entity): ObjectBody | null {
   const url = entity.objectItemId ? questPropModel(entity.objectItemId) : modelByTemplate[entity.templateId];
   if (url && awaitsDressingModel(url)) return null;
-  const body = entity.objectItemId
-    ? bodyOf(questPropTemplate(entity.objectItemId))
-    : builders[entity.templateId]?.(entity);
+  const body =
+    builders[entity.templateId]?.(entity) ?? (entity.objectItemId && bodyOf(questPropTemplate(entity.objectItemId)));
   if (body) return body;
   const root = buildSurfaceAtlasChest();
   root.scale.setScalar(0.6);

@@ -90,7 +90,9 @@ export class EntityViews {
     stats.removedViews = stats.createdViews = 0;
     for (const view of this.byId.values()) {
       const entity = sim.entities.get(view.entity.id);
-      if (entity && this.wanted(entity, VIEW_DESTROY_RANGE)) view.entity = entity;
+      // A realm that has restarted may have given the id to somebody else.
+      if (entity?.templateId === view.entity.templateId && this.wanted(entity, VIEW_DESTROY_RANGE))
+        view.entity = entity;
       else {
         this.removeView(view.entity.id);
         stats.removedViews++;

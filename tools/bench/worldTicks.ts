@@ -28,7 +28,7 @@ export interface TickTimes {
 }
 
 const WARM_UP_TICKS = 200;
-const BOT_LEVEL = 10;
+export const BOT_LEVEL = 10;
 const CROWD_PLAYERS = 200;
 const CROWD_ARMIES = 10;
 const PET_KEEPERS = ['hunter', 'warlock', 'mage'] as const;
@@ -57,7 +57,7 @@ function enter(world: WorldAssembly = builtinWorld): World {
 }
 
 /** A tireless hunter: runs to the nearest creature, kills it with all he knows, loots, and gets up when he falls. */
-function hunt(world: World, player: Entity): void {
+export function hunt(world: World, player: Entity): void {
   const { ctx } = world;
   const pid = player.id;
   if ((ctx.tickCount + pid) % 5 !== 0) return;
@@ -117,9 +117,39 @@ function muster(world: World, keeper: Entity, hasArmy: boolean): void {
   }
 }
 
+/** Sets each player down among the hills, trees and houses of the first zone, with five creatures, which it answers. */
+export function gatherCrowd(world: World, players: readonly Entity[]): Entity[] {
+  const random = new SeededRandom(1);
+  const near = (x: number, z: number, reach: number) =>
+    findNearestStandablePoint(DEFAULT_SEED, { x: x + random.range(-reach, reach), z: z + random.range(-reach, reach) });
+  return players.flatMap((player) => {
+    const { x, z } = near(0, 0, 110);
+    world.setPlayerLevel(BOT_LEVEL, player.id);
+    placeOnGround(world.ctx, player, x, z);
+    return Array.from({ length: MOBS_PER_PLAYER }, () =>
+      addMob(world, random.pick(CROWD_MOBS), near(x, z, 12), 8, { hpBase: 1000, aggroRadius: 25 }),
+    );
+  });
+}
+
+/** Wounds close every second and everybody runs off now and then, so that the thousand never stop fighting and chasing. */
+export function stirCrowd(world: World, players: readonly Entity[]): void {
+  const { ctx } = world;
+  if (ctx.tickCount % 20 === 0) for (const unit of ctx.entities.values()) if (!unit.dead) unit.hp = unit.maxHp;
+  for (const player of players) {
+    const runs = (ctx.tickCount + player.id) % 100 < 30;
+    if (runs)
+      world.setMoveInput(
+        { ...emptyMoveInput(), forward: true },
+        player.id + Math.floor((ctx.tickCount + player.id) / 100) * Math.PI,
+        player.id,
+      );
+    else hunt(world, player);
+  }
+}
+
 /**
- * 200 players of all classes, each with five creatures on him, among the hills, trees and houses of the first zone.
- * Wounds close every second and everybody runs off now and then, so that the thousand never stop fighting and chasing.
+ * 200 players of all classes, each with five creatures on him.
  * `withPets`: every second player has one, and ten of those a full army.
  */
 export function measureCrowd(
@@ -128,57 +158,41 @@ export function measureCrowd(
 ): TickTimes & { players: number; fightingMobs: number; pets: number } {
   const world = enter({ ...builtinWorld, camps: [] });
   const { ctx } = world;
-  const random = new SeededRandom(1);
-  const near = (x: number, z: number, reach: number) =>
-    findNearestStandablePoint(DEFAULT_SEED, { x: x + random.range(-reach, reach), z: z + random.range(-reach, reach) });
   while (ctx.players.size < CROWD_PLAYERS) {
     const { size } = ctx.players;
     const classes = withPets && size % 2 === 1 ? PET_KEEPERS : PLAYER_CLASSES;
     world.addPlayer(classes[(size >> Number(withPets)) % classes.length], 'Bot');
   }
   const players = [...ctx.players.keys()].map((pid) => ctx.entities.get(pid) as Entity);
-  const mobs = players.flatMap((player) => {
-    const { x, z } = near(0, 0, 110);
-    world.setPlayerLevel(BOT_LEVEL, player.id);
-    placeOnGround(ctx, player, x, z);
-    return Array.from({ length: MOBS_PER_PLAYER }, () =>
-      addMob(world, random.pick(CROWD_MOBS), near(x, z, 12), 8, { hpBase: 1000, aggroRadius: 25 }),
-    );
-  });
+  const mobs = gatherCrowd(world, players);
   const keepers = withPets ? players.filter((_, index) => index % 2 === 1) : [];
   const necromancers = keepers.filter(({ templateId }) => templateId === 'warlock').slice(0, CROWD_ARMIES);
   for (const { id } of necromancers) world.applyTalents({ spec: 'demonology', rows: {} }, id);
   const times = timeTicks(world, ticks, () => {
     if (ctx.tickCount % 20 === 0) for (const keeper of keepers) muster(world, keeper, necromancers.includes(keeper));
-    if (ctx.tickCount % 20 === 0) for (const unit of ctx.entities.values()) if (!unit.dead) unit.hp = unit.maxHp;
-    for (const player of players) {
-      const runs = (ctx.tickCount + player.id) % 100 < 30;
-      if (runs)
-        world.setMoveInput(
-          { ...emptyMoveInput(), forward: true },
-          player.id + Math.floor((ctx.tickCount + player.id) / 100) * Math.PI,
-          player.id,
-        );
-      else hunt(world, player);
-    }
+    stirCrowd(world, players);
   });
   const pets = players.reduce((sum, player) => sum + livePetsOf(ctx, player).length, 0);
   return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length, pets };
 }
 
+/** With the garbage collected. */
+export function megabytesInUse(): number {
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  const { heapUsed, arrayBuffers } = process.memoryUsage();
+  return (heapUsed + arrayBuffers) / 2 ** 20;
+}
+
 /** Megabytes in use after the hunter has seen every camp, and after `ticks` more. */
 export function measureMemory(ticks = 100_000): { beforeMb: number; afterMb: number; kills: number } {
-  setFlagsFromString('--expose-gc');
-  const collectGarbage: () => void = runInNewContext('gc');
   const world = enter();
   const megabytesAfter = (count: number) => {
     for (let tick = 0; tick < count; tick++) {
       roam(world);
       world.tick();
     }
-    collectGarbage();
-    const { heapUsed, arrayBuffers } = process.memoryUsage();
-    return (heapUsed + arrayBuffers) / 2 ** 20;
+    return megabytesInUse();
   };
   const beforeMb = megabytesAfter(600 * builtinWorld.camps.length);
   return { beforeMb, afterMb: megabytesAfter(ticks), kills: world.record.counters.kills };

@@ -5,9 +5,10 @@ import { extname, join, resolve, sep } from 'node:path';
 import { Readable } from 'node:stream';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
-import { getMimeType } from 'hono/utils/mime';
+import { getMimeType, mimes } from 'hono/utils/mime';
 import type { App } from './routes/router';
 
+const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
 /** Pictures, sounds and fonts are packed already. */
 const COMPRESSIBLE = new Set(['.html', '.js', '.css', '.json', '.webmanifest', '.svg', '.glb', '.ktx2', '.wasm']);
 
@@ -57,7 +58,7 @@ export function serveSite(app: App, folder: string): void {
     const { file, stats } = found;
     const tag = `W/"${stats.size}-${stats.mtimeMs}"`;
     const headers: Record<string, string> = {
-      'Content-Type': getMimeType(file) ?? 'application/octet-stream',
+      'Content-Type': getMimeType(file, CONTENT_TYPES) ?? 'application/octet-stream',
       // What the bundler makes has its content's hash in its name.
       'Cache-Control': req.path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
       ETag: tag,

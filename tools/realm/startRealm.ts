@@ -77,6 +77,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(lockDataFolder(data));
     const store = openStore(data, now);
     undo.push(() => store.db.close());
+    // So that the one file of a stopped realm is the whole of it.
+    undo.push(() => store.db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
     store.characters.nameRealm('qel-classic', name);
 
     const live = new LiveRealm({

@@ -1,13 +1,16 @@
 // Snapshots come unevenly, so units are drawn a little in the past, where both ends of their step are known.
 // A unit's `pos` is what the realm last said; its `prevPos` is kept at where it is to be drawn now.
 import { TICK_SECONDS } from '../content/shared/constants';
-import { type Pos, wrapAngle } from '../content/shared/geometry';
+import { distXZ, type Pos, wrapAngle } from '../content/shared/geometry';
 import { clamp } from '../content/shared/numbers';
 import type { Entity } from '../sim/world/entity';
+import { FAR_PLACE_TICKS, NEAR_RANGE } from './protocol';
 
 const TICK_MS = TICK_SECONDS * 1000;
 /** Yards in one tick, beyond which a unit has not walked there. */
 const TELEPORT_DISTANCE = 6;
+/** From here on a unit is drawn as late as a far one, so that it is by the time its places become rare. */
+const LAGGING_RANGE = NEAR_RANGE - 12; // yards
 /** By how much a clock may run fast or slow while it catches up, too little to be seen. */
 const CATCH_UP = 0.15;
 /** Ticks out of step from which the clock jumps instead. */
@@ -49,6 +52,10 @@ export class Gliding {
   private drawnTick = -Infinity;
   private drawnAtMs = 0;
   private readonly glides = new Map<Entity, Glide>();
+  /** Ticks by which a unit's lag may change in this frame. */
+  private slack = 0;
+
+  constructor(private readonly viewer: { readonly unit: Entity }) {}
 
   reset(): void {
     this.originMs = null;
@@ -78,11 +85,13 @@ export class Gliding {
       drawBetween(unit, end, end, 0);
       return;
     }
-    const glide = this.glides.get(unit) ?? { samples: [start], lag: ticks - 1, wantedLag: 0 };
+    const wantedLag = ticks > 1 || distXZ(pos, this.viewer.unit.pos) > LAGGING_RANGE ? FAR_PLACE_TICKS - 1 : 0;
+    const glide = this.glides.get(unit) ?? { samples: [start], lag: wantedLag, wantedLag };
     const { samples } = glide;
-    if (samples[samples.length - 1].tick < start.tick) samples.push(start);
+    // After a longer silence it has stood, and not crept.
+    if (tick - samples[samples.length - 1].tick > FAR_PLACE_TICKS) samples.push(start);
     if (samples.push(end) > MOST_SAMPLES) samples.splice(0, samples.length - MOST_SAMPLES);
-    glide.wantedLag = ticks - 1;
+    glide.wantedLag = wantedLag;
     this.glides.set(unit, glide);
   }
 
@@ -103,9 +112,6 @@ export class Gliding {
     this.slack = 2 * slack;
     this.glides.forEach(this.draw);
   }
-
-  /** Ticks by which a unit's lag may change in this frame. */
-  private slack = 0;
 
   private readonly draw = (glide: Glide, unit: Entity): void => {
     glide.lag += clamp(glide.wantedLag - glide.lag, -this.slack, this.slack);

@@ -36,7 +36,7 @@ export class Mirror implements Viewer {
   readonly timers = new StableTimers(this);
   readonly echoes = new Echoes();
   readonly activities = new Activities();
-  readonly gliding = new Gliding();
+  readonly gliding = new Gliding(this);
   readonly events = new EventQueue();
   /** Readings that run by the clock, as they were sent. */
   private readonly timed = new Map<SentReading, unknown>();

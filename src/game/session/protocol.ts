@@ -67,7 +67,8 @@ export type WireUnit = { id: Id } & Record<string, unknown>;
 /** In a list of places each unit has five whole numbers: its id, then x, y, z and facing in hundredths. */
 export const PLACE_LENGTH = 5;
 export const PLACE_SCALE = 100;
-/** A far unit's place is told once in this many ticks. */
+/** The place of a unit beyond these yards is told only once in so many ticks. */
+export const NEAR_RANGE = 40;
 export const FAR_PLACE_TICKS = 4;
 
 /** One a tick. What is empty is left out. */

@@ -15,12 +15,17 @@ import {
 /** To everybody who sees the unit. */
 // biome-ignore format: fields that belong together share a line
 const PUBLIC = [
+  'hp', 'maxHp', 'resource', 'auras', 'dead', 'ghost', 'hostile', 'targetId', 'aggroTargetId', 'autoAttack', 'inCombat',
+  'castingAbility', 'castRemaining', 'queuedOnSwing', 'enraged', 'onGround', 'climb', 'sitting', 'mountKey',
+  'corpseTimer', 'lootable', 'loot', 'lootFfaTimer',
+] as const satisfies (keyof Entity)[];
+
+/** Likewise, but they seldom change alone: they are looked at when another has changed, and twice a second. */
+// biome-ignore format: as above
+const PUBLIC_SETTLED = [
   'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
-  'hp', 'maxHp', 'resource', 'maxResource', 'resourceType', 'auras', 'stealthed', 'dead', 'ghost',
-  'hostile', 'targetId', 'aggroTargetId', 'tappedById', 'ownerId', 'autoAttack', 'inCombat', 'enraged', 'guardianState',
-  'castingAbility', 'castRemaining', 'castTotal', 'castTargetId', 'channeling', 'queuedOnSwing',
-  'onGround', 'moveSpeed', 'climb', 'sitting', 'eating', 'drinking', 'mountKey', 'mountCastKey',
-  'corpseTimer', 'lootable', 'loot', 'lootFfaTimer', 'harvestClaimedBy',
+  'maxResource', 'resourceType', 'stealthed', 'tappedById', 'harvestClaimedBy', 'ownerId', 'guardianState',
+  'castTotal', 'castTargetId', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier', 'nythraxis',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
@@ -30,16 +35,19 @@ const PUBLIC = [
 /** To the player himself, and to the owner of a pet. */
 // biome-ignore format: as above
 const OWNER = [
-  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks', 'fatigueTicks', 'mountCastRemaining',
-  'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'corpsePos', 'corpseInstanceId',
+  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks', 'mountCastRemaining',
+  'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'gcdRemaining', 'cooldowns', 'abilityCharges',
+  'swingTimer', 'queuedCastAbility', 'overpowerUntil', 'paladinDevotion', 'petTauntTimer', 'petSkillTimer',
+] as const satisfies (keyof Entity)[];
+
+// biome-ignore format: as above
+const OWNER_SETTLED = [
   'stats', 'weapon', 'offhandWeapon', 'dualWielding', 'titansGrip', 'equippedInstances', 'weaponSkinLoadout',
   'attackPower', 'rangedPower', 'spellPower', 'meleeHaste', 'rangedHaste', 'spellHaste', 'maxMana', 'savedMana',
   'critChance', 'critRating', 'hasteRating', 'hitRating', 'hitBonus', 'dodgeChance', 'blockChance', 'blockValue',
-  'gcdRemaining', 'cooldowns', 'abilityCharges', 'potionCdRemaining', 'firebottleCdRemaining', 'swingTimer',
-  'queuedCastAbility', 'castAim', 'comboPoints', 'overpowerUntil', 'paladinDevotion',
+  'potionCdRemaining', 'firebottleCdRemaining', 'castAim', 'comboPoints', 'fatigueTicks', 'corpsePos', 'corpseInstanceId',
   'gatherCastNodeId', 'craftCastRecipeId', 'craftCastBatchRemaining', 'craftCastBatchTotal',
-  'petId', 'summonedIds', 'despawnTimer',
-  'petMode', 'petTauntTimer', 'petSkillTimer', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
+  'petId', 'summonedIds', 'despawnTimer', 'petMode', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
 ] as const satisfies (keyof Entity)[];
 
 /** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
@@ -78,7 +86,7 @@ type Unsent =
   | 'discordName' | 'discordAvatar' | 'discordJoined' | 'discordRole' | 'kal7UltGauge' | 'kal7PendingImpacts'
   | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats';
 
-type Sent = (typeof PUBLIC)[number] | (typeof OWNER)[number];
+type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];
 type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;
 
 type FormFor<Value> = { toWire(value: Value, time: number, unit: Entity): unknown };
@@ -110,11 +118,18 @@ export interface UnitField {
   /** Its name on the wire. */
   key: string;
   form: WireForm<unknown> | undefined;
+  settled?: boolean;
 }
 
-function rowOf(name: Sent): UnitField {
-  return { name, key: name === 'pkMarked' ? 'pk' : name, form: forms[name] as UnitField['form'] };
+/** The settled ones last. */
+function rowsOf(lively: readonly Sent[], settled: readonly Sent[]): readonly UnitField[] {
+  return [...lively, ...settled].map((name) => ({
+    name,
+    key: name === 'pkMarked' ? 'pk' : name,
+    form: forms[name] as UnitField['form'],
+    settled: settled.includes(name),
+  }));
 }
 
-export const publicFields: readonly UnitField[] = PUBLIC.map(rowOf);
-export const ownerFields: readonly UnitField[] = OWNER.map(rowOf);
+export const publicFields = rowsOf(PUBLIC, PUBLIC_SETTLED);
+export const ownerFields = rowsOf(OWNER, OWNER_SETTLED);

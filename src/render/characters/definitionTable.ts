@@ -5,6 +5,7 @@ import { beastBodies } from './bodies/beasts';
 import { bipedBodies } from './bodies/bipeds';
 import { asAuthored, clipFiles, heroClipFiles, PERSON_HEIGHT } from './bodies/bodyRows';
 import { folkBodies } from './bodies/folk';
+import { mountBodies } from './bodies/mounts';
 import { heroClips, hunterClips, paladinClips, townsfolkClips } from './motion/clipSets';
 import type { Attachment, AttachOverride, VisualDefinition } from './visualDefinition';
 
@@ -63,6 +64,7 @@ const definitions: Record<string, VisualDefinition> = {
   ...beastBodies,
   ...bipedBodies,
   ...folkBodies,
+  ...mountBodies,
 };
 for (const cls of PLAYER_CLASSES) {
   definitions[`player_${cls}`] = hero(cls);
@@ -86,7 +88,7 @@ const borrowers: Record<string, readonly string[]> = {
   form_cat: ['mob_devu_cat'],
   mob_boar: ['mob_bull'],
   mob_bear: ['mob_yeti'],
-  mob_alpaca: ['mob_stag', 'mob_veiled_stag', 'mob_veiled_doe', 'mob_gleamstag', 'mob_aurelhorn', 'mob_stable_horse'],
+  mob_alpaca: ['mob_stag', 'mob_veiled_stag', 'mob_veiled_doe', 'mob_gleamstag', 'mob_aurelhorn'],
   mob_spider: ['mob_crab', 'mob_spider_egg_sac', 'mob_dragon_egg'],
   mob_gloomshade: [
     'mob_ghost',

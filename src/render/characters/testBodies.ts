@@ -15,7 +15,7 @@ export async function storeAllBodies(): Promise<void> {
     loadTexture: () => Promise.resolve(new Texture()),
   }));
   const made = await new Workshop().makeAll(({ path }) =>
-    /^\/models\/(characters|animations|creatures|weapons)\//.test(path),
+    /^\/models\/(characters|animations|creatures|mounts|weapons)\//.test(path),
   );
   for (const [path, file] of made)
     storeModel(path, await loader.parseAsync(new Uint8Array(readFileSync(file)).buffer, ''));

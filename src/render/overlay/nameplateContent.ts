@@ -110,6 +110,7 @@ function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[numb
 }
 
 const NAME_COLOURS = { mob: '#ffe66d', npc: '#a9ec8f', player: '#a8ccff', object: '#f0ebd8' };
+const OWN_PET_COLOUR = '#a6f0c0';
 const NO_MARKER = QUEST_MARKERS[0];
 const LOOT_MARKER = ['$', 'loot'] as const;
 
@@ -125,7 +126,7 @@ function displayName(entity: Entity): string {
 export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: GameWorld): void {
   const { kind } = entity;
   plate.name = displayName(entity);
-  plate.nameColor = NAME_COLOURS[kind];
+  plate.nameColor = entity.ownerId === sim.playerId ? OWN_PET_COLOUR : NAME_COLOURS[kind];
   plate.level = kind === 'player' || (kind === 'mob' && !entity.dead) ? String(entity.level) : '';
   plate.levelColor = entity.hostile ? levelColour(entity.level, sim.player.level) : '#fff';
   const calling = kind === 'npc' ? contentTextOptional({ kind, id: entity.templateId, field: 'title' }) : entity.guild;

@@ -15,7 +15,15 @@ import {
 } from './nameplateContent';
 import { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 import { projectToViewport } from './picking';
-import { type Figure, type PlateClaim, type PlateForm, STANDING, stepOffHero, thinPlateCrowd } from './plateCrowd';
+import {
+  type Figure,
+  mustCrossHero,
+  type PlateClaim,
+  type PlateForm,
+  STANDING,
+  stepOffHero,
+  thinPlateCrowd,
+} from './plateCrowd';
 import { InterfaceCover, isSightBlocked } from './plateSight';
 
 type NameplateHost = Pick<Stage, 'sim' | 'seed' | 'views' | 'camera'> & NameplateSettings & { viewport: ViewportSize };
@@ -194,10 +202,11 @@ export class NameplateManager {
     declutterNameplates(stacking);
     for (const plate of stacking) {
       if (hero && plate.owner !== hero) stepOffHero(plate, hero, false);
-      const ease = reducedMotion || plate.record.opacity === 0 ? 1 : followShare(18, dt);
+      const jumps = hero !== undefined && mustCrossHero(plate.full.sx, plate.shiftX, hero);
+      const ease = reducedMotion || jumps || plate.record.opacity === 0 ? 1 : followShare(18, dt);
       plate.sx = lerp(plate.full.sx + plate.shiftX, plate.sx, ease);
       plate.sy = lerp(plate.full.sy + plate.shiftY, plate.sy, ease);
-      // Nor may it glide across him: it stays on the side where it is.
+      // Nor may it glide across him.
       if (hero && plate.owner !== hero) stepOffHero(plate, hero, true);
       plate.shiftX = plate.sx - plate.full.sx;
       plate.shiftY = plate.sy - plate.full.sy;

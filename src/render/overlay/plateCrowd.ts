@@ -106,3 +106,9 @@ export function stepOffHero(plate: ScreenBox, hero: ScreenBox, mayRise: boolean)
   if (mayRise && up < aside) plate.sy -= up;
   else plate.sx += side * aside;
 }
+
+/** Whether a plate, moved by `shiftX` from over its owner, is left on one side of the hero while the owner is clearly on the other. */
+export function mustCrossHero(ownerX: number, shiftX: number, hero: ScreenBox): boolean {
+  const ownerSide = ownerX - hero.sx;
+  return Math.abs(ownerSide) > hero.width / 4 && ownerSide * (ownerSide + shiftX) < 0;
+}

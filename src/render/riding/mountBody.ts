@@ -1,5 +1,7 @@
 import { Matrix4, type Object3D, Quaternion, Vector3 } from 'three';
+import { SADDLE_JOINT } from '../../game/content/models/mounts';
 import { type MountDef, RIDER_HIP_HEIGHT } from '../../game/content/riding/mountDefs';
+import { mountVisualKey } from '../characters/bodies/mounts';
 import { CharacterVisual } from '../characters/characterVisual';
 import { type CharacterMotionState, createMotionState } from '../characters/motion/motionState';
 import { findNode } from '../characters/skinning';
@@ -11,8 +13,6 @@ const toGroup = new Matrix4();
 const seat = new Vector3();
 const size = new Vector3();
 const tilt = new Quaternion();
-
-export const mountVisualKey = (mountKey: string) => `mount_${mountKey}`;
 
 /** The beast under a rider. It walks, runs and jumps in his stead, and he goes where its saddle goes. */
 export class MountBody {
@@ -27,7 +27,7 @@ export class MountBody {
   constructor(readonly def: MountDef) {
     this.visual = new CharacterVisual(mountVisualKey(def.key), 0xffffff);
     this.lift = def.seat - RIDER_HIP_HEIGHT;
-    this.saddle = findNode(this.visual.model, 'Socket_Saddle');
+    this.saddle = findNode(this.visual.model, SADDLE_JOINT);
     this.saddle?.getWorldQuaternion(this.unturn).invert();
   }
 

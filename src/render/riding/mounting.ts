@@ -1,9 +1,10 @@
 // Gives each rider's view the mount that the world says he sits on.
 import { mountDefOf } from '../../game/content/riding/mountDefs';
+import { mountVisualKey } from '../characters/bodies/mounts';
 import { visualAssetCheck } from '../characters/definitions';
 import type { EntityView } from '../entityView';
 import type { Stage } from '../stage';
-import { MountBody, mountVisualKey } from './mountBody';
+import { MountBody } from './mountBody';
 
 /** Until his mount can be drawn without a stall, a rider is shown on foot. */
 export class Mounting {

@@ -53,7 +53,12 @@ export class ActionBarPainter {
     writer.toggleClass(button, 'queued', view.queued);
     writer.toggleClass(button, 'proc', view.procGlow);
     writer.toggleClass(button, 'empowered', view.empowered);
+    writer.toggleClass(button, 'ascension-spender', view.ascensionSpender);
+    writer.toggleClass(button, 'fate-consume-ready', view.fateConsumeReady);
+    writer.toggleClass(button, 'fate-sentence-ready', view.fateSentenceReady);
+    writer.setAttr(button, 'data-ascension-cost', view.ascensionCostLabel || null);
     writer.setAttr(button, 'aria-label', view.ariaLabel);
+    writer.setAttr(button, 'aria-description', view.ariaDescription || null);
     writer.setAttr(button, 'aria-disabled', view.usable ? 'false' : 'true');
     writer.setAttr(button, 'aria-pressed', view.active ? 'true' : null);
     writer.setAttr(button, 'data-action', view.iconKey);

@@ -7,8 +7,9 @@ import { MELEE_RANGE } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import { contentText } from '../../game/language/contentText';
 import { formatNumber } from '../../game/language/format';
-import { translate } from '../../game/language/translate';
+import { type TextKey, translate } from '../../game/language/translate';
 import { resourceFor } from '../../game/sim/casting/cost';
+import { spendsAscension } from '../../game/sim/classes/kits/paladinAscension';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -22,6 +23,9 @@ const NEXT_USE_KINDS: readonly AuraKind[] = [
   'next_cast_cheap',
 ];
 const FREE_KINDS: readonly AuraKind[] = ['next_cast_free', 'next_execute_free'];
+const ALL_THREADS = 3;
+
+const ascensionCostText = numberText((charges) => formatNumber(charges));
 
 function nextUseProcApplies(aura: Aura, { def, cost, castTime }: KnownAbility): boolean {
   if (!NEXT_USE_KINDS.includes(aura.kind) || aura.empowerAbilities?.includes(def.id) === false) return false;
@@ -49,7 +53,13 @@ export class SlotView {
   active = false;
   procGlow = false;
   empowered = false;
+  ascensionSpender = false;
+  ascensionCostLabel = '';
+  fateConsumeReady = false;
+  fateSentenceReady = false;
   ariaLabel = '';
+  /** Says what the button's glow shows. */
+  ariaDescription = '';
   keybindLabel = '';
   /** The unit's countdown that an item waits for. */
   itemTimer: 'potionCdRemaining' | 'firebottleCdRemaining' | null = null;
@@ -118,6 +128,24 @@ function describeAbility(view: SlotView, ability: KnownAbility, world: GameWorld
   if (charges && charges.charges < most) view.rechargeShare = 1 - charges.recharge / charges.rechargeLength;
 }
 
+function stateKeyOf(view: SlotView): TextKey | null {
+  if (view.ascensionSpender) return 'hudChrome.paladin.ascensionSpenderAria';
+  if (view.fateConsumeReady) return 'hudChrome.warlock.fateThreadsConsumeReady';
+  if (view.fateSentenceReady) return 'hudChrome.warlock.fateThreadsSentenceReady';
+  return view.procGlow ? 'guide.glossary.procTerm' : null;
+}
+
+function describeClassStates(view: SlotView, { player, talentSpec }: GameWorld): void {
+  const id = view.ability?.def.id ?? '';
+  const threaded = view.usable && auraStacks(player, 'affliction_fate_threads') >= ALL_THREADS;
+  view.ascensionSpender = spendsAscension(player, id, talentSpec);
+  view.ascensionCostLabel = view.ascensionSpender ? ascensionCostText(-1) : '';
+  view.fateConsumeReady = threaded && id === 'drain_life';
+  view.fateSentenceReady = threaded && id === 'sentence';
+  const key = stateKeyOf(view);
+  view.ariaDescription = key ? translate(key) : '';
+}
+
 /** Fills in all that changes no faster than the world ticks. */
 export function describeSlot(
   view: SlotView,
@@ -149,6 +177,7 @@ export function describeSlot(
     view.active = itemDefs[id].mount === world.player.mountKey;
   }
   if (world.player.dead) view.usable = view.procGlow = false;
+  describeClassStates(view, world);
 }
 
 const attackIconOf = ({ templateId }: Entity) => (templateId === 'hunter' ? 'auto_shot' : 'attack');

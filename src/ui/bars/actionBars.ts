@@ -17,6 +17,7 @@ import './bars.css';
 import { SlotUse } from './slotUse';
 import { StanceRing } from './stanceRing';
 
+const MANY_SPELLS = 10;
 const ROW_LENGTH = 11;
 const ROW_IDS = ['actionbar', 'actionbar-2', 'actionbar-3'];
 /** Slot 0, the attack seat, stands at the head of the first row. */
@@ -141,6 +142,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   everyTenth(): void {
+    this.use.settleAttack();
     this.stances.render();
   }
 
@@ -200,13 +202,16 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     if (changed || this.state.resolveActiveForm() !== this.state.form) this.sync();
     this.describedAt = world.time;
     let usedRows = 1;
+    let spells = 0;
     for (let slot = 0; slot < this.slots.length; slot++) {
       const { view, painter } = this.slots[slot];
       describeSlot(view, slot, this.actionAt(slot), world);
       view.active ||= this.use.aimingSlot === slot;
       painter.paint(view);
       if (view.kind !== 'empty') usedRows |= 1 << rowOf(slot);
+      if (view.kind === 'ability') spells++;
     }
+    this.hud.writer.toggleClass(this.rows[0], 'many-spells', spells > MANY_SPELLS);
     this.showRows(usedRows);
   }
 

@@ -18,6 +18,8 @@ export interface SlotUseDeps {
   showReticle(aim: GroundAimMark | null): void;
 }
 
+const ANSWER_PATIENCE_SECONDS = 0.75;
+
 /** A sheep or a sapped enemy would wake at the first swing. */
 function startsAttack({ effects }: KnownAbility): boolean {
   const categories = effects.map((effect) => effectCategory(effect.type));
@@ -44,6 +46,8 @@ export class SlotUse {
   private charge: { slot: number; abilityId: string } | null = null;
   /** The ability after whose cast the weapon is to start swinging. */
   private attackAfter: string | null = null;
+  /** World time until which a swing is still owed for an instant that a realm has yet to answer. */
+  private attackOwedUntil = -1;
 
   constructor(private readonly deps: SlotUseDeps) {}
 
@@ -154,6 +158,15 @@ export class SlotUse {
     if (attackAfter && success) this.startAttacking();
   }
 
+  /** On a steady beat. */
+  settleAttack(): void {
+    const { time, player } = this.deps.world();
+    const owed = this.attackOwedUntil - time;
+    if (owed < 0 || owed > ANSWER_PATIENCE_SECONDS || player.stealthed || !player.inCombat) return;
+    this.attackOwedUntil = -1;
+    this.startAttacking();
+  }
+
   private useAbility(slot: number, id: string, ability: KnownAbility): void {
     const world = this.deps.world();
     const { settings } = this.deps;
@@ -174,7 +187,11 @@ export class SlotUse {
 
     if (!settings.get('startAttackOnAbilityUse') || !startsAttack(ability)) return;
     if (ability.castTime > 0 || def.channel) this.attackAfter = def.id;
-    else this.startAttacking();
+    else {
+      this.startAttacking();
+      // On a realm the opener has not yet ended his stealth, nor chosen its target.
+      if (world.player.stealthed || !this.target()) this.attackOwedUntil = world.time + ANSWER_PATIENCE_SECONDS;
+    }
   }
 
   private startAttacking(): void {

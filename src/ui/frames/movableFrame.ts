@@ -13,6 +13,13 @@ const ARROWS: Record<string, [number, number]> = {
   ArrowDown: [0, 1],
 };
 
+/** How far an arrow key moves a frame, in screen pixels; with Shift, by one. */
+export function arrowStep({ key, shiftKey }: KeyboardEvent): { x: number; y: number } | null {
+  const direction = ARROWS[key];
+  const step = shiftKey ? 1 : KEY_STEP;
+  return direction ? { x: direction[0] * step, y: direction[1] * step } : null;
+}
+
 interface MovableFrameConfig {
   frame: HTMLElement;
   storageKey: StorageKey;
@@ -121,13 +128,12 @@ export class MovableFrame {
   }
 
   private onKeyMove(event: KeyboardEvent): void {
-    const direction = ARROWS[event.key];
-    if (!direction || !this.canMove) return;
+    const step = arrowStep(event);
+    if (!step || !this.canMove) return;
     event.preventDefault();
     event.stopPropagation();
-    const step = event.shiftKey ? 1 : KEY_STEP;
     const { left, top } = this.config.frame.getBoundingClientRect();
-    this.moveTo(left + direction[0] * step, top + direction[1] * step);
+    this.moveTo(left + step.x, top + step.y);
     this.persist();
   }
 }

@@ -1,12 +1,11 @@
 import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
-import type { GameWorld } from '../../game/sim/world/gameWorld';
-import { renderPetBar } from '../bars/renderPetBar';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
 import { CastBarPainter, restingLabelKey } from './castBarPainter';
+import { openPetMenu, petOfPlayer } from './petMenu';
 import './frames.css';
 import { MovableFrame } from './movableFrame';
 import { PortraitDrawer } from './portraitDrawer';
@@ -14,10 +13,6 @@ import { UnitFramePainter, UnitFrameView, updateUnitFrameView } from './unitFram
 import { threatColor } from './unitWords';
 
 const LOW_HEALTH = 0.3;
-
-export function petOfPlayer(world: GameWorld): Entity | undefined {
-  return world.entities.get(world.player.petId ?? -1);
-}
 
 class Frame {
   readonly root;
@@ -61,7 +56,6 @@ export class UnitFrames implements HudOverlay {
   private readonly restSign = byId('pf-rest');
   private readonly combo = byId('tf-combo');
   private readonly pips = [...this.combo.children];
-  private petUnit: Entity | undefined;
 
   constructor(private readonly hud: HudServices) {
     this.player = new Frame(hud, 'player-frame');
@@ -87,7 +81,7 @@ export class UnitFrames implements HudOverlay {
     this.player.show(player);
     this.target.show(target);
     this.targetOfTarget.show(target && !target.dead && values.showTargetOfTarget ? this.targetOf(target) : undefined);
-    this.pet.show(values.showPetFrame ? this.petUnit : undefined);
+    this.pet.show(values.showPetFrame ? petOfPlayer(world) : undefined);
     this.castBar.paint(player, now);
     this.targetCastBar.paint(target === player ? undefined : target, now);
     if (switched) this.paintTargetDetails();
@@ -103,16 +97,11 @@ export class UnitFrames implements HudOverlay {
     writer.toggleClass(this.player.root, 'in-combat', player.inCombat);
     writer.toggleClass(this.player.root, 'low-health', !player.dead && player.hp < player.maxHp * LOW_HEALTH);
     this.paintTargetDetails();
-    renderPetBar(this.petUnit);
   }
 
   everyQuarter(): void {
     this.portraits.draw(this.playerFace, this.hud.world().player);
     if (this.target.unit) this.portraits.draw(this.targetFace, this.target.unit);
-  }
-
-  everySecond(): void {
-    this.petUnit = petOfPlayer(this.hud.world());
   }
 
   /** After the screen, its scale or a setting changed. */
@@ -190,11 +179,14 @@ export class UnitFrames implements HudOverlay {
     });
     root.addEventListener('contextmenu', (event) => {
       event.preventDefault();
+      if (!isOnFrameItself(event)) return;
+      const pet = petOfPlayer(this.hud.world());
+      if (pet && frame.unit === pet) return openPetMenu(this.hud, pet, event.clientX, event.clientY);
       const button = root.querySelector<HTMLElement>('.tf-move-btn');
-      if (!button || !isOnFrameItself(event)) return;
+      if (!button) return;
       const items = [
         { label: button.title, run: () => button.click() },
-        { label: translate('hudChrome.frames.reset'), run: () => this.reset() },
+        { label: translate('hudChrome.frames.reset'), run: () => this.hud.resetUnitFrames() },
       ];
       this.hud.openMenu(within(root, '.uf-name').textContent, items, event.clientX, event.clientY);
     });

@@ -14,7 +14,8 @@ import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { ActionBars } from '../bars/actionBars';
 import { ChatBox } from '../chat/chatBox';
 import { PortraitCache } from '../frames/portraitCache';
-import { petOfPlayer, UnitFrames } from '../frames/unitFrames';
+import { petOfPlayer } from '../frames/petMenu';
+import { UnitFrames } from '../frames/unitFrames';
 import { AriaAnnouncer } from '../kit/ariaAnnouncer';
 import { createDomWriter } from '../kit/createDomWriter';
 import { byId } from '../kit/elements';
@@ -367,6 +368,7 @@ export class HudController implements HudServices {
   }
   resetUnitFrames(): void {
     this.frames.reset();
+    this.overlays.classHud.resetPositions();
   }
 
   private closeByOwner(root: HTMLElement): boolean {
@@ -388,6 +390,7 @@ export class HudController implements HudServices {
   private layOut(): void {
     this.scale = applyHudSettings(this.settings.values);
     this.frames.layOut();
+    this.overlays.classHud.layOut();
     this.actionBars.sync();
     this.windowManager.keepOnScreen();
   }

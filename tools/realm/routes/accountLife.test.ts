@@ -175,6 +175,8 @@ it('keeps a roster of ten, with names that differ by more than their case', asyn
 
   await realm.restart({ name: 'Renamed' });
   expect(await api.listCharacters()).toHaveLength(10);
+  expect(await api.call('GET', 'realms')).toMatchObject({ current: 'Renamed', characters: { Renamed: 10 } });
+  expect(await api.releases(1)).toHaveLength(1);
 });
 
 it('changes nothing of a character who is in the world, and redesigns one who has left', async () => {

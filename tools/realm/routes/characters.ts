@@ -55,7 +55,9 @@ export const characterRoutes = [
 
   route('POST characters/:id/appearance', face, (call) => {
     const character = restingCharacter(call);
-    call.store.characters.setLook(character.id, { ...lookOf(character), ...call.body });
+    const before = lookOf(character);
+    const appearance = call.body.appearance ?? before.appearance;
+    call.store.characters.setLook(character.id, { ...before, ...call.body, appearance });
   }),
 
   route('DELETE characters/:id', { name: textOrNone }, (call) => {

@@ -108,8 +108,7 @@ test('after eight attempts he gives up, and says so once', async () => {
   await table.realm.pause();
   for (let attempt = 0; attempt < 12; attempt++) {
     await table.settle();
-    vi.advanceTimersToNextTimer();
-    for (let waited = 0; waited < 100 && TestSocket.all.length === 0; waited++) vi.advanceTimersByTime(100);
+    for (let waited = 0; waited <= 100 && TestSocket.all.length === 0; waited++) vi.advanceTimersByTime(100);
   }
   expect(ada.reports).toEqual([...Array.from({ length: 8 }, (_, index) => `lost ${index + 1}/8`), CONNECTION_LOST]);
   await table.realm.start();

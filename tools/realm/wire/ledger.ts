@@ -4,6 +4,14 @@ import { ownerFields, publicFields, type UnitField } from '../../../src/game/ses
 import { isSame, pack, unpack } from '../../../src/game/session/wireValues';
 import type { Entity } from '../../../src/game/sim/world/entity';
 
+/** What nothing has stirred is looked at once in this many ticks. */
+const QUIET_TICKS = 10;
+
+/** They take turns by their ids. */
+export function isDueForLook(id: number, tickCount: number): boolean {
+  return (tickCount + id) % QUIET_TICKS === 0;
+}
+
 const blank = createClientEntity(0);
 const blankValues = new Map(
   [publicFields, ownerFields].map((fields) => [
@@ -23,12 +31,13 @@ export class Ledger {
     this.told = [...(blankValues.get(fields) ?? [])];
   }
 
-  /** The JSON of a wire unit with what has changed since the last call, or an empty text. */
-  catchUp(time: number): string {
+  /** The JSON of a wire unit with what has changed, or an empty text. `thorough`: settled fields are looked at anyway. */
+  catchUp(time: number, thorough: boolean): string {
     const { unit, fields, told } = this;
     let changes = '';
     for (let index = 0; index < fields.length; index++) {
-      const { name, key, form } = fields[index];
+      const { name, key, form, settled } = fields[index];
+      if (settled && !thorough && !changes) break;
       const value = form ? form.toWire(unit[name], time, unit) : unit[name];
       if (value === told[index] || isSame(value, told[index])) continue;
       const packed = pack(value);

@@ -71,7 +71,10 @@ export class LiveRealm {
       idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
       lockoutNowMs: this.now,
       onHandover: (pids) => {
-        for (const pid of pids) this.handedOver.add(pid);
+        for (const pid of pids) {
+          this.handedOver.add(pid);
+          this.snapshots.stir(pid);
+        }
       },
       ...options.config,
     });

@@ -4,52 +4,55 @@ import { ownerFields } from '../../../src/game/session/unitFields';
 import { isSame, pack, unpack } from '../../../src/game/session/wireValues';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
-import { Ledger } from './ledger';
+import { isDueForLook, Ledger } from './ledger';
 import type { SnapshotParts } from './snapshotParts';
 
-/** Readings that nothing of his own doing has stirred are looked at once in this many ticks. */
-const QUIET_TICKS = 10;
 const UNTOLD = Symbol('untold');
 
 export class SelfLedger {
-  /** He has sent a command, or something has happened to him: all his readings are looked at in this tick. */
+  /** He has sent a command, or something has happened to him: all that is his is looked at in this tick. */
   stirred = true;
   private readonly units = new Map<Entity, Ledger>();
   private readonly readings: unknown[] = sentReadings.map(() => UNTOLD);
-  private place = [NaN, NaN, NaN, NaN];
+  private readonly place = [NaN, NaN, NaN, NaN];
 
   constructor(private readonly viewer: Viewer) {}
 
-  /** `newcomers` came into his sight in this tick; `pets` are all that have him as their owner. */
-  tell(parts: SnapshotParts, newcomers: readonly Entity[], pets: readonly Entity[]): void {
-    const { unit: own } = this.viewer;
-    const place = [own.pos.x, own.pos.y, own.pos.z, own.facing];
-    if (!isSame(place, this.place)) parts.place = JSON.stringify(place);
-    this.place = place;
-
-    for (const unit of this.units.keys()) {
-      if (newcomers.includes(unit) || (unit !== own && !pets.includes(unit))) this.units.delete(unit);
+  /** `pets` are all that have him as their owner. `touched`: a public field of his unit has changed in this tick. */
+  tell(parts: SnapshotParts, pets: readonly Entity[], touched: boolean): void {
+    const { ctx, pid, unit: own } = this.viewer;
+    const all = this.stirred || isDueForLook(pid, ctx.tickCount);
+    this.stirred = false;
+    this.tellPlace(parts);
+    this.tellOfUnit(parts, own, all || touched);
+    for (const pet of pets) this.tellOfUnit(parts, pet, true);
+    if (this.units.size > pets.length + 1) {
+      for (const unit of this.units.keys()) if (unit !== own && !pets.includes(unit)) this.units.delete(unit);
     }
-    this.tellOfUnit(parts, own);
-    for (const pet of pets) this.tellOfUnit(parts, pet);
-    this.tellReadings(parts);
+    this.tellReadings(parts, all);
   }
 
-  private tellOfUnit(parts: SnapshotParts, unit: Entity): void {
+  private tellPlace(parts: SnapshotParts): void {
+    const { place } = this;
+    const { pos, facing } = this.viewer.unit;
+    if (pos.x === place[0] && pos.y === place[1] && pos.z === place[2] && facing === place[3]) return;
+    place.splice(0, 4, pos.x, pos.y, pos.z, facing);
+    parts.place = JSON.stringify(place);
+  }
+
+  private tellOfUnit(parts: SnapshotParts, unit: Entity, thorough: boolean): void {
     let ledger = this.units.get(unit);
     if (!ledger) {
       ledger = new Ledger(unit, ownerFields);
       this.units.set(unit, ledger);
     }
-    const change = ledger.catchUp(this.viewer.ctx.time);
+    const change = ledger.catchUp(this.viewer.ctx.time, thorough);
     if (change) parts.units.push(change);
   }
 
-  private tellReadings(parts: SnapshotParts): void {
+  private tellReadings(parts: SnapshotParts, all: boolean): void {
     const { viewer, readings: told } = this;
-    const { time, tickCount } = viewer.ctx;
-    const all = this.stirred || (tickCount + viewer.pid) % QUIET_TICKS === 0;
-    this.stirred = false;
+    const { time } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
       const { name, read, form, timed, followsEvents } = sentReadings[index];
       if (!(all || timed) || (followsEvents && told[index] !== UNTOLD)) continue;

@@ -14,7 +14,7 @@ test('units come at 130 yards and go at 150, and one that he has not been sent i
   const seenAt = async (yards: number) => {
     const { x, z } = table.unitOf(ada).pos;
     teleport(table.world, table.unitOf(bo), { x, z: z + yards });
-    await table.step(4);
+    await table.step(6);
     return ada.session.entities.has(boId);
   };
   expect(ada.session.entities.get(boId)).toMatchObject({ name: 'Bo', kind: 'player', templateId: 'mage' });
@@ -35,7 +35,7 @@ test('a player in stealth is kept from those who may attack him', async () => {
   const table = await layTable();
   const [ada, bo] = [await table.join('Ada'), await table.join('Bo', 'rogue', { level: 10 })];
   const seen = async () => {
-    await table.step(4);
+    await table.step(6);
     return ada.session.entities.has(bo.session.playerId);
   };
   bo.session.castAbility('stealth');

@@ -2,6 +2,7 @@
 import { zoneAt } from '../../../src/game/content/activeWorld';
 import type { Id } from '../../../src/game/content/shared/constants';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
+import { NEAR_RANGE } from '../../../src/game/session/protocol';
 import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
@@ -11,9 +12,8 @@ import type { UnitTrack, UnitTracks } from './unitTracks';
 // Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
 const COME_RANGE = 130;
 const GO_RANGE = 150;
-const NEAR_RANGE = 40;
 /** Between two looks round nobody runs the ten yards that are left. */
-const LOOK_ROUND_TICKS = 4;
+const LOOK_ROUND_TICKS = 6;
 
 export class Sight {
   /** The units that came in this tick. */

@@ -57,13 +57,21 @@ export class Snapshots {
     this.streams.delete(pid);
   }
 
+  /** Something of his may have changed. */
+  stir(pid: Id): void {
+    const stream = this.streams.get(pid);
+    if (stream) stream.self.stirred = true;
+  }
+
   /** After each tick, with its events. */
   broadcast(events: readonly WorldEvent[]): void {
     const { ctx, streams, tracks, personal, tellPersonally } = this;
-    // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.
-    for (const { viewer, sight, begun } of streams.values()) {
+    for (const { pid } of events) if (pid !== undefined) this.stir(pid);
+    for (const { viewer, sight, self, begun } of streams.values()) {
       const { unit } = viewer;
+      // What he can no longer see he can't keep as his target. Before the tracks, so that this snapshot says so.
       if (begun && unit.targetId !== null && !sight.mayTarget(unit.targetId)) unit.targetId = null;
+      if (self.stirred) for (const id of [unit.id, ...unit.summonedIds]) tracks.stir(id);
     }
     tracks.update();
     for (const stream of streams.values()) stream.sight.tell(stream.parts);
@@ -78,7 +86,7 @@ export class Snapshots {
     for (const stream of streams.values()) {
       const { parts, sight, viewer } = stream;
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
-      stream.self.tell(parts, sight.newcomers, stream.pets);
+      stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
       const text = parts.write(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
       stream.parts = new SnapshotParts();
       stream.pets = [];
@@ -100,7 +108,6 @@ export class Snapshots {
       stream.lastEvent = event;
       json ||= JSON.stringify(pack(event));
       stream.parts.events.push(json);
-      if (event.pid === pid) stream.self.stirred = true;
     });
   }
 }

@@ -1,5 +1,6 @@
 // Real sessions and bare sockets on a realm that is stepped by hand, with nothing left to the chance of timing.
 import { once } from 'node:events';
+import { setImmediate } from 'node:timers/promises';
 import { onTestFinished, vi } from 'vitest';
 import { WebSocket } from 'ws';
 import type { PlayerClass } from '../../../src/game/content/shared/constants';
@@ -68,8 +69,11 @@ export class Table {
   }
 
   async settle(): Promise<void> {
-    TestSocket.all = TestSocket.all.filter(({ readyState }) => readyState !== WebSocket.CLOSED);
     await Promise.all(TestSocket.all.map((socket) => socket.settle()));
+    const open = TestSocket.all.filter(({ readyState }) => readyState !== WebSocket.CLOSED);
+    // A close has no answer to wait for; the other end learns of it in the next turns.
+    if (open.length < TestSocket.all.length) for (let turn = 0; turn < 5; turn++) await setImmediate();
+    TestSocket.all = open;
   }
 
   /** What was sent arrives, the realm ticks, and its snapshots arrive. */

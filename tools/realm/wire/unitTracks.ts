@@ -6,13 +6,15 @@ import { FAR_PLACE_TICKS, PLACE_SCALE } from '../../../src/game/session/protocol
 import { publicFields } from '../../../src/game/session/unitFields';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
-import { Ledger } from './ledger';
+import { isDueForLook, Ledger } from './ledger';
 
 /** Yards in one tick, beyond which a unit may have come into the sight of anybody. */
 const JUMP_DISTANCE = 6;
 
 export class UnitTrack {
   watchers = 0;
+  /** Its player has sent a command, or something has happened to him: all of it is looked at in this tick. */
+  stirred = true;
   /** It has left the world. */
   gone = false;
   stealthed = false;
@@ -46,7 +48,8 @@ export class UnitTrack {
 
   update({ time, tickCount }: WorldContext): void {
     const { unit, rounded } = this;
-    this.change = this.ledger.catchUp(time);
+    this.change = this.ledger.catchUp(time, this.stirred || isDueForLook(unit.id, tickCount));
+    this.stirred = false;
     if (this.change) this.wholeText = '';
     this.stealthed = unit.stealthed;
     this.x = unit.pos.x;
@@ -89,6 +92,11 @@ export class UnitTracks {
     const track = this.byId.get(unit.id) ?? new UnitTrack(unit, this.ctx);
     this.byId.set(unit.id, track);
     return track;
+  }
+
+  stir(id: Id): void {
+    const track = this.byId.get(id);
+    if (track) track.stirred = true;
   }
 
   /** Of a fixture, which stays in the zone where it was first met. */

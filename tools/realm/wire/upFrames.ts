@@ -34,7 +34,8 @@ export interface HeldInput {
 export function decodeInput(frame: unknown): HeldInput | null {
   const input = inputShape(frame);
   if (input === INVALID) return null;
-  const keys = { ...emptyMoveInput(), swimSteer: input.mi.ss };
+  const keys = emptyMoveInput();
+  keys.swimSteer = input.mi.ss;
   for (const name of moveFlags) keys[MOVE_FLAGS[name]] = input.mi[name] === 1;
   return { seq: input.seq, keys, facing: input.facing ?? null };
 }

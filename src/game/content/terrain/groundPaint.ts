@@ -179,6 +179,7 @@ const mottled: Rgb = { r: 0, g: 0, b: 0 };
 /** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
 function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
   const { splat, extra } = paint;
+  let mottle: number | undefined;
   for (const place of placesNear(at.x, at.z)) {
     if (!place.ground) continue;
     const look = groundKinds[place.ground];
@@ -187,7 +188,8 @@ function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
     if (amount === 0) continue;
     const [dark, light] = placeColours.get(look) ?? [];
     tint(mottled, dark, 1);
-    tint(mottled, light, smoothstep(0.3, 0.7, noise(at, 0.17, 613, 2)));
+    mottle ??= smoothstep(0.3, 0.7, noise(at, 0.17, 613, 2));
+    tint(mottled, light, mottle);
     wash(mottled, amount);
     for (let material = 0; material < 4; material++)
       splat[material] = lerp(splat[material], look.splat[material], amount);

@@ -41,8 +41,12 @@ export function placeShare(place: Place, x: number, z: number, height: number): 
   const distance = to ? distanceToSegment(place, to, x, z) : length(x - place.x, z - place.z);
   const stray = strayOf(place);
   if (distance >= radius + stray) return 0;
-  const rim = radius + 2 * stray * (fractalNoise(0.14 * x, 0.14 * z, 611, 2) - 0.5);
-  let share = smoothstep(0, edge, rim - distance);
+  let share = 1;
+  // Deep inside, the rim's noise could change nothing.
+  if (distance > radius - stray - edge) {
+    const rim = radius + 2 * stray * (fractalNoise(0.14 * x, 0.14 * z, 611, 2) - 0.5);
+    share = smoothstep(0, edge, rim - distance);
+  }
   if (strength < 1) share *= smoothstep(-0.2, 0.2, strength - valueNoise(0.21 * x + radius, 0.21 * z, 612));
   if (!heights) return share;
   const above = height - currentWaterLevel();

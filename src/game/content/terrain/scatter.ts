@@ -102,7 +102,11 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   return { kind, x, z, scale: 0.7 + roll(13) * 0.9, variant: Math.floor(roll(77) * 3), biome };
 }
 
-/** The trees of a place, on a grid of its own, as far as they may stray into a rectangle. */
+function holds({ minX, maxX, minZ, maxZ }: Bounds, x: number, z: number): boolean {
+  return x >= minX && x < maxX && z >= minZ && z < maxZ;
+}
+
+/** The trees of a place that stand in a rectangle. They have a grid of their own. */
 function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
   if (!place.trees || place.trees.species.length === 0) return [];
   const { spacing, scale, species } = place.trees;
@@ -115,6 +119,7 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
       const roll = (salt: number) => hash01(i, j, seed + salt);
       const x = (i + GROVE_STRAY * (roll(57) - 0.5)) * spacing;
       const z = (j + GROVE_STRAY * (roll(91) - 0.5)) * spacing;
+      if (!holds(area, x, z) || length(x - middle.x, z - middle.z) > middle.reach) continue;
       const height = terrainHeight(x, z, seed);
       if (placeDeciding('trees', x, z, height) !== place || height < currentWaterLevel() + 0.3) continue;
       if (roadsideDistance(x, z) < ROAD_CLEARANCE || crowdsSpot(x, z) || touchesProp(seed, x, z, 2)) continue;
@@ -135,20 +140,20 @@ function groveOf(place: Place, seed: number, area: Bounds): ScatterItem[] {
 }
 
 /** Each item belongs to one of two touching rectangles: the lower edges count as inside, the upper ones don't. */
-export function scatterInBounds(seed: number, { minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
+export function scatterInBounds(seed: number, area: Bounds): ScatterItem[] {
+  const { minX, maxX, minZ, maxZ } = area;
   const items: ScatterItem[] = [];
   const firstX = worldBounds.minX + STEP * Math.ceil((minX - MARGIN - worldBounds.minX) / STEP);
   const firstZ = worldBounds.minZ + STEP * Math.ceil((minZ - MARGIN - worldBounds.minZ) / STEP);
   if (!Number.isFinite(firstX + firstZ + maxX + maxZ)) return items;
-  const inside = ({ x, z }: Point) => x >= minX && x < maxX && z >= minZ && z < maxZ;
+  const inside = ({ x, z }: Point) => holds(area, x, z);
   for (let x = firstX; x <= maxX + MARGIN; x += STEP) {
     for (let z = firstZ; z <= maxZ + MARGIN; z += STEP) {
       const item = scatterKindAt(seed, x, z);
       if (item && inside(item)) items.push(item);
     }
   }
-  for (const place of activeWorld().places ?? [])
-    items.push(...groveOf(place, seed, { minX, maxX, minZ, maxZ }).filter(inside));
+  for (const place of activeWorld().places ?? []) items.push(...groveOf(place, seed, area));
   return hasCustomTopology() ? items : items.concat(plantedTrees.filter(inside));
 }
 

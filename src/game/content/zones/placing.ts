@@ -34,7 +34,10 @@ export function beside(
   };
 }
 
-/** Pieces end to end along a line, each a little larger or smaller so that they fill it. Their fronts look to the right of the way (-x of a way north). */
+/**
+ * Pieces end to end along a line, each a little larger or smaller so that they fill it. On a line that runs toward +z
+ * their fronts look toward -x.
+ */
 export function row(key: DecorKey, line: readonly Point[]): DecorProp[] {
   const [width] = decorModels[key].size;
   return line.slice(1).flatMap((to, leg) => {

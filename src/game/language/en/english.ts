@@ -3,6 +3,7 @@ import { accountTexts } from './account';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { characterSheetTexts } from './characterSheet';
+import { classHudTexts } from './classHud';
 import { gatheringTexts } from './gathering';
 import { chatTexts, hudEventTexts, hudTexts } from './hud';
 import { itemTexts } from './items';
@@ -27,6 +28,7 @@ export const english = {
   ...auraEffectTexts,
   ...bagTexts,
   ...characterSheetTexts,
+  ...classHudTexts,
   ...gatheringTexts,
   ...hudTexts,
   ...hudEventTexts,

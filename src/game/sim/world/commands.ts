@@ -60,10 +60,11 @@ function fixedFields(name: CommandName): CommandFrame {
   return commands[name].wire ?? { cmd: name.replace(/[A-Z]/g, (capital) => `_${capital.toLowerCase()}`) };
 }
 
-const namesByCmd = new Map<unknown, CommandName[]>();
-for (const name of commandNames) {
-  const { cmd } = fixedFields(name);
-  if (commands[name].wire !== null) namesByCmd.set(cmd, [...(namesByCmd.get(cmd) ?? []), name]);
+/** Several rows may share a `cmd`, and differ in their other fixed fields. */
+const rowsByCmd = new Map<unknown, { name: CommandName; fixed: [string, unknown][] }[]>();
+for (const name of commandNames.filter((each) => commands[each].wire !== null)) {
+  const { cmd, ...fixed } = fixedFields(name);
+  rowsByCmd.set(cmd, [...(rowsByCmd.get(cmd) ?? []), { name, fixed: Object.entries(fixed) }]);
 }
 
 export function encodeCommand<Name extends CommandName>(name: Name, args: ArgsOf<Name>): CommandFrame {
@@ -80,8 +81,7 @@ export function encodeCommand<Name extends CommandName>(name: Name, args: ArgsOf
 export function decodeCommand(frame: unknown): DecodedCommand | null {
   if (typeof frame !== 'object' || frame === null) return null;
   const sent = frame as CommandFrame;
-  const fits = (name: CommandName) => Object.entries(fixedFields(name)).every(([field, is]) => sent[field] === is);
-  const name = namesByCmd.get(sent.cmd)?.find(fits);
+  const name = rowsByCmd.get(sent.cmd)?.find(({ fixed }) => fixed.every(([field, is]) => sent[field] === is))?.name;
   if (!name) return null;
   const { fields } = commands[name];
   const args = checkArguments(

@@ -46,10 +46,15 @@ export function currentTarget(world: GameWorld): Entity | undefined {
   return targetId === null ? undefined : world.entities.get(targetId);
 }
 
+/** A tick, and as much again for a snapshot that is late. */
+const ANSWER_MARGIN_MS = 100;
+
 /** Runs a choice of target. Looking at another creature needn't mean attacking it: that is the player's setting. */
-export function switchTarget({ world, settings }: RunningWorld, choose: (world: GameWorld) => void): void {
-  const before = world.player.targetId;
+export function switchTarget({ world, online, settings }: RunningWorld, choose: (world: GameWorld) => void): void {
+  const { targetId: before, autoAttack } = world.player;
   choose(world);
-  const { targetId, autoAttack } = world.player;
-  if (autoAttack && targetId !== before && settings.get('stopAutoAttackOnTargetSwitch')) world.stopAutoAttack();
+  if (!autoAttack || !settings.get('stopAutoAttackOnTargetSwitch')) return;
+  const stopIfSwitched = () => world.player.targetId !== before && world.stopAutoAttack();
+  // Whom the tab key has chosen, only the realm knows.
+  if (!stopIfSwitched() && online) setTimeout(stopIfSwitched, online.echoMs + ANSWER_MARGIN_MS);
 }

@@ -54,7 +54,9 @@ export function showStartPanel(selector: StartPanel, focus?: HTMLElement | null)
     syncStage();
     arrivals.get(selector)?.();
     // The control that was pressed has gone; a keyboard must not have to start over.
-    focus?.focus({ preventScroll: true });
+    const handFocus = () => focus?.focus({ preventScroll: true });
+    if (byId('hero-view').hidden) setTimeout(handFocus, FADE_MS);
+    else handFocus();
   };
   if (!shown || shown === next || prefersNoFades()) swap();
   else {

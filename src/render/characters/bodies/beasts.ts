@@ -11,6 +11,7 @@ export const beastBodies: BodyTable = {
   form_travel: creature('wolf', 1.25, [0.04, 0.1, 0.2], { tint: 0x9fd0ff }),
   mob_alpaca: creature('alpaca', 1.5, [0, 0.1, 0.24]),
   form_sheep: creature('alpaca', 1.1, [0, 0.1, 0.24], untinted),
+  mob_stable_horse: creature('stable_horse', 2, [-0.08, 0.14, 0.36]),
   mob_spider: creature('spider', 0.9, [0.02, 0.1, 0.26]),
   mob_gloomshade: creature('gloomshade', 1.8, [0.08, 0.04, 0.3], { ...untinted, hover: 0.2 }),
 };

@@ -1,5 +1,8 @@
 import { Group, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
+import { sanitizeAppearance } from '../../../game/content/models/appearance';
+import { startingArmorOf } from '../../../game/content/models/worn';
+import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
 import { mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
 import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
 import { mirefenNpcs } from '../../../game/content/zones/mirefen/npcs';
@@ -65,6 +68,12 @@ test('the people of both zones have a trade, and one name is one body wherever i
     'knife',
     'none',
   ]);
+});
+
+test.each(PLAYER_CLASSES)('a new %s stands in the world as the look editor showed him', (playerClass) => {
+  const { player } = testWorld({ playerClass });
+  player.modularAppearance = sanitizeAppearance({});
+  expect(entityBody(player).look?.worn).toEqual(startingArmorOf(playerClass));
 });
 
 test('a smith hammers until spoken to, greets once, and turns without her anvil', () => {

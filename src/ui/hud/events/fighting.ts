@@ -3,6 +3,7 @@ import type { Id } from '../../../game/content/shared/constants';
 import { localizeSimLabel } from '../../../game/language/contentNames';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import { DEATH_ECHO } from '../../../game/sim/classes/kits/warlockSouls';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';
 import { unitName } from '../../frames/unitWords';
@@ -85,7 +86,8 @@ export const fightingReactions = {
     );
   },
   aura({ targetId, name, gained, refresh }, { world, chatLog }) {
-    if (refresh || (targetId !== world.playerId && targetId !== world.player.targetId)) return;
+    if (refresh || name === DEATH_ECHO.name || (targetId !== world.playerId && targetId !== world.player.targetId))
+      return;
     chatLog.appendCombat(`${nameOf(world, targetId)}: ${gained ? '+' : '-'}${abilityName(name)}`, 'var(--info)');
   },
   castStart({ entityId, ability, gatherNodeType }, { world, bars }) {

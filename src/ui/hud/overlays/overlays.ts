@@ -1,4 +1,4 @@
-import { DevotionGauge } from '../../frames/devotionGauge';
+import { ClassHud } from '../../classes/classHud';
 import { Compass } from '../../map/compass';
 import { DayDial } from '../../map/dayDial';
 import { Minimap } from '../../map/minimap';
@@ -16,7 +16,7 @@ const overlayKinds = {
   xpBar: XpBar,
   breathBar: BreathBar,
   lowResource: LowResourceWarning,
-  devotion: DevotionGauge,
+  classHud: ClassHud,
   sideBar: SideBar,
   deathPanel: DeathPanel,
   mountRace: MountRaceHud,

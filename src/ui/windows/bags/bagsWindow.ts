@@ -23,6 +23,8 @@ import './bags.css';
 const STACK = '[data-stack]';
 
 export class BagsWindow extends GoodsWindow {
+  /** The next food that is clicked goes to the pet. */
+  pendingPetFeed = false;
   private filter = bagFilterFrom(readRecord('qel_bag_filter') ?? {});
   /** The stacks as painted: a click means what the player saw, not what has slid into that cell since. */
   private shown: HeldStack[] = [];
@@ -50,7 +52,14 @@ export class BagsWindow extends GoodsWindow {
 
   override close(): void {
     if (this.isOpen) soundEffects.bagClose();
+    this.pendingPetFeed = false;
     super.close();
+  }
+
+  offerFood(on: boolean): void {
+    this.pendingPetFeed = on;
+    if (on) this.open();
+    if (this.isOpen) this.render();
   }
 
   protected signature(): unknown {
@@ -66,6 +75,7 @@ export class BagsWindow extends GoodsWindow {
     setDialogA11y(this.root, { label: translate('itemUi.bags.title') });
     const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
       ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
+      ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
       <div class="bag-grid" data-scroll></div>
       <div class="money">${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
@@ -87,7 +97,7 @@ export class BagsWindow extends GoodsWindow {
   }
 
   private bagMode(): ItemActionContext {
-    return { vendorOpen: this.hud.windows.vendor.isOpen };
+    return { vendorOpen: this.hud.windows.vendor.isOpen, petFeed: this.pendingPetFeed };
   }
 
   private socketTooltip(socket: string | undefined): string {
@@ -182,7 +192,11 @@ export class BagsWindow extends GoodsWindow {
     } else if (action.code === 'blocked') hud.showError(translate(action.refusal));
     else if (action.code === 'vendorSell') sellStack(hud, this.root, stack, shift, () => this.acted());
     else if (action.code === 'discardQuest') this.discard(stack);
-    else {
+    else if (action.code === 'petFeed') {
+      withStack(hud, stack, (ref) => hud.world().feedPet(itemId, ref));
+      this.offerFood(false);
+      this.acted();
+    } else {
       const world = hud.world();
       withStack(hud, stack, (ref) =>
         action.code === 'equipBag' ? world.equipBag(itemId, undefined, ref) : world.useItem(itemId, ref),

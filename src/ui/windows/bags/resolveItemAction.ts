@@ -83,6 +83,6 @@ export function resolveItemAction(item: ItemDef, open: ItemActionContext, instan
   const own = ownAction(item);
   if (!open.petFeed) return own;
   return item.kind === 'food'
-    ? allowed('petFeed', own.hint)
+    ? allowed('petFeed', 'hudChrome.petFeed.clickFeed')
     : { code: 'blocked', hint: own.hint, refusal: 'hud.pet.petEatsFoodOnly' };
 }

@@ -12,12 +12,16 @@ import { type RowView, type SpecView, talentRowsModel, withOptionToggled } from 
 import { optionTooltipHtml, type TalentsTab, talentsHtml } from './talentsMarkup';
 import './talents.css';
 
+/** Longer than a realm takes to answer. */
+const ANSWER_PATIENCE_MS = 1000;
+
 /** Holds no talents of its own: it sends each change as a command and paints what the world then reports. */
 export class TalentsWindow implements HudWindow {
   private readonly menu: LoadoutMenu;
   private tab: TalentsTab = 'spec';
   private opener: HTMLElement | null = null;
   private painted = '';
+  private asked: { allocation: TalentAllocation; until: number } | null = null;
 
   constructor(
     private readonly hud: HudServices,
@@ -100,12 +104,20 @@ export class TalentsWindow implements HudWindow {
 
   private apply(allocation: TalentAllocation): void {
     soundEffects.click();
-    this.hud.world().applyTalents(allocation);
+    const world = this.hud.world();
+    const before = world.talents;
+    const unanswered = world.applyTalents(allocation) && world.talents === before;
+    this.asked = unanswered ? { allocation, until: performance.now() + ANSWER_PATIENCE_MS } : null;
     this.refreshIfChanged();
   }
 
+  /** What the next pick is made on top of: a quick hand doesn't wait for a realm to confirm the last. */
+  private latestTalents(): TalentAllocation {
+    return this.asked && performance.now() < this.asked.until ? this.asked.allocation : this.hud.world().talents;
+  }
+
   private selectSpec({ spec, selected }: SpecView): void {
-    if (!selected) this.apply({ spec: spec.id, rows: { ...this.hud.world().talents.rows } });
+    if (!selected) this.apply({ spec: spec.id, rows: { ...this.latestTalents().rows } });
   }
 
   private wireSpecs(specs: SpecView[]): void {
@@ -141,7 +153,7 @@ export class TalentsWindow implements HudWindow {
       this.hud.attachTooltip(button, () => optionTooltipHtml(view, row, this.hud.world()));
       button.addEventListener('click', () => {
         if (this.hud.consumePeek() || view.disabled) return;
-        this.apply(withOptionToggled(this.hud.world().talents, row.level, view.option.id));
+        this.apply(withOptionToggled(this.latestTalents(), row.level, view.option.id));
       });
     }
   }

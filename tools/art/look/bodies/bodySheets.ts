@@ -168,7 +168,7 @@ export const bodySheets: Record<string, Sheet> = {
 
 const bodyStage = {
   stage: new URL('stage.ts', import.meta.url),
-  files: /^\/models\/(characters|animations|creatures|weapons)\//,
+  files: /^\/models\/(characters|animations|creatures|mounts|weapons)\//,
 };
 
 export const draw = (desk: Desk) => photograph(desk, bodySheets, bodyStage);

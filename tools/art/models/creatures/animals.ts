@@ -1,35 +1,14 @@
 // Beasts that take their colour from the world are painted pale: the tint is multiplied in.
 import type { ArtRow } from '../../pipeline/artRow';
-import { type Figure, type Part, sculpt, writeFigure } from '../kit/body';
-import { plus } from '../kit/maths';
-import { dye, glow, type Palette } from '../kit/paint';
-import { type JointRow, makeRig } from '../kit/rig';
+import { type Figure, sculpt, writeFigure } from '../kit/body';
+import { dye, glow } from '../kit/paint';
 import { bear, bearParts } from './bear';
+import { coat, quadruped } from './beastFigure';
 import { boar, boarParts } from './boar';
 import { cat, catParts } from './cat';
-import type { Beast } from './quadruped';
-import { quadrupedClips } from './quadrupedClips';
 import { sheep, sheepParts } from './sheep';
 import { spiderClips, spiderParts, spiderRig } from './spider';
 import { beastColors, wolf, wolfCoat, wolfParts } from './wolf';
-
-/** Moved so that it turns about the point midway between its feet. */
-function quadruped(beast: Beast, parts: Part[], colors: Palette, attack?: 'butt'): Figure {
-  const shift = [0, 0, -(beast.paws.fore + beast.paws.hind) / 2];
-  const joints = Object.entries(beast.rig.joints).map(([name, [parent, place]]): [string, JointRow] => [
-    name,
-    [parent, parent ? plus(place, shift) : place],
-  ]);
-  const pieces = sculpt(parts, beast.rig).map((piece) => ({
-    ...piece,
-    vertices: piece.vertices.map((vertex) => ({ ...vertex, place: plus(vertex.place, shift) })),
-  }));
-  const clips = quadrupedClips(beast, attack);
-  for (const { moves } of Object.values(clips)) moves.hips = Array.from(moves.hips, (v, i) => v + shift[i % 3]);
-  return { pieces, rig: makeRig(Object.fromEntries(joints), {}), clips, palette: { ...beastColors, ...colors } };
-}
-
-const coat = (...colors: number[]) => ({ ...wolfCoat, colors });
 
 const animals: Record<string, () => Figure> = {
   wolf: () => quadruped(wolf, wolfParts(), { fur: wolfCoat }),

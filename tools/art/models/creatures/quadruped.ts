@@ -11,6 +11,8 @@ const { abs, cos, max, sin, sqrt } = Math;
 /** Places of the left side. Legs are described at a wolf's length and scaled by `legs`. */
 export interface Frame {
   legs: number;
+  /** For a leg that is jointed otherwise than a wolf's. */
+  legShape?: LegShape;
   /** Half the distance between the paws, and where the shoulders and hips stand along z. */
   track: number;
   fore: number;
@@ -37,11 +39,13 @@ const WOLF_LEGS = {
   fore: { upper: [0.74, 0], lower: [0.45, -0.1], foot: [0.12, -0.055], paw: [0.03, -0.005] },
   hind: { upper: [0.74, 0], lower: [0.47, 0.11], foot: [0.25, -0.1], paw: [0.03, -0.015] },
 };
-export type Leg = keyof typeof WOLF_LEGS;
+/** [y, z] of each joint of a leg. */
+export type LegShape = typeof WOLF_LEGS;
+export type Leg = keyof LegShape;
 export const LEGS = ['hind', 'fore'] as const;
 
-export function legPoint(frame: Frame, leg: Leg, joint: keyof (typeof WOLF_LEGS)['fore'], k = 1): Vec {
-  const [y, z] = WOLF_LEGS[leg][joint];
+export function legPoint(frame: Frame, leg: Leg, joint: keyof LegShape['fore'], k = 1): Vec {
+  const [y, z] = (frame.legShape ?? WOLF_LEGS)[leg][joint];
   return [k * frame.track * (joint === 'upper' ? 0.88 : 1), y * frame.legs, frame[leg] + z * frame.legs];
 }
 

@@ -7,9 +7,9 @@ import { curve, plus, rotate, times, turn, type Vec } from '../kit/maths';
 import { clip, layDown, type Motion, type Pose, type Rig, reach, SIDES } from '../kit/rig';
 import { type Beast, LEGS, type Leg } from './quadruped';
 
-type BeastGait = Pace & Record<Leg, PawStep> & { begin: Record<string, number> };
+export type BeastGait = Pace & Record<Leg, PawStep> & { begin: Record<string, number> };
 type PawOf = (leg: Leg, side: string) => { z: number; y: number; pitch: number; narrow?: number };
-type Stand = (pose: Pose, pawOf: PawOf) => Pose;
+export type Stand = (pose: Pose, pawOf: PawOf) => Pose;
 
 const { PI, cos, max, sin } = Math;
 const TURN = 2 * PI;
@@ -23,7 +23,7 @@ const TROT: BeastGait = {
   fore: { ahead: 0.02, land: -14, leave: 34, fold: 95, lift: 0.09 },
   hind: { ahead: 0.01, land: -8, leave: 30, fold: 52, lift: 0.08 },
 };
-const GALLOP: BeastGait = {
+export const GALLOP: BeastGait = {
   speed: 7,
   seconds: 0.46,
   stance: 5 / 24,
@@ -33,14 +33,14 @@ const GALLOP: BeastGait = {
 };
 
 /** The tail trails by `lag` radians a joint: plain sines close the loop, no spring is simulated. */
-const tail = (first: number, rest: number, sway: number, a: number, lag = 0.7) => ({
+export const tail = (first: number, rest: number, sway: number, a: number, lag = 0.7) => ({
   tail_1: turn(first, sway * sin(a)),
   tail_2: turn(rest, sway * 1.2 * sin(a - lag)),
   tail_3: turn(rest, sway * 1.4 * sin(a - lag * 2)),
 });
 const uneven = (leg: Leg, s: string) => ((leg === 'fore') === (s === '.l') ? 0.05 : -0.045); // nobody stands on four straight posts
 
-const idle =
+export const idle =
   (stand: Stand): Motion =>
   (t) => {
     const a = TURN * t;
@@ -65,7 +65,7 @@ const idle =
     }));
   };
 
-const trot =
+export const trot =
   (stand: Stand, gait = TROT): Motion =>
   (t) => {
     const a = TURN * t;
@@ -88,11 +88,11 @@ const trot =
   };
 
 /** The back gives the gallop its weight: it bends once a cycle, the head is held level against it. */
-const gallop =
-  (stand: Stand): Motion =>
+export const gallop =
+  (stand: Stand, gait = GALLOP, supple = 1): Motion =>
   (t) => {
     const a = TURN * (t - 0.12);
-    const f = cos(a);
+    const f = cos(a) * supple;
     const turns = {
       hips: turn(-13 * f + 2, 3),
       spine: turn(13 * f + 5 * sin(a), -1),
@@ -107,7 +107,7 @@ const gallop =
       tail_3: turn(-4 + 16 * cos(a - 2.4)),
     };
     const pose = { move: [0, -0.06 + 0.05 * sin(a + 2.4) + 0.02 * cos(2 * a), 0], turns };
-    return stand(pose, (leg, s) => ({ ...pawPath(t - GALLOP.begin[leg + s], GALLOP, GALLOP[leg]), narrow: 0.8 }));
+    return stand(pose, (leg, s) => ({ ...pawPath(t - gait.begin[leg + s], gait, gait[leg]), narrow: 0.8 }));
   };
 
 /** Crouch, leap on the hind legs, jaws shut at 0.36 s, then a shake of the head. */
@@ -264,7 +264,7 @@ const howl =
   };
 
 /** The pitch of the paw gives wrist or hock; the two bones above it are solved. */
-const standing =
+export const standing =
   ({ rig, paws, frame }: Beast): Stand =>
   (given, pawOf) => {
     const pose = { ...given, move: times(given.move, frame.legs) };

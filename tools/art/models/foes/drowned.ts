@@ -19,10 +19,10 @@ function drowned(kin: Kin): Figure {
   const kind: Monster = {
     skin: 0x8aa8a0,
     colors: {
-      skin: { colors: [0x6a8a88, 0x94b0a8, 0xa8b4b8, 0x9890b0], dark: 0.42 },
-      weed: 0x4e7438,
-      cloth: 0x56646c,
-      trousers: 0x3c4648,
+      skin: { colors: [0x8aa8b0, 0xb8d0d0, 0xc8d4dc, 0xb0a8c8], dark: 0.42 },
+      weed: 0x4a6e3c,
+      cloth: 0x9aa4a4,
+      trousers: 0x566470,
       hex: glow(0xa8f0e0),
     },
     build: { belly: 0.09, waist: 1.15, arms: 1.1, armGirth: 0.95, hands: 1.25, head: 1.12 },

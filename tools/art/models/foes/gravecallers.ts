@@ -8,7 +8,7 @@ import { bead, drape, starOutline } from '../kit/grids';
 import { eitherSide, several } from '../kit/maths';
 import { glow } from '../kit/paint';
 import type { WeightRule } from '../kit/rig';
-import { band, cord, cutout, horn, made, on, rod, spike, vessel } from '../kit/sketch';
+import { around, band, cord, cutout, horn, made, on, rod, spike, vessel } from '../kit/sketch';
 import { faceParts } from '../people/features';
 import {
   belt,
@@ -160,6 +160,8 @@ export const mourner = () =>
     build: { waist: 0.9, armGirth: 0.85 },
     parts: [
       veil('cape', 0.68, 0),
+      atop('cloth', vessel([0, 1.75, -0.01], [0.1, 0.02], [0.34, -0.02], [0.34, 0], [0.12, 0.06], [0.001, 0.085])),
+      atop('cape', around(14, spike([0, 1.74, 0.32], [0, 1.5, 0.33], 0.022))),
       atopBoth('flame', bead([0.04, 1.645, 0.135], 0.011, 5)),
       robe({ ...TORN_ROBE, width: 0.24, depth: 0.22 }),
       held(candle([0, -0.04, 0], 2.4)),

@@ -55,15 +55,15 @@ function troll(kin: Kin): Figure {
     });
   const kind: Monster = {
     colors: {
-      skin: { colors: [0x6a8a70, 0x9ab890, 0xc4d0a4, 0xe4e0b8], dark: 0.42 },
-      mane: 0xc8743c,
+      skin: { colors: [0x7c88a8, 0xa8b4cc, 0xd0ccc8, 0xf0dcc0], dark: 0.42 },
+      mane: 0xf07838,
       eye: dye(0xf8c040),
       cloth: 0x9a8a64,
     },
     build: {
       legs: 0.85,
       trunk: 1.15,
-      arms: 1.55,
+      arms: 1.45,
       chest: 1.5,
       waist: 1.15,
       belly: 0.05,

@@ -1,5 +1,5 @@
 import { figureRows } from '../kit/figureRows';
-import { mogger, gorrak } from './outlaws';
+import { gorrak, mogger } from './outlaws';
 import { captainVerlan, wraithbinderMaldrec } from './skeletons';
 
 export const rows = figureRows({

@@ -1,9 +1,12 @@
 import { figureRows } from '../kit/figureRows';
+import { metamorph, pyreColossus } from './demons';
 import { boneMage } from './skeletons';
-import { pyreColossus, metamorph } from './demons';
 
-export const rows = figureRows({
-  skel_mage: boneMage,
-  pyre_colossus: pyreColossus,
-  metamorph,
-}, 2);
+export const rows = figureRows(
+  {
+    skel_mage: boneMage,
+    pyre_colossus: pyreColossus,
+    metamorph,
+  },
+  2,
+);

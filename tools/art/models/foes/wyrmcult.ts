@@ -91,9 +91,9 @@ function wyrmcultist(kin: Kin): Figure {
   const kind: Monster = {
     skin: 0xb09888,
     colors: {
-      cloth: { colors: [0x6a6260, 0x8a3c34, 0xa8402e], dark: 0.4 },
-      cape: 0x4a4446,
-      scale: 0x3c5450,
+      cloth: { colors: [0x9a9290, 0xb44c3c, 0xcc5036], dark: 0.45 },
+      cape: 0x7a7474,
+      scale: 0x4c6c64,
       flame: glow(0xff8a30),
       hex: glow(0xff8a30),
       wood: 0x3c3432,

@@ -1,4 +1,5 @@
 // Acts and gaits made into clips: the four files that all people share, and the set that an odd build carries itself.
+
 import type { ArtRow } from '../../pipeline/artRow';
 import { type GlbClip, writeGlb } from '../kit/glb';
 import { plus } from '../kit/maths';
@@ -35,8 +36,11 @@ function actClip(rig: Rig, { seconds, keys, footing, stays }: Act, bearing: Bear
   return clip(rig, seconds, count, (t) => poseOf(rig, borne(stanceAt(t), bearing), footing));
 }
 
-/** However a creature carries its weapon about, it strikes with it like anybody. */
-const fighting = (bearing: Bearing): Bearing => ({ ...bearing, handR: [], armR: [] });
+/** However a creature carries its weapon about, it strikes with it like anybody: as high too, however it stoops. */
+function fighting(bearing: Bearing): Bearing {
+  const stoop = [bearing.hips, bearing.spine, bearing.chest].reduce((sum, joint) => sum + (joint?.[0] ?? 0), 0);
+  return { ...bearing, handR: [], armR: [-stoop] };
+}
 
 const gaitClip = (rig: Rig, gait: Gait, bearing: Bearing = {}, backward = false) =>
   clip(rig, gaitSeconds(rig, gait), GAIT_KEYS, (t) =>

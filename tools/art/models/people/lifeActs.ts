@@ -17,6 +17,21 @@ const SEATED: Some = {
   handR: [36, 42],
   cloak: [16],
 };
+/** The hips rise by his own flesh above the saddle. Reins and stirrups of every mount are made to these hands and feet. */
+const ASTRIDE: Some = {
+  move: [0, 0.1, 0],
+  hips: [0, 0, 0],
+  spine: [4, 0, 0],
+  chest: [1, 0, 0],
+  head: [-4, 0, 0],
+  legL: [-44, 34, 66, -22],
+  legR: [-44, 34, 66, -22],
+  armL: [-22, 20, -14],
+  armR: [-22, 20, -14],
+  handL: [72, 0, 0, 1],
+  handR: [72, 0, 0, 1],
+  cloak: [14],
+};
 const PRONE: Some = {
   move: [0, -0.1, -0.2],
   hips: [76, 0, 0],
@@ -111,25 +126,7 @@ export const lifeActs: Record<string, Act> = {
     ),
   ),
   Sit_Idle: act(3, [0, SEATED], [1.5, { spine: [14, 0, 0], chest: [9, 0, 0], head: [-8, 12, 0] }]),
-  Ride: free(
-    act(
-      1,
-      [
-        0,
-        {
-          hips: [4, 0, 0],
-          legL: [-58, 26, 76],
-          legR: [-58, 26, 76],
-          armL: [-28, 14, -16],
-          armR: [-24, 8, -12],
-          handL: [58, 0, 0, 1],
-          handR: [56, 60],
-          cloak: [18],
-        },
-      ],
-      [0.5, { move: [0.018, 0.01, 0.005], spine: [5, 0, 0], cloak: [26] }],
-    ),
-  ),
+  Ride: free(act(1, [0, ASTRIDE], [0.5, { spine: [6, 0, 0], chest: [0, 0, 0], cloak: [19] }])),
   Swim: breaststroke(PRONE),
   Swim_Surface: breaststroke({ ...PRONE, move: [0, -0.3, -0.25], hips: [64, 0, 0] }),
   Swim_Idle: free(

@@ -81,7 +81,8 @@ export function bareArms(swatch = 'skin', from = 0): Part[] {
     armThrough([0.1, 0.06], [0.34, 0.053], [0.56, 0.056], [1, 0.042], [1.28, 0.047], [1.92, 0.032]),
   );
   const field = from ? armThrough([from, 0.042], [1.28, 0.047], [1.92, 0.032]) : whole;
-  return [solid(swatch, ARM, from ? 70 : 190, field, paintOf(swatch))];
+  // On a huge build arm and chest draw apart at the shoulder, and what either had hidden would show as a hole.
+  return [solid(swatch, ARM, from ? 70 : 190, field, { ...paintOf(swatch), loose: !from })];
 }
 
 const sleeveCuts = {

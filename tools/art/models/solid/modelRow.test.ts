@@ -6,11 +6,12 @@ import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/ran
 import type { ArtRow } from '../../pipeline/artRow';
 import { rows as propRows } from '../props/props';
 import { rows as townRows } from '../town/town';
+import { rows as valeRows } from '../vale/vale';
 import { at } from './faces';
 import { modelRow } from './modelRow';
 import { stone } from './paints';
 
-const rows = [...townRows, ...propRows];
+const rows = [...townRows, ...propRows, ...valeRows];
 const make = async (row: ArtRow) => row.make(new SeededRandom(fnv1aHash(row.path)));
 
 it('has a model for all that the vale places', () => {

@@ -1,5 +1,5 @@
 /** What a thing is made of decides the relief that the game lays over it. */
-export type Stuff = 'Stone' | 'Plaster' | 'Wood' | 'Metal' | 'Cloth' | 'Rock' | 'Bark' | 'Leaves';
+export type Stuff = 'Stone' | 'Plaster' | 'Wood' | 'Roof' | 'Metal' | 'Cloth' | 'Rock' | 'Bark' | 'Leaves';
 
 export interface Paint {
   name: string;

@@ -1,6 +1,7 @@
 // What each place of the vale is known by from afar. Walls and stockades have wide gaps: creatures run straight at
 // whoever they are after.
 
+import { distXZ } from '../../shared/geometry';
 import { points, rotateOffset } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
 import { arc, beside, prop, row, strewn, wild } from '../placing';
@@ -22,7 +23,7 @@ const copperDig = [
   // behind each vein of ore, as seen from the road
   prop('outcrop', -74.6, -47.6, 2.4), prop('outcrop', -66.6, -59, 0.2), prop('outcrop', -93.6, -46.8, 2.2, 1.15),
   prop('outcrop', -87.4, -42.9, 3, 1.1), prop('outcrop', -64, -70.9, -0.5, 1.2), prop('stones', -70.3, -52.5, 1, 1.2),
-  ...strewn('stones', { x: -82, z: -60, radius: 24 }, 22, [0.5, 1]),
+  ...strewn('stones', { x: -82, z: -60, radius: 24 }, 22, [0.5, 1]).filter((stone) => track.every((bend) => distXZ(stone, bend) > 3)),
 ];
 
 const webwood = { x: -69, z: 2, radius: 24 };
@@ -78,7 +79,7 @@ const banditCamp = [
 // biome-ignore format: a table
 const wolfRun = [
   prop('den', 8, 77, -2.6), prop('bones', 4.4, 71.6, 0.6, 1.2), prop('bones', 8.4, 70.6, 2.5), prop('bones', 4, 102, 1),
-  prop('fallenTrunk', -12.5, 72.5, 0.5, 1.1), prop('fallenTrunk', 11, 64.5, 2), prop('fallenTrunk', -27, 83, 2.8), prop('fallenTrunk', 25, 82, 0.3),
+  prop('fallenTrunk', -12.5, 72.5, 0.5, 1.1), prop('fallenTrunk', 16, 73, 2.6), prop('fallenTrunk', -27, 83, 2.8), prop('fallenTrunk', 25, 82, 0.3),
   prop('boulders', -8.5, 90, 1, 0.8), prop('stones', 2.5, 66, 1), prop('stones', 12.5, 72, 2, 1.2), prop('bones', -20, 66, 4),
 ];
 

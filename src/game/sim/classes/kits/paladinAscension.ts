@@ -145,7 +145,8 @@ export function onAscensionEnded(ctx: WorldContext, unit: Entity, ranItsCourse: 
 
 function ascendedForm(unit: Entity, abilityId: string, spec: string | null): AscendedForm | undefined {
   const form = isAscended(unit) ? ASCENDED_FORMS[abilityId] : undefined;
-  return form && [form.spec].flat().includes(spec ?? '') ? form : undefined;
+  if (!form || spec === null) return undefined;
+  return (typeof form.spec === 'string' ? form.spec === spec : form.spec.includes(spec)) ? form : undefined;
 }
 
 function scaled(effect: AbilityEffect, scale: number): AbilityEffect {
@@ -166,9 +167,13 @@ export function applyAscensionEmpowerment(unit: Entity, spec: string | null, kno
   return { ...known, effects, castTime: form.instant ? 0 : known.castTime };
 }
 
+export function spendsAscension(unit: Entity, abilityId: string, spec: string | null): boolean {
+  const form = ascendedForm(unit, abilityId, spec);
+  return form !== undefined && !form.free;
+}
+
 export function noteAscendedCast(cast: Cast): void {
-  const form = ascendedForm(cast.caster, cast.id, cast.mods.spec);
-  if (!form || form.free) return;
+  if (!spendsAscension(cast.caster, cast.id, cast.mods.spec)) return;
   cast.spentStates.add(ASCENSION.id);
   if (cast.id === 'mercy_lance') cast.forceCrit = true;
 }

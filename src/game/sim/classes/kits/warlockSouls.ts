@@ -47,7 +47,7 @@ const HARVEST_LOCKOUT: AuraSpec = {
   duration: 3,
 };
 /** Only there to be drawn: its three values hold the corpse's place. */
-const DEATH_ECHO = { ...shadow, name: 'Death Echo', kind: 'necromancy_death_echo', duration: 8 } as const;
+export const DEATH_ECHO = { ...shadow, name: 'Death Echo', kind: 'necromancy_death_echo', duration: 8 } as const;
 
 export function gainSoulFragments(
   ctx: WorldContext,

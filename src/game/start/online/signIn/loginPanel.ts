@@ -6,7 +6,7 @@ import { storedAttribution } from '../../landing/attribution';
 import { showStartPanel } from '../../screens/panels';
 import { api } from '../api';
 import { input, isEmailAddress, MessageLine, markField, onClick, onSubmit, splitSecondFactor } from '../forms';
-import { button, field, messageLine, mountPanel, submitButton, text } from '../markup';
+import { button, field, isPlayPage, messageLine, mountPanel, submitButton, text } from '../markup';
 import { afterSignIn } from '../signedIn';
 import { botChallenge, mountBotChallenge } from './botChallenge';
 
@@ -46,7 +46,7 @@ const MARKUP = `<form id="login-panel" class="start-panel auth-panel panel ridge
   </div>
   <p class="auth-links">
     <span><span id="auth-switch-prompt"></span> ${button('auth.createAccount', 'id="btn-auth-toggle"', 'link')}</span>
-    ${button('hudChrome.auth.forgotPrompt', 'id="btn-forgot-open"', 'link landing-only')}
+    ${button('hudChrome.auth.forgotPrompt', 'id="btn-forgot-open"', 'link')}
   </p>
 </form>`;
 
@@ -129,6 +129,7 @@ async function submitAuth(mode: AuthMode): Promise<void> {
 
 export function wireLoginPanel(): void {
   mountPanel(MARKUP);
+  if (isPlayPage()) byId('btn-forgot-open').remove();
   setAuthMode('login');
   onSubmit('login-panel', loginLine, () => submitAuth(authMode()));
   for (const id of CHECKED_FIELDS) input(id).addEventListener('input', () => markField(id, true));

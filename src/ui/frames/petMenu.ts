@@ -1,0 +1,37 @@
+import { translate } from '../../game/language/translate';
+import type { Entity } from '../../game/sim/world/entity';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { HudServices, MenuItem } from '../hud/services';
+
+export function petOfPlayer(world: GameWorld): Entity | undefined {
+  return world.entities.get(world.player.petId ?? -1);
+}
+
+export function openPetMenu(hud: HudServices, { name, dead }: Entity, x: number, y: number): void {
+  const world = hud.world();
+  const rename = () =>
+    hud.inputDialog({
+      title: translate('hud.pet.rename'),
+      label: translate('hud.pet.renameLabel'),
+      value: name,
+      selectText: true,
+      placeholder: translate('hud.pet.petNamePlaceholder'),
+      okText: translate('hud.pet.renameConfirm'),
+      onOk: (typed) => world.renamePet(typed),
+    });
+  const abandon = () =>
+    hud.confirmDialog(
+      translate('hud.pet.abandon'),
+      translate('hud.pet.abandonBody', { name }),
+      translate('hud.pet.abandonConfirm'),
+      translate('hud.pet.cancel'),
+      () => world.abandonPet(),
+    );
+  const items: MenuItem[] = [{ label: translate('hud.pet.rename'), run: rename }];
+  // The others call a new one: they know no Patch Up, and the world lets only a hunter abandon his.
+  if (world.player.templateId === 'hunter') {
+    if (dead) items.push({ label: translate('hud.pet.revive'), run: () => world.castAbility('revive_pet') });
+    items.push({ label: translate('hud.pet.abandon'), run: abandon });
+  }
+  hud.openMenu(name, items, x, y);
+}

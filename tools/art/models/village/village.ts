@@ -1,0 +1,14 @@
+import { villageDecor } from '../../../../src/game/content/models/decor/village';
+import type { ArtRow } from '../../pipeline/artRow';
+import { decorRows } from '../props/decorRows';
+import { modelRow } from '../solid/modelRow';
+import * as furniture from './furniture';
+import * as houses from './houses';
+import * as ridingSchool from './ridingSchool';
+
+export const rows: ArtRow[] = [
+  ...decorRows(villageDecor, { ...houses, ...furniture, ...ridingSchool }),
+  modelRow('/models/props/station_apothecary.glb', furniture.apothecaryStation),
+  modelRow('/models/props/streetlamp_thornpeak_beacon.glb', furniture.beaconLamp, { bodyName: 'post' }),
+  modelRow('/models/props/streetlamp_galecrest_mast.glb', furniture.mastLamp, { bodyName: 'post' }),
+].map((row) => ({ ...row, wave: 2 }));

@@ -1,0 +1,27 @@
+import { measureComingAndGoing, measureRealm, type RealmLoad, scenes } from '../realmLoad';
+import { type Row, row } from '../table';
+
+const TICK = [50, 'ms a tick may take'] as const;
+
+function rowsOf(who: string, load: RealmLoad, medianMs: number, kilobytesASecond: number): Row[] {
+  return [
+    row(`realm tick, ${who}`, load.median, 'ms', ...TICK, medianMs / 50),
+    row('  with all input and commands, mean', load.busy, 'ms', ...TICK),
+    row('  down, each client', load.kilobytesASecond, 'kB/s', kilobytesASecond, 'kB/s allowed', 1),
+  ];
+}
+
+export async function measure(): Promise<Row[]> {
+  const memory = await measureComingAndGoing();
+  const friends = await measureRealm(scenes.friends);
+  const vale = await measureRealm(scenes.vale);
+  const crowd = await measureRealm(scenes.crowd);
+  return [
+    ...rowsOf('5 hunting together', friends, 3, 10),
+    ...rowsOf("200 over the vale's camps", vale, 15, 40),
+    row('  99 % of ticks, while 10 sign in', vale.p99, 'ms', ...TICK, 1),
+    row('  a client parses and applies, 95 %', vale.parseAndApplyP95, 'ms', 1, 'ms allowed', 1),
+    ...rowsOf('200 players, 1,000 creatures', crowd, 35, 150),
+    row('realm memory after 2,000 entries', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
+  ];
+}
