@@ -287,6 +287,8 @@ export class ScriptedPlayer {
     for (let presses = 0; (await this.me()).targetId !== id; presses++) {
       if (presses === 20) throw new Error(`Tab never reaches entity ${id}`);
       await this.page.keyboard.press('Tab');
+      // A realm's answer takes a moment.
+      if (await this.page.evaluate(() => window.__game.online !== null)) await this.wait(0.2);
     }
   }
 

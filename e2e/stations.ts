@@ -1,4 +1,5 @@
 import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
+import { classStations } from './classStations';
 import { fightStations } from './fightStations';
 import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
@@ -64,6 +65,7 @@ function shelveWindows(): void {
 
 export const stations: Record<string, Station> = {
   ...fightStations,
+  ...classStations,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),

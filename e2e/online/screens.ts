@@ -2,18 +2,17 @@
 import type { Page } from 'playwright-core';
 import type { PlayerClass } from '../../src/game/content/shared/constants';
 import type { RealmOptions } from '../../tools/realm/startRealm';
-import { type TestCharacter, type TestRealm, testRealm } from '../../tools/realm/testRealm';
+import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import { LAN_HOST } from '../browser';
 import { DRAWING_CALLS, ScriptedPlayer, type VisitOptions } from '../player';
+import { ownRealm } from '../realm';
 
 export const PASSWORD = 'seven geese';
 
 /** Under a name that is not this machine's own, so that the page is no secure context, as on an evening in a LAN. */
 export async function realmWithGame(wishes: RealmOptions = {}): Promise<TestRealm> {
-  const options: RealmOptions = { site: process.env.GAME_DIST ?? 'dist', byHand: false, ...wishes };
-  const realm = await testRealm(options);
-  options.publicUrl = `http://${LAN_HOST}:${new URL(realm.url).port}`;
-  await realm.restart();
+  const realm = await ownRealm({ standIns: false, publicUrl: `http://${LAN_HOST}`, ...wishes });
+  realm.running.frontUrl = `http://${LAN_HOST}:${new URL(realm.url).port}`;
   return realm;
 }
 

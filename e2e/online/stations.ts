@@ -1,7 +1,6 @@
 // The online screens, for `npm run look`.
 import { sanitizeAppearance } from '../../src/game/content/models/appearance';
 import type { TestRealm } from '../../tools/realm/testRealm';
-import type { ScriptedPlayer } from '../player';
 import type { Station } from '../stations';
 import {
   chooseRealm,
@@ -24,19 +23,14 @@ function addCompany(realm: TestRealm) {
   return first;
 }
 
-/** No world runs whose clock could be asked, so the figure gets a fixed time to arrive. */
-async function settle({ page }: ScriptedPlayer, ms = 500): Promise<void> {
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(ms);
-}
-
 export function onlineScreens(prefix: string, width: number, height: number): Station {
   return async (fileFor) => {
     const realm = await realmWithGame({ byHand: true });
     const player = await visitRealm(realm, { width, height, query: '' });
     const { page } = player;
-    const shoot = async (name: string, ms?: number) => {
-      await settle(player, ms);
+    const shoot = async (name: string, ms = 700) => {
+      // No world runs whose clock could be asked, so fades and figures get a fixed time.
+      await page.waitForTimeout(ms);
       await player.picture(fileFor(prefix + name));
     };
     try {
@@ -48,7 +42,7 @@ export function onlineScreens(prefix: string, width: number, height: number): St
       await shoot('realms');
       await chooseRealm(page);
       await page.waitForSelector('#online-preview-container canvas');
-      await shoot('roster', 4000);
+      await shoot('roster', 6000);
       await page.click('#btn-redesign-character');
       await page.click('#charselect-reroll [role=tab]:nth-child(2)');
       await shoot('redesign', 2500);

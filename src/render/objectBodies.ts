@@ -2,6 +2,7 @@
 
 import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
+import { questPropModel } from '../game/content/models/questObjects';
 import { DUNGEON_GATE } from '../game/content/models/sizes';
 import { doorFacing } from '../game/content/towns/fixtures';
 import type { Entity } from '../game/sim/world/entity';
@@ -15,7 +16,6 @@ import {
   type PropBody,
   prepareMailboxModel,
   prepareNoticeboardModel,
-  questPropModel,
   questPropTemplate,
 } from './dressing/questProps';
 import { animateSoulwell, buildSoulwell } from './dressing/soulwell';

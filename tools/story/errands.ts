@@ -22,8 +22,6 @@ const ENGAGING_DISTANCE = 28;
 const DASH_DISTANCE = 20;
 /** Who stands this near the quarry would join in, and is dealt with first. */
 const ESCORT_DISTANCE = 14;
-/** A little more than a call for help carries. */
-const HUDDLE = 9;
 const SUPPLIES = { minor_healing_potion: 5, baked_bread: 4, spring_water: 4 };
 const CHESTS = { mail: 'eastbrook_chain_vest', leather: 'tanned_leather_jerkin', cloth: 'valespun_robe' };
 const vale = resourceNodes.filter(({ zoneId }) => zoneId === 'eastbrook_vale');
@@ -65,29 +63,10 @@ function stepFor(hero: Adventurer, { targetMobId, nodeType, itemId }: QuestObjec
   return () => hunt(hero, (unit) => !!unit.template?.loot.some((row) => row.itemId === itemId));
 }
 
-function isInHuddle({ world }: Adventurer, unit: Entity): boolean {
-  let kin = 0;
-  for (const other of world.entities.values())
-    if (
-      other !== unit &&
-      other.templateId === unit.templateId &&
-      isAlive(other) &&
-      distXZ(other.pos, unit.pos) < HUDDLE
-    )
-      kin++;
-  return kin >= 2;
-}
-
 /** With none left standing he waits where he is. */
 export function hunt(hero: Adventurer, isPrey: (unit: Entity) => boolean): void {
   const isFairGame = (unit: Entity) => isAlive(unit) && !isGuarded(hero, unit);
-  const isQuarry = (unit: Entity) => isPrey(unit) && isFairGame(unit);
-  const nearest = hero.nearest(isQuarry);
-  // Three at once are too many: he takes another, if there is one.
-  const prey =
-    nearest && isInHuddle(hero, nearest)
-      ? (hero.nearest((unit) => isQuarry(unit) && !isInHuddle(hero, unit)) ?? nearest)
-      : nearest;
+  const prey = hero.nearest((unit) => isPrey(unit) && isFairGame(unit));
   if (getReady(hero) || !prey) return;
   const foe = hero.nearest((unit) => distXZ(unit.pos, prey.pos) < ESCORT_DISTANCE && isFairGame(unit)) ?? prey;
   if (hero.approach(foe.pos, ENGAGING_DISTANCE)) fight(hero, foe);

@@ -19,7 +19,7 @@ const TOWN_RADIUS = 20;
 // Shares of health and mana.
 const POTION_BELOW = 0.35;
 const LIMPING_BELOW = 0.5;
-const REST_BELOW = 0.7;
+const REST_BELOW = 0.9;
 const RESTED = 0.95;
 
 export function isAlive(unit: Entity): boolean {

@@ -7,6 +7,8 @@ import { type InputFrame, MOVE_FLAGS, moveFlags, TRANSIENT_PRESSES, type Transie
 
 const BACKPRESSURE_BYTES = 64 * 1024;
 const LEAST_SPACING_MS = 16;
+/** On a stalled line only the beat goes on: all that piles up there arrives at once, and would be taken for a flood. */
+const MOST_UNANSWERED_FRAMES = 60;
 const REMEMBERED_FRAMES = 120;
 const TICK_MS = TICK_SECONDS * 1000;
 /** The share of a new measure in a running mean. */
@@ -46,6 +48,7 @@ export class InputSender {
     const same = flags === last.flags && swimSteer === last.swimSteer && facing === last.facing;
     if ((reason === 'changed' || reason === 'ahead') && same && !this.pendingTransientInput) return false;
     if (reason === 'changed' && nowMs - this.lastInputSentAt < LEAST_SPACING_MS) return false;
+    if (reason === 'changed' && this.inputSeq - this.lastAck > MOST_UNANSWERED_FRAMES) return false;
 
     const held = reason === 'forced-neutral' ? moveInput : { ...moveInput, ...this.pendingTransientInput };
     const mi = Object.fromEntries(moveFlags.map((flag) => [flag, Number(held[MOVE_FLAGS[flag]])])) as InputFrame['mi'];
@@ -69,6 +72,7 @@ export class InputSender {
   /** A new connection knows nothing of what the old one was sent. */
   startOver(): void {
     this.lastInputSig.flags = -1;
+    this.lastAck = this.inputSeq;
     this.pendingTransientInput = this.echoedTick = null;
     this.pendingInputSeqSentAt.clear();
   }
@@ -78,7 +82,7 @@ export class InputSender {
     if (sentAt !== undefined && ack !== this.lastAck) {
       this.echoMs += (nowMs - sentAt - this.echoMs) * (this.echoMs === 0 ? 1 : SMOOTHING);
     }
-    this.lastAck = ack;
+    this.lastAck = Math.max(this.lastAck, ack);
 
     // Ticks are evenly spaced, and this one saw the frame `ack` but not the next: between them the guess is nudged.
     const steady = this.echoedTick === null ? null : this.echoedAtMs + (tick - this.echoedTick) * TICK_MS;

@@ -92,7 +92,14 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   lockpickState: { followsEvents: true },
 };
 
-const unsent: readonly string[] = [...SESSION_READINGS, ...UNSENT_QUERIES];
+/** A promise can't be sent ahead. A query that the compiler misses here belongs among the unsent ones. */
+type Promised = {
+  [Name in QueryName]: ReturnType<GameWorldQueries[Name]> extends Promise<unknown> ? Name : never;
+}[QueryName];
+const unsent: readonly string[] & Record<Exclude<Promised, SessionQuery>, never> = [
+  ...SESSION_READINGS,
+  ...UNSENT_QUERIES,
+];
 
 export const sentReadings: readonly SentReading[] = [...Object.entries(readings), ...Object.entries(queries)]
   .filter(([name, read]) => read.length <= 1 && !unsent.includes(name))

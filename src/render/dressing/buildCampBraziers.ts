@@ -20,7 +20,8 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
   const lamps = decor.flatMap((placed) => {
     const { lamp } = decorModels[placed.key];
     if (!lamp) return [];
-    const { x, z } = rotateOffset(placed, placed.rot, lamp.x * placed.scale, 0);
+    const forward = (lamp.z ?? 0) * placed.scale * (placed.stretch?.[2] ?? 1);
+    const { x, z } = rotateOffset(placed, placed.rot, lamp.x * placed.scale, forward);
     return lightSite(x, placed.y + lamp.y * placed.scale, z, nightLooks[lamp.look ?? 'lantern']);
   });
   registerLightAnchors(`lanterns:${zoneId}`, lamps);

@@ -17,7 +17,7 @@ const looks: Record<CraftingStationType, { height: number; burns?: boolean }> = 
   kitchens: { height: 1.6, burns: true },
   loom: { height: 1.9 },
   toolworks: { height: 1.5 },
-  tannery: { height: 1.6 },
+  tannery: { height: 1.8 },
   apothecary: { height: 1.6 },
 };
 

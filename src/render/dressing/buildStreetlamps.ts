@@ -69,7 +69,7 @@ export function fitStreetlampAsset(style: string, model: Object3D | undefined): 
 }
 
 function streetlampMaterial(piece: TemplatePiece): Material {
-  if (piece.material.name !== 'flame') return propMaterial(piece.material);
+  if (!/flame$/i.test(piece.material.name)) return propMaterial(piece.material);
   const { min, max } = boxOfPieces([piece]);
   return patchLampFlame(createGlowMaterial(FLAME), { baseY: min.y, height: max.y - min.y });
 }

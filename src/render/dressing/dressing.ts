@@ -9,6 +9,7 @@ import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { buildCampBraziers } from './buildCampBraziers';
+import { buildChimneySmoke } from './buildChimneySmoke';
 import { buildGatherNodes } from './buildGatherNodes';
 import { buildStationProps } from './buildStationProps';
 import { buildStreetlamps } from './buildStreetlamps';
@@ -17,6 +18,7 @@ import { plumePixelHeight } from './flames';
 import { worldAmbientPoints } from './markers';
 import { nightLooks } from './nightLooks';
 import type { DressingView, OwnDressing } from './ownDressing';
+import { RITUAL_CIRCLE } from './questProps';
 import { buildWorldProps } from './worldProps';
 import { fetchShare, type ZoneShare, zoneShare } from './zoneShare';
 
@@ -66,12 +68,16 @@ export class Dressing implements PictureSystem {
     const groundAt = (x: number, z: number) => terrainHeight(x, z, stage.seed);
     const squareLamps = squareLampsOf(world).map(({ x, z, rot }) => ({ x, y: groundAt(x, z), z, roadYaw: rot }));
     const lamps = [...roadsideSitesFor(stage.seed), ...squareLamps].filter(holds);
+    const circles = world.groundObjects.flatMap(({ itemId, positions }) =>
+      itemId === RITUAL_CIRCLE ? positions.filter(holds) : [],
+    );
     return [
       ...own.map((dressing) => () => this.show(dressing.build(stage, world, groundAt))),
       () => this.show(buildWorldProps(share.decor, share.fences, groundAt)),
       () => stage.attachZoneFeature(buildStationProps(zone.id, share.stations, groundAt)),
       () => stage.attachZoneFeature(buildStreetlamps(zone.id, lamps)),
       () => stage.attachZoneFeature(buildCampBraziers(zone.id, share.decor)),
+      () => stage.attachZoneFeature(buildChimneySmoke(share.decor)),
       () => {
         const nodes = buildGatherNodes(share.nodes, groundAt);
         stage.gatherNodeMeshes.push(...nodes.group.children.flatMap((batch) => batch.children));
@@ -81,6 +87,11 @@ export class Dressing implements PictureSystem {
         registerLightAnchors(
           `dungeon-doors:${zone.id}`,
           share.doors.map(({ x, z }) => lightSite(x, groundAt(x, z) + 2.2, z, nightLooks.portal)),
+        ),
+      () =>
+        registerLightAnchors(
+          `ritual-circles:${zone.id}`,
+          circles.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.ritual)),
         ),
     ];
   }

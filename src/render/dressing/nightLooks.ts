@@ -6,6 +6,8 @@ export const nightLooks = {
   /** What a house's windows throw before its door. */
   windows: { radius: 8, color: 0xffb870, intensity: 5, flicker: 0.1 },
   crystal: { radius: 7, color: 0x7fe6f2, intensity: 4 },
+  mirelight: { radius: 12, color: 0xc4f090, intensity: 20, flicker: 0.15 },
+  ritual: { radius: 10, color: 0x8d5cff, intensity: 12, flicker: 0.2 },
   fire: { radius: 12, color: 0xff9a4a, intensity: 34, flicker: 1 },
   forge: { radius: 9, color: 0xff7a2e, intensity: 7, flicker: 0.7 },
   portal: { radius: 10, color: 0xa070ff, intensity: 12, flicker: 0.4 },

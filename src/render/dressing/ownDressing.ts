@@ -19,10 +19,13 @@ export interface DressingView {
 export interface OwnDressing {
   /** What `build` will ask `dressingModel` for. */
   models(world: WorldAssembly): string[];
+  /** For textures of its own. It reports what is missing, and does without. */
+  loadPictures?(world: WorldAssembly): Promise<void>;
   build(stage: Stage, world: WorldAssembly, groundAt: GroundAt): DressingView;
 }
 
 /** By the id of a built-in zone. */
 export const zoneDressings: Record<string, () => Promise<OwnDressing>> = {
   eastbrook_vale: () => import('./zones/eastbrook'),
+  mirefen_marsh: () => import('./zones/fenbridge'),
 };

@@ -1,4 +1,4 @@
-import { type Material, Vector3 } from 'three';
+import { Color, type Material, Vector3 } from 'three';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
@@ -48,16 +48,31 @@ export function propMaterial(source: Material, plain = false): Material {
   });
 }
 
+function dye(
+  {
+    geometry: {
+      attributes: { color },
+    },
+  }: TemplatePiece,
+  { r, g, b }: Color,
+): void {
+  for (let i = 0; i < color.count; i++) color.setXYZ(i, color.getX(i) * r, color.getY(i) * g, color.getZ(i) * b);
+}
+
 /**
  * A model as one part for each material, standing on y 0 and centred, unless it is to stay `asBuilt`.
- * Small things are `plain`: on them relief isn't worth a draw call for each kind.
+ * Small things are `plain`: on them relief isn't worth a draw call for each kind. What is made of `Roof` takes that colour.
  */
-export function propAssetMeshes(url: string, { asBuilt = false, plain = false } = {}): PreparedPropAsset {
-  return cachedForProfile(`${url}|${asBuilt}|${plain}`, () => {
+export function propAssetMeshes(
+  url: string,
+  { asBuilt = false, plain = false, roof = 0xffffff } = {},
+): PreparedPropAsset {
+  return cachedForProfile(`${url}|${asBuilt}|${plain}|${roof}`, () => {
     const model = dressingModel(url);
     if (!model) throw new Error(`prop asset not preloaded: ${url}`);
     const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
     if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
+    for (const piece of pieces) if (piece.material.name === 'Roof') dye(piece, new Color(roof));
     const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material, plain))].flatMap(
       ([material, alike]) => {
         const geometry = mergeAll(alike.map(bakeMaterial));

@@ -1,11 +1,15 @@
 // The bodies of things that can be pointed at: mailboxes, the notice board and what quests ask for.
 // Every call gives a new group over shared geometries and materials.
 
-import { Group, Mesh, SphereGeometry } from 'three';
+import { Box3, CylinderGeometry, Group, Mesh, MeshBasicMaterial, type Object3D, SphereGeometry, Vector3 } from 'three';
+import { decorModels } from '../../game/content/models/decor';
+import { questObjectSize, questPropModel } from '../../game/content/models/questObjects';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
+import { HUT_ITEM } from '../../game/sim/quests/huts';
 import { cachedStandardMaterial, markSharedGeometry } from '../assets/materials';
 import { dressingModel } from './dressingModels';
 import { propAssetMeshes, propGlowMaterial, townPropMaterial } from './propAssets';
+import { buildAncientDiary, buildRitualCircle } from './questRelics';
 import { townTemplate } from './townTemplates';
 import { meshOf } from './zoneFeature';
 
@@ -14,24 +18,40 @@ export interface PropBody {
   height: number;
 }
 
-/** The largest side, in yards. */
-const QUEST_PROP_SIZE = 0.9;
-const questPropSizes: Record<string, number> = { weathered_ledger_page: 0.75, morthen_grimoire: 0.75 };
+export const RITUAL_CIRCLE = 'crypt_ritual_circle';
+const builtByCode: Record<string, () => Group> = { [RITUAL_CIRCLE]: buildRitualCircle, royal_seal: buildAncientDiary };
 const glowBall = markSharedGeometry(new SphereGeometry(0.09, 8, 6));
 
 export const MAILBOX_MODEL = eastbrookTownLayout.services.mailbox.assetId;
 export const NOTICEBOARD_MODEL = eastbrookTownLayout.services.noticeboard.assetId;
-export const questPropModel = (itemId: string): string => `/models/quest/${itemId}.glb`;
+
+/** Scales it so that its largest side is `size`, and stands it on the origin. Answers its height. */
+export function fitQuestProp(model: Object3D, size: number): number {
+  const box = new Box3().setFromObject(model);
+  const sides = box.getSize(new Vector3());
+  const scale = size / Math.max(sides.x, sides.y, sides.z, 0.001);
+  model.scale.setScalar(scale);
+  box.getCenter(model.position).setY(box.min.y).multiplyScalar(-scale);
+  return sides.y * scale;
+}
+
+/** The hut that one sees is a prop. Its entity is only something to point at, unseen and as large. */
+function hutToPointAt(): PropBody {
+  const [width, height] = decorModels.mudHut.size;
+  const shape = new CylinderGeometry(0.25 * width, 0.52 * width, height, 8).translate(0, height / 2, 0);
+  return { group: new Group().add(new Mesh(shape, new MeshBasicMaterial({ visible: false }))), height };
+}
 
 /** Null while the model isn't loaded, and for an item that has none. */
 export function questPropTemplate(itemId: string): PropBody | null {
+  if (itemId === HUT_ITEM) return hutToPointAt();
   const url = questPropModel(itemId);
-  if (!dressingModel(url)) return null;
-  const { parts, size } = propAssetMeshes(url);
-  const scale = (questPropSizes[itemId] ?? QUEST_PROP_SIZE) / Math.max(size.x, size.y, size.z, 0.001);
-  const model = new Group().add(...parts.map(meshOf));
-  model.scale.setScalar(scale);
-  return { group: new Group().add(model), height: size.y * scale };
+  const model = dressingModel(url)
+    ? new Group().add(...propAssetMeshes(url, { plain: true }).parts.map(meshOf))
+    : builtByCode[itemId]?.().clone();
+  if (!model) return null;
+  const height = fitQuestProp(model, questObjectSize(itemId));
+  return { group: new Group().add(model), height };
 }
 
 function townFurniture(url: string, name: string): PropBody | null {

@@ -39,8 +39,8 @@ function dissolveAtLens<M extends Material>(material: M): M {
   });
 }
 
-export function createTownMaterial(name: string): LitMaterial {
-  const { map, normal: normalMap, roughness: roughnessMap } = surfaceAtlas;
+export function createTownMaterial(name: string, atlas = surfaceAtlas): LitMaterial {
+  const { map, normal: normalMap, roughness: roughnessMap } = atlas;
   const material = createDressingMaterial(name, { map, normalMap, roughnessMap, roughness: roughnessMap ? 1 : 0.86 });
   material.normalScale.setScalar(0.6);
   return material;

@@ -18,7 +18,7 @@ import type { Dimensions } from '../../game/content/towns/town';
 import { addBoxProjectedUv } from '../assets/surfaceAtlasMaterial';
 import { dressingModel } from './dressingModels';
 import { bakeMaterial, baseColourOf, mergeAll } from './geometry';
-import { boxOfPieces, isGlowing, normalizeTemplatePieces } from './zoneFeature';
+import { boxOfPieces, isGlowing, normalizeTemplatePieces, type TemplatePiece } from './zoneFeature';
 
 export type GroundAt = (x: number, z: number) => number;
 
@@ -34,22 +34,28 @@ export interface TownTemplate {
 
 const FOUNDATION_OVERLAP = 0.05;
 
-export function bakeTownTemplate(model: Object3D, name: string): TownTemplate {
+/** How a town lays its atlas on a piece of a model. */
+export interface TownCoat {
+  town: string;
+  dress(piece: TemplatePiece, glowing: boolean): BufferGeometry;
+}
+
+const eastbrookCoat: TownCoat = {
+  town: 'Eastbrook',
+  // The cell follows the material's colour, not the shaded one, so that a dark corner keeps its stone.
+  dress: (piece) => addBoxProjectedUv(bakeMaterial(piece), townSurfaceOf(baseColourOf(piece.material))),
+};
+
+export function bakeTownTemplate(model: Object3D, name: string, { town, dress } = eastbrookCoat): TownTemplate {
   model.traverse((mesh) => {
     if (!(mesh instanceof Mesh)) return;
-    if (Array.isArray(mesh.material))
-      throw new Error(`Eastbrook town asset uses an unsupported material array: ${name}`);
-    if (!mesh.geometry.hasAttribute('position')) throw new Error(`Eastbrook town asset has no positions: ${name}`);
+    if (Array.isArray(mesh.material)) throw new Error(`${town} town asset uses an unsupported material array: ${name}`);
+    if (!mesh.geometry.hasAttribute('position')) throw new Error(`${town} town asset has no positions: ${name}`);
   });
   const pieces = normalizeTemplatePieces(model);
-  if (pieces.length === 0) throw new Error(`Eastbrook town asset has no meshes: ${name}`);
-  // The cell follows the material's colour, not the shaded one, so that a dark corner keeps its stone.
+  if (pieces.length === 0) throw new Error(`${town} town asset has no meshes: ${name}`);
   const merged = (glowing: boolean) =>
-    mergeAll(
-      pieces
-        .filter(({ material }) => isGlowing(material) === glowing)
-        .map((piece) => addBoxProjectedUv(bakeMaterial(piece), townSurfaceOf(baseColourOf(piece.material)))),
-    );
+    mergeAll(pieces.filter(({ material }) => isGlowing(material) === glowing).map((piece) => dress(piece, glowing)));
   return {
     opaque: merged(false),
     emissive: merged(true),
@@ -70,15 +76,15 @@ export function townTemplate(url: string): TownTemplate {
 }
 
 /** Masonry from y 0 down, for the side of a building where the ground falls away. */
-export function foundationGeometry(width: number, depth: number, drop: number): BufferGeometry | null {
+export function foundationGeometry(width: number, depth: number, drop: number, coat?: TownCoat): BufferGeometry | null {
   const block = new Mesh(
     new BoxGeometry(width - 0.08, drop + FOUNDATION_OVERLAP, depth - 0.08),
     new MeshStandardMaterial({ color: townSurfaces.mediumGrayStone[0] }),
   );
-  return bakeTownTemplate(new Group().add(block), 'foundation').opaque?.translate(0, -drop, 0) ?? null;
+  return bakeTownTemplate(new Group().add(block), 'foundation', coat).opaque?.translate(0, -drop, 0) ?? null;
 }
 
-export function stretchTo({ size }: TownTemplate, { width, height, depth }: Dimensions): Vector3 {
+export function stretchTo({ size }: Pick<TownTemplate, 'size'>, { width, height, depth }: Dimensions): Vector3 {
   return new Vector3(width, height, depth).divide(size);
 }
 
@@ -94,7 +100,7 @@ export function standingAt(
 
 /** A piece of wall or fence from `start` to `end`: tilted with the ground, and lowered until no light shows under it. */
 export function segmentOnTerrain(
-  template: TownTemplate,
+  template: Pick<TownTemplate, 'size'>,
   start: Point,
   end: Point,
   height: number,

@@ -1,18 +1,40 @@
-import { BoxGeometry, CylinderGeometry, Group, Mesh, MeshStandardMaterial, type Object3D, Vector3 } from 'three';
+import {
+  BoxGeometry,
+  CylinderGeometry,
+  Group,
+  type Matrix4,
+  Mesh,
+  MeshStandardMaterial,
+  type Object3D,
+  Vector3,
+} from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
+import { biomeAt } from '../../game/content/terrain/biomes';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
 import { tryBuilding } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
-import { propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
+import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
-export const FENCE = { url: '/models/props/fence.glb', length: 4, height: 0.9, width: 0.28 };
+const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;
+const fenceKinds = { stone: decorModels.fenceStone, palisade: decorModels.fencePalisade };
+const fenceOf = ({ kind }: FenceProp) => (kind && fenceKinds[kind]) || PICKET_FENCE;
+export const fenceModel = (fence: FenceProp): string => fenceOf(fence).url;
+
+/** Each land roofs its houses with what it has. */
+const roofColours: Partial<Record<ReturnType<typeof biomeAt>, number>> = {
+  peaks: 0x55657c,
+  marsh: 0x5b6b58,
+  gale: 0x94573c,
+};
+const USUAL_ROOF = 0xa5482f;
+const UNSTRETCHED = [1, 1, 1] as const;
 /** Yards. Lower things never hide a whole player. */
 const HIDING_HEIGHT = 2.25;
 
@@ -35,7 +57,11 @@ export function buildWorldProps(
   return view;
 }
 
-function bodyOf(url: string, form: { asBuilt?: boolean; plain: boolean }): Object3D {
+export function decorMatrix(placed: PlacedDecor): Matrix4 {
+  return placementMatrix({ ...placed, s: placed.scale }).scale(new Vector3(...(placed.stretch ?? UNSTRETCHED)));
+}
+
+function bodyOf(url: string, form: Parameters<typeof propAssetMeshes>[1]): Object3D {
   return new Group().add(...propAssetMeshes(url, form).parts.map(meshOf));
 }
 
@@ -58,17 +84,12 @@ function drape(body: Object3D, { x, z, scale }: PlacedDecor, groundAt: GroundAt)
 
 function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): void {
   const { x, y, z, rot, scale } = placed;
-  const {
-    url,
-    size: [width, height, depth],
-    flat,
-    draped,
-    spinner,
-  } = decorModels[placed.key];
+  const { url, size, flat, draped, spinner } = decorModels[placed.key];
+  const [width, height, depth] = size.map((side, axis) => side * (placed.stretch ?? UNSTRETCHED)[axis]);
   const isSmall = height * scale < HIDING_HEIGHT;
-  const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat });
+  const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat, roof: roofColours[biomeAt(x, z)] ?? USUAL_ROOF });
   if (placed.drop > 0) body.add(...footingOf(placed));
-  body.applyMatrix4(placementMatrix({ ...placed, s: scale }));
+  body.applyMatrix4(decorMatrix(placed));
   if (draped) drape(body, placed, groundAt);
   if (flat) for (const mesh of body.children) mesh.castShadow = false;
   if (isSmall) view.addStatic(body);
@@ -103,20 +124,23 @@ function footingOf({ key, drop, scale }: PlacedDecor): Mesh[] {
 }
 
 /** In lengths, each of which follows the ground. */
-function addFence(
-  view: PropsView,
-  { x1, z1, x2, z2, height = FENCE.height, width = FENCE.width }: FenceProp,
-  groundAt: GroundAt,
-): void {
-  const template = townTemplate(FENCE.url);
-  if (!template.opaque) return;
+function addFence(view: PropsView, fence: FenceProp, groundAt: GroundAt): void {
+  const {
+    url,
+    size: [length, usualHeight, usualWidth],
+  } = fenceOf(fence);
+  const { x1, z1, x2, z2, height = usualHeight, width = usualWidth } = fence;
+  const model = url === PICKET_FENCE.url ? picketFence() : propAssetMeshes(url, { plain: true });
   const along = (share: number) => ({ x: lerp(x1, x2, share), z: lerp(z1, z2, share) });
-  const lengths = Math.max(1, Math.round(distXZ(along(0), along(1)) / FENCE.length));
+  const lengths = Math.max(1, Math.round(distXZ(along(0), along(1)) / length));
   for (let k = 0; k < lengths; k++) {
-    const mesh = meshOf({ geometry: template.opaque, material: townPropMaterial() });
-    mesh.applyMatrix4(
-      segmentOnTerrain(template, along(k / lengths), along((k + 1) / lengths), height, width, groundAt),
-    );
-    view.addStatic(mesh);
+    const body = new Group().add(...model.parts.map(meshOf));
+    body.applyMatrix4(segmentOnTerrain(model, along(k / lengths), along((k + 1) / lengths), height, width, groundAt));
+    view.addStatic(body);
   }
+}
+
+function picketFence(): PreparedPropAsset {
+  const { opaque, size } = townTemplate(PICKET_FENCE.url);
+  return { parts: opaque ? [{ geometry: opaque, material: townPropMaterial() }] : [], size };
 }

@@ -4,6 +4,7 @@ import { hasCustomTopology, zonesOf } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { questPropModel } from '../../game/content/models/questObjects';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import type { Point } from '../../game/content/shared/geometry';
 import { stationPropsOf } from '../../game/content/towns/fixtures';
@@ -16,8 +17,8 @@ import { streetlampModels } from './buildStreetlamps';
 import { loadDressingModels } from './dressingModels';
 import { GATE_MODEL } from './dungeonPortalBody';
 import { type OwnDressing, zoneDressings } from './ownDressing';
-import { MAILBOX_MODEL, questPropModel } from './questProps';
-import { FENCE } from './worldProps';
+import { MAILBOX_MODEL } from './questProps';
+import { fenceModel } from './worldProps';
 
 export type ZoneShare = ReturnType<typeof zoneShare>;
 
@@ -46,7 +47,7 @@ export function modelsOf({ world, zone, holds, decor, fences, stations, nodes, d
       const { url, spinner } = decorModels[key];
       return spinner && isDecorKey(spinner.key) ? [url, decorModels[spinner.key].url] : url;
     }),
-    ...fences.map(() => FENCE.url),
+    ...fences.map(fenceModel),
     ...stations.map(({ type }) => stationModel(type)),
     ...nodes.map(({ type }) => gatherNodeModel(type)),
     ...streetlampModels(zone.id),
@@ -68,7 +69,7 @@ export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
     .map(async ({ id }) => {
       try {
         const dressing = await zoneDressings[id]();
-        await loadDressingModels(dressing.models(share.world));
+        await Promise.all([loadDressingModels(dressing.models(share.world)), dressing.loadPictures?.(share.world)]);
         return [dressing];
       } catch (error) {
         console.error(`The dressing of ${id} could not be fetched`, error);

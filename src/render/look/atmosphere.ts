@@ -34,9 +34,23 @@ const INDOOR_AIR = new Color(0x0c0b12);
 /** A place at its gloomiest: the share of the light that is lost, and the yards at and over which its mist closes. */
 const GLOOM = { dimming: 0.62, start: 6, span: 90 };
 
+/** The greys of a covered sky, as factors on the brightness that they replace; the share of the sun that it holds back. */
+const OVERCAST = {
+  horizon: new Color(0.66, 0.76, 0.66),
+  zenith: new Color(0.56, 0.66, 0.63),
+  fill: new Color(1.05, 1.15, 1.1),
+  dimming: 0.42,
+  start: 12,
+};
+
 const haze = new Color();
 const scratchColour = new Color();
 const direction = new Vector3();
+
+function drain(colour: Color, grey: Color, share: number): void {
+  const brightness = 0.2126 * colour.r + 0.7152 * colour.g + 0.0722 * colour.b;
+  colour.lerp(scratchColour.copy(grey).multiplyScalar(brightness), share);
+}
 
 function heldSunHeight(biome: BiomeId, height: number): number {
   const limits = SUN_HEIGHTS[biome];
@@ -164,7 +178,14 @@ export class Atmosphere {
       .copy(light.zenith)
       .multiplyScalar(brightness)
       .lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
-    uAirReach.value.set(40 + 40 * sky.duskWarmth, 0.71 * visibility * (1 + 0.5 * sky.duskWarmth), this.horizon);
+    const overcast = lerp(from.overcast ?? 0, to.overcast ?? 0, blend.t);
+    if (overcast > 0) this.cloudOver(overcast);
+    skyUniforms.uOvercast.value = overcast;
+    uAirReach.value.set(
+      lerp(40 + 40 * sky.duskWarmth, OVERCAST.start, overcast),
+      0.71 * visibility * (1 + 0.5 * sky.duskWarmth),
+      this.horizon,
+    );
     uAirReach.value.x = lerp(uAirReach.value.x, GLOOM.start, gloom);
     uAirReach.value.y *= (GLOOM.span / uAirReach.value.y) ** gloom;
     light.keyStrength *= brightness;
@@ -193,6 +214,17 @@ export class Atmosphere {
     this.fog.color.copy(uFog.value);
     this.fog.near = uAirReach.value.x;
     this.fog.far = Math.min(uAirReach.value.z, 1.2 * uAirReach.value.y);
+  }
+
+  /** Air and sky keep their brightness and lose their blue; the light comes from all sides more than from the sun. */
+  private cloudOver(share: number): void {
+    const { light } = this;
+    const { uFog, uZenith } = airUniforms;
+    drain(uFog.value, OVERCAST.horizon, share);
+    drain(uZenith.value, OVERCAST.zenith, share);
+    drain(light.fillSky, OVERCAST.fill, 0.7 * share);
+    drain(light.key, OVERCAST.fill, 0.6 * share * (1 - this.sky.nightAmt));
+    light.keyStrength *= 1 - OVERCAST.dimming * share * (1 - this.sky.nightAmt);
   }
 
   private setLights({ focus, eye, lookAt }: Frame): void {

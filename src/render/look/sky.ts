@@ -20,12 +20,14 @@ export const skyUniforms = {
   uCloudTurn: { value: 0 },
   /** 1 under water and indoors, where nothing but the air's colour is left of the sky. */
   uVeil: { value: 0 },
+  /** 1 where the clouds hang grey, and the sun is no more than a pale spot behind them. */
+  uOvercast: { value: 0 },
 };
 
 export const skyShader = /* glsl */ `
 ${airShader}
 uniform sampler2D uSkyA, uSkyB;
-uniform float uMix, uCloudTurn, uVeil;
+uniform float uMix, uCloudTurn, uVeil, uOvercast;
 
 vec2 cloudAt(vec3 d) { // light, cover
   vec2 uv = vec2(atan(d.z, d.x) / 6.2831853 + 0.5 + uCloudTurn, 0.5 + asin(clamp(d.y, -1.0, 1.0)) / 3.14159265);
@@ -50,9 +52,10 @@ vec3 sky(vec3 d, vec3 behindClouds) {
   lit *= 0.085 + 1.035 * uSunAmt;
   vec3 shade = mix(uZenith, uFog, 0.62) * (1.0 - 0.3 * uDark) * mix(vec3(1.0), vec3(0.98, 0.90, 1.0), uDusk);
   vec3 painted = mix(shade, lit, smoothstep(0.12, 0.95, cloud.r));
+  painted = mix(painted, uFog * mix(0.5, 1.15, cloud.r), uOvercast);
   painted += 0.5 * uKey * s8 * s * s * (1.0 - 0.5 * cloud.g) * (1.0 - uDark); // thin edges light up before the sun
   painted = mix(rim, painted, 0.35 + 0.65 * smoothstep(0.02, 0.22, height)); // far clouds drown in the air
-  colour = mix(colour + behindClouds, painted, 0.96 * cloud.g * smoothstep(-0.01, 0.05, d.y));
+  colour = mix(colour + behindClouds * (1.0 - 0.8 * uOvercast), painted, 0.96 * cloud.g * smoothstep(-0.01, 0.05, d.y));
   return mix(colour, airColour(vec3(d.x, height, d.z)), uVeil);
 }`;
 

@@ -1,5 +1,5 @@
 import { Matrix4, type Object3D, Quaternion, Vector3 } from 'three';
-import { SADDLE_JOINT } from '../../game/content/models/mounts';
+import { SADDLE_JOINT } from '../../game/content/models/strides';
 import { type MountDef, RIDER_HIP_HEIGHT } from '../../game/content/riding/mountDefs';
 import { mountVisualKey } from '../characters/bodies/mounts';
 import { CharacterVisual } from '../characters/characterVisual';

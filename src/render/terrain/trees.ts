@@ -13,8 +13,8 @@ import { Plant } from './plant';
 type Species = [model: TreeSpecies['model'], leaves: number, oddOneOut?: number];
 const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 0xc4a847], tree2: ['pine', 0x739a66] };
 const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
-  marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x738550] },
-  peaks: { tree: ['pine', 0x6a8f6a], tree2: ['pine', 0x7d9468] },
+  marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x5c6b4c] },
+  peaks: { tree: ['pine', 0x3f6258], tree2: ['pine', 0x55756c] },
   desert: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x9c9c58] },
   volcano: { tree: ['dead', 0xffffff], tree2: ['dead', 0xffffff] },
   cave: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x55654e] },
@@ -29,10 +29,13 @@ const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   garden: { tree: ['oak', 0x84b84e, 0xf0b8cc], tree2: ['pine', 0x66995c] },
   gale: { tree: ['twisted', 0x8aa058], tree2: ['pine', 0x6c8c64] },
 };
+/** On bark and rock: soaked in the marsh, cold in the mountains. */
+const SOLID_TINTS: Partial<Record<BiomeId, number>> = { marsh: 0xaab4a8, peaks: 0xc8d8f4 };
 const ODD_SHARE = 0.12; // one oak in eight is early in autumn
 
 const leaves = new Color();
 const solid = new Color();
+const scratch = new Color();
 const hsl = { h: 0, s: 0, l: 0 };
 
 /** Every tree differs a little; whole groves lean toward yellow or blue. */
@@ -58,6 +61,7 @@ export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): P
       const ground = terrainHeight(x, z, seed);
       const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
       solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
+      solid.multiply(scratch.setHex(SOLID_TINTS[biome] ?? 0xffffff));
       if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
 
       const [model, usual, odd]: Species = species

@@ -24,7 +24,9 @@ const NEAR_DENSITY = 4.4;
 /** Yards from a prop, and from a road's middle, within which grass stands tall. */
 const SHELTER = 0.75;
 const VERGE = 4.2;
-const REED = linearRgb(0x74884a);
+/** Yards above the water up to which they grow, the noise from which a bed begins, and their share of its tufts. */
+const LAKE_REEDS = { upTo: 0.75, bedsFrom: 0.56, share: 0.5, stretch: 2.6, colour: linearRgb(0x74884a) };
+const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x868654) };
 // Steps of a sequence of which every beginning covers the square evenly: thinning out is drawing fewer.
 const SPREAD = { x: 0.7548777, z: 0.5698403 };
 
@@ -32,7 +34,8 @@ const SPREAD = { x: 0.7548777, z: 0.5698403 };
 export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: number, density: number): Float32Array {
   const { colors, splats, extras } = ground;
   const middle = GRASS_CHUNK_SIZE / 2;
-  const { plants } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
+  const { plants, flowers = 1, boggy } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
+  const reeds = boggy ? MIRE_REEDS : LAKE_REEDS;
   const { hub } = zoneAt(x0 + middle, z0 + middle);
   const tries = Math.round((plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
   const waterLevel = currentWaterLevel();
@@ -67,9 +70,8 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     u = column % 1;
     v = row % 1;
 
-    const atShore = y < waterLevel + 0.75;
-    const wildReeds = atShore && fractalNoise(x * 0.09, z * 0.09, 23, 2) > 0.56 ? 0.5 : 0;
-    const reed = roll(16) < placeValue('reeds', x, z, y, wildReeds);
+    const wildReeds = y < waterLevel + reeds.upTo && fractalNoise(x * 0.09, z * 0.09, 23, 2) > reeds.bedsFrom;
+    const reed = roll(16) < placeValue('reeds', x, z, y, wildReeds ? reeds.share : 0) && roadsideDistance(x, z) > 3;
     const meadow = sample(splats, 4, 0) - sample(extras, 4, 1);
     if (!reed && (y < waterLevel + 0.1 || meadow < 0.36 + 0.35 * roll(8))) continue;
     const inTown = fromHub < 1.1;
@@ -83,10 +85,14 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.8));
     const lushness = Math.max(-1, lushnessAt(x, z, seed));
     const drift = reed || tall ? 0 : smoothstep(0.66, 0.72, fractalNoise(x * 0.1, z * 0.1, 55, 2));
-    const flower = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, 1);
+    const flower = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, flowers);
     const growth = (inTown ? 0.55 : 0.66 + 0.22 * lushness) * (0.6 + 0.4 * meadow);
     const size = flower ? 0.52 : reed ? 0.8 : tall ? 0.9 : growth;
-    const stretch = flower ? 1.9 : reed ? 2.6 : Math.max(tall ? 1.7 : 0, placeValue('grassHeight', x, z, y, 1));
+    const stretch = flower
+      ? 1.9
+      : reed
+        ? reeds.stretch
+        : Math.max(tall ? 1.7 : 0, placeValue('grassHeight', x, z, y, 1));
     const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.7 : 1);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;
@@ -94,9 +100,9 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     tufts[at + 2] = z;
     tufts[at + 3] = size * (0.75 + 0.5 * roll(9));
     tufts[at + 4] =
-      shade * (reed ? REED.r : sample(colors, 3, 0) * (0.6 + 0.4 * Math.max(meadow, sample(extras, 4, 2))));
-    tufts[at + 5] = shade * (reed ? REED.g : sample(colors, 3, 1));
-    tufts[at + 6] = shade * (reed ? REED.b : sample(colors, 3, 2));
+      shade * (reed ? reeds.colour.r : sample(colors, 3, 0) * (0.6 + 0.4 * Math.max(meadow, sample(extras, 4, 2))));
+    tufts[at + 5] = shade * (reed ? reeds.colour.g : sample(colors, 3, 1));
+    tufts[at + 6] = shade * (reed ? reeds.colour.b : sample(colors, 3, 2));
     tufts[at + RANK_OFFSET] = index / tries;
     tufts[at + 8] = 40 * roll(11);
     tufts[at + 9] = (0.85 + 0.3 * roll(12)) * stretch;

@@ -21,7 +21,7 @@ const KINDS: readonly UndergrowthKind[] = ['bush', 'bushFlowers', 'fern', 'mushr
 /** A roll below the first mark is a bush, below the second a flowering one, below the third a fern, else a mushroom. */
 const MARKS: Partial<Record<BiomeId, number[]>> = {
   vale: [0.36, 0.46, 0.8],
-  marsh: [0.3, 0.3, 0.62],
+  marsh: [0.08, 0.08, 0.75],
   beach: [1, 1, 1],
   desert: [1, 1, 1],
   volcano: [1, 1, 1],
@@ -70,7 +70,8 @@ function isOpenGround(x: number, z: number, seed: number, biome: BiomeId): boole
   if (activeWorld().camps.some(({ center, radius }) => (x - center.x) ** 2 + (z - center.z) ** 2 < (0.6 * radius) ** 2))
     return false;
   if (biome === 'fen' && hash01(Math.floor(x / 16), Math.floor(z / 16), 97) > 0.4) return false;
-  if (terrainHeight(x, z, seed) < currentWaterLevel() + 1.2 || slopeAt(x, z, seed) > 0.7) return false;
+  const driest = biomeLooks[biome].boggy ? 0.3 : 1.2;
+  if (terrainHeight(x, z, seed) < currentWaterLevel() + driest || slopeAt(x, z, seed) > 0.7) return false;
   return (hasCustomTopology() || !inDressingExclusion(x, z)) && !touchesProp(seed, x, z, 1.2);
 }
 

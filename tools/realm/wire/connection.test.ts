@@ -177,3 +177,14 @@ test('goods that change hands are saved together before anybody is shown them; i
   expect([table.savedOf(ada)?.copper, table.savedOf(bo)?.copper, bo.session.copper]).toEqual([9, 1, 1]);
   expect([onFailure.mock.calls.length, bo.session.connected]).toEqual([1, false]);
 });
+
+test('he is saved on a new level, and within half a minute anyway', async () => {
+  const table = await layTable();
+  const ada = await table.join('Ada');
+  table.world.setPlayerLevel(2, ada.session.playerId);
+  await table.step();
+  expect(table.savedOf(ada)?.level).toBe(2);
+  Object.assign(table.world.ctx.players.get(ada.session.playerId) ?? {}, { copper: 5 });
+  await table.step(600);
+  expect([table.savedOf(ada)?.copper, ada.session.copper]).toEqual([5, 5]);
+});

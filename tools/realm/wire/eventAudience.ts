@@ -1,6 +1,8 @@
 // Who is told of an event.
 import type { Id } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
+import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
+import type { Entity } from '../../../src/game/sim/world/entity';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { playersBehind } from './personalFields';
@@ -17,17 +19,21 @@ export function forEachListener(ctx: WorldContext, event: WorldEvent, visit: (pi
     visit(event.pid);
     return;
   }
-  const { x, z } = event as Placed;
-  let place: Point | undefined = x === undefined || z === undefined ? undefined : { x, z };
+  let subject: Entity | undefined;
   let ofUnits = false;
   for (const field of UNIT_FIELDS) {
     const id = (event as Placed)[field];
     if (typeof id !== 'number') continue;
     ofUnits = true;
-    place ??= ctx.entities.get(id)?.pos;
+    subject ??= ctx.entities.get(id);
     for (const pid of playersBehind(ctx, id)) visit(pid);
   }
-  if (place) ctx.playerGrid.forEachInRadius(place.x, place.z, EVENT_RANGE, ({ id }) => visit(id));
+  const { x = subject?.pos.x, z = subject?.pos.z } = event as Placed;
+  if (x !== undefined && z !== undefined) {
+    ctx.playerGrid.forEachInRadius(x, z, EVENT_RANGE, (player) => {
+      if (!subject || !isHiddenFrom(ctx, player, subject)) visit(player.id);
+    });
+  }
   // One whose units have left the world is still no news for everybody.
   else if (!ofUnits) for (const pid of ctx.players.keys()) visit(pid);
 }

@@ -43,6 +43,16 @@ const ATTACKS: Record<string, [outcome: string, Attack]> = {
     (table, own, { characterId }) => table.dial({ ...own, characterId }),
   ],
   'an invented token': [refusals.notAuthenticated, (table, own) => table.dial({ ...own, token: 'f'.repeat(64) })],
+  'a token that is logged out while it plays': [
+    byeReasons.signedOut,
+    async (table, { accountId, ...own }) => {
+      const token = table.realm.store.tokens.issue('session', accountId);
+      const socket = await table.dial({ ...own, accountId, token });
+      await Object.assign(table.realm.client(), { token }).logout();
+      expect((await table.dial({ ...own, accountId, token })).sentAway).toBe(refusals.notAuthenticated);
+      return socket;
+    },
+  ],
   'a token that is no text': [byeReasons.rejected, (table, own) => table.dial(own, { token: true as never })],
   'another version': [byeReasons.otherVersion, (table, own) => table.dial(own, { version: 'old' })],
   'another profile': [byeReasons.rejected, (table, own) => table.dial(own, { profile: 'kal7-gameplay-port' })],

@@ -2,6 +2,7 @@
 import type { Id } from '../../../src/game/content/shared/constants';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { LOGOUT, type OutcomeFrame, TRANSIENT_PRESSES, type TransientInput } from '../../../src/game/session/protocol';
+import { stopFollow } from '../../../src/game/sim/movement/steering';
 import { decodeCommand } from '../../../src/game/sim/world/commands';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
@@ -63,6 +64,7 @@ export class Presence implements LinkListener {
     this.keys = emptyMoveInput();
     this.presses = {};
     this.outcomes = [];
+    stopFollow(this.viewer.ctx, this.viewer.unit);
   }
 
   isDueToLeave(nowMs: number): boolean {

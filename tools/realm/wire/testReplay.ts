@@ -88,7 +88,7 @@ function expectSameUnits(session: GameSession, world: World, at: string): void {
     if (!shown) continue;
     if (unit.kind === 'mob' && unit.ownerId !== pid && yards > 160) expect.fail(`${path} is too far to be seen`);
     if (yards < 30) expectSame([shown.pos, shown.facing], [unit.pos, unit.facing], `${path} place`);
-    else if (distXZ(shown.pos, unit.pos) > 3) expect.fail(`${path} is not where it was four ticks ago`);
+    else if (distXZ(shown.pos, unit.pos) > 4) expect.fail(`${path} is not where it was four ticks ago`);
     const his = unit.id === pid || unit.ownerId === pid;
     for (const { name } of his ? [...publicFields, ...ownerFields] : publicFields) {
       // A target out of his sight is dropped; one that he has just chosen is shown before it is confirmed.

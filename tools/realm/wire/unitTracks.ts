@@ -1,6 +1,7 @@
 // Each watched unit's news of a tick, worked out and written as JSON once, however many are to hear it.
 import { zoneAt } from '../../../src/game/content/activeWorld';
 import type { Id } from '../../../src/game/content/shared/constants';
+import type { Point } from '../../../src/game/content/shared/geometry';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
 import { FAR_PLACE_TICKS, PLACE_SCALE } from '../../../src/game/session/protocol';
 import { publicFields } from '../../../src/game/session/unitFields';
@@ -8,8 +9,12 @@ import type { Entity } from '../../../src/game/sim/world/entity';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import { isDueForLook, Ledger } from './ledger';
 
-/** Yards in one tick, beyond which a unit may have come into the sight of anybody. */
-const JUMP_DISTANCE = 6;
+/** Yards in one tick, beyond which a unit was put there and didn't run: everybody is told at once. */
+const JUMP_DISTANCE = 2.5;
+
+function hasJumped({ pos }: Entity, from: Point): boolean {
+  return (pos.x - from.x) ** 2 + (pos.z - from.z) ** 2 > JUMP_DISTANCE ** 2;
+}
 
 export class UnitTrack {
   watchers = 0;
@@ -52,6 +57,7 @@ export class UnitTrack {
     this.stirred = false;
     if (this.change) this.wholeText = '';
     this.stealthed = unit.stealthed;
+    const jumped = hasJumped(unit, this);
     this.x = unit.pos.x;
     this.z = unit.pos.z;
 
@@ -69,7 +75,7 @@ export class UnitTrack {
       this.place = [unit.id, x, y, z, facing].join();
     }
     const farTurn = (tickCount + unit.id) % FAR_PLACE_TICKS === 0 && tickCount - this.movedAtTick < FAR_PLACE_TICKS;
-    this.farPlace = farTurn ? this.place : '';
+    this.farPlace = farTurn || jumped ? this.place : '';
     // Also on its far turn: somebody who has come near since may have missed its last step.
     this.nearPlace = moved || farTurn ? this.place : '';
   }
@@ -115,8 +121,7 @@ export class UnitTracks {
     sudden.length = fixtures.length = 0;
     for (const unit of ctx.entities.values()) {
       const track = this.byId.get(unit.id);
-      const { x, z } = track ?? unit.prevPos;
-      const jumped = Math.abs(unit.pos.x - x) + Math.abs(unit.pos.z - z) > JUMP_DISTANCE;
+      const jumped = hasJumped(unit, track ?? unit.prevPos);
       if (jumped || unit.id >= this.firstUnseenId || (track?.stealthed && !unit.stealthed)) sudden.push(unit);
       if (unit.kind === 'npc' || unit.kind === 'object') fixtures.push(unit);
     }

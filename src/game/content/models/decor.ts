@@ -3,9 +3,12 @@
 
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
+import { fenbridgeDecor } from './decor/fenbridge';
+import { garrisonDecor } from './decor/garrison';
 import { valeDecor } from './decor/vale';
+import { villageDecor } from './decor/village';
 
-const table = { ...commonDecor, ...valeDecor };
+const table = { ...commonDecor, ...valeDecor, ...villageDecor, ...fenbridgeDecor, ...garrisonDecor };
 
 export type DecorKey = keyof typeof table;
 export const decorModels: Record<DecorKey, DecorModel> = table;

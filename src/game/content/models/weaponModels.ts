@@ -217,7 +217,6 @@ export interface GripOffset {
 
 export const weaponGripOffsets: Readonly<Record<string, GripOffset>> = {
   notched_woodaxe: { position: [0.1249, 0.0794, 0.0321], rotation: [180, -8.7527, 180], scale: 0.85 },
-  whittler_s_knife: { position: [0, 0.26, 0], rotation: [0, 0, -19.9726], scale: 0.6 },
   peeled_birch_wand: { position: [0.01, 0.02, 0.02] },
   knotted_oak_stave: { position: [-0.1, 0.57, 0.02], rotation: [-180, 0, 0], scale: 0.85 },
   redskull_sword: { scale: 1.3 },
@@ -303,6 +302,19 @@ export const weaponModelList = [
   'shield_round',
   'offhand_lantern',
   'spellbook_open',
+  'sword_e',
+  'sword_f',
+  'adv_sword_1handed',
+  'adv_sword_2handed_color',
+  'whittler_s_knife',
+  'staff_d',
+  'adv_staff',
+  'axe_b',
+  'axe_c',
+  'hammer_c',
+  'scythe',
+  'wand_b',
+  'adv_wand',
 ] as const;
 export type WeaponModel = (typeof weaponModelList)[number];
 
@@ -328,8 +340,6 @@ const familyStandIns: Record<string, WeaponModel> = {
 };
 /** Where the family's plain model would be the wrong kind of weapon. */
 const ownStandIns: Record<string, WeaponModel> = {
-  adv_sword_2handed_color: 'adv_sword_2handed',
-  hammer_c: 'hammer_a',
   redskull_hammer: 'hammer_d',
   iron_field_hammer: 'hammer_a',
 };

@@ -66,6 +66,12 @@ export interface BiomeLook {
   rockSlope: number;
   /** Tufts and plants on 100 square yards. */
   plants: number;
+  /** Factor on the meadow's flowers; 1 if absent. */
+  flowers?: number;
+  /** Wet land: trees and bushes stand down to the water, and reeds in beds. */
+  boggy?: boolean;
+  /** 0 to 1: how far cloud takes the blue from the sky and the edge from the sun. */
+  overcast?: number;
   precip?: 'rain' | 'snow';
   water: { deep: number; shallow: number; clearTo: number };
 }
@@ -78,11 +84,12 @@ export const biomeLooks: Record<BiomeId, BiomeLook> = {
   },
   marsh: {
     grass: 0x5f7a45, grassDark: 0x3f5634, grassYellow: 0x7f7f48, dirt: 0x5c4b36, sand: 0x8b8062, haze: 0xb2bfaf,
-    light: 0.86, far: 480, rockSlope: 0.62, plants: 55, precip: 'rain', water: { deep: 0x24362c, shallow: 0x5e6b48, clearTo: 0.4 },
+    light: 0.8, far: 250, rockSlope: 0.62, plants: 75, flowers: 0, boggy: true, overcast: 0.9, precip: 'rain',
+    water: { deep: 0x0b1210, shallow: 0x1f281d, clearTo: 0.18 },
   },
   peaks: {
-    grass: 0x6e8557, grassDark: 0x4d643f, grassYellow: 0x93915c, dirt: 0x756552, sand: 0xa39b88, haze: 0xa8c3de,
-    light: 1.02, far: 1100, rockSlope: 0.45, plants: 35, precip: 'snow', water: { deep: 0x1d4a66, shallow: 0x8fc3ce, clearTo: 1.5 },
+    grass: 0x6e8557, grassDark: 0x4d643f, grassYellow: 0x93915c, dirt: 0x6f675e, sand: 0xa39b88, haze: 0xa8c3de,
+    light: 1.02, far: 1100, rockSlope: 0.45, plants: 35, flowers: 0, precip: 'snow', water: { deep: 0x1d4a66, shallow: 0x8fc3ce, clearTo: 1.5 },
   },
   beach: {
     grass: 0x8da85a, grassDark: 0x68864a, grassYellow: 0xbdb56a, dirt: 0xa98c62, sand: 0xe2d2a2, haze: 0xb1d0e9,

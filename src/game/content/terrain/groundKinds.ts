@@ -27,6 +27,13 @@ const table = {
   mud:        { colours: [0x453a28, 0x5f5038], splat: [0.05, 0.95, 0, 0], mud: 1 },
   blackMud:   { colours: [0x1d1c18, 0x33302a], splat: [0, 1, 0, 0], mud: 1 },
   scorched:   { colours: [0x1f1c1b, 0x463d38], splat: [0, 1, 0, 0], litter: 0.35 },
+  sedge:      { colours: [0x46523c, 0x6c7350], splat: [0.9, 0.1, 0, 0], mud: 1 },
+  peat:       { colours: [0x302c24, 0x4a4433], splat: [0.2, 0.8, 0, 0], mud: 1 },
+  wetRock:    { colours: [0x3f4843, 0x5c655a], splat: [0, 0, 1, 0] },
+  heath:      { colours: [0x4c5c54, 0x7c8068], splat: [0.85, 0.15, 0, 0] },
+  scree:      { colours: [0x565c66, 0x7a808a], splat: [0, 1, 0, 0], litter: 0.8 },
+  slate:      { colours: [0x556072, 0x7c8798], splat: [0, 0, 1, 0] },
+  ash:        { colours: [0x3a3234, 0x5f4f4c], splat: [0, 1, 0, 0], litter: 0.25 },
   snow:       { colours: [0xdde6f0, 0xf2f6fa], splat: [0.5, 0.5, 0, 0], snow: 1 },
 } satisfies Record<string, GroundLook>;
 

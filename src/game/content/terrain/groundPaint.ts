@@ -5,10 +5,20 @@ import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
+import { biomeGrounds } from './biomeGrounds';
 import { biomeAt } from './biomes';
 import { biomeLooks } from './biomeTables';
-import { groundKinds } from './groundKinds';
-import { type GroundPalette, groundPaletteAt, linearRgb, lushnessAt, marshFactorAt, type Rgb, tint } from './palette';
+import { type GroundKind, groundKinds } from './groundKinds';
+import {
+  biomeShareAt,
+  type GroundPalette,
+  groundPaletteAt,
+  linearRgb,
+  lushnessAt,
+  marshFactorAt,
+  type Rgb,
+  tint,
+} from './palette';
 import { placeShare, placesNear } from './places';
 import { ROAD_HALF_WIDTH, roadsideDistance } from './roads';
 import { currentWaterLevel } from './water';
@@ -106,6 +116,7 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
   paint.extra[0] = marsh;
   paint.extra[1] = snow;
   paint.extra[2] = paint.extra[3] = 0;
+  paintBiomeGrounds(at, track);
   paintPlaces(at, biome, track);
   if (lowShade) {
     const steep = share((slope - 0.22) * 1.6);
@@ -155,6 +166,7 @@ const cobbleTone = (x: number, z: number): number =>
 /** Market places and roads: earth, or cobbles in the amber lands. Answers how much of a road is here. */
 function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biome: BiomeId): number {
   for (const zone of zonesOf(activeWorld())) {
+    if (Math.abs(z - zone.hub.z) >= MARKET_RADIUS) continue;
     const distanceSq = (x - zone.hub.x) ** 2 + (z - zone.hub.z) ** 2;
     if (distanceSq >= MARKET_RADIUS ** 2) continue;
     const market = share((MARKET_RADIUS - Math.sqrt(distanceSq)) / 3);
@@ -173,30 +185,57 @@ function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biom
   return track;
 }
 
-const placeColours = new Map(Object.values(groundKinds).map((look) => [look, look.colours.map(linearRgb)]));
+/** All of one shape, which keeps the loop over a chunk's thousand points fast. */
+const placePaints = Object.fromEntries(
+  Object.entries(groundKinds).map(([kind, { colours, splat, mud = 0, snow = 0, litter = 0, flagstones = 0 }]) => [
+    kind,
+    {
+      dark: linearRgb(colours[0]),
+      light: linearRgb(colours[1]),
+      splat: Float64Array.from(splat),
+      extra: Float64Array.of(mud, snow, 1, flagstones - litter),
+    },
+  ]),
+);
 const mottled: Rgb = { r: 0, g: 0, b: 0 };
+
+function layGround(kind: GroundKind, amount: number, mottle: number): void {
+  const { dark, light, splat, extra } = placePaints[kind];
+  tint(mottled, dark, 1);
+  tint(mottled, light, mottle);
+  wash(mottled, amount);
+  for (let part = 0; part < 4; part++) {
+    paint.splat[part] = lerp(paint.splat[part], splat[part], amount);
+    paint.extra[part] = lerp(paint.extra[part], extra[part], amount);
+  }
+}
+
+const mottleAt = (at: GroundShape): number => smoothstep(0.3, 0.7, noise(at, 0.17, 613, 2));
+
+/** A road shows through all of it. */
+function paintBiomeGrounds(at: GroundShape, track: number): void {
+  for (const { biome, layers } of biomeGrounds) {
+    const here = biomeShareAt(biome, at.x, at.z) * (1 - track);
+    if (here === 0) continue;
+    const mottle = mottleAt(at);
+    for (const layer of layers) {
+      const amount = here * layer.share(at);
+      if (amount > 0) layGround(layer.ground, amount, mottle);
+    }
+  }
+}
 
 /** Cliffs stay cliffs, and no grass or snow closes a road; bare ground swallows it. */
 function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
-  const { splat, extra } = paint;
   let mottle: number | undefined;
   for (const place of placesNear(at.x, at.z)) {
     if (!place.ground) continue;
-    const look = groundKinds[place.ground];
+    const look = placePaints[place.ground];
     const level = 1 - share((at.slope - biomeLooks[biome].rockSlope - 0.15) * 2.6);
     const amount = placeShare(place, at.x, at.z, at.height) * level * (look.splat[GRASS] > 0.25 ? 1 - track : 1);
     if (amount === 0) continue;
-    const [dark, light] = placeColours.get(look) ?? [];
-    tint(mottled, dark, 1);
-    mottle ??= smoothstep(0.3, 0.7, noise(at, 0.17, 613, 2));
-    tint(mottled, light, mottle);
-    wash(mottled, amount);
-    for (let material = 0; material < 4; material++)
-      splat[material] = lerp(splat[material], look.splat[material], amount);
-    extra[0] = lerp(extra[0], look.mud ?? 0, amount);
-    extra[1] = lerp(extra[1], look.snow ?? 0, amount);
-    extra[2] = lerp(extra[2], 1, amount);
-    extra[3] = lerp(extra[3], (look.flagstones ?? 0) - (look.litter ?? 0), amount);
+    mottle ??= mottleAt(at);
+    layGround(place.ground, amount, mottle);
   }
 }
 

@@ -4,19 +4,28 @@ import { zoneAt } from '../activeWorld';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { Bounds } from '../zones/zoneDef';
+import { snowLineAt } from './biomeGrounds';
 import { LATTICE_CELL, terrainHeight } from './lattice';
 import { biomeBandColor, type MapColour, mixInto } from './mapColours';
+import { biomeShareAt } from './palette';
 import { ROAD_HALF_WIDTH, roadDistance } from './roads';
 import { currentWaterLevel } from './water';
 
 /** The key of the picture of the whole world, beside the zones' ids. */
 export const WORLD_MAP_KEY = 'world';
 /** Pictures that come with the game, with their pixels to a yard. */
-export const shippedMaps: Readonly<Record<string, number>> = { eastbrook_vale: 4, [WORLD_MAP_KEY]: 0.5 };
+export const shippedMaps: Readonly<Record<string, number>> = {
+  eastbrook_vale: 4,
+  mirefen_marsh: 4,
+  thornpeak_heights: 4,
+  [WORLD_MAP_KEY]: 0.5,
+};
 
 const WASH: MapColour = [232, 220, 160];
 const STRAW: MapColour = [186, 184, 108];
 const ROCK: MapColour = [164, 154, 134];
+const SLATE: MapColour = [142, 152, 166];
+const SEDGE: MapColour = [116, 128, 92];
 const SNOW: MapColour = [236, 238, 240];
 const SAND: MapColour = [218, 200, 150];
 const ROAD: MapColour = [214, 184, 128];
@@ -61,8 +70,12 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
   mixInto(colour, ROAD, 0.42 * (1 - smoothstep(0.5, 1.15, Math.hypot(x - hub.x, z - hub.z) / hub.radius)));
   const rocky = Math.max(smoothstep(0.55, 1.05, slope), smoothstep(18, 32, height));
   mixInto(colour, ROCK, 0.9 * rocky);
-  mixInto(colour, SNOW, smoothstep(34, 52, height));
-  mixInto(colour, SAND, 1 - smoothstep(0.3, 1.5, height - currentWaterLevel()));
+  const [marsh, peaks] = [biomeShareAt('marsh', x, z), biomeShareAt('peaks', x, z)];
+  mixInto(colour, SLATE, peaks * (0.3 + 0.5 * rocky));
+  mixInto(colour, SNOW, Math.max(smoothstep(34, 52, height), 0.85 * peaks * smoothstep(0, 9, height - snowLineAt(z))));
+  const shore = 1 - smoothstep(0.3, 1.5, height - currentWaterLevel());
+  mixInto(colour, SAND, shore * (1 - marsh));
+  mixInto(colour, SEDGE, 0.7 * shore * marsh);
 
   // Lit from the upper left; the broad rise makes the big forms read.
   const crag = (shift: number) => ridgeNoise(0.06 * x + shift, 0.06 * z + shift, seed + 37);

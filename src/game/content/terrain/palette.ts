@@ -59,16 +59,20 @@ export function groundPaletteAt(x: number, z: number): Readonly<GroundPalette> {
   return mixed;
 }
 
-let marsh = 0;
-function mixMarsh(biome: BiomeId, share: number): void {
-  marsh = lerp(biome === 'marsh' ? 1 : 0, marsh, 1 - share);
+const asked = { biome: 'vale' as BiomeId, share: 0 };
+function mixShare(biome: BiomeId, share: number): void {
+  asked.share = lerp(biome === asked.biome ? 1 : 0, asked.share, 1 - share);
 }
 
-export function marshFactorAt(x: number, z: number): number {
-  if (hasCustomTopology()) mixMarsh(biomeAt(x, z), 1);
-  else blendBuiltinBiomes(x, z, mixMarsh);
-  return marsh;
+/** How much of one biome there is at a point, 0 to 1. */
+export function biomeShareAt(biome: BiomeId, x: number, z: number): number {
+  asked.biome = biome;
+  if (hasCustomTopology()) mixShare(biomeAt(x, z), 1);
+  else blendBuiltinBiomes(x, z, mixShare);
+  return asked.share;
 }
+
+export const marshFactorAt = (x: number, z: number): number => biomeShareAt('marsh', x, z);
 
 /** Patches of 5 to 20 yards: at 1 the meadow is lush, at -1 dry, and at -2 the earth lies bare. */
 export function lushnessAt(x: number, z: number, seed: number): number {

@@ -11,7 +11,7 @@ import { touchesProp } from '../towns/propColliders';
 import { eastbrookTrees } from '../zones/eastbrook/scenery';
 import type { Place, TreeSpecies } from '../zones/place';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
-import { biomeAt } from './biomes';
+import { biomeAt, biomeLooks } from './biomes';
 import { length } from './cellIndex';
 import { slopeAt } from './height';
 import { landField } from './landField';
@@ -51,7 +51,8 @@ type Marks = [tree: number, tree2: number, rock: number];
 const usualMarks: Marks = [0.2, 0.24, 0.44];
 const marksByBiome: Partial<Record<BiomeId, Marks>> = {
   vale: [0.3, 0.4, 0.48],
-  marsh: [0.08, 0.26, 0.34],
+  marsh: [0.14, 0.27, 0.28],
+  peaks: [0.22, 0.3, 0.46],
   dusk: [0.14, 0.28, 0.38],
   frost: [0.18, 0.23, 0.36],
   amber: [0.12, 0.42, 0.5],
@@ -95,7 +96,8 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   if (activeWorld().camps.some(({ center, radius }) => length(x - center.x, z - center.z) < radius + 3)) return null;
   if (roadsideDistance(x, z) < ROAD_CLEARANCE || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);
-  if (height < currentWaterLevel() + 1 || (biome === 'jungle' && height < 3)) return null;
+  if (height < currentWaterLevel() + (biomeLooks[biome].boggy ? -0.6 : 1) || (biome === 'jungle' && height < 3))
+    return null;
   if (slopeAt(x, z, seed) > STEEPEST_FOOTING || placeDeciding('trees', x, z, height)) return null;
 
   const kind = chance < tree ? 'tree' : chance < tree2 ? 'tree2' : 'rock';

@@ -8,6 +8,7 @@ import { type Bounds, type Circle, distanceToBounds } from '../zones/zoneDef';
 import { biomeParams } from './biomeTables';
 import { CellIndex, length } from './cellIndex';
 import { landField } from './landField';
+import { crater, highlands, mire } from './landforms';
 import { roadDistance } from './roads';
 import { interactionSpots } from './spots';
 
@@ -205,6 +206,9 @@ export const shapers: readonly Shaper[] = [
   { bounds: { minX: -1200, maxX: 1200, minZ: -1200, maxZ: 3600 }, shape: openSea },
   ...coasts.map(coastShaper),
   { bounds: { minX: 150, maxX: 210, minZ: WINDWAY_Z - 52, maxZ: WINDWAY_Z + 52 }, shape: windway },
+  mire(W),
+  crater,
+  highlands,
   levelling(sowfield),
   levelling(stableGround),
 ];

@@ -80,7 +80,11 @@ export function makeBuildingPlacement(
 }
 
 /** A building stands at the height of its door; the rest of the plot may lie above or below that. */
-export function buildingGroundFit(plot: BuildingPlot, groundAt: (x: number, z: number) => number): BuildingGroundFit {
+export function buildingGroundFit(
+  plot: BuildingPlot,
+  groundAt: (x: number, z: number) => number,
+  doorOffset = 0,
+): BuildingGroundFit {
   const across = Math.max(1, Math.ceil(plot.w / footprintSampleStep));
   const along = Math.max(1, Math.ceil(plot.d / footprintSampleStep));
   let minGroundY = Infinity;
@@ -93,7 +97,7 @@ export function buildingGroundFit(plot: BuildingPlot, groundAt: (x: number, z: n
       maxGroundY = Math.max(maxGroundY, y);
     }
   }
-  const entranceWorld = footprintPoint(plot, 0, plot.d / 2);
+  const entranceWorld = footprintPoint(plot, doorOffset, plot.d / 2);
   const entranceGroundY = groundAt(entranceWorld.x, entranceWorld.z);
   const modelBottomY = entranceGroundY - (isGrandArmoury(plot) ? grandArmouryLandmark.foundationDepth : 0);
   return {

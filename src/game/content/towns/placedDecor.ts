@@ -9,11 +9,13 @@ import { terrainHeight } from '../terrain/lattice';
 import { currentWaterLevel } from '../terrain/water';
 import { type FullTownProps, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { pointAtBearing, rotateOffset } from './plan';
+import { type VillagePiece, villagePieces } from './villagePieces';
 
 export interface PlacedDecor extends Pos {
   key: DecorKey;
   rot: number;
   scale: number;
+  stretch?: VillagePiece['stretch'];
   /** How far its footing must reach down. */
   drop: number;
 }
@@ -37,7 +39,13 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
   const props = mergeTownProps([world.props]);
 
   /** No side may hang in the air, and no door be buried. */
-  function stand(key: DecorKey, { x, z }: Point, rot: number, scale = 1): PlacedDecor {
+  function stand(
+    key: DecorKey,
+    { x, z }: Point,
+    rot: number,
+    scale = 1,
+    stretch?: PlacedDecor['stretch'],
+  ): PlacedDecor {
     const {
       size: [width, height, depth],
       flat,
@@ -45,8 +53,9 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
       draught,
       footing,
     } = decorModels[key];
+    const [wider, , deeper] = stretch ?? [1, 1, 1];
     const groundAt = (lateral: number, forward: number) => {
-      const foot = rotateOffset({ x, z }, rot, lateral * width * scale, forward * depth * scale);
+      const foot = rotateOffset({ x, z }, rot, lateral * width * wider * scale, forward * depth * deeper * scale);
       return terrainHeight(foot.x, foot.z, seed);
     };
     const middle = groundAt(0, 0);
@@ -54,7 +63,7 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
       middle,
       ...[-0.45, 0.45].flatMap((lateral) => [groundAt(lateral, -0.45), groundAt(lateral, 0.45)]),
     );
-    const standing = { key, x, z, rot, scale, drop: 0 };
+    const standing = { key, x, z, rot, scale, stretch, drop: 0 };
     if (flat) return { ...standing, y: middle };
     if (draped) return { ...standing, y: middle - SINK };
     if (draught !== undefined) return { ...standing, y: Math.max(middle, currentWaterLevel() - draught * scale) };
@@ -117,6 +126,9 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
   }
 
   return [
+    ...villagePieces(props)
+      .filter(within)
+      .map((piece) => stand(piece.key, piece, piece.rot, piece.scale, piece.stretch)),
     ...props.mines.filter(within).map((mine) => stand('mineMouth', mine, mine.rot)),
     ...props.docks.filter(within).flatMap(dock),
     ...props.tents.filter(within).map((tent) => stand('tent', tent, tent.rot, tent.scale)),

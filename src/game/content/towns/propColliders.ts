@@ -24,6 +24,7 @@ import {
   squareLampsOf,
   stationPropsOf,
 } from './fixtures';
+import { groundKeptClear } from './keptClear';
 import { type PlacedDecor, placedDecor } from './placedDecor';
 import { rotateOffset } from './plan';
 
@@ -109,13 +110,13 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
 
 const probesOf = oncePer((_world: WorldAssembly) => new Map<number, CellIndex<CollisionShape>>());
 
-/** Whether a small circle touches a prop of the active world. Trees and rocks don't count: they ask this themselves. */
+/** Whether a small circle touches a prop of the active world, or ground that is kept clear. Trees and rocks don't count: they ask this themselves. */
 export function touchesProp(seed: number, x: number, z: number, radius: number): boolean {
   const bySeed = probesOf(activeWorld());
   let cells = bySeed.get(seed);
   if (!cells) {
     cells = new CellIndex(16);
-    for (const shape of propColliders(activeWorld(), seed)) {
+    for (const shape of [...propColliders(activeWorld(), seed), ...groundKeptClear(activeWorld())]) {
       cells.add(
         shape,
         shape.x,

@@ -13,6 +13,7 @@ import { eastbrookQuestOrder, eastbrookQuests } from './eastbrook/quests';
 import { eastbrookRoads, eastbrookZone } from './eastbrook/zone';
 import type { EscortDef } from './escort';
 import * as later from './laterZones';
+import { fenbridgePlaces } from './mirefen/fenbridgeScenery';
 import { mirefenCamps, mirefenMobs } from './mirefen/mobs';
 import { mirefenNpcs } from './mirefen/npcs';
 import { mirefenGroundObjects } from './mirefen/objects';
@@ -23,6 +24,7 @@ import type { MobTemplate, SpawnCamp } from './mob';
 import type { NpcDef } from './npcDef';
 import type { Place } from './place';
 import type { QuestDef } from './quest';
+import { highwatchPlaces } from './thornpeak/highwatch';
 import { thornpeakCamps, thornpeakMobs } from './thornpeak/mobs';
 import { thornpeakNpcs } from './thornpeak/npcs';
 import { thornpeakGroundObjects } from './thornpeak/objects';
@@ -71,6 +73,7 @@ const starterModules: ContentModule[] = [
     questOrder: mirefenQuestOrder,
     groundObjects: mirefenGroundObjects,
     props: mirefenProps,
+    places: [...fenbridgePlaces],
   },
   {
     zone: thornpeakZone,
@@ -82,6 +85,7 @@ const starterModules: ContentModule[] = [
     questOrder: thornpeakQuestOrder,
     groundObjects: thornpeakGroundObjects,
     props: thornpeakProps,
+    places: [...highwatchPlaces],
   },
   {}, // the Glimmermere: a lake inside Thornpeak Heights, without a zone of its own
 ];

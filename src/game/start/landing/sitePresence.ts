@@ -35,10 +35,10 @@ export function startSitePresence(defaultKind = 'home'): void {
     if (document.visibilityState === 'hidden') return;
     const ping: SitePresencePing = { visitorId, page: sitePageKind(defaultKind) };
     const headers = { 'Content-Type': 'application/json' };
-    // Nobody may be listening: offline play needs no server.
-    fetch('/api/site-presence', { method: 'POST', headers, body: JSON.stringify(ping), keepalive: true }).catch(
-      () => {},
-    );
+    // Nobody may be listening: offline play needs no server. An answer is read only so that the request ends.
+    fetch('/api/site-presence', { method: 'POST', headers, body: JSON.stringify(ping), keepalive: true })
+      .then((response) => response.arrayBuffer())
+      .catch(() => {});
   };
   send();
   const timer = setInterval(send, PING_INTERVAL_MS);

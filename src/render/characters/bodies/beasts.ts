@@ -1,5 +1,11 @@
 // All that has no hands to fight with: beasts, spirits, elementals, things.
-import { type BodyTable, creature, untinted } from './bodyRows';
+import { WAKING_PEAK_STRIDES } from '../../../game/content/models/strides';
+import { type BodyTable, creature, lightlyTinted, untinted, variants } from './bodyRows';
+
+/** What stands where it was put, and hits nobody. */
+const rooted = { ...lightlyTinted, clips: { idle: 'Idle', hit: ['Hit'], death: 'Death' } };
+const afloat = { ...lightlyTinted, hover: 0.18 };
+const giant = { ...untinted, walkRef: WAKING_PEAK_STRIDES.walk, runRef: WAKING_PEAK_STRIDES.run };
 
 export const beastBodies: BodyTable = {
   mob_wolf: creature('wolf', 1.15, [0.04, 0.1, 0.2]),
@@ -14,4 +20,21 @@ export const beastBodies: BodyTable = {
   mob_stable_horse: creature('stable_horse', 2, [-0.08, 0.14, 0.36]),
   mob_spider: creature('spider', 0.9, [0.02, 0.1, 0.26]),
   mob_gloomshade: creature('gloomshade', 1.8, [0.08, 0.04, 0.3], { ...untinted, hover: 0.2 }),
+  mob_spider_egg_sac: creature('spider_egg_sac', 1, undefined, rooted),
+  mob_training_dummy: creature('training_dummy', 1.8, [0.14, 0.04, 0.3], rooted),
+  mob_elemental: creature('storm_elemental', 2.2, [0.12, 0.08, 0.34], afloat),
+  mob_dragonkin: creature('fire_drake', 2, [0.06, 0.2, 0.42]),
+  ...variants({
+    mire_prowler: creature('mire_prowler', 1.1, [0.04, 0.12, 0.24], untinted),
+    mire_widow: creature('mire_widow', 1.25, [0.02, 0.1, 0.26], untinted),
+    widow_hatchling: creature('widow_hatchling', 1, [0.02, 0.1, 0.26], untinted),
+    mirefen_broodmother: creature('broodmother', 1.6, [0.08, 0.1, 0.34], untinted),
+    bog_bloat: creature('bog_bloat', 1.5, undefined, untinted),
+    ridge_stalker: creature('ridge_stalker', 1.3, [0.04, 0.12, 0.28], untinted),
+    old_cragmaw: creature('old_cragmaw', 2, [0, 0.14, 0.38], untinted),
+    shardlord_kazzix: creature('shardlord', 2.6, [0.16, 0.08, 0.38], afloat),
+    thunzharr_stormling: creature('stormling', 1.6, [0.04, 0.1, 0.46], afloat),
+    thunzharr_waking_peak: creature('waking_peak', 2.2, [0.1, 0.12, 0.34], giant),
+    voskar_emberwing: creature('emberwing', 2.3, [0.06, 0.2, 0.46], untinted),
+  }),
 };

@@ -1,5 +1,5 @@
 // What is ridden. A mount's file is fetched while its rider calls it.
-import { MOUNT_GALLOP_SPEED } from '../../../game/content/models/mounts';
+import { MOUNT_GALLOP_SPEED } from '../../../game/content/models/strides';
 import { mountList } from '../../../game/content/riding/mountDefs';
 import type { ClipSet } from '../visualDefinition';
 import { asAuthored, type BodyTable } from './bodyRows';
@@ -9,8 +9,10 @@ const clips: ClipSet = { idle: 'Idle', walk: 'Walk', run: 'Run', jump: 'Jump', f
 export const mountVisualKey = (mountKey: string) => `mount_${mountKey}`;
 
 export const mountBodies: BodyTable = Object.fromEntries(
-  mountList.slice(0, 1).map(({ key, height }) => [
-    mountVisualKey(key),
-    { ...asAuthored, url: `/models/mounts/${key}.glb`, height, clips, runRef: MOUNT_GALLOP_SPEED },
-  ]),
+  mountList
+    .slice(0, 1)
+    .map(({ key, height }) => [
+      mountVisualKey(key),
+      { ...asAuthored, url: `/models/mounts/${key}.glb`, height, clips, runRef: MOUNT_GALLOP_SPEED },
+    ]),
 );

@@ -2,7 +2,7 @@
 import { classDefs } from '../../../../src/game/content/classes/classDefs';
 import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
-import { defaultArmorSet, normalizeArmorSet } from '../../../../src/game/content/models/worn';
+import { defaultArmorSet, normalizeArmorSet, startingArmorOf } from '../../../../src/game/content/models/worn';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
 import { visualDefinitions } from '../../../../src/render/characters/definitionTable';
 import { combatActs } from '../../models/people/combatActs';
@@ -83,7 +83,7 @@ export const bodySheets: Record<string, Sheet> = {
       ...PLAYER_CLASSES.map((cls, i) =>
         dressed(cls, {
           app: { gender: i % 2 ? 'female' : 'male', hair: hairList[i] },
-          worn: { chest: defaultArmorSet(cls), back: defaultArmorSet(cls) },
+          worn: startingArmorOf(cls),
         }),
       ),
       ...[25, 160].flatMap((yaw) => [

@@ -1,6 +1,10 @@
-// Contact sheets of all that stands in the vale. Ask of each: is its outline its own, does anything float?
+// Contact sheets of all that stands in towns and about them. Ask of each: is its outline its own, does anything float?
+import { rows as fenbridgeRows } from '../../models/fenbridge/fenbridge';
 import { rows as propRows } from '../../models/props/props';
+import { rows as findRows } from '../../models/quest/northernFinds';
 import { rows as townRows } from '../../models/town/town';
+import { rows as garrisonRows } from '../../models/village/garrison';
+import { rows as villageRows } from '../../models/village/village';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
 
@@ -18,7 +22,9 @@ export function draw(desk: Desk): Promise<void> {
   const sheets: Record<string, ModelSheet> = {
     houses: { paths: town.slice(0, HOUSES), columns: 4, cell: 420 },
     'town-furniture': { paths: town.slice(HOUSES), columns: 8, cell: 220 },
-    props: { paths: propRows.map((row) => row.path), columns: 10, cell: 180 },
+    fenbridge: { paths: fenbridgeRows.map((row) => row.path), columns: 6, cell: 300 },
+    village: { paths: [...villageRows, ...garrisonRows].map((row) => row.path), columns: 8, cell: 230 },
+    props: { paths: [...propRows, ...findRows].map((row) => row.path), columns: 10, cell: 180 },
   };
   return photograph(desk, sheets, {
     stage: new URL('stage.ts', import.meta.url),

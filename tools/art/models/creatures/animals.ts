@@ -7,7 +7,8 @@ import { coat, quadruped } from './beastFigure';
 import { boar, boarParts } from './boar';
 import { cat, catParts } from './cat';
 import { sheep, sheepParts } from './sheep';
-import { spiderClips, spiderParts, spiderRig } from './spider';
+import { spider, spiderParts } from './spider';
+import { spiderClips } from './spiderRig';
 import { beastColors, wolf, wolfCoat, wolfParts } from './wolf';
 
 const animals: Record<string, () => Figure> = {
@@ -21,9 +22,9 @@ const animals: Record<string, () => Figure> = {
   alpaca: () =>
     quadruped(sheep, sheepParts(), { wool: dye(0xf4ecdc), fur: dye(0x6a5a56), snout: dye(0xd89a94) }, 'butt'),
   spider: () => ({
-    pieces: sculpt(spiderParts(), spiderRig),
-    rig: spiderRig,
-    clips: spiderClips(),
+    pieces: sculpt(spiderParts(), spider.rig),
+    rig: spider.rig,
+    clips: spiderClips(spider),
     palette: { ...beastColors, fur: coat(0x54445e, 0x7c6688, 0xc09a70, 0xf8d878), ember: glow(0xff5a3a) },
   }),
 };

@@ -29,9 +29,7 @@ export const bear = beastOf({
   ],
 });
 
-/** A round hump, tiny eyes, huge forepaws. */
-export function bearParts(): Part[] {
-  const trunk = melt(
+export const bearTrunk = melt(
     0.16,
     ball([0, 0.96, 0.32], [0.39, 0.45, 0.45]),
     ball([0, 0.88, -0.12], [0.39, 0.42, 0.46]),
@@ -39,6 +37,9 @@ export function bearParts(): Part[] {
     ball([0, 1.3, 0.3], [0.2, 0.2, 0.28]),
     limb([0, 1.02, 0.55], [0, 1.05, 0.84], 0.27, 0.19),
   );
+
+/** A round hump, tiny eyes, huge forepaws. */
+export function bearParts(): Part[] {
   const skull = melt(
     0.05,
     ball([0, 1.08, 0.98], [0.2, 0.18, 0.19]),
@@ -49,7 +50,7 @@ export function bearParts(): Part[] {
   const limbs = [...legs(bear, [0.21, 0.155, 0.115], [0.25, 0.16, 0.1]), ...paws(bear, 2.3, 1.9)];
   const body = mirrored(
     form(
-      trunk,
+      bearTrunk,
       grow(0.06, skull),
       grow(0.04, ball([0, 0.97, -0.88], 0.07)),
       ...limbs.map((leg) => grow(0.06, leg)),

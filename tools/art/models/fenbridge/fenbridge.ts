@@ -1,5 +1,8 @@
 import { fenbridgeDecor } from '../../../../src/game/content/models/decor/fenbridge';
-import { fenbridgeBuildingsById, fenbridgeTownLayout as layout } from '../../../../src/game/content/towns/fenbridgeTownLayout';
+import {
+  fenbridgeBuildingsById,
+  fenbridgeTownLayout as layout,
+} from '../../../../src/game/content/towns/fenbridgeTownLayout';
 import type { Placement } from '../../../../src/game/content/towns/town';
 import type { ArtRow } from '../../pipeline/artRow';
 import { decorRows } from '../props/decorRows';
@@ -11,11 +14,17 @@ import * as houses from './houses';
 type Builder = (model: SolidModel) => void;
 
 /** Built to the very box that the layout stretches it to. */
-function townRow({ assetId, nativeDimensions: size }: Pick<Placement, 'assetId' | 'nativeDimensions'>, build: Builder): ArtRow {
+function townRow(
+  { assetId, nativeDimensions: size }: Pick<Placement, 'assetId' | 'nativeDimensions'>,
+  build: Builder,
+): ArtRow {
   return modelRow(assetId, build, { size: [size.width, size.height, size.depth], town: true });
 }
 
-const building = (name: string, build: Builder): ArtRow => ({ ...townRow(fenbridgeBuildingsById[`fenbridge_${name}`], build), cost: 1 });
+const building = (name: string, build: Builder): ArtRow => ({
+  ...townRow(fenbridgeBuildingsById[`fenbridge_${name}`], build),
+  cost: 1,
+});
 
 const { civic, wall, repeated } = layout;
 const wing = { assetId: wall.assetId, nativeDimensions: { width: 11, height: wall.height, depth: wall.thickness } };

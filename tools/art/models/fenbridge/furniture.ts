@@ -12,8 +12,25 @@ import { hideFrame, hides, hungFish, mirelight, reed, rope, vat, weathered } fro
 function stake(model: SolidModel, place: Matrix4, radius: number, height: number): void {
   const shoulder = height - 2.2 * radius;
   const paint = model.pick([weathered, weathered, p.oak]);
-  model.turned(place, [[radius, 0], [0.97 * radius, shoulder / 2], [0.9 * radius, shoulder]], paint, { sides: 6, vary: 0.2 });
-  model.turned(place, [[0.9 * radius, shoulder], [0, height]], hides[2], { sides: 6, vary: 0.15 });
+  model.turned(
+    place,
+    [
+      [radius, 0],
+      [0.97 * radius, shoulder / 2],
+      [0.9 * radius, shoulder],
+    ],
+    paint,
+    { sides: 6, vary: 0.2 },
+  );
+  model.turned(
+    place,
+    [
+      [0.9 * radius, shoulder],
+      [0, height],
+    ],
+    hides[2],
+    { sides: 6, vary: 0.15 },
+  );
 }
 
 export function palisadeWing(model: SolidModel): void {
@@ -55,12 +72,39 @@ export function mirelightCistern(model: SolidModel): void {
   for (let ring = 0; ring < 3; ring++) {
     for (const angle of around(12, ring / 2)) {
       const size: Triple = [ring === 2 ? 0.93 : 0.86, 0.3, ring === 2 ? 0.5 : 0.36];
-      model.box(at(0, ring * 0.31, 0, angle).multiply(at(0, 0, 1.53)), size, model.anyStone(0.5), { vary: 0.14, closed: ring === 2 });
+      model.box(at(0, ring * 0.31, 0, angle).multiply(at(0, 0, 1.53)), size, model.anyStone(0.5), {
+        vary: 0.14,
+        closed: ring === 2,
+      });
     }
   }
-  model.turned(at(0, 0.55, 0), [[1.66, 0], [1.66, 0.07]], mirelight, { sides: 12, vary: 0 });
-  model.turned(at(0, 0.66, 0), [[1.4, 0], [0, 0]], p.paint('mirewaterGlow', 0x3f9a5e, null), { sides: 12, vary: 0.2 });
-  for (const angle of around(4, 0.3)) model.turned(at(0, 0.68, 0, angle).multiply(at(0, 0, 0.8)), [[0.2, 0], [0, 0.01]], p.leaf);
+  model.turned(
+    at(0, 0.55, 0),
+    [
+      [1.66, 0],
+      [1.66, 0.07],
+    ],
+    mirelight,
+    { sides: 12, vary: 0 },
+  );
+  model.turned(
+    at(0, 0.66, 0),
+    [
+      [1.4, 0],
+      [0, 0],
+    ],
+    p.paint('mirewaterGlow', 0x3f9a5e, null),
+    { sides: 12, vary: 0.2 },
+  );
+  for (const angle of around(4, 0.3))
+    model.turned(
+      at(0, 0.68, 0, angle).multiply(at(0, 0, 0.8)),
+      [
+        [0.2, 0],
+        [0, 0.01],
+      ],
+      p.leaf,
+    );
   // Three bog oaks lean together and hold the light.
   for (const angle of around(3, 0.5)) {
     model.within(at(0, 0, 0, angle), () => {
@@ -74,19 +118,33 @@ export function mirelightCistern(model: SolidModel): void {
 }
 
 function basket(model: SolidModel, place: Matrix4, radius: number, filling: p.Paint): void {
-  model.turned(place, [[0.7 * radius, 0], [radius, radius], [0.85 * radius, radius]], p.straw, { vary: 0.2 });
+  model.turned(
+    place,
+    [
+      [0.7 * radius, 0],
+      [radius, radius],
+      [0.85 * radius, radius],
+    ],
+    p.straw,
+    { vary: 0.2 },
+  );
   model.lump(place.clone().multiply(at(0, 0.85 * radius, 0)), [0.85 * radius, 0.4 * radius, 0.85 * radius], filling);
 }
 
 export function provisionStall(model: SolidModel): void {
-  for (const [x, z] of fourCorners) model.pole([x * 1.45, 0, z * 0.65], [x * 1.42, z > 0 ? 2.3 : 2.7, z * 0.62], 0.08, weathered);
+  for (const [x, z] of fourCorners)
+    model.pole([x * 1.45, 0, z * 0.65], [x * 1.42, z > 0 ? 2.3 : 2.7, z * 0.62], 0.08, weathered);
   for (const x of spread(-1.2, 1.2, 7)) model.box(at(x, 0, 0.68), [0.37, 0.9, 0.07], p.townBlue, { vary: 0.25 });
   model.box(at(0, 0.88, 0.42), [3, 0.1, 0.75], p.oak, { closed: true });
   for (const x of spread(-1.42, 1.42, 9))
     model.box(at(x, 2.42, model.stray(0.04), 0, 0.3), [0.38, 0.16, 1.55], reed, { vary: 0.15, closed: true });
   model.pole([-1.45, 2.1, 0.66], [1.45, 2.1, 0.66], 0.03, p.timber);
   for (const x of [-1.15, -0.85, -0.55, 0.8, 1.1]) hungFish(model, at(x, 2.1, 0.66), 0.55 + model.stray(0.1));
-  for (const [x, filling] of [[-1, p.paleLeaf], [0.45, p.pumpkin], [1.05, p.blossom]] as const)
+  for (const [x, filling] of [
+    [-1, p.paleLeaf],
+    [0.45, p.pumpkin],
+    [1.05, p.blossom],
+  ] as const)
     basket(model, at(x, 0.98, 0.45), 0.26, filling);
   for (const x of [-0.45, -0.15]) hungFish(model, at(x, 1.03, 0.72, 0, Math.PI / 2), 0.55);
   for (const x of [-0.8, 0.7]) basket(model, at(x, 0, -0.35), 0.42, p.steel);
@@ -97,16 +155,32 @@ export function musterBoard(model: SolidModel): void {
     model.pole([side * 1.05, 0, 0], [side * 1.05, 2.25, 0], 0.13, weathered);
     model.box(at(side * 1.05, 0, 0), [0.3, 0.25, 0.6], p.greyStone);
   }
-  for (const y of spread(0.85, 1.8, 4)) model.box(at(0, y, 0.05), [2.3, 0.3, 0.1], p.timber, { vary: 0.2, closed: true });
+  for (const y of spread(0.85, 1.8, 4))
+    model.box(at(0, y, 0.05), [2.3, 0.3, 0.1], p.timber, { vary: 0.2, closed: true });
   model.beam([-1.2, 2.16, 0.05], [1.2, 2.18, 0.05], 0.12, p.oak, 0.4);
-  for (const [x, y] of [[-0.62, 1.35], [-0.05, 1.15], [0.58, 1.42]]) {
+  for (const [x, y] of [
+    [-0.62, 1.35],
+    [-0.05, 1.15],
+    [0.58, 1.42],
+  ]) {
     model.within(at(x, y, 0.11, 0, 0, model.stray(0.1)), () => {
       model.box(at(0, 0, 0), [0.42, 0.56, 0.012], p.linen);
-      for (const line of spread(0.2, 0.44, 4)) model.box(at(0, line, 0.008), [0.28 + model.stray(0.04), 0.02, 0.01], p.iron);
+      for (const line of spread(0.2, 0.44, 4))
+        model.box(at(0, line, 0.008), [0.28 + model.stray(0.04), 0.02, 0.01], p.iron);
       model.disc(at(0.1, 0.09, 0), 0.05, 0.025, p.redCloth, 6);
     });
   }
-  model.turned(at(0, 2.23, 0.02, 0, 0, 0.1), [[0.3, 0], [0.2, 0.07], [0.19, 0.2], [0.1, 0.32], [0, 0.37]], p.steel);
+  model.turned(
+    at(0, 2.23, 0.02, 0, 0, 0.1),
+    [
+      [0.3, 0],
+      [0.2, 0.07],
+      [0.19, 0.2],
+      [0.1, 0.32],
+      [0, 0.37],
+    ],
+    p.steel,
+  );
 }
 
 export function tanneryStation(model: SolidModel): void {
@@ -119,43 +193,144 @@ export function tanneryStation(model: SolidModel): void {
 
 /** A crooked bough; the caged flame hangs toward -x. */
 export function witchflameLamp(model: SolidModel): void {
-  const bough: Triple[] = [[0, 0, 0], [0.1, 1.5, 0.05], [-0.08, 2.8, -0.05], [0.32, 4, 0], [0.2, 5, 0], [-0.35, 5.35, 0], [-0.95, 5.1, 0]];
+  const bough: Triple[] = [
+    [0, 0, 0],
+    [0.1, 1.5, 0.05],
+    [-0.08, 2.8, -0.05],
+    [0.32, 4, 0],
+    [0.2, 5, 0],
+    [-0.35, 5.35, 0],
+    [-0.95, 5.1, 0],
+  ];
   for (let k = 1; k < bough.length; k++) {
     model.pole(bough[k - 1], bough[k], 0.2 - 0.022 * k, p.bark, { taper: 0.88 });
     model.lump(at(...bough[k - 1]), [0.22 - 0.02 * k, 0.2, 0.22 - 0.02 * k], p.bark);
   }
   model.pole([0.3, 3.9, 0], [0.85, 4.5, 0.1], 0.06, p.bark, { taper: 0.2 });
-  for (const [x, y] of [[0.6, 4.2], [0.1, 5.05], [-0.9, 5.1]])
-    model.sheet([[x - 0.09, y, 0.1], [x + 0.09, y, 0.1], [x, y - 0.75, 0.12]], p.paint('hanging_moss', 0x7d8f5c, 'Bark'));
+  for (const [x, y] of [
+    [0.6, 4.2],
+    [0.1, 5.05],
+    [-0.9, 5.1],
+  ])
+    model.sheet(
+      [
+        [x - 0.09, y, 0.1],
+        [x + 0.09, y, 0.1],
+        [x, y - 0.75, 0.12],
+      ],
+      p.paint('hanging_moss', 0x7d8f5c, 'Bark'),
+    );
   const cage = p.paint('cage', p.iron.hex, 'Bark');
   model.beam([-0.48, 5.3, 0], [-0.48, 4.9, 0], 0.035, cage);
   model.within(at(-0.48, 4.1, 0), () => {
-    model.turned(at(0, 0, 0), [[0, -0.06], [0.2, 0.04], [0, 0.06]], cage, { sides: 6 });
+    model.turned(
+      at(0, 0, 0),
+      [
+        [0, -0.06],
+        [0.2, 0.04],
+        [0, 0.06],
+      ],
+      cage,
+      { sides: 6 },
+    );
     for (const angle of around(5)) {
       model.within(at(0, 0, 0, angle), () => {
         model.beam([0, 0.02, 0.18], [0, 0.45, 0.29], 0.035, cage);
         model.beam([0, 0.45, 0.29], [0, 0.85, 0], 0.035, cage);
       });
     }
-    model.turned(at(0, 0.06, 0), [[0.08, 0], [0.19, 0.16], [0.11, 0.36], [0, 0.56]], p.paint('flame', 0xb6f05a, null), { sides: 6, vary: 0 });
+    model.turned(
+      at(0, 0.06, 0),
+      [
+        [0.08, 0],
+        [0.19, 0.16],
+        [0.11, 0.36],
+        [0, 0.56],
+      ],
+      p.paint('lastingFlame', 0xb6f05a, null),
+      { sides: 6, vary: 0 },
+    );
     model.socket('LightSocket', [0, 0.35, 0]);
   });
 }
 
+/** A jar of mirelight on a bent sapling. */
+export function mirelightPost(model: SolidModel): void {
+  const sapling: Triple[] = [
+    [-0.35, 0, 0],
+    [-0.42, 1.7, 0],
+    [-0.2, 2.7, 0],
+    [0.45, 2.95, 0],
+  ];
+  for (let k = 1; k < sapling.length; k++)
+    model.pole(sapling[k - 1], sapling[k], 0.13 - 0.025 * k, p.driftwood, { taper: 0.8 });
+  model.lump(at(-0.35, 0.05, 0), [0.3, 0.16, 0.28], moss);
+  model.beam([0.35, 2.9, 0], [0.35, 2.55, 0], 0.03, rope);
+  model.turned(
+    at(0.35, 2.05, 0),
+    [
+      [0, 0],
+      [0.14, 0.02],
+      [0.22, 0.2],
+      [0.12, 0.42],
+    ],
+    mirelight,
+    { vary: 0.2 },
+  );
+  model.turned(
+    at(0.35, 2.42, 0),
+    [
+      [0, 0.02],
+      [0.29, 0],
+      [0, 0.2],
+    ],
+    reed,
+  );
+}
+
 export function smokingRack(model: SolidModel): void {
   for (const end of bothSides)
-    for (const side of bothSides) model.pole([end * 1.4, 0, side * 0.55], [end * 1.4, 2.1, -side * 0.12], 0.055, p.driftwood);
-  for (const [y, z] of [[1.8, 0], [1.05, 0.25]]) {
+    for (const side of bothSides)
+      model.pole([end * 1.4, 0, side * 0.55], [end * 1.4, 2.1, -side * 0.12], 0.055, p.driftwood);
+  for (const [y, z] of [
+    [1.8, 0],
+    [1.05, 0.25],
+  ]) {
     model.pole([-1.6, y, z], [1.6, y, z], 0.04, p.driftwood);
     for (const x of spread(-1.1, 1.1, 7)) hungFish(model, at(x, y, z, model.stray(0.4)), 0.55 + model.stray(0.12));
   }
 }
 
 export function eelTraps(model: SolidModel): void {
-  for (const [x, y, turn] of [[-0.36, 0.33, 0.1], [0.36, 0.33, -0.08], [0, 0.88, 0.2]]) {
+  for (const [x, y, turn] of [
+    [-0.36, 0.33, 0.1],
+    [0.36, 0.33, -0.08],
+    [0, 0.88, 0.2],
+  ]) {
     model.within(at(x, y, -0.75, turn, Math.PI / 2), () => {
-      model.turned(at(0, 0, 0), [[0, 0], [0.12, 0], [0.33, 0.7], [0.3, 1.3], [0.35, 1.5], [0.08, 1.15]], p.thatch, { sides: 9, vary: 0.22 });
-      for (const along of [0.7, 1.25]) model.turned(at(0, along, 0), [[0.345, 0], [0.345, 0.07]], p.timber, { sides: 9 });
+      model.turned(
+        at(0, 0, 0),
+        [
+          [0, 0],
+          [0.12, 0],
+          [0.33, 0.7],
+          [0.3, 1.3],
+          [0.35, 1.5],
+          [0.08, 1.15],
+        ],
+        p.thatch,
+        { sides: 9, vary: 0.22 },
+      );
+      for (const along of [0.7, 1.25])
+        model.turned(
+          at(0, along, 0),
+          [
+            [0.345, 0],
+            [0.345, 0.07],
+          ],
+          p.timber,
+          { sides: 9 },
+        );
     });
   }
 }
@@ -178,8 +353,26 @@ export function dryingNet(model: SolidModel): void {
 export function reedSheaves(model: SolidModel): void {
   for (const angle of around(5)) {
     model.within(at(0, 0, 0, angle).multiply(at(0, 0, 0.55, 0, -0.22)), () => {
-      model.turned(at(0, 0, 0), [[0.3, 0], [0.17, 1.2], [0.26, 1.85], [0, 2.05]], reed, { sides: 7, rough: 0.12, vary: 0.18 });
-      model.turned(at(0, 1.15, 0), [[0.2, 0], [0.2, 0.1]], p.timber, { sides: 7 });
+      model.turned(
+        at(0, 0, 0),
+        [
+          [0.3, 0],
+          [0.17, 1.2],
+          [0.26, 1.85],
+          [0, 2.05],
+        ],
+        reed,
+        { sides: 7, rough: 0.12, vary: 0.18 },
+      );
+      model.turned(
+        at(0, 1.15, 0),
+        [
+          [0.2, 0],
+          [0.2, 0.1],
+        ],
+        p.timber,
+        { sides: 7 },
+      );
     });
   }
 }

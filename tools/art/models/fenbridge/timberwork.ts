@@ -184,7 +184,33 @@ export function hideFrame(model: SolidModel, place: Matrix4, width: number, heig
 /** An open tub on `place`, filled to a hand below its rim. */
 export function vat(model: SolidModel, place: Matrix4, radius: number, height: number, liquor: p.Paint): void {
   const inner = radius - 0.07;
-  model.turned(place, [[0.88 * radius, 0], [radius, height], [inner, height], [inner, height - 0.12]], p.oak, { sides: 11, vary: 0.2 });
-  model.turned(place, [[inner, height - 0.12], [0, height - 0.12]], liquor, { sides: 11, vary: 0 });
-  model.turned(place, [[0.98 * radius, 0.6 * height], [radius, 0.72 * height]], p.iron, { sides: 11 });
+  model.turned(
+    place,
+    [
+      [0.88 * radius, 0],
+      [radius, height],
+      [inner, height],
+      [inner, height - 0.12],
+    ],
+    p.oak,
+    { sides: 11, vary: 0.2 },
+  );
+  model.turned(
+    place,
+    [
+      [inner, height - 0.12],
+      [0, height - 0.12],
+    ],
+    liquor,
+    { sides: 11, vary: 0 },
+  );
+  model.turned(
+    place,
+    [
+      [0.98 * radius, 0.6 * height],
+      [radius, 0.72 * height],
+    ],
+    p.iron,
+    { sides: 11 },
+  );
 }

@@ -1,6 +1,6 @@
 // What makes a body a mount: a joint for the rider, and the clips of one who only ever carries.
 import { type MountDef, mountDefOf } from '../../../../src/game/content/riding/mountDefs';
-import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../../../src/game/content/models/mounts';
+import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../../../src/game/content/models/strides';
 import type { Beast } from '../creatures/quadruped';
 import { type BeastGait, GALLOP, gallop, idle, type Stand, standing, tail, trot } from '../creatures/quadrupedClips';
 import { beastColors } from '../creatures/wolf';

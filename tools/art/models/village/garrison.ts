@@ -3,10 +3,10 @@
 import type { Matrix4 } from 'three';
 import { GATE_TOWERS, garrisonDecor } from '../../../../src/game/content/models/decor/garrison';
 import type { ArtRow } from '../../pipeline/artRow';
-import { decorRows } from '../props/decorRows';
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
 import { looseStones } from '../solid/growth';
+import { modelRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { banner, lantern, shield, wheel } from '../solid/wares';
@@ -24,7 +24,10 @@ const WALL_DEPTH = 1.5;
 
 function merlon(model: SolidModel, place: Matrix4, width: number, depth: number): void {
   model.box(place, [width, 0.8, depth], model.pick(granite), { vary: 0.1, jitter: 0.03 });
-  model.box(place.clone().multiply(at(0, 0.78, 0)), [0.9 * width, 0.08, 0.86 * depth], snow, { taper: 0.75, jitter: 0.2 });
+  model.box(place.clone().multiply(at(0, 0.78, 0)), [0.9 * width, 0.08, 0.86 * depth], snow, {
+    taper: 0.75,
+    jitter: 0.2,
+  });
 }
 
 /** From `left` to `right` along x. */
@@ -45,13 +48,36 @@ function rampartMended(model: SolidModel): void {
   for (const side of bothSides) {
     model.within(at(side * 2.35, 0, 0), () => wallRun(model, -0.65, 0.65));
     masonry(model, at(side * 1.35, 0, 0), [0.7, side > 0 ? 1.3 : 2.5, WALL_DEPTH - 0.1], granite);
-    for (const y of [1.2, 2.9]) model.beam([-2.2, y + model.stray(0.3), side * 0.88], [2.2, y + model.stray(0.3), side * 0.88], 0.28, p.paleWood, 0.1);
+    for (const y of [1.2, 2.9])
+      model.beam(
+        [-2.2, y + model.stray(0.3), side * 0.88],
+        [2.2, y + model.stray(0.3), side * 0.88],
+        0.28,
+        p.paleWood,
+        0.1,
+      );
     for (const x of [-0.7, 0.6]) model.pole([x, 0, side * 1.9], [x, 3, side * 0.3], 0.11, p.bark);
   }
   for (const x of spread(-1.5, 1.5, 7)) {
     const height = 3.5 + model.stray(0.3);
-    model.turned(at(x, 0, 0), [[0.28, 0], [0.25, height]], p.bark, { sides: 6, vary: 0.2 });
-    model.turned(at(x, height, 0), [[0.25, 0], [0, 0.55]], p.paleWood, { sides: 6 });
+    model.turned(
+      at(x, 0, 0),
+      [
+        [0.28, 0],
+        [0.25, height],
+      ],
+      p.bark,
+      { sides: 6, vary: 0.2 },
+    );
+    model.turned(
+      at(x, height, 0),
+      [
+        [0.25, 0],
+        [0, 0.55],
+      ],
+      p.paleWood,
+      { sides: 6 },
+    );
   }
   looseStones(model, [2.2, 1.8], 14, 0.5, granite);
 }
@@ -64,8 +90,10 @@ function tower(model: SolidModel, side: number, height: number): void {
   const half = side / 2;
   for (const turn of around(4)) {
     model.within(at(0, 0, 0, turn), () => {
-      for (const x of spread(0.3 - half, half - 0.3, 4)) model.box(at(x, height - 0.5, half + 0.15), [0.32, 0.5, 0.5], granite[3], { closed: true });
-      for (const x of spread(-half - 0.05, half + 0.05, 4).slice(1)) merlon(model, at(x, height + 0.43, half + 0.2), 0.8, 0.5);
+      for (const x of spread(0.3 - half, half - 0.3, 4))
+        model.box(at(x, height - 0.5, half + 0.15), [0.32, 0.5, 0.5], granite[3], { closed: true });
+      for (const x of spread(-half - 0.05, half + 0.05, 4).slice(1))
+        merlon(model, at(x, height + 0.43, half + 0.2), 0.8, 0.5);
       model.box(at(0, height - 2.1, half + 0.06), [0.62, 1.25, 0.16], granite[3]);
       model.box(at(0, height - 1.95, half + 0.1), [0.24, 0.95, 0.14], p.pane, { vary: 0 });
     });
@@ -75,9 +103,18 @@ function tower(model: SolidModel, side: number, height: number): void {
 function beaconTower(model: SolidModel): void {
   tower(model, 4, 8.4);
   model.box(at(0, 8.8, 0), [1.5, 0.9, 1.5], granite[3], { taper: 0.8 });
-  model.turned(at(0, 9.65, 0), [[0.5, 0], [1, 0.45], [0, 0.4]], p.iron);
+  model.turned(
+    at(0, 9.65, 0),
+    [
+      [0.5, 0],
+      [1, 0.45],
+      [0, 0.4],
+    ],
+    p.iron,
+  );
   model.lump(at(0, 10.1, 0), [0.75, 0.22, 0.75], p.ember);
-  for (const angle of around(10)) model.within(at(0, 10, 0, angle), () => model.beam([0, 0, 0.9], [0, 0.6, 1.15], 0.08, p.iron));
+  for (const angle of around(10))
+    model.within(at(0, 10, 0, angle), () => model.beam([0, 0, 0.9], [0, 0.6, 1.15], 0.08, p.iron));
 }
 
 function gatehouse(model: SolidModel): void {
@@ -94,14 +131,27 @@ function gatehouse(model: SolidModel): void {
       }
     });
     // The leaves stand open against the towers.
-    for (const z of spread(-1.3, 1.3, 6)) model.box(at(hand * (span - 0.05), 0, z), [0.14, spring, 0.49], p.oak, { vary: 0.2 });
+    for (const z of spread(-1.3, 1.3, 6))
+      model.box(at(hand * (span - 0.05), 0, z), [0.14, spring, 0.49], p.oak, { vary: 0.2 });
     for (const y of [0.8, 2.9]) model.box(at(hand * (span - 0.1), y, 0), [0.14, 0.2, 3.1], p.iron);
   }
-  const arch = spread(0, Math.PI, 12).map((angle): Triple => [(span + 0.2) * Math.cos(angle), spring + (crown - spring) * Math.sin(angle), 0]);
+  const arch = spread(0, Math.PI, 12).map(
+    (angle): Triple => [(span + 0.2) * Math.cos(angle), spring + (crown - spring) * Math.sin(angle), 0],
+  );
   for (let k = 1; k < arch.length; k++) {
     const [[x0, y0], [x1, y1]] = [arch[k - 1], arch[k]];
-    model.box(at((x0 + x1) / 2, (y0 + y1) / 2 - 0.25, 0, 0, 0, Math.atan2(y0 - y1, x0 - x1)), [Math.hypot(x1 - x0, y1 - y0) + 0.04, 0.62, 3.1], granite[k % 2 ? 2 : 0], { closed: true });
-    model.box(at((x0 + x1) / 2, Math.max(y0, y1), 0), [x0 - x1 + 0.05, crown + 0.3 - Math.max(y0, y1), 2.8], granite[3], { bevel: 0 });
+    model.box(
+      at((x0 + x1) / 2, (y0 + y1) / 2 - 0.25, 0, 0, 0, Math.atan2(y0 - y1, x0 - x1)),
+      [Math.hypot(x1 - x0, y1 - y0) + 0.04, 0.62, 3.1],
+      granite[k % 2 ? 2 : 0],
+      { closed: true },
+    );
+    model.box(
+      at((x0 + x1) / 2, Math.max(y0, y1), 0),
+      [x0 - x1 + 0.05, crown + 0.3 - Math.max(y0, y1), 2.8],
+      granite[3],
+      { bevel: 0 },
+    );
   }
   masonry(model, at(0, crown + 0.2, 0), [2 * span + 0.3, 1.25, 2.8], granite, { openEnds: true });
   model.box(at(0, 6.95, 0), [2 * span + 0.3, 0.26, 3.3], coping, { closed: true });
@@ -110,14 +160,24 @@ function gatehouse(model: SolidModel): void {
     shield(model, at(0, 6.3, 0, face > 0 ? 0 : Math.PI).multiply(at(0, 0, 1.55)), 0.6, colours);
   }
   // The teeth of the raised portcullis.
-  for (const x of spread(-2.2, 2.2, 9)) model.pole([x, 5.4, 0.9], [x, 4.3, 0.9], 0.07, p.iron, { taper: 0.3, sides: 4 });
+  for (const x of spread(-2.2, 2.2, 9))
+    model.pole([x, 5.4, 0.9], [x, 4.3, 0.9], 0.07, p.iron, { taper: 0.3, sides: 4 });
   model.beam([-2.6, 4.75, 0.9], [2.6, 4.75, 0.9], 0.1, p.iron);
 }
 
 function garrisonBanner(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.7, 0.5, 0.7], granite[3], { taper: 0.75 });
   model.pole([0, 0.4, 0], [0, 4.8, 0], 0.07, p.timber);
-  model.turned(at(0, 4.8, 0), [[0.04, 0], [0.11, 0.12], [0, 0.42]], p.steel, { sides: 4 });
+  model.turned(
+    at(0, 4.8, 0),
+    [
+      [0.04, 0],
+      [0.11, 0.12],
+      [0, 0.42],
+    ],
+    p.steel,
+    { sides: 4 },
+  );
   banner(model, at(0, 4.6, 0.12), 1.1, 2.5, colours);
 }
 
@@ -144,11 +204,20 @@ function archeryButt(model: SolidModel): void {
   for (const side of bothSides) model.beam([side * 0.55, 0, 0.3], [side * 0.12, 1.9, -0.1], 0.09);
   model.beam([0, 0, -0.55], [0, 1.7, -0.08], 0.09);
   model.within(at(0, 1.1, 0.08, 0, -0.2), () => {
-    for (const [k, paint] of [p.straw, p.linen, colours, p.redCloth].entries()) model.disc(at(0, 0, 0), 0.7 - 0.18 * k, 0.16 + 0.01 * k, paint, 12);
-    for (const [x, y] of [[0.1, 0.06], [-0.3, 0.25]]) model.beam([x, y, 0.15], [x + 0.05, y + 0.03, 0.45], 0.03, p.paleWood);
+    for (const [k, paint] of [p.straw, p.linen, colours, p.redCloth].entries())
+      model.disc(at(0, 0, 0), 0.7 - 0.18 * k, 0.16 + 0.01 * k, paint, 12);
+    for (const [x, y] of [
+      [0.1, 0.06],
+      [-0.3, 0.25],
+    ])
+      model.beam([x, y, 0.15], [x + 0.05, y + 0.03, 0.45], 0.03, p.paleWood);
   });
 }
 
-export const rows: ArtRow[] = decorRows(garrisonDecor, {
-  rampart, rampartMended, beaconTower, gatehouse, garrisonBanner, ballista, archeryButt,
-}).map((row) => ({ ...row, wave: 2 }));
+const builders = { rampart, rampartMended, beaconTower, gatehouse, garrisonBanner, ballista, archeryButt };
+
+/** A ring of wall is many props, so each is one mesh: its few planks and flags take the relief of stone. */
+export const rows: ArtRow[] = Object.entries(garrisonDecor).map(([key, { url, size }]) => ({
+  ...modelRow(url, builders[key as keyof typeof garrisonDecor], { size, bodyName: 'Stone' }),
+  wave: 2,
+}));

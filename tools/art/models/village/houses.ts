@@ -21,7 +21,16 @@ const gableToFront = at(0, 0, 0, -Math.PI / 2);
 
 export function house(model: SolidModel): void {
   model.within(gableToFront, () => {
-    const on = raiseShell(model, { width: 6, depth: 6, upperFloor: 2.9, eaves: 4.7, ridge: 7.5, roof, walls: limewash, masonry: true });
+    const on = raiseShell(model, {
+      width: 6,
+      depth: 6,
+      upperFloor: 2.9,
+      eaves: 4.7,
+      ridge: 7.5,
+      roof,
+      walls: limewash,
+      masonry: true,
+    });
     plankDoor(model, on('right', -0.75, TERRACE), shutters);
     casement(model, on('right', 0.95, 1.3), { size: 0.85, shutters: null });
     lantern(model, on('right', -1.8, 1.9, 0.26), 0.6);
@@ -39,11 +48,22 @@ export function house(model: SolidModel): void {
 }
 
 export function inn(model: SolidModel): void {
-  const on = raiseShell(model, { width: 7, depth: 7, upperFloor: 2.9, eaves: 4.9, ridge: 7.3, roof, walls: limewash, masonry: true, sag: 0.05 });
+  const on = raiseShell(model, {
+    width: 7,
+    depth: 7,
+    upperFloor: 2.9,
+    eaves: 4.9,
+    ridge: 7.3,
+    roof,
+    walls: limewash,
+    masonry: true,
+    sag: 0.05,
+  });
   archedDoor(model, on('front', 0, TERRACE), 1.4, 2.15, innRed);
   for (const side of bothSides) {
     casement(model, on('front', side * 1.75, 1.25), { size: 0.9, shutters: null });
-    for (const wall of ['front', 'back', 'left', 'right'] as const) casement(model, on(wall, side * 1.25, 3.5), { size: 0.9, shutters: innRed });
+    for (const wall of ['front', 'back', 'left', 'right'] as const)
+      casement(model, on(wall, side * 1.25, 3.5), { size: 0.9, shutters: innRed });
     dormer(model, at(side * 1.4, 5.05, 2.55), roof);
   }
   for (const side of ['left', 'right'] as const) {
@@ -64,7 +84,8 @@ export function chapel(model: SolidModel): void {
     const on = raiseShell(model, { width: 7, depth: 5, eaves: 3.9, ridge: 7, roof, masonry: true, sag: 0.015 });
     for (const side of ['front', 'back'] as const) {
       for (const along of [-1.5, 0, 1.5]) archedWindow(model, on(side, along, 1.4), 0.55, 1.6);
-      for (const along of [-0.75, 0.75]) model.box(on(side, along, TERRACE, 0.15), [0.36, 2.4, 0.6], p.greyStone, { taper: 0.6 });
+      for (const along of [-0.75, 0.75])
+        model.box(on(side, along, TERRACE, 0.15), [0.36, 2.4, 0.6], p.greyStone, { taper: 0.6 });
     }
     archedWindow(model, on('left', 0, 1.9), 1, 2.4);
   });
@@ -77,15 +98,35 @@ export function bellTower(model: SolidModel): void {
   archedWindow(model, on('front', 0, 4.2, -0.02), 0.45, 1.2);
   model.box(at(0, 7, 0), [2.2, 0.25, 2.2], p.greyStone, { closed: true });
   for (const [x, z] of fourCorners) model.box(at(x * 0.75, 7.2, z * 0.75), [0.36, 1.3, 0.36], p.stone);
-  model.turned(at(0, 7.5, 0), [[0, 0.08], [0.48, 0], [0.32, 0.25], [0.25, 0.68], [0, 0.85]], p.gold);
+  model.turned(
+    at(0, 7.5, 0),
+    [
+      [0, 0.08],
+      [0.48, 0],
+      [0.32, 0.25],
+      [0.25, 0.68],
+      [0, 0.85],
+    ],
+    p.gold,
+  );
   model.within(at(0, 8.45, 0), () => spire(model, 1.02, 1.8, roof));
 }
 
 export function well(model: SolidModel): void {
   for (let ring = 0; ring < 3; ring++)
     for (const angle of around(10, ring / 2))
-      model.box(at(0, ring * 0.3, 0, angle).multiply(at(0, 0, 1.24)), [0.86, 0.31, 0.42], model.anyStone(0.55), { vary: 0.14 });
-  model.turned(at(0, 0.45, 0), [[1.15, 0], [0, 0]], p.water, { sides: 10, vary: 0 });
+      model.box(at(0, ring * 0.3, 0, angle).multiply(at(0, 0, 1.24)), [0.86, 0.31, 0.42], model.anyStone(0.55), {
+        vary: 0.14,
+      });
+  model.turned(
+    at(0, 0.45, 0),
+    [
+      [1.15, 0],
+      [0, 0],
+    ],
+    p.water,
+    { sides: 10, vary: 0 },
+  );
   for (const side of bothSides) {
     model.beam([side * 1.2, 0.85, 0], [side * 1.17, 2.85, 0], 0.18, p.oak);
     model.beam([side * 1.18, 2.25, -1.05], [side * 1.18, 2.25, 1.05], 0.12);
@@ -111,7 +152,8 @@ export function horseStalls(model: SolidModel): void {
   model.beam([-4.7, 2.7, 1.85], [4.7, 2.7, 1.85], 0.24, limewash);
   for (const middle of [-3.07, 0, 3.07]) {
     for (const x of spread(-1.13, 1.13, 6)) board('front', middle + x, Math.abs(x) > 1 ? 2.7 : 1.35, innRed);
-    for (const side of bothSides) model.beam([middle - side * 0.85, 0.15, 1.88], [middle + side * 0.85, 1.25, 1.88], 0.11, limewash);
+    for (const side of bothSides)
+      model.beam([middle - side * 0.85, 0.15, 1.88], [middle + side * 0.85, 1.25, 1.88], 0.11, limewash);
     model.beam([middle - 0.95, 1.35, 1.88], [middle + 0.95, 1.35, 1.88], 0.13, limewash);
     model.lump(at(middle + 0.3, 1.4, 1.75), [0.45, 0.2, 0.2], p.straw);
   }

@@ -25,7 +25,14 @@ export function raceArch(model: SolidModel): void {
   }
   for (const [k, middle] of spread(-3.6, 3.6, 13).entries()) {
     const y = 4.53 - (0.35 * Math.abs(middle)) / x;
-    model.sheet([[middle - 0.27, y, 0], [middle + 0.27, y, 0], [middle, y - 0.6, 0.05]], [p.redCloth, p.saffron, p.teal][k % 3]);
+    model.sheet(
+      [
+        [middle - 0.27, y, 0],
+        [middle + 0.27, y, 0],
+        [middle, y - 0.6, 0.05],
+      ],
+      [p.redCloth, p.saffron, p.teal][k % 3],
+    );
   }
   model.disc(at(0, 4.62, -0.16), 0.36, 0.32, red);
   for (const side of bothSides) model.hoop(at(0, 4.62, side * 0.17), 0.26, 0.08, 0.05, p.gold);
@@ -37,7 +44,8 @@ function standard(model: SolidModel, x: number, z: number, height: number, paint
   model.box(at(x, 0, z), [0.16, height - 0.12, 0.16], white);
   model.box(at(x, height - 0.12, z), [0.22, 0.12, 0.22], paint, { taper: 0.3, closed: true });
   model.box(at(x, 0, z), [0.16, 0.1, 0.8], white);
-  for (const k of [1, 2]) model.box(at(x + out * 0.2 * k, 0, z), [0.12, height * (0.9 - 0.17 * k), 0.06], k % 2 ? paint : white);
+  for (const k of [1, 2])
+    model.box(at(x + out * 0.2 * k, 0, z), [0.12, height * (0.9 - 0.17 * k), 0.06], k % 2 ? paint : white);
   model.box(at(x + out * 0.22, 0.5, z - 0.05), [0.5, 0.1, 0.05], white);
 }
 
@@ -54,7 +62,8 @@ export function jumpOxer(model: SolidModel): void {
     for (const side of bothSides) standard(model, side * 3.53, end * 0.5, 1.85, p.townBlue);
     for (const y of [0.85, 1.2]) stripedPole(model, [-3.5, y, end * 0.5], [3.5, y, end * 0.5], 0.075, p.townBlue);
   }
-  for (const x of spread(-2.9, 2.9, 9)) model.lump(at(x, 0.35, 0, model.stray(0.3)), [0.52, 0.5, 0.42], p.leaf, { vary: 0.15 });
+  for (const x of spread(-2.9, 2.9, 9))
+    model.lump(at(x, 0.35, 0, model.stray(0.3)), [0.52, 0.5, 0.42], p.leaf, { vary: 0.15 });
 }
 
 export function trough(model: SolidModel): void {
@@ -66,7 +75,13 @@ export function trough(model: SolidModel): void {
 }
 
 export function hayBales(model: SolidModel): void {
-  for (const [x, y, z] of [[-0.62, 0, -0.38], [0.62, 0, -0.36], [-0.58, 0, 0.38], [0.64, 0, 0.38], [0.1, 0.64, -0.1]]) {
+  for (const [x, y, z] of [
+    [-0.62, 0, -0.38],
+    [0.62, 0, -0.36],
+    [-0.58, 0, 0.38],
+    [0.64, 0, 0.38],
+    [0.1, 0.64, -0.1],
+  ]) {
     model.within(at(x, y, z, model.stray(y ? 0.4 : 0.05)), () => {
       model.box(at(0, 0, 0), [1.18, 0.64, 0.7], p.straw, { bevel: 0.1, jitter: 0.04, vary: 0.12 });
       for (const side of bothSides) model.box(at(side * 0.28, 0, 0), [0.04, 0.66, 0.73], p.timber);

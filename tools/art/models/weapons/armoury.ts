@@ -25,6 +25,7 @@ import {
   socket,
   wrapping,
 } from './fittings';
+import { northernArms } from './northernArms';
 
 export const armoury: Record<WeaponModel, () => Part[]> = {
   sword_a: () => [
@@ -285,6 +286,7 @@ export const armoury: Record<WeaponModel, () => Part[]> = {
       ),
     ),
   ],
+  ...northernArms,
   shield_round: () => shield(),
   offhand_lantern: () => lantern(),
   spellbook_open: () => book(),

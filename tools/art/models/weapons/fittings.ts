@@ -9,6 +9,7 @@ const { PI, abs, cos, sin } = Math;
 export const weaponPalette: Palette = {
   steel: { colors: [0xb9c3cc], dark: 0.38, light: 1.28 },
   iron: { colors: [0x5b6068], dark: 0.45, light: 1.6 },
+  teal: { colors: [0x6fb5b0], dark: 0.38, light: 1.35 },
   rust: dye(0x9a6a4c),
   gold: { colors: [0xe2b04e], dark: 0.4, light: 1.3 },
   copper: { colors: [0xb8703f], dark: 0.4, light: 1.35 },
@@ -20,6 +21,7 @@ export const weaponPalette: Palette = {
   white: dye(0xf1e8d2),
   gem: glow(0x8fd8ff),
   hex: glow(0xa6e05a),
+  blood: glow(0xe0453a),
   flame: glow(0xffb347),
 };
 

@@ -24,7 +24,7 @@ async function weaponIcon(id: string): Promise<Uint8Array> {
   const url = weaponModelUrl(itemWeaponModels[id]);
   const file = weaponFiles.find(({ path }) => path === url);
   if (!file) throw new Error(`${id} has no model ${url}`);
-  const photo = photograph(await modelOf(file), poseOf(/staff|spear/.test(url) ? 2.2 : 1.4), SIDE, FILLS);
+  const photo = photograph(await modelOf(file), poseOf(/staff|spear|scythe/.test(url) ? 2.2 : 1.4), SIDE, FILLS);
   // Several items share a model: the ground of each one's own recipe tells them apart.
   const { bg, pal, fx = [] } = resolveIconRecipe('item', id);
   const tile = paintedIcon({ bg, pal, prims: [], fx: fx.filter((effect) => effect === 'glow') }, id, SIDE);

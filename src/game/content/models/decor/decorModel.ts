@@ -20,7 +20,7 @@ export interface DecorModel {
   /** A flame burns at this height. */
   fire?: { y: number; size: number };
   /** Where a light hangs that falls on the ground at night; a lantern's unless it says otherwise. */
-  lamp?: { x: number; y: number; z?: number; look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' };
+  lamp?: { x: number; y: number; z?: number; look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' };
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };
 }

@@ -54,8 +54,7 @@ export const eastbrookPlaces: Place[] = [
   // Wolf Run: open on the side of the town, where a beginner must see what he is pulling
   { x: -22, z: 80, to: { x: 20, z: 80 }, radius: 30, ground: 'lush', strength: 0.7, grassHeight: 1.7, flowers: 0.2, unlit: true,
     undergrowth: { density: 0.14, kinds: ['bush', 'fern'] } },
-  copse(15, 83, 8), copse(-14, 81, 7.5), copse(-30, 92, 9), copse(30, 92, 9), copse(-12, 100, 7), copse(13, 102, 7),
-  copse(-38, 76, 5),
+  copse(15, 83, 8), copse(-14, 81, 7.5), copse(-12, 100, 7), copse(13, 102, 7),
   { x: 6, z: 72, radius: 5.5, edge: 2.5, ground: 'trodden', undergrowth: NO_UNDERGROWTH },
 
   // Reliquary Hill

@@ -1,5 +1,6 @@
 import type { Point } from '../../shared/geometry';
 import { fenbridgeTownLayout as town } from '../../towns/fenbridgeTownLayout';
+import { points } from '../../towns/plan';
 import type { Circle, ZoneDef } from '../zoneDef';
 
 export const deepfenLake: Circle = { x: -110, z: 310, radius: 35 };
@@ -27,4 +28,7 @@ export const mirefenZone: ZoneDef = {
   ],
 };
 
-export const mirefenRoads: Point[][] = town.roads.map((road) => road.points.map((point) => ({ ...point })));
+export const mirefenRoads: Point[][] = [
+  ...town.roads.map((road) => road.points.map((point) => ({ ...point }))),
+  points([102, 392], [122, 411], [150, 430], [186, 440]), // to the pass, and on to the stables
+];

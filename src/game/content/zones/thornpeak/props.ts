@@ -1,5 +1,6 @@
 import { points } from '../../towns/plan';
 import type { TownProps } from '../assembly';
+import { highwatchScenery } from './highwatch';
 import { paddockFences, raceCourse } from './stables';
 
 export const thornpeakProps: TownProps = {
@@ -49,8 +50,13 @@ export const thornpeakProps: TownProps = {
     { x: -12, z: 862, ringR: 6, columns: 5 }, // before the sanctum
     { x: 12, z: 858, ringR: 6, columns: 5 },
   ],
-  fences: [{ x1: -14, z1: 649, x2: -4, z2: 647 }, { x1: 4, z1: 647, x2: 14, z2: 649 }, ...paddockFences],
+  fences: [
+    { x1: -14, z1: 649, x2: -4, z2: 647, kind: 'stone' },
+    { x1: 4, z1: 647, x2: 14, z2: 649, kind: 'stone' },
+    ...paddockFences,
+  ],
   graveyards: points([15, 645], [141, 712], [138, 838], [-139, 787]),
   delveMarkers: [{ x: -95, z: 505, delveId: 'drowned_litany' }],
   raceCourse: { arch: { ...raceCourse.arch }, jumps: raceCourse.jumps.map((jump) => ({ ...jump })) },
+  decorProps: [...highwatchScenery],
 };

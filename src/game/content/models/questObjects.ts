@@ -1,0 +1,21 @@
+// The things that quests send one to find: where their files lie, and how large they are drawn.
+
+/** The largest side, in yards. */
+const USUAL_SIZE = 0.9;
+const sizes: Readonly<Record<string, number>> = {
+  weathered_ledger_page: 0.6,
+  morthen_grimoire: 0.6,
+  fen_muster_order: 0.6,
+  highwatch_summons: 0.6,
+  bastion_ward_stone: 3,
+  unknown_alien_weaponry: 1.6,
+  ogre_war_totem: 2,
+  grave_sir_aldren: 1.6,
+  grave_high_priest_malric: 1.6,
+  grave_captain_voss: 1.6,
+  crypt_ritual_circle: 8.2,
+};
+const fileNames: Readonly<Record<string, string>> = { fen_muster_order: 'fenbridge_muster_order' };
+
+export const questObjectSize = (itemId: string): number => sizes[itemId] ?? USUAL_SIZE;
+export const questPropModel = (itemId: string): string => `/models/quest/${fileNames[itemId] ?? itemId}.glb`;

@@ -1,0 +1,41 @@
+import { expect, it } from 'vitest';
+import { builtinWorld } from '../builtinWorld';
+import { decorModels } from '../models/decor';
+import { distXZ } from '../shared/geometry';
+import { mergeTownProps } from '../zones/assembly';
+import { buildingHeight, lotContainsPoint } from './buildings';
+import { fenbridgeTownLayout as fenbridge } from './fenbridgeTownLayout';
+import { rotateOffset } from './plan';
+import { touchesProp } from './propColliders';
+import { villagePieces } from './villagePieces';
+
+const props = mergeTownProps([builtinWorld.props]);
+const pieces = villagePieces(props);
+
+it('shows every plot, well, stall and jump that no town draws, and none that one does', () => {
+  const records = [...props.buildings, ...props.wells, ...props.stalls, ...(props.raceCourse?.jumps ?? [])];
+  const shown = records.map((record) => pieces.some((piece) => distXZ(piece, record) === 0));
+  expect(shown).toEqual(records.map((record) => !('assetId' in record)));
+});
+
+it('builds as high as the collider is, and nowhere beyond its plot', () => {
+  for (const plot of props.buildings.filter(({ assetId }) => !assetId)) {
+    const heights = pieces
+      .filter((piece) => lotContainsPoint(plot, piece.x, piece.z))
+      .map((piece) => {
+        const [width, height, depth] = decorModels[piece.key].size.map(
+          (side, axis) => side * (piece.stretch?.[axis] ?? 1),
+        );
+        const corner = rotateOffset(piece, piece.rot, width / 2, depth / 2);
+        expect(lotContainsPoint(plot, corner.x, corner.z, 0.01)).toBe(true);
+        return height;
+      });
+    expect(Math.max(...heights)).toBeCloseTo(buildingHeight(plot));
+  }
+});
+
+it("keeps plants off Fenbridge's planks and doorsteps, but not off the mud beside them", () => {
+  const [{ position }] = fenbridge.repeated.boardwalks;
+  const places = [position, fenbridge.buildings[1].frontStandingPoint, { x: position.x + 1.5, z: position.z }];
+  expect(places.map(({ x, z }) => touchesProp(20061, x, z, 0.1))).toEqual([true, true, false]);
+});

@@ -1,0 +1,69 @@
+import { describe, expect, it } from 'vitest';
+import type { AuraKind } from '../../game/content/abilities/auraKind';
+import { makeAura } from '../../game/sim/auras/makeAura';
+import { summonPetEntity } from '../../game/sim/pets/summoning';
+import { testWorld } from '../../game/sim/world/testWorld';
+import type { World } from '../../game/sim/world/world';
+import { describeSlot, SlotView } from '../bars/actionBarSlotViews';
+import { petOfPlayer } from '../frames/petMenu';
+import { devotionGaugeModel, doomMeterModel } from './gaugeModels';
+import { commandButtons } from './petButtons';
+
+function carry({ player }: World, kind: AuraKind, stacks: number, seconds = 20): void {
+  player.auras.push(makeAura(player, kind, kind, kind, seconds, 0, 'shadow', { stacks }));
+}
+
+function slotOf(world: World, id: string): SlotView {
+  const view = new SlotView();
+  describeSlot(view, 1, { type: 'ability', id }, world);
+  return view;
+}
+
+describe('the gauges', () => {
+  it.each([
+    [[25, 0, 0], { fillFrac: 1, ready: true, charges: 0 }],
+    [[20, 3, 2.5], { ready: false, charges: 3, ariaValueText: 'Devotion 20 / 20. 3 Ascension charges' }],
+    [[5, 1, 9], { lastCharge: true, announcement: 'Last Ascension charge.' }],
+    [[5, 1, 0], { ascended: false, charges: 0, announcement: '' }],
+  ])('devotion, charges and seconds of %j', ([value, ascensionCharges, ascensionRemaining], view) => {
+    const { player } = testWorld({ playerClass: 'paladin' });
+    Object.assign(player.paladinDevotion ?? {}, { value, ascensionCharges, ascensionRemaining });
+    expect(devotionGaugeModel().tick(player)).toMatchObject(view);
+  });
+
+  it.each([
+    [[0, 0, 0], { warning: false, ariaValueText: '0 of 100' }],
+    [[250, 20, 5], { value: 100, ready: true, warning: false, fateThreads: 3, fateThreadsReady: true }],
+    [[40, 2.1, 2], { warning: true, ariaValueText: '40 of 100, 3 sec left', fateThreadsReady: false }],
+  ])('condemnation, seconds and threads of %j', ([stacks, seconds, threads], view) => {
+    const world = testWorld({ playerClass: 'warlock' });
+    if (stacks) carry(world, 'affliction_doom', stacks, seconds);
+    if (threads) carry(world, 'affliction_fate_threads', threads);
+    expect(doomMeterModel().tick(world.player)).toMatchObject(view);
+  });
+});
+
+it('a slot says when it would spend an Ascension charge or three threads', () => {
+  const paladin = testWorld({ playerClass: 'paladin', level: 20 });
+  paladin.applyTalents({ spec: 'retribution', rows: {} });
+  expect(slotOf(paladin, 'final_edict').ascensionSpender).toBe(false);
+  Object.assign(paladin.player.paladinDevotion ?? {}, { ascensionCharges: 2, ascensionRemaining: 9 });
+  expect(slotOf(paladin, 'final_edict')).toMatchObject({ ascensionSpender: true, ascensionCostLabel: '-1' });
+
+  const warlock = testWorld({ playerClass: 'warlock', level: 20 });
+  warlock.applyTalents({ spec: 'affliction', rows: {} });
+  carry(warlock, 'affliction_fate_threads', 3);
+  expect(slotOf(warlock, 'drain_life').ariaDescription).toContain('Three Fate Threads');
+});
+
+it.each([
+  ['warlock', 'emberkin', ['Attack', 'Felbolt', 'Heal Demon']],
+  ['warlock', 'gloomshade', ['Attack', 'Abyssal Chain', 'Taunt', 'Heal Demon']],
+  ['mage', 'water_elemental', ['Attack', 'Water Jet', 'Feed Pet']],
+] as const)('a %s has the buttons of his %s', (playerClass, templateId, labels) => {
+  const world = testWorld({ playerClass, level: 20 });
+  summonPetEntity(world.ctx, world.player, templateId);
+  const pet = petOfPlayer(world);
+  const state = { pendingPetFeed: false, petModeMenuOpen: false, toggleFeeding() {} };
+  expect(pet && commandButtons(world, pet, state).map(({ label }) => label)).toEqual(labels);
+});

@@ -1,0 +1,16 @@
+import { figureRows } from '../kit/figureRows';
+import { mireProwler } from './prowler';
+import { bogBloat, eggSac } from './sacks';
+import { broodmother, mireWidow, widowHatchling } from './widows';
+
+export const rows = figureRows(
+  {
+    mire_prowler: mireProwler,
+    mire_widow: mireWidow,
+    widow_hatchling: widowHatchling,
+    broodmother,
+    spider_egg_sac: eggSac,
+    bog_bloat: bogBloat,
+  },
+  2,
+);

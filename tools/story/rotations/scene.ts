@@ -1,0 +1,52 @@
+// What a fighter sees at one moment. Only what a realm also sends is read here.
+import type { Id } from '../../../src/game/content/shared/constants';
+import { distXZ } from '../../../src/game/content/shared/geometry';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
+
+const SIGHT = 40; // yards
+
+/** Alone he has a pet hold his enemies, and a healer does his own killing. */
+export type Company = 'alone' | 'group';
+
+export interface Scene {
+  world: GameWorld;
+  me: Entity;
+  company: Company;
+  /** None between fights. */
+  foe: Entity | undefined;
+  /** The foe, then all others in sight that are in a fight already. */
+  enemies: Entity[];
+  /** Hostile, and so far left in peace. */
+  bystanders: Entity[];
+  /** The living of those he looks after, the most hurt first. */
+  friends: Entity[];
+  /** Whom the foe is after; else the sturdiest. */
+  tank: Entity;
+  pet: Entity | undefined;
+  /** Seconds since he last pressed that ability on that unit. */
+  sincePress(abilityId: string, targetId: Id): number;
+}
+
+export function healthShare({ hp, maxHp }: Entity): number {
+  return hp / maxHp;
+}
+
+export function lookAround(
+  world: GameWorld,
+  foe: Entity | undefined,
+  party: readonly Entity[],
+): Omit<Scene, 'company' | 'sincePress'> {
+  const me = world.player;
+  const enemies = foe ? [foe] : [];
+  const bystanders: Entity[] = [];
+  for (const unit of foe ? world.entities.values() : []) {
+    const isWild = unit.kind === 'mob' && unit.hostile && unit.ownerId === null && !unit.dead;
+    if (!isWild || unit === foe || distXZ(unit.pos, me.pos) > SIGHT) continue;
+    (unit.inCombat || unit.template?.dummy ? enemies : bystanders).push(unit);
+  }
+  const friends = party.filter(({ dead }) => !dead).sort((a, b) => healthShare(a) - healthShare(b));
+  const sturdiest = friends.reduce((best, unit) => (unit.maxHp > best.maxHp ? unit : best), me);
+  const tank = friends.find(({ id }) => id === foe?.aggroTargetId) ?? sturdiest;
+  return { world, me, foe, enemies, bystanders, friends, tank, pet: world.entities.get(me.petId ?? -1) };
+}
