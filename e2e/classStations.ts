@@ -4,7 +4,7 @@ import type { PlayerClass } from '../src/game/content/shared/constants';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
 
-const MEADOW = { x: 4, z: -34 };
+const MEADOW = { x: 4, z: -40 };
 
 type Charges = [id: string, kind: AuraKind, stacks: number][];
 interface Scene {
@@ -33,12 +33,13 @@ const devout = (picture: string, value: number, ascensionCharges = 0): Scene => 
 const PETS: Partial<Record<PlayerClass, Scene[]>> = {
   warlock: [
     { picture: 'pet-emberkin', spec: 'destruction', casts: ['summon_imp', 'summon_infernal'] },
-    { picture: 'pet-gloomshade', spec: 'affliction', casts: ['summon_voidwalker', 'soulwell'] },
+    { picture: 'pet-gloomshade', spec: 'affliction', casts: ['summon_voidwalker'] },
     {
       picture: 'pet-army',
       spec: 'demonology',
       casts: ['raise_graveguard', 'raise_skeletal_warrior', 'raise_bone_mage', 'raise_gravewing', 'metamorphosis'],
     },
+    { picture: 'soulwell', spec: 'affliction', casts: ['soulwell'] },
   ],
   mage: [{ picture: 'pet-elemental', spec: 'frost', casts: ['summon_water_elemental'] }],
   hunter: [{ picture: 'pet-wolf', spec: 'beast_mastery' }],
@@ -80,7 +81,9 @@ async function setScene(player: ScriptedPlayer, { spec, casts = [], charges = []
     await page.evaluate((ability) => {
       const { world } = window.__game;
       world.player.gcdRemaining = 0;
-      world.castAbility(ability);
+      const { x, z } = world.player.pos;
+      if (ability === 'summon_infernal') world.castAbilityAt(ability, { x: x - 6, z: z + 4 });
+      else world.castAbility(ability);
       world.player.castRemaining = 0.01;
     }, id);
     await player.wait(0.2);

@@ -37,6 +37,7 @@ async function expectWithin(kilobytes: number, paths: string[]): Promise<void> {
   const total = files.reduce((sum, { size }) => sum + size, 0);
   const largest = files.toSorted((a, b) => b.size - a.size).slice(0, 8);
   const list = largest.map(({ path, size }) => `${path} ${Math.round(size)} KB`).join('\n');
+  console.log("TMPTOTAL", Math.round(total));
   expect(total).toBeGreaterThan(0);
   expect(total, `The largest files:\n${list}\n`).toBeLessThanOrEqual(kilobytes);
 }

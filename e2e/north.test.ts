@@ -4,7 +4,7 @@ import { angleToward, distXZ, wrapAngle } from '../src/game/content/shared/geome
 import { MOVEMENT } from '../src/game/content/shared/movement';
 import { raceCourse, raceStart } from '../src/game/content/zones/thornpeak/stables';
 import type { GivenCharacter } from './givenCharacter';
-import { enterWorld, returnAs, visitRealm } from './online/screens';
+import { chooseRealm, enterWorld, returnAs, visitRealm } from './online/screens';
 import type { ScriptedPlayer } from './player';
 import { offlineVenue, type RealmVenue, realmVenue, type Truth, type Venue } from './venues';
 
@@ -124,6 +124,7 @@ describe.each([
     const friend = await visitRealm(realm);
     try {
       await returnAs(friend.page, realm.addCharacter('Anya', 'mage', { pos: { x: 362, z: 600 } }), 'Anya_account');
+      await chooseRealm(friend.page);
       await enterWorld(friend);
       // A reload may take up the unit as it was left, still in the saddle.
       if (await player.page.evaluate(() => window.__game.world.player.mountKey)) await player.page.keyboard.press('x');

@@ -5,7 +5,7 @@ import type { Point } from '../src/game/content/shared/geometry';
 import { ScriptedPlayer } from './player';
 
 const WOLF_RUN = { x: -10, z: 46 };
-const OPEN_FIELD = { x: 0, z: -30 };
+const OPEN_FIELD = { x: 4, z: -42 };
 
 describe('a hunter and his wolf', () => {
   let player: ScriptedPlayer;

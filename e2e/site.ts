@@ -9,9 +9,9 @@ import { findChromium } from './browser';
 export async function serveGame({ rebuild = false } = {}): Promise<() => Promise<void>> {
   findChromium();
   if (process.env.GAME_URL) return async () => {};
-  if (rebuild || !existsSync('dist/index.html')) await build({ logLevel: 'warn' });
+  if (!process.env.GAME_DIST && (rebuild || !existsSync('dist/index.html'))) await build({ logLevel: 'warn' });
   const { ownRealm } = await import('./realm');
-  const realm = await ownRealm({ site: 'dist' });
+  const realm = await ownRealm();
   process.env.GAME_URL = `${realm.url}/`;
   return () => realm.stop();
 }

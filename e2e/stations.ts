@@ -5,6 +5,7 @@ import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
+import { zoneStation } from './zoneStation';
 
 /** Is given where a named picture goes. */
 export type Station = (fileFor: (picture: string) => string) => Promise<void>;
@@ -103,6 +104,8 @@ export const stations: Record<string, Station> = {
       await shoot(`place-${name}`);
     }
   }),
+
+  zones: zoneStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;

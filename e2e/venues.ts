@@ -5,7 +5,7 @@ import type { MoveInput } from '../src/game/content/shared/moveInput';
 import { placeOnGround } from '../src/game/sim/movement/ground';
 import type { TestRealm } from '../tools/realm/testRealm';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
-import { enterWorld, returnAs, visitRealm } from './online/screens';
+import { chooseRealm, enterWorld, returnAs, visitRealm } from './online/screens';
 import { ScriptedPlayer } from './player';
 import { ownRealm } from './realm';
 
@@ -75,8 +75,10 @@ export async function realmVenue(given: GivenCharacter): Promise<RealmVenue> {
   const clock = setInterval(() => running && realm.live.step(), TICK_SECONDS * 1000);
   const character = realm.addCharacter(name, cls, savedFieldsOf(given));
   const player = await visitRealm(realm);
+  const comeBack = () => returnAs(player.page, character, `${name}_account`);
+  // The page remembers the realm that he chose at first.
   const reload = async () => {
-    await returnAs(player.page, character, `${name}_account`);
+    await comeBack();
     await enterWorld(player);
   };
   const who = () => {
@@ -84,7 +86,9 @@ export async function realmVenue(given: GivenCharacter): Promise<RealmVenue> {
     if (!found) throw new Error(`${name} is not on the realm`);
     return found;
   };
-  await reload();
+  await comeBack();
+  await chooseRealm(player.page);
+  await enterWorld(player);
   return {
     realm,
     player,

@@ -65,7 +65,6 @@ beforeAll(async () => {
     await chooseRealm(player.page);
     await createCharacter(player.page, name, cls, 3);
     await enterWorld(player);
-    player.page.setDefaultTimeout(Number(process.env.TMP_WAIT ?? 240_000));
     realm.live.world.setPlayerLevel(10, await idOf(player));
   }
 });

@@ -1,39 +1,90 @@
-// A character in the built-in world who has what a player has: eyes, the movement keys and the commands.
+// A character in the built-in world who has what a player has: eyes, the movement keys and the commands of his seat.
 import { builtinWorld } from '../../src/game/content/builtinWorld';
+import { countInStacks } from '../../src/game/content/items/stacks';
 import { DEFAULT_SEED, type PlayerClass } from '../../src/game/content/shared/constants';
-import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
-import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
-import { findGridPath, findNearestStandablePoint } from '../../src/game/sim/movement/paths';
+import { distXZ, type Point } from '../../src/game/content/shared/geometry';
+import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import type { Entity } from '../../src/game/sim/world/entity';
+import type { GameWorld } from '../../src/game/sim/world/gameWorld';
 import { World } from '../../src/game/sim/world/world';
 import type { WorldEvent } from '../../src/game/sim/world/worldEvent';
+import { hazardsFor } from './dangers';
+import { Legs } from './legs';
+import { Fighter } from './rotations/fighter';
+import { Routes } from './routes';
 
 const AWAKE_RADIUS = 100; // yards, as in the page
-const CORNER_REACH = 0.4;
-/** A way is searched anew when its goal has moved this far. */
-const GOAL_DRIFT = 2;
-/** Keys held for this long without getting anywhere: the world has him wedged. */
-const STUCK_TICKS = 60;
-const WIDEST_SEARCH = 400; // cells
+const SIGHT = 70; // yards
+const GLANCE = 5; // ticks between two looks around
+
+/** What one would advise a friend to level with. */
+export const levellingSpecs: Record<PlayerClass, string> = {
+  warrior: 'arms',
+  paladin: 'retribution',
+  hunter: 'beast_mastery',
+  rogue: 'combat',
+  priest: 'discipline',
+  shaman: 'elemental',
+  mage: 'frost',
+  warlock: 'destruction',
+  druid: 'balance',
+};
+
+/** The land is the same in every story. */
+const routes = new Routes(DEFAULT_SEED);
+
+export interface AdventurerOptions {
+  saved?: SavedCharacter;
+  spec?: string;
+  /** A running world to enter. Without one he has a new one to himself. */
+  host?: World;
+}
 
 export class Adventurer {
-  readonly world: World;
+  /** Whoever runs the story lets time pass here, and saves. The character himself knows only `world`. */
+  readonly host: World;
+  readonly world: GameWorld;
   readonly me: Entity;
+  readonly spec: string;
+  readonly routes = routes;
+  readonly legs: Legs;
+  fighter: Fighter;
   /** All that the world has told, in order. */
   readonly story: WorldEvent[] = [];
-  private way: Point[] = [];
-  private keys = emptyMoveInput();
-  private facing: number | null = null;
-  private stuckTicks = 0;
+  deaths = 0;
+  /** Who and what is in sight. */
+  around: Entity[] = [];
+  /** He and those who fight beside him, the leader first. */
+  party: Adventurer[] = [this];
+  /** What the others of his party do in a tick. */
+  whileWaiting: () => void = () => {};
+  /** Kinds of champions that he is ready to stand up to. */
+  readonly dares = new Set<string>();
+  /** Whom he has picked a fight with. */
+  foe: Entity | null = null;
+  /** Where he is resting, or going to. */
+  refuge: Point | null = null;
+  /** He has given a fight up, and runs until nobody is after him. */
+  flightGoal: Point | null = null;
 
-  constructor(readonly cls: PlayerClass) {
-    this.world = new World({
-      seed: DEFAULT_SEED,
-      playerClass: cls,
-      world: builtinWorld,
-      idleMobTickRadius: AWAKE_RADIUS,
-    });
+  constructor(
+    readonly cls: PlayerClass,
+    { saved, spec = levellingSpecs[cls], host }: AdventurerOptions = {},
+  ) {
+    this.host =
+      host ?? new World({ seed: DEFAULT_SEED, playerClass: cls, world: builtinWorld, idleMobTickRadius: AWAKE_RADIUS });
+    const pid = host ? host.addPlayer(cls, `Friend ${cls}`) : this.host.playerId;
+    if (saved && !this.host.loadCharacter(pid, saved)) throw new Error(`that is no saved ${cls}`);
+    this.world = this.host.seat(pid);
     this.me = this.world.player;
+    this.spec = spec;
+    this.fighter = new Fighter(this.world, spec);
+    this.legs = new Legs(this.world, routes, () => hazardsFor(this));
+    this.lookAround();
+  }
+
+  save(): SavedCharacter {
+    return structuredClone(this.host.saveCharacter(this.me.id));
   }
 
   /** Asks `act` once a tick until `done`. Whatever takes longer than it should is a fault of the world. */
@@ -47,63 +98,61 @@ export class Adventurer {
   }
 
   giveUp(reason: string): never {
-    const { level, pos } = this.me;
-    const lastRefusal = this.story.findLast((event) => event.type === 'error')?.text;
+    const { level, pos, id } = this.me;
+    const refusal = this.story.findLast((event) => event.type === 'error' && event.pid === id);
     const place = `${pos.x.toFixed(1)}, ${pos.z.toFixed(1)}`;
-    throw new Error(`${this.cls} of level ${level} at ${place}: ${reason} (last refusal: ${lastRefusal})`);
+    const last = refusal?.type === 'error' ? refusal.text : 'none';
+    throw new Error(`${this.cls} of level ${level} at ${place}: ${reason} (last refusal: ${last})`);
   }
 
-  /** Keys count for one tick: who doesn't press them again stands still. */
   tick(): void {
-    const { world, me, keys } = this;
-    world.setMoveInput(keys, this.facing);
-    for (const event of world.tick()) this.story.push(event);
-    const pushing = keys.forward && !me.dead && me.auras.every(({ sourceId }) => sourceId === me.id);
-    this.stuckTicks = pushing && distXZ(me.pos, me.prevPos) < 0.02 ? this.stuckTicks + 1 : 0;
-    if (this.stuckTicks > STUCK_TICKS) this.giveUp('is stuck');
-    if (!keys.forward || this.stuckTicks === 1) this.way = [];
-    keys.forward = false;
-    this.facing = null;
+    this.whileWaiting();
+    for (const member of this.party) member.legs.press();
+    const events = this.host.tick();
+    for (const member of this.party) {
+      member.story.push(...events);
+      if (events.some((event) => event.type === 'death' && event.entityId === member.me.id)) member.deaths++;
+      member.legs.release();
+      if (member.legs.isStuck) member.giveUp('is stuck');
+      if (this.world.tickCount % GLANCE === 0) member.lookAround();
+    }
   }
 
-  /** Lets go of the keys and turns at once, as a mouse does. */
   halt(toward?: Entity): void {
-    this.world.setMoveInput(this.keys, toward ? angleToward(this.me.pos, toward.pos) : null);
+    this.legs.halt(toward?.pos);
   }
 
   /** One tick's walk. True, and no step, when the goal is within reach. */
   approach(goal: Point, reach: number): boolean {
-    const { pos } = this.me;
-    if (distXZ(pos, goal) <= reach) return true;
-    const end = this.way.at(-1);
-    if (!end || distXZ(end, goal) > GOAL_DRIFT) {
-      const options = { seed: this.world.cfg.seed, swim: true, maxSpan: WIDEST_SEARCH, fallbackToStraight: false };
-      this.way = findGridPath(pos, findNearestStandablePoint(options.seed, goal, true), options);
-      if (this.way.length === 0) this.giveUp(`finds no way to ${goal.x.toFixed(1)}, ${goal.z.toFixed(1)}`);
-    }
-    while (this.way.length > 1 && distXZ(pos, this.way[0]) < CORNER_REACH) this.way.shift();
-    this.keys.forward = true;
-    this.facing = angleToward(pos, this.way.length > 1 ? this.way[0] : goal);
+    if (distXZ(this.me.pos, goal) <= reach) return true;
+    if (!this.legs.step(goal, reach)) this.giveUp(`finds no way to ${goal.x.toFixed(1)}, ${goal.z.toFixed(1)}`);
     return false;
   }
 
+  /** Of those in sight. */
   nearest(wanted: (entity: Entity) => boolean): Entity | undefined {
-    let found: Entity | undefined;
-    for (const entity of this.world.entities.values()) {
-      if (wanted(entity) && (!found || this.distanceTo(entity) < this.distanceTo(found))) found = entity;
-    }
-    return found;
+    return least(this.around.filter(wanted), (entity) => this.distanceTo(entity));
   }
 
   distanceTo(entity: Entity): number {
     return distXZ(this.me.pos, entity.pos);
   }
 
-  person(npcId: string): Entity {
-    return this.nearest((entity) => entity.templateId === npcId) ?? this.giveUp(`finds no ${npcId}`);
+  count(itemId: string): number {
+    return countInStacks(this.world.inventory, itemId);
   }
 
-  count(itemId: string): number {
-    return this.world.inventory.reduce((sum, stack) => sum + (stack.itemId === itemId ? stack.count : 0), 0);
+  private lookAround(): void {
+    const { x, z } = this.me.pos;
+    this.around = [];
+    for (const entity of this.world.entities.values()) {
+      if ((entity.pos.x - x) ** 2 + (entity.pos.z - z) ** 2 < SIGHT ** 2) this.around.push(entity);
+    }
   }
+}
+
+/** The first of those that measure least. */
+export function least<Item>(items: readonly Item[], measure: (item: Item) => number): Item | undefined {
+  const measures = items.map(measure);
+  return items[measures.indexOf(Math.min(...measures))];
 }

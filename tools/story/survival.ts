@@ -1,167 +1,140 @@
 // What a character does between two steps of any errand: fight back, loot, rest, and come back from the dead.
-import { findEffect } from '../../src/game/content/abilities/effect';
-import { SPECIALIZATION_LEVEL } from '../../src/game/content/classes/talents';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
-import { CORPSE_REVIVE_RANGE, MELEE_RANGE } from '../../src/game/content/shared/constants';
-import { distXZ } from '../../src/game/content/shared/geometry';
+import { CORPSE_REVIVE_RANGE } from '../../src/game/content/shared/constants';
+import { distXZ, type Point } from '../../src/game/content/shared/geometry';
+import { sicknessOf } from '../../src/game/sim/combat/spirit';
 import { LOOT_REACH, lootFor } from '../../src/game/sim/loot/taking';
-import { hasLineOfSight } from '../../src/game/sim/movement/sight';
 import type { Entity } from '../../src/game/sim/world/entity';
-import type { Adventurer } from './adventurer';
-import { type Move, plays } from './plays';
+import { type Adventurer, least } from './adventurer';
+import { findRefuge, isGuarded, isOverpowering, riskAt, watchers, wouldNotice } from './dangers';
+import { fightOn } from './fighting';
+import { makeRoom, wearTheBest } from './gear';
+import { healthShare } from './rotations/scene';
 
-/** No creature that one can beat alone lasts this long. */
-const LONGEST_FIGHT = 75; // seconds
-const LONGEST_REST = 120;
-const ELITE_BERTH = 20; // yards
-const LOOT_DETOUR = 30;
-const TOWN_RADIUS = 20;
+const LOOT_DETOUR = 30; // yards
+const HEALER_REACH = 4;
+const STRAGGLING = 15;
 // Shares of health and mana.
-const POTION_BELOW = 0.35;
-const LIMPING_BELOW = 0.5;
-const REST_BELOW = 0.9;
-const RESTED = 0.95;
-
-export function isAlive(unit: Entity): boolean {
-  return unit.kind === 'mob' && unit.ownerId === null && !unit.dead && unit.aiState !== 'evade';
-}
-
-export function isGuarded(hero: Adventurer, { pos }: Entity): boolean {
-  return !!hero.nearest((unit) => unit.mobElite === true && !unit.dead && distXZ(unit.pos, pos) < ELITE_BERTH);
-}
-
-/** After him or his pet. */
-function isAfter({ me }: Adventurer, { aggroTargetId }: Entity): boolean {
-  return aggroTargetId !== null && (aggroTargetId === me.id || aggroTargetId === me.petId);
-}
-
-function attacker(hero: Adventurer): Entity | undefined {
-  return hero.me.inCombat ? hero.nearest((unit) => isAlive(unit) && isAfter(hero, unit)) : undefined;
-}
+const REST_BELOW = { common: 0.7, elite: 0.95 };
+const RESTED = 0.97;
+/** He doesn't unwrap a meal for less. */
+const HUNGRY_BELOW = 0.7;
+/** On the road he looks himself over this often. */
+const CHECK_EVERY = 20; // ticks
 
 /** Deals with whatever is more urgent than the errand; false when nothing is. */
 export function attendToSelf(hero: Adventurer): boolean {
-  const foe = attacker(hero);
-  if (hero.me.dead) returnFromDeath(hero);
-  else if (foe?.mobElite) runHome(hero);
-  else if (foe) fight(hero, foe);
-  else return lootNearby(hero) || (hero.me.hp < hero.me.maxHp * LIMPING_BELOW && rest(hero));
+  if (hero.me.dead) return seekLife(hero, 'healer');
+  return dodgeBurst(hero) || fightOn(hero) || recover(hero) || waitForFriends(hero);
+}
+
+/** The leader doesn't go on while one of them is dead, spent or far behind. */
+function waitForFriends(hero: Adventurer): boolean {
+  const [leader, ...friends] = hero.party;
+  return hero === leader && friends.some((friend) => !isFit(friend) || hero.distanceTo(friend.me) > STRAGGLING);
+}
+
+export function isFit({ me, refuge }: Adventurer): boolean {
+  return !me.dead && !refuge && !me.castingAbility;
+}
+
+/** Between fights. */
+export function recover(hero: Adventurer): boolean {
+  return (!hero.refuge && lootNearby(hero)) || rest(hero) || getReady(hero);
+}
+
+/** One tick's walk, which begins a fight with whoever can't be got round. True when the goal is within reach. */
+export function advance(hero: Adventurer, goal: Point, reach: number): boolean {
+  if (hero.approach(goal, reach)) return true;
+  const ahead = hero.legs.ahead;
+  const blocks = (unit: Entity) => ahead.some((spot) => wouldNotice(hero, unit, spot, 0));
+  const inTheWay = watchers(hero).filter((unit) => !isOverpowering(hero, unit) && blocks(unit));
+  hero.foe ??= least(inTheWay, (unit) => hero.distanceTo(unit)) ?? null;
+  return false;
+}
+
+/** One tick of the way back. The healer takes nothing but time, and nothing waits beside him to kill one again. */
+export function seekLife(hero: Adventurer, at: 'healer' | 'corpse'): true {
+  const { world, me } = hero;
+  hero.foe = hero.refuge = hero.flightGoal = null;
+  const healer = hero.nearest((unit) => unit.templateId === 'spirit_healer');
+  if (!me.ghost) world.releaseSpirit();
+  else if (at === 'corpse' && me.corpsePos) {
+    if (hero.approach(me.corpsePos, CORPSE_REVIVE_RANGE - 1)) world.resurrectAtCorpse();
+  } else if (healer && hero.approach(healer.pos, HEALER_REACH)) world.resurrectAtHealer();
   return true;
 }
 
-/** Before looking for trouble; false when there is nothing left to do about it. */
-export function getReady(hero: Adventurer): boolean {
-  return rest(hero) || prepare(hero);
+/** Some corpses swell and burst. */
+function dodgeBurst(hero: Adventurer): boolean {
+  const { pos } = hero.me;
+  const isTicking = (unit: Entity) => unit.dead && unit.detonateTimer < Infinity;
+  const corpse = hero.nearest(isTicking);
+  if (!corpse || hero.distanceTo(corpse) > (corpse.template?.deathThroes?.radius ?? 0) + 1) return false;
+  const away = { x: 2 * pos.x - corpse.pos.x, z: 2 * pos.z - corpse.pos.z };
+  hero.legs.head(away);
+  return true;
 }
 
-export function fight(hero: Adventurer, foe: Entity): void {
-  const { world, me } = hero;
-  const { opensAt, moves } = plays[hero.cls];
-  const isOver = () => {
-    const nearest = attacker(hero);
-    return me.dead || !isAlive(foe) || (!!nearest && (nearest.mobElite || !isAfter(hero, foe)));
-  };
-  world.targetEntity(foe.id);
-  hero.until(`the fight with ${foe.name}`, LONGEST_FIGHT, isOver, () => {
-    if (me.hp < me.maxHp * POTION_BELOW && me.potionCdRemaining <= 0 && hero.count('minor_healing_potion') > 0) {
-      world.useItem('minor_healing_potion');
-    }
-    hero.halt(foe);
-    if (me.castingAbility) return;
-    const seen = hasLineOfSight(world.ctx, me, foe);
-    if (seen && me.gcdRemaining === 0 && moves.some((move) => tryMove(hero, move, foe)) && me.castingAbility) return;
-    if (!me.autoAttack && !me.stealthed && isAlive(foe)) world.startAutoAttack();
-    // Who has nothing left to cast walks up and strikes.
-    const spent = me.resourceType === 'mana' && me.gcdRemaining === 0;
-    hero.approach(foe.pos, seen && !(spent && me.inCombat) ? opensAt : MELEE_RANGE - 1);
-  });
-}
-
-/** Presses a button that the bar shows as ready, and answers whether the world took it. */
-function tryMove(hero: Adventurer, move: Move, foe: Entity): boolean {
-  const { world, me } = hero;
-  const [id, when] = typeof move === 'string' ? [move] : move;
-  const known = world.resolvedAbility(id);
-  if (!known || me.cooldowns.has(id) || me.resource < known.cost || me.queuedOnSwing === id) return false;
-  const { range, minRange = 0, requiresTarget, targetType } = known.def;
-  const distance = requiresTarget && targetType !== 'friendly' ? hero.distanceTo(foe) : minRange;
-  if (distance < minRange || distance > (range || MELEE_RANGE)) return false;
-  const lingers = findEffect(known.effects, 'dot', 'hot', 'slow') && !findEffect(known.effects, 'directDamage');
-  const stillRuns = (lingers || when) && [...foe.auras, ...me.auras].some((aura) => aura.id === id);
-  if (stillRuns || (when && !when(me, foe))) return false;
-  world.castAbility(id);
-  return me.gcdRemaining > 0;
-}
-
-/** An elite is no match for one alone; its leash is. */
-function runHome(hero: Adventurer): void {
-  const home = hero.person('marshal_redbrook').pos;
-  const isSafe = () => hero.me.dead || !hero.nearest((unit) => !!unit.mobElite && unit.aggroTargetId === hero.me.id);
-  hero.until('the flight', 60, isSafe, () => hero.approach(home, 3));
-}
-
-/** The healer costs a beginner nothing but the way back, and nothing waits there to kill him again. */
-export function returnFromDeath(hero: Adventurer, at: 'healer' | 'corpse' = 'healer'): void {
-  const { world, me } = hero;
-  world.releaseSpirit();
-  const corpse = me.corpsePos ?? hero.giveUp('has no corpse');
-  const healer = hero.person('spirit_healer');
-  const walk = () => {
-    if (at === 'healer' && hero.approach(healer.pos, 4)) world.resurrectAtHealer();
-    if (at === 'corpse' && hero.approach(corpse, CORPSE_REVIVE_RANGE - 1)) world.resurrectAtCorpse();
-  };
-  hero.until('the way back to life', 60, () => !me.dead, walk);
-  // From the yard by the old chapel the straight way back leads through the bandits.
-  const town = hero.person('marshal_redbrook');
-  const isHome = () => at === 'corpse' || me.dead || hero.distanceTo(town) < TOWN_RADIUS;
-  hero.until('the way to town', 60, isHome, () => hero.approach(town.pos, 0));
-}
-
+/** He fights his way to a corpse only for what a quest asks of it. */
 function lootNearby(hero: Adventurer): boolean {
   const { world, me } = hero;
-  if (world.inventory.length >= world.bagCapacity) return false;
   const corpse = hero.nearest((unit) => {
-    if (!unit.loot || hero.distanceTo(unit) > LOOT_DETOUR) return false;
-    const { copper, items } = lootFor(unit, me.id);
-    return (copper > 0 || items.length > 0) && !isGuarded(hero, unit);
+    if (!unit.loot || unit.detonateTimer < Infinity || hero.distanceTo(unit) > LOOT_DETOUR) return false;
+    const { copper, items } = lootFor(unit, me.id, [], false);
+    if (copper === 0 && items.length === 0) return false;
+    if (hero.distanceTo(unit) < LOOT_REACH || riskAt(hero, unit.pos) === 0) return true;
+    const isWanted = items.some(({ itemId }) => itemDefs[itemId].questId);
+    return isWanted && !isGuarded(hero, unit.pos) && healthShare(me) > REST_BELOW.common;
   });
-  if (corpse && hero.approach(corpse.pos, LOOT_REACH - 1)) world.lootCorpse(corpse.id);
-  return corpse !== undefined;
+  if (!corpse || !makeRoom(hero)) return false;
+  if (advance(hero, corpse.pos, LOOT_REACH - 0.5)) world.lootCorpse(corpse.id);
+  return true;
+}
+
+function manaShare(me: Entity): number {
+  return me.resourceType === 'mana' ? me.resource / me.maxResource : 1;
+}
+
+/** Health, mana, and the sickness that follows death. */
+function vigour({ me }: Adventurer): number {
+  return sicknessOf(me) ? 0 : Math.min(healthShare(me), manaShare(me));
 }
 
 function rest(hero: Adventurer): boolean {
   const { world, me } = hero;
-  const health = () => me.hp / me.maxHp;
-  const mana = () => (me.resourceType === 'mana' ? me.resource / me.maxResource : 1);
-  if (Math.min(health(), mana()) >= REST_BELOW) return false;
-  const consume = (kind: 'food' | 'drink') => {
-    const meal = world.inventory.find(({ itemId }) => itemDefs[itemId].kind === kind);
-    if (meal && !me.inCombat) world.useItem(meal.itemId);
-  };
-  const isOver = () => me.dead || !!attacker(hero) || Math.min(health(), mana()) >= RESTED;
-  hero.until('resting', LONGEST_REST, isOver, () => {
-    if (health() < REST_BELOW && !me.eating) consume('food');
-    if (mana() < REST_BELOW && !me.drinking) consume('drink');
-  });
+  const threshold = hero.refuge ? RESTED : REST_BELOW[hero.party[0].dares.size > 0 ? 'elite' : 'common'];
+  if (vigour(hero) >= threshold) {
+    hero.refuge = null;
+    return false;
+  }
+  if (!hero.refuge || (world.tickCount % CHECK_EVERY === 0 && riskAt(hero, me.pos, 2) > 0)) hero.refuge = findRefuge(hero);
+  if (distXZ(me.pos, hero.refuge) > 1) hero.legs.head(hero.refuge);
+  else if (!me.inCombat && !me.castingAbility) {
+    if (healthShare(me) < HUNGRY_BELOW && !me.eating) consume(hero, 'foodHp');
+    if (manaShare(me) < HUNGRY_BELOW && !me.drinking) consume(hero, 'drinkMana');
+  }
   return true;
 }
 
-/** Takes up the specialisation when it is due, renews blessings, calls his pet, and conjures a drink if he can. */
-function prepare(hero: Adventurer): boolean {
-  const { world, me } = hero;
-  const { spec, blessings, summon } = plays[hero.cls];
+function consume({ world }: Adventurer, gift: 'foodHp' | 'drinkMana'): void {
+  const meals = world.inventory.map(({ itemId }) => itemDefs[itemId]).filter((item) => item[gift]);
+  const richest = least(meals, (item) => -(item[gift] ?? 0));
+  if (richest) world.useItem(richest.id);
+}
+
+/** Gear, talents, blessings, pet, and a mage's bread and water. */
+function getReady(hero: Adventurer): boolean {
+  const { world, me, fighter } = hero;
   if (me.castingAbility) return true;
-  if (me.inCombat || me.gcdRemaining > 0) return false;
-  if (me.level >= SPECIALIZATION_LEVEL && !world.talentSpec) return world.applyTalents({ spec, rows: {} });
-  const thirsty = world.inventory.every(({ itemId }) => itemDefs[itemId].kind !== 'drink');
-  const pet = world.entities.get(me.petId ?? -1);
-  const calls = summon && (!pet || pet.dead) && me.onGround ? [summon] : [];
-  const lapsed = [...blessings, ...calls, ...(thirsty ? ['conjure_water'] : [])].find((id) => {
-    const known = me.auras.every((aura) => aura.id !== id) && world.resolvedAbility(id);
-    return known && known.cost <= me.resource;
-  });
-  if (!lapsed) return false;
+  if (me.inCombat || (me.gcdRemaining === 0 && world.tickCount % CHECK_EVERY > 0)) return false;
   hero.halt();
-  world.castAbility(lapsed);
-  return me.gcdRemaining > 0;
+  return wearTheBest(hero) || fighter.prepare(hero.party.map((member) => member.me)) || conjure(hero);
+}
+
+function conjure(hero: Adventurer): boolean {
+  const { world } = hero;
+  const lacks = (kind: string) => world.inventory.every(({ itemId }) => itemDefs[itemId].kind !== kind);
+  const spell = lacks('drink') ? 'conjure_water' : lacks('food') && 'conjure_food';
+  return !!spell && !!world.resolvedAbility(spell) && makeRoom(hero) && world.castAbility(spell);
 }

@@ -23,6 +23,7 @@ const formKeyByAura: Readonly<Record<string, string>> = {
   form_cat: 'form_cat',
   form_travel: 'form_travel',
   form_metamorph: 'form_metamorph',
+  form_lich: 'form_metamorph',
 };
 
 export function visualDefinitionOf(key: string): VisualDefinition {

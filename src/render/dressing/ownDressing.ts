@@ -25,7 +25,7 @@ export interface OwnDressing {
 }
 
 /** By the id of a built-in zone. */
-export const zoneDressings: Record<string, () => Promise<OwnDressing>> = {
-  eastbrook_vale: () => import('./zones/eastbrook'),
-  mirefen_marsh: () => import('./zones/fenbridge'),
+export const zoneDressings: Record<string, (() => Promise<OwnDressing>)[]> = {
+  eastbrook_vale: [() => import('./zones/eastbrook')],
+  mirefen_marsh: [() => import('./zones/fenbridge'), () => import('./zones/mirefenWilds')],
 };

@@ -66,9 +66,10 @@ export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
   const listed = loadDressingModels(modelsOf(share));
   const own = builtinWorld.zones
     .filter(({ id, hub }) => Object.hasOwn(zoneDressings, id) && share.holds(hub))
-    .map(async ({ id }) => {
+    .flatMap(({ id }) => zoneDressings[id].map((fetchCode) => ({ id, fetchCode })))
+    .map(async ({ id, fetchCode }) => {
       try {
-        const dressing = await zoneDressings[id]();
+        const dressing = await fetchCode();
         await Promise.all([loadDressingModels(dressing.models(share.world)), dressing.loadPictures?.(share.world)]);
         return [dressing];
       } catch (error) {

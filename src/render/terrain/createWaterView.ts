@@ -76,11 +76,12 @@ export class WaterView {
     this.group.position.y = currentWaterLevel();
     const from = biomeLooks[blend.from];
     const to = biomeLooks[blend.to];
-    const { uDeep, uShallow, uMeadow, uClearTo, uWaders } = waterUniforms;
+    const { uDeep, uShallow, uMeadow, uClearTo, uStill, uWaders } = waterUniforms;
     uDeep.value.setHex(from.water.deep).lerp(scratch.setHex(to.water.deep), blend.t);
     uShallow.value.setHex(from.water.shallow).lerp(scratch.setHex(to.water.shallow), blend.t);
     uMeadow.value.setHex(from.grassDark).lerp(scratch.setHex(to.grassDark), blend.t);
     uClearTo.value = lerp(from.water.clearTo, to.water.clearTo, blend.t);
+    uStill.value = lerp(from.water.still ?? 0, to.water.still ?? 0, blend.t);
 
     let waders = 0;
     for (const { motion, distance, group } of views.values()) {

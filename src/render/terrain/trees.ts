@@ -30,7 +30,7 @@ const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   gale: { tree: ['twisted', 0x8aa058], tree2: ['pine', 0x6c8c64] },
 };
 /** On bark and rock: soaked in the marsh, cold in the mountains. */
-const SOLID_TINTS: Partial<Record<BiomeId, number>> = { marsh: 0xaab4a8, peaks: 0xc8d8f4 };
+const SOLID_TINTS: Partial<Record<BiomeId, number>> = { marsh: 0xaab4a8, peaks: 0xccdcec };
 const ODD_SHARE = 0.12; // one oak in eight is early in autumn
 
 const leaves = new Color();

@@ -26,7 +26,7 @@ const SHELTER = 0.75;
 const VERGE = 4.2;
 /** Yards above the water up to which they grow, the noise from which a bed begins, and their share of its tufts. */
 const LAKE_REEDS = { upTo: 0.75, bedsFrom: 0.56, share: 0.5, stretch: 2.6, colour: linearRgb(0x74884a) };
-const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x868654) };
+const MIRE_REEDS = { upTo: 0.7, bedsFrom: 0.5, share: 0.7, stretch: 3.7, colour: linearRgb(0x64684a) };
 // Steps of a sequence of which every beginning covers the square evenly: thinning out is drawing fewer.
 const SPREAD = { x: 0.7548777, z: 0.5698403 };
 

@@ -22,6 +22,7 @@ const KINDS: readonly UndergrowthKind[] = ['bush', 'bushFlowers', 'fern', 'mushr
 const MARKS: Partial<Record<BiomeId, number[]>> = {
   vale: [0.36, 0.46, 0.8],
   marsh: [0.08, 0.08, 0.75],
+  peaks: [0, 0, 1],
   beach: [1, 1, 1],
   desert: [1, 1, 1],
   volcano: [1, 1, 1],

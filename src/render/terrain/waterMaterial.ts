@@ -30,6 +30,7 @@ export const waterUniforms = {
   uMeadow: { value: new Color() },
   /** Yards of depth to which one sees the bottom. */
   uClearTo: { value: 1.1 },
+  uStill: { value: 0 },
   uSwellAmp: { value: 0.22 },
   /** x, z and strength of the rings around those who stand in it. */
   uWaders: { value: Array.from({ length: WADERS }, () => new Vector3()) },
@@ -67,7 +68,7 @@ varying vec3 vPlace;
 uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
 uniform vec4 uLandRect; // corner; one over the size
 uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
-uniform float uTime, uClearTo;
+uniform float uTime, uClearTo, uStill;
 ${skyShader}
 
 vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
@@ -112,7 +113,7 @@ void main() {
   vec2 wave = texture2D(uNorm2, vPlace.xz * 0.045 + uTime * vec2(0.011, 0.004)).xy
     + texture2D(uNorm1, vPlace.zx * 0.07 + uTime * vec2(-0.006, 0.017)).xy
     + texture2D(uNorm3, vPlace.xz * 0.017 - uTime * vec2(0.004, 0.002)).xy * 1.4;
-  wave = (wave - 1.7) * 1.2;
+  wave = (wave - 1.7) * (1.2 - 0.85 * uStill);
   float rings = 0.0;
   for (int i = 0; i < ${WADERS}; i++) {
     if (uWaders[i].z <= 0.0) break;
@@ -130,14 +131,14 @@ void main() {
   if (gl_FrontFacing) {
     vec3 ray = reflect(toward, normal);
     ray.y = abs(ray.y) + 0.005;
-    float mirror = clamp(0.1 + 1.1 * pow(1.0 - min(1.0, abs(dot(toward, normal))), 4.5), 0.0, 0.8);
+    float mirror = clamp(0.1 + 1.1 * pow(1.0 - min(1.0, abs(dot(toward, normal))), 4.5), 0.0, 0.8) * (1.0 - 0.45 * uStill);
     colour = mix(colour, mirrored(ray, away), mirror);
     colour += 1.2 * uSunlight * pow(max(0.0, dot(normalize(vec3(wave.x * 0.5, 1.0, wave.y * 0.5)), normalize(uKeyDir - toward))), 520.0);
 
     // Two lines of foam that lap at the shore, as wide on a steep bank as on a beach. From a hill they would look like a plate.
     float edge = depth / clamp(land.y * 4.0, 0.5, 3.0) + wave.x * 0.2 + 0.05 * sin(uTime * 0.9 + 0.2 * (vPlace.x + vPlace.z));
     float lines = 0.55 * (1.0 - smoothstep(0.06, 0.15, edge)) + 0.22 * (1.0 - smoothstep(0.0, 0.05, abs(edge - 0.38)));
-    float foam = min(1.0, exp(-away / 45.0) * lines + 0.5 * rings);
+    float foam = min(1.0, exp(-away / 45.0) * lines * (1.0 - 0.96 * uStill) + (0.5 - 0.35 * uStill) * rings);
     colour = mix(colour, vec3(0.95, 0.98, 1.0) * ambient * 1.5, foam);
     opacity = max(max(mix(0.15, 0.95, smoothstep(0.0, 1.15 * uClearTo, depth)), mirror), foam) * smoothstep(0.0, 0.06, depth);
   } else {

@@ -10,6 +10,8 @@ import {
   abilityScalingBonus,
   type CasterPowers,
   periodicTotal,
+  SENTENCE,
+  sentenceDamage,
 } from '../../game/content/abilities/power';
 import type { Span } from '../../game/content/shared/constants';
 import { FAERIE_FIRE_ARMOR, SUNDER_PER_STACK } from '../../game/content/shared/formulas';
@@ -28,7 +30,14 @@ const byCombo = (base: number, perCombo: number) =>
     perCombo: formatTooltipNumber(perCombo),
   });
 
-type Amount<K extends AbilityEffectKind> = (effect: EffectOf<K>) => string;
+const grown = (min: number, max: number, factor = 1) => formatDamageRange(Math.round(min * factor), Math.round(max * factor));
+const sentenceAt = (effect: EffectOf<'afflictionSentence'>, condemnation: number, powers?: CasterPowers) =>
+  formatTooltipNumber(Math.round(sentenceDamage(effect, condemnation, powers?.level) + (effect.flat ?? 0)));
+
+/** Blows that his beasts strike: their mastery counts for the roll and for the bonus alike. */
+const BEAST_BLOWS = new Set<AbilityEffectKind>(['packCommand', 'unleashBeast', 'hunterStampede']);
+
+type Amount<K extends AbilityEffectKind> = (effect: EffectOf<K>, known: KnownAbility, powers?: CasterPowers) => string;
 
 /** The one number of an effect that a description quotes. */
 const amounts: { [K in AbilityEffectKind]?: Amount<K> } = {
@@ -41,7 +50,11 @@ const amounts: { [K in AbilityEffectKind]?: Amount<K> } = {
   groundAoE: range,
   drainTick: range,
   valkyrsCalling: range,
-  hunterStampede: range,
+  packCommand: ({ min, max }, { petScale }) => grown(min, max, petScale),
+  hunterStampede: ({ min, max }, { petScale }) => grown(min, max, petScale),
+  unleashBeast: ({ primaryMin, primaryMax }, { petScale }) => grown(primaryMin, primaryMax, petScale),
+  paladinAegis: ({ finalMin, finalMax }) => formatDamageRange(finalMin, finalMax),
+  afflictionSentence: (effect, _, powers) => sentenceAt(effect, SENTENCE.least, powers),
   hunterShrapnel: ({ primaryMin: min, primaryMax: max }) => range({ min, max }),
   frozenOrb: range,
   empoweredCone: ({ stages }) => range(stages[0]),
@@ -70,8 +83,9 @@ function amountText<K extends AbilityEffectKind>(
   effect: EffectOf<K>,
   powers?: CasterPowers,
 ): string {
-  const amount = (amounts[effect.type as K] as Amount<K> | undefined)?.(effect) ?? '';
-  const bonus = powers ? abilityScalingBonus(known, effect, powers) : 0;
+  const amount = (amounts[effect.type as K] as Amount<K> | undefined)?.(effect, known, powers) ?? '';
+  const scale = BEAST_BLOWS.has(effect.type) ? (known.petScale ?? 1) : 1;
+  const bonus = powers ? Math.round(abilityScalingBonus(known, effect, powers) * scale) : 0;
   if (!amount || bonus <= 0) return amount;
   return `${amount} ${translate('hudChrome.abilityScaling.bonus', { value: formatTooltipNumber(bonus) })}`;
 }
@@ -90,10 +104,14 @@ export function abilityDamageText(known: KnownAbility, powers?: CasterPowers): s
   return effect ? amountText(known, effect, powers) : '';
 }
 
-/** The other half of an ability that both heals and hurts, or the full charge of an empowered one. */
+/** The other half of an ability that both heals and hurts, the full charge of an empowered one, or a clap. */
 function secondAmountText(known: KnownAbility, powers?: CasterPowers): string | undefined {
   const main = mainEffect(known);
   if (main?.type === 'empoweredCone') return range(main.stages.at(-1));
+  if (main?.type === 'afflictionSentence') return sentenceAt(main, SENTENCE.most, powers);
+  if (main?.type === 'unleashBeast') {
+    return amountText(known, { ...main, primaryMin: main.clapMin, primaryMax: main.clapMax }, powers);
+  }
   const second = ownEffects(known).find((effect) => effect !== main && effect.type in amounts);
   return second && amountText(known, second, powers);
 }

@@ -15,7 +15,7 @@ export function lookOf(character: CharacterRow): Look {
   };
 }
 
-export function characterStoreOf({ db, accounts, tokens, characters }: Store, realm: string): CharacterStore {
+export function characterStoreOf({ db, accounts, tokens, characters, dueTimes }: Store, realm: string): CharacterStore {
   return {
     admit(token, characterId) {
       const session = tokens.find('session', token);
@@ -48,5 +48,8 @@ export function characterStoreOf({ db, accounts, tokens, characters }: Store, re
         }
       });
     },
+
+    dueTimes: () => dueTimes.of(realm),
+    saveDueTimes: (times) => dueTimes.replace(realm, times),
   };
 }

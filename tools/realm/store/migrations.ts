@@ -96,6 +96,14 @@ const migrations = [
      screenshot BLOB
    );
    CREATE INDEX bug_reports_by_account ON bug_reports (account_id, created_at);`,
+
+  // 4: when rare creatures and world bosses come next
+  `CREATE TABLE due_times (
+     realm TEXT NOT NULL REFERENCES realms ON UPDATE CASCADE,
+     creature TEXT NOT NULL,
+     due_at INTEGER NOT NULL,
+     PRIMARY KEY (realm, creature)
+   );`,
 ];
 
 export function migrate(db: Database): void {

@@ -4,6 +4,7 @@ import { Accounts } from './accounts';
 import { BugReports } from './bugReports';
 import { Characters } from './characters';
 import { Database } from './database';
+import { StoredDueTimes } from './dueTimes';
 import { migrate } from './migrations';
 import { SecondFactors } from './secondFactors';
 import { Tokens } from './tokens';
@@ -28,6 +29,7 @@ export function openStore(folder: string, now: () => number) {
     secondFactors: new SecondFactors(db, now),
     characters: new Characters(db, now),
     bugReports: new BugReports(db, now),
+    dueTimes: new StoredDueTimes(db, now),
   };
 }
 

@@ -1,6 +1,7 @@
 // All that the running world asks of the database.
 import type { ModularAppearance } from '../../../src/game/content/models/appearance';
 import type { PlayerClass } from '../../../src/game/content/shared/constants';
+import type { DueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
 import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 
@@ -34,4 +35,7 @@ export interface CharacterStore {
   admit(token: string, characterId: number): Admission | string;
   /** All of them or none, and lasting when it returns. Throws when it can't. */
   save(characters: readonly CharacterSave[]): void;
+  /** As last saved, less the time that has passed since. */
+  dueTimes(): DueTimes;
+  saveDueTimes(times: DueTimes): void;
 }

@@ -6,8 +6,10 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
+import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import type { Admission, CharacterStore } from './characterStore';
 import { enterCharacter } from './enterCharacter';
 import { LARGEST_FRAME_BYTES, Link } from './link';
@@ -78,6 +80,7 @@ export class LiveRealm {
       },
       ...options.config,
     });
+    restoreDueTimes(this.world.ctx, options.store.dueTimes());
     this.snapshots = new Snapshots(this.world.ctx);
   }
 
@@ -128,6 +131,7 @@ export class LiveRealm {
       const events = world.tick();
       // Before any snapshot: nobody is shown as received what a crash could take back.
       this.save((presence) => this.isDueToSave(presence));
+      if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
       this.snapshots.broadcast(events);
     } catch (error) {
       this.fail(error);
@@ -140,6 +144,7 @@ export class LiveRealm {
     this.halt();
     try {
       this.save(() => true);
+      this.saveDueTimes();
     } catch (error) {
       this.options.onFailure(error);
     }
@@ -172,6 +177,15 @@ export class LiveRealm {
     if (due.length > 0) this.options.store.save(due.map((presence) => presence.toSave()));
     for (const presence of due) presence.savedLevel = presence.viewer.unit.level;
     this.handedOver.clear();
+  }
+
+  private startsLongWait(event: WorldEvent): boolean {
+    const fallen = event.type === 'death' && this.world.entities.get(event.entityId);
+    return !!fallen && hasDueTime(fallen);
+  }
+
+  private saveDueTimes(): void {
+    this.options.store.saveDueTimes(dueTimesOf(this.world.ctx));
   }
 
   private letGo(nowMs: number): void {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import type { Adventurer } from '../../story/adventurer';
-import { accept, fulfil, handIn, restock } from '../../story/errands';
-import { plays } from '../../story/plays';
+import { type Adventurer, least, levellingSpecs } from '../../story/adventurer';
+import { accept, fulfil, handIn } from '../../story/errands';
+import { restock } from '../../story/shopping';
 import { expectSameOnBothSides } from './testReplay';
 
 test('a new mage does his first quest and trades', async () => {
@@ -27,10 +27,14 @@ test.each(['warlock', 'paladin', 'mage', 'druid'] as const)(
   async (cls) => {
     const play = (hero: Adventurer) => {
       const { world, me } = hero;
-      world.applyTalents({ spec: plays[cls].spec, rows: {} });
+      world.applyTalents({ spec: levellingSpecs[cls], rows: {} });
       world.saveLoadout('Hunting', []);
+      const wolves = [...world.entities.values()].filter((unit) => unit.templateId === 'forest_wolf');
       const wolf = () =>
-        hero.nearest((unit) => unit.templateId === 'forest_wolf' && !unit.dead) ?? expect.unreachable();
+        least(
+          wolves.filter(({ dead }) => !dead),
+          (unit) => hero.distanceTo(unit),
+        ) ?? expect.unreachable();
       for (const { def } of world.known.filter(({ def }) => !def.passive)) {
         hero.until(
           'the way to a wolf',

@@ -1,5 +1,7 @@
 // Who is sent what.
 import { expect, test, vi } from 'vitest';
+import { zoneAt } from '../../../src/game/content/activeWorld';
+import { distXZ } from '../../../src/game/content/shared/geometry';
 import { dealDamage } from '../../../src/game/sim/combat/damage';
 import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
 import { addItem } from '../../../src/game/sim/items/bags';
@@ -29,6 +31,16 @@ test('units come at 130 yards and go at 150, and one that he has not been sent i
     worldMessages.noSuchTarget,
   ]);
   expect(await seenAt(125)).toBe(true);
+
+  // The map draws the people of his whole zone, and of no other.
+  teleport(table.world, table.unitOf(ada), { x: 0, z: 170 });
+  await table.step(6);
+  const people = [...table.world.entities.values()].filter(
+    ({ kind, pos }) => kind === 'npc' && distXZ(pos, table.unitOf(ada).pos) > 150,
+  );
+  const sent = people.filter(({ id }) => ada.session.entities.has(id));
+  expect(sent).toEqual(people.filter(({ pos }) => zoneAt(pos.x, pos.z).id === 'eastbrook_vale'));
+  expect(sent.length).toBeGreaterThan(5);
 });
 
 test('a player in stealth is kept from those who may attack him', async () => {

@@ -7,7 +7,7 @@ import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { SnapshotParts } from './snapshotParts';
-import type { UnitTrack, UnitTracks } from './unitTracks';
+import { isFixture, type UnitTrack, type UnitTracks } from './unitTracks';
 
 // Yards. The client builds a body at 120; the gap between coming and going keeps a unit at the edge from flickering.
 const COME_RANGE = 130;
@@ -58,7 +58,7 @@ export class Sight {
     if (!looksRound) return;
     consider(own);
     ctx.grid.forEachInRadius(own.pos.x, own.pos.z, COME_RANGE, consider);
-    fixtures.forEach(consider);
+    fixtures.get(this.zone)?.forEach(consider);
     for (const id of own.summonedIds) consider(ctx.entities.get(id) ?? own);
   }
 
@@ -93,7 +93,7 @@ export class Sight {
     const { x, z } = unit.pos;
     if ((x - own.pos.x) ** 2 + (z - own.pos.z) ** 2 <= range * range) return true;
     // The map draws these.
-    return (unit.kind === 'npc' || unit.kind === 'object') && this.all.zoneOf(unit) === this.zone;
+    return isFixture(unit) && this.all.zoneOf(unit) === this.zone;
   }
 
   private add(unit: Entity, parts: SnapshotParts): void {

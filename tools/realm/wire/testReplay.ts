@@ -23,7 +23,7 @@ export type Preparation = (world: World, pid: number) => void;
 
 function record(cls: PlayerClass, play: (hero: Adventurer) => void, prepare?: Preparation): Given[][] {
   const hero = new Adventurer(cls);
-  const { world } = hero;
+  const world = hero.host;
   const { run, tick } = Object.getPrototypeOf(world) as World;
   const ticks: Given[][] = [[]];
   prepare?.(world, world.playerId);
@@ -129,7 +129,7 @@ export async function expectSameOnBothSides(
 ): Promise<World> {
   const ticks = record(cls, play, prepare);
   const table = await layTable();
-  const { world } = new Adventurer(cls);
+  const world = new Adventurer(cls).host;
   const player = table.open(table.realm.addCharacter(world.player.name, cls), cls);
   const { session, socket, events } = player;
   await table.settle();

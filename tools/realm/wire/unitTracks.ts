@@ -12,6 +12,10 @@ import { isDueForLook, Ledger } from './ledger';
 /** Yards in one tick, beyond which a unit was put there and didn't run: everybody is told at once. */
 const JUMP_DISTANCE = 2.5;
 
+export function isFixture({ kind }: Entity): boolean {
+  return kind === 'npc' || kind === 'object';
+}
+
 function hasJumped({ pos }: Entity, from: Point): boolean {
   return (pos.x - from.x) ** 2 + (pos.z - from.z) ** 2 > JUMP_DISTANCE ** 2;
 }
@@ -86,7 +90,7 @@ export class UnitTracks {
   /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
   readonly sudden: Entity[] = [];
   /** People and objects, which a player is sent for his whole zone. */
-  readonly fixtures: Entity[] = [];
+  readonly fixtures = new Map<ZoneDef | null, Entity[]>();
   private readonly zones = new WeakMap<Entity, ZoneDef>();
   /** Ids only grow. */
   private firstUnseenId: Id = 0;
@@ -118,12 +122,15 @@ export class UnitTracks {
   /** After a tick, before anybody is told of it. */
   update(): void {
     const { ctx, sudden, fixtures } = this;
-    sudden.length = fixtures.length = 0;
+    sudden.length = 0;
+    for (const list of fixtures.values()) list.length = 0;
     for (const unit of ctx.entities.values()) {
       const track = this.byId.get(unit.id);
       const jumped = hasJumped(unit, track ?? unit.prevPos);
       if (jumped || unit.id >= this.firstUnseenId || (track?.stealthed && !unit.stealthed)) sudden.push(unit);
-      if (unit.kind === 'npc' || unit.kind === 'object') fixtures.push(unit);
+      if (!isFixture(unit)) continue;
+      const zone = this.zoneOf(unit);
+      if (!fixtures.get(zone)?.push(unit)) fixtures.set(zone, [unit]);
     }
     this.firstUnseenId = ctx.nextId;
 

@@ -21,6 +21,8 @@ export const either =
 
 export const alone: Condition = ({ company }) => company === 'alone';
 export const inGroup = not(alone);
+/** Some blessings only go to the members of a party. */
+export const inParty: Condition = ({ world }) => world.partyInfo !== null;
 export const unnoticed: Condition = ({ me }) => !me.inCombat;
 
 export const knows =
@@ -113,6 +115,7 @@ export function willLast(unit: Entity): boolean {
   return healthShare(unit) > (unit.mobElite ? 0.15 : 0.55);
 }
 
+export const elite: Condition = ({ foe }) => foe?.mobElite === true;
 export const lasting: Condition = ({ foe }) => foe !== undefined && willLast(foe);
 
 /** A healer strikes when there is nobody else to do it, or mana to spare. */

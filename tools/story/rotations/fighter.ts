@@ -83,12 +83,13 @@ export class Fighter {
     return pressed || me.castingAbility !== null;
   }
 
-  /** One tick of healing without an enemy. */
+  /** One tick of healing between fights, with the spells that need no wait. */
   tend(party: readonly Entity[] = [this.world.player]): boolean {
-    const { player: me } = this.world;
+    const { world } = this;
+    const me = world.player;
     const heals = this.priorities.filter(({ ability }) => {
-      const effects = this.world.resolvedAbility(ability)?.effects ?? [];
-      return this.world.resolvedAbility(ability)?.cooldown === 0 && findEffect(effects, 'heal', 'hot', 'chainHeal');
+      const known = world.resolvedAbility(ability);
+      return known?.cooldown === 0 && findEffect(known.effects, 'heal', 'hot', 'chainHeal');
     });
     return !me.dead && (this.pressFirst(heals, this.look(undefined, party)) || me.castingAbility !== null);
   }

@@ -4,6 +4,8 @@ import { talentDefs } from '../../../src/game/content/classes/talentDefs';
 import type { TalentRole } from '../../../src/game/content/classes/talents';
 import { PLAYER_CLASSES, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
+import { applyAura } from '../../../src/game/sim/auras/applyAura';
+import { makeAura } from '../../../src/game/sim/auras/makeAura';
 import { dealDamage } from '../../../src/game/sim/combat/damage';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import { addMob } from '../../../src/game/sim/world/testWorld';
@@ -110,21 +112,29 @@ export function strikeDummies(build: Build, seed: number, count: number, seconds
   return result;
 }
 
-/** Nobody heals him, but all that he can do for himself counts. The elite can't be killed, and ignores his pets. */
-export function standAlone(build: Build, seed: number): { seconds: number; damage: Tally } {
+/** No healing reaches him, not even his own; shields and all other defences count. The elite can't die, and ignores pets. */
+export function standAlone(build: Build, seed: number): { seconds: number; spared: Tally } {
   const ground = new TrainingGround(seed);
   const trainee = ground.enlist(build, 'group');
   const { me } = trainee;
   ground.place(trainee, { x: 0, z: -3 });
   const elite = addMob(ground.world, ELITE, { x: 0, z: 0 }, MAX_LEVEL);
-  const damage: Tally = new Map();
+  applyAura(ground.world.ctx, me, makeAura(elite, 'trial', 'Trial', 'mortal_wound', LONGEST_STAND, 1, 'physical'));
+  const spared: Tally = new Map();
   const act = () => {
     elite.hp = elite.maxHp;
     for (const id of elite.threat.keys()) if (id !== me.id) elite.threat.delete(id);
     engage(trainee, elite);
   };
-  const watch = damageCounter(ground, me, damage);
-  return { seconds: ground.run(LONGEST_STAND, { act, until: () => me.dead, watch }), damage };
+  const meanBlow = (elite.weapon.min + elite.weapon.max) / 2;
+  const watch = (event: WorldEvent) => {
+    if (event.type !== 'damage' || event.sourceId !== elite.id || event.targetId !== me.id) return;
+    const { kind, amount, absorbed = 0 } = event;
+    const landed = kind === 'hit' || kind === 'block';
+    addTo(spared, landed ? 'armour and guards' : kind, meanBlow - amount - absorbed);
+    addTo(spared, 'shields', absorbed);
+  };
+  return { seconds: ground.run(LONGEST_STAND, { act, until: () => me.dead, watch }), spared };
 }
 
 /** The share of the fight, to the death of one of them, in which the elite is after the tank. */

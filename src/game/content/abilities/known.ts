@@ -89,6 +89,7 @@ export function applyTalentModifiers(entry: KnownAbility, mods: TalentMods): voi
   };
   const flat = mod?.flatDmg ?? 0;
 
+  if (mods.global.petDmgPct !== 0) entry.petScale = 1 + mods.global.petDmgPct;
   if (mod) entry.effects = [...entry.effects, ...mod.addEffects.map((effect) => ({ ...effect, rider: true }))];
   if (flat !== 0 || Object.values(scale).some((factor) => factor !== 1)) {
     entry.effects = entry.effects.map((effect) => scaleAbilityEffect(effect, scale, flat));

@@ -1,3 +1,4 @@
+import { clamp, MAX_LEVEL } from '../shared/formulas';
 import type { AbilityDef, KnownAbility } from './ability';
 import { type AbilityEffect, type AbilityEffectKind, type EffectOf, findEffect } from './effect';
 
@@ -8,6 +9,7 @@ export interface CasterPowers {
   spellPower: number;
   rangedPower: number;
   attackPower: number;
+  level?: number;
 }
 
 export const combatPowerScaling = {
@@ -22,7 +24,20 @@ export const combatPowerScaling = {
   periodicShare: 0.15,
   periodicSeconds: 3,
   attackPowerPerFinisherPoint: 14,
+  /** Of a hunter's ranged power, his beast has this as attack power. */
+  beastShare: 0.25,
+  /** Of that, a commanded strike adds what a swing of half a second would. */
+  beastStrikeShare: 0.5 / 14,
 } as const;
+
+/** A Sentence can be spoken from `least` Condemnation, and is greatest at `most`. */
+export const SENTENCE = { least: 20, most: 100, base: 60, perCondemnation: 3, leastLevelShare: 0.25 } as const;
+
+/** Before Fate Threads, the warlock's states and the flat bonus of talents. */
+export function sentenceDamage(effect: EffectOf<'afflictionSentence'>, condemnation: number, level = MAX_LEVEL): number {
+  const levelShare = clamp(level / MAX_LEVEL, SENTENCE.leastLevelShare, 1);
+  return (SENTENCE.base + SENTENCE.perCondemnation * condemnation) * levelShare * (effect.damageMult ?? 1);
+}
 
 function scalingPower(def: AbilityDef, powers: CasterPowers): number {
   if (def.scalesWith === 'ranged') return powers.rangedPower * combatPowerScaling.physicalShare;
@@ -83,6 +98,8 @@ const areaHit = (known: KnownAbility, effect: { max: number }, powers: CasterPow
   effect.max > 0 ? hitBonus(known, powers, true) : 0;
 const healBonus = (known: KnownAbility, _: unknown, powers: CasterPowers) =>
   directBonus(healingPower(known, powers), known.castTime);
+const beastStrike = (_: KnownAbility, __: unknown, { rangedPower }: CasterPowers) =>
+  Math.round(rangedPower * combatPowerScaling.beastShare * combatPowerScaling.beastStrikeShare);
 const allTicks: Bonus<'dot' | 'hot'> = (known, effect, powers) =>
   abilityTickBonus(known, effect, powers) * tickCount(effect);
 
@@ -110,6 +127,11 @@ const bonuses: { [K in AbilityEffectKind]?: Bonus<K> } = {
   hot: allTicks,
   hunterBloodhook: (_, effect, { rangedPower }) =>
     Math.round(rangedPower * effect.rangedPowerCoeff * (effect.damageMult ?? 1)),
+  frozenOrb: (_, __, { spellPower }) => directBonus(spellPower, 0, true),
+  /** Of the heal at its end. */
+  paladinAegis: (_, __, { spellPower }) => directBonus(spellPower, 0),
+  packCommand: beastStrike,
+  unleashBeast: beastStrike,
   hunterShrapnel: (known, _, powers) => hitBonus(known, powers, false),
   hunterStampede: (_, effect, { rangedPower }) => Math.round(rangedPower * effect.rangedPowerCoeff),
 };

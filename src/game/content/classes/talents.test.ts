@@ -48,7 +48,7 @@ describe('an allocation', () => {
   it('keeps what its level allows, and half a mastery at level 10', () => {
     const build = { spec: 'prot', rows: { 5: 'war_row_pursuit', 11: 'war_row_storm_bolt' } };
     const mods = computeTalentMods('warrior', build, 10);
-    expect(mods).toMatchObject({ role: 'tank', stats: { armorPct: 0.1 }, global: { onKillSpeedPct: 0.3 } });
+    expect(mods).toMatchObject({ role: 'tank', stats: { armorPct: 0.15 }, global: { onKillSpeedPct: 0.3 } });
     expect(mods.grants).toEqual([{ ability: 'shield_slam', rank: 1 }]);
     expect(computeTalentMods('warrior', build, 4)).toEqual(emptyTalentMods());
   });

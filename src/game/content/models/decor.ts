@@ -5,10 +5,20 @@ import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
 import { fenbridgeDecor } from './decor/fenbridge';
 import { garrisonDecor } from './decor/garrison';
+import { marshDecor } from './decor/marsh';
+import { peaksDecor } from './decor/peaks';
 import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
 
-const table = { ...commonDecor, ...valeDecor, ...villageDecor, ...fenbridgeDecor, ...garrisonDecor };
+const table = {
+  ...commonDecor,
+  ...valeDecor,
+  ...villageDecor,
+  ...fenbridgeDecor,
+  ...garrisonDecor,
+  ...marshDecor,
+  ...peaksDecor,
+};
 
 export type DecorKey = keyof typeof table;
 export const decorModels: Record<DecorKey, DecorModel> = table;

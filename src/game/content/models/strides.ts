@@ -6,3 +6,5 @@ export const SADDLE_JOINT = 'Socket_Saddle';
 export const MOUNT_GALLOP_SPEED = 11.2;
 /** Metres of the file a second. Drawn eight times as large, he chases at a walk. */
 export const WAKING_PEAK_STRIDES = { walk: 0.5, run: 1.3 };
+/** Yards of air under the one mount that floats. */
+export const HOVER_CYCLE_CLEARANCE = 0.4;

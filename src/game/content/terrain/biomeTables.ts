@@ -73,7 +73,8 @@ export interface BiomeLook {
   /** 0 to 1: how far cloud takes the blue from the sky and the edge from the sun. */
   overcast?: number;
   precip?: 'rain' | 'snow';
-  water: { deep: number; shallow: number; clearTo: number };
+  /** `still` water, 0 to 1, has neither waves nor foam. */
+  water: { deep: number; shallow: number; clearTo: number; still?: number };
 }
 
 // biome-ignore format: a table
@@ -85,10 +86,10 @@ export const biomeLooks: Record<BiomeId, BiomeLook> = {
   marsh: {
     grass: 0x5f7a45, grassDark: 0x3f5634, grassYellow: 0x7f7f48, dirt: 0x5c4b36, sand: 0x8b8062, haze: 0xb2bfaf,
     light: 0.8, far: 250, rockSlope: 0.62, plants: 75, flowers: 0, boggy: true, overcast: 0.9, precip: 'rain',
-    water: { deep: 0x0b1210, shallow: 0x1f281d, clearTo: 0.18 },
+    water: { deep: 0x0b1210, shallow: 0x1f281d, clearTo: 0.18, still: 1 },
   },
   peaks: {
-    grass: 0x6e8557, grassDark: 0x4d643f, grassYellow: 0x93915c, dirt: 0x6f675e, sand: 0xa39b88, haze: 0xa8c3de,
+    grass: 0x6e8557, grassDark: 0x4d643f, grassYellow: 0x93915c, dirt: 0x625e5a, sand: 0xa39b88, haze: 0xa8c3de,
     light: 1.02, far: 1100, rockSlope: 0.45, plants: 35, flowers: 0, precip: 'snow', water: { deep: 0x1d4a66, shallow: 0x8fc3ce, clearTo: 1.5 },
   },
   beach: {

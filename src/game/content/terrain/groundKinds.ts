@@ -31,10 +31,11 @@ const table = {
   peat:       { colours: [0x302c24, 0x4a4433], splat: [0.2, 0.8, 0, 0], mud: 1 },
   wetRock:    { colours: [0x3f4843, 0x5c655a], splat: [0, 0, 1, 0] },
   heath:      { colours: [0x4c5c54, 0x7c8068], splat: [0.85, 0.15, 0, 0] },
-  scree:      { colours: [0x565c66, 0x7a808a], splat: [0, 1, 0, 0], litter: 0.8 },
-  slate:      { colours: [0x556072, 0x7c8798], splat: [0, 0, 1, 0] },
+  scree:      { colours: [0x555c60, 0x798084], splat: [0, 1, 0, 0], litter: 0.8 },
+  slate:      { colours: [0x535e66, 0x7a858c], splat: [0, 0, 1, 0] },
+  oldPaving:  { colours: [0x434a56, 0x5c6470], splat: [0, 1, 0, 0], flagstones: 1 },
   ash:        { colours: [0x3a3234, 0x5f4f4c], splat: [0, 1, 0, 0], litter: 0.25 },
-  snow:       { colours: [0xdde6f0, 0xf2f6fa], splat: [0.5, 0.5, 0, 0], snow: 1 },
+  snow:       { colours: [0xbccadc, 0xe2eaf4], splat: [0.5, 0.5, 0, 0], snow: 1 },
 } satisfies Record<string, GroundLook>;
 
 export type GroundKind = keyof typeof table;

@@ -53,6 +53,13 @@ const dugPools: Stretch[] = [
   { x: 9, z: 216, to: { x: 9, z: 246 }, radius: 8 },
 ];
 
+/** Those who came to stay chose it: no pool lies here. */
+const firmGround: Stretch[] = [
+  { x: -88, z: 424, to: { x: -122, z: 482 }, radius: 17 }, // the mounds
+  { x: 16, z: 474, to: { x: -20, z: 498 }, radius: 19 }, // the Gravecallers
+  { x: 71, z: 299, to: { x: 96, z: 336 }, radius: 20 }, // the thicket
+];
+
 export function mire(waterLevel: number): Shaper {
   const { hub } = mirefenZone;
   const freeForPools = freedom(0.5, 4);
@@ -70,6 +77,7 @@ export function mire(waterLevel: number): Shaper {
       const relief = MIRE_RELIEF * Math.max(0, height - waterLevel - 1.3);
       const floor = MIRE.floor + relief + MIRE.causeway * (1 - smoothstep(2.5, 6.5, road));
       let wet = smoothstep(0.45, 0.6, fractalNoise(0.06 * x, 0.06 * z, 9311, 2));
+      for (const firm of firmGround) wet *= smoothstep(1, 1.25, distanceTo(firm, x, z) / firm.radius);
       for (const pool of dugPools) wet = Math.max(wet, 1 - smoothstep(0.6, 1.2, distanceTo(pool, x, z) / pool.radius));
       if (wet > 0) wet *= smoothstep(4, 8, road) * freeForPools(x, z);
       return lerp(height, Math.min(height, waterLevel + lerp(floor, MIRE.pool, wet)), sunk);

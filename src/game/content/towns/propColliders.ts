@@ -1,5 +1,5 @@
 import { activeWorld, hasCustomTopology } from '../activeWorld';
-import { decorModels } from '../models/decor';
+import { decorModels, isDecorKey } from '../models/decor';
 import {
   BENCH_SEAT,
   DUNGEON_GATE,
@@ -14,6 +14,7 @@ import type { CollisionShape, Point } from '../shared/geometry';
 import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
 import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
+import { IMPACT_SITE, METEOR } from '../zones/mirefen/impactSite';
 import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
 import {
   bankerChestsOf,
@@ -62,6 +63,10 @@ function decorBodies(placed: PlacedDecor): CollisionShape[] {
   });
 }
 
+/** Reeds and bones are many, and standing one up makes the ground under it. */
+const mayBeSolid = ({ key }: Point & { key?: string }): boolean =>
+  key === undefined || !isDecorKey(key) || decorModels[key].bodies.length > 0;
+
 /** All that stands in a world but its fences, which are lines and not bodies, and its trees and rocks. */
 export function propColliders(world: WorldAssembly, seed: number): CollisionShape[] {
   const props = mergeTownProps([world.props]);
@@ -104,7 +109,10 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...(hasCustomTopology(world) ? [] : resourceNodes).flatMap(({ type, pos }) =>
       GATHER_NODE_RADIUS[type] > 0 ? post(pos, GATHER_NODE_RADIUS[type], 1) : [],
     ),
-    ...placedDecor(world, seed).flatMap(decorBodies),
+    ...(hasCustomTopology(world) ? [] : [IMPACT_SITE.meteor]).map((meteor) =>
+      climbable(box(meteor, METEOR.length, METEOR.width, METEOR.rot, 0), top(meteor, METEOR.top)),
+    ),
+    ...placedDecor(world, seed, mayBeSolid).flatMap(decorBodies),
   ];
 }
 

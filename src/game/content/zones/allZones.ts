@@ -17,6 +17,7 @@ import { fenbridgePlaces } from './mirefen/fenbridgeScenery';
 import { mirefenCamps, mirefenMobs } from './mirefen/mobs';
 import { mirefenNpcs } from './mirefen/npcs';
 import { mirefenGroundObjects } from './mirefen/objects';
+import { mirefenPlaces } from './mirefen/places';
 import { mirefenProps } from './mirefen/props';
 import { mirefenQuestOrder, mirefenQuests } from './mirefen/quests';
 import { mirefenRoads, mirefenZone } from './mirefen/zone';
@@ -28,6 +29,7 @@ import { highwatchPlaces } from './thornpeak/highwatch';
 import { thornpeakCamps, thornpeakMobs } from './thornpeak/mobs';
 import { thornpeakNpcs } from './thornpeak/npcs';
 import { thornpeakGroundObjects } from './thornpeak/objects';
+import { thornpeakPlaces } from './thornpeak/places';
 import { thornpeakProps } from './thornpeak/props';
 import { thornpeakQuestOrder, thornpeakQuests } from './thornpeak/quests';
 import { thornpeakRoads, thornpeakZone } from './thornpeak/zone';
@@ -73,7 +75,7 @@ const starterModules: ContentModule[] = [
     questOrder: mirefenQuestOrder,
     groundObjects: mirefenGroundObjects,
     props: mirefenProps,
-    places: [...fenbridgePlaces],
+    places: [...mirefenPlaces, ...fenbridgePlaces],
   },
   {
     zone: thornpeakZone,
@@ -85,7 +87,7 @@ const starterModules: ContentModule[] = [
     questOrder: thornpeakQuestOrder,
     groundObjects: thornpeakGroundObjects,
     props: thornpeakProps,
-    places: [...highwatchPlaces],
+    places: [...thornpeakPlaces, ...highwatchPlaces],
   },
   {}, // the Glimmermere: a lake inside Thornpeak Heights, without a zone of its own
 ];

@@ -44,3 +44,6 @@ export interface Place extends Circle {
   /** Roads have no lamps here. */
   unlit?: boolean;
 }
+
+export const NO_UNDERGROWTH: Place['undergrowth'] = { density: 0, kinds: [] };
+export const NO_TREES: Place['trees'] = { spacing: 12, scale: [1, 1], species: [] };

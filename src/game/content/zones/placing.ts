@@ -58,6 +58,13 @@ export function arc(key: DecorKey, circle: Circle, from: number, to: number): De
   return row(key, Array.from({ length: pieces + 1 }, corner));
 }
 
+/** One on each point, no two turned or sized alike. */
+export function each(key: DecorKey, spots: readonly Point[], scale = 1): DecorProp[] {
+  return spots.map(({ x, z }) =>
+    prop(key, x, z, FULL_TURN * hash01(x, z, 4220), scale * lerp(0.85, 1.15, hash01(x, z, 4221))),
+  );
+}
+
 const GOLDEN_ANGLE = 2.39996;
 
 /** Evenly over a circle, yet in no order. It heeds neither roads nor other props: for things without a body. */

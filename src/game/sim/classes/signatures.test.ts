@@ -332,9 +332,9 @@ const cases: [name: string, PlayerClass, SparringOptions, (fight: Sparring) => v
       expect([player.resourceType, player.resource, player.stats.armor]).toEqual([
         'rage',
         0,
-        Math.round(stats.armor * 2.2),
+        Math.round(stats.armor * 4),
       ]);
-      expect(player.hp / maxHp).toBeCloseTo(1.25 / 2, 2);
+      expect(player.hp / maxHp).toBeCloseTo(1.35 / 2, 2);
       expect([errorsOf(fight, 'wrath'), errorsOf(fight, 'claw')]).toEqual([
         ["You can't do that while shapeshifted."],
         ['You must be in cat form.'],

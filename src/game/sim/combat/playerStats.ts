@@ -27,7 +27,7 @@ export const statConversionFactors = {
   attackPowerPerDamageSecond: 14,
 } as const;
 
-const BEAR_FORM = { armorFactor: 2.2, healthFactor: 1.25, swingSeconds: 2.5 } as const;
+const BEAR_FORM = { armorFactor: 4, healthFactor: 1.35, swingSeconds: 2.5 } as const;
 export const CAT_FORM = { damageFactor: 1.1, swingSeconds: 1.5 } as const;
 const FISTS: Swing = { min: 1, max: 2, speed: 2 };
 

@@ -29,9 +29,14 @@ function packmates(ctx: WorldContext, mob: Entity, radius: number): Entity[] {
   );
 }
 
+/** Yards within which a creature of that family is helped by its kind. */
+export function linkRadius(family: string | undefined): number {
+  return own(LINK_RADII, family ?? '') ?? DEFAULT_LINK_RADIUS;
+}
+
 /** Idle neighbours of its kind join in, but call nobody in turn. */
 export function pullPack(ctx: WorldContext, mob: Entity, foe: Entity): void {
-  const radius = own(LINK_RADII, mob.mobFamily ?? '') ?? DEFAULT_LINK_RADIUS;
+  const radius = linkRadius(mob.mobFamily);
   for (const mate of packmates(ctx, mob, radius)) {
     if (mate.aiState === 'idle' && distXZ(mate.pos, mob.pos) < radius && mayEngage(ctx, mate, foe)) turnOn(mate, foe);
   }

@@ -2,7 +2,7 @@
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { GUARDED_STANCE_THREAT } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
-import { playerMods } from '../casting/known';
+import { knowsAbility, playerMods } from '../casting/known';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { startEvade } from './evading';
@@ -25,8 +25,9 @@ export function threatFactor(ctx: WorldContext, source: Entity): number {
   if (source.petAutoTaunt) return GUARDING_PET_THREAT;
   const record = ctx.players.get(source.id);
   let factor = record ? 1 + playerMods(record).global.threatPct : 1;
+  if (knowsAbility(ctx, source, 'righteous_fury')) factor *= 1 + GUARDED_STANCE_THREAT;
   for (const aura of source.auras) {
-    if (aura.kind === 'defensive_stance' || aura.id === 'righteous_fury') factor *= 1 + GUARDED_STANCE_THREAT;
+    if (aura.kind === 'defensive_stance') factor *= 1 + GUARDED_STANCE_THREAT;
     else if (aura.kind === 'sacred_form') factor *= 1 - (aura.value3 ?? 0);
   }
   return factor;

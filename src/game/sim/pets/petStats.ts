@@ -1,4 +1,5 @@
 // What a pet has from its owner: his level, a share of his strength, his guise and his masteries.
+import { combatPowerScaling } from '../../content/abilities/power';
 import { isTameableFamily, petScaleAt } from '../../content/pets/petTraits';
 import type { School } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
@@ -18,7 +19,7 @@ import { livePetsOf, livingPetOf, ownerOf, petOf } from './pets';
 import { PET_LEASH } from './petTargets';
 
 /** What a hunter's beast takes from him. */
-const OWNER_SHARE = { rangedPower: 0.25, armor: 0.3, health: 0.3 };
+const OWNER_SHARE = { rangedPower: combatPowerScaling.beastShare, armor: 0.3, health: 0.3 };
 
 /** Worked out from nothing each time, so that blessings and levels may come and go in any order. */
 function fullHealth(pet: Entity): number {

@@ -1,9 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { Adventurer } from '../../../../tools/story/adventurer';
 import { accept, fulfil, handIn } from '../../../../tools/story/errands';
-import { playVale } from '../../../../tools/story/vale';
+import { playZone } from '../../../../tools/story/journey';
 import { randomAppearance } from '../../content/models/appearance';
 import { questDefs } from '../../content/zones/allZones';
+import { eastbrookZone } from '../../content/zones/eastbrook/zone';
 import { WORK_ORDER_CADENCE_TICKS } from '../../content/zones/quest';
 import { handleDeath } from '../combat/handleDeath';
 import { applySicknessAura } from '../combat/spirit';
@@ -54,16 +55,16 @@ function veteran(): World {
 describe('a saved character', () => {
   it('comes back as he was after the whole vale, and plays on', () => {
     const hero = new Adventurer('warrior');
-    playVale(hero, false);
-    hero.world.record.questsDone.delete('q_wolves');
+    playZone(hero, eastbrookZone);
+    hero.host.record.questsDone.delete('q_wolves');
     accept(hero, 'q_wolves');
-    hero.world.record.questLog.get('q_wolves')?.counts.fill(3);
+    hero.host.record.questLog.get('q_wolves')?.counts.fill(3);
     hero.world.saveLoadout('Levelling', ['charge']);
     hero.me.cooldowns.set('charge', 9);
-    const first = save(hero.world);
+    const first = save(hero.host);
 
     const again = new Adventurer('warrior');
-    expect(loadCharacter(again.world.ctx, again.me.id, first)).toBe(true);
+    expect(loadCharacter(again.host.ctx, again.me.id, first)).toBe(true);
     const readings = ({ world, me }: Adventurer) => {
       const { inventory, equipment, copper, xp, questLog, questsDone, known, talents, loadouts, vendorBuyback } = world;
       const { level, cooldowns, weapon, equippedItems } = me;
@@ -73,8 +74,8 @@ describe('a saved character', () => {
     expect(first.level).toBeGreaterThanOrEqual(7);
     expect(readings(again)).toEqual(readings(hero));
     // What a shout of his own added to his health is gone with the shout.
-    expect(save(again.world)).toEqual({ ...first, hp: Math.min(first.hp, again.me.maxHp) });
-    expect(eventsOf(again.world.tick(), 'learnAbility')).toEqual([]);
+    expect(save(again.host)).toEqual({ ...first, hp: Math.min(first.hp, again.me.maxHp) });
+    expect(eventsOf(again.host.tick(), 'learnAbility')).toEqual([]);
     fulfil(again, 'q_wolves');
     handIn(again, 'q_wolves');
     expect(again.world.questState('q_wolves')).toBe('done');

@@ -6,6 +6,7 @@ import { groundHeight, slopeAt } from '../../content/terrain/height';
 import { roadDistance } from '../../content/terrain/roads';
 import { currentWaterLevel } from '../../content/terrain/water';
 import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
+import { linkRadius } from '../mobs/packs';
 import { mobTemplateOf, rollSpawnLevel } from '../mobs/templates';
 import { isBlocked } from '../movement/colliders';
 import { walkingHeight } from '../movement/ground';
@@ -26,6 +27,8 @@ const MAX_WANDER_RADIUS = 8;
 
 const MAX_SLOPE = 1;
 const TRIES = 16;
+/** The last of a camp that keeps its distances has few places left. */
+const SPACED_TRIES = 200;
 
 /** Each camp draws from a generator of its own, so adding one never moves another that it doesn't overlap. */
 export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
@@ -41,12 +44,17 @@ export function spawnCamp(ctx: WorldContext, camp: SpawnCamp): Entity[] {
     const anyWay = random.range(-Math.PI, Math.PI);
     mob.facing = template.rare || template.boss ? (facingToRoad(ctx, mob.pos) ?? anyWay) : anyWay;
     mob.prevFacing = mob.facing;
-    mob.wanderRadius = template.pasture ? MAX_WANDER_RADIUS : Math.min(camp.radius, MAX_WANDER_RADIUS);
+    mob.wanderRadius = wanderRadiusOf(mob, camp);
     mob.wanderTimer = random.range(2, 8);
     ctx.addEntity(mob);
     pack.push(mob);
   }
   return pack;
+}
+
+function wanderRadiusOf(mob: Entity, { radius, spacing = Infinity }: SpawnCamp): number {
+  if (mob.template?.pasture) return MAX_WANDER_RADIUS;
+  return Math.min(radius, MAX_WANDER_RADIUS, (spacing - linkRadius(mob.mobFamily)) / 2);
 }
 
 function findSpot(
@@ -63,12 +71,13 @@ function findSpot(
   const people = Object.values(ctx.worldContent.npcs ?? {}).filter((npc) => !npc.dynamic);
   // Camps may overlap, but their creatures may not.
   const neighbours = [...ctx.entities.values()].filter(({ pos }) => distXZ(pos, center) < camp.radius + EGG_SPACING);
-  for (let attempt = 0; attempt < TRIES; attempt++) {
+  const kin = camp.spacing ? [...ctx.entities.values()].filter(({ templateId }) => templateId === template.id) : pack;
+  for (let attempt = 0; attempt < (camp.spacing ? SPACED_TRIES : TRIES); attempt++) {
     const angle = random.range(0, 2 * Math.PI);
     const distance = camp.radius * Math.sqrt(random.next());
     const spot = { x: center.x + Math.sin(angle) * distance, z: center.z + Math.cos(angle) * distance };
     const { x, z } = spot;
-    if (pack.some((mob) => distXZ(mob.pos, spot) < spacing)) continue;
+    if (kin.some((mob) => distXZ(mob.pos, spot) < (camp.spacing ?? spacing))) continue;
     if (neighbours.some(({ pos }) => distXZ(pos, spot) < EGG_SPACING)) continue;
     if (people.some((npc) => distXZ(npc.pos, spot) < PEOPLE_CLEARANCE) || roadDistance(x, z) < ROAD_CLEARANCE) continue;
     if (groundHeight(x, z, seed) < lowest || slopeAt(x, z, seed) > MAX_SLOPE) continue;

@@ -7,6 +7,8 @@ import { api } from './api';
 import { openRealms } from './roster/realmList';
 import { openLogin, resetLoginForm } from './signIn/loginPanel';
 
+const SIGNED_IN_PLACES = ':is(#realm-panel, #charselect-panel, #charcreate-panel, #account-view):not([hidden])';
+
 /** Where every way of signing in ends. */
 export async function afterSignIn(): Promise<void> {
   showSignedIn(true);
@@ -14,7 +16,7 @@ export async function afterSignIn(): Promise<void> {
   resetLoginForm();
 }
 
-/** Nothing of the account stays in the page for whoever sits down next. */
+/** Whoever sits down next finds neither the session nor anything that was typed on the account page. */
 export function forgetAccount(): void {
   api.clearSession();
   clearResumeMarker();
@@ -25,8 +27,8 @@ export function forgetAccount(): void {
 /** The realm no longer knows the stored token. */
 export function handleSessionEnded(): void {
   forgetAccount();
-  const atFirstPage = document.body.dataset.startPanel === 'mode-select' && !byId('hero-view').hidden;
-  if (!atFirstPage) openLogin((line) => line.hint('auth.sessionEnded'));
+  // Whoever reads the news, or has followed a reset link, is left in peace.
+  if (document.querySelector(SIGNED_IN_PLACES)) openLogin((line) => line.hint('auth.sessionEnded'));
 }
 
 export function logOut(): void {

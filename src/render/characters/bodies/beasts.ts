@@ -14,7 +14,7 @@ export const beastBodies: BodyTable = {
   mob_bear: creature('bear_form', 1.6, [0, 0.14, 0.36]),
   form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], untinted),
   form_cat: creature('cat_form', 1, [0.02, 0.08, 0.22], untinted),
-  form_travel: creature('wolf', 1.25, [0.04, 0.1, 0.2], { tint: 0x9fd0ff }),
+  form_travel: creature('stag', 2, [0.04, 0.12, 0.28], untinted),
   mob_alpaca: creature('alpaca', 1.5, [0, 0.1, 0.24]),
   form_sheep: creature('alpaca', 1.1, [0, 0.1, 0.24], untinted),
   mob_stable_horse: creature('stable_horse', 2, [-0.08, 0.14, 0.36]),
@@ -23,6 +23,8 @@ export const beastBodies: BodyTable = {
   mob_spider_egg_sac: creature('spider_egg_sac', 1, undefined, rooted),
   mob_training_dummy: creature('training_dummy', 1.8, [0.14, 0.04, 0.3], rooted),
   mob_elemental: creature('storm_elemental', 2.2, [0.12, 0.08, 0.34], afloat),
+  mob_water_elemental: creature('water_elemental', 2, [0.2, 0.1, 0.42], lightlyTinted),
+  mob_gravewing: creature('dragonevolved', 1.4, [0.04, 0.1, 0.24], { ...lightlyTinted, hover: 0.48 }),
   mob_dragonkin: creature('fire_drake', 2, [0.06, 0.2, 0.42]),
   ...variants({
     mire_prowler: creature('mire_prowler', 1.1, [0.04, 0.12, 0.24], untinted),

@@ -1,4 +1,4 @@
-import { Group, Vector3 } from 'three';
+import { Box3, Group, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { startingArmorOf } from '../../../game/content/models/worn';
@@ -8,6 +8,7 @@ import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
 import { mirefenNpcs } from '../../../game/content/zones/mirefen/npcs';
 import { thornpeakMobs } from '../../../game/content/zones/thornpeak/mobs';
 import { thornpeakNpcs } from '../../../game/content/zones/thornpeak/npcs';
+import { trainingDummyTemplates } from '../../../game/content/zones/trainingDummies';
 import type { Entity } from '../../../game/sim/world/entity';
 import { testWorld } from '../../../game/sim/world/testWorld';
 import { CharacterVisual } from '../characterVisual';
@@ -15,8 +16,10 @@ import { entityBody, entityVisualKey, visualDefinitionOf } from '../definitions'
 import { hasVisualDefinition, visualDefinitions } from '../definitionTable';
 import { createMotionState } from '../motion/motionState';
 import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
+import { beastBodies } from './beasts';
+import { bipedBodies } from './bipeds';
 import { classCompanionKeys } from './classCompanions';
-import { propSetOfTitle } from './folk';
+import { folkBodies, propSetOfTitle } from './folk';
 
 beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
 
@@ -45,12 +48,37 @@ test('a variant is drawn in place of the key, which stays; and none is written f
   ).toEqual([]);
 });
 
-test('no two-legged rare or boss of the marsh or the peaks shares its body', () => {
+test('whatever lives in the marsh or the peaks, or comes with a class, has a body made for its kind', () => {
+  const made = { ...beastBodies, ...bipedBodies };
+  const drawn = Object.keys({ ...mirefenMobs, ...thornpeakMobs, ...trainingDummyTemplates }).map(
+    (id) => entityBody(unit('mob', id)).key,
+  );
+  const keys = [...drawn, ...Object.values(classCompanionKeys).flat()];
+  expect(keys.filter((key) => !made[key] && !folkBodies[key])).toEqual([]);
+
+  const ofTheVale = ['mob_wolf', 'mob_bear', 'mob_spider', 'mob_murloc', 'mob_gloomshade'].map((key) => made[key].url);
+  expect(drawn.filter((key) => ofTheVale.includes(visualDefinitionOf(key).url))).toEqual([]);
+});
+
+test('a bog bloat is at its largest just before its spores burst, flat after, and whole when it comes back', () => {
+  const visual = new CharacterVisual(entityBody(unit('mob', 'bog_bloat')).key, 0);
+  new Group().add(visual.root);
+  const heightAfter = (seconds: number, dead: boolean) => {
+    for (let t = 0; t < seconds - 0.01; t += 0.05) visual.update(0.05, { ...createMotionState(), dead }, true);
+    visual.root.updateMatrixWorld(true);
+    return new Box3().setFromObject(visual.model, true).max.y;
+  };
+  const alive = heightAfter(0.5, false);
+  expect(heightAfter((mobTemplates.bog_bloat.deathThroes?.delay ?? 0) - 0.1, true)).toBeGreaterThan(alive * 1.4);
+  expect(heightAfter(0.4, true)).toBeLessThan(alive * 0.5);
+  expect(heightAfter(1, false)).toBeCloseTo(alive, 0.7);
+});
+
+test('no rare or boss of the marsh or the peaks shares its body', () => {
   const templates = Object.values({ ...mirefenMobs, ...thornpeakMobs });
-  const twoLegged = templates.filter(({ family }) => /humanoid|undead|troll|ogre|mudfin|burrower/.test(family));
   const sharers = ({ id }: { id: string }) =>
     templates.filter((other) => fileOf(unit('mob', other.id)) === fileOf(unit('mob', id)));
-  const named = twoLegged.filter(({ rare, boss }) => rare || boss);
+  const named = templates.filter(({ rare, boss }) => rare || boss);
   expect(named.length).toBeGreaterThan(10);
   expect(named.filter((template) => sharers(template).length > 1).map(({ id }) => id)).toEqual([]);
 });

@@ -4,6 +4,7 @@ import { armorSetList, beardList, hairList, outfitList } from '../../../../src/g
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
 import { defaultArmorSet, normalizeArmorSet, startingArmorOf } from '../../../../src/game/content/models/worn';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
+import { mountBodies } from '../../../../src/render/characters/bodies/mounts';
 import { visualDefinitions } from '../../../../src/render/characters/definitionTable';
 import { combatActs } from '../../models/people/combatActs';
 import { lifeActs } from '../../models/people/lifeActs';
@@ -63,6 +64,15 @@ export const bodySheets: Record<string, Sheet> = {
   },
   creatures: { columns: 5, cell: [360, 330], shots: creatures.map((shot) => ({ ...shot, yaw: 40 })) },
   'creatures-moving': { columns: 10, cell: [190, 160], shots: creatures.flatMap(inAction) },
+  mounts: {
+    columns: 8,
+    cell: [230, 200],
+    shots: Object.keys(mountBodies).flatMap((key): Shot[] =>
+      [{ label: key, yaw: 40 }, { clip: 'Run', yaw: 80 }, { clip: 'Jump', time: 0.25, yaw: 80 }, { yaw: 160 }].map(
+        (shot) => ({ key, tall: 3.2, ...shot }),
+      ),
+    ),
+  },
   townsfolk: { columns: 8, cell: [230, 370], shots: townsfolk.map((shot) => ({ ...shot, yaw: 22, tall: 2.4 })) },
   outlines: { columns: 12, cell: [160, 190], shots: creatures.map((shot) => ({ ...shot, yaw: 35, outline: true })) },
   trades: {
@@ -166,7 +176,7 @@ export const bodySheets: Record<string, Sheet> = {
   },
 };
 
-const bodyStage = {
+export const bodyStage = {
   stage: new URL('stage.ts', import.meta.url),
   files: /^\/models\/(characters|animations|creatures|mounts|weapons)\//,
 };

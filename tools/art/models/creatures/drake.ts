@@ -4,7 +4,7 @@ import { type Figure, lockShade, shaped, solid } from '../kit/body';
 import { ball, block, chain, form, grow, limb, melt, mirrored } from '../kit/field';
 import { bead, joinShapes } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
-import { along, curve, plus, several, times } from '../kit/maths';
+import { along, curve, plus, several, times, turn } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { horn, on, onBoth, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
@@ -39,9 +39,15 @@ const drake = beastOf({
 const wingOf = (span: number): Wing => {
   const shoulder = [0.2, 1.14, 0.34];
   const out = (...point: number[]) => plus(shoulder, times(point, span));
-  return { shoulder, wrist: out(0.42, 0.7, 0.02), edge: [out(1.15, 0.8, -0.55), out(1.02, 0.3, -0.85), out(0.58, 0.04, -0.9), [0.18, 1.08, -0.36]] };
+  return {
+    shoulder,
+    wrist: out(0.42, 0.7, 0.02),
+    edge: [out(1.15, 0.8, -0.55), out(1.02, 0.3, -0.85), out(0.58, 0.04, -0.9), [0.18, 1.08, -0.36]],
+  };
 };
 
+/** It carries its head above a man's, so it bites downward. */
+const snap = curve([0, 0], [0.28, -0.3], [0.45, 1], [0.6, 0.7], [1, 0]);
 const buffet = curve([0, 0], [0.3, 1], [0.47, -0.8], [1, 0]);
 function wingsIn(clip: string, t: number) {
   const beat = sin(2 * PI * t);
@@ -76,27 +82,79 @@ export function fireDrake(emberwing: boolean): Figure {
     const { at } = onSkin(body, along(backbone, i / 17), [0, 1, i < 3 ? -0.8 : 0]);
     return blade(plus(at, [0, -0.04, 0.02]), plus(at, [0, 0.2 - i * 0.006, -0.12]), 0.075, [1, 0, 0], 0, 2);
   });
-  const scales: FurRow[] = several(8, (i) => [0.56 - i * 0.16, 0.86, i % 2 ? [0.5, 0.95, 1.4] : [0.28, 0.72, 1.18, 1.6], 0.24, 0.08, 0.028]);
+  const scales: FurRow[] = several(8, (i) => [
+    0.56 - i * 0.16,
+    0.86,
+    i % 2 ? [0.5, 0.95, 1.4] : [0.28, 0.72, 1.18, 1.6],
+    0.24,
+    0.08,
+    0.028,
+  ]);
   const plates = several(7, (i) => {
-    const { at, out } = onSkin(trunk, along([[0, 1.28, 0.9], [0, 1, 0.6], [0, 0.8, 0.36]], i / 6), [0, -0.55, 1]);
-    return blade(plus(at, [0, 0.08, 0.03]), plus(plus(at, times(out, 0.02)), [0, -0.13, -0.07]), 0.11 + i * 0.012, out, 0.012);
+    const { at, out } = onSkin(
+      trunk,
+      along(
+        [
+          [0, 1.28, 0.9],
+          [0, 1, 0.6],
+          [0, 0.8, 0.36],
+        ],
+        i / 6,
+      ),
+      [0, -0.55, 1],
+    );
+    return blade(
+      plus(at, [0, 0.08, 0.03]),
+      plus(plus(at, times(out, 0.02)), [0, -0.13, -0.07]),
+      0.11 + i * 0.012,
+      out,
+      0.012,
+    );
   });
   const flesh = fleshBones(drake);
-  const crown = several(3, (i) => horn(0.04, [0.13, 1.42 - i * 0.07, 1], [0.27, 1.47 - i * 0.12, 0.92], [0.4 - i * 0.03, 1.58 - i * 0.19, 0.78]));
+  const crown = several(3, (i) =>
+    horn(0.04, [0.13, 1.42 - i * 0.07, 1], [0.27, 1.47 - i * 0.12, 0.92], [0.4 - i * 0.03, 1.58 - i * 0.19, 0.78]),
+  );
   const parts = [
     solid('scale', flesh, 2500, body, {
       cell: 0.02,
       softness: 0.045,
-      tone: ({ y, normal }) => 0.42 - 0.22 * normal[1] + 0.45 * smoothstep(-0.4, -0.8, normal[1]) - 0.3 * smoothstep(0.4, 0.1, y),
+      tone: ({ y, normal }) =>
+        0.42 - 0.22 * normal[1] + 0.45 * smoothstep(-0.4, -0.8, normal[1]) - 0.3 * smoothstep(0.4, 0.1, y),
       importance: (_x, _y, z) => (z > 1 ? 3 : 1),
     }),
-    shaped('scale', trunkBones(drake), () => strands(furRows(trunk, scales), FUR, { mirror: true }), { softness: 0.045, tone: ({ along }) => 0.05 + 0.4 * along, shade: lockShade }),
+    shaped('scale', trunkBones(drake), () => strands(furRows(trunk, scales), FUR, { mirror: true }), {
+      softness: 0.045,
+      tone: ({ along }) => 0.05 + 0.4 * along,
+      shade: lockShade,
+    }),
     shaped('scale', ['chest', 'neck'], () => strands(plates, FUR), { tone: () => 1, shade: lockShade }),
-    shaped(emberwing ? 'ember' : 'skin', flesh.filter((name) => !/fore|hind/.test(name)), () => strands([...ridge, blade([0, 0.6, -1.95], [0, 0.7, -2.35], 0.13, [0, 1, 0])], FUR)),
-    solid('scale', 'jaw', 140, mirrored(limb([0.06, 1.26, 1.04], [0.035, 1.255, 1.43], 0.07, 0.04)), { cell: 0.012, loose: true, tone: () => 0.85 }),
+    shaped(
+      emberwing ? 'ember' : 'skin',
+      flesh.filter((name) => !/fore|hind/.test(name)),
+      () => strands([...ridge, blade([0, 0.6, -1.95], [0, 0.7, -2.35], 0.13, [0, 1, 0])], FUR),
+    ),
+    solid('scale', 'jaw', 140, mirrored(limb([0.06, 1.26, 1.04], [0.035, 1.255, 1.43], 0.07, 0.04)), {
+      cell: 0.012,
+      loose: true,
+      tone: () => 0.85,
+    }),
     mouth([0, 1.29, 1.2], [0.085, 0.03, 0.2]),
-    ...onBoth('bone', 'head', horn(0.058, [0.1, 1.5, 1.02], [0.17, 1.62, 0.84], [0.18, 1.8, 0.7]), ...(emberwing ? crown : [])),
-    ...onBoth('bone', 'head', joinShapes(...several(4, (i) => spike([0.088, 1.32, 1.45 - i * 0.07], [0.094, 1.235 + (i ? 0.025 : 0), 1.45 - i * 0.07], 0.017)))),
+    ...onBoth(
+      'bone',
+      'head',
+      horn(0.058, [0.1, 1.5, 1.02], [0.17, 1.62, 0.84], [0.18, 1.8, 0.7]),
+      ...(emberwing ? crown : []),
+    ),
+    ...onBoth(
+      'bone',
+      'head',
+      joinShapes(
+        ...several(4, (i) =>
+          spike([0.088, 1.32, 1.45 - i * 0.07], [0.094, 1.235 + (i ? 0.025 : 0), 1.45 - i * 0.07], 0.017),
+        ),
+      ),
+    ),
     ...on('bone', 'head', spike([0, 1.4, 1.38], [0, emberwing ? 1.62 : 1.52, 1.43], 0.04)),
     ...onBoth('ember', 'head', bead([0.062, 1.415, 1.472], 0.018, 5)),
     claws(drake, 2),
@@ -108,6 +166,9 @@ export function fireDrake(emberwing: boolean): Figure {
     skin: emberwing ? coat(0x5a2428, 0xb83c24, 0xf08030) : coat(0xa04838, 0xd88048, 0xecb068),
     ember: glow(0xff9a30),
   });
-  overlay(figure.clips ?? {}, wingsIn);
+  overlay(figure.clips ?? {}, (clip, t) => {
+    const down = clip === 'Attack' ? snap(t) : 0;
+    return { ...wingsIn(clip, t), neck: turn(48 * down), head: turn(-36 * down) };
+  });
   return figure;
 }

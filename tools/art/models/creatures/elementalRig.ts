@@ -23,7 +23,9 @@ export interface Build {
 export function elementalRig({ hips, chest, head, halo, arm, leg }: Build): Rig {
   const limb = (parent: string, names: string[], places: readonly Vec[]) =>
     sides<JointRow>((s, k) =>
-      Object.fromEntries(names.map((name, i) => [name + s, [i ? names[i - 1] + s : parent, places[i].with(0, k * places[i][0])]])),
+      Object.fromEntries(
+        names.map((name, i) => [name + s, [i ? names[i - 1] + s : parent, places[i].with(0, k * places[i][0])]]),
+      ),
     );
   return makeRig(
     {
@@ -66,44 +68,56 @@ function posed(rig: Rig, t: number, { move, bend, twist = 0, arm, foot }: Postur
   };
   const pose = { move, turns };
   for (const [s, k] of rig.place['foot.l'] ? SIDES : [])
-    reach(rig, pose, [`thigh${s}`, `shin${s}`, `foot${s}`], plus(rig.place[`foot${s}`], foot?.(k) ?? [0, 0, 0]), turn());
+    reach(
+      rig,
+      pose,
+      [`thigh${s}`, `shin${s}`, `foot${s}`],
+      plus(rig.place[`foot${s}`], foot?.(k) ?? [0, 0, 0]),
+      turn(),
+    );
   return pose;
 }
 
-const resting = (rig: Rig, guard: number): LooseMotion => (t) => {
-  const a = TURN * t;
-  const bob = rig.place['foot.l'] ? 0.008 : 0.035;
-  return posed(rig, t, {
-    move: [0, bob * (sin(a) - 1) - 0.06 * guard, 0],
-    bend: 9 * guard + 1.5 * sin(a - 0.6),
-    twist: 4 * sin(a),
-    arm: (k) => [-4 - 16 * guard + 3 * sin(a - 1 + k), 3 * sin(a - 1.2) + 6 * guard, 10 + 42 * guard],
-  });
-};
+const resting =
+  (rig: Rig, guard: number): LooseMotion =>
+  (t) => {
+    const a = TURN * t;
+    const bob = rig.place['foot.l'] ? 0.008 : 0.035;
+    return posed(rig, t, {
+      move: [0, bob * (sin(a) - 1) - 0.06 * guard, 0],
+      bend: 9 * guard + 1.5 * sin(a - 0.6),
+      twist: 4 * sin(a),
+      arm: (k) => [-4 - 16 * guard + 3 * sin(a - 1 + k), 3 * sin(a - 1.2) + 6 * guard, 10 + 42 * guard],
+    });
+  };
 
-const gliding = (rig: Rig, haste: number): LooseMotion => (t) =>
-  posed(rig, t, {
-    move: [0, 0.03 * sin(TURN * t) - 0.03, 0.12 * haste],
-    bend: 24 * haste,
-    twist: 6 * sin(TURN * t),
-    arm: (k) => [14 * haste + 10 * k * sin(TURN * t), 8 * haste, 24],
-  });
+const gliding =
+  (rig: Rig, haste: number): LooseMotion =>
+  (t) =>
+    posed(rig, t, {
+      move: [0, 0.03 * sin(TURN * t) - 0.03, 0.12 * haste],
+      bend: 24 * haste,
+      twist: 6 * sin(TURN * t),
+      arm: (k) => [14 * haste + 10 * k * sin(TURN * t), 8 * haste, 24],
+    });
 
 const STANCE = 14 / 24;
-const striding = (rig: Rig, speed: number, seconds: number): LooseMotion => (t) => {
-  const a = TURN * t;
-  return posed(rig, t, {
-    move: [0.05 * sin(a), -0.03 - speed * 0.05 - 0.02 * cos(2 * a - 1), 0],
-    bend: 4 + speed * 5,
-    twist: -8 * cos(a),
-    arm: (k) => [-6 + 16 * k * cos(a - 0.3), 4, 18],
-    foot(k) {
-      const step = { ahead: 0, lift: 0.13, land: 0, leave: 0, fold: 0 };
-      const { y, z } = pawPath(t + (k > 0 ? 0 : 0.5), { speed, seconds, stance: STANCE }, step);
-      return [0, y, z];
-    },
-  });
-};
+const striding =
+  (rig: Rig, speed: number, seconds: number): LooseMotion =>
+  (t) => {
+    const a = TURN * t;
+    return posed(rig, t, {
+      move: [0.05 * sin(a), -0.03 - speed * 0.05 - 0.02 * cos(2 * a - 1), 0],
+      bend: 4 + speed * 5,
+      twist: -8 * cos(a),
+      arm: (k) => [-6 + 16 * k * cos(a - 0.3), 4, 18],
+      foot(k) {
+        const step = { ahead: 0, lift: 0.13, land: 0, leave: 0, fold: 0 };
+        const { y, z } = pawPath(t + (k > 0 ? 0 : 0.5), { speed, seconds, stance: STANCE }, step);
+        return [0, y, z];
+      },
+    });
+  };
 
 /** A fist swung over the head and brought down; a giant uses both, and has farther to stoop. */
 function smash(rig: Rig): LooseMotion {
@@ -121,19 +135,21 @@ function smash(rig: Rig): LooseMotion {
 }
 
 /** Every joint drops by itself, one after another, to the height that `lies` gives it, and rolls outward. */
-const collapse = (rig: Rig, lies: Record<string, number>): LooseMotion => (t) => {
-  const fallen = (name: string): Vec => {
-    const height = lies[name.replace(/\.[lr]$/, '')];
-    if (height === undefined) return [0, 0, 0];
-    const [x, y, z] = rig.place[name];
-    const share = clamp01((t - 0.1 - 0.14 * y) / 0.38);
-    const hop = 0.05 * sin(PI * clamp01((t - 0.48 - 0.14 * y) / 0.16));
-    const rolled = times([x * 0.3, 0, z * 1.5 + 0.2 * stray(x * 7 + y) * Math.sign(x)], smoothstep(0, 1, share));
-    return rolled.with(1, (height - y) * share * share + hop);
+const collapse =
+  (rig: Rig, lies: Record<string, number>): LooseMotion =>
+  (t) => {
+    const fallen = (name: string): Vec => {
+      const height = lies[name.replace(/\.[lr]$/, '')];
+      if (height === undefined) return [0, 0, 0];
+      const [x, y, z] = rig.place[name];
+      const share = clamp01((t - 0.1 - 0.14 * y) / 0.38);
+      const hop = 0.05 * sin(PI * clamp01((t - 0.48 - 0.14 * y) / 0.16));
+      const rolled = times([x * 0.3, 0, z * 1.5 + 0.2 * stray(x * 7 + y) * Math.sign(x)], smoothstep(0, 1, share));
+      return rolled.with(1, (height - y) * share * share + hop);
+    };
+    const shifts = rig.names.slice(2).map((name) => [name, minus(fallen(name), fallen(rig.joints[name][0] ?? name))]);
+    return { move: fallen('hips'), turns: { head: turn(-30 * t, 0, 35 * t) }, shifts: Object.fromEntries(shifts) };
   };
-  const shifts = rig.names.slice(2).map((name) => [name, minus(fallen(name), fallen(rig.joints[name][0] ?? name))]);
-  return { move: fallen('hips'), turns: { head: turn(-30 * t, 0, 35 * t) }, shifts: Object.fromEntries(shifts) };
-};
 
 /** Ground speeds of a walking elemental's two gaits, in metres of its file a second. */
 export interface Strides {
@@ -151,8 +167,21 @@ export function elementalClips(rig: Rig, lies: Record<string, number>, strides?:
     Run: strides ? [1, 24, striding(rig, strides.run, 1)] : [1, 16, gliding(rig, 1)],
     Turn: strides ? [1.6, 24, striding(rig, 0, 1.6)] : [1.6, 16, gliding(rig, 0)],
     Attack: [strides ? 1.1 : 0.85, 20, smash(rig)],
-    Hit: [0.4, 10, (t) => posed(rig, 0, { move: [0, -0.09, -0.1 * pain(t) * flinch], bend: 9 - 20 * pain(t) * flinch, arm: () => [-20, 6 + 20 * pain(t) * flinch, 52] })],
-    Cast: [1.2 * slow, 18, (t) => posed(rig, t, { move: [0, -0.02, 0], bend: -10, arm: (k) => [-95 + 6 * sin(TURN * t * 2 + k), 42, 50] })],
+    Hit: [
+      0.4,
+      10,
+      (t) =>
+        posed(rig, 0, {
+          move: [0, -0.09, -0.1 * pain(t) * flinch],
+          bend: 9 - 20 * pain(t) * flinch,
+          arm: () => [-20, 6 + 20 * pain(t) * flinch, 52],
+        }),
+    ],
+    Cast: [
+      1.2 * slow,
+      18,
+      (t) => posed(rig, t, { move: [0, -0.02, 0], bend: -10, arm: (k) => [-95 + 6 * sin(TURN * t * 2 + k), 42, 50] }),
+    ],
     Death: [1.2 * slow, 30, collapse(rig, lies)],
   });
 }

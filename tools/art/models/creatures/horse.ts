@@ -8,7 +8,17 @@ import { along, between, plus, several, stray, type Vec } from '../kit/maths';
 import { both } from '../kit/rig';
 import { vessel } from '../kit/sketch';
 import { blade, narrowed } from './hide';
-import { beastEyes, beastOf, type Frame, fleshBones, LEGS, type Leg, type LegShape, legPoint, onSkin } from './quadruped';
+import {
+  beastEyes,
+  beastOf,
+  type Frame,
+  fleshBones,
+  LEGS,
+  type Leg,
+  type LegShape,
+  legPoint,
+  onSkin,
+} from './quadruped';
 
 const { PI, abs, cos, sin } = Math;
 
@@ -95,21 +105,39 @@ function mane(cropped: boolean) {
     const root = onSkin(horseNeck, plus(along(CREST, i / 10), [0, -0.14, 0.12]), [0, 0.75, -0.66]).at;
     const fall = 0.27 + 0.05 * stray(i);
     if (cropped) return blade(plus(root, [0.014, -0.03, 0.03]), plus(root, [0.014, 0.11, -0.08]), 0.06, [1, 0, 0]);
-    const path = [[0.013, -0.01, 0.03], [0.07, 0.03, -0.04], [0.14, -fall * 0.4, -0.05], [0.17, -fall, -0.08]];
-    return lock(path.map((step) => plus(root, step)), [0.04, 0.062, 0.052, 0.002], () => [1, 0.6, -0.1], 0.4, 4);
+    const path = [
+      [0.013, -0.01, 0.03],
+      [0.07, 0.03, -0.04],
+      [0.14, -fall * 0.4, -0.05],
+      [0.17, -fall, -0.08],
+    ];
+    return lock(
+      path.map((step) => plus(root, step)),
+      [0.04, 0.062, 0.052, 0.002],
+      () => [1, 0.6, -0.1],
+      0.4,
+      4,
+    );
   });
   return strands(locks, FUR, { mirror: true });
 }
 
 const forelock = () =>
-  strands(several(3, (i) => blade([0, 2.01, 0.98], [(i - 1) * 0.05, 1.9, 1.17], 0.035, [0, 0.8, 0.6], 0.05)), FUR);
+  strands(
+    several(3, (i) => blade([0, 2.01, 0.98], [(i - 1) * 0.05, 1.9, 1.17], 0.035, [0, 0.8, 0.6], 0.05)),
+    FUR,
+  );
 
 function tail(reach: number) {
   const locks = several(9, (i) => {
     const [out, long] = [[sin(i * 0.7), 0, cos(i * 0.7)], reach * (0.85 + 0.15 * stray(i))];
     const path = [0, 0.28, 0.62, 1].map((share, j) => {
       const spread = [0.02, 0.06, 0.09, 0.06][j];
-      return plus(along(horse.frame.tail, j < 2 ? share : share * long), [out[0] * spread, out[2] * -0.02, out[2] * spread]);
+      return plus(along(horse.frame.tail, j < 2 ? share : share * long), [
+        out[0] * spread,
+        out[2] * -0.02,
+        out[2] * spread,
+      ]);
     });
     return lock(path, [0.035, 0.06, 0.065, 0.002], () => [out[0], 0.3 * -out[2], out[2]], 0.6, 5);
   });
@@ -133,27 +161,61 @@ export function horseParts(cob: boolean): Part[] {
   const hoof = (leg: Leg) =>
     vessel(legPoint(horse.frame, leg, 'paw').with(1, 0), [0.094, 0], [0.09, 0.03], [0.068, 0.12]);
   return [
-    solid('fur', fleshBones(horse).filter((name) => !/tail/.test(name)), cob ? 3200 : 2800, horseBody, {
-      cell: 0.018,
-      softness: 0.04,
-      tone: ({ x, y, z, normal }) =>
-        0.5 - (cob ? 0.16 : -0.2) * normal[1] - 0.5 * smoothstep(1.24, 1.34, z) - 0.3 * smoothstep(0.7, 0.4, y) + blaze(x, y, z),
-      importance: (_x, _y, z) => (z > 1 ? 3 : 1),
-    }),
+    solid(
+      'fur',
+      fleshBones(horse).filter((name) => !/tail/.test(name)),
+      cob ? 3200 : 2800,
+      horseBody,
+      {
+        cell: 0.018,
+        softness: 0.04,
+        tone: ({ x, y, z, normal }) =>
+          0.5 -
+          (cob ? 0.16 : -0.2) * normal[1] -
+          0.5 * smoothstep(1.24, 1.34, z) -
+          0.3 * smoothstep(0.7, 0.4, y) +
+          blaze(x, y, z),
+        importance: (_x, _y, z) => (z > 1 ? 3 : 1),
+      },
+    ),
     shaped('hair', ['chest', 'neck', 'head'], () => mane(cob), { ...hair, softness: 0.04 }),
     shaped('hair', 'head', forelock, hair),
-    shaped('hair', ['tail_1', 'tail_2', 'tail_3'], () => ({ ...tail(cob ? 0.78 : 1), root: undefined }), { ...hair, softness: 0.06 }),
-    shaped('fur', 'ear.l', () => strands([blade([0.065, 1.95, 0.97], [0.105, 2.14, 0.97], 0.042, [-0.4, 0, -1], 0.02, 4)], HAIR), {
-      pair: true,
-      tone: () => 0.35,
+    shaped('hair', ['tail_1', 'tail_2', 'tail_3'], () => ({ ...tail(cob ? 0.78 : 1), root: undefined }), {
+      ...hair,
+      softness: 0.06,
     }),
+    shaped(
+      'fur',
+      'ear.l',
+      () => strands([blade([0.065, 1.95, 0.97], [0.105, 2.14, 0.97], 0.042, [-0.4, 0, -1], 0.02, 4)], HAIR),
+      {
+        pair: true,
+        tone: () => 0.35,
+      },
+    ),
     shaped('dark', 'head', () => bead([0.048, 1.615, 1.375], [0.018, 0.026, 0.016], 6), { pair: true }),
     shaped('dark', both('fore_foot', 'hind_foot'), () => joinShapes(...LEGS.map(hoof)), { pair: true }),
-    shaped('fur', both('fore_foot', 'hind_foot'), () => strands(LEGS.flatMap((leg) => feathering(leg, cob ? 0.34 : 0.24)), FUR), {
-      pair: true,
-      tone: () => 1,
-      shade: lockShade,
+    shaped(
+      'fur',
+      both('fore_foot', 'hind_foot'),
+      () =>
+        strands(
+          LEGS.flatMap((leg) => feathering(leg, cob ? 0.34 : 0.24)),
+          FUR,
+        ),
+      {
+        pair: true,
+        tone: () => 1,
+        shade: lockShade,
+      },
+    ),
+    ...beastEyes(horseBody, {
+      at: [0.1, 1.845, 1.115],
+      yaw: 68,
+      size: 0.036,
+      round: 0.75,
+      slant: 0.1,
+      pupil: [0.5, 0.48],
     }),
-    ...beastEyes(horseBody, { at: [0.1, 1.845, 1.115], yaw: 68, size: 0.036, round: 0.75, slant: 0.1, pupil: [0.5, 0.48] }),
   ];
 }

@@ -1,6 +1,6 @@
 // Clips for bodies whose parts come apart or swell, and for limbs that are added to a finished clip.
 import type { GlbClip } from '../kit/glb';
-import { minus, plus, type Quat, several, type Vec } from '../kit/maths';
+import { minus, plus, type Quat, several, turnBy, type Vec } from '../kit/maths';
 import { clip, type Pose, type Rig } from '../kit/rig';
 
 export type Clips = Record<string, GlbClip>;
@@ -23,10 +23,11 @@ export function looseClips(rig: Rig, rows: Record<string, ClipRow>): Clips {
   return Object.fromEntries(made);
 }
 
-/** Turns further joints in every clip, by its name and the share of its time. */
+/** Turns joints further in every clip, by its name and the share of its time. */
 export function overlay(clips: Clips, turnsAt: (clip: string, t: number) => Record<string, Quat>): void {
   for (const [name, { times, turns }] of Object.entries(clips)) {
     const poses = several(times.length, (i) => turnsAt(name, i / (times.length - 1)));
-    for (const joint of Object.keys(poses[0])) turns[joint] = poses.flatMap((pose) => pose[joint]);
+    for (const joint of Object.keys(poses[0]))
+      turns[joint] = poses.flatMap((pose, i) => turnBy(Array.from(turns[joint]).slice(i * 4, i * 4 + 4), pose[joint]));
   }
 }

@@ -27,8 +27,16 @@ function oldCragmaw(): Figure {
   const tusks = several(3, (i) => crystal([0.1, 0.93, 1.24 - i * 0.09], [0.15, 1.13 - i * 0.03, 1.29 - i * 0.1], 0.03));
   const parts = [
     ...bearParts(),
-    rockPart('chest', [peak(0, 1.66, 0.32, 0.36), peak(0.2, 1.46, 0.44, 0.24), peak(-0.21, 1.48, 0.22, 0.26)], snowLine),
-    rockPart('spine', [peak(0.04, 1.48, -0.08, 0.28), ...several(3, (i) => chip([0.26 * stray(i), 1.28, -0.2 + i * 0.06], 0.13))], snowLine),
+    rockPart(
+      'chest',
+      [peak(0, 1.66, 0.32, 0.36), peak(0.2, 1.46, 0.44, 0.24), peak(-0.21, 1.48, 0.22, 0.26)],
+      snowLine,
+    ),
+    rockPart(
+      'spine',
+      [peak(0.04, 1.48, -0.08, 0.28), ...several(3, (i) => chip([0.26 * stray(i), 1.28, -0.2 + i * 0.06], 0.13))],
+      snowLine,
+    ),
     rockPart('hips', [peak(-0.03, 1.36, -0.48, 0.2)], snowLine),
     rockPart('jaw', [stone([0, 0.89, 1.14], [0.15, 0.07, 0.2])]),
     rockPart('jaw', tusks, 1, true),

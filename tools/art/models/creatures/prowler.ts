@@ -56,11 +56,22 @@ export function mireProwler(): Figure {
     const tip = plus(root, [aside * tall * 0.6, tall * (1 - aside * 0.3), -tall * 0.6]);
     return blade(plus(root, [0, -0.02, 0]), tip, 0.03, [1, 0, 0.7 * stray(i + 9) + 0.4], 0.02);
   });
-  const rushes = [[0.03, 0.56, 0.34], [-0.07, 0.42, 0.3], [0.08, 0.27, 0.24]].map(([x, z, tall]) => {
+  const rushes = [
+    [0.03, 0.56, 0.34],
+    [-0.07, 0.42, 0.3],
+    [0.08, 0.27, 0.24],
+  ].map(([x, z, tall]) => {
     const root = rootAt(z, 0);
     return [root, plus(root, [x, tall, -0.1]), plus(root, [x * 1.35, tall + 0.12, -0.14])];
   });
-  const pelt: FurRow[] = several(6, (i) => [0.3 - i * 0.16, 0.44, i % 2 ? [0.3, 0.9, 1.5] : [0, 0.6, 1.2, 1.8], 0.24, 0.058, 0.02]);
+  const pelt: FurRow[] = several(6, (i) => [
+    0.3 - i * 0.16,
+    0.44,
+    i % 2 ? [0.3, 0.9, 1.5] : [0, 0.6, 1.2, 1.8],
+    0.24,
+    0.058,
+    0.02,
+  ]);
   const whiskers = several(3, (i) => spike([0.09, 0.535, 1.08], [0.28, 0.56 - i * 0.055, 1.04 - i * 0.015], 0.006));
   const back = trunkBones(prowler);
   const parts = [
@@ -78,7 +89,10 @@ export function mireProwler(): Figure {
     ...on('reed', 'chest', ...rushes.map(([root, neck]) => rod(root, neck, 0.009))),
     ...on('rush', 'chest', ...rushes.map(([, neck, top]) => rod(neck, top, 0.026, 0.022, 6))),
     ...on('dark', 'head', bead([0, 0.568, 1.125], [0.04, 0.024, 0.022])),
-    solid('fur', 'jaw', 90, mirrored(limb([0.04, 0.48, 0.9], [0.018, 0.478, 1.07], 0.045, 0.028)), { loose: true, tone: () => 1 }),
+    solid('fur', 'jaw', 90, mirrored(limb([0.04, 0.48, 0.9], [0.018, 0.478, 1.07], 0.045, 0.028)), {
+      loose: true,
+      tone: () => 1,
+    }),
     mouth([0, 0.5, 0.98], [0.06, 0.022, 0.1]),
     ...onBoth('bone', 'head', joinShapes(...whiskers), spike([0.05, 0.51, 1.09], [0.055, 0.43, 1.1], 0.014)),
     roundEar([0.135, 0.64, 0.86], [0.034, 0.036, 0.02]),

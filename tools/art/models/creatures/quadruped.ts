@@ -93,7 +93,7 @@ export function beastOf(frame: Frame): Beast {
         return {
           [`${leg}_upper${s}`]: [between(upper, lower, 0.25), lower, girth * 0.6, girth * 0.42],
           [`${leg}_lower${s}`]: [lower, foot, girth * 0.36, girth * 0.24],
-          [`${leg}_foot${s}`]: [foot, paw, 0.034],
+          [`${leg}_foot${s}`]: [foot, paw, girth * 0.243],
         };
       }),
     );

@@ -2,7 +2,22 @@
 import { clamp, smoothstep } from '../../../../src/game/content/shared/numbers';
 import { pawPath } from '../kit/gait';
 import type { GlbClip } from '../kit/glb';
-import { between, cross, curve, length, minus, plus, rotate, times, turn, turnBetween, turnBy, undo, unit, type Vec } from '../kit/maths';
+import {
+  between,
+  cross,
+  curve,
+  length,
+  minus,
+  plus,
+  rotate,
+  times,
+  turn,
+  turnBetween,
+  turnBy,
+  undo,
+  unit,
+  type Vec,
+} from '../kit/maths';
 import { clip, type JointRow, type Motion, makeRig, type Pose, SIDES, solve } from '../kit/rig';
 
 const { PI, cos, sin, sqrt } = Math;
@@ -10,33 +25,33 @@ const UP = [0, 1, 0];
 
 /** Metres: how far a side leg reaches, and how high its knee stands above the hip. */
 export function spiderOf(span: number, kneeHeight: number) {
-const legs = SIDES.flatMap(([side, k]) =>
-  [32, 68, 108, 146].map((degrees, i) => {
-    const out = [k * sin((degrees * PI) / 180), 0, cos((degrees * PI) / 180)];
-    const hip = plus([0, 0.36, 0.14], times(out, 0.12));
-    const far = i % 3 ? span : span + 0.1;
-    return {
-      a: `leg${i + 1}_a${side}`,
-      b: `leg${i + 1}_b${side}`,
-      i,
-      k,
-      hip,
-      knee: plus(hip, plus(times(out, far * 0.48), [0, kneeHeight, 0])),
-      foot: plus(hip, times(out, far)).with(1, 0),
-    };
-  }),
-);
+  const legs = SIDES.flatMap(([side, k]) =>
+    [32, 68, 108, 146].map((degrees, i) => {
+      const out = [k * sin((degrees * PI) / 180), 0, cos((degrees * PI) / 180)];
+      const hip = plus([0, 0.36, 0.14], times(out, 0.12));
+      const far = i % 3 ? span : span + 0.1;
+      return {
+        a: `leg${i + 1}_a${side}`,
+        b: `leg${i + 1}_b${side}`,
+        i,
+        k,
+        hip,
+        knee: plus(hip, plus(times(out, far * 0.48), [0, kneeHeight, 0])),
+        foot: plus(hip, times(out, far)).with(1, 0),
+      };
+    }),
+  );
 
-const joints: Record<string, JointRow> = {
-  root: [null, [0, 0, 0]],
-  body: ['root', [0, 0.38, 0.1]],
-  belly: ['body', [0, 0.42, -0.04]],
-  head: ['body', [0, 0.4, 0.28]],
-  'fang.l': ['head', [0.055, 0.35, 0.43]],
-  'fang.r': ['head', [-0.055, 0.35, 0.43]],
-};
-for (const { a, b, hip, knee } of legs) Object.assign(joints, { [a]: ['body', hip], [b]: [a, knee] });
-return { legs, rig: makeRig(joints, {}) };
+  const joints: Record<string, JointRow> = {
+    root: [null, [0, 0, 0]],
+    body: ['root', [0, 0.38, 0.1]],
+    belly: ['body', [0, 0.42, -0.04]],
+    head: ['body', [0, 0.4, 0.28]],
+    'fang.l': ['head', [0.055, 0.35, 0.43]],
+    'fang.r': ['head', [-0.055, 0.35, 0.43]],
+  };
+  for (const { a, b, hip, knee } of legs) Object.assign(joints, { [a]: ['body', hip], [b]: [a, knee] });
+  return { legs, kneeHeight, rig: makeRig(joints, {}) };
 }
 export type Spider = ReturnType<typeof spiderOf>;
 type Leg = Spider['legs'][number];
@@ -98,42 +113,54 @@ const scuttling =
     });
   };
 
-const pounce = (spider: Spider): Motion => (t) => {
-  const rear = curve([0, 0], [0.3, 1], [0.45, -0.45], [0.6, -0.3], [1, 0])(t);
-  const ahead = curve([0, 0], [0.3, -0.12], [0.45, 0.26], [0.6, 0.22], [1, 0])(t);
-  const pose = {
-    move: [0, 0.1 * rear, ahead],
-    turns: { body: turn(-3 - 32 * rear), belly: turn(26 * rear), ...fangs(6 + 34 * rear) },
+const pounce =
+  (spider: Spider): Motion =>
+  (t) => {
+    const rear = curve([0, 0], [0.3, 1], [0.45, -0.45], [0.6, -0.3], [1, 0])(t);
+    const ahead = curve([0, 0], [0.3, -0.12], [0.45, 0.26], [0.6, 0.22], [1, 0])(t);
+    const pose = {
+      move: [0, 0.1 * rear, ahead],
+      turns: { body: turn(-3 - 32 * rear), belly: turn(26 * rear), ...fangs(6 + 34 * rear) },
+    };
+    return plant(spider, pose, (leg) => raised(leg, Math.max(0, 0.3 + 0.7 * rear), ahead * 1.3));
   };
-  return plant(spider, pose, (leg) => raised(leg, Math.max(0, 0.3 + 0.7 * rear), ahead * 1.3));
-};
 
-const flinch = (spider: Spider): Motion => (t) => {
-  const pain = curve([0, 0], [0.2, 1], [1, 0])(t);
-  return plant(spider,
-    {
-      move: [0, -0.08 * pain, -0.1 * pain],
-      turns: { body: turn(-3 - 8 * pain, 8 * pain), belly: turn(12 * pain), ...fangs(26 * pain) },
-    },
-    (leg) => raised(leg, 0.3 + 0.12 * pain, -0.2 * pain),
-  );
-};
+const flinch =
+  (spider: Spider): Motion =>
+  (t) => {
+    const pain = curve([0, 0], [0.2, 1], [1, 0])(t);
+    return plant(
+      spider,
+      {
+        move: [0, -0.08 * pain, -0.1 * pain],
+        turns: { body: turn(-3 - 8 * pain, 8 * pain), belly: turn(12 * pain), ...fangs(26 * pain) },
+      },
+      (leg) => raised(leg, 0.3 + 0.12 * pain, -0.2 * pain),
+    );
+  };
 
 /** Over on its back, the legs curling in. */
-const death = (spider: Spider): Motion => (t) => {
-  const roll = curve([0, 0], [0.2, -8], [0.6, 186], [0.72, 174], [0.82, 180], [1, 180])(t);
-  const move = [0, curve([0, 0], [0.18, -0.12], [0.4, 0.3], [0.6, -0.04], [0.7, 0.02], [0.8, -0.06], [1, -0.06])(t), 0];
-  const body = turn(0, 0, roll);
-  const middle = spider.rig.place.body;
-  return plant(spider, { move, turns: { body, belly: turn(-24 * t), ...fangs(20 * t) } }, (leg) => {
-    const curled = between(
-      raised(leg, 0.3),
-      plus(between(leg.hip, leg.foot, 0.2), [0, -0.42 + 0.04 * sin(t * 30 + leg.i) * (1 - t), 0]),
-      smoothstep(0.25, 0.9, t),
-    );
-    return plus(plus(middle, move), rotate(body, minus(curled, middle)));
-  });
-};
+const death =
+  (spider: Spider): Motion =>
+  (t) => {
+    const rests = Math.max(0, spider.kneeHeight - 0.42) * 2; // a tall spider has a tall back to lie on
+    const roll = curve([0, 0], [0.2, -8], [0.6, 186], [0.72, 174], [0.82, 180], [1, 180])(t);
+    const move = [
+      0,
+      curve([0, 0], [0.18, -0.12], [0.4, 0.3], [0.6, -0.04], [0.7, 0.02], [0.8, -0.06], [1, -0.06])(t) + rests * t,
+      0,
+    ];
+    const body = turn(0, 0, roll);
+    const middle = spider.rig.place.body;
+    return plant(spider, { move, turns: { body, belly: turn(-24 * t), ...fangs(20 * t) } }, (leg) => {
+      const curled = between(
+        raised(leg, 0.3),
+        plus(between(leg.hip, leg.foot, 0.2), [0, -0.42 + 0.04 * sin(t * 30 + leg.i) * (1 - t), 0]),
+        smoothstep(0.25, 0.9, t),
+      );
+      return plus(plus(middle, move), rotate(body, minus(curled, middle)));
+    });
+  };
 
 export const spiderClips = (spider: Spider): Record<string, GlbClip> => ({
   Idle: clip(spider.rig, 2.4, 36, lurking(spider, 0)),

@@ -52,8 +52,17 @@ export function ridgeStalker(): Figure {
   const tail = chain(...stalker.frame.tail.map((point, i) => [...point, 0.058 + i * 0.009]));
   const limbs = [...legs(stalker, [0.145, 0.108, 0.078], [0.16, 0.1, 0.064]), ...paws(stalker, 1.7, 1.4)];
   const body = mirrored(form(trunk, grow(0.04, skull), grow(0.04, tail), ...limbs.map((leg) => grow(0.04, leg))));
-  const ruff: FurRow[] = several(3, (i) => [0.74 - i * 0.11, 0.82, several(7, (j) => j * 0.5 + (i % 2) * 0.15), 0.22, 0.06, 0.05]);
-  const beard = several(4, (i) => tuft(body, [0.16, 0.87 - i * 0.05, 0.88], [0.7, -0.3 - i * 0.35, -0.8], 0.17, 0.044, 0.09));
+  const ruff: FurRow[] = several(3, (i) => [
+    0.74 - i * 0.11,
+    0.82,
+    several(7, (j) => j * 0.5 + (i % 2) * 0.15),
+    0.22,
+    0.06,
+    0.05,
+  ]);
+  const beard = several(4, (i) =>
+    tuft(body, [0.16, 0.87 - i * 0.05, 0.88], [0.7, -0.3 - i * 0.35, -0.8], 0.17, 0.044, 0.09),
+  );
   const spots = several(44, (i) => {
     const [z, angle] = [0.36 - (i % 11) * 0.095 + 0.02 * stray(i), 0.25 + Math.floor(i / 11) * 0.45 + (i % 2) * 0.22];
     const { at } = onSkin(body, [0, 0.72, z], [Math.sin(angle), Math.cos(angle), 0]);
@@ -74,10 +83,15 @@ export function ridgeStalker(): Figure {
     }),
     shaped('fur', back, () => strands(spots, FUR, { mirror: true }), { softness: 0.035, tone: () => 0.08 }),
     shaped('fur', 'head', () => strands(beard, FUR, { mirror: true }), { tone: () => 1, shade: lockShade }),
-    shaped('fur', 'ear.l', () => strands([blade([0.1, 0.95, 0.81], [0.15, 1.12, 0.8], 0.056, [-0.3, 0, -1], 0.015, 4)], HAIR), {
-      pair: true,
-      tone: () => 0.3,
-    }),
+    shaped(
+      'fur',
+      'ear.l',
+      () => strands([blade([0.1, 0.95, 0.81], [0.15, 1.12, 0.8], 0.056, [-0.3, 0, -1], 0.015, 4)], HAIR),
+      {
+        pair: true,
+        tone: () => 0.3,
+      },
+    ),
     ...onBoth('dark', 'ear.l', spike([0.143, 1.09, 0.8], [0.18, 1.2, 0.79], 0.014)),
     ...on('dark', 'head', bead([0, 0.845, 1.06], [0.03, 0.018, 0.015])),
     solid('fur', 'jaw', 80, limb([0, 0.76, 0.86], [0, 0.75, 1], 0.058, 0.038), { loose: true, tone: () => 1 }),

@@ -3,16 +3,53 @@ import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped } from '../kit/body';
 import { ball, type Field } from '../kit/field';
 import { joinShapes, loft, placed, type Shape, tube } from '../kit/grids';
-import { between, length, minus, plus, type Quat, several, stray, times, turn, turnBetween, unit, type Vec } from '../kit/maths';
+import {
+  between,
+  length,
+  minus,
+  plus,
+  type Quat,
+  several,
+  stray,
+  times,
+  turn,
+  turnBetween,
+  unit,
+  type Vec,
+} from '../kit/maths';
 import { prism } from '../kit/sketch';
 
 const { PI, cos, min, sin, sqrt } = Math;
 
 /** [radius, y] of the rings of a stone, in shares of its radii. */
-const BOULDER = [[0.55, -0.92], [1, -0.4], [1.02, 0.35], [0.6, 0.92]];
-const CHIP = [[0.7, -0.8], [1.05, 0.1], [0.6, 0.85]];
-export const LEDGED = [[0.6, -0.95], [0.98, -0.6], [1.04, -0.1], [0.88, -0.04], [0.96, 0.5], [0.56, 0.95]];
-export const SUMMIT = [[0.8, -1], [1.05, -0.6], [0.8, -0.15], [0.62, -0.1], [0.46, 0.4], [0.3, 0.5], [0.03, 1]];
+const BOULDER = [
+  [0.55, -0.92],
+  [1, -0.4],
+  [1.02, 0.35],
+  [0.6, 0.92],
+];
+const CHIP = [
+  [0.7, -0.8],
+  [1.05, 0.1],
+  [0.6, 0.85],
+];
+export const LEDGED = [
+  [0.6, -0.95],
+  [0.98, -0.6],
+  [1.04, -0.1],
+  [0.88, -0.04],
+  [0.96, 0.5],
+  [0.56, 0.95],
+];
+export const SUMMIT = [
+  [0.8, -1],
+  [1.05, -0.6],
+  [0.8, -0.15],
+  [0.62, -0.1],
+  [0.46, 0.4],
+  [0.3, 0.5],
+  [0.03, 1],
+];
 
 /** No two are alike: the place is the seed. */
 export function stone(at: Vec, radii: Vec | number, rings = BOULDER, by?: Quat): Shape {
@@ -35,7 +72,13 @@ export const rubble = (at: Vec, radii: Vec, count: number): Shape[] =>
   several(count, (i) => {
     const y = 0.8 - (1.5 * (i + 0.5)) / count;
     const out = [sqrt(1 - y * y) * sin(i * 2.4 + at[1] * 9), y, sqrt(1 - y * y) * cos(i * 2.4 + at[1] * 9)];
-    return chip(plus(at, out.map((v, k) => v * radii[k] * 0.86)), times([1, 1.25, 1], min(...radii) * (0.32 + 0.1 * stray(i))));
+    return chip(
+      plus(
+        at,
+        out.map((v, k) => v * radii[k] * 0.86),
+      ),
+      times([1, 1.25, 1], min(...radii) * (0.32 + 0.1 * stray(i))),
+    );
   });
 
 export function crystal(from: Vec, to: Vec, radius: number): Shape {
@@ -50,7 +93,10 @@ export const zigzag = (from: Vec, to: Vec, radius: number, wander: number, kinks
   tube(
     several(kinks + 1, (i) => {
       const aside = i && i < kinks ? wander * (i % 2 ? 1 : -1) * (1 + 0.4 * stray(i + from[1] * 9)) : 0;
-      return [...plus(between(from, to, i / kinks), [aside, aside * 0.3, aside * 0.3]), radius * (1 - (0.8 * i) / kinks)];
+      return [
+        ...plus(between(from, to, i / kinks), [aside, aside * 0.3, aside * 0.3]),
+        radius * (1 - (0.8 * i) / kinks),
+      ];
     }),
     4,
     kinks,

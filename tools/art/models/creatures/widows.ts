@@ -34,24 +34,47 @@ function hourglass(globe: Vec, radius: number, toward: Vec) {
   return drape(point, [0, 1], [0, 1], 3, 6, 0.012);
 }
 
-function widow({ spider, globe, radius, stout, eyes, shell }: Widow, more: (abdomen: Field) => Part[] = () => []): Figure {
-  const abdomen = melt(0.06, ball(globe, radius), limb([0, 0.42, 0], globe, 0.05), limb(globe, plus(globe, [0, -radius * 0.6, -radius]), radius * 0.5, 0.02));
+function widow(
+  { spider, globe, radius, stout, eyes, shell }: Widow,
+  more: (abdomen: Field) => Part[] = () => [],
+): Figure {
+  const abdomen = melt(
+    0.06,
+    ball(globe, radius),
+    limb([0, 0.42, 0], globe, 0.05),
+    limb(globe, plus(globe, [0, -radius * 0.6, -radius]), radius * 0.5, 0.02),
+  );
   const head = melt(0.04, ball([0, 0.42, 0.33], [0.115, 0.1, 0.125]), ball([0, 0.39, 0.13], [0.15, 0.105, 0.18]));
   const eye = (x: number, y: number, size: number) => bead(onSkin(head, [0, 0.42, 0.34], [x, y, 1]).at, size * eyes, 6);
   const gloss = { tone: ({ normal }: { normal: Vec }) => 0.2 + 0.55 * smoothstep(0.55, 1, normal[1]) };
   const parts = [
     solid('shell', 'belly', 800, abdomen, { cell: 0.02, ...gloss }),
     ...on('mark', 'belly', hourglass(globe, radius, [0, 0.75, 0.66]), hourglass(globe, radius, [0, 0.45, -0.9])),
-    solid('shell', (_x, _y, z) => ({ head: smoothstep(0.2, 0.3, z), body: smoothstep(0.3, 0.2, z) }), 360, head, { cell: 0.012, ...gloss }),
+    solid('shell', (_x, _y, z) => ({ head: smoothstep(0.2, 0.3, z), body: smoothstep(0.3, 0.2, z) }), 360, head, {
+      cell: 0.012,
+      ...gloss,
+    }),
     ...onBoth('ember', 'head', eye(0.36, 0.25, 0.03), eye(1.15, 0.6, 0.019), eye(0.3, 1.1, 0.016)),
     ...onBoth('shell', 'fang.l', bead([0.052, 0.34, 0.45], [0.04, 0.058, 0.044])),
     ...onBoth('bone', 'fang.l', horn(0.022, [0.056, 0.31, 0.47], [0.064, 0.2, 0.53], [0.02, 0.1, 0.5])),
     ...spider.legs.flatMap(({ a, b, hip, knee, foot }) => {
       const ankle = plus(between(knee, foot, 0.5), [(foot[0] - hip[0]) * 0.1, 0.04, (foot[2] - hip[2]) * 0.1]);
       return [
-        shaped('shell', a, () => rod(hip, knee, 0.034 * stout, 0.024 * stout, 6), { tone: ({ along }) => 0.2 + 0.4 * along }),
+        shaped('shell', a, () => rod(hip, knee, 0.034 * stout, 0.024 * stout, 6), {
+          tone: ({ along }) => 0.2 + 0.4 * along,
+        }),
         ...on('mark', b, bead(knee, 0.038 * stout, 6), spike(knee, plus(knee, [0, 0.11 * stout, 0]), 0.02 * stout)),
-        shaped('shell', b, () => joinShapes(rod(knee, ankle, 0.028 * stout, 0.02 * stout, 6), bead(ankle, 0.027 * stout, 5), rod(ankle, foot, 0.021 * stout, 0.004)), { tone: () => 0.35 }),
+        shaped(
+          'shell',
+          b,
+          () =>
+            joinShapes(
+              rod(knee, ankle, 0.028 * stout, 0.02 * stout, 6),
+              bead(ankle, 0.027 * stout, 5),
+              rod(ankle, foot, 0.021 * stout, 0.004),
+            ),
+          { tone: () => 0.35 },
+        ),
       ];
     }),
     ...more(abdomen),
@@ -71,7 +94,14 @@ export const mireWidow = () =>
 
 /** Still pale, and mostly eyes. */
 export const widowHatchling = () =>
-  widow({ spider: spiderOf(0.6, 0.3), globe: [0, 0.54, -0.16], radius: 0.19, stout: 1.15, eyes: 1.6, shell: [0x5a4868, 0x9884ac, 0xd8c8e0] });
+  widow({
+    spider: spiderOf(0.6, 0.3),
+    globe: [0, 0.54, -0.16],
+    radius: 0.19,
+    stout: 1.15,
+    eyes: 1.6,
+    shell: [0x5a4868, 0x9884ac, 0xd8c8e0],
+  });
 
 /** She carries her next brood on her back, lashed on with silk, behind a crown of thorns. */
 export function broodmother(): Figure {
@@ -83,7 +113,8 @@ export function broodmother(): Figure {
       const { at, out } = onSkin(abdomen, globe, [sin(round) * off, 1, cos(round) * off * 0.8 - 0.25]);
       return bead(plus(at, times(out, i < 4 ? 0.15 : 0.05)), times([1, 1.2, 1], 0.115 + 0.02 * stray(i)), 8);
     });
-    const lashing = (z: number) => cord(0.012, ...several(7, (i) => plus(globe, [0.5 * sin((i - 3) * 0.7), 0.1 + 0.56 * cos((i - 3) * 0.7), z])));
+    const lashing = (z: number) =>
+      cord(0.012, ...several(7, (i) => plus(globe, [0.5 * sin((i - 3) * 0.7), 0.1 + 0.56 * cos((i - 3) * 0.7), z])));
     const thorn = (i: number) => {
       const out = [sin((i * PI) / 7), cos((i * PI) / 7), -0.35];
       return spike(plus([0, 0.42, 0.3], times(out, 0.08)), plus([0, 0.42, 0.3], times(out, 0.36 - i * 0.04)), 0.03);

@@ -1,6 +1,7 @@
 // What makes a body a mount: a joint for the rider, and the clips of one who only ever carries.
-import { type MountDef, mountDefOf } from '../../../../src/game/content/riding/mountDefs';
+
 import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../../../src/game/content/models/strides';
+import { type MountDef, mountDefOf } from '../../../../src/game/content/riding/mountDefs';
 import type { Beast } from '../creatures/quadruped';
 import { type BeastGait, GALLOP, gallop, idle, type Stand, standing, tail, trot } from '../creatures/quadrupedClips';
 import { beastColors } from '../creatures/wolf';
@@ -25,7 +26,14 @@ const rising = curve([0, 0.5], [0.2, 1], [0.5, 0.3], [1, -1]);
 const stretched = curve([0, 0.2], [0.25, 1], [1, 1]);
 
 /** `back` is the joint that the saddle is tied to. */
-export function mountFigure(rig: Rig, back: string, seat: Vec, parts: Part[], colors: Palette, motions: MountMotions): Figure {
+export function mountFigure(
+  rig: Rig,
+  back: string,
+  seat: Vec,
+  parts: Part[],
+  colors: Palette,
+  motions: MountMotions,
+): Figure {
   const { walk, run, leap } = motions;
   return {
     pieces: sculpt(parts, rig),

@@ -20,11 +20,16 @@ const CRUPPER: Cloth = { from: -0.78, to: -0.28, middle: 1.12, hang: 0.24, lift:
 export function valorsteed(): Figure {
   const seat = seatOf('valorsteed', 0.02);
   const breast = melt(0.08, horseTrunk, horseNeck);
-  const [collarAt, collarAxis] = [[0, 1.3, 0.56], [0, 0.72, 0.7]];
+  const [collarAt, collarAxis] = [
+    [0, 1.3, 0.56],
+    [0, 0.72, 0.7],
+  ];
   const rump = ['hips', 'spine'];
   const cloth = { pair: true, softness: 0.06 };
   const chanfron = form(thicker(horseSkull, 0.016), keep(0.01, ball([0, 1.87, 1.25], [0.085, 0.24, 0.2])));
-  const plume = several(5, (i) => blade([0, 2, 1.02], [0, 2.255 - 0.012 * i * i, 1.03 - 0.075 * i], 0.045, [1, 0, 0], 0, 4));
+  const plume = several(5, (i) =>
+    blade([0, 2, 1.02], [0, 2.255 - 0.012 * i * i, 1.03 - 0.075 * i], 0.045, [1, 0, 0], 0, 4),
+  );
   const parts = [
     ...horseParts(false),
     shaped('barding', BACK, () => thrownOver(horseTrunk, BLANKET, [0, 0.9]), cloth),
@@ -32,7 +37,9 @@ export function valorsteed(): Figure {
     shaped('barding', rump, () => thrownOver(horseBody, CRUPPER, [0, 0.9]), cloth),
     shaped('gold', rump, () => thrownOver(horseBody, CRUPPER, [0.9, 1]), cloth),
     ...onBoth('gold', rump, placed(plate(starOutline(4, 0.11, 0.04), 0.012), [0.38, 1.13, -0.52])),
-    shaped('barding', ['chest', 'neck'], () => strapRound(breast, collarAt, collarAxis, 0.16, 0.03, 16), { softness: 0.04 }),
+    shaped('barding', ['chest', 'neck'], () => strapRound(breast, collarAt, collarAxis, 0.16, 0.03, 16), {
+      softness: 0.04,
+    }),
     ...on('gold', ['chest', 'neck'], placed(plate(starOutline(4, 0.1, 0.04), 0.014), [0, 1.1, 0.81], turn(15, 90))),
     solid('steel', 'head', 140, chanfron, { cell: 0.01 }),
     ...on(
@@ -41,7 +48,12 @@ export function valorsteed(): Figure {
       strapRound(horseSkull, [0, 1.66, 1.25], [0, -0.66, 0.75], 0.035),
       strapRound(horseSkull, [0, 1.84, 1.0], [0, -0.2, 1], 0.035),
     ),
-    shaped('gold', 'head', () => joinShapes(bead([0.085, 1.58, 1.25], [0.012, 0.03, 0.03]), bead([0.11, 1.9, 1.01], 0.022)), { pair: true }),
+    shaped(
+      'gold',
+      'head',
+      () => joinShapes(bead([0.085, 1.58, 1.25], [0.012, 0.03, 0.03]), bead([0.11, 1.9, 1.01], 0.022)),
+      { pair: true },
+    ),
     shaped('barding', 'head', () => strands(plume, HAIR), { tone: ({ along }) => along, shade: lockShade }),
     ...saddle(seat, 'spine'),
     ...stirrups(seat, 'spine'),

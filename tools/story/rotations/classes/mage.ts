@@ -33,7 +33,7 @@ const before = ['frost_armor', 'arcane_intellect'];
 const opening = [
   interrupt('counterspell'),
   use('frost_nova', attacked, foeWithin(5)),
-  use('evocation', resourceBelow(0.2), not(attacked)),
+  use('evocation', resourceBelow(0.25), not(attacked)),
 ];
 const greatMoments = [onSelf('rune_of_power', lasting, inGroup)];
 const talents = (row17: string, row20: string) => [
@@ -64,7 +64,7 @@ export const mage: Record<string, Rotation> = {
       // It needs no turn of its own, and is kept for the second of two critical strikes.
       use('fire_blast', not(hotStreak), either(has('heating_up'), has('combustion'), alone)),
       use('meteor', lasting),
-      use('flamestrike', crowd(3), resourceFrom(0.2)),
+      use('flamestrike', crowd(5), resourceFrom(0.5)),
       'scorch',
       'fireball',
     ],
@@ -108,7 +108,8 @@ export const mage: Record<string, Rotation> = {
       use('perfect_moment', mayStrike),
       use('arcane_missiles', has('arcane_surge', 4), mayStrike),
       use('fireball', alone),
-      use('arcane_surge', lacks('arcane_surge', 4), either(echoing, mayStrike)),
+      use('arcane_surge', mayStrike),
+      use('arcane_surge', echoing, lacks('arcane_surge')),
     ],
   },
 };

@@ -104,6 +104,7 @@ export const rogue: Record<string, Rotation> = {
       use('ambush', has('gloam', 3), lacks('rogue_shadow_veil')),
       use('garrote', has('gloam', 3), lacks('rogue_shadow_veil')),
       use('ghostly_strike', attacked),
+      use('veilstrike', lasting),
       keepUp('hemorrhage'),
       use('backstab', hasDagger, either(behind, has('rogue_veiled_edge'))),
       use('hemorrhage', not(stabs)),

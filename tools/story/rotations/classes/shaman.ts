@@ -15,7 +15,7 @@ import {
   resourceBelow,
   resourceFrom,
 } from '../conditions';
-import { cover, harvest, heal, interrupt, REACH, type Rotation, spread, use, wear } from '../rotation';
+import { cover, harvest, heal, interrupt, keepUp, REACH, type Rotation, spread, use, wear } from '../rotation';
 
 const opening = [interrupt('earth_shock'), heal('healing_wave', 0.4, alone)];
 const unspecialised = wear('rockbiter_weapon', ({ world }) => world.talentSpec === null);
@@ -42,15 +42,15 @@ export const shaman: Record<string, Rotation> = {
       use('earth_shock', either(fullThunder, not(lasting), not(knows('flame_shock')))),
       use('unleash_weapon', lacks('shaman_thunder_charges', 4)),
       // The Jolts share their wait: this one must not stand in the way of the Thunder.
-      spread('flame_shock', lacks('shaman_thunder_charges', 3)),
-      use('chain_lightning', crowd(2)),
+      keepUp('flame_shock', lasting, lacks('shaman_thunder_charges', 3)),
+      use('chain_lightning', crowd(2), resourceFrom(0.75)),
       'lightning_bolt',
     ],
   },
   enhancement: {
     talents: talents(
       'sha_r8_warded_elements',
-      'sha_r14_imbue_mastery',
+      'sha_r14_flow_state',
       'sha_r17_primal_exaltation',
       'sha_r20_living_weapon',
     ),

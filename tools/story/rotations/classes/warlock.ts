@@ -19,11 +19,15 @@ import {
 import { call, interrupt, keepUp, onSelf, REACH, type Rotation, spread, use, wear } from '../rotation';
 
 const commands =
-  (templateId: string): Condition =>
+  (templateId: string, count = 1): Condition =>
   ({ world, me }) =>
-    me.summonedIds.some((id) => world.entities.get(id)?.templateId === templateId);
+    me.summonedIds.filter((id) => world.entities.get(id)?.templateId === templateId).length >= count;
 const hasArmy: Condition = ({ me }) => me.summonedIds.filter((id) => id !== me.petId).length >= 2;
-const hasMinion: Condition = ({ world, me }) => me.summonedIds.some((id) => world.entities.get(id)?.dead === false);
+/** At a Reaping Command the Graveguard taunts, whatever his switch says. */
+const mayReap: Condition = ({ me, pet }) =>
+  pet?.templateId === 'graveguard' && !pet.dead
+    ? pet.petAutoTaunt === true
+    : me.summonedIds.some((id) => id !== me.petId);
 const watched = foeHas('evil_eye');
 
 /** Alone he wants the demon that holds his enemies, as soon as he can call it. */
@@ -76,22 +80,22 @@ export const warlock: Record<string, Rotation> = {
     reach: REACH.near,
     before: [
       'demon_skin',
-      onSelf('raise_graveguard', not(commands('graveguard'))),
-      call('raise_graveguard'),
-      call('summon_imp', not(knows('raise_graveguard'))),
+      onSelf('raise_graveguard', alone, not(commands('graveguard'))),
+      call('raise_graveguard', alone),
+      call('summon_imp', either(inGroup, not(knows('raise_graveguard')))),
     ],
     priorities: [
       ...opening,
       wear('bone_armor', cornered),
       keepUp('corruption', lasting),
       use('raise_gravewing', lasting),
-      use('raise_bone_mage', lasting),
-      use('raise_skeletal_warrior', lasting),
+      use('raise_bone_mage', lasting, not(commands('necromancy_bone_mage', 2))),
+      use('raise_skeletal_warrior', lasting, not(commands('necromancy_skeletal_warrior', 3))),
       use('army_of_the_dead', lasting, hasArmy),
       use('metamorphosis', lasting, hasArmy),
       use('unholy_command', lasting, hasArmy),
       keepUp('ossuary_mark', lasting, inGroup),
-      use('reaping_command', hasMinion),
+      use('reaping_command', mayReap),
       use('corpse_explosion', crowd(4), hasArmy),
       use('soul_lance', either(has('soul_fragments', 3), not(ready('raise_gravewing')), not(lasting))),
       'soul_harvest',

@@ -85,7 +85,7 @@ export const druidAbilities = abilityTable('druid', {
       learnLevel: 4,
       school: 'physical',
       cost: 15,
-      threat: { flat: 20, mult: 1.3 },
+      threat: { flat: 20, mult: 3.5 },
       requiresForm: 'bear',
       actionReplacement: { abilityId: 'marrowbreak', auraKind: 'enrage', actorAuraKind: 'form_bear' },
       effects: [{ type: 'weaponStrike', bonus: 9, weaponMult: 1.1 }],
@@ -201,7 +201,7 @@ export const druidAbilities = abilityTable('druid', {
       effects: [{ type: 'directDamage', min: 34, max: 41 }],
       ranks: [
         { level: 13, cost: 60, effects: [{ min: 58, max: 69 }] },
-        { level: 19, cost: 82, effects: [{ min: 86, max: 102 }] },
+        { level: 19, cost: 64, effects: [{ min: 86, max: 102 }] },
       ],
     },
     cat_form: {
@@ -269,7 +269,7 @@ export const druidAbilities = abilityTable('druid', {
       effects: [{ type: 'directDamage', min: 24, max: 29 }],
       ranks: [
         { level: 14, cost: 55, effects: [{ min: 42, max: 50 }] },
-        { level: 20, cost: 76, effects: [{ min: 62, max: 74 }] },
+        { level: 20, cost: 60, effects: [{ min: 62, max: 74 }] },
       ],
     },
     regrowth: {
@@ -505,7 +505,7 @@ export const druidAbilities = abilityTable('druid', {
       learnLevel: 6,
       school: 'physical',
       cost: 15,
-      threat: { flat: 40, mult: 1.5 },
+      threat: { flat: 40, mult: 3.5 },
       requiresForm: 'bear',
       effects: [
         { type: 'weaponStrike', bonus: 16, weaponMult: 1.3 },

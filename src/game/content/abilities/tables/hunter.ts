@@ -25,7 +25,7 @@ export const hunterAbilities = abilityTable('hunter', {
       effects: [{ type: 'buffTarget', kind: 'buff_ap', value: 10, duration: 1800, party: true }],
       ranks: [
         { level: 13, cost: 25, effects: [{ value: 22 }] },
-        { level: 19, cost: 30, effects: [{ value: 36 }] },
+        { level: 19, cost: 30, effects: [{ value: 26 }] },
       ],
     },
     aspect_of_the_hawk: {
@@ -101,7 +101,7 @@ export const hunterAbilities = abilityTable('hunter', {
     pack_command: {
       name: 'Pack Command',
       description:
-        'Your beast strikes the target for {min} to {max} damage. A hit restores {focus} focus and builds Pack Ferocity; at 3 this becomes Unleash Beast.',
+        'Your beast strikes the target for $d damage. A hit restores {focus} focus and builds Pack Ferocity, each stack of which makes your beast hit 10% harder; at 3 this becomes Unleash Beast.',
       learnLevel: 5,
       specs: ['beast_mastery'],
       cooldown: 4,
@@ -234,7 +234,7 @@ export const hunterAbilities = abilityTable('hunter', {
       cooldown: 90,
       offGcd: true,
       effects: [
-        { type: 'petBuff', kind: 'buff_dmg_done', value: 0.3, duration: 12 },
+        { type: 'petBuff', kind: 'buff_dmg_done', value: 0.2, duration: 12 },
         { type: 'selfBuff', kind: 'buff_dmg_done', value: 0.1, duration: 12 },
       ],
     },
@@ -258,7 +258,7 @@ export const hunterAbilities = abilityTable('hunter', {
       cost: 25,
       cooldown: 5,
       effects: [{ type: 'weaponStrike', bonus: 18 }],
-      ranks: [{ level: 16, effects: [{ bonus: 32 }] }],
+      ranks: [{ level: 16, effects: [{ bonus: 48 }] }],
     },
     volley: {
       name: 'Volley',
@@ -306,7 +306,7 @@ export const hunterAbilities = abilityTable('hunter', {
       minRange: 8,
       projectileFx: 'heavyBolt',
       scalesWith: 'ranged',
-      effects: [{ type: 'directDamage', min: 92, max: 110 }],
+      effects: [{ type: 'directDamage', min: 120, max: 142 }],
     },
     shrapnel_charge: {
       name: 'Shrapnel Charge',
@@ -381,7 +381,7 @@ export const hunterAbilities = abilityTable('hunter', {
     unleash_beast: {
       name: 'Unleash Beast',
       description:
-        'Spends Pack Ferocity: your beast strikes for {primaryMin} to {primaryMax}, claps enemies within {radius} yards for {clapMin} to {clapMax} and falls into a frenzy for {frenzyDuration} sec: it hits 25% harder and 35% faster, and Fell Shot also strikes 2 enemies beside its target.',
+        'Spends Pack Ferocity: your beast strikes for $d, claps enemies within {radius} yards for {secondAmount} ({secondaryClapMult~} more for all but its target) and falls into a frenzy for {frenzyDuration} sec: it hits 25% harder and 35% faster, and Fell Shot also strikes 2 enemies beside its target.',
       learnLevel: 5,
       specs: ['beast_mastery'],
       range: 35,

@@ -194,9 +194,9 @@ export const mageAbilities = abilityTable('mage', {
       targetType: 'friendly',
       effects: [{ type: 'heal', min: 50, max: 60 }],
       ranks: [
-        { level: 12, cost: 64, effects: [{ min: 94, max: 112 }] },
-        { level: 18, cost: 90, effects: [{ min: 140, max: 166 }] },
-        { level: 20, cost: 110, effects: [{ min: 196, max: 232 }] },
+        { level: 12, cost: 64, effects: [{ min: 120, max: 142 }] },
+        { level: 18, cost: 90, effects: [{ min: 210, max: 248 }] },
+        { level: 20, cost: 90, effects: [{ min: 300, max: 354 }] },
       ],
     },
     fire_blast: {
@@ -526,8 +526,8 @@ export const mageAbilities = abilityTable('mage', {
       cooldown: 180,
       effects: [{ type: 'gainResource', amount: 60 }],
       ranks: [
-        { level: 16, effects: [{ amount: 90 }] },
-        { level: 20, effects: [{ amount: 120 }] },
+        { level: 16, effects: [{ amount: 180 }] },
+        { level: 20, effects: [{ amount: 360 }] },
       ],
     },
     temporal_cascade: {
@@ -715,7 +715,7 @@ export const mageAbilities = abilityTable('mage', {
       learnLevel: 16,
       specs: ['fire'],
       school: 'fire',
-      cost: 110,
+      cost: 80,
       castTime: 2,
       cooldown: 45,
       range: 30,

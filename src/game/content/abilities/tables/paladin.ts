@@ -135,7 +135,7 @@ export const paladinAbilities = abilityTable('paladin', {
       cost: 30,
       cooldown: 120,
       offGcd: true,
-      effects: [{ type: 'selfAbsorbPctMax', pct: 0.3, duration: 8 }],
+      effects: [{ type: 'selfAbsorbPctMax', pct: 0.2, duration: 8 }],
     },
     sacred_challenge: {
       name: 'Sacred Goad',
@@ -212,7 +212,7 @@ export const paladinAbilities = abilityTable('paladin', {
       effects: [{ type: 'weaponStrike', bonus: 26, weaponMult: 1.2 }],
       ranks: [
         { level: 13, cost: 28, effects: [{ bonus: 44 }] },
-        { level: 17, cost: 36, effects: [{ bonus: 62 }] },
+        { level: 17, cost: 36, effects: [{ bonus: 52 }] },
       ],
     },
     solar_invocation: {
@@ -323,14 +323,14 @@ export const paladinAbilities = abilityTable('paladin', {
       specs: ['retribution'],
       cost: 40,
       cooldown: 8,
-      effects: [{ type: 'aoeDamage', min: 64, max: 76, radius: 8, softCap: 5 }],
+      effects: [{ type: 'aoeDamage', min: 52, max: 62, radius: 8, softCap: 5 }],
     },
     dawns_embrace: {
       name: "Dawn's Embrace",
       description: 'A great prayer that heals an ally for $d.',
       learnLevel: 13,
       specs: ['holy'],
-      cost: 95,
+      cost: 115,
       castTime: 2.5,
       range: 30,
       targetType: 'friendly',
@@ -378,7 +378,7 @@ export const paladinAbilities = abilityTable('paladin', {
       description: 'Heals your group within {radius} yards for $d.',
       learnLevel: 14,
       specs: ['holy'],
-      cost: 130,
+      cost: 160,
       castTime: 2.5,
       cooldown: 8,
       effects: [{ type: 'aoeHeal', min: 105, max: 126, radius: 30 }],
@@ -444,7 +444,7 @@ export const paladinAbilities = abilityTable('paladin', {
     aegis_first_dawn: {
       name: 'Aegis of the First Dawn',
       description:
-        'Holds a dome of {radius} yards for {duration} sec. Allies inside take {damageReduction%} less damage and heal {tickMin} to {tickMax} each sec. Held to the end, it heals {finalMin} to {finalMax} more and speeds them by {speedMult~} for {speedDuration} sec.',
+        'Holds a dome of {radius} yards for {duration} sec. Allies inside take {damageReduction%} less damage and heal {tickMin} to {tickMax} each sec. Held to the end, it heals $d more and speeds them by {speedMult~} for {speedDuration} sec.',
       learnLevel: 18,
       specs: ['holy'],
       cost: 150,

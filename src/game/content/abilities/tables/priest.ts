@@ -111,7 +111,7 @@ export const priestAbilities = abilityTable('priest', {
       effects: [{ type: 'directDamage', min: 30, max: 36 }],
       ranks: [
         { level: 14, cost: 58, effects: [{ min: 60, max: 71 }] },
-        { level: 20, cost: 80, effects: [{ min: 88, max: 104 }] },
+        { level: 20, cost: 80, effects: [{ min: 136, max: 160 }] },
       ],
     },
     power_word_shield: {
@@ -191,7 +191,7 @@ export const priestAbilities = abilityTable('priest', {
     summon_tithefiend: {
       name: 'Call Tithefiend',
       description:
-        'Spends all Gloomtithe to call a Tithefiend for 6 to 15 sec. It strikes every 2 sec for 20 to 24 Shadow damage, and harder for each further stack.',
+        'Spends all Gloomtithe to call a Tithefiend for 6 to 15 sec. It strikes every 2 sec for 20 to 24 Shadow damage and 15% of your spell power, and harder for each further stack.',
       learnLevel: 10,
       specs: ['shadow'],
       school: 'shadow',
@@ -207,7 +207,7 @@ export const priestAbilities = abilityTable('priest', {
       specs: ['shadow'],
       school: 'shadow',
       cost: 40,
-      effects: [{ type: 'selfBuff', kind: 'form_shadow', value: 0.15, duration: 0, value2: 0.1, permanent: true }],
+      effects: [{ type: 'selfBuff', kind: 'form_shadow', value: 0.4, duration: 0, value2: 0.1, permanent: true }],
     },
     power_infusion: {
       name: 'Kindled Spirit',

@@ -72,7 +72,7 @@ export const shamanAbilities = abilityTable('shaman', {
       ],
       ranks: [
         { level: 10, cost: 45, effects: [{ min: 36, max: 42 }] },
-        { level: 16, cost: 62, effects: [{ min: 56, max: 66 }] },
+        { level: 16, cost: 52, effects: [{ min: 56, max: 66 }] },
       ],
     },
     thunder_reservoir: {
@@ -128,7 +128,7 @@ export const shamanAbilities = abilityTable('shaman', {
       effects: [{ type: 'weaponStrike', bonus: 12, weaponMult: 1.1 }],
       ranks: [
         { level: 11, cost: 35, effects: [{ bonus: 22 }] },
-        { level: 17, cost: 45, effects: [{ bonus: 34 }] },
+        { level: 17, cost: 35, effects: [{ bonus: 34 }] },
       ],
     },
     lifespring_weapon: {
@@ -170,7 +170,7 @@ export const shamanAbilities = abilityTable('shaman', {
       ],
       ranks: [
         { level: 12, cost: 46, effects: [{ min: 20, max: 24 }, { total: 52 }] },
-        { level: 18, cost: 64, effects: [{ min: 30, max: 36 }, { total: 84 }] },
+        { level: 18, cost: 48, effects: [{ min: 30, max: 36 }, { total: 84 }] },
       ],
     },
     ghost_wolf: {

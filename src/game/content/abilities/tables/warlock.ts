@@ -14,7 +14,7 @@ export const warlockAbilities = abilityTable('warlock', {
       ranks: [
         { level: 8, cost: 36, castTime: 2.2, effects: [{ min: 27, max: 33 }] },
         { level: 14, cost: 52, castTime: 2.5, effects: [{ min: 46, max: 55 }] },
-        { level: 20, cost: 72, effects: [{ min: 68, max: 82 }] },
+        { level: 20, cost: 72, effects: [{ min: 90, max: 108 }] },
       ],
     },
     demon_skin: {
@@ -56,7 +56,7 @@ export const warlockAbilities = abilityTable('warlock', {
       ranks: [
         { level: 8, cost: 38, effects: [{ min: 13, max: 16 }, { total: 45 }] },
         { level: 14, cost: 54, effects: [{ min: 20, max: 24 }, { total: 75 }] },
-        { level: 20, cost: 74, effects: [{ min: 30, max: 36 }, { total: 110 }] },
+        { level: 20, cost: 74, effects: [{ min: 30, max: 36 }, { total: 170 }] },
       ],
     },
     corruption: {
@@ -214,7 +214,7 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     sentence: {
       name: 'Sentence',
-      description: 'Pronounces judgment. Needs 20 Condemnation; more makes it deadlier.',
+      description: 'Spends all Condemnation on a judgment: $d Shadow damage at the least, 20, and {secondAmount} at 100. Each Fate Thread adds 10%. From 50 it heals you for 20% of the damage; from 80 enemies within 8 yards take 30% of it.',
       learnLevel: 7,
       specs: ['affliction'],
       cost: 40,
@@ -515,7 +515,7 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     possess_evil_eye: {
       name: 'Possess the Evil Eye',
-      description: 'Your eye gazes twice as fast for {duration} sec and strengthens your Sentence.',
+      description: 'For {duration} sec your eye gazes twice as fast and your Sentence hits 20% harder, then once more for 30% of the damage.',
       learnLevel: 16,
       specs: ['affliction'],
       cost: 60,

@@ -127,7 +127,7 @@ export const warriorAbilities = abilityTable('warrior', {
       ],
       ranks: [
         { level: 11, effects: [{ bonus: 24 }] },
-        { level: 17, effects: [{ bonus: 36 }] },
+        { level: 17, effects: [{ bonus: 56 }] },
       ],
     },
     enrage_passive: {
@@ -176,7 +176,7 @@ export const warriorAbilities = abilityTable('warrior', {
       ],
       ranks: [
         { level: 11, effects: [{ bonus: 18 }] },
-        { level: 17, effects: [{ bonus: 28 }] },
+        { level: 17, effects: [{ bonus: 56 }] },
       ],
     },
     thunder_clap: {
@@ -216,14 +216,14 @@ export const warriorAbilities = abilityTable('warrior', {
       cooldown: 7,
       requiresTarget: true,
       requiresShield: true,
-      threat: { flat: 60, mult: 2 },
+      threat: { flat: 60, mult: 3 },
       effects: [
         { type: 'directDamage', min: 20, max: 25 },
         { type: 'gainResource', amount: 12 },
       ],
       ranks: [
-        { level: 11, effects: [{ min: 36, max: 43 }] },
-        { level: 17, effects: [{ min: 56, max: 66 }] },
+        { level: 11, effects: [{ min: 56, max: 66 }] },
+        { level: 17, effects: [{ min: 110, max: 130 }] },
       ],
     },
     defensive_stance: {

@@ -10,8 +10,8 @@ export const druidTalents = talentTable('druid', {
       signature: 'moonkin_form',
       mastery: {
         name: 'Moonrise',
-        description: 'You cast up to {spellHastePct%} faster.',
-        effect: { global: { spellHastePct: 0.15 } },
+        description: 'You cast up to {spellHastePct%} faster, and your spells hit up to {spellDmgPct%} harder.',
+        effect: { global: { spellHastePct: 0.15, spellDmgPct: 0.5 } },
       },
       bonus: {
         stats: { int: 3 },
@@ -33,7 +33,7 @@ export const druidTalents = talentTable('druid', {
       mastery: {
         name: 'Old Hide',
         description: 'You gain up to {maxHpPct%} health, and your claws hit up to {meleeDmgPct%} harder.',
-        effect: { stats: { maxHpPct: 0.12 }, global: { meleeDmgPct: 0.1 } },
+        effect: { stats: { maxHpPct: 0.5 }, global: { meleeDmgPct: 0.1 } },
       },
       bonus: {
         stats: { armorPct: 0.23, staPct: 0.25 },
@@ -54,7 +54,7 @@ export const druidTalents = talentTable('druid', {
       mastery: {
         name: 'Green Thumb',
         description: 'Your healing over time is up to {hotHealPct%} stronger.',
-        effect: { global: { hotHealPct: 0.25 } },
+        effect: { global: { hotHealPct: 0.65 } },
       },
       bonus: {
         stats: { int: 3, spi: 3 },
@@ -168,7 +168,7 @@ export const druidTalents = talentTable('druid', {
         id: 'dru_r14_highmoon_tithe',
         name: 'Highmoon Tithe',
         description:
-          'Moonlash and Sunlance give back 3% of your mana; without Moontide, every third Briarbolt or Moonsear gives {amount}.',
+          'Moonlash and Sunlance give back 6% of your mana; without Moontide, every third Briarbolt or Moonsear gives {amount}.',
         shapes: ['moonlash', 'sunlance'],
         effect: {
           ability: [{ ability: 'moonlash' }],

@@ -11,7 +11,7 @@ export const hunterTalents = talentTable('hunter', {
       mastery: {
         name: 'Shared Blood',
         description: 'Your companion hits up to {petDmgPct%} harder and takes up to {petDmgSharePct%} of your wounds.',
-        effect: { global: { petDmgPct: 0.25, petDmgSharePct: 0.15 } },
+        effect: { global: { petDmgPct: 0.1, petDmgSharePct: 0.15 } },
       },
       bonus: { stats: { ap: 24, armorPct: 0.08 }, ability: [{ ability: 'aspect_of_the_hawk', buffPct: 0.4 }] },
     },
@@ -24,7 +24,7 @@ export const hunterTalents = talentTable('hunter', {
       mastery: {
         name: 'Cold Eye',
         description: 'Your critical strikes add up to {critDmgPhysPct%} of the blow.',
-        effect: { global: { critDmgPhysPct: 0.4 } },
+        effect: { global: { critDmgPhysPct: 0.8 } },
       },
       bonus: {
         stats: { crit: 0.03, agi: 6 },
@@ -45,7 +45,7 @@ export const hunterTalents = talentTable('hunter', {
       mastery: {
         name: 'Bloodscent',
         description: 'Your blades swing up to {meleeHastePct%} faster.',
-        effect: { global: { meleeHastePct: 0.15 } },
+        effect: { global: { meleeHastePct: 0.5 } },
       },
       bonus: { stats: { agi: 3, crit: 0.03, dodge: 0.12, apPct: 0.15 }, global: { meleeDmgPct: 0.3 } },
     },

@@ -11,8 +11,9 @@ export const mageTalents = talentTable('mage', {
       signature: 'pyroblast',
       mastery: {
         name: 'Wildfire',
-        description: 'Your critical fire spells burn their target for up to {ignitionPct%} more of the damage.',
-        effect: { global: { ignitionPct: 0.2 } },
+        description:
+          'You gain up to {crit%} critical strike chance, and your critical fire spells burn their target for up to {ignitionPct%} more of the damage.',
+        effect: { stats: { crit: 0.25 }, global: { ignitionPct: 0.3 } },
       },
     },
     {
@@ -24,8 +25,9 @@ export const mageTalents = talentTable('mage', {
       signature: 'ice_lance',
       mastery: {
         name: 'Hard Winter',
-        description: 'You gain up to {critVsRooted%} critical strike chance against rooted and frozen enemies.',
-        effect: { global: { critVsRooted: 0.25 } },
+        description:
+          'You gain up to {spellDmgPct%} spell damage, and up to {critVsRooted%} critical strike chance against rooted and frozen enemies.',
+        effect: { global: { spellDmgPct: 0.55, critVsRooted: 0.25 } },
       },
     },
     {
@@ -38,7 +40,7 @@ export const mageTalents = talentTable('mage', {
       mastery: {
         name: 'Deep Well',
         description: 'You have up to {manaPct%} more mana and regain it up to {manaRegenPct%} faster.',
-        effect: { global: { manaPct: 0.2, manaRegenPct: 0.2 } },
+        effect: { global: { manaPct: 0.6, manaRegenPct: 0.2 } },
       },
     },
   ],

@@ -11,7 +11,7 @@ export const paladinTalents = talentTable('paladin', {
       mastery: {
         name: 'Gentle Dawn',
         description: 'You heal up to {healPct%} more, and your critical heals add up to {critDmgHealPct%} of the heal.',
-        effect: { global: { healPct: 0.12, critDmgHealPct: 0.3 } },
+        effect: { global: { healPct: 0.05, critDmgHealPct: 0.3 } },
       },
     },
     {
@@ -23,7 +23,7 @@ export const paladinTalents = talentTable('paladin', {
       mastery: {
         name: 'Bulwark of Oaths',
         description: 'You gain up to {armorPct%} armor, {maxHpPct%} health and {threatPct%} threat.',
-        effect: { stats: { armorPct: 0.2, maxHpPct: 0.1 }, global: { threatPct: 0.2 } },
+        effect: { stats: { armorPct: 0.1, maxHpPct: 0.1 }, global: { threatPct: 0.2 } },
       },
     },
     {
@@ -37,9 +37,9 @@ export const paladinTalents = talentTable('paladin', {
         description: 'Final Edict, Dawnfall and Hammer of Wrath gain up to {critPct%} critical strike chance.',
         effect: {
           ability: [
-            { ability: 'final_edict', critPct: 0.2 },
-            { ability: 'dawnfall', critPct: 0.2 },
-            { ability: 'hammer_of_wrath', critPct: 0.2 },
+            { ability: 'final_edict', critPct: 0.1 },
+            { ability: 'dawnfall', critPct: 0.1 },
+            { ability: 'hammer_of_wrath', critPct: 0.1 },
           ],
         },
       },
@@ -62,7 +62,7 @@ export const paladinTalents = talentTable('paladin', {
         id: 'pal_r5_divine_steed',
         name: 'Divine Steed',
         description:
-          'Solar Step calls a steed of light that carries you for {paladinDivineSteed} sec, the first 2 of them {paladinDivineSteedBurstPct%} faster still.',
+          'Solar Step calls a steed of light that carries you for {paladinDivineSteed} sec, the first 2 sec of them {paladinDivineSteedBurstPct%} faster still.',
         shapes: ['solar_step'],
         effect: { global: { paladinDivineSteed: 8, paladinDivineSteedBurstPct: 0.5 } },
         icon: 'veilbound_march',
@@ -82,7 +82,7 @@ export const paladinTalents = talentTable('paladin', {
         id: 'pal_r8_enduring_protection',
         name: 'Enduring Protection',
         description: 'Ward of Faith comes back {cooldownPct%} sooner.',
-        effect: { ability: [{ ability: 'divine_protection', cooldownPct: -0.5 }] },
+        effect: { ability: [{ ability: 'divine_protection', cooldownPct: -0.25 }] },
       },
       {
         id: 'pal_r8_steady_hands',
@@ -135,7 +135,7 @@ export const paladinTalents = talentTable('paladin', {
       {
         id: 'pal_r14_zeal',
         name: 'Zeal',
-        description: 'When an ability gives you Devotion you gain 1 more, at most every 3 sec.',
+        description: 'When an ability gives you Devotion you gain 1 more, at most every 6 sec.',
         shapes: ['divine_ascension'],
         effect: { global: { paladinZeal: 1 } },
         icon: 'dawn_devotion',
@@ -185,7 +185,7 @@ export const paladinTalents = talentTable('paladin', {
       {
         id: 'pal_r17_swift_verdicts',
         name: 'Swift Verdicts',
-        description: 'Avenging Wrath, and its 10 Devotion, comes back {cooldownFlat} sec sooner.',
+        description: 'Avenging Wrath, and the Devotion it gives, comes back {cooldownFlat} sec sooner.',
         effect: { ability: [{ ability: 'avenging_wrath', cooldownFlat: -45 }] },
         icon: 'hammer_of_wrath',
       },
@@ -198,14 +198,14 @@ export const paladinTalents = talentTable('paladin', {
         description:
           'Every 6 sec an ability that gives Devotion strikes or heals again for {paladinDawnEcho%} and gives {paladinDawnEchoDevotion} more.',
         shapes: ['divine_ascension'],
-        effect: { global: { paladinDawnEcho: 0.3, paladinDawnEchoDevotion: 1 } },
+        effect: { global: { paladinDawnEcho: 0.2, paladinDawnEchoDevotion: 1 } },
         icon: 'solar_invocation',
       },
       {
         id: 'pal_r20_perpetual_sun',
         name: 'Perpetual Sun',
         description:
-          'Your last Ascension charge bursts: 150 Holy damage to enemies within 10 yards and 150 health for your group within 20.',
+          'Your last Ascension charge bursts: 150 Holy damage to enemies within 10 yards and 150 health for your group within 20 yards.',
         shapes: ['divine_ascension'],
         effect: { global: { paladinPerpetualSun: 1 } },
         icon: 'sun_gods_verdict',

@@ -10,8 +10,9 @@ export const priestTalents = talentTable('priest', {
       signature: 'scouring_mercy',
       mastery: {
         name: 'Sealed Scripture',
-        description: 'Your shields hold up to {absorbPct%} more.',
-        effect: { global: { absorbPct: 0.25 } },
+        description:
+          'Your healing and shields are up to {healPct%} stronger, and shields hold up to {absorbPct%} more on top.',
+        effect: { global: { absorbPct: 0.6, healPct: 0.8 } },
       },
       bonus: {
         stats: { sta: 6, int: 3, spi: 6 },
@@ -31,8 +32,9 @@ export const priestTalents = talentTable('priest', {
       signature: 'seraphic_vigil',
       mastery: {
         name: 'Lasting Grace',
-        description: 'Your healing over time is up to {hotHealPct%} stronger.',
-        effect: { global: { hotHealPct: 0.3 } },
+        description:
+          'You heal up to {healPct%} more, and your healing over time is up to {hotHealPct%} stronger on top.',
+        effect: { global: { hotHealPct: 0.6, healPct: 0.35 } },
       },
       bonus: {
         stats: { int: 3, spi: 3 },
@@ -55,7 +57,7 @@ export const priestTalents = talentTable('priest', {
       mastery: {
         name: 'Slow Dirge',
         description: 'Your damage over time is up to {dotDmgPct%} stronger.',
-        effect: { global: { dotDmgPct: 0.25 } },
+        effect: { global: { dotDmgPct: 1 } },
       },
       bonus: {
         stats: { int: 6 },
@@ -236,7 +238,7 @@ export const priestTalents = talentTable('priest', {
             name: 'Gloam Siphon',
             school: 'shadow',
             trigger: { on: 'castNth', abilities: ['mind_blast'], n: 1 },
-            responses: [{ kind: 'resource', amount: 30, resourceType: 'mana' }],
+            responses: [{ kind: 'resource', amount: 60, resourceType: 'mana' }],
           },
         },
       },

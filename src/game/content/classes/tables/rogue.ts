@@ -11,7 +11,7 @@ export const rogueTalents = talentTable('rogue', {
       mastery: {
         name: 'Slow Murder',
         description: 'Your bleeds and poisons deal up to {dotDmgPct%} more damage.',
-        effect: { global: { dotDmgPct: 0.3 } },
+        effect: { global: { dotDmgPct: 0.5 } },
       },
       bonus: {
         stats: { crit: 0.12, apPct: 0.36 },
@@ -31,7 +31,7 @@ export const rogueTalents = talentTable('rogue', {
       mastery: {
         name: 'Second Blow',
         description: 'Your auto-attacks have up to a {extraAttackPct%} chance to strike again at once.',
-        effect: { global: { extraAttackPct: 0.15 } },
+        effect: { global: { extraAttackPct: 0.6 } },
       },
       bonus: {
         stats: { ap: 24, crit: 0.14, apPct: 0.2 },
@@ -47,11 +47,12 @@ export const rogueTalents = talentTable('rogue', {
       signature: 'hemorrhage',
       mastery: {
         name: 'Patient Blade',
-        description: "Lurker's Strike and Craven Thrust gain up to {critPct%} critical strike chance.",
+        description:
+          "Lurker's Strike and Craven Thrust gain up to {critPct%} critical strike chance and {dmgPct%} damage.",
         effect: {
           ability: [
-            { ability: 'ambush', critPct: 0.3 },
-            { ability: 'backstab', critPct: 0.3 },
+            { ability: 'ambush', critPct: 0.6, dmgPct: 1.2 },
+            { ability: 'backstab', critPct: 0.6, dmgPct: 1.2 },
           ],
         },
       },
@@ -219,7 +220,7 @@ export const rogueTalents = talentTable('rogue', {
         name: 'Second Shadow',
         description: 'Your shadow repeats your finishing blows for {secondShadowPct%} as Shadow damage.',
         shapes: ['eviscerate', 'venomrend', 'knockout_blow'],
-        effect: { global: { secondShadowPct: 0.3 } },
+        effect: { global: { secondShadowPct: 0.6 } },
         icon: 'adrenaline_rush',
       },
     ],

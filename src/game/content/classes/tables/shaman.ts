@@ -10,8 +10,9 @@ export const shamanTalents = talentTable('shaman', {
       signature: 'elemental_mastery',
       mastery: {
         name: 'Breaking Sky',
-        description: 'Your critical spells add up to {critDmgSpellPct%} of their damage.',
-        effect: { global: { critDmgSpellPct: 0.4 } },
+        description:
+          'Your spells hit up to {spellDmgPct%} harder, and critical ones add up to {critDmgSpellPct%} of their damage.',
+        effect: { global: { spellDmgPct: 0.8, critDmgSpellPct: 0.4 } },
       },
       bonus: {
         stats: { int: 8 },
@@ -30,8 +31,8 @@ export const shamanTalents = talentTable('shaman', {
       signature: 'elemental_trance',
       mastery: {
         name: 'Quick Spirits',
-        description: 'Your weapons swing up to {meleeHastePct%} faster.',
-        effect: { global: { meleeHastePct: 0.15 } },
+        description: 'Your weapons swing up to {meleeHastePct%} faster, and Arc Bolt costs up to {costPct%} less.',
+        effect: { global: { meleeHastePct: 0.5 }, ability: [{ ability: 'lightning_bolt', costPct: -0.5 }] },
       },
       bonus: {
         stats: { int: 2, ap: 24, apPct: 0.15 },

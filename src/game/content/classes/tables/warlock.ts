@@ -11,7 +11,7 @@ export const warlockTalents = talentTable('warlock', {
       mastery: {
         name: 'Festering Guilt',
         description: 'Your damage over time is up to {dotDmgPct%} stronger.',
-        effect: { global: { dotDmgPct: 0.25 } },
+        effect: { global: { dotDmgPct: 1 } },
       },
       bonus: {
         stats: { int: 6 },
@@ -30,7 +30,7 @@ export const warlockTalents = talentTable('warlock', {
       mastery: {
         name: 'Bound Souls',
         description: 'Your minions hit up to {petDmgPct%} harder and take up to {petDmgSharePct%} of your wounds.',
-        effect: { global: { petDmgPct: 0.2, petDmgSharePct: 0.1 } },
+        effect: { global: { petDmgPct: 0.4, petDmgSharePct: 0.1 } },
       },
       bonus: {
         stats: { sta: 8, armorPct: 0.06, int: 6 },
@@ -49,7 +49,7 @@ export const warlockTalents = talentTable('warlock', {
       mastery: {
         name: 'Cataclysm',
         description: 'Your critical spells add up to {critDmgSpellPct%} of their damage.',
-        effect: { global: { critDmgSpellPct: 0.4 } },
+        effect: { global: { critDmgSpellPct: 1 } },
       },
       bonus: {
         stats: { sta: 6 },

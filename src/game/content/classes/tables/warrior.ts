@@ -11,7 +11,7 @@ export const warriorTalents = talentTable('warrior', {
       mastery: {
         name: 'Weight of Steel',
         description: 'Two-handed weapons hit up to {masteryTwoHandDmgPct%} harder.',
-        effect: { global: { masteryTwoHandDmgPct: 0.2 } },
+        effect: { global: { masteryTwoHandDmgPct: 0.8 } },
       },
     },
     {
@@ -23,7 +23,7 @@ export const warriorTalents = talentTable('warrior', {
       mastery: {
         name: 'Rising Storm',
         description: 'Your weapons swing up to {meleeHastePct%} faster.',
-        effect: { global: { meleeHastePct: 0.15 } },
+        effect: { global: { meleeHastePct: 0.5 } },
       },
     },
     {
@@ -35,7 +35,7 @@ export const warriorTalents = talentTable('warrior', {
       mastery: {
         name: 'Living Wall',
         description: 'You gain up to {armorPct%} armor, {maxHpPct%} health and {threatPct%} threat.',
-        effect: { stats: { armorPct: 0.2, maxHpPct: 0.1 }, global: { threatPct: 0.2 } },
+        effect: { stats: { armorPct: 0.3, maxHpPct: 0.3 }, global: { threatPct: 0.8 } },
       },
     },
   ],

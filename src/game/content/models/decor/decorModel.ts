@@ -20,7 +20,12 @@ export interface DecorModel {
   /** A flame burns at this height. */
   fire?: { y: number; size: number };
   /** Where a light hangs that falls on the ground at night; a lantern's unless it says otherwise. */
-  lamp?: { x: number; y: number; z?: number; look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' };
+  lamp?: {
+    x: number;
+    y: number;
+    z?: number;
+    look?: 'crystal' | 'windows' | 'forge' | 'gateLantern' | 'mirelight' | 'ritual';
+  };
   /** Another model turns slowly round an axle that points along z. */
   spinner?: { key: string; y: number; z: number };
 }

@@ -421,8 +421,9 @@ export const eastbrookMobs = keyedById<MobTemplate>({
 });
 
 export const eastbrookCamps: SpawnCamp[] = [
-  camp('forest_wolf', -27, 71, 28.5, 6),
-  camp('forest_wolf', 24, 70, 26, 5),
+  // A beginner's first fights: these come one at a time.
+  { ...camp('forest_wolf', -27, 71, 28.5, 6), spacing: 19 },
+  { ...camp('forest_wolf', 24, 70, 26, 5), spacing: 19 },
   camp('old_greyjaw', 0, 100, 8, 1),
   camp('wild_boar', 63, 16, 26, 5),
   camp('wild_boar', 84, -27, 23.5, 4),

@@ -1,6 +1,6 @@
 // The ground, plants and light of the vale's places. What stands on them is in `landmarks.ts`.
 
-import type { Place, TreeSpecies } from '../place';
+import { NO_UNDERGROWTH, type Place, type TreeSpecies } from '../place';
 
 const oak: TreeSpecies = { model: 'oak', leaves: 0x6f9442 };
 const pine: TreeSpecies = { model: 'pine', leaves: 0x5d8560 };
@@ -8,8 +8,6 @@ const darkOak: TreeSpecies = { model: 'oak', leaves: 0x55704c, bark: 0.7 };
 const crooked: TreeSpecies = { model: 'twisted', leaves: 0x5a6c52, bark: 0.7 };
 const dead: TreeSpecies = { model: 'dead', bark: 0.6 };
 const willow: TreeSpecies = { model: 'twisted', leaves: 0x93b55e };
-
-const NO_UNDERGROWTH = { density: 0, kinds: [] };
 
 /** A handful of trees on their own needles. */
 const copse = (x: number, z: number, radius: number): Place => ({

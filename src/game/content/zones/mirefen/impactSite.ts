@@ -8,3 +8,5 @@ export const IMPACT_SITE = {
   meteor: { x: 149, z: 296.6 },
   cullRadius: 150,
 } as const;
+
+export const METEOR = { length: 3.8, width: 2.2, top: 0.75, rot: -0.55 } as const;

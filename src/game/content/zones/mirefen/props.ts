@@ -2,6 +2,7 @@ import { fenbridgeTownLayout as town } from '../../towns/fenbridgeTownLayout';
 import { buildingProp, stallProp, wallProps, wellProp } from '../../towns/layoutProps';
 import type { TownProps } from '../assembly';
 import { fenbridgeScenery } from './fenbridgeScenery';
+import { mirefenScenery } from './scenery';
 
 // The layout is frozen, and a map made from this world may move what stands in it.
 const { docks, tents, marshReeds, crates, campfires, mudHuts, ruinRings } = town.preservedProps;
@@ -22,5 +23,5 @@ export const mirefenProps: TownProps = {
   fences: [],
   walls: wallProps(town.wall),
   graveyards: [{ ...town.services.graveyard.position }],
-  decorProps: [...fenbridgeScenery],
+  decorProps: [...fenbridgeScenery, ...mirefenScenery],
 };

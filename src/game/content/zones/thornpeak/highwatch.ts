@@ -1,11 +1,14 @@
 // The garrison that bars the road: a ring of wall with a gate wherever a road leaves it, and what soldiers keep inside.
+// Its riding school is here too.
 
 import { GATE_TOWERS } from '../../models/decor/garrison';
 import { distXZ, type Point } from '../../shared/geometry';
+import { FULL_TURN } from '../../shared/numbers';
 import { bearingTo, pointAtBearing, rotateOffset } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
 import type { Place } from '../place';
 import { prop, row } from '../placing';
+import { coursePoint } from './stables';
 import { thornpeakRoads, thornpeakZone } from './zone';
 
 const [fromTheMarsh, toTheOgres, toStormcrag, toTheSanctum] = thornpeakRoads;
@@ -58,7 +61,6 @@ export const highwatchScenery: DecorProp[] = [
   // the south yard
   prop('garrisonBanner', -4.2, 645.4, 3.14), prop('garrisonBanner', 4.6, 645.4, 3.14), prop('stores', -9.5, 638.6, 0.2),
   prop('wagon', -12.5, 642.5, 1.3), prop('brazier', -4.6, 629.6), prop('woodpile', 9.6, 638.4, -0.2),
-  prop('stakes', -10.5, 630.5, 3.3), prop('stakes', 11, 630.5, 2.9),
   // round the square
   prop('garrisonBanner', 6.2, 665, -2.2), prop('weaponRack', -8.6, 675.6, 2.6), prop('stores', 22.5, 666.5, 1.2),
   prop('stores', -22, 660.5, 1.4), prop('woodpile', -23.5, 656.5, 1.5), prop('brazier', -9, 660.2), prop('cart', 22, 652.5, 0.4),
@@ -76,6 +78,13 @@ const CLEARING = {
   undergrowth: { density: 0, kinds: [] },
 } as const;
 
+const TRACK_LEGS = 16;
+/** Where the hooves have worn the turf away. */
+const ridingTrack = Array.from({ length: TRACK_LEGS }, (_, leg): Place => {
+  const [{ x, z }, to] = [leg, leg + 1].map((end) => coursePoint((FULL_TURN * end) / TRACK_LEGS));
+  return { x, z, to, radius: 4.2, edge: 1.5, ground: 'trodden', flowers: 0 };
+});
+
 // biome-ignore format: a table
 export const highwatchPlaces: Place[] = [
   { x: hubX, z: hubZ + 2, radius: 33, edge: 4, ground: 'gravel', flowers: 0, ...CLEARING },
@@ -83,4 +92,5 @@ export const highwatchPlaces: Place[] = [
   { x: hubX, z: hubZ + 2, radius: 16, edge: 3, ground: 'flagstones' },
   { x: hubX, z: hubZ - 28, to: { x: hubX, z: hubZ + 32 }, radius: 4.5, edge: 1.5, ground: 'flagstones' },
   { x: 345, z: 593, to: { x: 371, z: 599 }, radius: 10, edge: 4, ground: 'trodden', ...CLEARING },
+  ...ridingTrack,
 ];

@@ -1,6 +1,7 @@
 import { points } from '../../towns/plan';
 import type { TownProps } from '../assembly';
 import { highwatchScenery } from './highwatch';
+import { thornpeakScenery } from './scenery';
 import { paddockFences, raceCourse } from './stables';
 
 export const thornpeakProps: TownProps = {
@@ -58,5 +59,5 @@ export const thornpeakProps: TownProps = {
   graveyards: points([15, 645], [141, 712], [138, 838], [-139, 787]),
   delveMarkers: [{ x: -95, z: 505, delveId: 'drowned_litany' }],
   raceCourse: { arch: { ...raceCourse.arch }, jumps: raceCourse.jumps.map((jump) => ({ ...jump })) },
-  decorProps: [...highwatchScenery],
+  decorProps: [...highwatchScenery, ...thornpeakScenery],
 };

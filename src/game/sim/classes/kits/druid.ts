@@ -22,7 +22,7 @@ import { claimIcd } from '../procs';
 
 const FULL_TALLY = 3;
 const OLD_BLOOD_FACTOR = 1.5;
-const HIGHMOON_MANA_SHARE = 0.03;
+const HIGHMOON_MANA_SHARE = 0.06;
 const LOPING_STRIDE_ICD = 15; // seconds
 const FURY_PULSE = { ticks: 40, radius: 30 };
 

@@ -1,6 +1,6 @@
 // What a hunter and his beast do together: Pack Command builds Ferocity, Unleash Beast spends it.
 import type { EffectOf } from '../../../content/abilities/effect';
-import { abilityScalingBonus } from '../../../content/abilities/power';
+import { abilityScalingBonus, combatPowerScaling } from '../../../content/abilities/power';
 import type { Span } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import { auraOfKind, hasAuraKind } from '../../auras/find';
@@ -13,7 +13,6 @@ import { enemyRefusal } from '../../casting/targeting';
 import { missChance } from '../../combat/chances';
 import { dealDamage, reportAvoided } from '../../combat/damage';
 import { enterCombat } from '../../combat/engagement';
-import { statConversionFactors } from '../../combat/playerStats';
 import { hostilesInRadius } from '../../combat/relations';
 import { effectiveAttackPower } from '../../combat/stats';
 import { hasLineOfSight } from '../../movement/sight';
@@ -29,8 +28,6 @@ import { countTo, procStateOf } from '../procs';
 import { grantHunterFocus } from './hunter';
 
 const COMMAND_RANGE = 35; // yards from the beast
-/** A commanded strike counts the beast's attack power as a swing of this length would. */
-const STRIKE_SECONDS = 0.5;
 const DAMAGE_PER_FEROCITY = 0.1;
 const FRENZIED = { haste: 1.35, cleaveShare: 0.5, cleaveReach: 5, cleaveTargets: 2 };
 const ENRAGED_UNLEASH = { factor: 1.5, moreSeconds: 4 };
@@ -91,7 +88,7 @@ export function petStrike(
     return 0;
   }
   const crit = ctx.rng.chance(PET_CRIT_CHANCE);
-  const fromPower = (effectiveAttackPower(pet) / statConversionFactors.attackPowerPerDamageSecond) * STRIKE_SECONDS;
+  const fromPower = effectiveAttackPower(pet) * combatPowerScaling.beastStrikeShare;
   const blow = (ctx.rng.range(min, max) + fromPower) * (crit ? 2 : 1) * petDamageMult(ctx, pet);
   return dealDamage(ctx, pet, target, afterArmor(blow, pet, target), {
     school: 'physical',

@@ -1,5 +1,5 @@
 import type { EffectOf } from '../../../content/abilities/effect';
-import { directBonus } from '../../../content/abilities/power';
+import { abilityScalingBonus } from '../../../content/abilities/power';
 import { type Id, type Span, TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import { type AuraSpec, addStacks, grantState } from '../../auras/states';
@@ -42,7 +42,7 @@ export function launchFrozenOrb(ctx: WorldContext, { caster, id, known }: Cast, 
   const { x, z } = caster.pos;
   const flight = { sourceId: caster.id, radius, dirX: Math.sin(caster.facing), dirZ: Math.cos(caster.facing) };
   cueAt(ctx, caster.pos, 'frost', 'orb', { ...flight, phase: 'release', ability: id, speed: ORB_SPEED, duration });
-  const pulses = { min, max, spBonus: directBonus(caster.spellPower, 0, true), interval, pulseTimer: interval };
+  const pulses = { min, max, spBonus: abilityScalingBonus(known, effect, caster), interval, pulseTimer: interval };
   ctx.frozenOrbs.push({
     ...flight,
     ...pulses,

@@ -36,7 +36,7 @@ const RADIATED = ['devotion_ward', 'retribution_aura'];
 const DEVOTIONS = ['dawn_devotion', 'grace_devotion', 'radiant_devotion'];
 const REPRISAL_ABILITIES = ['sunward_disc', 'hammer_of_grace', 'holy_light'];
 const REPRISAL = { chance: 0.25, discFactor: 1.2 };
-const ICD = { block: 3, zeal: 3, dawnEcho: 6 }; // seconds
+const ICD = { block: 3, zeal: 6, dawnEcho: 6 }; // seconds
 const VEIL_MARK_GUARD = 0.2;
 const GRACE_SHIELD_CAP = 0.1; // share of the maximum health
 

@@ -1,6 +1,6 @@
 // The dome of Aegis of the First Dawn, the Beacon of Light and the Verdict of the Sun God.
 import { type EffectOf, findEffect } from '../../../content/abilities/effect';
-import { directBonus } from '../../../content/abilities/power';
+import { abilityScalingBonus } from '../../../content/abilities/power';
 import { distXZ } from '../../../content/shared/geometry';
 import { limitBearers, withdrawAuras } from '../../auras/applyAura';
 import { diminishedControlDuration } from '../../auras/control';
@@ -65,7 +65,7 @@ export function releaseAegisDome(ctx: WorldContext, cast: Cast, completed: boole
   withdrawAuras(ctx, caster, (aura) => aura.id === domeId(caster));
   if (!completed) return;
   for (const ally of underDome(ctx, cast, dome)) {
-    heal(ctx, cast, ally, ctx.rng.range(dome.finalMin, dome.finalMax) + directBonus(caster.spellPower, 0));
+    heal(ctx, cast, ally, ctx.rng.range(dome.finalMin, dome.finalMax) + abilityScalingBonus(cast.known, dome, caster));
     placeAura(
       ctx,
       cast,

@@ -1,4 +1,5 @@
 // Condemnation gathers from what marked enemies do and suffer. What it is spent on: `warlockSentence.ts`.
+import { SENTENCE } from '../../../content/abilities/power';
 import type { AuraKind } from '../../../content/abilities/auraKind';
 import type { EffectOf } from '../../../content/abilities/effect';
 import { removeAura, withdrawAuras } from '../../auras/applyAura';
@@ -16,7 +17,7 @@ import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 
-export const FULL_CONDEMNATION = 100;
+export const FULL_CONDEMNATION = SENTENCE.most;
 const MARK_SECONDS = 30;
 const GAZE = { id: 'maledict_gaze', name: 'Maledict Gaze', base: 3, every: 3, everyPossessed: 1.5, cueSeconds: 0.28 };
 /** What a marked enemy's attack is worth, and for how many seconds its next ones are worth nothing. */

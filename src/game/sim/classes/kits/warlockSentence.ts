@@ -1,6 +1,6 @@
 // The Sentence, and the Fate Threads that are spun for it or burnt in Drain Life.
 import type { EffectOf } from '../../../content/abilities/effect';
-import { clamp, MAX_LEVEL } from '../../../content/shared/formulas';
+import { SENTENCE, sentenceDamage } from '../../../content/abilities/power';
 import { auraOfKind, bearersOf, findAura } from '../../auras/find';
 import { type AuraSpec, addStacks, endState, grantState, setStacks, spendCharge, stacksOf } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
@@ -18,8 +18,7 @@ import { CONDEMNATION, COVEN, EVIL_EYE, FULL_CONDEMNATION, gainCondemnation, isP
 const NEEDS_EYE = ['sentence', 'coven', 'possess_evil_eye', 'hour_of_judgment', 'litany_of_guilt'];
 
 /** From this much Condemnation on, a Sentence can be spoken, heals, and strikes those around. */
-const FROM = { spoken: 20, heals: 50, splashes: 80 };
-const CURVE = { base: 60, perCondemnation: 3, leastLevelShare: 0.25 };
+const FROM = { spoken: SENTENCE.least, heals: 50, splashes: 80 };
 const FACTORS = { perThread: 0.1, possessed: 1.2, judged: 1.25, againstTheMighty: 1.15, threat: 0.8 };
 /** Shares of the Sentence. */
 const SHARES = { healed: 0.2, splash: 0.3, marked: 0.25, demonic: 0.3 };
@@ -101,9 +100,7 @@ export function endConsume(ctx: WorldContext, warlock: Entity): void {
 
 function weighSentence(cast: Cast, effect: EffectOf<'afflictionSentence'>, level: number, threads: number): number {
   const { caster: warlock } = cast;
-  let weight =
-    (CURVE.base + CURVE.perCondemnation * level) * clamp(warlock.level / MAX_LEVEL, CURVE.leastLevelShare, 1);
-  weight *= (effect.damageMult ?? 1) * (1 + FACTORS.perThread * threads);
+  let weight = sentenceDamage(effect, level, warlock.level) * (1 + FACTORS.perThread * threads);
   if (isPossessed(warlock)) weight *= FACTORS.possessed;
   if (auraOfKind(warlock, JUDGMENT.kind)) weight *= FACTORS.judged;
   return Math.round((weight + (effect.flat ?? 0)) * cast.damageMult * damageDoneMult(warlock, 'shadow'));

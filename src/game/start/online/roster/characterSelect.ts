@@ -101,7 +101,7 @@ export async function refreshRoster(prefer?: (character: Character) => boolean):
     line.fail(error);
   }
   if (!characters.some(({ online }) => online)) return;
-  recheck = setTimeout(() => byId('charselect-panel').offsetParent && refreshRoster(), IN_WORLD_RECHECK_MS);
+  recheck = setTimeout(() => byId('charselect-panel').hidden || refreshRoster(), IN_WORLD_RECHECK_MS);
 }
 
 /** `prefer` picks who is selected; else it is the first. */

@@ -1,0 +1,62 @@
+import type { Point } from '../src/game/content/shared/geometry';
+import { mirefenZone } from '../src/game/content/zones/mirefen/zone';
+import { thornpeakZone } from '../src/game/content/zones/thornpeak/zone';
+import type { ZoneDef } from '../src/game/content/zones/zoneDef';
+
+export interface View {
+  at: Point;
+  facing: number;
+}
+
+const view = (x: number, z: number, facing: number): View => ({ at: { x, z }, facing });
+
+export interface TouredZone {
+  zone: ZoneDef;
+  /** Inside the hub. */
+  square: View;
+  /** The open land, for which the zone is known. */
+  land: View;
+  /** Where one stands, and which way one looks, on coming to each point of interest and to what else is worth a look. */
+  sights: Record<string, View>;
+}
+
+/** A zone gets its row when it gets its scenery. */
+export const touredZones: TouredZone[] = [
+  {
+    zone: mirefenZone,
+    square: view(0, 288, 0),
+    land: view(-4, 208, 0),
+    sights: {
+      fenbridge: view(-4, 254, 0.1),
+      prowler_reeds: view(-34, 218, -0.5),
+      deepfen_shallows: view(-64, 262, -1.1),
+      widow_thicket: view(82, 324, -2.6),
+      drowned_chapel: view(95, 432, 0),
+      troll_mounds: view(-72, 412, -0.8),
+      gravecaller_encampment: view(4, 478, -0.7),
+      the_sunken_bastion: view(39, 503, 0.42),
+      crater: view(141, 290, 1.1),
+    },
+  },
+  {
+    zone: thornpeakZone,
+    square: view(0, 648, 0),
+    land: view(0, 706, 0),
+    sights: {
+      highwatch: view(0, 614, 0),
+      stalker_ridge: view(-32, 590, -1.6),
+      deeprock_burrows: view(64, 610, 1.4),
+      ogre_foothills: view(-70, 704, -1.8),
+      drogmars_war_camp: view(-97, 727, -0.95),
+      stormcrag: view(98, 746, 0.7),
+      the_glimmermere: view(-52, 780, -2.4),
+      wyrmcult_tents: view(40, 808, 0.8),
+      revenant_fields: view(-22, 816, -0.9),
+      gravewyrm_sanctum: view(1, 860, 0),
+      stables: view(372, 626, 3.3),
+    },
+  },
+];
+
+for (const { zone, sights } of touredZones)
+  for (const { id } of zone.pois) if (!id || !sights[id]) throw new Error(`The tour of ${zone.id} leaves out ${id}`);

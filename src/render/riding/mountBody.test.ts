@@ -1,0 +1,66 @@
+import { Group, type Object3D, Raycaster, Vector3 } from 'three';
+import { beforeAll, expect, test } from 'vitest';
+import { MOUNT_GALLOP_SPEED, SADDLE_JOINT } from '../../game/content/models/strides';
+import { type MountDef, mountList } from '../../game/content/riding/mountDefs';
+import { CharacterVisual } from '../characters/characterVisual';
+import { type CharacterMotionState, createMotionState } from '../characters/motion/motionState';
+import { findNode, meshesOf } from '../characters/skinning';
+import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../characters/testBodies';
+import { MountBody } from './mountBody';
+
+beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+
+const FRAME = 1 / 120;
+const GALLOPING = { moving: true, running: true, speed: MOUNT_GALLOP_SPEED };
+
+const placeOf = (model: Object3D, joint: string) =>
+  (findNode(model, joint) as Object3D).getWorldPosition(new Vector3());
+
+function ridden(def: MountDef) {
+  const [mount, rider] = [new MountBody(def), new CharacterVisual('player_warrior', 0)];
+  const group = new Group().add(mount.visual.root, rider.root);
+  const ride = (seconds: number, how: Partial<CharacterMotionState> = {}) => {
+    const motion = { ...createMotionState(), mounted: true, ...how };
+    for (let frame = 0; frame < Math.round(seconds / FRAME); frame++) {
+      rider.update(FRAME, motion, true);
+      mount.carry(rider.root, FRAME, motion, true);
+    }
+    group.updateMatrixWorld(true);
+  };
+  return { beast: mount.visual.model, rider: rider.model, ride };
+}
+
+test.each(mountList)('$key: the saddle is drawn at its seat, and the rider stays astride it at every gait', (def) => {
+  const { beast, rider, ride } = ridden(def);
+  ride(0.5);
+  const above = placeOf(beast, SADDLE_JOINT).add(new Vector3(0.01, 1, 0));
+  const [saddle] = new Raycaster(above, new Vector3(0, -1, 0)).intersectObjects(meshesOf(beast));
+  expect(Math.abs(saddle.point.y - def.seat)).toBeLessThan(0.04);
+
+  for (const gait of [{}, { moving: true, speed: 2.5 }, GALLOPING, { ...GALLOPING, airborne: true }]) {
+    for (const seconds of [0.25, 0.13, 0.31]) {
+      ride(seconds, gait);
+      const seat = placeOf(beast, SADDLE_JOINT);
+      expect(placeOf(rider, 'hips').distanceTo(seat)).toBeCloseTo(0.1, 1);
+      expect(placeOf(rider, 'foot.l').x - placeOf(rider, 'foot.r').x).toBeGreaterThan(0.75);
+      expect(placeOf(rider, 'foot.l').y).toBeLessThan(seat.y - 0.35);
+    }
+  }
+});
+
+test.each([
+  ['valorsteed', 'hind_foot.l', [0, -0.495, 0.06]],
+  ['drakemaw_raptor', 'toes.l', [0, -0.05, 0]],
+])('%s: at a gallop a foot that is down goes back as fast as the ground does', (key, joint, toSole) => {
+  const { beast, ride } = ridden(mountList.find((def) => def.key === key) as MountDef);
+  ride(0.5, GALLOPING);
+  const track = Array.from({ length: 120 }, () => {
+    ride(FRAME, GALLOPING);
+    return (findNode(beast, joint) as Object3D).localToWorld(new Vector3(...toSole));
+  });
+  const speeds = track
+    .slice(1)
+    .flatMap((sole, i) => (Math.max(sole.y, track[i].y) < 0.02 ? (track[i].z - sole.z) / FRAME : []));
+  expect(speeds.length).toBeGreaterThan(8);
+  expect(speeds.toSorted((a, b) => a - b)[speeds.length >> 1] / MOUNT_GALLOP_SPEED).toBeCloseTo(1, 1);
+});

@@ -1,0 +1,15 @@
+import { availableParallelism } from 'node:os';
+import { WorkerPool } from '../../art/pipeline/workerPool';
+import { northernArt } from '../northernArt';
+import { type Row, row } from '../table';
+
+/** Made anew, whatever the cache holds. The budget is meant for eight cores. */
+export async function measure(): Promise<Row[]> {
+  const slowFirst = (await northernArt()).sort((a, b) => (b.cost ?? 0) - (a.cost ?? 0));
+  const pool = new WorkerPool();
+  const startedAt = performance.now();
+  await Promise.all(slowFirst.map(({ bundle, path }) => pool.run({ bundle: bundle.file, path })));
+  const seconds = (performance.now() - startedAt) / 1000;
+  const what = `art of the north: ${slowFirst.length} files on ${availableParallelism()} cores`;
+  return [row(what, seconds, 's', 30, 's budget', 1)];
+}

@@ -1,0 +1,75 @@
+import { gzipSync } from 'node:zlib';
+import { ScriptedPlayer } from '../../../e2e/player';
+import { goAndSee, passUnnoticed } from '../../../e2e/zoneStation';
+import { type TouredZone, touredZones } from '../../../e2e/zoneViews';
+import { northernArt } from '../northernArt';
+import { type Row, row } from '../table';
+
+export const needsPage = true;
+
+/** The addresses of all that page and workers ask for from now on. */
+function watchRequests({ page }: ScriptedPlayer): Set<string> {
+  const asked = new Set<string>();
+  page.context().on('request', (request) => {
+    if (request.method() === 'GET' && request.url().startsWith('http')) asked.add(request.url());
+  });
+  return asked;
+}
+
+async function toFirstStep(): Promise<string[]> {
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  try {
+    const asked = watchRequests(player);
+    await player.page.reload();
+    await player.enter();
+    return [...asked];
+  } finally {
+    await player.leave();
+  }
+}
+
+/** A page of its own, or one zone's files would be counted with the other's. Neighbours that it brings along count. */
+async function measureZone({ zone, square, sights }: TouredZone, known: readonly string[]): Promise<Row[]> {
+  const player = await ScriptedPlayer.visit({ query: `gfx=medium&spawnZone=${zone.id}` });
+  try {
+    const asked = watchRequests(player);
+    await player.enter();
+    await passUnnoticed(player);
+    const costs: { name: string; calls: number; triangles: number }[] = [];
+    for (const [name, view] of Object.entries({ [zone.hub.name]: square, ...sights })) {
+      await goAndSee(player, view);
+      const stats = await player.page.evaluate(() => window.__game.renderer.perfStats());
+      costs.push({ name, calls: stats.calls - stats.shadowCalls, triangles: stats.triangles - stats.shadowTriangles });
+    }
+    const [hub, ...others] = costs;
+    const worst = (by: 'calls' | 'triangles') => others.reduce((most, cost) => (cost[by] > most[by] ? cost : most));
+    const fresh = [...asked].filter((url) => !known.includes(url));
+    const sizes = await Promise.all(fresh.map(async (url) => gzipSync(await (await fetch(url)).arrayBuffer()).length));
+    return [
+      row(`${hub.name}, colour pass`, hub.calls, 'draw calls', 350, 'budget', 1),
+      row('  the same', hub.triangles, 'triangles', 600_000, 'budget', 1),
+      row(`  worst sight: ${worst('calls').name}`, worst('calls').calls, 'draw calls', 350, 'budget', 1),
+      row(`  worst sight: ${worst('triangles').name}`, worst('triangles').triangles, 'triangles', 600_000, 'budget', 1),
+      row(
+        `${zone.name}, fetched with music`,
+        sizes.reduce((sum, size) => sum + size, 0) / 1e6,
+        'MB',
+        10,
+        'MB budget',
+        1,
+      ),
+    ];
+  } finally {
+    await player.leave();
+  }
+}
+
+export async function measure(): Promise<Row[]> {
+  const first = await toFirstStep();
+  const northern = new Set((await northernArt()).map(({ path }) => path));
+  const early = first.map((url) => new URL(url).pathname).filter((path) => northern.has(path));
+  if (early.length > 0) console.warn(`Fetched before the first step in the vale:\n${early.join('\n')}`);
+  const rows = [row('of the north before the first step', early.length, 'files', northern.size, 'in all', 0)];
+  for (const toured of touredZones) rows.push(...(await measureZone(toured, first)));
+  return rows;
+}

@@ -1,0 +1,53 @@
+// Friends for what is too much for one. There are no parties yet, so only who strikes first is paid: the others wait for him.
+import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
+import { Adventurer, least } from './adventurer';
+import { attackers, drinkPotion, strike } from './fighting';
+import { Fighter } from './rotations/fighter';
+import { attendToSelf, isFit, recover, seekLife } from './survival';
+
+// yards
+const AT_HEEL = 4;
+/** He leaves his own rest for later when the leader is this far off. */
+const LEFT_BEHIND = 40;
+const LONGEST_GATHERING = 600; // seconds
+
+/** They log in where they were saved, and he waits until they have come. */
+export function gatherFriends(leader: Adventurer, friends: { saved: SavedCharacter; spec?: string }[]): Adventurer[] {
+  const { host } = leader;
+  const followers = friends.map(({ saved, spec }) => new Adventurer(saved.cls, { saved, spec, host }));
+  const party = [leader, ...followers];
+  for (const member of party) {
+    member.party = party;
+    member.fighter = new Fighter(member.world, member.spec, 'group');
+  }
+  leader.whileWaiting = () => {
+    for (const follower of followers) follow(follower, leader);
+  };
+  const areAllThere = () => followers.every(({ me }) => leader.distanceTo(me) <= AT_HEEL) && party.every(isFit);
+  leader.until('the wait for his friends', LONGEST_GATHERING, areAllThere, () => attendToSelf(leader));
+  return followers;
+}
+
+/** One tick of a friend's part. */
+function follow(friend: Adventurer, leader: Adventurer): void {
+  const { me, fighter, party } = friend;
+  if (me.dead) return void seekLife(friend, 'healer');
+  const distance = friend.distanceTo(leader.me);
+  const enemies = attackers(friend);
+  if (distance > LEFT_BEHIND || leader.me.dead) {
+    if (!attendToSelf(friend) && !leader.me.dead) friend.approach(leader.me.pos, AT_HEEL);
+    return;
+  }
+  if (enemies.length > 0) {
+    friend.refuge = null;
+    drinkPotion(friend);
+  }
+  const claimed = enemies.filter(({ tappedById }) => tappedById !== null);
+  const foe = claimed.find((unit) => unit === leader.foe) ?? least(claimed, ({ hp }) => hp);
+  if (foe && !leader.flightGoal) strike(friend, foe);
+  else if (leader.flightGoal) friend.approach(leader.flightGoal, AT_HEEL);
+  else if (fighter.role === 'healer' && party.some((member) => member.me.hp < member.me.maxHp / 2) && distance < 30) {
+    friend.halt();
+    if (!fighter.tend(party.map((member) => member.me)) && enemies.length === 0) recover(friend);
+  } else if (enemies.length === 0 && !recover(friend)) friend.approach(leader.me.pos, AT_HEEL);
+}

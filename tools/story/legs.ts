@@ -1,0 +1,120 @@
+// Following a way with the movement keys, and finding another when the world gets in it.
+import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
+import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
+import { hasLostControl, isRooted } from '../../src/game/sim/auras/control';
+import type { GameWorld } from '../../src/game/sim/world/gameWorld';
+import { type Hazard, type Routes, tollAt } from './routes';
+
+// yards
+const CORNER_REACH = 0.5;
+/** A way is searched anew when its goal has moved this far. */
+const GOAL_DRIFT = 3;
+/** Within this distance of the goal he makes straight for it, if he can. */
+const LAST_STRETCH = 7;
+const LEAST_HEADWAY = 0.02; // a tick
+// points of the way
+const CORNERS_CUT = 3;
+const LOOK_AHEAD = 8;
+// ticks
+const SECOND_THOUGHTS = 30;
+const STUMBLE = 8;
+const STUCK = 200;
+
+/** A place where he was held up although the way looked clear. */
+const SNAG = { radius: 2.5, toll: 30 };
+
+export class Legs {
+  private readonly keys = emptyMoveInput();
+  private facing: number | null = null;
+  private way: Point[] = [];
+  private goal: Point | null = null;
+  private plannedAt = 0;
+  private stuckTicks = 0;
+  private readonly snags: Hazard[] = [];
+
+  constructor(
+    private readonly world: GameWorld,
+    private readonly routes: Routes,
+    private readonly hazards: () => Hazard[],
+  ) {}
+
+  /** He has pushed for ten seconds, tried other ways and jumped: the world has him wedged. */
+  get isStuck(): boolean {
+    return this.stuckTicks > STUCK;
+  }
+
+  /** The next few strides. */
+  get ahead(): Point[] {
+    return this.way.slice(0, LOOK_AHEAD / 2);
+  }
+
+  /** Holds the keys as they are now, for the coming tick. */
+  press(): void {
+    this.world.setMoveInput(this.keys, this.facing);
+  }
+
+  /** After a tick. Keys count once: who doesn't press them again stands still. */
+  release(): void {
+    const { keys } = this;
+    const me = this.world.player;
+    const isPushing = keys.forward && (me.ghost || !me.dead) && !isRooted(me) && !hasLostControl(me);
+    if (isPushing) this.stuckTicks = distXZ(me.pos, me.prevPos) < LEAST_HEADWAY ? this.stuckTicks + 1 : 0;
+    keys.jump = isPushing && this.stuckTicks % STUMBLE === STUMBLE - 1;
+    if (keys.jump) this.snags.push({ x: me.pos.x, z: me.pos.z, ...SNAG });
+    if (keys.jump || !keys.forward) this.goal = null;
+    keys.forward = false;
+    this.facing = null;
+  }
+
+  /** Lets go of the keys and turns at once, as a mouse does. */
+  halt(toward?: Point): void {
+    this.keys.forward = false;
+    this.keys.jump = false;
+    this.world.setMoveInput(this.keys, toward ? angleToward(this.world.player.pos, toward) : null);
+  }
+
+  /** One tick's walk. False when no way leads within `reach` of the goal. */
+  step(goal: Point, reach: number): boolean {
+    const { pos } = this.world.player;
+    const isAtHand = distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.routes.isStraight(pos, goal);
+    if (isAtHand) {
+      this.way = [];
+      this.goal = null;
+    } else if (this.needsNewWay(goal) && !this.plan(goal, reach)) return false;
+    if (this.way.length > 0 && distXZ(pos, this.way[0]) < CORNER_REACH) {
+      this.way.shift();
+      this.cutCorners();
+    }
+    this.head(this.way[0] ?? goal);
+    return true;
+  }
+
+  /** One tick's walk, whatever is in the way. */
+  head(toward: Point): void {
+    this.keys.forward = true;
+    this.facing = angleToward(this.world.player.pos, toward);
+  }
+
+  private needsNewWay(goal: Point): boolean {
+    if (!this.goal || distXZ(this.goal, goal) > GOAL_DRIFT) return true;
+    if ((this.world.tickCount - this.plannedAt) % SECOND_THOUGHTS !== 0) return false;
+    const hazards = this.hazards();
+    return this.way.length === 0 || this.way.slice(0, LOOK_AHEAD).some((point) => tollAt(point, hazards) > 0);
+  }
+
+  private plan(goal: Point, reach: number): boolean {
+    const way = this.routes.find(this.world.player.pos, goal, reach, [...this.hazards(), ...this.snags]);
+    this.way = way ?? [];
+    this.goal = way && { x: goal.x, z: goal.z };
+    this.plannedAt = this.world.tickCount;
+    this.cutCorners();
+    return way !== null;
+  }
+
+  private cutCorners(): void {
+    if (this.stuckTicks > 0) return;
+    const { pos } = this.world.player;
+    const farthest = this.way.slice(0, CORNERS_CUT).findLastIndex((point) => this.routes.isStraight(pos, point));
+    this.way.splice(0, Math.max(0, farthest));
+  }
+}
