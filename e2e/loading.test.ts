@@ -37,7 +37,6 @@ async function expectWithin(kilobytes: number, paths: string[]): Promise<void> {
   const total = files.reduce((sum, { size }) => sum + size, 0);
   const largest = files.toSorted((a, b) => b.size - a.size).slice(0, 8);
   const list = largest.map(({ path, size }) => `${path} ${Math.round(size)} KB`).join('\n');
-  console.log("TMPTOTAL", Math.round(total));
   expect(total).toBeGreaterThan(0);
   expect(total, `The largest files:\n${list}\n`).toBeLessThanOrEqual(kilobytes);
 }
@@ -56,7 +55,9 @@ it('fetches a late window at its first use, and plays on when it cannot', async 
   const { page } = player;
   expect(toFirstStep.filter((path) => /spellbook|talentsWindow|questLogWindow|optionsWindow/.test(path))).toEqual([]);
 
-  expect(toFirstStep.filter((path) => /onlineScreens|gameSession|apiClient|\/api-/.test(path))).toEqual([]);
+  expect(
+    toFirstStep.filter((path) => /onlineScreens|gameSession|apiClient|charactersCreated|\/api-/.test(path)),
+  ).toEqual([]);
 
   const held = page.waitForRequest(/spellbookWindow.*\.js/);
   let release = () => {};

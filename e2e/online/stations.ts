@@ -64,11 +64,11 @@ export function onlineScreens(prefix: string, width: number, height: number): St
 export const inTheRealm: Station = async (fileFor) => {
   const realm = await realmWithGame();
   const players = [await visitRealm(realm, { width: 1280, height: 720, query: 'gfx=medium' }), await visitRealm(realm)];
-  const [ansa, friend] = players;
-  const { page } = ansa;
+  const [host, friend] = players;
+  const { page } = host;
   try {
-    const ansaOnRealm = addCompany(realm);
-    await returnAs(page, ansaOnRealm, 'Ansa_account');
+    const company = addCompany(realm);
+    await returnAs(page, company, 'Ansa_account');
     await returnAs(friend.page, realm.addCharacter('Tobb', 'hunter', { level: 6 }), 'Tobb_account');
     const pullPlug = await fitPlug(page);
     for (const player of players) {
@@ -77,21 +77,21 @@ export const inTheRealm: Station = async (fileFor) => {
     }
     await friend.hold('e', 0.3);
     await friend.page.evaluate(() => window.__game.world.chat('Well met! Wolves first?'));
-    await ansa.wait(1);
-    await ansa.picture(fileFor('two-players'));
+    await host.wait(1);
+    await host.picture(fileFor('two-players'));
 
-    await writeBugReport(ansa, 'The well turned round when I walked past it.');
-    await ansa.picture(fileFor('bug-report'));
-    await page.keyboard.press('Escape');
+    await writeBugReport(host, 'The well turned round when I walked past it.');
+    await host.picture(fileFor('bug-report'));
+    await page.click('#options-menu [data-close]');
 
     await pullPlug(true);
     await page.waitForSelector('#reconnect-overlay');
-    await ansa.picture(fileFor('reconnecting'));
+    await host.picture(fileFor('reconnecting'));
     await pullPlug(false);
     await page.waitForSelector('#reconnect-overlay', { state: 'detached' });
-    realm.live.endSockets(ansaOnRealm.accountId, () => true);
+    realm.live.endSockets(company.accountId, () => true);
     await page.waitForSelector('#disconnect-overlay');
-    await ansa.picture(fileFor('disconnected'));
+    await host.picture(fileFor('disconnected'));
   } finally {
     for (const player of players) await player.leave();
     await realm.stop();

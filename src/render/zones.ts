@@ -29,7 +29,7 @@ export interface ZoneBuilders {
 const AHEAD_BONUS = 64;
 const RECHECK_AFTER = 24; // yards of camera travel
 
-function nearestPointOf(zone: ZoneDef, x: number, z: number, inset = 0): Point {
+export function nearestPointOf(zone: ZoneDef, x: number, z: number, inset = 0): Point {
   const { minX, maxX, minZ, maxZ } = zoneRectangle(zone);
   return { x: clamp(x, minX + inset, maxX - inset), z: clamp(z, minZ + inset, maxZ - inset) };
 }

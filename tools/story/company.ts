@@ -12,9 +12,9 @@ const LEFT_BEHIND = 40;
 const LONGEST_GATHERING = 600; // seconds
 
 /** They log in where they were saved, and he waits until they have come. */
-export function gatherFriends(leader: Adventurer, friends: { saved: SavedCharacter; spec?: string }[]): Adventurer[] {
+export function gatherFriends(leader: Adventurer, friends: readonly SavedCharacter[]): void {
   const { host } = leader;
-  const followers = friends.map(({ saved, spec }) => new Adventurer(saved.cls, { saved, spec, host }));
+  const followers = friends.map((saved) => new Adventurer(saved.cls, { saved, host }));
   const party = [leader, ...followers];
   for (const member of party) {
     member.party = party;
@@ -25,7 +25,6 @@ export function gatherFriends(leader: Adventurer, friends: { saved: SavedCharact
   };
   const areAllThere = () => followers.every(({ me }) => leader.distanceTo(me) <= AT_HEEL) && party.every(isFit);
   leader.until('the wait for his friends', LONGEST_GATHERING, areAllThere, () => attendToSelf(leader));
-  return followers;
 }
 
 /** One tick of a friend's part. */

@@ -21,7 +21,9 @@ const REFUGE_RINGS = [0, 6, 12, 18, 26, 34]; // yards
 const REFUGE_BEARINGS = 12;
 /** A champion who joins in counts as this many. */
 const CHAMPION_WEIGHT = 6;
-const OUTGROWN = 2; // levels
+// levels
+const OUTGROWN = 2;
+const FAR_ABOVE = 3;
 
 export function isAlive(unit: Entity): boolean {
   return unit.kind === 'mob' && unit.hostile && unit.ownerId === null && !unit.dead && unit.aiState !== 'evade';
@@ -31,14 +33,17 @@ export function isChampion({ elite, boss, rare }: MobTemplate): boolean {
   return !!(elite || boss || rare);
 }
 
-/** Too much to take on in passing: an elite, or another champion whom he hasn't outgrown. */
+/** Too much to take on in passing: an elite, another champion whom he hasn't outgrown, or anything far above him. */
 export function isFormidable({ me }: Adventurer, { template, level }: Entity): boolean {
-  return !!template && isChampion(template) && (!!template.elite || level > me.level - OUTGROWN);
+  if (!template || !isChampion(template)) return level >= me.level + FAR_ABOVE;
+  return !!template.elite || level > me.level - OUTGROWN;
 }
 
 /** He runs from such a one, unless it is what he has come for, or he has two friends with him. */
 export function isOverpowering(hero: Adventurer, unit: Entity): boolean {
-  return isFormidable(hero, unit) && !hero.dares.has(unit.templateId) && (hero.party.length < 3 || !!unit.template?.rare);
+  return (
+    isFormidable(hero, unit) && !hero.dares.has(unit.templateId) && (hero.party.length < 3 || !!unit.template?.rare)
+  );
 }
 
 /** Those who would go for him, and haven't yet. */
@@ -52,7 +57,11 @@ function risers({ around, me }: Adventurer, seconds: number): Hazard[] {
   const isDue = (unit: Entity) => isCorpse(unit) && !unit.summonedAdd && unit.respawnTimer < seconds;
   return around
     .filter((unit) => isDue(unit) && unit.moveSpeed > 0 && !isGreyMob(unit, me))
-    .map((unit) => ({ ...unit.spawnPos, radius: detectionRadius(unit, me) + BERTH.common.margin, toll: BERTH.common.toll }));
+    .map((unit) => ({
+      ...unit.spawnPos,
+      radius: detectionRadius(unit, me) + BERTH.common.margin,
+      toll: BERTH.common.toll,
+    }));
 }
 
 export function wouldNotice(hero: Adventurer, unit: Entity, spot: Point, margin: number): boolean {
@@ -70,7 +79,10 @@ export function hazardsFor(hero: Adventurer, extraMargin = 0): Hazard[] {
 
 /** Those who would notice him there. A champion counts for many. */
 export function riskAt(hero: Adventurer, spot: Point, margin = 0): number {
-  return weigh(hero, watchers(hero).filter((unit) => wouldNotice(hero, unit, spot, margin)));
+  return weigh(
+    hero,
+    watchers(hero).filter((unit) => wouldNotice(hero, unit, spot, margin)),
+  );
 }
 
 export function isGuarded(hero: Adventurer, spot: Point, margin = 1): boolean {
@@ -109,8 +121,10 @@ export function findRefuge(hero: Adventurer): Point {
         z: pos.z + Math.cos(angle) * radius * share,
       });
       const spot = along(1);
-      const toll = tollAt(spot, hazards) + (radius > 0 ? 20 * (riskAt(hero, along(0.33), 1) + riskAt(hero, along(0.66), 1)) : 0);
-      if (toll < best.toll && hero.routes.isDryFooting(spot) && hero.routes.isStraight(pos, spot)) best = { spot, toll };
+      const toll =
+        tollAt(spot, hazards) + (radius > 0 ? 20 * (riskAt(hero, along(0.33), 1) + riskAt(hero, along(0.66), 1)) : 0);
+      if (toll < best.toll && hero.routes.isDryFooting(spot) && hero.routes.isStraight(pos, spot))
+        best = { spot, toll };
     }
     if (best.toll === 0) break;
   }

@@ -31,7 +31,8 @@ export function accept(hero: Adventurer, questId: string): void {
 
 /** False when he has broken off. */
 export function fulfil(hero: Adventurer, questId: string, breaksOff = () => false): boolean {
-  const progress = (index: number) => (hero.world.questLog.get(questId) ?? hero.giveUp(`is not on ${questId}`)).counts[index];
+  const progress = (index: number) =>
+    (hero.world.questLog.get(questId) ?? hero.giveUp(`is not on ${questId}`)).counts[index];
   const steps = questDefs[questId].objectives.map((objective, index) => ({
     label: objective.label,
     task: taskFor(objective) ?? hero.giveUp(`finds nothing in the world for "${objective.label}"`),

@@ -69,7 +69,11 @@ export function strike(hero: Adventurer, foe: Entity): void {
   hero.halt(foe);
   // A leap at a creature that stands among others would wake them all.
   const mayOpen = !isSwordsman || distance <= MELEE_RANGE || riskAt(hero, foe.pos, 2) <= (foe.inCombat ? 0 : 1);
-  if (mayOpen) fighter.fight(foe, hero.party.map((member) => member.me));
+  if (mayOpen)
+    fighter.fight(
+      foe,
+      hero.party.map((member) => member.me),
+    );
   if (me.castingAbility || (isSwordsman && isComing && !isHeld(foe))) return;
   const isSeen = distance <= MELEE_RANGE || hasLineOfSightBetween(world.cfg.seed, me.pos, foe.pos);
   hero.approach(foe.pos, isSeen ? fighter.reach : MELEE_RANGE - 1);

@@ -31,16 +31,25 @@ function worth(hero: Adventurer, item: ItemDef | undefined, slot: EquipSlot | nu
 }
 
 /** Where it would do him most good, and how much more than what it would replace. */
-export function upgradeBy(hero: Adventurer, item: ItemDef, level = hero.me.level): { slot: EquipSlot; gain: number } | undefined {
+export function upgradeBy(
+  hero: Adventurer,
+  item: ItemDef,
+  level = hero.me.level,
+): { slot: EquipSlot; gain: number } | undefined {
   const { cls, world } = hero;
   const { equipment, talentSpec: spec } = world;
   if (!isWearable(item) || (hero.fighter.role === 'tank' && isTwoHander(item))) return undefined;
-  const options = EQUIP_SLOTS.filter((slot) => !equipRefusal({ cls, spec, level, equipment }, item, slot)).map((slot) => {
-    const cleared = handSlotToClear(item, slot, equipment, cls, spec);
-    const lost = [slot, cleared].map((each) => worth(hero, each ? wornItem(equipment, each) : undefined, each));
-    return { slot, gain: worth(hero, item, slot) - lost[0] - lost[1] };
-  });
-  return least(options.filter(({ gain }) => gain > 0), ({ gain }) => -gain);
+  const options = EQUIP_SLOTS.filter((slot) => !equipRefusal({ cls, spec, level, equipment }, item, slot)).map(
+    (slot) => {
+      const cleared = handSlotToClear(item, slot, equipment, cls, spec);
+      const lost = [slot, cleared].map((each) => worth(hero, each ? wornItem(equipment, each) : undefined, each));
+      return { slot, gain: worth(hero, item, slot) - lost[0] - lost[1] };
+    },
+  );
+  return least(
+    options.filter(({ gain }) => gain > 0),
+    ({ gain }) => -gain,
+  );
 }
 
 /** Puts on one thing that is better than what he wears. False when he carries none. */

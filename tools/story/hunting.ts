@@ -6,7 +6,17 @@ import type { MobTemplate, SpawnCamp } from '../../src/game/content/zones/mob';
 import { linkRadius } from '../../src/game/sim/mobs/packs';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { type Adventurer, least } from './adventurer';
-import { findRefuge, isAlive, isChampion, isFormidable, isOverpowering, riskAt, riskOfPulling, watchers, wouldNotice } from './dangers';
+import {
+  findRefuge,
+  isAlive,
+  isChampion,
+  isFormidable,
+  isOverpowering,
+  riskAt,
+  riskOfPulling,
+  watchers,
+  wouldNotice,
+} from './dangers';
 import { advance, attendToSelf } from './survival';
 
 /** How many levels he wants to have on a creature's highest before he looks for it. */
@@ -89,7 +99,8 @@ export class Hunt {
     // Where each of the quarry has company, the company will do.
     const escorts = quarry.every((unit) => riskOfPulling(hero, unit) > 0 || isFormidable(hero, unit))
       ? watchers(hero).filter(
-          (unit) => !isOverpowering(hero, unit) && quarry.some(({ pos }) => wouldNotice(hero, unit, pos, ESCORT_MARGIN)),
+          (unit) =>
+            !isOverpowering(hero, unit) && quarry.some(({ pos }) => wouldNotice(hero, unit, pos, ESCORT_MARGIN)),
         )
       : [];
     const bother = (unit: Entity) =>
@@ -126,8 +137,7 @@ export function keepClear(hero: Adventurer): void {
 
 /** The strongest common creatures that he is ready for. */
 export function fairGame({ me }: Adventurer, also: (kind: MobTemplate) => boolean = () => true): MobTemplate[] {
-  const isCommon = (kind: MobTemplate) =>
-    !isChampion(kind) && !kind.dummy && !wouldNeverFollow(kind) && also(kind);
+  const isCommon = (kind: MobTemplate) => !isChampion(kind) && !kind.dummy && !wouldNeverFollow(kind) && also(kind);
   const camps = campsOf((kind) => isCommon(kind) && levelToFace(kind) <= me.level);
   const top = Math.max(...camps.map(({ mobId }) => mobTemplates[mobId].maxLevel));
   return camps.map(({ mobId }) => mobTemplates[mobId]).filter(({ maxLevel }) => maxLevel >= top - 1);

@@ -15,8 +15,9 @@ import { attendToSelf } from './survival';
 /** After a hunt this long he goes to town, level or not. */
 const OUTING = 900; // seconds
 const LONGEST_LEVEL = 4 * 3600; // seconds
-const DEATHS_A_TRY = 2;
-const MOST_DEATHS = 40; // in one zone
+/** What he gives to one try at a quest. */
+const A_TRY = { deaths: 2, seconds: 1800 };
+const MOST_TRIES = 5;
 /** A quest's level counts for this many yards of the way to its giver. */
 const YARDS_PER_LEVEL = 100;
 
@@ -32,6 +33,8 @@ export interface Chapter {
   copper: number;
   /** The level at which he set out on each quest. */
   quests: Map<string, number>;
+  /** The quests that he had to break off, once for each time. */
+  setbacks: string[];
 }
 
 /** The quests of that zone and of all before it, each with the level from which one would try it alone. */
@@ -69,21 +72,22 @@ export function playZone(hero: Adventurer, zone: ZoneDef, lastLevel = zone.level
     );
   const yardsTo = (npcId: string) => distXZ(me.pos, npcDefs[npcId].pos);
   const quests = new Map<string, number>();
+  const setbacks: string[] = [];
   let huntingTime = 0;
 
   while (suitable().length > 0 || me.level < lastLevel) {
     const next = least(suitable(), (quest) => levelOf(quest) * YARDS_PER_LEVEL + yardsTo(quest.giverNpcId));
     if (next) {
       // He takes all that its town has for him: a kill may count for several.
-      const isNeighbour = ({ giverNpcId }: QuestDef) => distXZ(npcDefs[giverNpcId].pos, npcDefs[next.giverNpcId].pos) < zone.hub.radius * 2;
+      const isNeighbour = ({ giverNpcId }: QuestDef) =>
+        distXZ(npcDefs[giverNpcId].pos, npcDefs[next.giverNpcId].pos) < zone.hub.radius * 2;
       for (const { id } of suitable().filter(isNeighbour)) if (!world.questLog.has(id)) accept(hero, id);
       quests.set(next.id, me.level);
-      // What has cost him his life twice waits until he is stronger, if he can still grow.
-      const deaths = hero.deaths;
-      const isTooMuch = () => hero.deaths >= deaths + DEATHS_A_TRY;
-      if (!fulfil(hero, next.id, isTooMuch)) {
+      if (!attempt(hero, next)) {
+        // It waits until he is stronger, if he can still grow.
         levels.set(next, Math.min(me.level + 1, MAX_LEVEL));
-        if (hero.deaths > before.deaths + MOST_DEATHS) hero.giveUp(`dies again and again, at last for ${next.id}`);
+        setbacks.push(next.id);
+        if (setbacks.filter((id) => id === next.id).length >= MOST_TRIES) hero.giveUp(`cannot do ${next.id}`);
       }
       for (const [id, { state }] of [...world.questLog]) {
         if (state !== 'ready') continue;
@@ -102,7 +106,14 @@ export function playZone(hero: Adventurer, zone: ZoneDef, lastLevel = zone.level
     deaths: hero.deaths - before.deaths,
     copper: world.copper,
     quests,
+    setbacks,
   };
+}
+
+function attempt(hero: Adventurer, { id }: QuestDef): boolean {
+  const { deaths, world } = hero;
+  const start = world.time;
+  return fulfil(hero, id, () => hero.deaths >= deaths + A_TRY.deaths || world.time > start + A_TRY.seconds);
 }
 
 /** Answers the seconds that it took. */
@@ -119,14 +130,18 @@ function huntForALevel(hero: Adventurer): number {
   return world.time - start;
 }
 
-export function describeChapter(name: string, { zone, levels, minutes, huntingMinutes, deaths, copper, quests }: Chapter): string {
-  return [
-    name.padEnd(8),
-    zone.padEnd(18),
-    `levels ${levels.join(' to ').padEnd(8)}`,
-    `${String(quests.size).padStart(2)} quests`,
-    `${minutes.toFixed(0).padStart(3)} minutes (${huntingMinutes.toFixed(0).padStart(2)} without a quest)`,
-    `${String(deaths).padStart(2)} deaths`,
+/** A line for each zone. */
+export function describeChapters(name: string, chapters: readonly Chapter[]): string {
+  const figure = (value: number, width: number) => value.toFixed(0).padStart(width);
+  const line = ({ zone, levels, minutes, huntingMinutes, deaths, copper, quests, setbacks }: Chapter) => [
+    name.padEnd(7),
+    zone.padEnd(17),
+    `levels ${figure(levels[0], 2)} to ${figure(levels[1], 2)}`,
+    `${figure(quests.size, 2)} quests`,
+    `${figure(minutes, 3)} minutes (${figure(huntingMinutes, 3)} without a quest)`,
+    `${figure(deaths, 2)} deaths`,
     moneyText(copper),
-  ].join('  ');
+    ...setbacks.map((id) => `broke off ${id}`),
+  ];
+  return chapters.map((chapter) => line(chapter).join('  ')).join('\n');
 }

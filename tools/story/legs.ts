@@ -76,7 +76,8 @@ export class Legs {
   /** One tick's walk. False when no way leads within `reach` of the goal. */
   step(goal: Point, reach: number): boolean {
     const { pos } = this.world.player;
-    const isAtHand = distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.routes.isStraight(pos, goal);
+    const isAtHand =
+      distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.routes.isStraight(pos, goal);
     if (isAtHand) {
       this.way = [];
       this.goal = null;

@@ -1,11 +1,6 @@
 // How each thing that a quest asks for is got, and from which level: all of it read from the tables that the game reads.
 import { builtinWorld } from '../../src/game/content/builtinWorld';
-import {
-  GATHER_REACH,
-  harvestComponents,
-  type NodeKind,
-  nodeYieldItem,
-} from '../../src/game/content/items/materials';
+import { GATHER_REACH, harvestComponents, type NodeKind, nodeYieldItem } from '../../src/game/content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../src/game/content/professions/nodes';
 import { isShapeshiftForm } from '../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../src/game/content/shared/geometry';

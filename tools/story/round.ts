@@ -6,26 +6,30 @@ import { type Adventurer, least } from './adventurer';
 import { isGuarded, riskAt } from './dangers';
 import { makeRoom } from './gear';
 import { keepClear } from './hunting';
+import { healthShare } from './rotations/scene';
 import { advance, attendToSelf } from './survival';
 
 // yards
 const ARMS_LENGTH = LOOT_REACH - 0.1;
 /** From here he sizes up who stands guard. */
 const SCOUTING_DISTANCE = 30;
-/** Once he has made up his mind and is this near, he takes it whoever is after him. */
-const DASH_DISTANCE = 12;
+/** This near he takes it first, and sees to whoever is after him afterwards. */
+const GRABBING_DISTANCE = 8;
 /** He walks this far rather than pass one more creature. */
 const YARDS_PER_RISK = 25;
 /** One that is gone for the moment is worth waiting for when the others are guarded by more than this many. */
 const WAIT_WEIGHT = 3;
-/** How long he waits for a champion to stroll off, before he makes a dash for it. */
-const LOOKOUT = 45 * 20; // ticks
+/** For this long he waits for a champion to stroll off, or fights guards who keep coming back. Then he makes a dash for it. */
+const PATIENCE = 120; // seconds
+const DASH_ABOVE = 0.5; // of his health
 const SECOND_LOOK = 100; // ticks
 
 export class Round {
   private readonly left: Set<Point>;
   private place: Point | undefined;
-  private watchedTicks = 0;
+  /** The world time at which he came near. */
+  private arrivedAt = Infinity;
+  private isDashing = false;
 
   constructor(
     private readonly hero: Adventurer,
@@ -41,19 +45,23 @@ export class Round {
   step(): void {
     const { hero } = this;
     const { me, world } = hero;
-    if (me.dead) this.watchedTicks = 0;
-    const isDashing = this.watchedTicks > LOOKOUT && !!this.place && distXZ(me.pos, this.place) < DASH_DISTANCE;
+    const isAtHand = !!this.place && distXZ(me.pos, this.place) < GRABBING_DISTANCE && !hero.flightGoal;
+    const isThere = !!this.place && !!this.thingAt(this.place)?.lootable;
+    this.isDashing = (this.isDashing || isAtHand) && isThere && !me.dead && healthShare(me) > DASH_ABOVE;
+    const { isDashing } = this;
     if (!isDashing && attendToSelf(hero)) return;
     if (!this.place || (!isDashing && world.tickCount % SECOND_LOOK === 0)) this.place = this.choose();
     const { place } = this;
     const thing = this.thingAt(place);
     const distance = distXZ(me.pos, place);
+    if (distance <= SCOUTING_DISTANCE) this.arrivedAt = Math.min(this.arrivedAt, world.time);
 
     if (!thing || distance > SCOUTING_DISTANCE) advance(hero, place, ARMS_LENGTH);
     else if (!thing.lootable) keepClear(hero);
     else if (distance <= ARMS_LENGTH) this.use(thing, place);
     else if (isDashing) hero.approach(place, ARMS_LENGTH);
-    else if (isGuarded(hero, place, 1 - ARMS_LENGTH) && this.watchedTicks++ <= LOOKOUT) keepClear(hero);
+    else if (world.time > this.arrivedAt + PATIENCE) this.isDashing = true;
+    else if (isGuarded(hero, place, 1 - ARMS_LENGTH)) keepClear(hero);
     else advance(hero, place, ARMS_LENGTH);
   }
 
@@ -75,11 +83,10 @@ export class Round {
 
   private use(thing: Entity, place: Point): void {
     const { hero } = this;
-    if (hero.me.firebottleCdRemaining > 0) return;
-    makeRoom(hero);
-    hero.world.pickUpObject(thing.id);
+    if (hero.me.firebottleCdRemaining > 0 || !makeRoom(hero) || !hero.world.pickUpObject(thing.id)) return;
     if (this.countsOnce) this.left.delete(place);
     this.place = undefined;
-    this.watchedTicks = 0;
+    this.arrivedAt = Infinity;
+    this.isDashing = false;
   }
 }

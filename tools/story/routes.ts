@@ -1,7 +1,8 @@
 // The way that a traveller would take: along the roads, round the lakes, and wide of whatever he'd rather not wake.
 // The rules' own search ends at 160 yards and knows only walls, so this one runs over a coarser lattice of the whole land.
-import { MOVEMENT } from '../../src/game/content/shared/movement';
+
 import { distXZ, type Point } from '../../src/game/content/shared/geometry';
+import { MOVEMENT } from '../../src/game/content/shared/movement';
 import { roadsideDistance } from '../../src/game/content/terrain/roads';
 import { isBlocked } from '../../src/game/sim/movement/colliders';
 import { isDeepWater, isSteepGround } from '../../src/game/sim/movement/ground';
@@ -108,7 +109,8 @@ export class Routes {
       const exits = this.exitsOf(knot);
       for (const [bit, step] of NEIGHBOURS.entries()) {
         const isDiagonal = Math.abs(step) !== 1 && Math.abs(step) !== SIDE;
-        if (exits & (1 << bit) && !closed.has(knot + step)) offer(knot + step, SPACING * (isDiagonal ? Math.SQRT2 : 1), knot);
+        if (exits & (1 << bit) && !closed.has(knot + step))
+          offer(knot + step, SPACING * (isDiagonal ? Math.SQRT2 : 1), knot);
       }
     }
     return null;
@@ -155,7 +157,8 @@ export class Routes {
     if (exits !== undefined) return exits;
     exits = 0;
     for (const [bit, step] of NEIGHBOURS.entries()) {
-      if (this.goingOf(knot + step) < GOING.none && this.isStraight(pointOf(knot), pointOf(knot + step))) exits |= 1 << bit;
+      if (this.goingOf(knot + step) < GOING.none && this.isStraight(pointOf(knot), pointOf(knot + step)))
+        exits |= 1 << bit;
     }
     this.exits.set(knot, exits);
     return exits;

@@ -83,7 +83,11 @@ function buyGear(hero: Adventurer, offers: readonly Offer[]): boolean {
 }
 
 /** The richest kind that isn't wasted on him, and of which he can pay for a few. */
-function buySupply(hero: Adventurer, offers: readonly Offer[], { gift, stock, budget }: (typeof SUPPLIES)[number]): void {
+function buySupply(
+  hero: Adventurer,
+  offers: readonly Offer[],
+  { gift, stock, budget }: (typeof SUPPLIES)[number],
+): void {
   const { world, me } = hero;
   const isMana = gift === 'potionMana' || gift === 'drinkMana';
   const conjures = (gift === 'drinkMana' || gift === 'foodHp') && world.resolvedAbility('conjure_water');

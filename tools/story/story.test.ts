@@ -2,16 +2,21 @@
 import { describe, expect, it } from 'vitest';
 import { abilityList } from '../../src/game/content/abilities/abilityDefs';
 import { classDefs } from '../../src/game/content/classes/classDefs';
+import { resourceNodes } from '../../src/game/content/professions/nodes';
 import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/constants';
 import { xpToNextLevel } from '../../src/game/content/shared/formulas';
 import { lotContainsPoint } from '../../src/game/content/towns/buildings';
 import { questDefs } from '../../src/game/content/zones/allZones';
 import { eastbrookQuestOrder } from '../../src/game/content/zones/eastbrook/quests';
+import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
 import { eventsOf } from '../../src/game/sim/world/testWorld';
 import { Adventurer } from './adventurer';
-import { accept, buy, fulfil, gather, handIn, restock } from './errands';
-import { attendToSelf, isAlive, returnFromDeath } from './survival';
-import { playVale } from './vale';
+import { accept, carryOut, fulfil, handIn } from './errands';
+import { playZone } from './journey';
+import { gather } from './objectives';
+import { restock } from './shopping';
+import { seekLife } from './survival';
+import { MOST_DEATHS } from './testJourney';
 
 function firstQuest(cls: PlayerClass): Adventurer {
   const hero = new Adventurer(cls);
@@ -29,14 +34,20 @@ function firstQuest(cls: PlayerClass): Adventurer {
   world.equipItem(mainhand);
 
   // He walks up to the old wolf with his hands in his pockets.
-  const greyjaw = hero.nearest((unit) => isAlive(unit) && unit.templateId === 'old_greyjaw') ?? expect.unreachable();
+  const greyjaw =
+    [...world.entities.values()].find((unit) => unit.templateId === 'old_greyjaw') ?? expect.unreachable();
   hero.until(
     'dying',
     120,
     () => me.dead,
     () => hero.approach(greyjaw.pos, 3),
   );
-  returnFromDeath(hero, 'corpse');
+  hero.until(
+    'the way back',
+    60,
+    () => !me.dead,
+    () => seekLife(hero, 'corpse'),
+  );
   return hero;
 }
 
@@ -64,9 +75,9 @@ describe.each(PLAYER_CLASSES)('a new %s', (cls) => {
     expect(JSON.stringify(firstQuest(cls).story) === JSON.stringify(story)).toBe(true);
   });
 
-  it('plays through the vale to level 7 with six abilities or more', () => {
+  it('plays through the vale to level 7 with six abilities or more, and seldom dies', () => {
     const hero = new Adventurer(cls);
-    playVale(hero, false);
+    expect(playZone(hero, eastbrookZone).deaths).toBeLessThanOrEqual(MOST_DEATHS.vale);
     expect(hero.me.level).toBeGreaterThanOrEqual(7);
     expect(abilitiesThatMattered(hero).length).toBeGreaterThanOrEqual(6);
   });
@@ -85,7 +96,7 @@ it("every quest on offer in the vale can be done in turn, each against creatures
   // A paladin has one quest more than the others.
   const hero = new Adventurer('paladin');
   const { world, me } = hero;
-  const takenAt = playVale(hero, true);
+  const takenAt = playZone(hero, eastbrookZone).quests;
   const open = eastbrookQuestOrder.filter((id) => world.questState(id) === 'available' && !world.questsDone.has(id));
   expect([world.questsDone.size, open]).toEqual([20, []]);
   const misfits = [...takenAt].filter(([id, level]) => Math.abs((levelOfQuarry(hero, id) ?? level) - level) > 2);
@@ -93,9 +104,8 @@ it("every quest on offer in the vale can be done in turn, each against creatures
   expect([7, 8]).toContain(me.level);
 
   // No quest asks for herbs.
-  buy(hero, 'trader_wilkes', 'gathering_sickle');
-  const hasHerb = () => hero.count('silverleaf_herb') > 0;
-  hero.until('picking a herb', 300, hasHerb, () => attendToSelf(hero) || gather(hero, 'herb'));
+  const herbs = gather(resourceNodes.filter(({ type }) => type === 'herb')) ?? expect.unreachable();
+  carryOut(hero, 'picking a herb', herbs, () => hero.count('silverleaf_herb') > 0);
 });
 
 it('ten minutes by the inn earn a twentieth of a level of rest', () => {

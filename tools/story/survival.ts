@@ -108,7 +108,8 @@ function rest(hero: Adventurer): boolean {
     hero.refuge = null;
     return false;
   }
-  if (!hero.refuge || (world.tickCount % CHECK_EVERY === 0 && riskAt(hero, me.pos, 2) > 0)) hero.refuge = findRefuge(hero);
+  if (!hero.refuge || (world.tickCount % CHECK_EVERY === 0 && riskAt(hero, me.pos, 2) > 0))
+    hero.refuge = findRefuge(hero);
   if (distXZ(me.pos, hero.refuge) > 1) hero.legs.head(hero.refuge);
   else if (!me.inCombat && !me.castingAbility) {
     if (healthShare(me) < HUNGRY_BELOW && !me.eating) consume(hero, 'foodHp');

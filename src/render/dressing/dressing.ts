@@ -1,5 +1,6 @@
 import { Group } from 'three';
 import { activeWorld } from '../../game/content/activeWorld';
+import { distXZ } from '../../game/content/shared/geometry';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { squareLampsOf } from '../../game/content/towns/fixtures';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
@@ -8,6 +9,7 @@ import { disposeTree } from '../assets/materials';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
+import { nearestPointOf } from '../zones';
 import { buildCampBraziers } from './buildCampBraziers';
 import { buildChimneySmoke } from './buildChimneySmoke';
 import { buildGatherNodes } from './buildGatherNodes';
@@ -22,11 +24,18 @@ import { RITUAL_CIRCLE } from './questProps';
 import { buildWorldProps } from './worldProps';
 import { fetchShare, type ZoneShare, zoneShare } from './zoneShare';
 
+/** Yards from a zone's edge. Its land shows from farther away; what stands on it isn't worth fetching until here. */
+const DRESSED_WITHIN = 150;
+const LOOK_AGAIN_AFTER = 8; // yards walked
+
 /** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone, and stays. */
 export class Dressing implements PictureSystem {
   private readonly group = Object.assign(new Group(), { name: 'dressing', userData: { renderCategory: 'props' } });
   private readonly views: DressingView[] = [];
   private readonly dressed = new Map<string, Promise<void>>();
+  /** Zones whose land is built, and that the player hasn't come near yet. */
+  private readonly distant = new Set<ZoneDef>();
+  private readonly lookedFrom = { x: Infinity, z: Infinity };
   private disposed = false;
 
   constructor(private readonly stage: Stage) {
@@ -35,6 +44,12 @@ export class Dressing implements PictureSystem {
   }
 
   ensureZone(zone: ZoneDef): Promise<void> {
+    const { pos } = this.stage.sim.player;
+    if (!this.dressed.has(zone.id) && distXZ(pos, nearestPointOf(zone, pos.x, pos.z)) > DRESSED_WITHIN) {
+      this.distant.add(zone);
+      return Promise.resolve();
+    }
+    this.distant.delete(zone);
     const dressing = this.dressed.get(zone.id) ?? this.dress(zone);
     this.dressed.set(zone.id, dressing);
     return dressing;
@@ -43,6 +58,7 @@ export class Dressing implements PictureSystem {
   sync(frame: Frame): void {
     this.group.visible = frame.outdoors;
     if (!frame.outdoors) return;
+    this.dressWhatCameNear();
     plumePixelHeight.value = frame.pixelHeight;
     for (const view of this.views) view.update(frame);
   }
@@ -51,6 +67,13 @@ export class Dressing implements PictureSystem {
     this.disposed = true;
     for (const view of this.views) view.dispose();
     disposeTree(this.group.removeFromParent());
+  }
+
+  private dressWhatCameNear(): void {
+    const { pos } = this.stage.sim.player;
+    if (distXZ(pos, this.lookedFrom) < LOOK_AGAIN_AFTER) return;
+    Object.assign(this.lookedFrom, { x: pos.x, z: pos.z });
+    for (const zone of this.distant) this.ensureZone(zone).catch(console.error);
   }
 
   /** Step by step, since most zones are dressed while somebody plays. */

@@ -116,6 +116,10 @@ function secondAmountText(known: KnownAbility, powers?: CasterPowers): string | 
   return second && amountText(known, second, powers);
 }
 
+function weaponShareOf({ effects, talentScale }: KnownAbility): number | undefined {
+  return findEffect(effects, 'weaponDamage') ? talentScale?.damage : findEffect(effects, 'weaponStrike')?.weaponMult;
+}
+
 function weaponDamageText(share = 1): string {
   if (share === 1) return translate('abilityUi.tooltip.weaponDamage');
   return translate('abilityUi.tooltip.weaponDamageShare', { share: formatTooltipPercent(share) });
@@ -152,7 +156,7 @@ export function abilityDescriptionValues(
     overTime: periodic && amountText(known, periodic, powers),
     buff: buff && formatTooltipNumber(aura?.kind === buff.kind ? aura.value : buff.value),
     duration: duration === undefined ? undefined : formatTooltipNumber(duration),
-    weaponDamage: weaponDamageText(findEffect(effects, 'weaponStrike')?.weaponMult),
+    weaponDamage: weaponDamageText(weaponShareOf(known)),
     ...temporalHourglassValues(effects),
   };
 }

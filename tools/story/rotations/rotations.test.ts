@@ -93,7 +93,7 @@ it.each(healers)('a $spec $cls tends the most hurt first', (build) => {
   const ground = new TrainingGround(1);
   const { fighter, me } = ground.enlist(build, 'group');
   const [scratched, wounded] = tanks.map((tank) => ground.addPlayer(tank));
-  scratched.hp = Math.round(scratched.maxHp * 0.6);
+  scratched.hp = Math.round(scratched.maxHp * 0.65);
   wounded.hp = Math.round(wounded.maxHp * 0.4);
   const events: WorldEvent[] = [];
   ground.run(5, { act: () => fighter.tend([me, scratched, wounded]), watch: (event) => events.push(event) });

@@ -98,6 +98,7 @@ const scalers: { [K in AbilityEffectKind]?: Scaler<K> } = {
     finalMin: grown(effect.finalMin, healing),
     finalMax: grown(effect.finalMax, healing),
   }),
+  druidOverbloom: ({ burst }, { healing }) => ({ burst: burst * healing }),
   massTemporalEcho: ({ heal }, scale, flat) => ({ heal: healingSpan(heal, scale, flat) }),
   consumeAura: ({ deal, heal }, scale, flat) => ({
     ...(deal && { deal: damageSpan(deal, scale, flat) }),

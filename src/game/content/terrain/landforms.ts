@@ -66,17 +66,19 @@ export function mire(waterLevel: number): Shaper {
   return {
     bounds: { minX: -165, maxX: 165, minZ: 185, maxZ: 550 },
     shape(x, z, height) {
+      // Or the outermost pools would end on a ruled line.
+      const inward = 30 * fractalNoise(0.05 * x, 0.05 * z, 9313, 2);
       const sunk =
-        smoothstep(185, 215, z) *
+        smoothstep(185, 200 + inward, z) *
         (1 - smoothstep(522, 550, z)) *
-        (1 - smoothstep(128, 165, Math.abs(x))) *
+        (1 - smoothstep(140 - inward, 165, Math.abs(x))) *
         smoothstep(hub.radius + 4, hub.radius + 26, length(x - hub.x, z - hub.z)) *
         (1 - smoothstep(2.5, 12, height));
       if (sunk === 0) return height;
       const road = roadDistance(x, z);
       const relief = MIRE_RELIEF * Math.max(0, height - waterLevel - 1.3);
       const floor = MIRE.floor + relief + MIRE.causeway * (1 - smoothstep(2.5, 6.5, road));
-      let wet = smoothstep(0.45, 0.6, fractalNoise(0.06 * x, 0.06 * z, 9311, 2));
+      let wet = smoothstep(0.45, 0.6, fractalNoise(0.08 * x, 0.08 * z, 9311, 2));
       for (const firm of firmGround) wet *= smoothstep(1, 1.25, distanceTo(firm, x, z) / firm.radius);
       for (const pool of dugPools) wet = Math.max(wet, 1 - smoothstep(0.6, 1.2, distanceTo(pool, x, z) / pool.radius));
       if (wet > 0) wet *= smoothstep(4, 8, road) * freeForPools(x, z);

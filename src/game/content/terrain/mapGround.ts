@@ -32,15 +32,18 @@ const ROAD: MapColour = [214, 184, 128];
 const INK: MapColour = [104, 78, 44];
 const SHALLOWS: MapColour = [112, 172, 180];
 const DEEP: MapColour = [62, 110, 132];
+const BOG_WATER: MapColour = [52, 76, 74];
 const SURF: MapColour = [214, 234, 226];
 
 const CONTOUR_STEP = 4; // yards of height
+/** Towns are levelled at round heights, and would be one blot of contour. */
+const CONTOUR_SHIFT = 0.3;
 const NO_ROAD = 40; // yards
 const COAST_WIDTH = 20; // yards of shallows
 const POINTS_A_STEP = 48;
 
 /** What changes slowly is worked out on the lattice and spread over the pixels between. */
-const [RED, GREEN, BLUE, SLOPE, ROAD_YARDS, OPEN_SEA, FIELDS] = [0, 1, 2, 3, 4, 5, 6];
+const [RED, GREEN, BLUE, SLOPE, ROAD_YARDS, OPEN_SEA, MARSH, FIELDS] = [0, 1, 2, 3, 4, 5, 6, 7];
 const colour: MapColour = [0, 0, 0];
 const water: MapColour = [0, 0, 0];
 
@@ -86,6 +89,7 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
   out[at + GREEN] = colour[1] * light * paper;
   out[at + BLUE] = colour[2] * lerp(1, light, 0.7) * paper; // shadows lean to blue, light to yellow
   out[at + SLOPE] = slope;
+  out[at + MARSH] = marsh;
   out[at + OPEN_SEA] = height < currentWaterLevel() ? openness(x, z, seed) : 0;
   out[at + ROAD_YARDS] = Math.min(NO_ROAD, roadDistance(x, z));
 }
@@ -95,8 +99,9 @@ function lineCover(distance: number, halfWidth: number, pixel: number): number {
   return clamp01((halfWidth - Math.abs(distance)) / pixel + 0.5) * Math.min(1, (2 * halfWidth) / pixel);
 }
 
-function inkLines(height: number, slope: number, road: number, open: number, pixel: number): void {
-  const toContour = (height - CONTOUR_STEP * Math.round(height / CONTOUR_STEP)) / Math.max(slope, 0.02);
+function inkLines(height: number, slope: number, road: number, open: number, marsh: number, pixel: number): void {
+  const level = height + CONTOUR_SHIFT;
+  const toContour = (level - CONTOUR_STEP * Math.round(level / CONTOUR_STEP)) / Math.max(slope, 0.02);
   mixInto(colour, INK, 0.2 * lineCover(toContour, 0.2, pixel));
   if (road < NO_ROAD) {
     mixInto(colour, INK, 0.55 * lineCover(road, ROAD_HALF_WIDTH, pixel));
@@ -110,6 +115,7 @@ function inkLines(height: number, slope: number, road: number, open: number, pix
   mixInto(water, DEEP, smoothstep(0, COAST_WIDTH, offshore));
   const ripples = 0.34 * lineCover(offshore - 3.2, 0.25, pixel) + 0.2 * lineCover(offshore - 6.4, 0.25, pixel);
   mixInto(water, SURF, 0.7 * lineCover(offshore - 0.6, 0.45, pixel) + ripples);
+  mixInto(water, BOG_WATER, 0.72 * marsh * (1 - open));
   mixInto(colour, water, clamp01(offshore / pixel + 0.5));
   mixInto(colour, INK, 0.6 * lineCover(offshore, 0.22, pixel));
 }
@@ -157,7 +163,14 @@ export function* paintMapGround(
       const nearRoad = lerp(between[left + ROAD_YARDS], between[right + ROAD_YARDS], share) < ROAD_HALF_WIDTH + step;
       const slope = lerp(between[left + SLOPE], between[right + SLOPE], share);
       const open = lerp(between[left + OPEN_SEA], between[right + OPEN_SEA], share);
-      inkLines(terrainHeight(x, z, seed), slope, nearRoad ? roadDistance(x, z) : NO_ROAD, open, pixel);
+      inkLines(
+        terrainHeight(x, z, seed),
+        slope,
+        nearRoad ? roadDistance(x, z) : NO_ROAD,
+        open,
+        between[left + MARSH],
+        pixel,
+      );
       const at = 4 * (row * width + column);
       for (let channel = RED; channel <= BLUE; channel++) data[at + channel] = colour[channel];
       data[at + 3] = 255;

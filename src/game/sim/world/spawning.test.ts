@@ -11,6 +11,7 @@ import { WATER_LEVEL } from '../../content/terrain/water';
 import { npcDefs } from '../../content/zones/allZones';
 import { pasture, raceStart, STABLE_HORSE_ID } from '../../content/zones/thornpeak/stables';
 import { distanceToBounds } from '../../content/zones/zoneDef';
+import { linkRadius } from '../mobs/packs';
 import type { Entity } from './entity';
 import { eventsOf, run, teleport } from './testWorld';
 import { World } from './world';
@@ -27,6 +28,14 @@ describe('the built-in world', () => {
       return depth > (template?.canSwim ? 2 : 0);
     });
     expect(misplaced.map(({ name, pos }) => `${name} at ${Math.round(pos.x)}, ${Math.round(pos.z)}`)).toEqual([]);
+  });
+
+  it('keeps the first wolves too far apart to call each other, wherever they stroll', () => {
+    const wolves = those(newWorld(), (unit) => unit.templateId === 'forest_wolf');
+    const gaps = wolves.flatMap((wolf, index) =>
+      wolves.slice(0, index).map((other) => distXZ(wolf.pos, other.pos) - wolf.wanderRadius - other.wanderRadius),
+    );
+    expect(Math.min(...gaps)).toBeGreaterThanOrEqual(linkRadius('beast'));
   });
 
   it('lets the horses graze, and keeps them to their pasture', () => {

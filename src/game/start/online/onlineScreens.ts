@@ -1,8 +1,7 @@
-// All of the start screens that needs a realm. It is fetched when the player first shows that he wants one.
+// All of the start screens that needs a realm. It is fetched at the first click that leads there.
 import { showSignedIn } from '../screens/header';
 import { loadAccountView, openAccountPage } from './account/accountView';
 import { api } from './api';
-import { showCharactersCreated } from './charactersCreated';
 import { isPlayPage } from './markup';
 import { openNews } from './news';
 import { wireCharacterSelect } from './roster/characterSelect';
@@ -35,7 +34,6 @@ export function wireOnlineScreens() {
       if (api.token) await openRealms();
       else openLogin();
     },
-    showCharactersCreated,
     openAccountPage,
     openNews,
     openPasswordReset,

@@ -19,6 +19,7 @@ declare global {
 /** The classes and their abilities come with the second panel, so that the first stands at once. */
 const loadOfflineSelect = () => import('./offlineSelect');
 
+const countCharacters = async () => (await import('../online/charactersCreated')).showCharactersCreated();
 let onlineScreens: Promise<OnlineScreens> | undefined;
 
 /** Whoever plays offline never fetches them. */
@@ -92,7 +93,7 @@ export function wireStartScreen(): void {
     mode = chosen;
     // While the player reads the first panel. Play reports a failure, should it come again.
     if (mode === 'offline') loadOfflineSelect().catch(() => {});
-    else withOnlineScreens((screens) => screens.showCharactersCreated());
+    else countCharacters().catch(() => {});
   });
   const play = byId<HTMLButtonElement>('btn-play');
   play.addEventListener('click', () => FLOWS[mode]());

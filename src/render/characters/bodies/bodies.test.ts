@@ -54,7 +54,8 @@ test('whatever lives in the marsh or the peaks, or comes with a class, has a bod
     (id) => entityBody(unit('mob', id)).key,
   );
   const keys = [...drawn, ...Object.values(classCompanionKeys).flat()];
-  expect(keys.filter((key) => !made[key] && !folkBodies[key])).toEqual([]);
+  // The visions in the crypt are heroes of old, and look it.
+  expect(keys.filter((key) => !made[key] && !folkBodies[key] && !key.startsWith('player_'))).toEqual([]);
 
   const ofTheVale = ['mob_wolf', 'mob_bear', 'mob_spider', 'mob_murloc', 'mob_gloomshade'].map((key) => made[key].url);
   expect(drawn.filter((key) => ofTheVale.includes(visualDefinitionOf(key).url))).toEqual([]);

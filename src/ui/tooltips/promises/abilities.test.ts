@@ -1,9 +1,11 @@
 // Every figure that an ability's tooltip prints at level 20 must be seen in a fight, and not in the same fight without it.
 import { describe, expect, it, vi } from 'vitest';
 import { abilityList } from '../../../game/content/abilities/abilityDefs';
+import { findEffect } from '../../../game/content/abilities/effect';
 import { isTaught } from '../../../game/content/abilities/taught';
 import { talentDefs } from '../../../game/content/classes/talentDefs';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../game/content/shared/constants';
+import { removeAuras } from '../../../game/sim/auras/applyAura';
 import { refreshKnownAbilities } from '../../../game/sim/casting/known';
 import { Sparring, type SparringOptions } from '../../../game/sim/classes/testSparring';
 import { resolveMeleeHit } from '../../../game/sim/combat/melee';
@@ -33,7 +35,7 @@ function sparring(cls: PlayerClass, build: SparringOptions): Sparring {
 function subjectOf(cls: PlayerClass, build: SparringOptions, id: string): Subject {
   const reader = sparring(cls, build);
   const button = STAND_INS[id]?.button ?? id;
-  const { passive } = reader.known(button).def;
+  const { passive, exclusiveGroup } = reader.known(button).def;
   const scripts = [ABILITY_OCCASIONS[id] ?? '!', ABILITY_OCCASIONS[`${id} ${build.spec}`] ?? []]
     .flatMap((occasion) => (typeof occasion === 'string' ? occasion.split(' | ') : []))
     .map((script) => script.replace(/!(?!\w)/g, passive ? '' : `!${button}`));
@@ -41,25 +43,29 @@ function subjectOf(cls: PlayerClass, build: SparringOptions, id: string): Subjec
     text: '',
     scripts,
     play(script, withIt) {
-      const fight = sparring(cls, build);
-      if (passive && !withIt) {
-        // Some rules ask for the passive itself, others for the specialisation that has it.
+      const [steps, spec = build.spec] = script.split('> ').reverse();
+      const fight = sparring(cls, { ...build, spec });
+      // A warrior takes up his stance unasked.
+      if (!withIt && (passive || exclusiveGroup === 'warrior_stance')) {
         fight.record.known = fight.record.known.filter(({ def }) => def.id !== id);
-        fight.record.talentMods.spec = null;
+        removeAuras(fight.world.ctx, fight.player, (aura) => aura.id === id);
       }
-      return play(fight, script, withIt);
+      // Some rules ask for the passive itself, others for the specialisation that has it.
+      if (!withIt && passive) fight.record.talentMods.spec = null;
+      return play(fight, steps, withIt);
     },
   };
   const read = () => {
     const { world, player } = reader;
-    subject.text ||= abilityDescriptionText(reader.known(button), player, { spec: build.spec });
-    subject.plainBlows ??= [false, true].map(
-      (normalizedInstant) => resolveMeleeHit(world.ctx, player, reader.foe, 0, null, { normalizedInstant })?.damage ?? 0,
-    );
+    const known = reader.known(button);
+    const normalizedInstant = findEffect(known.effects, 'weaponStrike')?.normalized;
+    expect(known.def.id).toBe(id);
+    subject.text = abilityDescriptionText(known, player, build);
+    subject.plainBlow = resolveMeleeHit(world.ctx, player, reader.foe, 0, null, { normalizedInstant })?.damage;
   };
   // As it reads at the moment of the press: in the shape and with the weapon that it asks for.
-  if (!passive) play(reader, scripts[0].replace(/#\d+/g, '6').replace(/(!\S+).*/, '$1'), false, read);
-  read();
+  if (passive) read();
+  else play(reader, scripts[0].replace(/^\w+> /, '').replace(/[#$]\d+/g, '6').replace(/(!\S+).*/, '$1'), false, read);
   return subject;
 }
 

@@ -10,6 +10,9 @@ export interface Difference extends Fact {
 /** Amounts are whole numbers, and times are counted in ticks. */
 const SLACK = { amount: 1, seconds: 0.11, yards: 0.3, percent: 0.06, rate: 0.01 };
 
+/** A share of small numbers that may be off by more than this much of itself proves nothing. */
+const BLURRED = 0.15;
+
 const place = ({ step, label, kind }: Fact) => `${step} ${kind} ${label}`;
 const sum = (facts: Difference[], key: 'value' | 'instead' = 'value') =>
   facts.reduce((total, fact) => total + (fact[key] ?? 0), 0);
@@ -39,7 +42,8 @@ class Sightings {
   readonly all: Sighting[] = [];
 
   add(unit: Unit, value: number, slack: number): void {
-    this.all.push({ unit, value: Math.abs(value), slack });
+    const isBlurred = unit === 'percent' && slack > BLURRED * Math.abs(value);
+    if (!isBlurred) this.all.push({ unit, value: Math.abs(value), slack });
   }
 
   share(part: number, whole: number, rounding: number): void {
@@ -71,7 +75,7 @@ function readAmount(seen: Sightings, { kind, value, instead = 0, bare = value, w
   const slack = kind === 'line' ? SLACK.amount : SLACK.amount / 2;
   for (const amount of new Set([value, bare, value - instead])) seen.add('amount', amount, slack);
   for (const whole of wholes) seen.share(value, whole, SLACK.amount);
-  seen.growth(value, instead, SLACK.amount);
+  seen.growth(value, instead, Number.isInteger(value) ? SLACK.amount : 0);
 }
 
 function readLength(seen: Sightings, { kind, value, instead = 0 }: Difference): void {
@@ -92,17 +96,15 @@ const READERS: Record<Fact['kind'], (seen: Sightings, found: Difference) => void
   },
 };
 
-/** Lines of one name on one unit: their total, their number and their beat, with and without a first blow. */
-function readTicks(seen: Sightings, run: Difference[]): void {
-  const [last, previous] = run.toReversed();
+/** Lines of one name on one unit: their total, their number and their beat. */
+function readTicks(seen: Sightings, ticks: Difference[]): void {
+  const [last, previous] = ticks.toReversed();
+  if (!previous) return;
   const factor = (last.bare ?? last.value) / last.value;
-  for (const ticks of [run, run.filter(({ value }) => value === last.value), run.slice(1)]) {
-    if (ticks.length < 2) continue;
-    seen.add('amount', sum(ticks) * factor, factor === 1 ? SLACK.amount : ticks.length);
-    seen.add('count', ticks.length, 0);
-    seen.add('seconds', last.time - previous.time, SLACK.seconds);
-    for (const whole of last.wholes ?? []) seen.share(sum(ticks), whole, ticks.length / 2);
-  }
+  seen.add('amount', sum(ticks) * factor, factor === 1 ? SLACK.amount : ticks.length);
+  seen.add('count', ticks.length, 0);
+  seen.add('seconds', last.time - previous.time, SLACK.seconds);
+  for (const whole of last.wholes ?? []) seen.share(sum(ticks), whole, ticks.length / 2);
 }
 
 /** What follows a blow or a heal, as a share of it; and by how much it grew beyond what that one grew. */
@@ -112,6 +114,7 @@ function readEcho(seen: Sightings, run: Difference[], cause: Difference): void {
   for (const part of run.length > 1 ? [[first], run] : [run]) {
     const [value, instead, rounding] = [sum(part), sum(part, 'instead'), (1 + part.length) / 2];
     seen.share(value, cause.value, rounding);
+    if (cause.label === 'resource spent') seen.add('amount', value / cause.value, SLACK.rate);
     if (instead === 0) continue;
     const was = instead / (cause.instead ?? cause.value);
     seen.share(was * cause.value, cause.value, rounding);
@@ -125,7 +128,9 @@ function readSavings(seen: Sightings, run: Difference[], facts: Fact[]): void {
   const [{ value, step }] = run;
   seen.add('seconds', sum(run), SLACK.seconds);
   for (const fact of facts) {
-    if (fact.label.includes(' on player') && fact.kind === 'seconds') seen.share(value, fact.value, SLACK.seconds);
+    if (fact.label.includes(' on ') && fact.kind === 'seconds') {
+      for (const saved of [value, sum(run)]) seen.share(saved, fact.value, SLACK.seconds);
+    }
     if (fact.label !== 'resource spent' || fact.step !== step) continue;
     for (const unit of [1, (fact.wholes?.[0] ?? 0) / 10]) seen.add('seconds', (value * unit) / fact.value, SLACK.rate);
   }
@@ -144,6 +149,7 @@ export function sightingsOf(found: Difference[], facts: Fact[]): Sighting[] {
   for (const difference of found) READERS[difference.kind](seen, difference);
 
   const causes = grouped([...found, ...facts].filter(isAmount), place).map(([first]) => first);
+  for (const run of grouped(facts.filter(isAmount), place)) if (run.length > 1) causes.push({ ...run[0], value: sum(run) });
   for (const run of grouped(found.filter(isAmount), ({ label }) => label)) readTicks(seen, run);
   for (const run of grouped(found.filter(isAmount), place)) {
     for (const cause of causes) if (cause.step >= run[0].step - 2) readEcho(seen, run, cause);

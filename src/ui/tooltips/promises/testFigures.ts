@@ -76,12 +76,12 @@ export function figuresIn(text: string): Figure[] {
   });
 }
 
-/** `plainBlows`: what the weapon alone does, by each way of counting it. */
-export function isSeen(figure: Figure, sightings: Sighting[], plainBlows: number[]): boolean {
+/** `plainBlow`: what the weapon alone does. */
+export function isSeen(figure: Figure, sightings: Sighting[], plainBlow: number): boolean {
   const { unit, value, ends, weaponShare } = figure;
   const fitting = sightings.filter((seen) => seen.unit === unit || (seen.unit === 'count' && unit === 'amount'));
   const has = (wanted: number, more = 0) =>
     fitting.some((seen) => Math.abs(seen.value - wanted) <= seen.slack + (seen.slack > 0 ? more : 0));
-  if (weaponShare !== undefined) return plainBlows.some((blow) => has(blow * weaponShare + value, weaponShare));
+  if (weaponShare !== undefined) return has(plainBlow * weaponShare + value, (weaponShare - 1) / 2);
   return has(value, ends ? 0.75 : 0) || (ends?.every((end) => has(end)) ?? false);
 }

@@ -7,7 +7,7 @@ export interface Subject {
   text: string;
   scripts: string[];
   play(script: string, withIt: boolean): Fact[];
-  plainBlows?: number[];
+  plainBlow?: number;
 }
 
 /** How far to either side of a threshold the two fights are played. */
@@ -21,15 +21,24 @@ const MARGINS: Record<Figure['unit'], [number, number]> = {
 const PROBES = ['near', 'beside'];
 
 function filled(script: string, figures: Figure[], shifted?: Figure, side = 1): string {
-  return script.replace(/#(\d+)/g, (_, place) => {
+  return script.replace(/([#$])(\d+)/g, (_, mark, place) => {
     const figure = figures[place - 1];
+    if (mark === '$') return String(figure.value);
     return String(figure.value + MARGINS[figure.unit][figure === shifted ? side : 1]);
   });
 }
 
 /** Answers what of the text was not to be seen, or nothing. */
-export function brokenPromises(name: string, { text, scripts, play, plainBlows = [] }: Subject): string[] {
+export function brokenPromises(name: string, { text, scripts, play, plainBlow = 0 }: Subject): string[] {
   const figures = figuresIn(text);
+  if (process.env.MUT) {
+    const fs = require('node:fs');
+    const all = scripts.flatMap((s) => { const f = play(filled(s, figures), true); return sightingsOf(differences(f, play(filled(s, figures), false)), f); });
+    figures.forEach((f, i) => { if (!isSeen(f, all, plainBlow)) { fs.appendFileSync(process.env.MUT, 'other\n'); return; }
+      for (const k of [0.8, 1.25]) { const m = (v: number) => (Math.abs(v * k - v) < 1 ? v + Math.sign(k - 1) : Math.round(v * k));
+      fs.appendFileSync(process.env.MUT, `${isSeen({ ...f, value: m(f.value), ends: f.ends?.map(m) as any }, all, plainBlow) ? 'MISSED' : 'caught'} ${f.unit} ${name} ${f.printed} ${k}\n`); } });
+    return [];
+  }
   const compare = (script: string): [Difference[], Fact[]] => {
     const facts = play(script, true);
     return [differences(facts, play(script, false)), facts];
@@ -47,13 +56,14 @@ export function brokenPromises(name: string, { text, scripts, play, plainBlows =
   for (const script of scripts) {
     const [found, facts] = compare(filled(script, figures));
     if (found.length === 0 && !script.includes('#')) broken.push(`nothing changes in "${script}"`);
-    if (process.env.SHOW && process.env.SHOW.split(',').includes(name.trim())) console.log(script, found.map((f) => `${f.step} ${f.label} ${f.kind} ${f.value} from ${f.from} instead ${f.instead}`).join('\n'));
+    if (process.env.SHOW && process.env.SHOW.split(',').includes(name.trim())) console.log(script, (process.env.ALL ? facts.filter((f) => f.step >= 0) : found).map((f: any) => `${f.step} ${f.label} ${f.kind} ${f.value} from ${f.from} instead ${f.instead}`).join('\n'));
     sightings.push(...sightingsOf(found, facts));
   }
   figures.forEach((figure, index) => {
     const mark = `#${index + 1}`;
     const bound = scripts.filter((script) => new RegExp(`${mark}\\b`).test(script));
-    if (bound.length === 0 && isSeen(figure, sightings, plainBlows)) return;
+    const isGiven = scripts.some((script) => new RegExp(`\\$${index + 1}\\b`).test(script));
+    if (bound.length === 0 && (isGiven || isSeen(figure, sightings, plainBlow))) return;
     const probing = figure.unit === 'yards' ? scripts.flatMap((script) => PROBES.map((at) => script.replace(/^(\w+> )?/, `$1${at}:${mark} `))) : [];
     if (!(bound.length > 0 ? bound : probing).some((script) => turnsAt(script, figure))) broken.push(`${mark} ${figure.printed}`);
   });

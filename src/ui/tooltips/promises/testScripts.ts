@@ -5,6 +5,8 @@
 //   smite*3           three times
 //   again:shellskin   a verb of the table below, with its argument
 //   blow:#1           the text's first figure. It is a threshold: just below and just above, the fight must go differently
+//   raised:$2         the second figure, taken at its word: if it is wrong, another that depends on it won't be seen
+
 import { expect } from 'vitest';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import type { Point } from '../../../game/content/shared/geometry';
@@ -130,6 +132,7 @@ const VERBS: Record<string, Verb> = {
     for (let i = 0; i < CROWD; i++) stage.escort.push(stage.addExtra({ x: (i - 2.5) * 0.3, z: 3.5 }));
   },
   extra: (stage) => stage.escort.push(stage.addExtra({ x: 1, z: 3 })),
+  peace: ({ fight }) => fight.alone(),
   party(stage) {
     for (let i = 0; i < CROWD; i++) stage.addFriend({ x: -2, z: i * 0.3 });
   },
@@ -148,6 +151,14 @@ const VERBS: Record<string, Verb> = {
   // How things stand
   shield: wear('offhand', 'eastbrook_buckler'),
   greatsword: wear('mainhand', 'eastbrook_greatsword'),
+  /** Great numbers, in which a few percent can be told from rounding. */
+  mighty({ fight: { world, player }, witness }) {
+    const kinds = ['buff_str', 'buff_agi', 'buff_int', 'buff_spi', 'buff_sta'] as const;
+    witness.stage(() => {
+      for (const kind of kinds) applyAura(world.ctx, player, makeAura(player, kind, 'Might', kind, 3600, 1000));
+      player.hp = player.maxHp;
+    });
+  },
   armored: ({ fight, witness }) => witness.stage(() => Object.assign(fight.foe.stats, { armor: 1000 })),
   rooted: hinder('root', 0),
   slowed: hinder('slow', 0.5),
@@ -160,14 +171,23 @@ const VERBS: Record<string, Verb> = {
   },
   /** Sets the price of the next press. */
   costs: (stage, price) => Object.assign(stage, { price: Number(price) }),
-  power: ({ fight }, power) =>
-    Object.defineProperty(fight.player, 'spellPower', { get: () => Number(power), set: () => {} }),
+  power({ fight, witness }, power) {
+    Object.defineProperty(fight.player, 'spellPower', { get: () => Number(power), set: () => {} });
+    witness.wholes.push(Number(power));
+  },
   points: ({ fight, witness }, points) =>
     witness.stage(() => Object.assign(fight.player, { comboPoints: Number(points), comboUntil: Infinity })),
   doom({ fight: { world, player }, witness }, level) {
     witness.stage(() => setStacks(world.ctx, player, CONDEMNATION, Number(level)));
   },
-  cooling: ({ fight, witness }, id) => witness.stage(() => fight.player.cooldowns.set(id, 100)),
+  cooling: ({ fight, witness }, id, target = fight.player) => witness.stage(() => target.cooldowns.set(id, 100)),
+  /** His blows are so many percent harder from here on, by a state that the script has brought about. */
+  raised: ({ witness }, percent) => Object.assign(witness, { raised: 1 + Number(percent) / 100 }),
+  /** Puts the player so many yards back from where he began. */
+  away: ({ fight }, yards) => teleport(fight.world, fight.player, { x: 0, z: -Number(yards) }),
+  rival({ fight }, _, target) {
+    for (const unit of [fight.player, target]) Object.assign(unit ?? {}, { jailed: true });
+  },
   casting: ({ fight }) => Object.assign(fight.foe, { castingAbility: 'test_hex', castRemaining: 100 }),
   blessed: ({ fight: { world, foe } }) =>
     applyAura(world.ctx, foe, makeAura(foe, 'test_blessing', 'Blessing', 'buff_ap', 60, 5, 'holy')),
@@ -183,6 +203,12 @@ const VERBS: Record<string, Verb> = {
     stage.fight.player.gcdRemaining = 0;
     stage.fight.world.castAbility(id);
   },
+  release({ fight: { world } }, id) {
+    world.castAbility(id);
+    world.releaseEmpoweredAbility(id);
+  },
+  /** Casts it at somebody's feet, or on empty ground. */
+  aim: ({ fight }, id, target) => fight.world.castAbilityAt(id, { x: target?.pos.x ?? 10, z: target?.pos.z ?? 10 }),
   walk({ fight: { world } }) {
     hold(world, { back: true });
     run(world, 0.2);
@@ -211,11 +237,8 @@ const VERBS: Record<string, Verb> = {
   kill(stage, _, target = stage.addExtra({ x: 0, z: 4 })) {
     dealDamage(stage.fight.world.ctx, stage.fight.player, target, target.maxHp, { school: 'fire' });
   },
-  kicked(stage) {
-    const { world, player } = stage.fight;
-    const rival = stage.addFriend({ x: 0, z: 2 });
-    Object.assign(rival, { jailed: true, facing: Math.PI });
-    player.jailed = true;
+  kicked({ fight: { world, player }, friends: [rival] }) {
+    rival.facing = Math.PI / 2;
     world.castAbilityOn('kick', player.id, rival.id);
   },
   drink({ fight: { world, player } }) {
@@ -231,7 +254,7 @@ export function play(fight: Sparring, script: string, pressesMarked = true, onMa
   const stage = new Stage(fight);
   const { witness } = stage;
   for (const step of script.split(' ').filter(Boolean)) {
-    const [, marked, word, argument, who, times = '1'] = /^(!?)(\w+)(?::([\w.]+))?(?:@(\w+))?(?:\*(\d+))?$/.exec(step) ?? [];
+    const [, marked, word, argument, who, times = '1'] = /^(!?)(\w+)(?::([\w.-]+))?(?:@(\w+))?(?:\*(\d+))?$/.exec(step) ?? [];
     for (let turn = 0; turn < Number(times); turn++) {
       witness.step += 1;
       const target = stage.unit(who);

@@ -113,13 +113,13 @@ export const TALENT_OCCASIONS: Record<string, string> = {
 
   wlk_r5_bane: 'corruption*#1 shadow_bolt',
   wlk_r8_curse_of_exhaustion: 'corruption*4 | curse_of_agony | immolate',
-  wlk_r11_improved_life_tap: 'life_tap | soulwell drink',
+  wlk_r11_improved_life_tap: 'life_tap | peace soulwell drink',
   wlk_r14_amplify_curse: 'life_tap',
-  wlk_r14_ruin: 'walk wait:#1 corruption | wait:1 shadow_bolt | wait:1 begin:shadow_bolt blow:5 wait:4',
+  wlk_r14_ruin: 'destruction> walk wait:#1 shadowburn | wait:1 shadow_bolt | wait:1 begin:shadow_bolt blow:5 wait:4',
   wlk_r14_shadow_mastery: 'corruption@extra kill@extra corruption',
   wlk_r17_death_coil: 'drain_life | begin:drain_life walk wait:5',
   wlk_r17_improved_fear: 'shadow_bolt*2',
-  wlk_r17_demonic_resilience: 'begin:shadow_bolt kicked wait:4',
+  wlk_r17_demonic_resilience: 'rival@friend begin:shadow_bolt kicked wait:4',
   wlk_r20_grimoire_of_haste: 'corruption*#1 | immolate*3',
   wlk_r20_curse_mastery: 'corruption shadow_bolt',
 

@@ -39,10 +39,12 @@ export interface Fact {
   wholes?: number[];
 }
 
+type Gauges = Record<string, number>;
+
 const REGEN_TICKS = 40;
 const NO_TALENTS = emptyTalentMods();
 
-function gaugesOf({ world: { ctx }, player, foe }: Sparring, unit: Entity): Record<string, number> {
+function gaugesOf({ world: { ctx }, player, foe }: Sparring, unit: Entity): Gauges {
   const other = unit === player ? foe : player;
   const common = {
     health: unit.maxHp,
@@ -94,17 +96,27 @@ export class Witness {
   regenerates = false;
   /** Only what is likelier than this happens: spells hit, but none is critical and nothing is set off by luck. */
   needed = 0.85;
+  /** A factor that is on all damage from now on. */
+  raised = 1;
+  /** What else a line may be a share of. */
+  readonly wholes: number[] = [];
   private staging = false;
   private readonly names = new Map<number, string>();
   private readonly standing = new Map<string, number>();
   private readonly known = new WeakSet<object>();
   private readonly auraEnds = new WeakMap<Aura, number>();
+  private readonly carriedAtFirst: number;
+  /** The tallies that stand, with their last counts. */
+  private tallies = new Map<string, number>();
+  private readonly gauges = new Map<Entity, { first: Gauges; last: Gauges; pacedSince: number }>();
+  private readonly wounds = new Set<string>();
   private clocks = new Map<string, number>();
   private factors = new Map<string, number>();
 
   constructor(private readonly fight: Sparring) {
     const { world, player, foe } = fight;
     const { ctx } = world;
+    this.carriedAtFirst = this.carried();
     this.name(player, 'player');
     this.name(foe, 'foe');
     const tick = world.tick.bind(world);
@@ -148,6 +160,10 @@ export class Witness {
     ]);
   }
 
+  private carried(): number {
+    return this.fight.record.inventory.reduce((total, slot) => total + (slot?.count ?? 0), 0);
+  }
+
   private nameOf(id: number): string {
     return this.names.get(id) ?? this.fight.world.ctx.entities.get(id)?.name ?? 'somebody';
   }
@@ -172,17 +188,20 @@ export class Witness {
   private hear(event: WorldEvent): void {
     const { world, player } = this.fight;
     const line = (what: string, targetId: number, value: number, factor = 1) => {
-      const wholes = [player.maxHp, world.ctx.entities.get(targetId)?.maxHp ?? player.maxHp];
+      const wholes = [player.maxHp, world.ctx.entities.get(targetId)?.maxHp ?? player.maxHp, ...this.wholes];
       if (value > 0) this.note(`${what} on ${this.nameOf(targetId)}`, 'line', value, { bare: value / factor, wholes });
     };
     if (event.type === 'damage') {
       const { factors } = this;
-      const factor = factors.get(event.sourceId === player.id ? event.school : 'pet') ?? factors.get('magic');
-      line(`${event.ability ?? 'swing'} hurts`, event.targetId, event.amount, factor);
+      const states = factors.get(event.sourceId === player.id ? event.school : 'pet') ?? factors.get('magic') ?? 1;
+      const critical = event.crit ? critFactor(world.ctx, player, player, 'spell') : 1;
+      const how = this.wounds.has(`${event.ability} ${event.targetId}`) ? 'ticks' : 'hurts';
+      line(`${event.ability ?? 'swing'} ${how}`, event.targetId, event.amount, states * critical * this.raised);
       line('absorbed', event.targetId, event.absorbed ?? 0);
     }
-    if (event.type === 'heal2') line(`${event.ability} heals`, event.targetId, event.amount + (event.overheal ?? 0));
+    if (event.type === 'heal2') line(`${event.ability} ${event.hot ? 'mends' : 'heals'}`, event.targetId, event.amount + (event.overheal ?? 0));
     if (event.type === 'heal') line('recovery', event.targetId, event.amount);
+    if (event.type === 'loot') this.note('things in his bags', 'count', this.carried() - this.carriedAtFirst);
     if (event.type === 'castStart') this.note('cast bar', 'seconds', event.time);
     if (event.type === 'castStop' && !event.success) this.note(`${this.nameOf(event.entityId)} stopped`, 'count', 0);
     if (event.type === 'error') this.note(`refused: ${event.text}`, 'count', 0);
@@ -202,6 +221,9 @@ export class Witness {
   look(atGauges: boolean): void {
     const { world, player } = this.fight;
     const { ctx } = world;
+    const tallies = this.tallies;
+    this.tallies = new Map();
+    this.wounds.clear();
     for (const unit of ctx.entities.values()) {
       const name = this.nameOf(unit.id);
       for (const aura of unit.auras) this.lookAtAura(aura, unit, name);
@@ -210,25 +232,36 @@ export class Witness {
         this.note(`${unit.templateId.replace(/_\d$/, '')} comes`, 'seconds', unit.guardianState?.remaining ?? unit.despawnTimer ?? 0);
         if (unit.guardianState) this.note('guardian beat', 'seconds', unit.guardianState.attackInterval);
       }
-      if ((!atGauges && !arrives) || unit.kind === 'object' || unit.dead) continue;
-      for (const [gauge, value] of Object.entries(gaugesOf(this.fight, unit))) {
-        const from = this.moved(`${gauge} ${unit.id}`, value);
-        if (from === null) continue;
-        const label = `${gauge} of ${name}`;
-        const first = this.facts.find((fact) => fact.label === label)?.value;
-        this.note(label, 'gauge', value, Number.isNaN(from) ? {} : { from, first });
-      }
+      if ((atGauges || arrives) && unit.kind !== 'object' && !unit.dead) this.readGauges(unit, name);
+    }
+    for (const label of new Set([...tallies.keys(), ...this.tallies.keys()])) {
+      const [from = 0, count = 0] = [tallies.get(label), this.tallies.get(label)];
+      if (count !== from) this.note(label, 'count', count, { from });
     }
     for (const area of [...ctx.groundAoEs, ...ctx.frozenOrbs]) {
       if (this.isNew(area)) this.note('area', 'seconds', area.remaining);
     }
-    this.lookAtClocks(new Map([...player.cooldowns, ...(player.procState?.icds ?? [])]));
+    const friends = [...ctx.players.keys()].flatMap((id) => (id === player.id ? [] : [...(ctx.entities.get(id)?.cooldowns ?? [])]));
+    this.lookAtClocks(new Map([...friends, ...player.cooldowns, ...(player.procState?.icds ?? [])]));
     for (const [id, { charges, maxCharges, rechargeLength }] of player.abilityCharges ?? []) {
       if (this.moved(`charges ${id}`, charges) === null) continue;
       this.note(`charges of ${id}`, 'count', charges);
       this.note(`clock of ${id}`, 'seconds', rechargeLength);
       this.note(`spare charges of ${id}`, 'count', maxCharges - 1);
     }
+  }
+
+  private readGauges(unit: Entity, name: string): void {
+    const { time } = this.fight.world;
+    const now = gaugesOf(this.fight, unit);
+    const { first = now, last, pacedSince = time } = this.gauges.get(unit) ?? {};
+    for (const gauge in now) {
+      if (now[gauge] === last?.[gauge]) continue;
+      this.note(`${gauge} of ${name}`, 'gauge', now[gauge], last && { from: last[gauge], first: first[gauge] });
+    }
+    const changesPace = last !== undefined && now.speed !== last.speed;
+    if (changesPace && last.speed !== first.speed) this.note(`pace of ${name} held`, 'seconds', time - pacedSince);
+    this.gauges.set(unit, { first, last: now, pacedSince: changesPace ? time : pacedSince });
   }
 
   private lookAtAura(aura: Aura, bearer: Entity, name: string): void {
@@ -248,9 +281,11 @@ export class Witness {
       const wholes = [player.maxHp, bearer.maxHp];
       if (isNew || (held ?? Infinity) < aura.value) this.note(label, 'line', aura.value, { wholes });
     }
+    const beat = aura.tickInterval ? this.moved(`${label} beats`, 1 / aura.tickInterval) : null;
+    if (beat) this.note(`${label} beats`, 'gauge', 1 / (aura.tickInterval ?? 1), { from: beat });
+    if (aura.kind === 'dot') this.wounds.add(`${aura.name} ${bearer.id}`);
     const count = aura.stacks ?? aura.charges;
-    const from = count === undefined ? null : this.moved(`${label} ${bearer.id}`, count);
-    if (count !== undefined && from !== null) this.note(`${label} counts`, 'count', count, { from: from || 0 });
+    if (count !== undefined) this.tallies.set(`${label} counts`, count);
   }
 
   private lookAtClocks(running: Map<string, number>): void {

@@ -80,6 +80,12 @@ class ReportForm {
       .catch(() => null);
     void this.screenshot.then((source) => source && this.showShot(source));
     this.submit.addEventListener('click', () => this.send());
+    // The first Escape only leaves the field: closing the window would throw away what was written.
+    this.description.addEventListener('keydown', (event) => {
+      if (event.key !== 'Escape') return;
+      event.stopPropagation();
+      this.submit.focus();
+    });
   }
 
   private showShot(src: string): void {

@@ -55,9 +55,9 @@ export function claws({ frame }: Beast, size: number): Part {
     );
   return shaped(
     'bone',
-    FEET,
+    [...FEET, ...both('fore_lower', 'hind_lower')], // as the toes are: those of a large paw partly follow the leg
     () => joinShapes(...LEGS.flatMap((leg) => [-1, -1 / 3, 1 / 3, 1].map((u) => claw(legPoint(frame, leg, 'paw'), u)))),
-    pair,
+    { pair: true, softness: 0.045 },
   );
 }
 

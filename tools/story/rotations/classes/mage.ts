@@ -99,7 +99,7 @@ export const mage: Record<string, Rotation> = {
       heal('arcane_power', 0.6),
       heal('presence_of_mind', 0.3),
       heal('overload', 0.6),
-      heal('temporal_mend', 0.3, oneInNeed),
+      heal('temporal_mend', 0.45, oneInNeed),
       guard('temporal_barrier', either(inGroup, cornered)),
       guard('temporal_echo', ({ tank }) => healthShare(tank) < 0.85),
       heal('temporal_cascade', 0.8, partyHurt(3, 0.8)),

@@ -610,7 +610,7 @@ export const mageAbilities = abilityTable('mage', {
     temporal_hourglass: {
       name: 'Hourglass of Suspension',
       description:
-        'Sets an hourglass that waits $g sec. An enemy on it is suspended for $e sec ($p against players) or until hurt. You or an ally rest in stasis for $t sec, healing $h% while cooldowns run $s% faster ($a% for an ally).',
+        'Sets an hourglass that waits $g sec. An enemy on it is suspended for $e sec ($p sec against players) or until hurt. You or an ally rest in stasis for $t sec, healing $h% while cooldowns run $s% faster ($a% for an ally).',
       learnLevel: 14,
       specs: ['arcane'],
       school: 'arcane',

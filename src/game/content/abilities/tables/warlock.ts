@@ -360,7 +360,7 @@ export const warlockAbilities = abilityTable('warlock', {
     ossuary_mark: {
       name: 'Ossuary Mark',
       description:
-        'Stores a quarter of the damage that you and your minions deal to the target for {duration} sec, up to {value2}, then bursts. Cast again to burst it early.',
+        'Stores a quarter of the damage that you and your minions deal to the target for {duration} sec, up to {value2}, then bursts. Cast again, once it is ready, to burst it early.',
       learnLevel: 11,
       specs: ['demonology'],
       cost: 40,

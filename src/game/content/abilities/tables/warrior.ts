@@ -5,7 +5,7 @@ export const warriorAbilities = abilityTable('warrior', {
   learnt: {
     heroic_strike: {
       name: 'Reaver Strike',
-      description: 'Puts your weight behind your next swing, adding $d damage and drawing more threat.',
+      description: 'Puts your weight behind your next swing, for {weaponDamage} plus $d and more threat.',
       learnLevel: 1,
       excludeSpecs: ['prot', 'arms', 'fury'],
       cost: 15,

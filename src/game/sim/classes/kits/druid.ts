@@ -97,7 +97,7 @@ export function castOverbloom(ctx: WorldContext, cast: Cast, { burst }: EffectOf
     const pool = mendings.reduce((sum, aura) => sum + aura.value * ticksLeft(aura), 0);
     removeAuras(ctx, unit, (aura) => mendings.includes(aura));
     if (pool <= 0) continue;
-    heal(ctx, cast, unit, pool * burst * (cast.known.talentScale?.healing ?? 1), true);
+    heal(ctx, cast, unit, pool * burst, true);
     if (mods.selected.dru_r14_seedspread) planted.add(unit);
   }
   for (const unit of planted) applyRejuvenation(ctx, cast, unit);
