@@ -223,6 +223,8 @@ it('gives the character to a second tab, and the first says so and stays out', a
     false,
     undefined,
   ]);
-  // The browser itself complains of every socket that finds nobody.
-  expect([...anya.faults, ...bram.faults].filter((fault) => !fault.startsWith('WebSocket'))).toEqual([]);
+  // The browser itself complains of every socket and request that found the realm down.
+  expect([...anya.faults, ...bram.faults].filter((fault) => !/^WebSocket|ERR_CONNECTION_REFUSED/.test(fault))).toEqual(
+    [],
+  );
 });

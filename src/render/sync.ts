@@ -83,6 +83,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.mark('entities');
 
   atmosphere.sync(frame);
+  frame.cullFar = Math.min(land.sight, atmosphere.sight);
   renderer.weather.sync(frame, atmosphere);
   renderer.godRays?.sync(frame, atmosphere);
   clock.markWorld('sky');
@@ -94,7 +95,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
   const settled = frame.time > NEIGHBOURS_AFTER;
-  if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, frame.cullFar)) {
+  if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
     atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
   }
   clock.markWorld('terrain');

@@ -3,7 +3,7 @@ import { type ArtEntry, Workshop } from '../art/pipeline/workshop';
 const FAMILIES = /^(marsh|peak|fenbridge|village|garrison|northern|mounts)/;
 /** Maps, skies, music and sounds are made in families that all zones share. */
 const PATHS =
-  /marsh|peaks|mirefen|thornpeak|fenbridge|highwatch|mount_|_(troll|ogre|dragonkin|reptile|elemental)_|foot_snow/;
+  /marsh(?!al)|peaks|mirefen|thornpeak|fenbridge|highwatch|mount_|_(troll|ogre|dragonkin|reptile|elemental)_|foot_snow/;
 
 /** The art that came with the marsh, the peaks and the stables. */
 export async function northernArt(): Promise<ArtEntry[]> {

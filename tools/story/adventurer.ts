@@ -26,7 +26,7 @@ export const levellingSpecs: Record<PlayerClass, string> = {
   priest: 'discipline',
   shaman: 'elemental',
   mage: 'frost',
-  warlock: 'destruction',
+  warlock: 'demonology',
   druid: 'balance',
 };
 

@@ -5,6 +5,7 @@ import { mirefenZone } from '../../src/game/content/zones/mirefen/zone';
 import { thornpeakZone } from '../../src/game/content/zones/thornpeak/zone';
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import { eventsOf } from '../../src/game/sim/world/testWorld';
+import { Adventurer } from './adventurer';
 import { gatherFriends } from './company';
 import { accept, fulfil, handIn } from './errands';
 import { playZone } from './journey';
@@ -29,7 +30,7 @@ function doTogether([first, ...friends]: SavedCharacter[], questIds: string[]): 
 
 it('two bring down Old Cragmaw, and three the crushers and their warlord', () => {
   const zones = [eastbrookZone, mirefenZone, thornpeakZone];
-  const heroes = (['warrior', 'priest', 'mage'] as const).map((cls) => travel(cls, zones, 15).hero);
+  const heroes = (['warrior', 'priest', 'mage'] as const).map((cls) => travel(new Adventurer(cls), zones, 15).hero);
   const saves = () => heroes.map((hero) => hero.save());
   doTogether(saves().slice(0, 2), ['q_old_cragmaw']);
   for (const hero of heroes) playZone(hero, thornpeakZone, 17);

@@ -1,14 +1,16 @@
-// Friends for what is too much for one. There are no parties yet, so only who strikes first is paid: the others wait for him.
+// Friends for what is too much for one. Without a party only who strikes first is paid, so the others wait for him.
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import { Adventurer, least } from './adventurer';
 import { attackers, drinkPotion, strike } from './fighting';
 import { Fighter } from './rotations/fighter';
+import { healthShare } from './rotations/scene';
 import { attendToSelf, isFit, recover, seekLife } from './survival';
 
 // yards
 const AT_HEEL = 4;
-/** He leaves his own rest for later when the leader is this far off. */
+/** Further than this from the leader he looks after himself. */
 const LEFT_BEHIND = 40;
+const HEALING_RANGE = 30;
 const LONGEST_GATHERING = 600; // seconds
 
 /** They log in where they were saved, and he waits until they have come. */
@@ -41,12 +43,13 @@ function follow(friend: Adventurer, leader: Adventurer): void {
     friend.refuge = null;
     drinkPotion(friend);
   }
+  const units = party.map((member) => member.me);
   const claimed = enemies.filter(({ tappedById }) => tappedById !== null);
   const foe = claimed.find((unit) => unit === leader.foe) ?? least(claimed, ({ hp }) => hp);
   if (foe && !leader.flightGoal) strike(friend, foe);
   else if (leader.flightGoal) friend.approach(leader.flightGoal, AT_HEEL);
-  else if (fighter.role === 'healer' && party.some((member) => member.me.hp < member.me.maxHp / 2) && distance < 30) {
+  else if (fighter.role === 'healer' && distance < HEALING_RANGE && units.some((unit) => healthShare(unit) < 0.5)) {
     friend.halt();
-    if (!fighter.tend(party.map((member) => member.me)) && enemies.length === 0) recover(friend);
+    if (!fighter.tend(units) && enemies.length === 0) recover(friend);
   } else if (enemies.length === 0 && !recover(friend)) friend.approach(leader.me.pos, AT_HEEL);
 }

@@ -2,7 +2,7 @@
 import { zoneAt } from '../../src/game/content/activeWorld';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { MELEE_RANGE } from '../../src/game/content/shared/constants';
-import { distXZ, type Point } from '../../src/game/content/shared/geometry';
+import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { hasLineOfSightBetween } from '../../src/game/sim/movement/sight';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { type Adventurer, least } from './adventurer';
@@ -12,6 +12,8 @@ import { healthShare } from './rotations/scene';
 // Shares of health and mana.
 const POTION_BELOW = 0.4;
 const MANA_POTION_BELOW = 0.15;
+/** All potions share one wait, so mana gets it only while he is this well. */
+const SPARES_POTION_ABOVE = 0.7;
 /** With this much left he can still outlast a pursuit. */
 const FLIGHT_BELOW = 0.6;
 /** Below that he runs from more than this many whole creatures. */
@@ -21,6 +23,7 @@ const MOB_OF_MANY = 2.6;
 // yards
 /** A swordsman draws a creature out when others stand this near to noticing him. */
 const ELBOW_ROOM = 5;
+const STRIDE = 3;
 /** One that he hasn't woken yet is forgotten when something has taken him this far from it. */
 const LOST_INTEREST = 60;
 
@@ -56,16 +59,11 @@ export function fightOn(hero: Adventurer): boolean {
 }
 
 export function strike(hero: Adventurer, foe: Entity): void {
-  const { me, world, fighter, legs } = hero;
+  const { me, world, fighter } = hero;
   const distance = hero.distanceTo(foe);
   const isSwordsman = fighter.reach <= MELEE_RANGE;
   const isComing = foe.aggroTargetId === me.id && foe.aiState === 'chase' && distance > MELEE_RANGE;
-  if (isSwordsman && isComing && riskAt(hero, me.pos, ELBOW_ROOM) > 0) {
-    const back = { x: 2 * me.pos.x - foe.pos.x, z: 2 * me.pos.z - foe.pos.z };
-    const stride = toward(me.pos, back, 3);
-    const isSafer = riskAt(hero, stride, 1) <= riskAt(hero, me.pos, 1);
-    if (isSafer && hero.routes.isStraight(me.pos, stride)) return legs.head(back);
-  }
+  if (isSwordsman && isComing && drawOut(hero, foe)) return;
   hero.halt(foe);
   // A leap at a creature that stands among others would wake them all.
   const mayOpen = !isSwordsman || distance <= MELEE_RANGE || riskAt(hero, foe.pos, 2) <= (foe.inCombat ? 0 : 1);
@@ -83,15 +81,26 @@ function isHeld({ pos, prevPos }: Entity): boolean {
   return distXZ(pos, prevPos) === 0;
 }
 
-function toward(from: Point, to: Point, yards: number): Point {
-  const share = yards / distXZ(from, to);
-  return { x: from.x + (to.x - from.x) * share, z: from.z + (to.z - from.z) * share };
+/** A step back from a creature that is coming for him, so that they meet clear of its fellows. False when he stays. */
+function drawOut(hero: Adventurer, foe: Entity): boolean {
+  const { pos } = hero.me;
+  if (riskAt(hero, pos, ELBOW_ROOM) === 0) return false;
+  const back = stepAway(pos, foe.pos);
+  if (riskAt(hero, back, 1) > riskAt(hero, pos, 1) || !hero.routes.isStraight(pos, back)) return false;
+  hero.legs.head(back);
+  return true;
+}
+
+export function stepAway(pos: Point, from: Point): Point {
+  const angle = angleToward(from, pos);
+  return { x: pos.x + Math.sin(angle) * STRIDE, z: pos.z + Math.cos(angle) * STRIDE };
 }
 
 export function drinkPotion({ world, me }: Adventurer): void {
   if (me.potionCdRemaining > 0) return;
   const isDry = me.resourceType === 'mana' && me.resource < me.maxResource * MANA_POTION_BELOW;
-  const need = healthShare(me) < POTION_BELOW ? 'potionHp' : isDry && healthShare(me) > 0.7 && 'potionMana';
+  const need =
+    healthShare(me) < POTION_BELOW ? 'potionHp' : isDry && healthShare(me) > SPARES_POTION_ABOVE && 'potionMana';
   if (!need) return;
   const potions = world.inventory.map(({ itemId }) => itemDefs[itemId]).filter((item) => item[need]);
   const strongest = least(potions, (item) => -(item[need] ?? 0));

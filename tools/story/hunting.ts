@@ -1,5 +1,6 @@
 // Looking for prey: to the camps where it lives, and there for the one that can be had alone.
 import { isTameableFamily, wouldNeverFollow } from '../../src/game/content/pets/petTraits';
+import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { distXZ } from '../../src/game/content/shared/geometry';
 import { campList, mobTemplates } from '../../src/game/content/zones/allZones';
 import type { MobTemplate, SpawnCamp } from '../../src/game/content/zones/mob';
@@ -30,10 +31,14 @@ const ESCORT_MARGIN = 2;
 /** He walks this far rather than fight one more at once. */
 const YARDS_PER_RISK = 45;
 const YARDS_PER_LEVEL = 12;
+/** A champion is put off as if so many came with him. */
+const CHAMPION_LAST = 1.5;
 const TAMING_DISTANCE = 19;
 // seconds
 /** Creatures stroll apart. For each such wait he will take on one more. */
 const PATIENCE = 20;
+/** For each such time spent on the quarry's company, he minds one of them less. */
+const WEARY_AFTER = 300;
 const SECOND_LOOK = 1;
 const LONGEST_TAMING = 900;
 
@@ -61,12 +66,15 @@ export class Hunt {
   private prey: Entity | undefined;
   private chosenAt = -Infinity;
   private waitedTicks = 0;
+  /** When he set out, or last went for what he has come for. */
+  private metQuarryAt: number;
 
   constructor(
     private readonly hero: Adventurer,
     private readonly isPrey: (kind: MobTemplate) => boolean,
   ) {
     this.camps = campsOf(isPrey);
+    this.metQuarryAt = hero.world.time;
     if (this.camps.length === 0) hero.giveUp('looks for a creature that lives nowhere');
   }
 
@@ -87,8 +95,10 @@ export class Hunt {
     const { prey } = this;
     if (!prey) return void this.search();
     if (!advance(hero, prey.pos, reach)) return undefined;
-    if (riskOfPulling(hero, prey) > Math.floor(this.waitedTicks / 20 / PATIENCE)) return void this.lieInWait();
+    if (riskOfPulling(hero, prey) > Math.floor((this.waitedTicks * TICK_SECONDS) / PATIENCE))
+      return void this.lieInWait();
     this.waitedTicks = 0;
+    if (prey.template && this.isPrey(prey.template)) this.metQuarryAt = time;
     return prey;
   }
 
@@ -103,9 +113,12 @@ export class Hunt {
             !isOverpowering(hero, unit) && quarry.some(({ pos }) => wouldNotice(hero, unit, pos, ESCORT_MARGIN)),
         )
       : [];
+    // Company that stands up again as fast as he fells it would keep him busy for ever.
+    const weariness = (YARDS_PER_RISK * (hero.world.time - this.metQuarryAt)) / WEARY_AFTER;
     const bother = (unit: Entity) =>
       hero.distanceTo(unit) +
-      YARDS_PER_RISK * (riskOfPulling(hero, unit) + (isFormidable(hero, unit) ? 1.5 : 0)) +
+      (quarry.includes(unit) ? 0 : weariness) +
+      YARDS_PER_RISK * (riskOfPulling(hero, unit) + (isFormidable(hero, unit) ? CHAMPION_LAST : 0)) +
       YARDS_PER_LEVEL * Math.max(0, unit.level - hero.me.level) -
       (unit === this.prey ? YARDS_PER_LEVEL : 0);
     return least([...quarry, ...escorts], bother);
@@ -115,7 +128,10 @@ export class Hunt {
   private search(): void {
     const { hero, foundBare } = this;
     const { pos } = hero.me;
-    const camp = least(this.camps, (each) => (foundBare.get(each) ?? 0) * 1000 + distXZ(pos, each.center)) as SpawnCamp;
+    const seenAt = (each: SpawnCamp) => foundBare.get(each) ?? 0;
+    const [camp] = this.camps.toSorted(
+      (a, b) => seenAt(a) - seenAt(b) || distXZ(pos, a.center) - distXZ(pos, b.center),
+    );
     const isThere = distXZ(pos, camp.center) <= camp.radius + CAMP_OUTSKIRTS;
     if (!isThere) advance(hero, camp.center, camp.radius + CAMP_OUTSKIRTS - 2);
     else {

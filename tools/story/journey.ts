@@ -14,7 +14,6 @@ import { attendToSelf } from './survival';
 
 /** After a hunt this long he goes to town, level or not. */
 const OUTING = 900; // seconds
-const LONGEST_LEVEL = 4 * 3600; // seconds
 /** What he gives to one try at a quest. */
 const A_TRY = { deaths: 2, seconds: 1800 };
 const MOST_TRIES = 5;
@@ -125,7 +124,7 @@ function huntForALevel(hero: Adventurer): number {
   const hunt = new Hunt(hero, (kind) => kinds.includes(kind));
   const isOver = () => me.level > level || world.time > start + OUTING;
   const xp = world.xp;
-  hero.until('the hunt', LONGEST_LEVEL, isOver, () => attendToSelf(hero) || hunt.step());
+  hero.until('the hunt', 2 * OUTING, isOver, () => attendToSelf(hero) || hunt.step());
   if (me.level === level && world.xp === xp) hero.giveUp('hunts in vain');
   return world.time - start;
 }

@@ -2,6 +2,7 @@
 import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { hasLostControl, isRooted } from '../../src/game/sim/auras/control';
+import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import type { GameWorld } from '../../src/game/sim/world/gameWorld';
 import { type Hazard, type Routes, tollAt } from './routes';
 
@@ -104,7 +105,11 @@ export class Legs {
   }
 
   private plan(goal: Point, reach: number): boolean {
-    const way = this.routes.find(this.world.player.pos, goal, reach, [...this.hazards(), ...this.snags]);
+    const { player, cfg } = this.world;
+    const hazards = [...this.hazards(), ...this.snags];
+    const wayTo = (end: Point) => this.routes.find(player.pos, end, reach, hazards);
+    // To a house he goes as far as its wall.
+    const way = wayTo(goal) ?? wayTo(findNearestStandablePoint(cfg.seed, goal, true));
     this.way = way ?? [];
     this.goal = way && { x: goal.x, z: goal.z };
     this.plannedAt = this.world.tickCount;

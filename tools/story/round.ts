@@ -19,7 +19,7 @@ const GRABBING_DISTANCE = 8;
 const YARDS_PER_RISK = 25;
 /** One that is gone for the moment is worth waiting for when the others are guarded by more than this many. */
 const WAIT_WEIGHT = 3;
-/** For this long he waits for a champion to stroll off, or fights guards who keep coming back. Then he makes a dash for it. */
+/** For this long he waits for a champion to stroll off, or fights guards who keep coming back. Then he dashes. */
 const PATIENCE = 120; // seconds
 const DASH_ABOVE = 0.5; // of his health
 const SECOND_LOOK = 100; // ticks

@@ -1,6 +1,5 @@
 // The first zone, played from end to end with a player's means: no teleport, no gift, no number set by hand.
 import { describe, expect, it } from 'vitest';
-import { abilityList } from '../../src/game/content/abilities/abilityDefs';
 import { classDefs } from '../../src/game/content/classes/classDefs';
 import { resourceNodes } from '../../src/game/content/professions/nodes';
 import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/constants';
@@ -16,7 +15,6 @@ import { playZone } from './journey';
 import { gather } from './objectives';
 import { restock } from './shopping';
 import { seekLife } from './survival';
-import { MOST_DEATHS } from './testJourney';
 
 function firstQuest(cls: PlayerClass): Adventurer {
   const hero = new Adventurer(cls);
@@ -51,17 +49,6 @@ function firstQuest(cls: PlayerClass): Adventurer {
   return hero;
 }
 
-/** Those that hurt, healed or put something on somebody; a press that came to nothing doesn't count. */
-function abilitiesThatMattered({ story, me }: Adventurer): string[] {
-  const marks = new Set<string | null>();
-  for (const event of story) {
-    if (event.type === 'aura' && event.gained && event.sourceId === me.id) marks.add(event.name);
-    if ((event.type === 'damage' || event.type === 'heal2') && event.sourceId === me.id && event.amount > 0)
-      marks.add(event.ability);
-  }
-  return abilityList.filter(({ name, passive }) => !passive && marks.has(name)).map(({ id }) => id);
-}
-
 describe.each(PLAYER_CLASSES)('a new %s', (cls) => {
   it('does the first quest, trades, dies and comes back, the same way every time', () => {
     const { world, me, story } = firstQuest(cls);
@@ -73,13 +60,6 @@ describe.each(PLAYER_CLASSES)('a new %s', (cls) => {
     expect([world.questState('q_wolves'), world.equipment.mainhand]).toEqual(['done', classDefs[cls].startWeapon]);
     expect(me).toMatchObject({ level: 2, dead: false, ghost: false });
     expect(JSON.stringify(firstQuest(cls).story) === JSON.stringify(story)).toBe(true);
-  });
-
-  it('plays through the vale to level 7 with six abilities or more, and seldom dies', () => {
-    const hero = new Adventurer(cls);
-    expect(playZone(hero, eastbrookZone).deaths).toBeLessThanOrEqual(MOST_DEATHS.vale);
-    expect(hero.me.level).toBeGreaterThanOrEqual(7);
-    expect(abilitiesThatMattered(hero).length).toBeGreaterThanOrEqual(6);
   });
 });
 

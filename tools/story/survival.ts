@@ -7,7 +7,7 @@ import { LOOT_REACH, lootFor } from '../../src/game/sim/loot/taking';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { type Adventurer, least } from './adventurer';
 import { findRefuge, isGuarded, isOverpowering, riskAt, watchers, wouldNotice } from './dangers';
-import { fightOn } from './fighting';
+import { fightOn, stepAway } from './fighting';
 import { makeRoom, wearTheBest } from './gear';
 import { healthShare } from './rotations/scene';
 
@@ -71,8 +71,7 @@ function dodgeBurst(hero: Adventurer): boolean {
   const isTicking = (unit: Entity) => unit.dead && unit.detonateTimer < Infinity;
   const corpse = hero.nearest(isTicking);
   if (!corpse || hero.distanceTo(corpse) > (corpse.template?.deathThroes?.radius ?? 0) + 1) return false;
-  const away = { x: 2 * pos.x - corpse.pos.x, z: 2 * pos.z - corpse.pos.z };
-  hero.legs.head(away);
+  hero.legs.head(stepAway(pos, corpse.pos));
   return true;
 }
 

@@ -1,4 +1,4 @@
-// Texts of the content: the tokens they may hold, their translation keys and their English wording.
+// Texts of the content: the tokens they may hold, and their English wording.
 import { abilityDefs } from './abilities/abilityDefs';
 import { activeWorld } from './activeWorld';
 import { classDefs } from './classes/classDefs';
@@ -6,6 +6,7 @@ import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
 import { own } from './shared/records';
+import type { EntityTextRef, KindWithId, TextOfRow } from './textKeys';
 import { mobTemplates, questDefs } from './zones/allZones';
 
 export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
@@ -42,46 +43,6 @@ export function fillTextTemplate(template: string, values?: TextValues): string 
     if (value != null) text = text.replaceAll(token, () => String(value));
   }
   return fillPlaceholders(text, values);
-}
-
-type KindWithId =
-  'class' | 'ability' | 'item' | 'itemSet' | 'mob' | 'npc' | 'quest' | 'zone' | 'dungeon' | 'delve' | 'letter';
-interface TextOfRow {
-  kind: KindWithId;
-  id: string;
-  /** Of an item set also `bonus2`, `bonus3` …, by the number of pieces. */
-  field: string;
-  /** The English text of a mob or person that no table holds. */
-  source?: string;
-}
-export type EntityTextRef =
-  | TextOfRow
-  | { kind: 'questObjective'; questId: string; objectiveIndex: number; field?: string }
-  | { kind: 'zonePoi'; zoneId: string; poiIndex: number; field?: string };
-
-const KEY_TABLES: Record<KindWithId, string> = {
-  class: 'classes',
-  ability: 'abilities',
-  item: 'items',
-  itemSet: 'itemSets',
-  mob: 'mobs',
-  npc: 'npcs',
-  quest: 'quests',
-  zone: 'zones',
-  dungeon: 'dungeons',
-  delve: 'delves',
-  letter: 'letters',
-};
-
-const keyPart = (id: string) => id.replace(/[^\w-]/g, '_');
-
-export function entityTextKey(ref: EntityTextRef): string {
-  if (ref.kind === 'questObjective') {
-    return `entities.quests.${keyPart(ref.questId)}.objectives.${ref.objectiveIndex}.label`;
-  }
-  if (ref.kind === 'zonePoi') return `entities.zones.${keyPart(ref.zoneId)}.pois.${ref.poiIndex}.label`;
-  const field = ref.kind === 'item' || ref.kind === 'mob' ? 'name' : ref.field;
-  return `entities.${KEY_TABLES[ref.kind]}.${keyPart(ref.id)}.${field}`;
 }
 
 const zoneById = (id: string) => activeWorld().zones.find((zone) => zone.id === id);

@@ -2,7 +2,7 @@ import { abilityList } from '../content/abilities/abilityDefs';
 import { builtinWorld } from '../content/builtinWorld';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { itemDefs } from '../content/items/itemDefs';
-import type { EntityTextRef } from '../content/texts';
+import type { EntityTextRef } from '../content/textKeys';
 import { mobTemplates, questDefs } from '../content/zones/allZones';
 import { contentText } from './contentText';
 import { getLanguage, translateOptional } from './translate';

@@ -1,16 +1,9 @@
-import {
-  type EntityTextRef,
-  entityTextFallback,
-  entityTextKey,
-  fillTextTemplate,
-  type TextValues,
-} from '../content/texts';
-import { getLanguage, templateIn } from './translate';
+import type { EntityTextRef } from '../content/textKeys';
+import { entityTextFallback, fillTextTemplate, type TextValues } from '../content/texts';
+import { contentTranslation } from './contentTranslation';
 
-/** English stays in the content's own records; other languages have a table `entities.*`. */
 function templateOf(ref: EntityTextRef): string {
-  const language = getLanguage();
-  return (language === 'en' ? undefined : templateIn(language, entityTextKey(ref))) ?? entityTextFallback(ref);
+  return contentTranslation(ref) ?? entityTextFallback(ref);
 }
 
 /** A name or text of something in the world, with its tokens filled. */

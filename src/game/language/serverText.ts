@@ -1,7 +1,7 @@
 import { builtinWorld } from '../content/builtinWorld';
 import { classDefs } from '../content/classes/classDefs';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
-import type { EntityTextRef } from '../content/texts';
+import type { EntityTextRef } from '../content/textKeys';
 import { contentText } from './contentText';
 import { serverTexts } from './en/server';
 import type { Language } from './languages';

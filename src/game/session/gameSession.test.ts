@@ -134,6 +134,15 @@ test('ten minutes without a frame leave the chat, and no more than the last spar
   expect([events.length, session.drainEvents().length]).toEqual([41, 0]);
 });
 
+test('of hours in the background the latest lines are left, in order and silent, however much was said', () => {
+  const { session, tell } = entered();
+  for (let line = 1; line <= 5000; line++) tell({ type: 'log', text: String(line), color: '#fff', entityId: 3 });
+  const lines = session.drainEvents().filter((event) => event.type === 'log');
+  expect(lines.map(({ text }) => Number(text))).toEqual(Array.from({ length: 340 }, (_, index) => 4661 + index));
+  // Only those of the last two seconds still name a speaker for their bubble.
+  expect(lines.filter(({ entityId }) => entityId !== undefined)).toHaveLength(40);
+});
+
 test('a race is followed by its events and the clock of the page', () => {
   const { session, tell } = entered();
   tell({ type: 'mountRaceCountdown', raceId: 'a', countdownTicks: 60 });

@@ -36,12 +36,15 @@ const GLOOM = { dimming: 0.62, start: 6, span: 90 };
 
 /** The greys of a covered sky, as factors on the brightness that they replace; the share of the sun that it holds back. */
 const OVERCAST = {
-  horizon: new Color(0.66, 0.76, 0.66),
-  zenith: new Color(0.56, 0.66, 0.63),
+  horizon: new Color(0.56, 0.65, 0.56),
+  zenith: new Color(0.5, 0.59, 0.56),
   fill: new Color(1.05, 1.15, 1.1),
-  dimming: 0.42,
+  dimming: 0.5,
   start: 12,
 };
+
+/** After so many, an eighth of a thing's own colour is left. */
+const SPANS_OF_SIGHT = 1.5;
 
 const haze = new Color();
 const scratchColour = new Color();
@@ -118,6 +121,12 @@ export class Atmosphere {
 
   get biome(): BiomeId {
     return this.blend.t < 0.5 ? this.blend.from : this.blend.to;
+  }
+
+  /** Yards beyond which the air leaves too little of a house or a tent to be worth drawing. */
+  get sight(): number {
+    const { x: start, y: span } = airUniforms.uAirReach.value;
+    return start + SPANS_OF_SIGHT * span;
   }
 
   sync(frame: Frame): void {
@@ -216,15 +225,17 @@ export class Atmosphere {
     this.fog.far = Math.min(uAirReach.value.z, 1.2 * uAirReach.value.y);
   }
 
-  /** Air and sky keep their brightness and lose their blue; the light comes from all sides more than from the sun. */
+  /** Air and sky lose their blue; the light comes from all sides more than from the sun. */
   private cloudOver(share: number): void {
     const { light } = this;
     const { uFog, uZenith } = airUniforms;
-    drain(uFog.value, OVERCAST.horizon, share);
-    drain(uZenith.value, OVERCAST.zenith, share);
+    // The night needs what light it has.
+    const byDay = share * (1 - this.sky.nightAmt);
+    drain(uFog.value, OVERCAST.horizon, byDay);
+    drain(uZenith.value, OVERCAST.zenith, byDay);
     drain(light.fillSky, OVERCAST.fill, 0.7 * share);
-    drain(light.key, OVERCAST.fill, 0.6 * share * (1 - this.sky.nightAmt));
-    light.keyStrength *= 1 - OVERCAST.dimming * share * (1 - this.sky.nightAmt);
+    drain(light.key, OVERCAST.fill, 0.6 * byDay);
+    light.keyStrength *= 1 - OVERCAST.dimming * byDay;
   }
 
   private setLights({ focus, eye, lookAt }: Frame): void {

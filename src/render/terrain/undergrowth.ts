@@ -22,7 +22,6 @@ const KINDS: readonly UndergrowthKind[] = ['bush', 'bushFlowers', 'fern', 'mushr
 const MARKS: Partial<Record<BiomeId, number[]>> = {
   vale: [0.36, 0.46, 0.8],
   marsh: [0.08, 0.08, 0.75],
-  peaks: [0, 0, 1],
   beach: [1, 1, 1],
   desert: [1, 1, 1],
   volcano: [1, 1, 1],
@@ -93,7 +92,7 @@ function undergrowthAt(
   if (roll(49) > 0.15 + 0.85 * smoothstep(0.5, 0.66, fractalNoise(0.03 * x, 0.03 * z, 88, 2))) return null;
   const biome = biomeAt(x, z);
   const density = (DENSITY * (dense ? 1.15 : 1) * biomeLooks[biome].plants) / biomeLooks.vale.plants;
-  if (biome === 'garden' || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
+  if (biome === 'garden' || biome === 'peaks' || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
   return dressingKindFor(biome, roll(44));
 }
 

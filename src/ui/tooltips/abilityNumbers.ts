@@ -15,7 +15,8 @@ import {
 } from '../../game/content/abilities/power';
 import type { Span } from '../../game/content/shared/constants';
 import { FAERIE_FIRE_ARMOR, SUNDER_PER_STACK } from '../../game/content/shared/formulas';
-import { entityTextKey, fillTextTemplate } from '../../game/content/texts';
+import { entityTextKey } from '../../game/content/textKeys';
+import { fillTextTemplate } from '../../game/content/texts';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { AuraFigures } from './auraEffect';
@@ -30,7 +31,8 @@ const byCombo = (base: number, perCombo: number) =>
     perCombo: formatTooltipNumber(perCombo),
   });
 
-const grown = (min: number, max: number, factor = 1) => formatDamageRange(Math.round(min * factor), Math.round(max * factor));
+const grown = (min: number, max: number, factor = 1) =>
+  formatDamageRange(Math.round(min * factor), Math.round(max * factor));
 const sentenceAt = (effect: EffectOf<'afflictionSentence'>, condemnation: number, powers?: CasterPowers) =>
   formatTooltipNumber(Math.round(sentenceDamage(effect, condemnation, powers?.level) + (effect.flat ?? 0)));
 

@@ -172,3 +172,53 @@ test('a socket that answers no ping is closed without a reason, so that its clie
   await table.settle();
   expect([ada.reports, table.realm.live.isInWorld(ada.characterId)]).toEqual([['lost 1/8'], true]);
 });
+
+test('an address has twenty sockets, greeted or not, and the machine itself any number', async () => {
+  const table = await layTable();
+  const { live } = table.realm;
+  const upgrade = live.upgrade.bind(live);
+  let remoteAddress = '';
+  vi.spyOn(live, 'upgrade').mockImplementation((request, ...rest) => {
+    Object.defineProperty(request.socket, 'remoteAddress', { value: remoteAddress });
+    upgrade(request, ...rest);
+  });
+  async function dialFrom(address: string, count: number): Promise<TestSocket[]> {
+    remoteAddress = address;
+    return Promise.all(Array.from({ length: count }, () => table.dial()));
+  }
+  const refused = (sockets: TestSocket[]) => sockets.flatMap(({ sentAway }) => sentAway ?? []);
+
+  const household = await dialFrom('192.0.2.7', 20);
+  expect(refused(household)).toEqual([]);
+  expect(refused(await dialFrom('192.0.2.7', 1))).toEqual([byeReasons.crowdedAddress]);
+  expect(refused(await dialFrom('192.0.2.8', 1))).toEqual([]);
+  expect(refused(await dialFrom('::ffff:127.0.0.1', 21))).toEqual([]);
+  household[0].close();
+  await table.step();
+  expect(refused(await dialFrom('192.0.2.7', 2))).toEqual([byeReasons.crowdedAddress]);
+});
+
+test('a reader who falls a megabyte behind is cut off without a reason, and may resume', async () => {
+  const table = await layTable();
+  const bystander = await table.join('Ada');
+  const slow = table.realm.addCharacter('Slow');
+  const socket = await table.dial(slow);
+  await table.step();
+  const { id } = table.unitOf(slow);
+  socket.pause();
+  // The system's own buffers take some megabytes first.
+  const notices = 200;
+  for (let notice = 0; notice < notices; notice++) {
+    table.world.ctx.notice(id, 'a'.repeat(250_000));
+    table.realm.step();
+  }
+  socket.resume();
+  await table.step();
+  expect([socket.readyState, socket.sentAway]).toEqual([socket.CLOSED, undefined]);
+  expect(socket.heard.length).toBeLessThan(notices);
+  expect([bystander.reports, bystander.session.tickCount]).toEqual([[], table.world.tickCount]);
+
+  const again = await table.dial(slow, { resume: true });
+  await table.step();
+  expect(again.frames).toMatchObject([{ t: 'welcome', pid: id }, { reset: true }]);
+});

@@ -25,6 +25,7 @@ export class Sight {
   constructor(
     private readonly viewer: Viewer,
     private readonly all: UnitTracks,
+    private readonly parts: SnapshotParts,
   ) {}
 
   has(id: Id): boolean {
@@ -43,17 +44,15 @@ export class Sight {
     this.ids.clear();
   }
 
-  tell(parts: SnapshotParts): void {
+  tell(): void {
     const { ctx, pid, unit: own } = this.viewer;
     const { sudden, fixtures } = this.all;
+    const { consider } = this;
     const looksRound = this.ids.size === 0 || (ctx.tickCount + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
     if (looksRound) this.zone = zoneAt(own.pos.x, own.pos.z);
-    this.tellOfKnown(parts, looksRound);
+    this.tellOfKnown(looksRound);
 
-    this.newcomers.length = 0;
-    const consider = (unit: Entity) => {
-      if (!this.ids.has(unit.id) && this.sees(unit, COME_RANGE)) this.add(unit, parts);
-    };
+    if (this.newcomers.length > 0) this.newcomers.length = 0;
     sudden.forEach(consider);
     if (!looksRound) return;
     consider(own);
@@ -62,13 +61,21 @@ export class Sight {
     for (const id of own.summonedIds) consider(ctx.entities.get(id) ?? own);
   }
 
+  private readonly consider = (unit: Entity): void => {
+    if (!this.ids.has(unit.id) && this.sees(unit, COME_RANGE)) this.add(unit);
+  };
+
   /** The realm's hottest loop: every client times every unit in his sight, every tick. */
-  private tellOfKnown(parts: SnapshotParts, looksRound: boolean): void {
-    const { tracks } = this;
+  private tellOfKnown(looksRound: boolean): void {
+    const { tracks, parts } = this;
     const { unit: own } = this.viewer;
     const { x, z } = own.pos;
     let kept = 0;
     for (const track of tracks) {
+      if (track.quiet && !looksRound) {
+        tracks[kept++] = track;
+        continue;
+      }
       const distanceSq = (track.x - x) * (track.x - x) + (track.z - z) * (track.z - z);
       const doubtful = track.stealthed || (looksRound && distanceSq > GO_RANGE * GO_RANGE);
       if (track.gone || (doubtful && !this.sees(track.unit, GO_RANGE))) {
@@ -96,7 +103,8 @@ export class Sight {
     return isFixture(unit) && this.all.zoneOf(unit) === this.zone;
   }
 
-  private add(unit: Entity, parts: SnapshotParts): void {
+  private add(unit: Entity): void {
+    const { parts } = this;
     const track = this.all.trackOf(unit);
     track.watchers++;
     this.tracks.push(track);

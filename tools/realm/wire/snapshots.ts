@@ -18,7 +18,7 @@ export class Stream {
   ack = 0;
   readonly sight: Sight;
   readonly self: SelfLedger;
-  parts = new SnapshotParts();
+  readonly parts = new SnapshotParts();
   pets: Entity[] = [];
   /** So that he is told once of an event that concerns him in several ways. */
   lastEvent: WorldEvent | null = null;
@@ -29,7 +29,7 @@ export class Stream {
     tracks: UnitTracks,
     readonly send: (text: string) => void,
   ) {
-    this.sight = new Sight(viewer, tracks);
+    this.sight = new Sight(viewer, tracks, this.parts);
     this.self = new SelfLedger(viewer);
   }
 }
@@ -74,7 +74,7 @@ export class Snapshots {
       if (self.stirred) for (const id of [unit.id, ...unit.summonedIds]) tracks.stir(id);
     }
     tracks.update();
-    for (const stream of streams.values()) stream.sight.tell(stream.parts);
+    for (const stream of streams.values()) stream.sight.tell();
     for (const { unit } of tracks.byId.values()) {
       if (unit.kind !== 'mob') continue;
       if (unit.ownerId !== null) streams.get(unit.ownerId)?.pets.push(unit);
@@ -87,8 +87,7 @@ export class Snapshots {
       const { parts, sight, viewer } = stream;
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
       stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
-      const text = parts.write(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
-      stream.parts = new SnapshotParts();
+      const text = parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
       stream.pets = [];
       stream.begun = true;
       stream.send(text);

@@ -34,6 +34,8 @@ export class UnitTrack {
   change = '';
   nearPlace = '';
   farPlace = '';
+  /** No news, and it neither hides nor has gone: a watcher needn't look at it. */
+  quiet = false;
   /** Its five numbers as they stand. */
   place = '';
   private readonly ledger: Ledger;
@@ -82,6 +84,7 @@ export class UnitTrack {
     this.farPlace = farTurn || jumped ? this.place : '';
     // Also on its far turn: somebody who has come near since may have missed its last step.
     this.nearPlace = moved || farTurn ? this.place : '';
+    this.quiet = !(this.change || this.nearPlace || this.farPlace || this.stealthed);
   }
 }
 
@@ -136,6 +139,7 @@ export class UnitTracks {
 
     for (const [id, track] of this.byId) {
       track.gone = ctx.entities.get(id) !== track.unit;
+      track.quiet = false;
       if (track.gone || track.watchers === 0) this.byId.delete(id);
       else track.update(ctx);
     }

@@ -34,7 +34,11 @@ export const combatPowerScaling = {
 export const SENTENCE = { least: 20, most: 100, base: 60, perCondemnation: 3, leastLevelShare: 0.25 } as const;
 
 /** Before Fate Threads, the warlock's states and the flat bonus of talents. */
-export function sentenceDamage(effect: EffectOf<'afflictionSentence'>, condemnation: number, level = MAX_LEVEL): number {
+export function sentenceDamage(
+  effect: EffectOf<'afflictionSentence'>,
+  condemnation: number,
+  level = MAX_LEVEL,
+): number {
   const levelShare = clamp(level / MAX_LEVEL, SENTENCE.leastLevelShare, 1);
   return (SENTENCE.base + SENTENCE.perCondemnation * condemnation) * levelShare * (effect.damageMult ?? 1);
 }

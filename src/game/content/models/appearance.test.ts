@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { classDefs } from '../classes/classDefs';
 import { PLAYER_CLASSES } from '../shared/constants';
 import {
   appearanceLookKey,
@@ -9,9 +10,10 @@ import {
   randomAppearance,
   sanitizeAppearance,
 } from './appearance';
+import { defaultArmorSet, startingArmorOf } from './classDress';
 import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from './kal7VisualKeys';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
-import { defaultArmorSet, startingArmorOf, wornArmorOf } from './worn';
+import { wornArmorOf } from './worn';
 
 test('an appearance is made valid whatever comes in', () => {
   for (const nonsense of [undefined, null, 7, 'female', []])
@@ -90,6 +92,7 @@ test('a colour outfit dyes the cloth and leaves steel and leather alone', () => 
 test.each(PLAYER_CLASSES)('a new %s enters the world in the dress he was chosen in', (cls) => {
   const set = defaultArmorSet(cls);
   expect(startingArmorOf(cls)).toEqual({ chest: set, back: set, arms: set, legs: set, hands: set, feet: set });
+  expect(wornArmorOf(cls, { chest: classDefs[cls].startChest })).toEqual(startingArmorOf(cls));
   expect(wornArmorOf(cls, {})).toEqual({});
 });
 

@@ -2,7 +2,7 @@
 import { classDefs } from '../classes/classDefs';
 import type { ArmorType } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
-import type { EquipSlot, PlayerClass } from '../shared/constants';
+import type { EquipSlot } from '../shared/constants';
 import { fnv1aHash, SeededRandom } from '../shared/random';
 import { own } from '../shared/records';
 import { type ModularLook, randomAppearance, sanitizeAppearance } from './appearance';
@@ -16,21 +16,9 @@ import {
   outfitList,
   type WornArmor,
 } from './bodyParts';
+import { classCutOf } from './classDress';
 
 const setByArmorType: Record<ArmorType, ArmorSetId> = { mail: 'knight', leather: 'rogue', cloth: 'mage' };
-
-/** A class wears its own kind of armour in its own cut. */
-const classCuts: Record<PlayerClass, readonly [ArmorType, ArmorSetId]> = {
-  warrior: ['mail', 'knight'],
-  paladin: ['mail', 'knight'],
-  shaman: ['mail', 'barbarian'],
-  hunter: ['leather', 'barbarian'],
-  rogue: ['leather', 'rogue'],
-  druid: ['leather', 'druid'],
-  mage: ['cloth', 'mage'],
-  priest: ['cloth', 'priest'],
-  warlock: ['cloth', 'warlock'],
-};
 
 /** The gear that shows on the body. The cape comes with the chest piece, the belt too. */
 export const SHOWN_GEAR: readonly (readonly [EquipSlot, BodySlot])[] = [
@@ -42,10 +30,6 @@ export const SHOWN_GEAR: readonly (readonly [EquipSlot, BodySlot])[] = [
   ['feet', 'feet'],
   ['helmet', 'head'],
 ];
-
-export function defaultArmorSet(cls: string): ArmorSetId {
-  return (own(classCuts, cls) ?? classCuts.warrior)[1];
-}
 
 const isArmorSet = (value: unknown): value is ArmorSetId => armorSetList.includes(value as ArmorSetId);
 
@@ -61,7 +45,7 @@ export function normalizeArmorSet(set: string | WornArmor | null | undefined): W
 
 function armorSetOfItem(itemId: string, cls: string): ArmorSetId {
   const type = own(itemDefs, itemId)?.armorType;
-  const [ownType, ownCut] = own(classCuts, cls) ?? classCuts.warrior;
+  const [ownType, ownCut] = classCutOf(cls);
   // What a class starts in is its own dress whatever it is made of: the player has just chosen it by that look.
   const isOwn = !type || type === ownType || itemId === own(classDefs, cls)?.startChest;
   return isOwn ? ownCut : setByArmorType[type];
@@ -82,9 +66,6 @@ export function wornArmorOf(
   if (helmHidden) worn.head = null;
   return worn;
 }
-
-/** What a new character enters the world in. */
-export const startingArmorOf = (cls: PlayerClass) => wornArmorOf(cls, { chest: classDefs[cls].startChest });
 
 const NPC_HAIR = [
   [24, 0.5, 0.2],

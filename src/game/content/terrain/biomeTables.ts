@@ -85,7 +85,7 @@ export const biomeLooks: Record<BiomeId, BiomeLook> = {
   },
   marsh: {
     grass: 0x5f7a45, grassDark: 0x3f5634, grassYellow: 0x7f7f48, dirt: 0x5c4b36, sand: 0x8b8062, haze: 0xb2bfaf,
-    light: 0.8, far: 250, rockSlope: 0.62, plants: 75, flowers: 0, boggy: true, overcast: 0.9, precip: 'rain',
+    light: 0.96, far: 250, rockSlope: 0.62, plants: 75, flowers: 0, boggy: true, overcast: 0.9, precip: 'rain',
     water: { deep: 0x0b1210, shallow: 0x1f281d, clearTo: 0.18, still: 1 },
   },
   peaks: {

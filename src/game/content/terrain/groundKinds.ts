@@ -34,7 +34,7 @@ const table = {
   scree:      { colours: [0x555c60, 0x798084], splat: [0, 1, 0, 0], litter: 0.8 },
   slate:      { colours: [0x535e66, 0x7a858c], splat: [0, 0, 1, 0] },
   oldPaving:  { colours: [0x434a56, 0x5c6470], splat: [0, 1, 0, 0], flagstones: 1 },
-  ash:        { colours: [0x3a3234, 0x5f4f4c], splat: [0, 1, 0, 0], litter: 0.25 },
+  ash:        { colours: [0x333230, 0x55524b], splat: [0, 1, 0, 0], litter: 0.25 },
   snow:       { colours: [0xbccadc, 0xe2eaf4], splat: [0.5, 0.5, 0, 0], snow: 1 },
 } satisfies Record<string, GroundLook>;
 

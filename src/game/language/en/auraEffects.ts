@@ -112,7 +112,8 @@ export const auraEffectTexts = {
   'hudChrome.auraEffect.affliction_eye': 'Withers under the gaze; its attacks feed Condemnation',
   'hudChrome.auraEffect.affliction_eye_secondary': 'Shares in the Sentence; its attacks feed Condemnation',
   'hudChrome.auraEffect.affliction_possession': 'The eye gazes twice as fast, and the Sentence strikes again',
-  'hudChrome.auraEffect.affliction_violence': 'Each of its attacks hurts it for {value2} and feeds {value} Condemnation',
+  'hudChrome.auraEffect.affliction_violence':
+    'Each of its attacks hurts it for {value2} and feeds {value} Condemnation',
   'hudChrome.auraEffect.affliction_accomplice': 'Strikes on marked enemies feed Condemnation',
   'hudChrome.auraEffect.affliction_vicarious': 'Wounds are shared with the warlock and feed Condemnation',
   'hudChrome.auraEffect.affliction_litany': 'Each rise of Condemnation deals {value} damage around the eye',

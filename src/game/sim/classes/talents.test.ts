@@ -12,36 +12,33 @@ import type { WorldEvent } from '../world/worldEvent';
 import { checkLoadoutBar, normalizeLoadouts } from './loadouts';
 import { Sparring } from './testSparring';
 
-/** Uses every ability a few times while being hit, held and hexed; answers with all that could be seen of it. */
-function exercise(fight: Sparring): string {
+/** Uses every ability a few times while being hit, held and hexed; tells all that can be seen of it, as it goes. */
+function* exercise(fight: Sparring): Generator<string> {
   const { world, player, foe, record } = fight;
   const { ctx } = world;
   const neighbour = fight.addFoe(1.5, 3.5);
-  const seen: unknown[] = [];
   const note = (events: WorldEvent[]) => {
-    seen.push(
-      events.filter(({ type }) => type === 'damage' || type === 'heal' || type === 'heal2' || type === 'castStart'),
-    );
+    const lines = events.filter(({ type }) => ['damage', 'heal', 'heal2', 'castStart'].includes(type));
     const auras = [player, foe, neighbour].map((unit) =>
       unit.auras.map(({ id, value, duration, stacks }) => [id, value, duration, stacks]),
     );
-    seen.push(auras, player.resource, player.comboPoints, [...player.cooldowns], player.paladinDevotion?.value);
+    const { resource, comboPoints, cooldowns, paladinDevotion } = player;
+    return JSON.stringify([lines, auras, resource, comboPoints, [...cooldowns], paladinDevotion?.value]);
   };
   for (const { def } of record.known.filter((known) => !known.def.passive)) {
     for (let round = 0; round < 3; round++) {
       player.hp = Math.ceil(player.maxHp * 0.6);
       applyAura(ctx, player, makeAura(foe, 'test_mire', 'Mire', 'slow', 5, 0.5));
-      note(fight.use(def.id));
+      yield note(fight.use(def.id));
       player.hp = Math.ceil(player.maxHp * 0.45);
       dealDamage(ctx, foe, player, player.maxHp * 0.25, { school: round === 0 ? 'physical' : 'fire', direct: true });
       mobSwing(ctx, foe, player);
       world.startAutoAttack();
-      note(run(world, 2));
+      yield note(run(world, 2));
     }
   }
   dealDamage(ctx, player, foe, foe.maxHp, { school: 'physical' });
-  note(world.tick());
-  return JSON.stringify(seen);
+  yield note(world.tick());
 }
 
 /** These wait for a moment that the exercise doesn't bring. Each answers what can be seen when it comes. */
@@ -121,12 +118,15 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
   const options = talentDefs[cls].rows.flatMap((row) => row.options);
 
   it('each change how a fight goes', () => {
-    const plain = specs.map((spec) => exercise(new Sparring(cls, { spec })));
+    const plain = specs.map((spec) => [...exercise(new Sparring(cls, { spec }))]);
     const changesNothing = (id: string) =>
       specs.every((spec, index) => {
-        const play = MOMENTS[id] ?? exercise;
-        const without = play === exercise ? plain[index] : play(new Sparring(cls, { spec }));
-        return JSON.stringify(play(new Sparring(cls, { spec, talents: [id] }))) === JSON.stringify(without);
+        const fight = new Sparring(cls, { spec, talents: [id] });
+        const moment = MOMENTS[id];
+        if (moment) return JSON.stringify(moment(fight)) === JSON.stringify(moment(new Sparring(cls, { spec })));
+        let place = 0;
+        for (const seen of exercise(fight)) if (seen !== plain[index][place++]) return false;
+        return true;
       });
     const idle = options.filter(({ id }) => id !== FOR_GROUPS && changesNothing(id));
     expect(idle.map(({ id }) => id)).toEqual([]);
@@ -141,7 +141,7 @@ describe.each(PLAYER_CLASSES)('the talents of a %s', (cls: PlayerClass) => {
         .filter((option) => options.includes(option));
       const fight = new Sparring(cls, { spec, talents: talents.map(({ id }) => id), roll: null });
       const { world, player, record } = fight;
-      exercise(fight);
+      Array.from(exercise(fight));
       Object.assign(player, { inCombat: false, dead: false });
       record.equipment = { ...fresh.record.equipment };
       world.respec();

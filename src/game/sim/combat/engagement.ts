@@ -104,6 +104,7 @@ export function dropThreatAndCombat(ctx: WorldContext, unit: Entity): void {
   dropFromThreat(ctx, unit.id);
   unit.inCombat = false;
   unit.combatTimer = LONG_AGO;
+  unit.targetId = null;
   unit.autoAttack = false;
   unit.queuedOnSwing = null;
 }

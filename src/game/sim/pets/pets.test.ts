@@ -205,6 +205,16 @@ describe('care', () => {
     expect(ticks).toEqual(Array(5).fill(Math.round(pet.maxHp * 0.08)));
   });
 
+  it('a blessing for the group reaches the pet, if it is near', () => {
+    const blessed = (distance: number) => {
+      const { world, pet } = withPet('hunter', 'forest_wolf', 20);
+      teleport(world, pet, { x: 0, z: distance });
+      world.castAbility('trueshot_aura');
+      return pet.auras.map(({ id }) => id);
+    };
+    expect([blessed(39), blessed(41)]).toEqual([['trueshot_aura'], []]);
+  });
+
   it('a blessing of stamina comes and goes without a trace', () => {
     const { world, pet } = withPet('warlock', 'emberkin');
     const before = pet.maxHp;

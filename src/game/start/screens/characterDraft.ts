@@ -1,6 +1,6 @@
 import { within } from '../../../ui/kit/elements';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
-import { defaultArmorSet, startingArmorOf } from '../../content/models/worn';
+import { defaultArmorSet, startingArmorOf } from '../../content/models/classDress';
 import { checkCharacterName } from '../../content/shared/characterName';
 import type { PlayerClass } from '../../content/shared/constants';
 import { registerRelocalizer } from '../../language/page';

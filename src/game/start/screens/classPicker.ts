@@ -1,20 +1,25 @@
-import { setCrestImage } from '../../../icons/crests';
-import { iconImageUrl } from '../../../icons/images';
 import { makeElement } from '../../../ui/kit/elements';
 import { resolveKnownAbilities } from '../../content/abilities/known';
 import { classDefs } from '../../content/classes/classDefs';
 import type { PlayerClass } from '../../content/shared/constants';
 import { PLAYER_CLASSES } from '../../content/shared/constants';
-import { contentText } from '../../language/contentText';
+import { contentTranslation } from '../../language/contentTranslation';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
 import { markSelected } from '../lookEditor/rows';
 
 const HOVER_DELAY_MS = 50;
 const LEAVE_DELAY_MS = 100;
-const ICON_SIZE = 96;
 /** The abilities shown are the first of those known by this level. */
 const TASTE = { level: 4, count: 4 };
+
+/**
+ * The icons' painter knows every item, and through them every zone: it comes when the panel opens, not with the
+ * start page. The panel can be used without it.
+ */
+function withIcons(use: (icons: typeof import('./classIcons')) => void): void {
+  import('./classIcons').then(use, (error) => console.warn('The class icons could not be loaded', error));
+}
 
 function classDetails(playerClass: PlayerClass): HTMLElement[] {
   const { resourceType, armor } = classDefs[playerClass];
@@ -26,10 +31,12 @@ function classDetails(playerClass: PlayerClass): HTMLElement[] {
   const firsts = resolveKnownAbilities(playerClass, TASTE.level)
     .filter(({ def }) => !def.passive)
     .slice(0, TASTE.count);
-  const names = firsts.map(({ def }) => contentText({ kind: 'ability', id: def.id, field: 'name' }));
-  const icons = firsts.map(({ def }, i) =>
-    makeElement('img', { class: 'icon', alt: '', title: names[i], src: iconImageUrl('ability', def.id, ICON_SIZE) }),
-  );
+  const names = firsts.map(({ def }) => contentTranslation({ kind: 'ability', id: def.id, field: 'name' }) ?? def.name);
+  const icons = firsts.map(({ def }, i) => {
+    const icon = makeElement('img', { class: 'icon', alt: '', title: names[i] });
+    withIcons(({ showAbilityIcon }) => showAbilityIcon(icon, def.id));
+    return icon;
+  });
   return [
     makeElement('h3', {}, translate(`classes.${playerClass}`)),
     makeElement('p', {}, translate(`classDetails.lore.${playerClass}`)),
@@ -71,7 +78,7 @@ export class ClassPicker {
   private buildButton(playerClass: PlayerClass): HTMLButtonElement {
     const key = `classes.${playerClass}` as const;
     const portrait = makeElement('img', { class: 'mini-class-portrait icon', alt: '', decoding: 'async' });
-    setCrestImage(portrait, `class_${playerClass}`, ICON_SIZE);
+    withIcons(({ showClassCrest }) => showClassCrest(portrait, playerClass));
     const button = makeElement(
       'button',
       { type: 'button', class: 'mini-class has-portrait', 'data-class': playerClass, 'data-visual-class': playerClass },

@@ -1,8 +1,8 @@
 import { makeElement } from '../../../ui/kit/elements';
 import type { ModularAppearance } from '../../content/models/appearance';
 import { outfitList } from '../../content/models/bodyParts';
+import { defaultArmorSet } from '../../content/models/classDress';
 import { outfitSwatches } from '../../content/models/outfits';
-import { defaultArmorSet } from '../../content/models/worn';
 import { cssColor } from '../../content/shared/colors';
 import type { PlayerClass } from '../../content/shared/constants';
 import { translate } from '../../language/translate';

@@ -1,7 +1,7 @@
 import { Box3, Group, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
 import { sanitizeAppearance } from '../../../game/content/models/appearance';
-import { startingArmorOf } from '../../../game/content/models/worn';
+import { startingArmorOf } from '../../../game/content/models/classDress';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
 import { mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
 import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';

@@ -10,7 +10,8 @@ import { refreshKnownAbilities } from '../../../game/sim/casting/known';
 import { Sparring, type SparringOptions } from '../../../game/sim/classes/testSparring';
 import { resolveMeleeHit } from '../../../game/sim/combat/melee';
 import type { WorldContext } from '../../../game/sim/world/worldContext';
-import { abilityDescriptionText } from '../abilityNumbers';
+import { abilityCostLine, abilityDescriptionText } from '../abilityNumbers';
+import { castFactorOf } from '../reader';
 import { ABILITY_OCCASIONS, STAND_INS } from './testAbilityOccasions';
 import { brokenPromises, type Subject } from './testPromises';
 import { play } from './testScripts';
@@ -60,12 +61,21 @@ function subjectOf(cls: PlayerClass, build: SparringOptions, id: string): Subjec
     const known = reader.known(button);
     const normalizedInstant = findEffect(known.effects, 'weaponStrike')?.normalized;
     expect(known.def.id).toBe(id);
-    subject.text = abilityDescriptionText(known, player, build);
+    subject.text = `${abilityDescriptionText(known, player, build)} ${abilityCostLine(known, castFactorOf(player))}`;
     subject.plainBlow = resolveMeleeHit(world.ctx, player, reader.foe, 0, null, { normalizedInstant })?.damage;
   };
   // As it reads at the moment of the press: in the shape and with the weapon that it asks for.
   if (passive) read();
-  else play(reader, scripts[0].replace(/^\w+> /, '').replace(/[#$]\d+/g, '6').replace(/(!\S+).*/, '$1'), false, read);
+  else
+    play(
+      reader,
+      scripts[0]
+        .replace(/^\w+> /, '')
+        .replace(/[#$]\d+/g, '6')
+        .replace(/(!\S+).*/, '$1'),
+      false,
+      read,
+    );
   return subject;
 }
 
@@ -73,13 +83,17 @@ function subjectOf(cls: PlayerClass, build: SparringOptions, id: string): Subjec
 function subjectsOf(cls: PlayerClass): Map<string, Subject> {
   const { specs, rows } = talentDefs[cls];
   const granting = rows.flatMap(({ options }) => options.filter(({ effect }) => effect.grant));
-  const builds: SparringOptions[] = [{}, ...specs.map(({ id }) => ({ spec: id })), ...granting.map(({ id }) => ({ talents: [id] }))];
+  const builds: SparringOptions[] = [
+    {},
+    ...specs.map(({ id }) => ({ spec: id })),
+    ...granting.map(({ id }) => ({ talents: [id] })),
+  ];
   const subjects = new Map<string, Subject>();
   const texts = new Set<string>();
   for (const build of builds) {
     const { record } = sparring(cls, build);
     for (const known of record.known) {
-      const text = known.def.id + abilityDescriptionText(known, undefined, build);
+      const text = known.def.id + abilityDescriptionText(known, undefined, build) + abilityCostLine(known);
       if (texts.has(text) || TAMING.includes(known.def.id)) continue;
       texts.add(text);
       subjects.set(`${known.def.id} ${build.spec ?? ''}`, subjectOf(cls, build, known.def.id));
@@ -96,7 +110,24 @@ describe.each(PLAYER_CLASSES)('the abilities of a %s', (cls) => {
     const subjects = subjectsOf(cls);
     const broken = [...subjects].flatMap(([name, subject]) => brokenPromises(name, subject));
     const tried = [...subjects.keys()].map((name) => name.split(' ')[0]);
-    const untried = abilityList.filter((def) => def.class === cls && isTaught(def) && ![...tried, ...OUT_OF_REACH, ...TAMING].includes(def.id));
+    const untried = abilityList.filter(
+      (def) => def.class === cls && isTaught(def) && ![...tried, ...OUT_OF_REACH, ...TAMING].includes(def.id),
+    );
     expect([...broken, ...untried.map(({ id }) => `${id} was not tried`)]).toEqual([]);
   }, 120_000);
+});
+
+it('a wrong amount, radius, duration, share or count would be noticed', () => {
+  const misprints: [PlayerClass, string, RegExp][] = [
+    ['mage', 'frostbolt', /\d+(?= \(\+)/],
+    ['mage', 'frostbolt', /\d+(?=%)/],
+    ['mage', 'frost_nova', /\d+(?= yards)/],
+    ['warlock', 'corruption', /\d+(?= sec\.)/],
+    ['shaman', 'lightning_shield', /^\d+/],
+  ];
+  for (const [cls, id, figure] of misprints) {
+    const subject = subjectOf(cls, {}, id);
+    const text = subject.text.replace(figure, (number) => String(Math.ceil(Number(number) * 1.2)));
+    expect(brokenPromises(id, { ...subject, text }), text).toHaveLength(1);
+  }
 });

@@ -1,5 +1,6 @@
 // What an ability needs to show all that it says, where one press on one enemy isn't enough. `testScripts.ts` explains
-// the steps; `!` is the press itself, and `|` parts two fights. A key that names a specialisation adds fights for it.
+// the steps; `!` is the press itself, and `|` parts two fights. `arms>` plays one in that
+// specialisation, and a key that names one adds fights for the note that only it is shown.
 import type { SparringOptions } from '../../../game/sim/classes/testSparring';
 
 /** Abilities that take the place of another on its button. */
@@ -17,9 +18,9 @@ export const STAND_INS: Record<string, SparringOptions & { button: string }> = {
 
 export const ABILITY_OCCASIONS: Record<string, string> = {
   // Warrior
+  seasoned_soldier: 'greatsword keen swing',
+  measured_fury: 'costs:100 mortal_strike',
   overpower: '! | arms> ! mortal_strike',
-  measured_fury: 'mortal_strike',
-  seasoned_soldier: 'greatsword swing',
   sudden_death: 'lucky swing',
   enrage_passive: '!berserker_rage',
   diabolical_twinstrike: 'lucky raging_gale',
@@ -33,8 +34,8 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   intervene: '!@friend',
 
   // Paladin
+  grace_devotion: 'mighty ! costs:1000 holy_light wait:11',
   aura_mastery: 'retribution_aura ! struck',
-  grace_devotion: '! holy_light wait:11',
   righteous_fury: 'wait:1',
   recall_the_fallen: 'blow:200@friend !@friend left@friend',
   retribution_aura: '! struck',
@@ -56,12 +57,13 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   counter_shot: 'casting !',
   revive_pet: 'beast ! | beast blow:200@pet ! left@pet',
   bestial_wrath: 'beast ! | beast pack_command*3 ! pack_command',
-  cold_focus: '! arcane_shot',
+  cold_focus: '! costs:60 arcane_shot',
   frostjaw_trap: '! | extra !',
   shrapnel_charge: 'extra !',
   pack_rally: 'arcane_shot !',
 
   // Rogue
+  hemorrhage: '! | mighty rupture !',
   knockout_blow: 'eviscerate raised:$2 !',
   'ambush subtlety': '!*#3 again:ambush',
   'stealth subtlety': '!garrote*#2 again:garrote',
@@ -74,12 +76,12 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   deadly_poison: '! swing',
   adrenaline_rush: '! rest',
   cold_blood: '! sinister_strike',
-  hemorrhage: 'rupture !',
   preparation: 'cooling:sprint !',
   body_blow: 'eviscerate !',
   venomrend: 'sinister_strike*6 !',
 
   // Priest
+  power_word_fortitude: 'mighty !',
   summon_tithefiend: 'power:0 shadow_word_pain ! | shadow_word_pain mind_blast*5 ! | power:50000 shadow_word_pain !',
   scouring_mercy: 'power_word_shield@friend ! | !@self',
   seraphic_vigil: '! blow:30 | health:#2 ! blow:0.2',
@@ -103,7 +105,10 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   stoneward: '! blow:5',
 
   // Mage
-  temporal_hourglass: '! | !aim:temporal_hourglass | rival@friend !aim:temporal_hourglass@friend | cooling:blink !aim:temporal_hourglass@self | cooling:kick@friend !aim:temporal_hourglass@friend',
+  overload: 'power:0 ! fireball',
+  arcane_intellect: 'mighty !',
+  temporal_hourglass:
+    '! | !aim:temporal_hourglass | rival@friend !aim:temporal_hourglass@friend | cooling:blink !aim:temporal_hourglass@self | cooling:kick@friend !aim:temporal_hourglass@friend',
   rings_of_frost: 'beside:5 !',
   temporal_rewind: 'blow:20@friend ! | blow:20 wait:#3 ! | health:100 blow:90 health:100 blow:90 !',
   frozen_orb: '! | away:-2.9 !again:frozen_orb',
@@ -124,14 +129,14 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   temporal_cascade: 'party ! | !',
   spellsteal: 'blessed !',
   cold_snap: 'cooling:frost_nova !',
-  overload: '! fireball',
   power_echo: '! fireball',
 
   // Warlock
   sacrilegious_march: '! wait:3 | health:25 ! wait:5 left',
   duskfire_claim: '! | !@extra kill@extra',
   ossuary_mark: '! soul_harvest wait:30 | ! blow:5@foe wait:20 again:ossuary_mark',
-  sentence: 'evil_eye doom:#2 !again:sentence | evil_eye doom:$4 !again:sentence | evil_eye !needle_of_fate doom:20 again:sentence | evil_eye doom:#6 !again:sentence | extra evil_eye doom:#8 !again:sentence',
+  sentence:
+    'evil_eye doom:#2 !again:sentence | evil_eye doom:$4 !again:sentence | evil_eye !needle_of_fate doom:20 again:sentence | evil_eye doom:#6 !again:sentence | extra evil_eye doom:#8 !again:sentence',
   hour_of_judgment: '! again:sentence',
   possess_evil_eye: '! doom:50 again:sentence',
   vicarious_suffering: '!@friend blow:20@friend',
@@ -145,6 +150,7 @@ export const ABILITY_OCCASIONS: Record<string, string> = {
   litany_of_guilt: 'crowd ! cruel_pact',
 
   // Druid
+  mark_of_the_wild: 'mighty !',
   thorns: '! struck',
   skull_bash: 'casting !',
   faerie_fire: 'armored !',

@@ -75,7 +75,7 @@ function readAmount(seen: Sightings, { kind, value, instead = 0, bare = value, w
   const slack = kind === 'line' ? SLACK.amount : SLACK.amount / 2;
   for (const amount of new Set([value, bare, value - instead])) seen.add('amount', amount, slack);
   for (const whole of wholes) seen.share(value, whole, SLACK.amount);
-  seen.growth(value, instead, Number.isInteger(value) ? SLACK.amount : 0);
+  seen.growth(value, instead, Number.isInteger(value) ? slack : 0);
 }
 
 function readLength(seen: Sightings, { kind, value, instead = 0 }: Difference): void {
@@ -149,7 +149,8 @@ export function sightingsOf(found: Difference[], facts: Fact[]): Sighting[] {
   for (const difference of found) READERS[difference.kind](seen, difference);
 
   const causes = grouped([...found, ...facts].filter(isAmount), place).map(([first]) => first);
-  for (const run of grouped(facts.filter(isAmount), place)) if (run.length > 1) causes.push({ ...run[0], value: sum(run) });
+  for (const run of grouped(facts.filter(isAmount), place))
+    if (run.length > 1) causes.push({ ...run[0], value: sum(run) });
   for (const run of grouped(found.filter(isAmount), ({ label }) => label)) readTicks(seen, run);
   for (const run of grouped(found.filter(isAmount), place)) {
     for (const cause of causes) if (cause.step >= run[0].step - 2) readEcho(seen, run, cause);

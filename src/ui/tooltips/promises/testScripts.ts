@@ -6,6 +6,7 @@
 //   again:shellskin   a verb of the table below, with its argument
 //   blow:#1           the text's first figure. It is a threshold: just below and just above, the fight must go differently
 //   raised:$2         the second figure, taken at its word: if it is wrong, another that depends on it won't be seen
+//   !smite            marks what is tried: the fight that is compared leaves this step out
 
 import { expect } from 'vitest';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
@@ -13,8 +14,8 @@ import type { Point } from '../../../game/content/shared/geometry';
 import { applyAura } from '../../../game/sim/auras/applyAura';
 import { makeAura } from '../../../game/sim/auras/makeAura';
 import { setStacks } from '../../../game/sim/auras/states';
-import { CONDEMNATION } from '../../../game/sim/classes/kits/warlockAffliction';
 import { useSoulwell } from '../../../game/sim/classes/kits/soulwell';
+import { CONDEMNATION } from '../../../game/sim/classes/kits/warlockAffliction';
 import type { Sparring } from '../../../game/sim/classes/testSparring';
 import { dealDamage } from '../../../game/sim/combat/damage';
 import { recalcPlayer } from '../../../game/sim/combat/stats';
@@ -60,7 +61,8 @@ class Stage {
 
   addFriend(at: Point): Entity {
     const { world } = this.fight;
-    const friend = world.ctx.resolve(world.addPlayer('rogue', `Friend${this.friends.length}`))?.e ?? expect.unreachable();
+    const friend =
+      world.ctx.resolve(world.addPlayer('rogue', `Friend${this.friends.length}`))?.e ?? expect.unreachable();
     world.setPlayerLevel(20, friend.id);
     teleport(world, friend, at);
     return this.witness.name(friend, `friend ${this.friends.push(friend)}`);
@@ -86,7 +88,8 @@ class Stage {
       this.price = undefined;
       const before = fight.foe.pos.z;
       fight.prepare(fight.known(id));
-      for (const unit of this.escort) teleport(fight.world, unit, { x: unit.pos.x, z: unit.pos.z + fight.foe.pos.z - before });
+      for (const unit of this.escort)
+        teleport(fight.world, unit, { x: unit.pos.x, z: unit.pos.z + fight.foe.pos.z - before });
       player.resource = this.resource ?? Math.max(fight.known(id).cost, Math.round(player.maxResource * 0.4));
       if (target) player.targetId = target.id;
     });
@@ -99,7 +102,11 @@ class Stage {
     const isBusy = (unit: Entity) =>
       unit.guardianState || unit.auras.some(({ tickInterval, remaining }) => tickInterval && remaining < LONGEST_WAIT);
     world.stopAutoAttack();
-    run(world, LONGEST_WAIT, () => ctx.groundAoEs.length + ctx.frozenOrbs.length === 0 && ![...ctx.entities.values()].some(isBusy));
+    run(
+      world,
+      LONGEST_WAIT,
+      () => ctx.groundAoEs.length + ctx.frozenOrbs.length === 0 && ![...ctx.entities.values()].some(isBusy),
+    );
   }
 }
 
@@ -151,6 +158,8 @@ const VERBS: Record<string, Verb> = {
   // How things stand
   shield: wear('offhand', 'eastbrook_buckler'),
   greatsword: wear('mainhand', 'eastbrook_greatsword'),
+  /** A weapon beside which his attack power counts for nothing. */
+  keen: ({ fight: { player } }) => Object.assign(player.weapon, { min: 5000, max: 5000 }),
   /** Great numbers, in which a few percent can be told from rounding. */
   mighty({ fight: { world, player }, witness }) {
     const kinds = ['buff_str', 'buff_agi', 'buff_int', 'buff_spi', 'buff_sta'] as const;
@@ -249,12 +258,13 @@ const VERBS: Record<string, Verb> = {
     witness.note('health left', 'line', target.hp, { wholes: [target.maxHp] }),
 };
 
-/** The step of the ability under test is marked with `!`; the plain fight leaves its press out. */
+/** `onMarked` is called when all is ready for the marked step. */
 export function play(fight: Sparring, script: string, pressesMarked = true, onMarked?: () => void): Fact[] {
   const stage = new Stage(fight);
   const { witness } = stage;
   for (const step of script.split(' ').filter(Boolean)) {
-    const [, marked, word, argument, who, times = '1'] = /^(!?)(\w+)(?::([\w.-]+))?(?:@(\w+))?(?:\*(\d+))?$/.exec(step) ?? [];
+    const [, marked, word, argument, who, times = '1'] =
+      /^(!?)(\w+)(?::([\w.-]+))?(?:@(\w+))?(?:\*(\d+))?$/.exec(step) ?? [];
     for (let turn = 0; turn < Number(times); turn++) {
       witness.step += 1;
       const target = stage.unit(who);
@@ -263,7 +273,8 @@ export function play(fight: Sparring, script: string, pressesMarked = true, onMa
       if (!VERBS[word] && !abilityDefs[word]) throw new Error(`no such step: ${step}`);
       if (isAbility) stage.ready(word, target);
       if (marked) onMarked?.();
-      if (pressesMarked || !marked) (isAbility ? VERBS.again : VERBS[word])?.(stage, isAbility ? word : argument, target);
+      const act = isAbility ? () => VERBS.again(stage, word, target) : () => VERBS[word]?.(stage, argument, target);
+      if (pressesMarked || !marked) act();
       fight.world.tick();
       witness.look(true);
     }

@@ -23,7 +23,7 @@ export const MASTERY_OCCASIONS: Record<string, string> = {
   'warlock demonology': 'raise_graveguard | raise_graveguard blow',
   'warlock destruction': 'chaos_bolt lucky chaos_bolt',
   'druid balance': 'wrath',
-  'druid feral': 'claw',
+  'druid feral': 'mighty claw',
   'druid restoration': 'rejuvenation',
 };
 
@@ -35,7 +35,7 @@ export const TALENT_OCCASIONS: Record<string, string> = {
   war_row_anger_management: 'swing | prot> bloodrage',
   war_row_blood_offering:
     'arms> lucky mortal_strike | fury> swing | arms> defensive_stance health:100 blow:#3 | arms> defensive_stance blow:30',
-  war_row_battle_rhythm: 'prot> bloodrage*#1 | prot> bloodrage*3',
+  war_row_battle_rhythm: 'prot> bloodrage*#1 | fury> bloodthirst*2 execute',
   war_row_bloodbath: 'kill*6',
   war_row_colossal_might: 'arms> cooling:breachmaker mortal_strike*6',
 
@@ -106,7 +106,8 @@ export const TALENT_OCCASIONS: Record<string, string> = {
 
   mag_r5_dartstride: 'begin:fireball again:blink',
   mag_r8_warded: 'frost> ice_barrier',
-  mag_r8_temporal_rift: 'frost> rooted again:ice_barrier | fire> rooted again:blazing_barrier | arcane> rooted again:temporal_barrier',
+  mag_r8_temporal_rift:
+    'frost> rooted again:ice_barrier | fire> rooted again:blazing_barrier | arcane> rooted again:temporal_barrier',
   mag_r8_glassward_reflex: 'blow:#1 | cooling:frost_nova blow:20',
   mag_r14_overflowing_power: 'cooling:blink fireball costs:500 fireball*4',
   mag_r14_elemental_convergence: 'fireball frostbolt | frostbolt fireball',

@@ -1,16 +1,16 @@
 // Watches a sparring fight and writes down what can be measured in it. It reads no row of any table.
 import { emptyTalentMods } from '../../../game/content/classes/talents';
-import { playerStats } from '../../../game/sim/combat/playerStats';
 import { TICK_SECONDS } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { hasLostControl, isRooted } from '../../../game/sim/auras/control';
-import { MENDING_CURRENT } from '../../../game/sim/classes/kits/shamanMending';
 import { kitOf } from '../../../game/sim/classes/classHooks';
+import { MENDING_CURRENT } from '../../../game/sim/classes/kits/shamanMending';
 import type { Sparring } from '../../../game/sim/classes/testSparring';
 import { critFactor, rageGenMultiplier } from '../../../game/sim/combat/chances';
 import { damageDoneMult, damageTakenMult } from '../../../game/sim/combat/damage';
 import { healingDoneMult, healingTakenMult } from '../../../game/sim/combat/healing';
 import { frontalParryBlockChance, weaponCritChance } from '../../../game/sim/combat/melee';
+import { playerStats } from '../../../game/sim/combat/playerStats';
 import { effectiveArmor, spellCrit } from '../../../game/sim/combat/stats';
 import { swingIntervalMult } from '../../../game/sim/combat/swings';
 import { threatFactor } from '../../../game/sim/mobs/threat';
@@ -199,7 +199,8 @@ export class Witness {
       line(`${event.ability ?? 'swing'} ${how}`, event.targetId, event.amount, states * critical * this.raised);
       line('absorbed', event.targetId, event.absorbed ?? 0);
     }
-    if (event.type === 'heal2') line(`${event.ability} ${event.hot ? 'mends' : 'heals'}`, event.targetId, event.amount + (event.overheal ?? 0));
+    if (event.type === 'heal2')
+      line(`${event.ability} ${event.hot ? 'mends' : 'heals'}`, event.targetId, event.amount + (event.overheal ?? 0));
     if (event.type === 'heal') line('recovery', event.targetId, event.amount);
     if (event.type === 'loot') this.note('things in his bags', 'count', this.carried() - this.carriedAtFirst);
     if (event.type === 'castStart') this.note('cast bar', 'seconds', event.time);
@@ -229,7 +230,11 @@ export class Witness {
       for (const aura of unit.auras) this.lookAtAura(aura, unit, name);
       const arrives = this.isNew(unit);
       if (arrives && (unit.ownerId !== null || unit.soulwell)) {
-        this.note(`${unit.templateId.replace(/_\d$/, '')} comes`, 'seconds', unit.guardianState?.remaining ?? unit.despawnTimer ?? 0);
+        this.note(
+          `${unit.templateId.replace(/_\d$/, '')} comes`,
+          'seconds',
+          unit.guardianState?.remaining ?? unit.despawnTimer ?? 0,
+        );
         if (unit.guardianState) this.note('guardian beat', 'seconds', unit.guardianState.attackInterval);
       }
       if ((atGauges || arrives) && unit.kind !== 'object' && !unit.dead) this.readGauges(unit, name);
@@ -241,12 +246,15 @@ export class Witness {
     for (const area of [...ctx.groundAoEs, ...ctx.frozenOrbs]) {
       if (this.isNew(area)) this.note('area', 'seconds', area.remaining);
     }
-    const friends = [...ctx.players.keys()].flatMap((id) => (id === player.id ? [] : [...(ctx.entities.get(id)?.cooldowns ?? [])]));
+    const friends = [...ctx.players.keys()].flatMap((id) =>
+      id === player.id ? [] : [...(ctx.entities.get(id)?.cooldowns ?? [])],
+    );
     this.lookAtClocks(new Map([...friends, ...player.cooldowns, ...(player.procState?.icds ?? [])]));
     for (const [id, { charges, maxCharges, rechargeLength }] of player.abilityCharges ?? []) {
       if (this.moved(`charges ${id}`, charges) === null) continue;
       this.note(`charges of ${id}`, 'count', charges);
       this.note(`clock of ${id}`, 'seconds', rechargeLength);
+      this.note(`all charges of ${id}`, 'count', maxCharges);
       this.note(`spare charges of ${id}`, 'count', maxCharges - 1);
     }
   }

@@ -1,8 +1,9 @@
 // Contact sheets of all bodies. Ask of each: is the outline its own, does anything float or poke through?
 import { classDefs } from '../../../../src/game/content/classes/classDefs';
 import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
+import { defaultArmorSet, startingArmorOf } from '../../../../src/game/content/models/classDress';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
-import { defaultArmorSet, normalizeArmorSet, startingArmorOf } from '../../../../src/game/content/models/worn';
+import { normalizeArmorSet } from '../../../../src/game/content/models/worn';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/shared/constants';
 import { mountBodies } from '../../../../src/render/characters/bodies/mounts';
 import { visualDefinitions } from '../../../../src/render/characters/definitionTable';

@@ -10,6 +10,8 @@ import { chip, crystal, type Mass, rockPart, rubble, shadeOf, stone, zigzag } fr
 
 const { cos, sin } = Math;
 
+/** The crags that they stand on are blue-grey. */
+const WARM_ROCK = [0x54463e, 0x8c7660, 0xbca684, 0xe8ecf0];
 const BURIED = -1.5;
 const HEAP = {
   hips: 0.1,
@@ -96,7 +98,7 @@ const grownParts = () => [
 ];
 
 export const stormElemental = () =>
-  elemental(GROWN, GROWN_MASSES, [0x4c5264, 0x7c8494, 0xaab0b4, 0xe8ecf0], 0x6fd0ff, [
+  elemental(GROWN, GROWN_MASSES, WARM_ROCK, 0x6fd0ff, [
     ...grownParts(),
     rockPart(
       'halo',
@@ -149,7 +151,7 @@ export function stormling(): Figure {
     ['head', [0, 1.15, 0], [0.34, 0.32, 0.3]],
     ['fist.l', [0.58, 0.66, 0.1], [0.16, 0.16, 0.16]],
   ];
-  return elemental(build, masses, [0x565c6c, 0x8890a0, 0xb8bec4, 0xe8ecf0], 0xa8e4ff, [
+  return elemental(build, masses, WARM_ROCK, 0xa8e4ff, [
     ...whirl(0.72, 0.23, 0.24),
     ...on('light', 'core', bead([0, 1.15, 0.3], [0.12, 0.09, 0.08], 8)),
     rockPart('head', [chip([0.11, 1.28, 0.29], [0.15, 0.05, 0.1])], Infinity, true),

@@ -1,6 +1,7 @@
 import { figureRows } from '../kit/figureRows';
+import { bogBloat } from './bloat';
+import { eggSac } from './eggSac';
 import { mireProwler } from './prowler';
-import { bogBloat, eggSac } from './sacks';
 import { broodmother, mireWidow, widowHatchling } from './widows';
 
 export const rows = figureRows(

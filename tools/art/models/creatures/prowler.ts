@@ -100,8 +100,8 @@ export function mireProwler(): Figure {
     ...beastEyes(body, { at: [0.078, 0.605, 1.015], yaw: 30, size: 0.031 }),
   ];
   return quadruped(prowler, parts, {
-    fur: coat(0x3c3c3a, 0x6a6250, 0x9a8c68, 0xe4dab4),
-    reed: coat(0x46602e, 0x7c9a3e, 0xc8c468),
+    fur: coat(0x6a4a38, 0xa07850, 0xc8a878, 0xf0e4c0),
+    reed: coat(0x5c7434, 0xa0b04c, 0xecdc88),
     rush: dye(0x7a4628),
     eye: dye(0xd4f04a),
   });

@@ -185,7 +185,7 @@ export function wakingPeak(): Figure {
     rig,
     clips: elementalClips(rig, lies, WAKING_PEAK_STRIDES),
     palette: {
-      rock: coat(0x50505c, 0x82808a, 0xa4a48e, 0xf4f6fa),
+      rock: coat(0x50463e, 0x847462, 0xa49c74, 0xf4f6fa),
       cloud: coat(0x3c3c58, 0x6a6e8c, 0xb4bad0),
       light: glow(0x8fd8ff),
       ice: dye(0xc4e4f4),

@@ -83,11 +83,18 @@ function widow(
     pieces: sculpt(parts, spider.rig),
     rig: spider.rig,
     clips: spiderClips(spider),
-    palette: { ...beastColors, shell: coat(...shell), mark: dye(0xe03a30), ember: glow(0xb4f04a), silk: dye(0xe8e0ea) },
+    palette: {
+      ...beastColors,
+      shell: coat(...shell),
+      mark: glow(0xf04434),
+      ember: glow(0xb4f04a),
+      silk: dye(0xe8e0ea),
+    },
   };
 }
 
-const BLACK = [0x241f2b, 0x3c3a54, 0x7880a8];
+/** They live in the darkest thicket of the fen: true black would leave only a name over nothing. */
+const BLACK = [0x48465e, 0x74789c, 0xc0c8e4];
 
 export const mireWidow = () =>
   widow({ spider: spiderOf(0.98, 0.6), globe: [0, 0.82, -0.3], radius: 0.36, stout: 1, eyes: 1, shell: BLACK });
@@ -106,7 +113,7 @@ export const widowHatchling = () =>
 /** She carries her next brood on her back, lashed on with silk, behind a crown of thorns. */
 export function broodmother(): Figure {
   const globe = [0, 0.86, -0.42];
-  const shell = [0x2c1c24, 0x5a2c34, 0xa05c58];
+  const shell = [0x54343c, 0x8c4c50, 0xd8988c];
   return widow({ spider: spiderOf(1.08, 0.6), globe, radius: 0.48, stout: 1.7, eyes: 1.2, shell }, (abdomen) => {
     const eggs = several(16, (i) => {
       const [round, off] = [i * 2.4, 0.24 * Math.sqrt(i)];

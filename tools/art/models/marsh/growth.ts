@@ -99,7 +99,7 @@ export function eggSacs(model: SolidModel): void {
   ];
   for (const [x, y, z, radius] of heap) {
     model.lump(at(x, y, z), [radius, 1.15 * radius, radius], sac, { rough: 0.05 });
-    for (const angle of around(3, x)) {
+    for (const angle of around(2, x)) {
       const spot = at(x + 0.8 * radius * Math.sin(angle), y + 0.3 * radius, z + 0.8 * radius * Math.cos(angle));
       model.lump(spot, [0.12, 0.15, 0.12], venom, { rough: 0 });
     }

@@ -8,9 +8,9 @@ import { around, bothSides, type SolidModel, spread } from '../solid/solidModel'
 import { archFill, archStones } from '../town/fittings';
 import { beardMoss, bogWood, mireGlow, weed } from './paints';
 
-const damp = [0x7f877c, 0x6b746c, 0x8f9284].map((hex, k) => p.paint(`damp_stone_${k}`, hex, 'Stone'));
-const slimy = p.paint('slimy_stone', 0x47543f, 'Stone');
-const shingle = p.paint('shingle', 0x45524f, 'Wood');
+const damp = [0x4c5048, 0x3d423d, 0x5c5c4e].map((hex, k) => p.paint(`damp_stone_${k}`, hex, 'Stone'));
+const slimy = p.paint('slimy_stone', 0x2f3a2a, 'Stone');
+const shingle = p.paint('shingle', 0x5a4436, 'Wood');
 const verdigris = p.paint('bell_bronze', 0x5f9a80, 'Metal');
 
 const COURSE = 0.85;

@@ -1,10 +1,11 @@
 import type { ArtRow } from '../../pipeline/artRow';
 import { type Figure, writeFigure } from '../kit/body';
-import { snail, toad } from './creepers';
 import { groundshaker, hoverCycle } from './engines';
 import { gragBear } from './gragBear';
 import { griffin } from './griffin';
 import { gobbler, raptor } from './runners';
+import { snail } from './snail';
+import { toad } from './toad';
 import { valorsteed } from './valorsteed';
 
 const mounts: Record<string, () => Figure> = {

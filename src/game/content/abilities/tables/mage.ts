@@ -847,7 +847,7 @@ export const mageAbilities = abilityTable('mage', {
     },
     overload: {
       name: 'Overload',
-      description: 'Your next spell is {value%} stronger.',
+      description: 'Your next spell is {value%} stronger, before what your spell power adds.',
       learnLevel: 17,
       school: 'arcane',
       cooldown: 30,

@@ -214,7 +214,8 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     sentence: {
       name: 'Sentence',
-      description: 'Spends all Condemnation on a judgment: $d Shadow damage at the least, 20, and {secondAmount} at 100. Each Fate Thread adds 10%. From 50 it heals you for 20% of the damage; from 80 enemies within 8 yards take 30% of it.',
+      description:
+        'Spends all Condemnation on a judgment: $d Shadow damage at the least, 20, and {secondAmount} at 100. Each Fate Thread adds 10%. From 50 it heals you for 20% of the damage; from 80 enemies within 8 yards take 30% of it.',
       learnLevel: 7,
       specs: ['affliction'],
       cost: 40,
@@ -515,7 +516,8 @@ export const warlockAbilities = abilityTable('warlock', {
     },
     possess_evil_eye: {
       name: 'Possess the Evil Eye',
-      description: 'For {duration} sec your eye gazes twice as fast and your Sentence hits 20% harder, then once more for 30% of the damage.',
+      description:
+        'For {duration} sec your eye gazes twice as fast and your Sentence hits 20% harder, then once more for 30% of the damage.',
       learnLevel: 16,
       specs: ['affliction'],
       cost: 60,

@@ -3,7 +3,7 @@
 import { NO_TREES, NO_UNDERGROWTH, type Place, type TreeSpecies } from '../place';
 import { IMPACT_SITE } from './impactSite';
 
-const crooked: TreeSpecies = { model: 'twisted', leaves: 0x44523f, bark: 0.7 };
+const crooked: TreeSpecies = { model: 'twisted', leaves: 0x55634c, bark: 0.85 };
 const dead: TreeSpecies = { model: 'dead', bark: 0.6 };
 const toadstools = { density: 0.3, kinds: ['mushroom', 'mushroom', 'fern'] } as const;
 
@@ -22,7 +22,7 @@ export const mirefenPlaces: Place[] = [
 
   // Widow Thicket
   { x: 72, z: 301, to: { x: 95, z: 336 }, radius: 27, edge: 6, ground: 'leafLitter', strength: 0.8, reeds: 0, unlit: true, undergrowth: toadstools },
-  { x: 72, z: 301, to: { x: 95, z: 336 }, radius: 27, edge: 12, gloom: 0.55,
+  { x: 72, z: 301, to: { x: 95, z: 336 }, radius: 27, edge: 12, gloom: 0.35,
     trees: { spacing: 6.8, scale: [1.3, 1.8], species: [crooked, crooked, dead] } },
 
   // the Drowned Chapel

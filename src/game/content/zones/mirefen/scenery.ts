@@ -8,7 +8,7 @@ import { beside, each, prop, row, strewn, wild } from '../placing';
 /** The caravan was strung out along the road when the prowlers came. */
 // biome-ignore format: a table
 const causeway = [
-  prop('wagon', 4.5, 196, 0.4), prop('stores', -5.5, 195, 1), prop('cart', -8, 207.5, 2.4), prop('wagon', -1, 222, 3.6),
+  prop('wagon', 4.5, 196, 0.4), prop('stores', -5.5, 195, 1), prop('cart', -8, 207.5, 2.4), prop('wagon', -2.2, 222.5, 3.3),
   prop('crateBarrel', -10.5, 219.5), prop('bones', -2, 226.5, 1, 1.4), prop('wagon', -11.5, 243, -0.3), prop('crate', -2.5, 238, 0.4),
   prop('cart', -1.8, 253, 0.9), prop('bones', -10.5, 255, 2, 1.4), prop('crate', -8.4, 262, 1), prop('wagon', 8, 233, 1.9),
   ...row('pilings', points([0.8, 202], [0.2, 211], [-1.6, 217])), ...row('pilings', points([-10, 224], [-10.2, 232])),
@@ -81,7 +81,7 @@ const gravecallerEncampment = [
   prop('callingAltar', -10, 492, 2.3, 1.15), prop('callingAltar', -7, 514, 2.6),
   ...each('graveBanner', points([5.5, 459], [22.5, 458], [2, 479], [13, 484], [-17, 483], [-31, 488], [-3, 497], [9.5, 505], [31, 486])),
   ...each('coffins', points([-4, 483], [-16, 498], [26, 469], [2, 470], [-32, 499], [14, 497])),
-  prop('tent', -15, 505, 2.2, 1.1), prop('tent', -1, 465, 1.4), prop('tent', 15.5, 489.5, -1.4), prop('cart', -8, 476, 0.6),
+  prop('tent', -15, 505, 2.2, 1.1), prop('tent', -1, 465, 1.4), prop('tent', 15.5, 489.5, -1.4),
   ...each('graveBed', points([-7, 486.5], [-9.5, 485], [-12, 486], [-20, 494])), ...strewn('bones', { x: -12, z: 492, radius: 14 }, 4),
 ];
 

@@ -13,6 +13,7 @@ const pinewood = (x: number, z: number, radius: number): Place => ({
   edge: 3,
   ground: 'needles',
   strength: 0.8,
+  undergrowth: { density: 0.3, kinds: ['fern', 'bush'] },
   trees: { spacing: 5.6, scale: [1.2, 2], species: [pine] },
 });
 
@@ -21,7 +22,10 @@ export const thornpeakPlaces: Place[] = [
   pinewood(26, 626, 11), pinewood(-44, 624, 12), pinewood(62, 664, 15), pinewood(-58, 672, 11), pinewood(116, 718, 13), pinewood(-108, 772, 11),
 
   // Stalker Ridge
-  { x: -38, z: 594, to: { x: -80, z: 577 }, radius: 19, ground: 'slate', strength: 0.65, undergrowth: NO_UNDERGROWTH },
+  { x: -38, z: 594, to: { x: -80, z: 577 }, radius: 19, ground: 'heath', grassHeight: 1.5,
+    trees: { spacing: 13, scale: [0.6, 1.1], species: [pine, pine, dead] } },
+  { x: -40, z: 594, to: { x: -80, z: 577 }, radius: 18, ground: 'scree', strength: 0.45 },
+  { x: -44, z: 594, to: { x: -80, z: 577 }, radius: 17, ground: 'snow', strength: 0.3 },
   { x: 45, z: 599, radius: 17, ground: 'slate', strength: 0.55 },
 
   // Deeprock Burrows

@@ -14,7 +14,7 @@ import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import type { Cast, EffectTable } from '../cast';
-import { ally, foe, group, heal, hit, landedInArea, placeAura } from './steps';
+import { ally, foe, group, groupWithPets, heal, hit, landedInArea, placeAura } from './steps';
 
 const PARTY_BUFF_RANGE = 40; // yards
 const SUNDER_SECONDS = 30;
@@ -59,7 +59,7 @@ export const buffEffects = {
 
   buffTarget(ctx, cast, effect) {
     const { kind, duration, value, value2, permanent } = effect;
-    for (const bearer of effect.party ? group(ctx, cast, PARTY_BUFF_RANGE) : [ally(cast)]) {
+    for (const bearer of effect.party ? groupWithPets(ctx, cast, PARTY_BUFF_RANGE) : [ally(cast)]) {
       if (bearer)
         placeAura(ctx, cast, bearer, effect, {
           kind,

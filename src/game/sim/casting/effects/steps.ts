@@ -2,7 +2,7 @@
 import type { AuraKind } from '../../../content/abilities/auraKind';
 import type { Span } from '../../../content/shared/constants';
 import { armorMitigation, hitChanceByLevel } from '../../../content/shared/formulas';
-import type { Point } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import { applyAura } from '../../auras/applyAura';
 import { isHarmfulAura } from '../../auras/auraKinds';
 import { diminishedControlDuration, rootBreakThreshold } from '../../auras/control';
@@ -15,6 +15,7 @@ import { applyHeal } from '../../combat/healing';
 import { hostilesInRadius, partyTargetsAround } from '../../combat/relations';
 import { effectiveArmor, spellCrit } from '../../combat/stats';
 import { hasLineOfSight } from '../../movement/sight';
+import { livingPetOf } from '../../pets/pets';
 import type { Aura } from '../../world/aura';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
@@ -82,6 +83,13 @@ export function landedInArea(ctx: WorldContext, cast: Cast, radius: number): Ent
 
 export function group(ctx: WorldContext, { caster }: Cast, radius: number): Entity[] {
   return partyTargetsAround(ctx, caster, caster.pos, radius);
+}
+
+/** A blessing is for the pets of the group too, but not for what its members have called for a while. */
+export function groupWithPets(ctx: WorldContext, cast: Cast, radius: number): Entity[] {
+  const members = group(ctx, cast, radius);
+  const pets = members.flatMap(({ id }) => livingPetOf(ctx, id) ?? []);
+  return [...members, ...pets.filter(({ pos }) => distXZ(pos, cast.caster.pos) <= radius)];
 }
 
 /** Beyond the cap the same damage is shared among more. */

@@ -41,6 +41,7 @@ export function launchFrozenOrb(ctx: WorldContext, { caster, id, known }: Cast, 
   const { min, max, radius, duration, interval } = effect;
   const { x, z } = caster.pos;
   const flight = { sourceId: caster.id, radius, dirX: Math.sin(caster.facing), dirZ: Math.cos(caster.facing) };
+  cueAt(ctx, caster.pos, 'frost', 'nova', { radius, ability: id });
   cueAt(ctx, caster.pos, 'frost', 'orb', { ...flight, phase: 'release', ability: id, speed: ORB_SPEED, duration });
   const pulses = { min, max, spBonus: abilityScalingBonus(known, effect, caster), interval, pulseTimer: interval };
   ctx.frozenOrbs.push({

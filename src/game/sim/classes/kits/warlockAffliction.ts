@@ -1,7 +1,8 @@
 // Condemnation gathers from what marked enemies do and suffer. What it is spent on: `warlockSentence.ts`.
-import { SENTENCE } from '../../../content/abilities/power';
+
 import type { AuraKind } from '../../../content/abilities/auraKind';
 import type { EffectOf } from '../../../content/abilities/effect';
+import { SENTENCE } from '../../../content/abilities/power';
 import { removeAura, withdrawAuras } from '../../auras/applyAura';
 import { auraOfKind, bearersOf, findAura, hasAuraKind } from '../../auras/find';
 import { type AuraSpec, addStacks, grantState, spendCharge, stacksOf } from '../../auras/states';

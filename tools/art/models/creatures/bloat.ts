@@ -1,13 +1,13 @@
-// Two sacks of the fen: the widow's egg, which splits, and the bog bloat, which swells until it bursts.
+// The bog bloat: a sack on stumps, which swells when it dies until it bursts.
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Figure, sculpt, shaped, solid } from '../kit/body';
 import { ball, carve, form, grow, keepHeights, limb, melt, mirrored } from '../kit/field';
 import { pawPath } from '../kit/gait';
-import { bead, drape, joinShapes } from '../kit/grids';
-import { along, curve, minus, plus, several, stray, times, turn, unit, type Vec } from '../kit/maths';
-import { dye, glow } from '../kit/paint';
-import { type JointRow, makeRig, type WeightRule } from '../kit/rig';
-import { cord, on, onBoth, rod, spike, vessel } from '../kit/sketch';
+import { bead, joinShapes } from '../kit/grids';
+import { curve, minus, plus, several, stray, times, turn, unit, type Vec } from '../kit/maths';
+import { glow } from '../kit/paint';
+import { makeRig, type WeightRule } from '../kit/rig';
+import { cord, on, onBoth, spike, vessel } from '../kit/sketch';
 import { coat } from './beastFigure';
 import { type LooseMotion, looseClips } from './looseClips';
 import { beastEyes, onSkin } from './quadruped';
@@ -15,100 +15,6 @@ import { beastColors } from './wolf';
 
 const { PI, cos, max, sin } = Math;
 const TURN = 2 * PI;
-
-const PETALS = 5;
-/** [radius, y] from the foot to the twisted tip. */
-const EGG = [
-  [0.2, 0.05],
-  [0.36, 0.26],
-  [0.36, 0.52],
-  [0.22, 0.78],
-  [0.07, 0.92],
-  [0.015, 1],
-];
-
-export function eggSac(): Figure {
-  const onEgg = (angle: number, v: number, lift = 0) => {
-    const [radius, y] = along(EGG, Math.min(1, max(0, v)));
-    return [(radius + lift) * sin(angle), y, (radius + lift) * cos(angle)];
-  };
-  const middleOf = (i: number) => (TURN * i) / PETALS;
-  const joints: Record<string, JointRow> = {
-    root: [null, [0, 0, 0]],
-    base: ['root', [0, 0.05, 0]],
-    yolk: ['base', [0, 0.4, 0]],
-  };
-  for (let i = 0; i < PETALS; i++) joints[`petal_${i}`] = ['base', onEgg(middleOf(i), 0.08)];
-  const rig = makeRig(joints, {});
-  const petals = several(PETALS, (i) => {
-    const seam = (u: number, v: number) => middleOf(i + u - 0.5) + 0.5 * v * v;
-    const skin = (u: number, v: number) => onEgg(seam(u, v), 0.02 + v * 0.96, 0.03 * sin(PI * u) * sin(PI * v));
-    const vein = cord(0.011, ...several(6, (j) => onEgg(seam(0, j / 6), j / 6, 0.004)));
-    const threads = several(3, (j) =>
-      cord(
-        0.007,
-        ...several(3, (n) => plus(times(skin(n / 2, 0.2 + j * 0.17 + n * 0.04 * stray(i + j)), 1.03), [0, -0.01, 0])),
-      ),
-    );
-    return [
-      shaped('silk', `petal_${i}`, () => drape(skin, [0, 1], [0, 1], 4, 9, 0.016), { tone: ({ y }) => y }),
-      ...on('vein', `petal_${i}`, vein),
-      ...on('thread', `petal_${i}`, ...threads),
-    ];
-  }).flat();
-  // A skirt of web moors it to the ground.
-  const spoke = (i: number, share: number) => {
-    const [angle, far] = [(TURN * i) / 11, 0.34 + share * (0.4 + 0.1 * stray(i % 11))];
-    return [far * sin(angle), 0.012 + 0.26 * (1 - share) ** 2, far * cos(angle)];
-  };
-  const moorings = several(11, (i) =>
-    joinShapes(
-      cord(0.008, spoke(i, 0), spoke(i, 0.5), spoke(i, 1)),
-      ...[0.3, 0.6].map((share) => rod(spoke(i, share), spoke(i + 1, share), 0.005, 0.005, 3)),
-    ),
-  );
-  const parts = [
-    ...petals,
-    ...on('thread', 'root', ...moorings),
-    ...on(
-      'silk',
-      'root',
-      vessel([0, 0, 0], [0.4, 0], [0.33, 0.07], [0.2, 0.12]),
-      bead([0.36, 0.11, 0.24], 0.11),
-      bead([-0.4, 0.09, -0.12], 0.09),
-    ),
-    ...on('vein', 'yolk', bead([0, 0.4, 0], [0.24, 0.3, 0.24])),
-  ];
-  const opened = (degrees: (i: number) => number, rock = 0, sunk = 0) => ({
-    move: [0, 0, 0],
-    shifts: { yolk: [0, -sunk, 0] },
-    turns: {
-      base: turn(rock, 0, rock * 0.6),
-      ...Object.fromEntries(
-        several(PETALS, (i) => {
-          const half = (degrees(i) * PI) / 360;
-          return [`petal_${i}`, [cos(middleOf(i)) * sin(half), 0, -sin(middleOf(i)) * sin(half), cos(half)]];
-        }),
-      ),
-    },
-  });
-  const split = curve([0, 0], [0.2, 5], [0.5, 84], [0.7, 68], [1, 76]);
-  const clips = looseClips(rig, {
-    Idle: [
-      2.4,
-      24,
-      (t) =>
-        opened(
-          (i) => 1.2 + 1.2 * sin(TURN * 2 * t + i),
-          2.5 * sin(TURN * 4 * t) * smoothstep(0.6, 0.75, t) * (1 - t) * 4,
-        ),
-    ],
-    Hit: [0.4, 12, (t) => opened(() => 1 + 6 * sin(PI * t), -12 * sin(TURN * t) * (1 - t))],
-    Death: [0.7, 18, (t) => opened((i) => split(t) * (1 + 0.1 * stray(i)), 0, 0.56 * smoothstep(0.3, 0.8, t))],
-  });
-  const palette = { silk: coat(0x9484a8, 0xd0c4dc, 0xf4eef0), thread: dye(0xf4eef0), vein: glow(0xa6e05a) };
-  return { pieces: sculpt(parts, rig), rig, clips, palette };
-}
 
 const BELLY = [0, 0.74, 0];
 /** The hide hangs on six joints, one each way: moved apart, they blow it up. */
