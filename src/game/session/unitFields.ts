@@ -17,7 +17,7 @@ import {
 const PUBLIC = [
   'hp', 'maxHp', 'resource', 'auras', 'dead', 'ghost', 'hostile', 'targetId', 'aggroTargetId', 'autoAttack', 'inCombat',
   'castingAbility', 'castRemaining', 'queuedOnSwing', 'enraged', 'onGround', 'climb', 'sitting', 'mountKey',
-  'corpseTimer', 'lootable', 'loot', 'lootFfaTimer',
+  'mountCastRemaining', 'attention', 'corpseTimer', 'lootable', 'loot', 'lootFfaTimer',
 ] as const satisfies (keyof Entity)[];
 
 /** Likewise, but they seldom change alone: they are looked at when another has changed, and twice a second. */
@@ -35,7 +35,7 @@ const PUBLIC_SETTLED = [
 /** To the player himself, and to the owner of a pet. */
 // biome-ignore format: as above
 const OWNER = [
-  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks', 'mountCastRemaining',
+  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks',
   'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'gcdRemaining', 'cooldowns', 'abilityCharges',
   'swingTimer', 'queuedCastAbility', 'overpowerUntil', 'paladinDevotion', 'petTauntTimer', 'petSkillTimer',
 ] as const satisfies (keyof Entity)[];
@@ -53,7 +53,7 @@ const OWNER_SETTLED = [
 /** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
 type Apart = 'id' | 'pos' | 'prevPos' | 'facing' | 'prevFacing' | 'threat' | 'template';
 
-/** Never leave the realm. */
+/** Never leave the realm: a picture or a window that reads one of these works offline only. */
 // biome-ignore format: as above
 type Unsent =
   | 'fallStartY' | 'drownTicks' | 'overheadEmoteUntil' | 'setProcs' | 'procReadyAt' | 'sharedCritBonus'
@@ -74,7 +74,7 @@ type Unsent =
   | 'wanderTimer' | 'respawnTimer' | 'xpValue' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
   | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
   | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
-  | 'lootRecipientIds' | 'hasTimedMechanics' | 'windup' | 'attention' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
+  | 'lootRecipientIds' | 'hasTimedMechanics' | 'windup' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
   | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights' | 'riftSliding'
   | 'riftSlideX' | 'riftSlideZ' | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
   | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'

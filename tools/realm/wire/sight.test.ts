@@ -142,3 +142,21 @@ test('a double click sells one stack, and a talk goes on as if the realm had ans
   await table.step();
   expect(session.questState('q_wolves')).toBe('available');
 });
+
+test('a bystander is shown at once whom a townsman attends to, and how long another takes to mount', async () => {
+  const table = await layTable();
+  const ada = await table.join('Ada', 'warrior', { level: 20, ridingTrained: true, ownedMounts: ['valorsteed'] });
+  const { session } = await table.join('Bob');
+  const npc = [...session.entities.values()].find(({ vendorItems }) => vendorItems.length > 0) ?? expect.unreachable();
+  const restFacing = expect.closeTo(npc.facing, 1);
+  teleport(table.world, table.unitOf(ada), { x: npc.pos.x + 2, z: npc.pos.z });
+  ada.session.greetNpc(npc.id);
+  ada.session.toggleMounted();
+  await table.step();
+  // By this his anvil stays where it is while he turns.
+  expect(npc.attention).toMatchObject({ restFacing });
+  await table.step(5);
+  const { id, mountCastRemaining } = table.unitOf(ada);
+  expect(mountCastRemaining).toBeGreaterThan(0);
+  expect(session.entities.get(id)?.mountCastRemaining).toBeCloseTo(mountCastRemaining);
+});

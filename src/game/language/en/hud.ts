@@ -85,6 +85,7 @@ export const hudTexts = {
   'hudChrome.hints.camera': 'Hold the right mouse button and drag to look around. The wheel zooms.',
   'hudChrome.hints.talk': 'A golden mark means work. Walk up and press {interact}, or right-click.',
   'hudChrome.hints.target': 'Click an enemy, or press {target}, to make it your target.',
+  'hudChrome.hints.closeIn': 'Walk closer, until you have it ahead of you and in plain sight.',
   'hudChrome.hints.attack': 'Walk up to it, and press {slot0} to attack with your weapon.',
   'hudChrome.hints.attackRage': 'Walk up to it, and press {slot0} to attack. Blows dealt and taken build your rage.',
   'hudChrome.hints.shoot': 'Press {slot0} to shoot, and let it come to you.',

@@ -5,6 +5,8 @@ import { distXZ, wrapAngle } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { readJson, writeJson } from '../../../game/settings/storage';
+import { facesTarget } from '../../../game/sim/casting/targeting';
+import { hasLineOfSightBetween } from '../../../game/sim/movement/sight';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
@@ -18,6 +20,7 @@ const PAUSE_MS = 1500;
 const FIRST_AFTER_SECONDS = 3;
 const HURT_SHARE = 0.7;
 const RANGE_MARGIN = 1; // yards; a foe strolls on while one reads
+const SURE_SHOT_RANGE = 30; // yards
 
 /** What the hints look at: the world, and a few things that the player has been seen doing. */
 interface Scene {
@@ -34,6 +37,8 @@ interface Hint {
   due(scene: Scene): boolean;
   /** The player has done it, told or not. */
   learnt(scene: Scene): boolean;
+  /** Followed too late it would be refused, so it goes with its moment, however briefly it stood. */
+  fleeting?: boolean;
 }
 
 function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean): boolean {
@@ -64,22 +69,38 @@ function opening(scene: Scene): 'rage' | 'shot' | 'spell' | 'heal' | 'strike' {
 }
 type Opening = ReturnType<typeof opening>;
 
+/** The target is a foe, near enough, ahead and in plain sight. */
+function canReach({ world }: Scene, yards: number): boolean {
+  const { player, entities, cfg } = world;
+  const foe = entities.get(player.targetId ?? -1);
+  if (!isFoe(foe) || distXZ(player.pos, foe.pos) > yards - RANGE_MARGIN || !facesTarget(player, foe)) return false;
+  return yards <= MELEE_RANGE || hasLineOfSightBetween(cfg.seed, player.pos, foe.pos);
+}
+
+/** He opens from afar, and can't from where he stands. */
+function mustCloseIn(scene: Scene): boolean {
+  const kind = opening(scene);
+  if (kind === 'shot') return !canReach(scene, SURE_SHOT_RANGE);
+  return kind === 'spell' && !canReach(scene, firstAbility(scene)?.def.range ?? 0);
+}
+
 /** Only then is he told to press it: a hint must not earn a refusal. */
 function wouldWork(scene: Scene): boolean {
-  const { player, entities } = scene.world;
+  const { player } = scene.world;
   const ability = firstAbility(scene);
-  const foe = entities.get(player.targetId ?? -1);
   if (!ability || player.resource < ability.cost) return false;
   if (ability.def.targetType === 'friendly') return player.hp < HURT_SHARE * player.maxHp;
-  return isFoe(foe) && distXZ(player.pos, foe.pos) <= (ability.def.range || MELEE_RANGE) - RANGE_MARGIN;
+  return canReach(scene, ability.def.range || MELEE_RANGE);
 }
 
 const attackHint = (...openings: Opening[]): Hint => ({
-  due: (scene) => hasFoeTargeted(scene) && openings.includes(opening(scene)),
+  fleeting: true,
+  due: (scene) => hasFoeTargeted(scene) && openings.includes(opening(scene)) && !mustCloseIn(scene),
   learnt: (scene) => scene.world.player.autoAttack && openings.includes(opening(scene)),
 });
 
 const abilityHint = (...openings: Opening[]): Hint => ({
+  fleeting: true,
   due: (scene) => openings.includes(opening(scene)) && wouldWork(scene),
   learnt: (scene) => {
     const { gcdRemaining, queuedOnSwing } = scene.world.player;
@@ -90,6 +111,10 @@ const abilityHint = (...openings: Opening[]): Hint => ({
 /** The most pressing first. */
 const HINTS = {
   move: { due: () => true, learnt: ({ walked }) => walked > 5 },
+  closeIn: {
+    due: (scene) => hasFoeTargeted(scene) && atPeace(scene) && mustCloseIn(scene),
+    learnt: (scene) => !atPeace(scene),
+  },
   attack: attackHint('strike', 'heal'),
   attackRage: attackHint('rage'),
   shoot: attackHint('shot'),
@@ -157,7 +182,9 @@ export class Hints implements HudOverlay {
     const age = now - this.changedAt;
     if (shown) {
       if (age > LONGEST_MS) this.markSeen(shown);
-      if (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown)) this.show(null, now);
+      const hint: Hint = HINTS[shown];
+      const stale = hint.fleeting && !hint.due(scene);
+      if (stale || (age > SHORTEST_MS && (!helps || this.mostPressing() !== shown))) this.show(null, now);
     } else if (age > PAUSE_MS) {
       const next = this.mostPressing();
       if (next) this.show(next, now);

@@ -2,9 +2,13 @@ import { getBounds, NodeIO } from '@gltf-transform/core';
 import { expect, it } from 'vitest';
 import { builtinWorld } from '../../../../src/game/content/builtinWorld';
 import { decorModels } from '../../../../src/game/content/models/decor';
+import { questPropModel } from '../../../../src/game/content/models/questObjects';
 import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
+import { HUT_ITEM } from '../../../../src/game/sim/quests/huts';
 import type { ArtRow } from '../../pipeline/artRow';
+import { rows as fenbridgeRows } from '../fenbridge/fenbridge';
 import { rows as propRows } from '../props/props';
+import { rows as findRows } from '../quest/northernFinds';
 import { rows as townRows } from '../town/town';
 import { rows as valeRows } from '../vale/vale';
 import { at } from './faces';
@@ -12,9 +16,11 @@ import { modelRow } from './modelRow';
 import { stone } from './paints';
 
 const rows = [...townRows, ...propRows, ...valeRows];
+/** The one is drawn as a prop, the other built by code. */
+const WITHOUT_FILE = [HUT_ITEM, 'crypt_ritual_circle'];
 const make = async (row: ArtRow) => row.make(new SeededRandom(fnv1aHash(row.path)));
 
-it('has a model for all that the vale places', () => {
+it('has a model for all that the zones place', () => {
   const { props, groundObjects } = builtinWorld;
   const authored = [
     ...props.buildings,
@@ -26,9 +32,11 @@ it('has a model for all that the vale places', () => {
   ];
   const asked = [
     ...authored.flatMap((prop) => prop.assetId ?? []),
-    ...groundObjects.map(({ itemId }) => `/models/quest/${itemId}.glb`),
+    ...groundObjects.filter(({ itemId }) => !WITHOUT_FILE.includes(itemId)).map(({ itemId }) => questPropModel(itemId)),
   ];
-  expect(asked.filter((path) => !rows.some((row) => row.path === path))).toEqual([]);
+  expect(asked.filter((path) => ![...rows, ...fenbridgeRows, ...findRows].some((row) => row.path === path))).toEqual(
+    [],
+  );
 });
 
 it('builds every model with sound numbers, and decor to the box that its collider was measured in', async () => {

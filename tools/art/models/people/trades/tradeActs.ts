@@ -5,7 +5,7 @@ import type { Part } from '../../kit/body';
 import { plus, several, times, unit, type Vec } from '../../kit/maths';
 import { type Some, trunk } from '../acts';
 import type { Grip } from './reaching';
-import { anvil, cauldron, fleshingBeam, handLoom } from './workplaces';
+import { fleshingBeam, handLoom, mixingTable, raisingBlock } from './workplaces';
 
 export type Moment = Some & { left?: Grip; right?: Grip };
 export type Beat = readonly [seconds: number, moment: Moment];
@@ -32,7 +32,7 @@ const bent = (forward: number, left = 0, nod = forward): Some => ({
 const FIST = [26, 0, 0, 1];
 const OPEN = [26, 0, 0, -0.6];
 
-const ON_ANVIL: Moment = { ...bent(17, 8), move: [0, -0.05, 0], right: [-0.15, 0.92, 0.26, 0.25, 0, 1] };
+const ON_BLOCK: Moment = { ...bent(17, 8), move: [0, -0.05, 0], right: [-0.15, 0.92, 0.26, 0.25, 0, 1] };
 const ON_STAFF = [-0.38, 1.04, 0.2, -0.12, 1, 0.02];
 const BOOK = [0.1, 1.08, 0.32, 0, 1, -0.45];
 const quillAt = (x: number, up = 0): Moment => ({ right: [x - 0.06, 1.27 + up, 0.3, -0.5, 0.8, -0.3] });
@@ -66,16 +66,16 @@ export const trades = {
     [
       [0, { left: [0.27, 0.93, 0.27, -0.55, -0.24, 0.8], handL: FIST, footL: [0.06, 0, 0.1], footR: [0.07, 0, -0.1] }],
       ...[0, 1, 2].flatMap((blow): Beat[] => [
-        [blow, ON_ANVIL],
+        [blow, ON_BLOCK],
         [blow + 0.14, { right: [-0.16, 1, 0.26, 0.25, 0.3, 1] }],
         [blow + 0.75, { ...bent(2, -16, 22), move: [0, -0.025, -0.02], right: [-0.32, 1.52, 0.16, 0.1, 0.8, -0.5] }],
         [blow + 0.9, { right: [-0.24, 1.25, 0.32, 0.2, 0.9, 0.5] }],
       ]),
-      [3, { ...ON_ANVIL, left: [0.27, 0.93, 0.27, -0.55, -0.24, 0.8] }],
+      [3, { ...ON_BLOCK, left: [0.27, 0.93, 0.27, -0.55, -0.24, 0.8] }],
       [3.6, { ...bent(4, 10, 12), right: [-0.28, 0.98, 0.2, 0.1, 0.2, 1], left: [0.26, 1.1, 0.25, -0.5, 0.3, 0.8] }],
       [4.1, { right: [-0.26, 1.3, 0.26, 0.1, 1, 0.1] }],
     ],
-    anvil,
+    raisingBlock,
   ),
   /** A blade in the left hand, a stone in the right. */
   honing: routine(5, [
@@ -99,7 +99,7 @@ export const trades = {
       [4.6, { ...bent(2, 0, 4), right: [-0.44, 1.3, 0.24, 0.9, 0.42, -0.05] }],
       [5.2, { head: [-8, 0, 6], right: [-0.44, 1.31, 0.22, 0.9, 0.45, -0.05] }],
     ],
-    cauldron,
+    mixingTable,
   ),
   /** The deck in the left hand, a fan of cards in the right. */
   shuffling: routine(4.5, [

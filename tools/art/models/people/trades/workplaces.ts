@@ -1,43 +1,34 @@
 // What stands before a worker: on the ground, ahead of his feet.
 import { bead, brick, drape, type Shape } from '../../kit/grids';
 import { eitherSide, several, stray } from '../../kit/maths';
-import { around, on, rod, spike, vessel } from '../../kit/sketch';
+import { on, rod, vessel } from '../../kit/sketch';
 
 export const WORKPLACE = 'workplace';
 const set = (swatch: string, ...shapes: Shape[]) => on(swatch, WORKPLACE, ...shapes);
 
-export const anvil = () => [
-  set('leather', vessel([0, 0, 0.7], [0.24, 0], [0.2, 0.1], [0.19, 0.48], [0.17, 0.5])),
+/** A helm being raised on a block. The anvil, like the cook's cauldron, is the crafting station's, a step away. */
+export const raisingBlock = () => [
+  set('leather', vessel([0, 0, 0.7], [0.27, 0], [0.22, 0.1], [0.21, 0.54], [0.19, 0.57], [0.002, 0.57])),
+  set('dark', vessel([0, 0.42, 0.7], [0.22, 0], [0.22, 0.05])),
   set(
     'steel',
-    brick([0, 0.53, 0.7], [0.15, 0.03, 0.1]),
-    brick([0, 0.62, 0.7], [0.08, 0.07, 0.055]),
-    brick([-0.02, 0.73, 0.7], [0.19, 0.05, 0.08], 0.012),
-    rod([-0.19, 0.735, 0.7], [-0.42, 0.76, 0.7], 0.048, 0.004, 6),
+    vessel([0, 0.57, 0.7], [0.2, 0], [0.15, 0.025], [0.145, 0.1], [0.11, 0.17], [0.05, 0.205], [0.002, 0.21]),
+    vessel([0.4, 0, 0.82], [0.17, 0], [0.13, 0.025], [0.125, 0.09], [0.09, 0.16], [0.002, 0.19]),
   ),
 ];
 
-export const cauldron = () => [
+export const mixingTable = () => [
   set(
-    'dark',
-    vessel(
-      [0, 0, 0.62],
-      [0.1, 0.26],
-      [0.25, 0.36],
-      [0.28, 0.54],
-      [0.23, 0.7],
-      [0.26, 0.74],
-      [0.22, 0.74],
-      [0.21, 0.62],
-    ),
-    around(3, rod([0, 0.34, 0.17], [0, 0, 0.27], 0.026, 0.018), [0, 0, 0.62]),
+    'wood',
+    brick([0.08, 0.53, 0.66], [0.46, 0.025, 0.26], 0.008),
+    ...[0.46, 0.86].flatMap((z) => eitherSide((k) => rod([0.08 + k * 0.42, 0, z], [0.08 + k * 0.37, 0.52, z], 0.028))),
   ),
+  set('white', vessel([0, 0.555, 0.62], [0.1, 0], [0.19, 0.07], [0.23, 0.18], [0.21, 0.18], [0.19, 0.12])),
   set(
     'gold',
-    vessel([0, 0.68, 0.62], [0.22, 0], [0.2, 0.008]),
-    ...several(4, (i) => bead([0.12 * stray(i), 0.69, 0.62 + 0.12 * stray(i + 5)], 0.025, 5)),
+    vessel([0, 0.68, 0.62], [0.2, 0], [0.002, 0.008]),
+    ...several(3, (i) => bead([0.39 + 0.04 * stray(i), 0.61, 0.52 + 0.14 * i], 0.068, 6)),
   ),
-  set('flame', around(5, spike([0, 0.03, 0.08], [0.02, 0.27, 0.12], 0.06), [0, 0, 0.62])),
 ];
 
 export const handLoom = () => [

@@ -1,0 +1,128 @@
+// @vitest-environment happy-dom
+import { describe, expect, test } from 'vitest';
+import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/constants';
+import { angleToward, distXZ } from '../../../game/content/shared/geometry';
+import { SettingsStore } from '../../../game/settings/settings';
+import { addMob, hold, run, testWorld } from '../../../game/sim/world/testWorld';
+import { ActionBarState } from '../../bars/actionBarState';
+import { BarStorage } from '../../bars/barStorage';
+import { SlotUse } from '../../bars/slotUse';
+import type { HudServices } from '../services';
+import { Hints } from './hints';
+
+const CLASSES: PlayerClass[] = [
+  'warrior',
+  'paladin',
+  'hunter',
+  'rogue',
+  'priest',
+  'shaman',
+  'mage',
+  'warlock',
+  'druid',
+];
+const ARMS_LENGTH = 3; // yards
+const QUARTER_TICKS = 0.25 / TICK_SECONDS;
+
+const shownHint = () => document.querySelector('#hint.shown')?.textContent ?? '';
+
+/** He has learnt to walk, and has clicked a wolf. */
+function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
+  localStorage.clear();
+  localStorage.setItem('qel_hints', '["move"]');
+  document.body.innerHTML = '<div id="hud-overlay"></div>';
+  const world = testWorld({ playerClass, seed });
+  const { player } = world;
+  const bars = new ActionBarState({
+    playerClass,
+    storage: new BarStorage(playerClass, player.name),
+    knownAbilityIds: () => world.known.map(({ def }) => def.id),
+    talentSpec: () => null,
+    playerLevel: () => 1,
+    hasAuraKind: () => false,
+    prefersFirstSeatAction: () => false,
+  });
+  bars.syncKnownAbilities();
+  const use = new SlotUse({
+    world: () => world,
+    settings: new SettingsStore(),
+    actionAt: (slot) => (slot === 0 ? 'attack' : bars.actionAt(slot)),
+    hoveredUnitId: () => null,
+    flash() {},
+    showReticle() {},
+  });
+  const shut = { isOpen: false };
+  const hints = new Hints({
+    world: () => world,
+    actionBars: { actions: bars.actionState },
+    windows: { loot: shut, questDialog: shut, map: shut, bags: shut },
+    picture: { cameraYaw: () => 0 },
+    bindings: { primaryLabel: (action: string) => action },
+  } as unknown as HudServices);
+  const wolf = addMob(world, 'forest_wolf', { x: 0, z: wolfAt });
+  world.targetEntity(wolf.id);
+  return { world, wolf, hints, use };
+}
+
+/** He reads each hint for a while, and then does just what it says, once. */
+function followHints(playerClass: PlayerClass, wolfAt: number, readingSeconds: number, seed: number) {
+  const { world, wolf, hints, use } = newcomer(playerClass, wolfAt, seed);
+  const { player } = world;
+  const refusals: string[] = [];
+  const pressed: string[] = [];
+  let reading = { text: '', since: 0, done: false };
+  for (let tick = 0; world.time < 60 && !wolf.dead && !player.dead; tick++) {
+    if (tick % QUARTER_TICKS === 0) hints.everyQuarter(world.time * 1000);
+    const text = shownHint();
+    if (text !== reading.text) reading = { text, since: world.time, done: false };
+    const heeds = !reading.done && world.time - reading.since >= readingSeconds;
+    const walks = heeds && /^Walk (up to it|closer)/.test(text) && distXZ(player.pos, wolf.pos) > ARMS_LENGTH;
+    hold(world, { forward: walks }, angleToward(player.pos, wolf.pos));
+    const slot = /slot(\d)/.exec(text)?.[1];
+    if (heeds && !walks && slot) {
+      reading.done = true;
+      pressed.push(text);
+      use.castSlot(Number(slot));
+    }
+    for (const event of world.tick()) {
+      hints.onEvent(event);
+      if (event.type === 'error') refusals.push(`${event.text} after "${pressed.at(-1)}"`);
+      if (event.type === 'castStart' && event.entityId === player.id) use.onOwnCastStart(event.ability);
+      if (event.type === 'castStop' && event.entityId === player.id) use.onOwnCastStop(event.success);
+    }
+  }
+  return { refusals, pressed, struck: wolf.hp < wolf.maxHp };
+}
+
+describe('following the hints of a first fight to the letter', () => {
+  test('a key is not named while the foe is behind the caster, nor once it is gone', () => {
+    const { world, wolf, hints } = newcomer('mage', -15, 1);
+    run(world, 4);
+    const shownAt = (seconds: number) => {
+      hints.everyQuarter(seconds * 1000);
+      return shownHint();
+    };
+    expect(shownAt(4)).toMatch(/^Walk closer/);
+    world.player.facing = angleToward(world.player.pos, wolf.pos);
+    shownAt(7);
+    expect(shownAt(9)).toMatch(/slot1 to cast/);
+    world.targetEntity(null);
+    expect(shownAt(9.25)).toBe('');
+  });
+
+  test.each(CLASSES)('earns a %s no refusal, and draws blood', (playerClass) => {
+    for (const wolfAt of [3, 7, 14, 22, 29, 45]) {
+      for (const readingSeconds of [0.5, 1.5, 3]) {
+        const { refusals, pressed, struck } = followHints(
+          playerClass,
+          wolfAt,
+          readingSeconds,
+          wolfAt + readingSeconds * 2,
+        );
+        expect
+          .soft({ refusals, struck }, `${wolfAt} yd, ${readingSeconds} s: ${pressed}`)
+          .toEqual({ refusals: [], struck: true });
+      }
+    }
+  });
+});
