@@ -210,12 +210,13 @@ describe('a priest among five wolves', () => {
         clashes.push(...(await page.evaluate(findClashes)).map((clash) => `${width} at ${scale}: ${clash}`));
       }
     }
+    await page.setViewportSize({ width: 800, height: 450 });
+    await page.evaluate(() => Reflect.deleteProperty(window.__game.renderer, 'sync'));
     expect(clashes).toEqual([]);
   });
 
   test('from death to the body and back to life, by the keyboard alone', async () => {
     const { page } = player;
-    await page.setViewportSize({ width: 800, height: 450 });
     await player.until(
       () => {
         const me = window.__game.world.player;

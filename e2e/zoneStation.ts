@@ -1,6 +1,7 @@
 // The zones beyond the vale: each hub by day and by night, every sight, the lands side by side, and who lives there.
 import { writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { zoneAt } from '../src/game/content/activeWorld';
 import { drawInhabitants } from '../tools/art/look/bodies/inhabitants';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
@@ -26,7 +27,13 @@ export function passUnnoticed(player: ScriptedPlayer): Promise<void> {
 /** And waits until all of it is built. */
 export async function goAndSee(player: ScriptedPlayer, { at, facing }: View): Promise<void> {
   await player.placeAt(at, facing);
-  await player.page.evaluate(({ x, z }) => window.__game.renderer.prepareZoneAt(x, z), at);
+  await player.page.evaluate(
+    async ({ x, z, zone }) => {
+      const { renderer } = window.__game;
+      await Promise.all([renderer.prepareZoneAt(x, z), renderer.scenery.dressing.ensureZone(zone)]);
+    },
+    { ...at, zone: zoneAt(at.x, at.z) },
+  );
   await player.wait(2.5);
 }
 
@@ -61,10 +68,10 @@ export const zoneStation: Station = async (fileFor) => {
     await player.page.evaluate((camPitch) => void Object.assign(window.__game.input, { camPitch }), PITCH);
     const lands = [await shoot('eastbrook_vale', VALE)];
     for (const { zone, square, land, sights } of touredZones) {
-      lands.push(await shoot(zone.id, land));
       await shoot(`${zone.id}-hub-day`, square);
       await shoot(`${zone.id}-hub-night`, square, HOUR.night);
       for (const [name, view] of Object.entries(sights)) await shoot(`${zone.id}-${name}`, view);
+      lands.push(await shoot(zone.id, land));
     }
     await joinLands(lands, fileFor('zones'));
     for (const fault of new Set(player.faults)) console.warn(fault);

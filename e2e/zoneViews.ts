@@ -30,7 +30,7 @@ export const touredZones: TouredZone[] = [
       fenbridge: view(-4, 254, 0.1),
       prowler_reeds: view(-34, 218, -0.5),
       deepfen_shallows: view(-64, 262, -1.1),
-      widow_thicket: view(83, 325, -2.6),
+      widow_thicket: view(82, 324, -2.6),
       drowned_chapel: view(95, 432, 0),
       troll_mounds: view(-72, 412, -0.8),
       gravecaller_encampment: view(4, 478, -0.7),

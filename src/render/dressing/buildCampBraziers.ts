@@ -3,10 +3,9 @@ import { decorModels } from '../../game/content/models/decor';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { rotateOffset } from '../../game/content/towns/plan';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
-import { cellKeyAt } from './farBake';
 import { buildPlumes, createFlameMaterial, flameGeometry, plumeLooks } from './flames';
 import { nightLooks } from './nightLooks';
-import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
+import { instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
 
 /** From the flame's foot to where its light comes from: high enough to reach along the ground. */
 const LIGHT_LIFT = 1.9;
@@ -30,11 +29,10 @@ export function buildCampBraziers(zoneId: string, decor: readonly PlacedDecor[])
     fires.map(({ x, y, z }) => lightSite(x, y + LIGHT_LIFT, z, nightLooks.fire)),
   );
 
-  const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
-  const cullGroups = [...groupedBy(fires, ({ x, z }) => cellKeyAt(x, z)).values()].map((near) =>
-    new Group().add(instanceMatrices(flame, near.map(placementMatrix)), buildPlumes(near, plumeLooks.sparks)),
-  );
   const group = Object.assign(new Group(), { name: 'camp-braziers' });
-  for (const unit of cullGroups) group.add(unit);
-  return { group, cullGroups };
+  if (fires.length === 0) return { group, cullGroups: [] };
+  // Two draw calls for a whole zone: beacons are seen from all over it, and a flame has few triangles.
+  const flame = { geometry: flameGeometry(), material: createFlameMaterial() };
+  group.add(instanceMatrices(flame, fires.map(placementMatrix)), buildPlumes(fires, plumeLooks.sparks));
+  return { group };
 }

@@ -9,14 +9,7 @@ import { bakeMaterial } from './geometry';
 import { nightLooks } from './nightLooks';
 import { propMaterial } from './propAssets';
 import { createGlowMaterial } from './townMaterials';
-import {
-  bakeTemplatePieces,
-  boxOfPieces,
-  instanceMatrices,
-  placementMatrix,
-  type TemplatePiece,
-  type ZoneFeature,
-} from './zoneFeature';
+import { bakeTemplatePieces, boxOfPieces, placementMatrix, type TemplatePiece, type ZoneFeature } from './zoneFeature';
 
 const USUAL_STYLE = 'eastbrook_civic';
 /** A zone whose own lamp has no model yet gets the usual one. */
@@ -82,13 +75,14 @@ export function buildStreetlamps(zoneId: string, lamps: readonly Omit<RoadsideSi
   const { parts, socket } = fitStreetlampAsset(style, lampModel(style));
   const arm = Math.atan2(socket.x, socket.z); // the lantern hangs over the road
   const places = lamps.map(({ x, y, z, roadYaw }) => placementMatrix({ x, y: y - FOOT_SINK, z, rot: roadYaw - arm }));
-  // A flame hides nobody, and its program knows only instances.
+  // A flame's program knows only instances.
   const flames = parts.filter(({ material }) => material.name === FLAME);
   const posts = new FadingInstances(
     parts.filter((part) => !flames.includes(part)),
     places,
+    flames,
   );
-  group.add(posts.group, ...flames.map((part) => instanceMatrices(part, places)));
+  group.add(posts.group);
   const lights = places.map((place) => socket.clone().applyMatrix4(place));
   registerLightAnchors(
     `streetlamps:${zoneId}`,

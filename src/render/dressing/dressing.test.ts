@@ -1,9 +1,10 @@
-import { BoxGeometry, Group, type InstancedMesh, Mesh, MeshStandardMaterial, Vector3 } from 'three';
+import { BoxGeometry, Group, type InstancedMesh, Matrix4, Mesh, MeshStandardMaterial, Vector3 } from 'three';
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { eastbrookTownLayout } from '../../game/content/towns/eastbrookTownLayout';
 import { emptyTownProps } from '../../game/content/zones/assembly';
+import { FadingInstances } from './fadingInstances';
 import { mirrorGeometryX } from './geometry';
 import { blocksView, segmentRectEntry } from './occluder';
 import { PropsView } from './propsView';
@@ -19,6 +20,15 @@ const frame = (eye: number[], subject: number[], dt = 1) => ({
   cullFar: 400,
   dt,
   reducedMotion: false,
+});
+
+it('takes the flame away with a lamp that fades', () => {
+  const lamps = new FadingInstances([block()], [new Matrix4()], [block('flame')]);
+  const flameSize = () => lamps.batches[1].instanceMatrix.array[5];
+  lamps.update(frame([0, 0, -1], [0, 0, 6]));
+  expect(flameSize()).toBe(0);
+  lamps.update(frame([20, 0, -1], [20, 0, 6]));
+  expect(flameSize()).toBe(1);
 });
 
 describe('the town', () => {

@@ -22,11 +22,13 @@ export class FadingInstances {
   readonly batches: InstancedMesh[];
   private readonly instances: Instance[];
 
+  /** `unfading` are parts that can't turn see-through: they are gone while the rest is faded. */
   constructor(
     private readonly parts: readonly TemplatePiece[],
     places: readonly Matrix4[],
+    unfading: readonly TemplatePiece[] = [],
   ) {
-    this.batches = parts.map((part) => instanceMatrices(part, places));
+    this.batches = [...parts, ...unfading].map((part) => instanceMatrices(part, places));
     this.group.add(...this.batches);
     const box = boxOfPieces(parts);
     this.instances = places.map((place, index) => {

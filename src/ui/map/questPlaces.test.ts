@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
+import { isAtRaceStart } from '../../game/content/riding/course';
 import { distXZ } from '../../game/content/shared/geometry';
 import { questDefs } from '../../game/content/zones/allZones';
 import type { QuestLogEntry } from '../../game/content/zones/quest';
@@ -33,6 +34,11 @@ test('objectives on one creature share its area, and a met one leads nowhere', (
 test.each(['q_wolves', 'q_boars', 'q_supplies', 'q_prof_intro'])('%s leads to a place in the vale', (questId) => {
   const areas = questObjectiveAreas(logOf({ [questId]: [] }), builtinWorld);
   expect(areas.some(({ center }) => distXZ(center, { x: 0, z: 0 }) < 150)).toBe(true);
+});
+
+test('the riding lesson, which has no object, leads to the start of the course', () => {
+  const [{ center }] = questObjectiveAreas(logOf({ q_riding_lessons: [0] }), builtinWorld);
+  expect(isAtRaceStart(center)).toBe(true);
 });
 
 test('a giver shows his most pressing quest, and nothing for those under way', () => {

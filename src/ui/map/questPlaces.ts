@@ -1,6 +1,7 @@
 // Where quests lead: who offers them, and where their objectives can be worked.
 import { nodeYieldItem } from '../../game/content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../game/content/professions/nodes';
+import { LESSON_OBJECTIVE, ridingLessonAnchor } from '../../game/content/riding/course';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
 import { escortDefs, mobTemplates, questDefs } from '../../game/content/zones/allZones';
@@ -133,10 +134,11 @@ function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObject
     objective.nodeType ? node.type === objective.nodeType : nodeYieldItem(node, 0) === itemId;
   const person = own(content.npcs, objective.targetNpcId ?? '')?.pos;
   const escort = own(escortDefs, objective.escortId ?? '')?.start;
+  const lesson = lying === LESSON_OBJECTIVE ? ridingLessonAnchor : undefined;
   return [
     ...content.groundObjects.filter((kind) => kind.itemId === lying).map((kind) => kind.positions),
     ...(type === 'collect' || type === 'gather' ? clusterPoints(resourceNodes.filter(yieldsIt), NODE_CLUSTER_GAP) : []),
-    ...[person, escort].map((point) => (point ? [point] : [])),
+    ...[person, escort, lesson].map((point) => (point ? [point] : [])),
   ].filter((points) => points.length > 0);
 }
 

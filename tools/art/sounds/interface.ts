@@ -169,11 +169,11 @@ export const interfaceSounds: Record<string, Recipe> = {
       layers(
         [1, plucked(r, [C5, E5, G5, C6], 0.13, 1.3)],
         ...[60, 67].map((note): Layer => [0.25, horn(r, note, 1.1, 0.85), 0.36]),
-        [0.3, chimed(r, [C6, E6], 0.02), 0.39],
-        [0.2, shimmer(r, 1.5), 0.3],
+        [0.5, chimed(r, [C6, E6], 0.02), 0.39],
+        [0.45, shimmer(r, 1.5), 0.3],
       ),
     ),
-  ui_achievement: (r) => chamber(layers([1, chimed(r, [C5, E5, G5], 0.12)], [0.2, shimmer(r, 0.9), 0.15])),
+  ui_achievement: (r) => chamber(layers([1, chimed(r, [C5, E5, G5], 0.12)], [0.5, shimmer(r, 0.9), 0.15])),
   quest_accept: (r) =>
     chamber(
       layers(

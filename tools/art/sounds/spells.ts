@@ -236,7 +236,7 @@ export const spellSounds: Record<string, Recipe> = {
     for (const hz of [1046.5, 1568, 2093, 3136]) mix(air, bandPass(breath, hz, 28));
     return room(
       layers(...chord.map((hz, i): Layer => [[0.55, 0.5, 0.5, 0.6][i], bell(r, hz), i * 0.085]), [
-        0.22,
+        0.34,
         shape(air, curve([0, 0], [0.35, 1], [1.5, 0])),
       ]),
       1.6,

@@ -7,9 +7,14 @@ import { type Row, row } from '../table';
 export async function measure(): Promise<Row[]> {
   const slowFirst = (await northernArt()).sort((a, b) => (b.cost ?? 0) - (a.cost ?? 0));
   const pool = new WorkerPool();
-  const startedAt = performance.now();
+  const [startedAt, usedBefore] = [performance.now(), process.cpuUsage()];
   await Promise.all(slowFirst.map(({ bundle, path }) => pool.run({ bundle: bundle.file, path })));
   const seconds = (performance.now() - startedAt) / 1000;
   const what = `art of the north: ${slowFirst.length} files on ${availableParallelism()} cores`;
-  return [row(what, seconds, 's', 30, 's budget', 1)];
+  const { user, system } = process.cpuUsage(usedBefore);
+  return [
+    row(what, seconds, 's', 30, 's budget', 1),
+    // On a busy machine this one still says something.
+    row('  processor time', (user + system) / 1e6, 's', 8 * 30, 's on eight cores'),
+  ];
 }

@@ -7,6 +7,9 @@ import { type Row, row } from '../table';
 
 export const needsPage = true;
 
+/** Seconds after the first step that still count as entering, as for the first zone. */
+const SETTLING = 10;
+
 /** The addresses of all that page and workers ask for from now on. */
 function watchRequests({ page }: ScriptedPlayer): Set<string> {
   const asked = new Set<string>();
@@ -35,6 +38,8 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
     const asked = watchRequests(player);
     await player.enter();
     await passUnnoticed(player);
+    await player.wait(SETTLING);
+    const onEntering = [...asked];
     const costs: { name: string; calls: number; triangles: number }[] = [];
     for (const [name, view] of Object.entries({ [zone.hub.name]: square, ...sights })) {
       await goAndSee(player, view);
@@ -43,21 +48,20 @@ async function measureZone({ zone, square, sights }: TouredZone, known: readonly
     }
     const [hub, ...others] = costs;
     const worst = (by: 'calls' | 'triangles') => others.reduce((most, cost) => (cost[by] > most[by] ? cost : most));
-    const fresh = [...asked].filter((url) => !known.includes(url));
-    const sizes = await Promise.all(fresh.map(async (url) => gzipSync(await (await fetch(url)).arrayBuffer()).length));
+    const megabytes = async (urls: string[]) => {
+      const fresh = urls.filter((url) => !known.includes(url));
+      const sizes = await Promise.all(
+        fresh.map(async (url) => gzipSync(await (await fetch(url)).arrayBuffer()).length),
+      );
+      return sizes.reduce((sum, size) => sum + size, 0) / 1e6;
+    };
     return [
       row(`${hub.name}, colour pass`, hub.calls, 'draw calls', 350, 'budget', 1),
       row('  the same', hub.triangles, 'triangles', 600_000, 'budget', 1),
       row(`  worst sight: ${worst('calls').name}`, worst('calls').calls, 'draw calls', 350, 'budget', 1),
       row(`  worst sight: ${worst('triangles').name}`, worst('triangles').triangles, 'triangles', 600_000, 'budget', 1),
-      row(
-        `${zone.name}, fetched with music`,
-        sizes.reduce((sum, size) => sum + size, 0) / 1e6,
-        'MB',
-        10,
-        'MB budget',
-        1,
-      ),
+      row(`entering ${zone.name}, with music`, await megabytes(onEntering), 'MB', 10, 'MB budget', 1),
+      row('  and after a round of all its sights', await megabytes([...asked]), 'MB', 10, 'MB'),
     ];
   } finally {
     await player.leave();

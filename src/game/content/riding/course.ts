@@ -5,6 +5,9 @@ import { paddock, raceStart } from '../zones/thornpeak/stables';
 /** The pad on which lessons and races start. */
 export const ridingLessonAnchor = { ...raceStart, size: 5 };
 
+/** What the lesson's objective names in place of an object. */
+export const LESSON_OBJECTIVE = 'train_valorsteed';
+
 const START_RADIUS = 6;
 /** Who swings wide of a fence hasn't left yet. */
 const PADDOCK_MARGIN = 6;

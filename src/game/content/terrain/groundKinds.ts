@@ -28,7 +28,7 @@ const table = {
   blackMud:   { colours: [0x1d1c18, 0x33302a], splat: [0, 1, 0, 0], mud: 1 },
   scorched:   { colours: [0x1f1c1b, 0x463d38], splat: [0, 1, 0, 0], litter: 0.35 },
   sedge:      { colours: [0x46523c, 0x6c7350], splat: [0.9, 0.1, 0, 0], mud: 1 },
-  peat:       { colours: [0x302c24, 0x4a4433], splat: [0.2, 0.8, 0, 0], mud: 1 },
+  peat:       { colours: [0x3c372c, 0x59523e], splat: [0.2, 0.8, 0, 0], mud: 1 },
   wetRock:    { colours: [0x3f4843, 0x5c655a], splat: [0, 0, 1, 0] },
   heath:      { colours: [0x4c5c54, 0x7c8068], splat: [0.85, 0.15, 0, 0] },
   scree:      { colours: [0x555c60, 0x798084], splat: [0, 1, 0, 0], litter: 0.8 },

@@ -83,7 +83,7 @@ export const hudTexts = {
 
   'hudChrome.hints.move': 'Walk with {forward} and {back}, turn with {turnLeft} and {turnRight}.',
   'hudChrome.hints.camera': 'Hold the right mouse button and drag to look around. The wheel zooms.',
-  'hudChrome.hints.talk': 'A golden mark means work. Walk up and press {interact}, or right-click.',
+  'hudChrome.hints.talk': 'A golden mark means work. Walk up, then press {interact} or right-click.',
   'hudChrome.hints.target': 'Click an enemy, or press {target}, to make it your target.',
   'hudChrome.hints.closeIn': 'Walk closer, until you have it ahead of you and in plain sight.',
   'hudChrome.hints.attack': 'Walk up to it, and press {slot0} to attack with your weapon.',
@@ -93,7 +93,7 @@ export const hudTexts = {
   'hudChrome.hints.strike': 'It is within reach: press {slot1} for {ability}.',
   'hudChrome.hints.cast': 'Stand still and press {slot1} to cast {ability}.',
   'hudChrome.hints.heal': 'You are hurt: stand still and press {slot1} to mend yourself with {ability}.',
-  'hudChrome.hints.loot': 'Right-click a fallen enemy to search it.',
+  'hudChrome.hints.loot': 'Walk up to a fallen enemy and right-click it to search it.',
   'hudChrome.hints.equip': 'You have found something to wear. Open your bags with {bags} and right-click it.',
   'hudChrome.hints.handIn': 'Your task is done. Go to the question mark on your map for the reward.',
   'hudChrome.hints.map': 'Press {map} for the map: it shows where your quests lead.',

@@ -11,7 +11,7 @@ import { isSwimming } from '../movement/swimming';
 import { findToolNode } from '../professions/gathering';
 import { throwFirebottle } from '../quests/huts';
 import { onInventoryChangedForQuests } from '../quests/objectives';
-import { summonMount } from '../riding/mounts';
+import { forceDismount, summonMount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import { LOG_GREY, livingPlayer, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
@@ -64,6 +64,7 @@ function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean 
   if (!isFood && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
 
   if (unit.castingAbility) stopCast(ctx, unit);
+  forceDismount(unit);
   unit.sitting = true;
   unit[isFood ? 'eating' : 'drinking'] = {
     kind: isFood ? 'food' : 'drink',

@@ -1,6 +1,6 @@
 // Learning to ride: the fee, and the lesson on the stablemaster's horse.
 
-import { isInPaddock, ridingLessonAnchor } from '../../content/riding/course';
+import { isInPaddock, LESSON_OBJECTIVE, ridingLessonAnchor } from '../../content/riding/course';
 import { LESSON_MOUNT } from '../../content/riding/mountDefs';
 import type { Id } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -25,7 +25,6 @@ export interface MountTraining {
 
 const STABLEMASTER = 'stablemaster_marla';
 const LESSON_QUEST = 'q_riding_lessons';
-const LESSON_OBJECTIVE = 'train_valorsteed';
 const RIDING_LEVEL = 20;
 const RIDING_FEE = 800_000; // copper
 const TEACHING_REACH = 7; // yards

@@ -1,4 +1,5 @@
 // Getting into the saddle, and out of it.
+
 import { isInstanceSpace } from '../../content/instances/space';
 import { itemDefs } from '../../content/items/itemDefs';
 import { isAtRaceStart } from '../../content/riding/course';
@@ -7,6 +8,8 @@ import { type Id, isProfessionCastKind, TICK_SECONDS, TIMER_EPSILON } from '../.
 import { MOVEMENT } from '../../content/shared/movement';
 import { removeAuras } from '../auras/applyAura';
 import { isBeastShape } from '../auras/auraKinds';
+import { hasAuraKind } from '../auras/find';
+import { breakGhostWolf } from '../auras/stealth';
 import { stopCast } from '../casting/advanceCast';
 import { standUp } from '../items/using';
 import { isSwimming } from '../movement/swimming';
@@ -101,6 +104,7 @@ function prepareToMount(ctx: WorldContext, unit: Entity): void {
   if (unit.castingAbility) stopCast(ctx, unit);
   unit.autoAttack = false;
   removeAuras(ctx, unit, ({ kind }) => kind === 'stealth' || isBeastShape(kind));
+  breakGhostWolf(ctx, unit);
 }
 
 function startMountCast(ctx: WorldContext, unit: Entity, key: string): void {
@@ -132,7 +136,8 @@ export function forceDismount(unit: Entity): true {
 export function updateMount(ctx: WorldContext, unit: Entity, player: PlayerRecord): void {
   if (!unit.mountKey && unit.mountCastRemaining <= 0) return;
   const checksReins = unit.mountKey && ctx.tickCount % OWNERSHIP_PERIOD === unit.id % OWNERSHIP_PERIOD;
-  if (isMountBlocked(ctx, unit) || (checksReins && !mayRide(player, unit.mountKey))) forceDismount(unit);
+  const unfit = hasAuraKind(unit, 'polymorph') || (checksReins && !mayRide(player, unit.mountKey));
+  if (unfit || isMountBlocked(ctx, unit)) forceDismount(unit);
   else if (unit.mountCastKey && unit.inCombat) clearMountCast(unit);
   else if (unit.mountCastRemaining > 0) advanceMountCast(ctx, unit, player);
 }

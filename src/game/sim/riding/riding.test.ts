@@ -2,9 +2,11 @@ import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../content/builtinWorld';
 import { DEFAULT_SEED } from '../../content/shared/constants';
 import { angleToward, distXZ } from '../../content/shared/geometry';
+import { MOVEMENT } from '../../content/shared/movement';
 import { raceCourse, raceStart } from '../../content/zones/thornpeak/stables';
 import { dealDamage } from '../combat/damage';
 import { addItem, removeItem } from '../items/bags';
+import { moveSpeedMultiplier } from '../movement/playerMotion';
 import { addMob, eventsOf, hold, run, teleport, testWorld } from '../world/testWorld';
 import { World } from '../world/world';
 import type { WorldEvent } from '../world/worldEvent';
@@ -68,10 +70,23 @@ describe('a mount', () => {
     expect(world.player.mountKey).toBe('');
   });
 
+  it('takes a shaman out of his wolf, whose speed would add to its own', () => {
+    const world = testWorld({ playerClass: 'shaman', level: 20 });
+    recordOf(world).ridingTrained = true;
+    addItem(world.ctx, world.playerId, 'reins_valorsteed');
+    world.castAbility('ghost_wolf');
+    run(world, 4);
+    expect(moveSpeedMultiplier(world.player)).toBeGreaterThan(1);
+    world.toggleMounted();
+    run(world, 1.5);
+    expect(moveSpeedMultiplier(world.player)).toBeCloseTo(MOVEMENT.mountFactor);
+  });
+
   it.each<[string, (world: World) => unknown, string]>([
     ['a wound', ({ ctx, player }) => dealDamage(ctx, null, player, 1, { school: 'fire' }), 'valorsteed'],
     ['death', ({ ctx, player }) => dealDamage(ctx, null, player, 1e6, { school: 'fire' }), ''],
     ['a spell', (world) => world.castAbility('frost_armor'), ''],
+    ['a meal', (world) => world.useItem('baked_bread'), ''],
     ['lost reins', ({ ctx, playerId }) => removeItem(ctx, playerId, 'reins_valorsteed'), ''],
   ])('after %s', (_, happen, mountKey) => {
     const world = mounted();

@@ -105,7 +105,7 @@ test.each(PLAYER_CLASSES)('a new %s stands in the world as the look editor showe
   expect(entityBody(player).look?.worn).toEqual(startingArmorOf(playerClass));
 });
 
-test('a smith hammers until spoken to, greets once, and turns without her anvil', () => {
+test('a smith hammers until spoken to, greets once, and turns without her block', () => {
   const smith = { ...unit('npc', 'forgemistress_darva'), facing: 1 };
   const visual = new CharacterVisual(entityBody(smith).key, 0);
   const view = new Group().add(visual.root);
@@ -117,11 +117,11 @@ test('a smith hammers until spoken to, greets once, and turns without her anvil'
     }
     return visual.animator.current?.getClip().name;
   };
-  const anvilLooks = () => visual.model.getObjectByName('workplace')?.getWorldDirection(new Vector3()).x ?? 0;
+  const blockLooks = () => visual.model.getObjectByName('workplace')?.getWorldDirection(new Vector3()).x ?? 0;
   expect(after(1)).toBe('Work');
   Object.assign(smith, { facing: 3, attention: { facing: 3, restFacing: 1, until: 10 } });
   expect([after(0.5), after(3), after(1)]).toEqual(['Greet', 'Idle', 'Idle']);
-  expect(anvilLooks()).toBeCloseTo(Math.sin(1));
+  expect(blockLooks()).toBeCloseTo(Math.sin(1));
   Object.assign(smith, { facing: 1, attention: undefined });
   expect(after(1)).toBe('Work');
 });

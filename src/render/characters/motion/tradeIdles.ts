@@ -7,7 +7,7 @@ import type { Animator } from './animator';
 
 /** A townsperson works until he is spoken to; then he greets, and stands listening for as long as he attends. */
 export class TradeIdle {
-  /** His anvil or loom. It is part of his body, but must not turn with him. */
+  /** His block, table or loom. It is part of his body, but must not turn with him. */
   private readonly workplace: Object3D | null;
   private greetedUntil: number | null = null;
 

@@ -1,8 +1,11 @@
 // @vitest-environment happy-dom
 import { describe, expect, test } from 'vitest';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { meetsRequiredLevel } from '../../../game/content/items/levels';
 import { type PlayerClass, TICK_SECONDS } from '../../../game/content/shared/constants';
 import { angleToward, distXZ } from '../../../game/content/shared/geometry';
 import { SettingsStore } from '../../../game/settings/settings';
+import { addItem } from '../../../game/sim/items/bags';
 import { addMob, hold, run, testWorld } from '../../../game/sim/world/testWorld';
 import { ActionBarState } from '../../bars/actionBarState';
 import { BarStorage } from '../../bars/barStorage';
@@ -110,7 +113,27 @@ describe('following the hints of a first fight to the letter', () => {
     expect(shownAt(9.25)).toBe('');
   });
 
+  test('he is told to wear only what his class can', () => {
+    const { world, hints } = newcomer('mage', 200, 1);
+    world.targetEntity(null);
+    run(world, 4);
+    let now = 0;
+    const hintsAfterFinding = (armorType: string) => {
+      const item = Object.values(itemDefs).find((def) => def.armorType === armorType && meetsRequiredLevel(1, def));
+      addItem(world.ctx, world.playerId, item?.id ?? '');
+      for (const event of run(world, 0.1)) hints.onEvent(event);
+      return Array.from({ length: 60 }, () => {
+        now += 1000;
+        hints.everyQuarter(now);
+        return shownHint();
+      }).join();
+    };
+    expect(hintsAfterFinding('mail')).not.toMatch(/to wear/);
+    expect(hintsAfterFinding('cloth')).toMatch(/to wear/);
+  });
+
   test.each(CLASSES)('earns a %s no refusal, and draws blood', (playerClass) => {
+    let abilitiesPressed = 0;
     for (const wolfAt of [3, 7, 14, 22, 29, 45]) {
       for (const readingSeconds of [0.5, 1.5, 3]) {
         const { refusals, pressed, struck } = followHints(
@@ -119,10 +142,12 @@ describe('following the hints of a first fight to the letter', () => {
           readingSeconds,
           wolfAt + readingSeconds * 2,
         );
+        abilitiesPressed += pressed.filter((hint) => hint.includes('slot1')).length;
         expect
           .soft({ refusals, struck }, `${wolfAt} yd, ${readingSeconds} s: ${pressed}`)
           .toEqual({ refusals: [], struck: true });
       }
     }
+    expect(abilitiesPressed).toBeGreaterThan(0);
   });
 });

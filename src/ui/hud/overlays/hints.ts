@@ -1,5 +1,8 @@
 import type { KnownAbility } from '../../../game/content/abilities/ability';
+import { isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { meetsRequiredLevel } from '../../../game/content/items/levels';
+import { canClassUseItem } from '../../../game/content/items/wearing';
 import { MELEE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ, wrapAngle } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
@@ -52,6 +55,14 @@ function isNear({ world }: Scene, yards: number, test: (unit: Entity) => boolean
 const isFoe = (unit: Entity | undefined): unit is Entity => unit?.kind === 'mob' && unit.hostile && !unit.dead;
 const hasFoeTargeted = ({ world }: Scene) => isFoe(world.entities.get(world.player.targetId ?? -1));
 const atPeace = ({ world }: Scene) => !world.player.inCombat;
+
+/** Something in the bags that he could put on as he is. */
+function carriesGear({ inventory, cfg, player }: GameWorld): boolean {
+  return inventory.some(({ itemId }) => {
+    const item = itemDefs[itemId];
+    return isWearable(item) && canClassUseItem(cfg.playerClass, item) && meetsRequiredLevel(player.level, item);
+  });
+}
 
 function firstAbility({ world, hud }: Scene): KnownAbility | null {
   const [action] = hud.actionBars.actions;
@@ -167,8 +178,7 @@ export class Hints implements HudOverlay {
 
   onEvent(event: WorldEvent): void {
     this.scene.events.add(event.type);
-    if (event.type === 'loot')
-      this.scene.foundGear ||= this.scene.world.inventory.some(({ itemId }) => itemDefs[itemId]?.slot);
+    if (event.type === 'loot') this.scene.foundGear ||= carriesGear(this.scene.world);
   }
 
   everyQuarter(now: number): void {

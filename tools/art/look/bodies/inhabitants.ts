@@ -7,7 +7,7 @@ import { worldBossList } from '../../../../src/game/content/zones/worldBosses';
 import type { Entity } from '../../../../src/game/sim/world/entity';
 import { createMob } from '../../../../src/game/sim/world/units';
 import { World } from '../../../../src/game/sim/world/world';
-import { entityLook, entityVisualKey } from '../../../../src/render/characters/definitions';
+import { entityBody, entityLook } from '../../../../src/render/characters/definitions';
 import { Workshop } from '../../pipeline/workshop';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
@@ -24,7 +24,7 @@ function sheetOf(zoneId: string, everyone: readonly Entity[]): Sheet {
       .filter((entity) => entity.kind === kind)
       .map(
         (entity): Shot => ({
-          key: entityVisualKey(entity),
+          key: entityBody(entity),
           color: entity.color,
           label: entity.name,
           yaw: 40,

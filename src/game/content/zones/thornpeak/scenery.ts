@@ -8,10 +8,10 @@ import { arc, beside, each, prop, row, strewn, wild } from '../placing';
 /** From fire to fire the garrison passes word down to the marsh. */
 // biome-ignore format: a table
 const roads = [
-  ...each('beacon', points([-7, 522], [6, 597], [-7, 616], [-36, 676], [38, 684], [6.5, 702], [-6, 812], [78, 722])),
+  ...each('beacon', points([-7, 522], [6, 597], [-36, 676], [38, 684], [6.5, 702], [-6, 812], [78, 722])),
   ...each('cairn', points([3, 528], [-7.5, 592], [5, 606], [-5, 730], [-52, 700.5], [55, 700], [86, 742], [5, 822])),
-  prop('tor', 12, 624, 1), prop('tor', 13, 590, 2.4, 0.8), prop('tor', -14, 598, 0.3, 0.7), prop('tor', 54, 716, 2, 1.1),
-  prop('tor', -44, 704, 1.2, 0.8), prop('rockTeeth', -9, 632, 1.4), prop('rockTeeth', 50, 688, 2.4),
+  prop('tor', 13, 590, 2.4, 0.8), prop('tor', -14, 598, 0.3, 0.7), prop('tor', 54, 716, 2, 1.1),
+  prop('tor', -44, 704, 1.2, 0.8), prop('rockTeeth', 50, 688, 2.4),
 ];
 
 // biome-ignore format: a table
