@@ -5,10 +5,13 @@ const FAMILIES = /^(marsh|peak|fenbridge|village|garrison|northern|mounts)/;
 const PATHS =
   /marsh(?!al)|peaks|mirefen|thornpeak|fenbridge|highwatch|mount_|_(troll|ogre|dragonkin|reptile|elemental)_|foot_snow/;
 
+/** An icon may be anybody's, and the loading screen shows any land. */
+const NOT_OF_A_ZONE = ['icons', 'scenes'];
+
 /** The art that came with the marsh, the peaks and the stables. */
 export async function northernArt(): Promise<ArtEntry[]> {
   const { entries } = await new Workshop().catalogue();
   return [...entries.values()].filter(
-    ({ family, path }) => FAMILIES.test(family) || (family !== 'icons' && PATHS.test(path)),
+    ({ family, path }) => FAMILIES.test(family) || (!NOT_OF_A_ZONE.includes(family) && PATHS.test(path)),
   );
 }

@@ -7,7 +7,7 @@ import { worldBossList } from '../../../../src/game/content/zones/worldBosses';
 import type { Entity } from '../../../../src/game/sim/world/entity';
 import { createMob } from '../../../../src/game/sim/world/units';
 import { World } from '../../../../src/game/sim/world/world';
-import { entityBody, entityLook } from '../../../../src/render/characters/definitions';
+import { entityBody } from '../../../../src/render/characters/definitions';
 import { Workshop } from '../../pipeline/workshop';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
@@ -19,18 +19,11 @@ const COLUMNS = 11;
 function sheetOf(zoneId: string, everyone: readonly Entity[]): Sheet {
   const here = everyone.filter(({ pos }) => zoneAt(pos.x, pos.z).id === zoneId);
   const kinds = [...new Map(here.map((entity) => [entity.templateId, entity])).values()];
-  const shotsOf = (kind: 'mob' | 'npc') =>
-    kinds
-      .filter((entity) => entity.kind === kind)
-      .map(
-        (entity): Shot => ({
-          key: entityBody(entity),
-          color: entity.color,
-          label: entity.name,
-          yaw: 40,
-          ...entityLook(entity),
-        }),
-      );
+  const shotOf = (entity: Entity): Shot => {
+    const { key, look } = entityBody(entity);
+    return { key, ...look, color: entity.color, label: entity.name, yaw: 40 };
+  };
+  const shotsOf = (kind: 'mob' | 'npc') => kinds.filter((entity) => entity.kind === kind).map(shotOf);
   const creatures = shotsOf('mob');
   const outlines = creatures.map((shot) => ({ ...shot, outline: true }));
   return { columns: COLUMNS, cell: [175, 215], shots: [...creatures, ...shotsOf('npc'), ...outlines] };
