@@ -91,7 +91,7 @@ async function setScene(player: ScriptedPlayer, { spec, casts = [], charges = []
   await give(charges);
   if (devotion)
     await page.evaluate((given) => Object.assign(window.__game.world.player.paladinDevotion ?? {}, given), devotion);
-  await player.wait(casts.length > 0 ? 4 : 1);
+  await player.wait(casts.length > 0 ? 9 : 1);
 }
 
 function sceneStation(scenes: Partial<Record<PlayerClass, Scene[]>>): Station {

@@ -86,10 +86,11 @@ const modelByTemplate: Record<string, string> = {
 
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
-  const url = entity.objectItemId ? questPropModel(entity.objectItemId) : modelByTemplate[entity.templateId];
+  const build = builders[entity.templateId];
+  const itemId = build ? null : entity.objectItemId;
+  const url = itemId ? questPropModel(itemId) : modelByTemplate[entity.templateId];
   if (url && awaitsDressingModel(url)) return null;
-  const body =
-    builders[entity.templateId]?.(entity) ?? (entity.objectItemId && bodyOf(questPropTemplate(entity.objectItemId)));
+  const body = itemId ? bodyOf(questPropTemplate(itemId)) : build?.(entity);
   if (body) return body;
   const root = buildSurfaceAtlasChest();
   root.scale.setScalar(0.6);

@@ -36,6 +36,8 @@ const GLOOM = { dimming: 0.62, start: 6, span: 90 };
 
 /** The greys of a covered sky, as factors on the brightness that they replace; the share of the sun that it holds back. */
 const OVERCAST = {
+  /** What the clouds take from the sun comes back from all of the sky. */
+  scatter: 1.1,
   horizon: new Color(0.56, 0.65, 0.56),
   zenith: new Color(0.5, 0.59, 0.56),
   fill: new Color(1.05, 1.15, 1.1),
@@ -236,6 +238,7 @@ export class Atmosphere {
     drain(light.fillSky, OVERCAST.fill, 0.7 * share);
     drain(light.key, OVERCAST.fill, 0.6 * byDay);
     light.keyStrength *= 1 - OVERCAST.dimming * byDay;
+    light.fillStrength *= 1 + OVERCAST.scatter * byDay;
   }
 
   private setLights({ focus, eye, lookAt }: Frame): void {

@@ -194,8 +194,11 @@ function wyrmSigil(model: SolidModel): void {
     const coil = spread(0, 9.5, 16).map(
       (turn): Triple => [(0.04 + 0.027 * turn) * Math.sin(turn), (0.04 + 0.027 * turn) * Math.cos(turn), 0.07],
     );
-    for (let k = 1; k < coil.length; k++) model.beam(coil[k - 1], coil[k], 0.02 + 0.003 * k, wyrmfire);
-    model.lump(at(...coil[coil.length - 1]), [0.09, 0.06, 0.05], wyrmfire);
+    // It burns through the iron, so that it is found from either side.
+    for (const face of [coil, coil.map(([x, y, z]): Triple => [x, y, -z])]) {
+      for (let k = 1; k < face.length; k++) model.beam(face[k - 1], face[k], 0.02 + 0.003 * k, wyrmfire);
+      model.lump(at(...face[face.length - 1]), [0.09, 0.06, 0.05], wyrmfire);
+    }
   });
 }
 
