@@ -52,7 +52,7 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
 }
 
 /** By template id. Null: it has no model. */
-const builders: Record<string, (entity: Entity) => ObjectBody | null> = {
+const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> = {
   mailbox: () => fadingBodyOf(prepareMailboxModel()),
   noticeboard_eastbrook: () => fadingBodyOf(prepareNoticeboardModel()),
   soulwell({ id }) {
