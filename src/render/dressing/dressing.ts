@@ -24,7 +24,7 @@ import { RITUAL_CIRCLE } from './questProps';
 import { buildWorldProps } from './worldProps';
 import { fetchShare, type ZoneShare, zoneShare } from './zoneShare';
 
-/** Yards from a zone's edge. Its land shows from farther away; what stands on it isn't worth fetching until here. */
+/** Yards from a zone's edge. Its land shows from farther away; what stands on it isn't worth fetching or drawing until here. */
 const DRESSED_WITHIN = 150;
 const LOOK_AGAIN_AFTER = 8; // yards walked
 
@@ -33,6 +33,7 @@ export class Dressing implements PictureSystem {
   private readonly group = Object.assign(new Group(), { name: 'dressing', userData: { renderCategory: 'props' } });
   private readonly views: DressingView[] = [];
   private readonly dressed = new Map<string, Promise<void>>();
+  private readonly zoneGroups = new Map<ZoneDef, Group>();
   /** Zones whose land is built, and that the player hasn't come near yet. */
   private readonly distant = new Set<ZoneDef>();
   private readonly lookedFrom = { x: Infinity, z: Infinity };
@@ -44,8 +45,7 @@ export class Dressing implements PictureSystem {
   }
 
   ensureZone(zone: ZoneDef): Promise<void> {
-    const { pos } = this.stage.sim.player;
-    if (!this.dressed.has(zone.id) && distXZ(pos, nearestPointOf(zone, pos.x, pos.z)) > DRESSED_WITHIN) {
+    if (!this.dressed.has(zone.id) && !this.isNear(zone)) {
       this.distant.add(zone);
       return Promise.resolve();
     }
@@ -69,11 +69,17 @@ export class Dressing implements PictureSystem {
     disposeTree(this.group.removeFromParent());
   }
 
+  private isNear(zone: ZoneDef): boolean {
+    const { pos } = this.stage.sim.player;
+    return distXZ(pos, nearestPointOf(zone, pos.x, pos.z)) <= DRESSED_WITHIN;
+  }
+
   private dressWhatCameNear(): void {
     const { pos } = this.stage.sim.player;
     if (distXZ(pos, this.lookedFrom) < LOOK_AGAIN_AFTER) return;
     Object.assign(this.lookedFrom, { x: pos.x, z: pos.z });
     for (const zone of this.distant) this.ensureZone(zone).catch(console.error);
+    for (const [zone, group] of this.zoneGroups) group.visible = this.isNear(zone);
   }
 
   /** Step by step, since most zones are dressed while somebody plays. */
@@ -95,8 +101,8 @@ export class Dressing implements PictureSystem {
       itemId === RITUAL_CIRCLE ? positions.filter(holds) : [],
     );
     return [
-      ...own.map((dressing) => () => this.show(dressing.build(stage, world, groundAt))),
-      () => this.show(buildWorldProps(share.decor, share.fences, groundAt)),
+      ...own.map((dressing) => () => this.show(zone, dressing.build(stage, world, groundAt))),
+      () => this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
       () => stage.attachZoneFeature(buildStationProps(zone.id, share.stations, groundAt)),
       () => stage.attachZoneFeature(buildStreetlamps(zone.id, lamps)),
       () => stage.attachZoneFeature(buildCampBraziers(zone.id, share.decor)),
@@ -119,8 +125,10 @@ export class Dressing implements PictureSystem {
     ];
   }
 
-  private show(view: DressingView): void {
+  private show(zone: ZoneDef, view: DressingView): void {
+    const group = this.zoneGroups.get(zone) ?? new Group();
+    this.zoneGroups.set(zone, group);
     this.views.push(view);
-    this.group.add(view.group);
+    this.group.add(group.add(view.group));
   }
 }
