@@ -10,7 +10,9 @@ import { offlineVenue, type RealmVenue, realmVenue, type Truth, type Venue } fro
 
 const BEFORE_THE_GATE = { x: 0, z: 264 };
 const BY_THE_HUTS = { x: -73, z: 269 };
-const STABLE_YARD = { x: 366, z: 604 };
+/** On the stablemaster's far side, where the wisps of the paddock notice nobody. */
+const STABLE_YARD = { x: 368, z: 611 };
+const BEYOND_THEIR_LEASH = { x: 412, z: 626 };
 const TRAVELLER: GivenCharacter = {
   level: 20,
   copper: 900_000,
@@ -107,6 +109,8 @@ describe.each([
     await player.until(isReady, 'q_riding_lessons');
     await page.waitForSelector('#chatlog:has-text("Finished in")');
 
+    await venue.putAt(BEYOND_THEIR_LEASH, 0);
+    await player.until(() => !window.__game.world.player.inCombat, undefined, 30);
     await venue.putAt(STABLE_YARD, 0);
     await player.talk('stablemaster_marla');
     await page.click('#quest-dialog [data-quest=q_riding_lessons]');
@@ -123,7 +127,7 @@ describe.each([
     await reload();
     const friend = await visitRealm(realm);
     try {
-      await returnAs(friend.page, realm.addCharacter('Anya', 'mage', { pos: { x: 362, z: 600 } }), 'Anya_account');
+      await returnAs(friend.page, realm.addCharacter('Anya', 'mage', { pos: { x: 371, z: 618 } }), 'Anya_account');
       await chooseRealm(friend.page);
       await enterWorld(friend);
       // A reload may take up the unit as it was left, still in the saddle.

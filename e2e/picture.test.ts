@@ -93,6 +93,39 @@ it('gives back all that two hundred creatures took', async () => {
   expect(await crowdComesAndGoes()).toEqual(start);
 });
 
+/** A mage of the highest level, before the player's eyes. */
+function bringMage(): Promise<number> {
+  return player.page.evaluate(() => {
+    const { world } = window.__game;
+    const pid = world.addPlayer('mage', 'Ilse');
+    const mage = world.entities.get(pid) ?? world.player;
+    world.setPlayerLevel(20, pid);
+    Object.assign(mage.prevPos, Object.assign(mage.pos, world.player.pos));
+    world.ctx.rebucket(mage);
+    return pid;
+  });
+}
+
+const solidsAreDrawn = () =>
+  window.__game.renderer.scene.getObjectsByProperty('name', 'vfx-solid').filter(({ visible }) => visible).length === 2;
+
+it('has the shows of a class ready once it was seen, so that its first great spell compiles nothing', async () => {
+  const { page } = player;
+  const pid = await bringMage();
+  await player.until(() => window.__game.renderer.effects.spells.showLoader.loaded.has('mage'));
+  await player.wait(0.3);
+  const programs = () => page.evaluate(() => window.__game.renderer.perfStats().programs);
+  const before = await programs();
+  await page.evaluate((id) => {
+    const { world } = window.__game;
+    world.castAbility('ice_block', id);
+    // It is to outlast the rebuilds below.
+    for (const aura of world.entities.get(id)?.auras ?? []) aura.duration = aura.remaining = 9000;
+  }, pid);
+  await player.until(solidsAreDrawn);
+  expect(await programs()).toBe(before);
+});
+
 it('leaves nothing on the graphics card however often the picture is built anew, and keeps the sheet open', async () => {
   const { page } = player;
   await player.open('char-window');
@@ -102,6 +135,7 @@ it('leaves nothing on the graphics card however often the picture is built anew,
     expect(Object.entries(await rebuildPicture(preset)).filter(([, count]) => count > 0)).toEqual([]);
   }
   await player.until(() => window.__game.renderer.perfStats().triangles > 0);
+  await player.until(solidsAreDrawn);
   expect(await page.locator('.nameplate-canvas').count()).toBe(1);
 
   // Somebody stands in the sheet again: the middle of its canvas is painted.

@@ -1,8 +1,14 @@
 import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
 import { classStations } from './classStations';
+import { craftStations } from './craftStations';
 import { fightStations } from './fightStations';
+import { groupStation } from './groupStations';
+import { hudStation } from './hudStations';
+import { communityStations } from './online/communityStations';
+import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
+import { showStrips } from './showStrips';
 import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
 import { zoneStation } from './zoneStation';
@@ -67,11 +73,18 @@ function shelveWindows(): void {
 export const stations: Record<string, Station> = {
   ...fightStations,
   ...classStations,
+  ...craftStations,
+  shows: showStrips,
+  group: groupStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),
   phoneOnline: onlineScreens('phone-', 844, 390),
   realm: inTheRealm,
+  ...communityStations,
+  hudDark: hudStation('dark'),
+  hudParchment: hudStation('parchment'),
+  finder: finderStation,
 
   views: station(DESK, async (player, shoot) => {
     await player.enter();

@@ -5,12 +5,16 @@ import { zoneAt } from '../src/game/content/activeWorld';
 import { drawInhabitants } from '../tools/art/look/bodies/inhabitants';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
-import { touredZones, type View } from './zoneViews';
+import type { View } from './view';
+import { touredZones } from './zoneViews';
 
 const PICTURE = { width: 960, height: 540 };
+const LANDS_A_ROW = 5;
 const HOUR = { day: 0.42, night: 0.94 };
 /** A little lower than the camera starts, so that towers keep their tops. */
 const PITCH = 0.18;
+/** `ZONES=frostveil,galecrest` tours only those; `ZONES=none` makes only the sheet of all lands. */
+const isToured = (id: string) => process.env.ZONES?.split(',').includes(id) ?? true;
 const VALE: View = { at: { x: 34, z: 10 }, facing: 1.4 };
 const ONLY_THE_WORLD = 'body * { visibility: hidden !important } #game-canvas { visibility: visible !important }';
 
@@ -39,14 +43,21 @@ export async function goAndSee(player: ScriptedPlayer, { at, facing }: View): Pr
 
 /** In colour, and under it in grey: one should know each land either way. */
 async function joinLands(files: string[], sheetFile: string): Promise<void> {
-  const [width, height] = [PICTURE.width / 1.5, PICTURE.height / 1.5];
-  const sheet = createCanvas(files.length * width, 2 * height);
+  const [width, height] = [PICTURE.width / 2, PICTURE.height / 2];
+  const rows = Math.ceil(files.length / LANDS_A_ROW);
+  const sheet = createCanvas(LANDS_A_ROW * width, 2 * rows * height);
   const pen = sheet.getContext('2d');
-  for (const [column, file] of files.entries()) {
+  for (const [land, file] of files.entries()) {
     const picture = await loadImage(file);
-    for (const [row, filter] of ['none', 'grayscale(1)'].entries()) {
+    for (const [half, filter] of ['none', 'grayscale(1)'].entries()) {
       pen.filter = filter;
-      pen.drawImage(picture, column * width, row * height, width, height);
+      pen.drawImage(
+        picture,
+        (land % LANDS_A_ROW) * width,
+        (half * rows + Math.floor(land / LANDS_A_ROW)) * height,
+        width,
+        height,
+      );
     }
   }
   writeFileSync(sheetFile, await sheet.encode('png'));
@@ -54,7 +65,7 @@ async function joinLands(files: string[], sheetFile: string): Promise<void> {
 
 export const zoneStation: Station = async (fileFor) => {
   const player = await ScriptedPlayer.visit({ ...PICTURE, query: 'gfx=medium' });
-  const shoot = async (name: string, view: View, hour = HOUR.day) => {
+  const shoot = async (name: string, view: View, hour = view.byNight ? HOUR.night : HOUR.day) => {
     await player.page.evaluate((phase) => window.__game.fixDayPhase(phase), hour);
     await goAndSee(player, view);
     const file = fileFor(`zone-${name}`);
@@ -68,18 +79,18 @@ export const zoneStation: Station = async (fileFor) => {
     await player.page.evaluate((camPitch) => void Object.assign(window.__game.input, { camPitch }), PITCH);
     const lands = [await shoot('eastbrook_vale', VALE)];
     for (const { zone, square, land, sights } of touredZones) {
+      lands.push(await shoot(zone.id, land));
+      if (!isToured(zone.id)) continue;
       await shoot(`${zone.id}-hub-day`, square);
       await shoot(`${zone.id}-hub-night`, square, HOUR.night);
       for (const [name, view] of Object.entries(sights)) await shoot(`${zone.id}-${name}`, view);
-      lands.push(await shoot(zone.id, land));
     }
     await joinLands(lands, fileFor('zones'));
     for (const fault of new Set(player.faults)) console.warn(fault);
   } finally {
     await player.leave();
   }
-  await drawInhabitants(
-    touredZones.map(({ zone }) => zone.id),
-    (name, bytes) => writeFileSync(fileFor(`zone-${name.replace('.png', '')}`), bytes),
+  await drawInhabitants(touredZones.map(({ zone }) => zone.id).filter(isToured), (name, bytes) =>
+    writeFileSync(fileFor(`zone-${name.replace('.png', '')}`), bytes),
   );
 };

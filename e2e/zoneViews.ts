@@ -1,26 +1,8 @@
-import type { Point } from '../src/game/content/shared/geometry';
 import { mirefenZone } from '../src/game/content/zones/mirefen/zone';
 import { thornpeakZone } from '../src/game/content/zones/thornpeak/zone';
-import type { ZoneDef } from '../src/game/content/zones/zoneDef';
+import { farZoneViews } from './farZoneViews';
+import { type TouredZone, view } from './view';
 
-export interface View {
-  at: Point;
-  facing: number;
-}
-
-const view = (x: number, z: number, facing: number): View => ({ at: { x, z }, facing });
-
-export interface TouredZone {
-  zone: ZoneDef;
-  /** Inside the hub. */
-  square: View;
-  /** The open land, for which the zone is known. */
-  land: View;
-  /** Where one stands, and which way one looks, on coming to each point of interest and to what else is worth a look. */
-  sights: Record<string, View>;
-}
-
-/** A zone gets its row when it gets its scenery. */
 export const touredZones: TouredZone[] = [
   {
     zone: mirefenZone,
@@ -56,6 +38,7 @@ export const touredZones: TouredZone[] = [
       stables: view(372, 626, 3.3),
     },
   },
+  ...farZoneViews,
 ];
 
 for (const { zone, sights } of touredZones)

@@ -126,3 +126,17 @@ export async function fitPlug(page: Page): Promise<(pulled: boolean) => Promise<
       if (out) for (const socket of state.sockets.splice(0)) socket.close();
     }, pulled);
 }
+
+/** From the next page load on, every frame takes this long each way. */
+export async function delayLine(page: Page, ms: number): Promise<void> {
+  await page.addInitScript((delay) => {
+    window.WebSocket = class extends WebSocket {
+      override send(text: string): void {
+        setTimeout(() => super.send(text), delay);
+      }
+      override set onmessage(hear: (event: MessageEvent) => void) {
+        super.onmessage = (event) => setTimeout(hear, delay, event);
+      }
+    };
+  }, ms);
+}

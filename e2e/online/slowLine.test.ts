@@ -4,7 +4,7 @@ import { angleToward } from '../../src/game/content/shared/geometry';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import type { ScriptedPlayer } from '../player';
-import { chooseRealm, enterWorld, realmWithGame, returnAs, shows, visitRealm } from './screens';
+import { chooseRealm, delayLine, enterWorld, realmWithGame, returnAs, shows, visitRealm } from './screens';
 
 /** Each way. */
 const DELAY_MS = 150;
@@ -30,16 +30,7 @@ beforeAll(async () => {
   const inventory = ['worn_sword', 'worn_sword', 'apprentice_staff'].map((itemId) => ({ itemId, count: 1 }));
   character = realm.addCharacter('Ansa', 'mage', { level: 12, copper: 500, inventory, autoEquip: false });
   player = await visitRealm(realm, { width: 1100, height: 620, settings: { renderScale: 0.5 } });
-  await player.page.addInitScript((delay) => {
-    window.WebSocket = class extends WebSocket {
-      override send(text: string): void {
-        setTimeout(() => super.send(text), delay);
-      }
-      override set onmessage(hear: (event: MessageEvent) => void) {
-        super.onmessage = (event) => setTimeout(hear, delay, event);
-      }
-    };
-  }, DELAY_MS);
+  await delayLine(player.page, DELAY_MS);
   await returnAs(player.page, character, 'Ansa_account');
   await chooseRealm(player.page);
   await enterWorld(player);

@@ -19,6 +19,7 @@ import {
   questPropTemplate,
 } from './dressing/questProps';
 import { animateSoulwell, buildSoulwell } from './dressing/soulwell';
+import { buildSunkenGlint, placeSunkenGlint } from './dressing/sunkenGlint';
 import type { Frame } from './stage';
 
 /** Stands on the origin and faces +z. Bodies are pooled by template id, so none may remember its entity. */
@@ -30,7 +31,20 @@ export interface ObjectBody {
   sync?(entity: Entity, frame: Frame): void;
 }
 
-const bodyOf = (prop: PropBody | null): ObjectBody | null => prop && { root: prop.group, height: prop.height };
+function questBodyOf({ group, height }: PropBody): ObjectBody {
+  const glint = buildSunkenGlint();
+  return {
+    root: new Group().add(group, glint),
+    height,
+    sync: ({ pos }, frame) => placeSunkenGlint(glint, pos.y, pos.y + height, frame.reducedMotion ? 0 : frame.time),
+  };
+}
+
+function plainChest(): PropBody {
+  const chest = buildSurfaceAtlasChest();
+  chest.scale.setScalar(0.6);
+  return { group: new Group().add(chest), height: 0.76 };
+}
 
 /** Furniture that turns see-through before the camera, as houses do. */
 function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
@@ -90,9 +104,5 @@ export function createObjectBody(entity: Entity): ObjectBody | null {
   const itemId = build ? null : entity.objectItemId;
   const url = itemId ? questPropModel(itemId) : modelByTemplate[entity.templateId];
   if (url && awaitsDressingModel(url)) return null;
-  const body = itemId ? bodyOf(questPropTemplate(itemId)) : build?.(entity);
-  if (body) return body;
-  const root = buildSurfaceAtlasChest();
-  root.scale.setScalar(0.6);
-  return { root, height: 0.76 };
+  return build?.(entity) ?? questBodyOf((itemId && questPropTemplate(itemId)) || plainChest());
 }

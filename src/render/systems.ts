@@ -2,11 +2,14 @@
 // synced every frame in the order of its rows and disposed of with it.
 
 import { audioEngine } from '../game/audio/audioEngine';
+import { WaterLife } from './angling/waterLife';
+import { AmbientLife } from './dressing/ambient/ambientLife';
 import { Dressing } from './dressing/dressing';
 import { Footsteps } from './footsteps';
 import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
 import type { PictureSystem, Stage } from './stage';
+import { PlayerAuraRings } from './vfx/playerAuraRings';
 import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */
@@ -16,9 +19,13 @@ export function createScenery(stage: Stage) {
 
 /** Spell effects: synced last, when every view has its place. */
 export function createEffects(stage: Stage) {
+  const spells = new SpellEffects(stage);
   return {
+    ambientLife: new AmbientLife(stage),
     footsteps: new Footsteps(stage, audioEngine),
     mountSounds: new MountSounds(stage, audioEngine),
-    spells: new SpellEffects(stage),
+    waterLife: new WaterLife(stage, (at, strength) => spells.fx.recipes.waterSplash(at, strength)),
+    spells,
+    auraRings: new PlayerAuraRings(stage),
   } satisfies Record<string, PictureSystem>;
 }

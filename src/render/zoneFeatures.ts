@@ -3,6 +3,7 @@
 import { Box3, InstancedMesh, type Object3D, type Scene } from 'three';
 import { disposeTree } from './assets/materials';
 import { attachGated } from './compiling';
+import { sightSubject } from './dressing/sightHole';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { PointLightBudget } from './look/pointLights';
 import type { Frame, PictureSystem } from './stage';
@@ -45,6 +46,10 @@ export class ZoneFeatures implements PictureSystem {
     this.features.push(feature);
     this.pointLights.adoptAllIn(group);
     for (const light of feature.glowLights ?? []) this.pointLights.adopt(light);
+    for (const flame of feature.flames ?? []) {
+      flame.castShadow = false;
+      if (feature.cullGroups) group.attach(flame);
+    }
     if (asStatic) makeStatic(group, feature.animated);
     await attachGated(this.scene, group, gate, () => this.disposed);
     if (!this.disposed) for (const part of feature.cullGroups ?? [group]) this.register(part, feature.drawDistance);
@@ -52,6 +57,7 @@ export class ZoneFeatures implements PictureSystem {
 
   sync(frame: Frame): void {
     const { eye, cullFar, time } = frame;
+    sightSubject.value.copy(frame.subject);
     for (const entry of this.entries) {
       const { min, max } = entry.footprint;
       const dx = Math.max(min.x - eye.x, 0, eye.x - max.x);

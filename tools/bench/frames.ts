@@ -1,6 +1,8 @@
 import { gzipSync } from 'node:zlib';
 import { ScriptedPlayer } from '../../e2e/player';
+import type { AuraKind } from '../../src/game/content/abilities/auraKind';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
+import { everyProcOf } from '../../src/ui/alerts/procDefs';
 
 /** Medians, in milliseconds of the page's thread. */
 export interface FrameCost {
@@ -17,6 +19,7 @@ export interface FrameCost {
 
 const WARM_UP_FRAMES = 120;
 const MEASURED_FRAMES = 300;
+const RAID_PAINTS = 150;
 const CROWD = { players: 29, creatures: 30, at: { x: -14, z: 52 } };
 
 function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
@@ -97,24 +100,116 @@ function stageFight(player: ScriptedPlayer): Promise<void> {
   );
 }
 
+/** Ten of the fighters become a raid. Answers the milliseconds that painting their frames takes, which is done ten times a second. */
+async function measureRaidFrames(player: ScriptedPlayer): Promise<number> {
+  await player.page.evaluate(() => {
+    const { world, settings } = window.__game;
+    settings.set('partyFrameShowSelf', true);
+    for (const [place, pid] of [...world.ctx.players.keys()].slice(1, 10).entries()) {
+      if (place === 4) world.convertPartyToRaid();
+      world.partyInvite(pid);
+      world.partyAccept(pid);
+    }
+  });
+  await player.until(() => document.querySelectorAll('.party-frame').length === 10);
+  await player.wait(5);
+  return player.page.evaluate(async (count) => {
+    const { groups } = window.__game.hud.overlays;
+    const paint = groups.everyTenth.bind(groups);
+    const times: number[] = [];
+    groups.everyTenth = (now) => {
+      const start = performance.now();
+      paint(now);
+      times.push(performance.now() - start);
+    };
+    while (times.length < count) await new Promise(requestAnimationFrame);
+    // The mean: the page's clock is too coarse for a median of such short times.
+    return times.reduce((sum, ms) => sum + ms) / times.length;
+  }, RAID_PAINTS);
+}
+
+/** All that the HUD can show of a fight: three meters, the target's auras, and six alerts that stay lit. */
+async function fillHud(player: ScriptedPlayer): Promise<void> {
+  const { page } = player;
+  for (const key of ['Shift+M', 'Shift+B']) await page.keyboard.press(key);
+  for (const tab of ['heal', 'threat']) {
+    await page.click(`.mt-tab[data-tab=${tab}]`, { button: 'right' });
+    await page.click('.ctx-item');
+  }
+  await page.evaluate(
+    (procs) => {
+      const { world } = window.__game;
+      const { player: mage, ctx } = world;
+      // No one specialisation has six, so he borrows what three others know.
+      const borrowed = ['fire', 'frost', 'arcane'].flatMap((spec) => {
+        const pid = world.addPlayer('mage', spec);
+        world.setPlayerLevel(20, pid);
+        world.applyTalents({ spec, rows: {} }, pid);
+        const { known } = world.seat(pid);
+        world.removePlayer(pid);
+        return known;
+      });
+      const known = [...new Map([...world.known, ...borrowed].map((ability) => [ability.def.id, ability])).values()];
+      const lasting = {
+        name: 'Proc',
+        remaining: 30,
+        duration: 30,
+        value: 0,
+        sourceId: mage.id,
+        school: 'fire',
+      } as const;
+      setInterval(() => {
+        Object.assign(ctx.players.get(mage.id) ?? {}, { known });
+        const missing = procs.filter(({ id }) => !mage.auras.some((aura) => aura.id === id));
+        mage.auras.push(...missing.map((proc) => ({ ...lasting, ...proc, empowerAbilities: [] })));
+      }, 100);
+    },
+    everyProcOf('mage').flatMap(({ id, auraId = id, auraKind, idle, talentChoice }) =>
+      idle || talentChoice ? [] : { id: auraId, kind: auraKind as AuraKind },
+    ),
+  );
+  await player.until(() => document.querySelectorAll('.aura-overlay-frame.active').length >= 6);
+}
+
 /**
  * On `medium`, without filling the triangles. Software would do that once a second, and each frame would then carry
  * the ticks and slow beats that a graphics card spreads over many.
  */
-export async function measureScenes(): Promise<Record<'bare' | 'town' | 'fight', FrameCost>> {
+/** With the crafting window open on a long batch. */
+async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
+  const { page } = player;
+  await page.evaluate(() => {
+    const { world } = window.__game;
+    for (let stacks = 0; stacks < 2; stacks++)
+      world.ctx.players.get(world.playerId)?.inventory.push({ itemId: 'spider_leg', count: 20 });
+    world.craftItem('recipe_tough_jerky', false, 24);
+  });
+  await page.keyboard.press('KeyT');
+  await page.waitForSelector('.crafting-cast');
+  const cost = await measureFrames(player);
+  await page.keyboard.press('KeyT');
+  await player.hold('Space', 0.1);
+  return cost;
+}
+
+export async function measureScenes(): Promise<
+  Record<'bare' | 'town' | 'crafting' | 'fight', FrameCost> & { raidPaint: number }
+> {
   const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
     await player.enter('mage');
     await player.page.evaluate(() => window.__game.fixDayPhase(0.5));
     await player.page.evaluate(() => window.__game.renderer.farVistaReady());
     const town = await measureFrames(player);
+    const crafting = await measureCrafting(player);
     // Over the open sea nobody and nothing stands.
     await player.placeAt({ x: 470, z: 0 }, 1.5);
     const bare = await measureFrames(player);
     await player.placeAt(CROWD.at);
     await stageFight(player);
+    await fillHud(player);
     await player.wait(8);
-    return { bare, town, fight: await measureFrames(player) };
+    return { bare, town, crafting, fight: await measureFrames(player), raidPaint: await measureRaidFrames(player) };
   } finally {
     await player.leave();
   }

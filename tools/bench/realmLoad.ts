@@ -1,4 +1,5 @@
 // A real realm, with its database, under the load of clients in another process. Times are milliseconds.
+
 import { fork } from 'node:child_process';
 import { once } from 'node:events';
 import { performance } from 'node:perf_hooks';
@@ -7,6 +8,8 @@ import { zoneAt } from '../../src/game/content/activeWorld';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, PLAYER_CLASSES, TICK_SECONDS } from '../../src/game/content/shared/constants';
 import type { MoveInput } from '../../src/game/content/shared/moveInput';
+import { PARTY_SIZE } from '../../src/game/sim/groups/party';
+import { bandTogether } from '../../src/game/sim/groups/testParty';
 import { placeOnGround } from '../../src/game/sim/movement/ground';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import { commandNames, commands, encodeCommand } from '../../src/game/sim/world/commands';
@@ -14,6 +17,7 @@ import type { Entity } from '../../src/game/sim/world/entity';
 import type { World } from '../../src/game/sim/world/world';
 import { type TestRealm, testRealm } from '../realm/testRealm';
 import { startMetronome } from '../realm/wire/metronome';
+import { formGuilds } from './realmBoards';
 import type { ClientsReport, Login, Order, ToClients } from './realmClients';
 import { BOT_LEVEL, gatherCrowd, hunt, megabytesInUse, stirCrowd } from './worldTicks';
 
@@ -34,6 +38,8 @@ export interface RealmLoad {
 
 interface Scene {
   players: number;
+  /** They are in guilds of so many. */
+  guildSize?: number;
   setUp(world: World, players: Entity[]): void;
   /** Once a tick, and not timed: the commands given here are sent by the clients. */
   play(world: World, players: Entity[]): void;
@@ -50,6 +56,9 @@ function hunting(players: number, camps: typeof valeCamps): Scene {
         world.setPlayerLevel(BOT_LEVEL, unit.id);
         placeOnGround(world.ctx, unit, x, z);
       }
+      // Over many camps, a party is spread over five of them: the dear case, since each is told of all five fights.
+      const pids = units.map(({ id }) => id);
+      while (pids.length >= PARTY_SIZE) bandTogether(world.ctx, pids.splice(0, PARTY_SIZE));
     },
     play(world, units) {
       for (const unit of units) hunt(world, unit);
@@ -59,7 +68,7 @@ function hunting(players: number, camps: typeof valeCamps): Scene {
 
 export const scenes = {
   friends: hunting(5, valeCamps.slice(0, 1)),
-  vale: hunting(200, valeCamps),
+  vale: { ...hunting(200, valeCamps), guildSize: 50 },
   crowd: {
     players: 200,
     setUp(world, units) {
@@ -128,6 +137,7 @@ export function measureRealm(scene: Scene): Promise<RealmLoad> {
     const { live } = realm;
     const { world } = live;
     await Promise.all(VISITORS.map((name) => realm.client().register(name, PASSWORD, `${name}@example.org`)));
+    if (scene.guildSize) formGuilds(realm, logins, scene.guildSize);
     tell({ enter: logins, url: realm.url });
     await tickUntil(realm, () => live.playerCount === logins.length);
     const players = logins.map(({ characterId }) => world.seat(live.pidOf(characterId) ?? -1).player);

@@ -4,10 +4,12 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, PLAYER_CLASSES } from '../../src/game/content/shared/constants';
-import { angleToward, distXZ } from '../../src/game/content/shared/geometry';
+import { MAX_LEVEL } from '../../src/game/content/shared/formulas';
+import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { SeededRandom } from '../../src/game/content/shared/random';
 import type { WorldAssembly } from '../../src/game/content/zones/assembly';
+import { drakelandsBroodCamps } from '../../src/game/content/zones/drakelands/mobs';
 import { raiseUndeadMinion } from '../../src/game/sim/classes/kits/warlockArmy';
 import { revivePlayer } from '../../src/game/sim/combat/spirit';
 import { placeOnGround } from '../../src/game/sim/movement/ground';
@@ -101,6 +103,23 @@ export function measureEmptyWorld(ticks = 5000): TickTimes {
 export function measureBuiltinWorld(ticks = 5000): TickTimes & { entities: number } {
   const world = enter();
   return { ...timeTicks(world, ticks, () => roam(world)), entities: world.entities.size };
+}
+
+/** The whole land awake: somebody stands in every hub, and one fights his way through the dragons' nests. */
+export function measureEveryHub(ticks = 3000): TickTimes {
+  const world = enter();
+  const { ctx, player } = world;
+  const setDown = (unit: Entity, at: Point) => {
+    const { x, z } = findNearestStandablePoint(DEFAULT_SEED, at);
+    placeOnGround(ctx, unit, x, z);
+  };
+  for (const { hub } of builtinWorld.zones) setDown(world.seat(world.addPlayer('warrior', hub.name)).player, hub);
+  world.setPlayerLevel(MAX_LEVEL);
+  return timeTicks(world, ticks, () => {
+    if (ctx.tickCount % 200 === 0)
+      setDown(player, drakelandsBroodCamps[(ctx.tickCount / 200) % drakelandsBroodCamps.length].center);
+    hunt(world, player);
+  });
 }
 
 /** Gives a player what he lacks of his pet, and of his army. */

@@ -1,4 +1,5 @@
 // A realm, put together: its data, its world, its routes, and the one port that they share.
+
 import { once } from 'node:events';
 import { mkdirSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -12,6 +13,7 @@ import { Mail } from './mail';
 import { isAllowedOrigin, isOwnHost } from './routes/origins';
 import { Presence } from './routes/presence';
 import { FAILURES_WINDOW_MS, MAX_FAILURES } from './routes/proof';
+import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
 import type { Services } from './routes/services';
 import { Throttle } from './routes/throttle';
@@ -85,7 +87,9 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       name,
       cap,
       devCommands,
+      log,
       store: characterStoreOf(store, name),
+      communityStore: store,
       refuseOrigin: ({ headers }) => (isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin),
       now,
       beforeTick,
@@ -103,6 +107,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       log,
     };
     const app = createApp(services);
+    servePublicPages(app, services);
     if (site) serveSite(app, site);
 
     // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.

@@ -62,6 +62,8 @@ export class Adventurer {
   readonly dares = new Set<string>();
   /** Whom he has picked a fight with. */
   foe: Entity | null = null;
+  /** Whom he is seeing home. */
+  ward: Entity | null = null;
   /** Where he is resting, or going to. */
   refuge: Point | null = null;
   /** He has given a fight up, and runs until nobody is after him. */

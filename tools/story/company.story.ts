@@ -1,38 +1,57 @@
 // The quests that ask for friends, done by characters who have earned their own levels and gear.
 import { expect, it } from 'vitest';
+import { questDefs } from '../../src/game/content/zones/allZones';
 import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
-import { mirefenZone } from '../../src/game/content/zones/mirefen/zone';
-import { thornpeakZone } from '../../src/game/content/zones/thornpeak/zone';
-import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
+import { farshoreZone } from '../../src/game/content/zones/farshore/zone';
+import { veiledHollowZone } from '../../src/game/content/zones/veiledHollow/zone';
 import { eventsOf } from '../../src/game/sim/world/testWorld';
 import { Adventurer } from './adventurer';
 import { gatherFriends } from './company';
 import { accept, fulfil, handIn } from './errands';
-import { playZone } from './journey';
-import { resume, travel } from './testJourney';
+import { playZone, questsOf } from './journey';
+import { OUTER_RING, ROAD_TO_TWENTY, resume, travel } from './testJourney';
 
-function doTogether([first, ...friends]: SavedCharacter[], questIds: string[]): void {
-  const leader = resume(first);
-  const { world, story } = leader;
-  gatherFriends(leader, friends);
-  for (const id of questIds) {
-    const start = world.time;
-    accept(leader, id);
-    fulfil(leader, id);
-    handIn(leader, id);
-    const who = leader.party.map(({ cls, me, deaths }) => `${cls} of level ${me.level} (${deaths} deaths so far)`);
-    console.log(`${id}: ${((world.time - start) / 60).toFixed(0)} minutes; ${who.join(', ')}`);
-    expect(world.questState(id)).toBe('done');
-  }
-  const strikers = new Set(eventsOf(story, 'damage').map(({ sourceId }) => sourceId));
-  expect(leader.party.filter((member) => !strikers.has(member.me.id)).map(({ cls }) => cls)).toEqual([]);
+function together([first, ...friends]: Adventurer[]): Adventurer {
+  const leader = resume(first.save());
+  gatherFriends(
+    leader,
+    friends.map((friend) => friend.save()),
+  );
+  return leader;
+}
+
+/** With whatever leads up to it. */
+function finish(leader: Adventurer, questId: string): void {
+  const { world, story, party } = leader;
+  const { requiresQuest, suggestedPlayers } = questDefs[questId];
+  if (world.questsDone.has(questId)) return;
+  if (requiresQuest) finish(leader, requiresQuest);
+  const before = { time: world.time, events: story.length };
+  if (!world.questLog.has(questId)) accept(leader, questId);
+  fulfil(leader, questId);
+  handIn(leader, questId);
+
+  const who = party.map(({ cls, me, deaths }) => `${cls} of level ${me.level} (${deaths} deaths so far)`);
+  console.log(`${questId}: ${((world.time - before.time) / 60).toFixed(0)} minutes; ${who.join(', ')}`);
+  expect(world.questState(questId)).toBe('done');
+  const strikers = new Set(eventsOf(story.slice(before.events), 'damage').map(({ sourceId }) => sourceId));
+  if (suggestedPlayers) expect(party.filter(({ me }) => !strikers.has(me.id)).map(({ cls }) => cls)).toEqual([]);
 }
 
 it('two bring down Old Cragmaw, and three the crushers and their warlord', () => {
-  const zones = [eastbrookZone, mirefenZone, thornpeakZone];
-  const heroes = (['warrior', 'priest', 'mage'] as const).map((cls) => travel(new Adventurer(cls), zones, 15).hero);
-  const saves = () => heroes.map((hero) => hero.save());
-  doTogether(saves().slice(0, 2), ['q_old_cragmaw']);
-  for (const hero of heroes) playZone(hero, thornpeakZone, 17);
-  doTogether(saves(), ['q_crushers', 'q_drogmar']);
+  const classes = ['warrior', 'priest', 'mage'] as const;
+  const inThePeaks = classes.map((cls) => travel(new Adventurer(cls), ROAD_TO_TWENTY.slice(0, 3)).hero);
+  finish(together(inThePeaks.slice(0, 2)), 'q_old_cragmaw');
+  finish(together(inThePeaks.map((hero) => travel(hero, [veiledHollowZone]).hero)), 'q_drogmar');
+});
+
+it('two do all that the far zones have for two', () => {
+  const beginners = (['paladin', 'priest'] as const).map((cls) => travel(new Adventurer(cls), [eastbrookZone]).hero);
+  finish(together(beginners.map((hero) => travel(hero, [farshoreZone]).hero)), 'q_fs_the_great_break');
+
+  const leader = together(beginners.map((hero) => travel(hero, ROAD_TO_TWENTY.slice(1)).hero));
+  for (const zone of [veiledHollowZone, ...OUTER_RING]) {
+    playZone(leader, zone);
+    for (const { id } of questsOf(zone)) finish(leader, id);
+  }
 });

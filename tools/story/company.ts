@@ -1,4 +1,4 @@
-// Friends for what is too much for one. Without a party only who strikes first is paid, so the others wait for him.
+// Friends for what is too much for one. They are a party, and share what a kill brings.
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import { Adventurer, least } from './adventurer';
 import { attackers, drinkPotion, strike } from './fighting';
@@ -22,7 +22,13 @@ export function gatherFriends(leader: Adventurer, friends: readonly SavedCharact
     member.party = party;
     member.fighter = new Fighter(member.world, member.spec, 'group');
   }
+  for (const { world } of followers) {
+    leader.world.partyInvite(world.playerId);
+    world.partyAccept();
+  }
   leader.whileWaiting = () => {
+    for (const { world } of party)
+      for (const { rollId } of world.activeLootRolls()) world.submitLootRoll(rollId, 'greed');
     for (const follower of followers) follow(follower, leader);
   };
   const areAllThere = () => followers.every(({ me }) => leader.distanceTo(me) <= AT_HEEL) && party.every(isFit);
@@ -44,8 +50,7 @@ function follow(friend: Adventurer, leader: Adventurer): void {
     drinkPotion(friend);
   }
   const units = party.map((member) => member.me);
-  const claimed = enemies.filter(({ tappedById }) => tappedById !== null);
-  const foe = claimed.find((unit) => unit === leader.foe) ?? least(claimed, ({ hp }) => hp);
+  const foe = enemies.find((unit) => unit === leader.foe) ?? least(enemies, ({ hp }) => hp);
   if (foe && !leader.flightGoal) strike(friend, foe);
   else if (leader.flightGoal) friend.approach(leader.flightGoal, AT_HEEL);
   else if (fighter.role === 'healer' && distance < HEALING_RANGE && units.some((unit) => healthShare(unit) < 0.5)) {

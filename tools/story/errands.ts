@@ -1,6 +1,7 @@
 // Going places for a reason: quests from their giver to their reward.
 import { nodeKinds } from '../../src/game/content/items/materials';
 import { npcDefs, questDefs } from '../../src/game/content/zones/allZones';
+import { objectiveTargetCount } from '../../src/game/content/zones/quest';
 import type { Entity } from '../../src/game/sim/world/entity';
 import type { Adventurer } from './adventurer';
 import { makeRoom } from './gear';
@@ -9,7 +10,7 @@ import { buyTool } from './shopping';
 import { advance, attendToSelf } from './survival';
 
 // seconds, with the fights and the deaths on the way
-const LONGEST_WALK = 1200;
+const LONGEST_WALK = 2400;
 const LONGEST_OBJECTIVE = 3600;
 const TALKING_DISTANCE = 6; // yards
 
@@ -24,19 +25,18 @@ export function visit(hero: Adventurer, npcId: string): Entity {
   return find() as Entity;
 }
 
-export function accept(hero: Adventurer, questId: string): void {
+export function accept(hero: Adventurer, questId: string, trade?: string): void {
   visit(hero, questDefs[questId].giverNpcId);
-  if (!hero.world.acceptQuest(questId)) hero.giveUp(`is not given ${questId}`);
+  if (!hero.world.acceptQuest(questId, trade)) hero.giveUp(`is not given ${questId}`);
 }
 
 /** False when he has broken off. */
 export function fulfil(hero: Adventurer, questId: string, breaksOff = () => false): boolean {
-  const progress = (index: number) =>
-    (hero.world.questLog.get(questId) ?? hero.giveUp(`is not on ${questId}`)).counts[index];
+  const entry = () => hero.world.questLog.get(questId) ?? hero.giveUp(`is not on ${questId}`);
   const steps = questDefs[questId].objectives.map((objective, index) => ({
     label: objective.label,
     task: taskFor(objective) ?? hero.giveUp(`finds nothing in the world for "${objective.label}"`),
-    isMet: () => progress(index) >= objective.count,
+    isMet: () => entry().counts[index] >= objectiveTargetCount(questDefs[questId], entry(), index),
   }));
   // The followers before their master.
   for (const { label, task, isMet } of steps.toSorted((a, b) => a.task.level - b.task.level)) {

@@ -27,11 +27,11 @@ const STRIDE = 3;
 /** One that he hasn't woken yet is forgotten when something has taken him this far from it. */
 const LOST_INTEREST = 60;
 
-/** After anybody of his party, or a pet of theirs. */
-export function attackers({ around, party, world }: Adventurer): Entity[] {
+/** After anybody of his party, a pet of theirs, or the one in his care. */
+export function attackers({ around, party, ward, world }: Adventurer): Entity[] {
   const isOurs = (id: number) => {
     const victim = world.entities.get(id)?.ownerId ?? id;
-    return party.some(({ me }) => me.id === victim);
+    return victim === ward?.id || party.some(({ me }) => me.id === victim);
   };
   return around.filter(
     (unit) => unit.aggroTargetId !== null && isAlive(unit) && isOurs(unit.aggroTargetId) && world.entities.has(unit.id),
@@ -109,10 +109,11 @@ export function drinkPotion({ world, me }: Adventurer): void {
 
 function isHopeless(hero: Adventurer, enemies: readonly Entity[]): boolean {
   if (enemies.some((unit) => isOverpowering(hero, unit))) return true;
-  const { me, party } = hero;
+  const { me, party, ward } = hero;
   // Each level that he has on a creature makes it a sixth less of a worry.
   const worry = (unit: Entity) => healthShare(unit) * (unit.mobElite ? 2 : 1) * (5 / 6) ** (me.level - unit.level);
-  const odds = enemies.reduce((sum, unit) => sum + worry(unit), 0) / party.length;
+  const theirs = enemies.filter(({ aggroTargetId }) => aggroTargetId !== ward?.id);
+  const odds = theirs.reduce((sum, unit) => sum + worry(unit), 0) / party.length;
   return odds >= MOB_OF_MANY || (odds > HOPELESS_ODDS && healthShare(me) < FLIGHT_BELOW && me.potionCdRemaining > 0);
 }
 

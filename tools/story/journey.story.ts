@@ -1,7 +1,7 @@
 import { it } from 'vitest';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
-import { expectToReachTheLastLevel } from './testJourney';
+import { expectToFinishValeAndIsland, expectToSeeTheWholeWorld } from './testJourney';
 
-it.each(PLAYER_CLASSES)('a %s does every quest that one does alone, and reaches level 20', (cls) => {
-  expectToReachTheLastLevel(cls);
+it.each(PLAYER_CLASSES)('a %s reaches level 20 by quests alone, and does all that one does alone', (cls) => {
+  expectToSeeTheWholeWorld(expectToFinishValeAndIsland(cls));
 });

@@ -1,7 +1,22 @@
-import { it } from 'vitest';
-import { expectToReachTheLastLevel } from './testJourney';
+// Two short stretches. The whole world, in all nine classes, is in `journey.story.ts`.
+import { expect, it } from 'vitest';
+import { zoneAt } from '../../src/game/content/activeWorld';
+import { eventsOf } from '../../src/game/sim/world/testWorld';
+import { Adventurer } from './adventurer';
+import { visit } from './errands';
+import { expectToFinishValeAndIsland } from './testJourney';
 
-// He has two quests more than the others, who walk the same road in `journey.story.ts`.
-it('a paladin does every quest that one does alone, and reaches level 20', () => {
-  expectToReachTheLastLevel('paladin');
-}, 600_000);
+it('a new hunter finishes the vale, crosses to the Farshore, rings its bells and brings Bram home', () => {
+  expectToFinishValeAndIsland('hunter');
+}, 120_000);
+
+it('a traveller finds his way from the vale through the passage, and out again to the coast', () => {
+  const hero = new Adventurer('paladin');
+  hero.host.setPlayerLevel(20);
+  const zonesSeen = ['keeper_saelwyn', 'salvage_boss_ryna'].map((npcId) => {
+    const { pos } = visit(hero, npcId);
+    return zoneAt(pos.x, pos.z).id;
+  });
+  expect(zonesSeen).toEqual(['veiled_hollow', 'palmreach']);
+  expect(eventsOf(hero.story, 'log').filter(({ text }) => /veil (of dusk|closes)/.test(text))).toHaveLength(2);
+}, 60_000);

@@ -1,4 +1,5 @@
-// Playing a zone from its tables: the easiest quest that suits him next, and a hunt when none does.
+// Playing a zone from its tables: the easiest quest that suits him next, until none does.
+import { questCatches } from '../../src/game/content/professions/angling';
 import { MAX_LEVEL } from '../../src/game/content/shared/formulas';
 import { distXZ } from '../../src/game/content/shared/geometry';
 import { moneyText } from '../../src/game/content/shared/money';
@@ -7,13 +8,14 @@ import type { QuestDef } from '../../src/game/content/zones/quest';
 import type { ZoneDef } from '../../src/game/content/zones/zoneDef';
 import { type Adventurer, least } from './adventurer';
 import { accept, fulfil, handIn } from './errands';
-import { fairGame, Hunt, tameCompanion } from './hunting';
+import { tameCompanion } from './hunting';
 import { taskFor } from './objectives';
 import { restock } from './shopping';
-import { attendToSelf } from './survival';
 
-/** After a hunt this long he goes to town, level or not. */
-const OUTING = 900; // seconds
+/** Levels. */
+const DARING = 3;
+/** They suggest no second player, but their elites come in camps. */
+const FOR_TWO_ALL_THE_SAME = ['q_treant_accord', 'q_sunken_court', 'q_wardens_echoes'];
 /** What he gives to one try at a quest. */
 const A_TRY = { deaths: 2, seconds: 1800 };
 const MOST_TRIES = 5;
@@ -25,8 +27,6 @@ export interface Chapter {
   zone: string;
   levels: [from: number, to: number];
   minutes: number;
-  /** Of them, spent on creatures that no quest asked for. */
-  huntingMinutes: number;
   deaths: number;
   /** In his purse at the end. */
   copper: number;
@@ -36,64 +36,68 @@ export interface Chapter {
   setbacks: string[];
 }
 
-/** The quests of that zone and of all before it, each with the level from which one would try it alone. */
-function questsUpTo(zone: ZoneDef): Map<QuestDef, number> {
-  const modules = contentModules.slice(0, contentModules.findIndex((module) => module.zone === zone) + 1);
-  const levels = new Map<QuestDef, number>();
-  for (const module of modules) {
-    for (const quest of Object.values(module.quests ?? {})) {
-      const tasks = quest.objectives.map(taskFor);
-      const wanted = Math.max(quest.minLevel ?? 1, ...tasks.map((task) => task?.level ?? 1));
-      // Only an elite is worth coming back for.
-      const isHard = tasks.some((task) => task?.champions.some(({ elite }) => elite));
-      levels.set(quest, Math.min(wanted, isHard ? MAX_LEVEL : (module.zone?.levelRange[1] ?? MAX_LEVEL)));
-    }
-  }
-  return levels;
+/** The level from which one would try it alone. For want of an easier one he dares it sooner, but never an elite. */
+function levelFor(quest: QuestDef): { fitting: number; least: number } {
+  const tasks = quest.objectives.map(taskFor);
+  const fitting = Math.min(MAX_LEVEL, Math.max(quest.minLevel ?? 1, ...tasks.map((task) => task?.level ?? 1)));
+  const isHard = tasks.some((task) => task?.champions.some(({ elite }) => elite));
+  return { fitting, least: isHard ? fitting : fitting - DARING };
+}
+
+export function asksForCompany({ id, suggestedPlayers }: QuestDef): boolean {
+  return !!suggestedPlayers || FOR_TWO_ALL_THE_SAME.includes(id);
+}
+
+export function questsOf(zone: ZoneDef): QuestDef[] {
+  return Object.values(contentModules.find((module) => module.zone === zone)?.quests ?? {});
+}
+
+/** A traveller takes up no trade and carries no rod. */
+export function isPastime({ id, completionEffect }: QuestDef): boolean {
+  return completionEffect !== undefined || questCatches.some(({ questId }) => questId === id);
 }
 
 /** On offer or in his log. A work order is done once, and riding is beyond a traveller's purse. */
-export function isOpen({ world }: Adventurer, { id, requiresRidingTrained }: QuestDef): boolean {
+export function isOpen({ world }: Adventurer, quest: QuestDef): boolean {
+  const { id, requiresRidingTrained } = quest;
   const state = world.questState(id);
   if (state !== 'available') return state === 'active' || state === 'ready';
-  return !world.questsDone.has(id) && !requiresRidingTrained;
+  return !world.questsDone.has(id) && !requiresRidingTrained && !isPastime(quest);
 }
 
-/** Until he has reached `lastLevel` and done all that one does alone by then. What is too hard waits for a later zone. */
-export function playZone(hero: Adventurer, zone: ZoneDef, lastLevel = zone.levelRange[1]): Chapter {
+/** All that he can do there alone. What is too hard waits for his return: he doesn't hunt for experience. */
+export function playZone(hero: Adventurer, zone: ZoneDef): Chapter {
   const { world, me } = hero;
   const before = { level: me.level, time: world.time, deaths: hero.deaths };
-  const levels = questsUpTo(zone);
-  const levelOf = (quest: QuestDef) => levels.get(quest) ?? MAX_LEVEL;
-  const suitable = () =>
-    [...levels.keys()].filter(
-      (quest) => !quest.suggestedPlayers && isOpen(hero, quest) && levelOf(quest) <= Math.min(me.level, lastLevel),
-    );
+  const solo = questsOf(zone).filter((quest) => !asksForCompany(quest));
+  const levels = new Map(solo.map((quest) => [quest, levelFor(quest)]));
+  const levelOf = (quest: QuestDef) => levels.get(quest) ?? levelFor(quest);
+  const suitable = () => solo.filter((quest) => isOpen(hero, quest) && levelOf(quest).least <= me.level);
   const yardsTo = (npcId: string) => distXZ(me.pos, npcDefs[npcId].pos);
+  const bother = (quest: QuestDef) =>
+    Math.max(levelOf(quest).fitting, zone.levelRange[0]) * YARDS_PER_LEVEL + yardsTo(quest.giverNpcId);
   const quests = new Map<string, number>();
   const setbacks: string[] = [];
-  let huntingTime = 0;
 
-  while (suitable().length > 0 || me.level < lastLevel) {
-    const next = least(suitable(), (quest) => levelOf(quest) * YARDS_PER_LEVEL + yardsTo(quest.giverNpcId));
-    if (next) {
-      // He takes all that its town has for him: a kill may count for several.
-      const isNeighbour = ({ giverNpcId }: QuestDef) =>
-        distXZ(npcDefs[giverNpcId].pos, npcDefs[next.giverNpcId].pos) < zone.hub.radius * 2;
-      for (const { id } of suitable().filter(isNeighbour)) if (!world.questLog.has(id)) accept(hero, id);
-      quests.set(next.id, me.level);
-      if (!attempt(hero, next)) {
-        // It waits until he is stronger, if he can still grow.
-        levels.set(next, Math.min(me.level + 1, MAX_LEVEL));
-        setbacks.push(next.id);
-        if (setbacks.filter((id) => id === next.id).length >= MOST_TRIES) hero.giveUp(`cannot do ${next.id}`);
-      }
-      for (const [id, { state }] of [...world.questLog]) {
-        if (state !== 'ready') continue;
-        handIn(hero, id);
-        quests.set(id, quests.get(id) ?? me.level);
-      }
-    } else huntingTime += huntForALevel(hero);
+  for (let next = least(suitable(), bother); next; next = least(suitable(), bother)) {
+    const { id, giverNpcId } = next;
+    // He takes all that its town has for him: a kill may count for several.
+    const isNeighbour = (quest: QuestDef) =>
+      distXZ(npcDefs[quest.giverNpcId].pos, npcDefs[giverNpcId].pos) < zone.hub.radius * 2;
+    for (const quest of suitable().filter(isNeighbour)) if (!world.questLog.has(quest.id)) accept(hero, quest.id);
+    quests.set(id, me.level);
+    if (!attempt(hero, next)) {
+      // It waits until he is stronger, if he can still grow.
+      const level = Math.min(me.level + 1, MAX_LEVEL);
+      levels.set(next, { fitting: level, least: level });
+      setbacks.push(id);
+      if (setbacks.filter((each) => each === id).length >= MOST_TRIES) hero.giveUp(`cannot do ${id}`);
+    }
+    for (const [readyId, { state }] of [...world.questLog]) {
+      if (state !== 'ready') continue;
+      handIn(hero, readyId);
+      quests.set(readyId, quests.get(readyId) ?? me.level);
+    }
     restock(hero);
     tameCompanion(hero);
   }
@@ -101,7 +105,6 @@ export function playZone(hero: Adventurer, zone: ZoneDef, lastLevel = zone.level
     zone: zone.name,
     levels: [before.level, me.level],
     minutes: (world.time - before.time) / 60,
-    huntingMinutes: huntingTime / 60,
     deaths: hero.deaths - before.deaths,
     copper: world.copper,
     quests,
@@ -115,29 +118,15 @@ function attempt(hero: Adventurer, { id }: QuestDef): boolean {
   return fulfil(hero, id, () => hero.deaths >= deaths + A_TRY.deaths || world.time > start + A_TRY.seconds);
 }
 
-/** Answers the seconds that it took. */
-function huntForALevel(hero: Adventurer): number {
-  const { world, me } = hero;
-  const { level } = me;
-  const start = world.time;
-  const kinds = fairGame(hero);
-  const hunt = new Hunt(hero, (kind) => kinds.includes(kind));
-  const isOver = () => me.level > level || world.time > start + OUTING;
-  const xp = world.xp;
-  hero.until('the hunt', 2 * OUTING, isOver, () => attendToSelf(hero) || hunt.step());
-  if (me.level === level && world.xp === xp) hero.giveUp('hunts in vain');
-  return world.time - start;
-}
-
 /** A line for each zone. */
 export function describeChapters(name: string, chapters: readonly Chapter[]): string {
   const figure = (value: number, width: number) => value.toFixed(0).padStart(width);
-  const line = ({ zone, levels, minutes, huntingMinutes, deaths, copper, quests, setbacks }: Chapter) => [
+  const line = ({ zone, levels, minutes, deaths, copper, quests, setbacks }: Chapter) => [
     name.padEnd(7),
-    zone.padEnd(17),
+    zone.padEnd(19),
     `levels ${figure(levels[0], 2)} to ${figure(levels[1], 2)}`,
     `${figure(quests.size, 2)} quests`,
-    `${figure(minutes, 3)} minutes (${figure(huntingMinutes, 3)} without a quest)`,
+    `${figure(minutes, 3)} minutes`,
     `${figure(deaths, 2)} deaths`,
     moneyText(copper),
     ...setbacks.map((id) => `broke off ${id}`),

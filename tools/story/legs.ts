@@ -1,9 +1,11 @@
 // Following a way with the movement keys, and finding another when the world gets in it.
+import { worldPassages, zoneAt } from '../../src/game/content/activeWorld';
 import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { hasLostControl, isRooted } from '../../src/game/sim/auras/control';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import type { GameWorld } from '../../src/game/sim/world/gameWorld';
+import { isWalledOff, itinerary, type Stage } from './itinerary';
 import { type Hazard, type Routes, tollAt } from './routes';
 
 // yards
@@ -12,6 +14,8 @@ const CORNER_REACH = 0.5;
 const GOAL_DRIFT = 3;
 /** Within this distance of the goal he makes straight for it, if he can. */
 const LAST_STRETCH = 7;
+/** To a goal in another zone he looks at the map from this distance on. */
+const LONG_WAY = 150;
 const LEAST_HEADWAY = 0.02; // a tick
 // points of the way
 const CORNERS_CUT = 3;
@@ -23,12 +27,17 @@ const STUCK = 200;
 
 /** A place where he was held up although the way looked clear. */
 const SNAG = { radius: 2.5, toll: 30 };
+/** Nobody steps into a passage by mistake. */
+const passageMouths = worldPassages.flatMap(({ a, b, radius }) =>
+  [a, b].map(({ x, z }): Hazard => ({ x, z, radius: 2 * radius + 1, toll: 200 })),
+);
 
 export class Legs {
   private readonly keys = emptyMoveInput();
   private facing: number | null = null;
   private way: Point[] = [];
   private goal: Point | null = null;
+  private trip: { goal: Point; stages: Stage[]; lastSeenAt: Point } | null = null;
   private plannedAt = 0;
   private stuckTicks = 0;
   private readonly snags: Hazard[] = [];
@@ -76,6 +85,26 @@ export class Legs {
 
   /** One tick's walk. False when no way leads within `reach` of the goal. */
   step(goal: Point, reach: number): boolean {
+    const stage = this.stageToward(goal);
+    return stage ? this.stepNear(stage, stage.reach ?? 0) : this.stepNear(goal, reach);
+  }
+
+  /** None when the goal can be found without a map. */
+  private stageToward(goal: Point): Stage | undefined {
+    const { pos } = this.world.player;
+    const isFar = zoneAt(pos.x, pos.z) !== zoneAt(goal.x, goal.z) && distXZ(pos, goal) > LONG_WAY;
+    if (!isFar && !isWalledOff(pos, goal)) return undefined;
+    const here = { x: pos.x, z: pos.z };
+    // Death, flight or a passage may have taken him off it.
+    if (!this.trip || Math.max(distXZ(this.trip.goal, goal), distXZ(this.trip.lastSeenAt, pos)) > LONG_WAY / 3)
+      this.trip = { goal: { x: goal.x, z: goal.z }, stages: itinerary(pos, goal), lastSeenAt: here };
+    this.trip.lastSeenAt = here;
+    const { stages } = this.trip;
+    while (stages.length > 0 && distXZ(pos, stages[0]) <= (stages[0].reach ?? -1)) stages.shift();
+    return stages[0];
+  }
+
+  private stepNear(goal: Point, reach: number): boolean {
     const { pos } = this.world.player;
     const isAtHand =
       distXZ(pos, goal) <= LAST_STRETCH && this.stuckTicks < STUMBLE && this.routes.isStraight(pos, goal);
@@ -106,7 +135,7 @@ export class Legs {
 
   private plan(goal: Point, reach: number): boolean {
     const { player, cfg } = this.world;
-    const hazards = [...this.hazards(), ...this.snags];
+    const hazards = [...this.hazards(), ...this.snags, ...passageMouths.filter((mouth) => distXZ(mouth, goal) > 0)];
     const wayTo = (end: Point) => this.routes.find(player.pos, end, reach, hazards);
     // To a house he goes as far as its wall.
     const way = wayTo(goal) ?? wayTo(findNearestStandablePoint(cfg.seed, goal, true));

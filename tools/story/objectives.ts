@@ -4,13 +4,17 @@ import { GATHER_REACH, harvestComponents, type NodeKind, nodeYieldItem } from '.
 import { type ResourceNode, resourceNodes } from '../../src/game/content/professions/nodes';
 import { isShapeshiftForm } from '../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../src/game/content/shared/geometry';
-import { campList, mobTemplates } from '../../src/game/content/zones/allZones';
+import { campList, escortDefs, mobTemplates, npcDefs } from '../../src/game/content/zones/allZones';
+import type { EscortDef } from '../../src/game/content/zones/escort';
 import type { MobTemplate } from '../../src/game/content/zones/mob';
+import type { NpcDef } from '../../src/game/content/zones/npcDef';
 import type { QuestObjective } from '../../src/game/content/zones/quest';
 import { canBeHarvested, LOOT_REACH } from '../../src/game/sim/loot/taking';
+import { QUEST_NPC_REACH } from '../../src/game/sim/quests/log';
 import type { Entity } from '../../src/game/sim/world/entity';
 import { type Adventurer, least } from './adventurer';
 import { isChampion, isGuarded } from './dangers';
+import { seeHome } from './escorting';
 import { makeRoom } from './gear';
 import { campsOf, Hunt, keepClear, levelToFace } from './hunting';
 import { Round } from './round';
@@ -35,7 +39,10 @@ const CORPSE_DETOUR = 35;
 const FEWEST_NODES = 4;
 
 /** Undefined when the world holds nothing that would meet it. */
-export function taskFor({ type, targetMobId, targetObjectItemId, itemId, nodeType }: QuestObjective): Task | undefined {
+export function taskFor(objective: QuestObjective): Task | undefined {
+  const { type, targetMobId, targetNpcId, targetObjectItemId, itemId, nodeType, escortId } = objective;
+  if (escortId) return guard(escortDefs[escortId]);
+  if (targetNpcId) return speakWith(npcDefs[targetNpcId]);
   if (type === 'kill') return slay(({ id }) => id === targetMobId);
   if (type === 'gather') return gather(resourceNodes.filter((node) => node.type === nodeType));
   const thing = builtinWorld.groundObjects.find((kind) => kind.itemId === (targetObjectItemId ?? itemId));
@@ -66,6 +73,26 @@ function slay(fits: (kind: MobTemplate) => boolean): Task | undefined {
       const hunt = new Hunt(hero, (kind) => prey.includes(kind));
       return () => attendToSelf(hero) || hunt.step();
     },
+  };
+}
+
+function speakWith({ id, pos }: NpcDef): Task {
+  return {
+    level: 1,
+    champions: [],
+    begin: (hero) => () => {
+      if (attendToSelf(hero) || !advance(hero, pos, QUEST_NPC_REACH - 2)) return;
+      const npc = hero.nearest((unit) => unit.templateId === id);
+      if (npc) hero.world.talkToNpc(npc.id);
+    },
+  };
+}
+
+function guard(escort: EscortDef): Task {
+  return {
+    level: Math.max(...escort.ambushes.map(({ mobId }) => mobTemplates[mobId].minLevel)),
+    champions: [],
+    begin: (hero) => () => seeHome(hero, escort),
   };
 }
 

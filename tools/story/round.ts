@@ -83,7 +83,9 @@ export class Round {
 
   private use(thing: Entity, place: Point): void {
     const { hero } = this;
-    if (hero.me.firebottleCdRemaining > 0 || !makeRoom(hero) || !hero.world.pickUpObject(thing.id)) return;
+    if (hero.me.firebottleCdRemaining > 0 || !makeRoom(hero)) return;
+    // He may have used it on an earlier round, and is told so.
+    if (!hero.world.pickUpObject(thing.id) && !this.countsOnce) return;
     if (this.countsOnce) this.left.delete(place);
     this.place = undefined;
     this.arrivedAt = Infinity;

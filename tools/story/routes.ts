@@ -4,6 +4,7 @@
 import { distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { MOVEMENT } from '../../src/game/content/shared/movement';
 import { roadsideDistance } from '../../src/game/content/terrain/roads';
+import { points } from '../../src/game/content/towns/plan';
 import { isBlocked } from '../../src/game/sim/movement/colliders';
 import { isDeepWater, isSteepGround } from '../../src/game/sim/movement/ground';
 import { MinHeap } from '../../src/game/sim/movement/minHeap';
@@ -26,13 +27,14 @@ const SPACING = 2; // yards
 const SIDE = 4096; // knots
 const ROAD_HALF_WIDTH = 2.5; // yards
 /** What a yard of it feels like. */
-const GOING = { road: 1, open: 1.3, water: 5, none: Infinity };
+const GOING = { road: 1, open: 1.3, water: 5, brink: 8, none: Infinity };
 /** A little over the road's, so that the search presses on instead of trying every field. */
 const HASTE = 1.1;
 /** Yards by which a way may be longer than the straight line. The wide search is tried second. */
 const DETOURS = [50, 400];
 /** Who stands in a nook looks this many knots far for one that he can walk to. */
 const FIRST_STEP = 3;
+const BRINK = points([SPACING, 0], [-SPACING, 0], [0, SPACING], [0, -SPACING]);
 const NEIGHBOURS = [-SIDE - 1, -SIDE, -SIDE + 1, -1, 1, SIDE - 1, SIDE, SIDE + 1];
 
 function knotAt({ x, z }: Point): number {
@@ -143,7 +145,9 @@ export class Routes {
     if (isBlocked(seed, x, z, MOVEMENT.bodyRadius)) return GOING.none;
     if (isDeepWater(seed, x, z)) return GOING.water;
     if (isSteepGround(seed, x, z)) return GOING.none;
-    return roadsideDistance(x, z) <= ROAD_HALF_WIDTH ? GOING.road : GOING.open;
+    if (roadsideDistance(x, z) <= ROAD_HALF_WIDTH) return GOING.road;
+    // One slides down a cliff that he could not climb again.
+    return BRINK.some((by) => isSteepGround(seed, x + by.x, z + by.z)) ? GOING.brink : GOING.open;
   }
 
   private goingOf(knot: number): number {

@@ -45,7 +45,9 @@ function buy(hero: Adventurer, { npcId, item }: Offer, count = 1): boolean {
 
 export function restock(hero: Adventurer): void {
   const offers = offersInTown(hero);
-  const grocer = offers.find(({ item }) => item.kind === 'food') ?? hero.giveUp('finds no merchant');
+  const grocer = offers.find(({ item }) => item.kind === 'food');
+  // Most far zones have none: there he lives on what he has brought.
+  if (!grocer) return;
   visit(hero, grocer.npcId);
   sellSpares(hero);
   const [potions, ...others] = SUPPLIES;

@@ -11,7 +11,7 @@ import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
 import { eventsOf } from '../../src/game/sim/world/testWorld';
 import { Adventurer } from './adventurer';
 import { accept, carryOut, fulfil, handIn } from './errands';
-import { playZone } from './journey';
+import { isOpen, playZone } from './journey';
 import { gather } from './objectives';
 import { restock } from './shopping';
 import { seekLife } from './survival';
@@ -77,7 +77,7 @@ it("every quest on offer in the vale can be done in turn, each against creatures
   const hero = new Adventurer('paladin');
   const { world, me } = hero;
   const takenAt = playZone(hero, eastbrookZone).quests;
-  const open = eastbrookQuestOrder.filter((id) => world.questState(id) === 'available' && !world.questsDone.has(id));
+  const open = eastbrookQuestOrder.filter((id) => isOpen(hero, questDefs[id]));
   expect([world.questsDone.size, open]).toEqual([20, []]);
   const misfits = [...takenAt].filter(([id, level]) => Math.abs((levelOfQuarry(hero, id) ?? level) - level) > 2);
   expect(misfits).toEqual([]);

@@ -1,15 +1,17 @@
-// The road to level 20 as the tests and the stories walk it. Between two zones the character is saved, and enters a new world.
+// The world as the tests and the stories walk it. Between two zones the character is saved, and enters a new world.
 import { expect } from 'vitest';
 import { abilityList } from '../../src/game/content/abilities/abilityDefs';
 import type { PlayerClass } from '../../src/game/content/shared/constants';
-import { questDefs } from '../../src/game/content/zones/allZones';
+import { zoneList } from '../../src/game/content/zones/allZones';
 import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
+import { farshoreZone } from '../../src/game/content/zones/farshore/zone';
 import { mirefenZone } from '../../src/game/content/zones/mirefen/zone';
 import { thornpeakZone } from '../../src/game/content/zones/thornpeak/zone';
+import { veiledHollowZone } from '../../src/game/content/zones/veiledHollow/zone';
 import type { ZoneDef } from '../../src/game/content/zones/zoneDef';
 import type { SavedCharacter } from '../../src/game/sim/saving/savedCharacter';
 import { Adventurer } from './adventurer';
-import { type Chapter, describeChapters, playZone } from './journey';
+import { asksForCompany, type Chapter, describeChapters, isPastime, playZone, questsOf } from './journey';
 
 /** More would mean that something has become too hard for the level at which it is met. */
 const MOST_DEATHS = { vale: 3, later: 10 };
@@ -18,18 +20,36 @@ export function resume(saved: SavedCharacter): Adventurer {
   return new Adventurer(saved.cls, { saved });
 }
 
-/** Through these zones, to `lastLevel` in the last of them. */
-export function travel(
-  first: Adventurer,
-  zones: ZoneDef[],
-  lastLevel?: number,
-): { hero: Adventurer; chapters: Chapter[] } {
+const zonesNamed = (...ids: string[]) => ids.flatMap((id) => zoneList.filter((zone) => zone.id === id));
+
+/** The peaks run out of quests at about level 15, and have more for who comes back from the Hollow. */
+export const ROAD_TO_TWENTY = [eastbrookZone, mirefenZone, thornpeakZone, veiledHollowZone, thornpeakZone];
+/** Once round the world, from the marsh and back to it. */
+export const OUTER_RING = zonesNamed(
+  'galecrest',
+  'evergarden',
+  'wraithwood',
+  'drakelands',
+  'frostveil',
+  'amberfall',
+  'nightbloom',
+  'palmreach',
+  'willowfen',
+);
+
+export function travel(first: Adventurer, zones: readonly ZoneDef[]): { hero: Adventurer; chapters: Chapter[] } {
   let hero = first;
   const chapters = zones.map((zone) => {
     hero = resume(hero.save());
-    return playZone(hero, zone, zone === zones.at(-1) ? lastLevel : undefined);
+    return playZone(hero, zone);
   });
   return { hero, chapters };
+}
+
+/** Of what one does alone there. */
+function undone({ world }: Adventurer, zones: readonly ZoneDef[]): string[] {
+  const solo = zones.flatMap(questsOf).filter((quest) => !asksForCompany(quest) && !isPastime(quest));
+  return solo.map(({ id }) => id).filter((id) => !world.questsDone.has(id));
 }
 
 /** Those that hurt, healed or put something on somebody; a press that came to nothing doesn't count. */
@@ -43,21 +63,35 @@ function abilitiesThatMattered({ story, me }: Adventurer): string[] {
   return abilityList.filter(({ name, passive }) => !passive && marks.has(name)).map(({ id }) => id);
 }
 
-export function expectToReachTheLastLevel(cls: PlayerClass): void {
+/** Answers him as he leaves the vale. */
+export function expectToFinishValeAndIsland(cls: PlayerClass): Adventurer {
   const beginner = new Adventurer(cls);
   const vale = playZone(beginner, eastbrookZone);
   expect(beginner.me.level).toBeGreaterThanOrEqual(7);
   expect(abilitiesThatMattered(beginner).length).toBeGreaterThanOrEqual(6);
 
-  const { hero, chapters } = travel(beginner, [mirefenZone, thornpeakZone]);
-  const { world, me } = hero;
+  const { hero, chapters } = travel(beginner, [farshoreZone]);
   console.log(describeChapters(cls, [vale, ...chapters]));
-  const left = Object.values(questDefs).filter(
-    ({ id, suggestedPlayers }) =>
-      !suggestedPlayers && !world.questsDone.has(id) && world.questState(id) !== 'unavailable',
-  );
+  expect(undone(hero, [farshoreZone])).toEqual([]);
+  expect(hero.me.level).toBeGreaterThanOrEqual(8);
+  expect(Math.max(vale.deaths, chapters[0].deaths)).toBeLessThanOrEqual(MOST_DEATHS.vale);
+  return beginner;
+}
+
+/** Without the island, which the road doesn't need. */
+export function expectToSeeTheWholeWorld(leaving: Adventurer): void {
+  const road = travel(leaving, ROAD_TO_TWENTY.slice(1));
+  console.log(describeChapters(leaving.cls, road.chapters));
+  expect(road.hero.me.level).toBe(20);
+
+  // An elite of the marsh may have had to wait.
+  const { hero, chapters } = travel(road.hero, [mirefenZone, ...OUTER_RING]);
+  console.log(describeChapters(hero.cls, chapters));
   // The lesson is for who has paid 80 gold.
-  expect([me.level, left.map(({ id }) => id)]).toEqual([20, ['q_riding_lessons']]);
-  expect(vale.deaths).toBeLessThanOrEqual(MOST_DEATHS.vale);
-  expect(Math.max(...chapters.map(({ deaths }) => deaths))).toBeLessThanOrEqual(MOST_DEATHS.later);
+  const isOffered = (id: string) => hero.world.questState(id) !== 'unavailable';
+  expect(undone(hero, [eastbrookZone, mirefenZone, thornpeakZone]).filter(isOffered)).toEqual(['q_riding_lessons']);
+  // The seal waits for the Warden's death, which takes two.
+  expect(undone(hero, [veiledHollowZone, ...OUTER_RING])).toEqual(['q_seal_restored']);
+  const deaths = [...road.chapters, ...chapters].map((chapter) => chapter.deaths);
+  expect(Math.max(...deaths)).toBeLessThanOrEqual(MOST_DEATHS.later);
 }

@@ -46,12 +46,22 @@ const TOWN_THEMES: Partial<Record<BiomeId, string>> = {
   marsh: 'town_fenbridge',
   peaks: 'town_highwatch',
 };
+/** Land without a piece of its own borrows one that suits it. */
+const BORROWED_THEMES: Partial<Record<BiomeId, string>> = {
+  dusk: 'night',
+  haunt: 'marsh',
+  ember: 'peaks',
+  volcano: 'peaks',
+  cave: 'peaks',
+  desert: 'amber',
+  beach: 'farshore',
+};
 
-/** Land without a piece of its own borrows the vale's. */
-function overworldTheme(biome: BiomeId, inHub: boolean): string {
-  const wanted = inHub ? TOWN_THEMES[biome] : biome;
-  if (wanted && ZONE_TRACKS.has(wanted)) return wanted;
-  return inHub ? 'town_eastbrook' : 'vale';
+function overworldTheme({ id, biome }: MusicView['zone'], inHub: boolean): string {
+  // The isle shares the vale's biome, and nothing else.
+  if (id === 'farshore_isle') return 'farshore';
+  const wanted = (inHub && TOWN_THEMES[biome]) || (BORROWED_THEMES[biome] ?? biome);
+  return ZONE_TRACKS.has(wanted) ? wanted : 'vale';
 }
 
 const holds = ({ minX, maxX, minZ, maxZ }: Bounds, { x, z }: Point) => x >= minX && x <= maxX && z >= minZ && z <= maxZ;
@@ -79,7 +89,7 @@ export function musicContextFor(view: MusicView): MusicContext {
   }
 
   const atSowfield = !view.inDungeon && sowfield !== undefined && holds(sowfield, playerPos);
-  let theme = overworldTheme(zone.biome, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
+  let theme = overworldTheme(zone, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
   if (atSowfield) theme = 'vale_cup';
   else if (riftFloor) theme = riftFloor.themeName;
   else if (indoors) theme = `dungeon_${place ?? 'hollow_crypt'}`;

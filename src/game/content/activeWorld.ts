@@ -1,5 +1,6 @@
 import { builtinWorld } from './builtinWorld';
 import type { TravelPortal, WorldAssembly } from './zones/assembly';
+import { veiledHollowPassages } from './zones/veiledHollow/zone';
 import { type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from './zones/zoneDef';
 
 let installed = builtinWorld;
@@ -45,8 +46,7 @@ export function zoneXBounds(z: number): Readonly<{ min: number; max: number }> {
   return Object.freeze({ min: Math.min(...row.map(zoneMinX)), max: Math.max(...row.map(zoneMaxX)) });
 }
 
-/** The passages between zones. The first one comes with the Veiled Hollow. */
-export const worldPassages: readonly TravelPortal[] = [];
+export const worldPassages: readonly TravelPortal[] = [...veiledHollowPassages];
 
 export function travelPortalsOf(world: WorldAssembly): readonly TravelPortal[] {
   return world.travelPortals ?? worldPassages;

@@ -4,10 +4,12 @@ import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld
 import { itemDefs } from './items/itemDefs';
 import { resourceNodes } from './professions/nodes';
 import { zoneBorders } from './terrain/biomes';
-import { mobTemplates, npcDefs, questDefs, worldQuestOrder } from './zones/allZones';
+import { contentModules, escortDefs, mobTemplates, npcDefs, questDefs, worldQuestOrder } from './zones/allZones';
 import { emptyTownProps, mergeTownProps } from './zones/assembly';
+import type { ContentModule } from './zones/contentModule';
 import { type QuestDef, type QuestObjective, questTurnInNpcIds } from './zones/quest';
 import { assertNoticeboardDefinition, noticeboards } from './zones/services';
+import { veiledHollowModule } from './zones/veiledHollow/module';
 
 afterEach(() => installWorld(null));
 
@@ -30,7 +32,11 @@ describe('the tables of the world', () => {
     const creatures = [
       ...objectives.map((objective) => objective.targetMobId),
       ...builtinWorld.camps.map((camp) => camp.mobId),
-      ...mobs.map((mob) => mob.summonAdds?.mobId),
+      ...mobs.flatMap((mob) => [mob.summonAdds?.mobId, mob.broodEgg?.hatchMobId]),
+      ...Object.values(escortDefs).flatMap(({ npcMobId, ambushes }) => [
+        npcMobId,
+        ...ambushes.map(({ mobId }) => mobId),
+      ]),
     ];
     const questIds = [
       ...npcs.flatMap((npc) => npc.questIds),
@@ -62,8 +68,13 @@ describe('the tables of the world', () => {
 
   it('have a source for all that a quest asks, but in dungeons, ponds and the paddock', () => {
     const camped = builtinWorld.camps.map((camp) => mobTemplates[camp.mobId]);
-    const canBeMet = (quest: QuestDef, { type, targetMobId, itemId, targetObjectItemId }: QuestObjective) =>
+    const canBeMet = (
+      quest: QuestDef,
+      { type, targetMobId, itemId, targetObjectItemId, targetNpcId, escortId }: QuestObjective,
+    ) =>
       type === 'gather' ||
+      (!!targetNpcId && targetNpcId in npcDefs) ||
+      escortDefs[escortId ?? '']?.questId === quest.id ||
       camped.some(
         ({ id, loot }) =>
           id === targetMobId || loot.some((row) => itemId && row.itemId === itemId && row.questId === quest.id),
@@ -86,6 +97,22 @@ describe('the tables of the world', () => {
     expect(
       quests.filter((quest) => !/north|south|east|west|Fallen Chapel/.test(quest.text)).map((quest) => quest.id),
     ).toEqual([]);
+  });
+
+  it('tell the far zones in texts that open like no other, and share no sentence with any', () => {
+    const textsOf = (modules: readonly ContentModule[]) =>
+      modules.flatMap((module) => [
+        ...Object.values(module.quests ?? {}).flatMap((quest) => [quest.text, quest.completionText]),
+        ...Object.values(module.npcs ?? {}).map((npc) => npc.greeting),
+      ]);
+    const piecesOf = (text: string) => {
+      const sentences = text.split(/(?<=[.!?]) /).filter((sentence) => sentence.split(' ').length > 2);
+      return [...new Set([text.split(' ', 3).join(' '), ...sentences])];
+    };
+    const all = textsOf(contentModules).flatMap(piecesOf);
+    const far = textsOf(contentModules.slice(contentModules.indexOf(veiledHollowModule)));
+    expect(far).toHaveLength(258);
+    expect(far.flatMap(piecesOf).filter((piece) => all.indexOf(piece) !== all.lastIndexOf(piece))).toEqual([]);
   });
 
   it('keep every node in the zone it names', () => {

@@ -14,7 +14,8 @@ export interface InputCallbacks {
   onTargetPet(): void;
   /** `escape`, and every action of the interface. */
   onUiKey(action: string): void;
-  onEmoteWheel(open: boolean): void;
+  /** A key is lost, not released, when the page's focus goes while it is down. */
+  onEmoteWheel(key: 'held' | 'released' | 'lost'): void;
   onClickPick(x: number, y: number, button: number): void;
   onAttackMove?(x: number, y: number): void;
   onManualKey?(): void;

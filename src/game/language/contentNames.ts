@@ -1,4 +1,5 @@
 import { abilityList } from '../content/abilities/abilityDefs';
+import { travelPortalsOf } from '../content/activeWorld';
 import { builtinWorld } from '../content/builtinWorld';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { itemDefs } from '../content/items/itemDefs';
@@ -35,6 +36,17 @@ export function localizeContentName(name: string): string {
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
   return ref ? contentText(ref) : name;
+}
+
+/** What is said of going into or out of a dungeon, or through a portal between zones; undefined for any other text. */
+export function localizePassageText(text: string): string | undefined {
+  for (const field of ['enterText', 'leaveText'] as const) {
+    const dungeon = Object.values(dungeonDefs).find((def) => def[field] === text);
+    if (dungeon) return contentText({ kind: 'dungeon', id: dungeon.id, field });
+    const portal = travelPortalsOf(builtinWorld).find((def) => def[field] === text);
+    if (portal) return translateOptional(`entities.portals.${portal.id}.${field}`) ?? text;
+  }
+  return undefined;
 }
 
 /** Talents, specialisations and masteries are translated by name; one named after its ability takes that translation. */

@@ -8,6 +8,7 @@ const HTML_ESCAPES: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '
 
 /** Making a formatter costs as much as a hundred uses of one. */
 const numberFormats = new Map<string, Intl.NumberFormat>();
+const dateFormats = new Map<string, Intl.DateTimeFormat>();
 
 export function formatNumber(value: number, options?: Intl.NumberFormatOptions): string {
   const key = options ? languageTag() + JSON.stringify(options) : languageTag();
@@ -20,7 +21,10 @@ export function formatNumber(value: number, options?: Intl.NumberFormatOptions):
 }
 
 export function formatDate(date: Date | number, options?: Intl.DateTimeFormatOptions): string {
-  return new Intl.DateTimeFormat(languageTag(), options).format(date);
+  const key = languageTag() + JSON.stringify(options);
+  const format = dateFormats.get(key) ?? new Intl.DateTimeFormat(languageTag(), options);
+  dateFormats.set(key, format);
+  return format.format(date);
 }
 
 export function formatList(items: readonly string[]): string {

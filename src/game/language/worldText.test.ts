@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest';
+import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { localizeSimLabel, localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
 import { localizeSystemText, simMessage } from './worldText';
@@ -18,6 +19,7 @@ vi.mock('../sim/world/messages', () => ({
 vi.mock('./locales/de_DE', () => ({
   de_DE: {
     'sim.chat.dead': 'Du bist tot.',
+    'entities.dungeons.hollow_crypt.leaveText': 'Du steigst hinaus.',
     'sim.chat.joins': '{player} tritt bei.',
     'sim.casting.learnt': 'Rang {rank} von {name} gelernt.',
     'sim.items.bought': '{item} für {money} gekauft.',
@@ -48,6 +50,10 @@ it.each([
   ['You are dead', 'You are dead'],
 ])('"%s" reads "%s"', (english, german) => {
   expect(localizeSystemText(english)).toBe(german);
+});
+
+it('knows what is said of leaving a dungeon', () => {
+  expect(localizeSystemText(dungeonDefs.hollow_crypt.leaveText)).toBe('Du steigst hinaus.');
 });
 
 it('falls back to English, then to the key', () => {

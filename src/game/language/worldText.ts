@@ -1,6 +1,6 @@
 import { fillPlaceholders, type TextValues } from '../content/texts';
 import { messages } from '../sim/world/messages';
-import { localizeContentName, localizeSimLabel } from './contentNames';
+import { localizeContentName, localizePassageText, localizeSimLabel } from './contentNames';
 import { english } from './en/english';
 import { formatMoney } from './format';
 import { getLanguage, templateIn } from './translate';
@@ -75,6 +75,8 @@ function localizeValue(value: string): string {
 /** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
 export function localizeSystemText(text: string): string {
   if (getLanguage() === 'en') return text;
+  const passage = localizePassageText(text);
+  if (passage !== undefined) return passage;
   sentences ??= compileSentences();
   let bestLength = 0;
   for (const { key, pattern, slots, fixedLength } of sentences) {

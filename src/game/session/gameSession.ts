@@ -1,6 +1,8 @@
 // The online `GameWorld`: it reads from a mirror of the realm's world, and sends every command there.
+
 import { installWorld } from '../content/activeWorld';
 import { builtinWorld } from '../content/builtinWorld';
+import { recipeIndex } from '../content/professions/recipeIndex';
 import { DEFAULT_SEED, type Id, type PlayerClass } from '../content/shared/constants';
 import { emptyMoveInput, type MoveInput } from '../content/shared/moveInput';
 import { checkArguments } from '../sim/world/command';
@@ -100,11 +102,15 @@ export class GameSession extends Connection {
       tickCount: ({ mirror }) => mirror.ctx.tickCount,
       riftCollisionToken: ({ mirror }) => mirror.ctx.riftCollisionToken,
       stationPlacements: ({ mirror }) => mirror.ctx.stationPlacements,
+      recipeList: () => recipeIndex,
       known: ({ mirror }) => mirror.record.known,
       talentMods: ({ mirror }) => mirror.record.talentMods,
       nodeCooldowns: ({ mirror }) => mirror.timers.nodeCooldowns,
       realm: ({ welcome }) => welcome?.realm ?? '',
+      devCommandsAvailable: ({ welcome }) => welcome?.devCommands === true,
       accountAdmin: ({ welcome }) => welcome?.accountAdmin ?? null,
+      socialInfo: ({ mirror }) => mirror.social,
+      partyInfo: ({ mirror }) => mirror.party,
       petSpecialCommandsSupported: ({ welcome, connected }) => connected && welcome?.petSpecial === true,
       accountCosmetics({ mirror: { values, echoes, unit } }) {
         const told = values.accountCosmetics as AccountCosmetics;

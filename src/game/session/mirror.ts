@@ -1,7 +1,10 @@
 // The client's copy of what it may know of the realm's world. Only snapshots change it, and nothing here ever ticks.
+
 import { computeTalentMods } from '../content/classes/talentMods';
 import type { Id } from '../content/shared/constants';
 import { refreshKnownAbilities } from '../sim/casting/known';
+import type { PartyInfoView } from '../sim/groups/partyView';
+import { type SocialInfo, withNews } from '../sim/social/socialInfo';
 import { createContext } from '../sim/world/createContext';
 import { createPlayerRecord } from '../sim/world/createPlayerRecord';
 import type { Entity } from '../sim/world/entity';
@@ -15,6 +18,7 @@ import { createClientEntity, decodeUnit } from './clientEntity';
 import { Echoes } from './echoes';
 import { EventQueue } from './eventQueue';
 import { Gliding } from './gliding';
+import { withPartyNews } from './partyWire';
 import { FAR_PLACE_TICKS, PLACE_LENGTH, PLACE_SCALE, type SnapFrame, type WireUnit } from './protocol';
 import { type SentReading, sentReadings, type WireDeadlines } from './selfReadings';
 import { StableTimers } from './stableTimers';
@@ -33,6 +37,8 @@ export class Mirror implements Viewer {
   unit: Entity = createClientEntity(-1);
   /** By the name of the reading or query. Before the first snapshot they are those of a new character. */
   readonly values: Record<string, unknown> = {};
+  party: PartyInfoView | null = null;
+  social: SocialInfo | null = null;
   readonly timers = new StableTimers(this);
   readonly echoes = new Echoes();
   readonly activities = new Activities();
@@ -79,9 +85,14 @@ export class Mirror implements Viewer {
     this.echoes.holdOrYield(this.unit);
 
     const events = snap.events && (unpack(snap.events) as WorldEvent[]);
-    for (const event of events ?? NOTHING) if (event.pid === this.pid) this.activities.follow(event);
-    this.events.push(events);
+    for (const event of events ?? NOTHING) {
+      if (event.type === 'socialNews') this.social = withNews(this.social, event);
+      else if (event.pid === this.pid) this.activities.follow(event);
+    }
+    // The news is in the reading now, and nothing to react to.
+    this.events.push(events?.filter(({ type }) => type !== 'socialNews'));
     this.takeReadings(self?.readings);
+    if (self?.party !== undefined) this.party = self.party && withPartyNews(this.party, self.party);
   }
 
   private forgetAll(pid: Id): Map<Id, Entity> {
@@ -92,6 +103,7 @@ export class Mirror implements Viewer {
     ctx.players.set(pid, record);
     this.pid = record.entityId = pid;
     this.learntAtLevel = 0;
+    this.party = null;
     this.timers.forgetSchedules();
     this.echoes.clear();
     this.gliding.reset();

@@ -4,6 +4,7 @@ import type { Id } from '../content/shared/constants';
 import type { MoveInput } from '../content/shared/moveInput';
 import type { AccountAdmin } from '../sim/world/playerRecord';
 import { refusals } from './api/refusals';
+import type { PartyNews } from './partyWire';
 
 /** Raise it with any change to the frames below. */
 export const PROTOCOL_NUMBER = 1;
@@ -58,6 +59,8 @@ export interface WelcomeFrame {
   clockMs: number;
   petSpecial: boolean;
   accountAdmin: AccountAdmin | null;
+  /** The realm has them, and this account may use them. */
+  devCommands?: boolean;
   barLayout: object | null;
 }
 
@@ -99,6 +102,8 @@ export interface SelfPart {
   /** The private fields of his unit and his pets, and those fields of others that each is shown differently. */
   units?: WireUnit[];
   readings?: Record<string, unknown>;
+  /** Null: he is in none any more. */
+  party?: PartyNews | null;
 }
 
 /** After the snapshot that shows the command's effect. */

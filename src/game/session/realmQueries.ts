@@ -1,7 +1,7 @@
 // What a window asks of the realm's routes instead of the socket. A route that isn't there answers as an empty one.
-import type { DailyRewardStatus } from '../content/shared/later';
+
 import type { GameWorldQueries } from '../sim/world/gameWorld';
-import type { LeaderboardPage } from '../sim/world/views';
+import type { DailyRewardStatus, LeaderboardPage } from '../sim/world/views';
 import { apiUrl } from './origin';
 
 const PAGE_SIZE = 50;
@@ -39,12 +39,23 @@ export function realmQueries(base: string, token: string, characterId: number) {
     };
   }
 
+  const deedsLeaderboard: GameWorldQueries['deedsLeaderboard'] = board(
+    '/api/leaderboard?board=deeds&',
+    signed,
+    (body) => (body?.self ? { self: body.self } : {}),
+  );
+
   return {
     leaderboard: board('/api/leaderboard?metric=lifetimeXp&'),
     guildLeaderboard: board('/api/leaderboard?board=guilds&'),
     devLeaderboard: board('/api/leaderboard?board=devs&'),
-    deedsLeaderboard: board('/api/leaderboard?board=deeds&', signed, (body) => (body?.self ? { self: body.self } : {})),
+    deedsLeaderboard,
     dailyRewardLeaderboard: board('/api/daily-rewards/leaderboard?', signed, (body) => ({ day: body?.day ?? '' })),
+
+    async searchCharacters(text) {
+      const found = (await get(`/api/characters/search?${new URLSearchParams({ name: text })}`, signed))?.characters;
+      return Array.isArray(found) ? found : [];
+    },
 
     async characterProfile(typed) {
       const asked = typed.trim();

@@ -8,11 +8,11 @@ import type { Viewer } from '../sim/world/viewer';
 import type { GroundCircleView } from '../sim/world/views';
 import { deadline, secondsUntil, type WireForm } from './wireForms';
 
-/** Known from the greeting and the snapshot's head, or worked out by the functions that both ends share. */
+/** Known from the greeting and the snapshot's head, sent in a way of their own, or worked out by the functions that both ends share. */
 // biome-ignore format: a list of names
 export const SESSION_READINGS = [
   'playerId', 'player', 'entities', 'cfg', 'time', 'tickCount', 'realm', 'accountAdmin', 'petSpecialCommandsSupported',
-  'known', 'talentMods', 'riftCollisionToken', 'stationPlacements',
+  'known', 'talentMods', 'riftCollisionToken', 'stationPlacements', 'recipeList', 'partyInfo', 'socialInfo', 'devCommandsAvailable',
 ] as const satisfies ReadingName[];
 export type SessionReading = (typeof SESSION_READINGS)[number];
 

@@ -1,5 +1,6 @@
 // The queries that a session answers from its mirror. The compiler asks for a row here for each that can't be sent.
 import { resourceNodesById } from '../content/professions/nodes';
+import { markerOn } from '../sim/groups/markers';
 import { type QuestState, questAvailability } from '../sim/quests/availability';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { queries } from '../sim/world/readings';
@@ -18,15 +19,16 @@ const NO_CADENCE = new Map<string, number>();
 
 /** As it will be once the realm has answered, so that a talk goes on to the next quest without a pause. */
 function questState({ record, unit, values }: Mirror, pending: PendingQuestCommands, questId: string): QuestState {
-  const { cadenceBlockedQuests } = values.craftingIdentity as CraftingIdentity;
-  const questCadence = cadenceBlockedQuests.includes(questId) ? new Map([[questId, Infinity]]) : NO_CADENCE;
+  const archetype = values.craftingIdentity as CraftingIdentity;
+  const questCadence = archetype.cadenceBlockedQuests.includes(questId) ? new Map([[questId, Infinity]]) : NO_CADENCE;
   let { questLog, questsDone } = record;
   for (const [id, command] of pending) {
     if (command !== 'turnIn' || questLog.get(id)?.state !== 'ready') continue;
     questLog = new Map([...questLog].filter(([other]) => other !== id));
     questsDone = new Set([...questsDone, id]);
   }
-  const state = questAvailability(questId, { cls: record.cls, questLog, questsDone, questCadence }, unit.level, 0);
+  const seeker = { cls: record.cls, questLog, questsDone, questCadence, archetype };
+  const state = questAvailability(questId, seeker, unit.level, 0);
   return state === 'available' && pending.get(questId) === 'accept' ? 'active' : state;
 }
 
@@ -42,12 +44,8 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     nodeRespawnSeconds,
     nodeHarvestableByMe: (nodeId) => resourceNodesById.has(nodeId) && nodeRespawnSeconds(nodeId) === 0,
     resolvedAbility: shared(queries.resolvedAbility),
-    searchCharacters: async (text) =>
-      [...mirror.entities.values()]
-        .filter(({ kind, name }) => kind === 'player' && name.toLowerCase().includes(text.toLowerCase()))
-        .map(({ name }) => ({ name })),
+    markerFor: (id) => markerOn(mirror.party?.markers, id),
     // Of rooms still to come, which answer "none" wherever they are asked.
-    markerFor: shared(queries.markerFor),
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),

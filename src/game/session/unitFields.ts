@@ -24,12 +24,14 @@ const PUBLIC = [
 // biome-ignore format: as above
 const PUBLIC_SETTLED = [
   'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
-  'maxResource', 'resourceType', 'stealthed', 'tappedById', 'harvestClaimedBy', 'ownerId', 'guardianState',
+  'maxResource', 'resourceType', 'stealthed', 'tappedById', 'lootRecipientIds', 'harvestClaimedBy', 'ownerId', 'guardianState',
   'castTotal', 'castTargetId', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier', 'nythraxis',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
-  'mainhandItemId', 'offhandItemId', 'equippedItems', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
+  'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
   'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount',
+  'holderTier', 'devTier', 'devMergedPrs', 'githubLogin', 'streamerLinks',
+  'discordTier', 'discordName', 'discordAvatar', 'discordJoined', 'discordRole',
 ] as const satisfies (keyof Entity)[];
 
 /** To the player himself, and to the owner of a pet. */
@@ -42,12 +44,13 @@ const OWNER = [
 
 // biome-ignore format: as above
 const OWNER_SETTLED = [
-  'stats', 'weapon', 'offhandWeapon', 'dualWielding', 'titansGrip', 'equippedInstances', 'weaponSkinLoadout',
+  'stats', 'weapon', 'offhandWeapon', 'dualWielding', 'titansGrip', 'weaponSkinLoadout',
   'attackPower', 'rangedPower', 'spellPower', 'meleeHaste', 'rangedHaste', 'spellHaste', 'maxMana', 'savedMana',
   'critChance', 'critRating', 'hasteRating', 'hitRating', 'hitBonus', 'dodgeChance', 'blockChance', 'blockValue',
   'potionCdRemaining', 'firebottleCdRemaining', 'castAim', 'comboPoints', 'fatigueTicks', 'corpsePos', 'corpseInstanceId',
   'gatherCastNodeId', 'craftCastRecipeId', 'craftCastBatchRemaining', 'craftCastBatchTotal',
   'petId', 'summonedIds', 'despawnTimer', 'petMode', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
+  'holderBalance',
 ] as const satisfies (keyof Entity)[];
 
 /** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
@@ -74,7 +77,7 @@ type Unsent =
   | 'wanderTimer' | 'respawnTimer' | 'xpValue' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
   | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
   | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
-  | 'lootRecipientIds' | 'hasTimedMechanics' | 'windup' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
+  | 'hasTimedMechanics' | 'windup' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
   | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights' | 'riftSliding'
   | 'riftSlideX' | 'riftSlideZ' | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
   | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'
@@ -82,9 +85,8 @@ type Unsent =
   | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'kal7CorpseTimer'
   | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
-  | 'relicsTotal' | 'holderTier' | 'holderBalance' | 'githubLogin' | 'devTier' | 'devMergedPrs' | 'discordTier'
-  | 'discordName' | 'discordAvatar' | 'discordJoined' | 'discordRole' | 'kal7UltGauge' | 'kal7PendingImpacts'
-  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats';
+  | 'relicsTotal' | 'kal7UltGauge' | 'kal7PendingImpacts'
+  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds';
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];
 type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;

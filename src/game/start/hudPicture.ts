@@ -18,6 +18,7 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     shownHealth: (unit) => renderer().views.get(unit.id)?.health ?? unit.hp,
     cameraYaw: () => input.camYaw,
     setGroundAimReticle: (aim) => renderer().setGroundAimReticle(aim),
+    setAuraRings: (rings) => renderer().effects.auraRings.setRings(rings),
     showChatBubble: (id, text) => renderer().showChatBubble(id, text),
     captureScreenshot: () => renderer().captureScreenshot(),
     createPreview: (container, canvas) => new CharacterPreview(container, canvas),

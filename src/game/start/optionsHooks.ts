@@ -5,6 +5,8 @@ import { applyTheme } from './applySettings';
 import { clearResumeMarker } from './arrival/resumeMarker';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
 import { createBugReportService } from './online/bugReports';
+import { createCommunityService } from './online/communityService';
+import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
 
 /** An offline world is gone with its page, and the key that closes a tab lies next to the one that walks. */
@@ -36,6 +38,8 @@ export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): Optio
     applyTheme: () => applyTheme(theme),
     online: online !== null,
     bugReport: online && createBugReportService(game),
+    reports: online && createReportHooks(online.characterId),
+    community: online && createCommunityService(online.characterId),
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
       if (online) clearResumeMarker();

@@ -50,13 +50,17 @@ const vfxRouter: Table<void> = {
   aura(event, { effects }) {
     if (event.gained && !event.refresh) effects.spells.director.onAuraGained(event);
   },
-  castStart({ entityId, ability }, { effects }, { entities }) {
+  castStart(event, { effects }, { entities }) {
+    const { entityId, ability } = event;
+    effects.spells.director.shows?.onCastStart(event);
     const caster = entities.get(entityId);
     if (caster) effects.spells.fx.host.abilityAudio?.('windup', ability, caster.pos);
   },
+  castStop: (event, { effects }) => effects.spells.director.shows?.onCastStop(event),
   comboPoint({ points }, { effects }, { player }) {
     if (points > 0 && player.targetId !== null) effects.spells.fx.recipes.play('comboPoint', player.targetId);
   },
+  fishingBite: (_, { effects }, world) => effects.waterLife.bite(world.playerId),
   worldObjectBurning: (event, { effects }) => effects.spells.fx.blazes.ignite(event),
   death: ({ entityId }, { effects }) => effects.spells.director.onDeath(entityId),
   levelup: (_, { effects }, world) => effects.spells.director.levelUpPillar(world.playerId),

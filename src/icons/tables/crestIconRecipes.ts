@@ -36,6 +36,27 @@ export const crestIconRecipes = readRecipeRows(`
   family_demon      fire/blood            imp_head
   family_sheep      cloth/bone            sheep_head
 
+  prof_engineering      steel/gold            gear(-5,-5,0.95)+gear:silverWhite(17,16,0.55)
+  prof_alchemy          nature/venom          potion                                              sparkle
+  prof_cooking          food/ember            flame:gold@behind+meat
+  prof_leatherworking   wood/leather          pelt
+  prof_tailoring        cloth/sky             robe+needle:silverWhite
+  prof_inscription      storm/bone            scroll+sigil_rune:blood
+  prof_enchanting       arcane/arcanePink     sigil_rune                                          glow sparkle
+  prof_jewelcrafting    shadow/ice            gem                                                 sparkle
+  prof_weaponcrafting   fire/steel            sword+mace:gold
+  prof_armorcrafting    storm/steel           chestplate+mace:gold
+  gather_mining         earth/steel           pickaxe+gem:ember
+  gather_logging        wood/steel            axe
+  gather_herbalism      nature/leafGreen      leaf@pair
+  gather_fishing        drink/silverWhite     fishing_rod+fish:gold
+  masterwork_seal       treasure/gold         sunburst:holyGold(0,0,1.3)+mace:steel(0,0,0.75)     sparkle
+
+  pair_engineering_alchemy            fury/gold      gear(0,-3,1.2)+potion:venom(0,-3,0.62)                    glow
+  pair_alchemy_cooking                nature/gold    leaf:leafGreen(-17,-6,0.7,-0.9)+leaf:leafGreen(17,-6,0.7,0.2)+potion:ember(0,-2,0.9)
+  pair_leatherworking_tailoring       arcane/leather pelt(0,-3,1.05)+needle:silverWhite(0,-3,0.9)
+  pair_weaponcrafting_armorcrafting   fire/steel     shield:gold(0,-2,1.05)+sword(0,-4,0.9)                    glow
+
   status_npc        parchment/gold        scroll
   status_boss       fury/gold             skull
   status_dead       junk/bone             skull

@@ -1,7 +1,15 @@
 import { readRecipeRows } from './recipeRows';
+import { farZoneRows } from './rows/farZones';
 import { armorRows, weaponRows } from './rows/gear';
 import { goodsRows } from './rows/goods';
 import { mirefenRows } from './rows/mirefen';
 import { thornpeakRows } from './rows/thornpeak';
 
-export const itemIconRecipes = readRecipeRows(weaponRows, armorRows, goodsRows, mirefenRows, thornpeakRows);
+export const itemIconRecipes = readRecipeRows(
+  weaponRows,
+  armorRows,
+  goodsRows,
+  mirefenRows,
+  thornpeakRows,
+  farZoneRows,
+);

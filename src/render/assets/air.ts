@@ -13,6 +13,8 @@ export const sharedUniforms = {
   /** How far lamps and windows are lit, 0 to 1. */
   uLampGlow: { value: 0 },
   uRimBoost: { value: 1 },
+  /** How far a steady wind lays the grass over. */
+  uGale: { value: 0 },
 };
 
 /** The two great lights, for shaders that do their own lighting. */

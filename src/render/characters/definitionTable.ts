@@ -4,6 +4,7 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/cons
 import { beastBodies } from './bodies/beasts';
 import { bipedBodies } from './bodies/bipeds';
 import { asAuthored, clipFiles, heroClipFiles, PERSON_HEIGHT } from './bodies/bodyRows';
+import { farCreatureBodies } from './bodies/farCreatures';
 import { folkBodies } from './bodies/folk';
 import { mountBodies } from './bodies/mounts';
 import { heroClips, hunterClips, paladinClips, townsfolkClips } from './motion/clipSets';
@@ -63,6 +64,7 @@ export const npcPropSets: Readonly<Record<string, readonly Attachment[]>> = {
 const definitions: Record<string, VisualDefinition> = {
   ...beastBodies,
   ...bipedBodies,
+  ...farCreatureBodies,
   ...folkBodies,
   ...mountBodies,
 };
@@ -82,37 +84,15 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
   };
 }
 
-/** Creatures of lands that have no bodies of their own yet borrow the nearest one. */
+/** Creatures of the instances and the store, which have no bodies of their own yet, borrow the nearest one. */
 const borrowers: Record<string, readonly string[]> = {
-  mob_wolf: ['mob_fox', 'mob_raptor', 'mob_spearjaw'],
+  mob_raptor: ['mob_spearjaw'],
   form_cat: ['mob_devu_cat'],
-  mob_boar: ['mob_bull'],
-  mob_bear: ['mob_yeti'],
-  form_travel: ['mob_stag', 'mob_veiled_stag', 'mob_veiled_doe', 'mob_gleamstag', 'mob_aurelhorn'],
-  mob_spider: ['mob_crab'],
-  mob_spider_egg_sac: ['mob_dragon_egg'],
-  mob_gloomshade: [
-    'mob_ghost',
-    'mob_glimmerwisp',
-    'mob_duskwisp',
-    'mob_demon',
-    'mob_demonalt',
-    'mob_nightkin',
-    'mob_tolling_bell',
-    'delve_skel_wraith',
-  ],
+  mob_gloomshade: ['mob_tolling_bell', 'delve_skel_wraith'],
   mob_emberkin: ['mob_demon_flying'],
-  mob_dragonkin: [
-    'mob_dragonkin_whelp',
-    'mob_dragonkin_broodguard',
-    'mob_dragonkin_broodlord',
-    'mob_dragonkin_matriarch',
-  ],
-  mob_bruiser: ['mob_treant', 'mob_wildheart_ravager', 'mob_wildheart_beastmaster'],
-  mob_kobold_digger: ['mob_mushroom_pixie'],
-  mob_murloc: ['mob_glub'],
+  mob_bruiser: ['mob_wildheart_ravager', 'mob_wildheart_beastmaster'],
   skel_minion: ['delve_skel_ringer'],
-  skel_warrior: ['skel_boss', 'skel_golem', 'delve_skel_effigy', 'delve_skel_varric'],
+  skel_warrior: ['skel_boss', 'delve_skel_effigy', 'delve_skel_varric'],
   mob_bandit: [
     'delve_mob_acolyte',
     'mob_choir_thrall',

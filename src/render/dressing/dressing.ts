@@ -1,7 +1,7 @@
 import { Group } from 'three';
 import { activeWorld } from '../../game/content/activeWorld';
 import { distXZ } from '../../game/content/shared/geometry';
-import { terrainHeight } from '../../game/content/terrain/lattice';
+import { floorHeight } from '../../game/content/terrain/height';
 import { squareLampsOf } from '../../game/content/towns/fixtures';
 import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
@@ -10,9 +10,11 @@ import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { nearestPointOf } from '../zones';
+import { BiomeFeatures } from './biomeFeatures';
 import { buildCampBraziers } from './buildCampBraziers';
 import { buildChimneySmoke } from './buildChimneySmoke';
 import { buildGatherNodes } from './buildGatherNodes';
+import { buildGreatTrees } from './buildGreatTrees';
 import { buildStationProps } from './buildStationProps';
 import { buildStreetlamps } from './buildStreetlamps';
 import { tryBuilding } from './dressingModels';
@@ -37,9 +39,11 @@ export class Dressing implements PictureSystem {
   /** Zones whose land is built, and that the player hasn't come near yet. */
   private readonly distant = new Set<ZoneDef>();
   private readonly lookedFrom = { x: Infinity, z: Infinity };
+  private readonly features: BiomeFeatures;
   private disposed = false;
 
   constructor(private readonly stage: Stage) {
+    this.features = new BiomeFeatures(stage);
     stage.scene.add(this.group);
     stage.ambientPointSources.push(...worldAmbientPoints(stage.seed));
   }
@@ -85,16 +89,18 @@ export class Dressing implements PictureSystem {
   /** Step by step, since most zones are dressed while somebody plays. */
   private async dress(zone: ZoneDef): Promise<void> {
     const share = zoneShare(activeWorld(), zone, this.stage.seed);
+    const features = this.features.ensureZoneFeatures(zone);
     for (const step of this.stepsOf(share, await fetchShare(share))) {
       if (this.disposed) return;
       tryBuilding(step);
       await yieldToMain();
     }
+    await features;
   }
 
   private stepsOf({ world, zone, holds, ...share }: ZoneShare, own: OwnDressing[]): (() => void)[] {
     const { stage } = this;
-    const groundAt = (x: number, z: number) => terrainHeight(x, z, stage.seed);
+    const groundAt = (x: number, z: number) => floorHeight(x, z, stage.seed);
     const squareLamps = squareLampsOf(world).map(({ x, z, rot }) => ({ x, y: groundAt(x, z), z, roadYaw: rot }));
     const lamps = [...roadsideSitesFor(stage.seed), ...squareLamps].filter(holds);
     const circles = world.groundObjects.flatMap(({ itemId, positions }) =>
@@ -103,6 +109,7 @@ export class Dressing implements PictureSystem {
     return [
       ...own.map((dressing) => () => this.show(zone, dressing.build(stage, world, groundAt))),
       () => this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
+      () => stage.attachZoneFeature(buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
       () => stage.attachZoneFeature(buildStationProps(zone.id, share.stations, groundAt)),
       () => stage.attachZoneFeature(buildStreetlamps(zone.id, lamps)),
       () => stage.attachZoneFeature(buildCampBraziers(zone.id, share.decor)),

@@ -106,6 +106,8 @@ interface PlumeLook {
   day: number;
   night: number;
   additive: boolean;
+  /** Yards at which it has faded. */
+  seenTo?: number;
 }
 
 export const plumeLooks = {
@@ -161,12 +163,13 @@ export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
       uPixelHeight: plumePixelHeight,
       uPath: { value: [look.rise, look.spread, look.seconds, look.opacity] },
       uSize: { value: look.size },
+      uSeenTo: { value: look.seenTo ?? 200 },
       uDay: { value: new Color(look.day) },
       uDark: { value: new Color(look.night) },
     },
     vertexShader: /* glsl */ `
       attribute vec2 aSpeck;
-      uniform float uTime, uNight, uPixelHeight;
+      uniform float uTime, uNight, uPixelHeight, uSeenTo;
       uniform vec4 uPath;
       uniform vec2 uSize;
       uniform vec3 uDay, uDark;
@@ -177,7 +180,7 @@ export function buildPlumes(places: readonly Pos[], look: PlumeLook): Points {
         vec4 seen = modelViewMatrix * vec4(place, 1.0);
         gl_Position = projectionMatrix * seen;
         gl_PointSize = 0.5 * uPixelHeight * projectionMatrix[1][1] * mix(uSize.x, uSize.y, age) / max(0.1, -seen.z);
-        float shown = smoothstep(0.0, 0.1, age) * (1.0 - age) * smoothstep(2.0, 5.0, -seen.z) * (1.0 - smoothstep(120.0, 200.0, -seen.z));
+        float shown = smoothstep(0.0, 0.1, age) * (1.0 - age) * smoothstep(2.0, 5.0, -seen.z) * (1.0 - smoothstep(0.6 * uSeenTo, uSeenTo, -seen.z));
         vSpeck = vec4(mix(uDay, uDark, uNight), uPath.w * shown);
       }`,
     fragmentShader: /* glsl */ `

@@ -5,6 +5,7 @@ import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail
 import { dressingModel } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
+import type { Dyes } from './villageLooks';
 import {
   bakeTemplatePieces,
   boxOfPieces,
@@ -61,18 +62,19 @@ function dye(
 
 /**
  * A model as one part for each material, standing on y 0 and centred, unless it is to stay `asBuilt`.
- * Small things are `plain`: on them relief isn't worth a draw call for each kind. What is made of `Roof` takes that colour.
+ * Small things are `plain`: on them relief isn't worth a draw call for each kind. `dyes` colour it by what it is made of.
  */
 export function propAssetMeshes(
   url: string,
-  { asBuilt = false, plain = false, roof = 0xffffff } = {},
+  { asBuilt = false, plain = false, dyes = {} as Dyes } = {},
 ): PreparedPropAsset {
-  return cachedForProfile(`${url}|${asBuilt}|${plain}|${roof}`, () => {
+  return cachedForProfile(`${url}|${asBuilt}|${plain}|${JSON.stringify(dyes)}`, () => {
     const model = dressingModel(url);
     if (!model) throw new Error(`prop asset not preloaded: ${url}`);
     const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
     if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
-    for (const piece of pieces) if (piece.material.name === 'Roof') dye(piece, new Color(roof));
+    for (const [stuff, colour] of Object.entries(dyes))
+      for (const piece of pieces) if (piece.material.name === stuff) dye(piece, new Color(colour));
     const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material, plain))].flatMap(
       ([material, alike]) => {
         const geometry = mergeAll(alike.map(bakeMaterial));

@@ -20,6 +20,7 @@ import { bakeMaterial, mergeAll } from './geometry';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
+import { dyesFor } from './villageLooks';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
 const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;
@@ -27,13 +28,6 @@ const fenceKinds = { stone: decorModels.fenceStone, palisade: decorModels.fenceP
 const fenceOf = ({ kind }: FenceProp) => (kind && fenceKinds[kind]) || PICKET_FENCE;
 export const fenceModel = (fence: FenceProp): string => fenceOf(fence).url;
 
-/** Each land roofs its houses with what it has. */
-const roofColours: Partial<Record<ReturnType<typeof biomeAt>, number>> = {
-  peaks: 0x55657c,
-  marsh: 0x5b6b58,
-  gale: 0x94573c,
-};
-const USUAL_ROOF = 0xa5482f;
 const UNSTRETCHED = [1, 1, 1] as const;
 /** Yards. Lower things never hide a whole player. */
 const HIDING_HEIGHT = 2.25;
@@ -87,7 +81,7 @@ function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): voi
   const { url, size, flat, draped, spinner } = decorModels[placed.key];
   const [width, height, depth] = size.map((side, axis) => side * (placed.stretch ?? UNSTRETCHED)[axis]);
   const isSmall = height * scale < HIDING_HEIGHT;
-  const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat, roof: roofColours[biomeAt(x, z)] ?? USUAL_ROOF });
+  const body = bodyOf(url, { asBuilt: flat, plain: isSmall && !flat, dyes: dyesFor(placed.key, biomeAt(x, z)) });
   if (placed.drop > 0) body.add(...footingOf(placed));
   body.applyMatrix4(decorMatrix(placed));
   if (draped) drape(body, placed, groundAt);

@@ -8,12 +8,14 @@ import { questPropModel } from '../../game/content/models/questObjects';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import type { Point } from '../../game/content/shared/geometry';
 import { stationPropsOf } from '../../game/content/towns/fixtures';
-import { placedDecor } from '../../game/content/towns/placedDecor';
+import { placedDecor, unknownDecorKeys } from '../../game/content/towns/placedDecor';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 import { gatherNodeModel } from './buildGatherNodes';
+import { greatTreeModel } from './buildGreatTrees';
 import { stationModel } from './buildStationProps';
 import { streetlampModels } from './buildStreetlamps';
+import { campBrazierSpots } from './campBrazierSpots';
 import { loadDressingModels } from './dressingModels';
 import { GATE_MODEL } from './dungeonPortalBody';
 import { type OwnDressing, zoneDressings } from './ownDressing';
@@ -25,12 +27,15 @@ export type ZoneShare = ReturnType<typeof zoneShare>;
 /** What stands outside all zones goes with the nearest. */
 export function zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
   const holds = ({ x, z }: Point) => zoneAtOrNear(zonesOf(world), x, z).id === zone.id;
+  const decor = placedDecor(world, seed, holds);
+  const camps = world.camps.filter(({ center }) => holds(center));
   return {
     world,
     zone,
     holds,
-    decor: placedDecor(world, seed, holds),
+    decor: [...decor, ...campBrazierSpots(camps, decor, seed)],
     fences: world.props.fences.filter(({ assetId, x1, z1 }) => !assetId && holds({ x: x1, z: z1 })),
+    greatTrees: (world.props.greatTrees ?? []).filter(holds),
     stations: stationPropsOf(world).filter(holds),
     nodes: hasCustomTopology(world) ? [] : resourceNodes.filter(({ zoneId }) => zoneId === zone.id),
     doors: Object.values(dungeonDefs).flatMap(({ overworldDoor, doorPos }) =>
@@ -40,7 +45,8 @@ export function zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
 }
 
 /** Those of its objects too: they are entities, but should be there when the zone is. */
-export function modelsOf({ world, zone, holds, decor, fences, stations, nodes, doors }: ZoneShare): string[] {
+export function modelsOf(share: ZoneShare): string[] {
+  const { world, zone, holds, decor, fences, greatTrees, stations, nodes, doors } = share;
   const { mailboxes, noticeboards } = world.services;
   return [
     ...decor.flatMap(({ key }) => {
@@ -48,6 +54,7 @@ export function modelsOf({ world, zone, holds, decor, fences, stations, nodes, d
       return spinner && isDecorKey(spinner.key) ? [url, decorModels[spinner.key].url] : url;
     }),
     ...fences.map(fenceModel),
+    ...greatTrees.map(() => greatTreeModel(zone.biome)),
     ...stations.map(({ type }) => stationModel(type)),
     ...nodes.map(({ type }) => gatherNodeModel(type)),
     ...streetlampModels(zone.id),
@@ -63,6 +70,8 @@ export function modelsOf({ world, zone, holds, decor, fences, stations, nodes, d
  * a zone of another name. What can't be had is reported and left out.
  */
 export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
+  const unknown = unknownDecorKeys(share.world, share.holds);
+  if (unknown.length > 0) console.warn(`${share.zone.id} names decor that has no model: ${unknown.join(', ')}`);
   const listed = loadDressingModels(modelsOf(share));
   const own = builtinWorld.zones
     .filter(({ id, hub }) => Object.hasOwn(zoneDressings, id) && share.holds(hub))

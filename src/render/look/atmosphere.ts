@@ -10,6 +10,7 @@ import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
+import { SkyColours, skyColoursAt, tintDaylight } from './biomeSkies';
 import { Daylight, daylightAt, keyDirection, snapToShadowTexels, zoneKindAt, zoneLightIntensities } from './daylight';
 import { DAY_EXPOSURE } from './grade';
 import { SkyDome, skyUniforms } from './sky';
@@ -27,7 +28,6 @@ const SUN_HEIGHTS: Partial<Record<BiomeId, [lowest: number, highest: number]>> =
   cave: [-1, -0.3],
   dusk: [0.02, 0.1],
 };
-const WHITE = new Color(1, 1, 1);
 const UNDERWATER = { fog: new Color(0x2a6c84), tint: new Color(0x7fc4dc), fullDepth: 0.6, start: 2, span: 22, end: 46 };
 const INDOOR_AIR = new Color(0x0c0b12);
 
@@ -48,7 +48,7 @@ const OVERCAST = {
 /** After so many, an eighth of a thing's own colour is left. */
 const SPANS_OF_SIGHT = 1.5;
 
-const haze = new Color();
+const colours = new SkyColours();
 const scratchColour = new Color();
 const direction = new Vector3();
 
@@ -182,13 +182,17 @@ export class Atmosphere {
     const gloom = outdoors ? placeValue('gloom', focus.x, focus.z, focus.y, 0) * (1 - sky.nightAmt) : 0;
     const brightness = lerp(from.light, to.light, blend.t) * (1 - GLOOM.dimming * gloom);
     const visibility = lerp(from.far, to.far, blend.t);
-    haze.setHex(from.haze).lerp(scratchColour.setHex(to.haze), blend.t).lerp(WHITE, 0.55);
-    uFog.value.copy(light.horizon).multiply(haze).multiplyScalar(brightness);
+    skyColoursAt(blend, light, sky.nightAmt, colours);
+    if (outdoors) tintDaylight(blend, light, sky.nightAmt, sky.duskWarmth);
+    uFog.value.copy(colours.fog).multiplyScalar(brightness);
     // Thick air takes the blue out of the sky.
     uZenith.value
-      .copy(light.zenith)
+      .copy(colours.zenith)
       .multiplyScalar(brightness)
-      .lerp(uFog.value, 0.6 * smoothstep(850, 350, visibility));
+      .lerp(uFog.value, 0.6 * smoothstep(500, 250, visibility));
+    skyUniforms.uMiddleTint.value.copy(colours.middle);
+    skyUniforms.uCloudTint.value.copy(colours.clouds);
+    sharedUniforms.uGale.value = lerp(from.gale ?? 0, to.gale ?? 0, blend.t);
     const overcast = lerp(from.overcast ?? 0, to.overcast ?? 0, blend.t);
     if (overcast > 0) this.cloudOver(overcast);
     skyUniforms.uOvercast.value = overcast;

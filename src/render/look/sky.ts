@@ -1,6 +1,6 @@
 // The sky: a gradient of the hour with painted clouds on it. A cloud sheet holds no colours (red: light on the cloud,
 // green: cover), so one picture serves noon, sunset and night. Sun, moon and stars are drawn behind the clouds.
-import { BackSide, Mesh, ShaderMaterial, SphereGeometry, Vector3 } from 'three';
+import { BackSide, Color, Mesh, ShaderMaterial, SphereGeometry, Vector3 } from 'three';
 import { MOON_PHASES, type SkyState } from '../../game/content/shared/dayCycle';
 import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import { flatTexture } from '../assets/painted';
@@ -17,6 +17,9 @@ export const skyUniforms = {
   uSkyA: { value: flatTexture(CLOUDLESS) },
   uSkyB: { value: flatTexture(CLOUDLESS) },
   uMix: { value: 0 },
+  /** A land's factors on the band between horizon and zenith, and on the lit side of its clouds. */
+  uMiddleTint: { value: new Color(1, 1, 1) },
+  uCloudTint: { value: new Color(1, 1, 1) },
   uCloudTurn: { value: 0 },
   /** 1 under water and indoors, where nothing but the air's colour is left of the sky. */
   uVeil: { value: 0 },
@@ -27,6 +30,7 @@ export const skyUniforms = {
 export const skyShader = /* glsl */ `
 ${airShader}
 uniform sampler2D uSkyA, uSkyB;
+uniform vec3 uMiddleTint, uCloudTint;
 uniform float uMix, uCloudTurn, uVeil, uOvercast;
 
 vec2 cloudAt(vec3 d) { // light, cover
@@ -40,7 +44,7 @@ vec2 cloudAt(vec3 d) { // light, cover
 vec3 sky(vec3 d, vec3 behindClouds) {
   float height = clamp(d.y, 0.0, 1.0), s = max(dot(d, uSunDir), 0.0);
   vec3 rim = airColour(vec3(d.x, 0.0, d.z));
-  vec3 colour = mix(rim, mix(uFog, uZenith, 0.55), smoothstep(0.0, 0.30, height));
+  vec3 colour = mix(rim, mix(uFog, uZenith, 0.55) * uMiddleTint, smoothstep(0.0, 0.30, height));
   colour = mix(colour, uZenith, smoothstep(0.18, 0.85, height));
   float s8 = s * s * s * s;
   s8 *= s8;
@@ -49,7 +53,7 @@ vec3 sky(vec3 d, vec3 behindClouds) {
 
   vec2 cloud = cloudAt(d);
   vec3 lit = mix(mix(vec3(0.50, 0.64, 1.05), vec3(1.0, 0.975, 0.93), uSunAmt), uKey, 0.25 + 0.65 * uDusk);
-  lit *= 0.085 + 1.035 * uSunAmt;
+  lit *= uCloudTint * (0.085 + 1.035 * uSunAmt);
   vec3 shade = mix(uZenith, uFog, 0.62) * (1.0 - 0.3 * uDark) * mix(vec3(1.0), vec3(0.98, 0.90, 1.0), uDusk);
   vec3 painted = mix(shade, lit, smoothstep(0.12, 0.95, cloud.r));
   painted = mix(painted, uFog * mix(0.5, 1.15, cloud.r), uOvercast);

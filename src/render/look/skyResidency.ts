@@ -23,14 +23,13 @@ type SkyName = 'vale' | 'marsh' | 'peaks';
 const SKY_OF: Partial<Record<BiomeId, SkyName>> = {
   marsh: 'marsh',
   haunt: 'marsh',
-  fen: 'marsh',
   volcano: 'marsh',
   cave: 'marsh',
   gale: 'marsh',
   peaks: 'peaks',
   frost: 'peaks',
   desert: 'peaks',
-  ember: 'peaks',
+  ember: 'marsh',
   night: 'peaks',
 };
 const skyOf = (biome: BiomeId): SkyName => SKY_OF[biome] ?? 'vale';

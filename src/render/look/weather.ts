@@ -20,8 +20,8 @@ const style = (
 const STYLES = {
   snow: style(0xffffff, 0.22, 0.85, 2.2, 1.2, 0.8),
   rain: style(0xa8bcd0, 0.9, 0.6, 22, 5, 0.2, true),
-  leaves: style(0xd98a3a, 0.3, 0.25, 1.1, 0.6, 1.4),
-  petals: style(0xf0c0d8, 0.24, 0.25, 0.9, 0.5, 1.3),
+  leaves: style(0xd9702a, 0.2, 0.7, 1.1, 0.6, 1.4),
+  petals: style(0xf8c0d8, 0.14, 0.6, 0.9, 0.5, 1.3),
   ash: style(0x8a8078, 0.16, 0.4, 0.8, 0.5, 0.6),
   motes: style(0xcfe6ff, 0.14, 0.3, -0.15, 0.2, 0.3),
   bubbles: style(0xdff2ff, 0.14, 0.5, -0.55, -1.15, 0.15),

@@ -43,6 +43,8 @@ export class Footwork {
   readonly offset = new Vector3();
   /** Whom its latest blow is meant for. */
   victim: EntityView | null = null;
+  /** Yards above the ground. It is asked for anew in each frame, so that nobody is left hanging in the air. */
+  hover = 0;
   private aim = 0;
   private yards = 0;
   private stoop = 0;
@@ -55,7 +57,9 @@ export class Footwork {
     if (share === null) this.victim = null;
     const { victim, offset } = this;
     const foe = victim ?? (motion.moving || motion.dead ? undefined : target);
-    if (!foe && this.aim === 0 && this.yards === 0 && this.stoop === 0) return;
+    let lift = this.hover;
+    this.hover = 0;
+    if (!foe && this.aim === 0 && this.yards === 0 && this.stoop === 0 && offset.y === lift) return;
 
     const near =
       foe !== undefined && distXZ(group.position, foe.group.position) <= FACING_RANGE * Math.max(1, liveScale);
@@ -65,7 +69,6 @@ export class Footwork {
     if (!motion.dead)
       this.aim = Math.abs(aim - this.aim) < 0.002 ? aim : this.aim + (aim - this.aim) * followShare(AIM_RATE, dt);
 
-    let lift = 0;
     if (victim && near && share !== null && !motion.mounted) {
       foeAt.addVectors(victim.group.position, victim.footwork.offset);
       const reach = visual.strikeReach * liveScale + girthToward(victim, group.position) - BITE;
@@ -73,7 +76,7 @@ export class Footwork {
       const out = smoothstep(LEAP.from, LEAP.to, share);
       const back = smoothstep(RETURN.from, RETURN.to, share);
       this.yards = gap * (out - back);
-      lift = HOP * gap * (Math.sin(Math.PI * out) + 0.5 * Math.sin(Math.PI * back));
+      lift += HOP * gap * (Math.sin(Math.PI * out) + 0.5 * Math.sin(Math.PI * back));
       const drop = HEIGHTS.blow * view.height * liveScale - HEIGHTS.mark * victim.height * victim.liveScale;
       this.stoop = clamp(Math.atan2(drop, visual.strikeReach * liveScale), 0, DEEPEST_STOOP) * (out - back);
       // On a slope the leap ends as high as its foe stands.

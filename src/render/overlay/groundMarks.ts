@@ -1,7 +1,7 @@
 // Rings on the ground: where one clicked, and who is targeted.
 // Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
-import { groundHeight } from '../../game/content/terrain/height';
+import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { disposeTree } from '../assets/materials';
 import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
@@ -67,10 +67,11 @@ class Mark {
     this.radius = radius;
     if (!moved) return;
     const points = mesh.geometry.attributes.position;
+    const middle = groundHeight(x, z, this.seed);
     for (let point = 0; point < points.count; point++) {
       const dx = ((2 * (point % (cells + 1))) / cells - 1) * radius;
       const dz = ((2 * Math.floor(point / (cells + 1))) / cells - 1) * radius;
-      points.setXYZ(point, dx, groundHeight(x + dx, z + dz, this.seed), dz);
+      points.setXYZ(point, dx, drapedHeight(x + dx, z + dz, this.seed, middle), dz);
     }
     points.needsUpdate = true;
   }

@@ -125,7 +125,8 @@ export class NameplateCanvas {
     const { styles } = this;
     const name = this.advance(plate.name, plate.currentTarget ? styles.targetName : styles.name, nameColourOf(plate));
     const guild = this.advance(plate.guildLabel, plate.currentTarget ? styles.targetGuild : styles.guild, GUILD);
-    const marks = (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + 2;
+    const raid = plate.raidMarkerUrl ? ROW.raid : 0;
+    const marks = (plate.marker ? ROW.marker : 0) + (plate.comboPips > 0 ? ROW.combo : 0) + raid + 2;
     brief.width = (plate.hpVisible ? 80 : MARKER_WIDTH) + 4;
     brief.height = barsHeight(plate) + marks;
     full.width = Math.max(brief.width, name + (plate.level ? 20 : 0) + 4, guild + 4);
@@ -152,7 +153,7 @@ export class NameplateCanvas {
       // Without a marker the pips would float over an empty slot.
       this.drawCombo(plate.comboPips, x, plate.marker ? top : top + ROW.marker);
     }
-    this.drawImage(plate.raidMarkerUrl, x - 15, top - ROW.raid, 30);
+    this.drawImage(plate.raidMarkerUrl, x - 15, (plate.marker ? top : top + ROW.marker) - ROW.raid, 30);
     this.pen.globalAlpha = 1;
   }
 

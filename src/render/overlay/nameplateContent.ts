@@ -9,6 +9,7 @@ import { translate, translateOptional } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
+import { raidMarkerUrl } from '../../icons/raidMarkers';
 import type { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 
 export interface NameplateSettings {
@@ -133,6 +134,8 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   plate.guildLabel = calling ? `<${calling}>` : '';
   plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';
   plate.frame = entity.mobBoss ? 'boss' : entity.mobElite ? 'elite' : '';
+  const marker = kind === 'mob' ? sim.markerFor(entity.id) : null;
+  plate.raidMarkerUrl = marker === null ? '' : raidMarkerUrl(marker);
   const emote = entity.overheadEmoteId;
   plate.emoteIconUrl = hasEmoteIcon(emote) ? emoteIconUrl(emote) : '';
   plate.emoteLabel = hasEmoteIcon(emote) ? translate(`worldContent.emote.${emote}`) : '';

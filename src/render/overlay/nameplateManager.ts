@@ -1,4 +1,5 @@
 // A frame's plates, in four steps: who is in range and in sight, who gives way in a crowd, stacking, painting.
+
 import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp, followShare, lerp } from '../../game/content/shared/numbers';
@@ -6,6 +7,7 @@ import type { EntityView } from '../entityView';
 import type { ViewportSize } from '../pacing/viewport';
 import type { Frame, Stage } from '../stage';
 import { declutterNameplates } from './declutter';
+import { fillNameplateHonours } from './nameplateBadges';
 import { NameplateCanvas } from './nameplateCanvas';
 import {
   applyNameplateVisibility,
@@ -26,7 +28,8 @@ import {
 } from './plateCrowd';
 import { InterfaceCover, isSightBlocked } from './plateSight';
 
-type NameplateHost = Pick<Stage, 'sim' | 'seed' | 'views' | 'camera'> & NameplateSettings & { viewport: ViewportSize };
+type NameplateHost = Pick<Stage, 'sim' | 'seed' | 'views' | 'camera'> &
+  NameplateSettings & { viewport: ViewportSize; showDevBadges: boolean };
 
 const emptyBox = () => ({ sx: 0, sy: 0, width: 0, height: 0 });
 
@@ -130,6 +133,8 @@ export class NameplateManager {
     // Who is seen to stand keeps his plate until he is seen to fall.
     const falling = entity.kind === 'mob' && entity.dead && !motion.dead;
     if (falling) plate.hidden = !host.showNameplates;
+    // A group's marker is an order, and is seen whatever the player has hidden.
+    else if (plate.hidden && entity.kind === 'mob' && sim.markerFor(entity.id) !== null) plate.hidden = false;
     if (plate.hidden && (!view.visual || (motion.dead && !self))) return null;
 
     crown.copy(group.position).y += height * entity.scale;
@@ -137,6 +142,7 @@ export class NameplateManager {
       face.lerpVectors(group.position, crown, FACE_SHARE);
       plate.behindSomething = !self && isSightBlocked(host.seed, this.viewpoint, face);
       if (!plate.hidden) fillNameplateTexts(record, entity, sim);
+      if (!plate.hidden && entity.kind === 'player') fillNameplateHonours(record, entity, host.showDevBadges);
       plate.refreshAt = time + (plate.urgent ? REFRESH_SECONDS.urgent : REFRESH_SECONDS.calm);
     }
     anchor.copy(group.position).y += plate.anchorYOffset;
@@ -177,12 +183,13 @@ export class NameplateManager {
     const scale = clamp(this.host.viewport.height / height, least, most) * Math.max(1, entity.scale);
     const yards = (distance - (plate.form === 'none' ? 0 : RANGE_SLACK)) / scale;
     const named = chosen || record.threat || yards <= RANGES[entity.kind];
-    const marked = record.marker !== '' && yards <= RANGES.marker;
+    const marked = record.raidMarkerUrl !== '' || (record.marker !== '' && yards <= RANGES.marker);
     if (!named && !marked) return false;
 
     if (entity.kind === 'npc' && !chosen && yards > RANGES.calling) record.guildLabel = '';
     const mark = record.markerTone === 'loot' ? STANDING.loot : STANDING.quest;
-    plate.standing = chosen ? STANDING.target : record.threat ? STANDING.attacker : marked ? mark : STANDING.bystander;
+    const pressing = record.threat || record.raidMarkerUrl !== '';
+    plate.standing = chosen ? STANDING.target : pressing ? STANDING.attacker : marked ? mark : STANDING.bystander;
     plate.nameLift = this.canvas.measure(record, full, brief);
     if (!named) full.width = 0;
     if (!marked && !record.threat) brief.width = 0;

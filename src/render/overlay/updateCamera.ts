@@ -1,12 +1,13 @@
 import type { PerspectiveCamera } from 'three';
 import type { AmbientPoint } from '../../game/audio/ambience';
-import { zoneContaining } from '../../game/content/activeWorld';
+import { hasCustomTopology, zoneContaining } from '../../game/content/activeWorld';
+import { hedgeMazeCameraFloor } from '../../game/content/mazes/hedgeMaze';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
 import type { Pos } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
-import { groundHeight } from '../../game/content/terrain/height';
+import { groundHeight, landHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel, waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -19,6 +20,7 @@ import {
   cameraFollowSpring,
   stepCameraFeel,
 } from './cameraMotion';
+import { WallGuard } from './wallGuard';
 
 /** What the picture tells the ears. */
 export interface AudioSink {
@@ -63,6 +65,7 @@ export class CameraRig {
   readonly boom = new CameraBoom();
   readonly feel = new CameraFeel();
   readonly director = new CameraDirector();
+  private readonly walls = new WallGuard();
   private readonly pose: CameraPose = { yaw: 0, pitch: 0, dist: 0 };
   private readonly lastChosen: CameraPose = { yaw: NaN, pitch: 0, dist: 0 };
   private readonly lastFocus = { x: NaN, z: NaN };
@@ -150,7 +153,7 @@ export class CameraRig {
     return this.zonesSeen.size > 1 && (pos.x !== prevPos.x || pos.z !== prevPos.z);
   }
 
-  private place({ focus, eye, lookAt, time }: Frame, submerged: boolean, lift: number): void {
+  private place({ focus, eye, lookAt, time, dt }: Frame, submerged: boolean, lift: number): void {
     const { boom, feel, pose } = this;
     const { seed } = this.host;
     // Both points shake together, so the picture jolts without turning.
@@ -164,6 +167,7 @@ export class CameraRig {
       lookAt.y + Math.sin(pose.pitch) * pose.dist,
       lookAt.z - Math.cos(pose.yaw) * back,
     );
+    this.walls.keepOut(eye, lookAt, dt);
     const surface = waterSurfaceHeight(focus.x, focus.z, seed);
     if (submerged && Number.isFinite(surface)) {
       eye.y = Math.min(eye.y, surface - WATER_MARGIN);
@@ -171,9 +175,11 @@ export class CameraRig {
     }
     // High enough to stand clear of the ground, and to look over a crest between it and the player.
     for (const share of BOOM_PROBES) {
-      const ground = groundHeight(lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share), seed);
+      const ground = landHeight(lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share), seed);
       eye.y = Math.max(eye.y, lookAt.y + (ground + GROUND_CLEARANCE - lookAt.y) / share);
     }
+    const hedges = hasCustomTopology() ? 0 : hedgeMazeCameraFloor(eye.x, eye.z);
+    if (hedges > 0) eye.y = Math.max(eye.y, groundHeight(eye.x, eye.z, seed) + GROUND_CLEARANCE + hedges);
   }
 
   private tellAudio({ eye, lookAt, outdoors }: Frame): void {

@@ -124,7 +124,7 @@ attribute vec4 aPlace; // foot; size
 attribute vec4 aLook;  // the ground's colour; its place in the order in which tufts drop out
 attribute vec3 aShape; // turn, stretch, 0 for grass or the number of a flower's colour
 uniform vec2 uPlayerPos;
-uniform float uTime, uFadeFar, uWindStrength;
+uniform float uTime, uFadeFar, uWindStrength, uGale;
 varying vec3 vGround, vPetal, vCard;
 const vec3 PETALS[5] = vec3[](vec3(0.0), vec3(1.0, 0.92, 0.74), vec3(0.95, 0.68, 0.1), vec3(0.58, 0.38, 0.82), vec3(1.0, 0.36, 0.26));
 ${windShader}`;
@@ -144,6 +144,7 @@ if (aShape.z > 0.5) {
   transformed = card * mat3(viewMatrix);
 }
 vec2 lean = vec2(1.0, 0.6) * windSway(aPlace.xz, dot(aPlace.xz, vec2(0.31, 0.27))) * uWindStrength;
+lean += vec2(-1.0, 0.35) * uGale * (1.0 + 2.0 * lean.x);
 lean += fromPlayer * 1.3 * (1.0 - smoothstep(0.2, 1.1, length(fromPlayer))); // the player's feet part it
 transformed.xz += lean * uv.y * transformed.y;
 transformed += aPlace.xyz;
@@ -166,6 +167,7 @@ export function createTuftMaterial(cards: CanvasTexture, wind: boolean): Materia
   return patchShader(material, 'tufts', (shader) => {
     Object.assign(shader.uniforms, tuftUniforms, {
       uTime: sharedUniforms.uTime,
+      uGale: sharedUniforms.uGale,
       uCards: { value: cards },
       uWindStrength: { value: wind ? 0.2 : 0 },
     });

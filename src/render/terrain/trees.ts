@@ -15,22 +15,31 @@ const VALE_TREES: Record<'tree' | 'tree2', Species> = { tree: ['oak', 0x8ba944, 
 const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   marsh: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x5c6b4c] },
   peaks: { tree: ['pine', 0x3f6258], tree2: ['pine', 0x55756c] },
+  beach: { tree: ['twisted', 0x9cae84], tree2: ['dead', 0xffffff] },
   desert: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x9c9c58] },
   volcano: { tree: ['dead', 0xffffff], tree2: ['dead', 0xffffff] },
   cave: { tree: ['dead', 0xffffff], tree2: ['twisted', 0x55654e] },
   dusk: { tree: ['twisted', 0xa77fa6], tree2: ['oak', 0x639078] },
-  ember: { tree: ['pine', 0x7c8c54], tree2: ['dead', 0xffffff] },
-  frost: { tree: ['pine', 0xa9c4bc], tree2: ['dead', 0xffffff] },
+  ember: { tree: ['pine', 0x5c9450], tree2: ['dead', 0xffffff] },
+  frost: { tree: ['pine', 0xc4dce4], tree2: ['dead', 0xffffff] },
   amber: { tree: ['oak', 0xd8a43e], tree2: ['oak', 0xcf7a36, 0xb5482f] },
   fen: { tree: ['oak', 0x7fa35a], tree2: ['twisted', 0x8fae66] },
   night: { tree: ['twisted', 0x7f86c4], tree2: ['oak', 0x57848c] },
-  haunt: { tree: ['twisted', 0x5f6e50], tree2: ['dead', 0xffffff] },
+  haunt: { tree: ['twisted', 0x56625a], tree2: ['dead', 0xffffff] },
   jungle: { tree: ['twisted', 0x62a848], tree2: ['oak', 0x559e44] },
   garden: { tree: ['oak', 0x84b84e, 0xf0b8cc], tree2: ['pine', 0x66995c] },
   gale: { tree: ['twisted', 0x8aa058], tree2: ['pine', 0x6c8c64] },
 };
 /** On bark and rock: soaked in the marsh, cold in the mountains. */
-const SOLID_TINTS: Partial<Record<BiomeId, number>> = { marsh: 0xaab4a8, peaks: 0xccdcec };
+const SOLID_TINTS: Partial<Record<BiomeId, number>> = {
+  marsh: 0xaab4a8,
+  peaks: 0xccdcec,
+  dusk: 0xd0c0e8,
+  ember: 0x8c7470,
+  frost: 0xd0e4ff,
+  night: 0xb8c0f0,
+  haunt: 0x78847c,
+};
 const ODD_SHARE = 0.12; // one oak in eight is early in autumn
 
 const leaves = new Color();

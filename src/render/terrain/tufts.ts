@@ -34,7 +34,7 @@ const SPREAD = { x: 0.7548777, z: 0.5698403 };
 export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: number, density: number): Float32Array {
   const { colors, splats, extras } = ground;
   const middle = GRASS_CHUNK_SIZE / 2;
-  const { plants, flowers = 1, boggy } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
+  const { plants, flowers = 1, grassHeight = 1, boggy } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
   const reeds = boggy ? MIRE_REEDS : LAKE_REEDS;
   const { hub } = zoneAt(x0 + middle, z0 + middle);
   const tries = Math.round((plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
@@ -92,7 +92,7 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
       ? 1.9
       : reed
         ? reeds.stretch
-        : Math.max(tall ? 1.7 : 0, placeValue('grassHeight', x, z, y, 1));
+        : Math.max(tall ? 1.7 * Math.min(1, grassHeight) : 0, placeValue('grassHeight', x, z, y, grassHeight));
     const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.7 : 1);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;

@@ -4,6 +4,7 @@ import { activeWorld, hasCustomTopology, zoneContaining } from '../../game/conte
 import { fractalNoise, hash01 } from '../../game/content/shared/noise';
 import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
+import { EMBER_BELTS } from '../../game/content/terrain/farGrounds';
 import { slopeAt } from '../../game/content/terrain/height';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { groundColourAt } from '../../game/content/terrain/palette';
@@ -92,7 +93,9 @@ function undergrowthAt(
   if (roll(49) > 0.15 + 0.85 * smoothstep(0.5, 0.66, fractalNoise(0.03 * x, 0.03 * z, 88, 2))) return null;
   const biome = biomeAt(x, z);
   const density = (DENSITY * (dense ? 1.15 : 1) * biomeLooks[biome].plants) / biomeLooks.vale.plants;
-  if (biome === 'garden' || biome === 'peaks' || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
+  const bare =
+    biome === 'garden' || biome === 'peaks' || biome === 'frost' || (biome === 'ember' && z > EMBER_BELTS.dunes);
+  if (bare || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
   return dressingKindFor(biome, roll(44));
 }
 

@@ -1,6 +1,8 @@
 // What the state of a body does to its look and its surroundings: a glowing blade, a shadowy form, splashes and dust.
 import { Vector3 } from 'three';
 import { currentWaterLevel } from '../../game/content/terrain/water';
+import { auraOfKind } from '../../game/sim/auras/find';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { CharacterVisual } from '../characters/characterVisual';
 import type { EntityView } from '../entityView';
 import type { Recipes } from './recipes';
@@ -17,16 +19,23 @@ export class BodyEffects {
     { wet: boolean; mounted: boolean; airborne: boolean; peak: number; kickIn: number }
   >();
 
-  constructor(private readonly recipes: Recipes) {}
+  constructor(
+    private readonly recipes: Recipes,
+    private readonly world: Pick<GameWorld, 'entities'>,
+  ) {}
 
   sync(view: EntityView, visual: CharacterVisual, dt: number): void {
     let imbue: number | null = null;
     let shadowform = false;
     let moonkin = false;
+    let ascended = false;
+    let runeTint: number | null = null;
     for (const aura of view.entity.auras) {
       if (aura.kind === 'imbue') imbue = visualOfAura(aura).color;
       shadowform ||= aura.kind === 'form_shadow';
       moonkin ||= aura.kind === 'form_moonkin';
+      ascended ||= aura.kind === 'divine_ascension';
+      if (aura.id === 'rune_of_power') runeTint = visualOfAura(aura).color;
     }
     const { castingAbility, channeling } = view.entity;
     view.motion.spinning =
@@ -34,8 +43,18 @@ export class BodyEffects {
     visual.setWeaponAura(imbue);
     visual.setEffect('shadowform', shadowform);
     visual.setEffect('moonkin', moonkin);
+    visual.setEffect('ascended', ascended);
+    visual.setEffect('runeTint', runeTint);
+    visual.setEffect('ferocityStage', this.ferocityOf(view));
     if (view.distance < NEAR && !view.entity.ghost) this.stir(view, dt);
     else this.before.delete(view);
+  }
+
+  /** The hunter holds the count, and his beast shows it. */
+  private ferocityOf({ entity: { ownerId, dead } }: EntityView): number {
+    const hunter = dead ? undefined : this.world.entities.get(ownerId ?? -1);
+    const ferocity = hunter && auraOfKind(hunter, 'hunter_ferocity');
+    return ferocity ? (ferocity.stacks ?? 1) : 0;
   }
 
   private stir(view: EntityView, dt: number): void {

@@ -59,7 +59,7 @@ export class HeldVisuals {
     let windups = 0;
     for (const unit of units) {
       const spec = unit.castingAbility === null ? undefined : lookupSpellVisualSpec(unit.castingAbility);
-      if (!spec || windups++ >= MOST.windups) continue;
+      if (!spec || this.director.shows?.coversCast(unit.id) || windups++ >= MOST.windups) continue;
       const progress = unit.channeling ? 0.8 : unit.castTotal > 0 ? 1 - unit.castRemaining / unit.castTotal : 0;
       drawWindup(this.fx, unit.id, spec, progress);
       this.fx.bodyGlow(unit.id, spec.color, 0.6 * spec.power);
@@ -95,7 +95,10 @@ export class HeldVisuals {
     for (let k = 0; k < units.length; k++) {
       const aura = strongestCrowdControl(units[k].auras);
       offset.subVectors(units[k].pos, camera.position);
-      keys[k] = aura ? ccPickKey(severityOf(aura), offset.lengthSq(), offset.dot(forward) > 0) : Infinity;
+      keys[k] =
+        aura && !this.director.shows?.covers(aura)
+          ? ccPickKey(severityOf(aura), offset.lengthSq(), offset.dot(forward) > 0)
+          : Infinity;
     }
     for (let drawn = 0; drawn < MOST.ccBands && units.length > 0; drawn++) {
       let best = 0;
@@ -115,6 +118,7 @@ export class HeldVisuals {
     let groundAuras = 0;
     let shackled = false;
     for (const aura of unit.auras) {
+      if (director.shows?.covers(aura)) continue;
       const spec = visualOfAura(aura);
       const stream = STREAM_OF_KIND[aura.kind];
       if (stream) fx.recipes.stream(stream, id, dt);

@@ -18,6 +18,7 @@ import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
 import { HeldVisuals } from './heldVisuals';
 import type { Hand, VfxHost } from './host';
+import { ShowLoader } from './shows/showLoader';
 import { lookupSpellVisualSpec } from './visuals/visualDefs';
 
 const HELD_RANGE = 60; // yards
@@ -98,6 +99,7 @@ function castOf(stage: Stage): VfxCast {
 export class SpellEffects implements PictureSystem {
   readonly fx: AbilityFxLayer;
   readonly director: AbilityVfxDirector;
+  readonly showLoader: ShowLoader;
   readonly ready: Promise<void>;
   private readonly held: HeldVisuals;
   private readonly bodies: BodyEffects;
@@ -109,8 +111,9 @@ export class SpellEffects implements PictureSystem {
   constructor(private readonly stage: Stage) {
     this.fx = new AbilityFxLayer(hostOf(stage));
     this.director = new AbilityVfxDirector(this.fx, castOf(stage));
+    this.showLoader = new ShowLoader(stage, this.director);
     this.held = new HeldVisuals(this.fx, this.director);
-    this.bodies = new BodyEffects(this.fx.recipes);
+    this.bodies = new BodyEffects(this.fx.recipes, stage.sim);
     const { uniforms, group } = this.fx;
     const { noise, decals } = sharedVfxTextures();
     uniforms.uNoise.value = noise;
@@ -142,6 +145,8 @@ export class SpellEffects implements PictureSystem {
       if (entity.id === sim.playerId || entity.aggroTargetId === sim.playerId) units.unshift(entity);
       else units.push(entity);
     }
+    this.showLoader.look();
+    this.director.shows?.draw(frame.dt);
     this.held.draw(units, frame.dt);
     this.blades.draw(frame.dt, fx.strips);
     fx.cones.updateCharge(sim.player, frame.focus, fx.host.facingOf(sim.playerId), frame.dt, fx.ground);
@@ -150,6 +155,7 @@ export class SpellEffects implements PictureSystem {
   }
 
   dispose(): void {
+    this.showLoader.dispose();
     this.fx.dispose();
     const { uAtlas, uNoise, uDecals } = this.fx.uniforms;
     for (const { value } of [uAtlas, uNoise, uDecals]) value?.dispose();
@@ -161,11 +167,14 @@ export class SpellEffects implements PictureSystem {
     this.fx.air.brush('ring', 0, 0, 0).billboard(focus, 0.1);
   }
 
+  /** Until their shows are there. */
   private keepListedAreas(): void {
     const { sim } = this.stage;
     if (sim.time === this.listedAt) return;
     this.listedAt = sim.time;
-    this.keep('consecration', sim.activeConsecrations);
+    const { loaded } = this.showLoader;
+    if (!loaded.has('paladin')) this.keep('consecration', sim.activeConsecrations);
+    if (loaded.has('mage')) return;
     this.keep('rings_of_frost', sim.activeFrostRings);
     this.keep('temporal_hourglass', sim.activeTemporalHourglasses);
   }

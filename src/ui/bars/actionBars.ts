@@ -14,6 +14,7 @@ import { ActionBarState, isAssignableAction } from './actionBarState';
 import { BarDragging } from './barDragging';
 import { BAR_LENGTH, BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
 import './bars.css';
+import { BindMode } from './bindMode';
 import { SlotUse } from './slotUse';
 import { StanceRing } from './stanceRing';
 
@@ -30,9 +31,11 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private readonly state: ActionBarState;
   private readonly storage: BarStorage;
   private readonly dragging: BarDragging;
+  private readonly binding: BindMode;
   private readonly stances: StanceRing;
   private readonly slots: { view: SlotView; painter: ActionBarPainter }[] = [];
   private readonly rows = ROW_IDS.map((id) => byId(id));
+  private readonly stack = byId('actionbar-stack');
   private readonly lock = byId('actionbar-lock');
   private readonly ui = byId('ui');
   private readonly globalCooldown = new Countdown();
@@ -70,7 +73,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     this.dragging = new BarDragging(
       {
         state: this.state,
-        isLocked: () => settings.get('lockActionBars'),
+        isLocked: () => settings.get('lockActionBars') || this.binding.isOn,
         isKnown: (id) => hud.world().known.some(({ def }) => def.id === id),
         attackOnBar: () => this.attackOnBar,
         setAttackOnBar: (on) => this.setAttackOnBar(on),
@@ -82,6 +85,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       },
       byId('game-canvas'),
     );
+    this.binding = new BindMode(hud, () => this.describe());
     this.stances = new StanceRing(hud);
     for (let slot = 0; slot <= BAR_LENGTH; slot++) this.buildSlot(slot);
     this.lock.addEventListener('click', () => {
@@ -130,6 +134,12 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   beginDrag(event: DragEvent, action: BarAction | 'attack'): void {
     this.dragging.begin(event, action);
   }
+  beginBinding(): void {
+    this.binding.begin();
+  }
+  dismiss(): boolean {
+    return this.binding.end();
+  }
 
   everyFrame(now: number): void {
     const world = this.hud.world();
@@ -142,6 +152,8 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   }
 
   everyTenth(): void {
+    // The menu has a capture of its own.
+    if (this.hud.isOpen('options')) this.binding.end();
     this.use.settleAttack();
     this.stances.render();
   }
@@ -183,6 +195,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
 
   relocalize(): void {
     for (const { view } of this.slots) view.ariaLabel = '';
+    this.binding.relocalize();
     this.sync();
   }
 
@@ -208,6 +221,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       describeSlot(view, slot, this.actionAt(slot), world);
       view.active ||= this.use.aimingSlot === slot;
       painter.paint(view);
+      this.hud.writer.toggleClass(painter.button, 'bind-selected', this.binding.selectedSlot === slot);
       if (view.kind !== 'empty') usedRows |= 1 << rowOf(slot);
       if (view.kind === 'ability') spells++;
     }
@@ -219,15 +233,18 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   private showRows(used: number): void {
     const { writer, settings } = this.hud;
     const { showSecondaryActionBar, showThirdActionBar, hideUnusedActionSlots } = settings.values;
-    const wanted = 1 | (showSecondaryActionBar ? 2 : 0) | (showThirdActionBar ? 4 : 0);
-    const shown = hideUnusedActionSlots && !this.isDragging ? wanted & used : wanted;
+    const { isOn: binding } = this.binding;
+    const hidesUnused = hideUnusedActionSlots && !this.isDragging && !binding;
+    const wanted = 1 | (showSecondaryActionBar || binding ? 2 : 0) | (showThirdActionBar || binding ? 4 : 0);
+    const shown = hidesUnused ? wanted & used : wanted;
     let count = 0;
     for (let row = 0; row < this.rows.length; row++) {
       const visible = (shown >> row) & 1;
       count += visible;
       writer.setDisplay(this.rows[row], visible ? 'flex' : 'none');
-      writer.toggleClass(this.rows[row], 'hide-unused', row > 0 && hideUnusedActionSlots && !this.isDragging);
+      writer.toggleClass(this.rows[row], 'hide-unused', row > 0 && hidesUnused);
     }
+    writer.toggleClass(this.stack, 'binding', binding);
     writer.setAttr(this.ui, 'data-bar-rows', String(count));
   }
 
@@ -238,14 +255,15 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     const { button } = painter;
     this.slots.push({ view, painter });
     button.dataset.hotbarSlot = String(slot);
-    hud.attachTooltip(button, () => this.tooltipHtml(view));
+    hud.attachTooltip(button, () => (this.binding.isOn ? '' : this.tooltipHtml(view)));
     this.dragging.wire(button, slot);
 
     // Held, an empowered ability charges; the click that ends the hold must not cast it once more.
     let held = false;
     button.addEventListener('pointerdown', (event) => {
       // With Shift the press is left to dragging, which a hold would swallow.
-      held = event.button === 0 && !event.shiftKey && use.empoweredAbilityIdForSlot(slot) !== null;
+      const mayHold = event.button === 0 && !event.shiftKey && !this.binding.isOn;
+      held = mayHold && use.empoweredAbilityIdForSlot(slot) !== null;
       if (!held) return;
       event.preventDefault();
       capturePointer(button, event.pointerId);
@@ -255,6 +273,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       button.addEventListener(type, () => held && use.releaseSlot(slot));
     button.addEventListener('click', (event) => {
       if (hud.consumePeek()) hud.hideTooltip();
+      else if (this.binding.isOn) this.binding.select(slot);
       else if (!held || event.detail === 0) use.castSlot(slot);
     });
     button.addEventListener('contextmenu', (event) => event.preventDefault());

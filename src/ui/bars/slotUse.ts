@@ -181,8 +181,8 @@ export class SlotUse {
       else this.castAt(ability, this.groundTargetAim());
       return;
     }
-    const hovered = settings.get('mouseoverCast') ? this.hoveredFriend() : undefined;
-    if (hovered && def.requiresTarget && def.targetType === 'friendly') world.castAbilityOn(id, hovered.id);
+    const hovered = settings.get('mouseoverCast') ? this.hoveredFriendId() : null;
+    if (hovered !== null && def.requiresTarget && def.targetType === 'friendly') world.castAbilityOn(id, hovered);
     else world.castAbility(id);
 
     if (!settings.get('startAttackOnAbilityUse') || !startsAttack(ability)) return;
@@ -214,10 +214,10 @@ export class SlotUse {
     return player.targetId === null ? undefined : entities.get(player.targetId);
   }
 
-  private hoveredFriend(): Entity | undefined {
+  /** Also a member who is out of sight: a heal meant for him is refused, and not spent on somebody else. */
+  private hoveredFriendId(): Id | null {
     const id = this.deps.hoveredUnitId();
-    const unit = id === null ? undefined : this.deps.world().entities.get(id);
-    return unit?.hostile ? undefined : unit;
+    return id !== null && this.deps.world().entities.get(id)?.hostile ? null : id;
   }
 
   private groundTargetAim(): Point {

@@ -1,31 +1,47 @@
 import { translate } from '../../game/language/translate';
 import { readRecord, writeJson } from '../../game/settings/storage';
+import { MeterFrame } from '../frames/meterFrame';
 import type { ContextMenu } from '../hud/popups/menus';
 import type { ChatClock, ChatServices, HudServices } from '../hud/services';
 import { byId } from '../kit/elements';
 import './chat.css';
 import { chatChannelForCommand, composeChatSend, isChannelTab } from './chatChannels';
+import { ChatCommandMenu } from './chatCommandMenu';
 import { chatLink } from './chatLinks';
 import { ChatLog } from './chatLog';
 import { ChatLogTabs } from './chatLogTabs';
+
+const FRAME_LIMITS = { min: { w: 220, h: 110 }, max: { w: 900, h: 700 } }; // style pixels
 
 /** The chat in the corner: tabs, log and the field to type in. */
 export class ChatBox implements ChatServices {
   readonly log: ChatLog;
   private readonly tabs: ChatLogTabs;
   private readonly field = byId<HTMLTextAreaElement>('chat-input');
+  private readonly commands = new ChatCommandMenu(this.field, () => this.hud.optionsHooks?.online === true);
+  private readonly frame: MeterFrame;
   private times: { on: boolean; clock: ChatClock };
 
   constructor(
     private readonly hud: HudServices,
-    private readonly menu: ContextMenu,
+    menu: ContextMenu,
   ) {
-    this.log = new ChatLog(hud, (name, x, y, opener) => this.openPlayerMenu(name, x, y, opener));
+    this.log = new ChatLog(hud, (name, x, y, opener) => hud.openUnitMenu({ name, x, y, opener, byName: true }));
     this.tabs = new ChatLogTabs({
       menu,
       sendChat: (line) => hud.world().chat(line),
       onSelect: (tab) => this.log.showTab(tab),
     });
+    this.frame = new MeterFrame(
+      {
+        el: byId('chatlog-wrap'),
+        handles: [byId('chatlog-tabs')],
+        storageKey: 'qel_chat_window',
+        fallbackSize: FRAME_LIMITS.min,
+        limits: FRAME_LIMITS,
+      },
+      hud,
+    ).init();
     const stored = readRecord('qel_chat_clock');
     this.times = { on: stored?.on === true, clock: stored?.clock === '12h' ? '12h' : '24h' };
     this.log.showTimes(this.times.on ? this.times.clock : null);
@@ -52,9 +68,7 @@ export class ChatBox implements ChatServices {
 
   openInput(text = ''): void {
     const { field } = this;
-    const { active } = this.tabs;
-    field.placeholder = translate(`hud.core.chatChannels.${isChannelTab(active) ? active : 'say'}`);
-    field.setAttribute('aria-label', translate('hud.chat.inputAria'));
+    this.labelField();
     field.style.display = 'block';
     if (text) field.value = text;
     field.focus();
@@ -64,6 +78,7 @@ export class ChatBox implements ChatServices {
   closeInput(): void {
     if (!this.isInputOpen) return;
     this.field.value = '';
+    this.commands.hide();
     this.field.blur();
     this.field.style.display = 'none';
   }
@@ -81,6 +96,22 @@ export class ChatBox implements ChatServices {
 
   relocalize(): void {
     this.tabs.renderTabs();
+    this.commands.render();
+    this.labelField();
+  }
+
+  layOut(): void {
+    this.frame.refresh();
+  }
+
+  resetFrame(): void {
+    this.frame.reset();
+  }
+
+  private labelField(): void {
+    const { active } = this.tabs;
+    this.field.placeholder = translate(`hud.core.chatChannels.${isChannelTab(active) ? active : 'say'}`);
+    this.field.setAttribute('aria-label', translate('hud.chat.inputAria'));
   }
 
   private setTimes(on: boolean, clock: ChatClock): void {
@@ -91,10 +122,12 @@ export class ChatBox implements ChatServices {
 
   private onKeydown(event: KeyboardEvent): void {
     event.stopPropagation();
-    if (event.isComposing || (event.key !== 'Enter' && event.key !== 'Escape')) return;
+    if (event.isComposing) return;
+    const usedByMenu = this.commands.onKeydown(event);
+    if (!usedByMenu && event.key !== 'Enter' && event.key !== 'Escape') return;
     event.preventDefault();
     // The Enter that opened the field may still be held.
-    if (event.repeat) return;
+    if (usedByMenu || event.repeat) return;
     if (event.key === 'Enter') this.send(this.field.value);
     this.closeInput();
   }
@@ -102,6 +135,10 @@ export class ChatBox implements ChatServices {
   private send(typed: string): void {
     if (/^\s*\/share(\s|$)/i.test(typed)) {
       this.shareSelectedQuest();
+      return;
+    }
+    if (/^\s*\/dev\s*$/i.test(typed) && this.hud.world().devCommandsAvailable) {
+      this.hud.toggleWindow('devCommands');
       return;
     }
     const line = composeChatSend(typed, this.tabs.active);
@@ -118,14 +155,5 @@ export class ChatBox implements ChatServices {
     const questId = this.hud.loadedWindow('questlog')?.selectedQuestId ?? [...world.questLog.keys()].at(0);
     if (questId && world.questLog.has(questId)) world.chat(`/p ${chatLink('quest', questId)}`);
     else this.hud.showError(translate('hudChrome.questShare.noQuestSelected'));
-  }
-
-  private openPlayerMenu(name: string, x: number, y: number, opener: HTMLElement): void {
-    const world = this.hud.world();
-    const items = [
-      { label: translate('hud.chat.context.whisper'), run: () => this.openInput(`/w ${name} `) },
-      { label: translate('hud.chat.context.invite'), run: () => world.chat(`/invite ${name}`) },
-    ];
-    this.menu.open(name, name === world.player.name ? [] : items, x, y, opener);
   }
 }

@@ -5,7 +5,7 @@ import { questDefs } from '../../game/content/zones/allZones';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml } from '../../game/language/format';
 import type { HudServices } from '../hud/services';
-import { append } from '../kit/elements';
+import { append, onActivateKey } from '../kit/elements';
 import { previewResolvedAbility } from '../tooltips/ability';
 
 const KINDS = { i: 'item', q: 'quest', a: 'ability' } as const;
@@ -59,10 +59,14 @@ export function appendChatMessageBody(
     if (!Object.hasOwn(TABLES[kind], id)) continue;
     if (kind === 'item') link.style.color = itemColor(id);
     hud.attachTooltip(link, () => linkTooltip(hud, kind, id));
+    const openQuest = () => hud.windows.questDialog.openLinked(id, senderId);
     link.addEventListener('click', ({ shiftKey }) => {
       if (shiftKey && kind !== 'ability') hud.chat.insertLink(kind, id);
-      else if (kind === 'quest') hud.windows.questDialog.openLinked(id, senderId);
+      else if (kind === 'quest') openQuest();
     });
+    if (kind !== 'quest') continue;
+    Object.assign(link, { role: 'button', tabIndex: 0 });
+    onActivateKey(link, openQuest);
   }
   line.append(mask(text.slice(done)));
 }

@@ -1,6 +1,11 @@
+import { classDefs } from '../../game/content/classes/classDefs';
+import { cssColor } from '../../game/content/shared/colors';
+import type { PlayerClass } from '../../game/content/shared/constants';
 import { formatDate } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
+import { localizeSystemText } from '../../game/language/worldText';
 import type { ChatLine } from '../../game/sim/world/worldEvent';
+import { withFlair } from '../community/flair';
 import type { ChatClock, HudServices } from '../hud/services';
 import { AriaAnnouncer } from '../kit/ariaAnnouncer';
 import { append, byId, makeElement, onActivateKey } from '../kit/elements';
@@ -48,9 +53,11 @@ export class ChatLog {
     private readonly onSender: (name: string, x: number, y: number, opener: HTMLElement) => void,
   ) {}
 
-  appendLog(text: string, color: string): void {
+  appendLog(text: string, color: string, plain = false, sealUrl?: string): void {
     const line = this.newLine(color);
-    appendChatMessageBody(line, text, this.hud);
+    if (sealUrl) line.append(Object.assign(new Image(), { className: 'chat-masterwork-seal', src: sealUrl, alt: '' }));
+    if (plain) line.append(text);
+    else appendChatMessageBody(line, text, this.hud);
     this.addToChat(line, 'system');
   }
 
@@ -60,14 +67,15 @@ export class ChatLog {
     this.add(this.combatLines, line);
   }
 
-  chatLogFrom({ channel, from, fromId, words, to }: ChatLine, color: string): void {
+  chatLogFrom({ channel, from, fromId, words, to, cls, topic, flair }: ChatLine, color: string): void {
     const line = this.newLine(color);
     const name = to ?? from;
     const template = translate(`hud.chat.line.${to ? 'whisperTo' : channel}`, {
       name: NAME_MARKER,
       message: MESSAGE_MARKER,
+      topic: topic ? localizeSystemText(topic) : '',
     });
-    fillChatLine(line, template, this.senderElement(name), () =>
+    fillChatLine(line, template, withFlair(this.senderElement(name, cls), flair), () =>
       appendChatMessageBody(line, words, this.hud, (text) => this.mask(text), fromId),
     );
     this.addToChat(line, channel);
@@ -97,9 +105,10 @@ export class ChatLog {
     return this.hud.settings.get('filterProfanity') ? maskRudeWords(text) : text;
   }
 
-  private senderElement(name: string): HTMLElement {
+  private senderElement(name: string, cls?: PlayerClass): HTMLElement {
     const title = translate('hudChrome.playerMenu.openFor', { name });
     const sender = makeElement('span', { class: 'chat-player-name', role: 'button', tabindex: '0', title }, name);
+    if (cls) sender.style.setProperty('--class-color', cssColor(classDefs[cls].color));
     const openBelow = () => {
       const { left, bottom } = sender.getBoundingClientRect();
       this.onSender(name, left, bottom, sender);

@@ -3,8 +3,6 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { procModeOf } from './procModes';
 
 export interface ClassPiece extends HudOverlay {
-  /** After the screen, its scale or a setting changed. */
-  layOut?(): void;
   resetPosition?(): void;
 }
 

@@ -3,6 +3,7 @@ import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { canCancelAura, isHarmfulAura } from '../../game/sim/auras/auraKinds';
 import type { Aura } from '../../game/sim/world/aura';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { auraIconKey } from '../../icons/auraIconKey';
 import { iconImageUrl } from '../../icons/images';
 import { warmIcon } from '../../icons/warming';
@@ -12,16 +13,53 @@ import { numberText, shortDuration } from '../kit/frameText';
 import { auraTooltipBodyHtml } from '../tooltips/ability';
 
 const ORDINARY_CAP = 16;
-const EXPIRING_SECONDS = 5;
+export const EXPIRING_SECONDS = 5;
+
+/** As an aura's source: it is known from a party's row alone, which tells nothing of its strength. */
+export const HEARSAY = -1;
 
 export type AuraCategory = 'buffs' | 'debuffs' | 'all';
 
 /** Shapes and stances last until they are left, whatever their clock says. */
-const isToggle = ({ permanent, kind, remaining }: Aura) =>
+export const isToggle = ({ permanent, kind, remaining }: Aura) =>
   permanent || !Number.isFinite(remaining) || (remaining > 120 && /^form_|_stance$|^stealth$/.test(kind));
 
-function stackCount({ charges, stacks = 0 }: Aura): number {
+export function stackCount({ charges, stacks = 0 }: Aura): number {
   return charges ?? (stacks > 1 ? stacks : 0);
+}
+
+/** The death echo only tells the picture where a corpse lay. */
+export const isListed = ({ kind }: Aura): boolean => kind !== 'necromancy_death_echo';
+
+const tooltipLine = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
+
+export function auraTooltipHtml(aura: Aura, world: GameWorld): string {
+  const remaining = () => translate('hud.aura.remaining', { time: shortDuration(aura.remaining) });
+  return (
+    tooltipLine(isHarmfulAura(aura) ? 'tt-title tt-red' : 'tt-title', localizeSimLabel(aura.name)) +
+    auraTooltipBodyHtml(aura, world) +
+    (isToggle(aura) ? '' : tooltipLine('tt-sub', remaining()))
+  );
+}
+
+/** A new picture is left to the worker and comes a frame or two late: painted here, it would stall the fight. */
+export class AuraPicture {
+  private pictured = '';
+
+  constructor(private readonly element: HTMLElement) {}
+
+  show({ id, kind }: Aura): void {
+    if (id === this.pictured) return;
+    this.pictured = id;
+    const key = auraIconKey(id, kind);
+    const show = () => {
+      if (id === this.pictured) this.element.style.backgroundImage = `url("${iconImageUrl('aura', key)}")`;
+    };
+    this.element.style.backgroundImage = '';
+    const painting = warmIcon('aura', key);
+    if (painting) painting.then(show, show);
+    else show();
+  }
 }
 
 class AuraIcon {
@@ -33,21 +71,7 @@ class AuraIcon {
   readonly timeText = numberText(shortDuration);
   aura: Aura | null = null;
   seenIn = 0;
-  private pictured = '';
-
-  /** A new picture is left to the worker and comes a frame or two late: painted here, it would stall the fight. */
-  showPictureOf({ id, kind }: Aura): void {
-    if (id === this.pictured) return;
-    this.pictured = id;
-    const key = auraIconKey(id, kind);
-    const show = () => {
-      if (id === this.pictured) this.icon.style.backgroundImage = `url("${iconImageUrl('aura', key)}")`;
-    };
-    this.icon.style.backgroundImage = '';
-    const painting = warmIcon('aura', key);
-    if (painting) painting.then(show, show);
-    else show();
-  }
+  readonly picture = new AuraPicture(this.icon);
 }
 
 /** A strip of effects. An aura keeps its element for as long as it lasts, so its tooltip stays under the pointer. */
@@ -85,8 +109,7 @@ export class PooledAuraIcons {
   }
 
   private place(aura: Aura, own: boolean): void {
-    // It only tells the picture where a corpse lay.
-    if (aura.kind === 'necromancy_death_echo') return;
+    if (!isListed(aura)) return;
     const harmful = isHarmfulAura(aura);
     if (this.category === (harmful ? 'buffs' : 'debuffs')) return;
     if (!harmful && this.placed >= ORDINARY_CAP) return;
@@ -97,12 +120,12 @@ export class PooledAuraIcons {
     icon.seenIn = this.pass;
 
     const { writer } = this.hud;
-    icon.showPictureOf(aura);
+    icon.picture.show(aura);
     const lasting = isToggle(aura);
     writer.toggleClass(icon.root, 'debuff', harmful);
     writer.toggleClass(icon.root, 'own', own);
     writer.toggleClass(icon.root, 'expiring', !lasting && aura.remaining < EXPIRING_SECONDS);
-    writer.setAttr(icon.root, 'aria-label', aura.name);
+    writer.setAttr(icon.root, 'aria-label', localizeSimLabel(aura.name));
     writer.setText(icon.time, lasting ? '' : icon.timeText(Math.ceil(aura.remaining)));
     writer.setText(icon.stacks, icon.stacksText(stackCount(aura)));
 
@@ -137,12 +160,7 @@ export class PooledAuraIcons {
   }
 
   private tooltipHtml(aura: Aura): string {
-    const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
-    return (
-      line(isHarmfulAura(aura) ? 'tt-title tt-red' : 'tt-title', localizeSimLabel(aura.name)) +
-      auraTooltipBodyHtml(aura, this.hud.world()) +
-      (isToggle(aura) ? '' : line('tt-sub', translate('hud.aura.remaining', { time: shortDuration(aura.remaining) }))) +
-      (this.isCancelable(aura) ? line('tt-sub', translate('hud.aura.cancelHint')) : '')
-    );
+    const hint = this.isCancelable(aura) ? tooltipLine('tt-sub', translate('hud.aura.cancelHint')) : '';
+    return auraTooltipHtml(aura, this.hud.world()) + hint;
   }
 }

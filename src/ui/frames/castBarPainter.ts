@@ -60,6 +60,7 @@ export class CastBarPainter {
     if (activity !== this.activity) {
       this.activity = activity;
       countdown.reset();
+      writer.toggleClass(this.bar, 'urgent', false);
       if (cast) writer.setText(this.label, castLabelFor(cast, unit?.template));
       else if (mount) writer.setText(this.label, mountDefOf(mount)?.name ?? '');
       else if (mealKey) writer.setText(this.label, translate(mealKey));
@@ -79,6 +80,12 @@ export class CastBarPainter {
     writer.setWidth(this.fill, cssPercent(fill));
     writer.setText(this.timer, this.timerText(Math.ceil(countdown.remaining * 10)));
     writer.setAttr(this.bar, 'aria-valuenow', this.valueText(Math.round(fill * 100)));
+  }
+
+  /** Until the running cast ends, its bar glows and says what to do. */
+  urge(text: string): void {
+    this.writer.setText(this.label, text);
+    this.writer.toggleClass(this.bar, 'urgent', true);
   }
 
   /** The bar of a broken cast stands in red for a moment where it stopped. */

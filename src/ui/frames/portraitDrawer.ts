@@ -34,7 +34,13 @@ export class PortraitDrawer {
     };
     const image = url ? this.imageOf(url) : null;
     paint(image?.naturalWidth ? image : iconCanvas('crest', crestOf(unit)));
-    if (image && !image.complete) image.addEventListener('load', () => paint(image), { once: true });
+    if (!url || !image || image.complete) return;
+    const forget = () => {
+      this.images.delete(url);
+      if (this.wanted.get(canvas) === picture) this.wanted.delete(canvas);
+    };
+    image.addEventListener('load', () => paint(image), { once: true });
+    image.addEventListener('error', forget, { once: true });
   }
 
   private imageOf(url: string): HTMLImageElement {

@@ -2,7 +2,7 @@ import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { byId, onActivateKey, releaseFocusAfterClick, within } from '../kit/elements';
+import { byId, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
 import { CastBarPainter, restingLabelKey } from './castBarPainter';
 import { openPetMenu, petOfPlayer } from './petMenu';
@@ -170,7 +170,7 @@ export class UnitFrames implements HudOverlay {
       if (isOnFrameItself(event) && !root.classList.contains('tf-unlocked')) select();
     });
     onActivateKey(root, select);
-    if (frame === this.pet) releaseFocusAfterClick(root);
+    releaseFocusAfterClick(root);
     root.addEventListener('pointerenter', () => {
       this.hoveredId = frame.unit?.id ?? null;
     });
@@ -183,12 +183,14 @@ export class UnitFrames implements HudOverlay {
       const pet = petOfPlayer(this.hud.world());
       if (pet && frame.unit === pet) return openPetMenu(this.hud, pet, event.clientX, event.clientY);
       const button = root.querySelector<HTMLElement>('.tf-move-btn');
-      if (!button) return;
-      const items = [
-        { label: button.title, run: () => button.click() },
-        { label: translate('hudChrome.frames.reset'), run: () => this.hud.resetUnitFrames() },
-      ];
-      this.hud.openMenu(within(root, '.uf-name').textContent, items, event.clientX, event.clientY);
+      if (!frame.unit) return;
+      const more = button
+        ? [
+            { label: button.title, run: () => button.click() },
+            { label: translate('hudChrome.frames.reset'), run: () => this.hud.resetUnitFrames() },
+          ]
+        : [];
+      this.hud.openUnitMenu({ name: frame.view.name, unit: frame.unit, x: event.clientX, y: event.clientY, more });
     });
   }
 }

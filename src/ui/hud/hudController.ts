@@ -21,6 +21,7 @@ import { createDomWriter } from '../kit/createDomWriter';
 import { byId } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
+import { EncounterTally } from '../meters/encounterTally';
 import { abilityTooltip } from '../tooltips/ability';
 import { gatherNodeTooltip } from '../tooltips/gatherNode';
 import { itemTooltip } from '../tooltips/item';
@@ -33,6 +34,7 @@ import { Banners } from './overlays/banners';
 import { type CombatText, FloatingCombatText } from './overlays/combatText';
 import { ErrorLine } from './overlays/errorLine';
 import { createOverlays, type HudOverlays } from './overlays/overlays';
+import { Panels } from './panels';
 import { Dialogs } from './popups/dialogs';
 import { Tooltip } from './popups/hover';
 import './hud.css';
@@ -40,7 +42,17 @@ import { own } from '../../game/content/shared/records';
 import { ContextMenu } from './popups/menus';
 import { placeAt } from './popups/placement';
 import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';
-import type { HudOverlay, HudPicture, HudServices, InputDialogOptions, MenuItem, OptionsHooks } from './services';
+import type {
+  HudOverlay,
+  HudPicture,
+  HudServices,
+  InputDialogOptions,
+  MenuItem,
+  MenuTitle,
+  OptionsHooks,
+  PromptOptions,
+  UnitMenuRequest,
+} from './services';
 import { WindowManager } from './windowManager';
 import { WindowRack } from './windowRack';
 import { type EarlyWindows, type NamedWindow, type WindowName, windowRows } from './windows';
@@ -53,6 +65,7 @@ export class HudController implements HudServices {
   readonly chat: ChatBox;
   readonly actionBars: ActionBars;
   readonly overlays: HudOverlays;
+  readonly encounters: EncounterTally;
   private readonly tooltip = new Tooltip(
     () => this.uiScale(),
     () => this.isMobileLayout(),
@@ -60,7 +73,10 @@ export class HudController implements HudServices {
   private readonly menu = new ContextMenu(() => this.uiScale());
   private readonly dialogs = new Dialogs(this.focus, (text) => this.errorLine.showProgress(text));
   private readonly banners = new Banners(() => this.reducedMotion());
-  private readonly errorLine = new ErrorLine((text) => this.log(text, 'var(--chat-error)'));
+  private readonly errorLine = new ErrorLine(
+    (text) => this.log(text, 'var(--chat-error)'),
+    (text) => this.chat.log.announcer.push(text, performance.now()),
+  );
   private readonly combatAnnouncer = new AriaAnnouncer((text) => byId('combat-live').replaceChildren(text));
   private readonly combatText = new FloatingCombatText(byId('fct-layer'), {
     ui: () => this.uiScale(),
@@ -83,6 +99,7 @@ export class HudController implements HudServices {
       this.showError(translate('hud.errors.windowNotLoaded'));
     },
   });
+  private readonly panels = new Panels(this, (panel) => this.pieces.push(panel));
   private readonly pieces: HudOverlay[];
   /** Texts wait here for the picture of this frame, whose camera says where their units stand. */
   private readonly rising: { unitId: Id; text: CombatText }[] = [];
@@ -100,6 +117,7 @@ export class HudController implements HudServices {
     applyUiIcons(byId('ui'));
     this.scale = applyHudSettings(settings.values);
     this.portraits = new PortraitCache(picture);
+    this.encounters = new EncounterTally(sim);
     this.windowManager = new WindowManager(Object.values(windowRows), {
       uiScale: () => this.uiScale(),
       isMobileLayout: () => this.isMobileLayout(),
@@ -108,7 +126,7 @@ export class HudController implements HudServices {
     });
     this.chat = new ChatBox(this, this.menu);
     this.frames = new UnitFrames(this);
-    this.actionBars = new ActionBars(this, () => this.frames.hoveredId);
+    this.actionBars = new ActionBars(this, () => this.frames.hoveredId ?? this.overlays.groups.hoveredId);
     this.overlays = createOverlays(this);
     this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays)];
     this.layOut();
@@ -135,6 +153,7 @@ export class HudController implements HudServices {
     if (now >= due.quarter) {
       due.quarter = now + 250;
       this.windowsAreStale = true;
+      this.encounters.update(now);
       for (const piece of pieces) piece.everyQuarter?.(now);
       this.tooltip.refreshSoon();
     }
@@ -164,8 +183,10 @@ export class HudController implements HudServices {
       float: (unitId, text) => this.rising.push({ unitId, text }),
       announce: (text) => this.combatAnnouncer.push(text, performance.now()),
     };
+    const now = performance.now();
     for (const event of batch) {
       this.sounds.playEventSfx(event);
+      this.encounters.onEvent(event, now);
       reactTo(event, stage);
       this.rack.handEvent(event);
       for (const piece of this.pieces) piece.onEvent?.(event);
@@ -192,9 +213,19 @@ export class HudController implements HudServices {
   // Keys and pointer
 
   toggleWindow(action: string): boolean {
-    if (!this.rack.has(action)) return false;
-    this.rack.toggle(action);
-    return true;
+    if (this.rack.has(action)) this.rack.toggle(action);
+    else if (this.panels.has(action)) this.panels.toggle(action);
+    else if (action === 'emoteWheel') this.overlays.emoteWheel.toggle();
+    return this.answersTo(action);
+  }
+
+  answersTo(action: string): boolean {
+    return this.rack.has(action) || this.panels.has(action) || action === 'emoteWheel';
+  }
+
+  isOpen(action: string): boolean {
+    if (this.rack.has(action)) return this.rack.loaded[action]?.isOpen === true;
+    return action === 'emoteWheel' ? this.overlays.emoteWheel.isOpen : this.panels.isOpen(action);
   }
 
   /** Escape: closes the one thing in front, and answers whether there was any. */
@@ -204,6 +235,7 @@ export class HudController implements HudServices {
       this.chat.closeInput();
       return true;
     }
+    if (!this.dialogs.isOpen && this.pieces.some((piece) => piece.dismiss?.())) return true;
     const front = this.windowManager.topmost();
     if (this.dialogs.isOpen) this.dialogs.cancel();
     else if (front) this.windowManager.close(front);
@@ -343,12 +375,24 @@ export class HudController implements HudServices {
     this.closeTransient();
     this.dialogs.input(options);
   }
-  showPrompt(html: string, accept: string, onAccept: () => void, onDecline: () => void): HTMLElement {
-    return this.dialogs.prompt(html, accept, onAccept, onDecline);
+  showPrompt(
+    html: string,
+    accept: string,
+    onAccept: () => void,
+    onDecline: () => void,
+    options?: PromptOptions,
+  ): HTMLElement {
+    return this.dialogs.prompt(html, accept, onAccept, onDecline, options);
   }
-  openMenu(title: string, items: readonly MenuItem[], x: number, y: number): void {
+  openMenu(title: string | MenuTitle, items: readonly MenuItem[], x: number, y: number, opener?: HTMLElement): void {
     this.tooltip.hide();
-    this.menu.open(title, items, x, y);
+    this.menu.open(title, items, x, y, opener);
+  }
+  openUnitMenu(request: UnitMenuRequest): void {
+    import('../groups/unitMenus').then(
+      ({ openUnitMenu }) => openUnitMenu(this, request),
+      () => this.showError(translate('hud.errors.windowNotLoaded')),
+    );
   }
   showError(text: string): void {
     this.errorLine.showError(text);
@@ -356,8 +400,8 @@ export class HudController implements HudServices {
   showBanner(text: string, subtext?: readonly string[]): void {
     this.banners.show(text, { subtext });
   }
-  log(text: string, color = 'var(--chat-system)'): void {
-    this.chat.log.appendLog(text, color);
+  log(text: string, color = 'var(--chat-system)', options?: { plain?: boolean }): void {
+    this.chat.log.appendLog(text, color, options?.plain);
   }
   portraitUrl(unit: Entity, onReady?: () => void): string | null {
     return this.portraits.urlOf(unit, onReady);
@@ -369,6 +413,8 @@ export class HudController implements HudServices {
   resetUnitFrames(): void {
     this.frames.reset();
     this.overlays.classHud.resetPositions();
+    this.panels.resetFrames();
+    this.overlays.groups.resetPositions();
   }
 
   private closeByOwner(root: HTMLElement): boolean {
@@ -389,8 +435,8 @@ export class HudController implements HudServices {
 
   private layOut(): void {
     this.scale = applyHudSettings(this.settings.values);
-    this.frames.layOut();
-    this.overlays.classHud.layOut();
+    for (const piece of this.pieces) piece.layOut?.();
+    this.overlays.groups.layOut();
     this.actionBars.sync();
     this.windowManager.keepOnScreen();
   }

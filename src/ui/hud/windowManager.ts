@@ -17,8 +17,9 @@ interface WindowManagerDeps {
   closeByOwner(window: HTMLElement): boolean;
 }
 
-/** Not by what is drawn: a closed window is still seen while it fades. */
-const isVisible = (window: HTMLElement) => window.isConnected && !window.hidden && window.style.display === 'block';
+/** As the style sheet decides it, and not by what is drawn: a closed window is still seen while it fades. */
+const isVisible = ({ isConnected, hidden, style, classList }: HTMLElement) =>
+  isConnected && !hidden && (style.display === 'block' || style.display === 'flex' || classList.contains('open'));
 const layerOf = (window: HTMLElement) => Number(window.style.zIndex) || 0;
 
 /** Treats all windows alike by watching their elements: whoever shows one gets placing, raising and dragging. */
@@ -67,7 +68,10 @@ export class WindowManager {
   close(window: HTMLElement): void {
     this.drag.cancel(window);
     delete window.dataset.windowOpen;
-    if (!this.deps.closeByOwner(window)) window.style.display = 'none';
+    if (!this.deps.closeByOwner(window)) {
+      window.classList.remove('open');
+      window.style.display = 'none';
+    }
     this.deps.hideTooltip();
     this.syncOpenState(window);
   }

@@ -52,6 +52,94 @@ export const windowRows = {
     id: 'quest-log-window',
     load: async () => (await import('../map/quests/questLogWindow')).QuestLogWindow,
   },
+  dungeonFinder: {
+    id: 'dungeon-finder-window',
+    load: async () => (await import('../windows/finder/dungeonFinderWindow')).DungeonFinderWindow,
+  },
+  devCommands: {
+    id: 'dev-command-window',
+    load: async () => (await import('../windows/dev/devCommandWindow')).DevCommandWindow,
+  },
+  inspect: {
+    id: 'inspect-window',
+    fixedSize: true,
+    load: async () => (await import('../windows/inspect/inspectWindow')).InspectWindow,
+  },
+  report: {
+    id: 'report-window',
+    fixedSize: true,
+    load: async () => (await import('../windows/report/reportWindow')).ReportWindow,
+  },
+  lootSettings: {
+    id: 'loot-settings-window',
+    fixedSize: true,
+    placed: 'byItself',
+    load: async () => (await import('../windows/lootSettings/lootSettingsWindow')).LootSettingsWindow,
+  },
+  emoteEditor: {
+    id: 'emote-editor',
+    fixedSize: true,
+    load: async () => (await import('../emotes/emoteEditor')).EmoteEditor,
+  },
+  crafting: {
+    id: 'crafting-window',
+    load: async () => (await import('../windows/crafts/crafting/craftingWindow')).CraftingWindow,
+  },
+  professions: {
+    id: 'professions-window',
+    load: async () => (await import('../windows/crafts/professions/professionsWindow')).ProfessionsWindow,
+  },
+  professionTutorial: {
+    id: 'profession-tutorial',
+    opensOn: ['profTierTutorial'],
+    modal: true,
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../windows/crafts/professions/professionTutorial')).ProfessionTutorial,
+  },
+  trainer: {
+    id: 'train-window',
+    tiedToNpc: true,
+    load: async () => (await import('../windows/crafts/stations/trainerWindow')).TrainerWindow,
+  },
+  unbind: {
+    id: 'unbind-window',
+    tiedToNpc: true,
+    load: async () => (await import('../windows/crafts/stations/unbindWindow')).UnbindWindow,
+  },
+  commissions: {
+    id: 'commission-board-window',
+    load: async () => (await import('../windows/crafts/commissionBoard')).CommissionBoard,
+  },
+  townFocus: {
+    id: 'town-focus-window',
+    load: async () => (await import('../windows/crafts/townFocusWindow')).TownFocusWindow,
+  },
+  enchanting: {
+    id: 'enchanting-window',
+    load: async () => (await import('../windows/crafts/enchanting/enchantingWindow')).EnchantingWindow,
+  },
+  social: {
+    id: 'social-window',
+    load: async () => (await import('../windows/social/socialWindow')).SocialWindow,
+  },
+  leaderboard: {
+    id: 'leaderboard-window',
+    load: async () => (await import('../windows/leaderboard/leaderboardWindow')).LeaderboardWindow,
+  },
+  calendar: {
+    id: 'calendar-window',
+    load: async () => (await import('../windows/calendar/calendarWindow')).GuildCalendarWindow,
+  },
+  discord: {
+    id: 'discord-window',
+    load: async () => (await import('../windows/community/communityPanel')).CommunityPanel,
+  },
+  playerCard: {
+    id: 'player-card-modal',
+    modal: true,
+    load: async () => (await import('../windows/playerCard/playerCardModal')).PlayerCardModal,
+  },
   options: {
     id: 'options-menu',
     modal: true,

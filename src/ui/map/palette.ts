@@ -4,7 +4,7 @@ const NAMES = [
   'lockDark', 'lockBronze', 'lockHighlight', 'semanticDark', 'semanticBronze', 'semanticSilver', 'semanticGold',
   'semanticCyan', 'semanticJammed', 'semanticOpened', 'neutralFallback', 'badge', 'area', 'enemy', 'portal', 'ore', 'wood',
   'herb', 'tree', 'oak', 'rock', 'field', 'paving', 'timber', 'tent', 'campfire', 'wall', 'buildingOutline',
-  'buildingHouse', 'buildingInn', 'buildingChapel', 'buildingArmoury',
+  'buildingHouse', 'buildingInn', 'buildingChapel', 'buildingArmoury', 'castleCourt', 'castleWall', 'castleTower',
 ] as const;
 
 export type MapPalette = Readonly<Record<(typeof NAMES)[number], string>>;

@@ -1,4 +1,4 @@
-import type { ItemDef } from '../../game/content/items/item';
+import { type ItemDef, qualityOf } from '../../game/content/items/item';
 import {
   checkTool,
   gatherToolOf,
@@ -8,8 +8,16 @@ import {
   nodeYieldItem,
   wieldProficiencyFor,
 } from '../../game/content/items/materials';
+import {
+  BASE_REEL_SECONDS,
+  FISHING_BANDS,
+  longestBiteSeconds,
+  reelSeconds,
+  rodBand,
+} from '../../game/content/professions/angling';
 import { resourceNodesById } from '../../game/content/professions/nodes';
-import { type TextKey, translate, translateOptional } from '../../game/language/translate';
+import { formatNumber } from '../../game/language/format';
+import { type TextKey, translate, translateOptional, type Values } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import { tooltipLine } from './itemParts';
@@ -99,13 +107,29 @@ export function toolRequirement(item: ItemDef): { professionId: string; skill: n
   return tool && skill > 0 ? { professionId: tool.professionId, skill } : null;
 }
 
+function rodRows(item: ItemDef, tier: number): string {
+  const row = (name: 'Waters' | 'Bite' | 'Reel' | 'Band', values: Values) =>
+    tooltipLine('tt-desc', `hudChrome.gathering.toolTooltip.rod${name}`, values);
+  const longerReel = reelSeconds(qualityOf(item)) - BASE_REEL_SECONDS;
+  return [
+    tooltipLine('tt-desc', 'itemUi.tooltip.useFishing'),
+    tooltipLine('tt-desc', 'hudChrome.gathering.toolTooltip.rodRequired'),
+    item.use?.type === 'gatherTool' && row('Waters', { tier }),
+    tier > 1 && row('Bite', { seconds: longestBiteSeconds(tier) }),
+    longerReel > 0 && row('Reel', { seconds: formatNumber(longerReel) }),
+    rodBand(tier) > rodBand(tier - 1) && row('Band', { skill: FISHING_BANDS[rodBand(tier)] }),
+  ]
+    .filter(Boolean)
+    .join('');
+}
+
 export function toolTooltipRows(item: ItemDef, proficiency: ReadonlyMap<string, number>): string {
   const tool = gatherToolOf(item);
   if (!tool) return '';
   const { professionId, tier } = tool;
   const profession = professionName(professionId) ?? professionId;
   const head = tooltipLine('tt-sub', 'hudChrome.gathering.toolTooltip.tier', { profession, tier });
-  if (professionId === 'fishing') return head + tooltipLine('tt-desc', 'itemUi.tooltip.useFishing');
+  if (professionId === 'fishing') return (item.use?.type === 'fishing' ? '' : head) + rodRows(item, tier);
   const skill = toolRequirement(item)?.skill;
   const unmet = (proficiency.get(professionId) ?? 0) < (skill ?? 0);
   return (

@@ -51,10 +51,8 @@ describe('item tooltips', () => {
   });
 
   it('show an enchantment apart from the roll, and a maker’s name as text', () => {
-    const instance = { enchant: 'keen', rolled: { stats: { str: 12, agi: -3 } } };
-    expect(words(itemStatLinesHtml(instance, { str: 5, agi: 2 }))).toBe(
-      '+5 Strength (enchanted) +7 Strength −3 Agility',
-    );
+    const instance = { enchant: 'enchant_mainhand_str_1', rolled: { stats: { str: 12, agi: -3 } } };
+    expect(words(itemStatLinesHtml(instance))).toBe('+4 Strength (enchanted) +8 Strength −3 Agility Edge of the Bear');
     expect(words(itemStatLinesHtml({ enchant: 'keen' }))).toBe('Enchanted');
     expect(itemTooltip(goodsScene().world, itemDefs.keen_dirk, { signer: '<img>' })).toContain('&lt;img&gt;');
   });

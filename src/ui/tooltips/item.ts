@@ -14,11 +14,13 @@ import { itemLevel, itemRequiredLevel } from '../../game/content/items/levels';
 import { isGatheringMaterial } from '../../game/content/items/materials';
 import { weaponKindOf } from '../../game/content/items/weaponSkins';
 import { canClassUseItem, defaultEquipSlot, isUniqueEquip, wornItem } from '../../game/content/items/wearing';
+import { charmEffectOf } from '../../game/content/professions/charms';
 import type { EquipSlot } from '../../game/content/shared/constants';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { moneyHtml } from '../hud/moneyHtml';
+import { toolEffectTooltipHtml } from './craftWords';
 import { toolTooltipRows } from './gatherNode';
 import {
   itemProcBlock,
@@ -180,18 +182,25 @@ function compareBlock(world: GameWorld, item: ItemDef, instance?: ItemInstance):
   return itemCompareBlockForSlot(world, item, item.weapon && !world.equipment[slot] ? 'mainhand' : slot, instance);
 }
 
+function bindingLine(item: ItemDef, instance?: ItemInstance): string {
+  if (item.soulbound || isBound(instance)) return tooltipLine('tt-sub', 'hudChrome.itemSoulbound');
+  return instance?.bindOnTrade ? tooltipLine('tt-sub', 'hudChrome.crafting.bindsOnTrade') : '';
+}
+
 export function itemTooltip(world: GameWorld, item: ItemDef, instance?: ItemInstance, compare = true): string {
   const sells = item.sellValue > 0 && !item.noVendorSell && !item.soulbound;
   return [
     `<div class="tt-title">${itemNameHtml(item.id, instance)}</div>`,
     kindLines(world, item, instance),
-    item.soulbound || isBound(instance) ? tooltipLine('tt-sub', 'hudChrome.itemSoulbound') : '',
+    instance?.rolled?.masterwork ? tooltipLine('tt-quest-name', 'hudChrome.crafting.masterwork') : '',
+    bindingLine(item, instance),
     isUniqueEquip(item) ? tooltipLine('tt-sub', 'itemUi.tooltip.unique') : '',
     numberLines(item),
     itemStatLinesHtml(instance),
     itemProcBlock(item),
     useLines(item),
     toolTooltipRows(item, world.gatheringProficiency),
+    toolEffectTooltipHtml(charmEffectOf(item.id)),
     questItemStoryHtml(item, world.questLog),
     requirementLines(world, item),
     itemSetBlock(item, world.equipment),

@@ -4,12 +4,14 @@ import type { ItemDef, ItemInstance, Stats, WeaponProc, WeaponProcEffect } from 
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../game/content/items/sets';
 import type { Equipment } from '../../game/content/items/wearing';
+import { enchantDefs } from '../../game/content/professions/enchants';
 import { questDefs } from '../../game/content/zones/allZones';
 import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
 import { contentText } from '../../game/language/contentText';
-import { textHtml } from '../../game/language/format';
+import { escapeHtml, textHtml } from '../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
 import { uiIconHtml } from '../kit/uiIcons';
+import { enchantName } from './craftWords';
 import { formatFixed, formatSigned, tooltipLine } from './itemParts';
 
 type QuestLog = ReadonlyMap<string, QuestLogEntry>;
@@ -106,7 +108,9 @@ export function questItemStoryHtml(item: ItemDef, log: QuestLog): string {
 }
 
 /** Rolled stats include the enchantment's bonus; it is shown apart, as far as it is known. */
-export function itemStatLinesHtml(instance: ItemInstance | undefined, enchantBonus: Partial<Stats> = {}): string {
+export function itemStatLinesHtml(instance: ItemInstance | undefined): string {
+  const enchant = enchantDefs.get(instance?.enchant ?? '');
+  const enchantBonus: Partial<Stats> = enchant?.statBonus ?? {};
   let explained = false;
   const lines = Object.entries(instance?.rolled?.stats ?? {}).map(([stat, value]) => {
     const enchanted = Math.max(0, Math.min(value, enchantBonus[stat as keyof Stats] ?? 0));
@@ -114,6 +118,8 @@ export function itemStatLinesHtml(instance: ItemInstance | undefined, enchantBon
     return statLine(stat, enchanted, 'hudChrome.itemTooltip.statEnchanted') + statLine(stat, value - enchanted);
   });
   if (instance?.enchant && !explained) lines.push(tooltipLine('tt-signed', 'hudChrome.itemTooltip.enchantedFallback'));
+  if (enchant)
+    lines.push(`<div class="tt-signed">${uiIconHtml('enchant-rune')}${escapeHtml(enchantName(enchant))}</div>`);
   return lines.join('');
 }
 

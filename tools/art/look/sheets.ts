@@ -8,7 +8,9 @@ export interface Desk {
 export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<void> }>> = {
   vale: () => import('./valeFromAbove'),
   town: () => import('./town/townSheets'),
+  finds: () => import('./town/findSheets'),
   bodies: () => import('./bodies/bodySheets'),
+  farBodies: () => import('./bodies/farSheets'),
   icons: () => import('./icons'),
   scenes: () => import('./scenes'),
   sounds: () => import('./sounds/soundSheets'),

@@ -3,7 +3,19 @@
 import { drop, grains, hit, type Mode, struck } from '../sounds/kit/blows';
 import { bandPass, highPass, lowPass, noise } from '../sounds/kit/filters';
 import type { Rng } from '../sounds/kit/rng';
-import { type Curve, envelope, layers, mix, normalize, pitchOf, type Sound, shape, silence } from '../sounds/kit/sound';
+import {
+  type Curve,
+  envelope,
+  layers,
+  mix,
+  normalize,
+  pitchOf,
+  SAMPLE_RATE,
+  type Sound,
+  shape,
+  silence,
+  TAU,
+} from '../sounds/kit/sound';
 import { blow, bow, pluck } from './stringsAndWinds';
 
 type Instrument = (r: Rng, note: number, seconds: number, force: number) => Sound;
@@ -85,16 +97,19 @@ function lute(r: Rng, note: number, seconds: number, force: number) {
 }
 
 // ---- bowed
-function strings(r: Rng, note: number, seconds: number, force: number) {
+function section(r: Rng, note: number, seconds: number, force: number, vibrato: number) {
   const hz = pitchOf(note);
   const level = held(0.14 + 0.12 * (1 - force), seconds, 0.32);
-  const section = shape(bow(r, hz, seconds + 0.35, { players: 5, vibrato: 13, tuning: 7, late: 0.05 }), level);
+  const bowed = shape(bow(r, hz, seconds + 0.35, { players: 5, vibrato, tuning: 7, late: 0.05 }), level);
   const soft = lowPass(
-    lowPass(section, (time) => 600 + (1500 + 2800 * force) * level(time), 0.6),
+    lowPass(bowed, (time) => 600 + (1500 + 2800 * force) * level(time), 0.6),
     5500,
   );
   return normalize(highPass(body(soft, 0.5, bowedBody(note)), hz * 0.7));
 }
+
+const strings: Instrument = (...played) => section(...played, 13);
+const stillStrings: Instrument = (...played) => section(...played, 0);
 
 function fiddle(r: Rng, note: number, seconds: number, force: number) {
   const hz = pitchOf(note);
@@ -184,6 +199,12 @@ function clarinet(r: Rng, note: number, seconds: number, force: number) {
   );
 }
 
+/** Two reeds a little apart, and a hand that shakes on the bellows. */
+function reedOrgan(r: Rng, note: number, seconds: number, force: number) {
+  const reeds = mix(clarinet(r, note, seconds, force), clarinet(r, note + 12.06, seconds, force), 0, 0.35);
+  return normalize(shape(reeds, (time) => 1 + 0.13 * Math.sin(TAU * 5.4 * time)));
+}
+
 /** Brass: the louder, the more overtones. Three players of unequal strength; equal ones cancel each other. */
 function brass(seconds: number, apart: number, player: () => Sound) {
   const out = silence(seconds);
@@ -232,6 +253,39 @@ const lowBrass = (r: Rng, note: number, seconds: number, force: number) =>
 // ---- struck. A skin's modes are no whole multiples: 1, 1.59, 2.14, 2.65 …
 const skin = (hz: number, modes: readonly Mode[]) =>
   modes.map(([ratio, decay, gain]): Mode => [hz * ratio, decay, gain]);
+
+/** Struck bars are tuned by hand: `struck` would leave each note up to a sixth of a semitone off. */
+function bar(note: number, modes: readonly Mode[]) {
+  const out = silence(modes[0][1]);
+  for (const [hz, decay, gain] of skin(pitchOf(note), modes)) {
+    if (hz > 16000) continue;
+    for (let i = 0; i < out.length; i++) {
+      const time = i / SAMPLE_RATE;
+      out[i] += gain * Math.min(1, time / 0.002) * 10 ** ((-3 * time) / decay) * Math.sin(TAU * hz * time);
+    }
+  }
+  return out;
+}
+
+const glassBell: Instrument = (_r, note, _seconds, force) =>
+  normalize(
+    bar(note, [
+      [1, 4, 1],
+      [1.002, 3.4, 0.3],
+      [2.76, 1.6, 0.16 + 0.14 * force],
+      [5.4, 0.6, 0.1 * force],
+    ]),
+  );
+
+function marimba(r: Rng, note: number, _seconds: number, force: number) {
+  const ring = Math.min(1.6, 0.9 * (260 / pitchOf(note)) ** 0.5);
+  const wood = bar(note, [
+    [1, ring, 1],
+    [3.9, 0.3, 0.2 + 0.25 * force],
+    [9.2, 0.06, 0.15 * force],
+  ]);
+  return normalize(mix(wood, hit(r, 900, 0.015), 0, 0.08));
+}
 
 function bigDrum(r: Rng, _note: number, _seconds: number, force: number) {
   // ringing longer or lower it would drone under the whole piece
@@ -334,13 +388,17 @@ export const instruments = {
   harp,
   lute,
   strings,
+  stillStrings,
   fiddle,
   shortStrings,
   choir,
   flute,
   clarinet,
+  reedOrgan,
   horn,
   lowBrass,
+  glassBell,
+  marimba,
   bigDrum,
   frameDrum,
   timpani,

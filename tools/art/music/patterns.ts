@@ -153,6 +153,8 @@ export const patterns = {
           [3, 0.2, 0, 0.5],
         ]
       : [[1.5, 0.2, 0, 0.8]],
+  /** The same, on the chord's top note and high above it. */
+  knockOnTop: ({ index, upper }) => [[index % 2 ? 2.5 : 1.5, 1, upper[2] + 24, 0.6]],
   shaker: (bar) => Array.from({ length: bar.beats * 2 }, (_, i) => [i / 2, 0.2, 0, i % 2 ? 0.8 : 0.45]),
   /** Timpani stand on the tonic and on the fifth below it; every fourth bar ends in a roll that grows. */
   timpani: (bar: Bar, { tonic }: Pick<Track, 'tonic'>) => {

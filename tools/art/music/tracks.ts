@@ -1,3 +1,4 @@
+import { farTracks } from './farTracks';
 import { northernTracks } from './northernTracks';
 import { SONG, type Track } from './track';
 
@@ -184,4 +185,4 @@ const quickFight: Track = {
   lead: 'fiddle', lines: [['fiddle', 'basses']],
 };
 
-export const tracks = [mainTheme, vale, eastbrook, openFight, quickFight, ...northernTracks];
+export const tracks = [mainTheme, vale, eastbrook, openFight, quickFight, ...northernTracks, ...farTracks];

@@ -23,6 +23,7 @@ import {
   bell,
   blade,
   bone,
+  bubbles,
   cloth,
   coin,
   creak,
@@ -75,6 +76,8 @@ const pickOnStone = (r: Rng) =>
 const axeInWood = (r: Rng) =>
   layers([1, wood(r, 200 * r.around(0.12))], [0.5, hit(r, 2300, 0.025)], [0.2, pebbles(r, 0.1), 0.01]);
 const plop = (r: Rng) => layers([0.7, bubble(330 * r.around(0.15), 16, 0.09)], [0.5, splash(r, 0.22, 5)]);
+/** The noise of a craft's work, and one note when it is done. */
+const finished = (r: Rng, note: number, ...work: Layer[]) => layers(...work, [0.3, plucked(r, [note], 0, 0.5), 0.48]);
 const find =
   (notes: number[]): Recipe =>
   (r) =>
@@ -262,6 +265,28 @@ export const interfaceSounds: Record<string, Recipe> = {
     layers(
       [0.6, grains(r, 700, { within: 0.7, length: [0.001, 0.004], hz: [2500, 9000], loudness: swell(0.7, 0.15) })],
       [0.25, plucked(r, [C6], 0, 0.5), 0.5],
+    ),
+  ui_craft_alchemy: (r) => finished(r, E5, [0.7, bubbles(r, 16, 0.45)], [0.3, glass(r, 2100, 0.15), 0.35]),
+  ui_craft_armorcrafting: (r) =>
+    finished(r, G5, ...several(3, (i): Layer => [0.7, steel(r, r.range(430, 520), 0.14), i * 0.15])),
+  ui_craft_weaponcrafting: (r) =>
+    finished(r, C6, ...several(2, (i): Layer => [0.8, steel(r, r.range(880, 960), 0.32), i * 0.22])),
+  ui_craft_engineering: (r) =>
+    finished(r, A5, ...several(8, (i): Layer => [0.45, bone(r), i * 0.045]), [0.6, buckle(r), 0.38]),
+  ui_craft_leatherworking: (r) =>
+    finished(r, C5, [0.4, creak(r, 0.25, glide(0.25, 70, 130), 600)], [0.9, pat(r), 0.2], [0.9, pat(r), 0.34]),
+  ui_craft_tailoring: (r) =>
+    finished(
+      r,
+      G5,
+      [0.5, cloth(r, 0.4)],
+      ...several(3, (i): Layer => [0.35, steel(r, r.range(2400, 2900), 0.04), 0.05 + i * 0.13]),
+    ),
+  ui_craft_inscription: (r) => finished(r, A5, [0.5, slide(r, 3200, 4600)], [0.5, slide(r, 4400, 3000), 0.2]),
+  ui_craft_jewelcrafting: (r) => finished(r, E6, [0.5, slide(r, 2200, 3400)], [0.4, glass(r, pitchOf(E6), 0.25), 0.3]),
+  ui_masterwork: (r) =>
+    chamber(
+      layers([0.6, steel(r, 920, 0.4)], [0.8, chimed(r, [C5, G5, C6, E6], 0.11), 0.12], [0.35, shimmer(r, 0.9), 0.3]),
     ),
   ui_craft_salvage: (r) =>
     layers(

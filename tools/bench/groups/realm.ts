@@ -1,3 +1,4 @@
+import { measureBoards } from '../realmBoards';
 import { measureComingAndGoing, measureRealm, type RealmLoad, scenes } from '../realmLoad';
 import { type Row, row } from '../table';
 
@@ -16,12 +17,14 @@ export async function measure(): Promise<Row[]> {
   const friends = await measureRealm(scenes.friends);
   const vale = await measureRealm(scenes.vale);
   const crowd = await measureRealm(scenes.crowd);
+  const boards = Object.entries(await measureBoards());
   return [
     ...rowsOf('5 hunting together', friends, 3, 10),
-    ...rowsOf("200 over the vale's camps", vale, 15, 40),
+    ...rowsOf("200 in parties of five over the vale's camps", vale, 15, 40),
     row('  99 % of ticks, while 10 sign in', vale.p99, 'ms', ...TICK, 1),
     row('  a client parses and applies, 95 %', vale.parseAndApplyP95, 'ms', 1, 'ms allowed', 1),
     ...rowsOf('200 players, 1,000 creatures', crowd, 35, 150),
     row('realm memory after 2,000 entries', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
+    ...boards.map(([board, ms]) => row(`${board} board of 10,000, slowest page`, ms, 'ms', 10, 'ms allowed', 1)),
   ];
 }

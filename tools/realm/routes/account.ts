@@ -47,8 +47,10 @@ export const accountRoutes = [
     return {
       exportedAt: new Date(now()).toISOString(),
       account: { ...store.accounts.exportOf(account.id), twoFactorEnabled },
+      community: store.profiles.of(account.id),
       characters,
       bugReports: store.bugReports.exportOf(account.id),
+      playerReports: store.playerReports.exportOf(account.id),
     };
   }),
 

@@ -7,7 +7,7 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import { LAST_CLASS_SKIN } from '../../../src/game/sim/world/looks';
 import { lookOf } from '../store/characterStore';
 import type { CharacterRow } from '../store/characters';
-import { publicSheet, rosterEntry } from './roster';
+import { publicSheetOf, rosterEntry } from './roster';
 import { openRoute, Refusal, route, type SignedInCall, text, textOrNone } from './route';
 
 const MAX_CHARACTERS = 10;
@@ -18,11 +18,16 @@ const face = {
 };
 const skin = v.optional(v.pipe(v.number(), v.integer(), v.minValue(0), v.maxValue(LAST_CLASS_SKIN)), 0);
 
-/** One of the caller's own. In the world he can't be changed: his next save would undo it. */
-function restingCharacter({ account, params, store, live }: SignedInCall): CharacterRow {
-  const character = /^\d{1,15}$/.test(params.id) ? store.characters.owned(account.id, Number(params.id)) : undefined;
+export function ownCharacter({ account, store }: SignedInCall, id = ''): CharacterRow {
+  const character = /^\d{1,15}$/.test(id) ? store.characters.owned(account.id, Number(id)) : undefined;
   if (!character) throw new Refusal(404, refusals.characterNotFound);
-  if (live.isInWorld(character.id)) throw new Refusal(409, refusals.characterOnline);
+  return character;
+}
+
+/** One of the caller's own. In the world he can't be changed: his next save would undo it. */
+function restingCharacter(call: SignedInCall): CharacterRow {
+  const character = ownCharacter(call, call.params.id);
+  if (call.live.isInWorld(character.id)) throw new Refusal(409, refusals.characterOnline);
   return character;
 }
 
@@ -64,13 +69,13 @@ export const characterRoutes = [
     const character = restingCharacter(call);
     const { characters } = call.store;
     if (characters.named(call.body.name.trim())?.id !== character.id) throw new Refusal(400, refusals.deleteConfirm);
-    characters.delete(character.id);
+    const released = call.live.community.release(character.id, () => characters.delete(character.id));
+    if (!released) throw new Refusal(409, refusals.leadsGuild);
   }),
 
-  openRoute('GET public/characters/:name/sheet', null, ({ params, store }) => {
-    const character = params.name.includes('\0') ? undefined : store.characters.named(params.name);
-    const active = character && store.accounts.byId(character.accountId)?.deactivatedAt === null;
-    if (!active) throw new Refusal(404, refusals.characterNotFound);
-    return publicSheet(character);
+  openRoute('GET public/characters/:name/sheet', null, (call) => {
+    const sheet = publicSheetOf(call, call.params.name);
+    if (!sheet) throw new Refusal(404, refusals.characterNotFound);
+    return sheet;
   }),
 ];

@@ -11,7 +11,8 @@ import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
 import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
-const OPEN = `GET status, GET realms, GET project-stats, GET releases, GET public/characters/:name/sheet,
+const OPEN =
+  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET public/characters/:name/sheet,
   GET account/email/confirm, POST site-presence, POST register, POST login, POST password/forgot, POST password/reset,
   POST auth/apple, POST auth/apple/new, POST auth/apple/link`.split(/,\s+/);
 

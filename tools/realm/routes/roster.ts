@@ -43,7 +43,10 @@ export function rosterEntry({ store, live }: Services, character: CharacterRow):
   };
 }
 
-export function publicSheet(character: CharacterRow): PublicSheet {
+/** Undefined also for a character of an account that is banned or deactivated. */
+export function publicSheetOf({ store }: Services, typed: string): PublicSheet | undefined {
+  const character = typed.includes('\0') ? undefined : store.characters.named(typed);
+  if (!character?.inGoodStanding) return undefined;
   const { name, cls, level, realm } = character;
   const saved = recordIn(character.saved);
   const { spec } = normalizeTalentAllocation(cls, saved?.talents, level);
@@ -53,7 +56,7 @@ export function publicSheet(character: CharacterRow): PublicSheet {
     classLabel: classDefs[cls].name,
     spec: talentDefs[cls].specs.find(({ id }) => id === spec)?.name ?? '',
     level,
-    guild: null,
+    guild: store.guilds.of(character.id)?.name ?? null,
     zone: zoneOf(saved).name,
     skin: lookOf(character).skin,
     realm,

@@ -22,6 +22,8 @@ export function rateLimited(waitMs: number): Refusal {
 
 export interface Call<Body = unknown> extends Services {
   body: Body;
+  /** The body as it came, for a route that takes bytes. */
+  bytes?: Buffer;
   /** The parts of the path that begin with a colon. */
   params: Record<string, string>;
   query: Record<string, string | undefined>;
@@ -42,6 +44,8 @@ type Answer = object | void;
 
 interface RouteOptions {
   maxBodyBytes?: number;
+  /** Its body is a file, and no JSON. */
+  takesBytes?: boolean;
   /** An open POST that an address may call as often as it likes. */
   unmetered?: boolean;
 }

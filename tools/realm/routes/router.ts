@@ -1,4 +1,5 @@
 // The way of a request: whose page sent it, who is calling, how often, is its body in shape; and only then the route.
+
 import type { HttpBindings } from '@hono/node-server';
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
@@ -6,10 +7,14 @@ import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { standInRoutes } from '../standIns/standIns';
 import { accountRoutes } from './account';
+import { boardRoutes } from './boards';
 import { bugReportRoutes } from './bugReports';
+import { cardRoutes } from './cards';
 import { characterRoutes } from './characters';
+import { communityRoutes } from './community';
 import { isAllowedOrigin, isOwnHost } from './origins';
 import { passwordRoutes } from './passwords';
+import { playerReportRoutes } from './playerReports';
 import { realmRoutes } from './realm';
 import { Refusal, type Route, rateLimited } from './route';
 import { secondFactorRoutes } from './secondFactor';
@@ -31,7 +36,11 @@ export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
     ...accountRoutes,
     ...secondFactorRoutes,
     ...characterRoutes,
+    ...boardRoutes,
+    ...cardRoutes,
+    ...communityRoutes,
     ...bugReportRoutes,
+    ...playerReportRoutes,
     ...(standIns ? standInRoutes : []),
   ];
 }
@@ -43,10 +52,9 @@ function sessionOf({ req }: Exchange, { store }: Services) {
   return session && account ? { account, sessionId: session.id } : undefined;
 }
 
-async function readBody({ env }: Exchange, schema: v.GenericSchema, maxBytes: number): Promise<unknown> {
+async function readBytes({ env }: Exchange, maxBytes: number): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let bytes = 0;
-  let json: unknown;
   try {
     // The connection must outlive a body that is given up, or the refusal couldn't be sent.
     for await (const chunk of env.incoming.iterator({ destroyOnReturn: false })) {
@@ -54,11 +62,21 @@ async function readBody({ env }: Exchange, schema: v.GenericSchema, maxBytes: nu
       if (bytes > maxBytes) break;
       chunks.push(chunk);
     }
-    json = JSON.parse(Buffer.concat(chunks).toString());
   } catch {
-    // Broken off, or no JSON: refused below, like any other wrong shape.
+    // Broken off.
+    throw new Refusal(400, refusals.invalidRequest);
   }
   if (bytes > maxBytes) throw new Refusal(413, refusals.requestTooLarge);
+  return Buffer.concat(chunks);
+}
+
+function parseBody(bytes: Buffer, schema: v.GenericSchema): unknown {
+  let json: unknown;
+  try {
+    json = JSON.parse(bytes.toString());
+  } catch {
+    // Refused below, like any other wrong shape.
+  }
   const checked = v.safeParse(schema, json, { abortEarly: true });
   if (!checked.success || Array.isArray(json)) throw new Refusal(400, refusals.invalidRequest);
   return checked.output;
@@ -82,13 +100,15 @@ export function createApp(services: Services): App {
     if (waitMs > 0) throw rateLimited(waitMs);
 
     let body: unknown;
-    if (route.body) {
-      body = await readBody(exchange, route.body, route.maxBodyBytes ?? MAX_BODY_BYTES);
+    let bytes: Buffer | undefined;
+    if (route.body || route.takesBytes) {
+      bytes = await readBytes(exchange, route.maxBodyBytes ?? MAX_BODY_BYTES);
+      if (route.body) body = parseBody(bytes, route.body);
       // A body can be held back until its token has been withdrawn.
       session = caller();
     }
     const wantsPage = req.header('Accept')?.includes('text/html') ?? false;
-    const call = { ...services, ...session, body, params: req.param(), query: req.query(), address, wantsPage };
+    const call = { ...services, ...session, body, bytes, params: req.param(), query: req.query(), address, wantsPage };
     const result = await route.handle(call);
     return result instanceof Response ? result : exchange.json(result ?? { ok: true });
   }

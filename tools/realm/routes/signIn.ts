@@ -25,6 +25,7 @@ export const signInRoutes = [
     const chosen = { username, passwordHash, email, marketingOptIn, locale, referral, attribution };
     const account = call.store.accounts.create(chosen);
     if (!account) throw new Refusal(409, refusals.usernameTaken);
+    call.store.cards.noteRecruit(account.id, referral);
     return beginSession(call, account);
   }),
 

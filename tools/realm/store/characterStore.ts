@@ -40,6 +40,8 @@ export function characterStoreOf({ db, accounts, tokens, characters, dueTimes }:
       };
     },
 
+    rolesOf: (accountId) => accounts.rightsOf(accountId)?.roles ?? [],
+
     save(list) {
       db.transaction(() => {
         for (const { accountId, characterId, saved, barLayout, cosmetics } of list) {

@@ -21,6 +21,8 @@ export interface CharacterRow {
   playtimeSeconds: number;
   createdAt: number;
   lastPlayedAt: number | null;
+  /** His account is neither banned nor deactivated. */
+  inGoodStanding: 0 | 1;
   /** JSON, like the next two, which are null until he has entered. */
   look: string;
   saved: string | null;
@@ -36,10 +38,11 @@ export interface NewCharacter {
 }
 
 const SELECT = `SELECT id, account_id AS accountId, realm, name, class AS cls, level, playtime_seconds AS playtimeSeconds,
-  created_at AS createdAt, last_played_at AS lastPlayedAt, look, saved, bar_layout AS barLayout FROM characters`;
+  created_at AS createdAt, last_played_at AS lastPlayedAt, in_good_standing AS inGoodStanding,
+  look, saved, bar_layout AS barLayout FROM characters`;
 
 /** SQLite knows the case of the English letters only. By way of the capitals, "ß" meets "ss" and "ς" meets "σ". */
-const nameKey = (name: string): string => name.normalize('NFKC').toUpperCase().toLowerCase();
+export const nameKey = (name: string): string => name.normalize('NFKC').toUpperCase().toLowerCase();
 
 const whole = (saved: unknown): number => Math.floor(Number(saved) || 0);
 
@@ -93,12 +96,14 @@ export class Characters {
     const look: Look = { skin: whole(saved.skin), appearance: saved.appearance, helmHidden: saved.helmHidden };
     const written = this.db.run(
       `UPDATE characters SET saved = ?, look = ?, bar_layout = ?, level = ?, lifetime_xp = ?, prestige_rank = ?,
-       playtime_seconds = ?, last_played_at = ? WHERE id = ?`,
+       renown = ?, active_title = ?, playtime_seconds = ?, last_played_at = ? WHERE id = ?`,
       ...[JSON.stringify(saved), JSON.stringify(look), barLayout && JSON.stringify(barLayout)],
       ...[
         saved.level,
         whole(saved.lifetimeXp),
         whole(saved.prestigeRank),
+        whole(saved.renown),
+        typeof saved.activeTitle === 'string' ? saved.activeTitle : null,
         whole(saved.playtimeSeconds),
         this.now(),
         id,

@@ -104,6 +104,105 @@ const migrations = [
      due_at INTEGER NOT NULL,
      PRIMARY KEY (realm, creature)
    );`,
+
+  // 5: friends, guilds, boards and cards. Triggers keep `in_good_standing` and `most_renowned`, so that a board is one index.
+  `CREATE TABLE ties (
+     character_id INTEGER NOT NULL REFERENCES characters ON DELETE CASCADE,
+     kind TEXT NOT NULL,
+     other_id INTEGER NOT NULL REFERENCES characters ON DELETE CASCADE,
+     PRIMARY KEY (character_id, kind, other_id)
+   );
+   CREATE INDEX ties_by_other ON ties (other_id);
+   CREATE TABLE guilds (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     name TEXT NOT NULL,
+     name_key TEXT NOT NULL UNIQUE,
+     motd TEXT NOT NULL DEFAULT '',
+     motd_set_by INTEGER REFERENCES characters ON DELETE SET NULL,
+     created_at INTEGER NOT NULL
+   );
+   CREATE TABLE guild_events (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     guild_id INTEGER NOT NULL REFERENCES guilds ON DELETE CASCADE,
+     day TEXT NOT NULL,
+     hour INTEGER,
+     title TEXT NOT NULL,
+     note TEXT NOT NULL,
+     created_by INTEGER REFERENCES characters ON DELETE SET NULL
+   );
+   CREATE INDEX guild_events_by_guild ON guild_events (guild_id, day);
+   CREATE TABLE cards (
+     character_id INTEGER PRIMARY KEY REFERENCES characters ON DELETE CASCADE,
+     slug TEXT NOT NULL UNIQUE,
+     lang TEXT NOT NULL,
+     published_at INTEGER NOT NULL,
+     png BLOB NOT NULL
+   );
+   CREATE TABLE swag_claims (
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     swag_id TEXT NOT NULL,
+     cost INTEGER NOT NULL,
+     claimed_at INTEGER NOT NULL,
+     PRIMARY KEY (account_id, swag_id)
+   );
+
+   ALTER TABLE accounts ADD banned_at INTEGER;
+   ALTER TABLE accounts ADD recruited_by INTEGER REFERENCES accounts;
+   ALTER TABLE accounts ADD discord_name TEXT;
+   ALTER TABLE accounts ADD discord_avatar TEXT;
+   ALTER TABLE accounts ADD discord_role TEXT;
+   ALTER TABLE accounts ADD discord_joined INTEGER;
+   ALTER TABLE accounts ADD community_points INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD lifetime_points INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD github_login TEXT;
+   ALTER TABLE accounts ADD merged_prs INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD holder_balance REAL NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD is_ai INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD streamer_links TEXT;
+   CREATE INDEX accounts_by_recruiter ON accounts (recruited_by) WHERE recruited_by IS NOT NULL;
+   CREATE INDEX developers_board ON accounts (merged_prs DESC, github_login)
+     WHERE merged_prs > 0 AND github_login IS NOT NULL AND deactivated_at IS NULL AND banned_at IS NULL;
+
+   ALTER TABLE characters ADD guild_id INTEGER REFERENCES guilds ON DELETE SET NULL;
+   ALTER TABLE characters ADD guild_rank TEXT NOT NULL DEFAULT 'member';
+   ALTER TABLE characters ADD guild_joined_at INTEGER;
+   ALTER TABLE characters ADD active_title TEXT;
+   ALTER TABLE characters ADD renown INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE characters ADD most_renowned INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE characters ADD in_good_standing INTEGER NOT NULL DEFAULT 1;
+   UPDATE characters SET in_good_standing = 0 WHERE account_id IN (SELECT id FROM accounts WHERE deactivated_at IS NOT NULL);
+   CREATE INDEX players_board ON characters (lifetime_xp DESC, level DESC, name_key, in_good_standing) WHERE in_good_standing;
+   CREATE INDEX deeds_board ON characters (renown DESC, id, in_good_standing, most_renowned)
+     WHERE in_good_standing AND most_renowned AND renown > 0;
+   CREATE INDEX guild_members ON characters (guild_id, in_good_standing, lifetime_xp, level) WHERE guild_id IS NOT NULL;
+   CREATE TRIGGER standing_changed AFTER UPDATE OF deactivated_at, banned_at ON accounts BEGIN
+     UPDATE characters SET in_good_standing = NEW.deactivated_at IS NULL AND NEW.banned_at IS NULL WHERE account_id = NEW.id;
+   END;
+   CREATE TRIGGER renown_changed AFTER UPDATE OF renown ON characters WHEN NEW.renown != OLD.renown BEGIN
+     UPDATE characters SET most_renowned = id = (
+       SELECT id FROM characters WHERE account_id = NEW.account_id ORDER BY renown DESC, id LIMIT 1
+     ) WHERE account_id = NEW.account_id;
+   END;
+   CREATE TRIGGER renowned_deleted AFTER DELETE ON characters WHEN OLD.most_renowned BEGIN
+     UPDATE characters SET most_renowned = id = (
+       SELECT id FROM characters WHERE account_id = OLD.account_id ORDER BY renown DESC, id LIMIT 1
+     ) WHERE account_id = OLD.account_id;
+   END;`,
+
+  // 6: players' reports of each other
+  `CREATE TABLE player_reports (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     created_at INTEGER NOT NULL,
+     reason TEXT NOT NULL,
+     details TEXT NOT NULL,
+     reporter_account_id INTEGER NOT NULL REFERENCES accounts,
+     reporter_character_id INTEGER NOT NULL,
+     reporter_name TEXT NOT NULL,
+     target_account_id INTEGER NOT NULL REFERENCES accounts,
+     target_character_id INTEGER NOT NULL,
+     target_name TEXT NOT NULL
+   );
+   CREATE INDEX player_reports_by_reporter ON player_reports (reporter_account_id, created_at);`,
 ];
 
 export function migrate(db: Database): void {

@@ -1,11 +1,18 @@
 // All that a realm keeps: one SQLite file, and a class for each of its concerns.
+
 import { join } from 'node:path';
 import { Accounts } from './accounts';
+import { Boards } from './boards';
 import { BugReports } from './bugReports';
+import { Cards } from './cards';
 import { Characters } from './characters';
 import { Database } from './database';
 import { StoredDueTimes } from './dueTimes';
+import { Guilds } from './guilds';
 import { migrate } from './migrations';
+import { People } from './people';
+import { PlayerReports } from './playerReports';
+import { Profiles } from './profiles';
 import { SecondFactors } from './secondFactors';
 import { Tokens } from './tokens';
 
@@ -28,7 +35,13 @@ export function openStore(folder: string, now: () => number) {
     tokens: new Tokens(db, now),
     secondFactors: new SecondFactors(db, now),
     characters: new Characters(db, now),
+    people: new People(db),
+    guilds: new Guilds(db, now),
+    profiles: new Profiles(db, now),
+    boards: new Boards(db),
+    cards: new Cards(db, now),
     bugReports: new BugReports(db, now),
+    playerReports: new PlayerReports(db, now),
     dueTimes: new StoredDueTimes(db, now),
   };
 }

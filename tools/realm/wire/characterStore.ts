@@ -33,6 +33,8 @@ export interface CharacterSave {
 export interface CharacterStore {
   /** Or the reason why not, which the client is told: "not authenticated", "character not found" … */
   admit(token: string, characterId: number): Admission | string;
+  /** As they are now, not as they were when he entered. */
+  rolesOf(accountId: number): readonly string[];
   /** All of them or none, and lasting when it returns. Throws when it can't. */
   save(characters: readonly CharacterSave[]): void;
   /** As last saved, less the time that has passed since. */

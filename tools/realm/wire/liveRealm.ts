@@ -1,4 +1,5 @@
 // A realm's running world: who is let in, the order of a tick, and when characters are saved.
+
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
@@ -10,6 +11,8 @@ import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/m
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import { Community } from '../community/community';
+import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
 import { enterCharacter } from './enterCharacter';
 import { LARGEST_FRAME_BYTES, Link } from './link';
@@ -27,9 +30,11 @@ const IDLE_MOB_TICK_RADIUS = 100; // yards
 export interface LiveRealmOptions {
   name: string;
   store: CharacterStore;
+  communityStore: CommunityStore;
   /** Characters in the world at once. */
   cap?: number;
   devCommands?: boolean;
+  log?: (line: string) => void;
   /** The wall clock, by which every time limit goes. */
   now?: () => number;
   /** The reason why a socket from that page is turned away, or null. */
@@ -47,6 +52,7 @@ function isLoopback(address: string): boolean {
 
 export class LiveRealm {
   readonly world: World;
+  readonly community: Community;
   private readonly now: () => number;
   private readonly server = new WebSocketServer({
     noServer: true,
@@ -69,6 +75,7 @@ export class LiveRealm {
       world: builtinWorld,
       gameProfile: 'qel-classic',
       devCommands: options.devCommands,
+      admitDevCommand: (pid, line) => this.admitDevCommand(pid, line),
       riftPortals: true,
       idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
       lockoutNowMs: this.now,
@@ -78,10 +85,12 @@ export class LiveRealm {
           this.snapshots.stir(pid);
         }
       },
+      onChatCommand: (pid, word, text) => this.community.hearChat(pid, word, text),
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
     this.snapshots = new Snapshots(this.world.ctx);
+    this.community = new Community(new Hall(this.world.ctx, options.communityStore, options.name, this.now));
   }
 
   // For the routes. A character whose unit lingers is still in the world.
@@ -127,6 +136,7 @@ export class LiveRealm {
       }
       this.letGo(nowMs);
       for (const presence of presences.values()) presence.pressKeys(nowMs);
+      this.community.beat();
       this.options.beforeTick?.(world);
       const events = world.tick();
       // Before any snapshot: nobody is shown as received what a crash could take back.
@@ -194,6 +204,7 @@ export class LiveRealm {
     for (const { pid } of leaving) this.world.preparePlayerLeave(pid);
     this.save((presence) => leaving.includes(presence));
     for (const { pid, characterId } of leaving) {
+      this.community.farewell(characterId);
       this.world.removePlayer(pid);
       this.presences.delete(characterId);
     }
@@ -247,6 +258,7 @@ export class LiveRealm {
 
     link.greeted = true;
     presence.takeUp({ link, tokenId: admission.tokenId, seed: hello.seed });
+    this.community.welcome(viewer, admission.accountId, admission.characterId);
     link.send({
       t: 'welcome',
       pid: viewer.pid,
@@ -254,6 +266,7 @@ export class LiveRealm {
       clockMs: this.now(),
       petSpecial: this.world.seat(viewer.pid).petSpecialCommandsSupported,
       accountAdmin: admission.accountAdmin,
+      devCommands: this.isDeveloper(admission.accountId),
       barLayout: viewer.record.actionBarLayout ?? null,
     });
     return null;
@@ -268,9 +281,20 @@ export class LiveRealm {
     const cosmetics = fellows[0]?.viewer.record.accountCosmetics ?? admission.cosmetics;
     const viewer = enterCharacter(this.world, { ...admission, cosmetics });
     if (!viewer) return byeReasons.rejected;
-    const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now);
+    const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now, this.community);
     this.presences.set(characterId, presence);
     return presence;
+  }
+
+  private isDeveloper(accountId: number): boolean {
+    return this.world.ctx.devCommands && this.options.store.rolesOf(accountId).includes('admin');
+  }
+
+  private admitDevCommand(pid: Id, line: string): boolean {
+    const accountId = [...this.presences.values()].find((presence) => presence.pid === pid)?.accountId;
+    if (accountId === undefined || !this.isDeveloper(accountId)) return false;
+    this.options.log?.(`Developer command of account ${accountId}: ${JSON.stringify(line)}`);
+    return true;
   }
 
   private ofAccount(accountId: number): Presence[] {

@@ -8,7 +8,9 @@ import { eventsOf, teleport } from '../../../src/game/sim/world/testWorld';
 import { layTable, type Player, type Table } from './testClients';
 
 const BY_THE_HUTS = { x: -73, z: 269 };
-const STABLE_YARD = { x: 366, z: 604 };
+/** On the stablemaster's far side, where the wisps of the paddock notice nobody. */
+const STABLE_YARD = { x: 368, z: 611 };
+const BEYOND_THEIR_LEASH = { x: 412, z: 626 };
 const TAKE_OFF = 5.5; // yards before a fence
 
 async function logInAgain(table: Table, player: Player): Promise<Player> {
@@ -63,7 +65,7 @@ test('a bystander sees a hut burn, and it still smoulders for him who comes back
 test('Riding, the lesson and the reins are earned over the wire and kept, and another sees the rider', async () => {
   const table = await layTable();
   const ada = await table.join('Ada', 'warrior', { level: 20, copper: 900_000, pos: STABLE_YARD });
-  const bo = await table.join('Bo', 'mage', { pos: { x: 362, z: 600 } });
+  const bo = await table.join('Bo', 'mage', { pos: { x: 371, z: 618 } });
   const { session } = ada;
   const marla = [...session.entities.values()].find(({ templateId }) => templateId === 'stablemaster_marla');
   session.buyItem(marla?.id ?? 0, 'riding_training');
@@ -76,7 +78,8 @@ test('Riding, the lesson and the reins are earned over the wire and kept, and an
   expect(eventsOf(ada.events, 'mountRaceEnd')).toMatchObject([{ outcome: 'finished' }]);
   expect(eventsOf(bo.events, 'mountRaceJump')).toEqual([]);
 
-  await table.step(4);
+  teleport(table.world, table.unitOf(ada), BEYOND_THEIR_LEASH);
+  await table.step(200);
   teleport(table.world, table.unitOf(ada), STABLE_YARD);
   session.turnInQuest('q_riding_lessons');
   session.buyItem(marla?.id ?? 0, 'reins_valorsteed');

@@ -1,4 +1,5 @@
 // A character in the world, and whoever holds him at the moment. The socket says who acts, never the frame.
+
 import type { Id } from '../../../src/game/content/shared/constants';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { LOGOUT, type OutcomeFrame, TRANSIENT_PRESSES, type TransientInput } from '../../../src/game/session/protocol';
@@ -7,6 +8,7 @@ import { decodeCommand } from '../../../src/game/sim/world/commands';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
 import { worldMessages } from '../../../src/game/sim/world/worldMessages';
+import type { Community } from '../community/community';
 import type { CharacterSave } from './characterStore';
 import type { Link, LinkListener } from './link';
 import type { Snapshots, Stream } from './snapshots';
@@ -44,6 +46,7 @@ export class Presence implements LinkListener {
     private readonly world: World,
     private readonly snapshots: Snapshots,
     private readonly now: () => number,
+    private readonly community?: Community,
   ) {
     this.pid = viewer.pid;
     this.savedLevel = viewer.unit.level;
@@ -53,6 +56,7 @@ export class Presence implements LinkListener {
   takeUp(holder: Holder): void {
     this.holder = holder;
     this.loggedOut = false;
+    this.viewer.record.connectionLost = false;
     holder.link.listener = this;
     this.stream = this.snapshots.open(this.viewer, (text) => this.sendSnapshot(text));
   }
@@ -61,6 +65,7 @@ export class Presence implements LinkListener {
     this.snapshots.close(this.pid);
     this.stream = null;
     this.lostAtMs = this.now();
+    this.viewer.record.connectionLost = true;
     this.keys = emptyMoveInput();
     this.presses = {};
     this.outcomes = [];
@@ -117,7 +122,7 @@ export class Presence implements LinkListener {
 
     stream.self.stirred = true;
     try {
-      return world.attempt(pid, command.name, command.args);
+      return this.community?.obey(this.characterId, command) ?? world.attempt(pid, command.name, command.args);
     } catch (error) {
       console.error(`The command ${command.name} of character ${this.characterId} failed`, error);
       return this.refuse(worldMessages.cannotDoThat);

@@ -36,11 +36,16 @@ export class SnapshotParts {
   readonly units = new Pieces(',"units":[');
   /** Each `"name":value`. */
   readonly readings = new Pieces(',"readings":{', '}');
+  party = '';
 
   /** Writes the frame, and begins the next. `head` is its JSON without these parts, and without its closing brace. */
   take(head: string): string {
-    const self = (this.place && `,"place":${this.place}`) + this.units.take() + this.readings.take();
-    this.place = '';
+    const self =
+      (this.place && `,"place":${this.place}`) +
+      this.units.take() +
+      this.readings.take() +
+      (this.party && `,"party":${this.party}`);
+    this.place = this.party = '';
     return (
       head +
       this.went.take() +

@@ -6,6 +6,7 @@ import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { forEachListener } from './eventAudience';
+import { PartyFeed } from './partyFeed';
 import { PersonalFields } from './personalFields';
 import { SelfLedger } from './selfLedger';
 import { Sight } from './sight';
@@ -38,10 +39,12 @@ export class Snapshots {
   private readonly streams = new Map<Id, Stream>();
   private readonly tracks: UnitTracks;
   private readonly personal: PersonalFields;
+  private readonly parties: PartyFeed;
 
   constructor(private readonly ctx: WorldContext) {
     this.tracks = new UnitTracks(ctx);
     this.personal = new PersonalFields(ctx);
+    this.parties = new PartyFeed(ctx);
   }
 
   /** In place of the one that he had. */
@@ -87,6 +90,7 @@ export class Snapshots {
       const { parts, sight, viewer } = stream;
       for (const unit of sight.newcomers) personal.introduce(unit, viewer.pid, tellPersonally);
       stream.self.tell(parts, stream.pets, tracks.byId.get(viewer.pid)?.change !== '');
+      this.parties.tell(stream);
       const text = parts.take(head + stream.ack + (stream.begun ? '' : ',"reset":true'));
       stream.pets = [];
       stream.begun = true;

@@ -7,6 +7,7 @@ import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
 import { applyAura } from '../../../src/game/sim/auras/applyAura';
 import { makeAura } from '../../../src/game/sim/auras/makeAura';
 import { dealDamage } from '../../../src/game/sim/combat/damage';
+import { bandTogether } from '../../../src/game/sim/groups/testParty';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import { addMob } from '../../../src/game/sim/world/testWorld';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
@@ -175,6 +176,7 @@ export function healParty(build: Build, seed: number, seconds = TRIAL_SECONDS): 
   const { ctx } = ground.world;
   const healer = ground.enlist(build, 'group');
   const party = [...PATIENTS.map((patient) => ground.addPlayer(patient)), healer.me];
+  bandTogether(ctx);
   for (const [index, me] of party.entries()) ground.place({ me }, { x: 2 * index - 4, z: -12 });
   const [dummy] = addDummies(ground, 1);
   const result: HealingResult = { healing: new Map(), wounds: 0, events: [] };

@@ -41,4 +41,6 @@ export const dungeonDefs = keyedById<DungeonDef>({
 
 /** Read by the training dummies. */
 export const raidBossLines = { minLevel: 20, maxLevel: 20, attackSpeed: 2.6, armorPerLevel: 42 };
-export const heroicDungeonTuning = { nythraxis_boss_arena: { level: 22, armorMultiplier: 1.2 } };
+export const heroicDungeonTuning = {
+  nythraxis_boss_arena: { level: 22, armorMultiplier: 1.2, marksPerParticipant: 3 },
+};

@@ -2,6 +2,7 @@ import { mobTemplates } from '../zones/allZones';
 import { buildHeroicLootItems } from './heroic';
 import type { ItemDef } from './item';
 import { baseItems } from './tables/baseItems';
+import { farZoneItems } from './tables/farZoneItems';
 import { interactableTexts } from './tables/interactableTexts';
 import { mirefenItems } from './tables/mirefenItems';
 import { professionItems } from './tables/professionItems';
@@ -23,6 +24,7 @@ export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(
   professionItems,
   mirefenItems,
   thornpeakItems,
+  farZoneItems,
 );
 
 /** The English name; an unknown item goes by its id. */

@@ -46,10 +46,10 @@ describe('the item tables', () => {
   it('ask a level of rare gear by where it is found', () => {
     const { moggers_shiv, hollowbone_hauberk, keen_dirk, thorium_warblade } = itemDefs;
     expect([moggers_shiv, hollowbone_hauberk, keen_dirk, thorium_warblade].map(itemRequiredLevel)).toEqual([
-      6, 7, 1, 12,
+      6, 7, 1, 20,
     ]);
     expect([25, 0.5].map((requiredLevel) => itemRequiredLevel({ ...keen_dirk, requiredLevel }))).toEqual([20, 1]);
-    expect([moggers_shiv, keen_dirk, thorium_warblade].map(itemLevel)).toEqual([9, 6, undefined]);
+    expect([moggers_shiv, keen_dirk, thorium_warblade].map(itemLevel)).toEqual([9, 6, 23]);
   });
 
   it('add up the tiers of sets, but take only the largest reduction', () => {

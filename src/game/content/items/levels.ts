@@ -1,3 +1,4 @@
+import { recipeIndex } from '../professions/recipeIndex';
 import { clamp } from '../shared/numbers';
 import { mobTemplates, questDefs } from '../zones/allZones';
 import { primaryStatTotal, qualityLevelOffset, RAID_ITEM_LEVELS } from './budget';
@@ -31,6 +32,7 @@ export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
     });
     for (const reward of Object.values(quest.itemRewards)) add(reward, Math.max(quest.minLevel ?? 0, ...levels));
   }
+  for (const { resultItemId, level } of recipeIndex) add(resultItemId, level);
   sources = found;
   return found;
 }

@@ -1,5 +1,5 @@
 // Where raw materials come from: the nodes of each zone and the parts of creatures.
-import type { InventoryEntry, ItemDef, ItemQuality } from './item';
+import { type InventoryEntry, type ItemDef, type ItemQuality, qualityOf } from './item';
 import { itemDefs } from './itemDefs';
 
 export type NodeKind = 'ore' | 'wood' | 'herb';
@@ -51,6 +51,20 @@ export function wieldProficiencyFor(toolTier: number): number {
 export function gatherToolOf(item: ItemDef | undefined): { professionId: string; tier: number } | null {
   if (item?.use?.type === 'gatherTool') return item.use;
   return item?.use?.type === 'fishing' ? { professionId: 'fishing', tier: 1 } : null;
+}
+
+/** Whether he can wield it or not. */
+export function bestHeldTool(
+  inventory: readonly InventoryEntry[],
+  professionId: string,
+): { tier: number; quality: ItemQuality } | null {
+  let best: { tier: number; quality: ItemQuality } | null = null;
+  for (const { itemId } of inventory) {
+    const tool = gatherToolOf(itemDefs[itemId]);
+    if (tool?.professionId === professionId && tool.tier > (best?.tier ?? 0))
+      best = { tier: tool.tier, quality: qualityOf(itemDefs[itemId]) };
+  }
+  return best;
 }
 
 export interface ToolCheck {

@@ -3,6 +3,7 @@
 
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
+import { estateDecor } from './decor/estates';
 import { fenbridgeDecor } from './decor/fenbridge';
 import { garrisonDecor } from './decor/garrison';
 import { marshDecor } from './decor/marsh';
@@ -18,6 +19,7 @@ const table = {
   ...garrisonDecor,
   ...marshDecor,
   ...peaksDecor,
+  ...estateDecor,
 };
 
 export type DecorKey = keyof typeof table;

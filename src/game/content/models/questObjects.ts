@@ -13,6 +13,14 @@ const sizes: Readonly<Record<string, number>> = {
   grave_sir_aldren: 1.6,
   grave_high_priest_malric: 1.6,
   grave_captain_voss: 1.6,
+  monument_overlook: 2,
+  monument_court: 2,
+  monument_north: 2,
+  evergarden_statue_rubbing: 2,
+  wyrmwatch_warning_banner: 2.2,
+  gullhaven_watchbell: 1.8,
+  hedgewick_tool_cart: 1.6,
+  silkbound_remains: 1.6,
   crypt_ritual_circle: 8.2,
 };
 const fileNames: Readonly<Record<string, string>> = { fen_muster_order: 'fenbridge_muster_order' };

@@ -315,8 +315,23 @@ export const weaponModelList = [
   'scythe',
   'wand_b',
   'adv_wand',
+  'fishing_rod',
+  'work_mallet',
 ] as const;
 export type WeaponModel = (typeof weaponModelList)[number];
+
+/** By cast, what takes the weapons' place in the hand. Null: the work is done with bare hands. */
+export const workTools: Readonly<Record<string, WeaponModel | null | undefined>> = {
+  fishing: 'fishing_rod',
+  crafting: 'work_mallet',
+  salvaging: 'work_mallet',
+  disenchanting: null,
+  enchanting_apply: null,
+  tool_recharge: null,
+};
+
+/** Where the line leaves the rod, in metres from the grip. */
+export const ROD_TIP = [0, 1.95, -0.3] as const;
 
 const familyStandIns: Record<string, WeaponModel> = {
   '1H_Axe': 'axe_a',

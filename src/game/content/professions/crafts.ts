@@ -1,7 +1,7 @@
 import { eastbrookTownLayout } from '../towns/eastbrookTownLayout';
 import { fenbridgeTownLayout } from '../towns/fenbridgeTownLayout';
 import type { TownLayout } from '../towns/town';
-import type { CraftingStation } from '../zones/assembly';
+import type { CraftingStation, CraftingStationType } from '../zones/assembly';
 
 export interface CraftProfession {
   id: string;
@@ -46,6 +46,18 @@ export const craftProfessionPerks: Record<string, CraftProfessionPerks> = Object
     { specializedSkillThreshold: 75, materialDiscountPct: 0.2, rechargeDiscountPct: 0.25 },
   ]),
 );
+
+/** Inscription and jewelcrafting have none. */
+export const craftStationTypes: Readonly<Record<string, CraftingStationType | undefined>> = {
+  engineering: 'toolworks',
+  alchemy: 'apothecary',
+  cooking: 'kitchens',
+  leatherworking: 'tannery',
+  tailoring: 'loom',
+  enchanting: 'toolworks',
+  weaponcrafting: 'forge',
+  armorcrafting: 'forge',
+};
 
 function stationsOf(town: TownLayout, zoneId: string): CraftingStation[] {
   return town.services.stations.map(({ id, type, position, masterNpcId }) => ({

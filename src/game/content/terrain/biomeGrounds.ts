@@ -1,22 +1,10 @@
-// Lands that are no meadow at all. Their grounds lie over the meadow in the order given, and under every place.
+// Lands that are no meadow at all.
 
-import { fractalNoise } from '../shared/noise';
 import { smoothstep } from '../shared/numbers';
 import type { BiomeId } from '../zones/zoneDef';
-import type { GroundKind } from './groundKinds';
+import { farGrounds } from './farGrounds';
+import { aboveWater, type BiomeGround, flatter, patches } from './groundLayers';
 import type { GroundShape } from './groundPaint';
-import { currentWaterLevel } from './water';
-
-interface GroundLayer {
-  ground: GroundKind;
-  /** 0 to 1. */
-  share(at: GroundShape): number;
-}
-
-/** 0 to 1, in patches of about so many yards. */
-const patches = ({ x, z }: GroundShape, yards: number, salt: number) => fractalNoise(x / yards, z / yards, salt, 2);
-const aboveWater = ({ height }: GroundShape) => height - currentWaterLevel();
-const flatter = (than: number, { slope }: GroundShape) => 1 - smoothstep(than - 0.15, than + 0.15, slope);
 
 /** The height from which snow lies: it comes down to the valleys as one goes north. */
 export const snowLineAt = (z: number): number => 27 - 13 * smoothstep(720, 860, z);
@@ -26,9 +14,8 @@ function snowCover(at: GroundShape): number {
   return smoothstep(-2, 2, drifted - snowLineAt(at.z)) * flatter(at.height > 34 ? 1.5 : 0.95, at);
 }
 
-export const biomeGrounds: readonly { biome: BiomeId; layers: readonly GroundLayer[] }[] = [
-  {
-    biome: 'marsh',
+export const biomeGrounds: Partial<Record<BiomeId, BiomeGround>> = {
+  marsh: {
     layers: [
       { ground: 'wetRock', share: (at) => 1 - flatter(0.75, at) },
       { ground: 'sedge', share: (at) => 0.9 * flatter(0.85, at) },
@@ -36,8 +23,7 @@ export const biomeGrounds: readonly { biome: BiomeId; layers: readonly GroundLay
       { ground: 'blackMud', share: (at) => 1 - smoothstep(0, 0.55, aboveWater(at)) },
     ],
   },
-  {
-    biome: 'peaks',
+  peaks: {
     layers: [
       { ground: 'heath', share: () => 0.9 },
       { ground: 'scree', share: (at) => smoothstep(0.48, 0.58, patches(at, 15, 623) + 0.3 * at.slope) },
@@ -45,4 +31,5 @@ export const biomeGrounds: readonly { biome: BiomeId; layers: readonly GroundLay
       { ground: 'snow', share: snowCover },
     ],
   },
-];
+  ...farGrounds,
+};

@@ -2,6 +2,7 @@ import { activeWorld, zonesOf } from '../activeWorld';
 import { centreZones, sideZones } from '../builtinWorld';
 import { lerp, smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
+import { farshoreZone } from '../zones/farshore/zone';
 import {
   type BiomeId,
   distanceToZone,
@@ -25,9 +26,13 @@ export function paintedBiomeAt({ biomePaint: paint }: WorldAssembly, x: number, 
   return biomeList[paint.ids[row * paint.cols + column]];
 }
 
+/** The Farshore has the vale's hills, and the looks of a beach. */
+export const lookOf = (zone: ZoneDef): BiomeId => (zone === farshoreZone ? 'beach' : zone.biome);
+
+/** Whose ground, plants and sky one sees at a point. */
 export function biomeAt(x: number, z: number): BiomeId {
   const world = activeWorld();
-  return paintedBiomeAt(world, x, z) ?? zoneAtOrNear(zonesOf(world), x, z).biome;
+  return paintedBiomeAt(world, x, z) ?? lookOf(zoneAtOrNear(zonesOf(world), x, z));
 }
 
 /** How much of a side column's zone there is at a point, 0 to 1. */
@@ -42,7 +47,12 @@ function sideZoneWeight(zone: ZoneDef, x: number, z: number): number {
 }
 
 /** Blends any value of the built-in zones at a point: `mix` is told each biome in turn and how far to move toward it. */
-export function blendBuiltinBiomes(x: number, z: number, mix: (biome: BiomeId, share: number) => void): void {
+export function blendBuiltinBiomes(
+  x: number,
+  z: number,
+  mix: (biome: BiomeId, share: number) => void,
+  biomeOf = lookOf,
+): void {
   mix(centreZones[0].biome, 1);
   for (let i = 1; i < centreZones.length; i++) {
     const border = centreZones[i - 1].zMax;
@@ -52,7 +62,7 @@ export function blendBuiltinBiomes(x: number, z: number, mix: (biome: BiomeId, s
   if (Math.abs(x) <= 172) return;
   for (const zone of sideZones) {
     const share = sideZoneWeight(zone, x, z);
-    if (share > 0) mix(zone.biome, share);
+    if (share > 0) mix(biomeOf(zone), share);
   }
 }
 
@@ -64,6 +74,7 @@ function blend(from: BiomeParams, to: BiomeParams, share: number, out = { ...fro
   return out;
 }
 
+const ownBiome = (zone: ZoneDef) => zone.biome;
 const working = { ...biomeParams.vale };
 function mixWorking(biome: BiomeId, share: number): void {
   // A whole share starts afresh: not even a rounding error of the last call may carry over.
@@ -72,7 +83,7 @@ function mixWorking(biome: BiomeId, share: number): void {
 
 /** Of the built-in world. The next call overwrites the answer. */
 export function biomeTerrainParams(x: number, z: number): Readonly<BiomeParams> {
-  blendBuiltinBiomes(x, z, mixWorking);
+  blendBuiltinBiomes(x, z, mixWorking, ownBiome);
   return working;
 }
 

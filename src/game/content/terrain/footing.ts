@@ -7,7 +7,8 @@ import { placedDecor } from '../towns/placedDecor';
 import type { Bounds } from '../zones/zoneDef';
 import { terrainBounds } from './chunk';
 import { paintGround } from './groundPaint';
-import { groundHeight, slopeAt } from './height';
+import { slopeAt } from './height';
+import { terrainHeight } from './lattice';
 import { currentWaterLevel } from './water';
 
 export type Footing = 'grass' | 'dirt' | 'stone' | 'wood' | 'water' | 'snow';
@@ -38,7 +39,7 @@ export class FootingMap {
     const { seed } = this;
     if (isInstanceSpace(x)) return 'stone';
     if (y < currentWaterLevel() - SPLASHES_FROM) return 'water';
-    const height = groundHeight(x, z, seed);
+    const height = terrainHeight(x, z, seed);
     if (y > height + RAISED_FROM) return this.planks.some((lot) => lotContainsPoint(lot, x, z, 0.5)) ? 'wood' : 'stone';
     const { splat, extra } = paintGround(
       { x, z, height, slope: slopeAt(x, z, seed), curvature: 0 },

@@ -10,7 +10,7 @@ import { biomeAt } from './biomes';
 import { biomeLooks } from './biomeTables';
 import { type GroundKind, groundKinds } from './groundKinds';
 import {
-  biomeShareAt,
+  biomeSharesAt,
   type GroundPalette,
   groundPaletteAt,
   linearRgb,
@@ -52,8 +52,6 @@ const wetRock = linearRgb(0x3f4442);
 const warmRock = linearRgb(0x8d7d76);
 const duskRock = linearRgb(0x544d58);
 const hazyPeak = linearRgb(0xa8bdd4);
-const emberForest = linearRgb(0x729a4e);
-const emberScorch = linearRgb(0x6a4a40);
 const emberBasalt = linearRgb(0x4e3c34);
 const cobble = linearRgb(0x8f8c86);
 const cobbleShade = linearRgb(0x6e6b66);
@@ -61,6 +59,8 @@ const snowCap = linearRgb(0xedf3fa);
 const sunTint = linearRgb(0xe7d9a5);
 const mossTint = linearRgb(0x60745b);
 const ROCKY_SHORES: ReadonlySet<BiomeId> = new Set(['peaks', 'volcano', 'cave']);
+/** How much of the land's own colour a road takes away. */
+const WORN = 0.85;
 const MARKET_RADIUS = 14; // yards of trodden earth around a hub
 
 const paint: GroundPaint = { color: { r: 0, g: 0, b: 0 }, splat: [1, 0, 0, 0], extra: [0, 0, 0, 0] };
@@ -99,7 +99,7 @@ export function paintGround(at: GroundShape, seed: number, bounds: Bounds, lowSh
   cover(biome === 'marsh' ? DIRT : rocky ? ROCK : SAND, shore);
   const track = paintWays(at, palette, biome);
 
-  let snow = paintHeights(at, seed, biome, shore, waterLevel);
+  let snow = paintHeights(at, seed, biome, shore);
   // Toward the edge of the world the mountains pale as if far away. Ground that is walked on keeps its colour.
   const outward = Math.max(x - bounds.maxX, bounds.minX - x, z - bounds.maxZ, bounds.minZ - z);
   const rim = hasCustomTopology() ? 0 : share((outward + 70) / 64) * share((height - 16) / 18);
@@ -146,18 +146,6 @@ function paintMeadow(at: GroundShape, seed: number, palette: Readonly<GroundPale
     cover(DIRT, 0.6 * share(-lushness - 1));
   }
   if (biome === 'marsh') cover(DIRT, 0.3 * dry * share((4 - at.height) / 6));
-  if (biome !== 'ember') return;
-
-  // Forest in the south, burnt land in the north, and one green valley through it.
-  const barren = share((at.z - 1925) / 145);
-  const valley = (1 - share((Math.abs(at.x - 404) - 26) / 26)) * share((at.z - 2310) / 80);
-  const burnt = share((at.z - 2260) / 100) * (1 - valley);
-  wash(emberForest, 0.85 * (1 - barren));
-  cover(SAND, 0.75 * barren);
-  wash(emberScorch, 0.55 * burnt);
-  cover(ROCK, 0.5 * burnt);
-  wash(emberForest, 0.8 * valley);
-  cover(GRASS, 0.6 * valley);
 }
 
 const cobbleTone = (x: number, z: number): number =>
@@ -176,9 +164,9 @@ function paintWays({ x, z }: GroundShape, palette: Readonly<GroundPalette>, biom
     cover(paved ? ROCK : DIRT, 0.75 * market);
     break;
   }
-  const track = 0.85 * share(1 - (roadsideDistance(x, z) - ROAD_HALF_WIDTH) / 1.4);
+  const track = WORN * share(1 - (roadsideDistance(x, z) - ROAD_HALF_WIDTH) / 1.4);
   const paved = biome === 'amber';
-  const middle = paved && track === 0.85;
+  const middle = paved && track === WORN;
   wash(paved ? cobble : palette.dirt, middle ? 0.9 : track);
   if (middle) wash(cobbleShade, 0.5 * cobbleTone(x, z));
   cover(paved ? ROCK : DIRT, track);
@@ -214,14 +202,16 @@ const mottleAt = (at: GroundShape): number => smoothstep(0.3, 0.7, noise(at, 0.1
 
 /** A road shows through all of it. */
 function paintBiomeGrounds(at: GroundShape, track: number): void {
-  for (const { biome, layers } of biomeGrounds) {
-    const here = biomeShareAt(biome, at.x, at.z) * (1 - track);
-    if (here === 0) continue;
+  const { count, biomes, shares } = biomeSharesAt(at.x, at.z);
+  for (let n = 0; n < count; n++) {
+    const grounds = biomeGrounds[biomes[n]];
+    if (!grounds) continue;
     const mottle = mottleAt(at);
-    for (const layer of layers) {
-      const amount = here * layer.share(at);
+    for (const layer of grounds.layers) {
+      const amount = shares[n] * (1 - track) * layer.share(at);
       if (amount > 0) layGround(layer.ground, amount, mottle);
     }
+    if (grounds.road && track > 0) layGround(grounds.road, (shares[n] * track) / WORN, mottle);
   }
 }
 
@@ -240,7 +230,7 @@ function paintPlaces(at: GroundShape, biome: BiomeId, track: number): void {
 }
 
 /** Ridges show rock, hollows gather earth, cliffs are banded, tops are bare and then white. Answers the snow. */
-function paintHeights(at: GroundShape, seed: number, biome: BiomeId, shore: number, waterLevel: number): number {
+function paintHeights(at: GroundShape, seed: number, biome: BiomeId, shore: number): number {
   const { x, z, height, slope, curvature } = at;
   const { rockSlope } = biomeLooks[biome];
   const ridge = share(-0.85 * curvature - 0.1) * share((slope - 0.3) * 2.2);
@@ -250,7 +240,7 @@ function paintHeights(at: GroundShape, seed: number, biome: BiomeId, shore: numb
   wash(dirtDark, 0.3 * hollow);
   cover(DIRT, 0.3 * hollow);
   // Most ground is low and gentle, and is spared the noise below.
-  if (slope < rockSlope - 0.25 && height < 18 && biome !== 'frost') return 0;
+  if (slope < rockSlope - 0.25 && height < 18) return 0;
 
   const rough = noise(at, 0.09, seed + 41, 3) - 0.5;
   const band = (Math.sin(0.52 * height + rough * 5.2) + 1) / 2;
@@ -271,13 +261,6 @@ function paintHeights(at: GroundShape, seed: number, biome: BiomeId, shore: numb
   let snow = 0;
   const ember = biome === 'ember';
   if (ember) wash(emberBasalt, 0.85 * Math.max(share((slope - rockSlope) * 2), 0.75 * share((height - 18) / 8)));
-  if (biome === 'frost') {
-    const pass = (1 - share((Math.abs(z - 1890) - 26) / 26)) * share((Math.abs(x) - 95) / 85);
-    const frozen = share((height - waterLevel - 1.2) / 3) * (1 - pass);
-    wash(emberForest, 0.8 * pass);
-    wash(snowCap, 0.8 * frozen);
-    snow = 0.85 * frozen;
-  }
 
   const bare = share((height - 22 - rough * 7) / 10);
   const top = bare * (0.725 + 0.25 * rough);

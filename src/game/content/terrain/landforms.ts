@@ -11,7 +11,7 @@ import { thornpeakZone } from '../zones/thornpeak/zone';
 import type { Circle } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
 import { distanceToSegment, roadDistance } from './roads';
-import type { Shaper } from './shapers';
+import type { Shaper } from './shaper';
 import { interactionSpots } from './spots';
 
 /** A circle, or with `to` a band. */

@@ -18,6 +18,17 @@ export const shippedMaps: Readonly<Record<string, number>> = {
   eastbrook_vale: 4,
   mirefen_marsh: 4,
   thornpeak_heights: 4,
+  farshore_isle: 3,
+  veiled_hollow: 3,
+  drakelands: 3,
+  frostveil: 3,
+  amberfall: 3,
+  willowfen: 3,
+  nightbloom: 3,
+  wraithwood: 3,
+  palmreach: 3,
+  evergarden: 3,
+  galecrest: 3,
   [WORLD_MAP_KEY]: 0.5,
 };
 

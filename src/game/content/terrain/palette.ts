@@ -72,6 +72,21 @@ export function biomeShareAt(biome: BiomeId, x: number, z: number): number {
   return asked.share;
 }
 
+const present = { count: 0, biomes: [] as BiomeId[], shares: [] as number[] };
+function addShare(biome: BiomeId, share: number): void {
+  if (share === 1) present.count = 0;
+  for (let n = 0; n < present.count; n++) present.shares[n] *= 1 - share;
+  present.biomes[present.count] = biome;
+  present.shares[present.count++] = share;
+}
+
+/** All biomes that there are at a point, in the first `count` places of the lists. The next call overwrites the answer. */
+export function biomeSharesAt(x: number, z: number): Readonly<typeof present> {
+  if (hasCustomTopology()) addShare(biomeAt(x, z), 1);
+  else blendBuiltinBiomes(x, z, addShare);
+  return present;
+}
+
 export const marshFactorAt = (x: number, z: number): number => biomeShareAt('marsh', x, z);
 
 /** Patches of 5 to 20 yards: at 1 the meadow is lush, at -1 dry, and at -2 the earth lies bare. */

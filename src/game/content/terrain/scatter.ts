@@ -13,12 +13,13 @@ import type { Place, TreeSpecies } from '../zones/place';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt, biomeLooks } from './biomes';
 import { length } from './cellIndex';
+import { EMBER_BELTS } from './farGrounds';
+import { sowfield } from './flattenings';
 import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
 import { placeDeciding, placeExtent } from './places';
 import { roadsideDistance } from './roads';
-import { sowfield } from './shapers';
 import { crowdsSpot, inDressingExclusion } from './spots';
 import { currentWaterLevel } from './water';
 
@@ -53,6 +54,7 @@ const marksByBiome: Partial<Record<BiomeId, Marks>> = {
   vale: [0.3, 0.4, 0.48],
   marsh: [0.14, 0.27, 0.28],
   peaks: [0.22, 0.3, 0.46],
+  beach: [0.025, 0.04, 0.1],
   dusk: [0.14, 0.28, 0.38],
   frost: [0.18, 0.23, 0.36],
   amber: [0.12, 0.42, 0.5],
@@ -60,19 +62,19 @@ const marksByBiome: Partial<Record<BiomeId, Marks>> = {
   night: [0.08, 0.2, 0.28],
   haunt: [0.3, 0.54, 0.62],
   jungle: [0.1, 0.5, 0.58],
-  garden: [0.16, 0.2, 0.3],
-  gale: [0.09, 0.14, 0.22],
+  garden: [0.09, 0.15, 0.15],
+  gale: [0.03, 0.035, 0.11],
 };
 
 const plantedTrees = eastbrookTrees.map(
   (tree, index): ScatterItem => ({ ...tree, kind: 'tree', variant: index % 3, biome: 'vale' }),
 );
 
-/** The woods of the ember lands thin out toward the volcanoes. */
+/** A wood in the south; beyond it only a dead trunk here and there, and more rocks. */
 function emberMarks(z: number): Marks {
-  const barren = clamp01((z - 1560) / 170);
-  const trees = lerp(0.36, 0.05, barren);
-  return [0.55 * trees, trees, trees + 0.2 + 0.16 * barren];
+  const barren = clamp01((z - EMBER_BELTS.dunes + 40) / 50);
+  const living = 0.46 * (1 - barren);
+  return [living, living + 0.03, living + 0.08 + 0.1 * barren];
 }
 
 function onSowfield(x: number, z: number): boolean {

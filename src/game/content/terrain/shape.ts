@@ -10,10 +10,12 @@ import type { Bounds, Circle } from '../zones/zoneDef';
 import { biomeParamsAt, biomeTerrainParams } from './biomes';
 import { biomeParams } from './biomeTables';
 import { CellIndex, length, oncePer } from './cellIndex';
+import { clearanceAt } from './clearance';
+import { localFlattenings } from './flattenings';
 import { buildTerrainRegionIndex, regionAt, regionHasApplier } from './regions';
 import { roadDistance } from './roads';
-import { shapers, WATER_LEVEL } from './shapers';
-import { interactionSpots } from './spots';
+import { WATER_LEVEL } from './shaper';
+import { shapers } from './shapers';
 
 const HILL_FREQUENCY = 0.008;
 const DETAIL_FREQUENCY = 0.06;
@@ -22,12 +24,6 @@ const DRY_FLOOR = -2.9;
 const LAKE_DEPTH = 4;
 const HEADLAND_HEIGHT = 9;
 
-/** Ground that is calm within `inner` and wild again from `outer`. */
-interface Clearing extends Point {
-  inner: number;
-  outer: number;
-}
-
 const around = ({ x, z }: Point, reach: number): Bounds => ({
   minX: x - reach,
   maxX: x + reach,
@@ -35,25 +31,20 @@ const around = ({ x, z }: Point, reach: number): Bounds => ({
   maxZ: z + reach,
 });
 
+const appliers = [...shapers, ...localFlattenings((x, z, seed) => shapedBy(shapers.length, x, z, seed))];
+
 const planOf = oncePer((world: WorldAssembly) => {
   const zones = zonesOf(world);
   const custom = hasCustomTopology(world);
-  const clearings = new CellIndex<Clearing>(32);
-  const clear = ({ x, z }: Point, inner: number, outer: number) => clearings.add({ x, z, inner, outer }, x, z, outer);
-  for (const { hub } of zones) clear(hub, 1.1 * hub.radius, 2 * hub.radius);
-  for (const { center, radius } of world.camps)
-    clear(center, 1.1 * Math.max(radius, 4), 1.1 * Math.max(radius, 4) + 18);
-  if (!custom) for (const spot of interactionSpots) clear(spot, spot.rIn, spot.baseROut + 6);
-
   const lakes = new CellIndex<Circle>(64);
   for (const lake of zones.flatMap((zone) => zone.lakes)) lakes.add(lake, lake.x, lake.z, 3 * lake.radius);
 
   const regions = buildTerrainRegionIndex({
-    applierBounds: custom ? [] : shapers.map((shaper) => [shaper.bounds]),
+    applierBounds: custom ? [] : appliers.map((shaper) => [shaper.bounds]),
     campBounds: world.camps.map((camp) => around(camp.center, 1.55 * camp.radius)),
     hubBounds: zones.map(({ hub }) => around(hub, 1.6 * hub.radius)),
   });
-  return { zones, custom, clearings, lakes, regions };
+  return { zones, custom, lakes, regions };
 });
 
 const editsOf = oncePer((world: WorldAssembly) => {
@@ -68,16 +59,19 @@ export function terrainEditsChanged(): void {
   editsOf.forget(activeWorld());
 }
 
+/** The built-in ground after so many of the appliers. */
+function shapedBy(count: number, x: number, z: number, seed: number): number {
+  const region = regionAt(planOf(activeWorld()).regions, x, z);
+  let height = baseTerrainHeight(x, z, seed);
+  for (let i = 0; i < count; i++) if (regionHasApplier(region, i)) height = appliers[i].shape(x, z, height, seed);
+  return height;
+}
+
 export function shapedHeight(x: number, z: number, seed: number): number {
   const world = activeWorld();
-  const { custom, regions } = planOf(world);
-  let height = baseTerrainHeight(x, z, seed);
-  if (custom) {
-    height = flattenHubsAndCamps(world, x, z, seed, height);
-  } else {
-    const region = regionAt(regions, x, z);
-    for (let i = 0; i < shapers.length; i++) if (regionHasApplier(region, i)) height = shapers[i].shape(x, z, height);
-  }
+  let height = planOf(world).custom
+    ? flattenHubsAndCamps(world, x, z, seed, baseTerrainHeight(x, z, seed))
+    : shapedBy(appliers.length, x, z, seed);
   for (const edit of editsOf(world).at(x, z)) {
     const distance = length(x - edit.x, z - edit.z);
     if (distance > edit.radius) continue;
@@ -85,16 +79,6 @@ export function shapedHeight(x: number, z: number, seed: number): number {
     height = edit.mode === 'level' ? lerp(edit.delta, height, 1 - share) : height + edit.delta * share;
   }
   return height;
-}
-
-/** 0 on roads, in camps and towns and at every spot of the game; 1 where the land may do as it likes. */
-export function clearanceAt(x: number, z: number, road = roadDistance(x, z)): number {
-  let clearance = smoothstep(4, 18, road);
-  for (const clearing of planOf(activeWorld()).clearings.at(x, z)) {
-    if (clearance === 0) break;
-    clearance = Math.min(clearance, smoothstep(clearing.inner, clearing.outer, length(x - clearing.x, z - clearing.z)));
-  }
-  return clearance;
 }
 
 /** Hills, towns and lakes, before mountains and coasts. */

@@ -3,41 +3,21 @@
 import { builtinWorld } from '../builtinWorld';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
-import { paddock } from '../zones/thornpeak/stables';
-import { type Bounds, type Circle, distanceToBounds } from '../zones/zoneDef';
+import type { Circle } from '../zones/zoneDef';
 import { biomeParams } from './biomeTables';
 import { CellIndex, length } from './cellIndex';
+import { eastInlet, outerSea, southCoast, zoneCoasts } from './coasts';
+import { coveShapers } from './coves';
+import { borderChannels, bulwarkApron, frostTerraces, marshPools } from './farLandforms';
 import { landField } from './landField';
 import { crater, highlands, mire } from './landforms';
 import { roadDistance } from './roads';
+import { lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 import { interactionSpots } from './spots';
-
-export interface Shaper {
-  /** Outside them it changes nothing. */
-  bounds: Bounds;
-  shape(x: number, z: number, height: number): number;
-}
-
-/** The level that beds and shores of the built-in world are cut to. */
-export const WATER_LEVEL = -4.3;
-const W = WATER_LEVEL;
-const NORTHERN_SEA_FLOOR = W - 4.5;
+import { conesAndDunes, craterFloors, lavaBeds } from './volcanoes';
 
 /** No step, charge or path may change sides here: the Hollow is entered by its passage only. */
 export const sealedBorder = { z: 915, minX: -180, maxX: 180 } as const;
-
-/** The ground of the ball game. */
-export const sowfield = { minX: -58, maxX: 36, minZ: -142, maxZ: -82, height: 5, blend: 14 } as const;
-
-/** The paddock with a verge, so that its fences stand level too, and the yard north of it. */
-const stableGround = {
-  minX: paddock.minX - 2,
-  maxX: paddock.maxX + 2,
-  minZ: paddock.minZ - 2,
-  maxZ: paddock.maxZ + 10,
-  height: paddock.height,
-  blend: 20,
-};
 
 const crossRidges = [
   { z: 180, passX: 0, height: 18 },
@@ -120,62 +100,12 @@ function mountains(x: number, z: number, height: number): number {
 }
 
 function drown(height: number, share: number): number {
-  return lerp(height, Math.min(height, W - 5), share);
+  return lowerTo(W - 5, height, share);
 }
 
 function openSea(x: number, z: number, height: number): number {
   const offshore = Math.max(smoothstep(172, 188, Math.abs(x)), smoothstep(940, 968, z), 1 - smoothstep(-215, -195, z));
   return offshore > 0 ? drown(height, offshore * (1 - smoothstep(0.03, 0.15, landField(x, z)))) : height;
-}
-
-interface Coast {
-  column: -1 | 0 | 1;
-  zMin: number;
-  zMax: number;
-  /** From this land field on the ground keeps its height. */
-  firm: number;
-  /** The land field at which the sea floor is deepest. */
-  deepAt: number;
-  floor: [deep: number, atShore: number];
-  /** Up to this land field the banks are kept low. */
-  shallows?: number;
-  hill?: Circle & { height: number };
-}
-
-// biome-ignore format: a table
-const coasts: Coast[] = [
-  { column: -1, zMin: 180, zMax: 700, firm: 0.34, deepAt: -0.5, floor: [W - 3.4, W - 1] },
-  { column: -1, zMin: 700, zMax: 1260, firm: 0.32, deepAt: -0.5, floor: [W - 3.2, W - 0.8], shallows: 0.3 },
-  { column: -1, zMin: 1260, zMax: 1820, firm: 0.32, deepAt: -0.5, floor: [W - 3.6, W - 1] },
-  { column: -1, zMin: 1820, zMax: 2380, firm: 0.3, deepAt: -0.4, floor: [NORTHERN_SEA_FLOOR, W - 1.1] },
-  {
-    column: 1, zMin: -180, zMax: 180, firm: 0.3, deepAt: -0.4, floor: [W - 3.2, W - 0.8], shallows: 0.28,
-    hill: { x: 375, z: -5, radius: 128, height: 14 },
-  },
-  { column: 1, zMin: 180, zMax: 700, firm: 0.28, deepAt: -0.4, floor: [W - 3.6, W - 1.2] },
-  { column: 1, zMin: 700, zMax: 1260, firm: 0.3, deepAt: -0.4, floor: [W - 3.2, W - 0.9] },
-  { column: 1, zMin: 1260, zMax: 1820, firm: 0.32, deepAt: -0.5, floor: [W - 3.6, W - 1] },
-  { column: 1, zMin: 1820, zMax: 2420, firm: 0.3, deepAt: -0.4, floor: [NORTHERN_SEA_FLOOR, W - 1.1] },
-  { column: 0, zMin: 954, zMax: 1440, firm: 0.3, deepAt: -0.4, floor: [NORTHERN_SEA_FLOOR, W - 1.1] },
-  { column: 0, zMin: 1440, zMax: 1960, firm: 0.3, deepAt: -0.4, floor: [NORTHERN_SEA_FLOOR, W - 1.1] },
-];
-
-function coastShaper({ column, zMin, zMax, firm, deepAt, floor, shallows, hill }: Coast): Shaper {
-  return {
-    bounds: { minX: column * 380 - 210, maxX: column * 380 + 210, minZ: zMin - 8, maxZ: zMax + 8 },
-    shape(x, z, height) {
-      const inColumn = column === 0 ? 1 - smoothstep(172, 188, Math.abs(x)) : smoothstep(172, 188, column * x);
-      const weight = inColumn * smoothstep(zMin - 8, zMin + 8, z) * (1 - smoothstep(zMax - 8, zMax + 8, z));
-      if (weight === 0 || Math.abs(x) > 566) return height;
-      const land = landField(x, z);
-      let shaped = lerp(lerp(floor[0], floor[1], smoothstep(deepAt, 0.06, land)), height, smoothstep(0.02, firm, land));
-      if (shallows && shaped > 1.4) shaped = lerp(1.4 + (shaped - 1.4) * 0.2, shaped, smoothstep(0.05, shallows, land));
-      if (hill)
-        shaped +=
-          hill.height * (1 - smoothstep(18, hill.radius, length(x - hill.x, z - hill.z))) * smoothstep(0.02, 0.2, land);
-      return lerp(height, shaped, weight);
-    },
-  };
 }
 
 /**
@@ -188,27 +118,24 @@ function windway(x: number, z: number, height: number): number {
   return height + step * inPass * (smoothstep(150, 210, x) - smoothstep(172, 188, x));
 }
 
-/** A level rectangle, whose edges run out into the land over `blend` yards. */
-function levelling(field: Bounds & { height: number; blend: number }): Shaper {
-  const { minX, maxX, minZ, maxZ, blend } = field;
-  return {
-    bounds: { minX: minX - blend, maxX: maxX + blend, minZ: minZ - blend, maxZ: maxZ + blend },
-    shape(x, z, height) {
-      const outside = distanceToBounds(field, x, z);
-      return outside < blend ? lerp(field.height, height, smoothstep(0, blend, outside)) : height;
-    },
-  };
-}
-
 /** In the order they are applied. */
 export const shapers: readonly Shaper[] = [
   { bounds: { minX: -250, maxX: 250, minZ: -260, maxZ: 975 }, shape: mountains },
   { bounds: { minX: -1200, maxX: 1200, minZ: -1200, maxZ: 3600 }, shape: openSea },
-  ...coasts.map(coastShaper),
+  ...zoneCoasts,
+  eastInlet,
+  southCoast,
+  outerSea,
+  borderChannels,
+  bulwarkApron,
+  conesAndDunes,
+  lavaBeds,
+  craterFloors,
+  marshPools,
+  frostTerraces,
+  ...coveShapers,
   { bounds: { minX: 150, maxX: 210, minZ: WINDWAY_Z - 52, maxZ: WINDWAY_Z + 52 }, shape: windway },
   mire(W),
   crater,
   highlands,
-  levelling(sowfield),
-  levelling(stableGround),
 ];

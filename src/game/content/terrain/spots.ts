@@ -1,6 +1,8 @@
 import { worldPassages } from '../activeWorld';
 import { builtinWorld } from '../builtinWorld';
+import { castleAt } from '../castles/castles';
 import { dungeonDefs } from '../instances/dungeonDefs';
+import { nearHedgeMaze } from '../mazes/hedgeMaze';
 import { resourceNodes } from '../professions/nodes';
 import { distXZ, type Point } from '../shared/geometry';
 import { lerp } from '../shared/numbers';
@@ -10,6 +12,7 @@ import type { EscortDef } from '../zones/escort';
 import { paddock } from '../zones/thornpeak/stables';
 import { distanceToBounds } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
+import { lavaDistance } from './volcanoes';
 
 /** A place where the game needs calm, open ground. */
 export interface InteractionSpot extends Point {
@@ -97,14 +100,21 @@ export const interactionSpots: readonly InteractionSpot[] = [
 const spotCells = new CellIndex<InteractionSpot>(32);
 for (const spot of interactionSpots) spotCells.add(spot, spot.x, spot.z, spot.rIn + DRESSING_MARGIN);
 
+/** Yards from a castle's pad, the maze's rim and a bed of lava. */
+const WORKS_MARGIN = 4;
+
+function inWorks(x: number, z: number): boolean {
+  return !!castleAt(x, z, WORKS_MARGIN) || nearHedgeMaze(x, z, WORKS_MARGIN) || lavaDistance(x, z) < WORKS_MARGIN;
+}
+
 /** Whether a place's own trees must keep away: they may come much nearer than the biome's. */
 export function crowdsSpot(x: number, z: number): boolean {
-  return spotCells.at(x, z).some((spot) => length(x - spot.x, z - spot.z) < 0.7 * spot.rIn + 1);
+  return inWorks(x, z) || spotCells.at(x, z).some((spot) => length(x - spot.x, z - spot.z) < 0.7 * spot.rIn + 1);
 }
 
 /** Whether trees, rocks and bushes must keep away from here. */
 export function inDressingExclusion(x: number, z: number): boolean {
-  if (distanceToBounds(paddock, x, z) < DRESSING_MARGIN) return true;
+  if (distanceToBounds(paddock, x, z) < DRESSING_MARGIN || inWorks(x, z)) return true;
   for (const spot of spotCells.at(x, z)) if (length(x - spot.x, z - spot.z) < spot.rIn + DRESSING_MARGIN) return true;
   return false;
 }

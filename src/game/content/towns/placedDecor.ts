@@ -5,9 +5,10 @@ import { type DecorKey, decorModels, isDecorKey } from '../models/decor';
 import { DOCK_DECK } from '../models/sizes';
 import type { Point, Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
+import { floorHeight } from '../terrain/height';
 import { terrainHeight } from '../terrain/lattice';
 import { currentWaterLevel } from '../terrain/water';
-import { type FullTownProps, mergeTownProps, type WorldAssembly } from '../zones/assembly';
+import { type DecorProp, type FullTownProps, mergeTownProps, type WorldAssembly } from '../zones/assembly';
 import { pointAtBearing, rotateOffset } from './plan';
 import { type VillagePiece, villagePieces } from './villagePieces';
 
@@ -18,6 +19,8 @@ export interface PlacedDecor extends Pos {
   stretch?: VillagePiece['stretch'];
   /** How far its footing must reach down. */
   drop: number;
+  /** Its record names a body, which stands in place of the model's. */
+  bodyGiven?: boolean;
 }
 
 /** The first stands aside, so that the spirit who rises on the record's point has a free way north. */
@@ -33,6 +36,16 @@ export const STILTS = 0.4; // yards above the water
 const HIGHEST_DOCK = 0.9;
 
 const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
+
+/** What floats lies `float` yards deep in the water, or on the ground where that is higher. */
+export function decorFoot({ x, z, float }: DecorProp, seed: number): number {
+  return Math.max(floorHeight(x, z, seed), float === undefined ? -Infinity : currentWaterLevel() - float);
+}
+
+export function unknownDecorKeys({ props }: WorldAssembly, within = (_: Point) => true): string[] {
+  const keys = (props.decorProps ?? []).filter(within).map(({ key }) => key);
+  return [...new Set(keys)].filter((key) => !isDecorKey(key));
+}
 
 /** All of it, or what belongs to the records that stand `within` some part of the world. */
 export function placedDecor(world: WorldAssembly, seed: number, within = (_: Point) => true): PlacedDecor[] {
@@ -56,7 +69,7 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     const [wider, , deeper] = stretch ?? [1, 1, 1];
     const groundAt = (lateral: number, forward: number) => {
       const foot = rotateOffset({ x, z }, rot, lateral * width * wider * scale, forward * depth * deeper * scale);
-      return terrainHeight(foot.x, foot.z, seed);
+      return floorHeight(foot.x, foot.z, seed);
     };
     const middle = groundAt(0, 0);
     const lowest = Math.min(
@@ -125,6 +138,13 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     });
   }
 
+  /** A key without a model is the content check's to find, and `unknownDecorKeys` the picture's to report. */
+  function decor(prop: DecorProp): PlacedDecor[] {
+    if (!isDecorKey(prop.key)) return [];
+    const placed = { ...stand(prop.key, prop, prop.rot ?? 0, prop.scale), bodyGiven: prop.r !== undefined };
+    return [prop.float === undefined ? placed : { ...placed, y: decorFoot(prop, seed), drop: 0 }];
+  }
+
   return [
     ...villagePieces(props)
       .filter(within)
@@ -140,8 +160,6 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     ...props.graveyards.filter(within).flatMap(graves),
     // The keeper stands on the record's point, the stone at his shoulder.
     ...props.delveMarkers.filter(within).map(({ x, z }) => stand('delveMarker', { x: x - 1.4, z: z - 1.2 }, 0.2)),
-    ...props.decorProps
-      .filter(within)
-      .flatMap((prop) => (isDecorKey(prop.key) ? stand(prop.key, prop, prop.rot ?? 0, prop.scale) : [])),
+    ...props.decorProps.filter(within).flatMap(decor),
   ];
 }

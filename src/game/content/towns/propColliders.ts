@@ -1,4 +1,6 @@
 import { activeWorld, hasCustomTopology } from '../activeWorld';
+import { castleColliders, castles } from '../castles/castles';
+import { hedgeMazeColliders } from '../mazes/hedgeMaze';
 import { decorModels, isDecorKey } from '../models/decor';
 import {
   BENCH_SEAT,
@@ -13,7 +15,8 @@ import { resourceNodes } from '../professions/nodes';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
-import { type BuildingPlot, mergeTownProps, type WorldAssembly } from '../zones/assembly';
+import { type BuildingPlot, type DecorProp, mergeTownProps, type WorldAssembly } from '../zones/assembly';
+import { iceFieldPlacements, iceSpireBody } from '../zones/frostveil/iceFields';
 import { IMPACT_SITE, METEOR } from '../zones/mirefen/impactSite';
 import { buildingGroundFit, buildingHeight, lotContainsPoint } from './buildings';
 import {
@@ -26,7 +29,7 @@ import {
   stationPropsOf,
 } from './fixtures';
 import { groundKeptClear } from './keptClear';
-import { type PlacedDecor, placedDecor } from './placedDecor';
+import { decorFoot, type PlacedDecor, placedDecor } from './placedDecor';
 import { rotateOffset } from './plan';
 
 const ROOF_SHARE = 0.4; // of a building's height
@@ -52,7 +55,7 @@ function building(plot: BuildingPlot, seed: number): CollisionShape {
 function decorBodies(placed: PlacedDecor): CollisionShape[] {
   const { key, y, rot, scale } = placed;
   const { bodies, size } = decorModels[key];
-  return bodies.map((body) => {
+  return (placed.bodyGiven ? [] : bodies).map((body) => {
     const centre = rotateOffset(placed, rot, (body.x ?? 0) * scale, (body.z ?? 0) * scale);
     const cameraTopY = y + size[1] * scale;
     const shape: CollisionShape =
@@ -61,6 +64,17 @@ function decorBodies(placed: PlacedDecor): CollisionShape[] {
         : box(centre, 2 * body.hw * scale, 2 * body.hd * scale, rot, cameraTopY);
     return body.top === undefined ? shape : climbable(shape, y + body.top * scale);
   });
+}
+
+/** Whether or not its model can be had. Without a height it hides nobody. */
+function givenBody(prop: DecorProp, seed: number): CollisionShape[] {
+  const { x, z, r, h = 0 } = prop;
+  return r === undefined ? [] : [{ type: 'circle', x, z, r, cameraTopY: decorFoot(prop, seed) + h }];
+}
+
+function landmarkColliders(seed: number): CollisionShape[] {
+  const spires = iceFieldPlacements((x, z) => terrainHeight(x, z, seed));
+  return [...castles.flatMap(castleColliders), ...hedgeMazeColliders(), ...spires.map(iceSpireBody)];
 }
 
 /** Reeds and bones are many, and standing one up makes the ground under it. */
@@ -112,6 +126,8 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...(hasCustomTopology(world) ? [] : [IMPACT_SITE.meteor]).map((meteor) =>
       climbable(box(meteor, METEOR.length, METEOR.width, METEOR.rot, 0), top(meteor, METEOR.top)),
     ),
+    ...(hasCustomTopology(world) ? [] : landmarkColliders(seed)),
+    ...props.decorProps.flatMap((prop) => givenBody(prop, seed)),
     ...placedDecor(world, seed, mayBeSolid).flatMap(decorBodies),
   ];
 }

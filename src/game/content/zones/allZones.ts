@@ -1,9 +1,11 @@
 // Where the tables of all zones meet. The order of the modules decides ties and seeded placement: fill, never reorder.
 
 import { petTemplates } from '../pets/petTemplates';
-import type { Point } from '../shared/geometry';
-import { points } from '../towns/plan';
-import type { GroundObjectKind, TownProps } from './assembly';
+import { amberfallBossCamps } from './amberfall/mobs';
+import { amberfallModule } from './amberfall/module';
+import type { ContentModule } from './contentModule';
+import { drakelandsBossCamps, drakelandsBroodCamps } from './drakelands/mobs';
+import { drakelandsModule } from './drakelands/module';
 import { eastbrookCamps, eastbrookChapelCamps, eastbrookMobs, tunnelkingCamp } from './eastbrook/mobs';
 import { eastbrookNpcs } from './eastbrook/npcs';
 import { eastbrookGroundObjects } from './eastbrook/objects';
@@ -11,8 +13,13 @@ import { eastbrookPlaces } from './eastbrook/places';
 import { eastbrookProps } from './eastbrook/props';
 import { eastbrookQuestOrder, eastbrookQuests } from './eastbrook/quests';
 import { eastbrookRoads, eastbrookZone } from './eastbrook/zone';
-import type { EscortDef } from './escort';
-import * as later from './laterZones';
+import { evergardenKnightCamps } from './evergarden/mobs';
+import { evergardenModule } from './evergarden/module';
+import { farshoreModule } from './farshore/module';
+import { frostveilHowlerCamps } from './frostveil/mobs';
+import { frostveilModule } from './frostveil/module';
+import { galecrestShoreCamps } from './galecrest/mobs';
+import { galecrestModule } from './galecrest/module';
 import { fenbridgePlaces } from './mirefen/fenbridgeScenery';
 import { mirefenCamps, mirefenMobs } from './mirefen/mobs';
 import { mirefenNpcs } from './mirefen/npcs';
@@ -21,10 +28,10 @@ import { mirefenPlaces } from './mirefen/places';
 import { mirefenProps } from './mirefen/props';
 import { mirefenQuestOrder, mirefenQuests } from './mirefen/quests';
 import { mirefenRoads, mirefenZone } from './mirefen/zone';
-import type { MobTemplate, SpawnCamp } from './mob';
-import type { NpcDef } from './npcDef';
-import type { Place } from './place';
-import type { QuestDef } from './quest';
+import type { SpawnCamp } from './mob';
+import { nightbloomWightCamps } from './nightbloom/mobs';
+import { nightbloomModule } from './nightbloom/module';
+import { palmreachModule } from './palmreach/module';
 import { highwatchPlaces } from './thornpeak/highwatch';
 import { thornpeakCamps, thornpeakMobs } from './thornpeak/mobs';
 import { thornpeakNpcs } from './thornpeak/npcs';
@@ -34,23 +41,12 @@ import { thornpeakProps } from './thornpeak/props';
 import { thornpeakQuestOrder, thornpeakQuests } from './thornpeak/quests';
 import { thornpeakRoads, thornpeakZone } from './thornpeak/zone';
 import { trainingDummyCamps, trainingDummyTemplates } from './trainingDummies';
+import { veiledHollowModule } from './veiledHollow/module';
+import { willowfenToadCamps } from './willowfen/mobs';
+import { willowfenModule } from './willowfen/module';
 import { spiritHealer, townGuests } from './worldNpcs';
+import { wraithwoodModule } from './wraithwood/module';
 import type { ZoneDef } from './zoneDef';
-
-/** What one region brings to the world. A table it lacks counts as empty. */
-export interface ContentModule {
-  zone?: ZoneDef;
-  roads?: Point[][];
-  mobs?: Record<string, MobTemplate>;
-  camps?: SpawnCamp[];
-  npcs?: Record<string, NpcDef>;
-  quests?: Record<string, QuestDef>;
-  questOrder?: string[];
-  escorts?: Record<string, EscortDef>;
-  groundObjects?: GroundObjectKind[];
-  props?: TownProps;
-  places?: Place[];
-}
 
 const starterModules: ContentModule[] = [
   {
@@ -93,17 +89,17 @@ const starterModules: ContentModule[] = [
 ];
 
 const expansionModules: ContentModule[] = [
-  { zone: later.veiledHollowZone },
-  { zone: later.drakelandsZone },
-  { zone: later.frostveilZone },
-  { zone: later.amberfallZone },
-  { zone: later.willowfenZone },
-  { zone: later.nightbloomZone },
-  { zone: later.wraithwoodZone },
-  { zone: later.palmreachZone },
-  { zone: later.evergardenZone },
-  { zone: later.galecrestZone, roads: later.galecrestRoads },
-  { zone: later.farshoreZone, roads: [points([150, -46], [173, -30], [195, -14], [217, 1], [238, 12], [252, 15])] },
+  veiledHollowModule,
+  drakelandsModule,
+  frostveilModule,
+  amberfallModule,
+  willowfenModule,
+  nightbloomModule,
+  wraithwoodModule,
+  palmreachModule,
+  evergardenModule,
+  galecrestModule,
+  farshoreModule,
 ];
 
 export const contentModules: readonly ContentModule[] = [...starterModules, ...expansionModules];
@@ -134,6 +130,14 @@ export const campList: SpawnCamp[] = [
   ...eastbrookChapelCamps,
   tunnelkingCamp,
   ...expansionModules.flatMap((module) => module.camps ?? []),
+  ...drakelandsBossCamps,
+  ...frostveilHowlerCamps,
+  ...amberfallBossCamps,
+  ...willowfenToadCamps,
+  ...nightbloomWightCamps,
+  ...galecrestShoreCamps,
+  ...evergardenKnightCamps,
+  ...drakelandsBroodCamps,
   ...trainingDummyCamps,
 ];
 

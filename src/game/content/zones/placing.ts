@@ -17,6 +17,14 @@ export function prop(key: DecorKey, x: number, z: number, rot = 0, scale = 1): D
   return { key, x, z, rot, scale };
 }
 
+/** The same thing, of the same size and with the same body, in several places. */
+export function standing(
+  thing: Omit<DecorProp, 'x' | 'z' | 'rot'>,
+  ...spots: [x: number, z: number, rot?: number][]
+): DecorProp[] {
+  return spots.map(([x, z, rot = 0]) => ({ ...thing, x, z, rot }));
+}
+
 /** In the frame of something else, so that it moves when that does. */
 export function beside(
   anchor: Anchor,

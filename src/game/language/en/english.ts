@@ -4,8 +4,15 @@ import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { characterSheetTexts } from './characterSheet';
 import { classHudTexts } from './classHud';
+import { combatHudTexts } from './combatHud';
+import { communityTexts } from './community';
+import { craftTexts, craftWindowTexts } from './crafts';
+import { devCommandTexts } from './devCommands';
+import { finderTexts } from './finder';
 import { gatheringTexts } from './gathering';
+import { groupTexts } from './groups';
 import { chatTexts, hudEventTexts, hudTexts } from './hud';
+import { hudControlTexts } from './hudControls';
 import { itemTexts } from './items';
 import { keyActionTexts } from './keyActions';
 import { lookTexts } from './look';
@@ -18,6 +25,7 @@ import { questTexts } from './quests';
 import { refusalTexts } from './refusals';
 import { ridingTexts } from './riding';
 import { serverTexts } from './server';
+import { socialTexts } from './social';
 import { startTexts } from './start';
 import { talentTexts } from './talents';
 
@@ -29,7 +37,14 @@ export const english = {
   ...bagTexts,
   ...characterSheetTexts,
   ...classHudTexts,
+  ...devCommandTexts,
+  ...finderTexts,
+  ...craftTexts,
+  ...craftWindowTexts,
   ...gatheringTexts,
+  ...groupTexts,
+  ...combatHudTexts,
+  ...hudControlTexts,
   ...hudTexts,
   ...hudEventTexts,
   ...chatTexts,
@@ -45,6 +60,8 @@ export const english = {
   ...ridingTexts,
   ...refusalTexts,
   ...serverTexts,
+  ...communityTexts,
+  ...socialTexts,
   ...startTexts,
   ...talentTexts,
 };

@@ -178,7 +178,7 @@ export const hudEventTexts = {
   'hudChrome.unstuck.blocked.cooldown': 'You can ask again in {seconds} seconds.',
   'hudChrome.unstuck.blocked.combat': 'You can’t be rescued in a fight.',
   'hudChrome.unstuck.blocked.moving': 'You must stand still.',
-  'hudChrome.unstuck.blocked.falling': 'You must stand still.',
+  'hudChrome.unstuck.blocked.falling': 'You must stand on the ground.',
 } as const;
 
 export const chatTexts = {

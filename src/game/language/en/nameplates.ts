@@ -8,4 +8,11 @@ export const nameplateTexts = {
   'worldContent.emote.cheer': 'Cheer',
   'worldContent.emote.dance': 'Dance',
   'worldContent.emote.laugh': 'Laugh',
+  'worldContent.emote.question': 'Question',
+  'worldContent.emote.point': 'Point',
+  'worldContent.emote.clap': 'Clap',
+  'worldContent.emote.salute': 'Salute',
+  'worldContent.emote.kneel': 'Kneel',
+  'worldContent.emote.cry': 'Cry',
+  'worldContent.emote.shrug': 'Shrug',
 } as const;

@@ -14,6 +14,7 @@ export const refusalTexts = {
   'errors.api.nameTaken': 'That name is taken.',
   'errors.api.characterNotFound': 'That character was not found.',
   'errors.api.characterOnline': 'That character is in the world right now.',
+  'errors.api.leadsGuild': 'This character leads a guild. Hand it to another member first.',
   'errors.api.renameNotPermitted': 'That character cannot be renamed.',
   'errors.api.deleteConfirm': 'Type the name of the character to confirm.',
   'errors.api.notAuthenticated': 'Your session has ended. Please log in again.',

@@ -1548,7 +1548,7 @@ export const cs_CZ: LocaleTable = {
   'sim.professions.shapeshifted': 'V této podobě to nejde.',
   'sim.professions.unknownNode': 'Takové naleziště neexistuje.',
   'sim.professions.nodeNotReady': 'Toto naleziště se pro tebe ještě neobnovilo.',
-  'sim.professions.rareFind': '{name} má vzácný nález: {item}!',
+  'sim.professions.rareFind': '{player} má vzácný nález: {item}!',
   'sim.readouts.gearEmpty': 'Nemáš nic nasazeno.',
   'sim.readouts.gear': 'Nasazeno ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(prázdné)',

@@ -1539,7 +1539,7 @@ export const da_DK: LocaleTable = {
   'sim.professions.shapeshifted': 'Det kan du ikke i denne skikkelse.',
   'sim.professions.unknownNode': 'Den forekomst findes ikke.',
   'sim.professions.nodeNotReady': 'Forekomsten er ikke fornyet for dig endnu.',
-  'sim.professions.rareFind': '{name} har gjort et sjældent fund: {item}!',
+  'sim.professions.rareFind': '{player} har gjort et sjældent fund: {item}!',
   'sim.readouts.gearEmpty': 'Du har intet udstyr på.',
   'sim.readouts.gear': 'Udstyr ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(tom)',

@@ -1547,7 +1547,7 @@ export const de_DE: LocaleTable = {
   'sim.professions.shapeshifted': 'Das geht nicht in verwandelter Gestalt.',
   'sim.professions.unknownNode': 'Dieses Vorkommen gibt es nicht.',
   'sim.professions.nodeNotReady': 'Dieses Vorkommen hat sich für dich noch nicht erneuert.',
-  'sim.professions.rareFind': '{name} hat einen seltenen Fund gemacht: {item}!',
+  'sim.professions.rareFind': '{player} hat einen seltenen Fund gemacht: {item}!',
   'sim.readouts.gearEmpty': 'Du hast nichts angelegt.',
   'sim.readouts.gear': 'Angelegt ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(leer)',

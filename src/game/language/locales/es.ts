@@ -1545,7 +1545,7 @@ export const es: LocaleTable = {
   'sim.professions.shapeshifted': 'No puedes hacer eso en otra forma.',
   'sim.professions.unknownNode': 'Ese recurso no existe.',
   'sim.professions.nodeNotReady': 'Este recurso aún no ha reaparecido para ti.',
-  'sim.professions.rareFind': '¡{name} ha hecho un hallazgo raro: {item}!',
+  'sim.professions.rareFind': '¡{player} ha hecho un hallazgo raro: {item}!',
   'sim.readouts.gearEmpty': 'No llevas nada equipado.',
   'sim.readouts.gear': 'Equipado ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(vacío)',

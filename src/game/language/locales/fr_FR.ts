@@ -1546,7 +1546,7 @@ export const fr_FR: LocaleTable = {
   'sim.professions.shapeshifted': 'Impossible sous cette forme.',
   'sim.professions.unknownNode': 'Cette ressource n’existe pas.',
   'sim.professions.nodeNotReady': 'Cette ressource n’est pas encore réapparue pour vous.',
-  'sim.professions.rareFind': '{name} a fait une trouvaille rare : {item} !',
+  'sim.professions.rareFind': '{player} a fait une trouvaille rare : {item} !',
   'sim.readouts.gearEmpty': 'Vous n’avez aucun équipement.',
   'sim.readouts.gear': 'Équipé ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(vide)',

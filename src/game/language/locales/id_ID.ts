@@ -1535,7 +1535,7 @@ export const id_ID: LocaleTable = {
   'sim.professions.shapeshifted': 'Tidak bisa dilakukan dalam wujud ini.',
   'sim.professions.unknownNode': 'Sumber daya itu tidak ada.',
   'sim.professions.nodeNotReady': 'Sumber daya ini belum muncul lagi untukmu.',
-  'sim.professions.rareFind': '{name} mendapat temuan langka: {item}!',
+  'sim.professions.rareFind': '{player} mendapat temuan langka: {item}!',
   'sim.readouts.gearEmpty': 'Kamu tidak memakai apa pun.',
   'sim.readouts.gear': 'Dipakai ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(kosong)',

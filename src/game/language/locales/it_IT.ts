@@ -1545,7 +1545,7 @@ export const it_IT: LocaleTable = {
   'sim.professions.shapeshifted': 'Non puoi farlo in questa forma.',
   'sim.professions.unknownNode': 'Quella risorsa non esiste.',
   'sim.professions.nodeNotReady': 'Questa risorsa non è ancora ricomparsa per te.',
-  'sim.professions.rareFind': '{name} ha fatto un ritrovamento raro: {item}!',
+  'sim.professions.rareFind': '{player} ha fatto un ritrovamento raro: {item}!',
   'sim.readouts.gearEmpty': 'Non hai nulla equipaggiato.',
   'sim.readouts.gear': 'Equipaggiato ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(vuoto)',

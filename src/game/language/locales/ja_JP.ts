@@ -1533,7 +1533,7 @@ export const ja_JP: LocaleTable = {
   'sim.professions.shapeshifted': '変身中はできません。',
   'sim.professions.unknownNode': 'その採集ポイントは存在しません。',
   'sim.professions.nodeNotReady': 'この採集ポイントはまだ復活していません。',
-  'sim.professions.rareFind': '{name}が珍しいものを見つけた：{item}！',
+  'sim.professions.rareFind': '{player}が珍しいものを見つけた：{item}！',
   'sim.readouts.gearEmpty': '何も装備していません。',
   'sim.readouts.gear': '装備中 ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '（なし）',

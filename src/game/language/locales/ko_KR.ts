@@ -1532,7 +1532,7 @@ export const ko_KR: LocaleTable = {
   'sim.professions.shapeshifted': '변신 중에는 할 수 없습니다.',
   'sim.professions.unknownNode': '존재하지 않는 자원입니다.',
   'sim.professions.nodeNotReady': '이 자원은 아직 다시 생기지 않았습니다.',
-  'sim.professions.rareFind': '{name} 님이 희귀한 것을 발견했습니다: {item}!',
+  'sim.professions.rareFind': '{player} 님이 희귀한 것을 발견했습니다: {item}!',
   'sim.readouts.gearEmpty': '착용한 장비가 없습니다.',
   'sim.readouts.gear': '착용 중 ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(비어 있음)',

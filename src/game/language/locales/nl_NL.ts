@@ -1542,7 +1542,7 @@ export const nl_NL: LocaleTable = {
   'sim.professions.shapeshifted': 'Dat kan niet in deze gedaante.',
   'sim.professions.unknownNode': 'Die grondstofbron bestaat niet.',
   'sim.professions.nodeNotReady': 'Deze grondstofbron is voor jou nog niet hersteld.',
-  'sim.professions.rareFind': '{name} heeft een zeldzame vondst gedaan: {item}!',
+  'sim.professions.rareFind': '{player} heeft een zeldzame vondst gedaan: {item}!',
   'sim.readouts.gearEmpty': 'Je draagt geen uitrusting.',
   'sim.readouts.gear': 'Uitgerust ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(leeg)',

@@ -1549,7 +1549,7 @@ export const pl_PL: LocaleTable = {
   'sim.professions.shapeshifted': 'Nie możesz tego zrobić w tej postaci.',
   'sim.professions.unknownNode': 'Nie ma takiego źródła surowców.',
   'sim.professions.nodeNotReady': 'To źródło jeszcze się dla ciebie nie odnowiło.',
-  'sim.professions.rareFind': '{name} trafia na rzadkie znalezisko: {item}!',
+  'sim.professions.rareFind': '{player} trafia na rzadkie znalezisko: {item}!',
   'sim.readouts.gearEmpty': 'Nie masz nic na sobie.',
   'sim.readouts.gear': 'Założone ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(puste)',

@@ -1545,7 +1545,7 @@ export const pt_BR: LocaleTable = {
   'sim.professions.shapeshifted': 'Você não pode fazer isso nessa forma.',
   'sim.professions.unknownNode': 'Esse recurso não existe.',
   'sim.professions.nodeNotReady': 'Este recurso ainda não reapareceu para você.',
-  'sim.professions.rareFind': '{name} fez um achado raro: {item}!',
+  'sim.professions.rareFind': '{player} fez um achado raro: {item}!',
   'sim.readouts.gearEmpty': 'Você não tem nada equipado.',
   'sim.readouts.gear': 'Equipado ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(vazio)',

@@ -1551,7 +1551,7 @@ export const ru_RU: LocaleTable = {
   'sim.professions.shapeshifted': 'В этом облике это невозможно.',
   'sim.professions.unknownNode': 'Такого источника ресурсов нет.',
   'sim.professions.nodeNotReady': 'Этот источник для вас ещё не восстановился.',
-  'sim.professions.rareFind': '{name} делает редкую находку: {item}!',
+  'sim.professions.rareFind': '{player} делает редкую находку: {item}!',
   'sim.readouts.gearEmpty': 'На вас ничего не надето.',
   'sim.readouts.gear': 'Надето ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(пусто)',

@@ -1541,7 +1541,7 @@ export const sv_SE: LocaleTable = {
   'sim.professions.shapeshifted': 'Det går inte i den här skepnaden.',
   'sim.professions.unknownNode': 'Den fyndigheten finns inte.',
   'sim.professions.nodeNotReady': 'Fyndigheten har inte förnyats för dig än.',
-  'sim.professions.rareFind': '{name} har gjort ett sällsynt fynd: {item}!',
+  'sim.professions.rareFind': '{player} har gjort ett sällsynt fynd: {item}!',
   'sim.readouts.gearEmpty': 'Du har ingen utrustning på dig.',
   'sim.readouts.gear': 'Utrustning ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(tom)',

@@ -1540,7 +1540,7 @@ export const tr_TR: LocaleTable = {
   'sim.professions.shapeshifted': 'Bunu bu biçimdeyken yapamazsın.',
   'sim.professions.unknownNode': 'Böyle bir kaynak yok.',
   'sim.professions.nodeNotReady': 'Bu kaynak senin için henüz yenilenmedi.',
-  'sim.professions.rareFind': '{name} nadir bir şey buldu: {item}!',
+  'sim.professions.rareFind': '{player} nadir bir şey buldu: {item}!',
   'sim.readouts.gearEmpty': 'Üzerinde hiçbir şey yok.',
   'sim.readouts.gear': 'Kuşanılanlar ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(boş)',

@@ -1534,7 +1534,7 @@ export const vi_VN: LocaleTable = {
   'sim.professions.shapeshifted': 'Không thể làm vậy khi biến hình.',
   'sim.professions.unknownNode': 'Điểm tài nguyên đó không tồn tại.',
   'sim.professions.nodeNotReady': 'Điểm tài nguyên này chưa hồi lại cho bạn.',
-  'sim.professions.rareFind': '{name} đã tìm được vật hiếm: {item}!',
+  'sim.professions.rareFind': '{player} đã tìm được vật hiếm: {item}!',
   'sim.readouts.gearEmpty': 'Bạn chưa trang bị gì.',
   'sim.readouts.gear': 'Đang trang bị ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '(trống)',

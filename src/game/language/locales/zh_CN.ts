@@ -1530,7 +1530,7 @@ export const zh_CN: LocaleTable = {
   'sim.professions.shapeshifted': '变形时无法这样做。',
   'sim.professions.unknownNode': '该资源点不存在。',
   'sim.professions.nodeNotReady': '该资源点尚未为你刷新。',
-  'sim.professions.rareFind': '{name}有了稀有发现：{item}！',
+  'sim.professions.rareFind': '{player}有了稀有发现：{item}！',
   'sim.readouts.gearEmpty': '你没有装备任何物品。',
   'sim.readouts.gear': '已装备 ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '（空）',

@@ -1531,7 +1531,7 @@ export const zh_TW: LocaleTable = {
   'sim.professions.shapeshifted': '變形時無法這樣做。',
   'sim.professions.unknownNode': '該資源點不存在。',
   'sim.professions.nodeNotReady': '該資源點尚未為你重生。',
-  'sim.professions.rareFind': '{name}有了稀有發現：{item}！',
+  'sim.professions.rareFind': '{player}有了稀有發現：{item}！',
   'sim.readouts.gearEmpty': '你沒有裝備任何物品。',
   'sim.readouts.gear': '已裝備 ({worn}/{total}): {entries}.',
   'sim.readouts.emptySlot': '（空）',

@@ -7,12 +7,15 @@ import {
   type AccountSummary,
   type BugReport,
   type Character,
+  type CommunityStatus,
   type GithubStatus,
   MAX_SCREENSHOT_BYTES,
+  type PlayerReport,
   type ProjectStats,
   type ProviderLoginResult,
   type RealmList,
   type RealmStatus,
+  type Referrals,
   type RegisterOptions,
   type ReleaseNote,
   type SignInResult,
@@ -168,6 +171,14 @@ export class ApiClient {
     await this.post('discord/unlink', { password });
   }
 
+  communityStatus(): Promise<CommunityStatus> {
+    return this.get('discord/status');
+  }
+
+  claimSwag(swagId: string): Promise<CommunityStatus> {
+    return this.post('discord/swag/claim', { swagId });
+  }
+
   githubStart(): Promise<{ url: string }> {
     return this.post('auth/github/start');
   }
@@ -241,6 +252,10 @@ export class ApiClient {
     await this.call('DELETE', `characters/${characterId}`, { name: typedName });
   }
 
+  async reportPlayer(report: PlayerReport): Promise<void> {
+    await this.post('reports', report);
+  }
+
   submitBugReport(report: BugReport): Promise<{ screenshotStored: boolean }> {
     // Far beyond what the realm keeps, the picture could only make it refuse the words as well.
     const hopeless = (report.screenshot?.length ?? 0) > 2 * MAX_SCREENSHOT_BYTES;
@@ -249,8 +264,8 @@ export class ApiClient {
 
   // the player card
 
-  referralStats(): Promise<{ slug: string; count: number }> {
-    return this.get('referrals');
+  referralStats(characterId?: number): Promise<Referrals> {
+    return this.get(characterId === undefined ? 'referrals' : `referrals?character=${characterId}`);
   }
 
   characterStanding(characterId: number): Promise<{ rank: number; total: number }> {
@@ -261,7 +276,7 @@ export class ApiClient {
   async uploadCard(characterId: number, png: BodyInit, lang = 'en'): Promise<{ url: string }> {
     const query = new URLSearchParams({ character: String(characterId), lang });
     const headers = { 'Content-Type': 'image/png', ...bearer(this.token) };
-    const response = await fetch(`${this.base}/api/card?${query}`, { method: 'POST', headers, body: png });
+    const response = await fetch(apiUrl(`/api/card?${query}`, this.base), { method: 'POST', headers, body: png });
     const answer = (await answerOf(response)) ?? {};
     if (!response.ok) throw new ApiError(response.status, answer, 'card upload');
     return { url: textOf(answer.url) };

@@ -19,6 +19,7 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['errors.api.nameTaken', refusals.nameTaken],
   ['errors.api.characterNotFound', refusals.characterNotFound, 'no such character', refusals.notFound],
   ['errors.api.characterOnline', refusals.characterOnline],
+  ['errors.api.leadsGuild', refusals.leadsGuild],
   ['errors.api.renameNotPermitted', 'character rename is not permitted'],
   ['errors.api.deleteConfirm', refusals.deleteConfirm],
   ['errors.api.notAuthenticated', refusals.notAuthenticated, 'authentication required', 'account not found'],

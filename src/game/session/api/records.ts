@@ -139,6 +139,38 @@ export type WalletHandoffResult =
         | { kind: 'transaction'; address: string; signature: string };
     };
 
+export interface Referrals {
+  /** Of a published card. */
+  slug: string | null;
+  count: number;
+}
+
+export interface CommunityMember {
+  linked: boolean;
+  username: string | null;
+  avatar: string | null;
+  /** Has joined the community's server. */
+  guildMember: boolean;
+  /** Still to spend. */
+  points: number;
+  lifetimePoints: number;
+  statusTier: number;
+  claimedSwagIds: string[];
+}
+
+export interface VoiceMember {
+  name: string;
+  speaking: boolean;
+  selfMute: boolean;
+}
+
+export interface CommunityStatus {
+  enabled: boolean;
+  status: CommunityMember;
+  presence: { onlineCount: number; voiceChannelName: string; voice: VoiceMember[] };
+  inviteUrl: string;
+}
+
 export interface GithubStatus {
   enabled: boolean;
   linked: boolean;
@@ -148,3 +180,16 @@ export interface GithubStatus {
 
 /** Apple's stand-in believes whoever says so: its identity token is this, and the name that the player typed. */
 export const APPLE_STAND_IN_PREFIX = 'stand-in:';
+
+export const REPORT_REASONS = ['harassment', 'spam', 'cheating', 'offensive_name_or_chat', 'other'] as const;
+export type ReportReason = (typeof REPORT_REASONS)[number];
+export const MAX_REPORT_DETAILS = 1000; // characters
+
+export interface PlayerReport {
+  reporterCharacterId: number;
+  /** The id of his unit, or else his name. */
+  targetPid?: number;
+  targetCharacterName?: string;
+  reason: string;
+  details: string;
+}

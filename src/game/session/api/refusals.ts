@@ -36,8 +36,23 @@ export const refusals = {
   characterNotFound: 'character not found',
   characterOnline: 'character is currently online',
   deleteConfirm: 'type the character name to confirm deletion',
+  leadsGuild: 'hand your guild to another member first',
+
+  notACard: 'a card is a PNG of 1200 by 630 pixels',
+  discordNotLinked: 'no Discord account is linked',
+  swagClaimed: 'already claimed',
+  swagTier: 'tier too low',
+  swagPoints: 'not enough points',
 
   describeBug: 'describe the problem first',
+
+  reportReason: 'choose a report reason',
+  reportTarget: 'invalid report target',
+  reportTargetOffline: 'that player is no longer online',
+  reportTargetMissing: 'that player could not be found',
+  reportSelf: 'cannot report yourself',
+  reportRepeated: 'you have already reported this player recently',
+  reporterMissing: 'reporting character not found',
 
   // the socket's
   alreadyInWorld: 'character already in world',

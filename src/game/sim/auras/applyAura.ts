@@ -1,3 +1,4 @@
+import { CHEATER_MARK } from '../dev/cheaterMark';
 import type { Id } from '../../content/shared/constants';
 import { kitOf } from '../classes/classHooks';
 import { recalcPlayer } from '../combat/stats';
@@ -85,6 +86,7 @@ function settleUnit(ctx: WorldContext, unit: Entity, statsChanged: boolean): voi
 }
 
 function afterAuraEnded(ctx: WorldContext, unit: Entity, aura: Aura): void {
+  if (aura.id === CHEATER_MARK) unit.cheaterMark = undefined;
   // What came with a weapon's enchantment goes with it.
   if (aura.kind === 'imbue' && aura.grantedBy) removeAuras(ctx, unit, (held) => held.grantedBy === aura.grantedBy);
   const source = ctx.entities.get(aura.sourceId);

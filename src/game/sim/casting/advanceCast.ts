@@ -2,6 +2,7 @@ import {
   CAST_CRAFTING,
   CAST_DISENCHANTING,
   CAST_ENCHANTING_APPLY,
+  CAST_FISHING,
   CAST_GATHERING,
   CAST_SALVAGING,
   CAST_TOOL_RECHARGE,
@@ -14,14 +15,12 @@ import { clamp } from '../../content/shared/formulas';
 import { hasLostControl, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { kitOf } from '../classes/classHooks';
-import {
-  completeApplyEnchantCast,
-  completeCraftCast,
-  completeDisenchantCast,
-  completeRechargeCast,
-  completeSalvageCast,
-} from '../professions/crafting';
+import { completeDisenchant, completeSalvage } from '../professions/breaking';
+import { completeCraft } from '../professions/crafting';
+import { completeEnchant } from '../professions/enchanting';
+import { advanceFishing } from '../professions/fishing';
 import { completeGatherCast } from '../professions/gathering';
+import { completeToolRecharge } from '../professions/toolSlots';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -37,11 +36,11 @@ const MAX_PUSHBACKS = 2;
 
 const professionCompletions: Record<string, (ctx: WorldContext, unit: Entity, record: PlayerRecord) => void> = {
   [CAST_GATHERING]: completeGatherCast,
-  [CAST_CRAFTING]: completeCraftCast,
-  [CAST_DISENCHANTING]: completeDisenchantCast,
-  [CAST_ENCHANTING_APPLY]: completeApplyEnchantCast,
-  [CAST_SALVAGING]: completeSalvageCast,
-  [CAST_TOOL_RECHARGE]: completeRechargeCast,
+  [CAST_CRAFTING]: completeCraft,
+  [CAST_DISENCHANTING]: completeDisenchant,
+  [CAST_ENCHANTING_APPLY]: completeEnchant,
+  [CAST_SALVAGING]: completeSalvage,
+  [CAST_TOOL_RECHARGE]: completeToolRecharge,
 };
 
 const NO_PROFESSION_CAST = {
@@ -65,7 +64,7 @@ const NO_PROFESSION_CAST = {
 } satisfies Partial<Entity>;
 
 /** Every cast ends here, with exactly one `castStop`. */
-function closeCastBar(ctx: WorldContext, unit: Entity, success: boolean): void {
+export function closeCastBar(ctx: WorldContext, unit: Entity, success: boolean): void {
   const record = ctx.players.get(unit.id);
   const channel = unit.channeling ? record?.runningCast : undefined;
   if (record) record.runningCast = undefined;
@@ -150,8 +149,9 @@ function breaksOff(ctx: WorldContext, unit: Entity, cast: Cast | undefined): boo
 export function advanceCast(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   const { castingAbility } = unit;
   const cast = record.runningCast;
-  if (castingAbility !== null) {
-    if (breaksOff(ctx, unit, cast)) return;
+  if (castingAbility !== null && breaksOff(ctx, unit, cast)) return;
+  if (castingAbility === CAST_FISHING) advanceFishing(ctx, unit, record);
+  else if (castingAbility !== null) {
     unit.castRemaining -= TICK_SECONDS;
     if (cast && unit.channeling) {
       advanceChannel(ctx, unit, cast);

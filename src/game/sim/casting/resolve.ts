@@ -67,7 +67,7 @@ function show(ctx: WorldContext, cast: Cast): void {
     cueAt(ctx, aim, def.school, def.channel ? 'tick' : 'nova', { radius, ability, sourceId: caster.id });
   else if (def.channel && target) cue(ctx, caster, target, def.school, 'beam', { ability });
   else if (def.castFx) cue(ctx, caster, caster, def.school, def.castFx, { ability });
-  else if (radius !== undefined && !target) cue(ctx, caster, caster, def.school, 'nova', { ability });
+  else if (radius !== undefined && !target) cue(ctx, caster, caster, def.school, 'nova', { ability, radius });
   else cue(ctx, caster, target ?? caster, def.school, 'selfCast', { ability, ...(level && { level }) });
 }
 

@@ -52,6 +52,7 @@ function beginCastBar(ctx: WorldContext, record: PlayerRecord, cast: Cast, secon
   caster.castAim = cast.aim;
   caster.castPushbacks = 0;
   ctx.emit({ type: 'castStart', entityId: caster.id, ability: cast.id, time: seconds });
+  kitOf(caster).onCastBar?.(ctx, cast, seconds);
 }
 
 export function beginCast(ctx: WorldContext, record: PlayerRecord, cast: Cast, castTime: number): void {

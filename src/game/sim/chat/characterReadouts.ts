@@ -1,4 +1,5 @@
 // Slash commands that tell about the character and where he is.
+
 import { zoneAt, zonesOf } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
@@ -14,6 +15,7 @@ import { questDefs } from '../../content/zones/allZones';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';
+import { dungeonDifficultyOf } from '../instances/dungeons';
 import type { Entity } from '../world/entity';
 import { itemWithCount } from '../world/replies';
 import type { Asker, Readouts } from './chat';
@@ -146,12 +148,12 @@ export const characterReadouts: Readouts = {
       ? fill(text.graveyard, { name: graveyard.name, distance: yards(unit, graveyard) })
       : text.graveyardEmpty;
   },
-  dungeons({ record }) {
+  dungeons({ ctx, record }) {
     const entries = Object.values(dungeonDefs).map(
       ({ name, doorPos, suggestedPlayers }) =>
         `${name} (${zoneAt(doorPos.x, doorPos.z).name}, ${suggestedPlayers} players)`,
     );
-    return listing(entries, text.dungeons, text.dungeons, { difficulty: record.dungeonDifficulty });
+    return listing(entries, text.dungeons, text.dungeons, { difficulty: dungeonDifficultyOf(ctx, record) });
   },
 };
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { EMOTE_IDS } from '../../content/shared/emotes';
 import { distXZ } from '../../content/shared/geometry';
 import type { Entity } from '../world/entity';
 import { addMob, eventsOf, hold, run, TEST_GRAVEYARD, teleport, testWorld } from '../world/testWorld';
@@ -53,6 +54,15 @@ test('every command that the help names answers, with nothing left unfilled', ()
       expect(typed(world, command)[0]?.[1], command).not.toMatch(/Unknown|[{}]|undefined|NaN/);
   }
   expect(typed(world, '/consider')[0][1]).toBe('Forest Wolf is level 1 — an easy fight for you (level 6).');
+});
+
+test.each(EMOTE_IDS)('/%s is seen and read, alone and toward somebody', (id) => {
+  const world = testWorld();
+  world.chat(`/${id}`);
+  world.chat(`/${id} Osk`);
+  const lines = eventsOf(world.tick(), 'log').map(({ text }) => text);
+  expect(world.player.overheadEmoteId).toBe(id);
+  expect(lines).toEqual([expect.stringMatching(/^Tester \w/), expect.stringContaining('Osk')]);
 });
 
 test('a flood of lines is cut off', () => {

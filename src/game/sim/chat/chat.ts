@@ -1,10 +1,14 @@
 // The line that a player types: words for a channel, or a slash command.
+
 import { LOG_COLORS } from '../../content/shared/colors';
-import type { Id } from '../../content/shared/constants';
+import { type Id, isDungeonDifficulty } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { fillPlaceholders } from '../../content/texts';
 import { hasLostControl } from '../auras/control';
+import { runDevCommand } from '../dev/devCommands';
+import { groupMessages } from '../groups/messages';
 import { partyOf } from '../groups/party';
+import { startReadyCheck } from '../groups/readyCheck';
 import { setDungeonDifficulty } from '../instances/dungeons';
 import { itemMessages } from '../items/messages';
 import { standUp } from '../items/using';
@@ -14,8 +18,10 @@ import type { PlayerRecord } from '../world/playerRecord';
 import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { closedMessages } from '../world/worldMessages';
+import { announce } from './announcements';
 import { characterReadouts } from './characterReadouts';
 import { fightReadouts } from './fightReadouts';
+import { invite, listParty } from './groupTalk';
 import { chatMessages, emoteMessages } from './messages';
 import { assist, changeChannel, comeBack, follow, inspect, reply, roll, stepAway, unfollow, whisper } from './social';
 import { type OpenChannel, speak } from './speech';
@@ -48,7 +54,7 @@ const COMMANDS: Record<string, Command> = {
   say: on('say'),
   yell: on('yell'),
   me: on('emote'),
-  party: on('party'),
+  party: (asker, words) => (words ? say(asker, 'party', words) : listParty(asker)),
   general: on('general'),
   world: on('world'),
   lfg: on('lfg'),
@@ -69,8 +75,8 @@ const COMMANDS: Record<string, Command> = {
   dungeon,
   help,
   unstuck: ({ ctx, pid }) => requestUnstuck(ctx, pid),
-  invite: closed(closedMessages.invitations),
-  ready: closed(closedMessages.party),
+  invite,
+  ready: ({ ctx, pid }) => startReadyCheck(ctx, pid),
 };
 const ONLINE_ONLY = ['who', 'ignore', 'unignore', 'ignorelist', 'block', 'unblock', 'blocklist'];
 const ALIASES: Record<string, string> = {
@@ -98,9 +104,10 @@ export function chat(ctx: WorldContext, pid: Id, typed: string): void {
   const asker = { ctx, pid, unit: who.e, record: who.meta };
   const [, word, text] = /^\/(\S*) ?(.*)$/.exec(line) ?? [];
   if (!takeToken(ctx, pid)) ctx.error(pid, chatMessages.tooFast);
-  else if (line.startsWith('!')) ctx.error(pid, closedMessages.online);
+  else if (line.startsWith('!')) announce(asker, line.slice(1));
   else if (word === undefined) say(asker, 'say', line);
-  else runCommand(asker, own(ALIASES, word.toLowerCase()) ?? word.toLowerCase(), text);
+  else if (!ctx.cfg.onChatCommand?.(pid, word.toLowerCase(), text))
+    runCommand(asker, own(ALIASES, word.toLowerCase()) ?? word.toLowerCase(), text);
 }
 
 function takeToken(ctx: WorldContext, pid: Id): boolean {
@@ -115,6 +122,7 @@ function runCommand(asker: Asker, word: string, text: string): void {
   const command = own(COMMANDS, word);
   const readout = own(characterReadouts, word) ?? own(fightReadouts, word);
   const gesture = own(emoteMessages, word);
+  if (word === 'dev' && runDevCommand(asker, text)) return;
   if (command) command(asker, text);
   else if (readout) logLine(ctx, pid, LOG_COLORS.system, readout(asker));
   else if (gesture) emote(asker, word, gesture, text);
@@ -124,7 +132,7 @@ function runCommand(asker: Asker, word: string, text: string): void {
 
 function say(asker: Asker, channel: OpenChannel, words: string): unknown {
   const { ctx, pid, unit } = asker;
-  if (channel === 'party' && !partyOf(ctx, pid)) return refuse(ctx, pid, closedMessages.party);
+  if (channel === 'party' && !partyOf(ctx, pid)) return refuse(ctx, pid, groupMessages.noParty);
   if ((channel === 'world' || channel === 'lfg') && !ctx.channelSubs.get(pid)?.has(channel)) {
     return refuse(ctx, pid, chatMessages.notJoined, { channel });
   }
@@ -152,8 +160,9 @@ function sit({ ctx, pid, unit }: Asker): void {
 }
 
 function dungeon({ ctx, pid }: Asker, text: string): void {
-  if (setDungeonDifficulty(ctx, pid, text.toLowerCase())) return;
-  ctx.error(pid, text.toLowerCase() === 'reset' ? chatMessages.noDungeonsToReset : chatMessages.dungeonUsage);
+  const word = text.toLowerCase();
+  if (isDungeonDifficulty(word)) setDungeonDifficulty(ctx, pid, word);
+  else ctx.error(pid, word === 'reset' ? chatMessages.noDungeonsToReset : chatMessages.dungeonUsage);
 }
 
 function help({ ctx, pid }: Asker): void {

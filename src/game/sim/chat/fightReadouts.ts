@@ -2,7 +2,7 @@
 
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { classDefs } from '../../content/classes/classDefs';
-import { CAST_GATHERING, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
+import { isProfessionCastKind, isShapeshiftForm, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
 import { CASTING_MANA_SHARE } from '../../content/shared/regeneration';
@@ -60,7 +60,7 @@ export const fightReadouts: Readouts = {
   attack: (asker) => (asker.unit.autoAttack ? aboutTarget(nextSwingAt, text.attackNobody)(asker) : text.attackOff),
   casting({ unit: { castingAbility: id, castRemaining, castTotal, channeling } }) {
     if (!id) return text.notCasting;
-    const sentence = id === CAST_GATHERING ? text.gathering : channeling ? text.channeling : text.casting;
+    const sentence = isProfessionCastKind(id) ? text[id] : channeling ? text.channeling : text.casting;
     return fill(sentence, { name: abilityName(id), left: castRemaining.toFixed(1), total: castTotal.toFixed(1) });
   },
   cooldowns({ unit }) {

@@ -1,3 +1,5 @@
+import type { EmoteId } from '../../content/shared/emotes';
+
 export const chatMessages = {
   say: '{from} says: {words}',
   yell: '{from} yells: {words}',
@@ -6,10 +8,15 @@ export const chatMessages = {
   general: '[General] {from}: {words}',
   world: '[World] {from}: {words}',
   lfg: '[LFG] {from}: {words}',
+  guild: '[Guild] {from}: {words}',
+  officer: '[Officer] {from}: {words}',
   whisper: '{from} whispers: {words}',
+  realm: '[{topic}] {from}: {words}',
   whisperSent: 'To {to}: {words}',
 
   unknownCommand: 'Unknown command: /{text}. Type /help for a list.',
+  unknownAnnouncement: 'Unknown command: !{text}. Try !lfg, !wts, !wtb, !recruit, !event or !help.',
+  announcementUsage: 'Usage: !{text} <message>',
   tooFast: 'You are sending messages too quickly.',
   nothingToSay: 'There is nothing to send.',
   whisperUsage: 'Usage: /w <name> <message>',
@@ -68,7 +75,24 @@ export const chatMessages = {
 export const emoteMessages = {
   wave: { alone: 'waves.', toward: 'waves at {to}.' },
   bow: { alone: 'bows.', toward: 'bows before {to}.' },
+  question: { alone: 'looks puzzled.', toward: 'gives {to} a questioning look.' },
   cheer: { alone: 'cheers!', toward: 'cheers for {to}!' },
   dance: { alone: 'breaks into a dance.', toward: 'dances with {to}.' },
   laugh: { alone: 'laughs.', toward: 'laughs at {to}.' },
+  point: { alone: 'points the way.', toward: 'points at {to}.' },
+  clap: { alone: 'claps.', toward: 'applauds {to}.' },
+  salute: { alone: 'salutes.', toward: 'salutes {to}.' },
+  kneel: { alone: 'kneels.', toward: 'kneels before {to}.' },
+  cry: { alone: 'weeps.', toward: 'weeps over {to}.' },
+  shrug: { alone: 'shrugs.', toward: 'shrugs at {to}.' },
+} as const satisfies Record<EmoteId, object>;
+
+/** By the word after the "!". */
+export const announcementLabels = {
+  lfg: 'Looking for Group',
+  wts: 'Want to Sell',
+  wtb: 'Want to Buy',
+  recruit: 'Recruiting',
+  event: 'Event',
+  help: 'Help Wanted',
 } as const;

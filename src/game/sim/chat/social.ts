@@ -1,26 +1,35 @@
 // The commands that concern other players.
+
 import { classDefs } from '../../content/classes/classDefs';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
+import { isHiddenFrom } from '../combat/relations';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { movementMessages } from '../movement/messages';
 import { stopFollow } from '../movement/steering';
+import { hasBlocked } from '../social/shunning';
 import type { PlayerRecord } from '../world/playerRecord';
 import { logLine, refuse } from '../world/replies';
 import { targetEntity } from '../world/targeting';
+import type { WorldContext } from '../world/worldContext';
+import type { ChatLine } from '../world/worldEvent';
 import type { Asker } from './chat';
 import { chatMessages } from './messages';
 import { deliver, playersInEarshot, SAY_RANGE } from './speech';
 
 const JOINABLE_CHANNELS = ['world', 'lfg'];
+const HELD_WHISPERS = 20;
+const SIGHT_RANGE = 120; // yards
 const LARGEST_ROLL = 1_000_000;
 
 /** The player whose name the text begins with, and the rest of it. The longest name wins, then exact capitals. */
-function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; rest: string } | null {
-  const named = [...ctx.players.values()].filter(({ name }) =>
-    `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()),
-  );
+function addressee(
+  { ctx, pid }: Asker,
+  text: string,
+  among = [...ctx.players.values()],
+): { player: PlayerRecord; rest: string } | null {
+  const named = among.filter(({ name }) => `${text} `.toLowerCase().startsWith(`${name} `.toLowerCase()));
   const longest = Math.max(...named.map(({ name }) => name.length));
   const best = named.filter(({ name }) => name.length === longest);
   const player = best.find(({ name }) => text.startsWith(name)) ?? (best.length === 1 ? best[0] : undefined);
@@ -32,8 +41,13 @@ function addressee({ ctx, pid }: Asker, text: string): { player: PlayerRecord; r
 }
 
 /** The named player, or without a name the targeted one. */
-function meantPlayer(asker: Asker, text: string, nobody: string): PlayerRecord | undefined {
-  if (text) return addressee(asker, text)?.player;
+export function meantPlayer(
+  asker: Asker,
+  text: string,
+  nobody: string,
+  among?: PlayerRecord[],
+): PlayerRecord | undefined {
+  if (text) return addressee(asker, text, among)?.player;
   const targeted = asker.ctx.players.get(asker.unit.targetId ?? 0);
   if (!targeted) asker.ctx.error(asker.pid, nobody);
   return targeted;
@@ -52,13 +66,21 @@ export function reply(asker: Asker, words: string): void {
   else asker.ctx.error(asker.pid, player ? chatMessages.nothingToSay : chatMessages.nobodyWhispered);
 }
 
+function receiveWhisper(ctx: WorldContext, to: PlayerRecord, line: ChatLine): void {
+  if (hasBlocked(ctx, to.entityId, line.fromId)) return;
+  deliver(ctx, [to.entityId], line);
+  to.lastWhispererId = line.fromId;
+}
+
+function handOverHeldWhispers({ ctx, record }: Asker): void {
+  for (const line of record.away?.held.splice(0) ?? []) receiveWhisper(ctx, record, line);
+}
+
 function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, words: string): void {
   const line = { channel: 'whisper', fromId: pid, from: record.name, words } as const;
-  deliver(ctx, [pid], { ...line, to: to.name });
-  if (to.away?.kind !== 'dnd') {
-    deliver(ctx, [to.entityId], line);
-    to.lastWhispererId = pid;
-  }
+  deliver(ctx, [pid], { ...line, to: to.name, cls: to.cls });
+  if (to.away?.kind === 'dnd') to.away.held = [...to.away.held, line].slice(-HELD_WHISPERS);
+  else receiveWhisper(ctx, to, line);
   if (!to.away) return;
   const answer = to.away.kind === 'afk' ? chatMessages.isAfk : chatMessages.isDnd;
   logLine(ctx, pid, LOG_COLORS.system, answer, { player: to.name, words: to.away.reply });
@@ -94,7 +116,9 @@ export function roll({ ctx, pid, unit }: Asker, text: string): void {
   const witnesses: readonly Id[] = partyOf(ctx, pid)
     ? groupMemberIds(ctx, pid)
     : playersInEarshot(ctx, unit, SAY_RANGE);
-  for (const witness of witnesses) logLine(ctx, witness, LOG_COLORS.system, chatMessages.rolled, values);
+  for (const witness of witnesses) {
+    if (!hasBlocked(ctx, witness, pid)) logLine(ctx, witness, LOG_COLORS.system, chatMessages.rolled, values);
+  }
 }
 
 export function inspect(asker: Asker, text: string): void {
@@ -107,8 +131,12 @@ export function inspect(asker: Asker, text: string): void {
 }
 
 export function assist(asker: Asker, text: string): void {
-  const { ctx, pid } = asker;
-  const leader = ctx.entities.get(meantPlayer(asker, text, chatMessages.assistWhom)?.entityId ?? 0);
+  const { ctx, pid, unit } = asker;
+  const inSight = playersInEarshot(ctx, unit, SIGHT_RANGE).filter(
+    (id) => !isHiddenFrom(ctx, unit, ctx.entities.get(id) ?? unit),
+  );
+  const among = [...new Set([...groupMemberIds(ctx, pid), ...inSight])].flatMap((id) => ctx.players.get(id) ?? []);
+  const leader = ctx.entities.get(meantPlayer(asker, text, chatMessages.assistWhom, among)?.entityId ?? 0);
   if (!leader) return;
   if (leader.id === pid) refuse(ctx, pid, chatMessages.assistSelf);
   else if (leader.targetId === null) refuse(ctx, pid, chatMessages.assistNoTarget, { player: leader.name });
@@ -139,13 +167,16 @@ export function stepAway(asker: Asker, kind: 'afk' | 'dnd', reply: string): void
     comeBack(asker);
     return;
   }
-  record.away = { kind, reply };
+  if (kind !== 'dnd') handOverHeldWhispers(asker);
+  record.away = { kind, reply, held: record.away?.held ?? [] };
   unit.afk = kind === 'afk';
   ctx.notice(pid, chatMessages[kind]);
 }
 
-export function comeBack({ ctx, pid, record, unit }: Asker): void {
+export function comeBack(asker: Asker): void {
+  const { ctx, pid, record, unit } = asker;
   if (record.away) ctx.notice(pid, chatMessages.back);
+  handOverHeldWhispers(asker);
   record.away = undefined;
   unit.afk = false;
 }

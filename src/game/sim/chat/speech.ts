@@ -1,9 +1,11 @@
 // Who hears what is said.
+
 import { zoneAt } from '../../content/activeWorld';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
 import { groupMemberIds } from '../groups/party';
+import { isDeafTo } from '../social/shunning';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import type { ChatChannel, ChatLine } from '../world/worldEvent';
@@ -28,7 +30,9 @@ function zoneMates(ctx: WorldContext, speaker: Entity): Id[] {
   return [...ctx.players.keys()].filter((pid) => zoneOf(ctx.entities.get(pid) ?? speaker) === zoneOf(speaker));
 }
 
-const AUDIENCES: Record<Exclude<ChatChannel, 'whisper'>, (ctx: WorldContext, speaker: Entity) => readonly Id[]> = {
+export type OpenChannel = Exclude<ChatChannel, 'whisper' | 'realm' | 'guild' | 'officer'>;
+
+const AUDIENCES: Record<OpenChannel, (ctx: WorldContext, speaker: Entity) => readonly Id[]> = {
   say: (ctx, speaker) => playersInEarshot(ctx, speaker, SAY_RANGE),
   emote: (ctx, speaker) => playersInEarshot(ctx, speaker, SAY_RANGE),
   yell: (ctx, speaker) => playersInEarshot(ctx, speaker, YELL_RANGE),
@@ -37,13 +41,21 @@ const AUDIENCES: Record<Exclude<ChatChannel, 'whisper'>, (ctx: WorldContext, spe
   world: (ctx) => subscribers(ctx, 'world'),
   lfg: (ctx) => subscribers(ctx, 'lfg'),
 };
-export type OpenChannel = keyof typeof AUDIENCES;
 
-export function deliver(ctx: WorldContext, listeners: readonly Id[], chat: ChatLine): void {
-  const { channel, fromId, from, words, to } = chat;
-  const text = fillPlaceholders(to ? chatMessages.whisperSent : chatMessages[channel], { from, words, to });
+function withFlair(ctx: WorldContext, line: ChatLine): ChatLine {
+  const { discordRole: role, aiAccount: ai, streamerLinks: links } = ctx.entities.get(line.fromId) ?? {};
+  // The sender's copy of a whisper shows the other's name.
+  return (role || ai || links) && !line.to ? { ...line, flair: { role, ai, links } } : line;
+}
+
+export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {
+  const cls = line.to ? line.cls : ctx.players.get(line.fromId)?.cls;
+  const chat = withFlair(ctx, cls ? { ...line, cls } : line);
+  const { channel, fromId, from, words, to, topic } = chat;
+  const text = fillPlaceholders(to ? chatMessages.whisperSent : chatMessages[channel], { from, words, to, topic });
   const aloud = channel === 'say' || channel === 'yell';
   for (const pid of listeners) {
+    if (channel !== 'whisper' && isDeafTo(ctx, pid, fromId)) continue;
     ctx.emit({ type: 'log', text, color: LOG_COLORS[channel], chat, pid, ...(aloud && { entityId: fromId }) });
   }
 }

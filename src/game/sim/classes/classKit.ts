@@ -40,6 +40,8 @@ export interface ClassKit {
   afterImpact?(ctx: WorldContext, cast: Cast): void;
   /** Once for each cast, when it leaves the hand. */
   afterCast?(ctx: WorldContext, cast: Cast): void;
+  /** A cast bar has begun to run. */
+  onCastBar?(ctx: WorldContext, cast: Cast, seconds: number): void;
   onChannelEnd?(ctx: WorldContext, cast: Cast, completed: boolean): void;
   onGroundPulse?(ctx: WorldContext, unit: Entity, effect: GroundEffect, hits: number): void;
 

@@ -1,19 +1,17 @@
-// What classes do for each other. Until there are parties, everybody in the world counts as one group here.
-import { expect, it, vi } from 'vitest';
+// What classes do for each other.
+import { expect, it } from 'vitest';
+import { refreshKnownAbilities } from '../casting/known';
 import { dealDamage } from '../combat/damage';
+import { countItem } from '../items/bags';
 import { eventsOf, run, teleport } from '../world/testWorld';
-import type { WorldContext } from '../world/worldContext';
 import { Sparring } from './testSparring';
-
-vi.mock('../groups/party', () => ({
-  partyOf: () => null,
-  groupMemberIds: (ctx: WorldContext) => [...ctx.players.keys()],
-}));
 
 function join({ world }: Sparring, x = -5) {
   const friend = world.ctx.resolve(world.addPlayer('warrior', `Friend${-x}`))?.e ?? expect.unreachable();
   world.setPlayerLevel(20, friend.id);
   teleport(world, friend, { x, z: 0 });
+  world.partyInvite(friend.id);
+  world.partyAccept(friend.id);
   return friend;
 }
 
@@ -56,14 +54,28 @@ it("a Doctrine priest's damage heals the one he shielded last", () => {
 
 it.each([
   ['mage', 'arcane', 'temporal_reversal', 0.35],
+  ['mage', 'arcane', 'collective_reversal', 0.3],
+  ['paladin', 'holy', 'recall_the_fallen', 0.35],
   ['shaman', 'restoration', 'ancestor_return', 0.3],
 ] as const)('a %s raises the fallen', (cls, spec, abilityId, share) => {
   const fight = new Sparring(cls, { spec }).alone();
+  fight.record.questsDone.add('q_rite_of_redemption');
+  refreshKnownAbilities(fight.world.ctx, fight.record, false);
   const friend = join(fight);
   dealDamage(fight.world.ctx, null, friend, 1e6, { school: 'fire' });
   castOn(fight, abilityId, friend.id);
   expect(friend.dead).toBe(false);
   expect(friend.hp / friend.maxHp).toBeCloseTo(share, 1);
+});
+
+it('a soulwell serves who joins its warlock after it was placed, and no stranger', () => {
+  const fight = new Sparring('warlock').alone();
+  const { world } = fight;
+  fight.use('soulwell');
+  const well = [...world.entities.values()].find(({ soulwell }) => soulwell) ?? expect.unreachable();
+  const pids = [join(fight, 0).id, world.addPlayer('rogue', 'Stranger')];
+  for (const pid of pids) world.pickUpObject(well.id, pid);
+  expect(pids.map((pid) => countItem(world.ctx, pid, 'soul_stone'))).toEqual([3, 0]);
 });
 
 it('Intervene runs to a friend and shields him', () => {

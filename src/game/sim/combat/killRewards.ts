@@ -44,6 +44,7 @@ export function killParticipants(ctx: WorldContext, mob: Entity): Participant[] 
 export function rewardKill(ctx: WorldContext, mob: Entity, participants: Participant[]): void {
   if (participants.length === 0) return;
   const records = participants.map(({ meta }) => meta);
+  mob.lootRecipientIds = records.map(({ entityId }) => entityId);
   if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
   const grey = killXp(mob.level, Math.max(...participants.map(({ e }) => e.level))) === 0;

@@ -26,7 +26,7 @@ const DUAL_WIELD_MISS = 0.12;
 const OFFHAND_FACTOR = 0.5;
 const SEASONED_SOLDIER_FACTOR = 1.15;
 const PROTECTION_BLOCK_FACTOR = 0.7;
-const OVERPOWER_WINDOW = 5; // seconds
+export const OVERPOWER_WINDOW = 5; // seconds
 const SWEEP = { reach: 5, share: 0.6 };
 /** Instant strikes count attack power as if the weapon had this speed, so that slow weapons don't win by default. */
 const NORMAL_SPEED = { dagger: 1.8, oneHand: 2.4, twoHands: 3.4 };

@@ -10,6 +10,8 @@ import { clamp01 } from '../../content/shared/numbers';
 import type { GraveyardSite } from '../../content/zones/assembly';
 import { applyAura, removeAuras } from '../auras/applyAura';
 import { cancelProfessionCast } from '../casting/advanceCast';
+import { syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
+import { groupMemberIds } from '../groups/party';
 import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
@@ -172,6 +174,7 @@ export function revivePlayer(
   player.hp = Math.max(1, Math.round(player.maxHp * share));
   player.resource = player.resourceType === 'mana' ? Math.round(player.maxResource * share) : 0;
   if (kind !== 'none') applySicknessAura(ctx, player, kind);
+  syncPersistentPaladinPartyAuras(ctx, groupMemberIds(ctx, player.id));
   ctx.emit({ type: 'respawn', pid: player.id });
 }
 

@@ -7,5 +7,7 @@ export const economyReadings = {
   mailInfo: (_: Viewer): MailboxInfo | null => null,
   mailUnread: (_: Viewer) => 0,
   marketInfo: (_: Viewer): MarketInfo | null => null,
+  /** Proceeds or unsold goods wait with the Merchant. */
+  marketCollectPending: (_: Viewer) => false,
   bankInfo: (_: Viewer): BankInfo | null => null,
 };

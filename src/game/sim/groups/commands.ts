@@ -1,41 +1,38 @@
-import { ITEM_QUALITIES } from '../../content/items/item';
-import { flag, key, listOf, number, oneOf } from '../world/checks';
-import { closed } from '../world/command';
+import { flag, number, oneOf } from '../world/checks';
+import { command } from '../world/command';
+import { partyAccept, partyDecline, partyInvite } from './invitations';
+import { setLootMethod } from './lootMethod';
+import { clearMarker, setMarker } from './markers';
+import { partyKick, partyLeave, partyPromote } from './membership';
+import { LOOT_THRESHOLDS, RAID_GROUPS } from './party';
+import { convertPartyToRaid, convertRaidToParty, moveRaidMember } from './raid';
+import { answerReadyCheck, startReadyCheck } from './readyCheck';
 
 const ID = ['id', number] as const;
-const ACCEPT = ['accept', flag] as const;
+/** A group may have changed while the command was on its way, and that is nobody's fault. */
+const QUIET = { quiet: true } as const;
 
 export const groupCommands = {
-  partyInvite: closed('invitations', [ID]),
-  partyAccept: closed('invitations', []),
-  partyDecline: closed('invitations', []),
-
-  partyKick: closed('party', [ID]),
-  partyLeave: closed('party', []),
-  partyPromote: closed('party', [ID]),
-  convertPartyToRaid: closed('party', []),
-  convertRaidToParty: closed('party', []),
-  moveRaidMember: closed('party', [ID, ['group', oneOf([1, 2])]]),
-  startReadyCheck: closed('party', []),
-  answerReadyCheck: closed('party', [['ready', flag]]),
-  setLootMethod: closed('party', [
-    ['master', flag],
-    ['looter', number],
-    ['threshold', oneOf(ITEM_QUALITIES)],
-  ]),
-  setMarker: closed('party', [ID, ['marker', number]]),
-  clearMarker: closed('party', [ID]),
-
-  dungeonFinderQueueJoin: closed('dungeonFinder', [['activities', listOf(key)]]),
-  dungeonFinderQueueLeave: closed('dungeonFinder', []),
-  dungeonFinderSetRoles: closed('dungeonFinder', [['roles', listOf(oneOf(['tank', 'healer', 'dps']))]]),
-  dungeonFinderRespond: closed('dungeonFinder', [ACCEPT]),
-  dungeonFinderListingCreate: closed('dungeonFinder', [
-    ['activity', key],
-    ['tags', listOf(key)],
-  ]),
-  dungeonFinderListingClose: closed('dungeonFinder', []),
-  dungeonFinderApply: closed('dungeonFinder', [['listing', number]]),
-  dungeonFinderApplyCancel: closed('dungeonFinder', []),
-  dungeonFinderApplicationRespond: closed('dungeonFinder', [ID, ACCEPT]),
+  partyInvite: command([ID], partyInvite, QUIET),
+  partyAccept: command([], partyAccept),
+  partyDecline: command([], partyDecline, QUIET),
+  partyKick: command([ID], partyKick, QUIET),
+  partyLeave: command([], partyLeave, QUIET),
+  partyPromote: command([ID], partyPromote, QUIET),
+  convertPartyToRaid: command([], convertPartyToRaid),
+  convertRaidToParty: command([], convertRaidToParty),
+  moveRaidMember: command([ID, ['group', oneOf(RAID_GROUPS)]], moveRaidMember, QUIET),
+  startReadyCheck: command([], startReadyCheck),
+  answerReadyCheck: command([['ready', flag]], answerReadyCheck, QUIET),
+  setLootMethod: command(
+    [
+      ['master', flag],
+      ['looter', number],
+      ['threshold', oneOf(LOOT_THRESHOLDS)],
+    ],
+    setLootMethod,
+    QUIET,
+  ),
+  setMarker: command([ID, ['marker', number]], setMarker),
+  clearMarker: command([ID], clearMarker),
 };

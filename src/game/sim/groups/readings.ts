@@ -1,14 +1,33 @@
 import type { Id } from '../../content/shared/constants';
-import type { DungeonFinderInfo, GroupListingView } from '../../content/shared/later';
-import { NONE, type Viewer } from '../world/viewer';
-import type { PartyInfoView } from '../world/views';
+import type { Viewer } from '../world/viewer';
+import { playerName } from './announcing';
+import { activeInvite } from './invitations';
+import { markerOn } from './markers';
+import { partyOf } from './party';
+import { buildPartyView, type PartyInfoView } from './partyView';
+import { pendingReadyCheck } from './readyCheck';
+
+/** Something that waits for the player's yes or no. */
+export interface GroupQuestion {
+  fromName: string;
+  expiresAt: number;
+}
 
 export const groupReadings = {
-  partyInfo: (_: Viewer): PartyInfoView | null => null,
-  dungeonFinderInfo: (_: Viewer): DungeonFinderInfo | null => null,
-  dungeonFinderBoard: (_: Viewer): readonly GroupListingView[] => NONE,
+  partyInfo({ ctx, pid }: Viewer): PartyInfoView | null {
+    const party = partyOf(ctx, pid);
+    return party && buildPartyView(ctx, party);
+  },
+  partyInvitation({ ctx, pid }: Viewer): GroupQuestion | null {
+    const invite = activeInvite(ctx, ctx.party.partyInvites, pid);
+    return invite && { fromName: playerName(ctx, invite.fromPid), expiresAt: invite.expires };
+  },
+  readyQuestion({ ctx, pid }: Viewer): GroupQuestion | null {
+    const check = pendingReadyCheck(ctx, pid);
+    return check && { fromName: playerName(ctx, check.initiator), expiresAt: check.endsAt };
+  },
 };
 
 export const groupQueries = {
-  markerFor: (_: Viewer, _id: Id): number | null => null,
+  markerFor: ({ ctx, pid }: Viewer, id: Id) => markerOn(partyOf(ctx, pid)?.markers, id),
 };

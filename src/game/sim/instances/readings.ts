@@ -1,7 +1,7 @@
-import type { DungeonDifficulty } from '../../content/shared/constants';
 import type { DelveRunView } from '../../content/shared/later';
 import { NONE, type Viewer } from '../world/viewer';
-import type { CompanionView, DeathZone, LockpickState, RiftFloorState } from '../world/views';
+import type { CompanionView, DeathZone, LockpickState, RaidLockout, RiftFloorState } from '../world/views';
+import { dungeonDifficultyOf } from './dungeons';
 
 export const instanceReadings = {
   delveMarks: ({ record }: Viewer) => record.delveMarks,
@@ -15,9 +15,8 @@ export const instanceReadings = {
 };
 
 export const instanceQueries = {
-  dungeonDifficulty: ({ record }: Viewer) => record.dungeonDifficulty,
-  raidLockouts: (_: Viewer): readonly { dungeonId: string; difficulty: DungeonDifficulty; resetsAtMs: number }[] =>
-    NONE,
+  dungeonDifficulty: ({ ctx, record }: Viewer) => dungeonDifficultyOf(ctx, record),
+  raidLockouts: (_: Viewer): readonly RaidLockout[] => NONE,
   riftBossDeathZones: (_: Viewer): readonly DeathZone[] => NONE,
   delveShopOffers: (_: Viewer, _delveId: string): readonly { itemId: string; marks: number }[] => NONE,
 };

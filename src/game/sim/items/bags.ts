@@ -120,7 +120,7 @@ function announceReceipt(
 }
 
 /** Splits one copy off a stack. The stack's own instance leaves only with its last copy. */
-function takeOne(list: InventoryEntry[], index: number): ItemCopy {
+export function takeOne(list: InventoryEntry[], index: number): ItemCopy {
   const { count, ...copy } = list[index];
   if (count <= 1) list.splice(index, 1);
   else {

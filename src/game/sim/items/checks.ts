@@ -12,7 +12,9 @@ export const itemInstance: Check<ItemInstance> = shape({
   boundTo: optional(either(number, text)),
   bindOnTrade: optional(flag),
   locked: optional(flag),
-  rolled: optional(shape({ quality: optional(oneOf(ITEM_QUALITIES)), stats: optional(recordOf(number)) })),
+  rolled: optional(
+    shape({ quality: optional(oneOf(ITEM_QUALITIES)), masterwork: optional(flag), stats: optional(recordOf(number)) }),
+  ),
   enchant: optional(key),
   charges: optional(recordOf(number)),
   rift: optional(json<RiftGear>(LONGEST_RIFT_GEAR)),

@@ -60,7 +60,7 @@ export const itemCommands = {
   setItemLocked: command([ITEM, ['locked', flag], REF], (ctx, pid, item, locked, ref) =>
     setItemLocked(ctx, pid, item, locked, ref?.slotIndex),
   ),
-  unbindItem: command([ITEM], unbindItem),
+  unbindItem: command([ITEM], unbindItem, { once: true }),
 
   buyItem: command(
     [NPC, ITEM, ['amount', optional(shape({ count: optional(number), bulk: optional(flag) }))]],

@@ -38,15 +38,16 @@ function wearerOf({ meta, e }: Player): Wearer {
 
 function wornStack(player: PlayerRecord, slot: EquipSlot | null): InventoryEntry | null {
   const itemId = slot && player.equipment[slot];
-  return slot && itemId ? newStack(itemId, 1, player.equipmentInstance[slot]) : null;
+  return slot && itemId ? newStack(itemId, 1, player.equipmentInstance[slot], player.equipmentRecipe[slot]) : null;
 }
 
 /** Back into the bags, room or not. */
 function takeOff(player: PlayerRecord, slot: EquipSlot): void {
   const worn = wornStack(player, slot);
-  if (worn) addItemStacks(player.inventory, worn.itemId, 1, worn.instance);
+  if (worn) addItemStacks(player.inventory, worn.itemId, 1, worn.instance, worn.craftedRecipeId);
   delete player.equipment[slot];
   delete player.equipmentInstance[slot];
+  delete player.equipmentRecipe[slot];
 }
 
 function gearChanged(ctx: WorldContext, { meta, e }: Player, line: string, itemId: string): true {
@@ -80,11 +81,12 @@ export function equipInventoryItem(
   if (displaced && player.equipment[slot] && !hasRoomFor(player, displaced))
     return refuse(ctx, pid, itemMessages.bagsFull);
 
-  const instance = takeCopy(player, itemId, slotIndex)?.instance;
+  const { instance, craftedRecipeId } = takeCopy(player, itemId, slotIndex) ?? {};
   takeOff(player, slot);
   if (otherHand) takeOff(player, otherHand);
   player.equipment[slot] = itemId;
   if (instance) player.equipmentInstance[slot] = instance;
+  if (craftedRecipeId) player.equipmentRecipe[slot] = craftedRecipeId;
   return gearChanged(ctx, who, itemMessages.equipped, itemId);
 }
 

@@ -5,6 +5,7 @@ import { gearScore, isRaidItem, itemSourceLevel, meetsRequiredLevel } from '../.
 import { BAG_SOCKETS } from '../../content/items/stacks';
 import { canClassUseItem, canDualWield, canEquipInSlot } from '../../content/items/wearing';
 import { EQUIP_SLOTS, type EquipSlot, type Id, type PlayerClass } from '../../content/shared/constants';
+import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { equipBagInSlot } from './bagSlots';
 import { addItem } from './bags';
@@ -135,18 +136,28 @@ export function grantGearKit(
   if (!player) return null;
   const { equip, bagId, bagSockets } = bestGearKit(player.cls, player.talents.spec);
   const granted = { bagId, bagsEquipped: 0, slots: 0 };
-  const { autoEquip } = player;
-  player.autoEquip = false; // the kit names the slots itself
   for (let socket = 0; socket < bagSockets; socket++) {
-    addItem(ctx, pid, bagId);
+    withoutAutoEquip(player, () => addItem(ctx, pid, bagId));
     if (equipBagInSlot(ctx, pid, bagId, socket)) granted.bagsEquipped++;
   }
-  unequipItem(ctx, pid, 'mainhand');
-  unequipItem(ctx, pid, 'offhand');
-  for (const [slot, itemId] of Object.entries(equip)) {
-    addItem(ctx, pid, itemId);
-    if (equipInventoryItem(ctx, pid, itemId, slot as EquipSlot)) granted.slots++;
-  }
-  player.autoEquip = autoEquip;
+  granted.slots = wearGear(ctx, player, equip);
   return granted;
+}
+
+/** A kit names the slots itself. */
+function withoutAutoEquip(player: PlayerRecord, give: () => void): void {
+  const { autoEquip } = player;
+  player.autoEquip = false;
+  give();
+  player.autoEquip = autoEquip;
+}
+
+/** Gives the pieces and puts them on. Answers how many he could wear. */
+export function wearGear(ctx: WorldContext, player: PlayerRecord, gear: Gear): number {
+  const pid = player.entityId;
+  if (gear.mainhand) for (const hand of ['mainhand', 'offhand'] as const) unequipItem(ctx, pid, hand);
+  return Object.entries(gear).filter(([slot, itemId]) => {
+    withoutAutoEquip(player, () => addItem(ctx, pid, itemId));
+    return equipInventoryItem(ctx, pid, itemId, slot as EquipSlot);
+  }).length;
 }

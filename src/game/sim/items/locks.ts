@@ -1,20 +1,24 @@
 import {
   cloneItemInstance,
   type InventoryEntry,
+  type ItemDef,
   type ItemInstance,
   type ItemQuality,
   isBound,
   isLocked,
-  isWearable,
   qualityOf,
 } from '../../content/items/item';
-import { itemDefs } from '../../content/items/itemDefs';
+import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
+import { isCommissionEligible, STATION_REACH } from '../../content/professions/workshop';
 import type { Id } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
+import { moneyText } from '../../content/shared/money';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
+import { LOG_GREEN, logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { addItemInstance, hasRoomFor } from './bags';
+import { unbindMessages } from './messages';
 
 export interface LockResult {
   ok: boolean;
@@ -31,7 +35,6 @@ export interface UnbindResult {
   reason?: UnbindRefusal;
 }
 
-const STATION_REACH = 20; // yards
 const UNBIND_FEES: Record<ItemQuality, number> = {
   poor: 100,
   common: 100,
@@ -77,6 +80,10 @@ function boundStack(player: PlayerRecord | null, itemId: string): InventoryEntry
   return player?.inventory.find((entry) => entry.itemId === itemId && isBound(entry.instance));
 }
 
+export function unbindFee(item: ItemDef): number {
+  return UNBIND_FEES[qualityOf(item)];
+}
+
 export function checkUnbind(
   stations: readonly { pos: Point }[],
   player: PlayerRecord | null,
@@ -85,10 +92,10 @@ export function checkUnbind(
 ): UnbindResult {
   const item = itemDefs[itemId];
   if (!item) return { ok: false, itemId, fee: 0 };
-  const fee = UNBIND_FEES[qualityOf(item)];
+  const fee = unbindFee(item);
   const refused = (reason: UnbindRefusal) => ({ ok: false, itemId, fee, reason });
   const stack = boundStack(player, itemId);
-  if (!isWearable(item)) return refused('unbind_not_eligible');
+  if (!isCommissionEligible(item)) return refused('unbind_not_eligible');
   if (!player || !stack) return refused('unbind_not_bound');
   if (!at || !stations.some(({ pos }) => distXZ(pos, at) <= STATION_REACH)) return refused('unbind_out_of_range');
   if (
@@ -104,6 +111,7 @@ export function unbindItem(ctx: WorldContext, pid: Id, itemId: string): UnbindRe
   if (!who) return { ok: false, itemId, fee: 0 };
   const result = checkUnbind(ctx.stationPlacements, who.meta, who.e.pos, itemId);
   const stack = boundStack(who.meta, itemId);
+  if (result.reason) refuse(ctx, pid, unbindMessages[result.reason]);
   if (!result.ok || !stack) return result;
 
   who.meta.copper -= result.fee;
@@ -119,5 +127,6 @@ export function unbindItem(ctx: WorldContext, pid: Id, itemId: string): UnbindRe
       silent: true,
     });
   }
+  logLine(ctx, pid, LOG_GREEN, unbindMessages.released, { item: itemNameOf(itemId), money: moneyText(result.fee) });
   return result;
 }

@@ -53,3 +53,12 @@ export const itemMessages = {
   keptBoundMany: 'Kept {count} bound copies.',
   boughtBack: 'Bought back {item} for {money}.',
 } as const;
+
+export const unbindMessages = {
+  released: '{item} is no longer bound. You pay {money}.',
+  unbind_not_eligible: 'That item cannot be released.',
+  unbind_not_bound: 'You carry no bound copy of that item.',
+  unbind_out_of_range: 'Items are released only at a crafting station.',
+  unbind_no_space: 'You need a free bag slot for the released item.',
+  unbind_cannot_afford: 'You cannot afford to release that item.',
+} as const;

@@ -18,8 +18,12 @@ function isOversized(value: unknown): boolean {
   }
 }
 
+export function isSignerName(value: unknown): value is string {
+  return typeof value === 'string' && SIGNER_NAME.test(value);
+}
+
 function isUnfit(key: string, value: unknown): boolean {
-  if (key === 'signer') return typeof value !== 'string' || !SIGNER_NAME.test(value);
+  if (key === 'signer') return !isSignerName(value);
   if (typeof value === 'string') return isOversized(value);
   return NESTED_KEYS.includes(key) && isRecord(value) && Object.keys(value).length > MAX_KEYS;
 }

@@ -1,8 +1,11 @@
 import { key, listOf, number, oneOf, optional } from '../world/checks';
-import { closed, command } from '../world/command';
+import { command } from '../world/command';
 import { harvestCorpse } from './harvest';
 import { interactWithObject, pickUpGroundObject } from './objects';
+import { assignMasterLootItem, chooseLootRoll, LOOT_CHOICES } from './rolls';
 import { autoLoot, lootCorpse } from './taking';
+
+const ROLL = ['roll', number] as const;
 
 export const lootCommands = {
   interact: command([], interactWithObject),
@@ -16,12 +19,6 @@ export const lootCommands = {
     ],
     harvestCorpse,
   ),
-  submitLootRoll: closed('lootRolls', [
-    ['roll', number],
-    ['choice', oneOf(['need', 'greed', 'pass'])],
-  ]),
-  assignMasterLoot: closed('lootRolls', [
-    ['roll', number],
-    ['pids', listOf(number)],
-  ]),
+  submitLootRoll: command([ROLL, ['choice', oneOf(LOOT_CHOICES)]], chooseLootRoll, { quiet: true }),
+  assignMasterLoot: command([ROLL, ['pids', listOf(number)]], assignMasterLootItem, { quiet: true }),
 };

@@ -17,7 +17,7 @@ const SHARE_RANGE = 80; // yards
 const FREE_FOR_ALL_AFTER = 60; // seconds
 const COPPER_SPREAD = { min: 0.6, max: 1.4 };
 /** How long a corpse stays, in seconds, by what is left to do with it. */
-export const CORPSE_SECONDS = { empty: 4, unfinished: 30, rolling: 62 };
+export const CORPSE_SECONDS = { empty: 4, unfinished: 30, returned: 60 };
 
 export function corpseHarvestTags(corpse: Entity): string[] {
   return harvestableTags(mobTemplateOf(corpse.templateId)?.componentTags);
@@ -115,23 +115,25 @@ export function splitCopperFairly(ctx: WorldContext, corpse: Entity, copper: num
   return true;
 }
 
-export function handOutCopper(ctx: WorldContext, looter: PlayerRecord, corpse: Entity, loot: CorpseLoot): void {
-  const { copper } = loot;
-  loot.copper = 0;
-  if (!splitCopperFairly(ctx, corpse, copper)) grantCopper(ctx, looter, copper, lootMessages.lootedMoney);
+export function handOutCopper(
+  ctx: WorldContext,
+  looter: PlayerRecord,
+  corpse: Entity,
+  copper: number,
+  shared: boolean,
+): void {
+  if (!shared || !splitCopperFairly(ctx, corpse, copper)) grantCopper(ctx, looter, copper, lootMessages.lootedMoney);
 }
 
 export function settleEmptiedCorpse(ctx: WorldContext, corpse: Entity): void {
   const { loot } = corpse;
-  if (!loot) return;
-  loot.items = loot.items.filter(({ count, personalFor }) => count > 0 && personalFor?.length !== 0);
-  if (loot.copper > 0 || loot.items.length > 0) return;
+  if (loot) {
+    loot.items = loot.items.filter(({ count, personalFor }) => count > 0 && personalFor?.length !== 0);
+    if (loot.copper > 0 || loot.items.length > 0) return;
+  }
 
   corpse.loot = null;
-  if (corpseHasPendingRolls(ctx, corpse)) {
-    corpse.corpseTimer = Math.max(corpse.corpseTimer, CORPSE_SECONDS.rolling);
-    return;
-  }
   corpse.lootable = corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
+  if (corpseHasPendingRolls(ctx, corpse)) return;
   corpse.corpseTimer = Math.min(corpse.corpseTimer, corpse.lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty);
 }

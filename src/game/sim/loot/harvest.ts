@@ -1,5 +1,6 @@
 import type { ItemQuality } from '../../content/items/item';
 import { checkTool, type HarvestComponent, harvestComponents, nodeKinds } from '../../content/items/materials';
+import { harvestYield } from '../../content/professions/focus';
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
@@ -18,7 +19,6 @@ import { isCorpse, LOOT_REACH } from './taking';
 type Yield = WorldEventOf<'harvestResult'>['yields'][number];
 type Cut = HarvestComponent & { count: number };
 
-const FOCUS_PER_EXTRA_UNIT = 3;
 const RARITY_UP_TO: readonly [ItemQuality, number][] = [
   ['common', 0.8],
   ['uncommon', 0.95],
@@ -99,16 +99,16 @@ export function harvestCorpse(ctx: WorldContext, pid: Id, corpseId: Id, chosen?:
   if (corpse.harvestClaimedBy !== null) return refuse(ctx, pid, lootMessages.alreadyHarvested);
   const wanted = chosen ? tags.filter((tag) => chosen.includes(tag)) : focusedTags(player.townFocus, corpse);
   if (wanted.length === 0) return refuse(ctx, pid, lootMessages.nothingSelected);
-  const cuts = wanted.map((tag) => ({
-    ...harvestComponents[tag],
-    count: 1 + Math.floor((player.townFocus[tag] ?? 0) / FOCUS_PER_EXTRA_UNIT),
-  }));
-  if (!hasRoomFor(player, ...cuts)) return refuse(ctx, pid, itemMessages.bagsFull);
+  const cutsOf = (round: (units: number) => number) =>
+    wanted.map((tag) => ({ ...harvestComponents[tag], count: round(harvestYield(player.townFocus[tag])) }));
+  if (!hasRoomFor(player, ...cutsOf(Math.ceil))) return refuse(ctx, pid, itemMessages.bagsFull);
 
+  // The fraction of a unit is the chance of a whole one.
+  const cuts = cutsOf((units) => (Number.isInteger(units) ? units : Math.floor(units + ctx.rng.next())));
   corpse.harvestClaimedBy = pid;
   ctx.emit({ type: 'harvestResult', yields: cutParts(ctx, player, cuts), pid });
+  corpse.lootable = corpse.loot !== null;
   if (!corpseHasPendingRolls(ctx, corpse)) {
-    corpse.lootable = corpse.loot !== null;
     corpse.corpseTimer = Math.min(
       corpse.corpseTimer,
       corpse.lootable ? CORPSE_SECONDS.unfinished : CORPSE_SECONDS.empty,

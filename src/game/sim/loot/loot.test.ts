@@ -94,7 +94,7 @@ describe('taking', () => {
     const { world, me, errors } = scene;
     const corpse = corpseOf(scene, 'wild_boar', { copper: 5, items: [] });
     world.harvestCorpse(corpse.id, ['silk']);
-    me.townFocus = { meat: 6 };
+    me.townFocus = { meat: 5 };
     world.harvestCorpse(corpse.id, ['meat', 'hide', 'meat']);
     world.harvestCorpse(corpse.id, ['tusk']);
     expect(errors()).toEqual([

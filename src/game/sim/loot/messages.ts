@@ -8,4 +8,15 @@ export const lootMessages = {
   cannotTakeYet: 'You cannot take the {item} yet.',
   offersNothing: '{item} offers nothing more.',
   haveEnough: 'You have enough of those.',
+
+  wentTo: '{player} receives {item}.',
+  rollingFor: 'Rolling for {item}.',
+  needRoll: 'Need Roll - {roll} for {item} by {player}',
+  greedRoll: 'Greed Roll - {roll} for {item} by {player}',
+  wins: '{player} wins {item} ({roll})',
+  everyonePassed: 'Everyone passed on {item}.',
+  winnerOffline: '{player} was offline; {item} returned to the corpse.',
+  assigned: '{looter} assigned {item} to {player}.',
+  unassigned: '{item} was not assigned and is free for all.',
+  unknownPlayer: 'Unknown',
 } as const;

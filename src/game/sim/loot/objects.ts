@@ -1,5 +1,5 @@
 import { itemDefs } from '../../content/items/itemDefs';
-import type { Id } from '../../content/shared/constants';
+import { CAST_FISHING, type Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { questDefs } from '../../content/zones/allZones';
 import type { NoticeboardSite } from '../../content/zones/assembly';
@@ -8,10 +8,11 @@ import { useSoulwell } from '../classes/kits/soulwell';
 import { enterDungeon, leaveDungeon } from '../instances/dungeons';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
+import { fishCommand } from '../professions/fishing';
 import { bumpDeedStat, markVisited } from '../quests/deeds';
 import { startEscortRun } from '../quests/escorts';
 import { HUT_ITEM, useHut } from '../quests/huts';
-import { interactQuestObjective, isQuestInteractionEntity } from '../quests/objectives';
+import { isQuestInteractionEntity, questAskingToUse, useQuestObject } from '../quests/objectives';
 import { isSpiritHealer, talkToNpc } from '../quests/talkToNpc';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -65,7 +66,9 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
   if (itemId === HUT_ITEM) return useHut(ctx, object, who.e, who.meta);
   if (object.soulwell) useSoulwell(ctx, pid, object);
-  if (board || !itemId || object.soulwell || interactQuestObjective(ctx, who.meta, object)) return true;
+  if (board || !itemId || object.soulwell) return true;
+  const asking = questAskingToUse(who.meta, itemId);
+  if (asking) return useQuestObject(ctx, who.meta, asking, object);
   const refusal = questRefusal(ctx, who.meta, itemId);
   if (refusal) return refuse(ctx, pid, refusal, { item: itemDefs[itemId].name });
   if (!canAddItem(ctx, pid, itemId)) return refuse(ctx, pid, itemMessages.bagsFull);
@@ -128,10 +131,11 @@ function usefulNearby(ctx: WorldContext, player: PlayerRecord, unit: Entity): En
   );
 }
 
-/** The one key that loots, takes, opens or talks. */
+/** The one key that loots, takes, opens, talks or reels in. */
 export function interactWithObject(ctx: WorldContext, pid: Id): void {
   const who = ctx.resolve(pid);
   if (!who) return;
+  if (who.e.castingAbility === CAST_FISHING) return void fishCommand(ctx, who.e, who.meta);
   let chosen = who.e.dead ? nearest(ctx, who.e, isSpiritHealer) : usefulTarget(ctx, who.meta, who.e);
   if (!chosen && !who.e.dead) {
     if (startEscortRun(ctx, who.e, who.meta)) return;

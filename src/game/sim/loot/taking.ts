@@ -1,16 +1,17 @@
 import { cloneItemInstance } from '../../content/items/item';
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { partyOf } from '../groups/party';
+import { groupMemberIds } from '../groups/party';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import type { CorpseLoot, Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
-import { livingPlayer, refuse } from '../world/replies';
+import { livingPlayer, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { corpseHarvestTags, handOutCopper, settleEmptiedCorpse } from './corpses';
 import { lootMessages } from './messages';
-import { offerToGroup } from './rolls';
+import { itemLink } from './rolls';
+import { offerToGroup } from './sharing';
 
 export const LOOT_REACH = 5; // yards
 type LootItem = CorpseLoot['items'][number];
@@ -29,14 +30,16 @@ export function canBeHarvested(corpse: Entity): boolean {
   return corpse.lootable && corpse.harvestClaimedBy === null && corpseHarvestTags(corpse).length > 0;
 }
 
+/** The kill is his or his group's. Anybody else is a stranger at the corpse. */
+function hasClaim({ tappedById, lootRecipientIds }: Entity, pid: Id, group: readonly Id[]): boolean {
+  return tappedById === pid || (tappedById !== null && group.includes(tappedById)) || !!lootRecipientIds?.includes(pid);
+}
+
 /** What one player may take from a corpse. `group` are the members of his party. A question for windows too. */
 export function lootFor(corpse: Entity, pid: Id, group: readonly Id[] = [], freeForAll = true): CorpseLoot {
-  const { loot, tappedById } = corpse;
+  const { loot } = corpse;
   if (!loot || !corpse.lootable) return { copper: 0, items: [] };
-  const shares =
-    tappedById === pid ||
-    (tappedById !== null && group.includes(tappedById)) ||
-    (freeForAll && corpse.lootFfaTimer <= 0);
+  const shares = hasClaim(corpse, pid, group) || (freeForAll && corpse.lootFfaTimer <= 0);
   const mayTake = ({ count, personalFor, openToAll }: LootItem) =>
     count > 0 && (personalFor ? personalFor.includes(pid) : openToAll || shares);
   return { copper: shares ? loot.copper : 0, items: loot.items.filter(mayTake) };
@@ -44,7 +47,7 @@ export function lootFor(corpse: Entity, pid: Id, group: readonly Id[] = [], free
 
 export function lootRights(ctx: WorldContext, pid: Id, corpse: Entity | undefined, freeForAll = true): LootRights {
   if (!isCorpse(corpse)) return { harvestable: false, hasLootRights: false, canInteract: false };
-  const { copper, items } = lootFor(corpse, pid, partyOf(ctx, pid)?.members, freeForAll);
+  const { copper, items } = lootFor(corpse, pid, groupMemberIds(ctx, pid), freeForAll);
   const harvestable = canBeHarvested(corpse);
   const hasLootRights = copper > 0 || items.length > 0;
   return { harvestable, hasLootRights, canInteract: harvestable || hasLootRights };
@@ -53,15 +56,19 @@ export function lootRights(ctx: WorldContext, pid: Id, corpse: Entity | undefine
 /** False when the copy has to stay for want of room. */
 function handOutCopy(
   ctx: WorldContext,
-  player: PlayerRecord,
+  looter: PlayerRecord,
   corpse: Entity,
   { itemId, instance, personalFor, openToAll }: LootItem,
+  shared: boolean,
 ): boolean {
-  if (!instance && !personalFor && !openToAll && offerToGroup(ctx, corpse, itemId)) return true;
-  if (!hasRoomFor(player, { itemId, count: 1, instance })) return false;
+  const player = shared && !instance && !personalFor && !openToAll ? offerToGroup(ctx, corpse, itemId, looter) : looter;
+  if (player === 'rolled') return true;
+  if (!player || !hasRoomFor(player, { itemId, count: 1, instance })) return false;
   const options = { lootOrigin: 'monster-drop' } as const;
   if (instance) addItemInstance(ctx, player.entityId, itemId, cloneItemInstance(instance), 1, options);
   else addItem(ctx, player.entityId, itemId, 1, options);
+  if (player !== looter)
+    lootLine(ctx, looter.entityId, lootMessages.wentTo, { player: player.name, item: itemLink(itemId) });
   return true;
 }
 
@@ -70,16 +77,19 @@ export function lootCorpse(ctx: WorldContext, pid: Id, corpseId: Id, freeForAll 
   const who = livingPlayer(ctx, pid);
   const corpse = ctx.entities.get(corpseId);
   if (!who || !corpse?.lootable || !corpse.loot) return false;
-  const { copper, items } = lootFor(corpse, pid, partyOf(ctx, pid)?.members, freeForAll);
+  const group = groupMemberIds(ctx, pid);
+  const { copper, items } = lootFor(corpse, pid, group, freeForAll);
   if (copper <= 0 && items.length === 0) return refuse(ctx, pid, lootMessages.noPermission);
   if (distXZ(who.e.pos, corpse.pos) > LOOT_REACH) return refuse(ctx, pid, itemMessages.tooFar);
 
-  if (copper > 0) handOutCopper(ctx, who.meta, corpse, corpse.loot);
+  const shared = hasClaim(corpse, pid, group);
+  corpse.loot.copper -= copper;
+  if (copper > 0) handOutCopper(ctx, who.meta, corpse, copper, shared);
   let taken = copper > 0;
   let leftBehind = false;
   for (const entry of items) {
     let wanted = entry.personalFor ? 1 : entry.count;
-    for (; wanted > 0 && handOutCopy(ctx, who.meta, corpse, entry); wanted--) {
+    for (; wanted > 0 && handOutCopy(ctx, who.meta, corpse, entry, shared); wanted--) {
       taken = true;
       if (entry.personalFor) entry.personalFor = entry.personalFor.filter((other) => other !== pid);
       else entry.count--;

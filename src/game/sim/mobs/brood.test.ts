@@ -1,11 +1,14 @@
 import { describe, expect, it } from 'vitest';
+import { builtinWorld } from '../../content/builtinWorld';
+import { DEFAULT_SEED } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
 import { mobTemplates, questDefs } from '../../content/zones/allZones';
 import type { MobTemplate } from '../../content/zones/mob';
 import { dealDamage } from '../combat/damage';
 import { acceptQuestForPlayer } from '../quests/log';
 import type { Entity } from '../world/entity';
-import { addMob, run, teleport, testWorld } from '../world/testWorld';
-import type { World } from '../world/world';
+import { addMob, eventsOf, run, teleport, testWorld } from '../world/testWorld';
+import { World } from '../world/world';
 
 const burn = { perTick: 5, interval: 1, duration: 6, name: 'Hatchling Burn' };
 const broodWhelp = { leapRange: 24, leapSpeedMult: 2.6, leapSeconds: 1.5, burn };
@@ -69,6 +72,29 @@ describe('a brood', () => {
     world.tick();
     expect(wound(world, whelp, 50)).toBe(50);
   });
+});
+
+it('in the caldera a lord wakes his clutch, and two minutes after the intruder has gone the nest is whole', () => {
+  const world = new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world: builtinWorld, idleMobTickRadius: 60 });
+  world.setPlayerLevel(20);
+  const eggs = living(world, 'dragonkin_egg');
+  const [lord] = living(world, 'drakemaw_broodlord');
+  const clutch = eggs.filter(({ pos }) => distXZ(pos, lord.pos) < 26);
+  expect([eggs.length, clutch.length]).toEqual([75, 7]);
+
+  teleport(world, world.player, { x: lord.pos.x + 16, z: lord.pos.z - 6 });
+  const words = eventsOf(run(world, 0.5), 'log').map(({ chat }) => chat?.words);
+  expect(words).toContain(lord.template?.yells?.engage);
+  expect(living(world, 'dragonkin_whelp').map(({ wardOneHit }) => wardOneHit)).toEqual(clutch.map(() => true));
+  const isBurning = () => world.player.auras.some(({ name }) => name === 'Hatchling Burn');
+  run(world, 3, isBurning);
+  expect(isBurning()).toBe(true);
+
+  teleport(world, world.player, builtinWorld.playerStart);
+  run(world, 120);
+  expect(living(world, 'dragonkin_whelp')).toEqual([]);
+  expect([living(world, 'dragonkin_egg').length, world.ctx.brood.size]).toEqual([75, 75]);
+  expect(lord).toMatchObject({ hp: lord.maxHp, aiState: 'idle' });
 });
 
 it("the Broodmother's eggs lie still under a slow caster, and about one in four lets out a hatchling", () => {

@@ -9,7 +9,7 @@ import { isRooted, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { swingIntervalMult } from '../combat/swings';
 import { moveSpeedMultiplier } from '../movement/playerMotion';
-import { hasLineOfSight } from '../movement/sight';
+import { hasLineOfSight, isWalledOff } from '../movement/sight';
 import { moveToward, travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -97,10 +97,12 @@ export function approach(ctx: WorldContext, mob: Entity, target: Entity): void {
 export function updateMeleePursuit(ctx: WorldContext, mob: Entity, target: Entity): void {
   const { meleeRange, desiredRange } = mobRangeProfile(mob.templateId, mob.scale);
   mob.swingTimer = Math.max(0, mob.swingTimer - TICK_SECONDS);
-  const wasInReach = mob.aiState === 'attack' && distXZ(mob.pos, target.pos) <= meleeRange;
-  if (distXZ(mob.pos, target.pos) > desiredRange) approach(ctx, mob, target);
+  const distance = distXZ(mob.pos, target.pos);
+  const walledOff = distance <= meleeRange + 1 && isWalledOff(ctx.cfg.seed, mob.pos, target.pos);
+  const wasInReach = mob.aiState === 'attack' && distance <= meleeRange && !walledOff;
+  if (distance > desiredRange || walledOff) approach(ctx, mob, target);
   else face(mob, target);
-  const inReach = distXZ(mob.pos, target.pos) <= meleeRange;
+  const inReach = distXZ(mob.pos, target.pos) <= meleeRange && !walledOff;
   // The state is set first: the blow may end the fight, for either side.
   mob.aiState = inReach ? 'attack' : 'chase';
   if (!(inReach || wasInReach) || mob.swingTimer > TIMER_EPSILON || hasAuraKind(mob, 'disarm')) return;

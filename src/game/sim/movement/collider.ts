@@ -19,6 +19,7 @@ export class Collider {
   readonly moveTopY: number;
   readonly cameraTopY: number;
   readonly standable: boolean;
+  readonly raisedGround: boolean;
   readonly topSlope: TopSlope | undefined;
   /** The last box query that listed it. */
   stamp = 0;
@@ -41,6 +42,7 @@ export class Collider {
     this.moveTopY = shape.moveTopY ?? Infinity;
     this.cameraTopY = shape.cameraTopY ?? Infinity;
     this.standable = shape.standable === true && shape.moveTopY !== undefined;
+    this.raisedGround = shape.raisedGround === true;
     this.topSlope = shape.topSlope;
   }
 

@@ -1,5 +1,6 @@
 // Where a body ends up among the obstacles of the active world.
 import { activeWorld } from '../../content/activeWorld';
+import { raisedGroundAt } from '../../content/castles/castles';
 import type { Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import type { WorldAssembly } from '../../content/zones/assembly';
@@ -40,6 +41,8 @@ export function collisionWorldFor(seed: number): CollisionWorld {
 
 function stops(collider: Collider, x: number, z: number, options: CollisionOptions | undefined): boolean {
   if (collider.fence) return !options?.ignoreFences;
+  // Who is up there has the ground under him, whatever he knows of his own height.
+  if (collider.raisedGround && raisedGroundAt(x, z) > collider.moveTopY - MOVEMENT.stepHeight) return false;
   const height = options?.height;
   return !height || colliderTopAt(collider, x, z) > height.y + height.lift + 0.001;
 }

@@ -92,7 +92,7 @@ function gatherWalls(params: GroundMoveParams, from: Pos, length: number, reach:
   groundSolverStats.candidates += walls.length;
   let kept = 0;
   for (const wall of walls) {
-    const clearance = from.y + (wall.standable ? reach : 0.001);
+    const clearance = from.y + (wall.raisedGround ? MOVEMENT.stepHeight : wall.standable ? reach : 0.001);
     if (wall.fence ? !params.ignoreFences : colliderTopAt(wall, from.x, from.z) > clearance) walls[kept++] = wall;
   }
   walls.length = kept;

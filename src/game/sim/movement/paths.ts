@@ -1,4 +1,6 @@
 // Ways round obstacles, and free spots to stand on.
+import { hasCustomTopology } from '../../content/activeWorld';
+import { hedgeMazeRoute, nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight } from '../../content/terrain/height';
@@ -140,6 +142,8 @@ export function findGridPath(from: Point, to: Point, options: PathOptions): Poin
   const fallback = options.fallbackToStraight === false ? [] : [end];
   // Who stands on a rock or a crate sets out from beside it.
   const start = pushOutOfColliders(options.seed, from.x, from.z, options.bodyRadius, options);
+  const corridors = alongCorridors(start, end, options);
+  if (corridors) return corridors;
   const extent = Math.ceil(Math.max(Math.abs(to.x - start.x), Math.abs(to.z - start.z)));
   for (const margin of GRID_MARGINS) {
     if (!(extent + 2 * margin <= (options.maxSpan ?? SPAN_LIMIT))) break;
@@ -151,6 +155,14 @@ export function findGridPath(from: Point, to: Point, options: PathOptions): Poin
     if (!grid.overrun || isBlocked(options.seed, to.x, to.z, GRAZE, options)) break;
   }
   return fallback;
+}
+
+/** In the hedge maze the way round a hedge may be far longer than any grid is wide. */
+function alongCorridors(from: Point, to: Point, options: PathOptions): Point[] | null {
+  if (!(nearHedgeMaze(from.x, from.z, 0) || nearHedgeMaze(to.x, to.z, 0)) || hasCustomTopology()) return null;
+  if (straightPathWalkable(from, to, options, true)) return [to];
+  const cells = hedgeMazeRoute(from, to, (end, cell) => straightPathWalkable(cell, end, options, true));
+  return cells.length > 0 ? smoothPath([from, ...cells, to], options) : null;
 }
 
 /** A*: a point in each cell between the two ends, or null. */

@@ -1,3 +1,5 @@
+import { castleAt } from '../../content/castles/castles';
+import { nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight } from '../../content/terrain/height';
@@ -30,6 +32,16 @@ export function hasLineOfSightBetween(seed: number, from: Point, to: Point, radi
     if (pointBlocksSight(seed, x, z, radius, fromEye + (toEye - fromEye) * share)) return false;
   }
   return true;
+}
+
+/** Yards of height that no blow spans. */
+const OUT_OF_REACH = 3;
+
+/** A hedge or a castle's wall is thinner than a blow is long. Whether one lies between two, or one stands on it. */
+export function isWalledOff(seed: number, a: Point, b: Point): boolean {
+  if (!castleAt(a.x, a.z) && !nearHedgeMaze(a.x, a.z, 0)) return false;
+  const rise = groundHeight(a.x, a.z, seed) - groundHeight(b.x, b.z, seed);
+  return Math.abs(rise) > OUT_OF_REACH || !hasLineOfSightBetween(seed, a, b);
 }
 
 export function hasLineOfSight(ctx: WorldContext, viewer: Entity, target: Entity): boolean {

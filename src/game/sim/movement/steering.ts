@@ -218,7 +218,7 @@ export function updateFollowMovement(ctx: WorldContext, unit: Entity, record: Pl
   if (unit.inCombat) return stopFollow(ctx, unit, movementMessages.followInCombat);
   const distance = distXZ(unit.pos, leader.pos);
   if (distance > MOVEMENT.followBreakDistance) {
-    return stopFollow(ctx, unit, fillPlaceholders(movementMessages.followTooFar, { name: leader.name }));
+    return stopFollow(ctx, unit, fillPlaceholders(movementMessages.followTooFar, { player: leader.name }));
   }
   if (!unit.onGround) return false; // a fall is finished first
 

@@ -8,6 +8,7 @@ import { MOVEMENT } from '../../content/shared/movement';
 import type { MobTemplate } from '../../content/zones/mob';
 import { removeAuras } from '../auras/applyAura';
 import { kitOf } from '../classes/classHooks';
+import { clearEntityMarker } from '../groups/markers';
 import { partyOf } from '../groups/party';
 import { mobTemplateOf } from '../mobs/templates';
 import { dropFromThreat } from '../mobs/threat';
@@ -49,6 +50,7 @@ export function createPet(ctx: WorldContext, owner: Entity, template: MobTemplat
   const pet = createMob(ctx.nextId++, template, owner.level, { ...at, y: walkingHeight(ctx.cfg.seed, at.x, at.z) });
   pet.ownerId = owner.id;
   pet.hostile = false;
+  clearEntityMarker(ctx, pet.id);
   pet.scale = petScaleAt(template, owner.level);
   pet.facing = owner.facing;
   pet.prevFacing = owner.facing;

@@ -2,38 +2,36 @@ import { zoneAt } from '../../content/activeWorld';
 import { type ItemInstance, type ItemQuality, qualityRank } from '../../content/items/item';
 import { itemNameOf } from '../../content/items/itemDefs';
 import {
+  bestHeldTool,
   checkTool,
   GATHER_REACH,
   gatherQuantityByRarity,
   nodeKinds,
-  nodeYieldItem,
   PROFICIENCY_CAP,
   type ToolCheck,
 } from '../../content/items/materials';
+import { type GatherOutlook, gatherOutlook } from '../../content/professions/charms';
 import { type ResourceNode, resourceNodes, resourceNodesById } from '../../content/professions/nodes';
-import { type Id, isShapeshiftForm } from '../../content/shared/constants';
+import { CAST_GATHERING, type Id } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
 import type { SeededRandom } from '../../content/shared/random';
 import { fillPlaceholders } from '../../content/texts';
-import { isStunned } from '../auras/control';
 import { breakStealth } from '../auras/stealth';
 import { grantExperience } from '../combat/experience';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
-import { standUp } from '../items/using';
-import { isSwimming } from '../movement/swimming';
 import { markVisited } from '../quests/deeds';
 import { onNodeGatheredForQuests } from '../quests/objectives';
-import { forceDismount } from '../riding/mounts';
-import { type Entity, isEatingOrDrinking } from '../world/entity';
+import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { livingPlayer, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { professionMessages } from './messages';
+import { settleCharm } from './toolSlots';
+import { beginWork, KILL_XP_SHARE, outdoorWorkRefusal, QUIETLY } from './work';
 
-export interface GatherYield {
-  itemId: string;
+export interface GatherYield extends GatherOutlook {
   professionId: string;
   rarity: ItemQuality;
   qty: number;
@@ -45,7 +43,6 @@ const CAST_SECONDS = { base: 2.5, perToolTier: 0.4, mastery: 0.2, least: 1.5 };
 const RARE_FIND = { chance: 1 / 200, quantityFactor: 5 };
 const PROFICIENCY_PER_TIER = 25;
 const GAIN_BY_TIERS_OUTGROWN = [1, 0.5, 0.25];
-const KILL_XP_SHARE = 0.2;
 /** How the share that isn't common divides. */
 const BETTER_RARITIES: readonly [ItemQuality, number][] = [
   ['legendary', 0.02],
@@ -53,7 +50,6 @@ const BETTER_RARITIES: readonly [ItemQuality, number][] = [
   ['rare', 0.3],
   ['uncommon', 0.6],
 ];
-const QUIETLY = { silent: true, callerLogs: true };
 
 function proficiencyAt(player: PlayerRecord, node: ResourceNode): number {
   return player.gatheringProficiency.get(nodeKinds[node.type].professionId) ?? 0;
@@ -68,51 +64,42 @@ export function nodeSecondsLeft(player: PlayerRecord, nodeId: string, now: numbe
   return Math.max(0, (player.nodeHarvestReadyAt.get(nodeId) ?? now) - now);
 }
 
-function stateRefusal(ctx: WorldContext, unit: Entity): string | null {
-  if (unit.inCombat) return professionMessages.inCombat;
-  if (isSwimming(ctx.cfg.seed, unit)) return professionMessages.swimming;
-  if (unit.castingAbility || isEatingOrDrinking(unit) || isStunned(unit)) return professionMessages.busy;
-  return unit.auras.some(({ kind }) => isShapeshiftForm(kind)) ? professionMessages.shapeshifted : null;
-}
-
 function nodeRefusal(ctx: WorldContext, player: PlayerRecord, unit: Entity, node: ResourceNode): string | null {
   if (distXZ(unit.pos, node.pos) > GATHER_REACH) return itemMessages.tooFar;
   return nodeSecondsLeft(player, node.id, ctx.time) > 0 ? professionMessages.nodeNotReady : null;
 }
 
-function hasRoomForYield(player: PlayerRecord, node: ResourceNode): boolean {
-  return hasRoomFor(player, { itemId: nodeYieldItem(node, toolAt(player, node).tier), count: 1 });
+function hasRoomForYield(player: PlayerRecord, node: ResourceNode, confirmed: boolean): boolean {
+  return hasRoomFor(player, { itemId: gatherOutlook(player, node, confirmed).itemId, count: 1 });
 }
 
-export function startGather(ctx: WorldContext, pid: Id, nodeId: string): boolean {
+/** `confirmed`: he has agreed to spend a charge of a charm that asks first. */
+export function startGather(ctx: WorldContext, pid: Id, nodeId: string, confirmed = false): boolean {
   const who = livingPlayer(ctx, pid);
   if (!who) return false;
   const { meta: player, e: unit } = who;
   const node = resourceNodesById.get(nodeId);
-  const refusal = stateRefusal(ctx, unit) ?? (node && nodeRefusal(ctx, player, unit, node));
+  const refusal = outdoorWorkRefusal(ctx, unit) ?? (node && nodeRefusal(ctx, player, unit, node));
   if (refusal || !node) return refuse(ctx, pid, refusal ?? professionMessages.unknownNode);
   const { tier, enough, wieldProficiency } = toolAt(player, node);
+  const { professionId } = nodeKinds[node.type];
   if (!enough) {
-    const { professionId } = nodeKinds[node.type];
     ctx.emit({ type: 'gatherDenied', surface: 'node', professionId, requiredTier: node.tier, wieldProficiency, pid });
     return false;
   }
-  if (!hasRoomForYield(player, node)) return refuse(ctx, pid, itemMessages.bagsFull);
+  if (!hasRoomForYield(player, node, confirmed)) return refuse(ctx, pid, itemMessages.bagsFull);
 
   breakStealth(ctx, unit);
-  standUp(unit);
-  forceDismount(unit);
   const mastery = proficiencyAt(player, node) >= PROFICIENCY_CAP ? CAST_SECONDS.mastery : 0;
   const time = Math.max(
     CAST_SECONDS.least,
     CAST_SECONDS.base - (tier - node.tier) * CAST_SECONDS.perToolTier - mastery,
   );
-  unit.castingAbility = 'gathering';
-  unit.castTotal = unit.castRemaining = time;
-  unit.channeling = false;
-  unit.castTargetId = unit.castAim = unit.queuedCastAbility = unit.queuedCastAim = null;
+  const charmed = player.toolEffectSlots.has(professionId);
   unit.gatherCastNodeId = nodeId;
-  ctx.emit({ type: 'castStart', entityId: pid, ability: 'gathering', time, gatherNodeType: node.type });
+  unit.gatherCastToolRarity = (charmed && bestHeldTool(player.inventory, professionId)?.quality) || '';
+  unit.gatherCastEffectConfirmed = charmed && confirmed;
+  beginWork(ctx, unit, CAST_GATHERING, time, node.type);
   return true;
 }
 
@@ -145,6 +132,7 @@ export function grantGatherYield(
   node: ResourceNode,
   now: number,
   rng: SeededRandom,
+  confirmed = false,
 ): GatherYield | null {
   if (nodeSecondsLeft(player, node.id, now) > 0) return null;
   const { professionId, respawnSeconds, rareFind } = nodeKinds[node.type];
@@ -152,16 +140,16 @@ export function grantGatherYield(
   player.nodeHarvestReadyAt.set(node.id, now + respawnSeconds);
   const rarity = gatherRarity(rng.next(), proficiency);
   const rareEvent = rng.chance(RARE_FIND.chance) ? rareFind : null;
-  const itemId = nodeYieldItem(node, toolAt(player, node).tier);
+  const outlook = gatherOutlook(player, node, confirmed);
 
   const outgrown = Math.max(0, Math.floor(proficiency / PROFICIENCY_PER_TIER) - (node.tier - 1));
   player.gatheringProficiency.set(
     professionId,
     Math.min(PROFICIENCY_CAP, proficiency + (GAIN_BY_TIERS_OUTGROWN[outgrown] ?? 0)),
   );
-  const qty = gatherQuantityByRarity[rarity] * (rareEvent ? RARE_FIND.quantityFactor : 1);
+  const qty = gatherQuantityByRarity[rarity] * (rareEvent ? RARE_FIND.quantityFactor : 1) + outlook.extraUnits;
   return {
-    itemId,
+    ...outlook,
     professionId,
     rarity,
     qty,
@@ -192,7 +180,7 @@ function stowYield(ctx: WorldContext, player: PlayerRecord, { itemId, qty, signe
 
 function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: ResourceNode, found: GatherYield): void {
   markVisited(ctx, finder.entityId, `gather_event:${found.rareEvent}`);
-  const text = fillPlaceholders(professionMessages.rareFind, { name: finder.name, item: itemNameOf(found.itemId) });
+  const text = fillPlaceholders(professionMessages.rareFind, { player: finder.name, item: itemNameOf(found.itemId) });
   for (const pid of ctx.players.keys()) {
     const at = ctx.entities.get(pid)?.pos;
     if (at && zoneAt(at.x, at.z).id === node.zoneId) ctx.notice(pid, text);
@@ -202,14 +190,18 @@ function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: Resourc
 export function completeGatherCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): boolean {
   const pid = unit.id;
   const node = resourceNodesById.get(unit.gatherCastNodeId);
-  unit.gatherCastNodeId = '';
+  const { gatherCastToolRarity: startRarity, gatherCastEffectConfirmed: confirmed } = unit;
+  unit.gatherCastNodeId = unit.gatherCastToolRarity = '';
+  unit.gatherCastEffectConfirmed = false;
   if (!node) return false;
   const refusal =
-    nodeRefusal(ctx, player, unit, node) ?? (hasRoomForYield(player, node) ? null : itemMessages.bagsFull);
-  const found = refusal ? null : grantGatherYield(player, node, ctx.time, ctx.rng);
+    nodeRefusal(ctx, player, unit, node) ?? (hasRoomForYield(player, node, confirmed) ? null : itemMessages.bagsFull);
+  const found = refusal ? null : grantGatherYield(player, node, ctx.time, ctx.rng, confirmed);
   if (!found) return refuse(ctx, pid, refusal ?? professionMessages.nodeNotReady);
 
   const qty = stowYield(ctx, player, found);
+  const helped = found.itemId !== found.baseItemId || qty > found.qty - found.extraUnits;
+  const effectDepleted = found.effectApplied && settleCharm(player, found.professionId, startRarity, helped);
   onNodeGatheredForQuests(ctx, player, node.type);
   markVisited(ctx, pid, `gather:${node.zoneId}:${node.type}`);
   grantExperience(ctx, pid, Math.round(killXp(node.level, unit.level) * KILL_XP_SHARE));
@@ -224,6 +216,7 @@ export function completeGatherCast(ctx: WorldContext, unit: Entity, player: Play
     rarity,
     qty,
     rareEvent,
+    ...(effectDepleted && { effectDepleted }),
     pid,
   });
   return true;

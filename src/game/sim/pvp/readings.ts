@@ -1,6 +1,7 @@
 import type { Id } from '../../content/shared/constants';
-import type { ArenaInfoView, BattlegroundInfoView, CardMinigameInfo, ValeCupInfo } from '../../content/shared/later';
+import type { BattlegroundInfoView, CardMinigameInfo, ValeCupInfo } from '../../content/shared/later';
 import type { Viewer } from '../world/viewer';
+import type { ArenaInfoView } from '../world/views';
 
 export const pvpReadings = {
   honor: ({ record }: Viewer) => record.honor,

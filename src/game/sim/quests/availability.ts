@@ -1,3 +1,4 @@
+import { professionChoices, type StandingHistory } from '../../content/professions/standing';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import { questDefs } from '../../content/zones/allZones';
@@ -9,20 +10,26 @@ import { isCadenceBlocked } from './cadence';
 import { questMessages } from './messages';
 
 export type QuestState = 'available' | 'active' | 'ready' | 'done' | 'unavailable';
-type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'>;
+type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'> & { archetype: StandingHistory };
 
 /** By what they wait for. A quest that follows one of these is closed by its own `requiresQuest`. */
 const NOT_OFFERED_YET: ReadonlySet<string> = new Set([
-  ...['q_the_codfather'], // fishing
   ...['q_sexton', 'q_hollow'], // the Hollow Crypt
   ...['q_olen', 'q_mistcaller'], // the Sunken Bastion
   ...['q_korgath', 'q_velkhar', 'q_gravewyrm'], // the Gravewyrm Sanctum
   ...['q_nythraxis_graves'], // the king's crypt
 ]);
 
-/** A quest that could not be finished is never offered; that goes for taking up a trade, too. */
+/** A quest that could not be finished is never offered. */
 function canBeFinished(quest: QuestDef): boolean {
-  return !quest.retired && !quest.completionEffect && !NOT_OFFERED_YET.has(quest.id);
+  return !quest.retired && !NOT_OFFERED_YET.has(quest.id);
+}
+
+/** Quests of the trades go one at a time: two in the log could each undo what the other was taken for. */
+function isTradeOpen({ completionEffect }: QuestDef, { archetype, questLog }: Seeker): boolean {
+  if (!completionEffect) return true;
+  const underway = [...questLog.keys()].some((questId) => questDefs[questId]?.completionEffect);
+  return !underway && professionChoices(completionEffect, archetype).length > 0;
 }
 
 export function questAvailability(questId: string, seeker: Seeker, level: number, tick: number): QuestState {
@@ -36,6 +43,7 @@ export function questAvailability(questId: string, seeker: Seeker, level: number
     (!quest.requiresQuest || seeker.questsDone.has(quest.requiresQuest)) &&
     level >= (quest.minLevel ?? 0) &&
     (quest.requiredClass?.includes(seeker.cls) ?? true) &&
+    isTradeOpen(quest, seeker) &&
     !isCadenceBlocked(seeker.questCadence, questId, tick);
   return offered ? 'available' : 'unavailable';
 }

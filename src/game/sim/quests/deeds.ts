@@ -29,5 +29,8 @@ export function updateDeeds(ctx: WorldContext): void {
   if (ctx.deedDirtyPids.size > 0) ctx.deedDirtyPids.clear();
 }
 
+/** Where a catch will count for the anglers' deeds. */
+export function deedOnFishingCatch(_ctx: WorldContext, _pid: Id, _zoneId: string, _itemId: string): void {}
+
 /** Where a boss's helpers will join its encounter. */
 export function deedOnBossAdds(_ctx: WorldContext, _boss: Entity, _addIds: readonly Id[]): void {}

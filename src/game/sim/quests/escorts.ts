@@ -8,7 +8,7 @@ import { deliver, playersInEarshot } from '../chat/speech';
 import { turnOn } from '../combat/engagement';
 import { mobSwing } from '../mobs/mobSwing';
 import { mobRangeProfile, mobTemplateOf } from '../mobs/templates';
-import { moveToward } from '../movement/steering';
+import { travelToward } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { createMob } from '../world/units';
@@ -117,7 +117,7 @@ function walkOn(ctx: WorldContext, def: EscortDef, npc: Entity, run: Journey): v
   run.lastX = npc.pos.x;
   run.lastZ = npc.pos.z;
   if (distXZ(npc.pos, waypoint) > WAYPOINT_RADIUS && run.stuckTicks < STUCK_TICKS) {
-    moveToward(ctx, npc, waypoint, def.moveSpeed);
+    travelToward(ctx, npc, waypoint, def.moveSpeed);
     return;
   }
   run.stuckTicks = 0;

@@ -8,7 +8,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { questMessages } from './messages';
-import { creditObjectUse } from './objectives';
+import { creditObjectUse, objectKey } from './objectives';
 
 export const HUT_ITEM = 'murloc_hut';
 export const FIREBOTTLE_COOLDOWN = 5; // seconds
@@ -16,11 +16,6 @@ const HUT_QUEST = 'q_deepfen_purge';
 const FIREBOTTLE = 'firebottle';
 const HUT_COOLDOWN = 120; // seconds
 const THROW_RANGE = 8; // yards
-
-/** By its place, which outlasts a world's ids. */
-function hutKey({ pos }: Entity): string {
-  return `${Math.round(pos.x)},${Math.round(pos.z)}`;
-}
 
 function smouldering(ctx: WorldContext, { burnedObjects = [] }: QuestLogEntry) {
   return burnedObjects.filter(({ at }) => ctx.time - at < HUT_COOLDOWN);
@@ -42,7 +37,7 @@ export function useHut(ctx: WorldContext, hut: Entity | undefined, unit: Entity,
   if (!holdsItemAt(player, FIREBOTTLE)) return refuse(ctx, unit.id, questMessages.needsFirebottle);
   if (!hut || distXZ(unit.pos, hut.pos) > THROW_RANGE) return refuse(ctx, unit.id, questMessages.noHutNear);
   if (ctx.time < (player.firebottleReadyAt ?? 0)) return refuse(ctx, unit.id, questMessages.firebottleNotReady);
-  if (smouldering(ctx, entry).some(({ key }) => key === hutKey(hut))) return refuse(ctx, unit.id, pickupEnough);
+  if (smouldering(ctx, entry).some(({ key }) => key === objectKey(hut))) return refuse(ctx, unit.id, pickupEnough);
 
   burnHut(ctx, hut, unit, player, entry);
   return true;
@@ -52,7 +47,7 @@ export function useHut(ctx: WorldContext, hut: Entity | undefined, unit: Entity,
 function burnHut(ctx: WorldContext, hut: Entity, unit: Entity, player: PlayerRecord, entry: QuestLogEntry): void {
   player.firebottleReadyAt = ctx.time + FIREBOTTLE_COOLDOWN;
   unit.firebottleCdRemaining = FIREBOTTLE_COOLDOWN;
-  entry.burnedObjects = [...smouldering(ctx, entry), { key: hutKey(hut), at: ctx.time }];
+  entry.burnedObjects = [...smouldering(ctx, entry), { key: objectKey(hut), at: ctx.time }];
   for (const fx of ['windup', 'projectile']) {
     ctx.emit({ type: 'spellfx', sourceId: unit.id, targetId: hut.id, school: 'fire', fx, ability: FIREBOTTLE });
   }

@@ -1,5 +1,6 @@
 import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/item';
 import { bagCapacity, stacksFit } from '../../content/items/stacks';
+import { amendsRequired, professionChoices } from '../../content/professions/standing';
 import type { Id, PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
@@ -20,6 +21,7 @@ import { partyOf } from '../groups/party';
 import { addItem, holdsItemAt, plainFirst, takeFromStacks } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
+import { applyCompletionEffect } from '../professions/archetype';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { LOG_YELLOW, livingPlayer, logLine, lootLine, refuse } from '../world/replies';
@@ -47,20 +49,29 @@ function reachRefusal(ctx: WorldContext, unit: Entity, npcIds: readonly string[]
   return refusal;
 }
 
+/** A choice is needed exactly when the quest changes his trade. */
+function choiceSuits({ completionEffect }: QuestDef, player: PlayerRecord, selection = ''): boolean {
+  return completionEffect ? professionChoices(completionEffect, player.archetype).includes(selection) : !selection;
+}
+
 export function acceptQuestCommand(ctx: WorldContext, pid: Id, questId: string, selection?: string): boolean {
   const who = livingPlayer(ctx, pid);
   if (!who) return false;
   if (questStateFor(ctx, pid, questId) !== 'available') return refuse(ctx, pid, questMessages.notAvailable);
-  // No quest that offers a choice of trade is open yet.
-  if (selection) return refuse(ctx, pid, questMessages.choiceNotAvailable);
   const quest = questDefs[questId];
+  if (!choiceSuits(quest, who.meta, selection)) return refuse(ctx, pid, questMessages.choiceNotAvailable);
   const outOfReach = reachRefusal(ctx, who.e, [quest.giverNpcId], questMessages.giverNotNearby);
-  return outOfReach ? refuse(ctx, pid, outOfReach) : acceptQuestForPlayer(ctx, who.meta, quest);
+  return outOfReach ? refuse(ctx, pid, outOfReach) : acceptQuestForPlayer(ctx, who.meta, quest, selection);
 }
 
-export function acceptQuestForPlayer(ctx: WorldContext, player: PlayerRecord, quest: QuestDef): boolean {
+export function acceptQuestForPlayer(
+  ctx: WorldContext,
+  player: PlayerRecord,
+  quest: QuestDef,
+  selection?: string,
+): boolean {
   const pid = player.entityId;
-  if (quest.completionEffect) return false;
+  if (!choiceSuits(quest, player, selection)) return false;
   if (quest.requiresRidingTrained && !player.ridingTrained) return refuse(ctx, pid, questMessages.needsRiding);
 
   // Start items come even into full bags: without them the quest could not be done.
@@ -70,6 +81,10 @@ export function acceptQuestForPlayer(ctx: WorldContext, player: PlayerRecord, qu
     questId,
     counts: quest.objectives.map(() => 0),
     state: 'active',
+    ...(selection && { selection }),
+    ...(quest.resolvedObjectiveCounts && {
+      resolvedCounts: quest.objectives.map(() => amendsRequired(player.archetype.switchCount)),
+    }),
     ...(rev !== undefined && { rev }),
   });
   ctx.emit({ type: 'questAccepted', questId, pid });
@@ -86,11 +101,11 @@ export function acceptLinkedQuest(ctx: WorldContext, pid: Id, questId: string, s
   const sharer = ctx.players.get(sharerId);
   // A link to one's own quest would be a way round the giver.
   if (sharerId === pid || !partyOf(ctx, pid)?.members.includes(sharerId)) {
-    return refuse(ctx, pid, questMessages.notInSharersParty, { name: sharer?.name ?? 'that player' });
+    return refuse(ctx, pid, questMessages.notInSharersParty, { player: sharer?.name ?? 'that player' });
   }
   if (questStateFor(ctx, pid, questId) !== 'available') return refuse(ctx, pid, questMessages.notAvailable);
   if (!acceptQuestForPlayer(ctx, player, quest)) return false;
-  if (sharer) ctx.notice(sharerId, fillPlaceholders(questMessages.sharedAccepted, { name: player.name }));
+  if (sharer) ctx.notice(sharerId, fillPlaceholders(questMessages.sharedAccepted, { player: player.name }));
   return true;
 }
 
@@ -127,6 +142,7 @@ export function turnInQuestCommand(ctx: WorldContext, pid: Id, questId: string):
   const entry = who.meta.questLog.get(questId);
   if (!entry) return refuse(ctx, pid, questMessages.notInLog);
   if (entry.state !== 'ready') return refuse(ctx, pid, questMessages.notComplete);
+  if (!choiceSuits(quest, who.meta, entry.selection)) return refuse(ctx, pid, questMessages.choiceNoLongerAvailable);
   const outOfReach = reachRefusal(ctx, who.e, questTurnInNpcIds(quest), questMessages.turnInNotNearby);
   if (outOfReach) return refuse(ctx, pid, outOfReach);
   if (!rewardFits(who.meta, quest, entry)) return refuse(ctx, pid, itemMessages.bagsFull);
@@ -142,7 +158,7 @@ export function turnInQuestForPlayer(ctx: WorldContext, player: PlayerRecord, qu
     const count = objective.type === 'collect' ? heldFor(player.inventory, objective) : entry.counts[index];
     return count >= objectiveTargetCount(quest, entry, index);
   });
-  if (!met) return false;
+  if (!met || !choiceSuits(quest, player, entry.selection)) return false;
 
   // Out of the log first, or the recount would report the items handed over as progress lost.
   player.questLog.delete(questId);
@@ -151,6 +167,8 @@ export function turnInQuestForPlayer(ctx: WorldContext, player: PlayerRecord, qu
   if (!player.questsDone.has(questId)) player.counters.questsCompleted = (player.counters.questsCompleted ?? 0) + 1;
   player.questsDone.add(questId);
   markDeedsDirty(ctx, pid);
+  if (quest.completionEffect && entry.selection)
+    applyCompletionEffect(ctx, player, quest.completionEffect, entry.selection);
 
   if (copperReward > 0) {
     player.copper += copperReward;

@@ -13,8 +13,10 @@ import {
 import { addItem } from '../items/bags';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
+import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { checkQuestReady } from './availability';
+import { questMessages } from './messages';
 
 /** The item of a collect objective, then what may stand in for it. */
 export function itemsCountingFor({ type, itemId }: QuestObjective): string[] {
@@ -93,9 +95,29 @@ export function completeEscortObjective(ctx: WorldContext, player: PlayerRecord,
   if (entry) updateCounts(ctx, player, entry, ({ escortId }, count) => (escortId === id ? Infinity : count));
 }
 
-/** Other objects that are used rather than taken (graves, lanterns) come with the zones that have them. */
-export function interactQuestObjective(_ctx: WorldContext, _player: PlayerRecord, _object: Entity): boolean {
-  return false;
+/** The quest that still wants such a thing used where it stands: a bell rung, a stone read, a lantern lit. */
+export function questAskingToUse({ questLog }: PlayerRecord, itemId: string): QuestLogEntry | undefined {
+  return [...questLog.values()].find((entry) => {
+    const quest = questDefs[entry.questId];
+    return quest?.objectives.some(
+      ({ targetObjectItemId }, index) =>
+        targetObjectItemId === itemId && entry.counts[index] < objectiveTargetCount(quest, entry, index),
+    );
+  });
+}
+
+/** By its place, which outlasts a world's ids. */
+export function objectKey({ pos }: Entity): string {
+  return `${Math.round(pos.x)},${Math.round(pos.z)}`;
+}
+
+/** The thing stays for the next player, and counts once for each. */
+export function useQuestObject(ctx: WorldContext, player: PlayerRecord, entry: QuestLogEntry, object: Entity): boolean {
+  const { creditedObjects = [] } = entry;
+  if (creditedObjects.includes(objectKey(object))) return refuse(ctx, player.entityId, questMessages.alreadyDone);
+
+  entry.creditedObjects = [...creditedObjects, objectKey(object)];
+  return creditObjectUse(ctx, player, object.objectItemId ?? '');
 }
 
 export function isQuestInteractionEntity(entity: Entity): boolean {
@@ -103,7 +125,10 @@ export function isQuestInteractionEntity(entity: Entity): boolean {
 }
 
 /** A quest drop falls only for who is on the quest and still short of it. */
-export function needsQuestDrop(player: PlayerRecord, { questId = '', itemId }: LootEntry): boolean {
+export function needsQuestDrop(
+  player: PlayerRecord,
+  { questId = '', itemId }: Pick<LootEntry, 'questId' | 'itemId'>,
+): boolean {
   const entry = player.questLog.get(questId);
   const quest = questDefs[questId];
   if (!entry || !quest) return false;

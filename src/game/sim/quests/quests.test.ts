@@ -4,6 +4,7 @@ import { questDefs } from '../../content/zones/allZones';
 import type { QuestLogEntry } from '../../content/zones/quest';
 import { dealDamage } from '../combat/damage';
 import { type GoodsScene, goodsScene, stack } from '../items/testGoods';
+import { createPlayerRecord } from '../world/createPlayerRecord';
 import { addMob, eventsOf, teleport } from '../world/testWorld';
 import { questAvailability } from './availability';
 import { restoreCadenceMap, saveCadenceMap } from './cadence';
@@ -21,11 +22,12 @@ describe('quests', () => {
     ['q_divine_tome', 'mage', 6, ['q_bones'], 'unavailable'],
     ['q_divine_tome', 'paladin', 6, ['q_bones'], 'available'],
     ['q_hollow', 'mage', 20, ['q_rite'], 'unavailable'],
-    ['q_prof_attune_smith', 'mage', 20, [], 'unavailable'],
+    ['q_prof_attune_smith', 'mage', 1, [], 'available'],
+    ['q_prof_amends_smith', 'mage', 20, [], 'unavailable'],
     ['q_prof_workorder_forge', 'mage', 1, ['q_prof_workorder_forge'], 'available'],
     ['q_nowhere', 'mage', 1, [], 'unavailable'],
   ])('%s for a %s of level %i after %o is %s', (questId, cls, level, done, state) => {
-    const seeker = { cls, questLog: new Map(), questsDone: new Set(done), questCadence: new Map() };
+    const seeker = { ...createPlayerRecord(1, cls, 'Seeker', 0), questsDone: new Set(done) };
     expect(questAvailability(questId, seeker, level, 0)).toBe(state);
   });
 

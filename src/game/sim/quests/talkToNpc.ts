@@ -29,7 +29,10 @@ export function talkToNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
   );
   if (finished) return turnInQuestCommand(ctx, pid, finished.id);
   const offered = quests.find(
-    (quest) => quest.giverNpcId === npc.templateId && questStateFor(ctx, pid, quest.id) === 'available',
+    (quest) =>
+      quest.giverNpcId === npc.templateId &&
+      !quest.completionEffect &&
+      questStateFor(ctx, pid, quest.id) === 'available',
   );
   return !!offered && acceptQuestCommand(ctx, pid, offered.id);
 }

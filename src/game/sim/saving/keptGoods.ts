@@ -35,6 +35,7 @@ const itemInstance = mended(
     rolled: optional(
       shape<NonNullable<ItemInstance['rolled']>>({
         quality: optional(oneOf(ITEM_QUALITIES)),
+        masterwork: optional(flag),
         stats: optional(recordOf(anyNumber)),
       }),
     ),

@@ -1,4 +1,7 @@
 // What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
+import { validateTownFocusAllocation } from '../../content/professions/focus';
+import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { parseToolEffectSlots } from '../professions/toolSlots';
 import type { PlayerRecord } from '../world/playerRecord';
 import {
   amount,
@@ -9,6 +12,7 @@ import {
   key,
   listOf,
   mapOf,
+  mended,
   oneOf,
   optional,
   orElse,
@@ -30,6 +34,10 @@ type Field<Name extends keyof PlayerRecord> = NonNullable<PlayerRecord[Name]>;
 
 const keys = orElse(setOf(key), () => new Set());
 const tallies = orElse(mapOf(wholeNumber), () => new Map());
+const focusAllocation = mended(
+  recordOf(wholeNumber),
+  (points) => validateTownFocusAllocation({}, points, true).allocation,
+);
 const zeroOrMore = orElse(wholeNumber, () => 0);
 
 export const keptRecord: Decisions<PlayerRecord> = {
@@ -40,6 +48,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   cls: 'notSaved',
   isDevBot: 'notSaved',
   isFiestaBot: 'notSaved',
+  connectionLost: 'notSaved',
 
   // the account's and the client's, which a realm keeps apart
   accountCosmetics: 'notSaved',
@@ -58,6 +67,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
   lastWhispererId: 'notSaved',
+  shunned: 'notSaved',
   away: 'notSaved',
 
   // purse and goods
@@ -84,6 +94,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   ),
   equipment,
   equipmentInstance: equipmentInstances,
+  equipmentRecipe: recordOf(key, oneOf(EQUIP_SLOTS)),
   vendorBuyback: stacks,
   autoEquip: flag,
   firebottleReadyAt: worldTime,
@@ -117,27 +128,25 @@ export const keptRecord: Decisions<PlayerRecord> = {
   reliquary: 'notSaved',
 
   // professions
-  archetype: shape<Field<'archetype'>>({
-    activeArchetype: orNull(key),
-    pairedMajor: orNull(key),
-    hobbyCraft: orNull(key),
-    attunedPairs: orElse(listOf(key), () => []),
-    isJackOfAllTrades: orElse(flag, () => false),
-  }),
-  townFocus: recordOf(wholeNumber),
+  archetype: checkedLater,
+  townFocus: focusAllocation,
   pendingTownFocus: orNull(
     shape<Field<'pendingTownFocus'>>({
-      allocation: recordOf(wholeNumber),
+      allocation: focusAllocation,
       readyAtTime: worldTime,
       coin: wholeNumber,
-      materials: recordOf(wholeNumber),
+      materials: wholeNumber,
     }),
   ),
   craftSkills: mapOf(amount),
   gatheringProficiency: mapOf(amount),
   knownRecipes: setOf(key),
   nodeHarvestReadyAt: mapOf(worldTime),
-  toolEffectSlots: 'notSaved',
+  toolEffectSlots: {
+    save: (slots) => Object.fromEntries(Array.from(slots, ([professionId, slot]) => [professionId, { ...slot }])),
+    load: (stored) => parseToolEffectSlots(stored),
+  },
+  craftActionTimes: 'notSaved',
   mobileStation: 'notSaved',
   pendingGatherGrants: 'notSaved',
   lastCraftResult: 'notSaved',

@@ -6,6 +6,7 @@ import { isRecord } from '../../content/shared/records';
 import { tickClass } from '../classes/classHooks';
 import { normalizeLoadouts } from '../classes/loadouts';
 import { type PersistedPetRecord, persistedPetOf, restorePersistedPet } from '../pets/savedPet';
+import { parseArchetypeState } from '../professions/archetype';
 import { createPlayerRecord } from '../world/createPlayerRecord';
 import { setPlayerSkin } from '../world/looks';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -47,7 +48,11 @@ function restoreRecord(ctx: WorldContext, record: PlayerRecord, level: number, s
   const loaded = loadFields(keptRecord, stored, ctx);
   Object.assign(record, { inventory, equipment }, loaded);
   record.counters = { ...counters, ...loaded.counters };
-  for (const slot of EQUIP_SLOTS) if (!record.equipment[slot]) delete record.equipmentInstance[slot];
+  for (const slot of EQUIP_SLOTS.filter((each) => !record.equipment[each])) {
+    delete record.equipmentInstance[slot];
+    delete record.equipmentRecipe[slot];
+  }
+  record.archetype = parseArchetypeState(stored.archetype, record.craftSkills);
   record.talents = normalizeTalentAllocation(cls, stored.talents, level);
   Object.assign(record, normalizeLoadouts(cls, level, stored.loadouts, stored.activeLoadout));
 }

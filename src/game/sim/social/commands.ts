@@ -17,6 +17,8 @@ export const socialCommands = {
 
   guildCreate: closed('online', [NAME]),
   guildInvite: closed('online', [NAME]),
+  guildAccept: closed('online', []),
+  guildDecline: closed('online', []),
   guildKick: closed('online', [NAME]),
   guildPromote: closed('online', [NAME]),
   guildDemote: closed('online', [NAME]),

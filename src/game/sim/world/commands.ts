@@ -1,6 +1,7 @@
 // The table of commands, gathered from the folders of their rules, and the frames in which they travel.
 // No rule imports a `commands.ts`: so the table stands outside the rules' ring of imports, and can be built at load.
 
+import { finderCommands } from '../finder/commands';
 import { castingCommands } from '../casting/commands';
 import { chatCommands } from '../chat/commands';
 import { classCommands } from '../classes/commands';
@@ -35,6 +36,7 @@ const table = {
   ...professionCommands,
   ...chatCommands,
   ...groupCommands,
+  ...finderCommands,
   ...socialCommands,
   ...economyCommands,
   ...instanceCommands,

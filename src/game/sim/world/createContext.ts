@@ -1,6 +1,8 @@
+import { DungeonFinder } from '../finder/dungeonFinder';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { fnv1aHash, SeededRandom } from '../../content/shared/random';
 import { groundHeight } from '../../content/terrain/height';
+import { createPartyRegistry } from '../groups/party';
 import { isBrood } from '../mobs/brood';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
@@ -88,8 +90,8 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     nextCommissionOrderId: 1,
     postOffice: null,
     market: null,
-    party: null,
-    dungeonFinder: null,
+    party: createPartyRegistry(),
+    dungeonFinder: new DungeonFinder(),
     instances: [],
     dungeonResetLocks: new Map(),
     delveRuns: [],

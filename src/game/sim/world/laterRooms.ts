@@ -3,10 +3,10 @@ import type { Id } from '../../content/shared/constants';
 import type { WorldContext } from './worldContext';
 
 /** Their stages in the tick's order, by the label that a profiler gets for each. */
-export const CONTEST_STAGES = ['duels', 'cardDuel', 'arena', 'trades', 'lootRolls'];
-export const ACTIVITY_STAGES = ['instances', 'delves', 'valecup', 'battleground', 'dfinder', 'market', 'postOffice'];
+export const CONTEST_STAGES = ['duels', 'cardDuel', 'arena', 'trades'];
+export const ACTIVITY_STAGES = ['instances', 'delves', 'valecup', 'battleground', 'market', 'postOffice'];
 
-/** Here he will leave his party, trade, duel, queues and matches. */
+/** Here he will leave his trade, duel, queues and matches. */
 export function leaveLaterRooms(ctx: WorldContext, pid: Id): void {
-  for (const table of [ctx.tradeInvites, ctx.duelInvites, ctx.delvePetStash]) table.delete(pid);
+  ctx.delvePetStash.delete(pid);
 }

@@ -1,16 +1,20 @@
 import { auraMessages } from '../auras/messages';
 import { castingMessages } from '../casting/messages';
-import { chatMessages, emoteMessages } from '../chat/messages';
+import { announcementLabels, chatMessages, emoteMessages } from '../chat/messages';
 import { readoutMessages } from '../chat/readoutMessages';
 import { classMessages } from '../classes/messages';
-import { itemMessages } from '../items/messages';
+import { devMessages } from '../dev/messages';
+import { finderMessages } from '../finder/messages';
+import { groupMessages } from '../groups/messages';
+import { itemMessages, unbindMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
 import { mobMessages } from '../mobs/messages';
 import { movementMessages } from '../movement/messages';
 import { petMessages } from '../pets/messages';
-import { professionMessages } from '../professions/messages';
+import { commissionMessages, professionMessages } from '../professions/messages';
 import { questMessages } from '../quests/messages';
 import { ridingMessages } from '../riding/messages';
+import { socialMessages } from '../social/messages';
 import { keyedMessages } from './keyedMessages';
 import { closedMessages, worldMessages } from './worldMessages';
 
@@ -27,10 +31,17 @@ export const messages = {
   classes: classMessages,
   pets: petMessages,
   items: itemMessages,
+  unbind: unbindMessages,
   loot: lootMessages,
+  finder: finderMessages,
+  dev: devMessages,
+  groups: groupMessages,
   quests: questMessages,
   professions: professionMessages,
+  commissions: commissionMessages,
   chat: chatMessages,
+  social: socialMessages,
   emotes: emoteMessages,
+  announcements: announcementLabels,
   readouts: readoutMessages,
 } as const;

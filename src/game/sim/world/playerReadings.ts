@@ -23,6 +23,7 @@ export const playerReadings = {
   time: ({ ctx }: Viewer) => ctx.time,
   tickCount: ({ ctx }: Viewer) => ctx.tickCount,
   realm: (_: Viewer) => 'Offline',
+  devCommandsAvailable: (_: Viewer) => false,
   accountAdmin: (_: Viewer): AccountAdmin | null => null,
   accountCosmetics: ({ record }: Viewer) => record.accountCosmetics,
   playtimeSeconds: ({ record }: Viewer) => record.playtimeSeconds,

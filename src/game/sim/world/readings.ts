@@ -1,4 +1,5 @@
 // All that a client reads of a world, gathered from the folders. Like the commands, no rule imports these tables.
+import { finderReadings } from '../finder/readings';
 import { castingQueries, castingReadings } from '../casting/readings';
 import { classReadings } from '../classes/readings';
 import { economyReadings } from '../economy/readings';
@@ -22,6 +23,7 @@ export const readings = {
   ...classReadings,
   ...economyReadings,
   ...groupReadings,
+  ...finderReadings,
   ...instanceReadings,
   ...itemReadings,
   ...ridingReadings,

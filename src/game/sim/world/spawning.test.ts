@@ -1,6 +1,5 @@
 // The built-in world, just after it was filled.
 import { describe, expect, it } from 'vitest';
-import { zoneAt } from '../../content/activeWorld';
 import { builtinWorld } from '../../content/builtinWorld';
 import { itemDefs } from '../../content/items/itemDefs';
 import { resourceNodes } from '../../content/professions/nodes';
@@ -20,14 +19,16 @@ const newWorld = () => new World({ seed, playerClass: 'warrior', playerName: 'Te
 const those = (world: World, test: (unit: Entity) => boolean) => [...world.entities.values()].filter(test);
 
 describe('the built-in world', () => {
-  it('has no creature out of its depth, and no hut under water', () => {
+  it('has no creature out of its depth, and nothing under water but one toll-chest', () => {
     const world = newWorld();
     const misplaced = those(world, ({ kind, template, pos }) => {
       if (kind !== 'mob') return kind === 'object' && pos.y < WATER_LEVEL + 0.3;
       const depth = WATER_LEVEL - groundHeight(pos.x, pos.z, seed);
       return depth > (template?.canSwim ? 2 : 0);
     });
-    expect(misplaced.map(({ name, pos }) => `${name} at ${Math.round(pos.x)}, ${Math.round(pos.z)}`)).toEqual([]);
+    expect(misplaced.map(({ name, pos }) => `${name} at ${Math.round(pos.x)}, ${Math.round(pos.z)}`)).toEqual([
+      'Sunken Toll-Chest at -324, 360',
+    ]);
   });
 
   it('keeps the first wolves too far apart to call each other, wherever they stroll', () => {
@@ -54,25 +55,25 @@ describe('the built-in world', () => {
   });
 
   it.each([
-    ['mirefen_marsh', 'provisioner_hale'],
-    ['thornpeak_heights', 'quartermaster_bree'],
-  ])('yields every node of %s to the tools that %s sells', (zoneId, vendorId) => {
+    ['the marsh', 'provisioner_hale', ['mirefen_marsh'], 18],
+    ['the peaks', 'quartermaster_bree', ['thornpeak_heights'], 18],
+    ['the far zones', 'trader_wilkes', builtinWorld.zones.slice(3).map(({ id }) => id), 119],
+  ])('yields every node of %s to the tools that %s sells', (_, vendorId, zoneIds, count) => {
     const world = newWorld();
-    const { vendorItems = [], pos } = npcDefs[vendorId];
-    expect(zoneAt(pos.x, pos.z).id).toBe(zoneId);
+    const { vendorItems = [] } = npcDefs[vendorId];
     for (const mob of those(world, (unit) => unit.kind === 'mob')) world.ctx.dropEntity(mob.id);
     const record = world.ctx.players.get(world.playerId);
     if (!record) throw new Error('no player');
     const tools = vendorItems.filter((itemId) => itemDefs[itemId].use?.type === 'gatherTool');
     for (const trade of ['mining', 'logging', 'herbalism']) record.gatheringProficiency.set(trade, 100);
 
-    const nodes = resourceNodes.filter((node) => node.zoneId === zoneId);
+    const nodes = resourceNodes.filter((node) => zoneIds.includes(node.zoneId));
     const barren = nodes.filter((node) => {
       record.inventory = tools.map((itemId) => ({ itemId, count: 1 }));
       teleport(world, world.player, { x: node.pos.x + 1.5, z: node.pos.z });
       world.harvestNode(node.id);
       return eventsOf(run(world, 5), 'gatherResult').length === 0;
     });
-    expect([nodes.length, barren]).toEqual([18, []]);
+    expect([nodes.length, barren]).toEqual([count, []]);
   });
 });

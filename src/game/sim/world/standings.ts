@@ -1,11 +1,7 @@
 // Views that are put together from players' records, afresh at every read.
 import { clamp, levelForXp } from '../../content/shared/formulas';
-import { keysStillCooling } from '../quests/cadence';
-import type { PlayerRecord } from './playerRecord';
-import type { CraftingIdentity, LeaderboardPage } from './views';
+import type { LeaderboardPage } from './views';
 import type { WorldContext } from './worldContext';
-
-const MAX_PROFICIENCY = 100;
 
 export function pageOf<Row>(rows: Row[], wanted = 0, size = 50): LeaderboardPage<Row> {
   const pageSize = Math.max(1, Math.floor(size) || 1);
@@ -31,31 +27,4 @@ export function leaderboardPage(ctx: WorldContext, page?: number, size?: number)
     ...(e.guild && { guild: e.guild }),
   }));
   return pageOf(rows, page, size);
-}
-
-export function craftingIdentityFor(record: PlayerRecord, tickCount: number): CraftingIdentity {
-  const { activeArchetype, pairedMajor, hobbyCraft, attunedPairs } = record.archetype;
-  return {
-    version: 1,
-    synced: true,
-    craftSkills: Object.fromEntries(record.craftSkills),
-    activeArchetype,
-    pairedMajor,
-    hobbyCraft,
-    attunedPairs: [...attunedPairs],
-    // Nobody can change his trade yet.
-    switchCount: 0,
-    amendsProgress: 0,
-    amendsRequired: 0,
-    knownRecipes: [...record.knownRecipes].sort(),
-    cadenceBlockedQuests: keysStillCooling(record.questCadence, tickCount),
-  };
-}
-
-export function professionSkills(record: PlayerRecord): { professionId: string; skill: number; max: number }[] {
-  return [...record.gatheringProficiency].map(([professionId, skill]) => ({
-    professionId,
-    skill,
-    max: MAX_PROFICIENCY,
-  }));
 }

@@ -18,8 +18,9 @@ const marketQuery = {
 
 /** A row whose field takes none of these needs a sample of its own here. */
 const SAMPLES: unknown[] = [
-  ...[2, true, 'chest', 'need', 'passive', 'poor', 'normal', 'prompt', 'health', 'quest_accept'],
-  ...[['tank'], [2], [{ itemId: 'a', count: 2 }]],
+  ...[2, true, 'chest', 'need', 'passive', 'poor', 'rare', 'normal', 'prompt', 'health', 'quest_accept'],
+  ...['free', 'open'],
+  ...[['tank'], ['quest_run'], [2], [{ itemId: 'a', count: 2 }]],
   ...[{ slotIndex: 2 }, { x: 2, z: 2 }, { timeMs: 2 }, { spec: null, rows: {} }, emptyMoveInput(), marketQuery],
   ...[{ count: 2 }, { locked: true }, { confirmReplace: true }],
 ];

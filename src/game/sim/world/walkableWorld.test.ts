@@ -1,6 +1,6 @@
 // The assembled world as a walker finds it: content, ground and colliders together.
-import { beforeAll, describe, expect, it } from 'vitest';
-import { zoneAt, zoneContaining } from '../../content/activeWorld';
+import { describe, expect, it } from 'vitest';
+import { worldPassages, zoneAt } from '../../content/activeWorld';
 import { builtinWorld } from '../../content/builtinWorld';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { resourceNodes } from '../../content/professions/nodes';
@@ -15,30 +15,36 @@ import { footprintPoint, lotContainsPoint } from '../../content/towns/buildings'
 import { eastbrookTownLayout as eastbrook } from '../../content/towns/eastbrookTownLayout';
 import { fenbridgeTownLayout as fenbridge } from '../../content/towns/fenbridgeTownLayout';
 import { bearingTo, pointAtBearing, points, rotateOffset } from '../../content/towns/plan';
-import { mobTemplates } from '../../content/zones/allZones';
+import { escortDefs, mobTemplates } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
 import { jumpKinds, paddock, raceCourse, raceStart } from '../../content/zones/thornpeak/stables';
-import { distanceToBounds } from '../../content/zones/zoneDef';
 import { crossesFence, isBlocked, sweepMoveAgainstColliders } from '../movement/colliders';
+import { Footpaths } from './testFootpaths';
 
 const BODY = 0.5;
 const { zones, npcs, services, groundObjects, camps, roads, props, playerStart } = builtinWorld;
 const comesWhenCalled = ({ dynamic, pos }: NpcDef) => dynamic && pos.x === 0 && pos.z === 0;
 
+// How near one must get, in yards.
+const ON_THE_SPOT = 1;
+/** It has a body of its own, or is an area. */
+const BESIDE = 2;
+/** Roads run through houses, and a camp may have a tree in its middle: there must be a way round. */
+const ROUND_A_HOUSE = 7;
+
 interface Place extends Point {
   name: string;
-  /** It has a body of its own, or is an area: one need only get near. */
-  approached?: boolean;
+  leeway: number;
   /** The camp of a swimmer, or a hut on stilts. */
-  mayBeWet?: boolean;
+  mayBeWet: boolean;
 }
 
-function places(name: string, points: readonly Point[], approached = false, mayBeWet = false): Place[] {
+function places(name: string, points: readonly Point[], leeway = ON_THE_SPOT, mayBeWet = false): Place[] {
   return points.map(({ x, z }) => ({
     name: `${name} at ${x.toFixed(1)}, ${z.toFixed(1)}`,
     x,
     z,
-    approached,
+    leeway: leeway > ON_THE_SPOT && isBlocked(seed, x, z, BODY) ? ROUND_A_HOUSE : leeway,
     mayBeWet,
   }));
 }
@@ -47,95 +53,76 @@ function places(name: string, points: readonly Point[], approached = false, mayB
 const roadPoints = roadPaths(roads).flatMap(({ pts }) => pts.slice(0, -2));
 // The horses are fenced in.
 const hostileCamps = camps.filter((camp) => !mobTemplates[camp.mobId].pasture);
+/** One swims to it. */
+const sunkenChest = { x: -324, z: 360 };
 const doors = Object.values(dungeonDefs).map((dungeon) => dungeon.doorPos);
 const { mailboxes, noticeboards, musterBoards, stations } = services;
 const everyPlace: Place[] = [
+  ...places('road', roadPoints, BESIDE),
   ...places('start', [playerStart, raceStart, ...zones.map((zone) => zone.graveyard)]),
   ...places(
     'hub',
     zones.map((zone) => zone.hub),
-    true,
+    BESIDE,
   ),
   ...Object.values(npcs).flatMap((npc) => (comesWhenCalled(npc) ? [] : places(npc.id, [npc.pos]))),
-  ...resourceNodes.flatMap((node) => places(node.id, [node.pos], true)),
+  ...resourceNodes.flatMap((node) => places(node.id, [node.pos], BESIDE)),
   ...groundObjects.flatMap(({ itemId, positions }) =>
-    itemId === 'murloc_hut' ? places(itemId, positions, true, true) : places(itemId, positions),
+    itemId === 'murloc_hut'
+      ? places(itemId, positions, BESIDE, true)
+      : places(
+          itemId,
+          positions.filter((place) => distXZ(place, sunkenChest) > 0),
+        ),
   ),
   ...hostileCamps.flatMap((camp) =>
-    places(`camp of ${camp.mobId}`, [camp.center], true, mobTemplates[camp.mobId].canSwim),
+    places(`camp of ${camp.mobId}`, [camp.center], BESIDE, mobTemplates[camp.mobId].canSwim),
   ),
   ...places('graveyard', services.graveyards),
   ...places('door', doors),
-  ...places('service', [...mailboxes, ...noticeboards, ...musterBoards, ...stations.map(({ pos }) => pos)], true),
-  ...places('jump', raceCourse.jumps, true),
-  ...places('road', roadPoints, true),
+  ...places('service', [...mailboxes, ...noticeboards, ...musterBoards, ...stations.map(({ pos }) => pos)], BESIDE),
+  ...places('jump', raceCourse.jumps, BESIDE),
+  ...Object.values(escortDefs).flatMap(({ id, start, waypoints }) => [
+    ...places(id, [start]),
+    ...places(id, waypoints, BESIDE),
+  ]),
+  ...worldPassages.flatMap(({ id, a, b }) => places(id, [a, a.landing, b, b.landing])),
 ];
 
-const zoneIdAt = (x: number, z: number) => zoneContaining(x, z)?.id ?? '';
+const [{ a: peaksEnd, b: hollowEnd }] = worldPassages;
+const overland = new Footpaths(seed, playerStart);
+const beyondThePassage = new Footpaths(seed, hollowEnd.landing);
 
-/** A zone gets its row when it gets its people. One walks only in the zones named here, so they must hang together. */
-const regions: { zoneId: string; only?: (place: Point) => boolean }[] = [
-  { zoneId: 'eastbrook_vale' },
-  { zoneId: 'mirefen_marsh' },
-  { zoneId: 'thornpeak_heights' },
-  // So far only the stables, and the roads that lead there.
-  { zoneId: 'galecrest', only: ({ x, z }) => distanceToBounds(paddock, x, z) < 30 || roadDistance(x, z) < 1 },
-];
-const walkedZoneIds = new Set(regions.map(({ zoneId }) => zoneId));
-
-const CELLS_A_ROW = 8192; // more than the world is long
-const cellOf = (x: number, z: number) => Math.round(x) * CELLS_A_ROW + Math.round(z);
-const STEPS = points([1, 0], [-1, 0], [0, 1], [0, -1]);
-
-/** Every whole yard that can be walked to from the start without swimming, climbing or jumping. */
-function walkFromStart(): Set<number> {
-  const reached = new Set([cellOf(playerStart.x, playerStart.z)]);
-  const open = [playerStart];
-  for (const { x, z } of open) {
-    for (const step of STEPS) {
-      const next = { x: x + step.x, z: z + step.z };
-      if (reached.has(cellOf(next.x, next.z)) || !walkedZoneIds.has(zoneIdAt(next.x, next.z))) continue;
-      const height = groundHeight(next.x, next.z, seed);
-      if (height < WATER_LEVEL - 0.8 || Math.abs(height - groundHeight(x, z, seed)) > 0.6) continue;
-      if (isBlocked(seed, next.x, next.z, BODY) || crossesFence(seed, x, z, next.x, next.z, BODY)) continue;
-      reached.add(cellOf(next.x, next.z));
-      open.push(next);
-    }
-  }
-  return reached;
-}
-
-let reached: Set<number>;
-beforeAll(() => {
-  reached = walkFromStart();
-}, 120_000);
-
-function isReached({ x, z, approached }: Place): boolean {
-  const offsets = approached ? [-2, -1, 0, 1, 2] : [-1, 0, 1];
-  return offsets.some((dx) => offsets.some((dz) => reached.has(cellOf(x + dx, z + dz))));
-}
-
-describe.each(regions)('every place of $zoneId', ({ zoneId, only }) => {
-  const wanted = everyPlace.filter((place) => zoneIdAt(place.x, place.z) === zoneId && (only?.(place) ?? true));
+describe.each(zones)('every place of $id', (zone) => {
+  const wanted = everyPlace.filter(({ x, z }) => zoneAt(x, z) === zone);
   const failing = (test: (place: Place) => boolean) => wanted.filter(test).map((place) => place.name);
 
   it('is dry, gentle and outside walls', () => {
     expect(wanted.length).toBeGreaterThan(100);
     expect.soft(failing(({ x, z, mayBeWet }) => !mayBeWet && groundHeight(x, z, seed) < WATER_LEVEL + 0.3)).toEqual([]);
     expect.soft(failing(({ x, z }) => slopeAt(x, z, seed) > 1)).toEqual([]);
-    expect.soft(failing(({ x, z, approached }) => !approached && isBlocked(seed, x, z, 0.3))).toEqual([]);
+    expect.soft(failing(({ x, z, leeway }) => leeway === ON_THE_SPOT && isBlocked(seed, x, z, 0.3))).toEqual([]);
   });
 
   it('can be reached on foot from the start', () => {
-    expect(failing((place) => !isReached(place))).toEqual([]);
-  });
+    const paths = zone.sealedSouthBorder ? beyondThePassage : overland;
+    expect(failing((place) => !paths.leadTo(place, place.leeway))).toEqual([]);
+  }, 60_000);
 });
 
-it('has dry ground for the hub, mailbox and graveyards of every zone', () => {
-  const all = [...builtinWorld.zones.map((zone) => zone.hub), ...services.mailboxes, ...services.graveyards];
-  expect(
-    all.filter(({ x, z }) => groundHeight(x, z, seed) < WATER_LEVEL + 0.3).map(({ x, z }) => zoneAt(x, z).id),
-  ).toEqual([]);
+it('leads into the Veiled Hollow by its passage, and by no other way', () => {
+  expect([overland.leadTo(peaksEnd, ON_THE_SPOT), beyondThePassage.leadTo(hollowEnd, ON_THE_SPOT)]).toEqual([
+    true,
+    true,
+  ]);
+  expect(overland.leadTo(hollowEnd.landing, ON_THE_SPOT)).toBe(false);
+}, 60_000);
+
+it('opens every fence that a road crosses', () => {
+  const closed = roadPaths(roads).flatMap(({ pts }) =>
+    pts.slice(1).filter((to, leg) => crossesFence(seed, pts[leg].x, pts[leg].z, to.x, to.z, BODY)),
+  );
+  expect(places('road', closed).map(({ name }) => name)).toEqual([]);
 });
 
 const walk = (from: Point, to: Point, radius = BODY) =>

@@ -52,7 +52,7 @@ test('when the primary player leaves, the next takes his place, and his commands
 
 test('in the built-in world every camp is full, and nobody stands in a wall, a lake or another', () => {
   const world = builtIn();
-  const mobs = [...world.entities.values()].filter((unit) => unit.kind === 'mob');
+  const mobs = [...world.entities.values()].filter((unit) => unit.kind === 'mob' && !unit.escortId);
   expect(mobs).toHaveLength(builtinWorld.camps.reduce((sum, camp) => sum + camp.count, 0));
   for (const unit of [world.player, ...mobs]) {
     const { x, z } = unit.pos;

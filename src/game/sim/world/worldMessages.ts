@@ -16,20 +16,15 @@ export const worldMessages = {
 /** What the rooms still to come answer at their doors. */
 export const closedMessages = {
   skins: 'There is no skin to choose.',
-  lootRolls: 'There is no such roll.',
   mail: 'The post is not running yet.',
   market: 'The market has not opened yet.',
   bank: 'The bank has not opened yet.',
   trade: 'Trading with other players is not possible yet.',
-  party: 'You are not in a party.',
-  invitations: 'Parties cannot be formed yet.',
   duels: 'Duels cannot be fought yet.',
-  dungeonFinder: 'The Dungeon Finder has not opened yet.',
   online: 'That needs an online realm.',
   dungeons: 'The way in is sealed for now.',
   notInside: 'You are not in a dungeon.',
   delves: 'The delves have not opened yet.',
   contests: 'No matches are being held yet.',
-  crafting: 'The crafts cannot be practised yet.',
   profile: 'That belongs to another game profile.',
 } as const;

@@ -54,8 +54,11 @@ export function createInputCallbacks(game: () => RunningWorld, pointer: () => Wo
     onPet: (command) => PET_COMMANDS[command](game().world),
     onTargetPet: () => game().hud.targetOwnPet(),
     onUiKey: (action) => onUiKey(game(), action),
-    // The wheel is a window that comes with the social ones; until then emotes are typed.
-    onEmoteWheel: () => {},
+    onEmoteWheel(key) {
+      const { emoteWheel } = game().hud.overlays;
+      if (key === 'held') emoteWheel.hold();
+      else emoteWheel.release(key === 'released');
+    },
     onClickPick: (x, y, button) => pointer().handleWorldClick(x, y, button),
     onAttackMove: (x, y) => pointer().startAttackMoveAt(x, y),
     canUseGameKeys: () => !game().worldHeld && !game().hud.isModalOpen(),

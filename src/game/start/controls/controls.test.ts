@@ -178,7 +178,7 @@ describe('the one key and the click', () => {
   it('loots in passing only his own kills, and not again at once', () => {
     const { world } = scene();
     const own = slainWolf(world, 2);
-    Object.assign(slainWolf(world, 3), { tappedById: 999, lootFfaTimer: 0 });
+    Object.assign(slainWolf(world, 3), { tappedById: 999, lootRecipientIds: [999], lootFfaTimer: 0 });
     const asked = vi.spyOn(world, 'autoLoot').mockImplementation(() => false);
     const runner = new AutoLootRunner();
     for (const now of [0, 500, 1000]) runner.run(world, now);

@@ -1,7 +1,9 @@
 import type { HudController } from '../../../ui/hud/hudController';
+import { gatherToolPrompt } from '../../../ui/tooltips/charmPrompt';
+import { itemDisplayName } from '../../../ui/tooltips/itemParts';
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
-import { type Id, MELEE_RANGE } from '../../content/shared/constants';
+import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
 import { translate } from '../../language/translate';
@@ -20,7 +22,10 @@ import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from
 
 export interface Interactor {
   readonly world: GameWorld;
-  readonly hud: Pick<HudController, 'showError' | 'closeContextMenu' | 'requestSpiritHealerResurrect' | 'windows'>;
+  readonly hud: Pick<
+    HudController,
+    'showError' | 'closeContextMenu' | 'openUnitMenu' | 'confirmDialog' | 'requestSpiritHealerResurrect' | 'windows'
+  >;
 }
 
 // Yards.
@@ -77,7 +82,17 @@ export function tryHarvestNode(who: Interactor, node: ResourceNode): boolean {
   const { world } = who;
   if (distXZ(world.player.pos, node.pos) > GATHER_REACH) return refuse(who, translate('questUi.errors.tooFar'));
   if (!world.nodeHarvestableByMe(node.id)) return refuse(who, translate('hudChrome.gathering.notReady'));
-  return world.harvestNode(node.id);
+  const charm = gatherToolPrompt(world, node);
+  if (!charm) return world.harvestNode(node.id);
+  who.hud.confirmDialog(
+    translate('hudChrome.professions.toolEffectConfirmTitle', { effect: itemDisplayName(charm.effectId) }),
+    translate('hudChrome.professions.toolEffectConfirmBody', { charges: charm.charges }),
+    translate('hudChrome.professions.toolEffectConfirmAccept'),
+    translate('hudChrome.professions.toolEffectConfirmDecline'),
+    () => world.harvestNode(node.id, true),
+    () => world.harvestNode(node.id),
+  );
+  return true;
 }
 
 /** For the key, only who has focus in one of its parts harvests: else every emptied wolf would swallow the key. */
@@ -111,6 +126,8 @@ function takeWhatLiesNear(world: GameWorld): boolean | null {
 export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null): boolean {
   const { world } = who;
   const { player } = world;
+  // While the line is out, it reels in.
+  if (player.castingAbility === CAST_FISHING) return world.interact();
   const alive = !isDeadOrGhost(player);
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
   const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
@@ -165,8 +182,12 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
     return escort !== 'none' && beginEscort(who, escort);
   }
   if (entity.kind !== 'object' && !(entity.kind === 'mob' && entity.dead)) {
-    if (button === RIGHT_BUTTON && isAttackableHostile(world, entity)) world.startAutoAttack();
-    return false;
+    if (button !== RIGHT_BUTTON) return false;
+    const hostile: boolean = isAttackableHostile(world, entity);
+    const hasMenu = !hostile && entity.kind === 'player' && entity !== player;
+    if (hostile) world.startAutoAttack();
+    if (hasMenu) hud.openUnitMenu({ name: entity.name, unit: entity, x, y });
+    return hasMenu;
   }
   if (isDeadOrGhost(player)) return refuse(who, itemMessages.dead);
   if (away > (entity.kind === 'object' ? objectReach(world, entity) : CLICK_REACH.mob))

@@ -48,6 +48,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       const { camYaw, camPitch, camDist } = input;
       renderer.onZonePrepared = (zoneId) => game.hud.windows.map.backgrounds.prewarm(zoneId);
       Object.assign(renderer, { camYaw, camPitch, camDist, showNameplates: game.renderer.showNameplates });
+      renderer.effects.auraRings.setRings(game.renderer.effects.auraRings.rings);
       await prepareSurroundings(renderer, world.player.pos, [35, 65, 90, 98]);
       renderer.sync(1, 0, null, 0, null, true, false);
     },

@@ -1,7 +1,9 @@
 // All of the start screens that needs a realm. It is fetched at the first click that leads there.
+
 import { showSignedIn } from '../screens/header';
 import { loadAccountView, openAccountPage } from './account/accountView';
 import { api } from './api';
+import { openHighScores } from './highScores';
 import { isPlayPage } from './markup';
 import { openNews } from './news';
 import { wireCharacterSelect } from './roster/characterSelect';
@@ -35,6 +37,7 @@ export function wireOnlineScreens() {
       else openLogin();
     },
     openAccountPage,
+    openHighScores,
     openNews,
     openPasswordReset,
     logOut,

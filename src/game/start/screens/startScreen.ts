@@ -40,6 +40,7 @@ function wireHeader(): void {
     bindMobileMenuItem(document.getElementById(id), view, use && (() => withOnlineScreens(use)));
   wireHeaderMenu();
   bind('nav-btn-play', '#hero-view');
+  bind('nav-btn-highscores', '#highscores-view', (screens) => screens.openHighScores());
   bind('nav-btn-news', '#news-view', (screens) => screens.openNews());
   bind('nav-btn-login', '#hero-view', (screens) => screens.play());
   bind('nav-btn-account', '#account-view', (screens) => screens.openAccountPage());

@@ -1,9 +1,7 @@
 // All that has no hands to fight with: beasts, spirits, elementals, things.
 import { WAKING_PEAK_STRIDES } from '../../../game/content/models/strides';
-import { type BodyTable, creature, lightlyTinted, untinted, variants } from './bodyRows';
+import { type BodyTable, creature, lightlyTinted, rooted, untinted, variants } from './bodyRows';
 
-/** What stands where it was put, and hits nobody. */
-const rooted = { ...lightlyTinted, clips: { idle: 'Idle', hit: ['Hit'], death: 'Death' } };
 const afloat = { ...lightlyTinted, hover: 0.18 };
 const giant = { ...untinted, walkRef: WAKING_PEAK_STRIDES.walk, runRef: WAKING_PEAK_STRIDES.run };
 

@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { startingArmorOf } from '../../../game/content/models/classDress';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
-import { mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
+import { contentModules, mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
 import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
 import { mirefenNpcs } from '../../../game/content/zones/mirefen/npcs';
 import { thornpeakMobs } from '../../../game/content/zones/thornpeak/mobs';
@@ -19,10 +19,12 @@ import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
 import { beastBodies } from './beasts';
 import { bipedBodies } from './bipeds';
 import { classCompanionKeys } from './classCompanions';
+import { farCreatureBodies } from './farCreatures';
 import { folkBodies, propSetOfTitle } from './folk';
 
 beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
 
+const farLands = contentModules.filter(({ zone }) => zone).slice(3);
 const anybody = testWorld().player;
 const unit = (kind: Entity['kind'], templateId: string): Entity => ({
   ...anybody,
@@ -61,6 +63,22 @@ test('whatever lives in the marsh or the peaks, or comes with a class, has a bod
   expect(drawn.filter((key) => ofTheVale.includes(visualDefinitionOf(key).url))).toEqual([]);
 });
 
+test('every kind of the far lands has a body to itself', () => {
+  const made = { ...beastBodies, ...farCreatureBodies };
+  const kinds = farLands.flatMap((land) => Object.keys(land.mobs ?? {}));
+  const keys = kinds.map((id) => entityBody(unit('mob', id)).key);
+  expect(kinds.length).toBeGreaterThan(60);
+  expect(keys.filter((key) => !made[key])).toEqual([]);
+  expect(new Set(keys.map((key) => made[key].url)).size).toBe(kinds.length);
+});
+
+test('the sexton is a man among the living and a skeleton among the dead', () => {
+  expect([fileOf(unit('npc', 'sexton_marrow')), fileOf(unit('mob', 'sexton_marrow'))]).toEqual([
+    '/models/creatures/npc_sexton_marrow.glb',
+    '/models/creatures/skel_mage.glb',
+  ]);
+});
+
 test('a bog bloat is at its largest just before its spores burst, flat after, and whole when it comes back', () => {
   const visual = new CharacterVisual(entityBody(unit('mob', 'bog_bloat')).key, 0);
   new Group().add(visual.root);
@@ -84,8 +102,10 @@ test('no rare or boss of the marsh or the peaks shares its body', () => {
   expect(named.filter((template) => sharers(template).length > 1).map(({ id }) => id)).toEqual([]);
 });
 
-test('the people of both zones have a trade, and one name is one body wherever it stands', () => {
-  const people = Object.values({ ...mirefenNpcs, ...thornpeakNpcs });
+test('the people beyond the vale have a trade, and one name is one body wherever it stands', () => {
+  const people = [mirefenNpcs, thornpeakNpcs, ...farLands.map((land) => land.npcs ?? {})].flatMap((npcs) =>
+    Object.values(npcs),
+  );
   expect(people.filter(({ id }) => !visualDefinitionOf(entityVisualKey(unit('npc', id))).clips.work)).toEqual([]);
   for (const { id, name } of people) {
     const alike = Object.values(npcDefs).filter((other) => fileOf(unit('npc', other.id)) === fileOf(unit('npc', id)));

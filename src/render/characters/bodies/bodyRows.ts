@@ -15,6 +15,8 @@ export const asAuthored = { walkRef: 2.5, runRef: 7, attackTimeScale: 1, deathTi
 
 export const untinted: More = { tint: undefined };
 export const lightlyTinted: More = { tint: 'entity', tintStrength: 0.2 };
+/** What stands where it was put, and hits nobody. */
+export const rooted: More = { ...lightlyTinted, clips: { idle: 'Idle', hit: ['Hit'], death: 'Death' } };
 
 /** A body that brings its own clips. */
 export const creature = (

@@ -1,6 +1,7 @@
 // People with a name and a body of their own, and the nameless among them.
 import { townsfolkClips } from '../motion/clipSets';
 import { type BodyTable, creature, lightlyTinted, person, untinted } from './bodyRows';
+import { farFolkCarryingUpright, farFolkHeights } from './farFolk';
 
 /** To the tip of the hat. */
 const heights: Record<string, number> = {
@@ -43,6 +44,7 @@ const heights: Record<string, number> = {
   stablemaster_marla: 1.76,
   chronicler_edda_hartwell: 1.72,
   alchemist_verane: 1.72,
+  ...farFolkHeights,
 };
 
 /** Whose tool would point at the ground, or spill, if the arm hung down. */
@@ -59,6 +61,7 @@ const CARRY_UPRIGHT = new Set([
   'loremaster_caddis',
   'stablemaster_marla',
   'alchemist_verane',
+  ...farFolkCarryingUpright,
 ]);
 
 /** Each brings these two in his own file. */

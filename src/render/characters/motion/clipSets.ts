@@ -1,6 +1,7 @@
 import type { AbilityDef } from '../../../game/content/abilities/ability';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { isProfessionCastKind } from '../../../game/content/shared/constants';
+import { EMOTE_IDS } from '../../../game/content/shared/emotes';
 import type { ClipSet } from '../visualDefinition';
 import { BASTION_SWEEP_CLIP, TEMPLARS_VERDICT_CLIP } from './paladinClips';
 
@@ -62,7 +63,7 @@ export const heroClips: ClipSet = {
   ...townsfolkClips,
   attackByAbility: abilityGestures(),
   attackByHand: { twohand: '2H_Melee_Attack_Chop', dagger: 'Stab', offhand: 'Offhand_Slice', none: 'Punch' },
-  castByAbility: { fishing: 'Fish' },
+  castByAbility: { fishing: 'Fish', crafting: 'Craft', disenchanting: 'Cast', enchanting_apply: 'Cast' },
   sitDown: 'Sit_Down',
   sitIdle: 'Sit_Idle',
   ride: 'Ride',
@@ -73,13 +74,7 @@ export const heroClips: ClipSet = {
   flourish: 'Flourish',
   stow: 'Stow',
   climb: ['Climb_1', 'Climb_2'],
-  emote: {
-    wave: emote('wave'),
-    bow: emote('bow'),
-    cheer: emote('cheer'),
-    dance: emote('dance', 4),
-    laugh: emote('laugh'),
-  },
+  emote: Object.fromEntries(EMOTE_IDS.map((id) => [id, emote(id, id === 'dance' ? 4 : 1)])),
 };
 
 export const paladinClips: ClipSet = {

@@ -36,7 +36,7 @@ const GHOST: EffectLook = { name: 'ghost', tint: 0xa8d4ff, glow: 0x6fa8dc, glowS
 const SPIRIT: EffectLook = { ...GHOST, name: 'spirit', glowStrength: 0.3, opacity: 0.6, rim: true };
 const MOONKIN: EffectLook = { name: 'moonkin', tint: 0xb9c4ff, glow: 0x5a66d8, glowStrength: 0.25, opacity: 0.85 };
 const SHADOWFORM: EffectLook = { name: 'shadowform', tint: 0x4a2c6e, glow: 0x2a0f4a, glowStrength: 0.4, opacity: 0.82 };
-const ASCENSION: EffectLook = { name: 'ascension', tint: 0xfff0c0, glow: 0xffc84a, glowStrength: 0.28 };
+const ASCENSION: EffectLook = { name: 'ascension', tint: 0xfff0c0, glow: 0xffc84a, glowStrength: 0.1 };
 
 export const noEffects = (): EffectState => ({
   soulRend: false,
@@ -59,7 +59,7 @@ function lookOf(state: EffectState): EffectLook | null {
   if (state.shadowform) return SHADOWFORM;
   if (state.ferocityStage > 0) return { name: 'ferocity', glow: 0xff3a14, glowStrength: 0.07 * state.ferocityStage };
   if (state.ascended) return ASCENSION;
-  if (state.runeTint !== null) return { name: 'rune', glow: state.runeTint, glowStrength: 0.2 };
+  if (state.runeTint !== null) return { name: 'rune', glow: state.runeTint, glowStrength: 0.12 };
   if (state.auraGlowIntensity > 0.01)
     return { name: 'aura', glow: state.auraGlowColor, glowStrength: 0.3 * state.auraGlowIntensity };
   return null;

@@ -41,7 +41,7 @@ export class Cloth {
   }
 
   /** With the batch's present brush, its picture turned by `spin`. */
-  draw(batch: ShapeBatch, spin = 0): void {
+  draw<Picture extends string>(batch: ShapeBatch<Picture>, spin = 0): void {
     const { x, z, radius, cells, heights } = this;
     if (!batch.grid(cells, cells, GROUND_PULL)) return;
     const cos = Math.cos(spin);

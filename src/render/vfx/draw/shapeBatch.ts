@@ -10,7 +10,7 @@ import {
   type ShaderMaterial,
   Vector3,
 } from 'three';
-import { type Shape, shapeFragmentShader, shapeNumbers, shapeVertexShader } from './shapeShader';
+import { everydayShapes, type Shape, type ShapeSet, shapeVertexShader } from './shapeShader';
 import { mountBatch, type VfxUniforms, vfxMaterial } from './vfxMaterial';
 
 const STRIDE = 13;
@@ -33,7 +33,7 @@ export const TAPERS = {
  * Triangles filled anew each frame and drawn in one call: choose a `brush`, then lay down a form with it.
  * A form that doesn't fit any more is left out whole.
  */
-export class ShapeBatch {
+export class ShapeBatch<Picture extends string = Shape> {
   readonly mesh: Mesh<BufferGeometry, ShaderMaterial>;
   vertexCount = 0;
   private indexCount = 0;
@@ -53,6 +53,7 @@ export class ShapeBatch {
     renderOrder: number,
     uniforms: VfxUniforms,
     private readonly camera: Camera,
+    private readonly shapes = everydayShapes as ShapeSet<string> as ShapeSet<Picture>,
   ) {
     this.data = new Float32Array(capacity * STRIDE);
     this.buffer = new InterleavedBuffer(this.data, STRIDE).setUsage(DynamicDrawUsage);
@@ -63,7 +64,7 @@ export class ShapeBatch {
     geometry.setAttribute('aColor', new InterleavedBufferAttribute(this.buffer, 4, 6));
     geometry.setAttribute('aShape', new InterleavedBufferAttribute(this.buffer, 3, 10));
     geometry.setDrawRange(0, 0);
-    this.mesh = new Mesh(geometry, vfxMaterial('vfx-shapes', uniforms, shapeVertexShader, shapeFragmentShader));
+    this.mesh = new Mesh(geometry, vfxMaterial(shapes.name, uniforms, shapeVertexShader, shapes.fragmentShader));
     mountBatch(this.mesh, name, renderOrder);
   }
 
@@ -72,11 +73,11 @@ export class ShapeBatch {
   }
 
   /** What `p` and `x` mean stands with each shape. */
-  brush(shape: Shape, colour: number, brightness: number, alpha: number, p = 0, x = 0): this {
+  brush(shape: Picture, colour: number, brightness: number, alpha: number, p = 0, x = 0): this {
     const { ink } = this;
     tint.setHex(colour).multiplyScalar(brightness).toArray(ink, 1);
     ink[4] = alpha;
-    ink[5] = shapeNumbers[shape];
+    ink[5] = this.shapes.numbers[shape];
     ink[6] = p;
     ink[7] = x;
     return this;

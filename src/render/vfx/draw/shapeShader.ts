@@ -120,10 +120,6 @@ const PICTURES = {
 };
 
 export type Shape = keyof typeof PICTURES;
-export const shapeNumbers = Object.fromEntries(Object.keys(PICTURES).map((name, k) => [name, k])) as Record<
-  Shape,
-  number
->;
 
 export const shapeVertexShader = /* glsl */ `
 attribute vec3 aUv; // and yards toward the eye
@@ -141,26 +137,44 @@ void main() {
   gl_Position = pulled(seen, aUv.z);
 }`;
 
-export const shapeFragmentShader = /* glsl */ `
+const fragmentShaderOf = (pictures: string[], pens: string) => /* glsl */ `
 uniform sampler2D uNoise, uDecals;
 uniform float uTime;
 varying vec2 vUv;
 varying vec4 vColor;
 flat varying vec3 vShape;
+vec3 hue;
+float pixel; // its size in uv
 ${shineShader}
 float noise(vec2 at) { return clamp(textureLod(uNoise, at, 0.0).r * 2.1 - 0.49, 0.0, 1.0); }
 float hash(float n) { return fract(sin(n * 91.7) * 437.5); }
 float line(float off, float width) { return 1.0 - smoothstep(0.0, width, abs(off)); }
 float swift(float p) { float left = 1.0 - p; return 1.0 - left * left * left; }
+${pens}
 vec3 inkOf(int shape, vec2 uv, float p, float x) {
   float d = length(uv), turn = atan(uv.y, uv.x + 1e-6) / 6.2832 + 0.5;
-  ${Object.values(PICTURES)
-    .map((picture, k) => `if (shape == ${k}) {${picture}\n  }`)
-    .join('\n  ')}
+  ${pictures.map((picture, k) => `if (shape == ${k}) {${picture}\n  }`).join('\n  ')}
   return vec3(0.0);
 }
 void main() {
+  hue = vColor.rgb;
+  pixel = max(0.5 * length(fwidth(vUv)), 1e-4);
   vec3 ink = max(inkOf(int(vShape.x + 0.5), vUv, vShape.y, vShape.z), 0.0);
   if ((ink.x + ink.z) * vColor.a < 0.004) discard;
-  gl_FragColor = shine(vColor.rgb, ink, vColor.a);
+  gl_FragColor = shine(hue, ink, vColor.a);
 }`;
+
+/** Pictures that share a program. */
+export interface ShapeSet<Name extends string> {
+  name: string;
+  numbers: Record<Name, number>;
+  fragmentShader: string;
+}
+
+/** `pens` are further functions that its pictures call. */
+export function shapeSet<Name extends string>(name: string, pictures: Record<Name, string>, pens = ''): ShapeSet<Name> {
+  const numbers = Object.fromEntries(Object.keys(pictures).map((picture, k) => [picture, k])) as Record<Name, number>;
+  return { name, numbers, fragmentShader: fragmentShaderOf(Object.values(pictures), pens) };
+}
+
+export const everydayShapes = shapeSet('vfx-shapes', PICTURES);

@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Id } from '../../../game/content/shared/constants';
+import { isProfessionCastKind } from '../../../game/content/shared/constants';
 import { localizeSimLabel } from '../../../game/language/contentNames';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -95,7 +96,7 @@ export const fightingReactions = {
     bars.use.onOwnCastStart(ability);
     if (gatherNodeType) soundEffects.gatherCast(gatherNodeType);
     else if (ability === 'fishing') soundEffects.fishCast();
-    else if (ability === 'crafting') soundEffects.craftCast();
+    else if (isProfessionCastKind(ability)) soundEffects.craftCast();
   },
   castStop({ entityId, success }, { world, bars, castBar }) {
     if (entityId !== world.playerId) return;

@@ -1,6 +1,8 @@
 import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
+import { communityReactions } from '../../community/communityReactions';
 import { ridingReactions } from '../../riding/mountRaceHud';
+import { craftReactions } from './crafts';
 import { fightingReactions } from './fighting';
 import { messageReactions } from './messages';
 import { noticeReactions } from './notices';
@@ -13,22 +15,24 @@ function nothingAt<Type extends WorldEventType>(types: Type[]): Pick<Reactions, 
 
 /** What the page says and shows at each kind of event. A kind without a row fails the build. */
 const reactions: Reactions = {
+  ...craftReactions,
   ...fightingReactions,
   ...messageReactions,
   ...noticeReactions,
   ...progressReactions,
   ...ridingReactions,
+  ...communityReactions,
   // These are heard or seen elsewhere, or read from the world's state.
-  ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
+  ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint', 'dfProposal']),
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([
-    'bank', 'mailbox', 'mailArrived', 'mailResult', 'craftResult', 'masterwork', 'trainResult',
-    'toolEffectResult', 'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
-    'skinEvent', 'kal7SolitudeTrainingResult', 'profTrendNudge', 'attuned', 'profTierTutorial', 'attunedZone',
-    'fishingBite', 'fishingEarlyReel', 'fishingEmptyHook', 'fishingGotAway', 'fishingResult', 'tradeRequest',
-    'tradeDone', 'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd', 'partyInvite', 'readyCheckStart',
-    'dfProposal', 'lootRoll', 'masterLoot', 'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
+    'bank', 'mailbox', 'mailArrived', 'mailResult',
+    'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
+    'skinEvent', 'kal7SolitudeTrainingResult',
+    'tradeRequest',
+    'tradeDone', 'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd',
+    'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
     'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 'arenaUnqueued', 'arenaCountdown', 'arenaStart',
     'arenaEnd', 'augmentChosen', 'fiestaScore', 'fiestaWave', 'fiestaWord', 'fiestaPowerup', 'devuStatus',
     'devuSuddenDeath', 'devuTeleport', 'cardDuelMatchStart', 'cardPlayed', 'cardRoundResolved', 'cardDuelMatchEnd',

@@ -1,14 +1,25 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { translate, translateOptional } from '../../../game/language/translate';
 import { localizeLootText, localizeSystemText } from '../../../game/language/worldText';
 import { warmIcon } from '../../../icons/warming';
 import { chatLink, itemColor } from '../../chat/chatLinks';
+import { isIgnoredLocally } from '../../community/localIgnores';
 import { gatherDeniedText, professionName } from '../../tooltips/gatherNode';
 import type { EventStage, Reactions } from './reaction';
 
 const LOOT = 'var(--chat-loot)';
 const UNSTUCK = 'unstuck';
+/** Reasons that share the text of another. */
+const UNSTUCK_REASONS = {
+  ghost: 'dead',
+  jailed: 'unavailable',
+  spectating: 'unavailable',
+  competitive: 'unavailable',
+  trading: 'unavailable',
+  invalid_area: 'unavailable',
+};
 
 const itemName = (id: string) => contentText({ kind: 'item', id, field: 'name' });
 
@@ -25,7 +36,7 @@ function logItem(stage: EventStage, itemId: string, count: number): void {
 }
 
 /** For what the world hands over without a loot line of its own. */
-function receive(stage: EventStage, itemId: string, count: number): void {
+export function receive(stage: EventStage, itemId: string, count: number): void {
   logItem(stage, itemId, count);
   floatItem(stage, itemId, count);
 }
@@ -37,6 +48,7 @@ export const messageReactions = {
   log(event, { hud, world, batch, chatLog, banners }) {
     const { text, color, entityId, telegraph, chat } = event;
     if (TOLD_WITH_A_LINK.has(batch[batch.indexOf(event) - 1]?.type)) return;
+    if (chat && chat.channel !== 'whisper' && !world.socialInfo && isIgnoredLocally(chat.from)) return;
     if (chat) {
       chatLog.chatLogFrom(chat, color);
       if (entityId !== undefined) hud.picture.showChatBubble(entityId, chatLog.spoken(chat.words));
@@ -71,9 +83,13 @@ export const messageReactions = {
       .map((kind) => translate(`hud.loadoutGear.${kind}`, { count: result[kind] }));
     if (counts.length > 0) hud.log(translate('hud.loadoutGear.line', { counts: counts.join(', ') }));
   },
-  gatherResult({ nodeType, itemId, qty, rarity, rareEvent }, stage) {
+  gatherResult({ nodeType, professionId, itemId, qty, rarity, rareEvent, effectDepleted }, stage) {
     soundEffects.gather(nodeType);
     receive(stage, itemId, qty);
+    if (effectDepleted)
+      stage.hud.log(
+        translate('hudChrome.professions.depletedLine', { profession: professionName(professionId) ?? '' }),
+      );
     if (!rareEvent) return;
     soundEffects.gatherRareTier(rarity);
     stage.banners.show(translate('hud.gather.rareFind'), { subtext: [itemName(itemId)] });
@@ -92,8 +108,9 @@ export const messageReactions = {
       return banners.show(translate('hudChrome.unstuck.countdown', { seconds }), { source: UNSTUCK });
     }
     if (phase !== 'blocked') banners.withdraw(UNSTUCK);
+    const why = own(UNSTUCK_REASONS, reason ?? '') ?? reason;
     const text =
-      translateOptional(`hudChrome.unstuck.${phase}.${reason}`, { seconds }) ?? translate(`hudChrome.unstuck.${phase}`);
+      translateOptional(`hudChrome.unstuck.${phase}.${why}`, { seconds }) ?? translate(`hudChrome.unstuck.${phase}`);
     if (phase !== 'completed') return hud.showError(text);
     banners.show(text);
     hud.log(text);

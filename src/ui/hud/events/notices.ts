@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';
 import { translate } from '../../../game/language/translate';
 import { chatLink } from '../../chat/chatLinks';
+import { receive } from './messages';
 import type { EventStage, Reactions } from './reaction';
 
 /** Why a service refused → its text; any other reason means that the item is gone. */
@@ -39,6 +40,8 @@ interface ServiceResult {
   reason?: string;
   materialItemId?: string;
   count?: number;
+  secondaryItemId?: string;
+  secondaryCount?: number;
 }
 
 function resultKey(service: Service, { ok, reason = '', materialItemId, count = 1 }: ServiceResult) {
@@ -48,18 +51,18 @@ function resultKey(service: Service, { ok, reason = '', materialItemId, count = 
   return `${done}${!materialItemId ? 'Line' : count > 1 ? 'YieldQty' : 'Yield'}` as const;
 }
 
-const tell =
-  (service: Service) =>
-  (result: ServiceResult, { hud }: EventStage) => {
-    const text = translate(`hudChrome.enchanting.${resultKey(service, result)}`, {
-      item: chatLink('item', result.itemId),
-      material: chatLink('item', result.materialItemId ?? ''),
-      count: result.count ?? 1,
-    });
-    if (!result.ok) return hud.showError(text);
-    soundEffects[service]();
-    hud.log(text, 'var(--chat-loot)');
-  };
+const tell = (service: Service) => (result: ServiceResult, stage: EventStage) => {
+  const { hud } = stage;
+  const text = translate(`hudChrome.enchanting.${resultKey(service, result)}`, {
+    item: chatLink('item', result.itemId),
+    material: chatLink('item', result.materialItemId ?? ''),
+    count: result.count ?? 1,
+  });
+  if (!result.ok) return hud.showError(text);
+  soundEffects[service]();
+  hud.log(text, 'var(--chat-loot)');
+  if (result.secondaryItemId) receive(stage, result.secondaryItemId, result.secondaryCount ?? 1);
+};
 
 export const noticeReactions = {
   disenchantResult: tell('disenchant'),

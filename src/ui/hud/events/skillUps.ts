@@ -1,31 +1,42 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { craftTier } from '../../../game/content/professions/standing';
 import { translate } from '../../../game/language/translate';
+import { craftName, skillIconUrl } from '../../tooltips/craftWords';
 import { professionName } from '../../tooltips/gatherNode';
 import type { EventStage } from './reaction';
 
-/** Every point gets its line, but only these steps get a banner: a point comes with nearly every stone. */
-const MILESTONE = 25;
+const CELEBRATION = 'var(--chat-celebration)';
 
 /** Skills rise without an event; they are noticed by comparing. What a character brings along is not celebrated. */
 export class SkillUps {
   private levels: Map<string, number> | null = null;
 
-  celebrate({ world, hud, banners, announce }: EventStage): void {
+  celebrate(stage: EventStage): void {
     const first = this.levels === null;
     this.levels ??= new Map();
-    for (const [id, value] of world.gatheringProficiency) {
-      const before = this.levels.get(id) ?? 0;
-      const level = Math.floor(value);
-      this.levels.set(id, level);
-      if (first || level <= before) continue;
-      const skill = professionName(id) ?? id;
-      const line = translate('hudChrome.crafting.skillUpToast', { skill, level });
-      hud.log(line, 'var(--chat-celebration)');
-      if (Math.floor(level / MILESTONE) === Math.floor(before / MILESTONE)) continue;
-      const subtext = [translate('hudChrome.crafting.skillUpSubtext', { level })];
-      banners.show(skill, { bannerClass: 'deed', variant: 'skill', subtext });
-      announce(line);
-      soundEffects.achievement();
+    for (const skills of [stage.world.craftSkills, stage.world.gatheringProficiency]) {
+      for (const [id, value] of skills) {
+        const before = this.levels.get(id) ?? 0;
+        const level = Math.floor(value);
+        this.levels.set(id, level);
+        if (!first && level > before) tellSkillUp(stage, id, before, level);
+      }
     }
   }
+}
+
+/** Every point gets its line, but only a tier gets a banner: a point comes with nearly every stone. */
+function tellSkillUp({ hud, banners, announce }: EventStage, id: string, before: number, level: number): void {
+  const gathering = professionName(id);
+  const skill = gathering ?? craftName(id);
+  const line = translate('hudChrome.crafting.skillUpToast', { skill, level });
+  hud.log(line, CELEBRATION);
+  const tier = craftTier(level);
+  if (tier === craftTier(before)) return;
+  const title = gathering ?? translate('hudChrome.crafting.tierUpToast', { craft: skill, tier });
+  if (!gathering) hud.log(title, CELEBRATION);
+  const subtext = [translate('hudChrome.crafting.skillUpSubtext', { level })];
+  banners.show(title, { bannerClass: 'deed', variant: 'skill', subtext, decorativeIconUrl: skillIconUrl(id) });
+  announce(gathering ? line : title);
+  soundEffects.achievement();
 }

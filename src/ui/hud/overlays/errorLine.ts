@@ -10,14 +10,18 @@ export class ErrorLine {
   private timer = 0;
   private lastMirrored = '';
 
-  constructor(private readonly mirror: (text: string) => void) {}
+  constructor(
+    private readonly mirror: (text: string) => void,
+    private readonly announce: (text: string) => void,
+  ) {}
 
-  /** A key hammered on a cooldown fills the line again and again, but the log only once. */
+  /** A key hammered on a cooldown fills the line again and again, but the log only once. Who can't see is told each time. */
   showError(text: string): void {
     if (!text.trim()) return;
     this.show(text, false, SHOWN_MS);
     soundEffects.error();
     if (text !== this.lastMirrored) this.mirror(text);
+    else this.announce(text);
     this.lastMirrored = text;
   }
 

@@ -1,12 +1,23 @@
+import { AuraOverlayFrames } from '../../alerts/auraOverlayFrames';
 import { ClassHud } from '../../classes/classHud';
+import { CommunityHud } from '../../community/communityHud';
+import { EmoteWheel } from '../../emotes/emoteWheel';
+import { GroupHud } from '../../groups/groupHud';
+import { ArenaStrip } from '../../indicators/arenaStrip';
+import { GoodsBadges } from '../../indicators/goodsBadges';
+import { RaidLockouts } from '../../indicators/raidLockouts';
+import { RewardLaunchers } from '../../indicators/rewardLaunchers';
+import { MinimapStackOffset } from '../../indicators/stackOffset';
 import { Compass } from '../../map/compass';
 import { DayDial } from '../../map/dayDial';
 import { Minimap } from '../../map/minimap';
 import { QuestTracker } from '../../map/quests/questTracker';
+import { TownFocusButton } from '../../map/townFocusButton';
 import { MountRaceHud } from '../../riding/mountRaceHud';
 import type { HudOverlay, HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
 import { Hints } from './hints';
+import { ProposalWatch } from './proposalWatch';
 import { SideBar } from './sideBar';
 import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
 import { ZoneHerald } from './zoneHerald';
@@ -17,15 +28,26 @@ const overlayKinds = {
   breathBar: BreathBar,
   lowResource: LowResourceWarning,
   classHud: ClassHud,
+  groups: GroupHud,
+  community: CommunityHud,
   sideBar: SideBar,
   deathPanel: DeathPanel,
   mountRace: MountRaceHud,
   zoneHerald: ZoneHerald,
   hints: Hints,
+  proposalWatch: ProposalWatch,
   minimap: Minimap,
+  townFocusButton: TownFocusButton,
   compass: Compass,
   dayDial: DayDial,
   questTracker: QuestTracker,
+  procAlerts: AuraOverlayFrames,
+  emoteWheel: EmoteWheel,
+  goodsBadges: GoodsBadges,
+  rewardLaunchers: RewardLaunchers,
+  raidLockouts: RaidLockouts,
+  arenaStrip: ArenaStrip,
+  stackOffset: MinimapStackOffset,
 } satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 
 export type HudOverlays = { readonly [Name in keyof typeof overlayKinds]: InstanceType<(typeof overlayKinds)[Name]> };

@@ -1,35 +1,62 @@
 import { musicPlayer } from '../../../game/audio/music';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { SPECIALIZATION_LEVEL } from '../../../game/content/classes/talents';
+import { keyChipLabel } from '../../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../../game/language/format';
-import { translate } from '../../../game/language/translate';
-import { byId, releaseFocusAfterClick, within } from '../../kit/elements';
+import { type TextKey, translate } from '../../../game/language/translate';
+import { append, byId, makeElement, releaseFocusAfterClick, within } from '../../kit/elements';
+import { applyUiIcons, type UiIconName } from '../../kit/uiIcons';
 import type { HudOverlay, HudServices } from '../services';
 
-/** Window, by the action of its key → its button. */
-const BUTTONS = {
-  char: 'mm-char',
-  spellbook: 'mm-spell',
-  talents: 'mm-talents',
-  questlog: 'mm-quest',
-  map: 'mm-map',
-  bags: 'mm-bag',
-  options: 'mm-options',
-} as const;
+type ButtonRow = [action: string, id: string, icon: UiIconName, name: TextKey];
+
+/** A button stands in the bar once something answers to its key's action. */
+const BUTTONS: readonly ButtonRow[] = [
+  ['char', 'mm-char', 'character', 'hudChrome.sideBar.char'],
+  ['spellbook', 'mm-spell', 'book', 'hudChrome.sideBar.spellbook'],
+  ['talents', 'mm-talents', 'talents', 'hudChrome.sideBar.talents'],
+  ['questlog', 'mm-quest', 'questlog', 'hudChrome.sideBar.questlog'],
+  ['deeds', 'mm-deeds', 'deeds', 'hud.keybinds.actions.deeds'],
+  ['reliquary', 'mm-reliquary', 'reliquary', 'hud.keybinds.actions.reliquary'],
+  ['professions', 'mm-professions', 'professions', 'hud.keybinds.actions.professions'],
+  ['map', 'mm-map', 'map', 'hudChrome.sideBar.map'],
+  ['bags', 'mm-bag', 'bags', 'hudChrome.sideBar.bags'],
+  ['crafting', 'mm-crafting', 'anvil', 'hud.keybinds.actions.crafting'],
+  ['arena', 'mm-arena', 'arena', 'hud.keybinds.actions.arena'],
+  ['dungeonFinder', 'mm-dfinder', 'gate', 'hud.keybinds.actions.dungeonFinder'],
+  ['valecup', 'mm-valecup', 'ball', 'hud.keybinds.actions.valecup'],
+  ['leaderboard', 'mm-leaderboard', 'podium', 'hud.keybinds.actions.leaderboard'],
+  ['emoteWheel', 'mm-emote', 'emote', 'hud.keybinds.actions.emoteWheel'],
+  ['social', 'mm-social', 'friends', 'hud.keybinds.actions.social'],
+  ['discord', 'mm-discord', 'chat', 'hud.keybinds.actions.discord'],
+];
+const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];
+
+function makeButton(id: string, icon: UiIconName): HTMLButtonElement {
+  const button = makeElement('button', { type: 'button', id, class: 'mm', 'data-icon': icon });
+  append(button, 'kbd', 'keybind');
+  return button;
+}
 
 /** The small buttons in the corner that open the windows. */
 export class SideBar implements HudOverlay {
-  private readonly buttons = (Object.keys(BUTTONS) as (keyof typeof BUTTONS)[]).map((name) => ({
-    name,
-    button: byId(BUTTONS[name]),
-  }));
-  private readonly music = byId('mm-music');
+  private readonly buttons;
+  private readonly music = makeButton('mm-music', 'music');
 
   constructor(private readonly hud: HudServices) {
-    for (const { name, button } of this.buttons) {
+    const bar = byId('side-bar');
+    this.buttons = [...BUTTONS, MENU].map(([action, id, icon, name]) => ({
+      action,
+      name,
+      button: bar.appendChild(makeButton(id, icon)),
+    }));
+    bar.insertBefore(this.music, bar.lastChild);
+    applyUiIcons(bar);
+    for (const { action, button } of this.buttons) {
+      button.hidden = !hud.answersTo(action);
       button.addEventListener('click', () => {
         soundEffects.click();
-        hud.toggleWindow(name);
+        hud.toggleWindow(action);
       });
       hud.attachTooltip(button, () => escapeHtml(button.getAttribute('aria-label') ?? ''));
     }
@@ -39,7 +66,7 @@ export class SideBar implements HudOverlay {
       this.everyQuarter();
     });
     hud.attachTooltip(this.music, () => textHtml('hud.options.music'));
-    releaseFocusAfterClick(byId('side-bar'));
+    releaseFocusAfterClick(bar);
     this.relocalize();
   }
 
@@ -48,20 +75,19 @@ export class SideBar implements HudOverlay {
     const { player, talentSpec } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
-    for (const { name, button } of this.buttons) {
-      writer.setAttr(button, 'aria-pressed', this.hud.loadedWindow(name)?.isOpen ? 'true' : 'false');
-      if (name === 'talents') writer.toggleClass(button, 'calling', mayChoose);
+    for (const { action, button } of this.buttons) {
+      writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
+      if (action === 'talents') writer.toggleClass(button, 'calling', mayChoose);
     }
   }
 
   /** Also after a key was bound anew. */
   relocalize(): void {
     this.music.setAttribute('aria-label', translate('hud.options.music'));
-    for (const { name, button } of this.buttons) {
-      const key = name === 'options' ? 'Esc' : this.hud.bindings.primaryLabel(name);
-      const label = translate(`hudChrome.sideBar.${name}`);
-      button.setAttribute('aria-label', key ? `${label} (${key})` : label);
-      within(button, '.keybind').textContent = key;
+    for (const { action, name, button } of this.buttons) {
+      const key = action === 'options' ? 'Esc' : this.hud.bindings.primaryLabel(action);
+      button.setAttribute('aria-label', key ? `${translate(name)} (${key})` : translate(name));
+      within(button, '.keybind').textContent = keyChipLabel(this.hud.bindings.codesForAction(action)[0] ?? null);
     }
   }
 }

@@ -5,16 +5,10 @@ import { type FocusHandle, type ModalFocusStack, setDialogA11y } from '../../kit
 import { uiIconHtml } from '../../kit/uiIcons';
 import './dialogs.css';
 import { append, byId, within } from '../../kit/elements';
-import type { InputDialogOptions } from '../services';
+import type { InputDialogOptions, PromptOptions } from '../services';
 
 const DIALOG_LAYER = 95;
 const PROMPT_MS = 28_000;
-
-interface PromptOptions {
-  declineText?: string;
-  onTimeout?: () => void;
-  focus?: boolean;
-}
 
 const okHtml = (text: string) => `<button class="btn btn-primary cd-ok" data-ok>${escapeHtml(text)}</button>`;
 const bodyHtml = (text: string) => `<div class="cd-body" id="confirm-dialog-body">${escapeHtml(text)}</div>`;
@@ -108,7 +102,7 @@ export class Dialogs {
     const no = append(prompt, 'button', 'btn', options.declineText ?? translate('hud.prompts.decline'));
     yes.addEventListener('click', answer(onAccept));
     no.addEventListener('click', answer(onDecline));
-    setTimeout(answer(options.onTimeout ?? onDecline), PROMPT_MS);
+    if (!options.standing) setTimeout(answer(options.onTimeout ?? onDecline), PROMPT_MS);
     if (options.focus) yes.focus();
     return prompt;
   }

@@ -1,9 +1,31 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { translate } from '../../../game/language/translate';
-import { append, byId } from '../../kit/elements';
-import type { MenuItem } from '../services';
+import { append, byId, makeElement } from '../../kit/elements';
+import type { MenuItem, MenuTitle } from '../services';
 import { listboxKeyAction } from './dropdown';
 import { placeAt } from './placement';
+
+const pictureOf = (className: string, src: string) => makeElement('img', { class: className, src, alt: '' });
+
+function titleElement({ name, picture, tag }: MenuTitle): HTMLElement {
+  const title = makeElement('div', { class: picture ? 'ctx-title ctx-title-player' : 'ctx-title' });
+  if (picture) title.append(pictureOf('ctx-face', picture));
+  if (tag) {
+    const attributes = { class: 'ai-tag ctx-title-ai', role: 'img', title: tag.title, 'aria-label': tag.title };
+    title.append(makeElement('span', attributes, tag.text));
+  }
+  append(title, 'span', 'ctx-title-name', name);
+  return title;
+}
+
+function itemElement({ id, label, ariaLabel, picture, selected }: MenuItem): HTMLElement {
+  const item = makeElement('button', { class: 'ctx-item', role: 'menuitem' }, label);
+  if (id) item.dataset.act = id;
+  if (ariaLabel) item.setAttribute('aria-label', ariaLabel);
+  if (picture) item.prepend(pictureOf('ctx-mark', picture));
+  if (selected) append(item, 'span', 'ctx-selected', '✓');
+  return item;
+}
 
 /** The one small menu beside the pointer; whoever opens it brings the items. */
 export class ContextMenu {
@@ -25,23 +47,28 @@ export class ContextMenu {
   }
 
   /** A second press on the same opener closes the menu again. */
-  open(title: string, items: readonly MenuItem[], x: number, y: number, opener: HTMLElement | null = null): void {
+  open(
+    title: string | MenuTitle,
+    items: readonly MenuItem[],
+    x: number,
+    y: number,
+    opener: HTMLElement | null = null,
+  ): void {
     const again = opener !== null && opener === this.opener;
     this.close();
     if (again) return;
     this.opener = opener;
     this.focusBefore = document.activeElement;
-    append(this.root, 'div', 'ctx-title', title);
-    for (const { label, run } of [...items, { label: translate('hud.chat.context.cancel') }]) {
-      const item = append(this.root, 'button', 'ctx-item', label);
-      item.setAttribute('role', 'menuitem');
-      item.addEventListener('click', () => {
+    const heading = typeof title === 'string' ? { name: title } : title;
+    this.root.append(titleElement(heading));
+    for (const item of [...items, { id: 'close', label: translate('hud.chat.context.cancel') }]) {
+      this.root.appendChild(itemElement(item)).addEventListener('click', () => {
         soundEffects.click();
         this.close();
-        run?.();
+        item.run?.();
       });
     }
-    this.root.setAttribute('aria-label', title);
+    this.root.setAttribute('aria-label', heading.name);
     this.root.style.display = 'block';
     placeAt(this.root, x, y, this.uiScale());
     this.root.querySelector('button')?.focus({ preventScroll: true });

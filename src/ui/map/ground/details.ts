@@ -81,6 +81,8 @@ interface Footprint extends Point {
   rot?: number;
 }
 
+/** Yards of radius and height from which a body is taken for a house. */
+const LARGE_BODY = 3.8;
 const ROOF_COLOURS: Partial<Record<BuildingPlot['kind'], Colour>> = { inn: 'buildingInn', chapel: 'buildingChapel' };
 /** The scenery that is big enough to find one's way by. */
 const DECOR: Record<string, [Form, Colour]> = {
@@ -107,6 +109,8 @@ function footprintsOf(props: TownProps): Footprint[] {
   const sized = (form: Form, colour: Colour, w: number, d: number) => (at: Point) => ({ form, colour, w, d, ...at });
   return [
     ...(props.decorProps ?? []).flatMap((prop) => {
+      if (prop.r !== undefined && prop.r >= LARGE_BODY && (prop.h ?? 0) >= LARGE_BODY && prop.float === undefined)
+        return [sized('roof', 'buildingHouse', 1.6 * prop.r, 1.6 * prop.r)(prop)];
       const [form, colour] = own(DECOR, prop.key) ?? [];
       const [w = 0, , d = 0] = own(decorModels, prop.key)?.size ?? [];
       return form && colour ? [sized(form, colour, w, d)(prop)] : [];

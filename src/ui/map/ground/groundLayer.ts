@@ -1,4 +1,4 @@
-import { zonesOf } from '../../../game/content/activeWorld';
+import { hasCustomTopology, zonesOf } from '../../../game/content/activeWorld';
 import { zoneRectangle } from '../../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../../game/content/terrain/mapGround';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
@@ -6,6 +6,7 @@ import { mapPalette } from '../palette';
 import { beginSheet, newPen } from '../pen';
 import { type MapRect, type MapView, rectOf } from '../projection';
 import type { MapBackgrounds } from './backgrounds';
+import { drawLandmarkPlans } from './castlePlans';
 import { drawDecorations, drawTown } from './details';
 
 const touches = ({ mx, my, w, h }: MapRect, size: number) => mx < size && my < size && mx + w > 0 && my + h > 0;
@@ -44,6 +45,7 @@ export class GroundLayer {
       const { mx, my, w, h } = rectOf(view, region);
       if (picture) pen.drawImage(picture, mx, my, w, h);
     }
+    if (!hasCustomTopology(this.content)) drawLandmarkPlans(pen, view);
     drawTown(pen, view, this.content.props);
     for (const { decorations } of fine) drawDecorations(pen, view, decorations);
   }

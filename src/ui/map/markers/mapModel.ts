@@ -1,4 +1,5 @@
 // Everything that a view of the overworld shows above its ground, as plain data for painter, hover and screen reader.
+
 import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
@@ -8,6 +9,7 @@ import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { lootFor } from '../../../game/sim/loot/taking';
+import type { Friend } from '../../../game/sim/social/socialInfo';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
@@ -151,6 +153,24 @@ function questMarks(world: GameWorld): Mark[] {
     });
 }
 
+/** Friends and guild mates who aren't in the party. Of those out of sight only the rough place is known. */
+function allyMarks({ socialInfo, partyInfo, player, entities }: GameWorld): Mark[] {
+  if (!socialInfo) return [];
+  const marked = new Set([player.name, ...(partyInfo?.members.map(({ name }) => name) ?? [])]);
+  const inSight = new Map<string, Point>();
+  for (const { kind, name, pos } of entities.values()) if (kind === 'player') inSight.set(name, pos);
+  const marksOf = (people: readonly Friend[], label: 'friend' | 'guildMember', id: 'ally-friend' | 'ally-guild') =>
+    people.flatMap(({ name, online, x, z }): Mark[] => {
+      if (!online || marked.has(name)) return [];
+      marked.add(name);
+      return [{ pos: inSight.get(name) ?? { x, z }, name, label, group: 'live', art: { id } }];
+    });
+  return [
+    ...marksOf(socialInfo.friends, 'friend', 'ally-friend'),
+    ...marksOf(socialInfo.guild?.members ?? [], 'guildMember', 'ally-guild'),
+  ];
+}
+
 function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
   const others = (partyInfo?.members ?? []).filter(({ pid }) => pid !== player.id);
   const marks = others.map(({ x, z, name, cls, dead }): Mark => {
@@ -214,7 +234,7 @@ export function overworldMapModel(world: GameWorld, view: MapView, surface: MapS
   return {
     view,
     questAreas: questAreasIn(world, view),
-    markers: [...below, ...signs, ...quests, ...project(peopleMarks(world))],
+    markers: [...below, ...signs, ...quests, ...project([...allyMarks(world), ...peopleMarks(world)])],
     places: surface === 'map' ? placesIn(world, view) : [],
   };
 }

@@ -37,7 +37,8 @@ export class QuestDialog implements HudWindow {
     back: ({ npcId }) => this.turnTo({ npcId }),
     farewell: () => this.close(),
     accept: ({ quest }) => {
-      if (quest) this.hud.world().acceptQuest(quest.id);
+      const trade = this.root.querySelector<HTMLSelectElement>('[data-profession-selection]')?.value;
+      if (quest) this.hud.world().acceptQuest(quest.id, trade);
       this.afterCommand('quest_accept');
     },
     complete: ({ quest }) => {
@@ -48,6 +49,8 @@ export class QuestDialog implements HudWindow {
       if (quest && senderId !== undefined) this.hud.world().acceptLinkedQuest(quest.id, senderId);
       this.close();
     },
+    train: ({ npcId = -1 }) => this.hud.withWindow('trainer', (window) => window.open(npcId)),
+    unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
     goods: ({ npcId }) => {
       const opener = this.trap?.opener();
       if (npcId !== undefined) this.hud.windows.vendor.open(npcId, opener);
@@ -164,7 +167,7 @@ export class QuestDialog implements HudWindow {
     const npc = this.npc();
     world.reportTelemetry(kind, { timeMs: performance.now() - this.openedAt });
     const gossip = npc && gossipOf(world, npc);
-    if (gossip && (gossip.sells || gossip.rows.length > 0)) this.turnTo({ npcId: npc.id });
+    if (gossip && (gossip.sells || gossip.trains || gossip.rows.length > 0)) this.turnTo({ npcId: npc.id });
     else this.close();
   }
 

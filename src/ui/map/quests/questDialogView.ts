@@ -1,3 +1,4 @@
+import { professionChoices } from '../../../game/content/professions/standing';
 import type { Id } from '../../../game/content/shared/constants';
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allZones';
@@ -9,6 +10,7 @@ import type { QuestState } from '../../../game/sim/quests/availability';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
+import { uiIconHtml } from '../../kit/uiIcons';
 import { tooltipLine } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { objectiveProgress, type QuestOffer, questOffers } from '../questPlaces';
@@ -22,8 +24,9 @@ import {
   rewardsHtml,
   speechHtml,
 } from './questWords';
+import { tradeChoiceHtml } from './tradeChoice';
 
-export type DialogAction = 'accept' | 'complete' | 'acceptLinked' | 'back' | 'goods' | 'farewell';
+export type DialogAction = 'accept' | 'complete' | 'acceptLinked' | 'back' | 'goods' | 'train' | 'unbind' | 'farewell';
 
 const FIRST_TRADE_QUEST = 'q_prof_intro';
 /** Services whose windows don't exist yet. Their keepers say so. */
@@ -37,19 +40,21 @@ const WHY_NOT: Partial<Record<QuestState, TextKey>> = {
 export interface Gossip {
   rows: QuestOffer[];
   sells: boolean;
+  /** He is the master of a station, who teaches recipes and releases bound pieces. */
+  trains: boolean;
   /** A master of a craft sends a newcomer to where the trades begin. */
   introHint: boolean;
 }
 
 export function gossipOf(world: GameWorld, npc: Entity): Gossip {
   const listed = own(world.cfg.world.npcs, npc.templateId)?.vendorItems ?? [];
+  const trains = world.stationPlacements.some(({ masterNpcId }) => masterNpcId === npc.templateId);
   return {
+    trains,
     rows: questOffers(world, npc.templateId, npc.questIds).filter(({ kind }) => kind !== 'cooldown'),
     sells: npc.vendorItems.length > 0 || listed.length > 0,
     introHint:
-      world.stationPlacements.some(({ masterNpcId }) => masterNpcId === npc.templateId) &&
-      world.questState(FIRST_TRADE_QUEST) === 'available' &&
-      world.craftingIdentity.attunedPairs.length === 0,
+      trains && world.questState(FIRST_TRADE_QUEST) === 'available' && world.craftingIdentity.attunedPairs.length === 0,
   };
 }
 
@@ -71,8 +76,13 @@ function rowHtml({ questId, kind }: QuestOffer): string {
     aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>${escapeHtml(name)}</button>`;
 }
 
+function serviceHtml(action: DialogAction, label: TextKey, icon: 'anvil' | 'unlock'): string {
+  return `<button type="button" class="qd-list-item" data-action="${action}" data-focus-key="${action}" data-cell>
+    <i class="qd-mark service">${uiIconHtml(icon)}</i>${textHtml(label)}</button>`;
+}
+
 export function gossipHtml(world: GameWorld, npc: Entity): string {
-  const { rows, sells, introHint } = gossipOf(world, npc);
+  const { rows, sells, trains, introHint } = gossipOf(world, npc);
   const said = (field: string) => contentTextOptional({ kind: 'npc', id: npc.templateId, field }, addressOf(world));
   const record = own(world.cfg.world.npcs, npc.templateId);
   const closed = CLOSED_SERVICES.find((service) => record?.[service]);
@@ -87,6 +97,8 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
         quest: questTitle(FIRST_TRADE_QUEST),
       }),
     ...rows.map(rowHtml),
+    trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
+    trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),
     sells &&
       `<button type="button" class="qd-list-item" data-vendor data-action="goods" data-focus-key="goods" data-cell
         aria-label="${textHtml('questUi.dialog.browseGoodsAria', { name: unitName(npc) })}">
@@ -103,14 +115,17 @@ export function detailHtml(world: GameWorld, npc: Entity, quest: QuestDef): stri
   const state = world.questState(quest.id);
   const offered = state === 'available';
   const ready = state === 'ready';
-  // Such a quest is taken with the choice of a trade, and there are none to choose from yet.
-  const lacksChoice = offered && quest.completionEffect !== undefined;
+  const { craftingIdentity: identity } = world;
+  const chooses = offered && quest.completionEffect !== undefined;
+  const lacksChoice = chooses && professionChoices(quest.completionEffect, identity).length === 0;
+  const entry = world.questLog.get(quest.id);
+  const amends = !entry && quest.resolvedObjectiveCounts && { total: identity.amendsRequired };
   const body = [
     headingHtml(quest, 'quest-dialog-title'),
     offered && levelHtml(quest),
     narrativeHtml(world, quest.id, ready ? 'completion' : 'text'),
-    !ready && objectivesHtml(objectiveProgress(quest.id, world.questLog.get(quest.id))),
-    lacksChoice && tooltipLine('qd-req', 'hudChrome.crafting.noProfessionChoice'),
+    !ready && objectivesHtml(objectiveProgress(quest.id, entry).map((row) => ({ ...row, ...amends }))),
+    chooses && tradeChoiceHtml(world, quest),
     rewardsHtml(quest, world.cfg.playerClass),
   ];
   const buttons = [

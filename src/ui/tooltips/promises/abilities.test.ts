@@ -1,5 +1,5 @@
 // Every figure that an ability's tooltip prints at level 20 must be seen in a fight, and not in the same fight without it.
-import { describe, expect, it, vi } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { abilityList } from '../../../game/content/abilities/abilityDefs';
 import { findEffect } from '../../../game/content/abilities/effect';
 import { isTaught } from '../../../game/content/abilities/taught';
@@ -9,17 +9,11 @@ import { removeAuras } from '../../../game/sim/auras/applyAura';
 import { refreshKnownAbilities } from '../../../game/sim/casting/known';
 import { Sparring, type SparringOptions } from '../../../game/sim/classes/testSparring';
 import { resolveMeleeHit } from '../../../game/sim/combat/melee';
-import type { WorldContext } from '../../../game/sim/world/worldContext';
 import { abilityCostLine, abilityDescriptionText } from '../abilityNumbers';
 import { castFactorOf } from '../reader';
 import { ABILITY_OCCASIONS, STAND_INS } from './testAbilityOccasions';
 import { brokenPromises, type Subject } from './testPromises';
 import { play } from './testScripts';
-
-vi.mock('../../../game/sim/groups/party', () => ({
-  partyOf: () => null,
-  groupMemberIds: (ctx: WorldContext) => [...ctx.players.keys()],
-}));
 
 /** No talent grants these. */
 const OUT_OF_REACH = ['aspect_of_the_wild', 'frost_trap', 'curse_of_exhaustion'];

@@ -5,16 +5,10 @@ import { talentDefs } from '../../../game/content/classes/talentDefs';
 import type { ClassSpec, TalentOption } from '../../../game/content/classes/talents';
 import { PLAYER_CLASSES, type PlayerClass } from '../../../game/content/shared/constants';
 import { Sparring } from '../../../game/sim/classes/testSparring';
-import type { WorldContext } from '../../../game/sim/world/worldContext';
 import { talentText } from '../talent';
 import { brokenPromises, type Subject } from './testPromises';
 import { play } from './testScripts';
 import { MASTERY_OCCASIONS, TALENT_OCCASIONS } from './testTalentOccasions';
-
-vi.mock('../../../game/sim/groups/party', () => ({
-  partyOf: () => null,
-  groupMemberIds: (ctx: WorldContext) => [...ctx.players.keys()],
-}));
 
 function optionOf(cls: PlayerClass, choice: TalentOption): Subject {
   const named = choice.shapes?.[0] ?? choice.effect.ability?.[0].ability ?? '';

@@ -19,6 +19,7 @@ import { CONDEMNATION } from '../../../game/sim/classes/kits/warlockAffliction';
 import type { Sparring } from '../../../game/sim/classes/testSparring';
 import { dealDamage } from '../../../game/sim/combat/damage';
 import { recalcPlayer } from '../../../game/sim/combat/stats';
+import { PARTY_SIZE } from '../../../game/sim/groups/party';
 import { mobSwing } from '../../../game/sim/mobs/mobSwing';
 import type { Aura } from '../../../game/sim/world/aura';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -65,6 +66,9 @@ class Stage {
       world.ctx.resolve(world.addPlayer('rogue', `Friend${this.friends.length}`))?.e ?? expect.unreachable();
     world.setPlayerLevel(20, friend.id);
     teleport(world, friend, at);
+    if (this.friends.length === PARTY_SIZE - 1) world.convertPartyToRaid();
+    world.partyInvite(friend.id);
+    world.partyAccept(friend.id);
     return this.witness.name(friend, `friend ${this.friends.push(friend)}`);
   }
 

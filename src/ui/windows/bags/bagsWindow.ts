@@ -1,5 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import { isLocked, isWearable } from '../../../game/content/items/item';
+import { type InventoryEntry, isLocked, isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { BACKPACK_SLOTS } from '../../../game/content/items/stacks';
 import { textHtml } from '../../../game/language/format';
@@ -11,11 +11,12 @@ import { byId, within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
 import { hintLines, stackTooltip } from '../../tooltips/item';
-import { tooltipLine } from '../../tooltips/itemParts';
+import { itemDisplayName, tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
 import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
+import { itemMenuOf, itemWorkActions } from './itemMenu';
 import { type ItemActionContext, resolveItemAction } from './resolveItemAction';
 import { askToDiscard, askToSplit, sellStack, withStack } from './stackActions';
 import './bags.css';
@@ -123,6 +124,7 @@ export class BagsWindow extends GoodsWindow {
       tooltip +
       hintLines(
         hint && translate(hint),
+        this.offersMenu(seen) && translate('hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
         !mode.vendorOpen && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
         !mode.vendorOpen && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
@@ -152,6 +154,7 @@ export class BagsWindow extends GoodsWindow {
       this.fillGrid();
     });
     delegate(this.root, 'click', '.bag-sort-btn', () => {
+      soundEffects.cardShuffle();
       this.hud.world().sortInventory();
       choose(bagFilterFrom());
       within(this.root, '.bag-grid').classList.add('bag-grid-settle');
@@ -163,7 +166,8 @@ export class BagsWindow extends GoodsWindow {
     for (const type of ['click', 'contextmenu'] as const) {
       delegate(this.root, type, STACK, (cell, { shiftKey, ctrlKey, metaKey }) => {
         if (ctrlKey || metaKey) this.toggleLock(this.stackOf(cell));
-        else this.runBagAction(this.stackOf(cell), shiftKey);
+        else if (type === 'click' || shiftKey || !this.openItemMenu(cell))
+          this.runBagAction(this.stackOf(cell), shiftKey);
       });
     }
     // The chat field closes when it loses the focus, and with it the line that the link was meant for.
@@ -178,6 +182,20 @@ export class BagsWindow extends GoodsWindow {
       this.hud.world().unequipBag(Number(dataset.socket));
       this.acted();
     });
+  }
+
+  /** False where the click has only one meaning. */
+  private openItemMenu(cell: HTMLElement): boolean {
+    const stack = this.stackOf(cell);
+    const items = this.offersMenu(stack.seen) ? itemMenuOf(this.hud, stack, () => this.runBagAction(stack, false)) : [];
+    // By the cell, not the pointer: the menu key has none.
+    const { left, bottom } = cell.getBoundingClientRect();
+    if (items.length > 0) this.hud.openMenu(itemDisplayName(stack.seen.itemId), items, left, bottom);
+    return items.length > 0;
+  }
+
+  private offersMenu(seen: InventoryEntry): boolean {
+    return !Object.values(this.bagMode()).includes(true) && itemWorkActions(seen).length > 0;
   }
 
   private runBagAction(stack: HeldStack, shift: boolean): void {
@@ -196,7 +214,8 @@ export class BagsWindow extends GoodsWindow {
       withStack(hud, stack, (ref) => hud.world().feedPet(itemId, ref));
       this.offerFood(false);
       this.acted();
-    } else {
+    } else if (item.use?.type === 'toolEffect') hud.withWindow('professions', (window) => window.openAtGathering());
+    else {
       const world = hud.world();
       withStack(hud, stack, (ref) =>
         action.code === 'equipBag' ? world.equipBag(itemId, undefined, ref) : world.useItem(itemId, ref),

@@ -51,7 +51,7 @@ export function sellStack(
     done();
   };
   const asksCount = part && maxCount > 1;
-  if (!asksCount && !instance?.rolled?.quality) {
+  if (!asksCount && !instance?.rolled) {
     sell(maxCount);
     return;
   }

@@ -5,7 +5,7 @@ import { equipRefusal, wornItem } from '../../../game/content/items/wearing';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
 import { translate } from '../../../game/language/translate';
-import type { HudServices } from '../../hud/services';
+import type { CloseupOrder, HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, focusByKey, repaint } from '../../kit/repaint';
@@ -30,10 +30,11 @@ const SLOT = '[data-equip-slot]';
 const slotOf = (control: HTMLElement) => control.closest<HTMLElement>(SLOT)?.dataset.equipSlot as EquipSlot;
 
 export class CharacterSheetWindow extends GoodsWindow {
-  private readonly preview: SharedPreview;
+  readonly preview: SharedPreview;
   private readonly acts: Record<string, () => void> = {
     'toggle-helm': () => this.hud.world().setHelmHidden(!this.hud.world().player.helmHidden),
     'toggle-playtime': () => this.hud.settings.set('showPlaytime', !this.showsPlaytime),
+    'share-card': () => this.hud.withWindow('playerCard', (modal) => modal.open()),
     prestige: () => this.openPrestigeDialog(),
   };
 
@@ -75,6 +76,12 @@ export class CharacterSheetWindow extends GoodsWindow {
     this.render();
     this.mountPreview();
     await this.preview.prewarm();
+  }
+
+  /** Of the player himself, whoever the model has shown last. */
+  captureCloseup(order: CloseupOrder): Promise<HTMLCanvasElement> {
+    this.mountPreview();
+    return this.preview.captureCloseup(order);
   }
 
   /** Around a rebuild of the graphics: the old context goes, and an open sheet gets a new one. */

@@ -3,7 +3,7 @@ import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { wornArmorOf } from '../../../game/content/models/worn';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
-import type { HudPicture, HudPreview } from '../../hud/services';
+import type { CloseupOrder, HudPicture, HudPreview } from '../../hud/services';
 
 /** One 3D context for every window that shows a character: its canvas moves to whichever asked last. */
 export class SharedPreview {
@@ -22,7 +22,9 @@ export class SharedPreview {
 
     const { modularAppearance, mainhandItemId: mainhand, offhandItemId: offhand, skin, skinCatalog } = unit;
     const worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden);
-    const weaponSkin = selectWeaponSkin(cls, mainhand, unit.weaponSkinLoadout, skinCatalog);
+    // Of another player only the skin that he shows is known.
+    const weaponSkin =
+      framing === 'inspect' ? unit.weaponSkinId : selectWeaponSkin(cls, mainhand, unit.weaponSkinLoadout, skinCatalog);
     // A window is painted far more often than its character changes clothes, and dressing is the costly part.
     const look = JSON.stringify([cls, modularAppearance, worn, mainhand, offhand, skin, weaponSkin, framing]);
     if (look === this.shown) return;
@@ -33,6 +35,11 @@ export class SharedPreview {
     this.preview.setWeaponSkin(weaponSkin);
     this.preview.setFraming(framing);
     this.preview.armOpen();
+  }
+
+  async captureCloseup(order: CloseupOrder): Promise<HTMLCanvasElement> {
+    if (!this.preview) throw new Error('No character is shown');
+    return this.preview.captureCloseup(order);
   }
 
   async prewarm(): Promise<void> {

@@ -20,7 +20,7 @@ import { type StatId, statReading } from '../../tooltips/statContributions';
 import { talentText } from '../../tooltips/talent';
 import { titleBarHtml } from '../goodsWindow';
 
-const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
+export const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
   left: ['helmet', 'neck', 'shoulder', 'chest', 'waist', 'mainhand'],
   right: ['gloves', 'legs', 'feet', 'ring1', 'ring2', 'offhand'],
 };
@@ -77,7 +77,9 @@ function titleHtml(world: GameWorld, portraitUrl: string | null): string {
   });
   const title = `<span class="char-heading">${portraitChipHtml(world, portraitUrl)}
       <span id="char-title">${escapeHtml(player.name)} <small>${levelClass}</small></span></span>
-    <small class="char-honor">${currencyIconHtml('honor')}${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>`;
+    <small class="char-honor">${currencyIconHtml('honor')}${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>
+    <button type="button" class="x-btn" data-act="share-card" data-focus-key="share-card" title="${textHtml('playerCard.shareButton')}"
+      aria-label="${textHtml('playerCard.shareButton')}">${uiIconHtml('share')}</button>`;
   return titleBarHtml(title, translate('hud.options.returnToGame'));
 }
 

@@ -10,9 +10,10 @@ import {
 import { SETTING_DEFS } from '../../../game/settings/settingDefs';
 import type { OptionsHooks } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
+import { focusByKey } from '../../kit/repaint';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { controlRows, optionButton, type RowHost } from './rows';
-import { graphicsOptionsSchema, settingKeysOf } from './schemas';
+import { graphicsOptionsSchema, type OptionSection, settingKeysOf } from './schemas';
 
 type Outcome = Awaited<ReturnType<OptionsHooks['applyGraphics']>>;
 
@@ -48,22 +49,22 @@ export class GraphicsPage implements OptionsPage {
 
   draw(): PageContent {
     const sections = graphicsOptionsSchema(this.rows.values());
-    const columns = [1, 2].map((column) => {
-      const cards = sections
+    const cardsOf = (column: OptionSection['column']) =>
+      sections
         .filter((section) => section.column === column)
         .map(({ titleKey, controls }) =>
           makeElement(
             'section',
-            { class: 'gfx-card' },
+            { class: column === 'full' ? 'gfx-card gfx-card-wide' : 'gfx-card' },
             makeElement('h3', { class: 'section' }, translate(titleKey)),
-            ...controlRows(controls, this.rows),
+            makeElement('div', { class: 'set-rows' }, ...controlRows(controls, this.rows)),
           ),
         );
-      return makeElement('div', { class: 'gfx-col' }, ...cards);
-    });
-    const controls = makeElement('div', { class: 'gfx-cols' }, ...columns);
+    const columns = ([1, 2] as const).map((column) => makeElement('div', { class: 'gfx-col' }, ...cardsOf(column)));
+    const controls = makeElement('div', { class: 'gfx-cols' }, ...columns, ...cardsOf('full'));
+    const note = makeElement('p', { class: 'set-note' }, translate('hud.options.graphicsNote'));
     controls.inert = this.busy || this.outcome === 'fatal';
-    return { body: [controls], foot: [this.statusLine(), this.applyButton()] };
+    return { body: [controls, note], foot: [this.statusLine(), this.applyButton()] };
   }
 
   resetToDefaults(): void {
@@ -105,5 +106,6 @@ export class GraphicsPage implements OptionsPage {
     this.outcome = await this.host.hooks.applyGraphics({ ...this.draft }).catch(() => 'rolled-back' as const);
     this.busy = false;
     this.host.redraw();
+    if (this.outcome === 'rolled-back' || this.outcome === 'fatal') focusByKey(this.host.root, 'apply');
   }
 }

@@ -1,6 +1,6 @@
 import { isSupportedLanguage, languageLabels } from '../../../game/language/languages';
 import { switchLanguage } from '../../../game/language/page';
-import { getLanguage, translate } from '../../../game/language/translate';
+import { getLanguage, type TextKey, translate } from '../../../game/language/translate';
 import { type ThemePresetId, uiThemePaletteKeys, uiThemePresets } from '../../../game/settings/theme';
 import { buildDropdown, setDropdownValue } from '../../hud/popups/dropdown';
 import type { ChatClock } from '../../hud/services';
@@ -9,7 +9,14 @@ import { focusByKey } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import type { OptionsPage, PageContent, PageHost } from './page';
 import { choiceRow, controlRows, optionButton, settingRow, toggleRow } from './rows';
-import { type ChoiceOption, INTERFACE_TABS, type InterfaceTab, interfaceOptionsSchema, settingKeysOf } from './schemas';
+import {
+  type ChoiceOption,
+  INTERFACE_TABS,
+  type InterfaceTab,
+  interfaceOptionsSchema,
+  type OptionControl,
+  settingKeysOf,
+} from './schemas';
 
 const PANEL_ID = 'interface-tabpanel';
 const THEMES = (Object.keys(uiThemePresets) as ThemePresetId[]).map(
@@ -19,19 +26,36 @@ const CLOCKS = (['12h', '24h'] as const).map(
   (value): ChoiceOption<ChatClock> => ({ value, labelKey: `hudChrome.chatTimestamps.clock${value}` }),
 );
 
+const CHAT_NOTES: OptionControl[] = [
+  { control: 'note', labelKey: 'hudChrome.chatTimestamps.note' },
+  { control: 'note', labelKey: 'hudChrome.chatWindow.note' },
+];
+
+const resetRow = (labelKey: TextKey, reset: () => void) =>
+  settingRow(labelKey, optionButton(translate('hudChrome.chatWindow.resetAction'), labelKey, '', reset));
+
+/** A page is made anew at every opening of the menu. */
+let lastTab: InterfaceTab = 'general';
+
 export class InterfacePage implements OptionsPage {
   readonly titleKey = 'hud.options.interface';
-  private tab: InterfaceTab = 'general';
+  private tab = lastTab;
   private switchingLanguage = false;
 
   constructor(private readonly host: PageHost) {}
 
   draw(): PageContent {
+    const { hud } = this.host;
     const settings = controlRows(interfaceOptionsSchema(this.host.values())[this.tab], this.host);
     const rows: Record<InterfaceTab, () => HTMLElement[]> = {
       general: () => [this.languageRow(), ...this.themeRows(), ...settings],
-      frames: () => [...settings, this.frameResetRow()],
-      chat: () => [...settings, ...this.timestampRows()],
+      frames: () => [...settings, resetRow('hudChrome.frameReset.label', () => hud.resetUnitFrames())],
+      chat: () => [
+        ...settings,
+        ...this.timestampRows(),
+        resetRow('hudChrome.chatWindow.reset', () => hud.chat.resetFrame()),
+        ...controlRows(CHAT_NOTES, this.host),
+      ],
       combat: () => settings,
     };
     const panel = makeElement(
@@ -64,7 +88,7 @@ export class InterfacePage implements OptionsPage {
     });
     for (const tab of strip.querySelectorAll<HTMLElement>('.opt-tab')) tab.dataset.focusKey = tab.id;
     wireTabStrip(strip, 'opt-tab', (id) => {
-      this.tab = id as InterfaceTab;
+      this.tab = lastTab = id as InterfaceTab;
       this.host.redraw();
       focusByKey(this.host.root, `opt-tab-${id}`);
     });
@@ -124,13 +148,6 @@ export class InterfacePage implements OptionsPage {
       settingRow('hudChrome.theme.customColors', reset),
       makeElement('div', { class: 'theme-color-grid' }, ...knobs),
     ];
-  }
-
-  private frameResetRow(): HTMLElement {
-    const button = optionButton(translate('hudChrome.chatWindow.resetAction'), 'frame-reset', '', () =>
-      this.host.hud.resetUnitFrames(),
-    );
-    return settingRow('hudChrome.frameReset.label', button);
   }
 
   private timestampRows(): HTMLElement[] {

@@ -1,22 +1,22 @@
 import { type KeybindAction, type KeyCategory, keyActionName, keybindActionList } from '../../../game/input/keyActions';
 import { bareCode, keyLabel } from '../../../game/input/keyCodes';
 import { type TextKey, translate } from '../../../game/language/translate';
-import { windowRows } from '../../hud/windows';
 import { makeElement } from '../../kit/elements';
 import type { OptionsPage, PageContent, PageHost } from './page';
-import { controlRows } from './rows';
+import { controlRows, optionButton } from './rows';
 import { keybindOptionsSchema, settingKeysOf } from './schemas';
 
 /** The categories that have anything to press today, in the order of the page. */
 const CATEGORY_TITLES: Partial<Record<KeyCategory, TextKey>> = {
   Movement: 'hudChrome.keybinds.categoryMovement',
+  'Action Bar': 'hudChrome.keybinds.categoryActionBar',
   Targeting: 'hudChrome.keybinds.categoryTargeting',
+  Pet: 'hudChrome.keybinds.categoryPet',
   Windows: 'hudChrome.keybinds.categoryWindows',
   General: 'hudChrome.keybinds.categoryGeneral',
-  'Action Bar': 'hudChrome.keybinds.categoryActionBar',
 };
 /** These keep their keys for features still to come; a window's row appears by itself with the window. */
-const WAITING_ACTIONS = new Set(['mount', 'emoteWheel', 'bgFlag']);
+const WAITING_ACTIONS = new Set(['bgFlag']);
 const POSITIONS = ['hud.options.primary', 'hud.options.alternate'] as const;
 
 export class KeybindsPage implements OptionsPage {
@@ -30,10 +30,10 @@ export class KeybindsPage implements OptionsPage {
 
   draw(): PageContent {
     if (!this.note.textContent) this.note.textContent = translate('hud.options.keybindHelpMouseCamera');
-    const columns = Object.entries(CATEGORY_TITLES).map(([category, titleKey]) => {
-      const rows = keybindActionList
-        .filter((action) => action.category === category && this.offers(action))
-        .map((action) => this.actionRow(action));
+    const touch = this.host.hud.isMobileLayout();
+    const columns = Object.entries(CATEGORY_TITLES).flatMap(([category, titleKey]) => {
+      if (category === 'Action Bar' && touch) return [];
+      const rows = category === 'Action Bar' ? this.barKeysRows() : this.actionRows(category);
       return makeElement(
         'section',
         { class: 'kb-col' },
@@ -42,7 +42,12 @@ export class KeybindsPage implements OptionsPage {
       );
     });
     const toggles = makeElement('div', { class: 'kb-cols' }, ...controlRows(keybindOptionsSchema, this.host));
-    return { head: this.note, body: [toggles, makeElement('div', { class: 'kb-cols' }, ...columns)] };
+    const mouseHint = touch ? [] : [makeElement('p', { class: 'set-note' }, translate('hudChrome.keybinds.mouseHint'))];
+    return { head: this.note, body: [toggles, ...mouseHint, makeElement('div', { class: 'kb-cols' }, ...columns)] };
+  }
+
+  relocalize(): void {
+    this.leave();
   }
 
   resetToDefaults(): void {
@@ -61,8 +66,25 @@ export class KeybindsPage implements OptionsPage {
   }
 
   private offers({ id, category }: KeybindAction): boolean {
-    if (category === 'Windows') return id in windowRows;
+    if (category === 'Windows') return this.host.hud.answersTo(id);
     return id === 'attackMove' ? this.host.values().attackMove : !WAITING_ACTIONS.has(id);
+  }
+
+  /** The slots get their keys on the bars themselves. */
+  private barKeysRows(): HTMLElement[] {
+    const edit = () => {
+      this.host.close();
+      this.host.hud.actionBars.beginBinding();
+    };
+    return [
+      optionButton(translate('hudChrome.actionBar.editKeys'), 'edit-bar-keys', 'kb-actionbar-edit', edit),
+      makeElement('p', { class: 'set-note' }, translate('hudChrome.actionBar.editKeysHint')),
+    ];
+  }
+
+  private actionRows(category: string): HTMLElement[] {
+    const actions = keybindActionList.filter((action) => action.category === category && this.offers(action));
+    return actions.map((action) => this.actionRow(action));
   }
 
   private actionRow(action: KeybindAction): HTMLElement {

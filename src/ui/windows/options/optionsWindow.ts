@@ -2,6 +2,7 @@ import './options.css';
 import { musicPlayer } from '../../../game/audio/music';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { CLIENT } from '../../../game/settings/version';
+import { AurasPage } from '../../alerts/aurasPage';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { makeElement } from '../../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../../kit/focus';
@@ -15,7 +16,13 @@ import { KeybindsPage } from './keybindsPage';
 import type { OptionsPage, PageHost } from './page';
 import { optionButton } from './rows';
 
-const PAGES: (new (host: PageHost) => OptionsPage)[] = [KeybindsPage, GraphicsPage, InterfacePage, AudioPage];
+const PAGES: (new (host: PageHost) => OptionsPage)[] = [
+  KeybindsPage,
+  GraphicsPage,
+  InterfacePage,
+  AurasPage,
+  AudioPage,
+];
 
 /** The game menu, and one of its pages at a time. */
 export class OptionsWindow implements HudWindow {
@@ -47,6 +54,7 @@ export class OptionsWindow implements HudWindow {
       set: hooks.onSettingChange,
       redraw: () => this.render(),
       showMenu: () => this.isOpen && this.show(null),
+      close: () => this.close(),
     };
     this.pages = PAGES.map((Page) => new Page(host));
     if (hooks.bugReport) this.pages.push(new BugReportPage(host, hooks.bugReport));
@@ -58,6 +66,7 @@ export class OptionsWindow implements HudWindow {
   close(): void {
     if (!this.focus || this.page?.busy) return;
     this.page?.leave?.();
+    this.page = null;
     this.root.style.display = 'none';
     this.hud.hideTooltip();
     musicPlayer.resumeFromMenu();
@@ -70,7 +79,12 @@ export class OptionsWindow implements HudWindow {
     else this.open();
   }
 
+  refreshIfChanged(): void {
+    if (this.page?.isStale) this.render();
+  }
+
   relocalize(): void {
+    this.page?.relocalize?.();
     if (this.isOpen) this.render();
   }
 

@@ -8,6 +8,7 @@ export interface PageHost extends RowHost {
   readonly root: HTMLElement;
   readonly hooks: OptionsHooks;
   showMenu(): void;
+  close(): void;
 }
 
 export interface PageContent {
@@ -25,7 +26,11 @@ export interface OptionsPage {
   readonly wide?: string;
   /** The window can't be left meanwhile. */
   readonly busy?: boolean;
+  /** What it shows has changed behind it. */
+  readonly isStale?: boolean;
   draw(): PageContent;
   resetToDefaults?(): void;
+  /** Before it is drawn in another language. */
+  relocalize?(): void;
   leave?(): void;
 }

@@ -69,8 +69,13 @@ export function choiceRow<Value>(
 
 type Control<Kind> = Extract<OptionControl, { control: Kind }>;
 
-function sliderRow({ key, labelKey, fmt, commitOnChange }: Control<'slider'>, host: RowHost): HTMLElement {
-  const { min, max, step } = SETTING_DEFS[key];
+export function rangeRow(
+  labelKey: TextKey,
+  { min, max, step }: { min: number; max: number; step: number },
+  initial: number,
+  set: (value: number) => void,
+  { fmt, commitOnChange }: Pick<Control<'slider'>, 'fmt' | 'commitOnChange'> = {},
+): HTMLElement {
   const range = { min: String(min), max: String(max), step: String(step) };
   const input = makeElement('input', {
     type: 'range',
@@ -82,20 +87,20 @@ function sliderRow({ key, labelKey, fmt, commitOnChange }: Control<'slider'>, ho
   const label = makeElement('span', { class: 'set-val', 'aria-hidden': 'true' });
   const show = (value: number): void => {
     input.valueAsNumber = value;
-    label.textContent = fmt
-      ? translate('hudChrome.options.degrees', { value: formatNumber(value) })
-      : formatNumber(value, { style: 'percent' });
+    const number = formatNumber(value, fmt ? undefined : { style: 'percent' });
+    label.textContent = fmt === 'degrees' ? translate('hudChrome.options.degrees', { value: number }) : number;
     input.setAttribute('aria-valuetext', label.textContent);
     input.style.setProperty('--at', `${((value - min) / (max - min)) * 100}%`);
   };
   input.addEventListener('input', () => show(input.valueAsNumber));
-  input.addEventListener(commitOnChange ? 'change' : 'input', () => host.set(key, input.valueAsNumber));
-  show(host.values()[key]);
+  input.addEventListener(commitOnChange ? 'change' : 'input', () => set(input.valueAsNumber));
+  show(initial);
   return settingRow(labelKey, input, label);
 }
 
 const ROW_BUILDERS: { [Kind in OptionControl['control']]: (control: Control<Kind>, host: RowHost) => HTMLElement } = {
-  slider: sliderRow,
+  slider: ({ key, labelKey, ...manner }, host) =>
+    rangeRow(labelKey, SETTING_DEFS[key], host.values()[key], (value) => host.set(key, value), manner),
   toggle: ({ key, labelKey }, host) =>
     toggleRow(labelKey, host.values()[key] >= 0.5, (on) => change(host, key, Number(on))),
   boolToggle: ({ key, labelKey, disabled }, host) =>

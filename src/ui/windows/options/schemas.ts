@@ -11,7 +11,7 @@ export interface ChoiceOption<Value = number> {
 }
 
 export type OptionControl =
-  | { control: 'slider'; key: NumericKey; labelKey: TextKey; fmt?: 'degrees'; commitOnChange?: boolean }
+  | { control: 'slider'; key: NumericKey; labelKey: TextKey; fmt?: 'degrees' | 'whole'; commitOnChange?: boolean }
   /** A number that is 0 or 1. */
   | { control: 'toggle'; key: NumericKey; labelKey: TextKey }
   | { control: 'boolToggle'; key: BooleanKey; labelKey: TextKey; disabled?: boolean }
@@ -21,7 +21,7 @@ export type OptionControl =
 
 export interface OptionSection {
   titleKey: TextKey;
-  column: 1 | 2;
+  column: 1 | 2 | 'full';
   controls: OptionControl[];
 }
 
@@ -125,7 +125,7 @@ export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
     },
     {
       titleKey: 'hudChrome.options.gfxSectionDisplay',
-      column: 1,
+      column: 'full',
       controls: [
         slider('renderScale', 'hud.options.renderQuality'),
         slider('brightness', 'hud.options.brightness'),
@@ -138,7 +138,7 @@ export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
     },
     {
       titleKey: 'hudChrome.options.gfxSectionSystem',
-      column: 2,
+      column: 'full',
       controls: [
         choice('browserEffects', 'hudChrome.options.browserEffects', PAGE_EFFECTS),
         note('hudChrome.options.browserEffectsNote'),
@@ -167,15 +167,20 @@ export function interfaceOptionsSchema(values: SettingsRecord): Record<Interface
       flag('highContrastText', 'hud.options.highContrastText'),
       flag('reduceMotion', 'hud.options.reduceMotion'),
       flag('invertLookY', 'hud.options.invertLookY'),
+      flag('landingHighContrast', 'hudChrome.options.highContrastBackground'),
+      flag('showDevBadges', 'hudChrome.options.showDevBadges'),
       flag('showPlaytime', 'hudChrome.options.showPlaytime'),
       flag('showItemLevel', 'hudChrome.options.showItemLevel'),
       flag('showOwnNameplate', 'hudChrome.options.showOwnNameplate'),
+      flag('showPlayerNameplates', 'hudChrome.options.showPlayerNameplates'),
     ],
     frames: [
       slider('playerFrameScale', 'hudChrome.options.playerFrameScale'),
       slider('targetFrameScale', 'hudChrome.options.targetFrameScale'),
       flag('aurasOnPlayerFrame', 'hudChrome.options.aurasOnPlayerFrame'),
       flag('showTargetOfTarget', 'hudChrome.options.showTargetOfTarget'),
+      flag('showPetFrame', 'hudChrome.options.showPetFrame'),
+      ...partyFrameControls,
     ],
     chat: [
       slider('chatFontScale', 'hud.options.chatFontScale'),
@@ -199,8 +204,54 @@ export function interfaceOptionsSchema(values: SettingsRecord): Record<Interface
   };
 }
 
+const numbered = (...labelKeys: TextKey[]): ChoiceOption[] => labelKeys.map((labelKey, value) => ({ value, labelKey }));
+
+const partyFrameControls: OptionControl[] = [
+  choice(
+    'partyFrameStyle',
+    'hudChrome.options.partyFrameStyle',
+    numbered(
+      'hudChrome.options.partyFrameStyleAuto',
+      'hudChrome.options.partyFrameStyleClassic',
+      'hudChrome.options.partyFrameStyleRaid',
+    ),
+  ),
+  choice(
+    'partyFrameHealthText',
+    'hudChrome.options.partyFrameHealthText',
+    numbered(
+      'hudChrome.options.partyFrameHealthNone',
+      'hudChrome.options.partyFrameHealthPercent',
+      'hudChrome.options.partyFrameHealthCurrent',
+      'hudChrome.options.partyFrameHealthBoth',
+    ),
+  ),
+  choice(
+    'partyFrameSort',
+    'hudChrome.options.partyFrameSort',
+    numbered(
+      'hudChrome.options.partyFrameSortGroup',
+      'hudChrome.options.partyFrameSortRole',
+      'hudChrome.options.partyFrameSortName',
+    ),
+  ),
+  slider('partyFrameScale', 'hudChrome.options.partyFrameScale'),
+  ...(['Width', 'Height', 'Spacing', 'Columns'] as const).map(
+    (name): OptionControl => ({
+      control: 'slider',
+      key: `partyFrame${name}`,
+      labelKey: `hudChrome.options.partyFrame${name}`,
+      fmt: 'whole',
+    }),
+  ),
+  ...(['Self', 'Resource', 'Absorbs', 'Auras', 'Pets'] as const).map((name) =>
+    flag(`partyFrameShow${name}`, `hudChrome.options.partyFrameShow${name}`),
+  ),
+];
+
 export const keybindOptionsSchema: OptionControl[] = [
   flag('lockCursorOnRotate', 'hudChrome.options.lockCursorOnRotate'),
+  note('hudChrome.options.keybindHelpLockCursorOnRotate'),
   toggle('clickToMove', 'hud.options.clickToMove'),
   choice('clickToMoveButton', 'hud.options.clickMoveButton', [
     { value: 0, labelKey: 'hudChrome.options.clickMoveLeft' },

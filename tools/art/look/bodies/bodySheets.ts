@@ -8,6 +8,7 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../../../src/game/content/s
 import { mountBodies } from '../../../../src/render/characters/bodies/mounts';
 import { visualDefinitions } from '../../../../src/render/characters/definitionTable';
 import { combatActs } from '../../models/people/combatActs';
+import { emoteActs } from '../../models/people/emoteActs';
 import { lifeActs } from '../../models/people/lifeActs';
 import type { Desk } from '../sheets';
 import { photograph } from '../studio';
@@ -169,6 +170,12 @@ export const bodySheets: Record<string, Sheet> = {
       ['1H_Melee_Attack_Chop', ...Object.keys(combatActs), 'Death', 'Run', 'Ready'],
       [0.25, 0.42, 0.55, 0.8],
     ),
+  },
+  // From behind, as their player sees them, and from the front.
+  emotes: {
+    columns: 12,
+    cell: [150, 230],
+    shots: [180, 30].flatMap((yaw) => moments(Object.keys(emoteActs), [0.42]).map((shot) => ({ ...shot, yaw }))),
   },
   living: {
     columns: 12,

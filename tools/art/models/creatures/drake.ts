@@ -1,11 +1,12 @@
 // A stocky fire drake: bull chest, short neck, wings too small for it. Voskar's are not, and they burn at the hem.
+
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
-import { type Figure, lockShade, shaped, solid } from '../kit/body';
-import { ball, block, chain, form, grow, limb, melt, mirrored } from '../kit/field';
+import { type Figure, lockShade, type Part, shaped, solid } from '../kit/body';
+import { ball, block, chain, type Field, form, grow, limb, melt, mirrored } from '../kit/field';
 import { bead, joinShapes } from '../kit/grids';
 import { FUR, strands } from '../kit/locks';
 import { along, curve, plus, several, times, turn } from '../kit/maths';
-import { glow } from '../kit/paint';
+import { glow, type Palette } from '../kit/paint';
 import { horn, on, onBoth, spike } from '../kit/sketch';
 import { coat, quadruped } from './beastFigure';
 import { claws, legs, mouth, paws, trunkBones } from './beastParts';
@@ -58,12 +59,23 @@ function wingsIn(clip: string, t: number) {
   return wingTurns(-8 + (clip === 'Cast' ? 18 : 6) * beat, -10, 5 * beat);
 }
 
-export function fireDrake(emberwing: boolean): Figure {
-  const wing = wingOf(emberwing ? 1.45 : 1);
+/** What sets one drake apart from another. Sizes are factors. */
+export interface Drake {
+  span: number;
+  sag?: number;
+  /** A ruff of horns, and fire on ridge and wings. */
+  burning?: boolean;
+  belly?: number;
+  colors: Palette;
+  more?: (skin: Field) => Part[];
+}
+
+export function drakeOf({ span, sag, burning, belly = 1, colors, more }: Drake): Figure {
+  const wing = { ...wingOf(span), sag };
   const trunk = melt(
     0.14,
     ball([0, 0.84, 0.32], [0.35, 0.38, 0.4]),
-    ball([0, 0.8, -0.1], [0.3, 0.3, 0.42]),
+    ball([0, 0.8 - 0.15 * (belly - 1), -0.1], [0.3 * belly, 0.3 * belly, 0.42 + 0.2 * (belly - 1)]),
     ball([0, 0.82, -0.48], [0.27, 0.26, 0.28]),
     limb([0, 0.98, 0.58], [0, 1.32, 0.92], 0.25, 0.155),
   );
@@ -130,7 +142,7 @@ export function fireDrake(emberwing: boolean): Figure {
     }),
     shaped('scale', ['chest', 'neck'], () => strands(plates, FUR), { tone: () => 1, shade: lockShade }),
     shaped(
-      emberwing ? 'ember' : 'skin',
+      burning ? 'ember' : 'skin',
       flesh.filter((name) => !/fore|hind/.test(name)),
       () => strands([...ridge, blade([0, 0.6, -1.95], [0, 0.7, -2.35], 0.13, [0, 1, 0])], FUR),
     ),
@@ -144,7 +156,7 @@ export function fireDrake(emberwing: boolean): Figure {
       'bone',
       'head',
       horn(0.058, [0.1, 1.5, 1.02], [0.17, 1.62, 0.84], [0.18, 1.8, 0.7]),
-      ...(emberwing ? crown : []),
+      ...(burning ? crown : []),
     ),
     ...onBoth(
       'bone',
@@ -155,15 +167,15 @@ export function fireDrake(emberwing: boolean): Figure {
         ),
       ),
     ),
-    ...on('bone', 'head', spike([0, 1.4, 1.38], [0, emberwing ? 1.62 : 1.52, 1.43], 0.04)),
+    ...on('bone', 'head', spike([0, 1.4, 1.38], [0, burning ? 1.62 : 1.52, 1.43], 0.04)),
     ...onBoth('ember', 'head', bead([0.062, 1.415, 1.472], 0.018, 5)),
     claws(drake, 2),
     ...beastEyes(body, { at: [0.125, 1.45, 1.18], yaw: 48, size: 0.046, pupil: [0.14, 0.4] }),
-    ...leatherWing(wing, 'scale', 'skin', emberwing ? 'ember' : 'skin'),
+    ...leatherWing(wing, 'scale', 'skin', burning ? 'ember' : 'skin'),
+    ...(more?.(body) ?? []),
   ];
   const figure = quadruped({ ...drake, rig: winged(drake.rig, wing) }, parts, {
-    scale: emberwing ? coat(0x2e2430, 0x6a3030, 0xb0502e, 0xf0b060) : coat(0x6a2c2c, 0xb84c34, 0xdc8448, 0xf4d898),
-    skin: emberwing ? coat(0x5a2428, 0xb83c24, 0xf08030) : coat(0xa04838, 0xd88048, 0xecb068),
+    ...colors,
     ember: glow(0xff9a30),
   });
   overlay(figure.clips ?? {}, (clip, t) => {
@@ -172,3 +184,16 @@ export function fireDrake(emberwing: boolean): Figure {
   });
   return figure;
 }
+
+export const fireDrake = () =>
+  drakeOf({
+    span: 1,
+    colors: { scale: coat(0x6a2c2c, 0xb84c34, 0xdc8448, 0xf4d898), skin: coat(0xa04838, 0xd88048, 0xecb068) },
+  });
+
+export const voskar = () =>
+  drakeOf({
+    span: 1.45,
+    burning: true,
+    colors: { scale: coat(0x2e2430, 0x6a3030, 0xb0502e, 0xf0b060), skin: coat(0x5a2428, 0xb83c24, 0xf08030) },
+  });

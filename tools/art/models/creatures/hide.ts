@@ -1,8 +1,10 @@
 // What lies on a hide or grows from it: cloths, straps, long hair, feathers.
+
 import { lerp } from '../../../../src/game/content/shared/numbers';
+import { type Binding, lockShade, type Part, shaped } from '../kit/body';
 import { type Field, landOn } from '../kit/field';
 import { drape, type Shape } from '../kit/grids';
-import { type Lock, lock } from '../kit/locks';
+import { FUR, type Lock, lock, strands } from '../kit/locks';
 import { across, between, cross, plus, times, unit, type Vec } from '../kit/maths';
 
 const { PI, cos, max, min, sin } = Math;
@@ -60,3 +62,17 @@ export const blade = (root: Vec, tip: Vec, halfWidth: number, facing: Vec, bow =
     0.3,
     pieces,
   );
+
+/** Locks of the left side and their mirror images; their colour runs across the swatch from root to tip. */
+export const plumage = (swatch: string, bind: Binding, locks: Lock[], [from, to]: Vec = [0, 1]): Part =>
+  shaped(swatch, bind, () => strands(locks, FUR, { mirror: true }), {
+    softness: 0.045,
+    shade: lockShade,
+    tone: ({ along }) => lerp(from, to, along),
+  });
+
+/** Direction number `i` of `count` that are spread evenly over a ball, from its top down. */
+export function evenWay(i: number, count: number): Vec {
+  const y = 1 - (2 * (i + 0.5)) / count;
+  return [Math.sqrt(1 - y * y) * sin(i * 2.4), y, Math.sqrt(1 - y * y) * cos(i * 2.4)];
+}

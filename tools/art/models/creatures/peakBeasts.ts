@@ -4,7 +4,7 @@ import { several, stray } from '../kit/maths';
 import { dye, glow } from '../kit/paint';
 import { bear, bearParts } from './bear';
 import { coat, quadruped } from './beastFigure';
-import { fireDrake } from './drake';
+import { fireDrake, voskar } from './drake';
 import { trainingDummy } from './dummy';
 import { shardlord, stormElemental, stormling } from './elementals';
 import { horse, horseParts } from './horse';
@@ -57,8 +57,8 @@ export const rows = figureRows(
     shardlord,
     stormling,
     waking_peak: wakingPeak,
-    fire_drake: () => fireDrake(false),
-    emberwing: () => fireDrake(true),
+    fire_drake: fireDrake,
+    emberwing: voskar,
     training_dummy: trainingDummy,
   },
   2,

@@ -1,13 +1,16 @@
 // The skeleton of what goes on two hind legs with its back level, and how it stands, runs and leaps.
+
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Part, shaped } from '../kit/body';
 import { chain } from '../kit/field';
 import { type Pace, pawPath } from '../kit/gait';
 import { joinShapes } from '../kit/grids';
-import { between, minus, plus, rotate, turn, type Vec } from '../kit/maths';
+import { between, curve, minus, plus, rotate, turn, type Vec } from '../kit/maths';
 import {
   type BoneRow,
+  clip,
   type JointRow,
+  layDown,
   type Motion,
   makeRig,
   type Pose,
@@ -17,6 +20,7 @@ import {
   sides,
 } from '../kit/rig';
 import { horn, onBoth, rod } from '../kit/sketch';
+import type { Clips } from './looseClips';
 
 const { PI, cos, sin } = Math;
 const TURN = 2 * PI;
@@ -165,3 +169,41 @@ export const bounding = (rig: Rig) => (rising: number, stretched: number) =>
       pitch: (15 + 35 * rising) * stretched,
     }),
   );
+
+export const aboveTheHock = (rig: Rig) => Object.keys(rig.bones).filter((name) => !name.startsWith('foot'));
+
+/** For one that fights. */
+export function runnerClips(rig: Rig, walk: Pace, run: Pace): Clips {
+  /** `thrust` is 1 with the jaws at the foe, and below 0 drawn back. */
+  const poised = (thrust: number, gape: number, a = 0) => {
+    const turns = {
+      hips: turn(5 + 10 * thrust),
+      neck: turn(18 + 38 * thrust),
+      head: turn(-18 - 34 * thrust),
+      jaw: turn(gape),
+      ...swishing(4, 7, a),
+    };
+    return onFeet(rig, { move: [0, -0.08, 0.26 * thrust], turns }, (k) => ({ y: 0, z: 0.16 * k, pitch: 0 }));
+  };
+  const lunge = curve([0, 0], [0.28, -0.6], [0.45, 1], [0.6, 0.8], [1, 0]);
+  const gape = curve([0, 12], [0.36, 42], [0.47, 0], [1, 12]);
+  const pain = curve([0, 0], [0.2, 1], [1, 0]);
+  const topple = curve([0, 0], [0.2, -0.08], [0.65, 1], [0.76, 0.93], [0.86, 1], [1, 1]);
+  const falling: Motion = (t) => {
+    const down = topple(t);
+    const legs = sides((s, k) => ({ [`thigh${s}`]: turn((k * 16 - 24) * down), [`shin${s}`]: turn(28 * down) }));
+    const turns = { hips: turn(0, 0, 86 * down), neck: turn(34 * down), jaw: turn(22 * t), ...legs };
+    return layDown(rig, { move: [0, 0, 0], turns });
+  };
+  return {
+    Idle: clip(rig, 3, 36, perched(rig)),
+    Ready: clip(rig, 1.4, 20, (t) => poised(0.06 * sin(TURN * t), 12, TURN * t)),
+    Walk: clip(rig, walk.seconds, 24, loping(rig, walk, 0)),
+    Run: clip(rig, run.seconds, 24, loping(rig, run, 1)),
+    Turn: clip(rig, 0.6, 12, loping(rig, { ...walk, speed: 0 }, 0)),
+    Attack: clip(rig, 0.8, 24, (t) => poised(lunge(t), gape(t))),
+    Hit: clip(rig, 0.4, 12, (t) => poised(-0.7 * pain(t), 12 + 20 * pain(t))),
+    Cast: clip(rig, 1, 12, (t) => poised(-1, 34 + 5 * sin(TURN * t), TURN * t)),
+    Death: clip(rig, 1.2, 30, falling),
+  };
+}

@@ -1,4 +1,5 @@
 // The widows of the fen: a black globe held high on legs like needles, and a red hourglass.
+
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { type Figure, type Part, sculpt, shaped, solid } from '../kit/body';
 import { ball, type Field, limb, melt } from '../kit/field';
@@ -34,7 +35,7 @@ function hourglass(globe: Vec, radius: number, toward: Vec) {
   return drape(point, [0, 1], [0, 1], 3, 6, 0.012);
 }
 
-function widow(
+export function widow(
   { spider, globe, radius, stout, eyes, shell }: Widow,
   more: (abdomen: Field) => Part[] = () => [],
 ): Figure {

@@ -1,4 +1,5 @@
 // Wings of skin and of feathers, on two joints a side. They rest half raised, which gives a beast its outline.
+
 import { smoothstep } from '../../../../src/game/content/shared/numbers';
 import { lockShade, type Part, shaped } from '../kit/body';
 import { drape, joinShapes } from '../kit/grids';
@@ -13,6 +14,8 @@ export interface Wing {
   shoulder: Vec;
   wrist: Vec;
   edge: Vec[];
+  /** How far the skin is drawn in between two fingers, as a share of their length. */
+  sag?: number;
 }
 
 export const winged = (rig: Rig, { shoulder, wrist }: Wing): Rig =>
@@ -51,7 +54,7 @@ export function leatherWing(wing: Wing, bone: string, skin: string, hem = skin):
   const panels = (rows: Vec, count: number) => () =>
     joinShapes(
       ...edge.map((from, i) => {
-        const sag = i < edge.length - 1 ? 0.24 : 0;
+        const sag = i < edge.length - 1 ? (wing.sag ?? 0.24) : 0;
         const point = (u: number, v: number) =>
           between(wrist, between(from, ends[i + 1], u), v * (1 - sag * Math.sin(Math.PI * u)));
         return drape(point, [0, 1], rows, 4, count, 0.012);

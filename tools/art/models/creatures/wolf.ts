@@ -44,7 +44,7 @@ export const wolf = beastOf({
   ],
 });
 
-const trunk = form(
+export const wolfTrunk = form(
   ball([0, 0.72, 0.2], [0.165, 0.25, 0.25]), // chest, down to the elbows: else the legs look like stilts
   grow(0.09, ball([0, 0.755, -0.12], [0.13, 0.17, 0.28])), // loin
   grow(0.08, ball([0, 0.765, -0.42], [0.138, 0.165, 0.175])), // rump
@@ -121,7 +121,7 @@ const ears = mirrored(
     return softMax(d, -hollow((x - 0.078) * 0.95 - (z - 0.625) * 0.3, y - (x - 0.078) * 1.2, z), 0.006);
   }),
 );
-const body = mirrored(form(trunk, grow(0.035, skull), grow(0.04, tail), grow(0.035, legs)));
+const body = mirrored(form(wolfTrunk, grow(0.035, skull), grow(0.04, tail), grow(0.035, legs)));
 
 const MANE: FurRow[] = [
   [0.585, 0.93, [0, 0.5, 1, 1.5, 2, 2.5, 3], 0.17, 0.042, 0.036],
@@ -154,7 +154,7 @@ const tufts =
   (skin: Field, list: [root: Vec, direction: Vec, reach: number, halfWidth: number, lift: number][]) => () =>
     list.map((row) => tuft(skin, ...row));
 const legFur = tufts(
-  (x, y, z) => min(trunk(x, y, z), legs(x, y, z)),
+  (x, y, z) => min(wolfTrunk(x, y, z), legs(x, y, z)),
   [
     [[0.12, 0.68, -0.53], [0.1, -1, -0.3], 0.18, 0.04, 0.045],
     [[0.13, 0.58, -0.5], [0, -1, -0.35], 0.17, 0.036, 0.04],
@@ -197,7 +197,7 @@ export function wolfParts(old = false): Part[] {
     (row, i): FurRow => (old && i < 5 ? [row[0], row[1], row[2], row[3] * 1.25, row[4] * 1.15, row[5] * 2.6] : row),
   );
   const crest = old
-    ? several(7, (i) => tuft(trunk, [0, 1.1, 0.48 - i * 0.11], [0, 0, -1], 0.17, 0.04, 0.15 - i * 0.014))
+    ? several(7, (i) => tuft(wolfTrunk, [0, 1.1, 0.48 - i * 0.11], [0, 0, -1], 0.17, 0.04, 0.15 - i * 0.014))
     : [];
   const grizzle = (z: number) => (old ? smoothstep(0.72, 0.8, z) * 0.7 : 0);
   const scar = (i: number) =>
@@ -219,7 +219,7 @@ export function wolfParts(old = false): Part[] {
     shaped(
       'fur',
       flesh.filter((name) => !/foot|head/.test(name)),
-      () => strands([...furRows(trunk, ruff, 0.35), ...crest, ...legFur(), ...brush()], FUR, { mirror: true }),
+      () => strands([...furRows(wolfTrunk, ruff, 0.35), ...crest, ...legFur(), ...brush()], FUR, { mirror: true }),
       {
         softness: 0.035,
         shade: lockShade,

@@ -15,7 +15,7 @@ import { held } from '../people/person';
 import { breastplate, greaves, pauldron } from '../people/plates';
 import { barnacles, ringOf, weed } from './trappings';
 
-function drowned(kin: Kin): Figure {
+export function drowned(kin: Kin): Figure {
   const kind: Monster = {
     skin: 0x8aa8a0,
     colors: {

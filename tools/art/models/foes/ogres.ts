@@ -24,7 +24,7 @@ const lumbering = (stoop: number): Bearing => ({
   footR: [0.06],
 });
 
-function ogre(kin: Kin): Figure {
+export function ogre(kin: Kin): Figure {
   const head = mirrored(
     form(
       ball([0, 1.665, 0.01], [0.075, 0.08, 0.088]),

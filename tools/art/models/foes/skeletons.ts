@@ -23,13 +23,13 @@ const { robe, knee, tails, rags } = cuts;
 const TORN_ROBE = { ...robe, torn: 0.22 };
 const BLACKENED = { colors: [0x565a64], dark: 0.4, light: 1.9 };
 
-const skeleton = (kin: Kin, robed = false): Monster =>
+export const skeleton = (kin: Kin, robed = false): Monster =>
   kinOf({ parts: [skeletonParts(robed)], colors: skeletonColors, build: { head: 1.1, chest: 1.1 } }, kin);
 
 const robedSkeleton = (kin: Kin) => skeleton(kin, true);
 
 /** Ribs that stand up behind the head like a ruff. */
-const ribCollar = (reach: number) =>
+export const ribCollar = (reach: number) =>
   onBoth(
     'bone',
     'chest',
@@ -43,7 +43,7 @@ const ribCollar = (reach: number) =>
       );
     }),
   );
-const boneShoulders = (size: number) =>
+export const boneShoulders = (size: number) =>
   eitherSide((k) => skullAt(k > 0 ? 'clavicle.l' : 'clavicle.r', [k * 0.23, 1.47, 0], size));
 const handFlame = () => on('hex', 'hand.l', tongueOfFire([0.42, 0.84, 0.05], 0.2));
 

@@ -32,7 +32,7 @@ const { sin } = Math;
 const paleFront: Brush = ({ normal }) =>
   0.3 + 0.55 * smoothstep(0.2, 0.9, normal[2]) - 0.25 * smoothstep(0.4, 0.9, normal[1]);
 
-function troll(kin: Kin): Figure {
+export function troll(kin: Kin): Figure {
   const head = mirrored(
     form(
       ball([0, 1.66, 0], [0.088, 0.082, 0.105]),

@@ -16,6 +16,10 @@ export const act = (seconds: number, ...keys: Key[]): Act => ({ seconds, keys })
 export const free = (done: Act): Act => ({ ...done, footing: 'free' });
 export const lasting = (done: Act): Act => ({ ...done, stays: true });
 
+/** Back and forth between two stances, `count` times from `from` to `to` seconds. */
+export const toAndFro = (from: number, to: number, count: number, one: Some, other: Some): Key[] =>
+  Array.from({ length: count * 2 + 1 }, (_, i) => [from + ((to - from) * i) / (count * 2), i % 2 ? other : one]);
+
 /** The whole trunk turned left and bent forward, the eyes staying on the foe. */
 export const trunk = (left: number, bend: number): Some => ({
   hips: [bend * 0.2, left * 0.35, 1],

@@ -1,7 +1,7 @@
 // Sitting, swimming, climbing, working, and the emotes.
 
-import { type Act, act, free, lasting, type Some, trunk } from './acts';
-import type { Key } from './posing';
+import { type Act, act, free, lasting, type Some, toAndFro, trunk } from './acts';
+import { emoteActs } from './emoteActs';
 
 const SEATED: Some = {
   move: [0, -0.79, -0.12],
@@ -81,23 +81,6 @@ const breaststroke = (lying: Some): Act =>
       [0.98, { armL: [-124, 0, -28], armR: [-124, 0, -28], legL: [-10, 26, 30, 20], legR: [-10, 26, 30, 20] }],
     ),
   );
-/** Back and forth between two stances, `count` times from `from` to `to` seconds. */
-const toAndFro = (from: number, to: number, count: number, one: Some, other: Some): Key[] =>
-  Array.from({ length: count * 2 + 1 }, (_, i) => [from + ((to - from) * i) / (count * 2), i % 2 ? other : one]);
-const step = (k: number): Some => ({
-  move: [0.07 * k, -0.04, 0],
-  hips: [0, 16 * k, -8 * k],
-  chest: [0, -20 * k, 10 * k],
-  head: [0, 8 * k, 8 * k],
-  armL: k > 0 ? [-150, 0, 0] : [10, 0, 20],
-  armR: k > 0 ? [10, 0, 20] : [-140, 0, 0],
-  handL: [50, 0, 0, 1],
-  handR: [50, 70],
-  footL: [0.04, k > 0 ? 0 : 0.14, 0.08, 0],
-  footR: [0.04, k > 0 ? 0.14 : 0, 0.04, 0],
-  cloak: [10, 10 * k],
-});
-const BETWEEN_STEPS: Some = { move: [0, -0.13, 0], footL: [0.04, 0, 0.06], footR: [0.04, 0, 0.02] };
 const HANGING: Some = {
   armL: [-160, 0, -16],
   armR: [-160, 0, -16],
@@ -179,6 +162,25 @@ export const lifeActs: Record<string, Act> = {
       { move: [0, -0.34, -0.11], armL: [-42, 14, -14], handL: [66, 0, 0, 1], armR: [-62, 6, -14], handR: [30, 60] },
     ),
   ),
+  Craft: act(
+    1.2,
+    ...toAndFro(
+      0,
+      1.2,
+      2,
+      {
+        ...trunk(-6, 14),
+        head: [16],
+        footL: [0.04, 0, 0.12],
+        footR: [0.04, 0, -0.1],
+        armL: [-26, 34, -18],
+        handL: [58, 0, 0, 0.6],
+        armR: [-52, 8, -8],
+        handR: [92, 0],
+      },
+      { ...trunk(4, 22), move: [0, -0.03, 0], armR: [-26, 20, -16], handR: [42, 50] },
+    ),
+  ),
   Fish: act(
     2,
     ...toAndFro(
@@ -189,61 +191,5 @@ export const lifeActs: Record<string, Act> = {
       { handR: [64, 42], head: [10, 4] },
     ),
   ),
-  Emote_wave: act(
-    1.8,
-    ...toAndFro(
-      0.35,
-      1.45,
-      2,
-      { armL: [-40, -40, 52], handL: [100, 0, 60, -0.7], head: [0, 0, -6] },
-      { armL: [-44, -70, 62], handL: [72, 0, 60, -0.7] },
-    ),
-  ),
-  Emote_bow: act(
-    2,
-    ...toAndFro(
-      0.6,
-      1.3,
-      1,
-      {
-        move: [0, -0.04, -0.1],
-        hips: [26, 0, 0],
-        spine: [16],
-        chest: [14],
-        head: [16],
-        armL: [-26, 62, -14],
-        handL: [96],
-        armR: [22, 0, 14],
-      },
-      {},
-    ),
-  ),
-  Emote_cheer: act(
-    1.8,
-    ...toAndFro(
-      0.3,
-      1.4,
-      2,
-      {
-        move: [0, -0.005, 0],
-        head: [-18],
-        armL: [-166, 0, 6],
-        armR: [-160, 0, 6],
-        handL: [10, 0, 0, 1],
-        handR: [14, 76],
-      },
-      { move: [0, -0.09, 0], armL: [-124, 0, 12], armR: [-122, 0, 12], handL: [66, 0, 0, 1], handR: [60, 76] },
-    ),
-  ),
-  Emote_dance: act(1.5, [0, step(1)], [0.375, BETWEEN_STEPS], [0.75, step(-1)], [1.125, BETWEEN_STEPS]),
-  Emote_laugh: act(
-    2,
-    ...toAndFro(
-      0.3,
-      1.6,
-      4,
-      { chest: [-14], spine: [-5], head: [-26], armL: [-8, 56, -10], handL: [84] },
-      { chest: [-6], spine: [0], head: [-14] },
-    ),
-  ),
+  ...emoteActs,
 };

@@ -14,6 +14,8 @@ const MOST_STRETCH = 1.18;
 interface ModelOptions {
   /** Rules and loaders count on this box; the model is centred and stretched to fill it exactly. */
   size?: Readonly<Triple>;
+  /** It is drawn and shaded as large as it will stand, and then shrunk to `size`. */
+  miniature?: boolean;
   /** For the town's atlas: one mesh a paint, its colour in the material. Else the corners carry the colours. */
   town?: boolean;
   /** How deep it is meant to stand in the ground. */
@@ -30,10 +32,14 @@ export function modelRow(path: string, build: (model: SolidModel) => void, optio
       const model = new SolidModel(() => random.next());
       build(model);
       model.dropBuriedFaces();
-      if (options.size) fit(path, model, options.size);
+      const { size, miniature } = options;
+      const drawnAt = size && miniature ? boxOf(model).getSize(new Vector3()).y / size[1] : 1;
+      if (size) fit(path, model, size.map((side) => side * drawnAt) as Triple);
       const largest = Math.max(...boxOf(model).getSize(new Vector3()).toArray());
       const lit = [...model.parts].filter(([paint]) => paint.stuff).map(([, faces]) => faces);
       bakeShade(lit, Math.min(1.7, 0.45 * largest), options.groundY ?? 0);
+      for (const { positions } of model.parts.values())
+        for (let i = 0; i < positions.length; i++) positions[i] /= drawnAt;
       const sockets = [...model.sockets].map(([name, translation]): GlbNode => ({ name, translation }));
       return writeGlb({
         nodes: [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets],

@@ -1,5 +1,5 @@
 // Every weapon and off-hand, in a line or a few each.
-import type { WeaponModel } from '../../../../src/game/content/models/weaponModels';
+import { ROD_TIP, type WeaponModel } from '../../../../src/game/content/models/weaponModels';
 import type { Part } from '../kit/body';
 import { bead, brick, hoop, lathe, placed, plate, tube } from '../kit/grids';
 import { eitherSide } from '../kit/maths';
@@ -169,6 +169,29 @@ export const armoury: Record<WeaponModel, () => Part[]> = {
       [-0.17, 0.18],
     ]),
     socket('copper', 0.7, 0.08),
+  ],
+  fishing_rod: () => [
+    branch(
+      'wood',
+      [0, -0.32, 0, 0.02],
+      [0, 0.6, 0, 0.018],
+      [0, 1.25, -0.06, 0.014],
+      [0, 1.7, -0.18, 0.011],
+      [...ROD_TIP, 0.007],
+    ),
+    wrapping(-0.3, 0.14, 0.026),
+    knob('copper', -0.33),
+    knob('copper', 0.22, 0.055, -0.06),
+    ...[
+      [0.6, 0],
+      [1.25, -0.06],
+      [1.7, -0.18],
+    ].map(([y, z]) => knob('cloth', y, 0.025, z)),
+  ],
+  work_mallet: () => [
+    shaft(-0.1, 0.36, 0.018),
+    wrapping(-0.08, 0.08),
+    piece('iron', () => brick([0, 0.36, 0], [0.045, 0.045, 0.1], 0.012)),
   ],
   hammer_a: () => [
     shaft(-0.14, 0.62),

@@ -38,6 +38,14 @@ function sunRays(pen: Pen, edge: number): void {
   }
 }
 
+function sunDisc(pen: Pen): void {
+  pen.fillStyle = shaded(pen.createRadialGradient(-20, -30, 0, 0, 0, 85), [
+    [0, '#fffbe8'],
+    [1, '#f0bd48'],
+  ]);
+  inked(pen, 'M-74 0A74 74 0 0 1 74 0A74 74 0 0 1-74 0Z', 8);
+}
+
 function title(): Canvas {
   GlobalFonts.registerFromPath(fontFiles['/fonts/cinzel-400-700-latin.woff2'], 'Cinzel');
   const letters = createCanvas(1200, 360);
@@ -85,6 +93,43 @@ function title(): Canvas {
   return canvas;
 }
 
+/** The sun over a gate's arch, and the word below: for the corner of a player card. */
+function wordmark(): Canvas {
+  GlobalFonts.registerFromPath(fontFiles['/fonts/cinzel-400-700-latin.woff2'], 'Cinzel');
+  const canvas = createCanvas(520, 416);
+  const pen = canvas.getContext('2d');
+  Object.assign(pen, { lineJoin: 'round', strokeStyle: INK });
+  pen.save();
+  pen.translate(260, 150);
+  pen.scale(0.96, 0.96);
+  sunRays(pen, 6);
+  sunDisc(pen);
+  pen.restore();
+  pen.fillStyle = shaded(pen.createLinearGradient(0, 160, 0, 310), [
+    [0, '#41548a'],
+    [1, '#18223e'],
+  ]);
+  pen.strokeStyle = '#f0bd48';
+  inked(pen, 'M110 305V170h26v18h22v-18h26v18h30v-18h30v18h32v-18h30v18h30v-18h26v18h22v-18h26V305Z', 12);
+  pen.fillStyle = shaded(pen.createLinearGradient(0, 205, 0, 310), [
+    [0, '#fff3c4'],
+    [1, '#e8922a'],
+  ]);
+  pen.strokeStyle = INK;
+  inked(pen, 'M216 309V262Q216 224 260 208Q304 224 304 262V309Z', 10);
+
+  Object.assign(pen, { font: '96px Cinzel', textAlign: 'center' });
+  for (const [paint, lineWidth] of [
+    [INK, 16],
+    ['#f7cf66', 4.5],
+  ] as const) {
+    Object.assign(pen, { fillStyle: paint, strokeStyle: paint, lineWidth });
+    pen.strokeText(NAME, 260, 398);
+    pen.fillText(NAME, 260, 398);
+  }
+  return canvas;
+}
+
 function socialCard(): Canvas {
   const canvas = createCanvas(1200, 630);
   const pen = canvas.getContext('2d');
@@ -115,11 +160,7 @@ function appIcon(side: number): Canvas {
   pen.translate(256, 215);
   pen.scale(1.15, 1.15);
   sunRays(pen, 6);
-  pen.fillStyle = shaded(pen.createRadialGradient(-20, -30, 0, 0, 0, 85), [
-    [0, '#fffbe8'],
-    [1, '#f0bd48'],
-  ]);
-  inked(pen, 'M-74 0A74 74 0 0 1 74 0A74 74 0 0 1-74 0Z', 8);
+  sunDisc(pen);
   pen.restore();
   pen.fillStyle = shaded(pen.createLinearGradient(0, 250, 0, 512), [
     [0, '#2f3d60'],
@@ -147,6 +188,7 @@ const webManifest = {
 
 export const rows: ArtRow[] = [
   { path: '/ui/brand/title.webp', wave: 1, make: () => title().encode('webp', 90) },
+  { path: '/ui/brand/wordmark.webp', wave: 2, make: () => wordmark().encode('webp', 90) },
   { path: '/ostravel-logo.png', wave: 1, make: () => socialCard().encode('png') },
   { path: '/manifest.webmanifest', wave: 1, make: () => Buffer.from(JSON.stringify(webManifest)) },
   ...APP_ICON_SIDES.map((side) => ({ path: `/icon-${side}.png`, wave: 1, make: () => appIcon(side).encode('png') })),

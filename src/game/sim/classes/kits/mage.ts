@@ -11,7 +11,7 @@ import { itemMessages } from '../../items/messages';
 import type { WorldContext } from '../../world/worldContext';
 import type { ClassKit } from '../classKit';
 import { chargedSurge, echoArcaneDamage, useArcaneCharges } from './mageArcane';
-import { igniteOnCrit, tryCauterize, updateHeatingUp } from './mageFire';
+import { announceMeteor, igniteOnCrit, tryCauterize, updateHeatingUp } from './mageFire';
 import { afterFrostImpact, frozenCritBonus, frozenHitMult, spendFrostStates } from './mageFrost';
 import { HOURGLASS_ID, tickHourglassStasisHeal } from './mageHourglass';
 
@@ -59,6 +59,7 @@ export const mageKit: ClassKit = {
   rangedWeapon: (unit) => wandOf(unit, 'arcane'),
   hitMult: frozenHitMult,
   onHit: igniteOnCrit,
+  onCastBar: announceMeteor,
   savesFromDeath: tryCauterize,
 
   adjust(_ctx, unit, known, mods) {

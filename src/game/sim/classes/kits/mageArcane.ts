@@ -1,6 +1,8 @@
 // Chronomancy heals by hurting: the mage's Arcane damage echoes on the allies he has marked.
+
 import type { KnownAbility } from '../../../content/abilities/ability';
-import type { EffectOf } from '../../../content/abilities/effect';
+import { abilityDefs } from '../../../content/abilities/abilityDefs';
+import { type EffectOf, findEffect } from '../../../content/abilities/effect';
 import { limitBearers } from '../../auras/applyAura';
 import { bearersOf, findAura } from '../../auras/find';
 import { type AuraSpec, addStacks, endState, grantState, stacksOf } from '../../auras/states';
@@ -9,6 +11,7 @@ import { ally, group, heal } from '../../casting/effects/steps';
 import { cue } from '../../combat/cues';
 import { applyHeal } from '../../combat/healing';
 import { partyTargetsAround } from '../../combat/relations';
+import { type CascadeTarget, logCascadeCast } from '../../dev/cascadeLog';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 
@@ -74,36 +77,54 @@ export function markTemporalEcho(ctx: WorldContext, cast: Cast, { duration }: Ef
 export function applyGroupTemporalEcho(ctx: WorldContext, cast: Cast, effect: EffectOf<'massTemporalEcho'>): void {
   const { caster } = cast;
   const { duration, radius, maxTargets } = effect;
+  const reached: CascadeTarget[] = [];
   for (const member of partyTargetsAround(ctx, caster, (cast.target ?? caster).pos, radius).slice(0, maxTargets)) {
-    heal(ctx, cast, member, ctx.rng.range(effect.heal.min, effect.heal.max));
+    const initialHeal = heal(ctx, cast, member, ctx.rng.range(effect.heal.min, effect.heal.max));
     const own = findAura(member, OWN_ECHO.id, caster.id);
+    reached.push({ unit: member, individual: !!own, initialHeal });
     if (own) own.remaining = Math.max(own.remaining, duration);
     else if (grantState(ctx, caster, { ...GROUP_ECHO, duration }, member))
       cue(ctx, caster, member, 'arcane', 'temporalGlyph');
   }
+  if (caster.cascadeDevStats) logCascadeCast(ctx, caster, caster.cascadeDevStats, reached);
 }
 
 export function echoArcaneDamage(ctx: WorldContext, mage: Entity, damage: number): void {
+  const stats = mage.cascadeDevStats;
+  if (stats) stats.arcaneDamage += damage;
   for (const { id, name, value } of [OWN_ECHO, GROUP_ECHO]) {
-    for (const bearer of bearersOf(ctx, mage, id))
-      applyHeal(ctx, mage, bearer, damage * value, name, { secondary: true });
+    for (const bearer of bearersOf(ctx, mage, id)) {
+      const out = { resolved: 0 };
+      const restored = applyHeal(ctx, mage, bearer, damage * value, name, { secondary: true, out });
+      if (!stats) continue;
+      stats.convertedHeal += restored;
+      stats.convertedOverheal += out.resolved - restored;
+    }
   }
 }
 
-export function castRewind(
+function rewoundBy(
   ctx: WorldContext,
-  cast: Cast,
-  { fraction, maxHpFraction, windowSec, radius }: EffectOf<'rewind'>,
-): void {
+  unit: Entity,
+  { fraction, maxHpFraction, windowSec }: EffectOf<'rewind'>,
+): number {
+  let recent = 0;
+  for (const { at, amount } of unit.recentDamage ?? []) if (at >= ctx.time - windowSec) recent += amount;
+  return Math.min(recent * fraction, unit.maxHp * maxHpFraction);
+}
+
+/** For the party frames: what a Rewind cast right now would give back. */
+export function rewindableHealth(ctx: WorldContext, unit: Entity): number {
+  const effect = unit.recentDamage && findEffect(abilityDefs.temporal_rewind.effects, 'rewind');
+  return effect ? Math.min(rewoundBy(ctx, unit, effect), unit.maxHp - unit.hp) : 0;
+}
+
+export function castRewind(ctx: WorldContext, cast: Cast, effect: EffectOf<'rewind'>): void {
   const { caster } = cast;
   cue(ctx, caster, caster, 'arcane', 'temporalRewindNova');
   cue(ctx, caster, caster, 'arcane', 'temporalClock');
-  for (const member of group(ctx, cast, radius)) {
-    const recent = (member.recentDamage ?? []).reduce(
-      (sum, { at, amount }) => (at >= ctx.time - windowSec ? sum + amount : sum),
-      0,
-    );
-    const amount = Math.min(recent * fraction, member.maxHp * maxHpFraction);
+  for (const member of group(ctx, cast, effect.radius)) {
+    const amount = rewoundBy(ctx, member, effect);
     if (amount > 0 && heal(ctx, cast, member, amount, true) > 0) cue(ctx, caster, member, 'arcane', 'temporalGlyph');
   }
 }

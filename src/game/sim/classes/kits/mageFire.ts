@@ -1,10 +1,11 @@
 // Fire lives on critical strikes: each leaves a burn, and two in a row buy a great spell at once.
+import { findEffect } from '../../../content/abilities/effect';
 import { findAura, hasAuraKind } from '../../auras/find';
 import { type AuraSpec, endState, grantState, rollWound } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
 import { shortenCooldown } from '../../casting/cooldowns';
 import { knowsAbility, modsOf } from '../../casting/known';
-import { cue } from '../../combat/cues';
+import { cue, cueAt } from '../../combat/cues';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { classMessages } from '../messages';
@@ -80,4 +81,11 @@ export function tryCauterize(ctx: WorldContext, mage: Entity): boolean {
   cue(ctx, mage, mage, 'fire', 'wardBloom');
   ctx.emit({ type: 'log', text: classMessages.cauterized, color: CAUTERIZE.color, pid: mage.id });
   return true;
+}
+
+/** The rock is seen falling while the bar runs, and lands as it fills. */
+export function announceMeteor(ctx: WorldContext, { id, caster, aim, known }: Cast, duration: number): void {
+  if (id !== 'meteor' || !aim) return;
+  const radius = findEffect(known.effects, 'aoeDamage')?.radius;
+  cueAt(ctx, aim, 'fire', 'meteorFall', { radius, duration, sourceId: caster.id, ability: id });
 }

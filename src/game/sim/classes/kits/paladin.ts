@@ -1,8 +1,8 @@
 // How Devotion is earned, the blessings he radiates, and his talents. What it is spent on: `paladinAscension.ts`.
 import type { KnownAbility } from '../../../content/abilities/ability';
 import { type AbilityEffect, findEffect } from '../../../content/abilities/effect';
-import { TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
-import { withdrawAuras } from '../../auras/applyAura';
+import { type Id, TICK_SECONDS, TIMER_EPSILON } from '../../../content/shared/constants';
+import { applyAura, removeAuras, withdrawAuras } from '../../auras/applyAura';
 import { bearersOf, findAura, hasAuraKind } from '../../auras/find';
 import { type AuraSpec, endState, grantState } from '../../auras/states';
 import type { Cast } from '../../casting/cast';
@@ -92,6 +92,27 @@ export function onProtectionBlock(ctx: WorldContext, unit: Entity): void {
 
 export function removeRadiatedAuras(ctx: WorldContext, unit: Entity, abilityIds: readonly string[] = RADIATED): void {
   withdrawAuras(ctx, unit, (aura) => abilityIds.includes(aura.id));
+}
+
+function withPets(ctx: WorldContext, pid: Id): Entity[] {
+  return [pid, ...(ctx.entities.get(pid)?.summonedIds ?? [])].flatMap((id) => ctx.entities.get(id) ?? []);
+}
+
+/** What a paladin among them radiates reaches all who live, also one who has only just joined or been raised. */
+export function syncPersistentPaladinPartyAuras(ctx: WorldContext, members: readonly Id[]): void {
+  const living = members.flatMap((pid) => withPets(ctx, pid)).filter(({ dead }) => !dead);
+  for (const source of living) {
+    for (const aura of source.auras.filter(({ id, sourceId }) => sourceId === source.id && RADIATED.includes(id))) {
+      for (const bearer of living) if (!findAura(bearer, aura.id)) applyAura(ctx, bearer, { ...aura });
+    }
+  }
+}
+
+/** The paladin is no longer in this player's group. */
+export function cutRadiatedAuras(ctx: WorldContext, pid: Id, paladinId: Id): void {
+  for (const bearer of withPets(ctx, pid)) {
+    removeAuras(ctx, bearer, ({ id, sourceId }) => sourceId === paladinId && RADIATED.includes(id));
+  }
 }
 
 /** Sacred Concord doubles all his blessings while it lasts. */

@@ -5,7 +5,7 @@ import { applyAura } from '../../auras/applyAura';
 import { makeAura } from '../../auras/makeAura';
 import type { Cast } from '../../casting/cast';
 import { castingMessages } from '../../casting/messages';
-import { groupMemberIds, partyOf } from '../../groups/party';
+import { groupMemberIds, type PartyRecord, partyOf } from '../../groups/party';
 import { addItem, canAddItem, countItem } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
 import { traceLeapPath } from '../../movement/forced';
@@ -45,6 +45,12 @@ export function createSoulwell(
     wardedPlayerIds: [],
   };
   ctx.addEntity(well);
+}
+
+/** A well that stood before the group did serves it too. */
+export function openSoulwellsTo(ctx: WorldContext, { id, members }: PartyRecord): void {
+  for (const { soulwell } of ctx.entities.values())
+    if (soulwell && members.includes(soulwell.ownerId)) soulwell.partyId = id;
 }
 
 export function useSoulwell(ctx: WorldContext, pid: Id, { soulwell: well }: Entity): void {

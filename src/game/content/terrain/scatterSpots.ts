@@ -1,0 +1,210 @@
+// Where the large dressing of three zones stands: clusters of rock in the Drakelands, willows in the Hollow and the fen.
+// All of it follows from the seed, so everybody finds the same.
+
+import { castleAt } from '../castles/castles';
+import { distXZ, type Point, type Pos } from '../shared/geometry';
+import { hash01 } from '../shared/noise';
+import { FULL_TURN, lerp } from '../shared/numbers';
+import { pointAtBearing } from '../towns/plan';
+import type { TownProps } from '../zones/assembly';
+import { drakelandsZone } from '../zones/drakelands/zone';
+import { veiledHollowTownProps } from '../zones/veiledHollow/props';
+import { veiledHollowZone } from '../zones/veiledHollow/zone';
+import { willowfenTownProps } from '../zones/willowfen/props';
+import { willowfenZone } from '../zones/willowfen/zone';
+import type { Bounds, ZoneDef } from '../zones/zoneDef';
+import { length } from './cellIndex';
+import { terrainHeight } from './lattice';
+import { distanceToSegment, roadDistance } from './roads';
+import { scatterInBounds } from './scatter';
+import { WATER_LEVEL } from './shaper';
+import { crowdsSpot } from './spots';
+import { craters, distanceToStrip, lavaChannels, lavaPools, volcanoCones } from './volcanoes';
+
+interface Spot extends Pos {
+  rot: number;
+  /** Of its body; 0 for none. */
+  r: number;
+}
+/** `fp` is the width of its footprint, in yards. */
+export type RockClusterSpot = Spot & { fp: number };
+export type WillowSpot = Spot & { s: number };
+
+function lastSeedKept<Spots>(find: (seed: number) => Spots): (seed: number) => Spots {
+  let kept: { seed: number; spots: Spots } | undefined;
+  return (seed) => {
+    if (kept?.seed !== seed) kept = { seed, spots: find(seed) };
+    return kept.spots;
+  };
+}
+
+function gridOf({ minX, maxX, minZ, maxZ }: Bounds, step: number): Point[] {
+  const along = (from: number, to: number) =>
+    Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, n) => from + n * step);
+  return along(minX, maxX).flatMap((x) => along(minZ, maxZ).map((z) => ({ x, z })));
+}
+
+function slopeOver(reach: number, { x, z }: Point, seed: number): number {
+  const rise = (dx: number, dz: number) => terrainHeight(x + dx, z + dz, seed) - terrainHeight(x - dx, z - dz, seed);
+  return length(rise(reach, 0), rise(0, reach)) / (2 * reach);
+}
+
+const rocksIn = (seed: number, area: Bounds) => scatterInBounds(seed, area).filter(({ kind }) => kind === 'rock');
+
+const ROUND_WYRMWATCH = 40; // yards
+
+export function spotClearOfLandmarks(x: number, z: number): boolean {
+  const within = (other: Point, yards: number) => distXZ(other, { x, z }) < yards;
+  return !(
+    roadDistance(x, z) < 6 ||
+    within(drakelandsZone.hub, ROUND_WYRMWATCH) ||
+    castleAt(x, z, 4) ||
+    lavaPools.some((pool) => within(pool, 1.5 * pool.r + 6)) ||
+    volcanoCones.some((cone) => within(cone, cone.craterR + 10)) ||
+    drakelandsZone.pois.some((poi) => within(poi, 13)) ||
+    craters.some((crater) => within(crater, 1.5 * crater.r + 5)) ||
+    lavaChannels.some((channel) => distanceToStrip(channel, x, z).dist < 0.8 * channel.w + 4) ||
+    crowdsSpot(x, z)
+  );
+}
+
+/** From the middle of a cluster outward. */
+const TIERS = [
+  { least: 1, footprint: [11, 15], ring: 3.2, body: 0.2 },
+  { least: 2, footprint: [7, 10], ring: 7.5, body: 0.18 },
+  { least: 3, footprint: [3.5, 6], ring: 11, body: 0 },
+];
+
+/** The lowest ground under a footprint, if that is level enough to bear it. */
+function footingOf(at: Point, footprint: number, seed: number): number | undefined {
+  if (slopeOver(1.2, at, seed) > 0.14) return undefined;
+  const rim = [0, 1, 2, 3].map((quarter) => pointAtBearing(at, (quarter * Math.PI) / 2, 0.32 * footprint));
+  const heights = [at, ...rim].map(({ x, z }) => terrainHeight(x, z, seed));
+  return Math.max(...heights) - Math.min(...heights) > 0.7 ? undefined : Math.min(...heights);
+}
+
+export const drakelandsScatterSpots = lastSeedKept((seed): readonly RockClusterSpot[] => {
+  const roll = (a: number, b: number, salt: number) => hash01(a, b, seed + salt);
+  const rocks = rocksIn(seed, { minX: 195, maxX: 535, minZ: 1825, maxZ: 2410 });
+  const isOpen = ({ x, z }: Point) => terrainHeight(x, z, seed) >= 1 && spotClearOfLandmarks(x, z);
+  const spots: RockClusterSpot[] = [];
+  for (const { x, z } of gridOf({ minX: 200, maxX: 530, minZ: 1830, maxZ: 2405 }, 12)) {
+    const centre = { x: x + (roll(x + 1, z, 821) - 0.5) * 9, z: z + (roll(x, z + 1, 831) - 0.5) * 9 };
+    if (roll(x, z, 811) >= 0.055 || !isOpen(centre)) continue;
+    for (const [tier, { least, footprint, ring, body }] of TIERS.entries()) {
+      for (let n = 0; n < least + Math.round(roll(x, z, 852 + tier)); n++) {
+        const out = tier + n === 0 ? 0 : ring * (0.55 + 0.45 * roll(x, z + n + 13 * tier, 856));
+        const at = pointAtBearing(centre, FULL_TURN * roll(x + n, z + 7 * tier, 855), out);
+        const fp = lerp(footprint[0], footprint[1], roll(at.z, at.x, 857));
+        if (!isOpen(at) || rocks.some((rock) => distXZ(rock, at) < 0.4 * fp + 1.4 * rock.scale)) continue;
+        const y = footingOf(at, fp, seed);
+        if (y !== undefined) spots.push({ ...at, y, fp, rot: FULL_TURN * roll(at.x, at.z, 858), r: fp * body });
+      }
+    }
+  }
+  return spots;
+});
+
+interface WillowRules {
+  zone: ZoneDef;
+  /** Where they may stand, and where the rocks are that they avoid. */
+  zRange: [from: number, to: number];
+  rocks: Bounds;
+  crowded(at: Point): boolean;
+  /** The salts of the rolls count up from these, ten at a time. */
+  byLakes: { salt: number; fromShore: number; scale: [least: number, span: number]; companions?: boolean };
+  inland: {
+    salt: number;
+    grid: Bounds;
+    step: number;
+    share: number;
+    stray: number;
+    fromShore: number;
+    scale: [number, number];
+  };
+}
+
+function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: WillowRules, seed: number): WillowSpot[] {
+  const rocks = rocksIn(seed, rules.rocks);
+  const spots: WillowSpot[] = [];
+  function plant(at: Point, s: number, turn: number): boolean {
+    const ground = terrainHeight(at.x, at.z, seed);
+    if (at.z < zRange[0] || at.z > zRange[1] || ground < WATER_LEVEL + 0.6 || slopeOver(0.9, at, seed) >= 0.34)
+      return false;
+    if (roadDistance(at.x, at.z) < 5 || crowded(at) || crowdsSpot(at.x, at.z)) return false;
+    if (rocks.some((rock) => distXZ(rock, at) < 2.2 * rock.scale + 1)) return false;
+    spots.push({ ...at, y: ground - 0.15, s, rot: FULL_TURN * turn, r: Math.max(0.85, 0.14 * s) });
+    return true;
+  }
+
+  const ofLake = (a: number, b: number, step: number) => hash01(a, b, seed + byLakes.salt + 10 * step);
+  for (const lake of zone.lakes) {
+    for (let n = 0; n < 2 + Math.floor(3 * ofLake(lake.x, lake.z, 0)); n++) {
+      const out = lake.radius + byLakes.fromShore + 7 * ofLake(lake.x, n, 2);
+      const { x, z } = pointAtBearing(lake, FULL_TURN * ofLake(n, lake.x + lake.z, 1), out);
+      const scale = byLakes.scale[0] + byLakes.scale[1] * ofLake(n, lake.z, 3);
+      if (!plant({ x, z }, scale, ofLake(lake.x + n, n, 4)) || !byLakes.companions || ofLake(x, z, 6) >= 0.55) continue;
+      plant(
+        pointAtBearing({ x, z }, FULL_TURN * ofLake(z, x, 7), 8 + 4 * ofLake(x + 1, z, 8)),
+        1.28 * scale,
+        ofLake(z, x + 1, 9),
+      );
+    }
+  }
+
+  const ofLand = (a: number, b: number, step: number) => hash01(a, b, seed + inland.salt + 10 * step);
+  for (const cell of gridOf(inland.grid, inland.step)) {
+    const x = cell.x + (ofLand(cell.x + 1, cell.z, 1) - 0.5) * inland.stray;
+    const z = cell.z + (ofLand(cell.x, cell.z + 1, 2) - 0.5) * inland.stray;
+    if (ofLand(cell.x, cell.z, 0) > inland.share) continue;
+    if (zone.lakes.some((lake) => distXZ(lake, { x, z }) < lake.radius + inland.fromShore)) continue;
+    plant({ x, z }, inland.scale[0] + inland.scale[1] * ofLand(x, z, 3), ofLand(z, x, 4));
+  }
+  return spots;
+}
+
+const nearAny = (at: Point, others: readonly (Point | [number, number])[], yards: number): boolean =>
+  others.some((other) => distXZ(at, Array.isArray(other) ? { x: other[0], z: other[1] } : other) < yards);
+const nearDecor = (at: Point, { decorProps = [] }: TownProps): boolean =>
+  decorProps.some((prop) => !prop.wild && distXZ(at, prop) < (prop.r ?? 3) + 4);
+
+// biome-ignore format: a table
+export const veiledHollowScatterSpots = lastSeedKept((seed): readonly WillowSpot[] => willowSpots({
+  zone: veiledHollowZone,
+  zRange: [918, 1250],
+  rocks: { minX: -180, maxX: 180, minZ: 910, maxZ: 1290 },
+  crowded: (at) =>
+    nearAny(at, [veiledHollowZone.hub], veiledHollowZone.hub.radius + 6) || nearAny(at, [veiledHollowZone.graveyard], 14) ||
+    nearAny(at, veiledHollowTownProps.buildings, 9) || nearDecor(at, veiledHollowTownProps),
+  byLakes: { salt: 2601, fromShore: 9, scale: [6.5, 3] },
+  inland: {
+    salt: 2651, grid: { minX: -160, maxX: 170, minZ: 930, maxZ: 1240 }, step: 26, share: 0.24, stray: 15, fromShore: 12,
+    scale: [7, 3],
+  },
+}, seed));
+
+function crowdedInFen(at: Point): boolean {
+  const { campfires, buildings, stalls, wells, crates, fences } = willowfenTownProps;
+  return (
+    nearAny(at, [willowfenZone.hub], 15) ||
+    nearAny(at, [...campfires, ...buildings], 10) ||
+    nearAny(at, stalls, 6) ||
+    nearAny(at, wells, 5) ||
+    nearAny(at, crates, 4.5) ||
+    nearDecor(at, willowfenTownProps) ||
+    fences.some(({ x1, z1, x2, z2 }) => distanceToSegment({ x: x1, z: z1 }, { x: x2, z: z2 }, at.x, at.z) < 4.2)
+  );
+}
+
+// biome-ignore format: a table
+export const willowfenScatterSpots = lastSeedKept((seed): readonly WillowSpot[] => willowSpots({
+  zone: willowfenZone,
+  zRange: [188, 692],
+  rocks: { minX: -540, maxX: -180, minZ: 180, maxZ: 700 },
+  crowded: crowdedInFen,
+  byLakes: { salt: 2101, fromShore: 10, scale: [7, 3.5], companions: true },
+  inland: {
+    salt: 2301, grid: { minX: -515, maxX: -205, minZ: 206, maxZ: 660 }, step: 24, share: 0.3, stray: 14, fromShore: 14,
+    scale: [7.5, 3.5],
+  },
+}, seed));

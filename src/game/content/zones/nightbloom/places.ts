@@ -1,0 +1,5 @@
+// The ground, plants and light of the places of the Nightbloom. What stands on them is in `scenery.ts`.
+
+import type { Place } from '../place';
+
+export const nightbloomPlaces: Place[] = [];

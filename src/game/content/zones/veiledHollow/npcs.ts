@@ -1,0 +1,68 @@
+import { keyedById } from '../keyedById';
+import type { NpcDef } from '../npcDef';
+
+export const veiledHollowNpcs = keyedById<NpcDef>({
+  keeper_saelwyn: {
+    name: 'Keeper Saelwyn',
+    title: 'Keeper of the Hollow',
+    pos: { x: -43, z: 1016 },
+    facing: -2.85,
+    color: 0xd8c4f0,
+    greeting: 'You came through the veil and it let you, $C. I have been wondering all evening what that means.',
+    questIds: ['q_veil_thinned', 'q_calming_the_deep', 'q_sunken_court', 'q_waking_warden', 'q_seal_restored'],
+  },
+  loremother_bryn: {
+    name: 'Loremother Bryn',
+    title: 'Voice of the Shrine',
+    pos: { x: -21, z: 1015.5 },
+    facing: -0.9,
+    color: 0xc4b08a,
+    greeting: 'Sit, $N. Everything here is older than it looks, and so am I.',
+    questIds: ['q_spore_hearts', 'q_wisp_lights', 'q_treant_accord', 'q_spore_tide'],
+  },
+  provisioner_fenna: {
+    name: 'Provisioner Fenna',
+    title: 'Eldergleam Provisioner',
+    pos: { x: -45.5, z: 1030 },
+    facing: -0.87,
+    color: 0x8fbf8a,
+    greeting: 'Supper is ready. It is always supper here, which has simplified the menu.',
+    questIds: ['q_gleaming_antlers', 'q_grove_menace', 'q_hollow_the_huntsman'],
+    vendorItems: [
+      'trail_hardtack',
+      'meltwater_flask',
+      'roast_mountain_goat',
+      'glacier_melt',
+      'healing_potion',
+      'mana_potion',
+    ],
+  },
+  wardsmith_orun: {
+    name: 'Wardsmith Orun',
+    title: 'Keeper of the Old Forges',
+    pos: { x: -34.5, z: 1030 },
+    facing: 0.87,
+    color: 0x9a86b8,
+    greeting: 'The old forges burn cold and violet, $C, but what comes out of them turns a blade.',
+    questIds: [],
+    vendorItems: ['wardplate_cuirass', 'nightweave_tunic', 'veilcloth_robe'],
+  },
+  archivist_tullo: {
+    name: 'Archivist Tullo',
+    title: 'Reader of Stones',
+    pos: { x: -31, z: 1021 },
+    facing: 2.08,
+    color: 0xb8a8d8,
+    greeting: 'Careful where you step! That paving stone is the second half of a very important sentence.',
+    questIds: ['q_monument_tour', 'q_shards_of_starfall', 'q_wardens_echoes'],
+  },
+  huntsman_deral: {
+    name: 'Huntsman Deral',
+    title: 'Warden of the Herds',
+    pos: { x: 18, z: 1104 },
+    facing: -0.6,
+    color: 0x7d9668,
+    greeting: 'Stand downwind and speak low. The herd knows my voice, and I would like to keep its good opinion.',
+    questIds: ['q_hollow_the_huntsman', 'q_hollow_old_marrowshell', 'q_hollow_first_of_the_herd'],
+  },
+});

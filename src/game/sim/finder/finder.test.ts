@@ -1,0 +1,142 @@
+import { describe, expect, test } from 'vitest';
+import type { TalentRole } from '../../content/classes/talents';
+import type { Id, PlayerClass } from '../../content/shared/constants';
+import { partyOf } from '../groups/party';
+import { bandTogether } from '../groups/testParty';
+import { eventsOf, run, testWorld } from '../world/testWorld';
+import { assignGroupRoles } from './matching';
+import { finderMessages } from './messages';
+
+const CRYPT = 'hollow_crypt_normal';
+const RAID = 'nythraxis_boss_arena_normal';
+const CALLINGS: Record<TalentRole, [PlayerClass, spec: string]> = {
+  tank: ['warrior', 'prot'],
+  healer: ['paladin', 'holy'],
+  dps: ['warrior', 'arms'],
+};
+const FIVE: TalentRole[] = ['tank', 'healer', 'dps', 'dps', 'dps'];
+
+function lobby(level = 8) {
+  const world = testWorld();
+  const seeker = (role: TalentRole): Id => {
+    const [cls, spec] = CALLINGS[role];
+    const pid = world.addPlayer(cls, `Seeker${world.ctx.players.size}`);
+    world.setPlayerLevel(level, pid);
+    world.applyTalents({ spec, rows: {} }, pid);
+    world.dungeonFinderSetRoles([role], pid);
+    return pid;
+  };
+  const queued = (role: TalentRole): Id => {
+    const pid = seeker(role);
+    world.dungeonFinderQueueJoin([CRYPT], pid);
+    return pid;
+  };
+  const infoOf = (pid: Id) => world.seat(pid).dungeonFinderInfo ?? expect.unreachable();
+  const refusals = () => eventsOf(world.tick(), 'error').map(({ text }) => text);
+  const acceptAll = (pids: Id[]) => {
+    for (const pid of pids) world.dungeonFinderRespond(true, pid);
+  };
+  return { world, seeker, queued, infoOf, refusals, acceptAll };
+}
+
+test('a player of two roles moves over for one who has only one', () => {
+  const roles: TalentRole[][] = [['tank', 'dps'], ['tank'], ['healer'], ['dps'], ['dps'], ['dps']];
+  const { assigned } = assignGroupRoles(
+    roles.map((own, pid) => ({ pid, roles: own })),
+    { tank: 1, healer: 1, dps: 3 },
+  );
+  expect(roles.map((_, pid) => assigned.get(pid))).toEqual(['dps', 'tank', 'healer', 'dps', 'dps', undefined]);
+});
+
+describe('the queue', () => {
+  test('takes the oldest who fit, keeps a party whole, and forms the group when all have confirmed', () => {
+    const { world, seeker, queued, infoOf, acceptAll } = lobby();
+    const [first, second] = [queued('dps'), queued('dps')];
+    const pair = [seeker('dps'), seeker('healer')];
+    bandTogether(world.ctx, pair);
+    world.dungeonFinderQueueJoin([CRYPT], pair[0]);
+    const late = queued('dps');
+    expect(eventsOf(run(world, 3), 'dfProposal')).toEqual([]);
+
+    const group = [first, second, ...pair, queued('tank')];
+    expect(eventsOf(world.tick(), 'dfProposal').map(({ pid }) => pid)).toEqual(group);
+    acceptAll(group.slice(1));
+    expect(infoOf(first).proposal).toMatchObject({ accepted: 4, myResponse: 'pending', role: 'dps', remaining: 30 });
+    expect(partyOf(world.ctx, first)).toBeNull();
+    acceptAll([first]);
+    expect(partyOf(world.ctx, first)).toMatchObject({ leader: pair[0], members: expect.arrayContaining(group) });
+    expect([infoOf(first).queue, infoOf(late).queue?.waited]).toEqual([null, 3]);
+  });
+
+  test.each([
+    ['declines', 60],
+    ['stays silent', 60],
+    ['leaves the world', null],
+  ] as const)('when one %s, the others keep their waiting time', (what, cooldown) => {
+    const { world, queued, infoOf, acceptAll, refusals } = lobby();
+    const [offender, ...others] = FIVE.map(queued);
+    run(world, 5);
+    acceptAll(others);
+    if (what === 'declines') world.dungeonFinderRespond(false, offender);
+    else if (what === 'stays silent') run(world, 40, () => !infoOf(offender).proposal);
+    else world.removePlayer(offender);
+
+    const waited = Math.floor(world.time + 0.01);
+    for (const pid of others) expect(infoOf(pid)).toMatchObject({ queue: { waited }, cooldown: 0, proposal: null });
+    if (cooldown === null) return;
+    expect(infoOf(offender)).toMatchObject({ queue: null, cooldown });
+    world.dungeonFinderQueueJoin([CRYPT], offender);
+    expect(refusals()).toEqual([finderMessages.onCooldown]);
+  });
+
+  test('drops a unit whose party has changed, and one who has outgrown the place', () => {
+    const { world, queued, infoOf } = lobby();
+    const [joins, grows, stays] = [queued('tank'), queued('dps'), queued('dps')];
+    bandTogether(world.ctx, [joins, world.playerId]);
+    world.setPlayerLevel(11, grows);
+    run(world, 1);
+    expect([joins, grows, stays].map((pid) => infoOf(pid).queue !== null)).toEqual([false, false, true]);
+  });
+
+  test('names the member who is not attuned or locked out; ten who may are a raid', () => {
+    const { world, seeker, refusals, acceptAll } = lobby(20);
+    const ten = [...FIVE, ...FIVE].map(seeker);
+    const recordOf = (pid: Id) => world.ctx.players.get(pid) ?? expect.unreachable();
+    world.dungeonFinderQueueJoin([RAID], ten[0]);
+    for (const pid of ten) recordOf(pid).questsDone.add('q_nythraxis_bound_guardian');
+    recordOf(ten[0]).raidLockouts.set('nythraxis_boss_arena:heroic', Number.MAX_SAFE_INTEGER);
+    world.dungeonFinderQueueJoin(['nythraxis_boss_arena_heroic'], ten[0]);
+    world.dungeonFinderQueueJoin(['nythraxis_crypt_normal'], ten[0]);
+    expect(refusals()).toEqual([
+      'Seeker1 lacks the attunement for that activity.',
+      'Seeker1 is locked out of that activity.',
+      finderMessages.noActivity,
+    ]);
+
+    for (const pid of ten) world.dungeonFinderQueueJoin([RAID], pid);
+    world.tick();
+    acceptAll(ten);
+    expect(partyOf(world.ctx, ten[9])).toMatchObject({ raid: true, members: ten });
+  });
+});
+
+test('a listing is published with known tags only, takes whom it has a role for, and closes when full', () => {
+  const { world, seeker, infoOf, refusals } = lobby();
+  const [leader, ...wanted] = FIVE.map(seeker);
+  const [secondTank, tooLate] = [seeker('tank'), seeker('dps')];
+  world.dungeonFinderListingCreate(CRYPT, ['<b>' as 'learning'], leader);
+  expect(world.dungeonFinderBoard).toEqual([]);
+  world.dungeonFinderListingCreate(CRYPT, ['learning', 'learning', 'fast_run'], leader);
+  const [{ id, ...row }] = world.dungeonFinderBoard;
+  expect(row).toMatchObject({ tags: ['learning', 'fast_run'], size: 1, needed: { tank: 0, healer: 1, dps: 3 } });
+  world.tick();
+
+  for (const pid of [secondTank, ...wanted, tooLate, tooLate]) world.dungeonFinderApply(id, pid);
+  world.dungeonFinderApplicationRespond(wanted[0], true, secondTank);
+  expect(refusals()).toEqual([finderMessages.noRoom, finderMessages.alreadyApplied, finderMessages.noListing]);
+  expect(infoOf(leader).myListing?.applicants.map(({ pid }) => pid)).toEqual([...wanted, tooLate]);
+
+  for (const pid of wanted) world.dungeonFinderApplicationRespond(pid, true, leader);
+  expect(partyOf(world.ctx, leader)?.members).toEqual([leader, ...wanted]);
+  expect([world.dungeonFinderBoard, infoOf(tooLate).myApplication]).toEqual([[], null]);
+});

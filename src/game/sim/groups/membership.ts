@@ -1,0 +1,151 @@
+// Coming into a party and going out of it, with all that hangs on being a member.
+import { type Id, LOOT_METHOD_DEFAULTS } from '../../content/shared/constants';
+import { cutRadiatedAuras, syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
+import { openSoulwellsTo } from '../classes/kits/soulwell';
+import { inheritDungeonResetLocks } from '../instances/dungeons';
+import { dropMemberFromLootRolls } from '../loot/rolls';
+import { bumpDeedStat } from '../quests/deeds';
+import { refuse } from '../world/replies';
+import type { WorldContext } from '../world/worldContext';
+import { announce, playerName } from './announcing';
+import { announceLooterShift, announceLootSettings } from './lootMethod';
+import { MARKER_COUNT } from './markers';
+import { groupMessages as text } from './messages';
+import { actingMasterLooter, type PartyRecord, partyCapacity, partyOf } from './party';
+import { makeRaid, nextRaidGroupFor } from './raid';
+
+/** Of one member: whoever founds it admits a second at once. */
+export function foundParty(ctx: WorldContext, leader: Id): PartyRecord {
+  const party: PartyRecord = {
+    id: ctx.party.nextPartyId++,
+    leader,
+    members: [leader],
+    raid: false,
+    raidGroups: new Map([[leader, 1]]),
+    lootStrategies: { ...LOOT_METHOD_DEFAULTS },
+    lootTurn: 0,
+    markers: new Array(MARKER_COUNT).fill(null),
+  };
+  if (ctx.players.get(leader)?.dungeonDifficulty === 'heroic') party.dungeonDifficulty = 'heroic';
+  ctx.party.parties.set(party.id, party);
+  ctx.party.partyByPid.set(leader, party.id);
+  bumpDeedStat(ctx, leader, 'partiesJoined');
+  return party;
+}
+
+export function admitMembers(ctx: WorldContext, party: PartyRecord, pids: readonly Id[]): void {
+  for (const pid of pids) {
+    party.raidGroups.set(pid, nextRaidGroupFor(party));
+    party.members.push(pid);
+    ctx.party.partyByPid.set(pid, party.id);
+    inheritDungeonResetLocks(ctx, pid);
+    bumpDeedStat(ctx, pid, 'partiesJoined');
+  }
+  openSoulwellsTo(ctx, party);
+  syncPersistentPaladinPartyAuras(ctx, party.members);
+}
+
+/** Its markers and its ready check end with it, in silence. */
+function dissolve(ctx: WorldContext, party: PartyRecord): void {
+  for (const pid of party.members) ctx.party.partyByPid.delete(pid);
+  ctx.party.parties.delete(party.id);
+  ctx.readyChecks.delete(party.id);
+}
+
+function makeLeader(ctx: WorldContext, party: PartyRecord, pid: Id): void {
+  party.leader = pid;
+  announce(ctx, party.members, text.newLeader, { player: playerName(ctx, pid) });
+}
+
+/** `farewell` is the line that tells of it, with `{player}` for the one who goes. */
+export function removeFromParty(ctx: WorldContext, pid: Id, farewell: string): boolean {
+  const party = partyOf(ctx, pid);
+  if (!party) return false;
+  dropMemberFromLootRolls(ctx, pid);
+  const looter = actingMasterLooter(party);
+  party.members = party.members.filter((member) => member !== pid);
+  party.raidGroups.delete(pid);
+  ctx.party.partyByPid.delete(pid);
+  for (const member of party.members) {
+    cutRadiatedAuras(ctx, pid, member);
+    cutRadiatedAuras(ctx, member, pid);
+  }
+  // Another paladin may radiate the same.
+  syncPersistentPaladinPartyAuras(ctx, party.members);
+  ctx.readyChecks.get(party.id)?.responses.delete(pid);
+  announce(ctx, [...party.members, pid], farewell, { player: playerName(ctx, pid) });
+
+  if (party.members.length <= 1) {
+    dissolve(ctx, party);
+    for (const last of party.members) dropMemberFromLootRolls(ctx, last);
+    announce(ctx, party.members, text.disbanded);
+  } else if (party.leader === pid) makeLeader(ctx, party, party.members[0]);
+  announceLooterShift(ctx, party, looter);
+  return true;
+}
+
+export function partyLeave(ctx: WorldContext, pid: Id): boolean {
+  return removeFromParty(ctx, pid, text.leaves);
+}
+
+export function partyKick(ctx: WorldContext, pid: Id, targetId: Id): boolean {
+  const party = partyOf(ctx, pid);
+  if (party?.leader !== pid) return refuse(ctx, pid, text.notLeader);
+  if (targetId === pid || !party.members.includes(targetId)) return false;
+  return removeFromParty(ctx, targetId, text.removed);
+}
+
+export function partyPromote(ctx: WorldContext, pid: Id, targetId: Id): boolean {
+  const party = partyOf(ctx, pid);
+  if (party?.leader !== pid) return refuse(ctx, pid, text.notLeader);
+  if (targetId === pid || !party.members.includes(targetId)) return false;
+  const looter = actingMasterLooter(party);
+  makeLeader(ctx, party, targetId);
+  announceLooterShift(ctx, party, looter);
+  return true;
+}
+
+/** A lone player or a whole party, as they were when they asked for a group. */
+export interface GroupUnit {
+  partyId: number | null;
+  leaderPid: Id;
+  members: readonly Id[];
+}
+
+/** Whether they are all still there, and grouped just as they were. */
+export function isUnitIntact(ctx: WorldContext, { partyId, leaderPid, members }: GroupUnit): boolean {
+  if (members.some((pid) => ctx.resolve(pid)?.meta.leaving ?? true)) return false;
+  const party = partyOf(ctx, leaderPid);
+  if (partyId === null) return !party && members.length === 1 && members[0] === leaderPid;
+  if (party?.id !== partyId || party.leader !== leaderPid) return false;
+  return party.members.length === members.length && members.every((pid) => party.members.includes(pid));
+}
+
+/** Merges them into the first party among them, whose leader and settings stay. Null: nothing has changed. */
+export function formDungeonFinderGroup(
+  ctx: WorldContext,
+  units: readonly GroupUnit[],
+  options: { raid: boolean },
+): PartyRecord | null {
+  const everybody = units.flatMap((unit) => unit.members);
+  if (new Set(everybody).size !== everybody.length || !units.every((unit) => isUnitIntact(ctx, unit))) return null;
+  if (everybody.length < 2 || everybody.length > partyCapacity(options)) return null;
+
+  const base = units.find((unit) => unit.partyId !== null) ?? units[0];
+  const party = partyOf(ctx, base.leaderPid) ?? foundParty(ctx, base.leaderPid);
+  const joining = units.filter((unit) => unit !== base);
+  const becomesRaid = options.raid && !party.raid;
+  if (becomesRaid) makeRaid(party);
+  for (const { leaderPid } of joining) {
+    const former = partyOf(ctx, leaderPid);
+    if (former) dissolve(ctx, former);
+  }
+  admitMembers(
+    ctx,
+    party,
+    joining.flatMap((unit) => unit.members),
+  );
+  if (becomesRaid) announce(ctx, party.members, text.nowRaid);
+  announceLootSettings(ctx, party);
+  return party;
+}

@@ -1,0 +1,147 @@
+// Castles, hedges and lava as those meet them who walk there.
+import { describe, expect, it } from 'vitest';
+import { builtinWorld } from '../../content/builtinWorld';
+import { FOUNTAIN } from '../../content/mazes/hedgeMaze';
+import { DEFAULT_SEED as seed } from '../../content/shared/constants';
+import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
+import type { MoveInput } from '../../content/shared/moveInput';
+import { groundHeight } from '../../content/terrain/height';
+import { points } from '../../content/towns/plan';
+import { updateMeleePursuit } from '../mobs/fighting';
+import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
+import { World } from '../world/world';
+import { findGridPath } from './paths';
+import { hasLineOfSightBetween } from './sight';
+import { travelToward } from './steering';
+
+const deserted = { ...builtinWorld, camps: [] };
+
+function standingAt(at: Point): World {
+  const world = new World({ seed, playerClass: 'warrior', playerName: 'Tester', world: deserted });
+  teleport(world, world.player, at);
+  return world;
+}
+
+/** Answers by how much his feet were ever off the ground. */
+function walk(world: World, way: readonly Point[], keys: Partial<MoveInput> = {}): number {
+  const { pos } = world.player;
+  let off = 0;
+  for (const corner of way) {
+    run(world, distXZ(pos, corner) / 5 + 1, () => {
+      off = Math.max(off, Math.abs(pos.y - groundHeight(pos.x, pos.z, seed)));
+      hold(world, { forward: true, ...keys }, angleToward(pos, corner));
+      return distXZ(pos, corner) < 0.3;
+    });
+  }
+  return off;
+}
+
+describe('a castle', () => {
+  // biome-ignore format: a table
+  it.each([
+    ["the bulwark's watch tower", 15.6, points([250, 2342], [241.5, 2342], [241.5, 2316.5], [243, 2314.3], [216, 2314.3])],
+    ["the bulwark's other tower", 8.6, points([212, 2321], [218.6, 2321], [218.6, 2348], [222, 2349], [244, 2349])],
+    ["Dawnhold's walls", 9.7, points([298, 887], [289.5, 887], [289.5, 918], [292, 921], [284, 921.8])],
+    ["the Last Keep's watch tower", 17, points([336, 2030], [363, 2030], [363, 2055], [360.3, 2055], [360.3, 2071.5], [436, 2071.5])],
+    ["the Last Keep's door", 5.4, points([366, 2026], [421, 2026], [421, 2013.4])],
+  ])('is walked from its gate to %s, feet on the stone', (_goal, height, [start, ...way]) => {
+    const world = standingAt(start);
+    expect(walk(world, way)).toBeLessThan(0.01);
+    expect(distXZ(world.player.pos, way[way.length - 1])).toBeLessThan(0.5);
+    expect(world.player.pos.y).toBeCloseTo(height);
+  });
+
+  it.each([{}, { jump: true }])('lets nobody through or onto a wall, nor over a parapet (%o)', (keys) => {
+    const below = standingAt({ x: 249, z: 2324 });
+    walk(below, points([238, 2330]), keys);
+    expect(below.player.pos.x).toBeGreaterThan(245.95);
+    expect(below.player.pos.z).toBeGreaterThan(2328); // he has slid along it
+    expect(below.player.pos.y).toBeLessThan(3);
+
+    const above = standingAt({ x: 244, z: 2326 });
+    walk(above, points([252, 2326]), keys);
+    expect(above.player.pos.y).toBeGreaterThanOrEqual(8.6);
+  });
+
+  it("is entered over Dawnhold's steps by who jumps", () => {
+    const world = standingAt({ x: 251, z: 861 });
+    const heights = points([255, 861], [259, 861], [263, 861], [263, 864]).map((block) => {
+      const { player } = world;
+      const from = player.pos.y;
+      hold(world, { forward: true, jump: true }, angleToward(player.pos, block));
+      run(world, 3, () => player.onGround && player.pos.y > from + 0.5);
+      walk(world, [block]);
+      return +player.pos.y.toFixed(2);
+    });
+    expect(heights).toEqual([4.5, 6.55, 8.6, 9.7]);
+  });
+
+  it('hides those behind its walls, and not those on them', () => {
+    const outside = { x: 256, z: 2328 };
+    expect(points([238, 2328], [244.4, 2328]).map((other) => hasLineOfSightBetween(seed, outside, other))).toEqual([
+      false,
+      true,
+    ]);
+  });
+});
+
+it.each([
+  ['up a stair and along a wall', { x: 238, z: 2343 }, { x: 244, z: 2326 }],
+  ['round a hedge whose end is far off', { x: 333, z: 971.5 }, { x: 333, z: 989.5 }],
+])('a creature finds its way %s', (_way, from, goal) => {
+  const world = standingAt({ x: 0, z: 0 });
+  const mob = addMob(world, 'hedge_knight', from);
+  const { ctx } = world;
+  for (let ticks = 0; ticks < 1200 && !travelToward(ctx, mob, goal, 8); ticks++) {
+    ctx.tickCount++;
+    ctx.time += 0.05;
+    ctx.mobScanCounters.pathSearches = 0;
+  }
+  expect(distXZ(mob.pos, goal)).toBeLessThan(0.5);
+  expect(mob.pos.y).toBeCloseTo(groundHeight(goal.x, goal.z, seed));
+});
+
+it.each([
+  ['through a hedge', { x: 333, z: 946.5 }, { x: 333, z: 942.4 }],
+  ['up a wall', { x: 246, z: 2326 }, { x: 244.4, z: 2326 }],
+])('a creature lands no blow %s', (_way, from, at) => {
+  const world = standingAt(at);
+  const mob = addMob(world, 'hedge_knight', from, 20, { moveSpeed: 0 });
+  const before = world.player.hp;
+  for (let ticks = 0; ticks < 200; ticks++) updateMeleePursuit(world.ctx, mob, world.player);
+  expect([mob.aiState, world.player.hp]).toEqual(['chase', before]);
+});
+
+describe('the hedge maze', () => {
+  it('is walked from its gate to the fountain, the long way', () => {
+    const [gate, court] = [
+      { x: 360, z: 936 },
+      { x: FOUNTAIN.x, z: FOUNTAIN.z + 5 },
+    ];
+    const way = findGridPath(gate, court, { seed, fallbackToStraight: false });
+    const world = standingAt(gate);
+    walk(world, way);
+    expect(distXZ(world.player.pos, court)).toBeLessThan(0.5);
+    expect(way.length).toBeGreaterThan(4);
+  });
+
+  it('stops sight, and a rider who jumps', () => {
+    const [before, behind] = points([333, 938], [333, 953]);
+    expect(hasLineOfSightBetween(seed, before, behind)).toBe(false);
+    const world = standingAt(before);
+    world.player.mountKey = 'valorsteed';
+    walk(world, [behind], { jump: true });
+    expect(world.player.pos.z).toBeLessThan(943);
+  });
+});
+
+it.each([
+  ['in a pool', { x: 440, z: 2206 }, 0.06],
+  ['in the channel', { x: 332, z: 2222 }, 0.06],
+  ['on the bank', { x: 440, z: 2190 }, 0],
+])('lava burns who stands %s by its share of his health a second', (_where, at, share) => {
+  const world = standingAt(at);
+  world.setPlayerLevel(20);
+  const burnt = eventsOf(run(world, 5), 'damage').reduce((sum, { amount }) => sum + amount, 0);
+  expect(burnt / 5 / world.player.maxHp).toBeCloseTo(share);
+});

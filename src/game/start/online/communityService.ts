@@ -1,0 +1,25 @@
+import type { CommunityService } from '../../../ui/hud/services';
+import { getLanguage } from '../../language/translate';
+import { safeAddress } from '../../settings/outsideAddress';
+
+// Offline play has this file too, and must not fetch the realm's client with it.
+const client = async () => (await import('./api')).api;
+
+export function createCommunityService(characterId: number): CommunityService {
+  return {
+    referral: async () => (await client()).referralStats(characterId),
+    standing: async () => (await client()).characterStanding(characterId),
+    async publishCard(png) {
+      const api = await client();
+      const { url } = await api.uploadCard(characterId, png, getLanguage());
+      return new URL(url, api.base || location.origin).href;
+    },
+    status: async () => (await client()).communityStatus(),
+    claimSwag: async (swagId) => (await client()).claimSwag(swagId),
+    async linkDiscord() {
+      const address = safeAddress((await (await client()).discordStart('link')).url);
+      if (!address) throw new Error('The realm has named no address to link at');
+      open(address, '_blank', 'noopener,noreferrer');
+    },
+  };
+}

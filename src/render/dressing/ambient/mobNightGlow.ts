@@ -1,0 +1,60 @@
+// A little light on the ground under whatever lives, so that at night an enemy is seen before he is felt.
+import { AdditiveBlending, CircleGeometry, Color, InstancedMesh, Matrix4, MeshBasicMaterial } from 'three';
+import type { Id } from '../../../game/content/shared/constants';
+import { smoothstep } from '../../../game/content/shared/numbers';
+import type { Entity } from '../../../game/sim/world/entity';
+import { makeSoftGlowTexture } from '../../assets/painted';
+import type { EntityView } from '../../entityView';
+
+const MOST_DISCS = 64;
+const REACH = 44; // yards
+const RADIUS = 1.7;
+const LIFT = 0.12;
+const GLOW = new Color(0xb9c8ff);
+
+export function buildMobNightGlow() {
+  const material = new MeshBasicMaterial({
+    map: makeSoftGlowTexture(),
+    opacity: 0.3,
+    transparent: true,
+    blending: AdditiveBlending,
+    depthWrite: false,
+    fog: false,
+  });
+  const group = new InstancedMesh(new CircleGeometry(RADIUS, 12).rotateX(-Math.PI / 2), material, MOST_DISCS);
+  group.setColorAt(0, GLOW);
+  Object.assign(group, { name: 'mob-night-glow', renderOrder: 1, frustumCulled: false, visible: false, count: 0 });
+  const place = new Matrix4();
+  const colour = new Color();
+
+  function emit(
+    views: ReadonlyMap<Id, EntityView>,
+    entities: ReadonlyMap<Id, Entity>,
+    x: number,
+    z: number,
+    level: number,
+  ) {
+    group.count = 0;
+    group.visible = level > 0.001;
+    if (!group.visible) return;
+    for (const id of views.keys()) {
+      const { visible, position } = (views.get(id) as EntityView).group;
+      const unit = entities.get(id);
+      // A light would give away who is hiding.
+      if (!visible || !unit || unit.kind === 'object' || unit.stealthed) continue;
+      const strength = level * (1 - smoothstep(0.5 * REACH, REACH, Math.hypot(position.x - x, position.z - z)));
+      if (strength <= 0.001) continue;
+      const size = Math.max(0.5, unit.scale);
+      group.setMatrixAt(
+        group.count,
+        place.makeScale(size, 1, size).setPosition(position.x, position.y + LIFT, position.z),
+      );
+      group.setColorAt(group.count, colour.copy(GLOW).multiplyScalar(strength));
+      if (++group.count === MOST_DISCS) break;
+    }
+    group.instanceMatrix.needsUpdate = true;
+    if (group.instanceColor) group.instanceColor.needsUpdate = true;
+  }
+
+  return { group, emit };
+}

@@ -1,0 +1,41 @@
+// Plants too large or too orderly for the woods, drawn with the same leaves and light as the woods.
+
+import { Color, type InstancedMesh, Mesh, type MeshStandardMaterial } from 'three';
+import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
+import { convertFoliageMaterial } from '../terrain/foliageMaterial';
+import { dressingModel } from './dressingModels';
+import { cachedForProfile } from './propAssets';
+import { patchSightHole } from './sightHole';
+import { instancePlacements, type PropPlacement, type TemplatePiece } from './zoneFeature';
+
+const LEAF_GLOW = 0.1;
+
+function plantPieces(url: string, wind: boolean): (TemplatePiece & { leafy: boolean })[] {
+  const model = dressingModel(url);
+  if (!model) return [];
+  return cachedForProfile(`plant:${url}`, () =>
+    model.getObjectsByProperty('isMesh', true).flatMap((mesh) => {
+      if (!(mesh instanceof Mesh)) return [];
+      const { name: surface, map: picture } = mesh.material as MeshStandardMaterial;
+      const material = convertFoliageMaterial({ geometry: mesh.geometry, surface, picture }, LEAF_GLOW, wind);
+      return {
+        geometry: markSharedGeometry(mesh.geometry),
+        material: markSharedMaterial(patchSightHole(material)),
+        leafy: picture !== null,
+      };
+    }),
+  );
+}
+
+/** One mesh for each part of the model, or none while it is missing. A placement's `tint` is that of its leaves. */
+export function instancePlants(
+  url: string,
+  placements: readonly PropPlacement[],
+  { bark = 0xffffff, wind = false } = {},
+): InstancedMesh[] {
+  return plantPieces(url, wind).flatMap(({ geometry, material, leafy }) => {
+    const mesh = instancePlacements(geometry, material, placements, true);
+    for (let n = 0; mesh && !leafy && n < mesh.count; n++) mesh.setColorAt(n, new Color(bark));
+    return mesh ?? [];
+  });
+}

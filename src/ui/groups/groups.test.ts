@@ -1,0 +1,101 @@
+// @vitest-environment happy-dom
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { groupScene } from '../../game/sim/groups/testGroup';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { HudServices } from '../hud/services';
+import { createDomWriter } from '../kit/createDomWriter';
+import { LootRollWindow } from './lootRollWindow';
+import { isOutOfRange, partyMemberOrder } from './partyRows';
+import { menuSubject, playerMenuItems } from './playerMenu';
+import { selfMenuItems } from './unitMenus';
+
+vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
+vi.mock('../../icons/images', () => ({ iconImageUrl: () => '' }));
+
+const hudOf = (world: GameWorld) =>
+  ({
+    world: () => world,
+    writer: createDomWriter(),
+    isMobileLayout: () => false,
+    attachTooltip() {},
+    hideTooltip() {},
+  }) as unknown as HudServices;
+
+test('the order of the frames, and who is out of range', () => {
+  const [ann] = groupScene(6).seats;
+  const party = ann.partyInfo ?? expect.unreachable();
+  Object.assign(party.members[1], { group: 2, role: 'healer', name: 'Zed' });
+  Object.assign(party.members[5], { group: 1, role: 'tank' });
+  const order = (sort: 'group' | 'role' | 'name', showSelf = false) =>
+    partyMemberOrder(party, ann.playerId, { sort, showSelf }).map(({ name }) => name[0]);
+  expect([order('group', true), order('role'), order('name')].map((row) => row.join(''))).toEqual([
+    'ACDEFZ',
+    'FZCDE',
+    'CDEFZ',
+  ]);
+
+  const far = (x: number, dead: 0 | 1 = 0) => isOutOfRange({ ...party.members[1], x, z: 0, dead }, -1, { x: 0, z: 0 });
+  expect([far(40), far(40.1), far(500, 1)]).toEqual([false, true, false]);
+});
+
+test('menus offer what the world would take', () => {
+  const [ann, bob] = groupScene(6, 5).seats;
+  const GROUP_ACTS = /^(invite|promote|kick|move-group|loot-settings|convert-.*|leave-party|dungeon-difficulty)$/;
+  const acts = (items: { id?: string }[]) => items.flatMap(({ id = '' }) => (GROUP_ACTS.test(id) ? id : []));
+  const menuOf = (seat: GameWorld, name: string) => playerMenuItems(menuSubject(hudOf(seat), name));
+  expect(acts(menuOf(ann, 'Bob'))).toEqual(['promote', 'kick', 'loot-settings']);
+  expect(acts(menuOf(bob, 'Ann'))).toEqual(['loot-settings']);
+  expect(acts(menuOf(ann, 'Far Away'))).toEqual(['invite']);
+  expect(menuOf(ann, 'ANN').map(({ id }) => id)).toEqual(['info']);
+  expect(acts(selfMenuItems(hudOf(bob)))).toEqual(['loot-settings', 'leave-party']);
+  expect(acts(selfMenuItems(hudOf(ann)))[0]).toBe('convert-raid');
+  ann.convertPartyToRaid();
+  expect(acts(selfMenuItems(hudOf(ann)))[0]).toBe('convert-party');
+});
+
+describe('roll panels', () => {
+  beforeEach(() => {
+    document.body.innerHTML = '<div id="ui"></div>';
+  });
+
+  function rolling(master: boolean) {
+    const { world, seats, slay } = groupScene(3);
+    const [ann, bob, cai] = seats;
+    Object.assign(world.ctx.players.get(bob.playerId) ?? {}, { name: '<img src=x>' });
+    ann.setLootMethod(master, 0, 'uncommon');
+    ann.lootCorpse(slay(ann.playerId, ['redbrook_blade', 'redbrook_blade']).id);
+    const rolls = new LootRollWindow(hudOf(ann));
+    const kindsAt = (now: number) => {
+      rolls.update(now);
+      return [...rolls.root.children].map(({ classList }) => classList[2]);
+    };
+    const press = (selector: string) => rolls.root.querySelector<HTMLElement>(selector)?.click();
+    return { ann, bob, cai, rolls, kindsAt, press };
+  }
+
+  test('an answered one never returns, a lost answer is asked for again, and one ending leaves its twin', () => {
+    const { ann, bob, cai, kindsAt, press, rolls } = rolling(false);
+    expect(kindsAt(0)).toEqual(['choose', 'choose']);
+    expect(rolls.root.textContent).toContain('<img src=x>');
+    press('.btn.need');
+    vi.spyOn(ann, 'submitLootRoll').mockReturnValueOnce(true);
+    press('.btn.need');
+    expect([kindsAt(2900), kindsAt(3000)]).toEqual([
+      ['watch', 'watch'],
+      ['choose', 'watch'],
+    ]);
+    for (const seat of [bob, cai]) seat.submitLootRoll(1, 'pass');
+    expect(kindsAt(3100)).toEqual(['choose']);
+  });
+
+  test('the master’s ticks outlast a candidate, and his own roll is put to him at once', () => {
+    const { ann, cai, kindsAt, press, rolls } = rolling(true);
+    kindsAt(0);
+    expect(rolls.root.querySelector<HTMLButtonElement>('.ml-roll')?.disabled).toBe(true);
+    press('.ml-all');
+    cai.partyLeave();
+    kindsAt(100);
+    press('.ml-roll');
+    expect([kindsAt(200), ann.activeLootRolls()[0].entries.length]).toEqual([['master', 'choose'], 2]);
+  });
+});

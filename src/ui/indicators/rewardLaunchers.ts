@@ -1,0 +1,73 @@
+import { translate } from '../../game/language/translate';
+import type { DailyRewardStatus } from '../../game/sim/world/views';
+import type { HudOverlay } from '../hud/services';
+import { append } from '../kit/elements';
+import { addBadge, type IndicatorHost, showBadge } from './badge';
+
+const ASK_EVERY_MS = 60_000;
+const REWARDS_WINDOW = 'dailyRewards';
+/** With it, the same buttons lead to the store, of which the rewards are a tab. */
+const STORE_WINDOW = 'store';
+
+/** Also who isn't eligible yet has something to do there. */
+const callsPlayer = ({ enabled = true, eligibility, spin }: DailyRewardStatus) =>
+  enabled && (!eligibility.eligible || !spin.claimed);
+
+/** The chest that opens the daily rewards: a small one for the mouse, and one with a label for thumbs. */
+export class RewardLaunchers implements HudOverlay {
+  private readonly buttons: HTMLElement[];
+  private readonly mobileLabel: HTMLElement;
+  private askedAt = Number.NEGATIVE_INFINITY;
+  /** Only the newest question's answer counts. */
+  private sequence = 0;
+  private ready = false;
+
+  constructor(private readonly hud: IndicatorHost & { readonly optionsHooks: { readonly online: boolean } | null }) {
+    const open = () => hud.toggleWindow(this.hasStore ? STORE_WINDOW : REWARDS_WINDOW);
+    this.buttons = ['daily-rewards-button', 'mobile-daily-rewards'].map((id) =>
+      addBadge(hud, id, 'chest', () => this.title, open),
+    );
+    this.mobileLabel = append(this.buttons[1], 'span', 'mobile-label');
+  }
+
+  everyQuarter(now: number): void {
+    if (this.isShown && now - this.askedAt >= ASK_EVERY_MS) void this.refresh(now);
+    this.paint();
+  }
+
+  /** Asks at once: for after a spin. */
+  async refresh(now: number): Promise<void> {
+    const question = ++this.sequence;
+    this.askedAt = now;
+    const ready = await this.hud
+      .world()
+      .dailyRewards()
+      .then(callsPlayer, () => false);
+    if (question !== this.sequence) return;
+    this.ready = ready;
+    this.paint();
+  }
+
+  private get hasStore(): boolean {
+    return this.hud.answersTo(STORE_WINDOW);
+  }
+
+  private get isShown(): boolean {
+    const { hud } = this;
+    const offered = hud.optionsHooks?.online === true && (this.hasStore || hud.answersTo(REWARDS_WINDOW));
+    return offered && hud.settings.get('showDailyRewardsChest');
+  }
+
+  private get title(): string {
+    return translate(this.hasStore ? 'hudChrome.qelStore.title' : 'hudChrome.dailyRewards.title');
+  }
+
+  private paint(): void {
+    const { hud, isShown } = this;
+    hud.writer.setText(this.mobileLabel, this.hasStore ? translate('hudChrome.qelStore.storeTab') : this.title);
+    for (const button of this.buttons) {
+      showBadge(hud, button, isShown ? this.title : null);
+      hud.writer.toggleClass(button, 'spin-ready', isShown && this.ready);
+    }
+  }
+}

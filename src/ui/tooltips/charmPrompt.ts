@@ -1,0 +1,46 @@
+// Whether to ask before a gather spends a charge: the world's own rule, run on what the client is told.
+import { checkTool, nodeKinds } from '../../game/content/items/materials';
+import { stacksFit } from '../../game/content/items/stacks';
+import { gatherOutlook, type ToolEffectSlot } from '../../game/content/professions/charms';
+import type { ResourceNode } from '../../game/content/professions/nodes';
+import { isShapeshiftForm } from '../../game/content/shared/constants';
+import { isBusy } from '../../game/sim/professions/work';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+
+type Slots = Pick<GameWorld, 'toolEffectSlots' | 'player'>;
+
+/** As the rules hold them. Of a charm's maker the client knows only whether it was he. */
+export function toolEffectSlotsByProfession({ toolEffectSlots, player }: Slots): Map<string, ToolEffectSlot> {
+  return new Map(
+    toolEffectSlots.map(({ professionId, effectId, charges, maxCharges, confirmMode, selfCrafted }) => [
+      professionId,
+      {
+        effectId,
+        durability: charges,
+        maxDurability: maxCharges,
+        confirmMode,
+        ...(selfCrafted && { craftedBy: player.name }),
+      },
+    ]),
+  );
+}
+
+/** Null unless the charm asks first, would change the gather, and the gather would not be refused anyway. */
+export function gatherToolPrompt(world: GameWorld, node: ResourceNode): { effectId: string; charges: number } | null {
+  const { player, inventory, gatheringProficiency } = world;
+  const { professionId } = nodeKinds[node.type];
+  const toolEffectSlots = toolEffectSlotsByProfession(world);
+  const slot = toolEffectSlots.get(professionId);
+  if (slot?.confirmMode !== 'prompt') return null;
+  if (player.dead || player.inCombat || isBusy(player) || player.auras.some(({ kind }) => isShapeshiftForm(kind)))
+    return null;
+  if (!checkTool(inventory, professionId, gatheringProficiency.get(professionId) ?? 0, node.tier).enough) return null;
+  const { itemId, baseItemId, extraUnits } = gatherOutlook(
+    { inventory, gatheringProficiency, toolEffectSlots },
+    node,
+    true,
+  );
+  const helps = extraUnits > 0 || itemId !== baseItemId;
+  if (!helps || !stacksFit(inventory, world.bagCapacity, [{ itemId, count: 1 + extraUnits }])) return null;
+  return { effectId: slot.effectId, charges: slot.durability };
+}

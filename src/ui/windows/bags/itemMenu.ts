@@ -1,0 +1,49 @@
+// What can be done with a stack beyond its usual action.
+import { type InventoryEntry, isLocked, qualityRank } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { isDisenchantable, isSalvageable } from '../../../game/content/professions/breaking';
+import { isEnchantReagent } from '../../../game/content/professions/enchants';
+import { translate } from '../../../game/language/translate';
+import type { HudServices, MenuItem } from '../../hud/services';
+import { itemDisplayName, shownQuality } from '../../tooltips/itemParts';
+import type { HeldStack } from './itemDrag';
+import { withStack } from './stackActions';
+
+export type ItemWorkAction = 'disenchant' | 'salvage' | 'enchant';
+
+export function itemWorkActions({ itemId, instance }: InventoryEntry): ItemWorkAction[] {
+  const item = itemDefs[itemId];
+  if (isEnchantReagent(itemId)) return ['enchant'];
+  if (isLocked(instance) || !isSalvageable(item)) return [];
+  return isDisenchantable(item) ? ['disenchant', 'salvage'] : ['salvage'];
+}
+
+export function asksBeforeBreaking({ itemId, instance }: InventoryEntry): boolean {
+  return (
+    qualityRank(shownQuality(itemId, instance)) >= qualityRank('rare') || !!(instance?.signer || instance?.enchant)
+  );
+}
+
+function runItemWork(hud: HudServices, stack: HeldStack, action: ItemWorkAction): void {
+  const { itemId } = stack.seen;
+  if (action === 'enchant') {
+    hud.withWindow('enchanting', (window) => window.open(itemId));
+    return;
+  }
+  const send = () => withStack(hud, stack, (ref) => hud.world()[`${action}Item`](itemId, ref));
+  const verb = translate(`hudChrome.itemMenu.${action}`);
+  const question = translate(`hudChrome.itemMenu.confirm.${action}`, { item: itemDisplayName(itemId) });
+  if (asksBeforeBreaking(stack.seen))
+    hud.confirmDialog(verb, question, verb, translate('hud.chat.context.cancel'), send);
+  else send();
+}
+
+/** Empty for a stack that has only its usual action. A reagent has none of those. */
+export function itemMenuOf(hud: HudServices, stack: HeldStack, usualAction: () => void): MenuItem[] {
+  const work = itemWorkActions(stack.seen).map((action) => ({
+    label: translate(`hudChrome.itemMenu.${action}`),
+    run: () => runItemWork(hud, stack, action),
+  }));
+  const worn = work.length > 0 && itemDefs[stack.seen.itemId].slot;
+  return worn ? [{ label: translate('hudChrome.itemMenu.equip'), run: usualAction }, ...work] : work;
+}

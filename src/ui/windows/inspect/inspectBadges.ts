@@ -1,0 +1,67 @@
+// What the inspected player is outside the world.
+import { DAY_MS } from '../../../game/content/community/guilds';
+import { communityTierName, roleLabel } from '../../../game/language/communityText';
+import { escapeHtml, formatNumber } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import { safeAddress } from '../../../game/settings/outsideAddress';
+import type { Entity } from '../../../game/sim/world/entity';
+import { developerBadge, holderBadge } from '../../../icons/emblems/badges';
+import { communityTierBadgeSvg } from '../../../icons/emblems/crests';
+
+const SIZE = 40; // pixels
+
+function badgeHtml(image: string, name: string, lines: (string | false | undefined)[]): string {
+  const subs = lines.map((line) => (line ? `<small class="muted">${escapeHtml(line)}</small>` : ''));
+  return `<div class="inspect-badge">${image}<div><b>${escapeHtml(name)}</b>${subs.join('')}</div></div>`;
+}
+
+const imageHtml = (url: string, more: string) =>
+  `<img src="${escapeHtml(url)}" ${more} alt="" draggable="false" referrerpolicy="no-referrer">`;
+
+function holderHtml({ holderTier, holderBalance }: Entity): string {
+  const badge = holderBadge(holderTier, SIZE);
+  if (!badge) return '';
+  const amount =
+    holderBalance && translate('wallet.balanceAmount', { amount: formatNumber(Math.floor(holderBalance)) });
+  return badgeHtml(imageHtml(badge.url, `style="--holder-glow:${badge.glow}"`), badge.label, [
+    amount || translate('wallet.holder'),
+  ]);
+}
+
+function discordHtml(
+  { discordTier, discordName, discordAvatar, discordJoined, discordRole }: Entity,
+  nowMs: number,
+): string {
+  const tier = communityTierName(discordTier);
+  if (!discordTier || !tier) return '';
+  const badge = communityTierBadgeSvg(discordTier, SIZE);
+  const avatar = safeAddress(discordAvatar);
+  const days = Math.max(0, Math.floor((nowMs - (discordJoined ?? 0)) / DAY_MS));
+  return badgeHtml(
+    imageHtml(avatar || badge, avatar && `class="is-avatar" data-fallback="${badge}"`),
+    discordName || tier,
+    [
+      `${translate('hudChrome.discord.title')} · ${tier}`,
+      discordJoined !== undefined &&
+        `${translate('hudChrome.discord.memberSince')}: ${translate('hudChrome.discord.memberSinceDays', { days })}`,
+      roleLabel(discordRole),
+    ],
+  );
+}
+
+function devHtml({ devTier, devMergedPrs: count, githubLogin }: Entity): string {
+  const badge = developerBadge(devTier, SIZE);
+  if (!badge) return '';
+  const work = count
+    ? translate('hudChrome.devBadge.prsLanded', { count })
+    : translate('hudChrome.devBadge.contributor');
+  return badgeHtml(imageHtml(badge.url, `style="--dev-glow:${badge.glow}"`), badge.label, [
+    work,
+    githubLogin && `@${githubLogin}`,
+  ]);
+}
+
+export function inspectBadgesHtml(unit: Entity, showDevBadges: boolean, nowMs: number): string {
+  const badges = holderHtml(unit) + discordHtml(unit, nowMs) + (showDevBadges ? devHtml(unit) : '');
+  return badges && `<div class="inspect-badges">${badges}</div>`;
+}

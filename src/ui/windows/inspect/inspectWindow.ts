@@ -1,0 +1,138 @@
+import { classDefs } from '../../../game/content/classes/classDefs';
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { cssColor } from '../../../game/content/shared/colors';
+import { type EquipSlot, isPlayerClass, type PlayerClass } from '../../../game/content/shared/constants';
+import { own } from '../../../game/content/shared/records';
+import { titleName } from '../../../game/language/communityText';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { Entity } from '../../../game/sim/world/entity';
+import { iconImageUrl } from '../../../icons/images';
+import { fallBackFromAvatars } from '../../community/avatarFallback';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { within } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { itemTooltip } from '../../tooltips/item';
+import { itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
+import { classDisplayName } from '../../tooltips/phrases';
+import { PAPERDOLL } from '../character/sheetMarkup';
+import { titleBarHtml } from '../goodsWindow';
+import { inspectBadgesHtml } from './inspectBadges';
+import './inspect.css';
+
+interface Profile {
+  name: string;
+  level: number;
+  cls: PlayerClass;
+  guild: string | null | undefined;
+}
+
+const line = (className: string, text: string | null | undefined) =>
+  text ? `<div class="${className}">${escapeHtml(text)}</div>` : '';
+
+function cardHtml({ name, level, cls, guild }: Profile, portrait: string | null, title?: string): string {
+  const picture = escapeHtml(portrait ?? iconImageUrl('crest', `class_${cls}`));
+  return `<div class="inspect-card">
+    <span class="portrait-chip"><img class="portrait-img" src="${picture}" alt="" draggable="false"></span>
+    <div class="inspect-who">
+      ${line('inspect-name', name)}${line('inspect-title', title)}
+      ${line('muted', translate('itemUi.equipment.levelClass', { level, className: classDisplayName(cls) }))}
+      ${line('inspect-guild', guild && `<${guild}>`)}
+    </div>
+  </div>`;
+}
+
+function slotHtml({ equippedItems, equippedInstances }: Entity, slot: EquipSlot): string {
+  const itemId = equippedItems[slot];
+  const instance = equippedInstances[slot];
+  return `<div class="equip-slot"${itemId ? ` tabindex="0" data-slot="${slot}"` : ''}>
+    ${itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>'}
+    <span class="equip-head"><small>${escapeHtml(slotName(slot))}</small></span>
+    ${itemId ? itemNameHtml(itemId, instance) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
+  </div>`;
+}
+
+function paperdollHtml(unit: Entity): string {
+  const column = (side: 'left' | 'right') =>
+    `<div id="inspect-equip-${side}" class="equip-col-${side}">${PAPERDOLL[side].map((slot) => slotHtml(unit, slot)).join('')}</div>`;
+  return `<h3 class="section">${textHtml('classDetails.sections.equipment')}</h3>
+    <div class="paperdoll">${column('left')}
+      <div id="inspect-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
+    ${column('right')}</div>`;
+}
+
+/** Another character, as he was when it opened: with his gear while he is in sight, else his public sheet. */
+export class InspectWindow implements HudWindow {
+  private opener: HTMLElement | null = null;
+  /** So that a sheet which comes late replaces nothing that was asked for after it. */
+  private asked = 0;
+
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
+    setDialogA11y(root, { labelledBy: 'inspect-window-title' });
+    fallBackFromAvatars(root);
+  }
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
+  }
+
+  async openFor(name: string, unit: Entity | undefined): Promise<void> {
+    const request = ++this.asked;
+    if (unit) return this.openInspect(unit);
+    const world = this.hud.world();
+    const member = world.partyInfo?.members.find((other) => other.name === name);
+    const sheet = (await world.characterProfile(name)) ?? (member && { ...member, guild: null });
+    if (request !== this.asked) return;
+    if (!sheet || !isPlayerClass(sheet.cls)) this.hud.showError(translate('hudChrome.playerMenu.noProfile', { name }));
+    else this.show(sheet.cls, 'remote', cardHtml({ ...sheet, cls: sheet.cls }, null));
+  }
+
+  close(): void {
+    if (!this.isOpen) return;
+    const { hud, root } = this;
+    const heldFocus = root.contains(document.activeElement);
+    this.asked++;
+    root.style.display = 'none';
+    hud.hideTooltip();
+    if (heldFocus) hud.focus.restore(this.opener);
+    this.opener = null;
+    // The sheet takes back the model's canvas.
+    hud.windows.char.relocalize();
+  }
+
+  private openInspect(unit: Entity): void {
+    const { hud, root } = this;
+    const { name, level, guild, templateId: cls } = unit;
+    if (!isPlayerClass(cls)) return;
+    const badges = inspectBadgesHtml(unit, hud.settings.get('showDevBadges'), Date.now());
+    this.show(
+      cls,
+      'local',
+      cardHtml({ name, level, cls, guild }, hud.portraitUrl(unit), titleName(unit.title)) +
+        badges +
+        paperdollHtml(unit),
+    );
+    for (const row of root.querySelectorAll<HTMLElement>('[data-slot]')) {
+      const slot = row.dataset.slot as EquipSlot;
+      const item = own(itemDefs, unit.equippedItems[slot] ?? '');
+      const instance = unit.equippedInstances[slot];
+      if (item) hud.attachTooltip(row, () => itemTooltip(hud.world(), item, instance, false));
+    }
+    hud.windows.char.preview.mount(within(root, '#inspect-model-preview'), cls, unit, 'inspect');
+  }
+
+  private show(cls: PlayerClass, mode: 'local' | 'remote', body: string): void {
+    const { hud, root } = this;
+    if (!this.isOpen) this.opener = hud.focus.activeFocusable();
+    hud.closeOtherWindows(root);
+    const title = `<span id="inspect-window-title">${textHtml('character.profile')}</span>`;
+    root.innerHTML = `${titleBarHtml(title, translate('character.closeProfile'))}<div class="inspect-body">${body}</div>`;
+    root.dataset.mode = mode;
+    root.style.setProperty('--class-color', cssColor(classDefs[cls].color));
+    root.style.display = 'block';
+    root.focus({ preventScroll: true });
+  }
+}

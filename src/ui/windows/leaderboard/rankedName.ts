@@ -1,0 +1,23 @@
+// A character's name as the boards show it, in the game and on the start page.
+import { classDefs } from '../../../game/content/classes/classDefs';
+import { contentText } from '../../../game/language/contentText';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { classStyle } from '../../community/classStyle';
+
+export const whole = (value: number): string => formatNumber(value, { maximumFractionDigits: 0 });
+
+interface RankedCharacter {
+  name: string;
+  cls: string;
+  prestigeRank?: number;
+  guild?: string;
+}
+
+/** `prefix` begins its classes. */
+export function rankedNameHtml({ name, cls, prestigeRank = 0, guild }: RankedCharacter, prefix: 'lb' | 'hs'): string {
+  const className = Object.hasOwn(classDefs, cls) ? contentText({ kind: 'class', id: cls, field: 'name' }) : '';
+  const rank = whole(prestigeRank);
+  const star = `<span class="${prefix}-prestige" title="${textHtml('game.prestige.rank')} ${rank}">★${rank}</span>`;
+  const tag = ` <span class="${prefix}-guild" title="${textHtml('hudChrome.leaderboard.guildName')}">&lt;${escapeHtml(guild ?? '')}&gt;</span>`;
+  return `${prestigeRank > 0 ? star + (prefix === 'lb' ? ' ' : '') : ''}<b ${classStyle(cls)} title="${escapeHtml(className)}">${escapeHtml(name)}</b>${guild ? tag : ''}`;
+}

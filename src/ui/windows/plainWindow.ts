@@ -1,0 +1,44 @@
+import type { HudServices, HudWindow } from '../hud/services';
+
+/** A window that its key opens and closes, and that gives the focus back to where it took it from. */
+export abstract class PlainWindow implements HudWindow {
+  private opener: HTMLElement | null = null;
+
+  constructor(
+    protected readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {}
+
+  /** Has just been shown: sets itself to how it begins, and paints. */
+  protected abstract begin(): void;
+  abstract render(): void;
+
+  get isOpen(): boolean {
+    return this.root.classList.contains('open');
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  open(): void {
+    this.opener = this.hud.focus.activeFocusable();
+    this.hud.closeOtherWindows(this.root);
+    this.root.classList.add('open');
+    this.begin();
+  }
+
+  close(): void {
+    if (this.isOpen) {
+      this.root.classList.remove('open');
+      this.hud.hideTooltip();
+      this.hud.focus.restore(this.opener);
+    }
+    this.opener = null;
+  }
+
+  relocalize(): void {
+    if (this.isOpen) this.render();
+  }
+}

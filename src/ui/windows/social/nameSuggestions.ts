@@ -1,0 +1,113 @@
+// A field for a character's name, with the names that begin like it: a combo box.
+import { escapeHtml } from '../../../game/language/format';
+import type { Acquaintance } from '../../../game/sim/social/socialInfo';
+import { classStyle } from '../../community/classStyle';
+import { delegate } from '../../kit/repaint';
+import { levelClassHtml } from './socialLists';
+
+const SEARCH_DELAY_MS = 160;
+/** A finger's tap takes the focus before it lands. */
+const HIDE_DELAY_MS = 150;
+const MOST_SUGGESTIONS = 8;
+const INPUT = '[data-suggest]';
+const OPTION = '.soc-sugg-item';
+
+interface SuggestionHost {
+  search(text: string): Promise<Acquaintance[]>;
+  choose(field: string, name: string): void;
+}
+
+/** For the one such field that a window shows at a time. The window may repaint it, and then calls `render`. */
+export class NameSuggestions {
+  private items: Acquaintance[] = [];
+  private highlighted = -1;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  /** Rises when the list is put away, so that an answer which is still on its way doesn't bring it back. */
+  private round = 0;
+
+  constructor(
+    private readonly root: HTMLElement,
+    private readonly host: SuggestionHost,
+  ) {
+    delegate(root, 'input', INPUT, () => this.searchSoon());
+    delegate(root, 'keydown', INPUT, (_, event) => this.onKey(event));
+    delegate(root, 'focusout', INPUT, () =>
+      setTimeout(() => document.activeElement !== this.input && this.hide(), HIDE_DELAY_MS),
+    );
+    delegate(root, 'mousemove', OPTION, ({ dataset }) => this.highlight(Number(dataset.i)));
+    delegate(root, 'mousedown', OPTION, ({ dataset }, event) => {
+      event.preventDefault();
+      host.choose(this.field, dataset.name ?? '');
+    });
+  }
+
+  hide(): void {
+    clearTimeout(this.timer);
+    this.round++;
+    this.show([]);
+  }
+
+  render(): void {
+    const list = this.root.querySelector<HTMLElement>('.soc-suggest');
+    if (!list) return;
+    const option = (item: Acquaintance, index: number) =>
+      `<div id="soc-sugg-${this.field}-${index}" class="soc-sugg-item" role="option" data-i="${index}" data-name="${escapeHtml(item.name)}">
+        <b ${classStyle(item.cls)}>${escapeHtml(item.name)}</b><span class="soc-sub">${levelClassHtml(item)}</span></div>`;
+    list.innerHTML = this.items.map(option).join('');
+    list.hidden = this.items.length === 0;
+    this.input?.setAttribute('aria-expanded', String(!list.hidden));
+    this.highlight(this.highlighted);
+  }
+
+  private get input(): HTMLInputElement | null {
+    return this.root.querySelector(INPUT);
+  }
+
+  private get field(): string {
+    return this.input?.dataset.field ?? '';
+  }
+
+  private show(items: Acquaintance[]): void {
+    this.items = items;
+    this.highlighted = -1;
+    this.render();
+  }
+
+  private searchSoon(): void {
+    const { round } = this;
+    const text = this.input?.value.trim();
+    clearTimeout(this.timer);
+    if (!text) this.hide();
+    else {
+      this.timer = setTimeout(async () => {
+        const found = await this.host.search(text);
+        if (round === this.round) this.show(found.slice(0, MOST_SUGGESTIONS));
+      }, SEARCH_DELAY_MS);
+    }
+  }
+
+  private highlight(index: number): void {
+    this.highlighted = index;
+    this.input?.removeAttribute('aria-activedescendant');
+    for (const [at, option] of this.root.querySelectorAll(OPTION).entries()) {
+      option.classList.toggle('active', at === index);
+      option.setAttribute('aria-selected', String(at === index));
+      if (at !== index) continue;
+      option.scrollIntoView({ block: 'nearest' });
+      this.input?.setAttribute('aria-activedescendant', option.id);
+    }
+  }
+
+  private onKey(event: KeyboardEvent): void {
+    const { items, highlighted } = this;
+    const { length } = items;
+    if (event.isComposing || (length === 0 && event.key !== 'Enter')) return;
+    if (event.key === 'Enter') this.host.choose(this.field, items[highlighted]?.name ?? this.input?.value ?? '');
+    else if (event.key === 'ArrowDown') this.highlight((highlighted + 1) % length);
+    else if (event.key === 'ArrowUp') this.highlight((Math.max(0, highlighted) + length - 1) % length);
+    else if (event.key === 'Escape') this.hide();
+    else return;
+    event.preventDefault();
+    event.stopPropagation();
+  }
+}

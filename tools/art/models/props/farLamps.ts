@@ -1,0 +1,227 @@
+// A lamp for each of the far lands. The post stands on x 0; where the light hangs from an arm, that reaches toward -x.
+
+import type { ArtRow } from '../../pipeline/artRow';
+import { bough, streamer, tusk } from '../solid/boughs';
+import { at, type Triple } from '../solid/faces';
+import { looseStones, moss, tussock } from '../solid/growth';
+import { lathe, petal, shard, spine } from '../solid/lathe';
+import { modelRow } from '../solid/modelRow';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+
+const flame = p.paint('lampFlame', 0xffa03a, null);
+const glowing = (hex: number) => p.paint('lampGlow', hex, null);
+const blackIron = p.paint('black_iron', 0x2a2426, 'Metal');
+const snow = p.paint('snow', 0xf2f6fb, 'Plaster');
+const ice = p.paint('ice', 0xa9dcf2, 'Metal');
+const reed = p.paint('reed', 0x9db14f, 'Leaves');
+
+function roots(model: SolidModel, reach: number, radius: number, paint: p.Paint): void {
+  for (const turn of around(4, 0.3))
+    model.within(at(0, 0, 0, turn), () =>
+      bough(model, spine(0, 0.7, 0, 0, 0.25, 0.35 * reach, 0, 0, reach), radius, paint, { tip: 0.3 }),
+    );
+}
+
+/** A root has grown out of the ground, and holds a crystal in its fingers. */
+function veiledCrystal(model: SolidModel): Triple {
+  const wood = p.paint('hollow_root', 0x6a4f68, 'Bark');
+  roots(model, 0.7, 0.14, wood);
+  const trunk = spine(
+    0,
+    0,
+    0,
+    0.08,
+    1.4,
+    0.05,
+    -0.04,
+    2.7,
+    -0.05,
+    0.22,
+    4,
+    0,
+    0.15,
+    4.9,
+    0,
+    -0.2,
+    5.3,
+    0,
+    -0.52,
+    5.05,
+    0,
+  );
+  bough(model, trunk, 0.21, wood, { tip: 0.4 });
+  for (const turn of around(3))
+    model.within(at(-0.52, 5.05, 0, turn), () =>
+      bough(model, spine(0, 0, 0, 0, -0.3, 0.27, 0, -0.75, 0.24), 0.06, wood),
+    );
+  shard(model, at(-0.52, 4.85, 0, 0, Math.PI), 1.15, 0.27, glowing(0xe79bff));
+  const cap = p.paint('shelf_fungus', 0x4fb7ae, 'Leaves');
+  for (const [k, y] of [1.1, 1.4, 2.3].entries()) model.lump(at(0.17 * (k - 1), y, 0.14), [0.2, 0.05, 0.18], cap);
+  return [-0.52, 4.25, 0];
+}
+
+/** A dragon's foot in black iron, with the fire in its talons. */
+function clawBrazier(model: SolidModel): Triple {
+  lathe(model, at(0, 0, 0), [0.55, 0, 0.48, 0.45, 0.24, 0.6], p.darkStone, 5);
+  for (const y of spread(0.55, 3.35, 6)) lathe(model, at(0, y, 0, y), [0.12, 0, 0.2, 0.5, 0.1, 0.58], blackIron, 5);
+  lathe(model, at(0, 3.85, 0), [0.12, 0, 0.44, 0.32, 0, 0.3], blackIron, 6);
+  for (const turn of around(4)) {
+    const wrist = at(0, 3.8, 0, turn).multiply(at(0.15, 0, 0, 0, 0, -0.95));
+    tusk(model, wrist, 1.5, 0.13, { sweep: 1.8, paint: blackIron });
+  }
+  model.lump(at(0, 4.2, 0), [0.36, 0.13, 0.36], p.ember);
+  shard(model, at(0, 4.15, 0), 1.2, 0.32, flame);
+  return [0, 4.45, 0];
+}
+
+function icicleLantern(model: SolidModel): Triple {
+  model.lump(at(0, 0, 0), [0.55, 0.3, 0.5], snow);
+  model.box(at(0, 0, 0), [0.26, 4.3, 0.26], p.timber, { taper: 0.8 });
+  lathe(model, at(0, 4.15, 0), [0.1, 0, 0.36, 0.18, 0, 0.18], p.iron, 4);
+  lathe(model, at(0, 4.33, 0), [0.27, 0, 0.33, 0.6], p.pane, 4);
+  for (const turn of around(4, 0.5))
+    model.within(at(0, 4.3, 0, turn), () => model.beam([0, 0, 0.29], [0, 0.65, 0.35], 0.05, p.iron));
+  lathe(model, at(0, 4.92, 0), [0, 0, 0.68, 0, 0.62, 0.08], p.timber, 4);
+  lathe(model, at(0, 5, 0), [0.66, 0, 0.5, 0.22, 0, 0.48], snow, 4);
+  for (const [k, turn] of around(8).entries()) {
+    const eave = at(0, 4.95, 0, turn).multiply(at(0, 0, k % 2 ? 0.62 : 0.45, 0, Math.PI));
+    lathe(model, eave, [0.06, 0, 0, k % 2 ? 0.85 : 0.35], ice, 4);
+  }
+  return [0, 4.65, 0];
+}
+
+/** A maple bough, tapped: its sap has hardened into the lamp. */
+function amberDrop(model: SolidModel): Triple {
+  const leaves = [0xd9772b, 0xb8452c, 0xe6b03c].map((hex, k) => p.paint(`maple_${k}`, hex, 'Leaves'));
+  roots(model, 0.5, 0.12, p.bark);
+  bough(model, spine(0, 0, 0, 0.04, 2.2, 0, 0.2, 4.3, 0, 0.1, 5.05, 0, -0.42, 5.2, 0, -0.8, 5.05, 0), 0.17, p.bark, {
+    tip: 0.3,
+  });
+  for (const y of [1.3, 1.5]) lathe(model, at(0.02, y, 0), [0.165, 0, 0.165, 0.09], p.copper, 6);
+  lathe(model, at(-0.42, 4.1, 0), [0, 0, 0.24, 0.1, 0.3, 0.34, 0.13, 0.72, 0.03, 1.08], glowing(0xffb02e), 7);
+  for (const [k, turn] of around(9).entries())
+    petal(model, at(0.2 - 0.11 * k, 5.12, 0, 2.3 * turn), 0.5, 1.1 + model.stray(0.4), leaves[k % 3]);
+  return [-0.42, 4.5, 0];
+}
+
+function reedLamp(model: SolidModel): Triple {
+  tussock(model, at(0, 0, 0), 1.1, reed, 8);
+  for (const [k, turn] of around(5).entries()) {
+    const [x, z] = [0.1 * Math.sin(turn), 0.1 * Math.cos(turn)];
+    const bent = spine(1.6 * x, 0, 1.6 * z, x, 2.2, z, x + 0.1, 4.3, z, -0.05, 5.1, z, -0.48, 5.15, 0);
+    const upright = spine(1.6 * x, 0, 1.6 * z, x, 2.2, z, 0.2 + 0.1 * k, 4.1 + 0.2 * k, 2 * z);
+    bough(model, k < 3 ? bent : upright, 0.07, reed, { tip: 0.5, sides: 4 });
+    if (k >= 3) lathe(model, at(...upright[2]), [0, -0.05, 0.07, 0, 0.07, 0.42, 0, 0.5], p.leather, 5);
+  }
+  for (const y of [1.2, 2.2, 3.2]) lathe(model, at(0.02, y, 0), [0.19, 0, 0.19, 0.14], p.sacking, 6);
+  model.beam([-0.48, 5.15, 0], [-0.48, 4.75, 0], 0.03, p.sacking);
+  lathe(model, at(-0.48, 4.1, 0), [0, 0, 0.16, 0, 0.31, 0.3, 0.16, 0.66], glowing(0xffe08a), 7);
+  lathe(model, at(-0.48, 4.66, 0), [0, 0, 0.42, 0, 0, 0.24], p.thatch, 7);
+  return [-0.48, 4.45, 0];
+}
+
+/** A bud that never opens: the moon is inside. */
+function moonflower(model: SolidModel): Triple {
+  const stem = p.paint('moon_stem', 0x3f5a8c, 'Leaves');
+  bough(model, spine(0, 0, 0, 0.14, 1.3, 0, -0.12, 2.7, 0.05, 0, 4.1, 0), 0.14, stem, { tip: 0.6 });
+  for (const turn of around(5)) petal(model, at(0, 0, 0, turn), 1.1, 0.9, stem);
+  for (const [k, y] of [1.4, 2.2, 3].entries()) petal(model, at(0, y, 0, 2.2 * k), 0.8, 0.9, stem);
+  lathe(model, at(0, 4, 0), [0.08, 0, 0.36, 0.35, 0.33, 0.75, 0, 1.45], glowing(0xcfd8ff), 6);
+  for (const turn of around(6)) petal(model, at(0, 3.95, 0, turn), 0.85, 0.62, p.lilac);
+  return [0, 4.55, 0];
+}
+
+/** An arm of bone, out of a grave. */
+function ghostLamp(model: SolidModel): Triple {
+  model.lump(at(0, 0, 0), [0.55, 0.3, 0.5], moss);
+  const joints = spine(0, 0, 0, 0.25, 2.5, 0, 0.1, 4.85, 0, -0.45, 5.2, 0);
+  model.pole(joints[0], joints[1], 0.15, p.bone, { taper: 0.75 });
+  for (const z of [-0.07, 0.07]) model.pole([0.25, 2.5, z], [0.1, 4.85, z], 0.07, p.bone, { sides: 5 });
+  model.pole(joints[2], joints[3], 0.09, p.bone);
+  for (const joint of joints.slice(1)) model.lump(at(...joint), [0.19, 0.17, 0.19], p.bone);
+  for (const turn of around(4))
+    model.within(at(-0.45, 5.2, 0, turn), () =>
+      bough(model, spine(0, 0, 0, 0, -0.2, 0.34, 0, -0.75, 0.3), 0.05, p.bone, { sides: 4 }),
+    );
+  shard(model, at(-0.45, 4.05, 0), 0.9, 0.24, p.paint('ghostFlame', 0x9cf2c0, null));
+  for (const y of [2.5, 3.7]) streamer(model, [0.3, y, 0.05], 1.1, 0.3, moss);
+  return [-0.45, 4.4, 0];
+}
+
+/** Three faces one above the other; the highest has swallowed the fire. */
+function totem(model: SolidModel): Triple {
+  const teak = p.paint('teak', 0x9a6238, 'Wood');
+  looseStones(model, [0.4, 0.4], 6, 0.25);
+  lathe(model, at(0, 0, 0), [0.26, 0, 0.22, 4], teak, 6);
+  for (const [k, y] of [1.3, 2.6, 3.85].entries()) {
+    model.box(at(0, y, 0), [0.62, 0.95, 0.62], teak, { closed: true });
+    lathe(model, at(0, y + 0.95, 0), [0.5, 0, 0.3, 0.14], k % 2 ? p.redCloth : p.teal, 4);
+    const inside = k === 2 ? glowing(0xffa040) : p.gloom;
+    for (const turn of [0, Math.PI]) {
+      model.within(at(0, y, 0, turn), () => {
+        for (const side of bothSides) model.disc(at(0.15 * side, 0.68, 0.3), 0.1, 0.03, inside, 4);
+        model.box(at(0, 0.36, 0.33), [0.13, 0.3, 0.14], teak, { taper: 0.5, closed: true });
+        model.box(at(0, 0.1, 0.31), [0.42, 0.18, 0.04], inside, { closed: true });
+      });
+    }
+  }
+  for (const turn of around(7)) petal(model, at(0, 4.85, 0, turn), 0.8, 0.75, p.leaf);
+  return [0, 4.35, 0];
+}
+
+function wroughtLily(model: SolidModel): Triple {
+  const verdigris = p.paint('verdigris', 0x3d6f5a, 'Metal');
+  lathe(model, at(0, 0, 0), [0.42, 0, 0.42, 0.2, 0.3, 0.3, 0.27, 0.9, 0.36, 1, 0, 1.05], p.plaster);
+  lathe(model, at(0, 1, 0), [0.15, 0, 0.08, 0.4, 0.06, 2.9, 0.15, 3.1], verdigris, 6);
+  for (const turn of around(2)) {
+    model.hoop(at(0, 3.3, 0, turn).multiply(at(0.24, 0, 0)), 0.2, 0.04, 0.04, verdigris, 8);
+    petal(model, at(0, 1.5, 0, turn + 1.57), 1, 0.45, verdigris);
+  }
+  for (const turn of around(6)) petal(model, at(0, 4.05, 0, turn), 0.95, 0.72, p.linen);
+  lathe(model, at(0, 4.2, 0), [0.08, 0, 0.27, 0.3, 0.2, 0.65, 0, 0.85], p.pane);
+  lathe(model, at(0, 5, 0), [0.06, 0, 0, 0.4], p.gold, 4);
+  return [0, 4.52, 0];
+}
+
+/** Driftwood and coral; the light is a glass float in a net. */
+function coralLamp(model: SolidModel): Triple {
+  const coral = p.paint('coral', 0xe98a78, 'Plaster');
+  const bleached = p.paint('bleached_wood', 0xc9bda6, 'Wood');
+  bough(model, spine(0, 0, 0, 0.08, 2.3, 0.04, 0.16, 4.6, 0, -0.1, 5.15, 0, -0.7, 5.25, 0), 0.17, bleached, {
+    tip: 0.4,
+  });
+  for (const [k, turn] of around(5).entries()) {
+    model.within(at(0, 0, 0, turn), () => {
+      const top = 0.9 + 0.35 * (k % 3);
+      bough(model, spine(0, 0, 0.15, 0, 0.5 * top, 0.4, 0.1, top, 0.42), 0.09, coral, { tip: 0.5, sides: 4 });
+      bough(model, spine(0, 0.45 * top, 0.38, -0.25, 0.8 * top, 0.55), 0.06, coral, { tip: 0.6, sides: 4 });
+    });
+  }
+  model.beam([-0.42, 5.2, 0], [-0.42, 4.6, 0], 0.03, p.sacking);
+  lathe(model, at(-0.42, 4.05, 0), [0, 0, 0.22, 0.08, 0.3, 0.3, 0.22, 0.52, 0, 0.6], glowing(0xbdf0dc));
+  for (const turn of around(3)) model.hoop(at(-0.42, 4.35, 0, turn / 2), 0.33, 0.03, 0.03, p.sacking, 8);
+  streamer(model, [0.16, 4.4, 0.08], 1.5, 0.45, p.sacking);
+  return [-0.42, 4.35, 0];
+}
+
+/** Each answers where its light is. */
+const lamps: Record<string, (model: SolidModel) => Triple> = {
+  veiled_crystal: veiledCrystal,
+  drakelands_brazier: clawBrazier,
+  frostveil_icicle: icicleLantern,
+  amberfall_crystal: amberDrop,
+  willowfen_reed: reedLamp,
+  nightbloom_moonflower: moonflower,
+  wraithwood_ghost: ghostLamp,
+  palmreach_totem: totem,
+  evergarden_flower: wroughtLily,
+  farshore_coral: coralLamp,
+};
+
+export const rows: ArtRow[] = Object.entries(lamps).map(([style, build]) => ({
+  ...modelRow(`/models/props/streetlamp_${style}.glb`, (model) => model.socket('LightSocket', build(model)), {
+    bodyName: 'post',
+  }),
+  wave: 2,
+}));

@@ -1,0 +1,45 @@
+// A guild's calendar. Its answers are codes, since the window has to know which it was.
+import { GUILD_LIMITS, leadsOrOfficiates } from '../../../src/game/content/community/guilds';
+import { isoDay, isRealDay } from '../../../src/game/content/community/realmDays';
+import type { CalendarResult, GuildEvent } from '../../../src/game/sim/social/socialInfo';
+import { plainText } from './guilds';
+import type { Hall } from './hall';
+import type { Resident } from './resident';
+
+function keep(hall: Hall, { pid, guildId, rank }: Resident, change: (guildId: number) => CalendarResult): boolean {
+  const code = guildId === null ? 'notInGuild' : leadsOrOfficiates(rank) ? change(guildId) : 'notOfficer';
+  const changed = guildId !== null && (code === 'created' || code === 'removed');
+  if (changed) hall.tellGuild(guildId, { guild: { events: hall.eventsOf(guildId) } });
+  hall.ctx.emit({ type: 'calendarResult', pid, code });
+  return changed;
+}
+
+function isBookable({ day, hour, title, note = '' }: Omit<GuildEvent, 'id'>, nowMs: number): boolean {
+  const inAYear = new Date(nowMs).setUTCFullYear(new Date(nowMs).getUTCFullYear() + 1);
+  if (!isRealDay(day) || day < isoDay(nowMs) || day > isoDay(inAYear)) return false;
+  if (hour !== null && !(Number.isInteger(hour) && hour >= 0 && hour < 24)) return false;
+  return title !== '' && title.length <= GUILD_LIMITS.eventTitle && note.length <= GUILD_LIMITS.eventNote;
+}
+
+export function guildEventCreate(
+  hall: Hall,
+  asker: Resident,
+  day: string,
+  hour: number | null,
+  title: string,
+  note: string,
+): boolean {
+  return keep(hall, asker, (guildId) => {
+    const { guilds } = hall.store;
+    const event = { day, hour, title: plainText(title), note: plainText(note) };
+    if (!isBookable(event, hall.now())) return 'badInput';
+    const coming = guilds.events(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
+    if (coming.length >= GUILD_LIMITS.comingEvents) return 'calendarFull';
+    guilds.book(guildId, event, asker.id);
+    return 'created';
+  });
+}
+
+export function guildEventRemove(hall: Hall, asker: Resident, eventId: number): boolean {
+  return keep(hall, asker, (guildId) => (hall.store.guilds.cancel(guildId, eventId) ? 'removed' : 'eventGone'));
+}

@@ -1,0 +1,262 @@
+import { expect, test } from 'vitest';
+import { isoDay } from '../../../src/game/content/community/realmDays';
+import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
+import { layTable, type Player, type Table } from '../wire/testClients';
+
+/** Two seconds: status is looked at once a second, and sent twice. */
+const NEWS_TICKS = 40;
+const TOMORROW = '2030-01-02';
+
+/** What he has read since the last asking. */
+const read = ({ events }: Player): string[] =>
+  events.splice(0).flatMap((event) => (event.type === 'log' || event.type === 'error' ? [event.text] : []));
+const ranks = ({ session }: Player) =>
+  Object.fromEntries(session.socialInfo?.guild?.members.map(({ name, rank }) => [name, rank]) ?? []);
+
+async function act(table: Table, { session }: Player, deed: (world: GameWorld) => unknown): Promise<void> {
+  deed(session);
+  await table.step();
+}
+
+async function leave(table: Table, { session }: Player): Promise<void> {
+  session.logout();
+  await table.step(2);
+}
+
+async function enlist(table: Table, inviter: Player, guest: Player): Promise<void> {
+  await act(table, inviter, (world) => world.guildInvite(guest.session.player.name));
+  await act(table, guest, (world) => world.guildAccept());
+}
+
+test('a request waits for who is offline; friends see each other come, move, fight and go', async () => {
+  const table = await layTable();
+  const ann = await table.join('Ann');
+  const sleeper = table.realm.addCharacter('Bo');
+  await act(table, ann, (world) => world.friendAdd('bO'));
+  let bo = table.open(sleeper);
+  await table.step();
+  expect(bo.session.socialInfo?.friendRequests).toEqual([{ name: 'Ann', cls: 'warrior', level: 1 }]);
+  await act(table, bo, (world) => world.friendAdd('Ann'));
+  expect(bo.session.socialInfo).toMatchObject({ friendRequests: [], friends: [{ name: 'Ann', online: true }] });
+
+  const seen = () => ann.session.socialInfo?.friends[0];
+  const unit = table.unitOf(bo);
+  unit.pos.z = 300;
+  table.world.ctx.rebucket(unit);
+  await act(table, bo, (world) => world.chat('/afk'));
+  await table.step(NEWS_TICKS);
+  expect(seen()).toMatchObject({ status: 'afk', zone: 'Mirefen Marsh' });
+  const quiet = ann.session.socialInfo;
+  read(ann);
+
+  // A page that takes him up again is no news, and is itself told everything.
+  bo = table.open(sleeper);
+  await table.step(NEWS_TICKS);
+  expect(read(ann)).toEqual([]);
+  expect(ann.session.socialInfo).toBe(quiet);
+  expect(bo.session.socialInfo?.friends).toHaveLength(1);
+
+  Object.assign(unit, { inCombat: true, combatTimer: 0 });
+  await table.step(NEWS_TICKS);
+  expect(seen()?.status).toBe('combat');
+  unit.inCombat = false;
+  await leave(table, bo);
+  await table.step(NEWS_TICKS);
+  expect(seen()).toMatchObject({ online: false, zone: '' });
+  table.open(sleeper);
+  await table.step(NEWS_TICKS);
+  expect(seen()?.online).toBe(true);
+  expect(read(ann)).toEqual(['Bo has gone offline.', 'Bo has come online.']);
+});
+
+test('a guild is founded, filled, handed on, and outlasts a restart', async () => {
+  const table = await layTable();
+  const [ann, bo, cy] = [await table.join('Ann'), await table.join('Bo'), await table.join('Cy')];
+  for (const name of ['Ab', 'Two  Spaces', '<b>Bold</b>']) ann.session.guildCreate(name);
+  ann.session.guildCreate('Night Watch');
+  await table.settle();
+  await act(table, cy, (world) => world.guildCreate('NIGHT watch'));
+  expect([ann, cy].map(({ session }) => session.socialInfo?.guild?.name)).toEqual(['Night Watch', undefined]);
+
+  await enlist(table, ann, bo);
+  ann.session.guildSetMotd('Raid at eight');
+  ann.session.guildEventCreate(TOMORROW, 20, 'Crypt', 'Bring water');
+  await act(table, ann, (world) => world.guildLeave());
+  expect(read(ann).at(-1)).toMatch(/^Hand the guild/);
+  await act(table, ann, (world) => world.guildTransfer('Bo'));
+  await table.step(10);
+  expect(cy.session.entities.get(bo.session.playerId)?.guild).toBe('Night Watch');
+  expect([ann, bo].map(({ session }) => session.socialInfo?.guild?.rank)).toEqual(['officer', 'leader']);
+
+  for (const { session } of [ann, bo, cy]) session.close();
+  await table.realm.restart();
+  const back = table.open(ann);
+  await table.step();
+  expect(ranks(back)).toEqual({ Ann: 'officer', Bo: 'leader' });
+  expect(back.session.socialInfo?.guild).toMatchObject({
+    motd: 'Raid at eight',
+    motdSetBy: 'Ann',
+    events: [{ day: TOMORROW, hour: 20, title: 'Crypt', note: 'Bring water', createdBy: 'Ann' }],
+  });
+  expect((await back.session.leaderboard()).leaders.find(({ name }) => name === 'Bo')?.guild).toBe('Night Watch');
+
+  const owner = Object.assign(table.realm.client(), { token: bo.token });
+  await expect(owner.deleteCharacter(bo.characterId, 'Bo')).rejects.toThrow('hand your guild');
+  await act(table, back, (world) => world.guildLeave());
+  await owner.deleteCharacter(bo.characterId, 'Bo');
+  expect((await back.session.guildLeaderboard()).total).toBe(0);
+});
+
+const DEEDS: [what: string, deed: (world: GameWorld, eventId: number) => unknown, allowed: string][] = [
+  ['found', (world) => world.guildCreate('Another'), 'Stranger'],
+  ['invite', (world) => world.guildInvite('Guest'), 'Leader Officer'],
+  ['write the billboard', (world) => world.guildSetMotd('Mine'), 'Leader Officer'],
+  ['book', (world) => world.guildEventCreate(TOMORROW, null, 'Mine', ''), 'Leader Officer'],
+  ['cancel', (world, eventId) => world.guildEventRemove(eventId), 'Leader Officer'],
+  ['kick a member', (world) => world.guildKick('Private'), 'Leader Officer'],
+  ['kick an officer', (world) => world.guildKick('Captain'), 'Leader'],
+  ['kick the leader', (world) => world.guildKick('Leader'), ''],
+  ['kick a stranger', (world) => world.guildKick('Guest'), ''],
+  ['promote a member', (world) => world.guildPromote('Private'), 'Leader'],
+  ['promote an officer', (world) => world.guildPromote('Captain'), ''],
+  ['demote an officer', (world) => world.guildDemote('Captain'), 'Leader'],
+  ['demote the leader', (world) => world.guildDemote('Leader'), ''],
+  ['hand over', (world) => world.guildTransfer('Private'), 'Leader'],
+  ['hand to a stranger', (world) => world.guildTransfer('Guest'), ''],
+  ['leave', (world) => world.guildLeave(), 'Officer Member'],
+  ['disband', (world) => world.guildDisband(), 'Leader'],
+  ['accept unasked', (world) => world.guildAccept(), ''],
+];
+
+test('every guild and calendar command, sent past the window by every rank', async () => {
+  const table = await layTable();
+  const { realm } = table;
+  const { db, guilds, people } = realm.store;
+  const actors = new Map<string, Player>();
+  for (const name of ['Leader', 'Officer', 'Member', 'Stranger']) actors.set(name, await table.join(name));
+  const guest = await table.join('Guest');
+  for (const name of ['Captain', 'Private']) realm.addCharacter(name);
+  const idOf = (name: string) => people.named('Eastbrook', name)?.id ?? 0;
+  const state = () =>
+    JSON.stringify([
+      ...['guilds', 'guild_events'].map((name) => db.all(`SELECT * FROM ${name}`)),
+      db.all('SELECT guild_id, guild_rank FROM characters'),
+      guest.events.filter(({ type }) => type === 'guildInvite'),
+    ]);
+  function raiseGuild(): number {
+    db.run('DELETE FROM guilds');
+    const id = guilds.found('The Watch', idOf('Leader')) ?? 0;
+    for (const name of ['Officer', 'Captain']) guilds.join(id, idOf(name), 'officer');
+    for (const name of ['Member', 'Private']) guilds.join(id, idOf(name));
+    guilds.book(id, { day: TOMORROW, hour: 1, title: 'Old' }, idOf('Leader'));
+    for (const { accountId, characterId, session } of actors.values()) {
+      const { meta: record, e: unit } = table.world.ctx.resolve(session.playerId) ?? expect.unreachable();
+      realm.live.community.welcome({ ctx: table.world.ctx, pid: unit.id, record, unit }, accountId, characterId);
+    }
+    return guilds.events(id)[0].id;
+  }
+
+  for (const [what, deed, allowed] of DEEDS) {
+    const succeeded: string[] = [];
+    for (const [name, actor] of actors) {
+      const eventId = raiseGuild();
+      await act(table, guest, (world) => world.guildDecline());
+      const before = state();
+      actor.events.length = 0;
+      await act(table, actor, (world) => deed(world, eventId));
+      const refusals = actor.events.filter(({ type }) => type === 'error' || type === 'calendarResult');
+      if (state() !== before) succeeded.push(name);
+      else expect.soft(refusals, `${name} is told why he can't ${what}`).toHaveLength(1);
+    }
+    expect.soft(succeeded.join(' '), what).toBe(allowed);
+  }
+});
+
+test('an invitation is for one guild, lapses, and is checked again', async () => {
+  const table = await layTable();
+  const [ann, bo, cy, di] = [
+    await table.join('Ann'),
+    await table.join('Bo'),
+    await table.join('Cy'),
+    await table.join('Di'),
+  ];
+  ann.session.guildCreate('First');
+  await act(table, bo, (world) => world.guildCreate('Second'));
+  for (const inviter of [ann, bo]) await act(table, inviter, (world) => world.guildInvite('Cy'));
+  await act(table, cy, (world) => [world.guildAccept(), world.guildAccept()]);
+  expect([ann, bo].map(ranks)).toEqual([{ Ann: 'leader', Cy: 'member' }, { Bo: 'leader' }]);
+
+  await act(table, ann, (world) => world.guildInvite('Di'));
+  for (let wait = 0; wait < 3; wait++) {
+    table.realm.advance(10_000);
+    await table.step();
+  }
+  await act(table, di, (world) => world.guildAccept());
+  await act(table, bo, (world) => [world.guildInvite('Di'), world.guildLeave()]);
+  await act(table, di, (world) => world.guildAccept());
+  expect(read(di)).toEqual(['You have no guild invitation.', 'That invitation no longer holds.']);
+
+  read(cy);
+  await act(table, ann, (world) => [world.chat('/o for officers'), world.chat('/g for all')]);
+  await act(table, cy, (world) => world.chat('/officer me too'));
+  expect(read(cy)).toEqual(['[Guild] Ann: for all', 'Only officers may use that channel.']);
+  expect(read(di)).toEqual([]);
+});
+
+test('the calendar takes real days of the coming year, fifty of them, and forgets the old ones', async () => {
+  const table = await layTable();
+  const ann = await table.join('Ann');
+  await act(table, ann, (world) => world.guildCreate('Watch'));
+  const book = async (day: string, hour: number | null = null, title = 'Crypt') => {
+    await act(table, ann, (world) => world.guildEventCreate(day, hour, title, ''));
+    return ann.events.findLast((event) => event.type === 'calendarResult')?.code;
+  };
+  for (const day of ['2029-12-31', '2031-01-02', '2030-02-30', '2030-2-3', 'soon'])
+    expect(await book(day), day).toBe('badInput');
+  for (const hour of [24, -1, 1.5]) expect(await book(TOMORROW, hour)).toBe('badInput');
+  for (const title of [' ', 'x'.repeat(49)]) expect(await book(TOMORROW, 0, title)).toBe('badInput');
+
+  const { guilds } = table.realm.store;
+  const guildId = guilds.of(ann.characterId)?.id ?? 0;
+  for (const daysAgo of [60, 61])
+    guilds.book(guildId, { day: isoDay(Date.UTC(2030, 0, 1 - daysAgo)), hour: 0, title: 'Past' }, ann.characterId);
+  for (let count = 0; count < 50; count++) expect(await book(count ? '2031-01-01' : '2030-01-01')).toBe('created');
+  expect(await book(TOMORROW)).toBe('calendarFull');
+  expect(ann.session.socialInfo?.guild?.events).toHaveLength(51);
+});
+
+test('of an ignored player only whispers arrive; of a blocked one nothing, and he cannot tell', async () => {
+  const table = await layTable();
+  const [ann, pest] = [await table.join('Ann'), await table.join('Pest')];
+  await act(table, pest, (world) => [world.guildCreate('Pests'), world.friendAdd('Ann')]);
+  await act(table, ann, (world) => [world.friendAccept('Pest'), world.chat('/ignore pest')]);
+  const pester = async () => {
+    ann.socket.heard.length = ann.events.length = pest.events.length = 0;
+    for (const line of ['aloud', '/y aloud', '/general aloud', '/w Ann hushed']) pest.session.chat(line);
+    await act(table, pest, (world) => [world.guildInvite('Ann'), world.partyInvite(ann.session.playerId)]);
+    const arrived = ann.events.map(({ type }) => type);
+    const answers = read(pest);
+    await act(table, ann, (world) => [world.guildDecline(), world.partyDecline()]);
+    return { arrived, answers, onTheWire: ann.socket.heard.join() };
+  };
+
+  const ignored = await pester();
+  expect(ignored.onTheWire).not.toContain('aloud');
+  expect(ignored.onTheWire).toContain('hushed');
+  expect(ignored.arrived).toEqual(expect.arrayContaining(['guildInvite', 'partyInvite']));
+
+  await act(table, ann, (world) => [world.chat('/unignore Pest'), world.chat('/block Pest')]);
+  expect(pest.session.socialInfo?.friends).toEqual([]);
+  expect(ann.session.socialInfo).toMatchObject({ friends: [], ignored: [], blocked: [{ name: 'Pest' }] });
+  const blocked = await pester();
+  expect(blocked.arrived).toEqual([]);
+  expect(blocked.answers).toEqual(ignored.answers);
+
+  read(ann);
+  await act(table, pest, (world) => [world.friendAdd('Ann'), world.chat('/roll')]);
+  expect(ann.events).toEqual([]);
+  await table.join('Annika', 'mage');
+  read(pest);
+  await act(table, pest, (world) => world.chat('/who ann'));
+  expect(read(pest)).toEqual(['Annika, level 1 Mage, Eastbrook Vale', 'Players found: 1.']);
+});

@@ -1,0 +1,171 @@
+// Friends and guilds, as the running realm meets them: people come and go, send commands, and are told the news.
+import { communityTiers, developerTiers, holderTiers, tierFor } from '../../../src/game/content/community/tiers';
+import { LOG_COLORS } from '../../../src/game/content/shared/colors';
+import { type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { own } from '../../../src/game/content/shared/records';
+import type { ArgsOf, CommandName, DecodedCommand } from '../../../src/game/sim/world/commands';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { Viewer } from '../../../src/game/sim/world/viewer';
+import { type Profile, streamerLinksOf } from '../store/profiles';
+import { isDueForLook } from '../wire/ledger';
+import { guildEventCreate, guildEventRemove } from './calendar';
+import { chatCommands } from './chatCommands';
+import * as friends from './friends';
+import * as guilds from './guilds';
+import type { Hall } from './hall';
+import { OFFLINE, type Resident, whereaboutsOf } from './resident';
+
+const PASS_ON_EVERY_TICKS = 1 / TICK_SECONDS;
+
+type Rule<Args extends unknown[]> = (hall: Hall, asker: Resident, ...args: Args) => boolean;
+
+/** The commands that a `World` refuses, and a realm takes. */
+const rules: { [Name in CommandName]?: Rule<ArgsOf<Name>> } = {
+  friendAdd: friends.friendAdd,
+  friendAccept: friends.friendAccept,
+  friendDecline: friends.friendDecline,
+  friendRemove: friends.friendRemove,
+  ignoreAdd: (hall, asker, name) => friends.shun(hall, asker, 'ignored', name),
+  ignoreRemove: (hall, asker, name) => friends.stopShunning(hall, asker, 'ignored', name),
+  blockAdd: (hall, asker, name) => friends.shun(hall, asker, 'blocked', name),
+  blockRemove: (hall, asker, name) => friends.stopShunning(hall, asker, 'blocked', name),
+  guildCreate: guilds.guildCreate,
+  guildInvite: guilds.guildInvite,
+  guildAccept: guilds.guildAccept,
+  guildDecline: guilds.guildDecline,
+  guildPromote: guilds.guildPromote,
+  guildDemote: guilds.guildDemote,
+  guildTransfer: guilds.guildTransfer,
+  guildKick: guilds.guildKick,
+  guildLeave: guilds.guildLeave,
+  guildDisband: guilds.guildDisband,
+  guildSetMotd: guilds.guildSetMotd,
+  guildEventCreate,
+  guildEventRemove,
+};
+
+/** What is left out costs nothing on the wire. */
+function wear(unit: Entity, profile: Profile): void {
+  const { discordName, githubLogin, mergedPrs, holderBalance } = profile;
+  const inCommunity = discordName !== null;
+  unit.discordName = discordName ?? undefined;
+  unit.discordAvatar = (inCommunity && profile.discordAvatar) || undefined;
+  unit.discordRole = (inCommunity && profile.discordRole) || undefined;
+  unit.discordJoined = (inCommunity && profile.discordJoined) || undefined;
+  unit.discordTier = inCommunity ? tierFor(communityTiers, profile.lifetimePoints) : undefined;
+  unit.githubLogin = githubLogin ?? undefined;
+  unit.devMergedPrs = (githubLogin && mergedPrs) || undefined;
+  unit.devTier = tierFor(developerTiers, unit.devMergedPrs ?? 0) || undefined;
+  unit.holderBalance = holderBalance || undefined;
+  unit.holderTier = tierFor(holderTiers, holderBalance) || undefined;
+  unit.aiAccount = profile.isAi === 1 || undefined;
+  unit.streamerLinks = streamerLinksOf(profile);
+}
+
+export class Community {
+  constructor(private readonly hall: Hall) {}
+
+  /** Of those in the world, how many have linked a Discord account. */
+  get linkedCount(): number {
+    const linked = [...this.hall.residents.values()].filter(({ unit }) => unit.discordName !== undefined);
+    return new Set(linked.map(({ accountId }) => accountId)).size;
+  }
+
+  /** A client has taken up this character. If he was in the world already, nobody else hears of it. */
+  welcome(viewer: Viewer, accountId: number, id: number): void {
+    const { hall } = this;
+    const known = hall.residents.get(id);
+    const resident = known ?? this.moveIn(viewer, accountId, id);
+    hall.tellAll(resident);
+    if (known) return;
+    hall.passOn(resident, whereaboutsOf(viewer, hall.now()));
+    this.tellFriends(resident, 'friendOnline');
+    const text = hall.store.guilds.of(id)?.motd;
+    if (text) hall.say(resident, 'billboard', { text }, LOG_COLORS.guild);
+  }
+
+  /** His unit has left the world. */
+  farewell(id: number): void {
+    const { hall } = this;
+    const resident = hall.residents.get(id);
+    if (!resident) return;
+    hall.residents.delete(id);
+    hall.passOn(resident, { ...whereaboutsOf(resident, hall.now()), ...OFFLINE });
+    this.tellFriends(resident, 'friendOffline');
+  }
+
+  /** Just before a tick. Each has his own turn, so that no tick bears the news of all. */
+  beat(): void {
+    const { hall } = this;
+    const tick = hall.ctx.tickCount + 1;
+    for (const resident of hall.residents.values()) {
+      const { pid, shown } = resident;
+      if ((tick + pid) % PASS_ON_EVERY_TICKS === 0) hall.passOn(resident, whereaboutsOf(resident, shown.lastLogin));
+      // An event makes the realm look at all that is his; in this tick it would anyway.
+      if (isDueForLook(pid, tick)) hall.sendUnsent(resident);
+    }
+  }
+
+  /** Whether it went through; undefined for a command that is the world's. */
+  obey(id: number, { name, args }: DecodedCommand): boolean | undefined {
+    const asker = this.hall.residents.get(id);
+    return asker && (rules[name] as Rule<unknown[]> | undefined)?.(this.hall, asker, ...args);
+  }
+
+  /** Whether the word after the slash is one of the realm's. */
+  hearChat(pid: Id, word: string, text: string): boolean {
+    const { hall } = this;
+    const command = own(chatCommands, word);
+    const asker = hall.residents.get(hall.ctx.players.get(pid)?.characterId ?? 0);
+    if (!command || !asker) return false;
+    command(hall, asker, text);
+    return true;
+  }
+
+  /** After a change of the account's profile. */
+  restyle(accountId: number): void {
+    const { residents, store } = this.hall;
+    const profile = store.profiles.of(accountId);
+    for (const resident of residents.values()) if (resident.accountId === accountId) wear(resident.unit, profile);
+  }
+
+  /** Calls `erase` for a character who is offline, unless he leads others, and takes him off everybody's lists. */
+  release(id: number, erase: () => void): boolean {
+    const { hall } = this;
+    const { db, people, guilds: storedGuilds } = hall.store;
+    const { guildId, rank, name } = people.byId(id) ?? {};
+    const leads = guildId && rank === 'leader';
+    if (leads && storedGuilds.size(guildId) > 1) return false;
+    const concerned = people.whoList(id);
+    db.transaction(() => {
+      if (leads) storedGuilds.disband(guildId);
+      erase();
+    });
+    hall.tellLists(...concerned);
+    if (guildId) hall.tellGuild(guildId, { left: name });
+    return true;
+  }
+
+  private moveIn(viewer: Viewer, accountId: number, id: number): Resident {
+    const resident: Resident = {
+      ...viewer,
+      id,
+      accountId,
+      guildId: null,
+      rank: 'member',
+      friendIds: new Set(),
+      // As the others have him: from the store, which may be behind.
+      shown: { ...OFFLINE, level: 0, activeTitle: viewer.record.activeTitle, lastLogin: null },
+      told: {},
+      unsent: new Map(),
+      invitation: null,
+    };
+    this.hall.residents.set(id, resident);
+    wear(viewer.unit, this.hall.store.profiles.of(accountId));
+    return resident;
+  }
+
+  private tellFriends({ friendIds, record }: Resident, message: 'friendOnline' | 'friendOffline'): void {
+    for (const id of friendIds) this.hall.say(this.hall.residents.get(id), message, { player: record.name });
+  }
+}

@@ -1,0 +1,164 @@
+// Founding, joining and leading a guild. Whatever a window has offered, the rights are checked here.
+import { GUILD_LIMITS, isGuildName, leadsOrOfficiates, rightsOver } from '../../../src/game/content/community/guilds';
+import { chatMessages } from '../../../src/game/sim/chat/messages';
+import { hasBlocked } from '../../../src/game/sim/social/shunning';
+import { refuse } from '../../../src/game/sim/world/replies';
+import type { Person } from '../store/people';
+import type { Hall } from './hall';
+import type { Resident } from './resident';
+
+const INVITATION_MS = 30_000;
+
+type Member = Resident & { guildId: number };
+
+/** If not, he has been told. */
+export function isMember(hall: Hall, asker: Resident): asker is Member {
+  return asker.guildId !== null || refuse(hall.ctx, asker.pid, chatMessages.notInGuild);
+}
+
+function isOfficer(hall: Hall, asker: Resident): asker is Member {
+  return isMember(hall, asker) && (leadsOrOfficiates(asker.rank) || hall.refuse(asker, 'noRight'));
+}
+
+/** What a player has written, on one line and without the signs that steer a terminal or end a stored text. */
+export const plainText = (typed: string): string => typed.replace(/[\s\p{Cc}]+/gu, ' ').trim();
+
+export function guildCreate(hall: Hall, asker: Resident, typed: string): boolean {
+  const name = typed.trim().normalize('NFC');
+  if (asker.guildId !== null) return hall.refuse(asker, 'alreadyInGuild');
+  if (!isGuildName(name)) return hall.refuse(asker, 'guildNameInvalid');
+  const guildId = hall.store.guilds.found(name, asker.id);
+  if (guildId === undefined) return hall.refuse(asker, 'guildNameTaken');
+  hall.tellOwnGuild(asker.id);
+  return hall.sayToGuild(guildId, 'guildFounded', { text: name });
+}
+
+export function guildSetMotd(hall: Hall, asker: Resident, typed: string): boolean {
+  const motd = plainText(typed);
+  if (!isOfficer(hall, asker)) return false;
+  if (motd.length > GUILD_LIMITS.billboard) return hall.refuse(asker, 'billboardTooLong');
+  if (motd === hall.store.guilds.byId(asker.guildId)?.motd) return true;
+  hall.store.guilds.setBillboard(asker.guildId, motd, asker.id);
+  hall.tellGuild(asker.guildId, { guild: { motd, motdSetBy: asker.record.name } });
+  return motd === '' || hall.sayToGuild(asker.guildId, 'billboard', { text: motd });
+}
+
+// Invitations.
+
+function openInvitation(hall: Hall, { invitation }: Resident): Resident['invitation'] {
+  return invitation && hall.now() < invitation.lapsesAtMs ? invitation : null;
+}
+
+export function guildInvite(hall: Hall, asker: Resident, name: string): boolean {
+  if (!isOfficer(hall, asker)) return false;
+  const other = hall.other(asker, name);
+  if (!other) return false;
+  const { ctx } = hall;
+  const player = other.name;
+  const guest = hall.residents.get(other.id);
+  if (!guest) return hall.refuse(asker, 'notOnline', { player });
+  if (guest.guildId !== null) return hall.refuse(asker, 'theyHaveGuild', { player });
+  if (hall.store.guilds.size(asker.guildId) >= GUILD_LIMITS.members) return hall.refuse(asker, 'guildFull');
+  if (openInvitation(hall, guest)) return hall.refuse(asker, 'theyAreInvited', { player });
+
+  if (!hasBlocked(ctx, guest.pid, asker.pid)) {
+    guest.invitation = { guildId: asker.guildId, inviterId: asker.id, lapsesAtMs: hall.now() + INVITATION_MS };
+    ctx.emit({ type: 'guildInvite', pid: guest.pid, fromName: asker.record.name, guildName: asker.unit.guild });
+  }
+  return hall.say(asker, 'invited', { player });
+}
+
+export function guildAccept(hall: Hall, guest: Resident): boolean {
+  const { people, guilds } = hall.store;
+  const invitation = openInvitation(hall, guest);
+  guest.invitation = null;
+  if (!invitation) return hall.refuse(guest, 'noInvitation');
+  if (guest.guildId !== null) return hall.refuse(guest, 'alreadyInGuild');
+  const { guildId, inviterId } = invitation;
+  const inviter = people.byId(inviterId);
+  if (inviter?.guildId !== guildId || !leadsOrOfficiates(inviter.rank)) return hall.refuse(guest, 'invitationVoid');
+  if (guilds.size(guildId) >= GUILD_LIMITS.members) return hall.refuse(guest, 'guildFull');
+
+  guilds.join(guildId, guest.id);
+  hall.tellOfMember(guest.id);
+  hall.tellOwnGuild(guest.id);
+  return hall.sayToGuild(guildId, 'joined', { player: guest.record.name });
+}
+
+export function guildDecline(hall: Hall, guest: Resident): boolean {
+  const invitation = openInvitation(hall, guest);
+  guest.invitation = null;
+  if (!invitation) return hall.refuse(guest, 'noInvitation');
+  return hall.say(hall.residents.get(invitation.inviterId), 'invitationDeclined', { player: guest.record.name });
+}
+
+// Ranks.
+
+/** A rule about another member, online or not, which is asked only when the asker has that right over him. */
+function over(right: keyof typeof rightsOver, act: (hall: Hall, asker: Member, mate: Person) => boolean) {
+  return (hall: Hall, asker: Resident, name: string): boolean => {
+    if (!isMember(hall, asker)) return false;
+    const mate = hall.other(asker, name);
+    if (!mate) return false;
+    if (mate.guildId !== asker.guildId) return hall.refuse(asker, 'notAMember', { player: mate.name });
+    return rightsOver[right](asker.rank, mate.rank) ? act(hall, asker, mate) : hall.refuse(asker, 'noRight');
+  };
+}
+
+export const guildPromote = over('promote', (hall, { guildId }, mate) => {
+  hall.store.guilds.setRank(mate.id, 'officer');
+  hall.tellOfMember(mate.id);
+  return hall.sayToGuild(guildId, 'promoted', { player: mate.name });
+});
+
+export const guildDemote = over('demote', (hall, { guildId }, mate) => {
+  hall.store.guilds.setRank(mate.id, 'member');
+  hall.tellOfMember(mate.id);
+  return hall.sayToGuild(guildId, 'demoted', { player: mate.name });
+});
+
+export const guildTransfer = over('transfer', (hall, leader, heir) => {
+  const { db, guilds } = hall.store;
+  db.transaction(() => {
+    guilds.setRank(leader.id, 'officer');
+    guilds.setRank(heir.id, 'leader');
+  });
+  hall.tellOfMember(leader.id);
+  hall.tellOfMember(heir.id);
+  return hall.sayToGuild(leader.guildId, 'transferred', { player: heir.name });
+});
+
+// Leaving.
+
+function takeOut(hall: Hall, guildId: number, id: number, name: string): void {
+  hall.store.guilds.leave(id);
+  hall.tellOwnGuild(id);
+  hall.tellGuild(guildId, { left: name });
+}
+
+export const guildKick = over('kick', (hall, { guildId, record }, mate) => {
+  const values = { player: mate.name, from: record.name };
+  takeOut(hall, guildId, mate.id, mate.name);
+  hall.say(hall.residents.get(mate.id), 'kicked', values);
+  return hall.sayToGuild(guildId, 'kicked', values);
+});
+
+export function guildLeave(hall: Hall, asker: Resident): boolean {
+  if (!isMember(hall, asker)) return false;
+  const { guildId, id, rank, record } = asker;
+  if (hall.store.guilds.size(guildId) === 1) return guildDisband(hall, asker);
+  if (rank === 'leader') return hall.refuse(asker, 'leaderCannotLeave');
+  takeOut(hall, guildId, id, record.name);
+  hall.say(asker, 'left', { player: record.name });
+  return hall.sayToGuild(guildId, 'left', { player: record.name });
+}
+
+export function guildDisband(hall: Hall, asker: Resident): boolean {
+  if (!isMember(hall, asker)) return false;
+  if (asker.rank !== 'leader') return hall.refuse(asker, 'noRight');
+  const { guildId } = asker;
+  hall.store.guilds.disband(guildId);
+  hall.sayToGuild(guildId, 'disbanded', { text: asker.unit.guild });
+  for (const { id } of hall.inGuild(guildId)) hall.tellOwnGuild(id);
+  return true;
+}

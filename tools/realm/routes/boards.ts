@@ -1,0 +1,38 @@
+// Who is who: the rankings, and the search for a name.
+import { clamp } from '../../../src/game/content/shared/formulas';
+import { own } from '../../../src/game/content/shared/records';
+import { refusals } from '../../../src/game/session/api/refusals';
+import type { Boards, PageWish } from '../store/boards';
+import { ownCharacter } from './characters';
+import { openRoute, Refusal, route } from './route';
+
+const DEFAULT_PAGE_SIZE = 50;
+const LARGEST_PAGE_SIZE = 100;
+const MOST_MATCHES = 20;
+
+const boardsByName: Record<string, (boards: Boards, wish: PageWish, accountId?: number) => object> = {
+  players: (boards, wish) => boards.players(wish),
+  guilds: (boards, wish) => boards.guilds(wish),
+  deeds: (boards, wish, accountId) => boards.deeds(wish, accountId),
+  devs: (boards, wish) => boards.developers(wish),
+};
+
+export const boardRoutes = [
+  openRoute('GET leaderboard', null, ({ query, store, account }) => {
+    const read = own(boardsByName, query.board ?? 'players');
+    if (!read) throw new Refusal(404, refusals.notFound);
+    const page = Math.floor(Number(query.page)) || 0;
+    const pageSize = clamp(Math.floor(Number(query.pageSize)) || DEFAULT_PAGE_SIZE, 1, LARGEST_PAGE_SIZE);
+    return read(store.boards, { page, pageSize }, account?.id);
+  }),
+
+  route('GET characters/:id/standing', null, (call) =>
+    call.store.boards.standing(ownCharacter(call, call.params.id).id),
+  ),
+
+  route('GET characters/search', null, ({ query, store, settings }) => {
+    const start = query.name?.trim() ?? '';
+    const isName = start !== '' && !start.includes('\0');
+    return { characters: isName ? store.people.beginningWith(settings.name, start, MOST_MATCHES) : [] };
+  }),
+];

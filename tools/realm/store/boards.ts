@@ -1,0 +1,100 @@
+// The rankings. Each walks one index to find who is on the page, and reads the rows of those alone.
+import { developerTiers, tierFor } from '../../../src/game/content/community/tiers';
+import { clamp, levelForXp } from '../../../src/game/content/shared/formulas';
+import type { DeedsPage, DeedsRow, DeveloperRow, GuildRow } from '../../../src/game/sim/social/boards';
+import type { LeaderboardPage, LeaderboardRow } from '../../../src/game/sim/world/views';
+import type { Database } from './database';
+
+export interface PageWish {
+  page: number;
+  pageSize: number;
+}
+
+const PLAYERS = 'FROM characters INDEXED BY players_board WHERE in_good_standing';
+const BY_EXPERIENCE = 'ORDER BY lifetime_xp DESC, level DESC, name_key';
+const RENOWNED = 'FROM characters INDEXED BY deeds_board WHERE in_good_standing AND most_renowned AND renown > 0';
+const BY_RENOWN = 'ORDER BY renown DESC, id';
+const DEVELOPERS = `FROM accounts INDEXED BY developers_board
+  WHERE merged_prs > 0 AND github_login IS NOT NULL AND deactivated_at IS NULL AND banned_at IS NULL`;
+const GUILD_TOTALS = `SELECT guild_id, count(*) AS memberCount, sum(lifetime_xp) AS totalLifetimeXp, max(level) AS topLevel
+  FROM characters INDEXED BY guild_members WHERE guild_id IS NOT NULL AND in_good_standing GROUP BY guild_id`;
+
+export class Boards {
+  constructor(private readonly db: Database) {}
+
+  players(wish: PageWish): LeaderboardPage {
+    const { leaders, ...page } = this.page<LeaderboardRow>(
+      wish,
+      PLAYERS,
+      `SELECT name, realm, class AS cls, level, lifetime_xp AS lifetimeXp, prestige_rank AS prestigeRank,
+       active_title AS title, (SELECT name FROM guilds WHERE id = guild_id) AS guild
+       FROM characters WHERE id IN (SELECT id ${PLAYERS} ${BY_EXPERIENCE} LIMIT ? OFFSET ?) ${BY_EXPERIENCE}`,
+    );
+    const shown = (row: LeaderboardRow) => ({
+      ...row,
+      guild: row.guild ?? undefined,
+      virtualLevel: levelForXp(row.lifetimeXp),
+    });
+    return { ...page, leaders: leaders.map(shown) };
+  }
+
+  /** His place on the players' board; 0 when he isn't on it. */
+  standing(characterId: number): { rank: number; total: number } {
+    const rank = this.db.count(
+      `SELECT count(*) AS count FROM characters AS own, characters AS other INDEXED BY players_board
+       WHERE own.id = ? AND own.in_good_standing AND other.in_good_standing
+       AND (other.lifetime_xp, other.level, own.name_key) >= (own.lifetime_xp, own.level, other.name_key)`,
+      characterId,
+    );
+    return { rank, total: this.total(PLAYERS) };
+  }
+
+  guilds(wish: PageWish): LeaderboardPage<GuildRow> {
+    return this.page(
+      wish,
+      'FROM guilds WHERE EXISTS (SELECT 1 FROM characters WHERE guild_id = guilds.id AND in_good_standing)',
+      `SELECT name, memberCount, totalLifetimeXp, topLevel FROM (${GUILD_TOTALS}) JOIN guilds ON id = guild_id
+       ORDER BY totalLifetimeXp DESC, name_key LIMIT ? OFFSET ?`,
+    );
+  }
+
+  deeds(wish: PageWish, accountId?: number): DeedsPage {
+    const page = this.page<DeedsRow>(
+      wish,
+      RENOWNED,
+      `SELECT name, realm, class AS cls, level, renown, active_title AS title
+       FROM characters WHERE id IN (SELECT id ${RENOWNED} ${BY_RENOWN} LIMIT ? OFFSET ?) ${BY_RENOWN}`,
+    );
+    const own = this.db.one<{ id: number; renown: number }>(
+      'SELECT id, renown FROM characters WHERE account_id = ? AND in_good_standing AND most_renowned AND renown > 0',
+      accountId ?? null,
+    );
+    if (!own) return page;
+    const { id, renown } = own;
+    const rank = this.db.count(`SELECT count(*) AS count ${RENOWNED} AND (renown, ?) >= (?, id)`, id, renown);
+    return { ...page, self: { rank, renown, topPercent: Math.ceil((100 * rank) / page.total) } };
+  }
+
+  developers(wish: PageWish): LeaderboardPage<DeveloperRow> {
+    const { leaders, ...page } = this.page<DeveloperRow>(
+      wish,
+      DEVELOPERS,
+      `SELECT github_login AS login, merged_prs AS mergedPrs ${DEVELOPERS} ORDER BY merged_prs DESC, github_login LIMIT ? OFFSET ?`,
+    );
+    return { ...page, leaders: leaders.map((row) => ({ ...row, devTier: tierFor(developerTiers, row.mergedPrs) })) };
+  }
+
+  private total(from: string): number {
+    return this.db.count(`SELECT count(*) AS count ${from}`);
+  }
+
+  /** `select` takes a limit and an offset. A page beyond the last is the last. */
+  private page<Row>({ page: wanted, pageSize }: PageWish, from: string, select: string): LeaderboardPage<Row> {
+    const total = this.total(from);
+    const pageCount = Math.max(1, Math.ceil(total / pageSize));
+    const page = clamp(wanted, 0, pageCount - 1);
+    const rows = this.db.all<Row>(select, pageSize, page * pageSize);
+    const leaders = rows.map((row, index) => ({ ...row, rank: page * pageSize + index + 1 }));
+    return { leaders, page, pageCount, total, pageSize };
+  }
+}

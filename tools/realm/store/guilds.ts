@@ -1,0 +1,93 @@
+// Guilds and their calendars. Membership is in the character's own row, so nobody can be in two.
+import type { GuildRank } from '../../../src/game/content/community/guilds';
+import type { GuildEvent } from '../../../src/game/sim/social/socialInfo';
+import { nameKey } from './characters';
+import type { Database } from './database';
+import { type Person, SELECT_PEOPLE } from './people';
+
+export interface GuildRow {
+  id: number;
+  name: string;
+  motd: string;
+  motdSetBy: string;
+}
+
+const SELECT = `SELECT id, name, motd, coalesce((SELECT name FROM characters WHERE id = motd_set_by), '') AS motdSetBy
+  FROM guilds`;
+
+export class Guilds {
+  constructor(
+    private readonly db: Database,
+    private readonly now: () => number,
+  ) {}
+
+  /** Undefined when the name is taken, in whatever case. */
+  found(name: string, leaderId: number): number | undefined {
+    return this.db.transaction(() => {
+      const sql = 'INSERT INTO guilds (name, name_key, created_at) VALUES (?, ?, ?) ON CONFLICT (name_key) DO NOTHING';
+      const id = this.db.insert(sql, name, nameKey(name), this.now());
+      if (id !== undefined) this.join(id, leaderId, 'leader');
+      return id;
+    });
+  }
+
+  byId(id: number): GuildRow | undefined {
+    return this.db.one(`${SELECT} WHERE id = ?`, id);
+  }
+
+  of(characterId: number): GuildRow | undefined {
+    return this.db.one(`${SELECT} WHERE id = (SELECT guild_id FROM characters WHERE id = ?)`, characterId);
+  }
+
+  members(id: number): Person[] {
+    return this.db.all(`${SELECT_PEOPLE} WHERE guild_id = ? ORDER BY name_key`, id);
+  }
+
+  size(id: number): number {
+    return this.db.count('SELECT count(*) AS count FROM characters WHERE guild_id = ?', id);
+  }
+
+  join(id: number, characterId: number, rank: GuildRank = 'member'): void {
+    const sql = 'UPDATE characters SET guild_id = ?, guild_rank = ?, guild_joined_at = ? WHERE id = ?';
+    this.db.run(sql, id, rank, this.now(), characterId);
+  }
+
+  leave(characterId: number): void {
+    this.db.run('UPDATE characters SET guild_id = NULL WHERE id = ?', characterId);
+  }
+
+  setRank(characterId: number, rank: GuildRank): void {
+    this.db.run('UPDATE characters SET guild_rank = ? WHERE id = ?', rank, characterId);
+  }
+
+  setBillboard(id: number, text: string, authorId: number): void {
+    this.db.run('UPDATE guilds SET motd = ?, motd_set_by = ? WHERE id = ?', text, authorId, id);
+  }
+
+  /** Its events go with it, and its members are without one. */
+  disband(id: number): void {
+    this.db.run('DELETE FROM guilds WHERE id = ?', id);
+  }
+
+  events(id: number): GuildEvent[] {
+    return this.db.all(
+      `SELECT id, day, hour, title, note, coalesce((SELECT name FROM characters WHERE id = created_by), '') AS createdBy
+       FROM guild_events WHERE guild_id = ? ORDER BY id`,
+      id,
+    );
+  }
+
+  book(id: number, { day, hour, title, note = '' }: Omit<GuildEvent, 'id'>, bookerId: number): void {
+    const sql = 'INSERT INTO guild_events (guild_id, day, hour, title, note, created_by) VALUES (?, ?, ?, ?, ?, ?)';
+    this.db.run(sql, id, day, hour, title, note, bookerId);
+  }
+
+  /** False when the guild has no such event. */
+  cancel(id: number, eventId: number): boolean {
+    return this.db.run('DELETE FROM guild_events WHERE id = ? AND guild_id = ?', eventId, id) > 0;
+  }
+
+  forgetEventsBefore(id: number, day: string): void {
+    this.db.run('DELETE FROM guild_events WHERE guild_id = ? AND day < ?', id, day);
+  }
+}

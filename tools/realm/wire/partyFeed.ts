@@ -1,0 +1,52 @@
+// A party's view is built and written once for all its members, five times a second.
+import { partyNews } from '../../../src/game/session/partyWire';
+import { type PartyRecord, partyOf } from '../../../src/game/sim/groups/party';
+import { buildPartyView, type PartyInfoView } from '../../../src/game/sim/groups/partyView';
+import type { WorldContext } from '../../../src/game/sim/world/worldContext';
+import type { Stream } from './snapshots';
+
+const PARTY_NEWS_TICKS = 4;
+
+interface Edition {
+  tick: number;
+  view: PartyInfoView;
+  /** The JSON of what has changed since the edition before, or an empty text. */
+  news: string;
+}
+
+export class PartyFeed {
+  private readonly editions = new WeakMap<PartyRecord, Edition>();
+  /** The party whose last edition a stream has been sent. */
+  private readonly following = new WeakMap<Stream, PartyRecord | null>();
+
+  constructor(private readonly ctx: WorldContext) {}
+
+  /** In every tick, for every stream. */
+  tell(stream: Stream): void {
+    const party = partyOf(this.ctx, stream.viewer.pid);
+    const followed = this.following.get(stream) ?? null;
+    if (party !== followed) this.following.set(stream, party);
+    if (!party) {
+      if (followed) stream.parts.party = 'null';
+      return;
+    }
+    const { tick, view, news } = this.editionOf(party);
+    if (party !== followed) stream.parts.party = JSON.stringify(partyNews(view, null));
+    else if (tick === this.ctx.tickCount) stream.parts.party = news;
+  }
+
+  private editionOf(party: PartyRecord): Edition {
+    const { tickCount } = this.ctx;
+    const last = this.editions.get(party);
+    // Who comes or goes is news at once: a newcomer must not be shown a party without himself.
+    const sameMembers = () =>
+      last?.view.members.length === party.members.length &&
+      last.view.members.every(({ pid }, place) => pid === party.members[place]);
+    if (last && tickCount - last.tick < PARTY_NEWS_TICKS && sameMembers()) return last;
+    const view = buildPartyView(this.ctx, party);
+    const news = partyNews(view, last?.view ?? null);
+    const edition = { tick: tickCount, view, news: news ? JSON.stringify(news) : '' };
+    this.editions.set(party, edition);
+    return edition;
+  }
+}
