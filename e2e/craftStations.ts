@@ -6,7 +6,7 @@ import type { Station } from './stations';
 
 type Shoot = (picture: string) => Promise<void>;
 
-const DOCK_END = { x: -71, z: 69.3 };
+const DOCK_END = { x: -71.45, z: 69.9 };
 const TOWARDS_LAKE = -0.65;
 const signed = { signer: 'Brannoc' };
 // biome-ignore format: a list
@@ -121,7 +121,7 @@ async function onTheDock(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
       const school = renderer.scene.getObjectByName('fish')?.getObjectByProperty('isInstancedMesh', true);
       if (!school?.visible || world.player.castRemaining > 14) return false;
       const fish = school.position.clone().fromArray(Reflect.get(school, 'instanceMatrix').array, 12);
-      const near = fish.distanceTo(renderer.camera.position) < 24 && fish.y > world.player.pos.y - 0.8;
+      const near = fish.distanceTo(renderer.camera.position) < 20 && fish.y > world.player.pos.y - 0.8;
       return near && Math.abs(fish.project(renderer.camera).x) < 0.7 && fish.z < 1;
     },
     undefined,
@@ -135,7 +135,11 @@ function visit(given: GivenCharacter, play: (player: ScriptedPlayer, shoot: Shoo
     const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
     try {
       await player.enterAs(given);
-      await player.page.evaluate(() => window.__game.fixDayPhase(0.45));
+      await player.page.evaluate(() => {
+        window.__game.fixDayPhase(0.45);
+        // His skills came after the HUD's first look, and would each get a banner.
+        Reflect.get(window.__game.hud, 'skillUps').levels = null;
+      });
       await play(player, (picture) => player.picture(fileFor(`crafts-${picture}`)));
     } finally {
       for (const fault of new Set(player.faults)) console.warn(fault);
@@ -147,7 +151,7 @@ function visit(given: GivenCharacter, play: (player: ScriptedPlayer, shoot: Shoo
 export const craftStations: Record<string, Station> = {
   crafts: visit(SMITH, atTheForge),
   fishing: visit(
-    { bags: { ironreel_fishing_rod: 1 }, saved: { craftSkills: { cooking: 9 } } },
+    { level: 10, bags: { ironreel_fishing_rod: 1 }, saved: { craftSkills: { cooking: 9 } } },
     async (player, shoot) => {
       await player.page.keyboard.press('Shift+KeyP');
       await player.page.waitForSelector('.prof-cta');

@@ -76,9 +76,9 @@ export const farZoneViews: TouredZone[] = [
     square: view(-360, 351, 0),
     land: view(-360, 312, 0),
     sights: {
-      bridgemere: view(-366, 326, 0.17),
+      bridgemere: view(-360, 320, 0),
       the_amberfen_steps: view(-380, 244, 3.14),
-      the_lilymoors: view(-412, 324, -2.03),
+      the_lilymoors: view(-424, 299, -1.9),
       bogshine_pools: view(-321, 302, 1.85),
       willowweep: view(-411, 435, -0.55),
       the_drowsy_flats: view(-305, 463, -0.43),
@@ -90,11 +90,11 @@ export const farZoneViews: TouredZone[] = [
     land: view(-366, 1480, 0),
     sights: {
       moonrest: view(-396, 1442, 2.27),
-      the_nightgate: view(-356, 1305, -1.94),
+      the_nightgate: view(-391, 1276, 0),
       the_moonwell: view(-322, 1397, 2.06),
       gloamfield: view(-420, 1469, -0.73),
       the_standing_vigil: view(-294, 1510, 0.67),
-      the_sleepless_barrow: view(-362, 1614, 0.06),
+      the_sleepless_barrow: view(-362, 1634, 0),
     },
   },
   {
@@ -130,7 +130,7 @@ export const farZoneViews: TouredZone[] = [
     land: view(360, 920, 0),
     sights: {
       hedgewick: view(346, 791, -0.94),
-      the_garden_gate: view(390, 752, 2.36),
+      the_garden_gate: view(396, 720, -0.15),
       the_statuary_walk: view(344, 843, 0.46),
       the_rose_wilds: view(291, 885, -1.43),
       the_petal_pond: view(407, 836, 1.17),
@@ -146,12 +146,12 @@ export const farZoneViews: TouredZone[] = [
     square: view(409, 360, 1.57),
     land: view(440, 500, 0.4),
     sights: {
-      wickharbor: view(426, 391, -2.95),
+      wickharbor: view(458, 358, 1.1),
       the_windway: view(227, 416, -0.84),
       the_howling_downs: view(315, 330, -1.85),
-      the_old_beacon: view(484, 319, 2.24),
+      the_old_beacon: view(466, 327, 2.2),
       the_shear: view(442, 501, 0.37),
-      the_wreckfields: view(366, 636, -1.24),
+      the_wreckfields: view(346, 637, -1.1),
       the_mirror_tarn: view(322, 531, -0.65),
       the_galecrest_stables: view(383, 562, -0.14),
     },
@@ -162,10 +162,10 @@ export const farZoneViews: TouredZone[] = [
     land: view(256, 12, -2.5),
     sights: {
       gullhaven: view(286, 45, 0.65),
-      the_landing: view(276, 39, -2.34),
+      the_landing: view(260, 24, -2.4),
       the_watch_meadow: view(352, 23, 2.45),
       the_sundered_cliffs: view(392, -37, 2.86),
-      the_riftfields: view(409, 32, 0.77),
+      the_riftfields: view(418, 40, 0.77),
     },
   },
 ];

@@ -55,7 +55,7 @@ describe.each([
     await keyboard.press('f');
     await reads(bram.startText);
 
-    await venue.putAt({ x: 307, z: 63 }, 0);
+    await venue.putAt({ x: 305.5, z: 63.5 }, 0);
     await player.talk('warden_coalfast');
     await player.until(() => window.__game.world.questState('q_fs_bell_at_the_landing') === 'ready');
   });

@@ -114,7 +114,7 @@ export const groupStation: Station = async (fileFor) => {
       ['frostbolt_slow', 'slow', 0.6],
     ]);
     await afflict(player, tank, [
-      ['power_word_shield', 'absorb', 110],
+      ['power_word_shield', 'absorb', 240],
       ['renew', 'hot', 0],
     ]);
     await afflict(player, warlock, [['rend', 'dot', 0]]);

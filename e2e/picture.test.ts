@@ -1,53 +1,9 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { changeGraphics, PRESETS, watchGpuObjects } from './gpuObjects';
 import { ScriptedPlayer } from './player';
 
-declare global {
-  interface Window {
-    /** How many objects of each kind are alive on the world's 3D context. */
-    aliveOnGpu(): Record<string, number>;
-  }
-}
-
-const PRESETS = { low: 1, medium: 2 };
 const CREATURES = 200;
 let player: ScriptedPlayer;
-
-/** Counts beneath the game and its 3D library, so that it also sees what they have lost track of. Runs in the page. */
-function watchGpuObjects(): void {
-  type Method = (this: WebGL2RenderingContext, handle?: unknown) => unknown;
-  const methods = WebGL2RenderingContext.prototype as unknown as Record<string, Method>;
-  const kinds = ['Buffer', 'Texture', 'Program', 'Framebuffer', 'Renderbuffer', 'VertexArray'].map((kind) => {
-    const alive = new Set<unknown>();
-    const [create, remove] = [methods[`create${kind}`], methods[`delete${kind}`]];
-    methods[`create${kind}`] = function () {
-      const handle = create.call(this);
-      if (this.canvas === document.getElementById('game-canvas')) alive.add(handle);
-      return handle;
-    };
-    methods[`delete${kind}`] = function (handle) {
-      alive.delete(handle);
-      return remove.call(this, handle);
-    };
-    return { kind, alive };
-  });
-  window.aliveOnGpu = () => Object.fromEntries(kinds.map(({ kind, alive }) => [kind, alive.size]));
-}
-
-/** Answers what was still alive between the end of the old picture and the start of the new one. */
-function rebuildPicture(graphicsPreset: number): Promise<Record<string, number>> {
-  return player.page.evaluate(async (preset) => {
-    const { renderer, hud, settings } = window.__game;
-    const shutdown = renderer.shutdown.bind(renderer);
-    let left = window.aliveOnGpu();
-    renderer.shutdown = () =>
-      shutdown().finally(() => {
-        left = window.aliveOnGpu();
-      });
-    await hud.optionsHooks?.applyGraphics({ ...settings.all(), graphicsPreset: preset });
-    if (window.__game.renderer === renderer) throw new Error('The picture was not built anew');
-    return left;
-  }, graphicsPreset);
-}
 
 /** A crowd of every kind that lives in the vale appears, is drawn, and goes. Answers what is in use afterwards. */
 async function crowdComesAndGoes() {
@@ -132,7 +88,7 @@ it('leaves nothing on the graphics card however often the picture is built anew,
   await page.waitForSelector('#char-model-preview canvas');
   for (const preset of [PRESETS.medium, PRESETS.low, PRESETS.medium, PRESETS.low]) {
     expect((await page.evaluate(() => window.aliveOnGpu())).Program).toBeGreaterThan(5);
-    expect(Object.entries(await rebuildPicture(preset)).filter(([, count]) => count > 0)).toEqual([]);
+    expect(Object.entries(await changeGraphics(player, preset)).filter(([, count]) => count > 0)).toEqual([]);
   }
   await player.until(() => window.__game.renderer.perfStats().triangles > 0);
   await player.until(solidsAreDrawn);

@@ -309,7 +309,7 @@ export class ScriptedPlayer {
     const isDead = (wanted: Id) => window.__game.world.entities.get(wanted)?.dead !== false;
     for (let rounds = 0; rounds < 40; rounds++) {
       if (abilityId) await this.cast(abilityId);
-      if (!(await this.page.evaluate(() => window.__game.world.player.autoAttack))) await this.page.keyboard.press('t');
+      if (!(await this.page.evaluate(() => window.__game.world.player.autoAttack))) await this.page.keyboard.press('j');
       if (await this.within(1.6, isDead, id)) return;
       if (!(await this.page.evaluate(() => window.__game.world.player.castingAbility))) await this.approach(id, 4);
     }

@@ -52,7 +52,7 @@ const sentence = (condemnation: number, threads: number): ShowScene => ({
   name: `sentence ${condemnation}, ${threads} threads`,
   spec: 'affliction',
   steps: [
-    cast('evil_eye', -2),
+    mark('evil_eye', 'affliction_eye', -0.5, { value: 1 }),
     state('affliction_doom', condemnation),
     ...(threads ? [state('affliction_fate_threads', threads, -1, 'needle_of_fate')] : []),
     cast('sentence'),
@@ -103,7 +103,7 @@ export const SHOW_SCENES: Partial<Record<PlayerClass, ShowScene[]>> = {
     { name: 'rain_of_fire', spec: 'destruction', steps: [state('destruction_ruin', 5), cast('rain_of_fire')], moments: [0.3, 0.8, 1.6, 2.6, 3.7, 4.4], ...area },
     { name: 'summon_infernal', spec: 'destruction', steps: [cast('summon_infernal')], moments: [0.1, 0.2, 0.4, 0.6, 1.1, 2.3], ...area, back: 11 },
     { name: 'umbral_anchor', spec: 'destruction', steps: [cast('umbral_anchor'), { at: 0.4, runs: true }, cast('umbral_anchor', 1.5)], moments: [0.15, 0.4, 0.8, 1.3, 1.7, 1.9], gap: 30, back: 6, focus: 0.03 },
-    { name: 'army_of_the_dead', spec: 'demonology', steps: [state('soul_fragments', 5), cast('army_of_the_dead')], moments: [0.1, 0.4, 0.8, 1.3, 2, 2.6], gap: 14, back: 8, focus: 0.2, circles: 0.45 },
+    { name: 'army_of_the_dead', spec: 'demonology', steps: [state('soul_fragments', 5, -7), cast('raise_skeletal_warrior', -6), cast('raise_bone_mage', -3), cast('army_of_the_dead')], moments: [0.1, 0.4, 0.8, 1.3, 2, 2.6], gap: 14, back: 8, focus: 0.2, circles: 0.45 },
     { name: 'corpse_explosion, echo, soul', spec: 'demonology', steps: [state('soul_fragments', 5, -7), cast('raise_skeletal_warrior', -6), cast('raise_bone_mage', -3), { at: 0, on: 'self', aura: { id: 'echo', kind: 'necromancy_death_echo' } }, cast('corpse_explosion', 0.5), cast('sacrifice_undead', 2)], moments: [0.4, 0.7, 1.3, 2.3, 3.2, 3.8], ...area, back: 10, focus: 0.6 },
     { name: 'abyssal_rift', spec: 'destruction', steps: [cast('abyssal_rift')], moments: [0.1, 0.3, 0.8, 1.4, 1.9, 2.1], ...area, foes: 3 },
   ],

@@ -10,7 +10,7 @@ import { SHOW_SCENES, type ShowScene } from './showScenes';
 import type { Station } from './stations';
 
 /** It rises by a yard in four. */
-const HILLSIDE = { x: -45, z: 100 };
+const HILLSIDE = { x: -44, z: 97 };
 /** Yards. What lies beyond takes software longer to draw than all the shows. */
 const SIGHT = 80;
 const CELL = { width: 400, height: 280 };
@@ -129,7 +129,7 @@ async function drawStrips(player: ScriptedPlayer, cls: PlayerClass, scenes: Show
               leashAnchor: null,
               aiState: 'idle',
             });
-          if (runs) put(caster, caster.pos.x - 0.49, caster.pos.z);
+          if (runs) put(caster, caster.pos.x + 0.49, caster.pos.z, Math.PI / 2);
           const middle = ctx.groundPos(focus === 0 ? caster.pos.x : job.at.x - focus * gap, job.at.z);
           const angle = circles * shot;
           renderer.editorCam = {

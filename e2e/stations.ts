@@ -1,6 +1,6 @@
-import { PLAYER_CLASSES } from '../src/game/content/shared/constants';
 import { classStations } from './classStations';
 import { craftStations } from './craftStations';
+import { crowdStation } from './crowd/crowdFight';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
 import { hudStation } from './hudStations';
@@ -9,7 +9,7 @@ import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { showStrips } from './showStrips';
-import { drawSpellSheet, firstZoneAbilities, prepareSpellStage } from './spellSheet';
+import { spellSheets } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
 import { zoneStation } from './zoneStation';
 
@@ -143,21 +143,8 @@ export const stations: Record<string, Station> = {
     await shoot('windows');
   }),
 
-  spells: (fileFor) =>
-    station({ query: 'gfx=low' }, async (player) => {
-      await prepareSpellStage(await player.enter('mage'));
-      const sheetAt = async (hour: number, name: string, abilityIds: string[]) => {
-        await player.page.evaluate((phase) => window.__game.fixDayPhase(phase), hour);
-        await player.wait(1);
-        await drawSpellSheet(player, abilityIds, fileFor(`spells-${name}`));
-      };
-      for (const playerClass of PLAYER_CLASSES) await sheetAt(HOUR.noon, playerClass, firstZoneAbilities(playerClass));
-      await sheetAt(
-        HOUR.night,
-        'night',
-        PLAYER_CLASSES.flatMap((playerClass) => firstZoneAbilities(playerClass).slice(0, 2)),
-      );
-    })(fileFor),
+  spells: spellSheets,
+  crowd: crowdStation,
 
   play: station(DESK, async (player, shoot) => {
     const { page } = player;

@@ -90,7 +90,7 @@ it('publishes a card that a stranger can see', async () => {
   await page.click('[data-act=share-card]');
   await page.click('[data-card-action=copy]');
   await page.waitForSelector('.pc-link');
-  expect(await page.inputValue('.pc-link-input')).toBe(`${realm.running.frontUrl}/p/ansa`);
+  expect(await page.inputValue('.pc-link-input')).toBe(new URL('/p/ansa', page.url()).href);
   const picture = await fetch(`${realm.url}/p/ansa/card.png`);
   expect((await picture.arrayBuffer()).byteLength).toBeGreaterThan(100_000);
   await page.keyboard.press('Escape');

@@ -139,7 +139,7 @@ const community: Station = async (fileFor) => {
     for (const [at, unit] of units.entries()) {
       const ahead = (turn: number) =>
         ctx.groundPos(own.pos.x + 5 * Math.sin(own.facing + turn), own.pos.z + 5 * Math.cos(own.facing + turn));
-      Object.assign(unit.pos, at < 3 ? ahead([0.55, -0.55, -1.3][at]) : ctx.groundPos(0, [60, 300, 660][at - 3]));
+      Object.assign(unit.pos, at < 3 ? ahead([0.55, -0.55, -1.3][at]) : ctx.groundPos(0, [300, 70, 660][at - 3]));
       Object.assign(unit, {
         facing: own.facing + Math.PI,
         fallStartY: unit.pos.y,
@@ -163,13 +163,7 @@ const community: Station = async (fileFor) => {
     await page.keyboard.press('o');
     await page.fill('[data-field=friend]', 'fen');
     await shoot('social-friends', '.soc-sugg-item');
-    bandTogether(
-      ctx,
-      [own, ...units.slice(0, 4)].map(({ id }) => id),
-    );
-    convertPartyToRaid(ctx, own.id);
-    await page.evaluate((id) => window.__game.world.moveRaidMember(id, 2), units[3].id);
-    for (const tab of ['guild', 'ignore', 'block', 'raid']) {
+    for (const tab of ['guild', 'ignore', 'block']) {
       await page.click(`.soc-tab[data-tab=${tab}]`);
       await shoot(`social-${tab}`, '.soc-row');
     }
@@ -194,6 +188,17 @@ const community: Station = async (fileFor) => {
     await page.keyboard.press('m');
     await player.wait(1);
     await shoot('allies-on-the-map', '#map-window canvas');
+    await page.keyboard.press('Escape');
+
+    bandTogether(
+      ctx,
+      [own, ...units.slice(0, 4)].map(({ id }) => id),
+    );
+    convertPartyToRaid(ctx, own.id);
+    await page.evaluate((id) => window.__game.world.moveRaidMember(id, 2), units[3].id);
+    await page.keyboard.press('o');
+    await page.click('.soc-tab[data-tab=raid]');
+    await shoot('social-raid', '.raid-group + .raid-group .soc-row');
   } finally {
     for (const other of others) other.close();
     await player.leave();

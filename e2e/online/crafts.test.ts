@@ -18,7 +18,7 @@ let player: ScriptedPlayer;
 const onRealm = () => realm.live.world.seat(realm.live.pidOf(character.characterId) ?? -1);
 const carried = (itemId: string) =>
   onRealm().inventory.reduce((sum, stack) => sum + (stack.itemId === itemId ? stack.count : 0), 0);
-const linesWith = (text: string) => player.page.locator('#chatlog > *', { hasText: text }).count();
+const linesWith = (text: string) => player.page.locator('#chatlog p', { hasText: text }).count();
 
 beforeAll(async () => {
   realm = await realmWithGame();

@@ -71,7 +71,8 @@ test('a separated meter and a recoloured alert are there again after a reload in
 
   await page.setViewportSize({ width: 800, height: 450 });
   await page.reload();
-  await anya.arrive();
+  await page.click('#btn-play:enabled');
+  await enterWorld(anya);
   const { x, y, width, height } = (await page.locator('#heal-window').boundingBox()) ?? expect.unreachable();
   expect([x > 400, y > 225, x + width <= 800, y + height <= 450]).toEqual([true, true, true, true]);
   await anya.until(() => window.__game.renderer.effects.auraRings.rings[0]?.color === '#00ff88');

@@ -144,7 +144,7 @@ it('goes on with the same unit after the line was cut in a fight', async () => {
   const wolfId = await meetWolf(bram);
   Object.assign(unitOnRealm(wolfId), { hp: 5000, maxHp: 5000 });
   await bram.target(wolfId);
-  await bram.page.keyboard.press('t');
+  await bram.page.keyboard.press('j');
   await bram.until(() => window.__game.world.player.inCombat);
   await pullBramsPlug(true);
   await bram.page.waitForFunction(() => /in \d+ s \(attempt [3-8]/.test(document.body.textContent));

@@ -171,10 +171,6 @@ async function fillHud(player: ScriptedPlayer): Promise<void> {
   await player.until(() => document.querySelectorAll('.aura-overlay-frame.active').length >= 6);
 }
 
-/**
- * On `medium`, without filling the triangles. Software would do that once a second, and each frame would then carry
- * the ticks and slow beats that a graphics card spreads over many.
- */
 /** With the crafting window open on a long batch. */
 async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
   const { page } = player;
@@ -192,6 +188,10 @@ async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
   return cost;
 }
 
+/**
+ * On `medium`, without filling the triangles. Software would do that once a second, and each frame would then carry
+ * the ticks and slow beats that a graphics card spreads over many.
+ */
 export async function measureScenes(): Promise<
   Record<'bare' | 'town' | 'crafting' | 'fight', FrameCost> & { raidPaint: number }
 > {

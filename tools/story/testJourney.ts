@@ -63,8 +63,8 @@ function abilitiesThatMattered({ story, me }: Adventurer): string[] {
   return abilityList.filter(({ name, passive }) => !passive && marks.has(name)).map(({ id }) => id);
 }
 
-/** Answers him as he leaves the vale. */
-export function expectToFinishValeAndIsland(cls: PlayerClass): Adventurer {
+/** Answers him as he leaves the one and the other. */
+export function expectToFinishValeAndIsland(cls: PlayerClass): { vale: Adventurer; island: Adventurer } {
   const beginner = new Adventurer(cls);
   const vale = playZone(beginner, eastbrookZone);
   expect(beginner.me.level).toBeGreaterThanOrEqual(7);
@@ -75,10 +75,9 @@ export function expectToFinishValeAndIsland(cls: PlayerClass): Adventurer {
   expect(undone(hero, [farshoreZone])).toEqual([]);
   expect(hero.me.level).toBeGreaterThanOrEqual(8);
   expect(Math.max(vale.deaths, chapters[0].deaths)).toBeLessThanOrEqual(MOST_DEATHS.vale);
-  return beginner;
+  return { vale: beginner, island: hero };
 }
 
-/** Without the island, which the road doesn't need. */
 export function expectToSeeTheWholeWorld(leaving: Adventurer): void {
   const road = travel(leaving, ROAD_TO_TWENTY.slice(1));
   console.log(describeChapters(leaving.cls, road.chapters));

@@ -20,22 +20,61 @@ export interface FeatureBuilder {
 type FeatureRows = Record<string, () => Promise<FeatureBuilder>>;
 
 const featuresByBiome: Partial<Record<BiomeId, FeatureRows>> = {
+  amber: {
+    amberDrifts: async () => (await import('./features/farWilds')).amberDrifts,
+  },
+  jungle: {
+    palms: async () => (await import('./features/farWilds')).palms,
+    jungleLeaves: async () => (await import('./features/farWilds')).jungleLeaves,
+  },
+  dusk: { realmFlora: async () => (await import('./features/realmFlora')).realmFlora },
+  haunt: {
+    hauntFeatures: async () => (await import('./features/haunt')).hauntFeatures,
+    hauntGrowth: async () => (await import('./features/haunt')).hauntGrowth,
+  },
   ember: {
+    emberRocks: async () => (await import('./features/farWilds')).emberRocks,
+    emberLitter: async () => (await import('./features/farWilds')).emberLitter,
     lava: async () => (await import('./features/lava')).lava,
     lastKeep: async () => (await import('./features/emberCastles')).lastKeepStone,
     bulwark: async () => (await import('./features/emberCastles')).bulwarkStone,
   },
+  fen: {
+    fenWillows: async () => (await import('./features/fen')).fenWillows,
+    fenFeatures: async () => (await import('./features/fen')).fenFeatures,
+  },
+  night: {
+    nightFeatures: async () => (await import('./features/night')).nightFeatures,
+    nightUndergrowth: async () => (await import('./features/night')).nightUndergrowth,
+  },
   frost: {
+    frostLitter: async () => (await import('./features/farWilds')).frostLitter,
     frostSky: async () => (await import('./features/frostSky')).frostSky,
   },
+  gale: {
+    galeGrowth: async () => (await import('./features/gale')).galeGrowth,
+    beaconLight: async () => (await import('./features/gale')).beaconLight,
+  },
   garden: {
+    gardenWalks: async () => (await import('./features/gardenWalks')).gardenWalks,
     garden: async () => (await import('./features/garden')).garden,
     dawnhold: async () => (await import('./features/dawnhold')).dawnholdStone,
   },
 };
 
 /** For what doesn't go with a biome. */
-const featuresByZone: Record<string, FeatureRows | undefined> = {};
+const featuresByZone: Record<string, FeatureRows | undefined> = {
+  farshore_isle: { farshore: async () => (await import('./features/farshore')).farshoreFeatures },
+  veiled_hollow: { hollowWillows: async () => (await import('./features/waterFlora')).hollowWillows },
+};
+
+/** The first three lands and the fen plant their lakes themselves; in ice and ash nothing grows. */
+const LAKES_PLANTED_IN: readonly BiomeId[] = ['dusk', 'amber', 'night', 'haunt', 'jungle', 'garden', 'gale'];
+
+function lakeRows(zone: ZoneDef): FeatureRows {
+  const builder = async () => (await import('./features/waterFlora')).waterFlora(zone);
+  return LAKES_PLANTED_IN.includes(zone.biome) ? { [`waterFlora:${zone.id}`]: builder } : {};
+}
 
 export class BiomeFeatures {
   private readonly built = new Map<string, Promise<void>>();
@@ -43,10 +82,10 @@ export class BiomeFeatures {
   constructor(private readonly stage: Pick<Stage, 'seed' | 'attachZoneFeature'>) {}
 
   /** Never fails: a builder that can't be fetched, or throws, costs its own part of the picture and one message. */
-  async ensureZoneFeatures({ id, biome }: ZoneDef): Promise<void> {
+  async ensureZoneFeatures(zone: ZoneDef): Promise<void> {
     // They stand at places of the built-in world.
     if (hasCustomTopology()) return;
-    const rows = Object.entries({ ...featuresByBiome[biome], ...featuresByZone[id] });
+    const rows = Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
     for (const [name, fetchCode] of rows) if (!this.built.has(name)) this.built.set(name, this.build(name, fetchCode));
     await Promise.all(rows.map(([name]) => this.built.get(name)));
   }

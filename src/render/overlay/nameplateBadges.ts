@@ -18,7 +18,7 @@ export function fillNameplateHonours(plate: NameplateRecord, player: Entity, sho
   const avatar = safeAddress(player.discordAvatar);
   plate.title = titleName(player.title);
   plate.border = borderPaletteOf(player.border);
-  plate.devOutline = developer?.glow ?? null;
+  plate.devOutline = developer?.ring ?? null;
   badges.length = 0;
   if (holder) badges.push({ url: holder.url, size: EMBLEM_SIZE });
   if (developer) badges.push({ url: developer.url, size: EMBLEM_SIZE });

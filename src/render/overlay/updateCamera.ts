@@ -175,11 +175,14 @@ export class CameraRig {
     }
     // High enough to stand clear of the ground, and to look over a crest between it and the player.
     for (const share of BOOM_PROBES) {
-      const ground = landHeight(lerp(lookAt.x, eye.x, share), lerp(lookAt.z, eye.z, share), seed);
-      eye.y = Math.max(eye.y, lookAt.y + (ground + GROUND_CLEARANCE - lookAt.y) / share);
+      const x = lerp(lookAt.x, eye.x, share);
+      const z = lerp(lookAt.z, eye.z, share);
+      const floor = landHeight(x, z, seed) + GROUND_CLEARANCE;
+      eye.y = Math.max(eye.y, lookAt.y + (floor - lookAt.y) / share);
+      // It need only be above a hedge: what of that still hides the player gets a hole.
+      const hedge = hedgeMazeCameraFloor(x, z);
+      if (hedge > 0 && !hasCustomTopology()) eye.y = Math.max(eye.y, floor + hedge);
     }
-    const hedges = hasCustomTopology() ? 0 : hedgeMazeCameraFloor(eye.x, eye.z);
-    if (hedges > 0) eye.y = Math.max(eye.y, groundHeight(eye.x, eye.z, seed) + GROUND_CLEARANCE + hedges);
   }
 
   private tellAudio({ eye, lookAt, outdoors }: Frame): void {

@@ -5,6 +5,7 @@ import type { Id } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp01 } from '../../game/content/shared/numbers';
 import type { VfxProfile } from './admission';
+import { Beats } from './beats';
 import { Blazes } from './blazes';
 import { between, jitter } from './chance';
 import { Cloth } from './draw/drape';
@@ -19,8 +20,10 @@ import { EntityShellPool } from './pools/entityShellPool';
 import { GroundDecalPool, ShockwaveRingPool } from './pools/groundPools';
 import { RibbonPool } from './pools/ribbonPool';
 import { type TrailLaunch, TrailPool } from './pools/trailPool';
-import { Recipes } from './recipes';
+import { lookOf, Recipes } from './recipes';
+import { emphasisTuning } from './spellMoments';
 import { type SequenceStart, SpellSequencer } from './spellSequencer';
+import type { SpiritPuppetPool } from './spirits/spiritPuppetPool';
 import { type Look, VfxEmitter } from './vfxEmitter';
 import { BURSTS, type BurstKind } from './visuals/bursts';
 import { PALETTES } from './visuals/palettes';
@@ -31,6 +34,7 @@ const GLOW = { rise: 10, fall: 2.2, slowFall: 0.9 };
 const SHAKE_RANGE = 30; // yards from the camera
 const VOLLEY_GAP = 0.09; // seconds
 const BOLT_WIDTH = 0.2; // yards
+const LOST_EMBERS = 0xd8ff58;
 
 const [from, to] = [new Vector3(), new Vector3()];
 const tint = new Color();
@@ -40,7 +44,7 @@ export class AbilityFxLayer {
   readonly uniforms = createVfxUniforms();
   readonly emitter = new VfxEmitter(this.uniforms);
   /** Refilled each frame; what is pushed first is the last to be dropped. */
-  readonly overlay = new SpriteBatch('vfx-overlay', 256, 8, this.uniforms);
+  readonly overlay = new SpriteBatch('vfx-overlay', 1024, 8, this.uniforms);
   readonly ground: ShapeBatch;
   readonly air: ShapeBatch;
   readonly strips: ShapeBatch;
@@ -58,6 +62,9 @@ export class AbilityFxLayer {
   readonly cones: GlacialFrontVisual;
   readonly reticle: GroundAimReticle;
   readonly sequencer = new SpellSequencer(this);
+  readonly beats = new Beats(this);
+  /** Fetched when the first class is seen. */
+  spirits: SpiritPuppetPool | null = null;
   /** By ability: the events it answered, and the pieces drawn for them. */
   readonly stats = new Map<string, { claimed: number; primitives: number }>();
   time = 0;
@@ -71,7 +78,7 @@ export class AbilityFxLayer {
     const { camera, groundAt } = host;
     this.ground = new ShapeBatch('vfx-ground', 12_288, 3, this.uniforms, camera);
     this.air = new ShapeBatch('vfx-air', 2048, 5, this.uniforms, camera);
-    this.strips = new ShapeBatch('vfx-ribbons', 4096, 6, this.uniforms, camera);
+    this.strips = new ShapeBatch('vfx-ribbons', 6144, 6, this.uniforms, camera);
     this.rings = new ShockwaveRingPool(groundAt);
     this.decals = new GroundDecalPool(groundAt);
     this.shells = new EntityShellPool(host);
@@ -153,18 +160,21 @@ export class AbilityFxLayer {
 
   /** The spell's show, with a bolt whose arrival is its impact. Answers the seconds that it will fly. */
   sequenceBolt(start: SequenceStart, { projScale, volley }: VfxProfile, speed?: number): number {
-    const { spec, casterId, target, tier } = start;
+    const { spec, casterId, target, tier, precious } = start;
     const show = this.sequencer.start({ ...start, flies: true });
     if (!show) return 0;
     const { serial } = show;
-    const headScale = projScale * (isEmphasisedSpell(spec) ? 1.15 : 1);
+    const strong = isEmphasisedSpell(spec) && tier === 0;
+    // A head that is great already gains less, or it would hide whom it flies at.
+    const headScale = strong ? Math.sqrt(projScale) * emphasisTuning.boltHead : projScale;
     const style = { style: PALETTES[spec.palette].bolt, speed, ...spec.bolt };
     const bolt: TrailLaunch = {
       sourceId: casterId,
       target,
       look: spec,
       style,
-      width: BOLT_WIDTH * headScale,
+      width: BOLT_WIDTH * (strong ? emphasisTuning.boltWidth : projScale),
+      precious,
       headScale,
       plain: tier > 0,
     };
@@ -177,6 +187,7 @@ export class AbilityFxLayer {
       onTerminate: (at) => {
         if (show.serial === serial) show.active = false;
         this.burstAt(at, spec, tier === 0 ? 6 : 3, 0.35, 'smoke');
+        if (tier === 0) this.burstAt(at, lookOf(spec.rim ?? LOST_EMBERS), 4, 0.3, 'embers');
       },
     });
     const follower = {
@@ -211,12 +222,15 @@ export class AbilityFxLayer {
   /** Closes it, once the held visuals have been drawn. */
   endFrame(dt: number, frustum: Frustum): void {
     const { ground, air } = this;
+    this.beats.update(dt);
     this.sequencer.update(dt);
+    this.spirits?.update(dt);
     this.decals.update(dt, ground);
     this.cones.update(dt, ground);
     this.pillars.update(dt, air);
     this.spikes.update(dt, air);
     this.rings.update(dt, ground, air);
+    this.zones.outlineDangers(ground);
     this.shells.update(dt, this.time, air);
     this.flipbooks.update(dt, air);
     this.ribbons.update(dt, this.strips);
@@ -230,12 +244,15 @@ export class AbilityFxLayer {
     const { flipbooks, pillars, spikes, rings, decals, shells, trails, ribbons, zones, cones } = this;
     for (const { slots } of [flipbooks, pillars, spikes, rings, decals, shells, trails, cones]) slots.clear();
     for (const pool of [ribbons.bolts, ribbons.arcs, zones, this.blazes, this.sequencer, this.emitter]) pool.clear();
+    this.beats.clear();
+    this.spirits?.clear();
     for (const id of this.glows.keys()) this.host.setAuraGlow(id, 0, 0);
     this.glows.clear();
   }
 
   dispose(): void {
     this.clear();
+    this.spirits?.dispose();
     this.group.removeFromParent();
     for (const { mesh } of [...this.batches, this.emitter.cloud]) {
       mesh.geometry.dispose();

@@ -274,3 +274,68 @@ test('every ability plays to its end, draws something, and draws no broken numbe
     expect(drawCalls(), id).toBe(0);
   }
 });
+
+test("in a hail of bolts the player's own, and the one aimed at him, still land", () => {
+  const { world, wolf, fx, cue, crowd } = scene();
+  cue(world.playerId, wolf.id);
+  cue(wolf.id, world.playerId);
+  for (const { id } of crowd(30)) cue(id, wolf.id);
+  const sources = fx.trails.slots.all.map(({ launch }) => launch?.sourceId);
+  const casters = fx.sequencer.slots.map(({ active, casterId }) => active && casterId);
+  for (const list of [sources, casters]) expect(list).toEqual(expect.arrayContaining([world.playerId, wolf.id]));
+});
+
+test('a channel grows tick by tick and closes with its show; after a break it begins anew', () => {
+  const { world, wolf, fx, frame, cue, impacts } = scene();
+  const { ticks = 0 } = abilityDefs.mind_flay.channel ?? {};
+  const light = vi.spyOn(fx, 'pulseLight');
+  const tick = () => {
+    light.mockClear();
+    cue(world.playerId, wolf.id, 'mind_flay', 'beam');
+    const [[, , intensity]] = light.mock.calls;
+    frame(0.5);
+    return intensity;
+  };
+  const first = tick();
+  frame(10);
+  const lights = Array.from({ length: ticks }, tick);
+  expect(lights).toEqual(lights.map((_, k) => first + 0.5 * k));
+  expect(impacts).toHaveLength(1);
+});
+
+test('a harm is a debuff also between two players, and is seen on its bearer though its record names no look for it', () => {
+  const { world, fx, director, frame } = scene();
+  const rival = world.seat(world.addPlayer('warrior', 'Rival')).player;
+  const lasting = { name: '', value: 0.5, duration: 8, remaining: 8, school: 'physical', sourceId: rival.id } as const;
+  const harm: Aura = { ...lasting, id: 'pummel', kind: 'vulnerability' };
+  expect(director.isDebuff(world.player, harm)).toBe(true);
+  expect(director.isDebuff(world.player, { ...harm, kind: 'absorb' })).toBe(false);
+  world.player.auras = [harm];
+  frame();
+  expect(fx.overlay.count).toBeGreaterThan(0);
+});
+
+test("a pet's jet is a body of water for as long as it channels, also for who saw no cue", () => {
+  const { world, wolf, fx, frame } = scene();
+  const jet = { castingAbility: 'water_jet', channeling: true, castTargetId: world.playerId, castTotal: 4 };
+  Object.assign(wolf, jet);
+  frame(0.2);
+  expect(Math.min(fx.strips.vertexCount, fx.emitter.activeCount)).toBeGreaterThan(0);
+  wolf.castingAbility = null;
+  frame();
+  expect(fx.strips.vertexCount).toBe(0);
+});
+
+test('a cue of units that are gone, of an unknown kind or with a radius that is no number draws no broken number', () => {
+  const { wolf, fx, director, frame, cue } = scene();
+  for (const kind of ['projectile', 'selfCast', 'nova', 'beam', 'bubbleBeam', 'sentenceBurst', 'unheard_of'])
+    for (const ability of ['bloodhook', 'drain_life', 'faultline', 'water_jet']) {
+      cue(-7, wolf.id, ability, kind);
+      cue(wolf.id, -7, ability, kind);
+      for (const radius of [Number.NaN, 0, 4])
+        director.handleSpellfxAt({ type: 'spellfxAt', x: 0, z: 5, school: 'fire', fx: kind, ability, radius });
+      frame(0.3);
+      for (const { geometry } of fx.group.children as Mesh[])
+        expect(Object.values(geometry.attributes).at(-1)?.array.some(Number.isNaN), kind).toBe(false);
+    }
+});

@@ -3,6 +3,7 @@ import { Vector3 } from 'three';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
+import { TAPERS, vectors } from './draw/shapeBatch';
 import { decalCells } from './draw/sharedVfxTextures';
 import type { VfxSprite } from './draw/spriteAtlas';
 import type { Hand } from './host';
@@ -10,6 +11,7 @@ import type { Look } from './vfxEmitter';
 import type { Orbit, OrbitStyle, SpellVisual, WindupStyle } from './visuals/spellVisual';
 
 const [at, right] = [new Vector3(), new Vector3()];
+const strand = vectors(12);
 const HANDS: readonly Hand[] = ['right', 'left'];
 const fraction = (value: number): number => value - Math.floor(value);
 
@@ -87,8 +89,7 @@ function inward(reach: number, turnRate: number): Windup {
   };
 }
 
-const WINDUPS: Record<WindupStyle, Windup | null> = {
-  none: null,
+const WINDUPS: Record<Exclude<WindupStyle, 'none'>, Windup> = {
   orb: glowingHands,
   vortex: inward(1.5, 2.8),
   compression: inward(1.1, 0),
@@ -151,28 +152,54 @@ const WINDUPS: Record<WindupStyle, Windup | null> = {
   },
 };
 
+/** A weighty spell is fed by two or three streams, which wind in from afar. */
+const feedStreams: Windup = (fx, id, { streams, color, accent }, progress, time) => {
+  if (!fx.host.handOf(id, 'right', at)) return;
+  for (let stream = 0; stream < streams; stream++) {
+    for (let k = 0; k < strand.length; k++) {
+      const far = 1 - k / (strand.length - 1);
+      const angle = 4 * time - 3.4 * far + (FULL_TURN * stream) / streams;
+      const radius = far * (1.7 - 0.6 * progress);
+      strand[k].set(radius * Math.cos(angle), far * far * (stream - 0.8), radius * Math.sin(angle)).add(at);
+    }
+    fx.strips.brush('ribbon', stream % 2 ? accent : color, 1.6, 0.4 + 0.6 * progress, 0.6, 0.3);
+    fx.strips.strip(strand, strand.length, 0.16 + 0.14 * progress, TAPERS.blade);
+  }
+};
+
 export function drawWindup(fx: AbilityFxLayer, id: Id, spec: SpellVisual, progress: number): void {
-  if (fx.host.anchorOf(id, 0, at))
-    WINDUPS[spec.windupStyle ?? 'orb']?.(fx, id, spec, clamp(progress, 0, 1), fx.reducedMotion ? 0 : fx.time);
+  const { windupStyle = 'orb', streams } = spec;
+  const time = fx.reducedMotion ? 0 : fx.time;
+  if (windupStyle === 'none' || !fx.host.anchorOf(id, 0, at)) return;
+  WINDUPS[windupStyle](fx, id, spec, clamp(progress, 0, 1), time);
+  if (streams > 1 && windupStyle !== 'weapon') feedStreams(fx, id, spec, clamp(progress, 0, 1), time);
 }
+
+/** A moment at which every pattern shows all its sprites. */
+const STILL_TIME = 0.05; // seconds
 
 interface Band extends Required<Omit<Orbit, 'orbit'>> {
   colour: number;
   alpha: number;
   phase: number;
+  /** Stands still for those who want less motion. */
+  time: number;
   /** Of the bearer, in yards. */
   height: number;
   weave: number;
 }
 
-const ring = (fx: AbilityFxLayer, { n, rate, radius, weave, incline, size, tex, colour, alpha, phase }: Band): void => {
+const ring = (
+  fx: AbilityFxLayer,
+  { n, rate, radius, weave, incline, size, tex, colour, alpha, phase, time }: Band,
+): void => {
   for (let k = 0; k < n; k++) {
-    const angle = phase + rate * fx.time + (FULL_TURN * k) / n;
+    const angle = phase + rate * time + (FULL_TURN * k) / n;
     circling(
       fx,
       angle,
       radius,
-      weave * Math.sin(2 * fx.time + 2 * k) + incline * Math.sin(angle),
+      weave * Math.sin(2 * time + 2 * k) + incline * Math.sin(angle),
       colour,
       size,
       tex,
@@ -203,9 +230,9 @@ const ORBITS: Record<OrbitStyle, OrbitPattern> = {
     frac: 0.72,
     size: 0.95,
     tex: 'feather',
-    draw(fx, { n, rate, radius, weave, size, tex, colour, alpha }) {
+    draw(fx, { n, rate, radius, weave, size, tex, colour, alpha, time }) {
       right.setFromMatrixColumn(fx.host.camera.matrixWorld, 0);
-      const flap = weave * Math.sin(rate * fx.time);
+      const flap = weave * Math.sin(rate * time);
       for (let k = 0; k < 2 * n; k++) {
         const side = k < n ? 1 : -1;
         const lean = 0.45 + (1.5 * (k % n)) / n - flap;
@@ -232,8 +259,8 @@ const ORBITS: Record<OrbitStyle, OrbitPattern> = {
     frac: 0.58,
     size: 0.4,
     tex: 'glowSoft',
-    draw(fx, { bpm, radius, size, tex, colour, alpha, phase }) {
-      const beat = fraction((fx.time * clamp(bpm, 30, 240)) / 60 + phase);
+    draw(fx, { bpm, radius, size, tex, colour, alpha, phase, time }) {
+      const beat = fraction((time * clamp(bpm, 30, 240)) / 60 + phase);
       fx.air.brush('ring', colour, 1.5, alpha * (1 - beat) ** 2, 1 - (1 - beat) ** 4, 0.25).billboard(at, radius);
       circling(fx, 0, 0, 0, colour, size * (1 + Math.exp(-5 * beat)), tex, 0.6 * alpha);
     },
@@ -246,9 +273,9 @@ const ORBITS: Record<OrbitStyle, OrbitPattern> = {
     frac: 0.3,
     size: 0.9,
     tex: 'trace',
-    draw(fx, { n, rate, radius, size, tex, colour, alpha }) {
+    draw(fx, { n, rate, radius, size, tex, colour, alpha, time }) {
       for (let k = 0; k < n; k++) {
-        const pass = rate * fx.time + k / n;
+        const pass = rate * time + k / n;
         const seed = 2.4 * (Math.floor(pass) + 7 * k);
         circling(
           fx,
@@ -271,20 +298,20 @@ const ORBITS: Record<OrbitStyle, OrbitPattern> = {
     weave: 0,
     frac: 0.04,
     size: 0.32,
-    draw(fx, { n, rate, radius, up, size, tex, colour, alpha, phase, height }) {
+    draw(fx, { n, rate, radius, up, size, tex, colour, alpha, phase, height, time }) {
       for (let k = 0; k < n; k++) {
-        const rise = fraction(fx.time * rate * up + k / n);
+        const rise = fraction(time * rate * up + k / n);
         const out = radius * (0.6 + 0.7 * fraction(0.618 * k));
         circling(
           fx,
-          phase + 2.4 * k + 0.3 * fx.time,
+          phase + 2.4 * k + 0.3 * time,
           out,
           0.1 + height * rise,
           colour,
           size,
           tex,
           alpha * Math.min(1, 2 * Math.sin(Math.PI * rise)),
-          0.3 * Math.sin(3 * fx.time + k),
+          0.3 * Math.sin(3 * time + k),
         );
       }
     },
@@ -304,6 +331,7 @@ const band: Band = {
   colour: 0,
   alpha: 1,
   phase: 0,
+  time: 0,
   height: 2,
 };
 
@@ -331,6 +359,7 @@ export function drawOrbit(
   band.colour = look.color;
   band.alpha = fade * (0.55 + 0.45 * fx.quality);
   band.phase = 2.4 * id;
+  band.time = fx.reducedMotion ? STILL_TIME : fx.time;
   band.height = fx.host.heightOf(id);
   pattern.draw(fx, band);
 }

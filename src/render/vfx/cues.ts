@@ -5,9 +5,11 @@ import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
+import { showChannelTick } from './channelBeams';
 import { coneOf } from './groundAim';
 import { lookOf } from './recipes';
 import type { RecipeName } from './visuals/bursts';
+import { drawnRadius } from './visuals/derive';
 import { schoolLook } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
@@ -53,12 +55,14 @@ const bolt: Show = (director, cue) => {
 
 const instant: Show = (director, cue) => {
   const { fx } = director;
-  const { sourceId, targetId, school, spec, level = 1 } = cue;
+  const { sourceId, targetId, school, spec, level = 1, radius = 0 } = cue;
   const cone = coneOf(spec?.id ?? null);
   if (cone && spec && fx.host.anchorOf(sourceId, 0, point))
     fx.cones.spawn(point, fx.host.facingOf(sourceId), cone, level, spec);
   if (spec && !abilityDefs[spec.id]?.channel) gesture(director, cue);
-  director.play(spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova'), sourceId, targetId);
+  const visual = spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova');
+  // A talent may have widened it.
+  director.play(radius > 0 ? { ...visual, radius: drawnRadius(radius) } : visual, sourceId, targetId);
 };
 
 /** The cue names the block of the creature's template, which knows the blow's name and reach. */
@@ -69,6 +73,8 @@ const nova: Show = (director, cue) => {
   const template = director.cast.entity(sourceId)?.template;
   const block = AREA_BLOCKS.find((key) => key === ability);
   const mechanic = block && template?.[block];
+  // A nova that goes off on somebody else is no deed of the caster's body.
+  if (!mechanic && cue.spec && cue.targetId !== sourceId) return director.play(cue.spec, sourceId, cue.targetId);
   if (!mechanic) return instant(director, cue);
   gesture(director, cue);
   const spec = lookupSpellVisualSpec(mechanic.name) ?? schoolVisual(school, 'nova');
@@ -80,18 +86,24 @@ const beam: Show = (director, cue) => {
   const { fx } = director;
   const { sourceId, targetId, school, spec = schoolVisual(school, 'bolt') } = cue;
   const channel = abilityDefs[spec.id]?.channel;
-  if (!channel) {
+  if (!channel && spec.figure?.[0] === 'links') director.play(spec, sourceId, targetId);
+  else if (!channel) {
     fx.recipes.beam(sourceId, targetId, spec, 1.2);
     fx.ribbons.spawnBolt(sourceId, targetId, spec.color, 0.4, 0.08, 0.15);
   } else if (spec.bolt) director.play(spec, sourceId, targetId, true);
   else if (director.castTier(sourceId, spec.id) === 2) fx.recipes.beam(sourceId, targetId, spec);
-  else if (fx.host.anchorOf(targetId, 0.55, point)) {
-    if (spec.beam?.drain) fx.siphon(targetId, sourceId, spec, 14);
-    fx.burstAt(point, spec, 8, 0.7, 'motes');
-    fx.pulseLight(point, spec, 3, 0.3);
-    fx.countPrimitive(spec.id, 2, 1);
+  else {
+    const tick = director.channels.count(sourceId, spec.id, channel, fx.time);
+    showChannelTick(fx, sourceId, targetId, spec, tick);
+    if (tick === channel.ticks) director.play(spec, sourceId, targetId);
   }
 };
+
+/** The plain form of a great show, for the moments before that is fetched. */
+const standIn =
+  (id: string): Show =>
+  (director, { sourceId, targetId, school }) =>
+    director.play(lookupSpellVisualSpec(id) ?? schoolVisual(school, 'cc'), sourceId, targetId);
 
 const recipe =
   (name: RecipeName): Show =>
@@ -126,10 +138,14 @@ const CUES: Record<string, Show> = {
     fx.glowPulse(sourceId, schoolLook(school).color, 2, true);
     fx.recipes.play('buffSwirl', sourceId, schoolLook(school));
   },
-  bubbleBeam({ fx }, { sourceId, targetId, duration = 0 }) {
-    fx.ribbons.untie(sourceId);
-    if (duration > 0) fx.ribbons.spawnBolt(sourceId, targetId, 0x42bfe8, duration, 0.16, 0.05);
+  /** The jet itself is drawn from the cast; this is its first splash. */
+  bubbleBeam(director, { sourceId, targetId, spec, duration = 0 }) {
+    if (spec && duration > 0) director.play(spec, sourceId, targetId);
   },
+  evilEyeGaze: standIn('evil_eye'),
+  sentenceBurst: standIn('sentence'),
+  paladinSunwardDiscImpact: standIn('sunward_disc'),
+  temporalClock: standIn('temporal_rewind'),
   /** What a creature's blow or blessing does at once, on whom it does it to. */
   mechanic(director, { targetId, spec, school }) {
     director.play(spec ?? schoolVisual(school, 'cc'), targetId, targetId);

@@ -34,6 +34,8 @@ export class GroundZones {
   readonly zones;
   /** Kept apart, so that no crowd of friendly spells can push a warning out. */
   readonly dangers;
+  /** Whether this one's areas hurt the player. */
+  threatens: (sourceId: Id) => boolean = () => false;
 
   constructor(
     private readonly groundAt: GroundAt,
@@ -59,7 +61,7 @@ export class GroundZones {
       zone.life = zone.age + seconds;
       return false;
     }
-    const zone = this.zones.take(seconds);
+    const zone = this.zones.take(seconds, 0, this.threatens(sourceId));
     Object.assign(zone, { spec, sourceId, hole: innerRadius / radius, travels: false }).cloth.lay(x, z, radius);
     return true;
   }
@@ -119,6 +121,13 @@ export class GroundZones {
       if (zone.travels) this.emitter.stream(ORB, middle, spec, dt);
       else this.emitter.stream(WEATHER[spec.zone ?? 'rise'], middle, spec, dt * cloth.radius, cloth.radius);
     }
+  }
+
+  /** Once more over all that the frame has laid on the ground since, so that no friendly glow hides their edge. */
+  outlineDangers(ground: ShapeBatch): void {
+    for (const { active, cloth } of this.dangers.all) if (active) cloth.draw(ground.brush('edge', DANGER, 1.8, 1));
+    for (const { active, precious, cloth } of this.zones.all)
+      if (active && precious) cloth.draw(ground.brush('edge', DANGER, 1.8, 1));
   }
 
   clear(): void {

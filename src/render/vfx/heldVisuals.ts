@@ -1,13 +1,13 @@
 // What lasts as long as a state lasts. It is drawn from that state in every frame, so it ends in the frame the state does.
 import type { AuraKind } from '../../game/content/abilities/auraKind';
-import type { Id } from '../../game/content/shared/constants';
 import type { Aura } from '../../game/sim/world/aura';
 import type { Entity } from '../../game/sim/world/entity';
 import type { AbilityFxLayer } from './abilityFxLayer';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
 import { drawOrbit, drawWindup } from './bands';
+import { drawChannel } from './channelBeams';
 import { ccPickKey, drawCcBand, drawShackles, severityOf, strongestCrowdControl } from './crowdControl';
-import { TAPERS, vectors } from './draw/shapeBatch';
+import { vectors } from './draw/shapeBatch';
 import type { Orbit, SpellVisual } from './visuals/spellVisual';
 import type { StreamName } from './visuals/streams';
 import { lookupSpellVisualSpec, visualOfAura } from './visuals/visualDefs';
@@ -25,6 +25,9 @@ const ORBIT_OF_KIND: Partial<Record<AuraKind, Orbit>> = {
   buff_speed: { orbit: 'speedlines' },
   silence: { orbit: 'halo', tex: 'magicRune', n: 1, radius: 0, size: 0.45 },
 };
+/** A harm that has no look of its own hangs its spell's sign over the bearer, if it ends within so many seconds. */
+const MARKED_WITHIN = 60;
+const mark: Orbit = { orbit: 'halo', n: 2, radius: 0.35, size: 0.4 };
 const DRIPPING: Orbit = { orbit: 'leaves', up: -2, size: 0.24 };
 const STREAM_OF_KIND: Partial<Record<AuraKind, StreamName>> = {
   enrage: 'recklessFlame',
@@ -36,12 +39,22 @@ const STREAM_OF_KIND: Partial<Record<AuraKind, StreamName>> = {
   form_lich: 'lichAura',
 };
 
-const [offset, forward, hand, victim] = vectors(4);
-const strand = vectors(24);
+const [offset, forward] = vectors(2);
 
 function isHeldBuff(aura: Aura, { buff }: SpellVisual): boolean {
   if (buff?.style === 'veil' || buff?.style === 'morph') return false;
   return buff?.persist ?? (!aura.permanent && aura.duration < LONG_BUFF);
+}
+
+function orbitOf(bearer: Entity, aura: Aura, spec: SpellVisual, debuff: boolean): Partial<Orbit> | undefined {
+  const own = debuff ? spec.debuff : spec.buff;
+  if (own?.orbit) return own;
+  if (aura.kind === 'dot' && (spec.mote === 'drop' || spec.strike?.bleed)) return DRIPPING;
+  const usual = ORBIT_OF_KIND[aura.kind];
+  if (usual || !debuff || aura.duration > MARKED_WITHIN) return usual;
+  if (aura.kind === 'root' || aura === strongestCrowdControl(bearer.auras)) return undefined;
+  mark.tex = spec.figure?.[1] ?? spec.emblem ?? spec.mote;
+  return mark;
 }
 
 export class HeldVisuals {
@@ -60,32 +73,14 @@ export class HeldVisuals {
     for (const unit of units) {
       const spec = unit.castingAbility === null ? undefined : lookupSpellVisualSpec(unit.castingAbility);
       if (!spec || this.director.shows?.coversCast(unit.id) || windups++ >= MOST.windups) continue;
-      const progress = unit.channeling ? 0.8 : unit.castTotal > 0 ? 1 - unit.castRemaining / unit.castTotal : 0;
-      drawWindup(this.fx, unit.id, spec, progress);
+      const progress = unit.castTotal > 0 ? 1 - unit.castRemaining / unit.castTotal : 0;
+      drawWindup(this.fx, unit.id, spec, unit.channeling ? 0.8 : progress);
       this.fx.bodyGlow(unit.id, spec.color, 0.6 * spec.power);
       if (unit.channeling && unit.castTargetId !== null && !spec.bolt)
-        this.drawChannel(unit.id, unit.castTargetId, spec);
+        drawChannel(this.fx, unit.id, unit.castTargetId, spec, progress, dt);
     }
     this.orbits = 0;
     for (const unit of units) if (unit.auras.length > 0 || unit.queuedOnSwing) this.drawAuras(unit, dt);
-  }
-
-  /** Two strands that wind about each other, from the caster's hand to his victim. */
-  private drawChannel(casterId: Id, targetId: Id, { color, accent, beam }: SpellVisual): void {
-    const { host, strips, time } = this.fx;
-    if (casterId === targetId || !host.handOf(casterId, 'right', hand) || !host.anchorOf(targetId, 0.55, victim))
-      return;
-    const run = time * (beam?.drain ? 7 : -7);
-    for (let side = -1; side <= 1; side += 2) {
-      for (let k = 0; k < strand.length; k++) {
-        const along = k / (strand.length - 1);
-        strand[k].lerpVectors(hand, victim, along).y +=
-          side * 0.25 * Math.sin(Math.PI * along) * Math.sin(14 * along + run);
-      }
-      strips
-        .brush('ribbon', side < 0 ? color : accent, 1.6, 1, 0.5, 0.3)
-        .strip(strand, strand.length, 0.26, TAPERS.blunt);
-    }
   }
 
   private drawCrowdControl(units: readonly Entity[]): void {
@@ -131,12 +126,7 @@ export class HeldVisuals {
       const shielded = !debuff && (aura.kind === 'absorb' || spec.barrier);
       if (shielded) fx.shells.hold(id, spec.color, id === director.cast.playerId);
       const fade = aura.permanent ? 1 : Math.min(1, 0.3 + (aura.duration - aura.remaining) / FADE_IN);
-      const own = debuff ? spec.debuff : spec.buff;
-      const options = own?.orbit
-        ? own
-        : aura.kind === 'dot' && (spec.mote === 'drop' || spec.strike?.bleed)
-          ? DRIPPING
-          : ORBIT_OF_KIND[aura.kind];
+      const options = orbitOf(unit, aura, spec, debuff);
       if (options?.orbit && this.orbits < orbitLimit) {
         this.orbits++;
         drawOrbit(fx, id, options.orbit, options, spec, fade, reduced);

@@ -5,7 +5,7 @@ import type { Pos } from '../../game/content/shared/geometry';
 
 export type GroundAt = (x: number, z: number) => number;
 export type Hand = 'left' | 'right';
-export type AbilitySound = 'windup' | 'release' | 'impact' | 'crit' | 'pulse';
+export type AbilitySound = 'windup' | 'release' | 'impact' | 'crit' | 'pulse' | 'spirit';
 
 export interface VfxHost {
   readonly camera: PerspectiveCamera;
@@ -19,8 +19,10 @@ export interface VfxHost {
   facingOf(id: Id): number;
   lightPulse(at: Pos, school: School, intensity: number, seconds: number, range?: number): void;
   setAuraGlow(id: Id, colour: number, level: number): void;
+  /** Forward by so many radians, and back again. */
+  bodyLean?(id: Id, radians: number, seconds: number): void;
   addShake(strength: number): void;
   screenImpact(at: Pos, strength: number): void;
   /** For the sounds that are made on the spot; recorded ones follow the world's events. */
-  abilityAudio?(moment: AbilitySound, abilityId: string, at: Pos): void;
+  abilityAudio?(moment: AbilitySound, abilityId: string, at: Pos, options?: { lite?: boolean; name?: string }): void;
 }

@@ -238,6 +238,9 @@ export const MOTIFS: Record<Motif, Play> = {
   crescents: coils(3, 0.3, [1.3, 1.3], [0.7, 1.1], 0.36, 0.5),
   bladestorm: coils(3, 0.6, [1, 1.3], [1.2, 0.6], 0.3, 0.5),
 
+  tornado: coils(3, 1.5, [0.35, 1.5], [0, 2.8], 0.16, 0.9),
+  cocoon: coils(6, 0.15, [1.25, 0.15], [0, 2.5], 0.16, 1),
+
   claws: (fx, { spec, at }) => fx.ribbons.spawnSlashStyled(at, spec.color, 'claws', 1.2),
   gavel: falling,
   meteor: falling,
@@ -285,6 +288,42 @@ export const MOTIFS: Record<Motif, Play> = {
   },
   siphon(fx, { spec, casterId, subjectId }) {
     fx.siphon(subjectId, casterId, spec, 12);
+  },
+  /** Rings of sound, one after the other. */
+  echoes(fx, { spec, girth }, feet) {
+    from.copy(feet).y += 1.5 * girth;
+    for (let k = 0; k < 3; k++)
+      fx.rings.spawn(from, 1.2 + 0.6 * k, 0.5, k % 2 ? spec.accent : spec.color, 1.8, true, 0.16 * k);
+  },
+  /** The ground breaks open ahead of the caster. */
+  fissure(fx, { spec, casterId }) {
+    const facing = fx.host.facingOf(casterId);
+    if (!fx.host.anchorOf(casterId, 0, to)) return;
+    for (let k = 1; k <= 14; k++) {
+      around(from, to, facing + jitter(0.3), ((spec.radius ?? 5) * k) / 14);
+      from.y = fx.host.groundAt(from.x, from.z) - 0.1;
+      fx.spikes.spawn(from, { x: jitter(0.5), y: 0.9 + 0.09 * k, z: jitter(0.5) }, STONE, 0.15, 1, 0.02 * k);
+    }
+  },
+  eruption(fx, show, feet) {
+    for (let k = 0; k < 6; k += show.tier + 1)
+      fx.beats.scheduleBeat(
+        0.07 * k,
+        'pillar',
+        show.spec,
+        around(to, feet, (FULL_TURN * k) / 6, 1.7 * reachOf(show, 0.35)),
+        3.4,
+      );
+  },
+  orbitals(fx, { spec, at, tier }, feet) {
+    for (let k = 0; k < 5; k += tier + 1)
+      fx.beats.scheduleBeat(0.13 * k, 'orbital', spec, at, 1, around(from, feet, 2.5 * k, 2.8, 3));
+  },
+  barrage(fx, show, feet) {
+    for (let k = 0; k < 6; k += show.tier + 1) {
+      around(to, feet, 2.4 * k, between(0.7, 1.4) * reachOf(show, 0.5), between(0.4, 1.8));
+      fx.beats.scheduleBeat(0.11 * k, 'burst', show.spec, to, 0.9);
+    }
   },
   rockfall(fx, show, feet) {
     fx.emitter.spray(ROCKS, feet, show.spec, reachOf(show, 0.9));
@@ -337,4 +376,11 @@ export type Motif =
   | 'forks'
   | 'tether'
   | 'siphon'
+  | 'tornado'
+  | 'cocoon'
+  | 'echoes'
+  | 'fissure'
+  | 'eruption'
+  | 'orbitals'
+  | 'barrage'
   | 'rockfall';

@@ -1,7 +1,7 @@
 // Joins the spell effects to the renderer: tells them where bodies are, and runs their frame.
 import type { Object3D, Vector3 } from 'three';
 import { audioEngine } from '../../game/audio/audioEngine';
-import type { Id } from '../../game/content/shared/constants';
+import type { Id, PlayerClass } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
 import { currentWaterLevel } from '../../game/content/terrain/water';
@@ -54,13 +54,14 @@ function hostOf(stage: Stage): VfxHost {
     lightPulse: ({ x, y, z }, school, intensity, seconds, range) =>
       stage.lightPulses.pulse({ x, y: y - LIGHT_LIFT, z }, school, intensity, seconds, range),
     setAuraGlow: (id, colour, level) => views.get(id)?.visual?.setAuraGlow(colour, level),
+    bodyLean: (id, radians, seconds) => views.get(id)?.visual?.leanInto(radians, seconds),
     addShake: (strength) => stage.addShake(strength),
     screenImpact: ({ x, y, z }, strength) => stage.screenRipple(x, y, z, strength),
-    abilityAudio(moment, abilityId, { x, y, z }) {
+    abilityAudio(moment, abilityId, { x, y, z }, options) {
       const spec = lookupSpellVisualSpec(abilityId);
       if (!spec) return;
       const { palette, power, archetype, finisher } = spec;
-      audioEngine.abilityAudio(moment, palette, power, x, y, z, { abilityId, archetype, finisher });
+      audioEngine.abilityAudio(moment, palette, power, x, y, z, { abilityId, archetype, finisher, ...options });
     },
   };
   return host;
@@ -107,11 +108,13 @@ export class SpellEffects implements PictureSystem {
   private readonly units: Entity[] = [];
   private listedAt = -1;
   private warm = false;
+  private disposed = false;
 
   constructor(private readonly stage: Stage) {
     this.fx = new AbilityFxLayer(hostOf(stage));
     this.director = new AbilityVfxDirector(this.fx, castOf(stage));
     this.showLoader = new ShowLoader(stage, this.director);
+    this.showLoader.onClassSeen = (playerClass) => this.warmSpirits(playerClass);
     this.held = new HeldVisuals(this.fx, this.director);
     this.bodies = new BodyEffects(this.fx.recipes, stage.sim);
     const { uniforms, group } = this.fx;
@@ -141,8 +144,9 @@ export class SpellEffects implements PictureSystem {
       this.bodies.sync(view, visual, frame.dt);
       this.blades.follow(visual);
       if (entity.dead) continue;
-      // The player, and whoever is after him, are the last whose visuals are cut.
-      if (entity.id === sim.playerId || entity.aggroTargetId === sim.playerId) units.unshift(entity);
+      // The player, his target and whoever is after him are the last whose visuals are cut.
+      const { id, aggroTargetId } = entity;
+      if (id === sim.playerId || id === sim.player.targetId || aggroTargetId === sim.playerId) units.unshift(entity);
       else units.push(entity);
     }
     this.showLoader.look();
@@ -155,10 +159,23 @@ export class SpellEffects implements PictureSystem {
   }
 
   dispose(): void {
+    this.disposed = true;
     this.showLoader.dispose();
     this.fx.dispose();
     const { uAtlas, uNoise, uDecals } = this.fx.uniforms;
     for (const { value } of [uAtlas, uNoise, uDecals]) value?.dispose();
+  }
+
+  private warmSpirits(playerClass: PlayerClass): void {
+    const { fx, stage } = this;
+    import('./spirits/spiritPuppetPool').then(
+      ({ SpiritPuppetPool }) => {
+        if (this.disposed) return;
+        fx.spirits ??= new SpiritPuppetPool(fx, (root) => stage.compileGate(root));
+        void fx.spirits.warmForClass(playerClass);
+      },
+      (error: unknown) => console.warn('The spirits could not be loaded', error),
+    );
   }
 
   /** Drivers finish a program, and take a texture, only at its first draw: one unseen piece of each kind goes ahead. */

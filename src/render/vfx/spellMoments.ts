@@ -1,126 +1,225 @@
 // What each moment of a spell's show draws.
 import { Vector3 } from 'three';
-import { clamp } from '../../game/content/shared/numbers';
+import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { AbilityFxLayer } from './abilityFxLayer';
-import { MOTIFS } from './motifs';
+import { between } from './chance';
+import { drawFigure, figureSeconds } from './figures';
+import type { AbilitySound } from './host';
+import { MOTIFS, type Motif } from './motifs';
 import type { Sequence } from './spellSequencer';
 import type { Spray } from './vfxEmitter';
 import { PALETTES } from './visuals/palettes';
 import { isEmphasisedSpell, isSoftSpell } from './visuals/spellVisual';
 
-/** By how much an emphasised spell outdoes a filler. */
-const emphasisTuning = { release: 1.8, flipbook: 1.6, ring: 1.6, sparks: 1.8, light: 2.4, strikeArc: 1.35 };
-const SHAKE = { impact: 0.18, finisher: 0.35 };
-const SECONDS = { releaseFlash: 0.16, emblem: 1.15, gavel: 0.22, afterglow: 2.2 };
-/** Yards that the particles of a nova fly when they aren't scaled. */
-const NOVA_REACH = 7;
-const AFTERGLOW: Spray = {
-  count: 12,
-  sprites: ['glowCore'],
-  radius: [0, 1.2],
-  out: 0.2,
-  up: [0.5, 1.5],
-  size: [0.1, 0.22],
-  life: [0.6, 1.1],
+/** By how much an emphasised spell outdoes a filler, and in yards what only it has. */
+export const emphasisTuning = {
+  releaseStar: 3,
+  releaseSparks: 1.8,
+  releaseLight: 2.6,
+  releaseFilaments: 10,
+  releaseFlipbook: 4.2,
+  releaseRingR: 2.5,
+  boltWidth: 2,
+  boltHead: 1.6,
+  flipbook: 3.4,
+  followRing: 1.9,
+  vRing: 2.3,
+  impactSparkCount: 2,
+  impactSparkPower: 1.5,
+  impactLight: 3.6,
+  sustainLight: 6,
+  strikeArc: 2.9,
+  finisherWaveR: 6,
+  finisherWaveVR: 4.4,
+  afterglowSize: 2.2,
 };
+const SHAKE = { impact: 0.18, great: 0.2, finisher: 0.35 };
+const SECONDS = {
+  releaseFlash: 0.14,
+  emphasisedFlash: 0.28,
+  secondFlipbook: 0.3,
+  sustainLight: 2,
+  emblem: 1.15,
+  gavel: 0.22,
+  afterglow: 2.8,
+  strikeAfterglow: 1.3,
+  afterglowEvery: 0.4,
+};
+/** A focused impact is this much smaller, and hotter for it. */
+const FOCUS = 0.72;
+/** Yards: the particles of a nova fly so far when they aren't scaled, and from there on it ripples the screen. */
+const NOVA_REACH = 7;
+const RELEASE_LEAN = 0.16; // radians
+/** These gather or whirl as the spell leaves; the others wait for it to land. */
+const AT_RELEASE: readonly Motif[] = ['bladestorm', 'implosion'];
 const FLASH: Spray = { count: 1, sprites: ['flash'], tones: [['accent', 1.8]], size: 1.3, life: 0.16 };
+const FOCUS_STAR: Spray = { count: 1, sprites: ['star'], tones: [[0xf1ffd8, 2]], size: 1.4, life: 0.25 };
 
 const [point, feet] = [new Vector3(), new Vector3()];
 
-function findFeet(fx: AbilityFxLayer, { subjectId, at }: Sequence): Vector3 {
-  if (subjectId < 0 || !fx.host.anchorOf(subjectId, 0, feet)) feet.set(at.x, fx.host.groundAt(at.x, at.z), at.z);
+function findFeet(fx: AbilityFxLayer, { subjectId, at }: Sequence, id = subjectId): Vector3 {
+  if (id < 0 || !fx.host.anchorOf(id, 0, feet)) feet.set(at.x, fx.host.groundAt(at.x, at.z), at.z);
   return feet;
 }
 
-export function runMotifs(fx: AbilityFxLayer, show: Sequence): void {
-  for (const motif of show.spec.motifs ?? []) MOTIFS[motif](fx, show, findFeet(fx, show));
-  fx.countPrimitive(show.spec.id, show.spec.motifs?.length ?? 0);
+export function runMotifs(fx: AbilityFxLayer, show: Sequence, moment: 'release' | 'impact' | 'again'): void {
+  const { spec, casterId, subjectId } = show;
+  for (const motif of spec.motifs ?? []) {
+    if (moment !== 'again' && AT_RELEASE.includes(motif) !== (moment === 'release')) continue;
+    // What is to fly gathers where it starts from.
+    const onCaster = spec.motifAt === 'caster' || (moment === 'release' && show.impactAt === Infinity);
+    MOTIFS[motif](fx, show, findFeet(fx, show, onCaster ? casterId : subjectId));
+    fx.countPrimitive(spec.id, 1);
+  }
+}
+
+function sound(fx: AbilityFxLayer, { spec, tier }: Sequence, moment: AbilitySound, at: Vector3): void {
+  fx.host.abilityAudio?.(moment, spec.id, at, { lite: tier > 0 || spec.impact?.liteAudio });
 }
 
 /** Blades and bows are their own release; only magic leaves the hand with a flash. */
 const leavesTheHand = ({ spec }: Sequence): boolean =>
   spec.windupStyle !== 'weapon' && spec.palette !== 'physical' && spec.buff?.style !== 'veil';
 
+const isArea = ({ spec, subjectId }: Sequence): boolean =>
+  spec.archetype === 'nova' || spec.archetype === 'shout' || subjectId < 0;
+
 export function release(fx: AbilityFxLayer, show: Sequence): void {
   const { spec, casterId, tier } = show;
+  const { power, color, accent, streams } = spec;
+  const strong = isEmphasisedSpell(spec);
+  runMotifs(fx, show, 'release');
   if (!fx.host.handOf(casterId, 'right', point)) return;
-  fx.host.abilityAudio?.('release', spec.id, point);
+  sound(fx, show, 'release', point);
+  if (strong && !fx.reducedMotion) fx.host.bodyLean?.(casterId, RELEASE_LEAN, 0.2);
   if (!leavesTheHand(show)) return;
-  const boost = isEmphasisedSpell(spec) ? emphasisTuning.release : 1;
-  fx.burstAt(point, spec, 6 * spec.power * boost, 0.5, 'sparks');
-  fx.pulseLight(point, spec, 3.2 * spec.power * boost, 0.22);
-  if (boost > 1 && tier === 0) fx.rings.spawn(point, 1.3 * spec.power, 0.4, spec.accent, 1.5, true);
+  fx.burstAt(point, spec, 6 * power * (strong ? emphasisTuning.releaseSparks : 1), 0.5, 'sparks');
+  fx.pulseLight(point, spec, 3.2 * power * (strong ? emphasisTuning.releaseLight : 1), 0.22);
   fx.countPrimitive(spec.id, 2);
+  if (tier > 0) return;
+  if (strong) {
+    const { flipbook } = PALETTES[spec.palette];
+    fx.flipbooks.spawn(point, emphasisTuning.releaseFlipbook * power, color, 1.6, flipbook).opacity = 0.35;
+    fx.rings.spawn(point, emphasisTuning.releaseRingR * power, 0.4, accent, 1.5, true);
+  }
+  for (let k = 0; streams > 1 && k < streams; k++)
+    fx.rings.spawn(point, (0.72 + 0.24 * k) * power, 0.2 + 0.025 * k, k % 2 ? accent : color, 1.8, true);
 }
 
-function drawRings(fx: AbilityFxLayer, { spec, at, subjectId }: Sequence, strong: boolean): void {
-  const { power, color, accent, archetype, impact: { ring, vRing } = {} } = spec;
-  const soft = isSoftSpell(spec);
-  const boost = strong ? emphasisTuning.ring : 1;
+function drawRings(fx: AbilityFxLayer, show: Sequence, strong: boolean, focus: number): void {
+  const { spec, at, tier } = show;
+  const { power, color, accent, impact: { ring, vRing } = {} } = spec;
+  // In a crowd a wide ring round one victim would be taken for an area.
+  const boosted = strong && tier === 0;
   // An area's ring tells how far it reaches, so it is true to the yard.
-  if (archetype === 'nova' || archetype === 'shout' || subjectId < 0) {
+  if (isArea(show)) {
     const radius = spec.radius ?? 5;
     fx.rings.spawn(at, radius, 0.75, color, 2.2);
     fx.rings.spawn(at, 0.6 * radius, 0.6, accent, 1.5, false, 0.15);
-  } else if (ring ?? !soft) fx.rings.spawn(at, 1.9 * power * boost * (ring ?? 1), 0.55, color, 1.9);
-  const upright = vRing ?? (strong ? 0.6 : 0);
-  if (upright > 0) fx.rings.spawn(at, 2.6 * power * upright, 0.45, accent, 1.5, true);
-  if (spec.finisher) fx.rings.spawn(at, 6, 0.6, accent, 1.6, false, 0.12);
+  } else if (ring ?? !isSoftSpell(spec)) {
+    const radius = 2 * power * (boosted ? emphasisTuning.followRing : 1) * (ring ?? 1) * focus;
+    fx.rings.spawn(at, radius, strong ? 0.7 : 0.55, color, 1.9);
+    fx.rings.spawn(at, 0.65 * radius, 0.5, accent, 1.3, false, strong ? 0.18 : 0.06);
+  }
+  const upright = (vRing ?? (strong ? 0.6 : 0)) * (boosted ? emphasisTuning.vRing : 1);
+  if (upright > 0) fx.rings.spawn(at, 2.6 * power * upright * focus, 0.45, accent, 1.5, true);
+  if (!spec.finisher) return;
+  if (!isArea(show)) fx.rings.spawn(at, emphasisTuning.finisherWaveR, 0.6, accent, 1.6, false, 0.12);
+  fx.rings.spawn(at, emphasisTuning.finisherWaveVR, 0.55, 0xffffff, 1.2, true, 0.12);
 }
 
 function drawParticles(fx: AbilityFxLayer, { spec, at, tier, subjectId, casterId }: Sequence, strong: boolean): void {
-  const { power, archetype, impact: { sparks, debris, smoke } = {} } = spec;
+  const { power, archetype, impact: { sparks, debris, smoke, blood, focused } = {} } = spec;
   if (archetype === 'shout') fx.recipes.play('shoutwave', casterId, spec);
   else if (archetype === 'nova' && subjectId >= 0)
-    fx.recipes.play('nova', casterId, spec, (spec.radius ?? 5) / NOVA_REACH);
+    fx.recipes.play('nova', subjectId, spec, (spec.radius ?? 5) / NOVA_REACH);
   const soft = isSoftSpell(spec);
-  const count = (sparks ?? (soft ? 0 : 14)) * power * (tier === 1 ? 0.5 : 1) * (strong ? emphasisTuning.sparks : 1);
-  if (count > 0) fx.burstAt(at, spec, clamp(count, 4, 60), power * (strong ? 1.3 : 1), 'sparks');
+  const count = ((sparks ?? (soft ? 0 : 14)) * power * (strong ? emphasisTuning.impactSparkCount : 1)) / (tier + 1);
+  const force = power * (strong ? emphasisTuning.impactSparkPower : 1);
+  if (count > 0) fx.burstAt(at, spec, clamp(count, 4, 60), force, 'sparks');
   if (!soft && archetype !== 'strike') fx.burstAt(at, spec, count / 2, power, 'motes');
   if (debris) fx.burstAt(at, spec, 14 * power, 1, 'debris');
   if (smoke) fx.burstAt(at, spec, 5, power, 'smoke');
+  if (blood) fx.burstAt(at, spec, 12 * power * blood, 0.9 * Math.min(1.35, Math.sqrt(blood)), 'blood');
+  if (!focused || tier > 0) return;
+  fx.emitter.spray(FOCUS_STAR, at, spec, power);
+  fx.burstAt(at, spec, 12, 0.65, 'embers');
+}
+
+function drawLights(fx: AbilityFxLayer, { spec, at, tier, subjectId }: Sequence, strong: boolean): void {
+  const { power, color, rim = color, impact: { light = 1 } = {} } = spec;
+  const soft = isSoftSpell(spec);
+  if (subjectId >= 0 && spec.buff?.style !== 'veil') fx.glowPulse(subjectId, soft ? rim : color, 1.2 * power, soft);
+  if (subjectId >= 0 && spec.buff?.shellDur) fx.shells.flash(subjectId, color, spec.buff.shellDur);
+  if (light === 0) return;
+  const intensity = Math.min(10, 4 * light * power * (strong ? emphasisTuning.impactLight : 1));
+  fx.pulseLight(at, spec, intensity, soft ? 0.8 : 0.4, strong ? 12 : 8);
+  if (strong && tier === 0) fx.pulseLight(at, spec, emphasisTuning.sustainLight * power, SECONDS.sustainLight, 12);
+}
+
+/** What sets a long cooldown apart: a guard closes over its bearer, anything else sends up a column of light. */
+function drawGreatness(fx: AbilityFxLayer, show: Sequence): void {
+  const { spec, at, girth } = show;
+  const ground = findFeet(fx, show);
+  if (spec.barrier) fx.flipbooks.spawn(at, 4.5 * girth, spec.color, 1.4, 'shell');
+  else fx.pillars.spawn(ground, 1.3 * girth, 8, spec.color, 1.3).encloses = true;
+  if (!isArea(show))
+    for (let wave = 0; wave < 2; wave++)
+      fx.rings.spawn(ground, 4 - wave, 0.8, wave ? spec.accent : spec.color, 1.8, false, 0.3 * wave);
+  if (!spec.decal) fx.decals.spawn(ground.x, ground.z, 2.2, spec.color, PALETTES[spec.palette].decal, 2.6);
+  fx.shakeAt(ground, SHAKE.great);
 }
 
 /** Answers the seconds for which the show still has something to draw. */
 export function impact(fx: AbilityFxLayer, show: Sequence): number {
-  const { spec, at, tier, subjectId } = show;
-  const { power, color, linger = 0, impact: { flipbook, light = 1 } = {} } = spec;
+  const { spec, at, tier } = show;
+  const { power, color, accent, linger = 0, impact: { flipbook, focused, trail } = {} } = spec;
   if (show.missed) return SECONDS.emblem;
   const palette = PALETTES[spec.palette];
   const soft = isSoftSpell(spec);
   const strong = isEmphasisedSpell(spec);
-  fx.host.abilityAudio?.('impact', spec.id, at);
-  drawRings(fx, show, strong);
+  const focus = focused ? FOCUS : 1;
+  sound(fx, show, 'impact', at);
+  drawRings(fx, show, strong, focus);
   drawParticles(fx, show, strong);
-  runMotifs(fx, show);
-  if (subjectId >= 0 && spec.buff?.style !== 'veil') fx.glowPulse(subjectId, color, 1.2 * power, soft);
-  if (subjectId >= 0 && spec.buff?.shellDur) fx.shells.flash(subjectId, color, spec.buff.shellDur);
-  if (light > 0)
-    fx.pulseLight(at, spec, 4 * light * power * (strong ? emphasisTuning.light : 1), soft ? 0.8 : 0.4, strong ? 12 : 8);
+  drawLights(fx, show, strong);
+  runMotifs(fx, show, 'impact');
+  if (trail) fx.ribbons.spawnSlashStyled(at, accent, trail, slashScale(show));
   fx.countPrimitive(spec.id, 4);
-  if (tier > 0) return SECONDS.emblem;
+  if (tier > 0) return figureSeconds(show);
 
-  const size = 2.5 * power * (strong ? emphasisTuning.flipbook : 1);
-  if (flipbook ?? !soft) fx.flipbooks.spawn(at, size, color, spec.finisher ? 1.9 : 1.6, palette.flipbook);
+  if (flipbook ?? !soft) {
+    const size = power * focus * (strong ? 2 * emphasisTuning.flipbook : 2.5);
+    fx.flipbooks.spawn(at, size, color, spec.finisher ? 1.9 : 1.6, palette.flipbook);
+    if (strong)
+      fx.flipbooks.spawn(at, 0.85 * size, accent, 1.3, palette.flipbook, SECONDS.secondFlipbook).opacity *= 0.6;
+  }
   if (spec.decal || (!soft && linger >= 1.5)) {
-    const radius =
-      spec.archetype === 'nova' || subjectId < 0 ? 0.7 * (spec.radius ?? 3) : 1.5 * power * (strong ? 1.4 : 1);
+    const radius = isArea(show) ? 0.7 * (spec.radius ?? 3) : 1.5 * power * (strong ? 1.4 : 1);
     fx.decals.spawn(at.x, at.z, radius, color, spec.decal ?? palette.decal, Math.min(6, 2.9 + 1.4 * linger));
   }
-  if (spec.finisher) fx.pillars.spawn(findFeet(fx, show), 1.3 * power, 8.5, color, 1.1);
-  if (spec.screenFx ?? (strong || spec.finisher)) {
+  if (spec.finisher) fx.pillars.spawn(findFeet(fx, show), 1.3 * power, 8.5, color, 1.3).encloses = true;
+  else if (spec.great) drawGreatness(fx, show);
+  const wideNova = spec.archetype === 'nova' && (spec.radius ?? 5) >= NOVA_REACH;
+  if (spec.screenFx ?? (strong || spec.finisher || wideNova)) {
     fx.shakeAt(at, spec.finisher ? SHAKE.finisher : SHAKE.impact);
-    fx.host.screenImpact(at, spec.finisher ? 1 : 0.6);
+    fx.host.screenImpact(at, spec.finisher ? 1 : strong ? 0.6 : 0.4);
   }
+  if (spec.spirit && fx.spirits?.spiritAt(show))
+    fx.host.abilityAudio?.('spirit', spec.id, at, { name: spec.spirit.model });
   fx.countPrimitive(spec.id, 2);
-  return strong && spec.archetype !== 'strike' ? SECONDS.afterglow : SECONDS.emblem;
+  if (strong) show.afterglowSpan = spec.archetype === 'strike' ? SECONDS.strikeAfterglow : SECONDS.afterglow;
+  show.afterglowAt = show.age + SECONDS.afterglowEvery;
+  return Math.max(show.afterglowSpan, figureSeconds(show));
 }
 
+const slashScale = ({ spec, girth, tier }: Sequence): number =>
+  isEmphasisedSpell(spec) && tier === 0 ? emphasisTuning.strikeArc : 1.2 * girth * Math.sqrt(spec.power);
+
 export function swing(fx: AbilityFxLayer, show: Sequence): void {
-  const { spec, at, swings, girth } = show;
+  const { spec, at, swings } = show;
   const { arc = 'horizontal', groundSlam, bleed } = spec.strike ?? {};
-  const scale = girth * Math.sqrt(spec.power) * (isEmphasisedSpell(spec) ? emphasisTuning.strikeArc : 1.1);
-  fx.ribbons.spawnSlashStyled(at, swings % 2 ? spec.accent : spec.color, arc, scale, swings % 2 ? -1 : 1);
+  fx.ribbons.spawnSlashStyled(at, swings % 2 ? spec.accent : spec.color, arc, slashScale(show), swings % 2 ? -1 : 1);
   fx.countPrimitive(spec.id, 1);
   if (show.missed) return;
   fx.emitter.spray(FLASH, at, spec);
@@ -140,15 +239,13 @@ function slamGround(fx: AbilityFxLayer, show: Sequence, radius: number): void {
 }
 
 /** What is drawn anew in each frame of a show. */
-export function drawTransients(fx: AbilityFxLayer, show: Sequence, dt: number): void {
-  const { spec, age, subjectId, at } = show;
-  const flash = (age - show.releaseAt) / SECONDS.releaseFlash;
-  if (flash < 1 && leavesTheHand(show) && fx.host.handOf(show.casterId, 'right', point)) {
-    const size = (0.7 + 0.9 * flash) * spec.power * (isEmphasisedSpell(spec) ? emphasisTuning.release : 1);
-    fx.overlay.push(point.x, point.y, point.z, spec.color, size, 'flash', 1 - flash, 2);
-  }
+export function drawTransients(fx: AbilityFxLayer, show: Sequence): void {
+  const { spec, age, subjectId } = show;
+  if (leavesTheHand(show)) drawReleaseFlash(fx, show);
   if (!show.landed || show.missed) return;
   const since = age - show.impactAt;
+  if (since < show.afterglowSpan) drawAfterglow(fx, show, 1 - since / show.afterglowSpan);
+  drawFigure(fx, show);
   if (spec.emblem && since < SECONDS.emblem && subjectId >= 0 && fx.host.anchorOf(subjectId, 1, point)) {
     // It springs up a little too large, settles, and floats off.
     const size = 0.8 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
@@ -158,8 +255,44 @@ export function drawTransients(fx: AbilityFxLayer, show: Sequence, dt: number): 
     fx.overlay.push(point.x, y, point.z, spec.accent, size, spec.emblem, alpha, 1.6);
   }
   if (show.gavelAt <= age) drawFall(fx, show);
-  if (show.endAt - show.impactAt >= SECONDS.afterglow && isEmphasisedSpell(spec)) {
-    fx.emitter.stream(AFTERGLOW, point.set(at.x, fx.host.groundAt(at.x, at.z), at.z), spec, dt);
+}
+
+function drawReleaseFlash(fx: AbilityFxLayer, { spec, age, releaseAt, casterId, tier }: Sequence): void {
+  const strong = isEmphasisedSpell(spec) && tier === 0;
+  const flash = (age - releaseAt) / (strong ? SECONDS.emphasisedFlash : SECONDS.releaseFlash);
+  if (flash >= 1 || !fx.host.handOf(casterId, 'right', point)) return;
+  const { x, y, z } = point;
+  const size = (0.6 + 1.1 * flash) * spec.power * (strong ? emphasisTuning.releaseStar : 1);
+  fx.overlay.push(x, y, z, spec.color, size, 'flash', (1 - flash) * (strong ? 0.6 : 1), 2);
+  const out = (0.4 + 2.4 * flash) * spec.power;
+  for (let k = 0; strong && k < emphasisTuning.releaseFilaments; k++) {
+    const angle = (FULL_TURN * k) / emphasisTuning.releaseFilaments + 0.7 * casterId;
+    point.set(out * Math.cos(angle), 0.65 * Math.sin(2.7 * angle + k), out * Math.sin(angle));
+    fx.overlay.push(x + point.x, y + point.y, z + point.z, spec.accent, 0.8, 'trace', 1 - flash, 2, 0, point);
+  }
+}
+
+/** The place of a heavy blow smoulders, and throbs as it cools. `left` runs from 1 to 0. */
+function drawAfterglow(fx: AbilityFxLayer, show: Sequence, left: number): void {
+  const { spec, at } = show;
+  const { afterglowSize } = emphasisTuning;
+  const ground = feet.set(at.x, fx.host.groundAt(at.x, at.z) + 0.3, at.z);
+  fx.overlay.push(at.x, ground.y, at.z, spec.color, afterglowSize * (0.7 + 0.5 * left), 'glowSoft', 0.4 * left, 1.3);
+  for (let k = 0; k < 4; k++) {
+    const angle = (fx.reducedMotion ? 0 : 0.6 * fx.time) + (FULL_TURN * k) / 4;
+    const [x, z] = [at.x + 1.65 * Math.cos(angle), at.z + 1.65 * Math.sin(angle)];
+    fx.overlay.push(x, ground.y + 0.1, z, spec.accent, 0.5, 'glowCore', 0.6 * left, 1.4);
+  }
+  if (show.age < show.afterglowAt) return;
+  show.afterglowAt = show.age + SECONDS.afterglowEvery;
+  fx.burstAt(ground, spec, 7, 0.55, 'embers');
+  fx.pulseLight(ground, spec, 4.5 * left, 0.55, 12);
+  fx.rings.spawn(ground, 3.2, 0.5, spec.color, 1.3).opacity = 0.45 * left;
+  for (let k = 0; k < 2 && (spec.palette === 'storm' || spec.palette === 'arcane'); k++) {
+    const [angle, reach] = [FULL_TURN * Math.random(), between(0.6, 2.3)];
+    point.set(at.x + reach * Math.cos(angle), 0, at.z + reach * Math.sin(angle));
+    point.y = fx.host.groundAt(point.x, point.z) + 0.1;
+    fx.ribbons.spawnBoltPoints(ground, point, spec.color, 0.22, 0.07, 1.1);
   }
 }
 

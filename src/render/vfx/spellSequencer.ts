@@ -18,6 +18,8 @@ const SWING_ECHO = 0.2; // seconds
 const ON_THE_CASTER: readonly Archetype[] = ['nova', 'shout', 'summon'];
 const STANDING_HEIGHT = 2; // yards
 
+const aim = new Vector3();
+
 export interface SequenceStart {
   spec: SpellVisual;
   casterId: Id;
@@ -29,6 +31,8 @@ export interface SequenceStart {
   releaseDelay?: number;
   /** Seconds until the caster's blow lands, where his body strikes one. */
   blowIn?: number;
+  /** The player's own, or aimed at him: the last to lose its place. */
+  precious?: boolean;
 }
 
 export class Sequence {
@@ -39,6 +43,8 @@ export class Sequence {
   casterId: Id = -1;
   /** Whom it lands on; -1 for a point. */
   subjectId: Id = -1;
+  /** Whom it is aimed at, which differs for a charge or a shout. */
+  targetId: Id = -1;
   tier: Tier = 0;
   /** The subject's size against a person's. */
   girth = 1;
@@ -50,7 +56,11 @@ export class Sequence {
   swingAt = Infinity;
   motifAt = Infinity;
   gavelAt = Infinity;
+  afterglowAt = Infinity;
   endAt = Infinity;
+  /** Seconds; 0 for none. */
+  afterglowSpan = 0;
+  precious = false;
   released = false;
   landed = false;
   /** The blow was avoided: only the blade's trace is seen. */
@@ -61,25 +71,31 @@ export class Sequence {
   lingerUntil = 0;
 }
 
+const spareness = ({ age, precious }: Sequence): number => (precious ? age - LONGEST : age);
+
 export class SpellSequencer {
   readonly slots = Array.from({ length: CAPACITY }, () => new Sequence());
 
   constructor(private readonly fx: AbilityFxLayer) {}
 
-  /** With every slot busy the oldest show gives way. */
-  start({ spec, casterId, target, tier, flies = false, releaseDelay = 0, blowIn }: SequenceStart): Sequence | null {
-    if (tier === 2) return null;
-    const show = this.slots.find(({ active }) => !active) ?? this.slots.reduce((a, b) => (b.age > a.age ? b : a));
+  /** With every slot busy the oldest show gives way. Nothing is shown on a unit that is gone. */
+  start(start: SequenceStart): Sequence | null {
+    const { spec, casterId, target, tier, flies = false, releaseDelay = 0, blowIn, precious = false } = start;
+    if (tier === 2 || (typeof target === 'number' && !this.fx.host.anchorOf(target, 0.5, aim))) return null;
+    const show =
+      this.slots.find(({ active }) => !active) ?? this.slots.reduce((a, b) => (spareness(b) > spareness(a) ? b : a));
     const onCaster = !flies && (spec.self || ON_THE_CASTER.includes(spec.archetype));
-    show.subjectId = typeof target !== 'number' ? -1 : onCaster ? casterId : target;
-    if (typeof target !== 'number') show.at.copy(target);
+    show.targetId = typeof target === 'number' ? target : -1;
+    show.subjectId = onCaster && show.targetId >= 0 ? casterId : show.targetId;
+    show.at.copy(typeof target === 'number' ? aim : target);
     show.active = true;
     show.serial++;
     show.spec = spec;
     show.casterId = casterId;
     show.tier = tier;
     show.girth = show.subjectId < 0 ? 1 : clamp(this.fx.host.heightOf(show.subjectId) / STANDING_HEIGHT, 0.85, 2);
-    show.age = show.swings = show.motifLoops = 0;
+    show.precious = precious;
+    show.age = show.afterglowSpan = show.swings = show.motifLoops = 0;
     show.releaseAt = releaseDelay;
     show.impactAt = flies ? Infinity : blowIn || releaseDelay + STRIKE_DELAY;
     show.swingAt = show.motifAt = show.gavelAt = show.endAt = Infinity;
@@ -124,9 +140,9 @@ export class SpellSequencer {
       if (show.age >= show.swingAt) this.swing(show);
       if (show.age >= show.motifAt && show.age < show.lingerUntil && show.motifLoops++ < MOST_MOTIF_LOOPS) {
         show.motifAt += show.spec.motifEvery ?? 1;
-        runMotifs(fx, show);
+        runMotifs(fx, show, 'again');
       }
-      if (show.active) drawTransients(fx, show, dt);
+      if (show.active) drawTransients(fx, show);
       if (show.age >= Math.min(show.endAt, LONGEST)) show.active = false;
     }
   }

@@ -12,6 +12,7 @@ import { type MemberHandlers, PartyMemberFrame } from './memberFrame';
 import './partyFrames.css';
 import { isOutOfRange, type PartyFrameOptions, partyFrameOptions, partyMemberOrder } from './partyRows';
 
+const PET_SEARCH_MS = 1000;
 const NO_MEMBERS: readonly PartyMemberView[] = [];
 
 /** The frames of a party or a raid. They are painted ten times a second; only what differs reaches the page. */
@@ -22,7 +23,9 @@ export class PartyFrames {
   /** By place; those past `shown` wait for the group to grow. */
   private readonly frames: PartyMemberFrame[] = [];
   private shown = 0;
-  private readonly pets = new Map<Id, Entity>();
+  /** By the owner's id. */
+  private readonly petIds = new Map<Id, Id>();
+  private petSearchAt = 0;
   private readonly mover;
   private readonly belowTarget;
   private options: PartyFrameOptions;
@@ -64,10 +67,10 @@ export class PartyFrames {
     return this.frames.find((frame) => frame.hoveredId !== null)?.hoveredId ?? null;
   }
 
-  update(party: PartyInfoView | null): void {
+  update(party: PartyInfoView | null, now: number): void {
     const { writer } = this.hud;
     const { player, entities } = this.hud.world();
-    const { root, options, pets } = this;
+    const { root, options, petIds } = this;
     const members = party ? partyMemberOrder(party, player.id, options) : NO_MEMBERS;
     writer.setDisplay(root, party ? 'block' : 'none');
     this.showFrames(members.length);
@@ -75,11 +78,11 @@ export class PartyFrames {
 
     const compact = options.presentation === 'raid' || (options.presentation === 'automatic' && party.raid);
     writer.toggleClass(root, 'party-style-raid', compact);
-    this.findPets(entities);
+    if (now >= this.petSearchAt) this.findPets(entities, now);
     for (const [place, member] of members.entries()) {
       const state = {
         unit: entities.get(member.pid),
-        pet: pets.get(member.pid),
+        pet: options.showPets ? entities.get(petIds.get(member.pid) ?? -1) : undefined,
         outOfRange: isOutOfRange(member, player.id, player.pos),
         leads: member.pid === party.leader,
         inRaid: party.raid,
@@ -125,12 +128,12 @@ export class PartyFrames {
   }
 
   /** Whose pet a unit is, it says itself; guardians come and go too fast for a bar. */
-  private findPets(entities: ReadonlyMap<Id, Entity>): void {
-    const { pets } = this;
-    pets.clear();
-    if (!this.options.showPets) return;
+  private findPets(entities: ReadonlyMap<Id, Entity>, now: number): void {
+    const { petIds } = this;
+    this.petSearchAt = now + PET_SEARCH_MS;
+    petIds.clear();
     for (const unit of entities.values()) {
-      if (unit.ownerId !== null && !unit.guardianState && !pets.has(unit.ownerId)) pets.set(unit.ownerId, unit);
+      if (unit.ownerId !== null && !unit.guardianState && !petIds.has(unit.ownerId)) petIds.set(unit.ownerId, unit.id);
     }
   }
 

@@ -42,7 +42,7 @@ export class PartyHud {
   update(now: number): void {
     const world = this.hud.world();
     const party = world.partyInfo;
-    this.frames.update(party);
+    this.frames.update(party, now);
     this.rolls.update(now);
     this.invitation.sync(world.partyInvitation);
     this.readyCheck.sync(world.readyQuestion);

@@ -38,6 +38,7 @@ const paths = {
   'enchant-rune': 'M8 3v18M8 4l8 4-8 5 8 7',
   'makers-mark': 'M12 3l8 9-8 9-8-9zM9 14l3-5 3 5',
   whisper: 'M4 5h16v11h-9l-5 4v-4H4zM8 10.5h.01M12 10.5h.01M16 10.5h.01',
+  calendar: 'M4 6h16v15H4zM4 11h16M8 3v5M16 3v5M9 16h.01M15 16h.01',
   invite: 'M9 4a4 4 0 1 0 .01 0M2 21q1-7 7-7t7 7M19 7v6M16 10h6',
   share: 'M12 15V3M8 7l4-4 4 4M7 11H5v10h14V11h-2',
   promote: 'M6 12l6-6 6 6M6 18l6-6 6 6',

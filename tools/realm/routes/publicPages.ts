@@ -13,7 +13,7 @@ import type { Services } from './services';
 const STYLE = `
 body{margin:0;min-height:100vh;display:grid;place-items:center;color:#eadfc8;font:19px/1.5 Georgia,serif;
 background:radial-gradient(circle at 50% 20%,#2b2216,#0d0b08 70%)}
-main{box-sizing:border-box;width:min(960px,100%);padding:24px;text-align:center;overflow-wrap:anywhere}
+main{box-sizing:border-box;width:min(960px,100%,max(560px,(100vh - 270px)*1.9));padding:20px;text-align:center;overflow-wrap:anywhere}
 header{color:#b8a67e;font-size:15px;letter-spacing:.4em;text-transform:uppercase}
 h1{margin:.2em 0 0;color:#f3cf73;font-size:2.4em;font-weight:400;line-height:1.2}
 p{margin:.2em 0}.guild{color:#63d88b}.quiet{color:#a89a7e;font-size:.85em}

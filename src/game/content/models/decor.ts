@@ -3,11 +3,16 @@
 
 import { commonDecor } from './decor/common';
 import type { DecorModel } from './decor/decorModel';
+import { downsDecor } from './decor/downs';
 import { estateDecor } from './decor/estates';
+import { farWildsDecor } from './decor/farWilds';
 import { fenbridgeDecor } from './decor/fenbridge';
 import { garrisonDecor } from './decor/garrison';
+import { hollowDecor } from './decor/hollow';
 import { marshDecor } from './decor/marsh';
+import { nightbloomDecor } from './decor/nightbloom';
 import { peaksDecor } from './decor/peaks';
+import { shoreDecor } from './decor/shores';
 import { valeDecor } from './decor/vale';
 import { villageDecor } from './decor/village';
 
@@ -20,6 +25,11 @@ const table = {
   ...marshDecor,
   ...peaksDecor,
   ...estateDecor,
+  ...hollowDecor,
+  ...farWildsDecor,
+  ...downsDecor,
+  ...shoreDecor,
+  ...nightbloomDecor,
 };
 
 export type DecorKey = keyof typeof table;

@@ -331,7 +331,7 @@ export const workTools: Readonly<Record<string, WeaponModel | null | undefined>>
 };
 
 /** Where the line leaves the rod, in metres from the grip. */
-export const ROD_TIP = [0, 1.95, -0.3] as const;
+export const ROD_TIP = [0, 1.95, 0.3] as const;
 
 const familyStandIns: Record<string, WeaponModel> = {
   '1H_Axe': 'axe_a',

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
-import { decorModels } from '../models/decor';
 import { DEFAULT_SEED as seed } from '../shared/constants';
 import type { Point } from '../shared/geometry';
 import { placedDecor, unknownDecorKeys } from '../towns/placedDecor';
@@ -81,19 +80,6 @@ it.each([drakelandsScatterSpots, veiledHollowScatterSpots, willowfenScatterSpots
   },
 );
 
-/** Sets that have no models yet. One that gets its first must have all. */
-const AWAITED_SETS = [
-  /^hexb|^hexShipBlue$|^hexBoat$/,
-  /^hexr/,
-  /^hex(Castle|Barracks|Tower|Watchtower|Wall|Church|Tavern|Blacksmith|Home|Market|Windmill)/,
-  /^hex(Cannonballs|WeaponRack|Lumber|Wheelbarrow|Anchor|Boatrack|Crate|Sack|Haybale|Trough|Barrel|Target|Flag)/,
-  /^(leafyFoxStatue|goldenHorseStatue|shipMonument|flowerBed|gardenArch|gardenIron|oakTree)/,
-  /^(pixieMushroom|mushroomGiant|mushroomGlow|flowerGlow|crystalAmethyst|crystalMound|starHeart|stagShrine)/,
-  /^kk/,
-  /^rowboat$/,
-];
-
 it('has a model for all decor that a zone names', () => {
-  const awaited = AWAITED_SETS.filter((set) => !Object.keys(decorModels).some((key) => set.test(key)));
-  expect(unknownDecorKeys(builtinWorld).filter((key) => !awaited.some((set) => set.test(key)))).toEqual([]);
+  expect(unknownDecorKeys(builtinWorld)).toEqual([]);
 });

@@ -1,4 +1,4 @@
-// Where the large dressing of three zones stands: clusters of rock in the Drakelands, willows in the Hollow and the fen.
+// Where the large dressing of the far zones stands: clusters of rock, willows, palms and clipped trees.
 // All of it follows from the seed, so everybody finds the same.
 
 import { castleAt } from '../castles/castles';
@@ -8,17 +8,21 @@ import { FULL_TURN, lerp } from '../shared/numbers';
 import { pointAtBearing } from '../towns/plan';
 import type { TownProps } from '../zones/assembly';
 import { drakelandsZone } from '../zones/drakelands/zone';
+import { evergardenZone } from '../zones/evergarden/zone';
+import { palmreachZone } from '../zones/palmreach/zone';
 import { veiledHollowTownProps } from '../zones/veiledHollow/props';
 import { veiledHollowZone } from '../zones/veiledHollow/zone';
 import { willowfenTownProps } from '../zones/willowfen/props';
 import { willowfenZone } from '../zones/willowfen/zone';
-import type { Bounds, ZoneDef } from '../zones/zoneDef';
+import { type Bounds, type Circle, distanceToBounds, type ZoneDef } from '../zones/zoneDef';
 import { length } from './cellIndex';
+import { zoneRectangle } from './chunk';
 import { terrainHeight } from './lattice';
 import { distanceToSegment, roadDistance } from './roads';
 import { scatterInBounds } from './scatter';
 import { WATER_LEVEL } from './shaper';
-import { crowdsSpot } from './spots';
+import { crowdsSpot, inDressingExclusion } from './spots';
+import { type Strewn, type StrewRule, strewSpots } from './strewing';
 import { craters, distanceToStrip, lavaChannels, lavaPools, volcanoCones } from './volcanoes';
 
 interface Spot extends Pos {
@@ -111,6 +115,8 @@ interface WillowRules {
   zRange: [from: number, to: number];
   rocks: Bounds;
   crowded(at: Point): boolean;
+  /** Where the oldest stand close together. */
+  grove?: Circle;
   /** The salts of the rolls count up from these, ten at a time. */
   byLakes: { salt: number; fromShore: number; scale: [least: number, span: number]; companions?: boolean };
   inland: {
@@ -123,6 +129,8 @@ interface WillowRules {
     scale: [number, number];
   };
 }
+
+const GROVE_TRIES = 48;
 
 function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: WillowRules, seed: number): WillowSpot[] {
   const rocks = rocksIn(seed, rules.rocks);
@@ -150,6 +158,11 @@ function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: Willo
         ofLake(z, x + 1, 9),
       );
     }
+  }
+
+  for (let n = 0; rules.grove && n < GROVE_TRIES; n++) {
+    const at = pointAtBearing(rules.grove, 2.4 * n, rules.grove.radius * Math.sqrt(n / GROVE_TRIES));
+    if (!spots.some((other) => distXZ(other, at) < 9)) plant(at, 10 + (n % 4), n / 7);
   }
 
   const ofLand = (a: number, b: number, step: number) => hash01(a, b, seed + inland.salt + 10 * step);
@@ -202,9 +215,48 @@ export const willowfenScatterSpots = lastSeedKept((seed): readonly WillowSpot[] 
   zRange: [188, 692],
   rocks: { minX: -540, maxX: -180, minZ: 180, maxZ: 700 },
   crowded: crowdedInFen,
+  grove: { x: -430, z: 468, radius: 40 },
   byLakes: { salt: 2101, fromShore: 10, scale: [7, 3.5], companions: true },
   inland: {
     salt: 2301, grid: { minX: -515, maxX: -205, minZ: 206, maxZ: 660 }, step: 24, share: 0.3, stray: 14, fromShore: 14,
     scale: [7.5, 3.5],
   },
 }, seed));
+
+/** Trunks of this radius, strewn by rules, wherever no tree or rock stands already. */
+function planted(zone: ZoneDef, radius: number, rules: readonly StrewRule[]) {
+  const isFree = ({ x, z }: Point, seed: number) =>
+    !inDressingExclusion(x, z) &&
+    scatterInBounds(seed, { minX: x - 2, maxX: x + 2, minZ: z - 2, maxZ: z + 2 }).length === 0;
+  return lastSeedKept((seed): readonly (Strewn & Spot)[] =>
+    strewSpots(zone, rules, seed).flatMap((spot) => (isFree(spot, seed) ? { ...spot, r: radius * spot.s } : [])),
+  );
+}
+
+export const palmSpots = planted(palmreachZone, 0.35, [
+  { keys: ['palm'], step: 10, share: 0.5, scale: [0.85, 1.4], fromRoad: [5, 20] },
+  { keys: ['palm'], step: 15, share: 0.45, scale: [0.85, 1.4], fromRoad: [20, Infinity], heights: [0.5, 5] },
+]);
+
+/** Even far from the castle, somebody has been out with the shears. */
+export const topiarySpots = planted(evergardenZone, 0.55, [
+  { keys: ['topiaryCone', 'topiaryBalls'], step: 9, share: 0.55, scale: [1, 1.3], fromRoad: [6, 11] },
+  { keys: ['topiaryCone', 'topiaryBalls'], step: 24, share: 0.4, scale: [1.3, 2], fromRoad: [14, 90] },
+]);
+
+const SPOTS_BY_ZONE: [ZoneDef, (seed: number) => readonly Spot[]][] = [
+  [veiledHollowZone, veiledHollowScatterSpots],
+  [willowfenZone, willowfenScatterSpots],
+  [drakelandsZone, drakelandsScatterSpots],
+  [palmreachZone, palmSpots],
+  [evergardenZone, topiarySpots],
+];
+
+/** Those that have a body. A zone's are worked out only when somebody comes there. */
+export function solidSpotsIn(seed: number, area: Bounds): Spot[] {
+  const reaches = ({ minX, maxX, minZ, maxZ }: Bounds) =>
+    area.maxX >= minX && area.minX <= maxX && area.maxZ >= minZ && area.minZ <= maxZ;
+  return SPOTS_BY_ZONE.flatMap(([zone, spotsOf]) => (reaches(zoneRectangle(zone)) ? spotsOf(seed) : [])).filter(
+    (spot) => spot.r > 0 && distanceToBounds(area, spot.x, spot.z) <= spot.r,
+  );
+}

@@ -3,7 +3,7 @@
 
 import { type DecorKey, decorModels } from '../models/decor';
 import type { Point } from '../shared/geometry';
-import type { BuildingKind, BuildingPlot, FullTownProps } from '../zones/assembly';
+import type { BuildingPlot, FullTownProps } from '../zones/assembly';
 import { buildingHeight, footprintPoint } from './buildings';
 import { pointAtBearing } from './plan';
 
@@ -15,24 +15,13 @@ export interface VillagePiece extends Point {
   stretch?: readonly [number, number, number];
 }
 
-/** Kinds without a model of their own borrow the nearest. */
-const modelByKind: Record<BuildingKind, DecorKey> = {
-  house: 'house',
-  inn: 'inn',
-  chapel: 'chapel',
-  hollowHouse: 'house',
-  hollowInn: 'inn',
-  hollowChapel: 'chapel',
-  hollowSmith: 'house',
-  hollowMarket: 'inn',
-};
 /** The circles that the models of a well and a stall fill. */
 const WELL_RADIUS = 1.5;
 const STALL_RADIUS = 1.5;
 
 function building(plot: BuildingPlot): VillagePiece[] {
   const { x, z, w, d, rot } = plot;
-  const key = modelByKind[plot.kind];
+  const key = plot.kind;
   const [width, height, depth] = decorModels[key].size;
   if (key !== 'chapel') return [{ key, x, z, rot, stretch: [w / width, buildingHeight(plot) / height, d / depth] }];
   // A chapel's height is that of its tower, which stands inside the plot at the door's end.

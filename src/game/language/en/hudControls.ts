@@ -18,7 +18,8 @@ export const hudControlTexts = {
   'hudChrome.actionBar.resetConfirmBody':
     'The first bar gets its usual keys back, and the second and third are left without any.',
   'hudChrome.keybinds.categoryPet': 'Pet',
-  'hudChrome.keybinds.mouseHint': 'The middle and the side buttons of a mouse can be bound like keys.',
+  'hudChrome.keybinds.mouseHint':
+    'The left and the right mouse button choose targets and turn the camera, and can’t be bound.',
   'hudChrome.options.keybindHelpLockCursorOnRotate':
     'Holds the cursor while you turn the camera, so that it can’t leave the window.',
 

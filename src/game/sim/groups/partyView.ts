@@ -92,11 +92,15 @@ function healsOnTheirWay(ctx: WorldContext, { members }: PartyRecord): Map<Id, n
   return estimateIncomingHeals(casters, (abilityId, pid) => resolvedAbility(ctx, pid, abilityId));
 }
 
-function holdsAggro(ctx: WorldContext, { id, pos, inCombat }: Entity): boolean {
+function holdsAggro(ctx: WorldContext, { id, pos, inCombat, targetId }: Entity): boolean {
+  const hunts = (unit: Entity) => unit.aggroTargetId === id && unit.hostile && !unit.dead;
   if (!inCombat) return false;
+  // Mostly it is the one he is fighting, and no search is needed.
+  const foe = ctx.entities.get(targetId ?? -1);
+  if (foe && hunts(foe)) return true;
   let hunted = false;
   ctx.grid.forEachInRadius(pos.x, pos.z, AGGRO_RANGE, (unit) => {
-    hunted ||= unit.aggroTargetId === id && unit.hostile && !unit.dead;
+    hunted ||= hunts(unit);
   });
   return hunted;
 }

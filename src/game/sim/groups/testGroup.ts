@@ -23,7 +23,8 @@ export function groupScene(count: number, grouped = count, { seed = 1, cls = 'wa
     /** Lets time pass, and answers a way to ask what a player was told since the last call. */
     hear(seconds = 0.05): (listener: GameWorld) => string[] {
       const events = run(world, seconds);
-      return ({ playerId }) => events.flatMap((event) => (event.pid === playerId && 'text' in event ? String(event.text) : []));
+      return ({ playerId }) =>
+        events.flatMap((event) => (event.pid === playerId && 'text' in event ? String(event.text) : []));
     },
     /** A wolf beside them that this player has killed, with just this on it. */
     slay(killerId: Id, itemIds: string[], copper = 0): Entity & { loot: CorpseLoot | null } {

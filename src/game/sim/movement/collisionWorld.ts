@@ -1,8 +1,10 @@
 // Which obstacles stand where: a grid of cells over the open world, one for each world and seed.
+import { hasCustomTopology } from '../../content/activeWorld';
 import { isInstanceSpace } from '../../content/instances/space';
 import type { CollisionShape } from '../../content/shared/geometry';
 import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
+import { solidSpotsIn } from '../../content/terrain/scatterSpots';
 import { propColliders } from '../../content/towns/propColliders';
 import type { BlockerSegment, WorldAssembly } from '../../content/zones/assembly';
 import { jumpKinds } from '../../content/zones/thornpeak/stables';
@@ -116,6 +118,12 @@ export class CollisionWorld {
       if (!body) continue;
       const gap = Math.max(Math.abs(body.x - midX) - body.reachX, Math.abs(body.z - midZ) - body.reachZ);
       if (gap <= CELL / 2 + MARGIN) bodies.push(body);
+    }
+    for (const { x, y, z, r } of hasCustomTopology(this.assembly) ? [] : solidSpotsIn(this.seed, bounds)) {
+      const place = `${x},${z}`;
+      const body = this.decorationBodies.get(place) ?? new Collider({ type: 'circle', x, z, r, cameraTopY: y });
+      this.decorationBodies.set(place, body);
+      bodies.push(body);
     }
     return bodies;
   }

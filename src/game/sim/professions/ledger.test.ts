@@ -13,6 +13,7 @@ import { emptyMoveInput } from '../../content/shared/moveInput';
 import { SeededRandom } from '../../content/shared/random';
 import { addItem, addItemInstance } from '../items/bags';
 import { dealHazardDamage } from '../movement/jumping';
+import { characterKey, playerWithKey } from '../world/characterKey';
 import type { CommandName } from '../world/commands';
 import type { PlayerRecord } from '../world/playerRecord';
 import { wrongArguments } from '../world/testCommands';
@@ -147,7 +148,7 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
       const saved = JSON.parse(JSON.stringify(world.saveCharacter(pid)));
       const before = copiesOf(seat.inventory);
       world.removePlayer(pid);
-      pids[index] = enter(name, { ...saved, dead: false, ghost: false, hp: 1 });
+      pids[index] = enter(name, { ...saved, death: null, hp: 1 });
       expect(copiesOf(record(pids[index]).inventory)).toEqual(before);
     };
     if (seat.player.dead || rng.chance(0.02)) return leave();
@@ -182,7 +183,37 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
     if (world.run(pid, name, args as never) === true && name === 'craftItem') commissioned.set(pid, args[1] === true);
   };
 
+  /** The board answers with sentences, so a delivery is entered from the order's status. */
+  const commission = (pid: Id) => {
+    const running = ctx.commissionOrderBoard.filter(({ settledAt }) => settledAt === undefined);
+    const order = rng.pick(running);
+    const taken = rng.pick(running.filter(({ acceptedBy }) => acceptedBy === characterKey(record(pid))));
+    const [name, sound] = rng.pick<[CommandName, unknown[]]>([
+      ['openCommissionOrder', [rng.pick(RECIPES), 'open']],
+      ['acceptCommissionOrder', [order?.id ?? 0]],
+      ['cancelCommissionOrder', [order?.id ?? 0]],
+      ['deliverCommissionOrder', [(taken ?? order)?.id ?? 0]],
+    ]);
+    const args = (rng.chance(1 / 3) && rng.pick(wrongArguments(name))) || sound;
+    world.run(pid, name, args as never);
+    const delivered = running.find(({ status }) => status === 'delivered');
+    if (!delivered) return;
+    const { itemId, requesterId } = delivered;
+    const piece = takeMissing(books.get(pid) as Books, record(pid), itemId);
+    expect(piece.instance).toMatchObject({ bindOnTrade: true });
+    expect(piece.instance?.locked).toBeUndefined();
+    books
+      .get(playerWithKey(ctx, requesterId)?.entityId ?? -1)
+      ?.stacks.push({ ...piece, instance: { ...piece.instance, boundTo: requesterId } });
+    seen.delivery = (seen.delivery ?? 0) + 1;
+  };
+
   for (let beat = 0; beat < 600; beat++) {
+    for (const pid of [rng.pick(pids), rng.pick(pids)])
+      audit(() => {
+        commission(pid);
+        return [];
+      });
     for (const [index, pid] of pids.entries()) if (rng.chance(0.5)) meddle(pid, index);
     audit(() => {
       for (const pid of pids) if (rng.chance(0.5)) command(pid);
@@ -192,6 +223,6 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
     audit(() => Array.from({ length: 19 }, () => world.tick()).flat());
   }
   // biome-ignore format: a list
-  expect(Object.keys(seen).sort()).toEqual(['craftResult', 'craftResult!', 'disenchantResult', 'enchantResult', 'refused',
+  expect(Object.keys(seen).sort()).toEqual(['craftResult', 'craftResult!', 'delivery', 'disenchantResult', 'enchantResult', 'refused',
     'salvageResult', 'toolEffectResultrecharge', 'toolEffectResultslot', 'trainResult']);
 }, 60_000);

@@ -3,27 +3,31 @@ import { disposeTree } from '../../assets/materials';
 import type { Frame, PictureSystem, Stage } from '../../stage';
 import { buildBirds } from './birds';
 import { buildMobNightGlow } from './mobNightGlow';
+import { buildNightAccents } from './nightAccents';
 import { buildNightMotes } from './nightMotes';
 
-/** Birds, motes and the glow under creatures: a draw call each, wherever in the open world the player is. */
+/** Birds, motes, and at night toadstools, fireflies and the glow under creatures: wherever in the open world the player is. */
 export class AmbientLife implements PictureSystem {
   private readonly group = Object.assign(new Group(), { name: 'ambient-life' });
   private readonly birds;
   private readonly motes;
+  private readonly accents;
   private readonly glow = buildMobNightGlow();
 
   constructor(private readonly stage: Stage) {
     const { seed, lowGfx } = stage;
     this.birds = buildBirds(seed, lowGfx ? 6 : 14);
     this.motes = buildNightMotes(seed, lowGfx ? 30 : 80, lowGfx ? 0.46 : 0.3);
-    stage.scene.add(this.group.add(this.birds.group, this.motes.group, this.glow.group));
+    this.accents = buildNightAccents(seed, lowGfx ? 26 : 70);
+    stage.scene.add(this.group.add(this.birds.group, this.motes.group, this.accents.group, this.glow.group));
   }
 
-  sync({ outdoors, focus, dt, lampGlow, reducedMotion }: Frame): void {
+  sync({ outdoors, focus, time, dt, nightAmount, lampGlow, reducedMotion }: Frame): void {
     this.group.visible = outdoors;
     if (!outdoors) return;
     this.birds.update(focus.x, focus.y, focus.z, dt);
     this.motes.update(focus.x, focus.z, reducedMotion ? 0 : dt);
+    this.accents.update(nightAmount, time, reducedMotion ? 0 : dt, focus.x, focus.z);
     this.glow.emit(this.stage.views, this.stage.sim.entities, focus.x, focus.z, lampGlow);
   }
 

@@ -1,4 +1,4 @@
-// Specks that hang in the air round the player: pollen by day, fireflies by night.
+// Specks that hang in the air round the player: pollen, spores, dust in the light.
 import { AdditiveBlending, BufferAttribute, BufferGeometry, Color, Points, PointsMaterial } from 'three';
 import { SeededRandom } from '../../../game/content/shared/random';
 import { biomeAt } from '../../../game/content/terrain/biomes';
@@ -24,7 +24,7 @@ const MOTE_COLOURS: Partial<Record<BiomeId, number>> = {
   garden: 0xffe0ee,
 };
 
-function moteSpriteTexture() {
+export function moteSpriteTexture() {
   const white = (alpha: number) => rgba(255, 255, 255, alpha);
   return canvasTexture(
     paintCanvas(32, 32, (pen) =>

@@ -37,7 +37,7 @@ import { patchSightHole } from '../sightHole';
 import { createDressingMaterial, DAY_GLOW } from '../townMaterials';
 import { instanceMatrices, placementMatrix, type ZoneFeature } from '../zoneFeature';
 import { type Banner, buildBanners } from './banners';
-import { createStoneMaterial, Pile } from './stonework';
+import { ARCH_HOLE, createStoneMaterial, Pile } from './stonework';
 
 /** sRGB. */
 export interface CastleLook {
@@ -356,7 +356,7 @@ export function buildCastle(
   );
   const group = Object.assign(new Group(), { name }).add(
     ...stone.toMeshes(createStoneMaterial(castle.layout.pad.h, look.stain)),
-    ...plain.toMeshes(patchSightHole(createDressingMaterial('castle-fittings'))),
+    ...plain.toMeshes(patchSightHole(createDressingMaterial('castle-fittings'), ARCH_HOLE)),
     ...panes.toMeshes(propGlowMaterial(), (geometry) => withConstant(geometry, DAY_GLOW, 0)),
     buildBanners(banners, look.cloth, look.emblem),
     flames,

@@ -36,6 +36,9 @@ export class Pile {
   }
 }
 
+/** Yards. The camera keeps out of the walls, so only arches come between; a wider hole would eat the wall beside a stair. */
+export const ARCH_HOLE = 0.8;
+
 const VARYINGS = 'varying vec3 vStonePlace, vStoneNormal;';
 
 const courses = /* glsl */ `
@@ -70,7 +73,7 @@ vec3 layStone(vec3 place, vec3 facing) {
 
 /** Toward `ground` it takes on `stain`, a factor on its colour: moss, or soot. */
 export function createStoneMaterial(ground: number, stain: number): Material {
-  const material = patchSightHole(createDressingMaterial('castle-stone', { roughness: 0.92 }));
+  const material = patchSightHole(createDressingMaterial('castle-stone', { roughness: 0.92 }), ARCH_HOLE);
   return patchShader(material, 'courses', (shader) => {
     shader.uniforms.uStain = { value: [...new Color(stain).toArray(), ground] };
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {

@@ -63,6 +63,9 @@ const PICTURES = {
   danger: `
     float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, 0.03)) + line(d - 0.97, 0.03);
     return vec3(body, 0.2 * line(d - 0.97, 0.012), 0.9 * body);`,
+  edge: `
+    float body = line(d - 0.97, 0.03);
+    return vec3(body, 0.15 * line(d - 0.97, 0.012), 1.6 * body);`,
   aura: `
     float body = line(d - 0.88, 0.05) * (0.35 + smoothstep(-0.3, 0.3, sin(turn * 18.85))) + 0.3 * d * d * (1.0 - smoothstep(0.8, 0.9, d));
     return vec3(body, p * line(d - 0.88, 0.02), 0.6 * body);`,
@@ -87,6 +90,9 @@ const PICTURES = {
     float fuel = 1.0 - length(uv - vec2(0.0, 0.18 * p)) / (0.34 + 0.42 * swift(p)) + (0.55 + p) * billow - 1.05 * p * p;
     float body = smoothstep(0.0, 0.07, fuel) * (1.0 - smoothstep(0.88, 1.0, d)), heat = 1.5 * fuel - 0.55 * p;
     return body * vec3(0.3 + 0.8 * smoothstep(-0.2, 0.3, heat), 0.4 * smoothstep(0.3, 0.36, heat) + 0.9 * smoothstep(0.7, 0.85, heat), 0.92);`,
+  smoke: `
+    float body = smoothstep(0.35, 0.8, noise(uv * 0.16 + x - vec2(0.0, 0.1 * p))) * (1.0 - smoothstep(0.35, 0.9, d));
+    return vec3(body, 0.0, body);`,
   shatter: `
     float spoke = turn * 11.0, side = fract(spoke) - 0.5;
     float tip = (0.3 + 0.7 * swift(p)) * (0.55 + 0.45 * hash(floor(spoke) + x)), along = (d - tip * p * p) / (tip * (1.001 - p * p));

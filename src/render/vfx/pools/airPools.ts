@@ -8,40 +8,51 @@ export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant
 
 const CLIP_SECONDS = 0.55;
 const BEHIND_BODY = 0.6; // yards
+/** A burst wider than this many yards thins out, so that its victim is still seen. */
+const OPAQUE_SIZE = 3.2;
+/** The share of a burst after which smoke shows. */
+const SMOKE_FROM = 0.4;
+const SMOKE = 0x787c88;
 const top = new Vector3();
 
 export class FlipbookPool {
-  readonly slots = new Slots(6, () => ({
+  readonly slots = new Slots(12, () => ({
     at: new Vector3(),
     size: 1,
     colour: 0,
     hdr: 1,
     style: 'flame' as FlipbookStyle,
     seed: 0,
+    opacity: 1,
   }));
 
-  spawn(at: Pos, size: number, colour: number, hdr: number, style: FlipbookStyle): void {
-    const clip = this.slots.take(CLIP_SECONDS);
+  spawn(at: Pos, size: number, colour: number, hdr: number, style: FlipbookStyle, delay = 0) {
+    const clip = this.slots.take(CLIP_SECONDS, delay);
     clip.at.copy(at);
     clip.size = size;
     clip.colour = colour;
     clip.hdr = hdr;
     clip.style = style;
     clip.seed = Math.random();
+    clip.opacity = style === 'shell' ? 1 : Math.min(1, OPAQUE_SIZE / size);
+    return clip;
   }
 
   update(dt: number, air: ShapeBatch): void {
     for (const clip of this.slots.all) {
       if (!lives(clip, dt)) continue;
       const share = clip.age / clip.life;
-      air.brush(clip.style, clip.colour, clip.hdr, Math.min(1, (1 - share) / 0.3), share, clip.seed);
-      air.billboard(clip.at, 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3)));
+      const radius = 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3));
+      const smoke = clip.style === 'shell' ? 0 : 5 * (share - SMOKE_FROM) * (1 - share);
+      if (smoke > 0) air.brush('smoke', SMOKE, 1, smoke * clip.opacity, share, clip.seed).billboard(clip.at, radius);
+      air.brush(clip.style, clip.colour, clip.hdr, clip.opacity * Math.min(1, (1 - share) / 0.3), share, clip.seed);
+      air.billboard(clip.at, radius);
     }
   }
 }
 
 export class PillarPool {
-  readonly slots = new Slots(10, () => ({
+  readonly slots = new Slots(20, () => ({
     at: new Vector3(),
     radius: 1,
     height: 1,

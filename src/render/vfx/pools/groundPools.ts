@@ -9,39 +9,36 @@ import { lives, Slots } from './slots';
 
 /** A wave's tail is this share of its radius, but no longer than so many yards. */
 const TAIL = { share: 0.32, yards: 1.8 };
+/** An upright ring of more yards than this thins out, or it would veil the fight. */
+const OPAQUE_RADIUS = 1.8;
 const RUNE_SPIN = 0.35; // radians a second
 
 export class ShockwaveRingPool {
   readonly slots;
 
   constructor(groundAt: GroundAt) {
-    this.slots = new Slots(16, () => ({
+    this.slots = new Slots(32, () => ({
       cloth: new Cloth(groundAt),
       at: new Vector3(),
       radius: 1,
       colour: 0,
       intensity: 1,
       vertical: false,
+      opacity: 1,
     }));
   }
 
   /** A flat ring follows the land; a vertical one faces the eye. */
-  spawn(
-    at: Pos,
-    radius: number,
-    seconds: number,
-    colour: number,
-    intensity: number,
-    vertical = false,
-    delay = 0,
-  ): void {
+  spawn(at: Pos, radius: number, seconds: number, colour: number, intensity: number, vertical = false, delay = 0) {
     const ring = this.slots.take(seconds, delay);
     ring.at.copy(at);
     ring.radius = radius;
     ring.colour = colour;
     ring.intensity = intensity;
     ring.vertical = vertical;
+    ring.opacity = vertical ? Math.min(1, OPAQUE_RADIUS / radius) : 1;
     if (!vertical) ring.cloth.lay(at.x, at.z, radius);
+    return ring;
   }
 
   update(dt: number, ground: ShapeBatch, air: ShapeBatch): void {
@@ -50,7 +47,14 @@ export class ShockwaveRingPool {
       const left = 1 - ring.age / ring.life;
       const tail = Math.min(TAIL.share, TAIL.yards / ring.radius);
       const batch = ring.vertical ? air : ground;
-      batch.brush('ring', ring.colour, ring.intensity, left ** (ring.vertical ? 2.5 : 1.2), 1 - left ** 4, tail);
+      batch.brush(
+        'ring',
+        ring.colour,
+        ring.intensity,
+        ring.opacity * left ** (ring.vertical ? 2.5 : 1.2),
+        1 - left ** 4,
+        tail,
+      );
       if (ring.vertical) air.billboard(ring.at, ring.radius);
       else ring.cloth.draw(ground);
     }

@@ -15,6 +15,9 @@ const SWEEP = 0.25;
 /** A trace stays a little longer than the blow, or the eye misses it. */
 const SLASH_AFTERIMAGE = 1.5;
 
+/** A long trace is hardly broader than a short one, and so leaves its victim in sight. */
+const WIDEST_SLASH = 1.4;
+
 type Slash = readonly [span: number, life: number, tilt: number, lift: number, width: number];
 
 const SLASHES = {
@@ -35,15 +38,23 @@ const SLASHES = {
     [0.7, 0.22, -2.4, -0.4, 0.22],
   ],
   crescent: [[1.3, 0.3, 0.4, 0.2, 0.5]],
+  cross: [
+    [1, 0.26, 0, 0.1, 0.24],
+    [0.05, 0.3, -3, 0.2, 0.24],
+  ],
+  stabs: [-0.9, 0, 0.9].map((tilt): Slash => [1.3, 0.2, tilt, 0, 0.09]),
+  rake: [-0.45, -0.15, 0.15, 0.45].map((lift): Slash => [1, 0.26, 0.5, lift, 0.12]),
   wire: [[0.6, 0.3, 0, 0.2, 0.05]],
 } satisfies Record<string, readonly Slash[]>;
 export type SlashStyle = keyof typeof SLASHES;
+
+const STRAIGHT: readonly SlashStyle[] = ['thrust', 'wire', 'cross', 'stabs'];
 
 const [heading, across, over] = vectors(3);
 const swept = vectors(ARC_POINTS);
 
 export class RibbonPool {
-  readonly bolts = new Slots(10, () => ({
+  readonly bolts = new Slots(16, () => ({
     points: vectors(BOLT_POINTS),
     sourceId: -1,
     targetId: -1,
@@ -52,7 +63,7 @@ export class RibbonPool {
     jag: 1,
     jaggedAt: -1,
   }));
-  readonly arcs = new Slots(20, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
+  readonly arcs = new Slots(32, () => ({ points: vectors(ARC_POINTS), colour: 0, width: 0, sweeps: true }));
 
   constructor(private readonly host: VfxHost) {}
 
@@ -82,9 +93,13 @@ export class RibbonPool {
   spawnSlashStyled(centre: Pos, colour: number, style: SlashStyle, scale = 1, hand = 1): void {
     across.set(this.host.camera.position.z - centre.z, 0, centre.x - this.host.camera.position.x).setLength(hand);
     for (const [span, life, tilt, lift, width] of SLASHES[style]) {
-      const points = this.spawnPath(colour, width * (0.55 + 0.45 * scale), SLASH_AFTERIMAGE * life);
+      const points = this.spawnPath(
+        colour,
+        width * Math.min(WIDEST_SLASH, 0.55 + 0.45 * scale),
+        SLASH_AFTERIMAGE * life,
+      );
       const rise = 0.4 * tilt + jitter(0.1);
-      const bow = (style === 'thrust' || style === 'wire' ? 0 : 0.34) / Math.hypot(span, rise);
+      const bow = (STRAIGHT.includes(style) ? 0 : 0.34) / Math.hypot(span, rise);
       for (let k = 0; k < ARC_POINTS; k++) {
         const along = (2 * k) / (ARC_POINTS - 1) - 1;
         const out = bow * (0.6 - along * along);

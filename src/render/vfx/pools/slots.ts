@@ -3,6 +3,8 @@ export interface Timed {
   /** Seconds; below 0 while it waits for its start. */
   age: number;
   life: number;
+  /** It concerns the player, and is the last to give way. */
+  precious: boolean;
 }
 
 /** A fixed number of records, used in turn: one more than there are replaces the oldest. */
@@ -11,7 +13,9 @@ export class Slots<Fields extends object> {
   private next = 0;
 
   constructor(capacity: number, make: () => Fields) {
-    this.all = Array.from({ length: capacity }, () => Object.assign(make(), { active: false, age: 0, life: 1 }));
+    this.all = Array.from({ length: capacity }, () =>
+      Object.assign(make(), { active: false, age: 0, life: 1, precious: false }),
+    );
   }
 
   get activeCount(): number {
@@ -20,22 +24,27 @@ export class Slots<Fields extends object> {
     return count;
   }
 
-  /** The one that `take` would give: a free one if there is any. */
+  /** The one that `take` would give: a free one if there is any, else one that isn't precious. */
   peek(): Fields & Timed {
     const { all } = this;
     for (let k = 0; k < all.length; k++) {
       const slot = all[(this.next + k) % all.length];
       if (!slot.active) return slot;
     }
+    for (let k = 0; k < all.length; k++) {
+      const slot = all[(this.next + k) % all.length];
+      if (!slot.precious) return slot;
+    }
     return all[this.next];
   }
 
-  take(life: number, delay = 0): Fields & Timed {
+  take(life: number, delay = 0, precious = false): Fields & Timed {
     const slot = this.peek();
     this.next = (this.all.indexOf(slot) + 1) % this.all.length;
     slot.active = true;
     slot.age = -delay;
     slot.life = life;
+    slot.precious = precious;
     return slot;
   }
 

@@ -10,6 +10,7 @@ import type { VfxSprite } from '../draw/spriteAtlas';
 import type { SpriteBatch } from '../draw/spriteBatch';
 import type { VfxHost } from '../host';
 import type { Look, Spray, VfxEmitter } from '../vfxEmitter';
+import { drawHeadParts, HEAD_PARTS, type HeadColours, type HeadParts } from './boltHeads';
 import { ARC_POINTS, type RibbonPool, zigzag } from './ribbonPool';
 import { Slots } from './slots';
 
@@ -24,6 +25,11 @@ interface TrailLook {
   spin?: number;
   /** What it drops on its way. */
   sheds?: Spray;
+  parts?: HeadParts;
+  /** Of the parts that are no glow. */
+  core?: number;
+  /** A short bright point runs through its head. */
+  dart?: boolean;
 }
 
 const MOTES: Spray = {
@@ -56,14 +62,42 @@ const MURK: Spray = {
 
 const TRAIL_LOOKS = {
   comet: { width: 2.6, heat: 1, head: 'flash', headSize: 0.8, spin: 5, sheds: MOTES },
-  rock: { width: 3.2, heat: 0.6, head: 'firePuff', headSize: 1.2, spin: 11, sheds: BLAZE },
+  rock: { width: 3.2, heat: 0.6, head: 'firePuff', headSize: 1.2, spin: 11, sheds: BLAZE, parts: HEAD_PARTS.rock },
   shard: { width: 1.7, heat: 1, head: 'shard', headSize: 1.6, sheds: { ...MOTES, count: 2, gravity: 2 } },
   arrow: { width: 1.3, heat: 1, head: 'arrow', headSize: 1.9 },
-  wisp: { width: 3, heat: 0.3, head: 'magicWisp', headSize: 1.1, spin: 14, sheds: MOTES },
-  felLance: { width: 3, heat: -0.9, head: 'firePuff', headSize: 1.2, spin: 9, sheds: BLAZE },
-  shadowFang: { width: 2.8, heat: -0.97, head: 'skull', headSize: 0.85, spin: 0, sheds: MURK },
-  essenceLance: { width: 1.5, heat: -0.8, head: 'trace', headSize: 2.2, sheds: MOTES },
-  soulLance: { width: 2.3, heat: 1.3, head: 'shard', headSize: 1.9, sheds: MURK },
+  wisp: { width: 3, heat: 0.3, head: 'magicWisp', headSize: 1.1, spin: 14, sheds: MOTES, parts: HEAD_PARTS.wisp },
+  felLance: {
+    width: 3,
+    heat: -0.9,
+    head: 'firePuff',
+    headSize: 1.2,
+    spin: 9,
+    sheds: BLAZE,
+    parts: HEAD_PARTS.fel,
+    core: 0x0b3d1b,
+  },
+  shadowFang: {
+    width: 2.8,
+    heat: -0.97,
+    head: 'skull',
+    headSize: 0.85,
+    spin: 0,
+    sheds: MURK,
+    parts: HEAD_PARTS.fang,
+    core: 0x1b0a2a,
+    dart: true,
+  },
+  essenceLance: {
+    width: 1.5,
+    heat: -0.8,
+    head: 'trace',
+    headSize: 2.2,
+    sheds: MOTES,
+    parts: HEAD_PARTS.lance,
+    core: 0x1b0a2a,
+    dart: true,
+  },
+  soulLance: { width: 2.3, heat: 1.3, head: 'shard', headSize: 1.9, sheds: MURK, parts: HEAD_PARTS.lance },
 } satisfies Record<string, TrailLook>;
 export type BoltStyle = keyof typeof TRAIL_LOOKS;
 
@@ -72,6 +106,9 @@ export interface TrailStyle {
   speed?: number;
   /** In place of the style's own; such a head tumbles. */
   head?: VfxSprite;
+  /** Of its head, in place of the spell's colours. */
+  core?: number;
+  accent?: number;
   coils?: boolean;
   jagged?: boolean;
   /** Seconds between sparks that leap to the ground. */
@@ -90,6 +127,8 @@ export interface TrailLaunch {
   headScale: number;
   /** Without coils, forks and tracer. */
   plain?: boolean;
+  /** The player's own, or aimed at him. */
+  precious?: boolean;
   delay?: number;
   /** Yards by which it may miss the middle. */
   scatter?: number;
@@ -102,6 +141,9 @@ export interface TrailLaunch {
 const TAIL = { points: 9, spacing: 0.4 };
 const ARRIVAL_YARDS = 0.7;
 const COIL_POINTS = 14;
+/** Head sizes ahead of the head. */
+const DART = [-0.6, 0, 0.95];
+const colours: HeadColours = { color: 0, core: 0, accent: 0 };
 const [goal, side, over, fork] = vectors(4);
 const strand = vectors(COIL_POINTS);
 const crackle = vectors(17);
@@ -128,12 +170,13 @@ export class TrailPool {
     private readonly emitter: VfxEmitter,
   ) {}
 
-  /** False when the source is gone: then nothing flies and nobody is told. */
+  /** False when the source is gone, or every place is held by a bolt that matters more: then nothing flies and nobody is told. */
   spawn(launch: TrailLaunch): boolean {
     if (!this.host.handOf(launch.sourceId, 'right', fork)) return false;
     const oldest = this.slots.peek();
+    if (oldest.active && oldest.precious && !launch.precious) return false;
     if (oldest.active) this.end(oldest, 'onTerminate');
-    const trail = this.slots.take(0, launch.delay);
+    const trail = this.slots.take(0, launch.delay, launch.precious);
     const scatter = launch.scatter ?? 0;
     trail.launch = launch;
     trail.aim.set(jitter(scatter), jitter(0.4 * scatter), jitter(scatter));
@@ -174,7 +217,7 @@ export class TrailPool {
       }
       head.addScaledVector(heading.normalize(), step);
       this.extendTail(trail, launch);
-      this.draw(trail, launch, batch, sprites);
+      this.draw(trail, launch, batch, sprites, reducedMotion ? 0 : trail.age);
       if (launch.plain) continue;
       if (launch.style.coils && !reducedMotion) drawCoils(trail, launch, batch);
       if (launch.style.forkEvery) this.forkToGround(trail, launch.look.color, launch.style.forkEvery, dt);
@@ -232,6 +275,7 @@ export class TrailPool {
     { look, style, width, headScale }: TrailLaunch,
     batch: ShapeBatch,
     sprites: SpriteBatch,
+    time: number,
   ): void {
     const shape: TrailLook = TRAIL_LOOKS[style.style];
     const { x, y, z } = trail.head;
@@ -249,7 +293,15 @@ export class TrailPool {
     const spin = style.head ? 16 : shape.spin;
     if (shape.sheds) sprites.push(x, y, z, look.color, 1.7 * headScale, 'glowSoft', 0.7, 1.3);
     const heading = spin === undefined ? trail.heading : undefined;
-    sprites.push(x, y, z, look.accent, size, style.head ?? shape.head, 1, 1.7, (spin ?? 0) * trail.age, heading);
+    colours.color = look.color;
+    colours.accent = style.accent ?? look.accent;
+    colours.core = style.core ?? shape.core ?? look.accent;
+    if (shape.parts) drawHeadParts(sprites, shape.parts, trail, colours, headScale, time);
+    sprites.push(x, y, z, colours.accent, size, style.head ?? shape.head, 1, 1.7, (spin ?? 0) * time, heading);
+    if (!shape.dart) return;
+    for (let k = 0; k < DART.length; k++)
+      strand[k].copy(trail.head).addScaledVector(trail.heading, DART[k] * headScale);
+    batch.brush('ribbon', look.color, 1.6, 1, 1, 0.36).strip(strand, DART.length, 1.6 * width, TAPERS.pointed);
   }
 
   private forkToGround(trail: Trail, colour: number, every: number, dt: number): void {

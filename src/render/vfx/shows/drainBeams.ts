@@ -63,7 +63,7 @@ export class DrainBeams implements Show {
     this.latch.noteEvent(entityId, beam.targetId, 0, fx.time);
     this.beams.delete(entityId);
     if (!success || !host.anchorOf(beam.targetId, 0.55, victim)) return;
-    fx.flipbooks.spawn(victim, 2.6, this.look.color, 1.6, 'void');
+    fx.rings.spawn(victim, 1.8, 0.45, this.look.color, 1.8, true);
     fx.siphon(beam.targetId, entityId, this.look, 22);
     fx.glowPulse(entityId, this.look.color, 1.4, true);
   }
@@ -148,8 +148,8 @@ export class DrainBeams implements Show {
       place
         .at(victim)
         .face(camera)
-        .scale(0.42 * girth),
-      0.9,
+        .scale(0.5 * girth),
+      -0.6,
     );
     this.stage.fx.bodyGlow(caster.id, color, 0.7);
   }

@@ -74,7 +74,7 @@ class TravelSpeedOverlay {
       const length = Math.min(1 - inner, (0.18 + 0.32 * intensity) * (0.7 + 0.3 * flicker));
       pen.setTransform(1, 0, 0, 1, width / 2, height / 2);
       pen.rotate((FULL_TURN * k) / STREAKS + 0.12 * Math.sin(12.9898 * k) + 0.15 * phase);
-      pen.transform(length * reach, 0, 0, 2 * density, inner * reach, 0);
+      pen.transform(length * reach, 0, 0, 3 * density, inner * reach, 0);
       pen.globalAlpha = intensity * (0.45 + 0.55 * flicker);
       pen.fillRect(0, -0.5, 1, 1);
     }

@@ -11,7 +11,7 @@ import { DrainBeams } from './drainBeams';
 import type { Show, Troupe } from './show';
 
 /** Yards over the crown of the head: above the name. */
-const LIFT = { markers: 1.25, gloom: 0.2 };
+const LIFT = { markers: 1.4, gloom: 0.85 };
 const SIZE = 1.35;
 const PIPS = 5;
 const MOST = 48;

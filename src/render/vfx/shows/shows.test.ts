@@ -56,9 +56,10 @@ describe('pictures meet the rules', () => {
     play(1);
     pushBackCast(world.ctx, world.player);
     play(1.05);
-    expect(rockHeight()).toBeGreaterThan(4);
+    // On the ground its middle is 1.25 high.
+    expect(rockHeight()).toBeGreaterThan(2.5);
     play(0.3);
-    expect(rockHeight()).toBeLessThan(3);
+    expect(rockHeight()).toBeLessThan(2);
     stopCast(world.ctx, world.player);
     play(0.05);
     expect([drawn(), impacts]).toEqual([[], []]);

@@ -7,9 +7,12 @@ import { type Palette, schoolPalette } from './palettes';
 import type { Archetype, SpellVisualSpec } from './spellVisual';
 
 /** Blessings of a whole group reach much farther than is worth drawing. */
-const WIDEST_RING = 10; // yards
+const BLESSING = { from: 20, drawn: 10 }; // yards
 const HEAVY_CAST = 3; // seconds
 const HEAVY_COOLDOWN = 20; // seconds
+const GREAT_COOLDOWN = 90; // seconds
+
+export const drawnRadius = (radius: number): number => (radius < BLESSING.from ? radius : BLESSING.drawn);
 
 const EFFECTS_OF: Partial<Record<Archetype, AbilityEffectKind[]>> = {
   strike: ['weaponStrike', 'weaponDamage', 'finisherDamage', 'sunder'],
@@ -84,8 +87,11 @@ export function deriveSpec(def: AbilityDef, designed: Partial<SpellVisualSpec> =
     archetype,
     palette,
     filler: !heavy && !def.spendsCombo,
+    great: def.cooldown >= GREAT_COOLDOWN && !designed.buff?.style,
     ...form,
-    ...(area?.radius && { radius: def.targetMode ? area.radius : Math.min(WIDEST_RING, area.radius) }),
+    // A figure speaks for itself.
+    ...(designed.figure && archetype !== 'dash' && { emblem: undefined, motifs: [] }),
+    ...(area?.radius && { radius: drawnRadius(area.radius) }),
     ...(def.scalesWith === 'ranged' && { windupStyle: 'weapon', bolt: { style: 'arrow' } }),
     ...(def.projectileFx === 'lightning' && { palette: 'storm', bolt: { style: 'comet', jagged: true } }),
     ...designed,

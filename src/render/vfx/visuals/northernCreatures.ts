@@ -1,4 +1,4 @@
-// What the creatures of the marsh and the peaks do, by its name.
+// What the creatures north of the vale do, by its name.
 import type { SpellVisualSpec } from './spellVisual';
 
 type Touches = Partial<SpellVisualSpec>;
@@ -82,4 +82,23 @@ export const northernCreatureVisuals: Record<string, SpellVisualSpec> = {
   'Crushing Sweep': curse('physical', ['crescents', 'dust']),
   'Bone Carapace': boon('physical', ['barrier'], { tint: 0xe8e0c8, buff: { orbit: 'plates' } }),
   'Cracked Guard': curse('physical', ['streaks'], { emblem: 'shield' }),
+
+  // the Veiled Hollow
+  Duskchill: curse('moon', ['wisps'], { tint: 0x9a7ad0, emblem: 'moon' }),
+  'Bark Ward': boon('nature', ['barrier'], { tint: 0x8a6a3c, buff: { orbit: 'plates' } }),
+  'Stone Bulwark': boon('earth', ['barrier'], { tint: 0xa8a0b8, buff: { orbit: 'plates' } }),
+  'Ancient Carapace': boon('water', ['barrier'], { buff: { orbit: 'plates' } }),
+  'Coldwater Rot': curse('water', ['bubbles'], { emblem: 'skull' }),
+  'Trampling Charge': quake(['crescents']),
+  'Sundering Toll': blast('arcane', ['dome', 'halos'], { decal: 'rune', screenFx: true }),
+
+  // the Drakelands
+  'Hatchling Burn': curse('fire', ['claws', 'flames']),
+  'Seared Scales': curse('fire', ['flames', 'smoke']),
+  'Brood Cleave': blast('fire', ['crescents']),
+  'Maw Cleave': blast('fire', ['crescents', 'claws']),
+  'Fire Breath': blast('fire', ['flames', 'gust'], { decal: 'char' }),
+  'Tail Hammer': curse('earth', ['crescents']),
+  "Broodlord's Ward": boon('fire', ['barrier'], { buff: { orbit: 'plates' } }),
+  "Matriarch's Ward": boon('fire', ['barrier'], { tint: 0xffc040, buff: { orbit: 'plates' } }),
 };

@@ -1,9 +1,12 @@
 // How an ability looks, as data.
 import type { DecalKind } from '../draw/sharedVfxTextures';
 import type { VfxSprite } from '../draw/spriteAtlas';
+import type { FigureForm } from '../figures';
 import type { Motif } from '../motifs';
 import type { SlashStyle } from '../pools/ribbonPool';
 import type { TrailStyle } from '../pools/trailPool';
+import type { SpiritModel } from '../spirits/spiritModels';
+import type { SpiritPath } from '../spirits/spiritPaths';
 import type { Look } from '../vfxEmitter';
 import type { Palette } from './palettes';
 
@@ -27,27 +30,50 @@ export interface Orbit {
   bpm?: number;
 }
 
+/** A creature's ghost that comes when the spell lands. */
+export interface Spirit {
+  model: SpiritModel;
+  /** `portal` is where the spell lands. */
+  at?: 'caster' | 'target' | 'portal';
+  path?: SpiritPath;
+  scale?: number;
+  /** Seconds. */
+  dur?: number;
+  tint?: number;
+  dim?: number;
+}
+
 export interface SpellVisualSpec {
   archetype: Archetype;
   palette: Palette;
   /** In place of the palette's own. */
   tint?: number;
   accent?: number;
+  /** Of the glow that a blessing leaves on a body, and of the embers of a bolt that is lost. */
+  rim?: number;
   mote?: VfxSprite;
   power?: number;
   /** Seconds for which an instant spell is seen gathering. Not for those whose numbers appear at once. */
   windup?: number;
   windupStyle?: WindupStyle;
+  /** How many streams of its stuff wind into the hand; by its weight where absent. */
+  streams?: 1 | 2 | 3;
   motifs?: readonly Motif[];
+  /** They play about whom it lands on, unless this says otherwise. */
+  motifAt?: 'caster' | 'target';
   /** Seconds after which the motifs come again, while it lingers. */
   motifEvery?: number;
   linger?: number;
   /** A sign that shows for a moment over whom it lands on. */
   emblem?: VfxSprite;
+  figure?: readonly [form: FigureForm, sign: VfxSprite];
+  spirit?: Spirit;
   decal?: DecalKind;
   /** The everyday attacks are fillers; the others are emphasised. */
   filler?: boolean;
   finisher?: boolean;
+  /** One of the few that a fight sees only once: by its cooldown where absent. */
+  great?: boolean;
   screenFx?: boolean;
   /** It lands on its caster, whoever the target is. */
   self?: boolean;
@@ -68,7 +94,7 @@ export interface SpellVisualSpec {
   };
   debuff?: Orbit;
   barrier?: boolean;
-  beam?: { drain?: boolean };
+  beam?: { drain?: boolean; jet?: boolean };
   /** Of an area that stays: what falls into it, or rises from it. */
   zone?: 'rain' | 'rise' | 'whirl';
   impact?: {
@@ -79,6 +105,12 @@ export interface SpellVisualSpec {
     light?: number;
     debris?: boolean;
     smoke?: boolean;
+    /** Shares of the usual amount. */
+    blood?: number;
+    /** Smaller and hotter. */
+    focused?: boolean;
+    trail?: SlashStyle;
+    liteAudio?: boolean;
   };
 }
 
@@ -88,6 +120,7 @@ export interface SpellVisual extends SpellVisualSpec, Look {
   accent: number;
   mote: VfxSprite;
   power: number;
+  streams: 1 | 2 | 3;
 }
 
 /** What is written by hand lies on top of what follows from the ability itself. */

@@ -4,11 +4,10 @@ import { builtinWorld } from '../../../game/content/builtinWorld';
 import { mobTemplates } from '../../../game/content/zones/allZones';
 import { designedVisuals, lookupSpellVisualSpec, visualOfAura } from './visualDefs';
 
-const firstZone = abilityList.filter(({ learnLevel, passive }) => learnLevel <= 8 && !passive);
+const active = abilityList.filter(({ passive }) => !passive);
 
-test('every ability has a look; those of the first zone a designed one; and no design is left without its ability', () => {
-  expect(abilityList.filter(({ id }) => !lookupSpellVisualSpec(id))).toEqual([]);
-  expect(firstZone.map(({ id }) => id).filter((id) => !designedVisuals[id])).toEqual([]);
+test('every active ability has a designed look, and no design is left without its ability', () => {
+  expect(active.map(({ id }) => id).filter((id) => !designedVisuals[id])).toEqual([]);
   expect(Object.keys(designedVisuals).filter((id) => !abilityDefs[id])).toEqual([]);
   expect(lookupSpellVisualSpec('constructor')).toBeUndefined();
 });
@@ -22,19 +21,21 @@ test('so has all that the creatures of the first zone do by name', () => {
   expect(names.filter((name) => !lookupSpellVisualSpec(name))).toEqual([]);
 });
 
-test('within a class no two early abilities share colour, form and sign', () => {
-  const seen = new Map<string, string>();
-  for (const def of firstZone) {
-    const { color, emblem, motifs, bolt, strike } = lookupSpellVisualSpec(def.id) ?? {};
-    const still = JSON.stringify([def.class, color, emblem, motifs, bolt?.style, bolt?.head, strike?.arc]);
-    expect(seen.get(still), def.id).toBeUndefined();
-    seen.set(still, def.id);
+test('within a class no two abilities share their form: colour and the small sign overhead do not count', () => {
+  const byForm = new Map<string, string[]>();
+  for (const def of active) {
+    const { archetype, figure, motifs = [], bolt, strike, spirit, zone } = lookupSpellVisualSpec(def.id) ?? {};
+    const flight = [bolt?.style, bolt?.head, bolt?.volley, bolt?.coils, bolt?.tracer];
+    const form = JSON.stringify([def.class, archetype, figure, motifs, flight, strike?.arc, spirit?.model, zone]);
+    byForm.set(form, [...(byForm.get(form) ?? []), def.id]);
   }
+  expect([...byForm.values()].filter((ids) => ids.length > 1)).toEqual([]);
 });
 
 test.each([
   ['frost_nova_root', 'Anything', 'frost_nova'],
   ['ensnare_webwood_spider', 'Sticky Web', 'Sticky Web'],
+  ['water_jet_slow', 'Water Jet', 'water_jet'],
   ['unheard_of', 'Unheard Of', 'fire cc'],
 ])('the aura %s finds its look', (id, name, look) => {
   expect(visualOfAura({ id, name, school: 'fire' }).id).toBe(look);

@@ -1,28 +1,54 @@
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { own } from '../../../game/content/shared/records';
 import type { Aura } from '../../../game/sim/world/aura';
-import { casterVisuals } from './casters';
+import { druidVisuals } from './classes/druid';
+import { hunterVisuals } from './classes/hunter';
+import { mageVisuals } from './classes/mage';
+import { paladinVisuals } from './classes/paladin';
+import { priestVisuals } from './classes/priest';
+import { rogueVisuals } from './classes/rogue';
+import { shamanVisuals } from './classes/shaman';
+import { warlockVisuals } from './classes/warlock';
+import { warriorVisuals } from './classes/warrior';
+import { companionVisuals } from './companions';
 import { creatureVisuals } from './creatures';
 import { deriveSpec } from './derive';
-import { fighterVisuals } from './fighters';
-import { healerVisuals } from './healers';
 import { PALETTES, schoolPalette } from './palettes';
-import type { Archetype, SpellVisual, SpellVisualSpec, VisualRows } from './spellVisual';
+import {
+  type Archetype,
+  isEmphasisedSpell,
+  type SpellVisual,
+  type SpellVisualSpec,
+  type VisualRows,
+} from './spellVisual';
 
-export const designedVisuals: VisualRows = { ...fighterVisuals, ...casterVisuals, ...healerVisuals };
+export const designedVisuals: VisualRows = {
+  ...warriorVisuals,
+  ...paladinVisuals,
+  ...hunterVisuals,
+  ...rogueVisuals,
+  ...priestVisuals,
+  ...shamanVisuals,
+  ...mageVisuals,
+  ...warlockVisuals,
+  ...druidVisuals,
+};
 
 function settle(id: string, spec: SpellVisualSpec): SpellVisual {
   const palette = PALETTES[spec.palette];
   const { tint, accent = tint ?? palette.accent, mote = palette.mote, power = 1 } = spec;
-  return { ...spec, id, color: tint ?? palette.color, accent, mote, power };
+  const { streams = spec.finisher || spec.great ? 3 : isEmphasisedSpell(spec) ? 2 : 1 } = spec;
+  return { ...spec, id, color: tint ?? palette.color, accent, mote, power, streams };
 }
 
 const settled = new Map<string, SpellVisual>();
 
-/** By an ability's id, or by the name of what a creature does. */
+/** By an ability's id, by that of a pet's deed, or by the name of what a creature does. */
 export function lookupSpellVisualSpec(id: string): SpellVisual | undefined {
   if (!settled.has(id)) {
-    const spec = abilityDefs[id] ? deriveSpec(abilityDefs[id], own(designedVisuals, id)) : own(creatureVisuals, id);
+    const spec = abilityDefs[id]
+      ? deriveSpec(abilityDefs[id], own(designedVisuals, id))
+      : (own(companionVisuals, id) ?? own(creatureVisuals, id));
     if (spec) settled.set(id, settle(id, spec));
   }
   return settled.get(id);

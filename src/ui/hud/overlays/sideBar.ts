@@ -28,6 +28,7 @@ const BUTTONS: readonly ButtonRow[] = [
   ['leaderboard', 'mm-leaderboard', 'podium', 'hud.keybinds.actions.leaderboard'],
   ['emoteWheel', 'mm-emote', 'emote', 'hud.keybinds.actions.emoteWheel'],
   ['social', 'mm-social', 'friends', 'hud.keybinds.actions.social'],
+  ['calendar', 'mm-calendar', 'calendar', 'hud.keybinds.actions.calendar'],
   ['discord', 'mm-discord', 'chat', 'hud.keybinds.actions.discord'],
 ];
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];

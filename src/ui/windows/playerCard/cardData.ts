@@ -29,7 +29,7 @@ export const CARD_POSES: readonly CardPose[] = [
   { labelKey: 'playerCard.poseStanding', clips: ['Idle'], fraction: 0.25 },
   { labelKey: 'playerCard.poseReady', clips: ['Ready', 'Idle'], fraction: 0.25 },
   { labelKey: 'playerCard.poseStriking', clips: ['1H_Melee_Attack_Chop', 'Attack'], fraction: 0.22 },
-  { labelKey: 'playerCard.poseCasting', clips: ['Spellcast_Raise', 'Cast'], fraction: 0.45 },
+  { labelKey: 'playerCard.poseCasting', clips: ['Cast', 'Idle'], fraction: 0.4 },
 ];
 
 export interface CardInputs {

@@ -12,7 +12,7 @@ type Picture = HTMLImageElement | HTMLCanvasElement;
 const COLUMN = { left: 478, width: 690, inner: 504, half: 319 };
 /** Left of the wordmark. */
 const HEADER_RIGHT = 1014;
-const FIGURE = { x: 240, feet: 612, height: 600 };
+const FIGURE = { x: 232, feet: 612, height: 600 };
 const STATS = { top: 228, height: 171, rowHeight: 26 };
 const GEAR = { top: 411, rowHeight: 34 };
 
@@ -35,15 +35,24 @@ export function drawCardBackground(pen: Pen, classColor: string): void {
   }
 }
 
+/** A long blade leaves the close-up: it fades out before the writing, instead of ending at an edge. */
+function fadedToTheRight(image: Picture): Picture {
+  const { width, height } = image;
+  const copy = Object.assign(document.createElement('canvas'), { width, height });
+  const pen = copy.getContext('2d');
+  if (!pen) return image;
+  pen.drawImage(image, 0, 0);
+  pen.globalCompositeOperation = 'destination-in';
+  pen.fillStyle = shaded(pen.createLinearGradient(0.87 * width, 0, 0.97 * width, 0), '#000', '#0000');
+  pen.fillRect(0, 0, width, height);
+  return copy;
+}
+
 /** Before a sun's rays, and lit from behind in his class's colour. */
 export function drawCardCharacter(pen: Pen, image: Picture, classColor: string): void {
   const { x, feet, height } = FIGURE;
   const rays = 24;
-  pen.fillStyle = shaded(
-    pen.createRadialGradient(x, 290, 30, x, 290, 290),
-    withAlpha(classColor, 0.26),
-    withAlpha(classColor, 0),
-  );
+  pen.fillStyle = shaded(pen.createRadialGradient(x, 290, 30, x, 290, 290), withAlpha(gold, 0.13), withAlpha(gold, 0));
   pen.beginPath();
   for (let ray = 0; ray < rays; ray++) {
     pen.moveTo(x, 290);
@@ -52,7 +61,7 @@ export function drawCardCharacter(pen: Pen, image: Picture, classColor: string):
   pen.fill();
   const width = (height * image.width) / image.height;
   withShadow(pen, withAlpha(classColor, 0.55), 14, () =>
-    pen.drawImage(image, x - width / 2, feet - height, width, height),
+    pen.drawImage(fadedToTheRight(image), x - width / 2, feet - height, width, height),
   );
 }
 
@@ -148,12 +157,13 @@ export function drawCardStats(pen: Pen, { primaryStats, combatStats }: PlayerCar
 
 export function drawCardGearPanel(pen: Pen, gear: PlayerCardData['gear']): void {
   const { top, rowHeight } = GEAR;
-  drawPanel(pen, top, Math.ceil(gear.length / 2) * rowHeight + 22);
+  drawPanel(pen, top, Math.ceil(gear.length / 2) * rowHeight + 17);
   for (const [index, { slot, name, color }] of gear.entries()) {
     const x = COLUMN.inner + (index % 2) * COLUMN.half;
     const y = top + 20 + Math.floor(index / 2) * rowHeight;
-    write(pen, upper(slot), x, y, { font: textFace(600, 15), colour: muted });
-    write(pen, name, x, y + 22, { font: textFace(600, 20), colour: color, maxWidth: 295 });
+    write(pen, upper(slot), x, y, { font: textFace(600, 12), colour: muted });
+    // Any larger or lower, and its descenders would run into the next slot's name.
+    write(pen, name, x, y + 17, { font: textFace(600, 18), colour: color, maxWidth: 295 });
   }
 }
 

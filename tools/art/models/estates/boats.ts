@@ -22,7 +22,7 @@ function hullPoint({ length, beam, depth }: Lines, along: number, up: number, si
 }
 
 /** Planks from the keel up, seen from both sides, and a floor at the height of `deck`. */
-function hull(model: SolidModel, lines: Lines, strakes: p.Paint[], deck: number): void {
+export function hull(model: SolidModel, lines: Lines, strakes: p.Paint[], deck: number): void {
   const stations = spread(-1, 1, 9);
   const ups = spread(0, 1, strakes.length + 1);
   for (const side of bothSides) {

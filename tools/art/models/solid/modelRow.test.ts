@@ -8,6 +8,7 @@ import { HUT_ITEM } from '../../../../src/game/sim/quests/huts';
 import type { ArtRow } from '../../pipeline/artRow';
 import { rows as fenbridgeRows } from '../fenbridge/fenbridge';
 import { rows as propRows } from '../props/props';
+import { rows as farFindRows } from '../quest/farFinds';
 import { rows as findRows } from '../quest/northernFinds';
 import { rows as townRows } from '../town/town';
 import { rows as valeRows } from '../vale/vale';
@@ -34,9 +35,9 @@ it('has a model for all that the zones place', () => {
     ...authored.flatMap((prop) => prop.assetId ?? []),
     ...groundObjects.filter(({ itemId }) => !WITHOUT_FILE.includes(itemId)).map(({ itemId }) => questPropModel(itemId)),
   ];
-  expect(asked.filter((path) => ![...rows, ...fenbridgeRows, ...findRows].some((row) => row.path === path))).toEqual(
-    [],
-  );
+  expect(
+    asked.filter((path) => ![...rows, ...fenbridgeRows, ...findRows, ...farFindRows].some((row) => row.path === path)),
+  ).toEqual([]);
 });
 
 it('builds every model with sound numbers, and decor to the box that its collider was measured in', async () => {

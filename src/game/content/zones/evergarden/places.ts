@@ -1,5 +1,34 @@
 // The ground, plants and light of the places of the Evergarden. What stands on them is in `scenery.ts`.
 
-import type { Place } from '../place';
+import { NO_TREES, NO_UNDERGROWTH, type Place } from '../place';
 
-export const evergardenPlaces: Place[] = [];
+const MOWN = { ground: 'mownStripe', edge: 0.6, radius: 2.2 } as const;
+
+/** The mower's tracks, to either side of the Parterre Walk. */
+const stripes: Place[] = [-25, -17, -9, 9, 17, 25].map((aside) => ({
+  ...MOWN,
+  x: 360 + aside,
+  z: 888,
+  to: { x: 360 + aside, z: 930 },
+}));
+
+// biome-ignore format: a table
+export const evergardenPlaces: Place[] = [
+  // Hedgewick
+  { x: 324, z: 812, radius: 15, ground: 'creamGravel' },
+  // the Garden Gate
+  { x: 394, z: 730, radius: 12, ground: 'creamGravel', strength: 0.9 },
+  // the Parterre Walk
+  { x: 360, z: 875, to: { x: 360, z: 925 }, radius: 32, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
+  ...stripes,
+  { x: 360, z: 875, radius: 9, edge: 1, ground: 'creamGravel' },
+  // the Petal Pond
+  { x: 440, z: 850, radius: 26, flowers: 5, trees: { spacing: 11, scale: [0.9, 1.2], species: [{ model: 'oak', leaves: 0xf2a8c8 }] } },
+  // the Old Mill
+  { x: 504, z: 754, radius: 30, ground: 'goldGrass', strength: 0.7, grassHeight: 1.6, trees: NO_TREES },
+  // the North Watch
+  { x: 411, z: 1113, radius: 11, ground: 'trodden', strength: 0.8 },
+  // the Lily Basin
+  { x: 340, z: 1170, radius: 26, flowers: 4, trees: NO_TREES },
+  { x: 340, z: 1170, radius: 19, edge: 1, heights: [-1, 1.2], ground: 'creamGravel' },
+];

@@ -1,5 +1,42 @@
 // What each place of the Galecrest is known by.
 
+import { points } from '../../towns/plan';
 import type { DecorProp } from '../assembly';
+import { each, prop, row, wild } from '../placing';
 
-export const galecrestScenery: DecorProp[] = [];
+export const OLD_BEACON = { x: 497, z: 303 };
+
+// biome-ignore format: a table
+export const galecrestScenery: DecorProp[] = wild([
+  // Wickharbor
+  ...row('quay', points([474, 360], [488, 360])), ...row('quay', points([462, 375], [463, 389])),
+  prop('dryingNet', 457, 352, 0.5), prop('dryingNet', 461, 349.5, 0.7), prop('eelTraps', 451, 375), prop('smokingRack', 424, 380, 1.6),
+  prop('washingLine', 398, 381, 0.2), prop('hexBarrel', 459.5, 364.5, 0, 5), prop('shoreMark', 467, 356),
+
+  // the Windway
+  ...row('fenceStone', points([216, 434], [244, 419.5], [272, 403])), ...row('fenceStone', points([226, 410], [250, 397])),
+  ...each('menhir', points([203, 438.5], [198, 427.5]), 1.6), prop('signpost', 192, 443, 0.4), prop('stores', 190.5, 431, 1),
+
+  // the Howling Downs
+  ...each('menhir', points([268, 314], [274, 337], [262, 328], [280, 305]), 1.8), prop('tor', 250, 312, 0.6), prop('cairn', 300, 333),
+  ...row('fenceStone', points([312, 318], [316, 298], [298, 288])), ...row('fenceStone', points([246, 350], [248, 372], [264, 376])),
+  ...row('fenceStone', points([326, 362], [354, 354])),
+
+  // the Old Beacon
+  prop('oldBeacon', OLD_BEACON.x, OLD_BEACON.z, -0.5), prop('woodpile', 504, 301, 1.2),
+
+  // the Shear
+  ...row('fenceStone', points([457, 508], [459, 522])), ...row('fenceStone', points([458, 530], [455, 546])),
+  prop('rockTeeth', 465, 516, 1.4), prop('rockTeeth', 465, 541, 1.8, 1.3), prop('shoreMark', 462, 526, 1.5), prop('cairn', 452, 527),
+
+  // the Wreckfields
+  prop('wreckRibs', 320, 645, 0.9, 1.2), prop('wreckRibs', 334, 658, -0.5), prop('wreckRibs', 303, 634, 2.4, 0.8), prop('wreckRibs', 332, 678, 1.9, 1.3),
+  prop('brokenMast', 338, 643, 0.5), prop('brokenMast', 314, 657, 2), prop('brokenMast', 321, 628, 4, 0.8), prop('hexAnchor', 341, 634, 1, 9),
+  prop('rowboat', 326, 652, 2), ...each('farshoreDriftwood', points([333, 648], [312, 640], [344, 641], [326, 634]), 1.5),
+
+  // the Mirror Tarn
+  prop('rowboat', 303, 556, 0.8), ...each('menhir', points([283, 566], [315, 562]), 1.2),
+
+  // along the cliff road
+  ...row('fenceStone', points([443, 470], [448, 496])), ...row('fenceStone', points([404, 456], [380, 474])),
+]);

@@ -32,10 +32,10 @@ const PICTURES = {
   glow: `
     float body = max(0.0, 1.0 - d * d);
     return inked(body * body);`,
-  // A ring that glows inward. p: its radius; x: half its width
+  // A ring that glows inward, lined with dark so that a green one is seen on grass too. p: its radius; x: half its width
   edge: `
     float rim = stroke(d - p + x, x), haze = smoothstep(p - 9.0 * x, p, d) * step(d, p);
-    return vec3(rim + 0.3 * haze * haze, 0.2 * rim, 0.9 * rim + 0.25 * haze * haze);`,
+    return vec3(rim + 0.3 * haze * haze, 0.2 * rim, 0.9 * rim + 0.4 * haze * haze + 0.55 * line(d - p + 2.0 * x, 2.5 * x) * step(d, p));`,
   // A darkness that winds inward. p: how far it has turned; x: how brightly its arms show
   maw: `
     float arms = smoothstep(0.45, 0.9, noise(vec2(turn * 2.0 + d * 0.55 + p * 0.16, d * 0.16 + p * 0.03)));

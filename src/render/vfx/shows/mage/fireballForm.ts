@@ -65,7 +65,7 @@ export function fireballTravelVisual(stage: ShowStage): Show {
             PLUME,
             part.scale(width, (k ? 1.3 + 0.08 * k : 1.9) + 0.15 * Math.sin(13 * clock + 2 * k), width),
             FLAME,
-            0.68,
+            0.45,
           );
         }
         for (let k = 0; k < EMBERS; k++) {

@@ -16,7 +16,7 @@ import type { GroundCue, Show } from '../show';
 const ABILITY = 'meteor';
 // Yards.
 const ROCK_RADIUS = 1.25;
-const DROP = 12;
+const DROP = 10; // from higher up, the playing camera would see only the end of its fall
 // Seconds.
 const SHORTEST_FALL = 0.3;
 const AFTERGLOW = 2.4;

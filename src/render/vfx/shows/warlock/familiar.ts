@@ -12,7 +12,8 @@ import type { Show } from '../show';
 
 /** Yards from his feet: beside his left shoulder, and a little behind. */
 const PERCH = { x: 0.85, y: 1.85, z: -0.25 };
-const ENGAGED_SIZE = 1.15;
+const SIZE = 0.8;
+const ENGAGED_SIZE = 1.15 * SIZE;
 const TURN_RATE = 7;
 const GAZE_SECONDS = 0.28;
 const HIDE = 0x5a2488;
@@ -99,14 +100,14 @@ export class AfflictionFamiliar implements Show {
       .turnY(facing)
       .point(this.at, PERCH.x + 0.06 * Math.sin(0.9 * clock), PERCH.y + 0.09 * Math.sin(2.1 * clock), PERCH.z);
     const watches = engaged && host.anchorOf(castTargetId ?? targetId ?? -1, 0.5, target);
-    const yaw = watches ? angleToward(this.at, target) : facing + 0.7 * Math.sin(0.6 * clock);
+    const yaw = watches ? angleToward(this.at, target) : facing + 2.2 * Math.sin(0.45 * clock) ** 3;
     this.yaw += wrapAngle(yaw - this.yaw) * followShare(TURN_RATE, dt);
     body
       .at(this.at)
       .turnY(this.yaw)
       .turnX(0.1)
       .turnZ(0.1 * Math.sin(1.3 * clock))
-      .scale(engaged ? ENGAGED_SIZE : 1);
+      .scale(engaged ? ENGAGED_SIZE : SIZE);
     solids.put(EYEBALL, body, FLESH);
     const beat = Math.sin((engaged ? 15 : 10) * clock);
     for (let side = -1; side <= 1; side += 2)

@@ -7,7 +7,7 @@ import type { Entity } from '../../../../game/sim/world/entity';
 import { vectors } from '../../draw/shapeBatch';
 import { lives, Slots } from '../../pools/slots';
 import { BALL, faceted, opaqueForm, PLUME } from '../base/forms';
-import { haze, matter } from '../base/paints';
+import { bubble, haze, matter } from '../base/paints';
 import { places } from '../base/place';
 import { type PulsingArea, PulsingAreas } from '../base/pulsingAreas';
 import type { ShowStage } from '../base/showStage';
@@ -15,7 +15,7 @@ import { hash } from '../base/timing';
 import type { GroundCue, Show } from '../show';
 import { type Fragment, planFelMeteorShower } from './felShowerPlan';
 
-const FEL = 0x38e01c;
+const FEL = 0x20e838;
 const BRIGHT_FEL = 0xb4ff4a;
 const SMOKE = 0x16220f;
 /** Rains beyond so many keep only their edge. */
@@ -38,8 +38,9 @@ const KINDS = {
 type Kind = (typeof KINDS)['rain'];
 
 export const FEL_ROCK = opaqueForm(40, () => faceted(new IcosahedronGeometry(1, 1)));
-const STONE = matter(0x1c2018, FEL, 0.12, 0.6);
+const STONE = matter(0x1c2018, FEL, 0.05, 0.6);
 const CORE = haze(BRIGHT_FEL, 1.5);
+const CORONA = bubble(FEL, 1.6, 12);
 const TRAIL = haze(FEL, 1.4);
 
 const [point, heading] = vectors(2);
@@ -117,7 +118,9 @@ export class WarlockMeteorFx implements Show {
     const alpha =
       Math.min(1, (life - age) / 0.2) *
       (still ? 0.75 : 0.65 + 0.2 * Math.sin((12 * Math.PI * age) / this.showers.duration));
-    ground.brush('edge', FEL, 1.6, alpha, 1, 0.07 / radius).drape(at, radius);
+    ground.brush('edge', FEL, 1.6, alpha, 1, 0.11 / radius).drape(at, radius);
+    if (shower.tier < 2)
+      ground.brush('maw', FEL, 1.6, 0.3 * Math.min(1, 4 * age, 4 * (life - age)), clock, 0.5).drape(at, radius);
     if (shower.tier < 2) ground.brush('runeTicks', FEL, 1.6, 0.7 * alpha, 24).drape(at, radius, 0.18 * clock);
     const pending = this.pending.get(shower) ?? [];
     for (let next = pending.at(-1); next && next.at <= age; next = pending.at(-1)) {
@@ -206,21 +209,21 @@ export class WarlockMeteorFx implements Show {
       part
         .within(body)
         .move(0, 0.35 * scale, 0)
-        .scale(1.45 * scale),
-      TRAIL,
-      0.35,
+        .scale(1.3 * scale),
+      CORONA,
+      0.06,
     );
     for (let k = 0; k < kind.trails; k++) {
       const off = hash(seed + 3.7 * k) - 0.5;
       const width = scale * (1.15 - 0.14 * k);
       part
         .within(body)
-        .move(off * scale, (0.2 + 1.1 * k) * scale, -0.5 * off * scale)
+        .move(off * scale, (0.55 + 1.1 * k) * scale, -0.5 * off * scale)
         .scale(width, 2 + 3.4 * scale, width);
       solids.put(PLUME, part, k === 0 ? CORE : TRAIL, 0.72 - 0.1 * k);
     }
     if (reach === 0) return;
-    ground.brush('edge', FEL, 1.7, 0.9, 1, 0.09 / reach).drape(end, reach);
+    ground.brush('edge', FEL, 1.7, 0.9, 1, 0.12 / reach).drape(end, reach);
     if (age <= dt) host.lightPulse(end, 'nature', 9, rock.life, 26);
   }
 

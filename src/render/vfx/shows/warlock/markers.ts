@@ -71,7 +71,7 @@ export function fateThreadMarkers(stage: ShowStage): Show {
           .orbit(FULL_TURN * (2 * along + k / 3) - turn, radius, 0.77 - 1.42 * along)
           .point(thread[joint]);
       }
-      air.brush('thread', THREAD_COLOURS[k], 1.7, alpha, 0.3).strip(thread, thread.length, 0.055, EVEN, 0);
+      air.brush('thread', THREAD_COLOURS[k], 1.5, alpha, 0).strip(thread, thread.length, 0.055, EVEN, 0);
     }
   }
 
@@ -89,7 +89,7 @@ export function fateThreadMarkers(stage: ShowStage): Show {
       .face(stage.camera);
     part.scale(0.55 * pulse * (possessed ? 1.35 : primary ? 1 : 0.82));
     air
-      .brush('evilEye', possessed ? 0xbaffcf : 0xffffff, possessed ? 2.8 : 1.6, primary ? 1 : 0.72, Number(possessed))
+      .brush('evilEye', possessed ? 0xbaffcf : 0xffffff, possessed ? 2.2 : 1.6, primary ? 1 : 0.72, Number(possessed))
       .card(part);
     if (possessed) air.brush('lashes', 0x79ff9c, 1.6, 0.9, 14, 0.62).card(part.scale(1.45, 0.95, 1));
     const threads = primary ? auraOfKind(sim.player, 'affliction_fate_threads') : undefined;

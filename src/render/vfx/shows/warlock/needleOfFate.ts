@@ -188,9 +188,9 @@ export class NeedleOfFateVfx implements Show {
       .face(stage.camera)
       .turnZ(0.2 * rotation)
       .scale(2.45 * size, 1.28 * size, 1);
-    if (full) air.brush('glow', 0xc989ff, 1.4, 0.2 * alpha).card(part.within(eye).scale(0.7, 0.55, 1), 1.5);
-    air.brush('band', 0xc05aff, 1.8, 0.8 * alpha, 0.88).card(part.within(eye).scale(0.59), 1.5);
-    air.brush('band', 0x67ff9f, 1.7, 0.85 * alpha, 0.74).card(
+    if (full) air.brush('glow', 0xc989ff, 1.4, 0.1 * alpha).card(part.within(eye).scale(0.7, 0.55, 1), 1.5);
+    air.brush('band', 0xc05aff, 1.5, 0.75 * alpha, 0.88).card(part.within(eye).scale(0.59), 1.5);
+    air.brush('band', 0x67ff9f, 1.4, 0.65 * alpha, 0.74).card(
       part
         .within(eye)
         .scale(0.13, 0.25, 1)

@@ -262,10 +262,10 @@ export class SentenceVfx implements Show {
     const { solids, air, ground, camera } = this.stage;
     const { rotation, core, detonation, shell, starburst, rupture, halos } = plan;
     root.at(at).move(0, 1.2, 0);
-    solids.put(BALL, part.within(root).scale(0.82 * core.scale), CATACLYSM_CORE, 0.09 * core.opacity);
+    solids.put(BALL, part.within(root).scale(0.82 * core.scale), CATACLYSM_CORE, 0.05 * core.opacity);
     if (detonation.opacity > 0)
       air
-        .brush('glow', 0xd9a8ff, 1.5, 0.3 * detonation.opacity)
+        .brush('glow', 0xd9a8ff, 1.5, 0.2 * detonation.opacity)
         .card(part.face(camera).scale(0.82 * detonation.scale), -1);
     if (rupture.opacity > 0)
       ground.brush('fissures', 0xc05aff, 1.9, 0.9 * rupture.opacity, 14, 0.3).drape(at, rupture.scale, 0.08 * rotation);
@@ -277,7 +277,7 @@ export class SentenceVfx implements Show {
         .turn(0.22 * rotation, -0.34 * rotation, 0.17 * rotation)
         .scale(shell.scale),
       SHELL,
-      0.05 * shell.opacity,
+      0.035 * shell.opacity,
     );
     solids.put(
       STARBURST,

@@ -1,0 +1,159 @@
+// After dark, wherever one walks: toadstools that glow, and fireflies.
+import {
+  AdditiveBlending,
+  BufferAttribute,
+  BufferGeometry,
+  Color,
+  ConeGeometry,
+  CylinderGeometry,
+  Group,
+  InstancedMesh,
+  MeshBasicMaterial,
+  Object3D,
+  Points,
+  PointsMaterial,
+} from 'three';
+import { hash01 } from '../../../game/content/shared/noise';
+import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { SeededRandom } from '../../../game/content/shared/random';
+import { biomeAt } from '../../../game/content/terrain/biomes';
+import { terrainHeight } from '../../../game/content/terrain/lattice';
+import { roadDistance } from '../../../game/content/terrain/roads';
+import { inDressingExclusion } from '../../../game/content/terrain/spots';
+import { currentWaterLevel } from '../../../game/content/terrain/water';
+import type { BiomeId } from '../../../game/content/zones/zoneDef';
+import { patchZoneHaze } from '../../assets/worldMaterial';
+import { glowBrightness } from '../townMaterials';
+import { moteSpriteTexture } from './nightMotes';
+
+const CELL = 19; // yards
+const CELLS_OUT = 4;
+const MOST_ACCENTS = 420;
+const SCATTER = 1.8; // yards
+const ROAD_CLEARANCE = 3;
+const FIREFLY_RANGE = 30;
+const HOMELESS = -1_000_000;
+const FIREFLY = new Color(0xd8ff70);
+
+/** The share of cells that have a ring of them. Where none grow, no firefly lives either. */
+const ACCENTS: Partial<Record<BiomeId, [density: number, colour: number]>> = {
+  vale: [0.25, 0x9fe8c8],
+  marsh: [0.45, 0xb0f070],
+  dusk: [0.7, 0xff9fe0],
+  amber: [0.35, 0xffb850],
+  fen: [0.5, 0xa8ffd8],
+  night: [0.7, 0xa8b8ff],
+  haunt: [0.6, 0x80f0b0],
+  jungle: [0.45, 0x70f0e0],
+  garden: [0.15, 0xffe0f0],
+};
+
+function buildToadstools(seed: number) {
+  const glow = patchZoneHaze(new MeshBasicMaterial());
+  const caps = new InstancedMesh(new ConeGeometry(0.16, 0.14, 5).translate(0, 0.3, 0), glow, MOST_ACCENTS);
+  const stalk = new CylinderGeometry(0.03, 0.045, 0.26, 3, 1, true).translate(0, 0.13, 0);
+  const stalks = new InstancedMesh(stalk, glow, MOST_ACCENTS);
+  const tint = new Color();
+  caps.setColorAt(0, tint);
+  for (let index = 0; index < MOST_ACCENTS; index++) stalks.setColorAt(index, tint.set(0x4a463e));
+  stalks.instanceMatrix = caps.instanceMatrix;
+  for (const mesh of [caps, stalks]) Object.assign(mesh, { count: 0, frustumCulled: false });
+  const place = new Object3D();
+
+  function plantCell(column: number, row: number): void {
+    const roll = (salt: number) => hash01(column, row, seed + 9000 + salt);
+    const [ringX, ringZ] = [(column + roll(1)) * CELL, (row + roll(2)) * CELL];
+    const accent = ACCENTS[biomeAt(ringX, ringZ)];
+    if (!accent || roll(3) > accent[0] || inDressingExclusion(ringX, ringZ)) return;
+    for (let k = 0; k < 3 + Math.floor(5 * roll(4)) && caps.count < MOST_ACCENTS; k++) {
+      const [angle, out] = [FULL_TURN * roll(10 + k), SCATTER * Math.sqrt(roll(30 + k))];
+      const [x, z] = [ringX + out * Math.sin(angle), ringZ + out * Math.cos(angle)];
+      const y = terrainHeight(x, z, seed);
+      if (y < currentWaterLevel() + 0.3 || roadDistance(x, z) < ROAD_CLEARANCE) continue;
+      place.position.set(x, y, z);
+      place.rotation.y = FULL_TURN * roll(90 + k);
+      place.scale.setScalar(0.62 + 0.75 * roll(70 + k));
+      place.updateMatrix();
+      caps.setMatrixAt(caps.count, place.matrix);
+      caps.setColorAt(caps.count++, tint.set(accent[1]).multiplyScalar(0.7 + 0.5 * roll(50 + k)));
+    }
+  }
+
+  function placeNightAccents(column: number, row: number): void {
+    caps.count = 0;
+    for (let dz = -CELLS_OUT; dz <= CELLS_OUT; dz++)
+      for (let dx = -CELLS_OUT; dx <= CELLS_OUT; dx++) plantCell(column + dx, row + dz);
+    stalks.count = caps.count;
+    caps.instanceMatrix.needsUpdate = true;
+    if (caps.instanceColor) caps.instanceColor.needsUpdate = true;
+  }
+
+  return { meshes: [caps, stalks], glow, placeNightAccents };
+}
+
+function buildFireflies(seed: number, count: number) {
+  const random = new SeededRandom((seed ^ 16153) >>> 0);
+  const flies = Array.from({ length: count }, () => ({ x: Infinity, y: HOMELESS, z: Infinity, phase: 0, speed: 0 }));
+  const position = new BufferAttribute(new Float32Array(3 * count), 3);
+  const color = new BufferAttribute(new Float32Array(3 * count), 3);
+  const look = { size: 0.34, opacity: 0.9, vertexColors: true, transparent: true, depthWrite: false, fog: false };
+  const points = new Points(
+    new BufferGeometry().setAttribute('position', position).setAttribute('color', color),
+    new PointsMaterial({ ...look, map: moteSpriteTexture(), blending: AdditiveBlending }),
+  );
+  points.frustumCulled = false;
+  let clock = 0;
+
+  function update(night: number, dt: number, x: number, z: number): void {
+    clock += dt;
+    for (let index = 0; index < count; index++) {
+      const fly = flies[index];
+      if (Math.hypot(fly.x - x, fly.z - z) > FIREFLY_RANGE) {
+        const angle = FULL_TURN * random.next();
+        const out = FIREFLY_RANGE * Math.sqrt(random.next());
+        fly.x = x + out * Math.sin(angle);
+        fly.z = z + out * Math.cos(angle);
+        const ground = terrainHeight(fly.x, fly.z, seed);
+        fly.y =
+          ground > currentWaterLevel() && ACCENTS[biomeAt(fly.x, fly.z)] ? ground + random.range(0.6, 2.2) : HOMELESS;
+        fly.phase = FULL_TURN * random.next();
+        fly.speed = random.range(0.35, 0.85);
+      }
+      const a = clock * fly.speed + fly.phase;
+      position.setXYZ(
+        index,
+        fly.x + 1.4 * Math.sin(a),
+        fly.y + 0.35 * Math.sin(1.7 * a),
+        fly.z + 1.4 * Math.cos(0.75 * a),
+      );
+      const blink = night * Math.max(0, Math.sin(1.4 * clock + 5 * fly.phase)) ** 3;
+      color.setXYZ(index, FIREFLY.r * blink, FIREFLY.g * blink, FIREFLY.b * blink);
+    }
+    position.needsUpdate = true;
+    color.needsUpdate = true;
+  }
+
+  return { points, update };
+}
+
+export function buildNightAccents(seed: number, fireflyCount: number) {
+  const toadstools = buildToadstools(seed);
+  const fireflies = buildFireflies(seed, fireflyCount);
+  const group = Object.assign(new Group(), { name: 'night-accents', visible: false });
+  group.add(...toadstools.meshes, fireflies.points);
+  const anchor = { column: Number.NaN, row: Number.NaN };
+
+  function update(night: number, time: number, dt: number, x: number, z: number): void {
+    group.visible = night > 0.001;
+    if (!group.visible) return;
+    const column = Math.floor(x / CELL);
+    const row = Math.floor(z / CELL);
+    if (column !== anchor.column || row !== anchor.row) toadstools.placeNightAccents(column, row);
+    anchor.column = column;
+    anchor.row = row;
+    toadstools.glow.color.setScalar(0.6 * glowBrightness() * night * (0.9 + 0.1 * Math.sin(0.9 * time)));
+    fireflies.update(night, dt, x, z);
+  }
+
+  return { group, update };
+}

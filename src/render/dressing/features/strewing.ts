@@ -1,0 +1,53 @@
+// The things that make a land its own wherever one walks, as the seed has strewn them. However many kinds
+// there are, a cell of them is two draw calls, one for what shines and one for the rest.
+
+import { type BufferGeometry, Group, type Material } from 'three';
+import { type DecorKey, decorModels } from '../../../game/content/models/decor';
+import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/strewing';
+import type { ZoneDef } from '../../../game/content/zones/zoneDef';
+import type { FeatureBuilder } from '../biomeFeatures';
+import { dressingModel } from '../dressingModels';
+import { mergeAll } from '../geometry';
+import { propAssetMeshes } from '../propAssets';
+import { groupedBy, meshOf, placementMatrix, type ZoneFeature } from '../zoneFeature';
+
+const CELL = 72; // yards
+const DRAW_DISTANCE = { small: 100, large: 190 };
+
+export { type Strewn, type StrewRule, strewSpots };
+
+function mergedCell(spots: readonly Strewn[], castShadow: boolean): Group {
+  const byMaterial = new Map<Material, BufferGeometry[]>();
+  for (const spot of spots) {
+    for (const { geometry, material } of propAssetMeshes(decorModels[spot.key].url, { plain: true }).parts) {
+      if (!byMaterial.has(material)) byMaterial.set(material, []);
+      byMaterial.get(material)?.push(geometry.clone().applyMatrix4(placementMatrix(spot)));
+    }
+  }
+  const cell = new Group();
+  for (const [material, copies] of byMaterial) {
+    const geometry = mergeAll(copies);
+    if (geometry) cell.add(Object.assign(meshOf({ geometry, material }), { castShadow }));
+  }
+  return cell;
+}
+
+/** What has no model is left out. */
+export function buildStrewn(name: string, spots: readonly Strewn[], size: 'small' | 'large' = 'small'): ZoneFeature {
+  const drawn = spots.filter(({ key }) => dressingModel(decorModels[key].url));
+  const cells = groupedBy(drawn, ({ x, z }) => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`);
+  const cullGroups = [...cells.values()].map((cell) => mergedCell(cell, size === 'large'));
+  const group = Object.assign(new Group(), { name });
+  for (const cell of cullGroups) group.add(cell);
+  return { group, cullGroups, drawDistance: DRAW_DISTANCE[size] };
+}
+
+export const modelsOfKeys = (keys: readonly DecorKey[]): string[] => keys.map((key) => decorModels[key].url);
+
+/** Keep the models under 200 triangles and a zone under 1,200 of them: every copy is held in memory. */
+export function strewing(zone: ZoneDef, rules: readonly StrewRule[]): FeatureBuilder {
+  return {
+    models: modelsOfKeys(rules.flatMap(({ keys }) => keys)),
+    build: (seed) => buildStrewn(`strewn-${zone.id}`, strewSpots(zone, rules, seed)),
+  };
+}

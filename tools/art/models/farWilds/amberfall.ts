@@ -1,0 +1,89 @@
+import { openBoat } from '../estates/boats';
+import { bough } from '../solid/boughs';
+import { at } from '../solid/faces';
+import { looseStones } from '../solid/growth';
+import { lathe, petal, shard, spine } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { barrel, pot } from '../solid/wares';
+
+const leaves = [0xe8b23a, 0xdc8a2c, 0xb8452c].map((hex, k) => p.paint(`autumn_${k}`, hex, 'Leaves'));
+const basalt = p.paint('monolith', 0x4a4340, 'Rock');
+const honey = p.paint('honeyGlow', 0xffb02e, null);
+
+/** Pruned low and round, with a spile in its trunk and a pail under that. */
+export function orchardTree(model: SolidModel): void {
+  lathe(model, at(0, 0, 0), [0.5, 0, 0.32, 0.4, 0.27, 1.9, 0.36, 2.4], p.bark, 6);
+  for (const [k, turn] of around(5).entries()) {
+    model.within(at(0, 0, 0, turn), () => {
+      model.lump(at(0, 3.1 + 0.3 * (k % 2), 1.15), [1.1, 0.85, 1.05], leaves[k % 2]);
+      lathe(model, at(0.3, 2.15, 1.6), [0, 0, 0.16, 0.15, 0, 0.32], honey, 4);
+    });
+  }
+  model.lump(at(0, 4.1, 0), [1.4, 0.95, 1.4], leaves[0]);
+  model.pole([0, 1.25, 0.2], [0, 1.2, 0.6], 0.05, p.copper, { sides: 4 });
+  lathe(model, at(0, 0.6, 0.55), [0, 0, 0.17, 0, 0.22, 0.4], p.paleWood, 6);
+  lathe(model, at(0, 0.98, 0.55), [0.21, 0, 0, 0.02], honey, 6);
+}
+
+export function leafDrift(model: SolidModel): void {
+  model.turned(
+    at(0, 0, 0),
+    [
+      [1.1, 0],
+      [0.7, 0.25],
+      [0, 0.36],
+    ],
+    leaves[1],
+    { sides: 6, rough: 0.25, vary: 0.2 },
+  );
+  for (const [k, turn] of around(9).entries())
+    petal(
+      model,
+      at(0, 0, 0, turn).multiply(at(0, k % 2 ? 0.08 : 0.3, k % 2 ? 1 : 0.35, model.stray(1))),
+      0.45,
+      1.35,
+      leaves[k % 3],
+    );
+}
+
+export function floatingLantern(model: SolidModel): void {
+  lathe(model, at(0, 0, 0), [0.36, 0, 0.42, 0.08, 0, 0.08], p.oak, 4);
+  lathe(model, at(0, 0.08, 0), [0.18, 0, 0.28, 0.3, 0.16, 0.6, 0, 0.6], honey, 6);
+}
+
+export function lanternFerry(model: SolidModel): void {
+  openBoat({ length: 6, beam: 2.3, depth: 0.9 }, p.redRoof)(model);
+  for (const end of bothSides) {
+    bough(model, spine(0, 0.9, 2.6 * end, 0, 2.6, 3 * end, 0, 3.1, 3.6 * end), 0.08, p.timber, { tip: 0.5, sides: 4 });
+    lathe(model, at(0, 2.25, 3.6 * end), [0, 0, 0.2, 0, 0.36, 0.4, 0.12, 0.82], honey, 6);
+    for (const side of bothSides) model.beam([0.95 * side, 0.8, 1.1 * end], [0.95 * side, 2.3, 1.1 * end], 0.08);
+    model.sheet(spine(0, 2.9, -1.4, 0, 2.9, 1.4, 1.25 * end, 2.2, 1.4, 1.25 * end, 2.2, -1.4), p.saffron);
+  }
+}
+
+/** Amber has run out of its cuts, and down the side that it leans to. */
+export function leaningMonolith(model: SolidModel): void {
+  looseStones(model, [3, 2.2], 12, 1.1, [basalt]);
+  model.within(at(-1.5, -0.5, 0, 0, 0, -0.3), () => {
+    model.box(at(0, 0, 0), [3.8, 15, 2.2], basalt, { taper: 0.7, jitter: 0.04, bevel: 0.3 });
+    for (const turn of [0, Math.PI]) {
+      model.within(at(0, 0, 1.12, 0, -0.022).premultiply(at(0, 0, 0, turn)), () => {
+        model.hoop(at(0, 12, 0), 0.8, 0.16, 0.12, honey);
+        model.beam([0, 2, 0], [0, 11.2, 0], 0.16, honey);
+        for (const [k, y] of spread(3.5, 10, 6).entries())
+          model.beam([0, y, 0], [k % 2 ? 0.9 : -0.9, y + 0.8, 0], 0.13, honey);
+      });
+    }
+  });
+  for (const [k, x] of [1.6, 2.4, 3.1].entries())
+    shard(model, at(x, -0.1, model.stray(0.8), 0, 0, -0.2 * k), 2 - 0.5 * k, 0.4, honey);
+}
+
+export function sapKettle(model: SolidModel): void {
+  looseStones(model, [0.9, 0.9], 8, 0.4);
+  pot(model, at(0, 0.35, 0), 1.3);
+  lathe(model, at(0, 1.5, 0), [0.5, 0, 0, 0.04], honey);
+  model.lump(at(0, 0.15, 0), [0.5, 0.16, 0.5], p.ember);
+  for (const z of [-0.5, 0.5]) barrel(model, at(1.7, 0, z));
+}

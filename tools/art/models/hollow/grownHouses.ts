@@ -1,0 +1,115 @@
+// Eldergleam's houses were not built but grown: a hollow bole, roots for buttresses, and leaves for a roof.
+
+import type { Matrix4 } from 'three';
+import { bough } from '../solid/boughs';
+import { at } from '../solid/faces';
+import { lathe, petal, shard, spine } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { barrel, sack } from '../solid/wares';
+import { archFill } from '../town/fittings';
+import { hearth, livingWood, petals, root, roseGlow, teal, tealGlow } from './paints';
+
+function roundWindow(model: SolidModel, place: Matrix4, radius: number): void {
+  model.disc(place, radius, 0.14, hearth, 8);
+  model.hoop(place.clone().multiply(at(0, 0, 0.1)), radius + 0.12, 0.16, 0.2, root, 8);
+  model.within(place, () => model.beam([0, -radius, 0.15], [0, radius, 0.15], 0.06, root));
+}
+
+/** Great leaves in tiers, each over the gaps of the one below. */
+function leafRoof(model: SolidModel, y: number, radius: number, height: number): void {
+  lathe(model, at(0, y, 0), [0, 0, 0.85 * radius, 0, 0, 0.95 * height], petals[1], 10);
+  for (const [tier, up] of [0.42, 0.72, 1].entries()) {
+    const [inner, reach] = [radius * 0.9 * (1 - up), radius * (1 - 0.3 * tier)];
+    const [run, fall] = [reach - inner, 0.5 * height];
+    for (const turn of around(11 - 2 * tier, tier / 2)) {
+      const stalk = at(0, y + up * height, 0, turn).multiply(at(0, 0, inner, Math.PI));
+      petal(
+        model,
+        stalk,
+        Math.hypot(run, fall),
+        -Math.PI / 2 - Math.atan2(fall, run),
+        petals[(tier + Math.round(2 * turn)) % 3],
+      );
+    }
+  }
+}
+
+function bole(model: SolidModel, radius: number, height: number): void {
+  const outline: [number, number][] = [
+    [1.1, 0],
+    [0.98, 0.15],
+    [1, 0.5],
+    [0.9, 1],
+  ].map(([r, up]) => [r * radius, up * height]);
+  model.turned(at(0, 0, 0), outline, livingWood, { sides: 11, rough: 0.015, vary: 0.12 });
+  for (const turn of around(7, 0.5)) {
+    const rib = spine(0, 0, radius + 0.6, 0, 0.9, radius + 0.08, 0.25, 0.55 * height, radius, 0, height, 0.92 * radius);
+    model.within(at(0, 0, 0, turn), () => bough(model, rib, 0.3, root, { tip: 0.4 }));
+  }
+  for (let y = 1.9; y < height - 0.6; y += 2.3)
+    for (const turn of around(7).slice(y < 3 ? 1 : 0))
+      if (model.random() < 0.75) roundWindow(model, at(0, y, 0, turn).multiply(at(0, 0, 0.95 * radius)), 0.4);
+  model.within(at(0, 0, 1.04 * radius), () => {
+    archFill(model, 1.3, 2.3, 0.08, teal);
+    const frame = spine(-0.8, 0, 0.1, -0.78, 1.7, 0.1, 0, 2.5, 0.1, 0.78, 1.7, 0.1, 0.8, 0, 0.1);
+    bough(model, frame, 0.16, root, { tip: 1, sides: 4 });
+    shard(model, at(1.1, 1.9, 0.25), 0.55, 0.14, roseGlow);
+  });
+}
+
+function grownHouse(model: SolidModel, radius: number, wall: number, height: number): void {
+  bole(model, radius, wall);
+  leafRoof(model, wall - 0.1, radius + 0.9, height - wall - 0.5);
+  shard(model, at(0, height - 0.9, 0), 0.9, 0.2, tealGlow);
+}
+
+export function hollowHouse(model: SolidModel): void {
+  grownHouse(model, 2.4, 4.2, 8);
+  model.within(at(2.5, 0, -0.6), () => {
+    lathe(model, at(0, 0, 0), [1, 0, 0.9, 2.2], livingWood);
+    leafRoof(model, 2.1, 1.4, 1.6);
+  });
+}
+
+export function hollowInn(model: SolidModel): void {
+  grownHouse(model, 2.4, 5.4, 8.5);
+  for (const turn of around(9, 0.5)) petal(model, at(0, 3.5, 0, turn).multiply(at(0, 0, 2.3, Math.PI)), 1.2, -2, teal);
+  for (const side of bothSides) barrel(model, at(1.7 * side, 0, 2.9), 0.85);
+  model.disc(at(0, 2.95, 2.7), 0.35, 0.1, p.gold);
+}
+
+export function hollowChapel(model: SolidModel): void {
+  model.within(at(0, 0, 1), () => grownHouse(model, 1.6, 6, 10.5));
+  model.within(at(0, 0, -1.4), () => {
+    lathe(model, at(0, 0, 0), [1.9, 0, 1.7, 3.2], livingWood, 9);
+    leafRoof(model, 3.1, 2.4, 2.4);
+    for (const turn of [2, 3.14, 4.3]) roundWindow(model, at(0, 1.9, 0, turn).multiply(at(0, 0, 1.7)), 0.45);
+  });
+}
+
+export function hollowSmith(model: SolidModel): void {
+  model.within(at(-0.7, 0, -0.2), () => grownHouse(model, 2.2, 3.2, 6.2));
+  lathe(model, at(2.4, 0, 0.4), [1.1, 0, 1, 1.6, 0.5, 2.4, 0.42, 5.2, 0.55, 5.4], p.darkStone, 7);
+  model.disc(at(2.4, 0.9, 1.35), 0.5, 0.12, p.ember, 7);
+  lathe(model, at(1.7, 0, 2.5), [0.4, 0, 0.35, 0.5, 0, 0.5], root);
+  model.box(at(1.7, 0.5, 2.5), [0.5, 0.4, 0.25], p.iron, { taper: 1.7, closed: true });
+}
+
+/** Two canopies on arched roots, open all round. */
+export function hollowMarket(model: SolidModel): void {
+  for (const side of bothSides) {
+    model.within(at(1.4 * side, 0, 0), () => {
+      for (const turn of [0.6, 1.57, 2.54])
+        model.within(at(0, 0, 0, turn * side), () =>
+          bough(model, spine(0, 0, 2.6, 0, 1.6, 2.1, 0, 3, 1.6), 0.28, root, { tip: 0.6 }),
+        );
+      leafRoof(model, 2.9, 2.8, 2.2);
+      shard(model, at(0, 2.1, 0), 0.7, 0.18, hearth);
+    });
+    model.box(at(0, 0, 1.7 * side), [4.4, 0.95, 0.9], livingWood);
+    for (const [k, x] of spread(-1.8, 1.8, 7).entries())
+      model.lump(at(x, 1.1, 1.7 * side), [0.24, 0.2, 0.3], [teal, p.saffron, petals[0]][k % 3]);
+    sack(model, at(2.8 * side, 0, 0.5));
+  }
+}

@@ -1,0 +1,100 @@
+import { bough, streamer } from '../solid/boughs';
+import { at } from '../solid/faces';
+import { looseStones, tussock } from '../solid/growth';
+import { lathe, petal, shard, spine } from '../solid/lathe';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+
+const bleached = p.paint('bleached_wood', 0xcfc4ae, 'Wood');
+const marram = p.paint('marram', 0xc4c07a, 'Leaves');
+const seaHolly = p.paint('sea_holly', 0x7fa89a, 'Leaves');
+const corals = [0xe98a78, 0xf2b36a, 0xd9709a].map((hex, k) => p.paint(`coral_${k}`, hex, 'Plaster'));
+const chalk = p.paint('chalk_rock', 0xcac4b4, 'Rock');
+const tainted = p.paint('tainted_rock', 0x4a3f5c, 'Rock');
+const rift = p.paint('riftGlow', 0xb066ff, null);
+
+export function farshoreShrub(model: SolidModel): void {
+  for (const turn of around(7)) petal(model, at(0, 0, 0, turn), 0.9, 0.75 + model.stray(0.2), seaHolly);
+  for (const turn of around(3)) {
+    const [x, y, z] = [0.2 * Math.sin(turn), 0.8 + model.stray(0.1), 0.2 * Math.cos(turn)];
+    model.sheet(spine(-0.03, 0, 0, 0.03, 0, 0, x, y, z), seaHolly);
+    lathe(model, at(x, y - 0.1, z), [0, 0, 0.13, 0.12, 0, 0.28], p.blossom, 4);
+  }
+}
+
+export function farshoreCoral(model: SolidModel): void {
+  for (const [k, turn] of around(3).entries()) {
+    model.within(at(0, 0, 0, turn), () => {
+      const top = 1 - 0.2 * k;
+      bough(model, spine(0, 0, 0.05, 0, 0.5 * top, 0.25, 0.05, top, 0.3), 0.08, corals[k], { tip: 0.6, sides: 3 });
+      bough(model, spine(0, 0.4 * top, 0.22, -0.25, 0.8 * top, 0.42), 0.06, corals[k], { tip: 0.6, sides: 3 });
+    });
+  }
+}
+
+export function farshoreDriftwood(model: SolidModel): void {
+  bough(model, spine(-1.1, 0.16, 0, -0.2, 0.18, 0.15, 0.6, 0.3, 0, 1.1, 0.95, 0.1), 0.2, bleached, { tip: 0.25 });
+  bough(model, spine(-0.2, 0.2, 0.15, -0.1, 0.7, 0.5), 0.09, bleached, { sides: 4 });
+  for (const turn of [0.8, 2.4, -1.2]) shard(model, at(-1.1, 0.16, 0, 0, turn, 0.6), 0.55, 0.07, bleached);
+}
+
+export const farshoreTuft = (model: SolidModel) => tussock(model, at(0, 0, 0), 0.32, marram, 5);
+
+/** The ground has burst, and something shines from under it. */
+export function riftCrack(model: SolidModel): void {
+  const course = spread(-6, 6, 9).map((x, k) => [
+    x,
+    (k % 2 ? 0.7 : -0.7) + model.stray(0.4),
+    0.55 * (1 - (x / 6.2) ** 2),
+  ]);
+  for (let k = 1; k < course.length; k++) {
+    const [[x0, z0, w0], [x1, z1, w1]] = [course[k - 1], course[k]];
+    model.face(spine(x0, 0.16, z0 + w0, x1, 0.16, z1 + w1, x1, 0.16, z1 - w1, x0, 0.16, z0 - w0), rift);
+    for (const side of bothSides) {
+      const lip = at((x0 + x1) / 2, 0, (z0 + z1) / 2 + side * (w0 + 0.3), Math.atan2(z0 - z1, x1 - x0), 0.5 * side);
+      model.box(lip, [1.7, 0.3 + 0.5 * w0, 0.5], tainted, { jitter: 0.15 });
+    }
+    if (k % 3 === 0) model.face(spine(x0 - 0.2, 0.16, z0, x0 + 0.6, 0.16, z0 + 2.6, x0 + 0.2, 0.16, z0), rift);
+  }
+}
+
+/** Stones that were thrown up, and have forgotten to come down. */
+export function riftShards(model: SolidModel): void {
+  looseStones(model, [1.2, 1.2], 6, 0.6, [tainted]);
+  shard(model, at(0, -0.3, 0), 3.2, 0.45, rift);
+  for (const [k, turn] of around(5).entries()) {
+    const place = at(0, 1.4 + 0.7 * k, 0, turn).multiply(at(0, 0, 1.3 - 0.14 * k, 0, 0.4));
+    model.lump(place, [0.42, 0.44 - 0.04 * k, 0.34], tainted);
+  }
+}
+
+/** One rock, split from top to foot. */
+export function splitCliff(model: SolidModel): void {
+  for (const side of bothSides) {
+    model.within(at(2.5 * side, -0.6, 0, 0, 0, -0.13 * side), () => {
+      for (const [k, y] of [0, 3.4, 6.4, 8.8].entries())
+        model.box(at(-0.25 * k * side, y, model.stray(0.2)), [4 - 0.55 * k, 3.5 - 0.3 * k, 5.4 - 0.8 * k], chalk, {
+          jitter: 0.05,
+          taper: 0.9,
+          bevel: 0.3,
+          vary: 0.1,
+        });
+      model.sheet(spine(-2.02 * side, 0.6, -1.4, -2.02 * side, 0.6, 1.4, -2.02 * side, 8, 0), rift);
+    });
+  }
+  shard(model, at(0, 0, 0), 7, 0.5, rift);
+  looseStones(model, [4.2, 2.8], 12, 0.9, [chalk, tainted]);
+}
+
+/** A net on a pole, and the gulls' share of the catch. */
+export function shoreMark(model: SolidModel): void {
+  bough(model, spine(0, 0, 0, 0.1, 2, 0, -0.05, 3.8, 0.05), 0.14, bleached, { tip: 0.5 });
+  model.beam([-0.7, 3, 0.1], [0.7, 3.1, 0.1], 0.1, bleached);
+  for (const side of bothSides) {
+    streamer(model, [0.55 * side, 3, 0.1], 1.5, 0.5, p.sacking);
+    model.lump(at(0.55 * side, 2.7, 0.1), [0.18, 0.2, 0.18], side > 0 ? p.redCloth : p.teal);
+  }
+  model.lump(at(0, 3.95, 0.05), [0.14, 0.14, 0.3], p.linen);
+  model.lump(at(0, 4.12, 0.25), [0.09, 0.1, 0.11], p.linen);
+  looseStones(model, [0.4, 0.4], 5, 0.35, [chalk]);
+}

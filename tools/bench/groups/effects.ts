@@ -1,0 +1,44 @@
+import { FRAME_MS, playCrowd, startCrowdFight } from '../../../e2e/crowd/crowdFight';
+import { ScriptedPlayer } from '../../../e2e/player';
+import { type Row, row } from '../table';
+
+export const needsPage = true;
+
+const MEASURED_SECONDS = 15;
+/** The heap breathes with what the chat, the meters and the ground have just taken in. */
+const HEAP_SLACK = 1.05;
+
+async function heldBy(player: ScriptedPlayer) {
+  const tools = await player.page.context().newCDPSession(player.page);
+  await tools.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await tools.send('Runtime.getHeapUsage');
+  const onCard = await player.page.evaluate(() => ({ ...window.__game.renderer.webgl.info.memory }));
+  return { ...onCard, heap: usedSize / 1e6 };
+}
+
+export async function measure(): Promise<Row[]> {
+  const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
+  try {
+    await startCrowdFight(await player.enter('mage'));
+    const cost = await playCrowd(player, MEASURED_SECONDS, FRAME_MS.smooth);
+    await playCrowd(player, 60 - MEASURED_SECONDS);
+    const first = await heldBy(player);
+    const rest = await playCrowd(player, 240);
+    const last = await heldBy(player);
+    const most = (key: 'calls' | 'callsBesideShows') => Math.max(cost[key], rest[key]);
+    return [
+      {
+        ...row('fight of 40 rotations, effects', cost.effects, 'ms', 2, 'ms budget', 1),
+        note: `${rest.abilities} looks`,
+      },
+      row('  outside the render call and the rules', cost.outside, 'ms', 6, 'ms budget', 1),
+      row('  effects, at the most', most('calls'), 'draw calls', 80, 'budget', 1),
+      row('  the same without the great shows', most('callsBesideShows'), 'draw calls', 12, 'budget', 1),
+      row('  heap after five minutes', last.heap, 'MB', first.heap, 'MB after one', HEAP_SLACK),
+      row('  geometries', last.geometries, '', first.geometries, 'after one', 1),
+      row('  textures', last.textures, '', first.textures, 'after one', 1),
+    ];
+  } finally {
+    await player.leave();
+  }
+}
