@@ -161,7 +161,9 @@ export async function drawSpellSheet(player: ScriptedPlayer, defs: AbilityDef[],
           }
           step(def.channel ? 3 : known.castTime > 0 ? 14 : 0);
           shoot(4 * row);
-          step(def.channel ? 14 : 20, () => caster.castingAbility);
+          // A channel is caught at its first tick.
+          const untilTick = def.channel && (20 * def.channel.duration) / def.channel.ticks - 6;
+          step(untilTick ?? 20, () => caster.castingAbility);
           const flies = ctx.pendingProjectiles.length > 0;
           step(flies ? (known.castTime > 0 ? 1 : 0) : 2);
           shoot(4 * row + 1);
@@ -175,6 +177,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, defs: AbilityDef[],
         for (const write of ['strokeText', 'fillText'] as const)
           pen[write](def.id, (row % 2) * 4 * width + 6, Math.floor(row / 2) * height + 20);
         world.removePlayer(pid);
+        // A well or a totem would stand in the next one's picture.
+        for (const { id, kind } of [...world.entities.values()]) if (id > pid && kind === 'object') ctx.dropEntity(id);
       }
       window.requestAnimationFrame = realFrame;
       for (const callback of waiting) realFrame(callback);

@@ -102,6 +102,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       mail: new Mail(join(data, 'mail'), now, log),
       presence: new Presence(now),
       failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),
+      uploads: new Throttle(CARDS_A_MINUTE, 60_000, now),
       now,
       link: (path) => realm.frontUrl + path,
       log,

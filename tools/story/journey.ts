@@ -36,12 +36,12 @@ export interface Chapter {
   setbacks: string[];
 }
 
-/** The level from which one would try it alone. For want of an easier one he dares it sooner, but never an elite. */
-function levelFor(quest: QuestDef): { fitting: number; least: number } {
+/** The level from which one would try it alone. For want of an easier one he dares it sooner; an elite only if he must. */
+function levelFor(quest: QuestDef, mustDare: boolean): { fitting: number; least: number } {
   const tasks = quest.objectives.map(taskFor);
   const fitting = Math.min(MAX_LEVEL, Math.max(quest.minLevel ?? 1, ...tasks.map((task) => task?.level ?? 1)));
   const isHard = tasks.some((task) => task?.champions.some(({ elite }) => elite));
-  return { fitting, least: isHard ? fitting : fitting - DARING };
+  return { fitting, least: isHard && !mustDare ? fitting : fitting - DARING };
 }
 
 export function asksForCompany({ id, suggestedPlayers }: QuestDef): boolean {
@@ -65,13 +65,16 @@ export function isOpen({ world }: Adventurer, quest: QuestDef): boolean {
   return !world.questsDone.has(id) && !requiresRidingTrained && !isPastime(quest);
 }
 
-/** All that he can do there alone. What is too hard waits for his return: he doesn't hunt for experience. */
-export function playZone(hero: Adventurer, zone: ZoneDef): Chapter {
+/**
+ * All that he can do there alone. What is too hard waits for his return: he doesn't hunt for experience.
+ * `mustDare`: he has come back because nobody else has work for him.
+ */
+export function playZone(hero: Adventurer, zone: ZoneDef, mustDare = false): Chapter {
   const { world, me } = hero;
   const before = { level: me.level, time: world.time, deaths: hero.deaths };
   const solo = questsOf(zone).filter((quest) => !asksForCompany(quest));
-  const levels = new Map(solo.map((quest) => [quest, levelFor(quest)]));
-  const levelOf = (quest: QuestDef) => levels.get(quest) ?? levelFor(quest);
+  const levels = new Map(solo.map((quest) => [quest, levelFor(quest, mustDare)]));
+  const levelOf = (quest: QuestDef) => levels.get(quest) ?? levelFor(quest, mustDare);
   const suitable = () => solo.filter((quest) => isOpen(hero, quest) && levelOf(quest).least <= me.level);
   const yardsTo = (npcId: string) => distXZ(me.pos, npcDefs[npcId].pos);
   const bother = (quest: QuestDef) =>

@@ -46,6 +46,19 @@ export function travel(first: Adventurer, zones: readonly ZoneDef[]): { hero: Ad
   return { hero, chapters };
 }
 
+const HOLLOW_OPENS_AT = Math.min(...questsOf(veiledHollowZone).map(({ minLevel }) => minLevel ?? Infinity));
+
+/** Who has killed little that he wasn't asked to is still short of the Hollow, and goes back for the marsh's elite. */
+function travelFromValeToTwenty(leaving: Adventurer): { hero: Adventurer; chapters: Chapter[] } {
+  let { hero, chapters } = travel(leaving, [mirefenZone, thornpeakZone]);
+  if (hero.me.level < HOLLOW_OPENS_AT) {
+    hero = resume(hero.save());
+    chapters.push(playZone(hero, mirefenZone, true), playZone(hero, thornpeakZone));
+  }
+  const onward = travel(hero, [veiledHollowZone, thornpeakZone]);
+  return { hero: onward.hero, chapters: [...chapters, ...onward.chapters] };
+}
+
 /** Of what one does alone there. */
 function undone({ world }: Adventurer, zones: readonly ZoneDef[]): string[] {
   const solo = zones.flatMap(questsOf).filter((quest) => !asksForCompany(quest) && !isPastime(quest));
@@ -63,8 +76,8 @@ function abilitiesThatMattered({ story, me }: Adventurer): string[] {
   return abilityList.filter(({ name, passive }) => !passive && marks.has(name)).map(({ id }) => id);
 }
 
-/** Answers him as he leaves the one and the other. */
-export function expectToFinishValeAndIsland(cls: PlayerClass): { vale: Adventurer; island: Adventurer } {
+/** Answers him as he leaves the vale. */
+export function expectToFinishValeAndIsland(cls: PlayerClass): Adventurer {
   const beginner = new Adventurer(cls);
   const vale = playZone(beginner, eastbrookZone);
   expect(beginner.me.level).toBeGreaterThanOrEqual(7);
@@ -75,11 +88,11 @@ export function expectToFinishValeAndIsland(cls: PlayerClass): { vale: Adventure
   expect(undone(hero, [farshoreZone])).toEqual([]);
   expect(hero.me.level).toBeGreaterThanOrEqual(8);
   expect(Math.max(vale.deaths, chapters[0].deaths)).toBeLessThanOrEqual(MOST_DEATHS.vale);
-  return { vale: beginner, island: hero };
+  return beginner;
 }
 
 export function expectToSeeTheWholeWorld(leaving: Adventurer): void {
-  const road = travel(leaving, ROAD_TO_TWENTY.slice(1));
+  const road = travelFromValeToTwenty(leaving);
   console.log(describeChapters(leaving.cls, road.chapters));
   expect(road.hero.me.level).toBe(20);
 

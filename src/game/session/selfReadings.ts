@@ -1,6 +1,7 @@
 // Which of a seat's readings travel to its client. All do, and every query without arguments, unless named here.
 import { isPlainRecord } from '../content/classes/allocation';
 import { TALENT_ROW_LEVELS, type TalentAllocation } from '../content/classes/talents';
+import { TICK_SECONDS } from '../content/shared/constants';
 import { distXZ } from '../content/shared/geometry';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
@@ -35,6 +36,8 @@ export interface SentReading {
   timed?: true;
   /** Its events keep it up on the client, so it is sent only when all is sent anew. */
   followsEvents?: true;
+  /** It is large, and others can change it at will: it is looked at no oftener than this. */
+  restTicks?: number;
 }
 
 const LONGEST_ID = 128; // characters
@@ -86,6 +89,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   activeFrostRings: { form: groundCircles, timed: true },
   activeTemporalHourglasses: { form: groundCircles, timed: true },
   activeConsecrations: { form: groundCircles, timed: true },
+  dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mountRaceView: { followsEvents: true },
   riftFloor: { followsEvents: true },
   riftEventExpiresAtMs: { followsEvents: true },

@@ -86,7 +86,7 @@ type Unsent =
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'kal7CorpseTimer'
   | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
   | 'relicsTotal' | 'kal7UltGauge' | 'kal7PendingImpacts'
-  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds';
+  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];
 type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;

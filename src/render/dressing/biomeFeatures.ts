@@ -25,6 +25,7 @@ const featuresByBiome: Partial<Record<BiomeId, FeatureRows>> = {
   },
   jungle: {
     palms: async () => (await import('./features/farWilds')).palms,
+    palmTufts: async () => (await import('./features/farWilds')).palmTufts,
     jungleLeaves: async () => (await import('./features/farWilds')).jungleLeaves,
   },
   dusk: { realmFlora: async () => (await import('./features/realmFlora')).realmFlora },
@@ -52,6 +53,7 @@ const featuresByBiome: Partial<Record<BiomeId, FeatureRows>> = {
     frostSky: async () => (await import('./features/frostSky')).frostSky,
   },
   gale: {
+    windThorns: async () => (await import('./features/gale')).windThorns,
     galeGrowth: async () => (await import('./features/gale')).galeGrowth,
     beaconLight: async () => (await import('./features/gale')).beaconLight,
   },

@@ -4,11 +4,14 @@ import { expect, test, vi } from 'vitest';
 import { abilityDefs, abilityList } from '../../game/content/abilities/abilityDefs';
 import { buildAbilityAtRank } from '../../game/content/abilities/known';
 import { type PlayerClass, TICK_SECONDS } from '../../game/content/shared/constants';
+import { angleToward, distXZ, wrapAngle } from '../../game/content/shared/geometry';
+import { interruptMechanics } from '../../game/sim/mobs/mechanics';
 import type { Aura } from '../../game/sim/world/aura';
 import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector } from './abilityVfxDirector';
+import { warnOfBreath } from './coneAttacks';
 import { strongestCrowdControl } from './crowdControl';
 import { GROUND_LIFT } from './draw/drape';
 import { HeldVisuals } from './heldVisuals';
@@ -71,6 +74,7 @@ function scene(playerClass: PlayerClass = 'mage', groundAt = (_x: number, _z: nu
   };
   const frame = (dt = TICK_SECONDS / FRAMES_A_TICK) => {
     fx.beginFrame(dt, false);
+    for (const unit of world.entities.values()) warnOfBreath(fx, unit);
     held.draw(
       [...world.entities.values()].filter(({ dead }) => !dead),
       dt,
@@ -219,6 +223,36 @@ test('all that lies on the ground follows the slope', () => {
   expect(fx.ground.vertexCount).toBeGreaterThan(1000);
   for (let k = 0; k < fx.ground.vertexCount; k++)
     expect(points.getY(k)).toBeCloseTo(hill(points.getX(k), points.getZ(k)) + GROUND_LIFT, 3);
+});
+
+test("a dragon's breath is marked on the ground that it will burn, and goes nowhere else", () => {
+  const { world, fx, frame, play } = scene();
+  Object.assign(world.player, { hp: 9000, maxHp: 9000 });
+  const mute = { engageShout: undefined, arcCleave: undefined };
+  const dragon = addMob(world, 'drakemaw_broodlord', { x: 4, z: 0 }, 20, mute);
+  const points = fx.ground.mesh.geometry.attributes.position;
+  /** The farthest that the ground is marked from it, and the most degrees to either side. */
+  const marked = () => {
+    const all = Array.from({ length: fx.ground.vertexCount }, (_, k) => ({ x: points.getX(k), z: points.getZ(k) }));
+    const far = all.filter((point) => distXZ(dragon.pos, point) > 11);
+    const aside = far.map((point) => Math.abs(wrapAngle(angleToward(dragon.pos, point) - dragon.facing)));
+    return [Math.max(...far.map((point) => distXZ(dragon.pos, point))), (Math.max(...aside) * 180) / Math.PI];
+  };
+  dragon.breathTimer = 0;
+  play(1);
+  expect(marked().map(Math.round)).toEqual([13, 30]);
+
+  play(1.1);
+  expect(dragon.castingAbility).toBeNull();
+  expect(fx.cones.slots.all.filter(({ active }) => active)).toMatchObject([{ range: 13, arc: 60 }]);
+  expect(fx.rings.slots.all.filter(({ active }) => active)).toEqual([]);
+
+  dragon.breathTimer = 0;
+  play(0.5);
+  fx.clear();
+  interruptMechanics(world.ctx, dragon);
+  frame();
+  expect(marked()[0]).toBe(-Infinity);
 });
 
 test('held effects end in the frame their state does, and eight control marks are the most', () => {

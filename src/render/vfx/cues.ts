@@ -6,6 +6,7 @@ import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from './abilityVfxDirector';
 import { showChannelTick } from './channelBeams';
+import { showBreath, showSweep } from './coneAttacks';
 import { coneOf } from './groundAim';
 import { lookOf } from './recipes';
 import type { RecipeName } from './visuals/bursts';
@@ -70,7 +71,13 @@ const AREA_BLOCKS = ['aoePulse', 'stomp', 'bigCast', 'terrify', 'aoeSlow', 'deat
 
 const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
-  const template = director.cast.entity(sourceId)?.template;
+  const source = director.cast.entity(sourceId);
+  const template = source?.template;
+  if (source && ability === 'arcCleave' && template?.arcCleave) return showSweep(director.fx, source, template.arcCleave);
+  if (source && ability === 'breathCone' && template?.breathCone) {
+    gesture(director, cue);
+    return showBreath(director.fx, source, template.breathCone);
+  }
   const block = AREA_BLOCKS.find((key) => key === ability);
   const mechanic = block && template?.[block];
   // A nova that goes off on somebody else is no deed of the caster's body.

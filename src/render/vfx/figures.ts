@@ -114,9 +114,9 @@ const FORMS = {
     spot.up = 0.6 * height;
     spot.angle = (-sideOf(place) * Math.PI) / 2;
   }),
-  stamp: form(1, 1.6, (spot, _place, t, height) => {
-    spot.up = 0.7 * height;
-    spot.back = -0.5;
+  stamp: form(1, 1.4, (spot, _place, t, height) => {
+    // It bounces off, and leaves the body in sight.
+    spot.up = lerp(0.7 * height, height + 0.7, swift(2 * t - 0.3));
     spot.scale = lerp(2.2, 1, swift(3 * t));
     spot.alpha = 0.85 * swift(4 * t);
   }),
@@ -127,6 +127,7 @@ const FORMS = {
   rain: form(14, 1, (spot, place, t, _height, reach) => {
     const fall = fraction(5 * place + 1.4 * t);
     spot.circle(6.1 * place, 0.8 * reach * Math.sqrt(place), 0.3 + 4 * (1 - fall));
+    spot.scale = Math.min(1, 0.3 + reach / 8);
     spot.alpha = 4 * arc(fall);
   }),
   // What hinders closes in and weighs down.
@@ -192,6 +193,6 @@ export function drawFigure(fx: AbilityFxLayer, show: Sequence): void {
     const alpha = fade * clamp01(spot.alpha) * (tier > 0 ? 0.7 : 1);
     // A dark breath behind it lifts a pale sign off a sunlit meadow.
     if (tier === 0) overlay.push(x, y, z, spec.color, 1.5 * yards, 'glowSoft', 0.8 * alpha, 0.25);
-    overlay.push(x, y, z, k % 2 ? spec.color : spec.accent, yards, sign, alpha, 1.6, spot.angle);
+    overlay.push(x, y, z, k % 2 && !spec.great ? spec.color : spec.accent, yards, sign, alpha, 1.6, spot.angle);
   }
 }

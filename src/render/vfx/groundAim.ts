@@ -103,18 +103,14 @@ export class GlacialFrontVisual {
       drapeSector(ground, this.groundAt, preview, stages[k].range - 0.12, stages[k].range);
   }
 
+  /** A front that runs out over the sector; a higher level makes it denser. */
+  wave(sector: Sector, range: number, level: number, { color, accent }: Look): void {
+    Object.assign(this.slots.take(RELEASE_SECONDS), sector, { range, level, colour: color, accent });
+  }
+
   spawn(at: Point, facing: number, cone: Cone, level: number, look: Look): void {
     const { range, angle: arc = cone.angle } = cone.stages[clamp(level, 1, cone.stages.length) - 1];
-    Object.assign(this.slots.take(RELEASE_SECONDS), {
-      x: at.x,
-      z: at.z,
-      facing,
-      arc,
-      range,
-      level,
-      colour: look.color,
-      accent: look.accent,
-    });
+    this.wave({ x: at.x, z: at.z, facing, arc }, range, level, look);
     mouth.set(at.x, this.groundAt(at.x, at.z) + 1.1, at.z);
     for (let k = this.emitter.scaledCount(BREATH_PARTICLES); k > 0; k--) {
       const heading = facing + jitter((arc * Math.PI) / 360);

@@ -11,7 +11,7 @@ import type { Spray, VfxEmitter } from './vfxEmitter';
 import { PALETTES } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 
-const DANGER = 0xff2410;
+export const DANGER = 0xff2410;
 const FADE_SECONDS = 0.2;
 /** Counts are a second and yard of radius. */
 const WEATHER: Record<NonNullable<SpellVisual['zone']>, Spray> = {

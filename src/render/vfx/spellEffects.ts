@@ -14,6 +14,7 @@ import { AbilityFxLayer } from './abilityFxLayer';
 import { AbilityVfxDirector, type VfxCast } from './abilityVfxDirector';
 import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
+import { warnOfBreath } from './coneAttacks';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
 import { HeldVisuals } from './heldVisuals';
@@ -140,6 +141,8 @@ export class SpellEffects implements PictureSystem {
     units.length = 0;
     for (const view of views.values()) {
       const { entity, visual } = view;
+      // Who runs from a dragon has it behind the camera, and its cone under his feet.
+      if (entity.castingAbility !== null) warnOfBreath(fx, entity);
       if (!visual || !view.onScreen || view.distance > HELD_RANGE) continue;
       this.bodies.sync(view, visual, frame.dt);
       this.blades.follow(visual);

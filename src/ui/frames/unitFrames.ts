@@ -169,7 +169,12 @@ export class UnitFrames implements HudOverlay {
     root.addEventListener('click', (event) => {
       if (isOnFrameItself(event) && !root.classList.contains('tf-unlocked')) select();
     });
-    onActivateKey(root, select);
+    // The target is selected already, and not every keyboard has a key for menus.
+    onActivateKey(root, () => {
+      const { left, top } = root.getBoundingClientRect();
+      if (frame === this.target) this.openMenu(frame, left, top);
+      else select();
+    });
     releaseFocusAfterClick(root);
     root.addEventListener('pointerenter', () => {
       this.hoveredId = frame.unit?.id ?? null;
@@ -179,18 +184,24 @@ export class UnitFrames implements HudOverlay {
     });
     root.addEventListener('contextmenu', (event) => {
       event.preventDefault();
-      if (!isOnFrameItself(event)) return;
-      const pet = petOfPlayer(this.hud.world());
-      if (pet && frame.unit === pet) return openPetMenu(this.hud, pet, event.clientX, event.clientY);
-      const button = root.querySelector<HTMLElement>('.tf-move-btn');
-      if (!frame.unit) return;
-      const more = button
-        ? [
-            { label: button.title, run: () => button.click() },
-            { label: translate('hudChrome.frames.reset'), run: () => this.hud.resetUnitFrames() },
-          ]
-        : [];
-      this.hud.openUnitMenu({ name: frame.view.name, unit: frame.unit, x: event.clientX, y: event.clientY, more });
+      if (isOnFrameItself(event)) this.openMenu(frame, event.clientX, event.clientY);
     });
+  }
+
+  private openMenu(frame: Frame, x: number, y: number): void {
+    const pet = petOfPlayer(this.hud.world());
+    if (pet && frame.unit === pet) {
+      openPetMenu(this.hud, pet, x, y);
+      return;
+    }
+    const button = frame.root.querySelector<HTMLElement>('.tf-move-btn');
+    if (!frame.unit) return;
+    const more = button
+      ? [
+          { label: button.title, run: () => button.click() },
+          { label: translate('hudChrome.frames.reset'), run: () => this.hud.resetUnitFrames() },
+        ]
+      : [];
+    this.hud.openUnitMenu({ name: frame.view.name, unit: frame.unit, x, y, more });
   }
 }

@@ -1,13 +1,8 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { HudServices } from '../hud/services';
-import { byId } from '../kit/elements';
 import { LootRollWindow } from './lootRollWindow';
 import { PartyFrames } from './partyFrames';
 import { StandingPrompt } from './standingPrompt';
-
-/** Tab picks targets, so this key leads to the prompts, the rolls and the frames in turn, and back to the game. */
-const NEXT_PANE_KEY = 'F6';
-const CONTROLS = 'input, button:enabled:not(.tf-move-btn, .party-collapse), .party-frame';
 
 /** All that stands on the picture for a group: frames, questions and rolls. */
 export class PartyHud {
@@ -34,9 +29,6 @@ export class PartyHud {
       sound: () => soundEffects.readyCheck(),
       answer: (yes) => hud.world().answerReadyCheck(yes),
     });
-    addEventListener('keydown', (event) => {
-      if (event.code === NEXT_PANE_KEY && !event.defaultPrevented && this.focusNextPane()) event.preventDefault();
-    });
   }
 
   update(now: number): void {
@@ -55,14 +47,5 @@ export class PartyHud {
   relocalize(): void {
     this.frames.relocalize();
     this.rolls.relocalize();
-  }
-
-  private focusNextPane(): boolean {
-    const panes = [byId('prompt-stack'), this.rolls.root, this.frames.root].filter((pane) =>
-      pane.querySelector(CONTROLS),
-    );
-    const next = panes[panes.findIndex((pane) => pane.contains(document.activeElement)) + 1];
-    if (panes.length > 0) (next?.querySelector<HTMLElement>(CONTROLS) ?? byId('game-canvas')).focus();
-    return panes.length > 0;
   }
 }

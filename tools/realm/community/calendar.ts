@@ -8,10 +8,8 @@ import type { Resident } from './resident';
 
 function keep(hall: Hall, { pid, guildId, rank }: Resident, change: (guildId: number) => CalendarResult): boolean {
   const code = guildId === null ? 'notInGuild' : leadsOrOfficiates(rank) ? change(guildId) : 'notOfficer';
-  const changed = guildId !== null && (code === 'created' || code === 'removed');
-  if (changed) hall.tellGuild(guildId, { guild: { events: hall.eventsOf(guildId) } });
   hall.ctx.emit({ type: 'calendarResult', pid, code });
-  return changed;
+  return code === 'created' || code === 'removed';
 }
 
 function isBookable({ day, hour, title, note = '' }: Omit<GuildEvent, 'id'>, nowMs: number): boolean {
@@ -30,16 +28,20 @@ export function guildEventCreate(
   note: string,
 ): boolean {
   return keep(hall, asker, (guildId) => {
-    const { guilds } = hall.store;
     const event = { day, hour, title: plainText(title), note: plainText(note) };
     if (!isBookable(event, hall.now())) return 'badInput';
-    const coming = guilds.events(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
+    const coming = hall.eventsOf(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
     if (coming.length >= GUILD_LIMITS.comingEvents) return 'calendarFull';
-    guilds.book(guildId, event, asker.id);
+    const id = hall.store.guilds.book(guildId, event, asker.id);
+    hall.tellGuild(guildId, { booked: { id, ...event, createdBy: asker.record.name } });
     return 'created';
   });
 }
 
 export function guildEventRemove(hall: Hall, asker: Resident, eventId: number): boolean {
-  return keep(hall, asker, (guildId) => (hall.store.guilds.cancel(guildId, eventId) ? 'removed' : 'eventGone'));
+  return keep(hall, asker, (guildId) => {
+    if (!hall.store.guilds.cancel(guildId, eventId)) return 'eventGone';
+    hall.tellGuild(guildId, { cancelled: eventId });
+    return 'removed';
+  });
 }

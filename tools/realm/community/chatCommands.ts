@@ -26,7 +26,7 @@ function who(hall: Hall, asker: Resident, text: string): void {
       const { name, cls } = resident.record;
       return { player: name, level, className: classDefs[cls].name, zone, status: status ?? '' };
     })
-    .filter(({ player, zone }) => player.toLowerCase().includes(sought) || zone.toLowerCase().includes(sought))
+    .filter(({ player, className, zone }) => [player, className, zone].some((it) => it.toLowerCase().includes(sought)))
     .sort((a, b) => a.player.localeCompare(b.player));
   for (const line of found.slice(0, MOST_WHO_LINES)) {
     hall.say(asker, line.status === 'online' ? 'whoLine' : 'whoLineBusy', line, LOG_COLORS.system);

@@ -14,6 +14,8 @@ const ranks = ({ session }: Player) =>
   Object.fromEntries(session.socialInfo?.guild?.members.map(({ name, rank }) => [name, rank]) ?? []);
 
 async function act(table: Table, { session }: Player, deed: (world: GameWorld) => unknown): Promise<void> {
+  // No faster than a hand, or the realm would tell him to wait.
+  table.realm.advance(500);
   deed(session);
   await table.step();
 }
@@ -36,6 +38,7 @@ test('a request waits for who is offline; friends see each other come, move, fig
   let bo = table.open(sleeper);
   await table.step();
   expect(bo.session.socialInfo?.friendRequests).toEqual([{ name: 'Ann', cls: 'warrior', level: 1 }]);
+  expect(read(bo)).toContain('Friend requests waiting in your Social window: Ann');
   await act(table, bo, (world) => world.friendAdd('Ann'));
   expect(bo.session.socialInfo).toMatchObject({ friendRequests: [], friends: [{ name: 'Ann', online: true }] });
 
@@ -72,7 +75,7 @@ test('a request waits for who is offline; friends see each other come, move, fig
 test('a guild is founded, filled, handed on, and outlasts a restart', async () => {
   const table = await layTable();
   const [ann, bo, cy] = [await table.join('Ann'), await table.join('Bo'), await table.join('Cy')];
-  for (const name of ['Ab', 'Two  Spaces', '<b>Bold</b>']) ann.session.guildCreate(name);
+  for (const name of ['Ab', 'Two  Spaces', '<b>Bold</b>', 'Night Watch\u3164']) ann.session.guildCreate(name);
   ann.session.guildCreate('Night Watch');
   await table.settle();
   await act(table, cy, (world) => world.guildCreate('NIGHT watch'));
@@ -222,7 +225,8 @@ test('the calendar takes real days of the coming year, fifty of them, and forget
     guilds.book(guildId, { day: isoDay(Date.UTC(2030, 0, 1 - daysAgo)), hour: 0, title: 'Past' }, ann.characterId);
   for (let count = 0; count < 50; count++) expect(await book(count ? '2031-01-01' : '2030-01-01')).toBe('created');
   expect(await book(TOMORROW)).toBe('calendarFull');
-  expect(ann.session.socialInfo?.guild?.events).toHaveLength(51);
+  expect(ann.session.socialInfo?.guild?.events).toHaveLength(50);
+  expect(guilds.events(guildId)).toHaveLength(51);
 });
 
 test('of an ignored player only whispers arrive; of a blocked one nothing, and he cannot tell', async () => {
@@ -259,4 +263,54 @@ test('of an ignored player only whispers arrive; of a blocked one nothing, and h
   read(pest);
   await act(table, pest, (world) => world.chat('/who ann'));
   expect(read(pest)).toEqual(['Annika, level 1 Mage, Eastbrook Vale', 'Players found: 1.']);
+});
+
+test('a blocked player cannot reach him by the finder, a commission or the billboard either', async () => {
+  const table = await layTable();
+  const [ann, pest] = [await table.join('Ann'), await table.join('Pest')];
+  const seats = [ann, pest].map(({ session }) => table.world.seat(session.playerId));
+  for (const { playerId } of seats) {
+    table.world.setPlayerLevel(8, playerId);
+    table.world.applyTalents({ spec: 'arms', rows: {} }, playerId);
+    table.world.dungeonFinderSetRoles(['dps'], playerId);
+  }
+  await act(table, pest, (world) => world.guildCreate('Pests'));
+  await enlist(table, pest, ann);
+  await act(table, ann, (world) => [
+    world.blockAdd('Pest'),
+    world.dungeonFinderListingCreate('hollow_crypt_normal', []),
+  ]);
+  read(ann);
+  await act(table, pest, (world) => {
+    world.dungeonFinderApply(seats[1].dungeonFinderBoard[0].id);
+    world.openCommissionOrder('recipe_ironedge_longsword', 'crafter', 'Ann');
+    world.guildSetMotd('Ann smells');
+  });
+  const shown = () =>
+    seats.map(({ dungeonFinderInfo: info, commissionOrders }) => [
+      info?.myListing?.applicants.length ?? Number(info?.myApplication !== null),
+      commissionOrders.length,
+    ]);
+  expect(read(ann)).toEqual([]);
+  expect(shown().join(' ')).toBe('0,0 1,1');
+  await act(table, ann, (world) => world.blockRemove('Pest'));
+  expect(shown().join(' ')).toBe('1,1 1,1');
+});
+
+test('an officer who floods the calendar is slowed, and costs his guild mates little', async () => {
+  const table = await layTable();
+  const [ann, bo] = [await table.join('Ann'), await table.join('Bo')];
+  await act(table, ann, (world) => world.guildCreate('Watch'));
+  await enlist(table, ann, bo);
+  bo.socket.heard.length = 0;
+  for (let id = 1; id <= 100; id++) {
+    ann.session.guildEventCreate(TOMORROW, null, 'T'.repeat(48), 'N'.repeat(160));
+    if (id > 40) ann.session.guildEventRemove(id - 40);
+  }
+  await table.step();
+  expect(read(ann).at(-1)).toMatch(/too often/);
+  expect(bo.socket.heard.join().length).toBeLessThan(30_000);
+  const stored = table.realm.store.guilds.events(table.realm.store.guilds.of(ann.characterId)?.id ?? 0);
+  expect(bo.session.socialInfo?.guild?.events).toEqual(stored);
+  expect(stored[0].id).toBeGreaterThan(1);
 });

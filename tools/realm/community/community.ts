@@ -6,6 +6,7 @@ import { own } from '../../../src/game/content/shared/records';
 import type { ArgsOf, CommandName, DecodedCommand } from '../../../src/game/sim/world/commands';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
+import { Throttle } from '../routes/throttle';
 import { type Profile, streamerLinksOf } from '../store/profiles';
 import { isDueForLook } from '../wire/ledger';
 import { guildEventCreate, guildEventRemove } from './calendar';
@@ -16,6 +17,8 @@ import type { Hall } from './hall';
 import { OFFLINE, type Resident, whereaboutsOf } from './resident';
 
 const PASS_ON_EVERY_TICKS = 1 / TICK_SECONDS;
+/** Each is a write to the store and a line for up to a hundred others, so they go at the pace of the chat. */
+const COMMANDS = { most: 60, windowMs: 30_000 };
 
 type Rule<Args extends unknown[]> = (hall: Hall, asker: Resident, ...args: Args) => boolean;
 
@@ -63,7 +66,11 @@ function wear(unit: Entity, profile: Profile): void {
 }
 
 export class Community {
-  constructor(private readonly hall: Hall) {}
+  private readonly pace: Throttle;
+
+  constructor(private readonly hall: Hall) {
+    this.pace = new Throttle(COMMANDS.most, COMMANDS.windowMs, hall.now);
+  }
 
   /** Of those in the world, how many have linked a Discord account. */
   get linkedCount(): number {
@@ -80,6 +87,7 @@ export class Community {
     if (known) return;
     hall.passOn(resident, whereaboutsOf(viewer, hall.now()));
     this.tellFriends(resident, 'friendOnline');
+    friends.recallRequests(hall, resident);
     const text = hall.store.guilds.of(id)?.motd;
     if (text) hall.say(resident, 'billboard', { text }, LOG_COLORS.guild);
   }
@@ -109,7 +117,9 @@ export class Community {
   /** Whether it went through; undefined for a command that is the world's. */
   obey(id: number, { name, args }: DecodedCommand): boolean | undefined {
     const asker = this.hall.residents.get(id);
-    return asker && (rules[name] as Rule<unknown[]> | undefined)?.(this.hall, asker, ...args);
+    const rule = rules[name] as Rule<unknown[]> | undefined;
+    if (!asker || !rule) return undefined;
+    return this.pace.take(String(id)) > 0 ? this.hall.refuse(asker, 'tooHasty') : rule(this.hall, asker, ...args);
   }
 
   /** Whether the word after the slash is one of the realm's. */
@@ -133,12 +143,11 @@ export class Community {
   release(id: number, erase: () => void): boolean {
     const { hall } = this;
     const { db, people, guilds: storedGuilds } = hall.store;
+    if (storedGuilds.leadsOthers(id)) return false;
     const { guildId, rank, name } = people.byId(id) ?? {};
-    const leads = guildId && rank === 'leader';
-    if (leads && storedGuilds.size(guildId) > 1) return false;
     const concerned = people.whoList(id);
     db.transaction(() => {
-      if (leads) storedGuilds.disband(guildId);
+      if (guildId && rank === 'leader') storedGuilds.disband(guildId);
       erase();
     });
     hall.tellLists(...concerned);

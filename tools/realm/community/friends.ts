@@ -30,6 +30,12 @@ export function friendAdd(hall: Hall, asker: Resident, name: string): boolean {
   return hall.say(asker, 'requestSent', { player });
 }
 
+/** On entering: nothing else would send him to the window in which they wait. */
+export function recallRequests(hall: Hall, resident: Resident): void {
+  const names = hall.store.people.tiedTo(resident.id, 'request').map(({ name }) => name);
+  if (names.length > 0) hall.say(resident, 'requestsWaiting', { text: names.join(', ') });
+}
+
 export function friendAccept(hall: Hall, asker: Resident, name: string): boolean {
   const other = hall.other(asker, name);
   if (!other) return false;

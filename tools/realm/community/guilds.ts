@@ -1,7 +1,8 @@
 // Founding, joining and leading a guild. Whatever a window has offered, the rights are checked here.
 import { GUILD_LIMITS, isGuildName, leadsOrOfficiates, rightsOver } from '../../../src/game/content/community/guilds';
+import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
-import { hasBlocked } from '../../../src/game/sim/social/shunning';
+import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
 import type { Person } from '../store/people';
 import type { Hall } from './hall';
@@ -40,7 +41,10 @@ export function guildSetMotd(hall: Hall, asker: Resident, typed: string): boolea
   if (motd === hall.store.guilds.byId(asker.guildId)?.motd) return true;
   hall.store.guilds.setBillboard(asker.guildId, motd, asker.id);
   hall.tellGuild(asker.guildId, { guild: { motd, motdSetBy: asker.record.name } });
-  return motd === '' || hall.sayToGuild(asker.guildId, 'billboard', { text: motd });
+  // These are his own words, so they keep out of the chat of those who won't hear him.
+  const readers = hall.inGuild(asker.guildId).filter(({ pid }) => motd !== '' && !isDeafTo(hall.ctx, pid, asker.pid));
+  for (const reader of readers) hall.say(reader, 'billboard', { text: motd }, LOG_COLORS.guild);
+  return true;
 }
 
 // Invitations.

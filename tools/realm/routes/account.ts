@@ -1,6 +1,7 @@
 import type { AccountSummary } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { lookOf } from '../store/characterStore';
+import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
 import { soundEmail } from './accountFields';
 import { closeEndedSessions, requirePassword } from './proof';
@@ -23,6 +24,14 @@ function noticePage(status: number, sentence: string): Response {
   return new Response(page, { status, headers });
 }
 
+/** His own lists alone: that he stands on another's is that player's business. */
+function tiesOf({ people, guilds, cards }: Store, id: number) {
+  const [friends, ignored, blocked] = (['friend', 'ignored', 'blocked'] as const).map((tie) =>
+    people.tiedTo(id, tie).map(({ name }) => name),
+  );
+  return { friends, ignored, blocked, guild: guilds.of(id)?.name ?? null, card: cards.slugOf(id) ?? null };
+}
+
 export const accountRoutes = [
   route(
     'GET account',
@@ -40,14 +49,14 @@ export const accountRoutes = [
     const characters = store.characters.ofAccount(account.id).map((character) => {
       const { id, name, cls, level, realm, createdAt, lastPlayedAt, saved, barLayout } = character;
       const kept = { look: lookOf(character), saved: recordIn(saved), barLayout: recordIn(barLayout) };
-      return { id, name, class: cls, level, realm, createdAt, lastPlayedAt, ...kept };
+      return { id, name, class: cls, level, realm, createdAt, lastPlayedAt, ...kept, ...tiesOf(store, id) };
     });
     const twoFactorEnabled = store.secondFactors.stateOf(account.id) === 'on';
     mail.send('dataExported', account);
     return {
       exportedAt: new Date(now()).toISOString(),
       account: { ...store.accounts.exportOf(account.id), twoFactorEnabled },
-      community: store.profiles.of(account.id),
+      community: { ...store.profiles.of(account.id), swag: store.profiles.memberOf(account.id).claimedSwagIds },
       characters,
       bugReports: store.bugReports.exportOf(account.id),
       playerReports: store.playerReports.exportOf(account.id),
@@ -92,6 +101,8 @@ export const accountRoutes = [
     if (!sameText(body.username, account.username)) throw new Refusal(400, refusals.usernameMismatch);
     await requirePassword(call, body.password);
     if (live.hasInWorld(account.id)) throw new Refusal(409, refusals.charactersOnline);
+    if (store.characters.ofAccount(account.id).some(({ id }) => store.guilds.leadsOthers(id)))
+      throw new Refusal(409, refusals.accountLeadsGuild);
     store.db.transaction(() => {
       store.accounts.deactivate(account.id);
       store.tokens.endAll(account.id);

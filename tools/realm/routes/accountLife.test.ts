@@ -215,16 +215,23 @@ it('exports all that it knows but the secrets, and keeps no password, token or c
 });
 
 it('once deactivated has no way in', async () => {
-  await api.createCharacter('Brannoc', 'warrior');
+  const { id } = await api.createCharacter('Brannoc', 'warrior');
   await refused(api.deactivateAccount('Bran', PASSWORD), refusals.usernameMismatch);
   await refused(api.deactivateAccount('orla', 'guess'), refusals.passwordIncorrect);
+  const { guilds } = realm.store;
+  const mate = realm.addCharacter('Mate').characterId;
+  guilds.join(guilds.found('Watch', id) ?? 0, mate);
+  expect(await api.exportData()).toMatchObject({ characters: [{ guild: 'Watch', friends: [] }] });
+  await refused(api.deactivateAccount('orla', PASSWORD), refusals.accountLeadsGuild);
+  guilds.leave(mate);
   await api.deactivateAccount('orla', PASSWORD);
   await refused(api.getAccount(), refusals.notAuthenticated);
   await refused(signedIn('guess'), refusals.invalidCredentials);
   await refused(signedIn(), refusals.deactivated);
   await refused(api.call('GET', 'public/characters/Brannoc/sheet'), refusals.characterNotFound);
+  const sent = realm.mail().length;
   await api.forgotPassword('Orla');
-  expect(realm.mail()).toEqual([]);
+  expect(realm.mail()).toHaveLength(sent);
 });
 
 it('lets an outside identity make an account or join one, only where stand-ins run', async () => {

@@ -3,7 +3,7 @@ import { CARD_HEIGHT, CARD_WIDTH } from '../../../src/game/content/community/car
 import type { Referrals } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { ownCharacter } from './characters';
-import { Refusal, route } from './route';
+import { Refusal, rateLimited, route } from './route';
 
 const LARGEST_CARD_BYTES = 2 * 1024 * 1024;
 /** The signature, then the length and the name of the first chunk, in which width and height follow. */
@@ -23,6 +23,8 @@ export const cardRoutes = [
       const { query, bytes, store } = call;
       const character = ownCharacter(call, query.character);
       if (!bytes || !isCard(bytes)) throw new Refusal(400, refusals.notACard);
+      const waitMs = call.uploads.take(String(call.account.id));
+      if (waitMs > 0) throw rateLimited(waitMs);
       const lang = /^[a-z]{2}(_[A-Z]{2})?$/.exec(query.lang ?? '')?.[0] ?? 'en';
       return { url: `/p/${store.cards.publish(character, bytes, lang)}` };
     },

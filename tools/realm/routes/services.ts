@@ -14,6 +14,8 @@ export interface Services {
   presence: Presence;
   /** Wrong passwords and codes, by account and address. */
   failures: Throttle;
+  /** Published cards, by account. The world stands still while one is written. */
+  uploads: Throttle;
   /** The realm's wall clock, in milliseconds. */
   now(): number;
   /** A path as a link for a letter. Never made from a request's headers, which are the sender's to choose. */

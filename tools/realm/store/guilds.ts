@@ -47,6 +47,13 @@ export class Guilds {
     return this.db.count('SELECT count(*) AS count FROM characters WHERE guild_id = ?', id);
   }
 
+  /** He is the leader of a guild that has further members, who could do nothing about his being gone. */
+  leadsOthers(characterId: number): boolean {
+    const sql = `SELECT 1 FROM characters AS own JOIN characters AS mate USING (guild_id)
+      WHERE own.id = ? AND own.guild_rank = 'leader' AND mate.id != own.id LIMIT 1`;
+    return this.db.one(sql, characterId) !== undefined;
+  }
+
   join(id: number, characterId: number, rank: GuildRank = 'member'): void {
     const sql = 'UPDATE characters SET guild_id = ?, guild_rank = ?, guild_joined_at = ? WHERE id = ?';
     this.db.run(sql, id, rank, this.now(), characterId);
@@ -77,9 +84,10 @@ export class Guilds {
     );
   }
 
-  book(id: number, { day, hour, title, note = '' }: Omit<GuildEvent, 'id'>, bookerId: number): void {
+  /** Answers the event's id. */
+  book(id: number, { day, hour, title, note = '' }: Omit<GuildEvent, 'id'>, bookerId: number): number {
     const sql = 'INSERT INTO guild_events (guild_id, day, hour, title, note, created_by) VALUES (?, ?, ?, ?, ?, ?)';
-    this.db.run(sql, id, day, hour, title, note, bookerId);
+    return this.db.insert(sql, id, day, hour, title, note, bookerId) as number;
   }
 
   /** False when the guild has no such event. */

@@ -92,7 +92,7 @@ test('for an administrator each does what it says and is logged, until his role 
     world.ctx.chatTokens.clear();
     events.length = 0;
     session.chat(`/dev ${line}`);
-    await table.step(6);
+    await table.step(line === 'finderboard' ? 50 : 6);
     return linesOf(events);
   };
 
@@ -105,6 +105,7 @@ test('for an administrator each does what it says and is logged, until his role 
   }
   for (const line of ['level 0', 'level 1e1', 'give constructor', 'gold -5', 'teleport 1e9 0', 'kit arms', 'bot <b>'])
     expect(await send(line)).toEqual([expect.stringMatching(/^Usage/)]);
+  expect((await world.seat(session.playerId).leaderboard()).total).toBe(1);
   expect(realm.lines).toContain(`Developer command of account ${character.accountId}: "gold 2"`);
 
   realm.store.db.run('DELETE FROM roles');

@@ -14,6 +14,8 @@ export class SelfLedger {
   stirred = true;
   private readonly units = new Map<Entity, Ledger>();
   private readonly readings: unknown[] = sentReadings.map(() => UNTOLD);
+  /** By reading, the tick before which it isn't looked at again. */
+  private readonly restsUntil = sentReadings.map(() => 0);
   private readonly place = [NaN, NaN, NaN, NaN];
 
   constructor(private readonly viewer: Viewer) {}
@@ -52,10 +54,14 @@ export class SelfLedger {
 
   private tellReadings(parts: SnapshotParts, all: boolean): void {
     const { viewer, readings: told } = this;
-    const { time } = viewer.ctx;
+    const { time, tickCount } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, followsEvents } = sentReadings[index];
+      const { name, read, form, timed, followsEvents, restTicks } = sentReadings[index];
       if (!(all || timed) || (followsEvents && told[index] !== UNTOLD)) continue;
+      if (restTicks) {
+        if (tickCount < this.restsUntil[index]) continue;
+        this.restsUntil[index] = tickCount + restTicks;
+      }
       const value = form ? form.toWire(read(viewer), time, viewer) : read(viewer);
       if (isSame(value, told[index])) continue;
       const packed = pack(value);

@@ -31,5 +31,7 @@ export const rightsOver = {
 /** Letters of any script, with single spaces between the words. */
 export function isGuildName(name: string): boolean {
   const { length } = [...name];
+  // A few letters have no shape: with them a name is blank, or looks like another guild's.
+  if (/\p{Default_Ignorable_Code_Point}/u.test(name)) return false;
   return length >= GUILD_LIMITS.shortestName && length <= GUILD_LIMITS.name && /^\p{L}+( \p{L}+)*$/u.test(name);
 }

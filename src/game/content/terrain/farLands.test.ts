@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
+import { decorModels } from '../models/decor';
 import { DEFAULT_SEED as seed } from '../shared/constants';
 import type { Point } from '../shared/geometry';
 import { placedDecor, unknownDecorKeys } from '../towns/placedDecor';

@@ -100,6 +100,8 @@ const GRADED_WAYS: [fromX: number, fromZ: number, toX: number, toZ: number][] = 
   [-412, 442, -408, 476], // through the edge of Willowweep
   [62, 974, 88, 982], // down to the Starfall Basin
   [-2, 1815, -3, 1895], // over the neck in the far north of the Frostveil
+  [-75, 857, -63, 846], // out of two clefts in the peaks, which one can fall into
+  [33, 778, 29, 795],
 ];
 /** Yards. */
 const GRADING = { halfWidth: 3.5, blend: 7, lowest: W + 0.5 };

@@ -1,4 +1,4 @@
-// Where the large dressing of the far zones stands: clusters of rock, willows, palms and clipped trees.
+// Where the large dressing of the far zones stands: rocks, willows, palms, thorns and clipped trees.
 // All of it follows from the seed, so everybody finds the same.
 
 import { castleAt } from '../castles/castles';
@@ -6,9 +6,11 @@ import { distXZ, type Point, type Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
 import { FULL_TURN, lerp } from '../shared/numbers';
 import { pointAtBearing } from '../towns/plan';
+import { touchesProp } from '../towns/propColliders';
 import type { TownProps } from '../zones/assembly';
 import { drakelandsZone } from '../zones/drakelands/zone';
 import { evergardenZone } from '../zones/evergarden/zone';
+import { galecrestZone } from '../zones/galecrest/zone';
 import { palmreachZone } from '../zones/palmreach/zone';
 import { veiledHollowTownProps } from '../zones/veiledHollow/props';
 import { veiledHollowZone } from '../zones/veiledHollow/zone';
@@ -22,7 +24,7 @@ import { distanceToSegment, roadDistance } from './roads';
 import { scatterInBounds } from './scatter';
 import { WATER_LEVEL } from './shaper';
 import { crowdsSpot, inDressingExclusion } from './spots';
-import { type Strewn, type StrewRule, strewSpots } from './strewing';
+import { type PlacingRule, type Strewn, type StrewnPoint, type StrewRule, strewPoints, strewSpots } from './strewing';
 import { craters, distanceToStrip, lavaChannels, lavaPools, volcanoCones } from './volcanoes';
 
 interface Spot extends Pos {
@@ -42,7 +44,7 @@ function lastSeedKept<Spots>(find: (seed: number) => Spots): (seed: number) => S
   };
 }
 
-function gridOf({ minX, maxX, minZ, maxZ }: Bounds, step: number): Point[] {
+export function gridOf({ minX, maxX, minZ, maxZ }: Bounds, step: number): Point[] {
   const along = (from: number, to: number) =>
     Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, n) => from + n * step);
   return along(minX, maxX).flatMap((x) => along(minZ, maxZ).map((z) => ({ x, z })));
@@ -178,8 +180,8 @@ function willowSpots({ zone, zRange, crowded, byLakes, inland, ...rules }: Willo
 
 const nearAny = (at: Point, others: readonly (Point | [number, number])[], yards: number): boolean =>
   others.some((other) => distXZ(at, Array.isArray(other) ? { x: other[0], z: other[1] } : other) < yards);
-const nearDecor = (at: Point, { decorProps = [] }: TownProps): boolean =>
-  decorProps.some((prop) => !prop.wild && distXZ(at, prop) < (prop.r ?? 3) + 4);
+const nearDecor = (at: Point, { decorProps = [] }: TownProps, yards: number): boolean =>
+  decorProps.some((prop) => !prop.wild && distXZ(at, prop) < (prop.r ?? 3) + yards);
 
 // biome-ignore format: a table
 export const veiledHollowScatterSpots = lastSeedKept((seed): readonly WillowSpot[] => willowSpots({
@@ -188,7 +190,7 @@ export const veiledHollowScatterSpots = lastSeedKept((seed): readonly WillowSpot
   rocks: { minX: -180, maxX: 180, minZ: 910, maxZ: 1290 },
   crowded: (at) =>
     nearAny(at, [veiledHollowZone.hub], veiledHollowZone.hub.radius + 6) || nearAny(at, [veiledHollowZone.graveyard], 14) ||
-    nearAny(at, veiledHollowTownProps.buildings, 9) || nearDecor(at, veiledHollowTownProps),
+    nearAny(at, veiledHollowTownProps.buildings, 9) || nearDecor(at, veiledHollowTownProps, 4),
   byLakes: { salt: 2601, fromShore: 9, scale: [6.5, 3] },
   inland: {
     salt: 2651, grid: { minX: -160, maxX: 170, minZ: 930, maxZ: 1240 }, step: 26, share: 0.24, stray: 15, fromShore: 12,
@@ -196,16 +198,15 @@ export const veiledHollowScatterSpots = lastSeedKept((seed): readonly WillowSpot
   },
 }, seed));
 
-function crowdedInFen(at: Point): boolean {
+export function nearFenProps(at: Point, margin: number): boolean {
   const { campfires, buildings, stalls, wells, crates, fences } = willowfenTownProps;
   return (
-    nearAny(at, [willowfenZone.hub], 15) ||
-    nearAny(at, [...campfires, ...buildings], 10) ||
-    nearAny(at, stalls, 6) ||
-    nearAny(at, wells, 5) ||
-    nearAny(at, crates, 4.5) ||
-    nearDecor(at, willowfenTownProps) ||
-    fences.some(({ x1, z1, x2, z2 }) => distanceToSegment({ x: x1, z: z1 }, { x: x2, z: z2 }, at.x, at.z) < 4.2)
+    nearAny(at, [...campfires, ...buildings], 8 + margin) ||
+    nearAny(at, stalls, 4 + margin) ||
+    nearAny(at, wells, 3 + margin) ||
+    nearAny(at, crates, 2.5 + margin) ||
+    nearDecor(at, willowfenTownProps, 2 + margin) ||
+    fences.some(({ x1, z1, x2, z2 }) => distanceToSegment({ x: x1, z: z1 }, { x: x2, z: z2 }, at.x, at.z) < 2.2 + margin)
   );
 }
 
@@ -214,7 +215,7 @@ export const willowfenScatterSpots = lastSeedKept((seed): readonly WillowSpot[] 
   zone: willowfenZone,
   zRange: [188, 692],
   rocks: { minX: -540, maxX: -180, minZ: 180, maxZ: 700 },
-  crowded: crowdedInFen,
+  crowded: (at) => nearAny(at, [willowfenZone.hub], 15) || nearFenProps(at, 2),
   grove: { x: -430, z: 468, radius: 40 },
   byLakes: { salt: 2101, fromShore: 10, scale: [7, 3.5], companions: true },
   inland: {
@@ -223,11 +224,12 @@ export const willowfenScatterSpots = lastSeedKept((seed): readonly WillowSpot[] 
   },
 }, seed));
 
+const isFree = ({ x, z }: Point, seed: number): boolean =>
+  !inDressingExclusion(x, z) &&
+  scatterInBounds(seed, { minX: x - 2, maxX: x + 2, minZ: z - 2, maxZ: z + 2 }).length === 0;
+
 /** Trunks of this radius, strewn by rules, wherever no tree or rock stands already. */
 function planted(zone: ZoneDef, radius: number, rules: readonly StrewRule[]) {
-  const isFree = ({ x, z }: Point, seed: number) =>
-    !inDressingExclusion(x, z) &&
-    scatterInBounds(seed, { minX: x - 2, maxX: x + 2, minZ: z - 2, maxZ: z + 2 }).length === 0;
   return lastSeedKept((seed): readonly (Strewn & Spot)[] =>
     strewSpots(zone, rules, seed).flatMap((spot) => (isFree(spot, seed) ? { ...spot, r: radius * spot.s } : [])),
   );
@@ -244,8 +246,58 @@ export const topiarySpots = planted(evergardenZone, 0.55, [
   { keys: ['topiaryCone', 'topiaryBalls'], step: 24, share: 0.4, scale: [1.3, 2], fromRoad: [14, 90] },
 ]);
 
+/** The wind comes off the sea. */
+export const DOWNWIND = Math.PI;
+
+export const thornSpots = planted(galecrestZone, 0.3, [
+  { keys: ['windThorn'], step: 20, share: 0.45, scale: [1, 1.9], fromRoad: [7, 90], facing: DOWNWIND },
+]);
+
+/** The ground's height, if something of the Hollow may stand there. */
+function hollowGround({ x, z }: Point, roadClearance: number, seed: number): number | undefined {
+  const { hub } = veiledHollowZone;
+  if (distXZ(hub, { x, z }) < hub.radius + 6 || roadDistance(x, z) < roadClearance) return undefined;
+  const ground = terrainHeight(x, z, seed);
+  return ground < WATER_LEVEL + 1 || crowdsSpot(x, z) || touchesProp(seed, x, z, 2) ? undefined : ground;
+}
+
+const BOULDER_TINTS = [0x9aa0a6, 0x8b9096, 0xa8adb2, 0x7f8489];
+/** One steps over what is smaller. */
+const LEAST_SOLID_BOULDER = 1.1;
+
+export const hollowBoulders = lastSeedKept((seed): readonly (WillowSpot & { tint: number })[] => {
+  const { zMin, zMax } = veiledHollowZone;
+  return gridOf({ minX: -168, maxX: 168, minZ: zMin + 16, maxZ: zMax - 20 }, 10).flatMap(({ x, z }) => {
+    const roll = (salt: number) => hash01(x, z, seed + salt);
+    if (roll(491) > 0.06) return [];
+    const tint = BOULDER_TINTS[Math.floor(97 * roll(531)) % 4];
+    const boulder = (at: Point, s: number, rot: number) => {
+      const y = hollowGround(at, 4, seed);
+      return y === undefined ? [] : [{ ...at, y, s, rot, tint, r: s < LEAST_SOLID_BOULDER ? 0 : 0.65 * s }];
+    };
+    const at = { x: x + (roll(501) - 0.5) * 8, z: z + (roll(511) - 0.5) * 8 };
+    const main = boulder(at, 0.9 + 2.2 * roll(521), 33 * Math.PI * roll(491));
+    if (main.length === 0 || roll(541) >= 0.35) return main;
+    const bearing = FULL_TURN * roll(551);
+    return [...main, ...boulder(pointAtBearing(at, bearing, 2.2), 0.6 + 0.9 * roll(561), 5 * bearing)];
+  });
+});
+
+const HOLLOW_TREES: PlacingRule = { step: 14, share: 0.42, scale: [1.1, 1.7], fromRoad: [6, 60] };
+
+/** Blossoming and weeping ones, between its willows and boulders. */
+export const hollowTreeSpots = lastSeedKept((seed): readonly (StrewnPoint & Spot)[] => {
+  const taken = [...veiledHollowScatterSpots(seed), ...hollowBoulders(seed)];
+  return strewPoints(veiledHollowZone, HOLLOW_TREES, seed, 7200)
+    .filter((spot) => isFree(spot, seed) && !nearAny(spot, taken, 6))
+    .map((spot) => ({ ...spot, r: 0.32 * spot.s }));
+});
+
 const SPOTS_BY_ZONE: [ZoneDef, (seed: number) => readonly Spot[]][] = [
   [veiledHollowZone, veiledHollowScatterSpots],
+  [veiledHollowZone, hollowBoulders],
+  [veiledHollowZone, hollowTreeSpots],
+  [galecrestZone, thornSpots],
   [willowfenZone, willowfenScatterSpots],
   [drakelandsZone, drakelandsScatterSpots],
   [palmreachZone, palmSpots],

@@ -8,6 +8,7 @@ import { biomeParams } from './biomeTables';
 import { CellIndex, length } from './cellIndex';
 import { eastInlet, outerSea, southCoast, zoneCoasts } from './coasts';
 import { coveShapers } from './coves';
+import { benchShaper, quarryBenches, rampShaper, ramps } from './earthworks';
 import { borderChannels, bulwarkApron, frostTerraces, marshPools } from './farLandforms';
 import { landField } from './landField';
 import { crater, highlands, mire } from './landforms';
@@ -15,6 +16,7 @@ import { roadDistance } from './roads';
 import { lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 import { interactionSpots } from './spots';
 import { conesAndDunes, craterFloors, lavaBeds } from './volcanoes';
+import { borderLakeShaper, borderLakes, riverShaper, rivers } from './waterways';
 
 /** No step, charge or path may change sides here: the Hollow is entered by its passage only. */
 export const sealedBorder = { z: 915, minX: -180, maxX: 180 } as const;
@@ -123,12 +125,16 @@ export const shapers: readonly Shaper[] = [
   { bounds: { minX: -250, maxX: 250, minZ: -260, maxZ: 975 }, shape: mountains },
   { bounds: { minX: -1200, maxX: 1200, minZ: -1200, maxZ: 3600 }, shape: openSea },
   ...zoneCoasts,
+  ...rivers.map(riverShaper),
   eastInlet,
   southCoast,
+  ...borderLakes.map(borderLakeShaper),
   outerSea,
   borderChannels,
   bulwarkApron,
   conesAndDunes,
+  ...quarryBenches.map(benchShaper),
+  ...ramps.map(rampShaper),
   lavaBeds,
   craterFloors,
   marshPools,

@@ -18,9 +18,7 @@ const STEEPEST = 0.6;
 
 type Range = readonly [from: number, to: number];
 
-export interface StrewRule {
-  /** A key named twice comes twice as often. */
-  keys: readonly DecorKey[];
+export interface PlacingRule {
   /** Yards between the points that are tried, and the share of them that is taken. */
   step: number;
   share: number;
@@ -36,6 +34,11 @@ export interface StrewRule {
   where?(x: number, z: number): boolean;
 }
 
+export interface StrewRule extends PlacingRule {
+  /** A key named twice comes twice as often. */
+  keys: readonly DecorKey[];
+}
+
 export interface Strewn extends Pos {
   key: DecorKey;
   rot: number;
@@ -43,41 +46,47 @@ export interface Strewn extends Pos {
   s: number;
 }
 
+export interface StrewnPoint extends Omit<Strewn, 'key'> {
+  slope: number;
+  /** From 0 to 1, to choose among kinds or colours. */
+  pick: number;
+}
+
 const isIn = (value: number, [from, to]: Range) => value >= from && value <= to;
 
-export function strewSpots(zone: ZoneDef, rules: readonly StrewRule[], seed: number): Strewn[] {
+/** The salts of its rolls count up from `salt`, six in all. */
+export function strewPoints(zone: ZoneDef, rule: PlacingRule, seed: number, salt: number): StrewnPoint[] {
   const { minX, maxX, minZ, maxZ } = zoneRectangle(zone);
-  return rules.flatMap((rule, index) => {
-    const { keys, step, share, scale = [0.8, 1.25], fromRoad = [ROAD_CLEARANCE, Infinity], heights = [0.3, 99] } = rule;
-    const isWanted = (at: Point) =>
-      (rule.within?.some((circle) => distXZ(circle, at) < circle.radius) ?? distXZ(at, zone.hub) > zone.hub.radius) &&
-      (rule.where?.(at.x, at.z) ?? true) &&
-      isIn(roadDistance(at.x, at.z), fromRoad);
-    const spots: Strewn[] = [];
-    for (let left = minX; left < maxX; left += step) {
-      for (let near = minZ; near < maxZ; near += step) {
-        const roll = (salt: number) => hash01(left, near, seed + 7100 + 10 * index + salt);
-        const [x, z] = [left + step * roll(1), near + step * roll(2)];
-        if (roll(0) >= share || !isWanted({ x, z })) continue;
-        const ground = terrainHeight(x, z, seed);
-        if (!isIn(ground - WATER_LEVEL, heights) || crowdsSpot(x, z) || touchesProp(seed, x, z, 0.8)) continue;
-        const afloat = heights[1] < 0;
-        const slope = afloat ? 0 : slopeAt(x, z, seed);
-        if (slope > STEEPEST) continue;
-        const key = keys[Math.floor(keys.length * roll(3))];
-        const s = lerp(scale[0], scale[1], roll(4));
-        // Its downhill edge must touch the ground too.
-        const y = afloat ? WATER_LEVEL + 0.03 : ground - 0.04 - 0.3 * slope * s * decorModels[key].size[0];
-        spots.push({
-          key,
-          x,
-          y,
-          z,
-          rot: rule.facing === undefined ? FULL_TURN * roll(5) : rule.facing + 0.4 * (roll(5) - 0.5),
-          s,
-        });
-      }
+  const { step, share, scale = [0.8, 1.25], fromRoad = [ROAD_CLEARANCE, Infinity], heights = [0.3, 99] } = rule;
+  const isWanted = (at: Point) =>
+    (rule.within?.some((circle) => distXZ(circle, at) < circle.radius) ?? distXZ(at, zone.hub) > zone.hub.radius) &&
+    (rule.where?.(at.x, at.z) ?? true) &&
+    isIn(roadDistance(at.x, at.z), fromRoad);
+  const afloat = heights[1] < 0;
+  const points: StrewnPoint[] = [];
+  for (let left = minX; left < maxX; left += step) {
+    for (let near = minZ; near < maxZ; near += step) {
+      const roll = (n: number) => hash01(left, near, seed + salt + n);
+      const [x, z] = [left + step * roll(1), near + step * roll(2)];
+      if (roll(0) >= share || !isWanted({ x, z })) continue;
+      const ground = terrainHeight(x, z, seed);
+      if (!isIn(ground - WATER_LEVEL, heights) || crowdsSpot(x, z) || touchesProp(seed, x, z, 0.8)) continue;
+      const slope = afloat ? 0 : slopeAt(x, z, seed);
+      if (slope > STEEPEST) continue;
+      const y = afloat ? WATER_LEVEL + 0.03 : ground - 0.04;
+      const rot = rule.facing === undefined ? FULL_TURN * roll(5) : rule.facing + 0.4 * (roll(5) - 0.5);
+      points.push({ x, y, z, rot, s: lerp(scale[0], scale[1], roll(4)), slope, pick: roll(3) });
     }
-    return spots;
-  });
+  }
+  return points;
+}
+
+export function strewSpots(zone: ZoneDef, rules: readonly StrewRule[], seed: number): Strewn[] {
+  return rules.flatMap((rule, index) =>
+    strewPoints(zone, rule, seed, 7100 + 10 * index).map(({ slope, pick, ...spot }) => {
+      const key = rule.keys[Math.floor(rule.keys.length * pick)];
+      // Its downhill edge must touch the ground too.
+      return { ...spot, key, y: spot.y - 0.3 * slope * spot.s * decorModels[key].size[0] };
+    }),
+  );
 }

@@ -32,6 +32,7 @@ export const refusalTexts = {
   'hudChrome.account.errUsernameMatch': 'That is not your username.',
   'hudChrome.account.errPasswordIncorrect': 'That password is incorrect.',
   'hudChrome.account.errCharactersOnline': 'Log out all your characters before deactivating.',
+  'hudChrome.account.errLeadsGuild': 'One of your characters leads a guild. Hand it on or disband it first.',
   'hudChrome.account.deactivatedLocked': 'This account has been deactivated. Contact an admin to restore it.',
   'hudChrome.account.errPasswordLong': 'A password can have at most 128 characters.',
   'hudChrome.account.errEmailUnchanged': 'That is already your email address.',

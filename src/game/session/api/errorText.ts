@@ -34,6 +34,7 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['hudChrome.account.errUsernameMatch', refusals.usernameMismatch],
   ['hudChrome.account.errPasswordIncorrect', refusals.passwordIncorrect],
   ['hudChrome.account.errCharactersOnline', refusals.charactersOnline],
+  ['hudChrome.account.errLeadsGuild', refusals.accountLeadsGuild],
   ['hudChrome.account.deactivatedLocked', refusals.deactivated],
   ['hudChrome.account.errPasswordLong', refusals.passwordLong],
   ['hudChrome.account.errEmailUnchanged', refusals.emailUnchanged],

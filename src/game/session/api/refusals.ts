@@ -27,6 +27,7 @@ export const refusals = {
   twoFactorOff: 'two-factor is not enabled',
   usernameMismatch: 'username does not match',
   charactersOnline: 'log out all characters before deactivating',
+  accountLeadsGuild: 'a character of this account leads a guild',
   deactivated: 'this account has been deactivated.',
 
   characterName: 'invalid character name (2-16 letters)',

@@ -6,7 +6,7 @@ import { distXZ, type Point } from '../../content/shared/geometry';
 import { isInFrontOf } from '../combat/melee';
 import { isFriendlyTo, isHostileTo } from '../combat/relations';
 import { groupMemberIds } from '../groups/party';
-import { hasLineOfSight, hasLineOfSightBetween } from '../movement/sight';
+import { hasLineOfSight, hasLineOfSightBetween, isWalledOff } from '../movement/sight';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import type { Cast } from './cast';
@@ -28,10 +28,15 @@ export function facesTarget(unit: Entity, target: Entity): boolean {
   return isInFrontOf(unit, target, FACING_LIMIT);
 }
 
-/** Within arm's reach only the pillars of an arena block. */
-export function seesTarget(ctx: WorldContext, unit: Entity, target: Entity): boolean {
+/**
+ * Within arm's reach only hedges, castle walls and the pillars of an arena block. A spell may go down from a wall,
+ * but no blow, for none could answer it.
+ */
+export function seesTarget(ctx: WorldContext, unit: Entity, target: Entity, range = MELEE_RANGE): boolean {
   const withinReach = distXZ(unit.pos, target.pos) <= MELEE_RANGE && spaceAt(unit.pos.x) !== 'arena';
-  return withinReach || hasLineOfSight(ctx, unit, target);
+  if (!withinReach) return hasLineOfSight(ctx, unit, target);
+  if (!isWalledOff(ctx.cfg.seed, unit.pos, target.pos)) return true;
+  return range > MELEE_RANGE && hasLineOfSight(ctx, unit, target);
 }
 
 export function enemyRefusal(ctx: WorldContext, unit: Entity, target: Entity | null): string | null {
@@ -108,7 +113,7 @@ export function sightRefusal(ctx: WorldContext, { caster, target, aim, known }: 
   // A leap is traced against the walls itself, and clears the low ones.
   const aimed = aim && !findEffect(known.effects, 'repositionToAim');
   const seen = target
-    ? seesTarget(ctx, caster, target)
+    ? seesTarget(ctx, caster, target, known.def.range)
     : !aimed || hasLineOfSightBetween(ctx.cfg.seed, caster.pos, aim);
   return seen ? null : castingMessages.noSight;
 }

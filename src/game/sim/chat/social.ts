@@ -79,7 +79,9 @@ function handOverHeldWhispers({ ctx, record }: Asker): void {
 function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, words: string): void {
   const line = { channel: 'whisper', fromId: pid, from: record.name, words } as const;
   deliver(ctx, [pid], { ...line, to: to.name, cls: to.cls });
-  if (to.away?.kind === 'dnd') to.away.held = [...to.away.held, line].slice(-HELD_WHISPERS);
+  // Held, a blocked player's whispers would push out those of others.
+  if (to.away?.kind === 'dnd' && !hasBlocked(ctx, to.entityId, pid))
+    to.away.held = [...to.away.held, line].slice(-HELD_WHISPERS);
   else receiveWhisper(ctx, to, line);
   if (!to.away) return;
   const answer = to.away.kind === 'afk' ? chatMessages.isAfk : chatMessages.isDnd;

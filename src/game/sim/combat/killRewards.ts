@@ -5,7 +5,7 @@ import { grantState } from '../auras/states';
 import { setComboPoints } from '../casting/cost';
 import { modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
-import { groupMemberIds } from '../groups/party';
+import { groupMemberIds, partyOf } from '../groups/party';
 import { generateCorpseLoot } from '../loot/corpses';
 import { markDeedsDirty } from '../quests/deeds';
 import { onMobKilledForQuests } from '../quests/objectives';
@@ -45,6 +45,7 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
   if (participants.length === 0) return;
   const records = participants.map(({ meta }) => meta);
   mob.lootRecipientIds = records.map(({ entityId }) => entityId);
+  mob.lootPartyId = partyOf(ctx, records[0].entityId)?.id;
   if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
   const grey = killXp(mob.level, Math.max(...participants.map(({ e }) => e.level))) === 0;

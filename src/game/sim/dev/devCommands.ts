@@ -5,6 +5,7 @@ import { talentDefs } from '../../content/classes/talentDefs';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { itemDefs } from '../../content/items/itemDefs';
 import { GATHERING_CAPS } from '../../content/professions/gatheringCaps';
+import { professionChoices } from '../../content/professions/standing';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { isDungeonDifficulty } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
@@ -166,7 +167,8 @@ const DEV_COMMANDS: Record<string, DevCommand> = {
     run({ ctx, record }, id = '') {
       const quest = own(questDefs, id);
       if (!quest) return;
-      if (!record.questLog.has(id)) acceptQuestForPlayer(ctx, record, quest);
+      const choice = quest.completionEffect && professionChoices(quest.completionEffect, record.archetype)[0];
+      if (!record.questLog.has(id)) acceptQuestForPlayer(ctx, record, quest, choice);
       const entry = record.questLog.get(id);
       if (entry) fillObjectives(ctx, record, quest, entry);
       return say(entry ? devMessages.questReady : devMessages.questRefused, { title: quest.name });
@@ -205,13 +207,16 @@ const DEV_COMMANDS: Record<string, DevCommand> = {
       return spawnDevBot(ctx, unit, player) < 0 ? devMessages.nameTaken : say(devMessages.bot, { player });
     },
   },
-  sandbox: { values: '', run: ({ ctx, unit }) => say(devMessages.sandbox, { count: startDevSandbox(ctx, unit) }) },
-  cascade: {
+  sandbox: {
     values: '',
     run({ ctx, unit }) {
-      startCascadePlaytest(ctx, unit);
-      return devMessages.cascade;
+      const count = startDevSandbox(ctx, unit);
+      return count > 0 ? say(devMessages.sandbox, { count }) : devMessages.noRoomForBots;
     },
+  },
+  cascade: {
+    values: '',
+    run: ({ ctx, unit }) => (startCascadePlaytest(ctx, unit) ? devMessages.cascade : devMessages.noRoomForBots),
   },
   finder: seed('dungeon'),
   finderraid: seed('raid'),

@@ -18,6 +18,7 @@ export const devMessages = {
   combat: 'You are out of combat.',
   sandbox: 'The sandbox stands: a dummy and {count} wounded friends.',
   cascade: 'The cascade scene stands. Every Temporal Cascade is logged.',
+  noRoomForBots: 'Lead a group that has room for the bots, or leave yours.',
   seeded: '{count} bots have come to the Dungeon Finder.',
   noneEligible: 'No activity suits your level.',
   cheaterMark: 'Mark of the Cheater',

@@ -9,7 +9,7 @@ import { applyToListing, createListing, listingOf } from '../finder/listings';
 import { joinQueue } from '../finder/queue';
 import { allowedRoles, setRoles } from '../finder/roles';
 import { formDungeonFinderGroup } from '../groups/membership';
-import { groupMemberIds, partyOf } from '../groups/party';
+import { groupMemberIds, partyOf, RAID_SIZE } from '../groups/party';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { addBot, addDevMob, removeDevUnit } from './spawns';
@@ -32,9 +32,14 @@ function keepWounded(bot: Entity, share: number): void {
   bot.eating = { kind: 'food', hpPer2s: 0, manaPer2s: 0, remaining: 1_000_000, ticksElapsed: 0 };
 }
 
+/** Whether he may bring in so many. */
+function leadsWithRoomFor(ctx: WorldContext, { id }: Entity, bots: number): boolean {
+  const party = partyOf(ctx, id);
+  return !party || (party.leader === id && party.members.length + bots <= RAID_SIZE);
+}
+
 function raidWith(ctx: WorldContext, owner: Entity, bots: readonly Entity[]): void {
-  const party = partyOf(ctx, owner.id);
-  const own = { partyId: party?.id ?? null, leaderPid: party?.leader ?? owner.id };
+  const own = { partyId: partyOf(ctx, owner.id)?.id ?? null, leaderPid: owner.id };
   const others = bots.map(({ id }) => ({ partyId: null, leaderPid: id, members: [id] }));
   formDungeonFinderGroup(ctx, [{ ...own, members: [...groupMemberIds(ctx, owner.id)] }, ...others], { raid: true });
 }
@@ -45,8 +50,10 @@ function clearScene(ctx: WorldContext, owner: Entity): void {
   owner.cascadeDevStats = undefined;
 }
 
+/** Answers the number of bots: none, if his group can't take them. */
 export function startDevSandbox(ctx: WorldContext, owner: Entity): number {
   clearScene(ctx, owner);
+  if (!leadsWithRoomFor(ctx, owner, SANDBOX.classes.length)) return 0;
   const dummy = addDevMob(ctx, owner, DUMMY, MAX_LEVEL, offset(owner, -3, 4));
   const bots = SANDBOX.classes.map((cls, index) => {
     const name = `${cls[0].toUpperCase()}${cls.slice(1)}${index + 1}`;
@@ -61,8 +68,9 @@ export function startDevSandbox(ctx: WorldContext, owner: Entity): number {
   return bots.length;
 }
 
-export function startCascadePlaytest(ctx: WorldContext, owner: Entity): void {
+export function startCascadePlaytest(ctx: WorldContext, owner: Entity): boolean {
   clearScene(ctx, owner);
+  if (!leadsWithRoomFor(ctx, owner, CASCADE.allies.length + 1)) return false;
   const dummy = addDevMob(ctx, owner, DUMMY, MAX_LEVEL, offset(owner, 0, CASCADE.dummy));
   const centre = addBot(ctx, owner, 'EchoCenter', 'warrior', offset(owner, CASCADE.centre, 0));
   const allies = CASCADE.allies.map((distance, index) => {
@@ -76,6 +84,7 @@ export function startCascadePlaytest(ctx: WorldContext, owner: Entity): void {
   owner.devSandboxIds = [...dummy, ...bots.map(({ id }) => id)];
   const counters = { arcaneDamage: 0, convertedHeal: 0, convertedOverheal: 0, initialHeal: 0 };
   owner.cascadeDevStats = { startTime: ctx.time, centerId: centre.id, ...counters };
+  return true;
 }
 
 export interface FinderSeeding {

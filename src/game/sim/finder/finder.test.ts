@@ -68,6 +68,13 @@ describe('the queue', () => {
     expect([infoOf(first).queue, infoOf(late).queue?.waited]).toEqual([null, 3]);
   });
 
+  test('finds the tank and the healer who come after a crowd of dealers', () => {
+    const { world, queued } = lobby();
+    const dealers = Array.from({ length: 30 }, () => queued('dps'));
+    const group = [...dealers.slice(0, 3), queued('tank'), queued('healer')];
+    expect(eventsOf(world.tick(), 'dfProposal').map(({ pid }) => pid)).toEqual(group);
+  });
+
   test.each([
     ['declines', 60],
     ['stays silent', 60],

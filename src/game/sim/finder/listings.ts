@@ -8,6 +8,7 @@ import {
 import type { Id } from '../../content/shared/constants';
 import { formDungeonFinderGroup } from '../groups/membership';
 import { groupMemberIds, partyOf } from '../groups/party';
+import { hasBlocked } from '../social/shunning';
 import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { GroupListing } from './dungeonFinder';
@@ -94,7 +95,8 @@ export function applyToListing(ctx: WorldContext, pid: Id, listingId: number): b
   finder.applications.set(pid, { pid, listingId, roles, at: finder.nextApplicationSeq++ });
   finder.boardRev++;
   ctx.notice(pid, finderMessages.applied);
-  tell(ctx, [listing.leaderPid], aboutMember(ctx, finderMessages.applies, pid));
+  if (!hasBlocked(ctx, listing.leaderPid, pid))
+    tell(ctx, [listing.leaderPid], aboutMember(ctx, finderMessages.applies, pid));
   return true;
 }
 

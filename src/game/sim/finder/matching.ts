@@ -47,6 +47,21 @@ export function coverRoles(candidates: readonly Candidate[], composition: Compos
   return GROUP_ROLES.every((role) => open[role] === 0);
 }
 
+/**
+ * Of units that are alike, only as many as one group has room for. A search takes the oldest of them anyway, and the
+ * rest would crowd out the tank and the healer who came after thirty dealers.
+ */
+export function shortlist<Unit extends Candidate>(waiting: readonly Unit[], composition: Composition): Unit[] {
+  const taken = new Map<string, RoleSeeker[]>();
+  return waiting.filter(({ seekers }) => {
+    const kind = String(seekers.map(({ roles }) => roles.join('/')).sort());
+    const together = [...(taken.get(kind) ?? []), ...seekers];
+    const fit = assignGroupRoles(together, composition).assigned.size === together.length;
+    if (fit) taken.set(kind, together);
+    return fit;
+  });
+}
+
 /** A full group round the anchor, from the oldest of `waiting` who fit. */
 export function tryAssemble<Unit extends Candidate>(
   waiting: readonly Unit[],

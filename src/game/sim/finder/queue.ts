@@ -7,7 +7,7 @@ import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { DungeonFinderProposal, DungeonFinderUnit } from './dungeonFinder';
 import { leaveBoard, sweepBoard } from './listings';
-import { coverRoles, tryAssemble } from './matching';
+import { coverRoles, shortlist, tryAssemble } from './matching';
 import { finderMessages } from './messages';
 import { aboutMember, allowedRoles, isPresent, levelOf, queueRefusal, seekersOf, tell } from './roles';
 
@@ -95,12 +95,13 @@ function runMatching(ctx: WorldContext): void {
     const pools = new Map<FinderActivity, typeof waiting>();
     for (const activity of new Set(waiting.flatMap(({ activities }) => activities))) {
       const pool = waiting.filter(({ activities }) => activities.includes(activity));
-      if (activity.composition && coverRoles(pool, activity.composition)) pools.set(activity, pool);
+      const { composition } = activity;
+      if (composition && coverRoles(pool, composition)) pools.set(activity, shortlist(pool, composition));
     }
     for (const anchor of waiting) {
       for (const activity of anchor.activities) {
         const pool = pools.get(activity);
-        const group = pool && activity.composition && tryAssemble(pool, anchor, activity.composition);
+        const group = pool?.includes(anchor) && activity.composition && tryAssemble(pool, anchor, activity.composition);
         if (group) return { activity, ...group };
       }
     }

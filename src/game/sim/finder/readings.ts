@@ -1,5 +1,6 @@
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { groupMemberIds } from '../groups/party';
+import { hasBlocked } from '../social/shunning';
 import type { Viewer } from '../world/viewer';
 import type { WorldContext } from '../world/worldContext';
 import type {
@@ -40,9 +41,10 @@ function proposalViewFor(ctx: WorldContext, proposal: DungeonFinderProposal, pid
   };
 }
 
-function ownListingView(ctx: WorldContext, { id, activityId, tags }: GroupListing): DungeonFinderInfo['myListing'] {
+function ownListingView(ctx: WorldContext, listing: GroupListing): DungeonFinderInfo['myListing'] {
+  const { id, activityId, tags, leaderPid } = listing;
   const applicants = [...ctx.dungeonFinder.applications.values()]
-    .filter(({ listingId }) => listingId === id)
+    .filter(({ pid, listingId }) => listingId === id && !hasBlocked(ctx, leaderPid, pid))
     .sort((a, b) => a.at - b.at)
     .map(({ pid, roles }) => ({
       pid,

@@ -106,6 +106,18 @@ describe('the master looter', () => {
     expect([group.asked(), group.corpse.corpseTimer > 60]).toEqual([candidates, true]);
   });
 
+  test('of a party that was founded after the kill has no say in it', () => {
+    const { world, bob, dee, slay } = scene();
+    const corpse = slay(bob.playerId, [BLADE]);
+    bob.partyLeave();
+    bob.partyInvite(dee.playerId);
+    dee.partyAccept();
+    bob.setLootMethod(true, 0, 'uncommon');
+    bob.lootCorpse(corpse.id);
+    expect([bob.activeMasterLootRolls(), dee.lootRollGroupStatus()]).toEqual([[], []]);
+    expect(world.ctx.pendingLootRolls.get(1)?.candidates).toHaveLength(3);
+  });
+
   test('has a threshold among three', () => {
     const { ann } = scene();
     expect(ann.setLootMethod(true, 0, 'poor' as 'rare')).toBe(false);

@@ -21,6 +21,12 @@ function nextInTurn(party: PartyRecord, recipients: readonly PlayerRecord[], ite
   return null;
 }
 
+/** The tapper's, unless he has gone over to another since: he could make himself its master looter. */
+function governingParty(ctx: WorldContext, { tappedById, lootPartyId }: Entity): PartyRecord | null {
+  const party = tappedById === null ? null : partyOf(ctx, tappedById);
+  return lootPartyId === undefined || party?.id === lootPartyId ? party : null;
+}
+
 /** Who is to have it; 'rolled' when it has gone into a roll; null when nobody has room. */
 export function offerToGroup(
   ctx: WorldContext,
@@ -32,7 +38,7 @@ export function offerToGroup(
   const recipients = lootRecipients(ctx, corpse);
   if (!item || item.kind === 'quest' || recipients.length <= 1) return looter;
 
-  const party = corpse.tappedById === null ? null : partyOf(ctx, corpse.tappedById);
+  const party = governingParty(ctx, corpse);
   const candidates = recipients.map(({ entityId }) => entityId);
   const drop = { mobId: corpse.id, itemId, candidates, partyMembers: [...(party?.members ?? candidates)] };
   const reaches = (quality: ItemQuality) => qualityRank(qualityOf(item)) >= qualityRank(quality);

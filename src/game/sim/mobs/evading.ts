@@ -77,6 +77,7 @@ export function resetMobForRespawn(ctx: WorldContext, mob: Entity): void {
   mob.lootable = false;
   mob.loot = null;
   mob.lootRecipientIds = undefined;
+  mob.lootPartyId = undefined;
   mob.lootFfaTimer = Infinity;
   mob.harvestClaimedBy = null;
   mob.detonateTimer = Infinity;

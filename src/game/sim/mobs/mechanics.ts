@@ -249,7 +249,7 @@ export function playersInFront(ctx: WorldContext, mob: Entity, range: number, ar
 
 function breathe(ctx: WorldContext, mob: Entity, breath: MobMechanicBlocks['breathCone']): void {
   const school = breath.school ?? 'fire';
-  flash(ctx, mob, school);
+  flash(ctx, mob, school, 'nova', 'breathCone');
   for (const player of playersInFront(ctx, mob, breath.range, breath.arcDeg)) {
     strike(ctx, mob, player, breath, school);
     if (breath.burn) applyAura(ctx, player, mobDot(mob, `cinder_${mob.templateId}`, { ...breath.burn, school }));

@@ -14,7 +14,7 @@ import type { Entity } from '../world/entity';
 import { logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { burnAfterLeap } from './brood';
-import { mobAura, mobDot, type NamedEffect, playersAround, showMechanic } from './cues';
+import { flash, mobAura, mobDot, type NamedEffect, playersAround, showMechanic } from './cues';
 import { playersInFront } from './mechanics';
 import { mobMessages } from './messages';
 import { startFrenzy } from './packs';
@@ -130,6 +130,7 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
     const { mob } = hit;
     mob.swingCleaveCount = ((mob.swingCleaveCount ?? 0) + 1) % block.every;
     if (mob.swingCleaveCount > 0) return;
+    flash(ctx, mob, 'physical', 'nova', 'arcCleave');
     const caught = playersInFront(ctx, mob, block.range, block.arcDeg);
     splash(ctx, hit, caught, block);
     for (const player of caught) {

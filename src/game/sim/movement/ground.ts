@@ -5,6 +5,7 @@ import { MOVEMENT } from '../../content/shared/movement';
 import { groundHeight, slopeAt } from '../../content/terrain/height';
 import { terrainHeight } from '../../content/terrain/lattice';
 import { sealedBorder } from '../../content/terrain/shapers';
+import { lavaSurfaceAt } from '../../content/terrain/volcanoes';
 import { currentWaterLevel } from '../../content/terrain/water';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -16,6 +17,11 @@ const SLOPE_PROBE = 0.35; // yards to either side
 
 export function isDeepWater(seed: number, x: number, z: number): boolean {
   return groundHeight(x, z, seed) < currentWaterLevel() - MOVEMENT.swimDepth;
+}
+
+export function isLava(seed: number, x: number, z: number): boolean {
+  const surface = lavaSurfaceAt(x, z);
+  return surface > -Infinity && surface >= groundHeight(x, z, seed) && !hasCustomTopology();
 }
 
 /** The height of a swimmer's feet at the surface. */

@@ -2,7 +2,7 @@
 import { describe, expect, it } from 'vitest';
 import { builtinWorld } from '../../content/builtinWorld';
 import { FOUNTAIN } from '../../content/mazes/hedgeMaze';
-import { DEFAULT_SEED as seed } from '../../content/shared/constants';
+import { type PlayerClass, DEFAULT_SEED as seed } from '../../content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../content/shared/geometry';
 import type { MoveInput } from '../../content/shared/moveInput';
 import { groundHeight } from '../../content/terrain/height';
@@ -10,14 +10,15 @@ import { points } from '../../content/towns/plan';
 import { updateMeleePursuit } from '../mobs/fighting';
 import { addMob, eventsOf, hold, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
+import { isLava } from './ground';
 import { findGridPath } from './paths';
 import { hasLineOfSightBetween } from './sight';
 import { travelToward } from './steering';
 
 const deserted = { ...builtinWorld, camps: [] };
 
-function standingAt(at: Point): World {
-  const world = new World({ seed, playerClass: 'warrior', playerName: 'Tester', world: deserted });
+function standingAt(at: Point, playerClass: PlayerClass = 'warrior'): World {
+  const world = new World({ seed, playerClass, playerName: 'Tester', world: deserted });
   teleport(world, world.player, at);
   return world;
 }
@@ -112,6 +113,32 @@ it.each([
   expect([mob.aiState, world.player.hp]).toEqual(['chase', before]);
 });
 
+it.each([
+  ['across the yard', { x: 248, z: 2326 }, { x: 246, z: 2326 }, true, true],
+  ['down from a wall', { x: 244.4, z: 2326 }, { x: 248.5, z: 2326 }, false, true],
+  ['through a hedge', { x: 333, z: 946.5 }, { x: 333, z: 942.4 }, false, false],
+])("%s, a player's blows and spells reach as they should", (_way, from, at, blows, spells) => {
+  const reaches = (playerClass: PlayerClass, attack: (world: World) => void) => {
+    const world = standingAt(from, playerClass);
+    const mob = addMob(world, 'forest_wolf', at, 1, { moveSpeed: 0, hpBase: 500 });
+    Object.assign(world.player, { targetId: mob.id, facing: angleToward(from, at) });
+    attack(world);
+    return eventsOf(run(world, 4), 'damage').some(({ targetId }) => targetId === mob.id);
+  };
+  expect(reaches('warrior', (world) => world.startAutoAttack())).toBe(blows);
+  expect(reaches('rogue', (world) => world.castAbility('sinister_strike'))).toBe(blows);
+  expect(reaches('mage', (world) => world.castAbility('fireball'))).toBe(spells);
+});
+
+it.each([
+  [points([-75, 857], [-60, 844])],
+  [points([34, 776], [33, 778], [29, 797])],
+])('who has fallen into a cleft of the peaks walks out', ([cleft, ...way]) => {
+  const world = standingAt(cleft);
+  walk(world, way);
+  expect(distXZ(world.player.pos, way[way.length - 1])).toBeLessThan(0.5);
+});
+
 describe('the hedge maze', () => {
   it('is walked from its gate to the fountain, the long way', () => {
     const [gate, court] = [
@@ -144,4 +171,21 @@ it.each([
   world.setPlayerLevel(20);
   const burnt = eventsOf(run(world, 5), 'damage').reduce((sum, { amount }) => sum + amount, 0);
   expect(burnt / 5 / world.player.maxHp).toBeCloseTo(share);
+});
+
+it.each([
+  ['goes round it', { x: 440, z: 2186 }],
+  ['wades out when it was thrown in', { x: 440, z: 2210 }],
+])('a creature with lava in its way %s', (_what, from) => {
+  const goal = { x: 440, z: 2226 };
+  const world = standingAt({ x: 400, z: 2180 });
+  const mob = addMob(world, 'dune_troll', from, 18);
+  const inLava = [isLava(seed, from.x, from.z)];
+  for (let ticks = 0; ticks < 400 && !travelToward(world.ctx, mob, goal, 8); ticks++) {
+    world.ctx.time += 0.05;
+    world.ctx.mobScanCounters.pathSearches = 0;
+    if (isLava(seed, mob.pos.x, mob.pos.z) !== inLava.at(-1)) inLava.push(!inLava.at(-1));
+  }
+  expect(distXZ(mob.pos, goal)).toBeLessThan(0.5);
+  expect(inLava.slice(1)).not.toContain(true);
 });

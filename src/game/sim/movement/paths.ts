@@ -7,7 +7,7 @@ import { groundHeight } from '../../content/terrain/height';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { type CollisionOptions, crossesFence, isBlocked, pushOutOfColliders } from './colliders';
-import { crossesBarrier, isDeepWater, isSteepGround, risesTooSteeply, walkingHeight } from './ground';
+import { crossesBarrier, isDeepWater, isLava, isSteepGround, risesTooSteeply, walkingHeight } from './ground';
 import { MinHeap } from './minHeap';
 
 export interface PathOptions extends CollisionOptions {
@@ -30,7 +30,8 @@ const SAMPLE_SPACING = 0.5;
 const GRAZE = 0.05;
 
 function canStandAt(x: number, z: number, radius: number, options: PathOptions): boolean {
-  return (options.swim || !isDeepWater(options.seed, x, z)) && !isBlocked(options.seed, x, z, radius, options);
+  const { seed, swim } = options;
+  return (swim || !isDeepWater(seed, x, z)) && !isLava(seed, x, z) && !isBlocked(seed, x, z, radius, options);
 }
 
 function canClimb(fromY: number, toY: number, x: number, z: number, run: number, options: PathOptions): boolean {

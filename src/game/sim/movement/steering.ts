@@ -19,6 +19,7 @@ import { type CollisionOptions, crossesFence, pushPointOut, sweepMoveAgainstColl
 import {
   crossesBarrier,
   isDeepWater,
+  isLava,
   risesTooSteeply,
   standAt,
   supportHeight,
@@ -100,6 +101,8 @@ export function moveToward(ctx: WorldContext, unit: Entity, goal: Point, speed: 
     const gain = distance - distXZ(candidate, goal);
     if (gain <= bestGain || (!swims && isDeepWater(seed, x, z)) || crossesBarrier(x, pos.z, z)) continue;
     if (risesTooSteeply(seed, pos.y, x, z, step)) continue;
+    // Who was thrown in may wade out.
+    if (isLava(seed, x, z) && !isLava(seed, pos.x, pos.z)) continue;
     // A step longer than the body could land beyond a thin fence without ever touching it.
     if (step > radiusOf(unit) && crossesFence(seed, pos.x, pos.z, x, z, 0)) continue;
     bestGain = gain;

@@ -6,7 +6,7 @@ import { hasLostControl, isDisarmed, isSchoolBlocked } from '../auras/control';
 import { hasAuraKind } from '../auras/find';
 import { updateMobSpell } from '../mobs/mobSpell';
 import { mobSwing } from '../mobs/mobSwing';
-import { hasLineOfSight } from '../movement/sight';
+import { hasLineOfSight, isWalledOff } from '../movement/sight';
 import { updateFearMovement } from '../movement/steering';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -82,7 +82,10 @@ function fight(ctx: WorldContext, pet: Entity, owner: Entity, target: Entity): v
   const { petRanged: bolt, petSpell, petRole } = pet.template ?? {};
   const spell = !bolt && petRole === 'ranged_dps' ? petSpell : undefined;
   const reach = (bolt ?? spell)?.range ?? PET_REACH;
-  const inReach = distXZ(pet.pos, target.pos) <= reach && hasLineOfSight(ctx, pet, target);
+  const inReach =
+    distXZ(pet.pos, target.pos) <= reach &&
+    hasLineOfSight(ctx, pet, target) &&
+    (reach > PET_REACH || !isWalledOff(ctx.cfg.seed, pet.pos, target.pos));
   pet.aiState = inReach ? 'attack' : 'chase';
   if (inReach && spell) {
     updateMobSpell(ctx, pet, target, spell);

@@ -8,6 +8,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { fillPlaceholders } from '../../content/texts';
 import { addItemInstance, hasRoomFor, takeOne } from '../items/bags';
 import { onInventoryChangedForQuests } from '../quests/objectives';
+import { hasBlockedKey } from '../social/shunning';
 import { characterKey, playerWithKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -102,7 +103,8 @@ export function createCommissionOrder(
   };
   ctx.commissionOrderBoard.push(order);
   tell(ctx, requesterId, commissionMessages.opened, order);
-  tell(ctx, order.crafterId, commissionMessages.asked, order, player.name);
+  if (crafter && !hasBlockedKey(crafter, requesterId))
+    tell(ctx, order.crafterId, commissionMessages.asked, order, player.name);
   return { ok: true, orderId: order.id };
 }
 
@@ -184,7 +186,8 @@ export function listCommissionOrders(ctx: WorldContext, player: PlayerRecord): C
   for (const order of ctx.commissionOrderBoard) {
     const open = order.status === 'open';
     const mine = order.requesterId === key;
-    const mineToCraft = order.acceptedBy === key || (open && order.crafterId === key);
+    const askedOfMe = open && order.crafterId === key && !hasBlockedKey(player, order.requesterId);
+    const mineToCraft = order.acceptedBy === key || askedOfMe;
     if (!mine && !mineToCraft && !(open && order.scope === 'open')) continue;
     const { requesterId, crafterId, acceptedBy, openedAt, settledAt, ...shown } = order;
     rows.push({ ...shown, mine, mineToCraft });

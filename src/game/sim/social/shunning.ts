@@ -13,6 +13,11 @@ function isListed(ctx: WorldContext, list: keyof Shunned, pid: Id, otherPid: Id)
   return characterId !== undefined && ctx.players.get(pid)?.shunned?.[list].has(characterId) === true;
 }
 
+/** For a request that outlasts its sender's session, and so knows him by his `characterKey`. */
+export function hasBlockedKey({ shunned }: { shunned?: Shunned }, senderKey: string): boolean {
+  return shunned?.blocked.has(Number(senderKey)) === true;
+}
+
 /** Every whisper, invitation and request asks this. The sender isn't told: for him it looks as if it had gone out. */
 export function hasBlocked(ctx: WorldContext, pid: Id, senderPid: Id): boolean {
   return isListed(ctx, 'blocked', pid, senderPid);

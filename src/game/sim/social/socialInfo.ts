@@ -68,6 +68,9 @@ export interface SocialNews {
   /** One who has joined the guild, or has another rank. */
   member?: GuildMember;
   left?: string;
+  booked?: GuildEvent;
+  /** An event's id. */
+  cancelled?: number;
   /** Of friends and guild mates, the fields that have changed. */
   people?: (Named & Partial<Whereabouts>)[];
 }
@@ -79,7 +82,7 @@ const NOBODY: SocialInfo = { friends: [], friendRequests: [], ignored: [], block
 
 export function withNews(
   before: SocialInfo | null,
-  { parts, guild: changes, member, left, people }: SocialNews,
+  { parts, guild: changes, member, left, booked, cancelled, people }: SocialNews,
 ): SocialInfo {
   const info = { ...(before ?? NOBODY), ...parts };
   const changed = new Map(people?.map((person) => [person.name, person]));
@@ -89,6 +92,9 @@ export function withNews(
   info.friends = update(info.friends);
   if (!info.guild) return info;
   const members = update(info.guild.members).filter(({ name }) => name !== left && name !== member?.name);
-  info.guild = { ...info.guild, ...changes, members: member ? [...members, member] : members };
+  const events = info.guild.events.filter(({ id }) => id !== cancelled && id !== booked?.id);
+  if (member) members.push(member);
+  if (booked) events.push(booked);
+  info.guild = { ...info.guild, members, events, ...changes };
   return info;
 }

@@ -1,6 +1,7 @@
 // A flock that crosses the sky near the player, again and again from another side.
 import { BufferGeometry, DoubleSide, Float32BufferAttribute, InstancedMesh, MeshBasicMaterial, Object3D } from 'three';
 import { SeededRandom } from '../../../game/content/shared/random';
+import { length } from '../../../game/content/terrain/cellIndex';
 import { patchZoneHaze } from '../../assets/worldMaterial';
 
 const SPAWN_DISTANCE = 130; // yards
@@ -49,7 +50,7 @@ export function buildBirds(seed: number, count: number) {
   }
 
   function update(x: number, y: number, z: number, dt: number): void {
-    if (Math.hypot(flock.x - x, flock.z - z) > LEASH) choosePath(x, y, z);
+    if (length(flock.x - x, flock.z - z) > LEASH) choosePath(x, y, z);
     const sin = Math.sin(flock.heading);
     const cos = Math.cos(flock.heading);
     flock.x += sin * flock.speed * dt;

@@ -2,6 +2,7 @@
 import { AdditiveBlending, CircleGeometry, Color, InstancedMesh, Matrix4, MeshBasicMaterial } from 'three';
 import type { Id } from '../../../game/content/shared/constants';
 import { smoothstep } from '../../../game/content/shared/numbers';
+import { length } from '../../../game/content/terrain/cellIndex';
 import type { Entity } from '../../../game/sim/world/entity';
 import { makeSoftGlowTexture } from '../../assets/painted';
 import type { EntityView } from '../../entityView';
@@ -42,7 +43,7 @@ export function buildMobNightGlow() {
       const unit = entities.get(id);
       // A light would give away who is hiding.
       if (!visible || !unit || unit.kind === 'object' || unit.stealthed) continue;
-      const strength = level * (1 - smoothstep(0.5 * REACH, REACH, Math.hypot(position.x - x, position.z - z)));
+      const strength = level * (1 - smoothstep(0.5 * REACH, REACH, length(position.x - x, position.z - z)));
       if (strength <= 0.001) continue;
       const size = Math.max(0.5, unit.scale);
       group.setMatrixAt(

@@ -17,6 +17,7 @@ import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { SeededRandom } from '../../../game/content/shared/random';
 import { biomeAt } from '../../../game/content/terrain/biomes';
+import { length } from '../../../game/content/terrain/cellIndex';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
 import { inDressingExclusion } from '../../../game/content/terrain/spots';
@@ -108,7 +109,7 @@ function buildFireflies(seed: number, count: number) {
     clock += dt;
     for (let index = 0; index < count; index++) {
       const fly = flies[index];
-      if (Math.hypot(fly.x - x, fly.z - z) > FIREFLY_RANGE) {
+      if (length(fly.x - x, fly.z - z) > FIREFLY_RANGE) {
         const angle = FULL_TURN * random.next();
         const out = FIREFLY_RANGE * Math.sqrt(random.next());
         fly.x = x + out * Math.sin(angle);

@@ -2,6 +2,7 @@
 import { AdditiveBlending, BufferAttribute, BufferGeometry, Color, Points, PointsMaterial } from 'three';
 import { SeededRandom } from '../../../game/content/shared/random';
 import { biomeAt } from '../../../game/content/terrain/biomes';
+import { length } from '../../../game/content/terrain/cellIndex';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { inDressingExclusion } from '../../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
@@ -79,7 +80,7 @@ export function buildNightMotes(seed: number, count: number, size: number) {
     time += dt;
     for (let index = 0; index < count; index++) {
       const mote = motes[index];
-      if (Math.hypot(mote.x - x, mote.z - z) > SPAWN_RADIUS) spawn(index, x, z);
+      if (length(mote.x - x, mote.z - z) > SPAWN_RADIUS) spawn(index, x, z);
       const drift = mote.phase + 0.6 * time;
       const y = mote.y + 0.35 * Math.sin(1.3 * drift);
       position.setXYZ(index, mote.x + 0.5 * Math.sin(drift), y, mote.z + 0.5 * Math.cos(0.8 * drift));

@@ -2,17 +2,20 @@
 
 import { hash01 } from '../../../game/content/shared/noise';
 import { drakelandsScatterSpots, palmSpots } from '../../../game/content/terrain/scatterSpots';
+import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { amberfallZone } from '../../../game/content/zones/amberfall/zone';
 import { drakelandsZone } from '../../../game/content/zones/drakelands/zone';
 import { frostveilZone } from '../../../game/content/zones/frostveil/zone';
 import { palmreachZone } from '../../../game/content/zones/palmreach/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
+import { satellitePlacements } from './satellites';
 import { buildStrewn, modelsOfKeys, type Strewn, strewing } from './strewing';
 
 /** Where the coast's palms give way to the wall of leaves, and the green wood to the dunes and then to black rock. */
 const JUNGLE_FROM = 900; // z
 const DUNES_FROM = 1990;
 const BASALT_FROM = 2190;
+const SANDS_UP_TO = 3; // yards above the water
 const BLOODGLASS = { x: 270, z: 2266, radius: 42 };
 
 export const amberDrifts = strewing(amberfallZone, [
@@ -24,6 +27,17 @@ export const amberDrifts = strewing(amberfallZone, [
 export const palms: FeatureBuilder = {
   models: modelsOfKeys(['palm']),
   build: (seed) => buildStrewn('palms', palmSpots(seed), 'large'),
+};
+
+/** Round the palms of the sands. */
+export function anchorSatellitePlacements(seed: number): Strewn[] {
+  const anchors = palmSpots(seed).filter(({ y }) => y < WATER_LEVEL + SANDS_UP_TO);
+  return satellitePlacements(anchors, { salt: 5301, share: 0.55, least: 2 }, seed);
+}
+
+export const palmTufts: FeatureBuilder = {
+  models: modelsOfKeys(['farshoreTuft']),
+  build: (seed) => buildStrewn('palm-tufts', anchorSatellitePlacements(seed)),
 };
 
 export const jungleLeaves = strewing(palmreachZone, [

@@ -2,19 +2,22 @@
 
 import { AdditiveBlending, BufferAttribute, ConeGeometry, DoubleSide, Group, Mesh, MeshBasicMaterial } from 'three';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
+import { DOWNWIND, thornSpots } from '../../../game/content/terrain/scatterSpots';
 import { OLD_BEACON } from '../../../game/content/zones/galecrest/scenery';
 import { galecrestZone } from '../../../game/content/zones/galecrest/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { mergeAll } from '../geometry';
-import { strewing } from './strewing';
+import { buildStrewn, modelsOfKeys, strewing } from './strewing';
 
 const BEAM = { length: 70, width: 6, height: 22.1 }; // yards
 const TURN = 0.45; // radians a second
-/** The wind comes off the sea. */
-const DOWNWIND = Math.PI;
+
+export const windThorns: FeatureBuilder = {
+  models: modelsOfKeys(['windThorn']),
+  build: (seed) => buildStrewn('wind-thorns', thornSpots(seed), 'large'),
+};
 
 export const galeGrowth = strewing(galecrestZone, [
-  { keys: ['windThorn'], step: 20, share: 0.4, scale: [1, 1.9], fromRoad: [7, 90], facing: DOWNWIND },
   { keys: ['combedGrass'], step: 5, share: 0.4, fromRoad: [3, 24], facing: DOWNWIND },
   { keys: ['gorse'], step: 11, share: 0.35, scale: [0.9, 1.7], fromRoad: [4, 60] },
 ]);

@@ -22,9 +22,10 @@ const ROAD_CLEARANCE = 4;
 const LILY_DEPTH = -0.7;
 const REED_BAND = [-0.45, 0.25];
 
-/** The salts count up from `salt`. */
-export function lakeFlora(lake: Circle, seed: number, salt: number): Strewn[] {
-  const roll = (a: number, b: number, offset: number) => hash01(a, b, seed + salt + offset);
+/** The salts of the rolls count up from those given. */
+export function lakeFlora(lake: Circle, seed: number, salts: { lilies: number; reeds: number }): Strewn[] {
+  const roll = (a: number, b: number, offset: number) => hash01(a, b, seed + salts.lilies + offset);
+  const reedRoll = (a: number, b: number, offset: number) => hash01(a, b, seed + salts.reeds + offset);
   const depthAt = ({ x, z }: { x: number; z: number }) => terrainHeight(x, z, seed) - WATER_LEVEL;
   const flora: Strewn[] = [];
   for (let i = 0; i < 2 + Math.floor(3 * roll(lake.z, lake.x, 0)); i++) {
@@ -36,12 +37,12 @@ export function lakeFlora(lake: Circle, seed: number, salt: number): Strewn[] {
     const look = { rot: FULL_TURN * roll(i, lake.x + 7, 30), s: 3.5 + 2 * roll(lake.x, i + 11, 40) };
     if (depthAt(at) <= LILY_DEPTH) flora.push({ key: 'waterLilies', ...at, y: WATER_LEVEL + 0.03, ...look });
   }
-  for (let i = 0; i < 4 + Math.floor(3 * roll(lake.x + 3, lake.z, 50)); i++) {
+  for (let i = 0; i < 4 + Math.floor(3 * reedRoll(lake.x + 3, lake.z, 0)); i++) {
     for (let out = 0.9 * lake.radius; out < 1.7 * lake.radius; out += 0.6) {
-      const at = pointAtBearing(lake, FULL_TURN * roll(7 * i, lake.z, 60), out);
+      const at = pointAtBearing(lake, FULL_TURN * reedRoll(7 * i, lake.z, 10), out);
       const depth = depthAt(at);
       if (depth < REED_BAND[0] || depth > REED_BAND[1]) continue;
-      const look = { rot: FULL_TURN * roll(i, lake.x + 13, 80), s: 2.6 + 1.2 * roll(lake.z, i + 5, 70) };
+      const look = { rot: FULL_TURN * reedRoll(i, lake.x + 13, 30), s: 2.6 + 1.2 * reedRoll(lake.z, i + 5, 20) };
       flora.push({ key: 'reeds', ...at, y: WATER_LEVEL + depth - 0.1, ...look });
       break;
     }
@@ -51,9 +52,16 @@ export function lakeFlora(lake: Circle, seed: number, salt: number): Strewn[] {
 
 export const LAKE_FLORA_MODELS = modelsOfKeys(['waterLilies', 'reeds']);
 
+export function waterFloraPlacements({ lakes }: ZoneDef, seed: number): Strewn[] {
+  return lakes.flatMap((lake) => lakeFlora(lake, seed, { lilies: 6201, reeds: 6251 }));
+}
+
+export function buildWaterFlora(zone: ZoneDef, seed: number): ZoneFeature {
+  return buildStrewn(`water-flora:${zone.id}`, waterFloraPlacements(zone, seed));
+}
+
 export function waterFlora(zone: ZoneDef): FeatureBuilder {
-  const spots = (seed: number) => zone.lakes.flatMap((lake) => lakeFlora(lake, seed, 6201));
-  return { models: LAKE_FLORA_MODELS, build: (seed) => buildStrewn(`water-flora:${zone.id}`, spots(seed)) };
+  return { models: LAKE_FLORA_MODELS, build: (seed) => buildWaterFlora(zone, seed) };
 }
 
 export function willows(

@@ -8,8 +8,9 @@ export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant
 
 const CLIP_SECONDS = 0.55;
 const BEHIND_BODY = 0.6; // yards
+const ENCLOSING_OPACITY = 0.6;
 /** A burst wider than this many yards thins out, so that its victim is still seen. */
-const OPAQUE_SIZE = 3.2;
+const OPAQUE_SIZE = 2.6;
 /** The share of a burst after which smoke shows. */
 const SMOKE_FROM = 0.4;
 const SMOKE = 0x787c88;
@@ -85,7 +86,7 @@ export class PillarPool {
         'pillar',
         pillar.colour,
         1.7,
-        rise * Math.min(1, (1 - share) / 0.4),
+        rise * Math.min(1, (1 - share) / 0.4) * (pillar.encloses ? ENCLOSING_OPACITY : 1),
         pillar.falls ? -1 : 1,
         pillar.at.x % 1,
       );

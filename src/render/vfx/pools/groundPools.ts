@@ -10,7 +10,7 @@ import { lives, Slots } from './slots';
 /** A wave's tail is this share of its radius, but no longer than so many yards. */
 const TAIL = { share: 0.32, yards: 1.8 };
 /** An upright ring of more yards than this thins out, or it would veil the fight. */
-const OPAQUE_RADIUS = 1.8;
+const OPAQUE_RADIUS = 1.5;
 const RUNE_SPIN = 0.35; // radians a second
 
 export class ShockwaveRingPool {

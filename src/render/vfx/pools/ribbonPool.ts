@@ -92,6 +92,8 @@ export class RibbonPool {
   /** A slash always lies across the view, bowed like the swing that made it. `hand` -1 is the backhand. */
   spawnSlashStyled(centre: Pos, colour: number, style: SlashStyle, scale = 1, hand = 1): void {
     across.set(this.host.camera.position.z - centre.z, 0, centre.x - this.host.camera.position.x).setLength(hand);
+    // However long, it passes through its victim.
+    const near = Math.min(scale, WIDEST_SLASH);
     for (const [span, life, tilt, lift, width] of SLASHES[style]) {
       const points = this.spawnPath(
         colour,
@@ -102,9 +104,9 @@ export class RibbonPool {
       const bow = (STRAIGHT.includes(style) ? 0 : 0.34) / Math.hypot(span, rise);
       for (let k = 0; k < ARC_POINTS; k++) {
         const along = (2 * k) / (ARC_POINTS - 1) - 1;
-        const out = bow * (0.6 - along * along);
-        points[k].copy(centre).addScaledVector(across, scale * (along * span - out * rise));
-        points[k].y += scale * (lift + along * rise + out * span);
+        const out = bow * (near * 0.6 - scale * along * along);
+        points[k].copy(centre).addScaledVector(across, scale * along * span - out * rise);
+        points[k].y += near * lift + scale * along * rise + out * span;
       }
     }
   }

@@ -37,7 +37,8 @@ void main() {
   vec3 normal = normalize(vNormal);
   float edge = 1.0 - abs(dot(normal, normalize(vToEye))), above = 0.5 + 0.5 * normal.y;
   edge *= edge;
-  gl_FragColor = shine(uColor, vec3(0.2 + 0.4 * above + 0.7 * edge, 0.55 * edge * edge, 0.7 + 0.3 * edge), uOpacity);
+  // Paler than the spell, or it would be lost among that one's sparks.
+  gl_FragColor = shine(uColor + 0.22, vec3(0.1 + 0.3 * above + 0.6 * edge, 0.1 * above + edge, 0.3 + 0.7 * edge), uOpacity);
 }`;
 
 const CLIPS = { move: ['Run', 'Walk'], idle: ['Idle'], attack: ['Attack'] };

@@ -78,7 +78,8 @@ export class SpiritPuppetPool {
     const aimed = path !== 'rise' && host.anchorOf(casterId, 0, from) && distXZ(from, landing) > 0.3;
     const heading = aimed ? Math.atan2(landing.x - from.x, landing.z - from.z) : host.facingOf(casterId);
     const beside = path === 'rise' && at === 'caster';
-    if (beside) anchor.set(anchor.x - BESIDE * Math.cos(heading), 0, anchor.z + BESIDE * Math.sin(heading));
+    // Beside him as the eye sees it, so that neither hides the other.
+    if (beside) anchor.addScaledVector(from.setFromMatrixColumn(host.camera.matrixWorld, 0), BESIDE);
     const seconds = Math.max(SECONDS.shortest, dur);
     const { x, z } = anchor;
     const haunt = { puppet, path, x, z, heading, looksAround: !beside, age: 0, seconds, struck: false };

@@ -23,7 +23,8 @@ const reactions: Reactions = {
   ...ridingReactions,
   ...communityReactions,
   // These are heard or seen elsewhere, or read from the world's state.
-  ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint', 'dfProposal']),
+  ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
+  ...nothingAt(['partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([

@@ -66,7 +66,7 @@ export const mageVisuals: VisualRows = {
     bolt: { style: 'wisp' },
     spirit: { model: 'sheep', at: 'target', scale: 1.5, dur: 1.2 },
   },
-  arcane_explosion: { motifs: ['dome'] },
+  arcane_explosion: { figure: ['radiate', 'sparkle'], motifs: ['dome'] },
   flurry: { bolt: { style: 'shard', volley: 3, headScale: 0.75 }, windupStyle: 'vortex', motifs: ['gust'] },
   spellsteal: { emblem: 'magicRune', motifs: ['siphon', 'halos'], figure: ['take', 'magicRune'] },
   dragons_breath: {
@@ -88,7 +88,7 @@ export const mageVisuals: VisualRows = {
   flamestrike: { motifs: ['pillars', 'flames'] },
   meteor: { motifs: ['meteor'], zone: 'rise', finisher: true },
   rune_of_power: { zone: 'rise', decal: 'rune' },
-  ice_block: { barrier: true, figure: ['wall', 'shard'], motifs: ['icicles'] },
+  ice_block: { barrier: true, emblem: undefined, motifs: ['gust', 'dust'] },
   counterspell: { figure: ['jaws', 'magicRune'], motifs: ['tether'], impact: { vRing: 0.8 } },
   presence_of_mind: { figure: ['giant', 'eye'], buff: { orbit: 'halo', tex: 'eye', n: 1, radius: 0, size: 0.5 } },
   summon_water_elemental: { palette: 'water', figure: ['bloom', 'drop'], motifs: ['tornado', 'bubbles'] },

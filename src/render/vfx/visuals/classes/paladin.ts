@@ -57,7 +57,7 @@ export const paladinVisuals: VisualRows = {
     bolt: { style: 'comet', head: 'hammer', headScale: 1.8, coils: true },
     figure: ['radiate', 'flame'],
   },
-  avenging_wrath: { buff: { orbit: 'wings' }, palette: 'gold', figure: ['fan', 'sword'] },
+  avenging_wrath: { buff: { orbit: 'wings' }, palette: 'gold', emblem: undefined, mote: 'feather', motifs: ['geyser', 'shower'] },
   rebuke: { archetype: 'cc', palette: 'holy', figure: ['jaws', 'hammer'] },
   holy_taunt: { archetype: 'cc', palette: 'gold', figure: ['converge', 'eye'] },
   holy_shock: { archetype: 'heal', figure: ['stamp', 'sun'], impact: { flipbook: true } },
@@ -99,7 +99,7 @@ export const paladinVisuals: VisualRows = {
     spirit: { model: 'hawk', at: 'target', path: 'swoop' },
   },
   radiant_chorus: { streams: 2, figure: ['radiate', 'cross'], motifs: ['halos', 'echoes'], impact: { ring: 3 } },
-  oath_chain: { palette: 'gold', figure: ['take', 'ring'] },
+  oath_chain: { palette: 'gold', motifs: ['chains', 'dust'] },
   beacon_of_light: {
     ...PEARL,
     figure: ['crown', 'flame'],

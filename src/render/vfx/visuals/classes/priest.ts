@@ -17,7 +17,7 @@ export const priestVisuals: VisualRows = {
     motifs: ['halos'],
     power: 1.2,
   },
-  power_word_shield: { emblem: undefined, motifs: ['barrier'], mote: 'magicRune', figure: ['wall', 'magicRune'] },
+  power_word_shield: { emblem: undefined, motifs: ['barrier'], mote: 'magicRune' },
   renew: { tint: 0x8af070, accent: 0xffe08a, emblem: 'star', motifs: ['helix'] },
   psychic_scream: { figure: ['radiate', 'skull'], motifs: ['echoes'], spirit: { model: 'ghost', path: 'circle' } },
   scouring_mercy: {

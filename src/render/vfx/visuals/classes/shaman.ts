@@ -67,7 +67,7 @@ export const shamanVisuals: VisualRows = {
     spirit: { model: 'wolf', scale: 1.8 },
     buff: { orbit: 'heartbeat', bpm: 160 },
   },
-  elemental_trance: { palette: 'earth', barrier: true, figure: ['cage', 'magicRune'], motifs: ['tornado'] },
+  elemental_trance: { palette: 'earth', barrier: true, figure: ['wall', 'bolt'], motifs: ['tornado'] },
   ancestor_return: {
     ...BONE,
     streams: 3,

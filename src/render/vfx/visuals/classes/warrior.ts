@@ -140,8 +140,9 @@ export const warriorVisuals: VisualRows = {
   defiant_bellow: { palette: 'blood', figure: ['giant', 'eye'], motifs: ['implosion', 'echoes'] },
   heroic_leap: {
     palette: 'earth',
-    motifs: ['stoneRing', 'dust'],
-    windupStyle: 'stance',
+    motifs: ['dust', 'stones'],
+    windupStyle: 'weapon',
+    filler: true,
     decal: 'crack',
     impact: { flipbook: false, debris: true },
   },
@@ -164,7 +165,7 @@ export const warriorVisuals: VisualRows = {
     buff: { orbit: 'sparks', tex: 'slash', n: 2, size: 0.7 },
   },
   rallying_cry: { palette: 'holy', figure: ['ladder', 'heart'], motifs: ['pillars'], buff: { orbit: 'heartbeat' } },
-  piercing_howl: { palette: 'frost', mote: 'trace', figure: ['rain', 'chevron'], motifs: ['echoes'] },
+  piercing_howl: { palette: 'frost', mote: 'trace', figure: ['radiate', 'ring'], motifs: ['echoes'] },
   recklessness: { palette: 'blood', mote: 'flame', figure: ['fan', 'flame'], motifs: ['flames'] },
   avatar: {
     palette: 'earth',
