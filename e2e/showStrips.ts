@@ -118,6 +118,8 @@ async function drawStrips(player: ScriptedPlayer, cls: PlayerClass, scenes: Show
             else world.castAbility(known.def.id, pid);
             caster.autoAttack = false;
           }
+          // An aura that comes or goes works his numbers out anew, and a miss would leave the strip empty.
+          caster.hitBonus = 1;
           // Far from their den they would turn for home, and nothing would touch them.
           for (const wolf of wolves)
             Object.assign(wolf, {

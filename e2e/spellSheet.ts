@@ -30,7 +30,9 @@ function unconditional(known: KnownAbility): KnownAbility {
 /** A great show brings what its strip sets up before the cast, and four of its own moments. */
 function takeOf(def: AbilityDef) {
   const known = unconditional(buildAbilityAtRank(def, MAX_LEVEL));
-  const scene = SHOW_SCENES[def.class]?.findLast(({ name }) => name.split(/[ ,]/)[0] === def.id);
+  const scene = SHOW_SCENES[def.class]?.findLast(
+    ({ name, steps }) => name.startsWith(def.id) && steps.some(({ cast }) => cast === def.id),
+  );
   const before = scene?.steps.filter(({ at }) => at < 0) ?? [];
   const casts = abilityList.filter(({ id }) => before.some(({ cast }) => cast === id));
   return {
@@ -55,8 +57,12 @@ export async function drawSpellSheet(player: ScriptedPlayer, defs: AbilityDef[],
         height: height * Math.ceil(job.takes.length / 2),
       });
       const pen = sheet.getContext('2d');
-      const [wolf, second] = [...world.entities.values()].filter(({ templateId }) => templateId === 'forest_wolf');
+      const [wolf, second, ...pack] = [...world.entities.values()].filter(
+        ({ templateId }) => templateId === 'forest_wolf',
+      );
       if (!pen || !second) throw new Error('No stage for the sheet');
+      // They would come to its help.
+      for (const { id } of pack) ctx.dropEntity(id);
 
       // The game gets its frames from here, one tick each, so that every moment is the same on any machine.
       const realFrame = window.requestAnimationFrame;
@@ -177,6 +183,8 @@ export async function drawSpellSheet(player: ScriptedPlayer, defs: AbilityDef[],
         for (const write of ['strokeText', 'fillText'] as const)
           pen[write](def.id, (row % 2) * 4 * width + 6, Math.floor(row / 2) * height + 20);
         world.removePlayer(pid);
+        // Taming takes it out of the world.
+        if (!world.entities.has(wolf.id)) ctx.addEntity(wolf);
         // A well or a totem would stand in the next one's picture.
         for (const { id, kind } of [...world.entities.values()]) if (id > pid && kind === 'object') ctx.dropEntity(id);
       }

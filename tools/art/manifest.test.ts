@@ -4,12 +4,15 @@ import { NodeIO } from '@gltf-transform/core';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { read as readKtx2 } from 'ktx-parse';
 import { beforeAll, expect, it } from 'vitest';
+import { musicUrl, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
+import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { decorModels } from '../../src/game/content/models/decor';
 import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/weaponModels';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
 import { classIconUrl, itemIconUrl } from '../../src/icons/art';
+import { streetlampModels } from '../../src/render/dressing/buildStreetlamps';
 import { Workshop } from './pipeline/workshop';
 
 /** Path to bytes, of all art. After a build it comes from the cache. */
@@ -102,6 +105,8 @@ it('has every address that the pages and their tables ask for', () => {
     ...PLAYER_CLASSES.map(classIconUrl),
     ...Object.keys(itemDefs).map(itemIconUrl),
     ...Object.values(decorModels).map(({ url }) => url),
+    ...builtinWorld.zones.flatMap(({ id }) => streetlampModels(id)),
+    ...[...ZONE_TRACKS].map(musicUrl),
     ...Object.values(itemWeaponModels).map(weaponModelUrl),
   ];
   expect(written.length).toBeGreaterThan(10);

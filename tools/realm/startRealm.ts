@@ -10,6 +10,7 @@ import { getRequestListener } from '@hono/node-server';
 import { refusals } from '../../src/game/session/api/refusals';
 import type { World } from '../../src/game/sim/world/world';
 import { Mail } from './mail';
+import { CARDS_A_MINUTE } from './routes/cards';
 import { isAllowedOrigin, isOwnHost } from './routes/origins';
 import { Presence } from './routes/presence';
 import { FAILURES_WINDOW_MS, MAX_FAILURES } from './routes/proof';

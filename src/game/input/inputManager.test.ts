@@ -6,7 +6,8 @@ import { KeyBindings } from './keyBindings';
 
 test('a tap of the jump key waits for the world, however long a frame takes', () => {
   vi.useFakeTimers();
-  const input = new InputManager(document.createElement('canvas'), {} as InputCallbacks, new KeyBindings('test'));
+  const callbacks = { onUiKey() {} } as unknown as InputCallbacks;
+  const input = new InputManager(document.createElement('canvas'), callbacks, new KeyBindings('test'));
   for (const type of ['keydown', 'keyup']) window.dispatchEvent(new KeyboardEvent(type, { code: 'Space' }));
   vi.advanceTimersByTime(5000);
   vi.useRealTimers();
@@ -16,4 +17,15 @@ test('a tap of the jump key waits for the world, however long a frame takes', ()
     return jump;
   });
   expect(seenByTicks).toEqual([true, true, false]);
+});
+
+test('a slot on Shift+R leaves the emote wheel shut, and one on Shift+W lets him walk on', () => {
+  const bindings = new KeyBindings('combos');
+  bindings.bind('slot1', 0, 'Shift+KeyR');
+  bindings.bind('slot2', 0, 'Shift+KeyW');
+  const callbacks = { onAbilityDown: vi.fn(), onAbilityUp: vi.fn(), onEmoteWheel: vi.fn() };
+  const input = new InputManager(document.createElement('canvas'), callbacks as unknown as InputCallbacks, bindings);
+  for (const code of ['KeyR', 'KeyW']) window.dispatchEvent(new KeyboardEvent('keydown', { code, shiftKey: true }));
+  expect(callbacks.onAbilityDown.mock.calls).toEqual([[1], [2]]);
+  expect([callbacks.onEmoteWheel.mock.calls, input.readMoveInput().forward]).toEqual([[], true]);
 });

@@ -93,6 +93,7 @@ const ROWS: Record<KeyCategory, Row[]> = {
   ],
   General: [
     ['chat', 'Enter'],
+    ['nextPane', 'F6'],
     ['nameplates', 'KeyV'],
     ['sheathe', 'KeyZ'],
     ['mount', 'KeyX'],

@@ -2,12 +2,13 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { localizeSimLabel, localizeTalentName } from './contentNames';
 import { loadLocale, setLanguage } from './translate';
-import { localizeSystemText, simMessage } from './worldText';
+import { localizeEmoteWords, localizeSystemText, simMessage } from './worldText';
 
 vi.mock('../sim/world/messages', () => ({
   messages: {
     casting: { dead: 'You are dead.', learnt: 'You have learnt {name} (rank {rank}).' },
     chat: { dead: 'You are dead.', joins: '{player} joins the party.' },
+    emotes: { wave: { toward: 'waves at {to}.' } },
     items: {
       bought: 'Bought {item} for {money}.',
       boughtBack: 'Bought back {item} for {money}.',
@@ -20,6 +21,7 @@ vi.mock('./locales/de_DE', () => ({
   de_DE: {
     'sim.chat.dead': 'Du bist tot.',
     'entities.dungeons.hollow_crypt.leaveText': 'Du steigst hinaus.',
+    'sim.emotes.wave.toward': 'winkt {to} zu.',
     'sim.chat.joins': '{player} tritt bei.',
     'sim.casting.learnt': 'Rang {rank} von {name} gelernt.',
     'sim.items.bought': '{item} für {money} gekauft.',
@@ -50,6 +52,13 @@ it.each([
   ['You are dead', 'You are dead'],
 ])('"%s" reads "%s"', (english, german) => {
   expect(localizeSystemText(english)).toBe(german);
+});
+
+it('translates the words of an emote, and no other sentence that a player puts there', () => {
+  expect(['waves at Sap.', 'Sap joins the party.'].map(localizeEmoteWords)).toEqual([
+    'winkt Sap zu.',
+    'Sap joins the party.',
+  ]);
 });
 
 it('knows what is said of leaving a dungeon', () => {

@@ -72,17 +72,13 @@ function localizeValue(value: string): string {
     .join('');
 }
 
-/** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
-export function localizeSystemText(text: string): string {
-  if (getLanguage() === 'en') return text;
-  const passage = localizePassageText(text);
-  if (passage !== undefined) return passage;
+function localizeSentence(text: string, keyPrefix = ''): string {
   sentences ??= compileSentences();
   let bestLength = 0;
   for (const { key, pattern, slots, fixedLength } of sentences) {
     // Two rules may say the same sentence, and either's translation will do; a looser template's will not.
     if (fixedLength < bestLength) break;
-    const found = pattern.exec(text);
+    const found = key.startsWith(keyPrefix) && pattern.exec(text);
     if (!found) continue;
     bestLength = fixedLength;
     const template = translationOf(key);
@@ -94,6 +90,16 @@ export function localizeSystemText(text: string): string {
     return fillPlaceholders(template, Object.fromEntries(values));
   }
   return text;
+}
+
+/** Any line of the world in the player's language; one that is unknown or untranslated stays English. */
+export function localizeSystemText(text: string): string {
+  return getLanguage() === 'en' ? text : (localizePassageText(text) ?? localizeSentence(text));
+}
+
+/** "waves at Osk." Whatever else a player writes after "/me" stays as he wrote it. */
+export function localizeEmoteWords(words: string): string {
+  return getLanguage() === 'en' ? words : localizeSentence(words, 'emotes.');
 }
 
 /** Loot, money and shop lines stand in the same table as all others. */

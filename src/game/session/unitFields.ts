@@ -25,7 +25,7 @@ const PUBLIC = [
 const PUBLIC_SETTLED = [
   'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
   'maxResource', 'resourceType', 'stealthed', 'tappedById', 'lootRecipientIds', 'harvestClaimedBy', 'ownerId', 'guardianState',
-  'castTotal', 'castTargetId', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
+  'castTotal', 'castTargetId', 'castAim', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier', 'nythraxis',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
@@ -47,7 +47,7 @@ const OWNER_SETTLED = [
   'stats', 'weapon', 'offhandWeapon', 'dualWielding', 'titansGrip', 'weaponSkinLoadout',
   'attackPower', 'rangedPower', 'spellPower', 'meleeHaste', 'rangedHaste', 'spellHaste', 'maxMana', 'savedMana',
   'critChance', 'critRating', 'hasteRating', 'hitRating', 'hitBonus', 'dodgeChance', 'blockChance', 'blockValue',
-  'potionCdRemaining', 'firebottleCdRemaining', 'castAim', 'comboPoints', 'fatigueTicks', 'corpsePos', 'corpseInstanceId',
+  'potionCdRemaining', 'firebottleCdRemaining', 'comboPoints', 'fatigueTicks', 'corpsePos', 'corpseInstanceId',
   'gatherCastNodeId', 'craftCastRecipeId', 'craftCastBatchRemaining', 'craftCastBatchTotal',
   'petId', 'summonedIds', 'despawnTimer', 'petMode', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
   'holderBalance',

@@ -1,7 +1,7 @@
 import { Group } from 'three';
 import type { ResourceNode } from '../../game/content/professions/nodes';
 import { hash01 } from '../../game/content/shared/noise';
-import { dressingModel, tryBuilding } from './dressingModels';
+import { dressingModel, MissingModelError, tryBuilding } from './dressingModels';
 import { propAssetMeshes } from './propAssets';
 import type { GroundAt } from './townTemplates';
 import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from './zoneFeature';
@@ -22,7 +22,7 @@ export function buildGatherNodes(nodes: readonly ResourceNode[], groundAt: Groun
 function buildGatherNodeBatch(nodes: ResourceNode[], groundAt: GroundAt): Group {
   const [{ zoneId, type }] = nodes;
   const url = gatherNodeModel(type);
-  if (!dressingModel(url)) throw new Error(`Missing gather node render template: ${type}`);
+  if (!dressingModel(url)) throw new MissingModelError(url, `Missing gather node render template: ${type}`);
   const places = nodes.map(({ pos: { x, z }, tier }) =>
     placementMatrix({
       x,

@@ -6,6 +6,19 @@ import { loadSurfaceAtlas } from '../assets/surfaceAtlasMaterial';
 
 /** Null for a model that was asked for and can't be had. */
 const settled = new Map<string, Object3D | null>();
+/** Those whose files failed, and what has been said of it: many builders may ask for one model. */
+const failed = new Set<string>();
+const reported = new Set<string>();
+
+/** For a builder that can't do without. */
+export class MissingModelError extends Error {
+  constructor(
+    readonly url: string,
+    message: string,
+  ) {
+    super(message);
+  }
+}
 
 async function loadModel(url: string): Promise<void> {
   try {
@@ -13,6 +26,7 @@ async function loadModel(url: string): Promise<void> {
     settled.set(url, (await loadModelIndex()).has(url) ? (await loadGltf(url)).scene : null);
   } catch (error) {
     settled.set(url, null);
+    failed.add(url);
     throw error;
   }
 }
@@ -20,7 +34,9 @@ async function loadModel(url: string): Promise<void> {
 /** A file that fails is reported and left out: one missing tent must not keep anybody from the game. */
 export async function loadDressingModels(urls: readonly string[]): Promise<void> {
   for (const outcome of await Promise.allSettled([loadSurfaceAtlas(), ...[...new Set(urls)].map(loadModel)])) {
-    if (outcome.status === 'rejected') console.error(outcome.reason);
+    if (outcome.status === 'fulfilled' || reported.has(String(outcome.reason))) continue;
+    reported.add(String(outcome.reason));
+    console.error(outcome.reason);
   }
 }
 
@@ -41,7 +57,7 @@ export function tryBuilding<Built>(build: () => Built): Built | undefined {
   try {
     return build();
   } catch (error) {
-    console.error(error);
+    if (!(error instanceof MissingModelError && failed.has(error.url))) console.error(error);
     return undefined;
   }
 }

@@ -2,7 +2,7 @@ import { Color, type Material, Vector3 } from 'three';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
-import { dressingModel } from './dressingModels';
+import { dressingModel, MissingModelError } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
 import type { Dyes } from './villageLooks';
@@ -31,7 +31,7 @@ export function cachedForProfile<Value>(key: string, make: () => Value): Value {
   return cache.get(key) as Value;
 }
 
-function sharedMaterial(name: string, make: (name: string) => Material): Material {
+export function sharedMaterial(name: string, make: (name: string) => Material): Material {
   return cachedForProfile(name, () => markSharedMaterial(make(name)));
 }
 
@@ -70,7 +70,7 @@ export function propAssetMeshes(
 ): PreparedPropAsset {
   return cachedForProfile(`${url}|${asBuilt}|${plain}|${JSON.stringify(dyes)}`, () => {
     const model = dressingModel(url);
-    if (!model) throw new Error(`prop asset not preloaded: ${url}`);
+    if (!model) throw new MissingModelError(url, `prop asset not preloaded: ${url}`);
     const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
     if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
     for (const [stuff, colour] of Object.entries(dyes))

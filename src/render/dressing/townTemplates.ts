@@ -16,7 +16,7 @@ import { lerp } from '../../game/content/shared/numbers';
 import { rotateOffset, segmentFootprint } from '../../game/content/towns/plan';
 import type { Dimensions } from '../../game/content/towns/town';
 import { addBoxProjectedUv } from '../assets/surfaceAtlasMaterial';
-import { dressingModel } from './dressingModels';
+import { dressingModel, MissingModelError } from './dressingModels';
 import { bakeMaterial, baseColourOf, mergeAll } from './geometry';
 import { boxOfPieces, isGlowing, normalizeTemplatePieces, type TemplatePiece } from './zoneFeature';
 
@@ -69,7 +69,7 @@ const templates = new WeakMap<Object3D, TownTemplate>();
 
 export function townTemplate(url: string): TownTemplate {
   const model = dressingModel(url);
-  if (!model) throw new Error(`Eastbrook town template is missing: ${url}`);
+  if (!model) throw new MissingModelError(url, `Eastbrook town template is missing: ${url}`);
   const template = templates.get(model) ?? bakeTownTemplate(model, url);
   templates.set(model, template);
   return template;

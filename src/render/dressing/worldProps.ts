@@ -15,7 +15,7 @@ import { biomeAt } from '../../game/content/terrain/biomes';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
 import { pointAtBearing } from '../../game/content/towns/plan';
 import type { FenceProp } from '../../game/content/zones/assembly';
-import { tryBuilding } from './dressingModels';
+import { dressingModel, tryBuilding } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
@@ -44,9 +44,11 @@ export function buildWorldProps(
       for (const placed of alike) addDecor(view, placed, groundAt);
     });
   }
-  tryBuilding(() => {
-    for (const fence of fences) addFence(view, fence, groundAt);
-  });
+  for (const alike of groupedBy(fences, fenceModel).values()) {
+    tryBuilding(() => {
+      for (const fence of alike) addFence(view, fence, groundAt);
+    });
+  }
   view.bake();
   return view;
 }
@@ -89,7 +91,7 @@ function addDecor(view: PropsView, placed: PlacedDecor, groundAt: GroundAt): voi
   if (isSmall) view.addStatic(body);
   else view.registerProp(body, { x, z, rot, hw: (width * scale) / 2, hd: (depth * scale) / 2 }, y + height * scale);
 
-  if (!spinner || !isDecorKey(spinner.key)) return;
+  if (!spinner || !isDecorKey(spinner.key) || !dressingModel(decorModels[spinner.key].url)) return;
   const sails = bodyOf(decorModels[spinner.key].url, { plain: true });
   sails.position.y = -decorModels[spinner.key].size[1] / 2;
   const axle = new Group().add(sails);

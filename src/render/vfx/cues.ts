@@ -73,7 +73,8 @@ const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
   const source = director.cast.entity(sourceId);
   const template = source?.template;
-  if (source && ability === 'arcCleave' && template?.arcCleave) return showSweep(director.fx, source, template.arcCleave);
+  if (source && ability === 'arcCleave' && template?.arcCleave)
+    return showSweep(director.fx, source, template.arcCleave);
   if (source && ability === 'breathCone' && template?.breathCone) {
     gesture(director, cue);
     return showBreath(director.fx, source, template.breathCone);

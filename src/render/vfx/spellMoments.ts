@@ -149,7 +149,8 @@ function drawParticles(fx: AbilityFxLayer, { spec, at, tier, subjectId, casterId
 function drawLights(fx: AbilityFxLayer, { spec, at, tier, subjectId }: Sequence, strong: boolean): void {
   const { power, color, rim = color, impact: { light = 1 } = {} } = spec;
   const soft = isSoftSpell(spec);
-  if (subjectId >= 0 && spec.buff?.style !== 'veil') fx.glowPulse(subjectId, soft ? rim : color, (strong ? 0.6 : 1.2) * power, soft);
+  if (subjectId >= 0 && spec.buff?.style !== 'veil')
+    fx.glowPulse(subjectId, soft ? rim : color, (strong ? 0.6 : 1.2) * power, soft);
   if (subjectId >= 0 && spec.buff?.shellDur) fx.shells.flash(subjectId, color, spec.buff.shellDur);
   if (light === 0) return;
   const intensity = Math.min(10, 4 * light * power * (strong ? emphasisTuning.impactLight : 1));
@@ -246,7 +247,13 @@ export function drawTransients(fx: AbilityFxLayer, show: Sequence): void {
   const since = age - show.impactAt;
   if (since < show.afterglowSpan) drawAfterglow(fx, show, 1 - since / show.afterglowSpan);
   drawFigure(fx, show);
-  if (spec.emblem && spec.emblem !== spec.figure?.[1] && since < SECONDS.emblem && subjectId >= 0 && fx.host.anchorOf(subjectId, 1, point)) {
+  if (
+    spec.emblem &&
+    spec.emblem !== spec.figure?.[1] &&
+    since < SECONDS.emblem &&
+    subjectId >= 0 &&
+    fx.host.anchorOf(subjectId, 1, point)
+  ) {
     // It springs up a little too large, settles, and floats off.
     const size = 0.8 * Math.min(since / 0.08, 1 + 0.25 * Math.exp(-8 * (since - 0.1)));
     const alpha = Math.min(1, (SECONDS.emblem - since) / 0.35);

@@ -81,12 +81,13 @@ export class SpellSequencer {
   /** With every slot busy the oldest show gives way. Nothing is shown on a unit that is gone. */
   start(start: SequenceStart): Sequence | null {
     const { spec, casterId, target, tier, flies = false, releaseDelay = 0, blowIn, precious = false } = start;
-    if (tier === 2 || (typeof target === 'number' && !this.fx.host.anchorOf(target, 0.5, aim))) return null;
+    const onCaster = !flies && (spec.self || ON_THE_CASTER.includes(spec.archetype));
+    const subjectId = typeof target !== 'number' ? null : onCaster ? casterId : target;
+    if (tier === 2 || (subjectId !== null && !this.fx.host.anchorOf(subjectId, 0.5, aim))) return null;
     const show =
       this.slots.find(({ active }) => !active) ?? this.slots.reduce((a, b) => (spareness(b) > spareness(a) ? b : a));
-    const onCaster = !flies && (spec.self || ON_THE_CASTER.includes(spec.archetype));
     show.targetId = typeof target === 'number' ? target : -1;
-    show.subjectId = onCaster && show.targetId >= 0 ? casterId : show.targetId;
+    show.subjectId = subjectId ?? -1;
     show.at.copy(typeof target === 'number' ? aim : target);
     show.active = true;
     show.serial++;

@@ -3,7 +3,7 @@ import { cssColor } from '../../game/content/shared/colors';
 import type { PlayerClass } from '../../game/content/shared/constants';
 import { formatDate } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
-import { localizeSystemText } from '../../game/language/worldText';
+import { localizeEmoteWords, localizeSystemText } from '../../game/language/worldText';
 import type { ChatLine } from '../../game/sim/world/worldEvent';
 import { withFlair } from '../community/flair';
 import type { ChatClock, HudServices } from '../hud/services';
@@ -70,13 +70,14 @@ export class ChatLog {
   chatLogFrom({ channel, from, fromId, words, to, cls, topic, flair }: ChatLine, color: string): void {
     const line = this.newLine(color);
     const name = to ?? from;
+    const body = channel === 'emote' ? localizeEmoteWords(words) : words;
     const template = translate(`hud.chat.line.${to ? 'whisperTo' : channel}`, {
       name: NAME_MARKER,
       message: MESSAGE_MARKER,
       topic: topic ? localizeSystemText(topic) : '',
     });
     fillChatLine(line, template, withFlair(this.senderElement(name, cls), flair), () =>
-      appendChatMessageBody(line, words, this.hud, (text) => this.mask(text), fromId),
+      appendChatMessageBody(line, body, this.hud, (text) => this.mask(text), fromId),
     );
     this.addToChat(line, channel);
   }

@@ -1,6 +1,5 @@
 import type { Id } from '../../game/content/shared/constants';
 import type { HudOverlay, HudServices } from '../hud/services';
-import { onPaneKey } from './paneKey';
 import type { PartyHud } from './partyHud';
 
 const RETRY_MS = 5000;
@@ -10,9 +9,7 @@ export class GroupHud implements HudOverlay {
   private party: PartyHud | null = null;
   private fetchFrom = 0;
 
-  constructor(private readonly hud: HudServices) {
-    addEventListener('keydown', onPaneKey);
-  }
+  constructor(private readonly hud: HudServices) {}
 
   /** The member or the pet whose frame the pointer is over. */
   get hoveredId(): Id | null {

@@ -45,7 +45,6 @@ export class PartyHud {
   }
 
   relocalize(): void {
-    this.frames.relocalize();
-    this.rolls.relocalize();
+    for (const part of [this.frames, this.rolls, this.invitation, this.readyCheck]) part.relocalize();
   }
 }

@@ -2,6 +2,12 @@ import { escapeHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { HudServices } from '../hud/services';
 
+interface Question {
+  fromName: string;
+  /** Also tells one question from the next. */
+  expiresAt: number;
+}
+
 export interface PromptWording {
   /** With `{name}` for who asks. */
   question: TextKey;
@@ -16,8 +22,7 @@ export interface PromptWording {
  * again after a reload, and goes when the question lapses.
  */
 export class StandingPrompt {
-  /** Tells one question from the next. */
-  private askedUntil: number | undefined;
+  private question: Question | null = null;
   private element: HTMLElement | null = null;
 
   constructor(
@@ -25,13 +30,23 @@ export class StandingPrompt {
     private readonly wording: PromptWording,
   ) {}
 
-  sync(question: { fromName: string; expiresAt: number } | null): void {
-    if (question?.expiresAt === this.askedUntil) return;
-    this.askedUntil = question?.expiresAt;
+  sync(question: Question | null): void {
+    if (question?.expiresAt === this.question?.expiresAt) return;
+    this.question = question && { ...question };
+    this.show();
+    if (question) this.wording.sound();
+  }
+
+  /** One that he has answered doesn't come back. */
+  relocalize(): void {
+    if (this.element?.isConnected) this.show();
+  }
+
+  private show(): void {
+    const { question, wording } = this;
     this.element?.remove();
     this.element = null;
     if (!question) return;
-    const { wording } = this;
     this.element = this.hud.showPrompt(
       escapeHtml(translate(wording.question, { name: question.fromName })),
       translate(wording.yes),
@@ -39,6 +54,5 @@ export class StandingPrompt {
       () => wording.answer(false),
       { declineText: translate(wording.no), standing: true },
     );
-    wording.sound();
   }
 }

@@ -1,8 +1,5 @@
-import { audioEngine } from '../../game/audio/audioEngine';
-import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { itemDefs } from '../../game/content/items/itemDefs';
-import type { Id } from '../../game/content/shared/constants';
 import type { Point } from '../../game/content/shared/geometry';
 import type { KeyBindings } from '../../game/input/keyBindings';
 import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
@@ -16,7 +13,6 @@ import { ChatBox } from '../chat/chatBox';
 import { petOfPlayer } from '../frames/petMenu';
 import { PortraitCache } from '../frames/portraitCache';
 import { UnitFrames } from '../frames/unitFrames';
-import { AriaAnnouncer } from '../kit/ariaAnnouncer';
 import { createDomWriter } from '../kit/createDomWriter';
 import { byId } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
@@ -26,12 +22,8 @@ import { abilityTooltip } from '../tooltips/ability';
 import { gatherNodeTooltip } from '../tooltips/gatherNode';
 import { itemTooltip } from '../tooltips/item';
 import { applyHudSettings } from './applyHudSettings';
-import { EventSounds } from './events/eventSounds';
-import { reactTo } from './events/handleEvents';
-import type { EventStage } from './events/reaction';
-import { SkillUps } from './events/skillUps';
+import { EventFeed } from './events/eventFeed';
 import { Banners } from './overlays/banners';
-import { type CombatText, FloatingCombatText } from './overlays/combatText';
 import { ErrorLine } from './overlays/errorLine';
 import { createOverlays, type HudOverlays } from './overlays/overlays';
 import { Panels } from './panels';
@@ -77,17 +69,7 @@ export class HudController implements HudServices {
     (text) => this.log(text, 'var(--chat-error)'),
     (text) => this.chat.log.announcer.push(text, performance.now()),
   );
-  private readonly combatAnnouncer = new AriaAnnouncer((text) => byId('combat-live').replaceChildren(text));
-  private readonly combatText = new FloatingCombatText(byId('fct-layer'), {
-    ui: () => this.uiScale(),
-    text: () => this.settings.get('fctScale'),
-  });
-  private readonly sounds = new EventSounds(
-    () => this.sim,
-    audioEngine,
-    () => soundEffects.feedbackEnabled,
-  );
-  private readonly skillUps = new SkillUps();
+  private readonly feed: EventFeed;
   private readonly windowManager: WindowManager;
   private readonly portraits: PortraitCache;
   private readonly frames: UnitFrames;
@@ -101,9 +83,6 @@ export class HudController implements HudServices {
   });
   private readonly panels = new Panels(this, (panel) => this.pieces.push(panel));
   private readonly pieces: HudOverlay[];
-  /** Texts wait here for the picture of this frame, whose camera says where their units stand. */
-  private readonly rising: { unitId: Id; text: CombatText }[] = [];
-  private readonly head = { x: 0, y: 0, behind: false };
   private readonly due = { tenth: 0, quarter: 0, second: 0 };
   private windowsAreStale = false;
   private scale = 1;
@@ -128,7 +107,14 @@ export class HudController implements HudServices {
     this.frames = new UnitFrames(this);
     this.actionBars = new ActionBars(this, () => this.frames.hoveredId ?? this.overlays.groups.hoveredId);
     this.overlays = createOverlays(this);
-    this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays)];
+    this.feed = new EventFeed(this, {
+      chatLog: this.chat.log,
+      banners: this.banners,
+      errorLine: this.errorLine,
+      bars: this.actionBars,
+      castBar: this.frames.castBar,
+    });
+    this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays), this.feed];
     this.layOut();
     for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.layOut());
     addEventListener(LANGUAGE_CHANGE_EVENT, () => this.relocalize());
@@ -144,8 +130,6 @@ export class HudController implements HudServices {
     const { due, pieces } = this;
     for (const piece of pieces) piece.everyFrame?.(now, dt);
     for (const window of this.rack.built) window.everyFrame?.(now);
-    this.stepCombatText(now);
-    this.sounds.reconcileSfx();
     if (now >= due.tenth) {
       due.tenth = now + 100;
       for (const piece of pieces) piece.everyTenth?.(now);
@@ -160,9 +144,6 @@ export class HudController implements HudServices {
     if (now >= due.second) {
       due.second = now + 1000;
       for (const piece of pieces) piece.everySecond?.(now);
-      this.sounds.sweepMobIdleBarks(now);
-      this.combatAnnouncer.flush(now);
-      this.chat.log.announcer.flush(now);
     }
     if (!this.windowsAreStale) return;
     this.windowsAreStale = false;
@@ -171,27 +152,12 @@ export class HudController implements HudServices {
 
   handleEvents(batch: readonly WorldEvent[]): void {
     if (batch.length === 0) return;
-    const stage: EventStage = {
-      hud: this,
-      world: this.sim,
-      batch,
-      chatLog: this.chat.log,
-      banners: this.banners,
-      errorLine: this.errorLine,
-      bars: this.actionBars,
-      castBar: this.frames.castBar,
-      float: (unitId, text) => this.rising.push({ unitId, text }),
-      announce: (text) => this.combatAnnouncer.push(text, performance.now()),
-    };
     const now = performance.now();
-    for (const event of batch) {
-      this.sounds.playEventSfx(event);
+    this.feed.tell(batch, (event) => {
       this.encounters.onEvent(event, now);
-      reactTo(event, stage);
       this.rack.handEvent(event);
       for (const piece of this.pieces) piece.onEvent?.(event);
-    }
-    this.skillUps.celebrate(stage);
+    });
     this.windowsAreStale = true;
   }
 
@@ -423,20 +389,9 @@ export class HudController implements HudServices {
     return owner !== undefined;
   }
 
-  private stepCombatText(now: number): void {
-    const { head, rising } = this;
-    this.combatText.step(now);
-    for (const { unitId, text } of rising) {
-      if (!this.picture.headOnScreen(unitId, head) || head.behind) continue;
-      this.combatText.spawn(text, head, now, unitId === this.sim.playerId);
-    }
-    rising.length = 0;
-  }
-
   private layOut(): void {
     this.scale = applyHudSettings(this.settings.values);
     for (const piece of this.pieces) piece.layOut?.();
-    this.overlays.groups.layOut();
     this.actionBars.sync();
     this.windowManager.keepOnScreen();
   }

@@ -77,6 +77,8 @@ export class EncounterTally {
   /** Its duration is that of the fights that have ended. */
   readonly allTime = newEncounter(0, 0);
   private lastActivity = 0;
+  /** The pets of this fight. A guardian may be gone before its last bolt is seen to land. */
+  private readonly pets = new Map<Id, Entity>();
 
   constructor(private readonly world: MeteredWorld) {}
 
@@ -84,13 +86,16 @@ export class EncounterTally {
     if (event.type !== 'damage' && (event.type !== 'heal2' || event.cueOnly)) return;
     const { world } = this;
     const { sourceId, targetId, ability, amount } = event;
-    const pid = memberIdBehind(world, sourceId);
+    const source = world.entities.get(sourceId) ?? this.pets.get(sourceId);
+    const pid = memberIdBehind(world, source?.ownerId ?? sourceId);
     if (pid === null && memberIdBehind(world, targetId) === null) return;
     this.current ??= newEncounter(now, 1);
     this.lastActivity = now;
     if (pid === null || amount <= 0) return;
 
-    const entry = { petName: pid === sourceId ? null : (world.entities.get(sourceId)?.name ?? null), ability, amount };
+    const pet = pid === sourceId ? undefined : source;
+    if (pet) this.pets.set(sourceId, pet);
+    const entry = { petName: pet?.name ?? null, ability, amount };
     const target = world.entities.get(targetId);
     if (event.type === 'heal2') this.countHealing(this.current, pid, entry);
     else if (event.kind === 'hit' && target?.kind === 'mob') this.countDamage(this.current, pid, entry, target);
@@ -105,6 +110,7 @@ export class EncounterTally {
   endEncounter(): void {
     const ended = this.current;
     this.current = null;
+    this.pets.clear();
     if (!ended?.tallies.size) return;
     ended.duration = secondsBetween(ended.startedAt, this.lastActivity);
     this.allTime.duration += ended.duration;

@@ -72,6 +72,18 @@ describe('the tally', () => {
     expect([tally.history[0].duration, tally.history[0].tallies.get(world.playerId)?.dmg]).toEqual([12, 10]);
   });
 
+  it('books the last blow of a pet that has gone meanwhile', () => {
+    const bout = new Sparring('hunter');
+    const { world, foe } = bout;
+    const pet = bout.addBeast();
+    const tally = new EncounterTally(world);
+    tally.onEvent(blow(pet.id, foe.id, 10), 0);
+    world.ctx.dropEntity(pet.id);
+    tally.onEvent(blow(pet.id, foe.id, 5), 300);
+    const entries = tally.current?.tallies.get(world.playerId)?.dmgByAbility.values() ?? [];
+    expect([...entries]).toEqual([{ petName: pet.name, ability: null, amount: 15 }]);
+  });
+
   it('holds no more after 100,000 events than after 10,000', () => {
     const world = testWorld();
     const mobs = Array.from({ length: 50 }, (_, x) => addMob(world, 'forest_wolf', { x, z: 200 }));

@@ -5,6 +5,7 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import { ownCharacter } from './characters';
 import { Refusal, rateLimited, route } from './route';
 
+export const CARDS_A_MINUTE = 10;
 const LARGEST_CARD_BYTES = 2 * 1024 * 1024;
 /** The signature, then the length and the name of the first chunk, in which width and height follow. */
 const PNG_START = Buffer.from('89504e470d0a1a0a0000000d49484452', 'hex');

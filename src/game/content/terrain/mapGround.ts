@@ -1,14 +1,16 @@
 // The ground on paper, from the very heights, water and roads that one walks on. The top of the picture is north (+z)
 // and its left is +x. The art tools paint the shipped maps with it, the page all others.
-import { zoneAt } from '../activeWorld';
+import { hasCustomTopology, zoneAt } from '../activeWorld';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { Bounds } from '../zones/zoneDef';
 import { snowLineAt } from './biomeGrounds';
+import { EMBER_BELTS } from './farGrounds';
 import { LATTICE_CELL, terrainHeight } from './lattice';
 import { biomeBandColor, type MapColour, mixInto } from './mapColours';
 import { biomeShareAt } from './palette';
 import { ROAD_HALF_WIDTH, roadDistance } from './roads';
+import { lavaDistance } from './volcanoes';
 import { currentWaterLevel } from './water';
 
 /** The key of the picture of the whole world, beside the zones' ids. */
@@ -39,6 +41,8 @@ const SLATE: MapColour = [142, 152, 166];
 const SEDGE: MapColour = [116, 128, 92];
 const SNOW: MapColour = [236, 238, 240];
 const SAND: MapColour = [218, 200, 150];
+const BASALT: MapColour = [92, 76, 74];
+const LAVA: MapColour = [246, 112, 34];
 const ROAD: MapColour = [214, 184, 128];
 const INK: MapColour = [104, 78, 44];
 const SHALLOWS: MapColour = [112, 172, 180];
@@ -90,6 +94,10 @@ function sampleLand(x: number, z: number, step: number, seed: number, out: Float
   const shore = 1 - smoothstep(0.3, 1.5, height - currentWaterLevel());
   mixInto(colour, SAND, shore * (1 - marsh));
   mixInto(colour, SEDGE, 0.7 * shore * marsh);
+  if (!hasCustomTopology()) {
+    mixInto(colour, BASALT, 0.7 * biomeShareAt('ember', x, z) * smoothstep(-30, 30, z - EMBER_BELTS.rock));
+    mixInto(colour, LAVA, 1 - smoothstep(-1, 2, lavaDistance(x, z)));
+  }
 
   // Lit from the upper left; the broad rise makes the big forms read.
   const crag = (shift: number) => ridgeNoise(0.06 * x + shift, 0.06 * z + shift, seed + 37);

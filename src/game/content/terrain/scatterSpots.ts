@@ -6,7 +6,6 @@ import { distXZ, type Point, type Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
 import { FULL_TURN, lerp } from '../shared/numbers';
 import { pointAtBearing } from '../towns/plan';
-import { touchesProp } from '../towns/propColliders';
 import type { TownProps } from '../zones/assembly';
 import { drakelandsZone } from '../zones/drakelands/zone';
 import { evergardenZone } from '../zones/evergarden/zone';
@@ -17,12 +16,13 @@ import { veiledHollowZone } from '../zones/veiledHollow/zone';
 import { willowfenTownProps } from '../zones/willowfen/props';
 import { willowfenZone } from '../zones/willowfen/zone';
 import { type Bounds, type Circle, distanceToBounds, type ZoneDef } from '../zones/zoneDef';
-import { length } from './cellIndex';
 import { zoneRectangle } from './chunk';
+import { hollowBoulders, hollowCoastRocks } from './hollowRocks';
 import { terrainHeight } from './lattice';
 import { distanceToSegment, roadDistance } from './roads';
 import { scatterInBounds } from './scatter';
 import { WATER_LEVEL } from './shaper';
+import { gridOf, lastSeedKept, slopeOver } from './spotSearch';
 import { crowdsSpot, inDressingExclusion } from './spots';
 import { type PlacingRule, type Strewn, type StrewnPoint, type StrewRule, strewPoints, strewSpots } from './strewing';
 import { craters, distanceToStrip, lavaChannels, lavaPools, volcanoCones } from './volcanoes';
@@ -35,25 +35,6 @@ interface Spot extends Pos {
 /** `fp` is the width of its footprint, in yards. */
 export type RockClusterSpot = Spot & { fp: number };
 export type WillowSpot = Spot & { s: number };
-
-function lastSeedKept<Spots>(find: (seed: number) => Spots): (seed: number) => Spots {
-  let kept: { seed: number; spots: Spots } | undefined;
-  return (seed) => {
-    if (kept?.seed !== seed) kept = { seed, spots: find(seed) };
-    return kept.spots;
-  };
-}
-
-export function gridOf({ minX, maxX, minZ, maxZ }: Bounds, step: number): Point[] {
-  const along = (from: number, to: number) =>
-    Array.from({ length: Math.floor((to - from) / step) + 1 }, (_, n) => from + n * step);
-  return along(minX, maxX).flatMap((x) => along(minZ, maxZ).map((z) => ({ x, z })));
-}
-
-function slopeOver(reach: number, { x, z }: Point, seed: number): number {
-  const rise = (dx: number, dz: number) => terrainHeight(x + dx, z + dz, seed) - terrainHeight(x - dx, z - dz, seed);
-  return length(rise(reach, 0), rise(0, reach)) / (2 * reach);
-}
 
 const rocksIn = (seed: number, area: Bounds) => scatterInBounds(seed, area).filter(({ kind }) => kind === 'rock');
 
@@ -206,7 +187,9 @@ export function nearFenProps(at: Point, margin: number): boolean {
     nearAny(at, wells, 3 + margin) ||
     nearAny(at, crates, 2.5 + margin) ||
     nearDecor(at, willowfenTownProps, 2 + margin) ||
-    fences.some(({ x1, z1, x2, z2 }) => distanceToSegment({ x: x1, z: z1 }, { x: x2, z: z2 }, at.x, at.z) < 2.2 + margin)
+    fences.some(
+      ({ x1, z1, x2, z2 }) => distanceToSegment({ x: x1, z: z1 }, { x: x2, z: z2 }, at.x, at.z) < 2.2 + margin,
+    )
   );
 }
 
@@ -231,7 +214,13 @@ const isFree = ({ x, z }: Point, seed: number): boolean =>
 /** Trunks of this radius, strewn by rules, wherever no tree or rock stands already. */
 function planted(zone: ZoneDef, radius: number, rules: readonly StrewRule[]) {
   return lastSeedKept((seed): readonly (Strewn & Spot)[] =>
-    strewSpots(zone, rules, seed).flatMap((spot) => (isFree(spot, seed) ? { ...spot, r: radius * spot.s } : [])),
+    strewSpots(zone, rules, seed)
+      .filter((spot) => isFree(spot, seed))
+      // Only the trunk must reach the ground on a slope, not the rim of the crown.
+      .map((spot) => {
+        const r = radius * spot.s;
+        return { ...spot, r, y: terrainHeight(spot.x, spot.z, seed) - 0.04 - r * slopeOver(1, spot, seed) };
+      }),
   );
 }
 
@@ -253,37 +242,7 @@ export const thornSpots = planted(galecrestZone, 0.3, [
   { keys: ['windThorn'], step: 20, share: 0.45, scale: [1, 1.9], fromRoad: [7, 90], facing: DOWNWIND },
 ]);
 
-/** The ground's height, if something of the Hollow may stand there. */
-function hollowGround({ x, z }: Point, roadClearance: number, seed: number): number | undefined {
-  const { hub } = veiledHollowZone;
-  if (distXZ(hub, { x, z }) < hub.radius + 6 || roadDistance(x, z) < roadClearance) return undefined;
-  const ground = terrainHeight(x, z, seed);
-  return ground < WATER_LEVEL + 1 || crowdsSpot(x, z) || touchesProp(seed, x, z, 2) ? undefined : ground;
-}
-
-const BOULDER_TINTS = [0x9aa0a6, 0x8b9096, 0xa8adb2, 0x7f8489];
-/** One steps over what is smaller. */
-const LEAST_SOLID_BOULDER = 1.1;
-
-export const hollowBoulders = lastSeedKept((seed): readonly (WillowSpot & { tint: number })[] => {
-  const { zMin, zMax } = veiledHollowZone;
-  return gridOf({ minX: -168, maxX: 168, minZ: zMin + 16, maxZ: zMax - 20 }, 10).flatMap(({ x, z }) => {
-    const roll = (salt: number) => hash01(x, z, seed + salt);
-    if (roll(491) > 0.06) return [];
-    const tint = BOULDER_TINTS[Math.floor(97 * roll(531)) % 4];
-    const boulder = (at: Point, s: number, rot: number) => {
-      const y = hollowGround(at, 4, seed);
-      return y === undefined ? [] : [{ ...at, y, s, rot, tint, r: s < LEAST_SOLID_BOULDER ? 0 : 0.65 * s }];
-    };
-    const at = { x: x + (roll(501) - 0.5) * 8, z: z + (roll(511) - 0.5) * 8 };
-    const main = boulder(at, 0.9 + 2.2 * roll(521), 33 * Math.PI * roll(491));
-    if (main.length === 0 || roll(541) >= 0.35) return main;
-    const bearing = FULL_TURN * roll(551);
-    return [...main, ...boulder(pointAtBearing(at, bearing, 2.2), 0.6 + 0.9 * roll(561), 5 * bearing)];
-  });
-});
-
-const HOLLOW_TREES: PlacingRule = { step: 14, share: 0.42, scale: [1.1, 1.7], fromRoad: [6, 60] };
+const HOLLOW_TREES: PlacingRule = { step: 12, share: 0.5, scale: [1.1, 1.7], fromRoad: [6, 60] };
 
 /** Blossoming and weeping ones, between its willows and boulders. */
 export const hollowTreeSpots = lastSeedKept((seed): readonly (StrewnPoint & Spot)[] => {
@@ -296,6 +255,7 @@ export const hollowTreeSpots = lastSeedKept((seed): readonly (StrewnPoint & Spot
 const SPOTS_BY_ZONE: [ZoneDef, (seed: number) => readonly Spot[]][] = [
   [veiledHollowZone, veiledHollowScatterSpots],
   [veiledHollowZone, hollowBoulders],
+  [veiledHollowZone, (seed) => Object.values(hollowCoastRocks(seed)).flat()],
   [veiledHollowZone, hollowTreeSpots],
   [galecrestZone, thornSpots],
   [willowfenZone, willowfenScatterSpots],

@@ -82,7 +82,7 @@ export const devCommandTexts = {
   'devCommand.finder.label': 'Queue a party',
   'devCommand.finder.description': 'Four bots wait in the finder for you. Choose a role first.',
   'devCommand.finderraid.label': 'Queue a raid',
-  'devCommand.finderraid.description': 'Nine bots wait in the finder for you. Choose a role first.',
+  'devCommand.finderraid.description': 'Nine bots wait in the finder for you. You need a role and the attunement.',
   'devCommand.finderboard.label': 'Fill the board',
   'devCommand.finderboard.description': 'Two listings, and an applicant for yours.',
 } as const;

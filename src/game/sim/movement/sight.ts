@@ -37,9 +37,11 @@ export function hasLineOfSightBetween(seed: number, from: Point, to: Point, radi
 /** Yards of height that no blow spans. */
 const OUT_OF_REACH = 3;
 
+const isAmongWalls = ({ x, z }: Point): boolean => !!castleAt(x, z) || nearHedgeMaze(x, z, 0);
+
 /** A hedge or a castle's wall is thinner than a blow is long. Whether one lies between two, or one stands on it. */
 export function isWalledOff(seed: number, a: Point, b: Point): boolean {
-  if (!castleAt(a.x, a.z) && !nearHedgeMaze(a.x, a.z, 0)) return false;
+  if (!isAmongWalls(a) && !isAmongWalls(b)) return false;
   const rise = groundHeight(a.x, a.z, seed) - groundHeight(b.x, b.z, seed);
   return Math.abs(rise) > OUT_OF_REACH || !hasLineOfSightBetween(seed, a, b);
 }

@@ -18,5 +18,8 @@ export function hourglassViews(ctx: WorldContext): GroundCircleView[] {
 }
 
 export function consecrationViews(ctx: WorldContext): GroundCircleView[] {
-  return ctx.groundAoEs.filter((effect) => effect.abilityId === 'consecration').map(circleOf);
+  // That of a dead paladin burns nobody.
+  return ctx.groundAoEs
+    .filter(({ abilityId, sourceId }) => abilityId === 'consecration' && !ctx.entities.get(sourceId)?.dead)
+    .map(circleOf);
 }

@@ -1,3 +1,4 @@
+import { focusNextPane } from '../../../ui/hud/focusPanes';
 import { soundEffects } from '../../audio/soundEffects';
 import type { InputCallbacks, PetCommand } from '../../input/inputCallbacks';
 import type { GameWorld } from '../../sim/world/gameWorld';
@@ -13,6 +14,7 @@ const UI_ACTIONS: Record<string, (game: RunningWorld) => unknown> = {
   attack: ({ hud }) => hud.toggleAutoAttack(),
   chat: ({ hud }) => hud.chat.openInput(''),
   chatCommand: ({ hud }) => hud.chat.openInput('/'),
+  nextPane: focusNextPane,
   mount: ({ world }) => world.toggleMounted(),
   nameplates({ renderer }) {
     renderer.showNameplates = !renderer.showNameplates;

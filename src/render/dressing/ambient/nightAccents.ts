@@ -13,6 +13,7 @@ import {
   Points,
   PointsMaterial,
 } from 'three';
+import type { Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { SeededRandom } from '../../../game/content/shared/random';
@@ -49,6 +50,58 @@ const ACCENTS: Partial<Record<BiomeId, [density: number, colour: number]>> = {
   garden: [0.15, 0xffe0f0],
 };
 
+export interface NightAccentPlacement extends Pos {
+  scale: number;
+  yaw: number;
+  /** From 0 to 1. */
+  variant: number;
+}
+
+export interface NightAccentContext {
+  hash(column: number, row: number, salt: number): number;
+  groundAt(x: number, z: number): number;
+  biomeAt(x: number, z: number): BiomeId;
+  excluded(x: number, z: number, ground: number): boolean;
+}
+
+/** Writes over the entries of `out`, adds to them only when they are too few, and answers how many count. */
+export function placeNightAccents(
+  focusX: number,
+  focusZ: number,
+  context: NightAccentContext,
+  out: NightAccentPlacement[],
+  cap = MOST_ACCENTS,
+): number {
+  const { hash, groundAt, excluded } = context;
+  const side = 2 * CELLS_OUT + 1;
+  let count = 0;
+  for (let cell = 0; cell < side * side && count < cap; cell++) {
+    const column = Math.floor(focusX / CELL) - CELLS_OUT + (cell % side);
+    const row = Math.floor(focusZ / CELL) - CELLS_OUT + Math.floor(cell / side);
+    const ringX = (column + hash(column, row, 1)) * CELL;
+    const ringZ = (row + hash(column, row, 2)) * CELL;
+    if (hash(column, row, 3) >= (ACCENTS[context.biomeAt(ringX, ringZ)]?.[0] ?? 0)) continue;
+    if (excluded(ringX, ringZ, groundAt(ringX, ringZ))) continue;
+    for (let k = 0; k < 3 + Math.floor(5 * hash(column, row, 4)) && count < cap; k++) {
+      const angle = FULL_TURN * hash(column, row, 10 + k);
+      const reach = SCATTER * Math.sqrt(hash(column, row, 30 + k));
+      const x = ringX + reach * Math.sin(angle);
+      const z = ringZ + reach * Math.cos(angle);
+      const y = groundAt(x, z);
+      if (excluded(x, z, y)) continue;
+      out[count] ??= { x, y, z, scale: 1, yaw: 0, variant: 0 };
+      const accent = out[count++];
+      accent.x = x;
+      accent.y = y;
+      accent.z = z;
+      accent.scale = 0.62 + 0.75 * hash(column, row, 70 + k);
+      accent.yaw = FULL_TURN * hash(column, row, 90 + k);
+      accent.variant = hash(column, row, 50 + k);
+    }
+  }
+  return count;
+}
+
 function buildToadstools(seed: number) {
   const glow = patchZoneHaze(new MeshBasicMaterial());
   const caps = new InstancedMesh(new ConeGeometry(0.16, 0.14, 5).translate(0, 0.3, 0), glow, MOST_ACCENTS);
@@ -60,36 +113,32 @@ function buildToadstools(seed: number) {
   stalks.instanceMatrix = caps.instanceMatrix;
   for (const mesh of [caps, stalks]) Object.assign(mesh, { count: 0, frustumCulled: false });
   const place = new Object3D();
+  const accents: NightAccentPlacement[] = [];
+  const context: NightAccentContext = {
+    hash: (column, row, salt) => hash01(column, row, seed + 9000 + salt),
+    groundAt: (x, z) => terrainHeight(x, z, seed),
+    biomeAt,
+    excluded: (x, z, ground) =>
+      ground < currentWaterLevel() + 0.3 || roadDistance(x, z) < ROAD_CLEARANCE || inDressingExclusion(x, z),
+  };
 
-  function plantCell(column: number, row: number): void {
-    const roll = (salt: number) => hash01(column, row, seed + 9000 + salt);
-    const [ringX, ringZ] = [(column + roll(1)) * CELL, (row + roll(2)) * CELL];
-    const accent = ACCENTS[biomeAt(ringX, ringZ)];
-    if (!accent || roll(3) > accent[0] || inDressingExclusion(ringX, ringZ)) return;
-    for (let k = 0; k < 3 + Math.floor(5 * roll(4)) && caps.count < MOST_ACCENTS; k++) {
-      const [angle, out] = [FULL_TURN * roll(10 + k), SCATTER * Math.sqrt(roll(30 + k))];
-      const [x, z] = [ringX + out * Math.sin(angle), ringZ + out * Math.cos(angle)];
-      const y = terrainHeight(x, z, seed);
-      if (y < currentWaterLevel() + 0.3 || roadDistance(x, z) < ROAD_CLEARANCE) continue;
+  function refill(focusX: number, focusZ: number): void {
+    caps.count = placeNightAccents(focusX, focusZ, context, accents);
+    for (let index = 0; index < caps.count; index++) {
+      const { x, y, z, scale, yaw, variant } = accents[index];
       place.position.set(x, y, z);
-      place.rotation.y = FULL_TURN * roll(90 + k);
-      place.scale.setScalar(0.62 + 0.75 * roll(70 + k));
+      place.rotation.y = yaw;
+      place.scale.setScalar(scale);
       place.updateMatrix();
-      caps.setMatrixAt(caps.count, place.matrix);
-      caps.setColorAt(caps.count++, tint.set(accent[1]).multiplyScalar(0.7 + 0.5 * roll(50 + k)));
+      caps.setMatrixAt(index, place.matrix);
+      caps.setColorAt(index, tint.set(ACCENTS[biomeAt(x, z)]?.[1] ?? 0xffffff).multiplyScalar(0.7 + 0.5 * variant));
     }
-  }
-
-  function placeNightAccents(column: number, row: number): void {
-    caps.count = 0;
-    for (let dz = -CELLS_OUT; dz <= CELLS_OUT; dz++)
-      for (let dx = -CELLS_OUT; dx <= CELLS_OUT; dx++) plantCell(column + dx, row + dz);
     stalks.count = caps.count;
     caps.instanceMatrix.needsUpdate = true;
     if (caps.instanceColor) caps.instanceColor.needsUpdate = true;
   }
 
-  return { meshes: [caps, stalks], glow, placeNightAccents };
+  return { meshes: [caps, stalks], glow, refill };
 }
 
 function buildFireflies(seed: number, count: number) {
@@ -149,7 +198,7 @@ export function buildNightAccents(seed: number, fireflyCount: number) {
     if (!group.visible) return;
     const column = Math.floor(x / CELL);
     const row = Math.floor(z / CELL);
-    if (column !== anchor.column || row !== anchor.row) toadstools.placeNightAccents(column, row);
+    if (column !== anchor.column || row !== anchor.row) toadstools.refill(x, z);
     anchor.column = column;
     anchor.row = row;
     toadstools.glow.color.setScalar(0.6 * glowBrightness() * night * (0.9 + 0.1 * Math.sin(0.9 * time)));

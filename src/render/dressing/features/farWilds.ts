@@ -9,7 +9,7 @@ import { frostveilZone } from '../../../game/content/zones/frostveil/zone';
 import { palmreachZone } from '../../../game/content/zones/palmreach/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { satellitePlacements } from './satellites';
-import { buildStrewn, modelsOfKeys, type Strewn, strewing } from './strewing';
+import { buildStrewn, footOnSpot, modelsOfKeys, type Strewn, strewing } from './strewing';
 
 /** Where the coast's palms give way to the wall of leaves, and the green wood to the dunes and then to black rock. */
 const JUNGLE_FROM = 900; // z
@@ -26,7 +26,7 @@ export const amberDrifts = strewing(amberfallZone, [
 
 export const palms: FeatureBuilder = {
   models: modelsOfKeys(['palm']),
-  build: (seed) => buildStrewn('palms', palmSpots(seed), 'large'),
+  build: (seed) => buildStrewn('palms', palmSpots(seed).map(footOnSpot), 'large'),
 };
 
 /** Round the palms of the sands. */

@@ -7,14 +7,14 @@ import { OLD_BEACON } from '../../../game/content/zones/galecrest/scenery';
 import { galecrestZone } from '../../../game/content/zones/galecrest/zone';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { mergeAll } from '../geometry';
-import { buildStrewn, modelsOfKeys, strewing } from './strewing';
+import { buildStrewn, footOnSpot, modelsOfKeys, strewing } from './strewing';
 
 const BEAM = { length: 70, width: 6, height: 22.1 }; // yards
 const TURN = 0.45; // radians a second
 
 export const windThorns: FeatureBuilder = {
   models: modelsOfKeys(['windThorn']),
-  build: (seed) => buildStrewn('wind-thorns', thornSpots(seed), 'large'),
+  build: (seed) => buildStrewn('wind-thorns', thornSpots(seed).map(footOnSpot), 'large'),
 };
 
 export const galeGrowth = strewing(galecrestZone, [

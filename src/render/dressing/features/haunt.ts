@@ -4,6 +4,7 @@ import {
   AdditiveBlending,
   BufferAttribute,
   BufferGeometry,
+  Color,
   Group,
   Mesh,
   MeshBasicMaterial,
@@ -11,69 +12,124 @@ import {
   Points,
   PointsMaterial,
 } from 'three';
+import { distXZ, type Pos } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
+import { pointAtBearing } from '../../../game/content/towns/plan';
 import { wraithwoodRoads, wraithwoodZone } from '../../../game/content/zones/wraithwood/zone';
 import { makeSoftGlowTexture } from '../../assets/painted';
+import { patchZoneHaze } from '../../assets/worldMaterial';
+import { lightSite, registerLightAnchors } from '../../look/nightLights';
+import type { Frame } from '../../stage';
 import { moteSpriteTexture } from '../ambient/nightMotes';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { mergeAll } from '../geometry';
-import type { ZoneFeature } from '../zoneFeature';
+import { groupedBy, type ZoneFeature } from '../zoneFeature';
 import { strewing } from './strewing';
 
 const FOG = { radius: 24, lift: 1.1 }; // yards
-const WISP = { lift: 2.2, wander: 7 };
+const FOG_COLOUR = new Color(0xaebbac);
+/** The banks thicken and thin in so many turns, each a draw call. */
+const FOG_TURNS = 3;
+const WISP = { lift: 2.2, wander: 7 }; // yards
+const WISP_LIGHT = { radius: 12, color: 0x9fe0b0, intensity: 11 };
+const HAUNTS_APART = 14; // yards
+const BORDER = 8;
 
-export function buildHauntFeatures(seed: number): ZoneFeature {
-  const ground = (x: number, z: number) => Math.max(WATER_LEVEL, terrainHeight(x, z, seed));
-  // At every bend of a road, which all places are near to; but not among the village's houses.
-  const { hub } = wraithwoodZone;
-  const haunts = wraithwoodRoads
-    .flat()
-    .filter(({ x, z }) => Math.hypot(x - hub.x, z - hub.z) > 2 * hub.radius)
-    .map((bend) => {
-      const phase = FULL_TURN * hash01(bend.x, bend.z, seed + 4121);
-      const [x, z] = [bend.x + 9 * Math.sin(phase), bend.z + 9 * Math.cos(phase)];
-      return { x, y: ground(x, z), z, phase };
-    });
+type Haunt = Pos & { phase: number };
 
-  const banks = haunts.map(({ x, z }) => {
-    const bank = new PlaneGeometry(2 * FOG.radius, 2 * FOG.radius, 8, 8).rotateX(-Math.PI / 2).translate(x, 0, z);
-    const { position } = bank.attributes;
-    for (let i = 0; i < position.count; i++) position.setY(i, ground(position.getX(i), position.getZ(i)) + FOG.lift);
-    return bank;
+const groundAt = (x: number, z: number, seed: number) => Math.max(WATER_LEVEL, terrainHeight(x, z, seed));
+
+/** Beside every bend of a road, which all places are near to; but not among the village's houses. */
+function hauntsOf(seed: number): Haunt[] {
+  const { hub, zMin, zMax } = wraithwoodZone;
+  const haunts: Haunt[] = [];
+  for (const bend of wraithwoodRoads.flat()) {
+    const phase = FULL_TURN * hash01(bend.x, bend.z, seed + 4121);
+    const { x, z } = pointAtBearing(bend, phase, 9);
+    if (distXZ(bend, hub) <= 2 * hub.radius || z < zMin + BORDER || z > zMax - BORDER) continue;
+    // Where roads meet, each of them has the bend.
+    if (haunts.every((other) => distXZ(other, { x, z }) > HAUNTS_APART))
+      haunts.push({ x, y: groundAt(x, z, seed), z, phase });
+  }
+  return haunts;
+}
+
+function fogBank({ x, z }: Haunt, seed: number): BufferGeometry {
+  const bank = new PlaneGeometry(2 * FOG.radius, 2 * FOG.radius, 8, 8).rotateX(-Math.PI / 2).translate(x, 0, z);
+  const { position } = bank.attributes;
+  for (let i = 0; i < position.count; i++)
+    position.setY(i, groundAt(position.getX(i), position.getZ(i), seed) + FOG.lift);
+  return bank;
+}
+
+function buildFog(haunts: readonly Haunt[], seed: number) {
+  const look = { map: makeSoftGlowTexture(), transparent: true, depthWrite: false };
+  const turns = [...groupedBy(haunts, (haunt) => haunts.indexOf(haunt) % FOG_TURNS).values()].map((turn) => {
+    const banks = mergeAll(turn.map((haunt) => fogBank(haunt, seed))) ?? undefined;
+    return Object.assign(new Mesh(banks, patchZoneHaze(new MeshBasicMaterial(look))), { renderOrder: 3 });
   });
-  const veiled = { transparent: true, depthWrite: false };
-  const fog = new MeshBasicMaterial({ ...veiled, map: makeSoftGlowTexture(), color: 0xaebbac });
-  const places = new BufferAttribute(new Float32Array(3 * haunts.length), 3);
-  const light = new PointsMaterial({
-    ...veiled,
-    map: moteSpriteTexture(),
-    color: 0xbfe8c8,
-    size: 2.6,
-    blending: AdditiveBlending,
-    fog: false,
-  });
-  const wisps = new Points(new BufferGeometry().setAttribute('position', places), light);
-  wisps.frustumCulled = false;
+
+  function update(time: number, night: number): void {
+    for (let turn = 0; turn < turns.length; turn++) {
+      const { material } = turns[turn];
+      material.opacity = 0.3 + 0.11 * Math.sin(0.17 * time + (FULL_TURN * turn) / FOG_TURNS);
+      // No light falls on it, so it would shine in the dark.
+      material.color.copy(FOG_COLOUR).multiplyScalar(1 - 0.7 * night);
+    }
+  }
+  return { turns, update };
+}
+
+function buildWisps(haunts: readonly Haunt[]) {
+  const position = new BufferAttribute(new Float32Array(3 * haunts.length), 3);
+  const color = new BufferAttribute(new Float32Array(3 * haunts.length), 3);
+  const look = { color: 0xbfe8c8, size: 2.6, vertexColors: true, transparent: true, depthWrite: false, fog: false };
+  const points = new Points(
+    new BufferGeometry().setAttribute('position', position).setAttribute('color', color),
+    new PointsMaterial({ ...look, map: moteSpriteTexture(), blending: AdditiveBlending }),
+  );
+  points.frustumCulled = false;
+  // The ground reads these records anew in every frame, so each wisp carries its own along.
+  const lights = haunts.map(({ x, y, z }) => lightSite(x, y, z, WISP_LIGHT));
+  registerLightAnchors('haunt-features', lights);
 
   function update(time: number): void {
-    fog.opacity = 0.3 + 0.08 * Math.sin(0.17 * time);
-    light.opacity = 0.78 + 0.06 * Math.sin(2.3 * time);
     for (let index = 0; index < haunts.length; index++) {
       const { x, y, z, phase } = haunts[index];
-      const a = 0.16 * time + phase;
-      const bob = 0.7 * Math.sin(0.5 * time + 2 * phase);
-      places.setXYZ(index, x + Math.sin(a) * WISP.wander, y + WISP.lift + bob, z + Math.cos(0.8 * a) * WISP.wander);
+      const light = lights[index];
+      const along = 0.16 * time + phase;
+      const pulse = 0.9 + 0.25 * Math.sin(2.3 * time + 3 * phase);
+      const shine = 0.55 + 0.25 * pulse;
+      light.x = x + WISP.wander * Math.sin(along);
+      light.y = y + WISP.lift + 0.7 * Math.sin(0.5 * time + 2 * phase);
+      light.z = z + WISP.wander * Math.cos(0.8 * along);
+      light.intensity = WISP_LIGHT.intensity * pulse;
+      position.setXYZ(index, light.x, light.y, light.z);
+      color.setXYZ(index, shine, shine, shine);
     }
-    places.needsUpdate = true;
+    position.needsUpdate = true;
+    color.needsUpdate = true;
   }
   update(0);
+  return { points, update };
+}
 
-  const mist = Object.assign(new Mesh(mergeAll(banks) ?? undefined, fog), { renderOrder: 3 });
-  return { group: Object.assign(new Group(), { name: 'haunt-features' }).add(mist, wisps), drawDistance: 40, update };
+/** Only vertices and materials change, so its transforms may be frozen. */
+export function buildHauntFeatures(seed: number): ZoneFeature {
+  const haunts = hauntsOf(seed);
+  const fog = buildFog(haunts, seed);
+  const wisps = buildWisps(haunts);
+  return {
+    group: Object.assign(new Group(), { name: 'haunt-features' }).add(...fog.turns, wisps.points),
+    drawDistance: 40,
+    update(time: number, { nightAmount }: Frame) {
+      fog.update(time, nightAmount);
+      wisps.update(time);
+    },
+  };
 }
 
 export const hauntFeatures: FeatureBuilder = { build: buildHauntFeatures };

@@ -5,6 +5,7 @@ import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
+import { crowdsSpot } from '../../../game/content/terrain/spots';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import { pointAtBearing } from '../../../game/content/towns/plan';
 import { touchesProp } from '../../../game/content/towns/propColliders';
@@ -52,7 +53,9 @@ function plantsOf(patch: Circle, seed: number): PropPlacement[] {
     const { x, z } = pointAtBearing(patch, bearing, patch.radius * Math.sqrt(roll(patch.z, 3 * k, 3121)));
     const y = terrainHeight(x, z, seed);
     const isOutside = z < zMin + BORDER || z > zMax - BORDER || Math.hypot(x - hub.x, z - hub.z) < hub.radius;
-    if (isOutside || y < WATER_LEVEL + 0.6 || roadDistance(x, z) < 2.5 || touchesProp(seed, x, z, 0.3)) return [];
+    if (isOutside || y < WATER_LEVEL + 0.6 || roadDistance(x, z) < 2.5) return [];
+    // What a quest sends one to find must not be lost among them.
+    if (crowdsSpot(x, z) || touchesProp(seed, x, z, 0.3)) return [];
     const tint = HEAD_TINTS[Math.floor(HEAD_TINTS.length * roll(x, z, 3141))];
     return { x, y, z, rot: FULL_TURN * roll(x, z, 3151), s: 0.7 + 0.9 * roll(k, patch.z, 3131), tint };
   });

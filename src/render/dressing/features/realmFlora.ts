@@ -19,6 +19,7 @@ import {
   type Texture,
   Vector3,
 } from 'three';
+import { SEA_ROCK_HEIGHTS } from '../../../game/content/terrain/hollowRocks';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import type { LitMaterial, MaterialOptions } from '../../assets/materials';
@@ -28,7 +29,7 @@ import type { FeatureBuilder } from '../biomeFeatures';
 import { patchSightHole } from '../sightHole';
 import { createDressingMaterial, glowBrightness } from '../townMaterials';
 import { instanceMatrices, placementMatrix, type ZoneFeature } from '../zoneFeature';
-import { type FloraSpot, realmFloraLayout, SEA_ROCK_HEIGHTS } from './realmFloraLayout';
+import { type FloraSpot, realmFloraLayout } from './realmFloraLayout';
 import {
   buildBlossomTreeGeometry,
   buildBoulderGeometry,
@@ -84,7 +85,9 @@ function matrixOf(spot: FloraSpot, { leanInto, sink = 0 }: Instancing): Matrix4 
   const matrix = placementMatrix({ ...spot, x: 0, y: 0, z: 0 });
   const slope = Math.hypot(gx, gz);
   if (leanInto && slope > 0.15)
-    matrix.premultiply(new Matrix4().makeRotationAxis(new Vector3(gz, 0, -gx).normalize(), Math.min(0.9, 0.55 * slope)));
+    matrix.premultiply(
+      new Matrix4().makeRotationAxis(new Vector3(gz, 0, -gx).normalize(), Math.min(0.9, 0.55 * slope)),
+    );
   return matrix.setPosition(x, y - sink * s, z);
 }
 

@@ -81,7 +81,11 @@ const SHARDS = [
 export function buildCrystalClusterGeometry(): BufferGeometry {
   return faceted(
     ...SHARDS.map(({ width, height, roll, yaw, x, z }) =>
-      new OctahedronGeometry(0.5).scale(width, height, width).rotateZ(roll).rotateY(yaw).translate(x, 0.22 * height, z),
+      new OctahedronGeometry(0.5)
+        .scale(width, height, width)
+        .rotateZ(roll)
+        .rotateY(yaw)
+        .translate(x, 0.22 * height, z),
     ),
   );
 }
@@ -150,7 +154,11 @@ export function buildBlossomTreeGeometry(): TreeShape {
   const puffs = BRANCHES.flatMap(({ yaw, lean, length, tip, bloom }) => {
     const reach = Math.sin(lean) * length;
     const [x, y, z] = [0.05 + Math.cos(yaw) * reach, tip - 0.4, -Math.sin(yaw) * reach];
-    return [puff(bloom, x, y, z), puff(0.4, 1.25 * x, y + 0.32, 1.25 * z), puff(0.3, 0.8 * x, y - 0.28, 0.8 * z + 0.15)];
+    return [
+      puff(bloom, x, y, z),
+      puff(0.4, 1.25 * x, y + 0.32, 1.25 * z),
+      puff(0.3, 0.8 * x, y - 0.28, 0.8 * z + 0.15),
+    ];
   });
   return { trunk: faceted(stem, ...branches), canopy: faceted(...puffs, puff(0.45, 0.05, 3.3, 0)) };
 }

@@ -4,17 +4,24 @@
 import { type BufferGeometry, Group, type Material } from 'three';
 import { type DecorKey, decorModels } from '../../../game/content/models/decor';
 import { type Strewn, type StrewRule, strewSpots } from '../../../game/content/terrain/strewing';
+import { rotateOffset } from '../../../game/content/towns/plan';
 import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
 import { mergeAll } from '../geometry';
-import { propAssetMeshes } from '../propAssets';
-import { groupedBy, meshOf, placementMatrix, type ZoneFeature } from '../zoneFeature';
+import { propAssetMeshes, sharedMaterial } from '../propAssets';
+import { patchSightHole } from '../sightHole';
+import { createDressingMaterial } from '../townMaterials';
+import { groupedBy, isGlowing, meshOf, placementMatrix, type ZoneFeature } from '../zoneFeature';
 
 const CELL = 72; // yards
 const DRAW_DISTANCE = { small: 100, large: 190 };
 
 export { type Strewn, type StrewRule, strewSpots };
+
+/** Merged things can't fade one by one, and a wall of leaves would hide the player. */
+const strewnMaterial = (): Material =>
+  sharedMaterial('prop:strewn', (name) => patchSightHole(createDressingMaterial(name, { roughness: 0.9 })));
 
 function mergedCell(spots: readonly Strewn[], castShadow: boolean): Group {
   const byMaterial = new Map<Material, BufferGeometry[]>();
@@ -27,7 +34,8 @@ function mergedCell(spots: readonly Strewn[], castShadow: boolean): Group {
   const cell = new Group();
   for (const [material, copies] of byMaterial) {
     const geometry = mergeAll(copies);
-    if (geometry) cell.add(Object.assign(meshOf({ geometry, material }), { castShadow }));
+    const piece = geometry && { geometry, material: isGlowing(material) ? material : strewnMaterial() };
+    if (piece) cell.add(Object.assign(meshOf(piece), { castShadow }));
   }
   return cell;
 }
@@ -40,6 +48,12 @@ export function buildStrewn(name: string, spots: readonly Strewn[], size: 'small
   const group = Object.assign(new Group(), { name });
   for (const cell of cullGroups) group.add(cell);
   return { group, cullGroups, drawDistance: DRAW_DISTANCE[size] };
+}
+
+/** A tree that leans has its foot beside the model's middle. This puts the foot on the spot, where its body is. */
+export function footOnSpot(spot: Strewn): Strewn {
+  const { x = 0, z = 0 } = decorModels[spot.key].bodies[0] ?? {};
+  return { ...spot, ...rotateOffset(spot, spot.rot, -x * spot.s, -z * spot.s) };
 }
 
 export const modelsOfKeys = (keys: readonly DecorKey[]): string[] => keys.map((key) => decorModels[key].url);

@@ -25,6 +25,7 @@ export class ChannelStopLatch {
   }
 
   prune(liveIds: { has(id: Id): boolean }): void {
+    if (this.pending.size === 0) return;
     for (const id of this.pending.keys()) if (!liveIds.has(id)) this.pending.delete(id);
   }
 

@@ -63,15 +63,17 @@ export class DrainBeams implements Show {
     this.latch.noteEvent(entityId, beam.targetId, 0, fx.time);
     this.beams.delete(entityId);
     if (!success || !host.anchorOf(beam.targetId, 0.55, victim)) return;
-    fx.rings.spawn(victim, 1.8, 0.45, this.look.color, 1.8, true);
-    fx.siphon(beam.targetId, entityId, this.look, 22);
-    fx.glowPulse(entityId, this.look.color, 1.4, true);
+    const look = this.lookOf(entityId);
+    fx.rings.spawn(victim, 1.8, 0.45, look.color, 1.8, true);
+    fx.siphon(beam.targetId, entityId, look, 22);
+    fx.glowPulse(entityId, look.color, 1.4, true);
   }
 
   draw(dt: number): void {
     const { sim, units } = this.stage;
     for (const unit of units) if (unit.kind === 'player') this.followSnapshot(unit);
     this.latch.prune(sim.entities);
+    if (this.beams.size === 0) return;
     for (const [casterId, beam] of this.beams) {
       const caster = sim.entities.get(casterId);
       beam.age += dt;
@@ -83,6 +85,11 @@ export class DrainBeams implements Show {
   clear(): void {
     this.beams.clear();
     this.latch.clear();
+  }
+
+  private lookOf(casterId: Id): Look {
+    const caster = this.stage.sim.entities.get(casterId);
+    return caster && isDemonic(caster) ? DEMONIC : this.look;
   }
 
   private followSnapshot({ id, castingAbility, channeling, castTargetId, castRemaining }: Entity): void {
@@ -99,7 +106,8 @@ export class DrainBeams implements Show {
   }
 
   private pulse(casterId: Id, targetId: Id): boolean {
-    const { stage, look } = this;
+    const { stage } = this;
+    const look = this.lookOf(casterId);
     const beam = this.beams.get(casterId);
     const pulses = beam ? ++beam.pulses : 1;
     if (stage.admit(casterId, this.abilityId, targetId) === 2 || !stage.host.anchorOf(targetId, 0.55, victim))

@@ -21,7 +21,7 @@ const FIRST_LOOK = 1.5; // the first step comes before
 const LOOK_EVERY = 0.25;
 const RETRY_AFTER = 20;
 
-export type LoaderStage = Pick<Stage, 'sim' | 'views' | 'lowGfx' | 'compileGate'> & {
+export type LoaderStage = Pick<Stage, 'sim' | 'seed' | 'views' | 'lowGfx' | 'compileGate'> & {
   webgl: { domElement: HTMLElement };
 };
 

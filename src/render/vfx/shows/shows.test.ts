@@ -304,11 +304,12 @@ test('a show that fails is told once, and the others are still drawn', async () 
   const broken = () => {
     throw new Error('broken');
   };
-  stage.engage(() => [{ draw: broken }]);
+  stage.engage(() => [{ draw: broken, cues: { ice_block: broken } }]);
   cast('ice_block');
   play(0.5);
   expect(drawn().length).toBeGreaterThan(0);
-  expect(failure).toHaveBeenCalledTimes(1);
+  // In its frame, and at its cue.
+  expect(failure).toHaveBeenCalledTimes(2);
   failure.mockRestore();
 });
 

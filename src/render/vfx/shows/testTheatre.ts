@@ -49,7 +49,13 @@ export function emptyTheatre(world: GameWorld, groundAt = (_x: number, _z: numbe
     hitStop: ignore,
     screenFlash: ignore,
   });
-  const scene = { sim: world, views, lowGfx: false, compileGate: async () => {} } as unknown as LoaderStage;
+  const scene = {
+    sim: world,
+    seed: world.cfg.seed,
+    views,
+    lowGfx: false,
+    compileGate: async () => {},
+  } as unknown as LoaderStage;
   const seeEverybody = () => {
     for (const id of views.keys()) if (!world.entities.has(id)) views.delete(id);
     for (const unit of world.entities.values()) {

@@ -61,7 +61,7 @@ export class DungeonFinderWindow implements HudWindow {
       act: (act, world) => this.act(act, world),
     };
     for (const [marker, press] of Object.entries(presses)) {
-      delegate(root, 'click', `button[data-${marker}]:enabled`, (control) => {
+      delegate(root, 'click', `button[data-${marker}]:not(:disabled)`, (control) => {
         press(control.getAttribute(`data-${marker}`) ?? '', hud.world());
         soundEffects.click();
         this.relocalize();

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { run, testWorld } from '../../../game/sim/world/testWorld';
-import { onPaneKey } from '../../groups/paneKey';
+import { focusNextPane } from '../../hud/focusPanes';
 import type { HudServices } from '../../hud/services';
 import { byId, within } from '../../kit/elements';
 import { DungeonFinderWindow } from './dungeonFinderWindow';
@@ -48,7 +48,7 @@ function lobby() {
 }
 
 function nextPane(): Element | null {
-  onPaneKey(new KeyboardEvent('keydown', { code: 'F6' }));
+  focusNextPane();
   return document.activeElement;
 }
 

@@ -47,6 +47,11 @@ export class GraphicsPage implements OptionsPage {
     };
   }
 
+  /** With the picture lost for good, only a reload helps: a reset would take its button away. */
+  get frozen(): boolean {
+    return this.busy || this.outcome === 'fatal';
+  }
+
   draw(): PageContent {
     const sections = graphicsOptionsSchema(this.rows.values());
     const cardsOf = (column: OptionSection['column']) =>
@@ -63,7 +68,7 @@ export class GraphicsPage implements OptionsPage {
     const columns = ([1, 2] as const).map((column) => makeElement('div', { class: 'gfx-col' }, ...cardsOf(column)));
     const controls = makeElement('div', { class: 'gfx-cols' }, ...columns, ...cardsOf('full'));
     const note = makeElement('p', { class: 'set-note' }, translate('hud.options.graphicsNote'));
-    controls.inert = this.busy || this.outcome === 'fatal';
+    controls.inert = this.frozen;
     return { body: [controls, note], foot: [this.statusLine(), this.applyButton()] };
   }
 

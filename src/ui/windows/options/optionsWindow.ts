@@ -172,7 +172,9 @@ export class OptionsWindow implements HudWindow {
       'div',
       { class: 'opt-foot' },
       optionButton(translate('hud.options.back'), 'foot-back', '', () => this.show(null), page.busy),
-      page.resetToDefaults ? optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.busy) : '',
+      page.resetToDefaults
+        ? optionButton(translate('hud.options.resetToDefaults'), 'reset', '', reset, page.frozen)
+        : '',
       ...extras,
     );
   }

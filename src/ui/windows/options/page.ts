@@ -26,6 +26,8 @@ export interface OptionsPage {
   readonly wide?: string;
   /** The window can't be left meanwhile. */
   readonly busy?: boolean;
+  /** Nothing on it can be changed or reset. */
+  readonly frozen?: boolean;
   /** What it shows has changed behind it. */
   readonly isStale?: boolean;
   draw(): PageContent;

@@ -57,6 +57,8 @@ function formHtml(name: string): string {
 }
 
 export class ReportWindow implements HudWindow {
+  private target: ReportTarget | null = null;
+
   constructor(
     private readonly hud: HudServices,
     readonly root: HTMLElement,
@@ -76,18 +78,42 @@ export class ReportWindow implements HudWindow {
 
   open(target: ReportTarget): void {
     const { hud, root } = this;
-    const reports = hud.optionsHooks?.reports;
-    if (!reports) return;
+    if (!hud.optionsHooks?.reports) return;
     hud.closeOtherWindows(root);
+    this.target = target;
+    this.drawForm('harassment', '');
+    root.style.display = 'block';
+    within(root, '#report-reason').focus();
+  }
+
+  close(): void {
+    this.root.style.display = 'none';
+  }
+
+  /** What he has chosen and written stays. */
+  relocalize(): void {
+    const { root } = this;
+    if (!this.isOpen) return;
+    this.drawForm(
+      within(root, '.ui-dd').dataset.value ?? '',
+      within<HTMLTextAreaElement>(root, '#report-details').value,
+    );
+  }
+
+  private drawForm(chosen: string, written: string): void {
+    const { hud, root, target } = this;
+    const reports = hud.optionsHooks?.reports;
+    if (!reports || !target) return;
     root.innerHTML = formHtml(target.name);
     const options = REPORT_REASONS.map((value) => ({ value, label: translate(REASON_KEYS[value]) }));
-    const reasons = buildDropdown(options, 'harassment', undefined, '', { ariaLabel: translate('hud.report.reason') });
+    const reasons = buildDropdown(options, chosen, undefined, '', { ariaLabel: translate('hud.report.reason') });
     within(reasons, 'button').id = 'report-reason';
     within(root, '#report-reason-slot').replaceWith(reasons);
 
     const submit = within<HTMLButtonElement>(root, '#report-submit');
     const details = within<HTMLTextAreaElement>(root, '#report-details');
     const errorLine = within(root, '#report-error');
+    details.value = written;
     submit.addEventListener('click', async () => {
       const reason = reasons.dataset.value ?? 'other';
       submit.disabled = true;
@@ -102,11 +128,5 @@ export class ReportWindow implements HudWindow {
         errorLine.textContent = localizeReportError(error);
       }
     });
-    root.style.display = 'block';
-    within(root, '#report-reason').focus();
-  }
-
-  close(): void {
-    this.root.style.display = 'none';
   }
 }

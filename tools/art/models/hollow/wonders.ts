@@ -65,7 +65,6 @@ function crystals(model: SolidModel, height: number, count: number): void {
 }
 
 export const crystalAmethystCluster = (model: SolidModel) => crystals(model, 6, 7);
-export const amethystSprout = (model: SolidModel) => crystals(model, 1.1, 3);
 
 export function crystalMoundCave(model: SolidModel): void {
   model.turned(
@@ -178,19 +177,4 @@ export function blossomTree(model: SolidModel): void {
       lathe(model, at(0.3, 1.75 + 0.3 * k, 1.3), [0, 0, 0.1, 0.15, 0, 0.8], roseGlow, 3);
     });
   }
-}
-
-export function seaStack(model: SolidModel): void {
-  model.turned(
-    at(0, 0, 0),
-    [
-      [0.7, 0],
-      [0.5, 0.9],
-      [0.55, 1.5],
-      [0.3, 2.1],
-      [0, 2.2],
-    ],
-    duskStone,
-    { sides: 6, rough: 0.2, vary: 0.15 },
-  );
 }

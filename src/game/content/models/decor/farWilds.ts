@@ -16,7 +16,7 @@ export const farWildsDecor = {
     lamp: { x: -0.5, y: 1.8, look: 'forge' },
   },
 
-  palm: model('palm', [6.7, 8.4, 6.4], { r: 0.35 }),
+  palm: model('palm', [6.7, 8.4, 6.4], { x: 0.2, z: 0.15, r: 0.35 }),
   broadLeaves: model('broadLeaves', [2.5, 1.7, 2.4]),
   vineTangle: model('vineTangle', [6.1, 7.2, 3.4]),
   pearlwake: model('pearlwake', [10.1, 12.4, 22.7], { x: 2, z: -1.5, hw: 3.2, hd: 8.5 }),

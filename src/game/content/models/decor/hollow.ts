@@ -22,7 +22,6 @@ export const hollowDecor = {
   mushroomGlowCluster: model('mushroomGlowCluster', [0.44, 0.4, 0.45]),
   flowerGlow: model('flowerGlow', [0.29, 0.51, 0.27]),
   crystalAmethystCluster: model('crystalAmethystCluster', [4.5, 6, 4.4], { r: 1.6 }),
-  amethystSprout: model('amethystSprout', [0.74, 1.09, 0.64]),
   crystalMoundCave: { ...model('crystalMoundCave', [9.9, 11, 10.6]), lamp: shining(8) },
   starHeartCrystal: { ...model('starHeartCrystal', [9, 5.5, 8.6]), lamp: shining(4) },
   stagShrine: { ...model('stagShrine', [3.9, 4.2, 3.9]), lamp: { x: 0, y: 4, look: 'crystal' } },
@@ -31,8 +30,7 @@ export const hollowDecor = {
   kkPillar: model('kkPillar', [2.2, 5, 2.2]),
   gateCrystal: { ...model('gateCrystal', [10.5, 9, 2.6], ...posts(4, 1.1)), lamp: shining(4) },
   gateTree: { ...model('gateTree', [9.3, 9, 3.2], ...posts(3.8, 0.9)), lamp: shining(4) },
-  blossomTree: model('blossomTree', [3.2, 4.1, 2.8]),
-  seaStack: model('seaStack', [1.36, 2.2, 1.28]),
+  blossomTree: model('blossomTree', [3.2, 4.1, 2.8], { r: 0.25 }),
 
   crowgate: { ...model('crowgate', [11.9, 10, 1.97], ...posts(5, 0.8)), lamp: { x: 0, y: 4.6, look: 'mirelight' } },
   gallows: model('gallows', [2.8, 5.7, 1.15], { x: -0.8, r: 0.3 }),

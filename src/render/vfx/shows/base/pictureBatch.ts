@@ -1,15 +1,19 @@
 import type { Camera, Vector3 } from 'three';
-import type { Point } from '../../../../game/content/shared/geometry';
-import { Cloth } from '../../draw/drape';
+import type { Point, Pos } from '../../../../game/content/shared/geometry';
+import { Cloth, GROUND_LIFT } from '../../draw/drape';
 import { ShapeBatch, type Taper, vectors } from '../../draw/shapeBatch';
 import type { VfxUniforms } from '../../draw/vfxMaterial';
-import type { GroundAt } from '../../host';
 import { type Picture, showPictures } from './pictures';
 import type { Place } from './place';
 
 const CLOTHS = 64;
+/** Yards over the land from which on one stands on a deck or a roof. */
+export const OFF_THE_LAND = 0.6;
 const ends = vectors(2);
 const [corner] = vectors(1);
+
+/** The land's height; given a `level`, that of the storey which lies at it, with no castle wall in the way. */
+export type StoreyAt = (x: number, z: number, level?: number) => number;
 
 export const EVEN: Taper = () => 1;
 
@@ -42,10 +46,16 @@ export class GroundPictures extends ShapeBatch<Picture> {
   private readonly cloths: Cloth[];
   private readonly usedAt = new Float64Array(CLOTHS);
   private uses = 0;
+  /** The height under the middle of the cloth that is being laid. */
+  private level = 0;
 
-  constructor(uniforms: VfxUniforms, camera: Camera, groundAt: GroundAt) {
+  constructor(
+    uniforms: VfxUniforms,
+    camera: Camera,
+    private readonly storeyAt: StoreyAt,
+  ) {
     super('vfx-show-ground', 16_384, 2.5, uniforms, camera, showPictures);
-    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth(groundAt));
+    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth((x, z) => storeyAt(x, z, this.level)));
   }
 
   drape({ x, z }: Point, radius: number, spin = 0): void {
@@ -57,6 +67,24 @@ export class GroundPictures extends ShapeBatch<Picture> {
       if (found) break;
     }
     usedAt[best] = ++this.uses;
+    this.level = this.storeyAt(x, z);
     cloths[best].lay(x, z, radius).draw(this, spin);
+  }
+
+  /** Round somebody's feet: on a bridge it lies level with them, and not in the river below. */
+  underfoot(feet: Pos, radius: number, spin = 0): void {
+    const { x, y, z } = feet;
+    if (y - this.storeyAt(x, z) < OFF_THE_LAND) {
+      this.drape(feet, radius, spin);
+      return;
+    }
+    if (!this.grid(1, 1, 0)) return;
+    const cos = Math.cos(spin);
+    const sin = Math.sin(spin);
+    for (let k = 0; k < 4; k++) {
+      const u = k & 1 ? 1 : -1;
+      const v = k & 2 ? 1 : -1;
+      this.vertex(x + radius * u, y + GROUND_LIFT, z + radius * v, u * cos - v * sin, u * sin + v * cos);
+    }
   }
 }

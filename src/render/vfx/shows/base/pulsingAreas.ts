@@ -37,7 +37,8 @@ export class PulsingAreas {
     const isSame = (area: PulsingArea) => area.sourceId === sourceId && area.at.x === x && area.at.z === z;
     let area = isCast ? undefined : this.slots.all.find((old) => old.active && isSame(old));
     if (!area) {
-      area = Object.assign(this.slots.take(0), { radius, sourceId, tier: stage.admit(sourceId, abilityId) });
+      const tier = stage.admit(sourceId, abilityId);
+      area = Object.assign(this.slots.take(0, 0, stage.concernsPlayer(sourceId)), { radius, sourceId, tier });
       stage.onGround(area.at, x, z);
     }
     area.pulsedAt = area.age;

@@ -1,8 +1,10 @@
 // What the shows draw with, and the table that hands each of them its cues, auras and casts.
 import { Group, type PerspectiveCamera, type Vector3 } from 'three';
 import { abilityIdByName } from '../../../../game/content/abilities/abilityDefs';
+import { castleAt } from '../../../../game/content/castles/castles';
 import type { Id } from '../../../../game/content/shared/constants';
 import type { Pos } from '../../../../game/content/shared/geometry';
+import { drapedHeight } from '../../../../game/content/terrain/height';
 import type { Aura } from '../../../../game/sim/world/aura';
 import type { Entity } from '../../../../game/sim/world/entity';
 import type { GameWorld } from '../../../../game/sim/world/gameWorld';
@@ -15,7 +17,7 @@ import { SpriteBatch } from '../../draw/spriteBatch';
 import type { AbilitySound, VfxHost } from '../../host';
 import type { GroundCue, Show, Troupe } from '../show';
 import type { LoaderStage } from '../showLoader';
-import { AirPictures, GroundPictures } from './pictureBatch';
+import { AirPictures, GroundPictures, type StoreyAt } from './pictureBatch';
 import { Place } from './place';
 import { Solids } from './solids';
 import { Sparks } from './sparks';
@@ -61,6 +63,12 @@ export class ShowStage {
   private readonly failed = new WeakSet<object>();
   private rehearses = false;
 
+  readonly storeyAt: StoreyAt = (x, z, level) => {
+    const ground = this.host.groundAt(x, z);
+    if (level === undefined || !castleAt(x, z)) return ground;
+    return drapedHeight(x, z, this.scene.seed, level) === level ? level : ground;
+  };
+
   constructor(
     readonly scene: LoaderStage,
     readonly director: AbilityVfxDirector,
@@ -72,7 +80,7 @@ export class ShowStage {
     this.camera = fx.host.camera;
     this.solids = new Solids(fx.uniforms);
     this.air = new AirPictures(fx.uniforms, this.camera);
-    this.ground = new GroundPictures(fx.uniforms, this.camera, fx.host.groundAt);
+    this.ground = new GroundPictures(fx.uniforms, this.camera, this.storeyAt);
     this.sprites = new SpriteBatch('vfx-show-sprites', 3072, 7, fx.uniforms);
     this.sparks = new Sparks(fx.emitter);
     this.group.name = 'vfx-shows';
@@ -108,16 +116,19 @@ export class ShowStage {
   takeCue(event: WorldEventOf<'spellfx'>): boolean {
     const { cues } = this.tables;
     const row = cues.get(event.ability ?? '') ?? cues.get(event.fx);
-    return row?.({ ...event, targetId: event.targetId === 'area' ? event.sourceId : event.targetId }) ?? false;
+    const targetId = event.targetId === 'area' ? event.sourceId : event.targetId;
+    return row !== undefined && this.attempt(row, { ...event, targetId });
   }
 
   takeGroundCue(cue: GroundCue): boolean {
     const { groundCues } = this.tables;
-    return (groundCues.get(cue.ability ?? '') ?? groundCues.get(cue.fx))?.(cue) ?? false;
+    const row = groundCues.get(cue.ability ?? '') ?? groundCues.get(cue.fx);
+    return row !== undefined && this.attempt(row, cue);
   }
 
   onBlow(blow: WorldEventOf<'damage'>): void {
-    if (blow.ability !== null) this.tables.blows.get(abilityIdByName(blow.ability) ?? '')?.(blow);
+    const row = blow.ability === null ? undefined : this.tables.blows.get(abilityIdByName(blow.ability) ?? '');
+    if (row) this.attempt(row, blow);
   }
 
   onCastStart(event: WorldEventOf<'castStart'>): void {
@@ -200,6 +211,11 @@ export class ShowStage {
     return this.scene.lowGfx ? 1 : tier;
   }
 
+  /** What the player casts, and what is cast at him, is the last to lose its slot. */
+  concernsPlayer(casterId: Id, targetId?: Id): boolean {
+    return casterId === this.sim.playerId || targetId === this.sim.playerId;
+  }
+
   gesture(casterId: Id, abilityId: string): true {
     this.director.cast.triggerAttack(casterId, abilityId);
     return true;
@@ -209,8 +225,9 @@ export class ShowStage {
     this.host.abilityAudio?.(moment, abilityId, at);
   }
 
-  onGround(out: Vector3, x: number, z: number): Vector3 {
-    return out.set(x, this.host.groundAt(x, z), z);
+  /** A part of an area is given the `level` of the area's middle, so that it climbs no wall. */
+  onGround(out: Vector3, x: number, z: number, level?: number): Vector3 {
+    return out.set(x, this.storeyAt(x, z, level), z);
   }
 
   sprite(sprite: VfxSprite, { x, y, z }: Pos, colour: number, size: number, alpha: number, angle = 0): void {
@@ -245,6 +262,16 @@ export class ShowStage {
     this.air.brush('glow', 0, 0, 0).card(nowhere);
     this.ground.brush('glow', 0, 0, 0).drape(this.sim.player.pos, 0.1);
     this.sprites.push(0, 0, 0, 0, 0, 'glowSoft', 0);
+  }
+
+  /** Where a show fails at an event, the ability's record draws it, and the events behind it are still heard. */
+  private attempt<Event>(row: (event: Event) => unknown, event: Event): boolean {
+    try {
+      return row(event) === true;
+    } catch (error) {
+      this.report(row, error);
+      return false;
+    }
   }
 
   /** One show's fault costs neither the others nor the rest of the frame, and is told once. */

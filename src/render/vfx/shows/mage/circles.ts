@@ -44,7 +44,8 @@ export function runeOfPower(stage: ShowStage): Show {
     stage.ground.brush('runeCircle', color, 1.6, 0.85 * alpha, 0, 0.06 / radius).drape(at, radius);
     for (let k = 0; k < MOTES.count && area.tier < 2; k++) {
       const angle = (FULL_TURN * k) / MOTES.count + MOTES.turnRate * stage.clock;
-      stage.onGround(point, at.x + 0.8 * radius * Math.cos(angle), at.z + 0.8 * radius * Math.sin(angle)).y += 0.7;
+      stage.onGround(point, at.x + 0.8 * radius * Math.cos(angle), at.z + 0.8 * radius * Math.sin(angle), at.y).y +=
+        0.7;
       stage.solids.put(BALL, place.at(point).scale(0.12), MOTE, 0.85 * alpha);
       stage.sprite('glowSoft', point, color, 0.9, alpha);
     }
@@ -68,7 +69,7 @@ export function blizzard(stage: ShowStage): Show {
       const out = radius * Math.sqrt(hash(seed + 0.1));
       const angle = FULL_TURN * hash(seed + 0.2);
       const height = SNOW.height * (1 - (falls % 1));
-      const { x, y, z } = stage.onGround(point, at.x + out * Math.cos(angle), at.z + out * Math.sin(angle));
+      const { x, y, z } = stage.onGround(point, at.x + out * Math.cos(angle), at.z + out * Math.sin(angle), at.y);
       const seen = 0.9 * fadeOf(area) * Math.min(1, SNOW.height - height, 4 * age);
       if (hail) sprites.push(x - SNOW.slant * height, y + height, z, 0x4aa8ff, 1.2, 'shard', seen, 1.6, 0, FALLING);
       else sprites.push(x - SNOW.slant * height, y + height, z, 0xcceeff, 0.55, 'snowflake', seen, 1.5, k + clock);

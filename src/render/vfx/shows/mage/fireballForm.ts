@@ -55,7 +55,8 @@ export function fireballTravelVisual(stage: ShowStage): Show {
         const speed = clamp01(view.motion.speed / FULL_SPEED);
         tail.within(ball).scale(1, 1, 0.72 + 1.55 * speed);
         for (let k = 0; k < 5; k++) {
-          const [angle, off] = [(FULL_TURN * k) / 5, k && 0.3];
+          const angle = (FULL_TURN * k) / 5;
+          const off = k ? 0.3 : 0;
           part
             .within(tail)
             .move(off * Math.cos(angle), off * Math.sin(angle), 0)

@@ -84,6 +84,7 @@ export function frozenOrb(stage: ShowStage): Show {
     if (phase === 'release') {
       orb.velocity.set(dirX * speed, 0, dirZ * speed);
       Object.assign(orb, { meltsAt: orb.age + duration + 0.2, tier: stage.admit(sourceId, ABILITY) });
+      orb.precious = stage.concernsPlayer(sourceId);
     }
     if (phase) Object.assign(orb, { sourceId, rolls: phase !== 'halt' });
     orb.life = Math.min(orb.meltsAt, orb.age + SILENCE);

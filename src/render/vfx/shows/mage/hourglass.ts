@@ -4,6 +4,7 @@ import { clamp01, FULL_TURN } from '../../../../game/content/shared/numbers';
 import { lives, Slots } from '../../pools/slots';
 import { clearForm, joined, opaqueForm } from '../base/forms';
 import { glass, matter } from '../base/paints';
+import { OFF_THE_LAND } from '../base/pictureBatch';
 import { type Place, places } from '../base/place';
 import type { ShowStage } from '../base/showStage';
 import { ease, Onsets } from '../base/timing';
@@ -79,10 +80,12 @@ export function temporalHourglassVisual(stage: ShowStage): Show {
           .face(camera)
           .turnZ(mode.spin * stage.clock);
         air.brush('clock', mode.colour, 1.6, 1, 0, 0.25).card(place.scale(0.5));
-        ground.brush('edge', mode.colour, 1.5, 0.7, 1, 0.03).drape(point, 1.4);
+        ground.brush('edge', mode.colour, 1.5, 0.7, 1, 0.03).underfoot(point, 1.4);
         // Between his feet it would be lost in his body.
         const aside = host.facingOf(id) + Math.PI / 2;
-        stage.onGround(point, point.x + 0.9 * Math.sin(aside), point.z + 0.9 * Math.cos(aside));
+        const { x, y, z } = point;
+        stage.onGround(point, x + 0.9 * Math.sin(aside), z + 0.9 * Math.cos(aside), y);
+        if (y - point.y > OFF_THE_LAND) point.y = y;
         drawHourglass(stage, place.at(point).scale(SIZE), mode);
         return true;
       },

@@ -1,6 +1,8 @@
 // Ice that grows out of the ground: about the feet of the rooted, all around a mage, and in a ring.
 import { BufferGeometry, ConeGeometry, CylinderGeometry, Vector3 } from 'three';
 import { clamp, FULL_TURN } from '../../../../game/content/shared/numbers';
+import type { Spray } from '../../vfxEmitter';
+import { PALETTES } from '../../visuals/palettes';
 import { clearForm, faceted, joined } from '../base/forms';
 import { glass } from '../base/paints';
 import { places } from '../base/place';
@@ -89,6 +91,18 @@ const BASE_ICE = glass(0x73c9ff, 0x155c9a, 0.9);
 export const SHARD_ICE = glass(0x6fc0ff, 0x1a5cb5, 0.9);
 const HULL_ICE = glass(0x5fb8ff, 0x155692, 1.2);
 
+const SPLINTERS: Spray = {
+  count: 18,
+  sprites: ['shard', 'snowflake'],
+  radius: [0.7, 1],
+  height: [0.1, 0.8],
+  out: [1.5, 3.5],
+  up: [1, 3.5],
+  gravity: 8,
+  size: [0.25, 0.5],
+  life: [0.4, 0.7],
+};
+
 const feet = new Vector3();
 const [place] = places(1);
 
@@ -119,6 +133,17 @@ export function iceBlockVisual(stage: ShowStage): Show {
   const { solids, host } = stage;
   const onsets = new Onsets();
   return {
+    // The record would blow a bubble round the block, which hides it while it grows.
+    cues: {
+      ice_block({ sourceId }) {
+        if (stage.admit(sourceId, 'ice_block') === 2 || !host.anchorOf(sourceId, 0, feet)) return true;
+        stage.fx.rings.spawn(feet, 2.2, 0.45, PALETTES.frost.color, 1.6);
+        stage.fx.emitter.spray(SPLINTERS, feet, PALETTES.frost);
+        host.lightPulse(feet, 'frost', 6, 0.5);
+        stage.sound('impact', 'ice_block', feet);
+        return true;
+      },
+    },
     auras: {
       ice_block({ id }, aura) {
         if (!host.anchorOf(id, 0, feet)) return false;
@@ -144,6 +169,7 @@ export function ringOfFrost(stage: ShowStage): Show {
       for (const ring of stage.listed.frostRings) {
         const { x, z, radius, innerRadius, duration } = ring;
         const age = onsets.ageOf(ring.id, ring, stage.fx.time);
+        const level = stage.storeyAt(x, z);
         const left = clamp((duration - age) / 0.4, 0.1, 1);
         stage.ground
           .brush('rime', 0x6fc4ff, 1.5, 0.8 * left * Math.min(1, 5 * age), innerRadius / radius)
@@ -155,7 +181,7 @@ export function ringOfFrost(stage: ShowStage): Show {
           // It closes from one side round to the other.
           const size =
             (0.75 + 0.7 * hash(k + 0.5)) * left * ease(age / REVEAL_SECONDS.ring - Math.abs(k / RING_SPIKES - 0.5));
-          stage.onGround(feet, x + out * Math.cos(angle), z + out * Math.sin(angle));
+          stage.onGround(feet, x + out * Math.cos(angle), z + out * Math.sin(angle), level);
           place
             .at(feet)
             .turnY(-angle)

@@ -1,6 +1,11 @@
 // The meteor falls for as long as its cast bar runs, onto a circle of flames, and lands with its blast.
 import { CatmullRomCurve3, IcosahedronGeometry, TubeGeometry, Vector3 } from 'three';
-import { clamp, FULL_TURN } from '../../../../game/content/shared/numbers';
+import { abilityDefs } from '../../../../game/content/abilities/abilityDefs';
+import { findEffect } from '../../../../game/content/abilities/effect';
+import type { Id } from '../../../../game/content/shared/constants';
+import type { Point } from '../../../../game/content/shared/geometry';
+import { clamp, clamp01, FULL_TURN } from '../../../../game/content/shared/numbers';
+import type { Entity } from '../../../../game/sim/world/entity';
 import type { Tier } from '../../admission';
 import { vectors } from '../../draw/shapeBatch';
 import { lives, Slots } from '../../pools/slots';
@@ -11,11 +16,14 @@ import { bubble, haze, light, matter } from '../base/paints';
 import { places } from '../base/place';
 import { type PulsingArea, PulsingAreas } from '../base/pulsingAreas';
 import type { ShowStage } from '../base/showStage';
+import { ChannelStopLatch } from '../channelStopLatch';
 import type { GroundCue, Show } from '../show';
 
 const ABILITY = 'meteor';
 // Yards.
+const BLAST_RADIUS = findEffect(abilityDefs[ABILITY].effects, 'aoeDamage')?.radius ?? 8;
 const ROCK_RADIUS = 1.25;
+const SAME_SPOT = 0.1;
 const DROP = 10; // from higher up, the playing camera would see only the end of its fall
 // Seconds.
 const SHORTEST_FALL = 0.3;
@@ -96,10 +104,39 @@ export function meteor(stage: ShowStage): Show {
     tier: 0 as Tier,
   }));
   const craters = new PulsingAreas(stage, ABILITY);
+  const latch = new ChannelStopLatch();
   type Fall = (typeof falling.all)[number];
 
-  function endFall(sourceId: number): void {
-    for (const fall of falling.all) if (fall.sourceId === sourceId) fall.active = false;
+  function fallOf(sourceId: Id): Fall | undefined {
+    for (const fall of falling.all) if (fall.active && fall.sourceId === sourceId) return fall;
+    return undefined;
+  }
+
+  function beginFall(sourceId: Id, { x, z }: Point, radius: number, seconds: number): Fall {
+    const fall = Object.assign(falling.take(PATIENCE, 0, stage.concernsPlayer(sourceId)), {
+      radius,
+      sourceId,
+      seconds: Math.max(SHORTEST_FALL, seconds),
+      progress: 0,
+      tier: stage.admit(sourceId, ABILITY),
+    });
+    stage.onGround(fall.at, x, z);
+    return fall;
+  }
+
+  function endFall(sourceId: Id): void {
+    const fall = fallOf(sourceId);
+    if (!fall) return;
+    fall.active = false;
+    // A snapshot that still shows the cast must not bring the rock back.
+    latch.noteEvent(sourceId, sourceId, 0, fx.time);
+  }
+
+  /** Who walks up has missed the cue, and finds the rock as far down as the bar is full. His windup is the record's. */
+  function joinCast({ id, castAim, castRemaining, castTotal }: Entity): false {
+    if (!castAim || fallOf(id) || falling.peek().active || !latch.allowsSnapshot(id, id, fx.time)) return false;
+    beginFall(id, castAim, BLAST_RADIUS, castRemaining).progress = clamp01(1 - castRemaining / castTotal) || 0;
+    return false;
   }
 
   function drawRock({ at, progress, age, tier }: Fall): void {
@@ -159,7 +196,7 @@ export function meteor(stage: ShowStage): Show {
       const angle = (FULL_TURN * k) / FLAMES;
       const out = radius * (0.965 + 0.012 * Math.sin(2.7 * k));
       const height = 0.74 + 0.18 * Math.sin(9 * time + 1.73 * k) + 0.3 * progress;
-      stage.onGround(point, at.x + out * Math.cos(angle), at.z + out * Math.sin(angle)).y += 0.5 * height;
+      stage.onGround(point, at.x + out * Math.cos(angle), at.z + out * Math.sin(angle), at.y).y += 0.5 * height;
       stage.sprite('flame', point, 0xff5f0b, 1.25 * height, (0.6 + 0.4 * progress) * pulse);
     }
   }
@@ -213,19 +250,17 @@ export function meteor(stage: ShowStage): Show {
         if (cue.fx === 'tick') return craters.keep(cue) !== undefined;
         if (cue.fx !== 'meteorFall') return blast(cue);
         if (!radius) return true;
-        endFall(sourceId);
-        const seconds = Math.max(SHORTEST_FALL, duration);
-        const fall = Object.assign(falling.take(PATIENCE), {
-          radius,
-          sourceId,
-          seconds,
-          progress: 0,
-          tier: stage.admit(sourceId, ABILITY),
-        });
-        stage.onGround(fall.at, x, z);
+        // A snapshot may have shown it first.
+        const known = fallOf(sourceId);
+        if (known && Math.hypot(known.at.x - x, known.at.z - z) < SAME_SPOT) known.radius = radius;
+        else {
+          endFall(sourceId);
+          beginFall(sourceId, cue, radius, duration);
+        }
         return true;
       },
     },
+    casts: { [ABILITY]: joinCast },
     onCastStop({ entityId, success }) {
       if (!success) endFall(entityId);
     },
@@ -234,6 +269,7 @@ export function meteor(stage: ShowStage): Show {
       craters.endOf(id);
     },
     draw(dt) {
+      latch.prune(sim.entities);
       for (const fall of falling.all) {
         if (!lives(fall, dt)) continue;
         const caster = sim.entities.get(fall.sourceId);
@@ -249,6 +285,7 @@ export function meteor(stage: ShowStage): Show {
     },
     clear() {
       falling.clear();
+      latch.clear();
       craters.slots.clear();
     },
   };

@@ -152,7 +152,8 @@ export function holyShock(stage: ShowStage): Show {
     const impactAt = flies ? Math.max(IMPACT_AT, flight) : IMPACT_AT;
     const scale = SCALES[abilityId];
     const heals = !flies && target.hostile === source.hostile;
-    Object.assign(shocks.take(impactAt + AFTERGLOW.lasts), { sourceId, targetId, abilityId, heals, scale, impactAt });
+    const shock = shocks.take(impactAt + AFTERGLOW.lasts, 0, stage.concernsPlayer(sourceId, targetId));
+    Object.assign(shock, { sourceId, targetId, abilityId, heals, scale, impactAt });
     if (!flies) stage.director.noteArrival(sourceId, impactAt);
     emitHolyCasterFlash(sourceId, scale);
     stage.sound('release', abilityId, source.pos);

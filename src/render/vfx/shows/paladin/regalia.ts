@@ -76,7 +76,7 @@ export function paladinAscensionVisual({ solids, ground, host, scene }: ShowStag
         if (!view || !host.anchorOf(id, 1, to)) return false;
         const size = clamp(host.heightOf(id) / PERSON_HEIGHT, 0.72, 1.4);
         if (view.onScreen && !view.mount) view.footwork.hover = HOVER * size;
-        ground.brush('sunCross', 0xffc23c, 1.7, 0.85).drape(view.group.position, 1.65 * size);
+        ground.brush('sunCross', 0xffc23c, 1.7, 0.85).underfoot(view.group.position, 1.65 * size);
         solids.put(
           CROWN,
           part

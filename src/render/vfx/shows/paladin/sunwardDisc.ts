@@ -93,7 +93,7 @@ export function sunwardDisc(stage: ShowStage): Show {
     if (!host.anchorOf(sourceId, 0.58, head) || !host.anchorOf(targetId, 0.56, target)) return false;
     if (hop === 0 && stage.admit(sourceId, ABILITY, targetId) === 2) return false;
     const travelTime = Math.max(0.05, head.distanceTo(target) / PROJECTILE_SPEED - (hop === 0 ? FORMING : 0));
-    const disc = discs.take(travelTime + PATIENCE, hop === 0 ? FORMING : 0);
+    const disc = discs.take(travelTime + PATIENCE, hop === 0 ? FORMING : 0, stage.concernsPlayer(sourceId, targetId));
     Object.assign(disc, { sourceId, targetId, hop, hits, travelTime }).origin.copy(head);
     if (hop > 0) return true;
     emitSunwardFormation(head);

@@ -36,7 +36,7 @@ function begin(
   const { sourceId, fx, radius = areaOf(abilityId)?.radius ?? 6 } = cue;
   if (fx !== 'nova' || !Number.isFinite(radius) || !stage.host.anchorOf(sourceId, 0.08, feet)) return false;
   if (stage.admit(sourceId, abilityId) === 2) return false;
-  Object.assign(sweeps.take(seconds), {
+  Object.assign(sweeps.take(seconds, 0, stage.concernsPlayer(sourceId)), {
     sourceId,
     radius: Math.max(0.5, radius),
     facing: stage.host.facingOf(sourceId),
@@ -166,11 +166,12 @@ export function bastionSweep(stage: ShowStage): Show {
   const { sparks, host, fx } = stage;
   const sweeps = createSweeps();
   const halfAngle = areaOf('bastion_sweep')?.frontalHalfAngle ?? Math.PI / 2;
+  const besideFeet = (x: number, z: number) => stage.storeyAt(x, z, feet.y);
 
   /** Onto the land, which may rise or fall across the arc. */
   function along(angle: number, yards: number, height: number) {
     return sparks.from(
-      stage.onGround(middle, feet.x + yards * Math.cos(angle), feet.z + yards * Math.sin(angle)),
+      stage.onGround(middle, feet.x + yards * Math.cos(angle), feet.z + yards * Math.sin(angle), feet.y),
       0,
       height + 0.15,
     );
@@ -240,7 +241,7 @@ export function bastionSweep(stage: ShowStage): Show {
         const left = (sweep.life - sweep.age) / (sweep.life - BASTION.arc);
         drapeSector(
           fx.ground.brush('wave', HOLY_SECONDARY, 1.7, 0.8 * left),
-          host.groundAt,
+          besideFeet,
           sector,
           sweep.radius * (0.85 - 0.4 * left),
           sweep.radius,

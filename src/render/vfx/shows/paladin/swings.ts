@@ -79,14 +79,15 @@ function drawShield({ air, host, clock }: ShowStage, id: Id, time: number): void
   air.brush('sunShield', 0xffc33f, 1.7, opacity, 2.6 * clock, opacity > 0 ? (0.82 * rune) / opacity : 0).card(base);
 }
 
+const alongBlade = (lag: number, swell: number) =>
+  part.within(base).turnZ(lag).move(0, 0.6, 0).scale(0.15, 0.56, 0.15).scale(swell);
+
 function drawBlade({ solids, air, clock, camera }: ShowStage, { swungBlade }: CharacterVisual, time: number): void {
   if (!swungBlade) return;
   const { edge, orbit, trail, impact } = templarsVerdictPhase(time);
   const { node, tip } = swungBlade;
   node.updateWorldMatrix(true, false);
   base.on(node.matrixWorld).scale(tip.y);
-  const alongBlade = (lag: number, swell: number) =>
-    part.within(base).turnZ(lag).move(0, 0.6, 0).scale(0.15, 0.56, 0.15).scale(swell);
   solids.put(BALL, alongBlade(0, 1.065), EDGE, DAYLIGHT_BOOST * edge * (0.3 + 0.035 * Math.sin(18 * clock)));
   for (let k = 0; k < 2; k++)
     solids.put(

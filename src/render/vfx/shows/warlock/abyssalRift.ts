@@ -29,9 +29,9 @@ export function abyssalRift(stage: ShowStage): Show {
   const rifts = new Slots(4, () => ({ at: new Vector3(), radius: 1, tier: 0 as Tier }));
 
   /** From the rim at 0, round and up into the tear at 1. */
-  function spiral(out: Vector3, { x, z }: Vector3, radius: number, angle: number, along: number): Vector3 {
+  function spiral(out: Vector3, { x, y, z }: Vector3, radius: number, angle: number, along: number): Vector3 {
     const reach = radius * (1 - along) ** 1.5;
-    stage.onGround(out, x + reach * Math.cos(angle + 3 * along), z + reach * Math.sin(angle + 3 * along));
+    stage.onGround(out, x + reach * Math.cos(angle + 3 * along), z + reach * Math.sin(angle + 3 * along), y);
     return out.setY(out.y + 0.25 + (TEAR_HEIGHT - 0.25) * along ** 3);
   }
 
@@ -39,7 +39,10 @@ export function abyssalRift(stage: ShowStage): Show {
     groundCues: {
       [ABILITY]({ x, z, radius, sourceId = -1 }) {
         if (!radius) return false;
-        const { at, tier } = Object.assign(rifts.take(SECONDS), { radius, tier: stage.admit(sourceId, ABILITY) });
+        const { at, tier } = Object.assign(rifts.take(SECONDS, 0, stage.concernsPlayer(sourceId)), {
+          radius,
+          tier: stage.admit(sourceId, ABILITY),
+        });
         stage.onGround(at, x, z);
         if (tier < 2) {
           stage.host.lightPulse(point.copy(at).setY(at.y + 2), 'shadow', 18, 1.6, 14);

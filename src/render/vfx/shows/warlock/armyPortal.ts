@@ -50,14 +50,14 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
   const { solids, air, ground, host } = stage;
   const portals = new Slots(MOST, () => ({ at: new Vector3(), facing: 0, share: 1 }));
 
-  function drawFloorSeal(frame: Place, alpha: number): void {
+  function drawFloorSeal(frame: Place, level: number, alpha: number): void {
     if (!ground.brush('thread', 0x7132b5, 2, 0.75 * alpha).grid(2, SEAL.segments, 0.45)) return;
     for (let step = 0; step <= SEAL.segments; step++) {
       const angle = (FULL_TURN * step) / SEAL.segments;
       for (let across = -1; across <= 1; across++) {
         const reach = (SEAL.outer + SEAL.inner + across * (SEAL.outer - SEAL.inner)) / 2;
         const { x, z } = frame.point(point, reach * Math.cos(angle), 0, SEAL.squeeze * reach * Math.sin(angle));
-        ground.vertex(x, host.groundAt(x, z) + GROUND_LIFT, z, 0, across);
+        ground.vertex(x, stage.storeyAt(x, z, level) + GROUND_LIFT, z, 0, across);
       }
     }
   }
@@ -86,11 +86,13 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
   }
 
   return {
+    // His gesture; the record's burst would stand in the gate.
+    cues: { [ABILITY]: ({ sourceId }) => stage.gesture(sourceId, ABILITY) },
     groundCues: {
       [ABILITY]({ fx, x, z, sourceId = -1 }) {
         if (fx !== 'burst') return false;
         const facing = stage.sim.entities.get(sourceId)?.facing || 0;
-        const portal = Object.assign(portals.take(SECONDS), {
+        const portal = Object.assign(portals.take(SECONDS, 0, stage.concernsPlayer(sourceId)), {
           facing,
           share: QUALITY_AT_TIER[stage.admit(sourceId, ABILITY)],
         });
@@ -101,6 +103,7 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
           SECONDS,
           12,
         );
+        stage.sound('impact', ABILITY, portal.at);
         return true;
       },
     },
@@ -113,7 +116,7 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
         const time = stage.still ? 0 : age;
         root.at(at).move(0, 0.05, 0).turnY(facing);
         oval.within(root).move(0, MIDDLE, 0).scale(1, OVAL, 1);
-        drawFloorSeal(root, alpha);
+        drawFloorSeal(root, at.y, alpha);
         solids.put(GATE, oval, RIM, 0.8 * alpha);
         if (quality >= FROM.innerRing)
           solids.put(
@@ -146,7 +149,7 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
         for (let k = 0; k < SHADOWS.length && quality >= FROM.shadows; k++) {
           const { x, radius, height, paint } = SHADOWS[k];
           root.point(point, x, 0, -1.6 + 3.5 * clamp01((time - 0.12 * k) / 1.25));
-          stage.onGround(point, point.x, point.z).y += 0.05 + 0.05 * Math.sin(7 * time + k);
+          stage.onGround(point, point.x, point.z, at.y).y += 0.05 + 0.05 * Math.sin(7 * time + k);
           solids.put(SHADE, part.at(point).scale(radius, height, radius), paint, 0.22 * alpha);
         }
       }

@@ -122,7 +122,8 @@ export class WarlockMeteorFx implements Show {
     if (shower.tier < 2)
       ground.brush('maw', FEL, 1.6, 0.3 * Math.min(1, 4 * age, 4 * (life - age)), clock, 0.5).drape(at, radius);
     if (shower.tier < 2) ground.brush('runeTicks', FEL, 1.6, 0.7 * alpha, 24).drape(at, radius, 0.18 * clock);
-    const pending = this.pending.get(shower) ?? [];
+    const pending = this.pending.get(shower);
+    if (!pending) return;
     for (let next = pending.at(-1); next && next.at <= age; next = pending.at(-1)) {
       this.launch(this.rain, KINDS.rain, next, sourceId);
       pending.pop();
@@ -167,7 +168,7 @@ export class WarlockMeteorFx implements Show {
     { x, z, fallDuration, rockScale, impactRadius, seed }: Fragment,
     sourceId: Id,
   ): Rock {
-    const rock = Object.assign(rocks.take(fallDuration), {
+    const rock = Object.assign(rocks.take(fallDuration, 0, this.stage.concernsPlayer(sourceId)), {
       kind,
       scale: rockScale,
       blast: impactRadius,

@@ -64,7 +64,11 @@ export function desecration(stage: ShowStage): Show {
       corpse_explosion({ x, z, radius, sourceId = -1 }) {
         if (!radius) return false;
         const bare = stage.director.peekTier(sourceId) === 2;
-        stage.onGround(Object.assign(zones.take(DESECRATION.seconds), { radius, bare }).at, x, z);
+        stage.onGround(
+          Object.assign(zones.take(DESECRATION.seconds, 0, stage.concernsPlayer(sourceId)), { radius, bare }).at,
+          x,
+          z,
+        );
         return false;
       },
     },
@@ -85,7 +89,7 @@ export function desecration(stage: ShowStage): Show {
           const out = 0.72 * radius * (0.18 + ((7 * k) % DESECRATION.wisps) / DESECRATION.wisps);
           const x = middle.x + out * Math.cos(angle) + 0.08 * Math.sin(1.7 * time + k);
           const z = middle.z + out * Math.sin(angle) + 0.08 * Math.cos(1.5 * time + k);
-          stage.onGround(point, x, z).y += 0.16 + ((time * (0.42 + 0.08 * (k % 4)) + 0.17 * k) % 2.4);
+          stage.onGround(point, x, z, middle.y).y += 0.16 + ((time * (0.42 + 0.08 * (k % 4)) + 0.17 * k) % 2.4);
           stage.sprite('magicWisp', point, 0xc667ff, 0.4, 0.8 * alpha, k);
         }
       }

@@ -106,8 +106,10 @@ export class NeedleOfFateVfx implements Show {
     if (fx !== 'projectile' || !stage.host.anchorOf(sourceId, 0.64, point)) return false;
     const tier = stage.admit(sourceId, ABILITY, targetId);
     if (tier === 2) return false;
-    this.releases.take(RELEASE).sourceId = sourceId;
-    Object.assign(this.needles.take(LONGEST_FLIGHT), { sourceId, targetId, full: tier === 0, flown: 0 }).at.copy(point);
+    const precious = stage.concernsPlayer(sourceId, targetId);
+    this.releases.take(RELEASE, 0, precious).sourceId = sourceId;
+    const needle = this.needles.take(LONGEST_FLIGHT, 0, precious);
+    Object.assign(needle, { sourceId, targetId, full: tier === 0, flown: 0 }).at.copy(point);
     stage.sound('release', ABILITY, point);
     return stage.gesture(sourceId, ABILITY);
   }
@@ -124,9 +126,9 @@ export class NeedleOfFateVfx implements Show {
 
   private strike(needle: NeedleOfFateVfx['needles']['all'][number]): void {
     const { stage } = this;
-    const { targetId, full } = needle;
+    const { targetId, full, precious } = needle;
     needle.active = false;
-    Object.assign(this.impacts.take(IMPACT), { targetId, full }).at.copy(goal);
+    Object.assign(this.impacts.take(IMPACT, 0, precious), { targetId, full }).at.copy(goal);
     stage.fx.glowPulse(targetId, 0x9c3cff, 1.2, false);
     stage.host.lightPulse(goal, 'shadow', 6, 0.35);
     stage.sound('impact', ABILITY, goal);

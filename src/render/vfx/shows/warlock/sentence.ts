@@ -106,7 +106,8 @@ export class SentenceVfx implements Show {
       stage.fx.recipes.burst(goal, 'shadow', 6);
       return true;
     }
-    const slot = Object.assign(this.slots.take(Infinity), { sourceId, targetId, full: tier === 0 });
+    const precious = stage.concernsPlayer(sourceId, targetId);
+    const slot = Object.assign(this.slots.take(Infinity, 0, precious), { sourceId, targetId, full: tier === 0 });
     slot.phase = 'invocation';
     slot.condemnation = clamp(level || 0, 20, FULL_CONDEMNATION);
     slot.threads = clamp(Math.floor(threads) || 0, 0, 3);

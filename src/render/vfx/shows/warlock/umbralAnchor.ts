@@ -86,7 +86,7 @@ export function umbralAnchor(stage: ShowStage): Show {
     const { opacity, scale, columnScale, shardLift } = stage.still ? Object.assign(pose, STILL) : pose;
     ground
       .brush('anchor', 0xffffff, 1.6, opacity, pose.pulse, stage.clock % 600)
-      .drape(at, RADIUS * scale, pose.groundRotation);
+      .underfoot(at, RADIUS * scale, pose.groundRotation);
     root.at(at).scale(scale);
     air.brush('echoRunes', 0xc9a0ff, 1.7, 0.9 * opacity).card(
       part
@@ -120,8 +120,11 @@ export function umbralAnchor(stage: ShowStage): Show {
       warlock_anchor({ id }, { value: x, value2: y = 0, value3: z = 0, duration, remaining }) {
         let anchor: (typeof anchors.all)[number] | undefined;
         for (const it of anchors.all) if (it.active && it.life === Infinity && it.ownerId === id) anchor = it;
+        // Held ones would push each other out in every frame, so only the player's own may.
+        const own = stage.concernsPlayer(id);
+        if (!anchor && !own && anchors.peek().active) return true;
         // One who comes late finds it standing.
-        anchor ??= anchors.take(Infinity, remaining - duration);
+        anchor ??= anchors.take(Infinity, remaining - duration, own);
         anchor.at.set(x, y, z);
         anchor.ownerId = id;
         anchor.held = true;

@@ -81,7 +81,8 @@ export const druidVisuals: VisualRows = {
     radius: 1.6,
     impact: { blood: 2 },
   },
-  dash: { great: false,
+  dash: {
+    great: false,
     palette: 'gold',
     figure: ['tracks', 'paw'],
     motifs: ['dust'],

@@ -79,12 +79,14 @@ export const hunterVisuals: VisualRows = {
     figure: ['jaws', 'arrow'],
     motifs: ['echoes'],
   },
+  // The wild creature is gone by the time the bond is made.
   tame_beast: {
+    self: true,
     tint: 0xff6ad0,
     windupStyle: 'ascend',
     mote: 'heart',
-    figure: ['give', 'heart'],
-    spirit: { model: 'fox', at: 'target', path: 'circle' },
+    figure: ['bloom', 'heart'],
+    spirit: { model: 'fox', path: 'circle' },
   },
   dismiss_pet: { figure: ['tracks', 'paw'], motifs: ['smoke'] },
   revive_pet: { mote: 'cross', figure: ['ladder', 'paw'], motifs: ['fountain'] },

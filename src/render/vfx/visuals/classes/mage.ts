@@ -66,7 +66,7 @@ export const mageVisuals: VisualRows = {
     bolt: { style: 'wisp' },
     spirit: { model: 'sheep', at: 'target', scale: 1.5, dur: 1.2 },
   },
-  arcane_explosion: { figure: ['radiate', 'sparkle'], motifs: ['dome'] },
+  arcane_explosion: { figure: ['radiate', 'sparkle'], motifs: ['forks', 'barrage'] },
   flurry: { bolt: { style: 'shard', volley: 3, headScale: 0.75 }, windupStyle: 'vortex', motifs: ['gust'] },
   spellsteal: { emblem: 'magicRune', motifs: ['siphon', 'halos'], figure: ['take', 'magicRune'] },
   dragons_breath: {

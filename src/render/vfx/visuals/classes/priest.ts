@@ -6,7 +6,7 @@ export const priestVisuals: VisualRows = {
   smite: { windupStyle: 'orb', impact: { vRing: 0.5 } },
   lesser_heal: { ...PEARL },
   power_word_fortitude: { ...SILVER, emblem: 'heart', motifs: ['halos'], figure: ['ladder', 'heart'] },
-  holy_nova: { archetype: 'nova', motifs: ['dome', 'fountain'] },
+  holy_nova: { archetype: 'nova', figure: ['radiate', 'star'], motifs: ['fountain'] },
   shadow_word_pain: { emblem: 'magicRune', motifs: ['implosion'], figure: ['stamp', 'magicRune'] },
   veilstep: { motifs: ['smoke', 'wisps'], linger: 0 },
   mind_blast: {

@@ -71,7 +71,8 @@ export const rogueVisuals: VisualRows = {
     impact: { trail: 'x' },
     buff: { orbit: 'sparks', tex: 'slash', n: 2, size: 0.5 },
   },
-  sprint: { great: false,
+  sprint: {
+    great: false,
     tint: STEEL,
     figure: ['tracks', 'chevron'],
     motifs: ['dust', 'streaks'],

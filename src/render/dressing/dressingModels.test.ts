@@ -1,0 +1,30 @@
+import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from 'three';
+import { expect, it, vi } from 'vitest';
+import { type DecorKey, decorModels } from '../../game/content/models/decor';
+import { loadDressingModels } from './dressingModels';
+import { buildStrewn } from './features/strewing';
+import { buildWorldProps } from './worldProps';
+
+vi.mock('../assets/surfaceAtlasMaterial', () => ({ loadSurfaceAtlas: async () => {} }));
+vi.mock('../assets/loaders', () => ({
+  loadModelIndex: async () => ({ has: () => true }),
+  async loadGltf(url: string) {
+    if (url.includes('gorse')) throw new Error(`asset load failed: ${url}`);
+    return { scene: new Group().add(new Mesh(new BoxGeometry(), new MeshStandardMaterial())) };
+  },
+}));
+
+it('loses only the model whose file fails, and says so once, however many ask for it', async () => {
+  const reported = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const keys: DecorKey[] = ['gorse', 'roseBush'];
+  const urls = keys.map((key) => decorModels[key].url);
+  await Promise.all([loadDressingModels(urls), loadDressingModels(urls)]);
+  await loadDressingModels(urls);
+
+  const placed = keys.map((key) => ({ key, x: 0, y: 0, z: 0, rot: 0, s: 1, scale: 1, drop: 0 }));
+  for (const { group } of [buildWorldProps(placed, [], () => 0), buildStrewn('strewn', placed)]) {
+    const meshes = group.getObjectsByProperty('isMesh', true) as Mesh[];
+    expect(meshes.map(({ geometry }) => geometry.index?.count)).toEqual([36]);
+  }
+  expect(reported).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,96 @@
+// The great shows where play is untidy: at a wall, on a bridge, in a crowd, for one who comes late, and at a death.
+import { expect, test } from 'vitest';
+import { builtinWorld } from '../../../game/content/builtinWorld';
+import { dawnholdCastleLayout } from '../../../game/content/castles/dawnhold';
+import type { PlayerClass } from '../../../game/content/shared/constants';
+import { groundHeight } from '../../../game/content/terrain/height';
+import { stopCast } from '../../../game/sim/casting/advanceCast';
+import { dealDamage } from '../../../game/sim/combat/damage';
+import { placeOnGround } from '../../../game/sim/movement/ground';
+import { World } from '../../../game/sim/world/world';
+import { GROUND_LIFT } from '../draw/drape';
+import type { ShowStage } from './base/showStage';
+import { audience, theatre } from './testTheatre';
+
+const lasting = { name: '', duration: 30, remaining: 30, value: 0, school: 'holy' } as const;
+
+function onTheGround({ ground }: ShowStage, axis: 'getX' | 'getY'): number[] {
+  const { position } = ground.mesh.geometry.attributes;
+  return Array.from({ length: ground.vertexCount }, (_, k) => position[axis](k));
+}
+
+test('who walks up to a falling meteor sees the rock where the others do, and not again once it is broken', async () => {
+  const { world, cast, watchTick, frame, drawn, stage } = await theatre('mage', 'fire');
+  const late = await audience(world, ['mage']);
+  const rockHeight = ({ solids }: ShowStage) => {
+    const rock = solids.group.children.find(({ visible, renderOrder }) => visible && renderOrder < 3);
+    return (rock as ShowStage['air']['mesh'] | undefined)?.geometry.attributes.aRowY.getW(0) ?? Number.NaN;
+  };
+  cast('meteor');
+  for (let tick = 0; tick < 32; tick++) {
+    const events = world.tick();
+    watchTick(events);
+    if (tick >= 20) late.watchTick(events);
+  }
+  expect(Math.abs(rockHeight(late.stage) - rockHeight(stage))).toBeLessThan(0.3);
+  expect(onTheGround(late.stage, 'getX')).toEqual(onTheGround(stage, 'getX'));
+
+  // The event is there, and the snapshot still shows the cast.
+  stage.onCastStop({ type: 'castStop', entityId: world.playerId, success: false });
+  frame();
+  expect(drawn()).toEqual([]);
+  stopCast(world.ctx, world.player);
+  late.watchTick(world.tick());
+  expect(late.drawn()).toEqual([]);
+});
+
+test('an area climbs no castle wall that it touches', async () => {
+  const seed = 1;
+  const world = new World({
+    seed,
+    playerClass: 'mage',
+    playerName: 'Ilse',
+    world: { ...builtinWorld, camps: [], npcs: {} },
+  });
+  const { wx0, wz0, pad, walkAbs } = dawnholdCastleLayout;
+  const [x, z] = [wx0 + 20, wz0 + 5];
+  placeOnGround(world.ctx, world.player, x, z);
+  expect([groundHeight(x, z, seed), groundHeight(x, wz0, seed)]).toEqual([expect.closeTo(pad.h), walkAbs]);
+  const { stage, route, frame } = await audience(world, ['mage'], (x, z) => groundHeight(x, z, seed));
+  const sourceId = world.playerId;
+  route({ type: 'spellfxAt', fx: 'meteorFall', school: 'fire', ability: 'meteor', sourceId, x, z, radius: 8 });
+  frame();
+  expect(Math.max(...onTheGround(stage, 'getY'))).toBeCloseTo(pad.h + GROUND_LIFT, 1);
+});
+
+test('on a bridge the seal of Ascension lies at his feet, not in the river', async () => {
+  const { world, frame, stage } = await theatre('paladin', 'holy', () => -4);
+  world.player.auras.push({ ...lasting, id: 'divine_ascension', kind: 'divine_ascension', sourceId: world.playerId });
+  frame();
+  expect(Math.min(...onTheGround(stage, 'getY'))).toBeCloseTo(GROUND_LIFT);
+});
+
+test('the player’s own area is the last to lose its slot', async () => {
+  const { world, route, frame, stage } = await theatre('mage', 'frost');
+  const blizzard = { type: 'spellfxAt', fx: 'nova', school: 'frost', ability: 'blizzard', z: 0, radius: 7 } as const;
+  route({ ...blizzard, sourceId: world.playerId, x: -30 });
+  for (let k = 0; k < 12; k++) route({ ...blizzard, sourceId: 900 + k, x: k });
+  frame();
+  expect(Math.min(...onTheGround(stage, 'getX'))).toBe(-37);
+});
+
+test.each<[ability: string, PlayerClass, spec: string]>([
+  ['consecration', 'paladin', 'protection'],
+  ['aegis_first_dawn', 'paladin', 'holy'],
+  ['blizzard', 'mage', 'frost'],
+  ['frozen_orb', 'mage', 'frost'],
+  ['drain_life', 'warlock', 'destruction'],
+])('%s goes with its caster’s death', async (ability, cls, spec) => {
+  const { world, wolf, cast, play, drawn } = await theatre(cls, spec);
+  cast(ability);
+  play(2.6);
+  expect(drawn().length).toBeGreaterThan(0);
+  dealDamage(world.ctx, wolf, world.player, 9e4, { school: 'physical', ability: null });
+  play(0.1);
+  expect([world.player.dead, drawn().length]).toEqual([true, 0]);
+});

@@ -1,0 +1,31 @@
+// Tab picks targets, so another key leads to what stands on the picture, one after the other, and back to the game.
+import { byId } from '../kit/elements';
+
+/** The most pressing first. Those of a group and the panels are there only once they have been fetched. */
+const PANES = [
+  'prompt-stack',
+  'loot-rolls',
+  'party-frames',
+  'target-frame',
+  'player-frame',
+  'target-auras-window',
+  'meters-window',
+  'heal-window',
+  'threat-window',
+];
+const CONTROLS = 'input, button:not(:disabled, .tf-move-btn, .party-collapse), .party-frame';
+
+function firstStopIn(pane: HTMLElement): HTMLElement | null {
+  if (pane.hidden || pane.style.display === 'none') return null;
+  return pane.matches('.unit-frame') ? pane : pane.querySelector(CONTROLS);
+}
+
+export function focusNextPane(): void {
+  const panes = PANES.flatMap((id) => document.getElementById(id) ?? []);
+  const present = panes.findIndex((pane) => pane.contains(document.activeElement));
+  const next = panes
+    .slice(present + 1)
+    .map(firstStopIn)
+    .find(Boolean);
+  (next ?? byId('game-canvas')).focus();
+}

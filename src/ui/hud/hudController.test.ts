@@ -1,0 +1,163 @@
+// @vitest-environment happy-dom
+// The whole HUD on the real page, without a picture. The tests go on from one another.
+import { beforeAll, expect, it, vi } from 'vitest';
+import page from '../../../index.html?raw';
+import { keybindActionList } from '../../game/input/keyActions';
+import { KeyBindings } from '../../game/input/keyBindings';
+import { switchLanguage } from '../../game/language/page';
+import { SettingsStore } from '../../game/settings/settings';
+import { Sparring } from '../../game/sim/classes/testSparring';
+import { dealDamage } from '../../game/sim/combat/damage';
+import type { WorldEventOf } from '../../game/sim/world/worldEvent';
+import { byId } from '../kit/elements';
+import { element, textsOf } from '../kit/testPage';
+import { focusNextPane } from './focusPanes';
+import { HudController } from './hudController';
+import type { HudPicture, OptionsHooks } from './services';
+
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
+// A language that has a text for every key: the real ones lack the newest, and would hide what isn't repainted.
+vi.mock('../../game/language/locales/de_DE', () => ({
+  de_DE: new Proxy(
+    {},
+    {
+      getOwnPropertyDescriptor: () => ({ configurable: true }),
+      get: (_, key) => (key === 'then' ? undefined : '«»'),
+    },
+  ),
+}));
+
+/** Takes any call and has any member: for canvases, workers and the like. */
+const anything: never = new Proxy(Object.bind(null), {
+  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : key === 'then' ? undefined : anything),
+  set: () => true,
+  apply: () => anything,
+  construct: () => anything,
+}) as never;
+
+const bout = new Sparring('hunter', { roll: null });
+const { world } = bout;
+const osk = world.addPlayer('mage', 'Osk');
+const applyGraphics = vi.fn<OptionsHooks['applyGraphics']>();
+let hud: HudController;
+let now = 0;
+
+async function frames(count: number, ticks = false): Promise<void> {
+  for (let frame = 0; frame < count; frame++) {
+    if (ticks) hud.handleEvents(world.tick().filter(({ pid = world.playerId }) => pid === world.playerId));
+    now += 50;
+    hud.updateHud(now, 0.05);
+  }
+  await vi.dynamicImportSettled();
+}
+
+beforeAll(async () => {
+  document.body.innerHTML = page.slice(page.indexOf('<body')).replace(/<script.*?<\/script>/gs, '');
+  for (const template of document.querySelectorAll('template')) template.replaceWith(template.content);
+  byId('ui').closest('[hidden]')?.removeAttribute('hidden');
+  HTMLCanvasElement.prototype.getContext = Element.prototype.animate = anything;
+  for (const name of ['Path2D', 'OffscreenCanvas', 'Worker', 'ImageData']) vi.stubGlobal(name, anything);
+  vi.stubGlobal('fetch', () => new Promise(() => {}));
+  const picture: HudPicture = {
+    headOnScreen: () => true,
+    shownHealth: ({ hp }) => hp,
+    cameraYaw: () => 0,
+    portraitKey: () => '',
+    capturePortrait: async () => null,
+    captureScreenshot: anything,
+    createPreview: anything,
+    setAuraRings: anything,
+    setGroundAimReticle: anything,
+    showChatBubble: anything,
+  };
+  hud = new HudController(world, picture, new SettingsStore(), new KeyBindings());
+  hud.optionsHooks = { applyGraphics, captureKey: anything, reports: anything } as unknown as OptionsHooks;
+  await hud.loadEarlyWindows();
+});
+
+it('tells of a fight over the heads and on the meter, to which the keyboard has a way', async () => {
+  hud.toggleWindow('meters');
+  await frames(1);
+  dealDamage(world.ctx, bout.player, bout.foe, 17, { school: 'fire' });
+  await frames(6, true);
+  expect(byId('fct-layer').textContent).toContain('17');
+  expect(textsOf('.mt-label')).toEqual(['Tester']);
+  const stops = [1, 2, 3, 4].map(() => {
+    focusNextPane();
+    return document.activeElement?.closest('[id]')?.id;
+  });
+  expect(stops).toEqual(['target-frame', 'player-frame', 'meters-window', 'game-canvas']);
+});
+
+it('has a text of its own for each end of a rescue', () => {
+  const reasons = {
+    completed: ['moved_to_graveyard', 'revived_at_graveyard'],
+    cancelled: ['moved', 'damaged', 'combat', 'busy', 'state_changed', 'disconnected', 'unheard of'],
+    blocked: 'already_active already_safe cooldown ghost combat controlled falling moving busy jailed ?'.split(' '),
+  };
+  const lines = Object.entries(reasons).flatMap(([phase, list]) =>
+    list.map((reason) => {
+      hud.handleEvents([{ type: 'unstuck', phase, reason } as WorldEventOf<'unstuck'>]);
+      return textsOf('#chatlog p').at(-1);
+    }),
+  );
+  expect(new Set(lines).size).toBe(lines.length);
+});
+
+it('offers a retry after graphics that failed, and only a reload after those that are lost', async () => {
+  const button = (focusKey: string) => element(`#options-menu [data-focus-key="${focusKey}"]`) as HTMLButtonElement;
+  const apply = async (outcome: 'rolled-back' | 'fatal') => {
+    applyGraphics.mockResolvedValueOnce(outcome);
+    button('apply').click();
+    await frames(1);
+    return [document.activeElement?.textContent, button('reset').disabled];
+  };
+  const options = await hud.window('options');
+  hud.settings.set('graphicsPreset', 1);
+  options.open();
+  button('hud.options.graphics').click();
+  button('reset').click();
+  await frames(1);
+  expect(await apply('rolled-back')).toEqual(['Retry Graphics', false]);
+  expect(await apply('fatal')).toEqual(['Reload Game', true]);
+  options.close();
+});
+
+it('writes nothing while nothing changes, with every window open', async () => {
+  vi.spyOn(hud, 'closeOtherWindows').mockReturnValue();
+  for (const { id } of keybindActionList) if (hud.answersTo(id) && !hud.isOpen(id)) hud.toggleWindow(id);
+  hud.withWindow('report', (report) => report.open({ name: 'Osk', pid: osk }));
+  hud.withWindow('emoteEditor', (editor) => editor.open());
+  hud.actionBars.beginBinding();
+  world.partyInvite(world.playerId, osk);
+  await frames(10, true);
+  await frames(60);
+  await frames(20);
+
+  const watch = new MutationObserver(() => {});
+  watch.observe(byId('ui'), { subtree: true, childList: true, attributes: true, characterData: true });
+  for (const end = now + 2000; now < end; now += 50) hud.updateHud(now, 0.05);
+  expect(watch.takeRecords().map(({ target }) => target.textContent)).toEqual([]);
+});
+
+it('leaves no word in the old language', async () => {
+  expect(textsOf('#prompt-stack .prompt')).toHaveLength(1);
+  await switchLanguage('de_DE');
+  await frames(25);
+  const said = '.chat-lines, #fct-layer, #banner, #error-line, #chat-live, #combat-live';
+  const keysAndDates = 'kbd, .keybind, .cal-month-title, .cal-day-title';
+  const texts = [...byId('ui').querySelectorAll('*')]
+    .filter((shown) => !shown.closest(`[hidden], [style*="display: none"], ${said}, ${keysAndDates}`))
+    .flatMap((shown) =>
+      [
+        ...[...shown.childNodes].map((node) => (node instanceof Text ? node.data : '')),
+        ...['aria-label', 'title', 'placeholder'].map((name) => shown.getAttribute(name) ?? ''),
+      ].map((text) => ({ text, where: shown.closest('[id]')?.id })),
+    );
+  const names = new RegExp(`Tester|Osk|Shift|${world.realm}`, 'g');
+  const english = texts.filter(({ text }) => /[a-z]{3}/.test(text.replace(names, '')));
+  expect(english).toEqual([]);
+});
