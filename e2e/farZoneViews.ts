@@ -30,7 +30,7 @@ export const farZoneViews: TouredZone[] = [
   {
     zone: drakelandsZone,
     square: view(404, 1889, 0),
-    land: view(446, 2188, -0.3),
+    land: view(451, 2186, -0.45),
     sights: {
       wyrmwatch: view(385, 1935, 2.64),
       the_gatewood: view(391, 1922, -1.04),
@@ -39,7 +39,7 @@ export const farZoneViews: TouredZone[] = [
       the_last_keep: view(410, 2004, -0.14),
       bloodglass_fields: view(271, 2234, -0.03),
       bulwark: view(268, 2342, -1.8),
-      lava: view(446, 2188, -0.3),
+      lava: view(451, 2186, -0.45),
       drakemaw_caldera: view(391, 2284, -0.03),
     },
   },
@@ -149,7 +149,7 @@ export const farZoneViews: TouredZone[] = [
       wickharbor: view(458, 358, 1.1),
       the_windway: view(227, 416, -0.84),
       the_howling_downs: view(315, 330, -1.85),
-      the_old_beacon: view(466, 327, 2.2),
+      the_old_beacon: view(458, 333, 2.2),
       the_shear: view(442, 501, 0.37),
       the_wreckfields: view(346, 637, -1.1),
       the_mirror_tarn: view(322, 531, -0.65),

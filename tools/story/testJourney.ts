@@ -55,7 +55,8 @@ function travelFromValeToTwenty(leaving: Adventurer): { hero: Adventurer; chapte
     hero = resume(hero.save());
     chapters.push(playZone(hero, mirefenZone, true), playZone(hero, thornpeakZone));
   }
-  const onward = travel(hero, [veiledHollowZone, thornpeakZone]);
+  // The Hollow's quests hang on each other, so he tries once more what he broke off before he leaves it.
+  const onward = travel(hero, [veiledHollowZone, veiledHollowZone, thornpeakZone]);
   return { hero: onward.hero, chapters: [...chapters, ...onward.chapters] };
 }
 
@@ -96,8 +97,8 @@ export function expectToSeeTheWholeWorld(leaving: Adventurer): void {
   console.log(describeChapters(leaving.cls, road.chapters));
   expect(road.hero.me.level).toBe(20);
 
-  // An elite of the marsh may have had to wait.
-  const { hero, chapters } = travel(road.hero, [mirefenZone, ...OUTER_RING]);
+  // What he broke off in the Hollow, and the marsh's elite, may have had to wait.
+  const { hero, chapters } = travel(road.hero, [veiledHollowZone, mirefenZone, ...OUTER_RING]);
   console.log(describeChapters(hero.cls, chapters));
   // The lesson is for who has paid 80 gold.
   const isOffered = (id: string) => hero.world.questState(id) !== 'unavailable';

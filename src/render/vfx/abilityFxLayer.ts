@@ -230,10 +230,10 @@ export class AbilityFxLayer {
     this.pillars.update(dt, air);
     this.spikes.update(dt, air);
     this.rings.update(dt, ground, air);
-    this.zones.outlineDangers(ground);
     this.shells.update(dt, this.time, air);
     this.flipbooks.update(dt, air);
     this.ribbons.update(dt, this.strips);
+    this.zones.outlineDangers(this.strips);
     this.updateGlows(dt);
     this.emitter.update(dt);
     this.emitter.prepareDraw(frustum);

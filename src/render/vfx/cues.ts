@@ -69,6 +69,13 @@ const instant: Show = (director, cue) => {
 /** The cue names the block of the creature's template, which knows the blow's name and reach. */
 const AREA_BLOCKS = ['aoePulse', 'stomp', 'bigCast', 'terrify', 'aoeSlow', 'deathThroes'] as const;
 
+/** In the colour of its school; those whom it blesses show its own record with their aura. */
+const BLESSING: Partial<SpellVisual> = {
+  figure: ['radiate', 'chevron'],
+  motifs: ['halos'],
+  impact: { flipbook: false },
+};
+
 const nova: Show = (director, cue) => {
   const { sourceId, school, ability } = cue;
   const source = director.cast.entity(sourceId);
@@ -79,6 +86,8 @@ const nova: Show = (director, cue) => {
     gesture(director, cue);
     return showBreath(director.fx, source, template.breathCone);
   }
+  if (ability === 'blessing')
+    return instant(director, { ...cue, spec: { ...schoolVisual(school, 'nova'), ...BLESSING } });
   const block = AREA_BLOCKS.find((key) => key === ability);
   const mechanic = block && template?.[block];
   // A nova that goes off on somebody else is no deed of the caster's body.
@@ -157,6 +166,11 @@ const CUES: Record<string, Show> = {
   /** What a creature's blow or blessing does at once, on whom it does it to. */
   mechanic(director, { targetId, spec, school }) {
     director.play(spec ?? schoolVisual(school, 'cc'), targetId, targetId);
+  },
+  /** Only a wound's tick names no ability; the other is the jerk of a chain. */
+  tick(director, cue) {
+    if (!cue.spec) plain(director, cue);
+    else if (director.peekTier(cue.sourceId) < 2) director.fx.recipes.play('echoBurst', cue.targetId, cue.spec);
   },
   procSurge: recipe('procSurge'),
   detonate: recipe('detonate'),

@@ -188,7 +188,7 @@ export function drawFigure(fx: AbilityFxLayer, show: Sequence): void {
     put(Object.assign(spot, unmoved), (k + 0.5) / count, fx.reducedMotion ? RESTING : t, height, reach);
     const x = lerp(feet.x, caster.x, spot.toCaster) + spread * (right.x * spot.across + right.z * spot.back);
     const z = lerp(feet.z, caster.z, spot.toCaster) + spread * (right.z * spot.across - right.x * spot.back);
-    const y = spot.up + (name === 'radiate' ? host.groundAt(x, z) : lerp(feet.y, caster.y, spot.toCaster));
+    const y = spot.up + (name === 'radiate' ? host.groundAt(x, z, feet.y) : lerp(feet.y, caster.y, spot.toCaster));
     const yards = size * spot.scale * (spec.great ? GREAT_SCALE : 1);
     const alpha = fade * clamp01(spot.alpha) * (tier > 0 ? 0.7 : 1);
     // A dark breath behind it lifts a pale sign off a sunlit meadow.

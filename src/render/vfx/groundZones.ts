@@ -91,6 +91,14 @@ export class GroundZones {
     danger.cloth.lay(x, z, radius);
   }
 
+  /** The one that lies there, or that rolls for this caster. */
+  end(spec: SpellVisual, sourceId: Id, { x, z }: Point): void {
+    for (const zone of this.zones.all) {
+      const isMeant = zone.travels ? zone.sourceId === sourceId : zone.cloth.x === x && zone.cloth.z === z;
+      if (zone.spec === spec && isMeant) zone.active = false;
+    }
+  }
+
   endOf(sourceId: Id): void {
     for (const area of [...this.zones.all, ...this.dangers.all]) if (area.sourceId === sourceId) area.active = false;
   }
@@ -123,11 +131,11 @@ export class GroundZones {
     }
   }
 
-  /** Once more over all that the frame has laid on the ground since, so that no friendly glow hides their edge. */
-  outlineDangers(ground: ShapeBatch): void {
-    for (const { active, cloth } of this.dangers.all) if (active) cloth.draw(ground.brush('edge', DANGER, 1.8, 1));
+  /** Once more, in a batch that is drawn after grounds and bursts, so that no friendly glow hides their edge. */
+  outlineDangers(late: ShapeBatch): void {
+    for (const { active, cloth } of this.dangers.all) if (active) cloth.draw(late.brush('edge', DANGER, 1.8, 1));
     for (const { active, precious, cloth } of this.zones.all)
-      if (active && precious) cloth.draw(ground.brush('edge', DANGER, 1.8, 1));
+      if (active && precious) cloth.draw(late.brush('edge', DANGER, 1.8, 1));
   }
 
   clear(): void {

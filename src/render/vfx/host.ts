@@ -3,7 +3,8 @@ import type { PerspectiveCamera, Vector3 } from 'three';
 import type { Id, School } from '../../game/content/shared/constants';
 import type { Pos } from '../../game/content/shared/geometry';
 
-export type GroundAt = (x: number, z: number) => number;
+/** The ground's height. A part of an area gives the `level` of the area's middle, and then climbs no castle wall. */
+export type GroundAt = (x: number, z: number, level?: number) => number;
 export type Hand = 'left' | 'right';
 export type AbilitySound = 'windup' | 'release' | 'impact' | 'crit' | 'pulse' | 'spirit';
 

@@ -3,8 +3,6 @@ import type { Object3D, Vector3 } from 'three';
 import { audioEngine } from '../../game/audio/audioEngine';
 import type { Id, PlayerClass } from '../../game/content/shared/constants';
 import { distXZ } from '../../game/content/shared/geometry';
-import { groundHeight } from '../../game/content/terrain/height';
-import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
 import { findNode } from '../characters/skinning';
@@ -15,6 +13,7 @@ import { AbilityVfxDirector, type VfxCast } from './abilityVfxDirector';
 import { BladeTrails } from './bladeTrails';
 import { BodyEffects } from './bodyEffects';
 import { warnOfBreath } from './coneAttacks';
+import { groundOf } from './draw/drape';
 import { sharedVfxTextures } from './draw/sharedVfxTextures';
 import { getVfxSpriteAtlas } from './draw/spriteAtlas';
 import { HeldVisuals } from './heldVisuals';
@@ -37,7 +36,7 @@ function hostOf(stage: Stage): VfxHost {
   const { views, sim } = stage;
   const host: VfxHost = {
     camera: stage.camera,
-    groundAt: (x, z) => Math.max(groundHeight(x, z, stage.seed), currentWaterLevel()),
+    groundAt: groundOf(stage.seed),
     anchorOf: (id, heightFraction, out) => stage.anchorOf(id, heightFraction, out),
     heightOf: (id) => (views.get(id)?.height ?? 2) * (views.get(id)?.liveScale ?? 1),
     facingOf: (id) => views.get(id)?.group.rotation.y ?? sim.entities.get(id)?.facing ?? 0,

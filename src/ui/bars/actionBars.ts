@@ -14,6 +14,7 @@ import { ActionBarState, isAssignableAction } from './actionBarState';
 import { BarDragging } from './barDragging';
 import { BAR_LENGTH, BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
 import './bars.css';
+import { askBeforeToolUse } from '../tooltips/charmPrompt';
 import { BindMode } from './bindMode';
 import { SlotUse } from './slotUse';
 import { StanceRing } from './stanceRing';
@@ -63,6 +64,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       prefersFirstSeatAction: () => !this.attackOnBar,
     });
     this.use = new SlotUse({
+      asksFirst: (itemId) => askBeforeToolUse(hud, hud.world(), itemId),
       world: () => hud.world(),
       settings,
       actionAt: (slot) => this.actionAt(slot),

@@ -14,6 +14,8 @@ export interface SlotUseDeps {
   settings: SettingsStore;
   actionAt(slot: number): BarAction | 'attack' | null;
   hoveredUnitId(): Id | null;
+  /** Answers whether the player has been asked a question in place of this item's use. */
+  asksFirst?(itemId: string): boolean;
   flash(slot: number): void;
   showReticle(aim: GroundAimMark | null): void;
 }
@@ -64,7 +66,7 @@ export class SlotUse {
     if (action === 'attack') this.toggleAutoAttack();
     else if (action.type === 'item') {
       if (deps.world().tradeInfo) return;
-      deps.world().useItem(action.id);
+      if (!deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
     } else {
       const ability = deps.world().resolvedAbility(action.id);
       if (!ability) return;

@@ -1,7 +1,7 @@
-import { CHEATER_MARK } from '../dev/cheaterMark';
 import type { Id } from '../../content/shared/constants';
 import { kitOf } from '../classes/classHooks';
 import { recalcPlayer } from '../combat/stats';
+import { CHEATER_MARK } from '../dev/cheaterMark';
 import { applyNonPlayerHealthAura } from '../pets/petStats';
 import { bgCancelFlagAura } from '../pvp/battlegrounds';
 import type { Aura } from '../world/aura';

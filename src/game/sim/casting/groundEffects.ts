@@ -69,7 +69,11 @@ export function placeGroundEffect(
 
 /** They leave the list with the next tick, so this is safe while it is being walked. */
 export function endGroundEffects(ctx: WorldContext, source: Entity, test: (effect: GroundEffect) => boolean): void {
-  for (const effect of ctx.groundAoEs) if (effect.sourceId === source.id && test(effect)) effect.remaining = 0;
+  for (const effect of ctx.groundAoEs) {
+    if (effect.sourceId !== source.id || effect.remaining <= 0 || !test(effect)) continue;
+    effect.remaining = 0;
+    cueAt(ctx, effect.pos, effect.school, 'end', { ability: effect.abilityId, sourceId: source.id });
+  }
 }
 
 export function pulseGroundAoE(ctx: WorldContext, source: Entity, effect: GroundEffect): void {

@@ -91,7 +91,7 @@ function layTrap(
 ): void {
   endGroundEffects(ctx, cast.caster, (effect) => effect.hunterTrap !== undefined);
   placeGroundEffect(ctx, cast, at, { radius, duration, hunterTrap });
-  cueAt(ctx, at, 'frost', 'nova', { radius });
+  cueAt(ctx, at, 'frost', 'nova', { radius, ability: 'trap_laid' });
 }
 
 export function placeFrostTrap(

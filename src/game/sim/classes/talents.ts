@@ -20,6 +20,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { kitOf } from './classHooks';
 import { dismissTalentGuardian, guardiansOf } from './guardians';
+import { endFrozenOrbs } from './kits/mageOrb';
 import { classMessages } from './messages';
 
 export function announceProgress(ctx: WorldContext, pid: Id, text: string): void {
@@ -64,7 +65,7 @@ function forgetOldBuild(
     ({ ofBuild, grantedBy }) => ofBuild === true || (grantedBy !== undefined && isAltered(grantedBy)),
   );
   endGroundEffects(ctx, unit, ({ abilityId }) => isAltered(abilityId));
-  ctx.frozenOrbs = ctx.frozenOrbs.filter((orb) => orb.sourceId !== unit.id || !isAltered(orb.abilityId));
+  endFrozenOrbs(ctx, unit, ({ abilityId }) => isAltered(abilityId));
   for (const guardian of guardiansOf(ctx, unit)) {
     if (isAltered(guardian.guardianState?.grantedBy ?? '')) dismissTalentGuardian(ctx, guardian);
   }

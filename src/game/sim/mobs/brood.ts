@@ -1,8 +1,10 @@
 // Eggs that crack at a footstep and set each other off, and the whelps that leap out of them.
+
 import { distXZ } from '../../content/shared/geometry';
 import type { MobMechanicBlocks } from '../../content/zones/mob';
 import { applyAura, removeAura } from '../auras/applyAura';
 import { findAura } from '../auras/find';
+import { cue, cueAt } from '../combat/cues';
 import { turnOn } from '../combat/engagement';
 import { handleDeath } from '../combat/handleDeath';
 import type { Entity } from '../world/entity';
@@ -87,7 +89,7 @@ export function hatchBroodEgg(ctx: WorldContext, egg: Entity, { hatchMobId }: Eg
   egg.broodHatched = true;
   const template = mobTemplateOf(hatchMobId, ctx.kal7RuntimeMobTemplates);
   if (!template) return;
-  ctx.emit({ type: 'spellfxAt', x: egg.pos.x, z: egg.pos.z, school: 'fire', fx: 'burst', radius: 2 });
+  cueAt(ctx, egg.pos, 'fire', 'burst', { radius: 2, ability: 'egg_hatch' });
   const whelp = createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), egg.pos);
   whelp.summonedAdd = true;
   whelp.offStreamRng ||= egg.offStreamRng;
@@ -130,7 +132,7 @@ export function startWhelpLeap(ctx: WorldContext, whelp: Entity, block: Whelp, p
   whelp.leapReadyAt = ctx.time + LEAP_COOLDOWN;
   whelp.leapBurnPending = true;
   whelp.moveSpeed = speed;
-  ctx.emit({ type: 'spellfx', sourceId: whelp.id, targetId: prey.id, school: 'fire', fx: 'flourish' });
+  cue(ctx, whelp, prey, 'fire', 'flourish', { ability: 'whelp_leap' });
 }
 
 /** The first bite after a leap sets its prey alight. */

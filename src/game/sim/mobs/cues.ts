@@ -32,7 +32,7 @@ export function alliesAround(ctx: WorldContext, mob: Entity, radius: number): En
   return allies;
 }
 
-/** `ability` names the block of its template, for the picture to know which blow it is and how far it reaches. */
+/** `ability` names the block of its template or the deed, for the picture to know what it is and how far it reaches. */
 export function flash(ctx: WorldContext, mob: Entity, school: School, fx = 'nova', ability?: string): void {
   ctx.emit({ type: 'spellfx', sourceId: mob.id, targetId: mob.id, school, fx, ...(ability && { ability }) });
 }

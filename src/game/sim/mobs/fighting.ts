@@ -75,7 +75,7 @@ function holdsForShout(ctx: WorldContext, mob: Entity, target: Entity): boolean 
   if (!mob.shoutFired) {
     mob.shoutFired = true;
     mob.shoutIntroUntil = ctx.time + shout.rootSeconds;
-    flash(ctx, mob, 'physical', 'shout');
+    flash(ctx, mob, 'physical', 'shout', 'creature_roar');
     breakEggs(ctx, mob, shout);
   }
   if (ctx.time >= (mob.shoutIntroUntil ?? 0)) return false;

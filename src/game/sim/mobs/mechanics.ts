@@ -110,7 +110,7 @@ function passHealthMarks(ctx: WorldContext, mob: Entity, template: MobTemplate):
     mob.enraged = true;
     mobYell(ctx, mob, yells?.enrage);
     announce(ctx, mob, mobMessages.enraged, LOG_COLORS.danger);
-    flash(ctx, mob, 'fire');
+    flash(ctx, mob, 'fire', 'nova', 'creature_enrage');
   }
   if (infernoChannel && health <= (infernoChannel.atHpPct[mob.infernoGatesFired] ?? -1)) {
     mob.infernoGatesFired++;
@@ -208,7 +208,7 @@ function bless(
   value: number,
   block: { name: string; duration: number; radius: number; school?: School },
 ): void {
-  flash(ctx, mob, block.school ?? 'physical');
+  flash(ctx, mob, block.school ?? 'physical', 'nova', 'blessing');
   for (const ally of block.radius > 0 ? alliesAround(ctx, mob, block.radius) : [mob]) {
     applyAura(ctx, ally, mobAura(mob, prefix + mob.templateId, kind, value, block));
   }
@@ -269,7 +269,7 @@ function stepInfernoChannel(ctx: WorldContext, mob: Entity, inferno: Blocks['inf
   const due = Math.floor((1 - mob.infernoRemaining / duration) * pulses + TIMER_EPSILON);
   while (mob.infernoPulsesFired < due) {
     const damage = ctx.rng.range(inferno.min, inferno.max) * ++mob.infernoPulsesFired;
-    ctx.emit({ type: 'spellfxAt', x: mob.pos.x, z: mob.pos.z, school, fx: 'nova', radius });
+    ctx.emit({ type: 'spellfxAt', x: mob.pos.x, z: mob.pos.z, school, fx: 'nova', radius, ability: 'inferno_pulse' });
     for (const player of playersAround(ctx, mob.pos, radius)) {
       strike(ctx, mob, player, { min: damage, max: damage, name }, school);
     }

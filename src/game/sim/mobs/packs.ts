@@ -76,14 +76,14 @@ export function startFrenzy(
   mob.auras.push(mobAura(mob, id, 'buff_haste', hasteMult, { name, duration }));
   ctx.emit({ type: 'aura', targetId: mob.id, name, gained: true });
   announce(ctx, mob, mobMessages.frenzied, LOG_COLORS.frenzy);
-  flash(ctx, mob, 'physical');
+  flash(ctx, mob, 'physical', 'nova', 'creature_frenzy');
 }
 
 export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: string, count: number): void {
   const template = mobTemplateOf(templateId, ctx.kal7RuntimeMobTemplates);
   if (!template) return;
   announce(ctx, boss, mobMessages.callsForAid, LOG_COLORS.danger);
-  flash(ctx, boss, 'shadow');
+  flash(ctx, boss, 'shadow', 'nova', 'creature_summons');
   const foe = foeForAdds(ctx, boss);
   const ring = boss.template?.worldBoss ? WORLD_BOSS_ADD_RING : ADD_RING;
   const addIds = Array.from({ length: count }, (_, place) => {

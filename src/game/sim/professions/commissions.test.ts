@@ -58,7 +58,11 @@ it('delivers the commission piece and no other, in person and into room, bound u
   world.openCommissionOrder(RECIPE, 'open');
   const reasons = [deliver()];
   acceptCommissionOrder(ctx, smith, 1);
-  const others = [stack(SWORD), stack(SWORD, 1, { bindOnTrade: true, signer: 'Ann' })];
+  const others = [
+    stack(SWORD),
+    stack(SWORD, 1, { bindOnTrade: true, signer: 'Ann' }),
+    stack(SWORD, 1, { bindOnTrade: true, boundTo: String(smith) }),
+  ];
   crafter.inventory = [...others];
   reasons.push(deliver(other), deliver());
   crafter.inventory.push({ ...stack(SWORD, 1, { bindOnTrade: true }), craftedRecipeId: RECIPE });
@@ -78,4 +82,13 @@ it('delivers the commission piece and no other, in person and into room, bound u
   me.copper = 500;
   world.unbindItem(SWORD);
   expect([me.copper, me.inventory[0].instance]).toEqual([0, { bindOnTrade: true }]);
+});
+
+it('stays small however many orders are withdrawn, or taken on and never delivered', () => {
+  const { ctx, buyer, smith } = market();
+  const place = () => createCommissionOrder(ctx, buyer, RECIPE, 'open').orderId ?? 0;
+  for (let round = 0; round < 200; round++) cancelCommissionOrder(ctx, buyer, place());
+  expect(ctx.commissionOrderBoard.map(({ id }) => id)).toEqual(Array.from({ length: 21 }, (_, index) => 180 + index));
+  const reasons = Array.from({ length: 51 }, () => acceptCommissionOrder(ctx, smith, place()).reason);
+  expect(reasons.slice(-2)).toEqual([undefined, 'too_many_accepted']);
 });

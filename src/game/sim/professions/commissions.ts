@@ -1,5 +1,5 @@
 // The board on which players order pieces from each other. It holds neither goods nor coin, and is not saved.
-import { type InventoryEntry, isBound, isLocked } from '../../content/items/item';
+import { type InventoryEntry, type ItemInstance, isBound, isLocked } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { recipeById } from '../../content/professions/recipeIndex';
 import { isCommissionEligible } from '../../content/professions/workshop';
@@ -49,6 +49,9 @@ export interface CommissionResult {
 }
 
 const MOST_OPEN_ORDERS = 5; // of one requester
+// Every order is walked for every player at every tick, so nobody may heap them up.
+const MOST_ACCEPTED_ORDERS = 50; // of one crafter
+const MOST_SETTLED_ORDERS = 20; // of one requester
 const DELIVERY_RANGE = 10; // yards
 const OPEN_SECONDS = 86_400;
 const KEEP_SECONDS = 3600;
@@ -68,6 +71,12 @@ function tell(ctx: WorldContext, key: string | undefined, template: string, orde
 function settle(ctx: WorldContext, order: CommissionOrder, status: CommissionStatus): void {
   order.status = status;
   order.settledAt = ctx.time;
+}
+
+/** Before a new order of his: of those that are over, the oldest make way. */
+function forgetSettledOrders({ commissionOrderBoard: board }: WorldContext, requesterId: string): void {
+  const settled = board.filter((order) => order.requesterId === requesterId && order.settledAt !== undefined);
+  for (const order of settled.slice(0, -MOST_SETTLED_ORDERS)) board.splice(board.indexOf(order), 1);
 }
 
 export function createCommissionOrder(
@@ -101,6 +110,7 @@ export function createCommissionOrder(
     status: 'open',
     openedAt: ctx.time,
   };
+  forgetSettledOrders(ctx, requesterId);
   ctx.commissionOrderBoard.push(order);
   tell(ctx, requesterId, commissionMessages.opened, order);
   if (crafter && !hasBlockedKey(crafter, requesterId))
@@ -137,6 +147,8 @@ export function acceptCommissionOrder(ctx: WorldContext, pid: Id, orderId: numbe
     if (order.status !== 'open') return 'order_not_open';
     if (order.requesterId === key) return 'self_order';
     if (order.scope === 'crafter' && order.crafterId !== key) return 'not_eligible_crafter';
+    const taken = ctx.commissionOrderBoard.filter((each) => each.acceptedBy === key && each.status === 'accepted');
+    if (taken.length >= MOST_ACCEPTED_ORDERS) return 'too_many_accepted';
     order.status = 'accepted';
     order.acceptedBy = key;
     order.acceptedByName = player.name;
@@ -146,11 +158,16 @@ export function acceptCommissionOrder(ctx: WorldContext, pid: Id, orderId: numbe
   });
 }
 
-/** A copy with the commission mark and nobody else's name on it; one that isn't bound to him goes first. */
+/** An unsigned piece that is bound was delivered to him; passing it on would be a release without the fee. */
+function isOwnWork(instance: ItemInstance, crafterName: string): boolean {
+  return instance.signer ? instance.signer === crafterName : !isBound(instance);
+}
+
+/** A copy of his own making with the commission mark; one that isn't bound to him goes first. */
 function commissionPiece({ inventory, name }: PlayerRecord, itemId: string): InventoryEntry | undefined {
   const pieces = inventory.filter(
     ({ itemId: id, instance }) =>
-      id === itemId && instance?.bindOnTrade && (instance.signer ?? name) === name && !isLocked(instance),
+      id === itemId && instance?.bindOnTrade && isOwnWork(instance, name) && !isLocked(instance),
   );
   return pieces.find(({ instance }) => !isBound(instance)) ?? pieces[0];
 }

@@ -11,7 +11,8 @@ import {
   type ToolCheck,
 } from '../../content/items/materials';
 import { type GatherOutlook, gatherOutlook } from '../../content/professions/charms';
-import { type ResourceNode, resourceNodes, resourceNodesById } from '../../content/professions/nodes';
+import { type ResourceNode, resourceNodesById } from '../../content/professions/nodes';
+import { nodeForTool } from '../../content/professions/toolNode';
 import { CAST_GATHERING, type Id } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
@@ -103,15 +104,11 @@ export function startGather(ctx: WorldContext, pid: Id, nodeId: string, confirme
   return true;
 }
 
-/** Using a tool from the bags: a ready node beats a nearer one that isn't. */
+/** Using a tool from the bags or the bar. */
 export function findToolNode(ctx: WorldContext, pid: Id, professionId: string): boolean {
   const who = ctx.resolve(pid);
   if (!who || !Object.values(nodeKinds).some((kind) => kind.professionId === professionId)) return false;
-  const distance = (node: ResourceNode) => distXZ(who.e.pos, node.pos);
-  const waiting = (node: ResourceNode) => Number(nodeSecondsLeft(who.meta, node.id, ctx.time) > 0);
-  const [node] = resourceNodes
-    .filter((each) => nodeKinds[each.type].professionId === professionId && distance(each) <= GATHER_REACH)
-    .sort((a, b) => waiting(a) - waiting(b) || distance(a) - distance(b));
+  const node = nodeForTool(professionId, who.e.pos, ({ id }) => nodeSecondsLeft(who.meta, id, ctx.time) <= 0);
   if (node) return startGather(ctx, pid, node.id);
   ctx.emit({ type: 'gatherToolNoNode', professionId, pid });
   return false;

@@ -1,8 +1,10 @@
 // Nothing from nothing: what the results tell must explain every coin and every copy, whatever else is going on.
 import { expect, it } from 'vitest';
-import { type InventoryEntry, type ItemInstance, isWearable } from '../../content/items/item';
+import { zoneAt } from '../../content/activeWorld';
+import { type InventoryEntry, type ItemInstance, isBound, isWearable } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { type EnchantDef, enchantDefs, replaceEnchantment } from '../../content/professions/enchants';
+import { FOCUS_MATERIAL, RESPEC_TIERS, type RespecCost, townFocusRespecCost } from '../../content/professions/focus';
 import { masterworkStats } from '../../content/professions/masterwork';
 import { reagentNeeds, takeReagents } from '../../content/professions/reagents';
 import type { RecipeDef } from '../../content/professions/recipe';
@@ -12,6 +14,7 @@ import type { Id } from '../../content/shared/constants';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { SeededRandom } from '../../content/shared/random';
 import { addItem, addItemInstance } from '../items/bags';
+import { unbindFee } from '../items/locks';
 import { dealHazardDamage } from '../movement/jumping';
 import { characterKey, playerWithKey } from '../world/characterKey';
 import type { CommandName } from '../world/commands';
@@ -19,6 +22,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import { wrongArguments } from '../world/testCommands';
 import { teleport } from '../world/testWorld';
 import type { WorldEvent } from '../world/worldEvent';
+import { professionMessages } from './messages';
 import { workshop } from './testWorkshop';
 
 const NAMES = ['Ada', 'Bo', 'Cy', 'Di', 'Ed', 'Flo'];
@@ -57,6 +61,7 @@ function takeMissing({ stacks }: Books, now: PlayerRecord, itemId: string): Inve
 it('six players work, move, sort, lock, sell, die and leave, with a third of their commands spoiled', () => {
   const { world } = workshop([], ['forgemistress_darva']);
   const { ctx } = world;
+  Object.assign(zoneAt(0, 0).hub, { x: 0, z: 0, radius: 10 });
   const rng = new SeededRandom(27);
   const record = (pid: Id) => ctx.players.get(pid) ?? expect.unreachable();
   const enter = (name: string, saved?: unknown) => {
@@ -77,6 +82,15 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
   const books = new Map<Id, Books>();
   const commissioned = new Map<Id, boolean>();
   const seen: Record<string, number> = {};
+
+  /** What each has agreed to pay when his re-spec falls due, by name: it outlasts his leaving. */
+  const respecs = new Map<string, RespecCost>();
+  const payRespec = (pid: Id, cost: RespecCost | undefined, kind: string) => {
+    const his = books.get(pid) as Books;
+    his.copper -= cost?.coin ?? Number.NaN;
+    takeReagents(his.stacks, [{ itemId: FOCUS_MATERIAL, count: cost?.materials ?? 0 }]);
+    if (cost?.coin) seen[kind] = (seen[kind] ?? 0) + 1;
+  };
 
   /** Enters one result into his books. */
   const post = (event: WorldEvent, player: PlayerRecord, his: Books, skills: Map<string, number>) => {
@@ -120,6 +134,8 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
     const skills = new Map(pids.map((pid) => [pid, new Map(record(pid).craftSkills)]));
     for (const pid of pids) books.set(pid, booksOf(record(pid)));
     for (const event of act()) {
+      if ('text' in event && event.text === professionMessages.focusDone && event.pid)
+        payRespec(event.pid, respecs.get(record(event.pid).name), 'respecLater');
       if (!('ok' in event) || !event.pid || !books.has(event.pid)) continue;
       const kind = event.ok
         ? `${event.type}${'action' in event ? event.action : ''}${'masterwork' in event ? '!' : ''}`
@@ -208,10 +224,33 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
     seen.delivery = (seen.delivery ?? 0) + 1;
   };
 
+  const refocus = (pid: Id) => {
+    const { name, townFocus, pendingTownFocus } = record(pid);
+    // Mostly he waits for it, or none would ever fall due.
+    if (pendingTownFocus && rng.chance(0.9)) return;
+    const hide = rng.int(0, 2);
+    const sound = [{ hide, silk: rng.pick([2 - hide, 11]) }, rng.pick(RESPEC_TIERS)] as const;
+    const args = (rng.chance(1 / 3) && rng.pick(wrongArguments('setTownFocus'))) || sound;
+    if (world.run(pid, 'setTownFocus', args as never) !== true) return;
+    const cost = townFocusRespecCost(townFocus, ...(args as typeof sound));
+    if (cost.durationMs > 0) respecs.set(name, cost);
+    else payRespec(pid, cost, 'respecAtOnce');
+  };
+
+  const release = (pid: Id) => {
+    const his = books.get(pid) as Books;
+    const piece = his.stacks.find(({ instance }) => isBound(instance));
+    const args = (rng.chance(1 / 3) && rng.pick(wrongArguments('unbindItem'))) || [piece?.itemId ?? 'none'];
+    if (world.run(pid, 'unbindItem', args as never) !== true || !piece) return;
+    his.copper -= unbindFee(itemDefs[piece.itemId]);
+    delete piece.instance?.boundTo;
+    seen.release = (seen.release ?? 0) + 1;
+  };
+
   for (let beat = 0; beat < 600; beat++) {
-    for (const pid of [rng.pick(pids), rng.pick(pids)])
+    for (const act of [commission, commission, rng.pick([refocus, refocus, release])])
       audit(() => {
-        commission(pid);
+        act(rng.pick(pids));
         return [];
       });
     for (const [index, pid] of pids.entries()) if (rng.chance(0.5)) meddle(pid, index);
@@ -224,5 +263,5 @@ it('six players work, move, sort, lock, sell, die and leave, with a third of the
   }
   // biome-ignore format: a list
   expect(Object.keys(seen).sort()).toEqual(['craftResult', 'craftResult!', 'delivery', 'disenchantResult', 'enchantResult', 'refused',
-    'salvageResult', 'toolEffectResultrecharge', 'toolEffectResultslot', 'trainResult']);
+    'release', 'respecAtOnce', 'respecLater', 'salvageResult', 'toolEffectResultrecharge', 'toolEffectResultslot', 'trainResult']);
 }, 60_000);

@@ -40,6 +40,7 @@ export const commissionMessages = {
     order_not_open: 'That order is no longer open.',
     self_order: 'You cannot accept your own order.',
     not_eligible_crafter: 'That order is meant for another crafter.',
+    too_many_accepted: 'You have taken on too many orders. Deliver some first.',
     order_not_accepted: 'That order is not waiting for delivery.',
     not_your_acceptance: 'Another crafter has taken on that order.',
     not_crafted: 'Craft it as a commission piece first, and carry it unlocked.',

@@ -1,12 +1,12 @@
 // The table of commands, gathered from the folders of their rules, and the frames in which they travel.
 // No rule imports a `commands.ts`: so the table stands outside the rules' ring of imports, and can be built at load.
 
-import { finderCommands } from '../finder/commands';
 import { castingCommands } from '../casting/commands';
 import { chatCommands } from '../chat/commands';
 import { classCommands } from '../classes/commands';
 import { combatCommands } from '../combat/commands';
 import { economyCommands } from '../economy/commands';
+import { finderCommands } from '../finder/commands';
 import { groupCommands } from '../groups/commands';
 import { instanceCommands } from '../instances/commands';
 import { itemCommands } from '../items/commands';

@@ -1,7 +1,7 @@
-import { DungeonFinder } from '../finder/dungeonFinder';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { fnv1aHash, SeededRandom } from '../../content/shared/random';
 import { groundHeight } from '../../content/terrain/height';
+import { DungeonFinder } from '../finder/dungeonFinder';
 import { createPartyRegistry } from '../groups/party';
 import { isBrood } from '../mobs/brood';
 import { removeEntityIndexes } from './decay';

@@ -1,8 +1,9 @@
 // All that a client reads of a world, gathered from the folders. Like the commands, no rule imports these tables.
-import { finderReadings } from '../finder/readings';
+
 import { castingQueries, castingReadings } from '../casting/readings';
 import { classReadings } from '../classes/readings';
 import { economyReadings } from '../economy/readings';
+import { finderReadings } from '../finder/readings';
 import { groupQueries, groupReadings } from '../groups/readings';
 import { instanceQueries, instanceReadings } from '../instances/readings';
 import { itemReadings } from '../items/readings';

@@ -1,6 +1,5 @@
 import type { HudController } from '../../../ui/hud/hudController';
-import { gatherToolPrompt } from '../../../ui/tooltips/charmPrompt';
-import { itemDisplayName } from '../../../ui/tooltips/itemParts';
+import { askBeforeGathering } from '../../../ui/tooltips/charmPrompt';
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
@@ -82,17 +81,7 @@ export function tryHarvestNode(who: Interactor, node: ResourceNode): boolean {
   const { world } = who;
   if (distXZ(world.player.pos, node.pos) > GATHER_REACH) return refuse(who, translate('questUi.errors.tooFar'));
   if (!world.nodeHarvestableByMe(node.id)) return refuse(who, translate('hudChrome.gathering.notReady'));
-  const charm = gatherToolPrompt(world, node);
-  if (!charm) return world.harvestNode(node.id);
-  who.hud.confirmDialog(
-    translate('hudChrome.professions.toolEffectConfirmTitle', { effect: itemDisplayName(charm.effectId) }),
-    translate('hudChrome.professions.toolEffectConfirmBody', { charges: charm.charges }),
-    translate('hudChrome.professions.toolEffectConfirmAccept'),
-    translate('hudChrome.professions.toolEffectConfirmDecline'),
-    () => world.harvestNode(node.id, true),
-    () => world.harvestNode(node.id),
-  );
-  return true;
+  return askBeforeGathering(who.hud, world, node) || world.harvestNode(node.id);
 }
 
 /** For the key, only who has focus in one of its parts harvests: else every emptied wolf would swallow the key. */

@@ -2,6 +2,8 @@
 
 import type { Point } from '../../../game/content/shared/geometry';
 import { clamp, lerp } from '../../../game/content/shared/numbers';
+import { drapedHeight, groundHeight } from '../../../game/content/terrain/height';
+import { currentWaterLevel } from '../../../game/content/terrain/water';
 import type { GroundAt } from '../host';
 import type { ShapeBatch } from './shapeBatch';
 
@@ -11,6 +13,12 @@ export const GROUND_LIFT = 0.1; // yards
 /** Clears the bumps between two corners and the roots of the grass. */
 const GROUND_PULL = 0.45; // yards
 const SECTOR_CELLS = 24;
+
+/** The land of a world, or the water over it. */
+export const groundOf =
+  (seed: number): GroundAt =>
+  (x, z, level) =>
+    Math.max(level === undefined ? groundHeight(x, z, seed) : drapedHeight(x, z, seed, level), currentWaterLevel());
 
 /** A square around a disc. It asks for the ground's heights only when it is moved. */
 export class Cloth {
@@ -29,11 +37,13 @@ export class Cloth {
     this.radius = radius;
     const cells = clamp(Math.ceil((2 * radius) / CELL_YARDS), 3, MOST_CELLS);
     this.cells = cells;
+    const level = this.groundAt(x, z);
     for (let row = 0, corner = 0; row <= cells; row++) {
       for (let column = 0; column <= cells; column++) {
         this.heights[corner++] = this.groundAt(
           x + radius * ((2 * column) / cells - 1),
           z + radius * ((2 * row) / cells - 1),
+          level,
         );
       }
     }
@@ -78,6 +88,7 @@ export function drapeSector(
 ): void {
   const bands = clamp(Math.ceil((outer - inner) / CELL_YARDS), 1, MOST_CELLS);
   if (!batch.grid(SECTOR_CELLS, bands, GROUND_PULL)) return;
+  const level = groundAt(sector.x, sector.z);
   for (let band = 0; band <= bands; band++) {
     const reach = lerp(inner, outer, band / bands);
     for (let cell = 0; cell <= SECTOR_CELLS; cell++) {
@@ -85,7 +96,7 @@ export function drapeSector(
       const angle = sector.facing + (across * sector.arc * Math.PI) / 360;
       const x = sector.x + reach * Math.sin(angle);
       const z = sector.z + reach * Math.cos(angle);
-      batch.vertex(x, groundAt(x, z) + lift, z, across, (2 * band) / bands - 1);
+      batch.vertex(x, groundAt(x, z, level) + lift, z, across, (2 * band) / bands - 1);
     }
   }
 }

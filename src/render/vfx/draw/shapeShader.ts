@@ -64,8 +64,8 @@ const PICTURES = {
     float body = step(d, 1.0) * (0.2 + 0.25 * step(d, p) + line(d - p, 0.03)) + line(d - 0.97, 0.03);
     return vec3(body, 0.2 * line(d - 0.97, 0.012), 0.9 * body);`,
   edge: `
-    float body = line(d - 0.97, 0.03);
-    return vec3(body, 0.15 * line(d - 0.97, 0.012), 1.6 * body);`,
+    float body = line(d - 0.955, 0.045);
+    return vec3(body, 0.15 * line(d - 0.955, 0.015), 1.6 * body);`,
   aura: `
     float body = line(d - 0.88, 0.05) * (0.35 + smoothstep(-0.3, 0.3, sin(turn * 18.85))) + 0.3 * d * d * (1.0 - smoothstep(0.8, 0.9, d));
     return vec3(body, p * line(d - 0.88, 0.02), 0.6 * body);`,

@@ -125,12 +125,18 @@ export class SpriteBatch {
     data[at + 1] = y;
     data[at + 2] = z;
     data[at + 3] = size;
-    colour.toArray(data, at + 4);
     data[at + 7] = alpha;
+    data[at + 11] = angle;
+    this.dress(at, colour, cell, heading);
+  }
+
+  /** Apart from `write`, so that the engine finds that small enough to inline: a call would box each of its fractions. */
+  private dress(at: number, colour: Color, cell: number, heading?: Pos): void {
+    const { data } = this;
+    colour.toArray(data, at + 4);
     data[at + 8] = heading?.x ?? 0;
     data[at + 9] = heading?.y ?? 0;
     data[at + 10] = heading?.z ?? 0;
-    data[at + 11] = angle;
     data[at + 12] = cell;
     data[at + 13] = spriteTraits[cell].cover;
     data[at + 14] = spriteTraits[cell].heat;

@@ -24,6 +24,8 @@ export interface Show {
   onCastStart?(event: WorldEventOf<'castStart'>): void;
   onCastStop?(event: WorldEventOf<'castStop'>): void;
   onDeath?(id: Id): void;
+  /** The world has taken an area away before its time. */
+  onAreaEnd?(cue: GroundCue): void;
   /** Once a frame, after the auras and casts. */
   draw?(dt: number): void;
   clear?(): void;

@@ -8,13 +8,16 @@ import { stopCast } from '../../../game/sim/casting/advanceCast';
 import { dealDamage } from '../../../game/sim/combat/damage';
 import { placeOnGround } from '../../../game/sim/movement/ground';
 import { World } from '../../../game/sim/world/world';
-import { GROUND_LIFT } from '../draw/drape';
+import type { AbilityFxLayer } from '../abilityFxLayer';
+import { GROUND_LIFT, groundOf } from '../draw/drape';
+import { schoolLook } from '../visuals/palettes';
+import { lookupSpellVisualSpec } from '../visuals/visualDefs';
 import type { ShowStage } from './base/showStage';
 import { audience, theatre } from './testTheatre';
 
 const lasting = { name: '', duration: 30, remaining: 30, value: 0, school: 'holy' } as const;
 
-function onTheGround({ ground }: ShowStage, axis: 'getX' | 'getY'): number[] {
+function onTheGround({ ground }: ShowStage | AbilityFxLayer, axis: 'getX' | 'getY'): number[] {
   const { position } = ground.mesh.geometry.attributes;
   return Array.from({ length: ground.vertexCount }, (_, k) => position[axis](k));
 }
@@ -56,11 +59,20 @@ test('an area climbs no castle wall that it touches', async () => {
   const [x, z] = [wx0 + 20, wz0 + 5];
   placeOnGround(world.ctx, world.player, x, z);
   expect([groundHeight(x, z, seed), groundHeight(x, wz0, seed)]).toEqual([expect.closeTo(pad.h), walkAbs]);
-  const { stage, route, frame } = await audience(world, ['mage'], (x, z) => groundHeight(x, z, seed));
+  const { stage, fx, route, frame } = await audience(world, ['mage'], groundOf(seed));
   const sourceId = world.playerId;
   route({ type: 'spellfxAt', fx: 'meteorFall', school: 'fire', ability: 'meteor', sourceId, x, z, radius: 8 });
   frame();
   expect(Math.max(...onTheGround(stage, 'getY'))).toBeCloseTo(pad.h + GROUND_LIFT, 1);
+
+  // Nor does what the records lay down: a ring, a scorch, a warning, the aim and a cone.
+  fx.rings.spawn({ x, y: pad.h, z }, 8, 1, 0, 1);
+  fx.decals.spawn(x, z, 8, 0, 'char', 1);
+  fx.zones.warn(sourceId, { x, z }, 8, 1);
+  fx.reticle.setAim({ x, z, radius: 8, school: 'fire', dimmed: false });
+  fx.cones.wave({ x, z, facing: Math.PI, arc: 90 }, 6, 1, schoolLook('fire'));
+  frame(0.3);
+  expect(Math.max(...onTheGround(fx, 'getY'))).toBeCloseTo(pad.h + 0.5, 1);
 });
 
 test('on a bridge the seal of Ascension lies at his feet, not in the river', async () => {
@@ -93,4 +105,49 @@ test.each<[ability: string, PlayerClass, spec: string]>([
   dealDamage(world.ctx, wolf, world.player, 9e4, { school: 'physical', ability: null });
   play(0.1);
   expect([world.player.dead, drawn().length]).toEqual([true, 0]);
+});
+
+test.each<[ability: string, PlayerClass, spec: string, next: string, seconds: number]>([
+  ['blizzard', 'mage', 'frost', 'fire', 3.4],
+  ['frozen_orb', 'mage', 'frost', 'fire', 1.4],
+  ['rune_of_power', 'mage', 'frost', 'fire', 4],
+  ['rain_of_fire', 'warlock', 'destruction', 'demonology', 1.4],
+])(
+  '%s goes at once with a change of talents, also for one who came late',
+  async (ability, cls, spec, next, seconds) => {
+    const { world, wolf, cast, play, watchTick, drawn } = await theatre(cls, spec);
+    const late = await audience(world, [cls]);
+    const tickForBoth = () => {
+      const events = world.tick();
+      watchTick(events);
+      late.watchTick(events);
+    };
+    cast(ability);
+    // Talents are not changed in a fight.
+    placeOnGround(world.ctx, wolf, 60, 60);
+    play(0.2);
+    for (const until = world.time + seconds; world.time < until; ) tickForBoth();
+    const before = [drawn().length, late.drawn().length];
+    expect(Math.min(...before)).toBeGreaterThan(0);
+    world.player.inCombat = false;
+    world.applyTalents({ spec: next, rows: {} });
+    tickForBoth();
+    expect([drawn().length, late.drawn().length]).toEqual([0, 0]);
+  },
+);
+
+test.each<[ability: string, PlayerClass, spec: string]>([
+  ['aegis_first_dawn', 'paladin', 'holy'],
+  ['veilbound_march', 'paladin', 'protection'],
+  ['valkyrs_calling', 'paladin', 'retribution'],
+  ['umbral_anchor', 'warlock', 'affliction'],
+  ['frostjaw_trap', 'hunter', 'survival'],
+])('all that %s sets off on the ground has a look', async (ability, cls, spec) => {
+  const { world, cast } = await theatre(cls, spec);
+  cast(ability);
+  const cues = Array.from({ length: 200 }, () => world.tick())
+    .flat()
+    .filter((event) => event.type === 'spellfxAt');
+  expect(cues.length).toBeGreaterThan(0);
+  expect(cues.filter((cue) => !lookupSpellVisualSpec(cue.ability ?? ''))).toEqual([]);
 });

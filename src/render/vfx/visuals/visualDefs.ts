@@ -1,6 +1,7 @@
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
 import { own } from '../../../game/content/shared/records';
 import type { Aura } from '../../../game/sim/world/aura';
+import { aftermathVisuals } from './aftermaths';
 import { druidVisuals } from './classes/druid';
 import { hunterVisuals } from './classes/hunter';
 import { mageVisuals } from './classes/mage';
@@ -48,7 +49,7 @@ export function lookupSpellVisualSpec(id: string): SpellVisual | undefined {
   if (!settled.has(id)) {
     const spec = abilityDefs[id]
       ? deriveSpec(abilityDefs[id], own(designedVisuals, id))
-      : (own(companionVisuals, id) ?? own(creatureVisuals, id));
+      : (own(companionVisuals, id) ?? own(aftermathVisuals, id) ?? own(creatureVisuals, id));
     if (spec) settled.set(id, settle(id, spec));
   }
   return settled.get(id);

@@ -10,6 +10,7 @@ import type { HudServices } from '../../hud/services';
 import { byId, within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { askBeforeToolUse } from '../../tooltips/charmPrompt';
 import { hintLines, stackTooltip } from '../../tooltips/item';
 import { itemDisplayName, tooltipLine } from '../../tooltips/itemParts';
 import { GoodsWindow, titleBarHtml } from '../goodsWindow';
@@ -215,7 +216,7 @@ export class BagsWindow extends GoodsWindow {
       this.offerFood(false);
       this.acted();
     } else if (item.use?.type === 'toolEffect') hud.withWindow('professions', (window) => window.openAtGathering());
-    else {
+    else if (!askBeforeToolUse(hud, hud.world(), itemId)) {
       const world = hud.world();
       withStack(hud, stack, (ref) =>
         action.code === 'equipBag' ? world.equipBag(itemId, undefined, ref) : world.useItem(itemId, ref),

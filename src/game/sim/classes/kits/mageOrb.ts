@@ -56,6 +56,12 @@ export function launchFrozenOrb(ctx: WorldContext, { caster, id, known }: Cast, 
   });
 }
 
+export function endFrozenOrbs(ctx: WorldContext, mage: Entity, test: (orb: FrozenOrb) => boolean): void {
+  const ended = ctx.frozenOrbs.filter((orb) => orb.sourceId === mage.id && test(orb));
+  for (const orb of ended) cueAt(ctx, orb, 'frost', 'end', { ability: orb.abilityId, sourceId: mage.id });
+  ctx.frozenOrbs = ctx.frozenOrbs.filter((orb) => !ended.includes(orb));
+}
+
 function pulseFrozenOrb(ctx: WorldContext, orb: FrozenOrb, mage: Entity): void {
   const { radius, abilityId, abilityName: name } = orb;
   cueAt(ctx, orb, 'frost', 'nova', { radius, ability: abilityId });

@@ -181,7 +181,7 @@ export function noteAscendedCast(cast: Cast): void {
 function triggerPerpetualSun(ctx: WorldContext, unit: Entity): void {
   const { amount, damageRadius, healRadius } = SUN_BURST;
   const { name } = PERPETUAL_SUN;
-  cueAt(ctx, unit.pos, 'holy', 'nova', { radius: damageRadius });
+  cueAt(ctx, unit.pos, 'holy', 'nova', { radius: damageRadius, ability: 'perpetual_sun_burst' });
   for (const enemy of hostilesInRadius(ctx, unit, unit.pos, damageRadius)) {
     dealDamage(ctx, unit, enemy, amount, { school: 'holy', ability: name, indirect: true });
   }

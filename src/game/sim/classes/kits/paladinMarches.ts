@@ -57,7 +57,7 @@ function burstVeilboundMarch(ctx: WorldContext, unit: Entity, name: string, asce
     dealDamage(ctx, unit, marked, ascended ? MARCH.ascendedBurst : MARCH.burst, blow);
     if (ascended) dragToward(ctx, marked, unit.pos, Math.min(MARCH.pull, distXZ(marked.pos, unit.pos) - 1));
   }
-  cueAt(ctx, unit.pos, 'holy', 'nova', { radius: MARCH.burstRadius });
+  cueAt(ctx, unit.pos, 'holy', 'nova', { radius: MARCH.burstRadius, ability: 'march_burst' });
 }
 
 export function updateVeilboundMarch(ctx: WorldContext, unit: Entity): void {
@@ -102,7 +102,7 @@ export function startValkyrsCalling(
     duration: FLIGHT.seconds + TICK_SECONDS,
     school,
   });
-  cueAt(ctx, caster.pos, school, 'nova', { radius: 3 });
+  cueAt(ctx, caster.pos, school, 'nova', { radius: 3, ability: 'calling_takeoff' });
 }
 
 type Flight = NonNullable<Entity['valkyrsCalling']>;

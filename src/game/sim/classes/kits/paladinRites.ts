@@ -74,7 +74,7 @@ export function releaseAegisDome(ctx: WorldContext, cast: Cast, completed: boole
       { kind: 'buff_speed', duration: dome.speedDuration, value: dome.speedMult },
     );
   }
-  cueAt(ctx, caster.pos, 'holy', 'nova', { radius: dome.radius });
+  cueAt(ctx, caster.pos, 'holy', 'nova', { radius: dome.radius, ability: 'aegis_dawn_break' });
 }
 
 export function lightBeacon(ctx: WorldContext, cast: Cast, effect: EffectOf<'beaconOfLight'>): void {
@@ -110,7 +110,7 @@ function releaseVerdictArea(
   name: string,
 ): void {
   const { caster } = cast;
-  cueAt(ctx, judged.pos, 'holy', 'nova', { radius: verdict.areaRadius });
+  cueAt(ctx, judged.pos, 'holy', 'nova', { radius: verdict.areaRadius, ability: 'verdict_blast' });
   const victims = area(ctx, cast, verdict.areaRadius, judged.pos);
   const share = softCapShare(verdict.areaSoftCap, victims.length);
   for (const victim of victims) {

@@ -36,7 +36,7 @@ import {
 } from './warlockSouls';
 
 const ANCHOR = 'umbral_anchor';
-const ANCHOR_CUE = { radius: 2.4 };
+const ANCHOR_CUE = { radius: 2.4, ability: 'anchor_step' };
 const MARCH = 'sacrilegious_march';
 const STILLNESS = 'wlk_ashen_focus';
 const CURSES = ['corruption', 'curse_of_agony', 'siphon_life', 'immolate'];

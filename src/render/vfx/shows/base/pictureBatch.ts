@@ -3,6 +3,7 @@ import type { Point, Pos } from '../../../../game/content/shared/geometry';
 import { Cloth, GROUND_LIFT } from '../../draw/drape';
 import { ShapeBatch, type Taper, vectors } from '../../draw/shapeBatch';
 import type { VfxUniforms } from '../../draw/vfxMaterial';
+import type { GroundAt } from '../../host';
 import { type Picture, showPictures } from './pictures';
 import type { Place } from './place';
 
@@ -11,9 +12,6 @@ const CLOTHS = 64;
 export const OFF_THE_LAND = 0.6;
 const ends = vectors(2);
 const [corner] = vectors(1);
-
-/** The land's height; given a `level`, that of the storey which lies at it, with no castle wall in the way. */
-export type StoreyAt = (x: number, z: number, level?: number) => number;
 
 export const EVEN: Taper = () => 1;
 
@@ -46,16 +44,14 @@ export class GroundPictures extends ShapeBatch<Picture> {
   private readonly cloths: Cloth[];
   private readonly usedAt = new Float64Array(CLOTHS);
   private uses = 0;
-  /** The height under the middle of the cloth that is being laid. */
-  private level = 0;
 
   constructor(
     uniforms: VfxUniforms,
     camera: Camera,
-    private readonly storeyAt: StoreyAt,
+    private readonly groundAt: GroundAt,
   ) {
     super('vfx-show-ground', 16_384, 2.5, uniforms, camera, showPictures);
-    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth((x, z) => storeyAt(x, z, this.level)));
+    this.cloths = Array.from({ length: CLOTHS }, () => new Cloth(groundAt));
   }
 
   drape({ x, z }: Point, radius: number, spin = 0): void {
@@ -67,14 +63,13 @@ export class GroundPictures extends ShapeBatch<Picture> {
       if (found) break;
     }
     usedAt[best] = ++this.uses;
-    this.level = this.storeyAt(x, z);
     cloths[best].lay(x, z, radius).draw(this, spin);
   }
 
   /** Round somebody's feet: on a bridge it lies level with them, and not in the river below. */
   underfoot(feet: Pos, radius: number, spin = 0): void {
     const { x, y, z } = feet;
-    if (y - this.storeyAt(x, z) < OFF_THE_LAND) {
+    if (y - this.groundAt(x, z) < OFF_THE_LAND) {
       this.drape(feet, radius, spin);
       return;
     }

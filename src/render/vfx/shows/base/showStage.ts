@@ -1,10 +1,8 @@
 // What the shows draw with, and the table that hands each of them its cues, auras and casts.
 import { Group, type PerspectiveCamera, type Vector3 } from 'three';
 import { abilityIdByName } from '../../../../game/content/abilities/abilityDefs';
-import { castleAt } from '../../../../game/content/castles/castles';
 import type { Id } from '../../../../game/content/shared/constants';
 import type { Pos } from '../../../../game/content/shared/geometry';
-import { drapedHeight } from '../../../../game/content/terrain/height';
 import type { Aura } from '../../../../game/sim/world/aura';
 import type { Entity } from '../../../../game/sim/world/entity';
 import type { GameWorld } from '../../../../game/sim/world/gameWorld';
@@ -17,7 +15,7 @@ import { SpriteBatch } from '../../draw/spriteBatch';
 import type { AbilitySound, VfxHost } from '../../host';
 import type { GroundCue, Show, Troupe } from '../show';
 import type { LoaderStage } from '../showLoader';
-import { AirPictures, GroundPictures, type StoreyAt } from './pictureBatch';
+import { AirPictures, GroundPictures } from './pictureBatch';
 import { Place } from './place';
 import { Solids } from './solids';
 import { Sparks } from './sparks';
@@ -63,12 +61,6 @@ export class ShowStage {
   private readonly failed = new WeakSet<object>();
   private rehearses = false;
 
-  readonly storeyAt: StoreyAt = (x, z, level) => {
-    const ground = this.host.groundAt(x, z);
-    if (level === undefined || !castleAt(x, z)) return ground;
-    return drapedHeight(x, z, this.scene.seed, level) === level ? level : ground;
-  };
-
   constructor(
     readonly scene: LoaderStage,
     readonly director: AbilityVfxDirector,
@@ -80,7 +72,7 @@ export class ShowStage {
     this.camera = fx.host.camera;
     this.solids = new Solids(fx.uniforms);
     this.air = new AirPictures(fx.uniforms, this.camera);
-    this.ground = new GroundPictures(fx.uniforms, this.camera, this.storeyAt);
+    this.ground = new GroundPictures(fx.uniforms, this.camera, this.host.groundAt);
     this.sprites = new SpriteBatch('vfx-show-sprites', 3072, 7, fx.uniforms);
     this.sparks = new Sparks(fx.emitter);
     this.group.name = 'vfx-shows';
@@ -121,6 +113,11 @@ export class ShowStage {
   }
 
   takeGroundCue(cue: GroundCue): boolean {
+    if (cue.fx === 'end') {
+      for (const show of this.shows) show.onAreaEnd?.(cue);
+      // Its record may have begun it, before the show was fetched.
+      return false;
+    }
     const { groundCues } = this.tables;
     const row = groundCues.get(cue.ability ?? '') ?? groundCues.get(cue.fx);
     return row !== undefined && this.attempt(row, cue);
@@ -227,7 +224,7 @@ export class ShowStage {
 
   /** A part of an area is given the `level` of the area's middle, so that it climbs no wall. */
   onGround(out: Vector3, x: number, z: number, level?: number): Vector3 {
-    return out.set(x, this.storeyAt(x, z, level), z);
+    return out.set(x, this.host.groundAt(x, z, level), z);
   }
 
   sprite(sprite: VfxSprite, { x, y, z }: Pos, colour: number, size: number, alpha: number, angle = 0): void {

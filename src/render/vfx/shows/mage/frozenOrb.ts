@@ -101,6 +101,12 @@ export function frozenOrb(stage: ShowStage): Show {
     onDeath(id) {
       for (const orb of orbs.all) if (orb.sourceId === id) orb.active = false;
     },
+    onAreaEnd(cue) {
+      if (cue.ability !== ABILITY) return;
+      // Who came late has not been told whose it is.
+      for (const orb of orbs.all)
+        if (orb.sourceId < 0 ? distXZ(orb.at, cue) < SAME_ORB : orb.sourceId === cue.sourceId) orb.active = false;
+    },
     draw(dt) {
       const { clock } = stage;
       for (const orb of orbs.all) {

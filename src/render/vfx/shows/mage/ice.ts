@@ -169,7 +169,7 @@ export function ringOfFrost(stage: ShowStage): Show {
       for (const ring of stage.listed.frostRings) {
         const { x, z, radius, innerRadius, duration } = ring;
         const age = onsets.ageOf(ring.id, ring, stage.fx.time);
-        const level = stage.storeyAt(x, z);
+        const level = stage.host.groundAt(x, z);
         const left = clamp((duration - age) / 0.4, 0.1, 1);
         stage.ground
           .brush('rime', 0x6fc4ff, 1.5, 0.8 * left * Math.min(1, 5 * age), innerRadius / radius)

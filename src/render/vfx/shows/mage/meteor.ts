@@ -268,6 +268,9 @@ export function meteor(stage: ShowStage): Show {
       endFall(id);
       craters.endOf(id);
     },
+    onAreaEnd({ ability, sourceId = -1 }) {
+      if (ability === ABILITY) craters.endOf(sourceId);
+    },
     draw(dt) {
       latch.prune(sim.entities);
       for (const fall of falling.all) {

@@ -166,7 +166,7 @@ export function bastionSweep(stage: ShowStage): Show {
   const { sparks, host, fx } = stage;
   const sweeps = createSweeps();
   const halfAngle = areaOf('bastion_sweep')?.frontalHalfAngle ?? Math.PI / 2;
-  const besideFeet = (x: number, z: number) => stage.storeyAt(x, z, feet.y);
+  const besideFeet = (x: number, z: number) => stage.host.groundAt(x, z, feet.y);
 
   /** Onto the land, which may rise or fall across the arc. */
   function along(angle: number, yards: number, height: number) {

@@ -57,7 +57,7 @@ export function necromancyArmyPortalFx(stage: ShowStage): Show {
       for (let across = -1; across <= 1; across++) {
         const reach = (SEAL.outer + SEAL.inner + across * (SEAL.outer - SEAL.inner)) / 2;
         const { x, z } = frame.point(point, reach * Math.cos(angle), 0, SEAL.squeeze * reach * Math.sin(angle));
-        ground.vertex(x, stage.storeyAt(x, z, level) + GROUND_LIFT, z, 0, across);
+        ground.vertex(x, stage.host.groundAt(x, z, level) + GROUND_LIFT, z, 0, across);
       }
     }
   }

@@ -82,8 +82,11 @@ export class WarlockMeteorFx implements Show {
   }
 
   onDeath(id: Id): void {
-    this.showers.endOf(id);
-    for (const rock of this.rain.all) if (rock.sourceId === id) rock.active = false;
+    this.endRainOf(id);
+  }
+
+  onAreaEnd({ ability, sourceId = -1 }: GroundCue): void {
+    if (ability === 'rain_of_fire') this.endRainOf(sourceId);
   }
 
   draw(dt: number): void {
@@ -96,6 +99,11 @@ export class WarlockMeteorFx implements Show {
 
   clear(): void {
     for (const slots of [this.rain, this.great, this.impacts, this.greatImpacts, this.showers.slots]) slots.clear();
+  }
+
+  private endRainOf(id: Id): void {
+    this.showers.endOf(id);
+    for (const rock of this.rain.all) if (rock.sourceId === id) rock.active = false;
   }
 
   private keepRain(cue: GroundCue): boolean {

@@ -42,8 +42,9 @@ export class CraftingWindow extends CraftsWindow {
     super(hud, root);
     this.onPress('[data-craft]', ({ craft = '' }) => this.craft(craft));
     this.onPress('[data-orders]', () => hud.withWindow('commissions', (board) => board.open()));
-    this.onPress('[data-quantity]', ({ recipe = '', quantity }) => {
-      this.setQuantity(recipe, quantity);
+    // A step is from what he has typed, which may be newer than the paint.
+    this.onPress('.crafts-step', ({ recipe = '', quantity, step }) => {
+      this.setQuantity(recipe, quantity ?? this.orderOf(recipe).quantity + Number(step));
       this.render();
     });
     // No repaint while he types: it would come between the press on Craft and its release.
@@ -185,7 +186,7 @@ export class CraftingWindow extends CraftsWindow {
     return order;
   }
 
-  private setQuantity(recipeId: string, typed = ''): void {
+  private setQuantity(recipeId: string, typed: string | number): void {
     this.orderOf(recipeId).quantity = clamp(Math.floor(Number(typed)) || 1, 1, MAX_BATCH);
   }
 

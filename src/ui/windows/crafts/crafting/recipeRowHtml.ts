@@ -45,14 +45,14 @@ function conditionsHtml({ station, comboRequirement: combo }: RecipeRow): string
 function controlsHtml({ recipe, craftable, commissionEligible, batchLimit }: RecipeRow, order: CraftOrder): string {
   const { id } = recipe;
   const name = itemDisplayName(recipe.resultItemId);
-  const setTo = (key: string, quantity: number, html: string, label = html) =>
-    `<button type="button" class="btn crafts-step" data-recipe="${id}" data-quantity="${quantity}"
+  const button = (key: string, change: string, html: string, label = html) =>
+    `<button type="button" class="btn crafts-step" data-recipe="${id}" ${change}
       data-focus-key="${key}:${id}" aria-label="${label}">${html}</button>`;
-  const quantity = `${setTo('fewer', order.quantity - 1, '−', textHtml('hudChrome.crafting.fewerAria', { name }))}
+  const quantity = `${button('fewer', 'data-step="-1"', '−', textHtml('hudChrome.crafting.fewerAria', { name }))}
     <input class="field crafting-qty" inputmode="numeric" maxlength="2" value="${order.quantity}" data-recipe="${id}"
       data-focus-key="qty:${id}" aria-label="${textHtml('hudChrome.crafting.quantityAria', { name })}">
-    ${setTo('more', order.quantity + 1, '+', textHtml('hudChrome.crafting.moreAria', { name }))}
-    ${batchLimit > 1 ? setTo('all', batchLimit, textHtml('hudChrome.crafting.all', { count: batchLimit })) : ''}`;
+    ${button('more', 'data-step="1"', '+', textHtml('hudChrome.crafting.moreAria', { name }))}
+    ${batchLimit > 1 ? button('all', `data-quantity="${batchLimit}"`, textHtml('hudChrome.crafting.all', { count: batchLimit })) : ''}`;
   const commission = `<label class="crafts-check crafting-commission"><input type="checkbox" data-recipe="${id}"
     data-focus-key="commission:${id}"${order.commission ? ' checked' : ''}>${textHtml('hudChrome.crafting.commission')}</label>`;
   return `<div class="crafting-controls">${commissionEligible ? commission : ''}${quantity}

@@ -1,0 +1,67 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest';
+import { resourceNodesById } from '../../../game/content/professions/nodes';
+import { stack } from '../../../game/sim/items/testGoods';
+import { workshop } from '../../../game/sim/professions/testWorkshop';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { HudServices } from '../../hud/services';
+import { byId } from '../../kit/elements';
+import { element, testHud } from '../../kit/testPage';
+import { askBeforeToolUse } from '../../tooltips/charmPrompt';
+import { stackTooltip } from '../../tooltips/item';
+import { CommissionBoard } from './commissionBoard';
+import { CraftingWindow } from './crafting/craftingWindow';
+
+vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { click() {} } }));
+vi.mock('../../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+
+function hudOver(world: GameWorld): HudServices {
+  const idle = { refreshIfChanged() {} };
+  const { hud } = testHud(world, {
+    focus: { activeFocusable: () => null },
+    windows: { bags: idle, char: idle, vendor: idle },
+    closeOtherWindows() {},
+    bringWindowToFront() {},
+    hideTooltip() {},
+    consumePeek: () => false,
+  } as unknown as HudServices);
+  document.body.insertAdjacentHTML('beforeend', '<div id="crafting-live"></div>');
+  return hud;
+}
+
+it('steps from the quantity that was typed, and orders that many', () => {
+  const { world } = workshop([stack('spider_leg', 20)]);
+  new CraftingWindow(hudOver(world), byId('ui')).open('cooking');
+  const field = element('.crafting-qty') as HTMLInputElement;
+  field.value = '10';
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+  for (const key of ['more', 'more', 'fewer', 'craft']) element(`[data-focus-key^="${key}:"]`).click();
+  expect(world.player.craftCastBatchTotal).toBe(11);
+});
+
+it('makes no markup of a name on an order or in a signature', () => {
+  const { world } = workshop();
+  const name = '"><u>Eve';
+  world.seat(world.addPlayer('mage', name)).openCommissionOrder('recipe_ironedge_longsword', 'open');
+  new CommissionBoard(hudOver(world), byId('ui')).open();
+  for (const itemId of ['thorium_warblade', 'iron_ore'])
+    byId('ui').insertAdjacentHTML('beforeend', stackTooltip(world, stack(itemId, 1, { signer: name })));
+  expect([element('u'), byId('ui').textContent.split(name).length - 1]).toEqual([null, 3]);
+});
+
+it('asks about the charm when its tool is used, and gathers as he answers', () => {
+  const pick = 'copper_mining_pick';
+  const { world, me } = workshop([stack(pick), stack('baked_bread')]);
+  const node = resourceNodesById.get('ore_eastbrook_1') ?? expect.unreachable();
+  const slot = { effectId: 'gatherers_cache', confirmMode: 'prompt', durability: 20, maxDurability: 20 } as const;
+  me.toolEffectSlots.set('mining', { ...slot });
+  const hud = { confirmDialog: vi.fn<HudServices['confirmDialog']>() };
+  const asks = (itemId: string) => askBeforeToolUse(hud, world, itemId);
+  expect(asks(pick)).toBe(false);
+  Object.assign(world.player.pos, node.pos);
+  expect([asks('baked_bread'), asks(pick)]).toEqual([false, true]);
+  hud.confirmDialog.mock.calls[0][4]();
+  expect(world.player).toMatchObject({ gatherCastNodeId: node.id, gatherCastEffectConfirmed: true });
+});
