@@ -1,6 +1,6 @@
 // The quests that ask for friends, done by characters who have earned their own levels and gear.
 import { expect, it } from 'vitest';
-import { questDefs } from '../../src/game/content/zones/allZones';
+import { questDefs } from '../../src/game/content/zones/allQuests';
 import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
 import { farshoreZone } from '../../src/game/content/zones/farshore/zone';
 import { veiledHollowZone } from '../../src/game/content/zones/veiledHollow/zone';

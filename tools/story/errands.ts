@@ -1,6 +1,7 @@
 // Going places for a reason: quests from their giver to their reward.
 import { nodeKinds } from '../../src/game/content/items/materials';
-import { npcDefs, questDefs } from '../../src/game/content/zones/allZones';
+import { questDefs } from '../../src/game/content/zones/allQuests';
+import { npcDefs } from '../../src/game/content/zones/allZones';
 import { objectiveTargetCount } from '../../src/game/content/zones/quest';
 import type { Entity } from '../../src/game/sim/world/entity';
 import type { Adventurer } from './adventurer';

@@ -3,7 +3,7 @@ import { type ItemDef, isTwoHander, isWearable, type PrimaryStat, weaponDps } fr
 import { itemDefs } from '../../src/game/content/items/itemDefs';
 import { equipRefusal, handSlotToClear, wornItem } from '../../src/game/content/items/wearing';
 import { EQUIP_SLOTS, type EquipSlot } from '../../src/game/content/shared/constants';
-import { questDefs } from '../../src/game/content/zones/allZones';
+import { questDefs } from '../../src/game/content/zones/allQuests';
 import { itemsCountingFor } from '../../src/game/sim/quests/objectives';
 import { type Adventurer, least } from './adventurer';
 

@@ -2,7 +2,8 @@
 import { isTameableFamily, wouldNeverFollow } from '../../src/game/content/pets/petTraits';
 import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { distXZ } from '../../src/game/content/shared/geometry';
-import { campList, mobTemplates } from '../../src/game/content/zones/allZones';
+import { mobTemplates } from '../../src/game/content/zones/allMobs';
+import { campList } from '../../src/game/content/zones/allZones';
 import type { MobTemplate, SpawnCamp } from '../../src/game/content/zones/mob';
 import { linkRadius } from '../../src/game/sim/mobs/packs';
 import type { Entity } from '../../src/game/sim/world/entity';

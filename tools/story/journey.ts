@@ -3,7 +3,8 @@ import { questCatches } from '../../src/game/content/professions/angling';
 import { MAX_LEVEL } from '../../src/game/content/shared/formulas';
 import { distXZ } from '../../src/game/content/shared/geometry';
 import { moneyText } from '../../src/game/content/shared/money';
-import { contentModules, npcDefs } from '../../src/game/content/zones/allZones';
+import { zoneQuests } from '../../src/game/content/zones/allQuests';
+import { npcDefs } from '../../src/game/content/zones/allZones';
 import type { QuestDef } from '../../src/game/content/zones/quest';
 import type { ZoneDef } from '../../src/game/content/zones/zoneDef';
 import { type Adventurer, least } from './adventurer';
@@ -49,7 +50,7 @@ export function asksForCompany({ id, suggestedPlayers }: QuestDef): boolean {
 }
 
 export function questsOf(zone: ZoneDef): QuestDef[] {
-  return Object.values(contentModules.find((module) => module.zone === zone)?.quests ?? {});
+  return Object.values(zoneQuests[zone.id]?.quests ?? {});
 }
 
 /** A traveller takes up no trade and carries no rod. */

@@ -4,7 +4,8 @@ import { GATHER_REACH, harvestComponents, type NodeKind, nodeYieldItem } from '.
 import { type ResourceNode, resourceNodes } from '../../src/game/content/professions/nodes';
 import { isShapeshiftForm } from '../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../src/game/content/shared/geometry';
-import { campList, escortDefs, mobTemplates, npcDefs } from '../../src/game/content/zones/allZones';
+import { mobTemplates } from '../../src/game/content/zones/allMobs';
+import { campList, escortDefs, npcDefs } from '../../src/game/content/zones/allZones';
 import type { EscortDef } from '../../src/game/content/zones/escort';
 import type { MobTemplate } from '../../src/game/content/zones/mob';
 import type { NpcDef } from '../../src/game/content/zones/npcDef';

@@ -5,7 +5,7 @@ import { resourceNodes } from '../../src/game/content/professions/nodes';
 import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/constants';
 import { xpToNextLevel } from '../../src/game/content/shared/formulas';
 import { lotContainsPoint } from '../../src/game/content/towns/buildings';
-import { questDefs } from '../../src/game/content/zones/allZones';
+import { questDefs } from '../../src/game/content/zones/allQuests';
 import { eastbrookQuestOrder } from '../../src/game/content/zones/eastbrook/quests';
 import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
 import { eventsOf } from '../../src/game/sim/world/testWorld';

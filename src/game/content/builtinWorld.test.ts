@@ -4,7 +4,9 @@ import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld
 import { itemDefs } from './items/itemDefs';
 import { resourceNodes } from './professions/nodes';
 import { zoneBorders } from './terrain/biomes';
-import { contentModules, escortDefs, mobTemplates, npcDefs, questDefs, worldQuestOrder } from './zones/allZones';
+import { mobTemplates } from './zones/allMobs';
+import { questDefs, worldQuestOrder, zoneQuests } from './zones/allQuests';
+import { contentModules, escortDefs, npcDefs } from './zones/allZones';
 import { emptyTownProps, mergeTownProps } from './zones/assembly';
 import type { ContentModule } from './zones/contentModule';
 import { type QuestDef, type QuestObjective, questTurnInNpcIds } from './zones/quest';
@@ -102,7 +104,10 @@ describe('the tables of the world', () => {
   it('tell the far zones in texts that open like no other, and share no sentence with any', () => {
     const textsOf = (modules: readonly ContentModule[]) =>
       modules.flatMap((module) => [
-        ...Object.values(module.quests ?? {}).flatMap((quest) => [quest.text, quest.completionText]),
+        ...Object.values(module.zone ? zoneQuests[module.zone.id].quests : {}).flatMap((quest) => [
+          quest.text,
+          quest.completionText,
+        ]),
         ...Object.values(module.npcs ?? {}).map((npc) => npc.greeting),
       ]);
     const piecesOf = (text: string) => {

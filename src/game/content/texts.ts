@@ -7,7 +7,8 @@ import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
 import { own } from './shared/records';
 import type { EntityTextRef, KindWithId, TextOfRow } from './textKeys';
-import { mobTemplates, questDefs } from './zones/allZones';
+import { mobTemplates } from './zones/allMobs';
+import { questDefs } from './zones/allQuests';
 
 export type TextValues = Readonly<Record<string, string | number | null | undefined>>;
 

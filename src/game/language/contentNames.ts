@@ -4,7 +4,8 @@ import { builtinWorld } from '../content/builtinWorld';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
 import { itemDefs } from '../content/items/itemDefs';
 import type { EntityTextRef } from '../content/textKeys';
-import { mobTemplates, questDefs } from '../content/zones/allZones';
+import { mobTemplates } from '../content/zones/allMobs';
+import { questDefs } from '../content/zones/allQuests';
 import { contentText } from './contentText';
 import { getLanguage, translateOptional } from './translate';
 

@@ -1,7 +1,9 @@
 // Client and realm must be built from the same tables. A hash of them goes with the greeting.
 import { abilityDefs } from '../content/abilities/abilityDefs';
 import { itemDefs } from '../content/items/itemDefs';
-import { mobTemplates, npcDefs, questDefs } from '../content/zones/allZones';
+import { mobTemplates } from '../content/zones/allMobs';
+import { questDefs } from '../content/zones/allQuests';
+import { npcDefs } from '../content/zones/allZones';
 import { commandNames, commands } from '../sim/world/commands';
 import { PROTOCOL_NUMBER } from './protocol';
 import { sentReadings } from './selfReadings';

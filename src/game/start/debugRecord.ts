@@ -2,7 +2,7 @@ import { modularCacheStats } from '../../render/characters/assembly';
 import { audioEngine } from '../audio/audioEngine';
 import { musicPlayer } from '../audio/music';
 import { fixDayPhase } from '../content/shared/dayCycle';
-import { mobTemplates } from '../content/zones/allZones';
+import { mobTemplates } from '../content/zones/allMobs';
 import type { LoadSummary } from '../perf/loadProfile';
 import { readDeviceProfile } from '../settings/device';
 import { graphicsProfile } from '../settings/graphics';

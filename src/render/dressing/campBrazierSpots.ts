@@ -6,7 +6,7 @@ import { floorHeight } from '../../game/content/terrain/height';
 import { roadDistance } from '../../game/content/terrain/roads';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { PlacedDecor } from '../../game/content/towns/placedDecor';
-import { mobTemplates } from '../../game/content/zones/allZones';
+import { mobTemplates } from '../../game/content/zones/allMobs';
 import type { SpawnCamp } from '../../game/content/zones/mob';
 import { isBlocked } from '../../game/sim/movement/colliders';
 

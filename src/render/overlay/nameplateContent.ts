@@ -2,7 +2,7 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { greyLevelGap } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
-import { questDefs } from '../../game/content/zones/allZones';
+import { questDefs } from '../../game/content/zones/allQuests';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';

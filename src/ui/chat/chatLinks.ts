@@ -1,7 +1,7 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { own } from '../../game/content/shared/records';
-import { questDefs } from '../../game/content/zones/allZones';
+import { questDefs } from '../../game/content/zones/allQuests';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml } from '../../game/language/format';
 import type { HudServices } from '../hud/services';

@@ -2,7 +2,7 @@
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { canPetTaunt, hasWaterJet, PET_MODES, type PetMode } from '../../game/content/pets/petTraits';
 import { own } from '../../game/content/shared/records';
-import { mobTemplates } from '../../game/content/zones/allZones';
+import { mobTemplates } from '../../game/content/zones/allMobs';
 import { type TextKey, translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';

@@ -1,5 +1,5 @@
 import { own } from '../../game/content/shared/records';
-import { mobTemplates } from '../../game/content/zones/allZones';
+import { mobTemplates } from '../../game/content/zones/allMobs';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { isAtRaceStart } from '../../game/content/riding/course';
 import { distXZ } from '../../game/content/shared/geometry';
-import { questDefs } from '../../game/content/zones/allZones';
+import { questDefs } from '../../game/content/zones/allQuests';
 import type { QuestLogEntry } from '../../game/content/zones/quest';
 import type { QuestState } from '../../game/sim/quests/availability';
 import { clusterPoints, questGiverMarkers, questObjectiveAreas, questObjectivesForMob } from './questPlaces';

@@ -4,7 +4,9 @@ import { type ResourceNode, resourceNodes } from '../../game/content/professions
 import { LESSON_OBJECTIVE, ridingLessonAnchor } from '../../game/content/riding/course';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
-import { escortDefs, mobTemplates, questDefs } from '../../game/content/zones/allZones';
+import { mobTemplates } from '../../game/content/zones/allMobs';
+import { questDefs } from '../../game/content/zones/allQuests';
+import { escortDefs } from '../../game/content/zones/allZones';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import {
   objectiveTargetCount,

@@ -5,7 +5,7 @@ import { itemDefs } from '../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../game/content/items/sets';
 import type { Equipment } from '../../game/content/items/wearing';
 import { enchantDefs } from '../../game/content/professions/enchants';
-import { questDefs } from '../../game/content/zones/allZones';
+import { questDefs } from '../../game/content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../game/content/zones/quest';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../game/language/format';

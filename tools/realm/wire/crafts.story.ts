@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { resourceNodes } from '../../../src/game/content/professions/nodes';
-import { questDefs } from '../../../src/game/content/zones/allZones';
+import { questDefs } from '../../../src/game/content/zones/allQuests';
 import { eastbrookZone } from '../../../src/game/content/zones/eastbrook/zone';
 import { fishingPlaceAt } from '../../../src/game/sim/professions/testAngling';
 import type { Adventurer } from '../../story/adventurer';

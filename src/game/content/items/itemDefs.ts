@@ -1,4 +1,4 @@
-import { mobTemplates } from '../zones/allZones';
+import { mobTemplates } from '../zones/allMobs';
 import { buildHeroicLootItems } from './heroic';
 import type { ItemDef } from './item';
 import { baseItems } from './tables/baseItems';

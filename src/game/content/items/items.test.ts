@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { classDefs } from '../classes/classDefs';
 import type { EquipSlot, PlayerClass } from '../shared/constants';
-import { mobTemplates, npcDefs, questDefs } from '../zones/allZones';
+import { mobTemplates } from '../zones/allMobs';
+import { questDefs } from '../zones/allQuests';
+import { npcDefs } from '../zones/allZones';
 import { itemStatBudget, spreadStatBudget } from './budget';
 import type { InventoryEntry, ItemDef } from './item';
 import { itemDefs } from './itemDefs';

@@ -1,6 +1,7 @@
 import { recipeIndex } from '../professions/recipeIndex';
 import { clamp } from '../shared/numbers';
-import { mobTemplates, questDefs } from '../zones/allZones';
+import { mobTemplates } from '../zones/allMobs';
+import { questDefs } from '../zones/allQuests';
 import { primaryStatTotal, qualityLevelOffset, RAID_ITEM_LEVELS } from './budget';
 import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
 

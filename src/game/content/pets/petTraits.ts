@@ -2,7 +2,7 @@
 import type { AbilityEffect } from '../abilities/effect';
 import type { PlayerClass } from '../shared/constants';
 import { own } from '../shared/records';
-import { mobTemplates } from '../zones/allZones';
+import { mobTemplates } from '../zones/allMobs';
 import type { MobTemplate } from '../zones/mob';
 
 export const PET_MODES = ['passive', 'defensive', 'aggressive'] as const;

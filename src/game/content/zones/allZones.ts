@@ -1,17 +1,15 @@
 // Where the tables of all zones meet. The order of the modules decides ties and seeded placement: fill, never reorder.
 
-import { petTemplates } from '../pets/petTemplates';
 import { amberfallBossCamps } from './amberfall/mobs';
 import { amberfallModule } from './amberfall/module';
 import type { ContentModule } from './contentModule';
 import { drakelandsBossCamps, drakelandsBroodCamps } from './drakelands/mobs';
 import { drakelandsModule } from './drakelands/module';
-import { eastbrookCamps, eastbrookChapelCamps, eastbrookMobs, tunnelkingCamp } from './eastbrook/mobs';
+import { eastbrookCamps, eastbrookChapelCamps, tunnelkingCamp } from './eastbrook/mobs';
 import { eastbrookNpcs } from './eastbrook/npcs';
 import { eastbrookGroundObjects } from './eastbrook/objects';
 import { eastbrookPlaces } from './eastbrook/places';
 import { eastbrookProps } from './eastbrook/props';
-import { eastbrookQuestOrder, eastbrookQuests } from './eastbrook/quests';
 import { eastbrookRoads, eastbrookZone } from './eastbrook/zone';
 import { evergardenKnightCamps } from './evergarden/mobs';
 import { evergardenModule } from './evergarden/module';
@@ -21,26 +19,24 @@ import { frostveilModule } from './frostveil/module';
 import { galecrestShoreCamps } from './galecrest/mobs';
 import { galecrestModule } from './galecrest/module';
 import { fenbridgePlaces } from './mirefen/fenbridgeScenery';
-import { mirefenCamps, mirefenMobs } from './mirefen/mobs';
+import { mirefenCamps } from './mirefen/mobs';
 import { mirefenNpcs } from './mirefen/npcs';
 import { mirefenGroundObjects } from './mirefen/objects';
 import { mirefenPlaces } from './mirefen/places';
 import { mirefenProps } from './mirefen/props';
-import { mirefenQuestOrder, mirefenQuests } from './mirefen/quests';
 import { mirefenRoads, mirefenZone } from './mirefen/zone';
 import type { SpawnCamp } from './mob';
 import { nightbloomWightCamps } from './nightbloom/mobs';
 import { nightbloomModule } from './nightbloom/module';
 import { palmreachModule } from './palmreach/module';
 import { highwatchPlaces } from './thornpeak/highwatch';
-import { thornpeakCamps, thornpeakMobs } from './thornpeak/mobs';
+import { thornpeakCamps } from './thornpeak/mobs';
 import { thornpeakNpcs } from './thornpeak/npcs';
 import { thornpeakGroundObjects } from './thornpeak/objects';
 import { thornpeakPlaces } from './thornpeak/places';
 import { thornpeakProps } from './thornpeak/props';
-import { thornpeakQuestOrder, thornpeakQuests } from './thornpeak/quests';
 import { thornpeakRoads, thornpeakZone } from './thornpeak/zone';
-import { trainingDummyCamps, trainingDummyTemplates } from './trainingDummies';
+import { trainingDummyCamps } from './trainingDummies';
 import { veiledHollowModule } from './veiledHollow/module';
 import { willowfenToadCamps } from './willowfen/mobs';
 import { willowfenModule } from './willowfen/module';
@@ -52,11 +48,8 @@ const starterModules: ContentModule[] = [
   {
     zone: eastbrookZone,
     roads: eastbrookRoads,
-    mobs: eastbrookMobs,
     camps: eastbrookCamps,
     npcs: eastbrookNpcs,
-    quests: eastbrookQuests,
-    questOrder: eastbrookQuestOrder,
     groundObjects: eastbrookGroundObjects,
     props: eastbrookProps,
     places: eastbrookPlaces,
@@ -64,11 +57,8 @@ const starterModules: ContentModule[] = [
   {
     zone: mirefenZone,
     roads: mirefenRoads,
-    mobs: mirefenMobs,
     camps: mirefenCamps,
     npcs: mirefenNpcs,
-    quests: mirefenQuests,
-    questOrder: mirefenQuestOrder,
     groundObjects: mirefenGroundObjects,
     props: mirefenProps,
     places: [...mirefenPlaces, ...fenbridgePlaces],
@@ -76,11 +66,8 @@ const starterModules: ContentModule[] = [
   {
     zone: thornpeakZone,
     roads: thornpeakRoads,
-    mobs: thornpeakMobs,
     camps: thornpeakCamps,
     npcs: thornpeakNpcs,
-    quests: thornpeakQuests,
-    questOrder: thornpeakQuestOrder,
     groundObjects: thornpeakGroundObjects,
     props: thornpeakProps,
     places: [...thornpeakPlaces, ...highwatchPlaces],
@@ -111,13 +98,6 @@ function joined<Row>(tables: (Record<string, Row> | undefined)[]): Record<string
 
 export const zoneList: ZoneDef[] = contentModules.flatMap((module) => module.zone ?? []);
 
-export const mobTemplates = joined([
-  ...starterModules.map((module) => module.mobs),
-  trainingDummyTemplates,
-  petTemplates,
-  ...expansionModules.map((module) => module.mobs),
-]);
-
 export const npcDefs = joined([
   ...starterModules.map((module) => module.npcs),
   townGuests,
@@ -141,6 +121,4 @@ export const campList: SpawnCamp[] = [
   ...trainingDummyCamps,
 ];
 
-export const questDefs = joined(contentModules.map((module) => module.quests));
-export const worldQuestOrder: string[] = contentModules.flatMap((module) => module.questOrder ?? []);
 export const escortDefs = joined(contentModules.map((module) => module.escorts));

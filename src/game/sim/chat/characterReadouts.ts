@@ -11,7 +11,7 @@ import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
 import { fillPlaceholders as fill, type TextValues } from '../../content/texts';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';

@@ -3,7 +3,7 @@ import { describe, expect, it } from 'vitest';
 import { classDefs } from '../../content/classes/classDefs';
 import { PLAYER_CLASSES, type PlayerClass, TICK_SECONDS } from '../../content/shared/constants';
 import { angleToward, distXZ } from '../../content/shared/geometry';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { findAura } from '../auras/find';
 import { questRewardFor } from '../quests/log';
 import type { Entity } from '../world/entity';

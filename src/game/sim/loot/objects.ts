@@ -1,7 +1,7 @@
 import { itemDefs } from '../../content/items/itemDefs';
 import { CAST_FISHING, type Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import type { NoticeboardSite } from '../../content/zones/assembly';
 import { objectiveTargetCount } from '../../content/zones/quest';
 import { useSoulwell } from '../classes/kits/soulwell';

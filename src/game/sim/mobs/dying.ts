@@ -2,7 +2,7 @@
 import { zoneAt } from '../../content/activeWorld';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { TICK_SECONDS } from '../../content/shared/constants';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import type { MobTemplate } from '../../content/zones/mob';
 import { dealDamage } from '../combat/damage';
 import type { Entity } from '../world/entity';

@@ -1,6 +1,6 @@
 import type { SeededRandom } from '../../content/shared/random';
 import { own } from '../../content/shared/records';
-import { mobTemplates } from '../../content/zones/allZones';
+import { mobTemplates } from '../../content/zones/allMobs';
 import type { MobTemplate, SpawnCamp } from '../../content/zones/mob';
 
 type RuntimeTemplates = ReadonlyMap<string, MobTemplate>;

@@ -11,7 +11,7 @@ import type { RecipeDef } from '../../content/professions/recipe';
 import { recipeForItem, recipeIndex } from '../../content/professions/recipeIndex';
 import { craftTier, pairMasters, skillGain } from '../../content/professions/standing';
 import { isTaught, knowsRecipe } from '../../content/professions/workshop';
-import { mobTemplates } from '../../content/zones/allZones';
+import { mobTemplates } from '../../content/zones/allMobs';
 import { addItem } from '../items/bags';
 import { stack } from '../items/testGoods';
 import { attuneProfessionPair } from './archetype';

@@ -1,7 +1,7 @@
 import { professionChoices, type StandingHistory } from '../../content/professions/standing';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { objectiveTargetCount, type QuestDef, type QuestLogEntry } from '../../content/zones/quest';
 import type { PlayerRecord } from '../world/playerRecord';
 import { LOG_YELLOW, logLine } from '../world/replies';

@@ -1,6 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { distXZ } from '../../content/shared/geometry';
-import { escortDefs, mobTemplates, questDefs } from '../../content/zones/allZones';
+import { mobTemplates } from '../../content/zones/allMobs';
+import { questDefs } from '../../content/zones/allQuests';
+import { escortDefs } from '../../content/zones/allZones';
 import type { EscortDef } from '../../content/zones/escort';
 import { dealDamage } from '../combat/damage';
 import { isFriendlyTo } from '../combat/relations';

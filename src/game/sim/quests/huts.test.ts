@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { countItem } from '../items/bags';
 import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';

@@ -6,7 +6,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
 import { own } from '../../content/shared/records';
 import { fillPlaceholders } from '../../content/texts';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import {
   objectiveTargetCount,
   type QuestDef,

@@ -1,7 +1,7 @@
 import type { InventoryEntry } from '../../content/items/item';
 import { fineGradeOf } from '../../content/items/materials';
 import { countInStacks } from '../../content/items/stacks';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import type { EscortDef } from '../../content/zones/escort';
 import type { LootEntry } from '../../content/zones/mob';
 import {

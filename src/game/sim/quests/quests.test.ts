@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import type { PlayerClass } from '../../content/shared/constants';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import type { QuestLogEntry } from '../../content/zones/quest';
 import { dealDamage } from '../combat/damage';
 import { type GoodsScene, goodsScene, stack } from '../items/testGoods';

@@ -1,6 +1,6 @@
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { questHasTurnInNpc } from '../../content/zones/quest';
 import { itemMessages } from '../items/messages';
 import type { Entity } from '../world/entity';

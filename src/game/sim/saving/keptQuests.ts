@@ -1,5 +1,5 @@
 // The quest log and the waits of repeatable quests in a save.
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { restoreCadenceMap, saveCadenceMap } from '../quests/cadence';
 import {

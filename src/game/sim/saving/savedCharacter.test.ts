@@ -3,7 +3,7 @@ import { Adventurer } from '../../../../tools/story/adventurer';
 import { accept, fulfil, handIn } from '../../../../tools/story/errands';
 import { playZone } from '../../../../tools/story/journey';
 import { randomAppearance } from '../../content/models/appearance';
-import { questDefs } from '../../content/zones/allZones';
+import { questDefs } from '../../content/zones/allQuests';
 import { eastbrookZone } from '../../content/zones/eastbrook/zone';
 import { WORK_ORDER_CADENCE_TICKS } from '../../content/zones/quest';
 import { handleDeath } from '../combat/handleDeath';

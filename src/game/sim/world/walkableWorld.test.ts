@@ -15,7 +15,8 @@ import { footprintPoint, lotContainsPoint } from '../../content/towns/buildings'
 import { eastbrookTownLayout as eastbrook } from '../../content/towns/eastbrookTownLayout';
 import { fenbridgeTownLayout as fenbridge } from '../../content/towns/fenbridgeTownLayout';
 import { bearingTo, pointAtBearing, points, rotateOffset } from '../../content/towns/plan';
-import { escortDefs, mobTemplates } from '../../content/zones/allZones';
+import { mobTemplates } from '../../content/zones/allMobs';
+import { escortDefs } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
 import { jumpKinds, paddock, raceCourse, raceStart } from '../../content/zones/thornpeak/stables';
 import { crossesFence, isBlocked, sweepMoveAgainstColliders } from '../movement/colliders';

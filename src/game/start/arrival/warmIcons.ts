@@ -3,7 +3,8 @@ import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import type { PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
-import { mobTemplates, questDefs } from '../../content/zones/allZones';
+import { mobTemplates } from '../../content/zones/allMobs';
+import { questDefs } from '../../content/zones/allQuests';
 import { questRewardGroup } from '../../content/zones/quest';
 import type { GameWorld } from '../../sim/world/gameWorld';
 

@@ -3,7 +3,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { startingArmorOf } from '../../../game/content/models/classDress';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
-import { contentModules, mobTemplates, npcDefs } from '../../../game/content/zones/allZones';
+import { farMobTemplates, mobTemplates } from '../../../game/content/zones/allMobs';
+import { contentModules, npcDefs } from '../../../game/content/zones/allZones';
 import { mirefenMobs } from '../../../game/content/zones/mirefen/mobs';
 import { mirefenNpcs } from '../../../game/content/zones/mirefen/npcs';
 import { thornpeakMobs } from '../../../game/content/zones/thornpeak/mobs';
@@ -65,7 +66,7 @@ test('whatever lives in the marsh or the peaks, or comes with a class, has a bod
 
 test('every kind of the far lands has a body to itself', () => {
   const made = { ...beastBodies, ...farCreatureBodies };
-  const kinds = farLands.flatMap((land) => Object.keys(land.mobs ?? {}));
+  const kinds = Object.keys(farMobTemplates);
   const keys = kinds.map((id) => entityBody(unit('mob', id)).key);
   expect(kinds.length).toBeGreaterThan(60);
   expect(keys.filter((key) => !made[key])).toEqual([]);

@@ -7,6 +7,7 @@ import {
   InterleavedBufferAttribute,
   Mesh,
   type ShaderMaterial,
+  Vector3,
 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { ATLAS_COLUMNS, spriteCells, spriteTraits, type VfxSprite } from './spriteAtlas';
@@ -49,6 +50,7 @@ void main() {
 }`;
 
 const tint = new Color();
+const NO_HEADING = new Vector3();
 
 /** Sprites that face the eye, filled anew each frame and drawn in one call. Those beyond its capacity are dropped. */
 export class SpriteBatch {
@@ -116,7 +118,7 @@ export class SpriteBatch {
     cell: number,
     alpha: number,
     angle: number,
-    heading?: Pos,
+    heading: Pos = NO_HEADING,
   ): void {
     if (this.count === this.capacity) return;
     const { data } = this;
@@ -125,18 +127,15 @@ export class SpriteBatch {
     data[at + 1] = y;
     data[at + 2] = z;
     data[at + 3] = size;
+    // Not by `toArray`: it serves every kind of array, and boxes each number on the way.
+    data[at + 4] = colour.r;
+    data[at + 5] = colour.g;
+    data[at + 6] = colour.b;
     data[at + 7] = alpha;
+    data[at + 8] = heading.x;
+    data[at + 9] = heading.y;
+    data[at + 10] = heading.z;
     data[at + 11] = angle;
-    this.dress(at, colour, cell, heading);
-  }
-
-  /** Apart from `write`, so that the engine finds that small enough to inline: a call would box each of its fractions. */
-  private dress(at: number, colour: Color, cell: number, heading?: Pos): void {
-    const { data } = this;
-    colour.toArray(data, at + 4);
-    data[at + 8] = heading?.x ?? 0;
-    data[at + 9] = heading?.y ?? 0;
-    data[at + 10] = heading?.z ?? 0;
     data[at + 12] = cell;
     data[at + 13] = spriteTraits[cell].cover;
     data[at + 14] = spriteTraits[cell].heat;

@@ -131,7 +131,8 @@ test.each<[ability: string, PlayerClass, spec: string, next: string, seconds: nu
     expect(Math.min(...before)).toBeGreaterThan(0);
     world.player.inCombat = false;
     world.applyTalents({ spec: next, rows: {} });
-    tickForBoth();
+    // What has already struck the ground glows on for a moment.
+    for (let ticks = ability === 'rain_of_fire' ? 20 : 1; ticks > 0; ticks--) tickForBoth();
     expect([drawn().length, late.drawn().length]).toEqual([0, 0]);
   },
 );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { abilityDefs, abilityList } from '../../../game/content/abilities/abilityDefs';
 import { builtinWorld } from '../../../game/content/builtinWorld';
-import { mobTemplates } from '../../../game/content/zones/allZones';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
 import { designedVisuals, lookupSpellVisualSpec, visualOfAura } from './visualDefs';
 
 const active = abilityList.filter(({ passive }) => !passive);

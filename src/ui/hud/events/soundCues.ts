@@ -2,7 +2,7 @@ import { hitCue } from '../../../game/audio/cues';
 import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { own } from '../../../game/content/shared/records';
-import { mobTemplates } from '../../../game/content/zones/allZones';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
 import { isInert } from '../../../game/sim/mobs/templates';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEventOf } from '../../../game/sim/world/worldEvent';

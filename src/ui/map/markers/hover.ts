@@ -1,7 +1,7 @@
 // What lies under the pointer, and what its tooltip says.
 
 import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allZones';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { gatherNodeTooltip } from '../../tooltips/gatherNode';

@@ -4,7 +4,7 @@ import type { Id } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allZones';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';

@@ -1,7 +1,7 @@
 import { professionChoices } from '../../../game/content/professions/standing';
 import type { Id } from '../../../game/content/shared/constants';
 import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allZones';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import { contentTextOptional } from '../../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../../game/language/format';

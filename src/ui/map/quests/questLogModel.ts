@@ -1,5 +1,5 @@
 import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allZones';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { objectiveProgress } from '../questPlaces';
 

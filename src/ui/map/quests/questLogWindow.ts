@@ -1,6 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { own } from '../../../game/content/shared/records';
-import { questDefs } from '../../../game/content/zones/allZones';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';

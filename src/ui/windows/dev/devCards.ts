@@ -2,7 +2,8 @@
 import { talentDefs } from '../../../game/content/classes/talentDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { GATHERING_CAPS } from '../../../game/content/professions/gatheringCaps';
-import { mobTemplates, questDefs } from '../../../game/content/zones/allZones';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
+import { questDefs } from '../../../game/content/zones/allQuests';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../../game/language/translate';

@@ -10,7 +10,7 @@ import {
 } from '../../../game/content/instances/finderActivities';
 import { heroicLootTable } from '../../../game/content/instances/heroicLoot';
 import { own } from '../../../game/content/shared/records';
-import { mobTemplates } from '../../../game/content/zones/allZones';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
 import type { LootEntry } from '../../../game/content/zones/mob';
 
 const MINUTE_MS = 60_000;

@@ -2,7 +2,7 @@
 import { zoneAt } from '../../../../src/game/content/activeWorld';
 import { builtinWorld } from '../../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED } from '../../../../src/game/content/shared/constants';
-import { mobTemplates } from '../../../../src/game/content/zones/allZones';
+import { mobTemplates } from '../../../../src/game/content/zones/allMobs';
 import { worldBossList } from '../../../../src/game/content/zones/worldBosses';
 import type { Entity } from '../../../../src/game/sim/world/entity';
 import { createMob } from '../../../../src/game/sim/world/units';
