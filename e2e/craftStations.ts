@@ -138,7 +138,7 @@ function visit(given: GivenCharacter, play: (player: ScriptedPlayer, shoot: Shoo
       await player.page.evaluate(() => {
         window.__game.fixDayPhase(0.45);
         // His skills came after the HUD's first look, and would each get a banner.
-        Reflect.get(window.__game.hud, 'skillUps').levels = null;
+        Reflect.get(window.__game.hud, 'feed').skillUps.levels = null;
       });
       await play(player, (picture) => player.picture(fileFor(`crafts-${picture}`)));
     } finally {
