@@ -46,6 +46,9 @@ export function travel(first: Adventurer, zones: readonly ZoneDef[]): { hero: Ad
   return { hero, chapters };
 }
 
+/** The Hollow's quests hang on each other, so he tries once more what he broke off before he leaves it. */
+export const THROUGH_THE_HOLLOW = [veiledHollowZone, veiledHollowZone];
+
 const HOLLOW_OPENS_AT = Math.min(...questsOf(veiledHollowZone).map(({ minLevel }) => minLevel ?? Infinity));
 
 /** Who has killed little that he wasn't asked to is still short of the Hollow, and goes back for the marsh's elite. */
@@ -55,8 +58,7 @@ function travelFromValeToTwenty(leaving: Adventurer): { hero: Adventurer; chapte
     hero = resume(hero.save());
     chapters.push(playZone(hero, mirefenZone, true), playZone(hero, thornpeakZone));
   }
-  // The Hollow's quests hang on each other, so he tries once more what he broke off before he leaves it.
-  const onward = travel(hero, [veiledHollowZone, veiledHollowZone, thornpeakZone]);
+  const onward = travel(hero, [...THROUGH_THE_HOLLOW, thornpeakZone]);
   return { hero: onward.hero, chapters: [...chapters, ...onward.chapters] };
 }
 
