@@ -132,7 +132,7 @@ export const farZoneViews: TouredZone[] = [
       hedgewick: view(346, 791, -0.94),
       the_garden_gate: view(396, 720, -0.15),
       the_statuary_walk: view(344, 843, 0.46),
-      the_rose_wilds: view(291, 885, -1.43),
+      the_rose_wilds: view(318, 880, -1.4),
       the_petal_pond: view(407, 836, 1.17),
       the_great_maze: view(361, 910, -0.03),
       the_fountain_court: view(344, 1007, 1.06),
