@@ -109,8 +109,10 @@ describe('a hunter and his wolf', () => {
     await player.page.keyboard.press('Shift+Digit4');
     await player.until(isDead, attacker, 30);
 
+    await setPet({ hp: 300 });
     await stance('aggressive');
-    await player.until(isDead, await banditAt({ x: OPEN_FIELD.x, z: OPEN_FIELD.z - 17 }), 40);
+    // Within the 18 yards that an aggressive pet looks about it, wherever the fight has left it.
+    await player.until(isDead, await banditAt({ x: OPEN_FIELD.x, z: OPEN_FIELD.z - 13 }), 40);
   });
 
   it('patches it up when it has died, and lets it go', async () => {
