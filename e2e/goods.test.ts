@@ -244,3 +244,66 @@ describe('at the trader’s', () => {
     await page.waitForSelector('#vendor-window', { state: 'hidden' });
   });
 });
+
+test('bank, post and market by the keyboard alone', async () => {
+  const { page } = player;
+  const press = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+  };
+  const visit = async (templateId: string) => {
+    const { x, z } = await player.placeOf(await player.find(templateId));
+    await player.placeAt({ x: x + 1, z: z - 2 });
+    await press('f');
+  };
+  const shown = (selector: string) => page.waitForSelector(selector);
+  await pack(stacks(['copper_ore', 20], ['keen_dirk', 1]), 5000);
+
+  await visit('bursar_fernando');
+  await press('Enter');
+  await shown('#bank-window :focus');
+  await tabTo('bag:copper_ore');
+  await press('Enter');
+  await shown('.bank-grid [data-slot]');
+  await tabTo('bank:copper_ore');
+  await press('Shift+Enter');
+  await answerPrompt(5);
+  await tabTo('bank-buy');
+  await press('Enter');
+  await answerPrompt();
+  expect([await carried(), await purse()]).toEqual([['keen_dirk x1', 'copper_ore x5'], 4500]);
+  expect(await page.innerText('#bank-window .bank-capacity')).toContain('1/30');
+  await press('Escape', 'Escape');
+
+  await visit('mailbox');
+  await shown('.mail-row:focus');
+  await press('Enter');
+  expect(await page.innerText('.mail-letter')).toContain('The Postmaster');
+  await press('Escape', 'Escape');
+
+  await visit('the_merchant');
+  await press('Enter');
+  await shown('.mkt-search:focus');
+  await page.keyboard.type('loaf');
+  await player.until(() => document.querySelectorAll('.mkt-row').length === 1);
+  await tabTo('listing:');
+  await press('Enter');
+  await shown('#confirm-dialog [data-ok]:focus');
+  await press('Enter');
+  expect([(await carried())[2], await purse()]).toEqual(['baked_bread x20', 3500]);
+
+  await tabTo('tab:browse');
+  await press('ArrowRight');
+  await tabTo('bag:keen_dirk');
+  await press('Enter');
+  await tabTo('list');
+  await press('Enter');
+  expect(await carried()).not.toContain('keen_dirk x1');
+  await tabTo('tab:sell');
+  await press('ArrowLeft');
+  await tabTo('search');
+  await page.keyboard.type('dirk');
+  await shown('.mkt-row.mine');
+  await tabTo('listing:');
+  await press('Enter');
+  expect(await carried()).toContain('keen_dirk x1');
+});

@@ -5,6 +5,7 @@ import type { SettingsRecord } from '../src/game/settings/settings';
 import { findGridPath } from '../src/game/sim/movement/paths';
 import { launchBrowser } from './browser';
 import { type GivenCharacter, savedFieldsOf } from './givenCharacter';
+import { offerParallelCompile } from './parallelCompile';
 
 export interface VisitOptions {
   /** Another page than the served game's first. */
@@ -13,8 +14,12 @@ export interface VisitOptions {
   token?: string;
   width?: number;
   height?: number;
+  /** A phone: no mouse, and a screen for fingers. */
+  touch?: boolean;
   /** Such as `gfx=medium`. */
   query?: string;
+  /** The browser links programs in the background, as most do, and says so after this many frames. */
+  framesToLink?: number;
   /** Stored before the page starts, as by an earlier visit. */
   settings?: Partial<SettingsRecord>;
 }
@@ -69,15 +74,19 @@ export class ScriptedPlayer {
     token,
     width = 640,
     height = 360,
+    touch = false,
     query = '',
+    framesToLink,
     settings,
   }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
-    const player = new ScriptedPlayer(browser, await browser.newPage({ viewport: { width, height } }));
+    const screen = { viewport: { width, height }, hasTouch: touch, isMobile: touch };
+    const player = new ScriptedPlayer(browser, await browser.newPage(screen));
     // `__name` is how the script runner wraps the functions that are sent to the page.
     await player.page.addInitScript(`
       globalThis.__name = (fn) => fn;
       if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};`);
+    if (framesToLink !== undefined) await player.page.addInitScript(offerParallelCompile, framesToLink);
     if (token) {
       // Once only, so that he can log out.
       await player.page.addInitScript(`if (!sessionStorage.signedIn) {

@@ -4,6 +4,7 @@ import { crowdStation } from './crowd/crowdFight';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
 import { hudStation } from './hudStations';
+import { interiorStation } from './interiorStation';
 import { communityStations } from './online/communityStations';
 import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
@@ -119,6 +120,7 @@ export const stations: Record<string, Station> = {
   }),
 
   zones: zoneStation,
+  interiors: interiorStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;

@@ -24,6 +24,8 @@ function twins(table: RecipeTable, ids: string[]): string[] {
 
 describe('the tables', () => {
   const abilities = Object.values(abilityDefs);
+  /** A heroic piece looks like the one that it was made from. */
+  const ownLook = Object.values(itemDefs).flatMap(({ id, heroicOf }) => (heroicOf ? [] : id));
 
   test('every ability, talent and item has a recipe made for it', () => {
     const talents = Object.values(talentDefs).flatMap(({ rows }) =>
@@ -31,7 +33,7 @@ describe('the tables', () => {
     );
     const skills = ['attack', ...abilities.map(({ id }) => id), ...talents];
     expect(skills.filter((id) => !abilityIconRecipes.has(id))).toEqual([]);
-    expect(Object.keys(itemDefs).filter((id) => !itemIconRecipes.has(id))).toEqual([]);
+    expect(ownLook.filter((id) => !itemIconRecipes.has(id))).toEqual([]);
   });
 
   test('no two items, and no two abilities of a class, look alike', () => {
@@ -41,7 +43,7 @@ describe('the tables', () => {
     ]);
     expect([
       ...spellbooks.flatMap((ids) => twins(abilityIconRecipes, ids)),
-      ...twins(itemIconRecipes, Object.keys(itemDefs)),
+      ...twins(itemIconRecipes, ownLook),
     ]).toEqual([]);
   });
 

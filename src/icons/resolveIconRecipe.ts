@@ -1,3 +1,4 @@
+import { itemDefs } from '../game/content/items/itemDefs';
 import { abilityIconRecipe, auraGroupRecipe, itemIconRecipe } from './derivedRecipes';
 import { type IconRecipe, makeIconRecipe } from './recipe';
 import { abilityIconRecipes } from './tables/abilityIconRecipes';
@@ -9,9 +10,11 @@ export const fallbackIconRecipe = makeIconRecipe('junk', 'silverWhite', ['sigil_
 
 const ofAbility = (id: string) => abilityIconRecipes.get(id) ?? abilityIconRecipe(id);
 const ofAura = (id: string) => auraIconRecipes.get(id) ?? ofAbility(id) ?? auraGroupRecipe(id);
+/** A heroic piece shows the one that it was made from. */
+const ofItem = (id: string) => itemIconRecipes.get(itemDefs[id]?.heroicOf ?? id) ?? itemIconRecipe(id);
 const rulesByKind = new Map<string, (id: string) => IconRecipe | undefined>([
   ['ability', ofAbility],
-  ['item', (id) => itemIconRecipes.get(id) ?? itemIconRecipe(id)],
+  ['item', ofItem],
   ['crest', (id) => crestIconRecipes.get(id)],
 ]);
 

@@ -1,37 +1,49 @@
 // A thing that is drawn before its programs are linked stalls the frame, so new things stay hidden until they are.
 import type { Object3D } from 'three';
-import { GPU_PRIORITY, type GpuWorkQueue, withinTime } from './pacing/gpuWorkQueue';
-import type { Screen } from './pacing/screen';
+import { recordRendererWatchdog } from './pacing/watchdog';
 
-const COMPILE_LIMIT_MS = 8000;
+const ATTACH_WATCHDOG_MS = 10_000;
 
-/** Never fails and never hangs: a tree whose compile went wrong is shown all the same. */
-export async function compileGate(
-  screen: Screen,
-  queue: GpuWorkQueue,
-  root: Object3D,
-  priority: number = GPU_PRIORITY.liveView,
-): Promise<void> {
-  const name = root.name || root.type;
-  try {
-    // Only starting the links takes turns; the driver then works on many at once.
-    const { linking } = await queue.run(() => ({ linking: screen.compile(root) }), priority);
-    await withinTime(linking, COMPILE_LIMIT_MS, `Compiling ${name}`);
-  } catch (error) {
-    if (!queue.isClosed) console.warn(`Compiling ${name} failed`, error);
-  }
+/** The thing isn't wanted any more: its owner has let it go while it waited. */
+export class AttachCancelledError extends Error {
+  override name = 'AttachCancelledError';
 }
 
-/** Without a gate the group is simply added. A cancelled one stays hidden. */
+/**
+ * Without a compile the group is simply added. A compile that fails or never settles shows it all the same; a cancelled
+ * one leaves it hidden, for the owner to remove.
+ */
 export async function attachGated(
   scene: Object3D,
   group: Object3D,
-  gate: ((group: Object3D) => Promise<void>) | null,
-  cancelled: () => boolean,
+  compile?: ((group: Object3D) => Promise<unknown>) | null,
+  cancelled: () => boolean = () => false,
 ): Promise<void> {
-  scene.add(group);
-  if (!gate) return;
+  const name = group.name || group.type;
+  const stopIfCancelled = () => {
+    if (cancelled()) throw new AttachCancelledError(`Attaching ${name} was cancelled`);
+  };
+  stopIfCancelled();
+  if (!compile) {
+    scene.add(group);
+    return;
+  }
   group.visible = false;
-  await gate(group);
-  group.visible = !cancelled();
+  scene.add(group);
+  const startedAt = performance.now();
+  const watchdog = setTimeout(() => {
+    if (cancelled() || group.visible) return;
+    group.visible = true;
+    console.warn(`Gated scene attach never settled after ${ATTACH_WATCHDOG_MS}ms, revealed anyway`, name);
+    recordRendererWatchdog({ kind: 'attach-watchdog', key: name, ageMs: performance.now() - startedAt });
+  }, ATTACH_WATCHDOG_MS);
+  try {
+    await compile(group);
+  } catch {
+    // It is shown all the same: a stall is better than a gap.
+  } finally {
+    clearTimeout(watchdog);
+  }
+  stopIfCancelled();
+  group.visible = true;
 }

@@ -2,13 +2,13 @@
 
 import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
+import { isInstanceSpace } from '../game/content/instances/space';
 import { questPropModel } from '../game/content/models/questObjects';
-import { DUNGEON_GATE } from '../game/content/models/sizes';
 import { doorFacing } from '../game/content/towns/fixtures';
 import type { Entity } from '../game/sim/world/entity';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
 import { awaitsDressingModel } from './dressing/dressingModels';
-import { dungeonPortalBody, GATE_MODEL } from './dressing/dungeonPortalBody';
+import { dungeonPortalBody, gateOf } from './dressing/dungeonPortalBody';
 import { Occluder } from './dressing/occluder';
 import {
   MAILBOX_MODEL,
@@ -22,7 +22,11 @@ import { animateSoulwell, buildSoulwell } from './dressing/soulwell';
 import { buildSunkenGlint, placeSunkenGlint } from './dressing/sunkenGlint';
 import type { Frame } from './stage';
 
-/** Stands on the origin and faces +z. Bodies are pooled by template id, so none may remember its entity. */
+/** Under which spare bodies are kept: gates differ by where they lead. */
+export const objectPoolKey = ({ templateId, dungeonId }: Entity): string =>
+  templateId === 'dungeon_door' ? `${templateId}:${dungeonId}` : templateId;
+
+/** Stands on the origin and faces +z. Bodies are pooled by kind, so none may remember its entity. */
 export interface ObjectBody {
   root: Object3D;
   /** Yards. */
@@ -65,6 +69,32 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
   };
 }
 
+/** One often arrives with a gate between camera and back: it fades, and its veil is gone meanwhile. */
+function doorBody(door: Entity): ObjectBody {
+  const gate = gateOf(door);
+  const { body, portal } = dungeonPortalBody(door.dungeonId ?? '', gate);
+  if (portal) body.remove(portal);
+  const size = new Box3().setFromObject(body).getSize(new Vector3());
+  const occluder = new Occluder(body, { x: 0, z: 0, rot: 0, hw: size.x / 2, hd: 0.5 }, 0);
+  const turned = new Group().add(body);
+  if (portal) turned.add(portal);
+  let shown: Entity | undefined;
+  return {
+    root: new Group().add(turned),
+    height: gate.height,
+    sync(entity, { eye, subject, dt, reducedMotion }) {
+      const { pos, facing } = entity;
+      const rot = isInstanceSpace(pos.x) ? 0 : doorFacing(activeWorld(), pos);
+      if (entity !== shown) turned.rotation.y = rot - facing;
+      shown = entity;
+      Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot });
+      occluder.topY = pos.y + gate.height;
+      occluder.update(eye, subject, dt, reducedMotion);
+      if (portal) portal.visible = !occluder.hidden;
+    },
+  };
+}
+
 /** By template id. Null: it has no model. */
 const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> = {
   mailbox: () => fadingBodyOf(prepareMailboxModel()),
@@ -77,32 +107,22 @@ const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> =
       sync: (well, frame) => animateSoulwell(group, frame.reducedMotion ? 0 : frame.time, well.id),
     };
   },
-  dungeon_door(door) {
-    const { body } = dungeonPortalBody(door.dungeonId ?? '');
-    let shown: Entity | undefined;
-    return {
-      root: new Group().add(body),
-      height: DUNGEON_GATE.height,
-      sync(entity) {
-        if (entity !== shown) body.rotation.y = doorFacing(activeWorld(), entity.pos) - entity.facing;
-        shown = entity;
-      },
-    };
-  },
+  dungeon_door: doorBody,
+  dungeon_exit: doorBody,
 };
 
 /** What the builders above are made from. */
 const modelByTemplate: Record<string, string> = {
   mailbox: MAILBOX_MODEL,
   noticeboard_eastbrook: NOTICEBOARD_MODEL,
-  dungeon_door: GATE_MODEL,
 };
 
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
   const build = builders[entity.templateId];
   const itemId = build ? null : entity.objectItemId;
-  const url = itemId ? questPropModel(itemId) : modelByTemplate[entity.templateId];
+  const isDoor = builders[entity.templateId] === doorBody;
+  const url = isDoor ? gateOf(entity).model : itemId ? questPropModel(itemId) : modelByTemplate[entity.templateId];
   if (url && awaitsDressingModel(url)) return null;
   return build?.(entity) ?? questBodyOf((itemId && questPropTemplate(itemId)) || plainChest());
 }

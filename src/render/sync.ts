@@ -4,6 +4,7 @@ import type { Id } from '../game/content/shared/constants';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 import { sharedUniforms } from './assets/air';
 import { interpolatedPosition } from './entityView';
+import type { RampFrame } from './pacing/farDistanceRamp';
 import { type MotionInput, SelfMotionPredictor } from './selfMotion';
 import { smoothViewPosition } from './smoothing';
 import type { Frame, PictureSystem } from './stage';
@@ -62,6 +63,25 @@ export class SelfPosition {
   }
 }
 
+const rampFrame: RampFrame = {
+  enabled: true,
+  targetFar: 0,
+  compileReady: true,
+  terrainReadyFar: 0,
+  frameMs: 0,
+  externallyPaced: false,
+};
+
+/** Yards to which things are shown: all the land's reach, but for the first seconds in a world. */
+function entryFar({ farRamp, land, frame, screen, hasCompileDebt }: WorldRenderer): number {
+  rampFrame.targetFar = land.sight;
+  rampFrame.compileReady = !hasCompileDebt;
+  rampFrame.terrainReadyFar = land.terrain.pendingChunks > 0 ? farRamp.demandFar : Infinity;
+  rampFrame.frameMs = frame.dt * 1000;
+  rampFrame.externallyPaced = screen.governor.state.externalFrameCap;
+  return farRamp.advance(rampFrame);
+}
+
 /** Everything between the own position being known and the picture being drawn. */
 export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing: number | null): void {
   const { frame, clock, screen, entities, atmosphere, land, camera, sim } = renderer;
@@ -83,7 +103,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.mark('entities');
 
   atmosphere.sync(frame);
-  frame.cullFar = Math.min(land.sight, atmosphere.sight);
+  frame.cullFar = Math.min(entryFar(renderer), atmosphere.sight);
   renderer.weather.sync(frame, atmosphere);
   renderer.godRays?.sync(frame, atmosphere);
   clock.markWorld('sky');

@@ -6,6 +6,7 @@ import { WaterLife } from './angling/waterLife';
 import { AmbientLife } from './dressing/ambient/ambientLife';
 import { Dressing } from './dressing/dressing';
 import { Footsteps } from './footsteps';
+import { InteriorView } from './interiors/interiorView';
 import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
 import type { PictureSystem, Stage } from './stage';
@@ -14,7 +15,11 @@ import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */
 export function createScenery(stage: Stage) {
-  return { dressing: new Dressing(stage), raceMarks: new RaceMarks(stage) } satisfies Record<string, PictureSystem>;
+  return {
+    dressing: new Dressing(stage),
+    interiors: new InteriorView(stage),
+    raceMarks: new RaceMarks(stage),
+  } satisfies Record<string, PictureSystem>;
 }
 
 /** Spell effects: synced last, when every view has its place. */

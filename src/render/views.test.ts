@@ -22,7 +22,7 @@ vi.mock('./characters/characterVisual', () => ({
       'syncEntity',
       'advanceOffscreen',
       'setFar',
-      'setCoarse',
+      'setCoarseness',
       'setShadow',
       'update',
     ];
@@ -63,9 +63,10 @@ function setUp() {
       scene: new Scene(),
       camYaw: 0,
       showAllQuestObjects: false,
+      budgetPressure: 0,
       gatesCompiles: false,
     },
-    ...{ compileGate: async () => {}, viewAdded() {}, viewRemoved() {} },
+    ...{ compileGate: async () => {}, isLinked: () => true, viewAdded() {}, viewRemoved() {} },
   });
   const stats = new FrameClock().last;
   const frame = (dt = 0.016) => {

@@ -11,9 +11,12 @@ import { disposeTree } from './assets/materials';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
 import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
 import { entityAssetCheck, entityBody } from './characters/definitions';
+import { CharacterLod } from './characters/lodPlan';
+import { attachGated } from './compiling';
 import { EntityView, interpolatedPosition } from './entityView';
 import { MeleeRing } from './melee/meleeRing';
-import { createObjectBody, type ObjectBody } from './objectBodies';
+import { createObjectBody, type ObjectBody, objectPoolKey } from './objectBodies';
+import { GPU_PRIORITY } from './pacing/gpuPriority';
 import { yieldToMain } from './pacing/gpuWorkQueue';
 import { Mounting } from './riding/mounting';
 import type { Frame, Stage } from './stage';
@@ -28,11 +31,16 @@ import {
   ViewCreateRetryCooldown,
 } from './viewPlanning';
 
-export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene' | 'compileGate'> {
+export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowGfx' | 'scene'> {
   readonly showAllQuestObjects: boolean;
   readonly camYaw: number;
+  /** How hard the governor finds the frame pressed; 1 is exactly at its budget. */
+  readonly budgetPressure: number;
   /** Whether programs link in the background, so that it pays to hide a new body until they have. */
   readonly gatesCompiles: boolean;
+  compileGate(root: Object3D, priority?: number): Promise<void>;
+  /** Whether it can be drawn without a new program. */
+  isLinked(root: Object3D): boolean;
   viewAdded(view: EntityView): void;
   viewRemoved(view: EntityView): void;
 }
@@ -48,11 +56,7 @@ export const FIRST_SIGHT = 50;
 const CREATE_SLICE_MS = 4;
 const BLOB_LIFT = 0.1; // yards; it is flat, and the ground seldom is
 const WALL_CLEARANCE = 0.45; // yards
-const SHADOW_RANGE = 40; // yards
 const DETAIL_TURNS = 16; // frames
-const FINE_RANGE = 36; // yards from the camera
-/** With up to this many bodies on the screen all move every frame; beyond the second, far ones move least. */
-const CROWD = { few: 24, many: 48 };
 const morePressing = (a: Candidate, b: Candidate): number => a.priority - b.priority || a.distanceSq - b.distanceSq;
 
 const at = new Vector3();
@@ -71,6 +75,7 @@ export class EntityViews {
   private readonly blobShadows = new BlobShadowBatch();
   private readonly ring = new MeleeRing();
   private readonly mounting: Mounting;
+  private readonly lod = new CharacterLod();
   private visibleRigs = 0;
   private disposed = false;
 
@@ -138,10 +143,7 @@ export class EntityViews {
 
   sync(frame: Frame, alpha: number, stats: RendererFrameStats): void {
     const { sim, profile } = this.host;
-    const crowd = this.visibleRigs <= CROWD.few ? 0 : this.visibleRigs <= CROWD.many ? 1 : 2;
-    const nearRange = (crowd === 2 ? 18 : 30) * profile.farCharacterAnimScale;
-    const statueRange = (crowd === 2 ? 60 : 90) * profile.farCharacterAnimScale;
-    const fineRange = FINE_RANGE * profile.farCharacterAnimScale;
+    const lod = this.lod.update(this.visibleRigs, profile.farCharacterAnimScale, this.host.budgetPressure, frame.dt);
     this.visibleRigs = stats.visibleViews = 0;
     this.placeOthers(alpha, frame.dt);
     this.blobShadows.begin();
@@ -149,7 +151,7 @@ export class EntityViews {
       const { entity, group } = view;
       const { x, y, z } = group.position;
       view.distance = Math.sqrt((x - frame.focus.x) ** 2 + (z - frame.focus.z) ** 2);
-      const shadowed = profile.shadowMap > 0 && view.distance < SHADOW_RANGE;
+      const shadowed = profile.shadowMap > 0 && view.distance < lod.shadow;
       const size = (view.height + view.mountLift) * view.liveScale;
       bounds.center.set(x, y + size / 2, z);
       bounds.radius = size + (shadowed ? 4 : 1); // a shadow may fall into the picture from outside
@@ -171,15 +173,18 @@ export class EntityViews {
         visual.advanceOffscreen(frame.dt);
         continue;
       }
-      const important = entity.id === sim.player.targetId || view.distance < nearRange;
+      const important = entity.id === sim.player.targetId || view.distance < lod.near;
       // A statue can't sit in a saddle.
-      const far = !important && !mount && view.distance > statueRange * Math.max(1, view.liveScale);
+      const far = !important && !mount && view.distance > lod.statue * Math.max(1, view.liveScale);
       if (!far) this.visibleRigs++;
       // The first of a kind pays for its lighter meshes, so a crowd that comes into view changes over by turns.
       if (!far || (frame.index + entity.id) % DETAIL_TURNS === 0) visual.setFar(far);
-      if (!far) visual.setCoarse(group.position.distanceTo(frame.eye) > fineRange * Math.max(1, view.liveScale));
+      if (!far) {
+        const away = group.position.distanceTo(frame.eye) / Math.max(1, view.liveScale);
+        visual.setCoarseness(away > lod.plain ? 2 : away > lod.fine ? 1 : 0);
+      }
       visual.setShadow(shadowed);
-      const animate = important || (frame.index + entity.id) % (crowd + 1) === 0;
+      const animate = important || (frame.index + entity.id) % lod.stride === 0;
       visual.update(frame.dt, view.motion, animate);
       view.footwork.step(view, this.foeOf(entity), frame.dt);
       mount?.visual.setShadow(shadowed);
@@ -198,7 +203,7 @@ export class EntityViews {
     this.clickTargets.splice(this.clickTargets.indexOf(view.clickTarget), 1);
     this.mounting.dismount(view);
     if (view.visual) this.retire(view.visual);
-    if (view.object) this.objectPool.put(view.entity.templateId, view.object);
+    if (view.object) this.objectPool.put(objectPoolKey(view.entity), view.object);
     view.object?.root.removeFromParent();
   }
 
@@ -269,7 +274,7 @@ export class EntityViews {
   private createView(entity: Entity): boolean {
     if (!this.retry.canAttempt(entity.id, performance.now())) return false;
     const object =
-      entity.kind === 'object' ? (this.objectPool.take(entity.templateId) ?? createObjectBody(entity)) : null;
+      entity.kind === 'object' ? (this.objectPool.take(objectPoolKey(entity)) ?? createObjectBody(entity)) : null;
     const visual = entity.kind === 'object' ? null : this.obtainVisual(entity);
     const body = object ?? visual;
     if (!body) {
@@ -282,15 +287,22 @@ export class EntityViews {
     view.place(at.copy(entity.pos), null, 1, 0, this.host.seed);
     this.byId.set(entity.id, view);
     this.clickTargets.push(view.clickTarget);
-    this.host.scene.add(view.group);
     this.host.viewAdded(view);
-    if (this.host.gatesCompiles) {
-      view.group.visible = false;
-      void this.host.compileGate(view.group).then(() => {
-        view.group.visible = true;
-      });
-    }
+    const priority = this.compilePriorityOf(entity);
+    const isStrange = this.host.gatesCompiles && !this.host.isLinked(view.group);
+    attachGated(
+      this.host.scene,
+      view.group,
+      isStrange ? (group) => this.host.compileGate(group, priority) : null,
+      () => this.byId.get(entity.id) !== view,
+    ).catch(() => {}); // it has gone again
     return true;
+  }
+
+  private compilePriorityOf({ id, kind, hostile }: Entity): number {
+    const { playerId, player } = this.host.sim;
+    if (id === playerId || id === player.targetId) return GPU_PRIORITY.ACTIONABLE_VIEW;
+    return kind === 'player' || hostile ? GPU_PRIORITY.LIVE_VIEW : GPU_PRIORITY.VISIBLE_PREWARM;
   }
 
   /** Null while its files load; their arrival ends the entity's cooldown early. */
@@ -309,7 +321,8 @@ export class EntityViews {
     return visual;
   }
 
-  private retire(visual: CharacterVisual): void {
+  /** A body that nobody wears any more, or yet. */
+  retire(visual: CharacterVisual): void {
     visual.root.removeFromParent();
     if (visual.look || this.disposed) visual.dispose();
     else {
@@ -338,7 +351,7 @@ export class EntityViews {
       view.group.add(next.root);
     };
     view.visualCompilePending = true;
-    if (this.host.gatesCompiles) void this.host.compileGate(next.root).then(swap);
+    if (this.host.gatesCompiles && !this.host.isLinked(next.root)) void this.host.compileGate(next.root).then(swap);
     else swap();
   }
 

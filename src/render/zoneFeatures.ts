@@ -2,10 +2,12 @@
 // and their shadows follow the camera.
 import { Box3, InstancedMesh, type Object3D, type Scene } from 'three';
 import { disposeTree } from './assets/materials';
-import { attachGated } from './compiling';
 import { sightSubject } from './dressing/sightHole';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { PointLightBudget } from './look/pointLights';
+import type { Programs } from './pacing/programs';
+import { ResourceScope } from './pacing/resourceScope';
+import { createCompileAdapter, createWatchedRevealGate } from './pacing/revealGate';
 import type { Frame, PictureSystem } from './stage';
 
 interface CullEntry {
@@ -14,11 +16,20 @@ interface CullEntry {
   drawDistance: number;
   shadowCasting: boolean;
   shadowCasters: Object3D[] | null;
+  /** The family whose programs it waits for; null once it may be shown. */
+  heldBy: string | null;
 }
 
 /** Yards. The gap keeps shadows from flickering at the edge. */
 const SHADOWS_ON_WITHIN = 110;
 const SHADOWS_OFF_BEYOND = 130;
+/** Yards within which a hidden thing is missed. */
+const IMMINENT = 160;
+const REVEAL_MS = 400; // what a part of a feature usually takes to be ready
+
+function holdsAny(root: Object3D, parts: readonly Object3D[]): boolean {
+  return parts.includes(root) || root.children.some((child) => holdsAny(child, parts));
+}
 
 function makeStatic(root: Object3D, animated: readonly Object3D[] = []): void {
   root.updateMatrixWorld(true);
@@ -30,19 +41,32 @@ function makeStatic(root: Object3D, animated: readonly Object3D[] = []): void {
 export class ZoneFeatures implements PictureSystem {
   private readonly features: ZoneFeature[] = [];
   private readonly entries: CullEntry[] = [];
-  private disposed = false;
+  private readonly scope = new ResourceScope();
+  private programs: Programs | null = null;
+  private readonly gate = createWatchedRevealGate(
+    createCompileAdapter({
+      prepare: async (root, priority, label) => this.programs?.prepare(root, priority, label),
+      predictRevealMs: () => REVEAL_MS,
+    }),
+    (key) => this.entries.flatMap(({ group, heldBy }) => (heldBy === key ? group : [])),
+  );
 
   constructor(
     private readonly scene: Scene,
     private readonly pointLights: PointLightBudget,
   ) {}
 
-  async attach(
-    feature: ZoneFeature,
-    gate: ((group: Object3D) => Promise<void>) | null,
-    asStatic: boolean,
-  ): Promise<void> {
+  /** With `programs` each part stays hidden until it can be drawn without a stall. */
+  attach(feature: ZoneFeature, programs: Programs | null, asStatic: boolean): void {
     const { group } = feature;
+    this.programs = programs;
+    this.scope.add({
+      dispose() {
+        feature.dispose?.();
+        disposeTree(group);
+      },
+    });
+    if (this.scope.isRetired) return;
     this.features.push(feature);
     this.pointLights.adoptAllIn(group);
     for (const light of feature.glowLights ?? []) this.pointLights.adopt(light);
@@ -51,8 +75,13 @@ export class ZoneFeatures implements PictureSystem {
       if (feature.cullGroups) group.attach(flame);
     }
     if (asStatic) makeStatic(group, feature.animated);
-    await attachGated(this.scene, group, gate, () => this.disposed);
-    if (!this.disposed) for (const part of feature.cullGroups ?? [group]) this.register(part, feature.drawDistance);
+    const heldBy = programs ? `${group.name}:${this.features.length}` : null;
+    const parts = feature.cullGroups ?? [group];
+    for (const part of parts) this.register(part, feature.drawDistance, heldBy);
+    const loose = feature.cullGroups ? group.children.filter((child) => !holdsAny(child, parts)) : [];
+    if (heldBy) for (const child of loose) if (child.visible) this.register(child, undefined, heldBy);
+    this.scene.add(group);
+    if (heldBy) this.gate.allow(heldBy, false);
   }
 
   sync(frame: Frame): void {
@@ -63,7 +92,9 @@ export class ZoneFeatures implements PictureSystem {
       const dx = Math.max(min.x - eye.x, 0, eye.x - max.x);
       const dz = Math.max(min.z - eye.z, 0, eye.z - max.z);
       const distance = Math.sqrt(dx * dx + dz * dz);
-      entry.group.visible = distance <= Math.min(cullFar, entry.drawDistance);
+      const inReach = distance <= Math.min(cullFar, entry.drawDistance);
+      if (entry.heldBy !== null && this.mayShow(entry, distance)) this.release(entry, inReach);
+      entry.group.visible = inReach && entry.heldBy === null;
       const casting = distance < (entry.shadowCasting ? SHADOWS_OFF_BEYOND : SHADOWS_ON_WITHIN);
       if (casting === entry.shadowCasting) continue;
       entry.shadowCasting = casting;
@@ -74,14 +105,21 @@ export class ZoneFeatures implements PictureSystem {
   }
 
   dispose(): void {
-    this.disposed = true;
-    for (const feature of this.features) {
-      feature.dispose?.();
-      disposeTree(feature.group);
-    }
+    const { errors } = this.scope.dispose();
+    if (errors.length > 0) console.warn('Zone features were disposed of with failures', errors);
   }
 
-  private register(group: Object3D, drawDistance = Infinity): void {
+  private mayShow({ heldBy, group }: CullEntry, distance: number): boolean {
+    return heldBy === null || this.gate.allow(heldBy, distance < IMMINENT) || this.gate.rootReady(heldBy, group);
+  }
+
+  private release(entry: CullEntry, inReach: boolean): void {
+    entry.heldBy = null;
+    if (inReach) this.gate.noteRootRevealedAtReach(entry.group);
+    else this.gate.noteRootRevealed(entry.group);
+  }
+
+  private register(group: Object3D, drawDistance = Infinity, heldBy: string | null = null): void {
     group.traverse((mesh) => {
       if (!(mesh instanceof InstancedMesh) || mesh.count === 0 || mesh.instanceMatrix.array[15] !== 0) return;
       console.error(
@@ -94,6 +132,8 @@ export class ZoneFeatures implements PictureSystem {
       drawDistance,
       shadowCasting: true,
       shadowCasters: null,
+      heldBy,
     });
+    if (heldBy) group.visible = false;
   }
 }

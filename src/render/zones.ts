@@ -22,6 +22,8 @@ export interface ZoneBuilders {
   escalate(zoneId: string): void;
   water(zone: ZoneDef, options: ZonePrepareOptions): Promise<unknown>;
   features(zone: ZoneDef): Promise<unknown>;
+  /** Makes ready who lives there. */
+  prewarm?(x: number, z: number): Promise<unknown>;
   prepared(zoneId: string): void;
 }
 
@@ -161,7 +163,7 @@ export class ZonePreparer {
       if (this.prepared.has(zone.id) || this.pending.has(zone.id)) continue;
       const { x, z } = nearestPointOf(zone, this.checked.x || 0, this.checked.z || 0, 1);
       try {
-        await this.prepareZoneAt(x, z, undefined, { pace: 'idle' });
+        await Promise.all([this.prepareZoneAt(x, z, undefined, { pace: 'idle' }), this.build.prewarm?.(x, z)]);
       } catch (error) {
         this.warn(`Visible-zone preparation failed: ${zone.id}`, error);
         this.checked.x = NaN;

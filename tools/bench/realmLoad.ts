@@ -17,6 +17,7 @@ import type { Entity } from '../../src/game/sim/world/entity';
 import type { World } from '../../src/game/sim/world/world';
 import { type TestRealm, testRealm } from '../realm/testRealm';
 import { startMetronome } from '../realm/wire/metronome';
+import { gatherAtMerchant, shop, stockCounters } from './marketDay';
 import { formGuilds } from './realmBoards';
 import type { ClientsReport, Login, Order, ToClients } from './realmClients';
 import { BOT_LEVEL, gatherCrowd, hunt, megabytesInUse, stirCrowd } from './worldTicks';
@@ -34,12 +35,16 @@ export interface RealmLoad {
   busy: number;
   kilobytesASecond: number;
   parseAndApplyP95: number;
+  /** How much longer the realm took to start with what lies at its counters. */
+  stockedStart: number;
 }
 
 interface Scene {
   players: number;
   /** They are in guilds of so many. */
   guildSize?: number;
+  /** Letters and listings lie there by the thousand. */
+  stocked?: true;
   setUp(world: World, players: Entity[]): void;
   /** Once a tick, and not timed: the commands given here are sent by the clients. */
   play(world: World, players: Entity[]): void;
@@ -66,9 +71,25 @@ function hunting(players: number, camps: typeof valeCamps): Scene {
   };
 }
 
+/** The last so many of them are at the market instead. */
+function withShoppers(count: number, scene: Scene): Scene {
+  return {
+    ...scene,
+    stocked: true,
+    setUp(world, units) {
+      scene.setUp(world, units);
+      gatherAtMerchant(world, units.slice(-count));
+    },
+    play(world, units) {
+      scene.play(world, units.slice(0, -count));
+      for (const unit of units.slice(-count)) shop(world, unit);
+    },
+  };
+}
+
 export const scenes = {
   friends: hunting(5, valeCamps.slice(0, 1)),
-  vale: { ...hunting(200, valeCamps), guildSize: 50 },
+  vale: withShoppers(20, { ...hunting(200, valeCamps), guildSize: 50 }),
   crowd: {
     players: 200,
     setUp(world, units) {
@@ -134,6 +155,7 @@ function throughClients(world: World, players: Entity[], orders: Order[]): World
 /** Ten sign-ins come at once in the middle of it. */
 export function measureRealm(scene: Scene): Promise<RealmLoad> {
   return withRealm(scene.players, async (realm, logins, tell, report) => {
+    const stockedStart = scene.stocked ? await stockCounters(realm) : 0;
     const { live } = realm;
     const { world } = live;
     await Promise.all(VISITORS.map((name) => realm.client().register(name, PASSWORD, `${name}@example.org`)));
@@ -180,6 +202,7 @@ export function measureRealm(scene: Scene): Promise<RealmLoad> {
       busy: (active - playingMs) / MEASURED_TICKS,
       kilobytesASecond: bytes / 1000 / (MEASURED_TICKS * TICK_SECONDS),
       parseAndApplyP95,
+      stockedStart,
     };
   });
 }

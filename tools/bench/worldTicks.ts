@@ -3,6 +3,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
+import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
 import { DEFAULT_SEED, PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { MAX_LEVEL } from '../../src/game/content/shared/formulas';
 import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
@@ -12,6 +13,9 @@ import type { WorldAssembly } from '../../src/game/content/zones/assembly';
 import { drakelandsBroodCamps } from '../../src/game/content/zones/drakelands/mobs';
 import { raiseUndeadMinion } from '../../src/game/sim/classes/kits/warlockArmy';
 import { revivePlayer } from '../../src/game/sim/combat/spirit';
+import { bandTogether } from '../../src/game/sim/groups/testParty';
+import { instanceAt, placeInCopy } from '../../src/game/sim/instances/copies';
+import { enterDungeonDoor } from '../../src/game/sim/instances/doors';
 import { placeOnGround } from '../../src/game/sim/movement/ground';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import { revivePet } from '../../src/game/sim/pets/care';
@@ -193,6 +197,34 @@ export function measureCrowd(
   });
   const pets = players.reduce((sum, player) => sum + livePetsOf(ctx, player).length, 0);
   return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length, pets };
+}
+
+/** Every copy of every dungeon that has foes, each with its full party among them. */
+export function measureDungeons(ticks = 600): TickTimes & { players: number; fightingMobs: number } {
+  const world = new World({ seed: DEFAULT_SEED, world: builtinWorld, idleMobTickRadius: 100, devCommands: true });
+  const { ctx } = world;
+  const players = ctx.instances.flatMap(({ dungeonId }): Entity[] => {
+    const { spawns, suggestedPlayers } = dungeonDefs[dungeonId];
+    if (spawns.length === 0) return [];
+    const pids = Array.from({ length: suggestedPlayers }, (_, place) =>
+      world.addPlayer(PLAYER_CLASSES[place % PLAYER_CLASSES.length], 'Bot'),
+    );
+    bandTogether(ctx, pids);
+    return pids.flatMap((pid, place) => {
+      world.setPlayerLevel(MAX_LEVEL, pid);
+      enterDungeonDoor(ctx, pid, dungeonId, true);
+      const unit = ctx.entities.get(pid);
+      const copy = unit && instanceAt(ctx, unit.pos);
+      if (!copy) throw new Error(`no way into ${dungeonId}`);
+      const foe = placeInCopy(copy, spawns[Math.floor((place * spawns.length) / suggestedPlayers)]);
+      const { x, z } = findNearestStandablePoint(DEFAULT_SEED, foe);
+      placeOnGround(ctx, unit, x, z);
+      return unit;
+    });
+  });
+  const times = timeTicks(world, ticks, () => stirCrowd(world, players));
+  const fightingMobs = [...ctx.entities.values()].filter((mob) => mob.kind === 'mob' && mob.inCombat).length;
+  return { ...times, players: players.length, fightingMobs };
 }
 
 /** With the garbage collected. */

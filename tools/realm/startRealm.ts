@@ -89,7 +89,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       cap,
       devCommands,
       log,
-      store: characterStoreOf(store, name),
+      store: characterStoreOf(store, name, settings.standIns),
       communityStore: store,
       refuseOrigin: ({ headers }) => (isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin),
       now,

@@ -57,6 +57,21 @@ const BORROWED_THEMES: Partial<Record<BiomeId, string>> = {
   beach: 'farshore',
 };
 
+/** Dungeons without a piece of their own. The basin and the manor are no vaults. */
+const BORROWED_BY_DUNGEONS: Record<string, string | undefined> = {
+  drowned_temple: 'dungeon_sunken_bastion',
+  nythraxis_boss_arena: 'dungeon_gravewyrm_sanctum',
+  the_last_keep: 'dungeon_gravewyrm_sanctum',
+  wildheart_basin: 'jungle',
+  dawnhold_castle: 'garden',
+};
+
+function indoorTheme(place: string | null): string {
+  const own = `dungeon_${place}`;
+  if (ZONE_TRACKS.has(own)) return own;
+  return BORROWED_BY_DUNGEONS[place ?? ''] ?? 'dungeon_hollow_crypt';
+}
+
 function overworldTheme({ id, biome }: MusicView['zone'], inHub: boolean): string {
   // The isle shares the vale's biome, and nothing else.
   if (id === 'farshore_isle') return 'farshore';
@@ -92,7 +107,7 @@ export function musicContextFor(view: MusicView): MusicContext {
   let theme = overworldTheme(zone, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
   if (atSowfield) theme = 'vale_cup';
   else if (riftFloor) theme = riftFloor.themeName;
-  else if (indoors) theme = `dungeon_${place ?? 'hollow_crypt'}`;
+  else if (indoors) theme = indoorTheme(place);
   return {
     zone: theme,
     inCombat,

@@ -20,6 +20,9 @@ export const ZONE_TRACKS: ReadonlySet<string> = new Set([
   'town_eastbrook',
   'town_fenbridge',
   'town_highwatch',
+  'dungeon_hollow_crypt',
+  'dungeon_sunken_bastion',
+  'dungeon_gravewyrm_sanctum',
 ]);
 
 const OUTSIDE_THE_FOLDER: readonly string[] = [TITLE_TRACK, BOSS_TRACK, ...Object.values(SOWFIELD_TRACKS)];

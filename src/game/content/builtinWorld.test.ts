@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it } from 'vitest';
 import { installWorld, zoneAt, zoneContaining, zoneXBounds } from './activeWorld';
 import { builtinWorld, centreZones, npcIndex, worldBounds } from './builtinWorld';
+import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { resourceNodes } from './professions/nodes';
 import { zoneBorders } from './terrain/biomes';
@@ -19,10 +20,11 @@ describe('the tables of the world', () => {
   const quests = Object.values(questDefs);
   const mobs = Object.values(mobTemplates);
   const npcs = Object.values(npcDefs);
+  const inDungeons = Object.values(dungeonDefs).flatMap(({ spawns }) => spawns.map(({ mobId }) => mobId));
   const unknown = (ids: (string | undefined)[], table: object) =>
     [...new Set(ids.filter((id) => id && !(id in table)))].sort();
 
-  it('name only items, creatures and quests that exist, but for those of the dungeons', () => {
+  it('name only items, creatures and quests that exist', () => {
     const objectives = quests.flatMap((quest) => quest.objectives);
     const items = [
       ...objectives.flatMap((objective) => [objective.itemId, objective.targetObjectItemId]),
@@ -34,6 +36,7 @@ describe('the tables of the world', () => {
     const creatures = [
       ...objectives.map((objective) => objective.targetMobId),
       ...builtinWorld.camps.map((camp) => camp.mobId),
+      ...inDungeons,
       ...mobs.flatMap((mob) => [mob.summonAdds?.mobId, mob.broodEgg?.hatchMobId]),
       ...Object.values(escortDefs).flatMap(({ npcMobId, ambushes }) => [
         npcMobId,
@@ -47,16 +50,7 @@ describe('the tables of the world', () => {
       ...Object.values(itemDefs).map((item) => item.questId),
     ];
     expect(unknown(items, itemDefs)).toEqual(['train_valorsteed']); // no thing, but the riding lesson's own mark
-    expect(unknown(creatures, mobTemplates)).toEqual([
-      'grand_necromancer_velkhar',
-      'knight_commander_olen',
-      'korgath_the_bound',
-      'korzul_the_gravewyrm',
-      'morthen',
-      'nythraxis_scourge_of_thornpeak',
-      'sexton_marrow',
-      'vael_the_mistcaller',
-    ]);
+    expect(unknown(creatures, mobTemplates)).toEqual([]);
     expect(unknown(questIds, questDefs)).toEqual([]);
   });
 
@@ -68,8 +62,8 @@ describe('the tables of the world', () => {
     }
   });
 
-  it('have a source for all that a quest asks, but in dungeons, ponds and the paddock', () => {
-    const camped = builtinWorld.camps.map((camp) => mobTemplates[camp.mobId]);
+  it('have a source for all that a quest asks, but in the royal crypt, ponds and the paddock', () => {
+    const atHome = [...builtinWorld.camps.map((camp) => camp.mobId), ...inDungeons].map((id) => mobTemplates[id]);
     const canBeMet = (
       quest: QuestDef,
       { type, targetMobId, itemId, targetObjectItemId, targetNpcId, escortId }: QuestObjective,
@@ -77,7 +71,7 @@ describe('the tables of the world', () => {
       type === 'gather' ||
       (!!targetNpcId && targetNpcId in npcDefs) ||
       escortDefs[escortId ?? '']?.questId === quest.id ||
-      camped.some(
+      atHome.some(
         ({ id, loot }) =>
           id === targetMobId || loot.some((row) => itemId && row.itemId === itemId && row.questId === quest.id),
       ) ||
@@ -88,10 +82,11 @@ describe('the tables of the world', () => {
         !quest.completionEffect &&
         !quest.objectives.every((objective) => canBeMet(quest, objective)),
     );
-    // biome-ignore format: a list
     expect(stuck.map((quest) => quest.id).sort()).toEqual([
-      'q_gravewyrm', 'q_hollow', 'q_korgath', 'q_mistcaller', 'q_nythraxis_bound_guardian', 'q_nythraxis_scourges_end',
-      'q_nythraxis_sealed_crypt', 'q_olen', 'q_riding_lessons', 'q_sexton', 'q_the_codfather', 'q_velkhar',
+      'q_nythraxis_bound_guardian',
+      'q_nythraxis_sealed_crypt',
+      'q_riding_lessons',
+      'q_the_codfather',
     ]);
   });
 

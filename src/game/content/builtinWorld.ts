@@ -1,23 +1,18 @@
+import { jailOrigin, jailTerrainEdit, jailWallSegments } from './instances/jail';
 import { craftingStations } from './professions/crafts';
-import type { Point } from './shared/geometry';
 import { eastbrookTownLayout } from './towns/eastbrookTownLayout';
 import { campList, contentModules, npcDefs, zoneList } from './zones/allZones';
-import { type BlockerSegment, mergeTownProps, type WorldAssembly } from './zones/assembly';
+import { mergeTownProps, type WorldAssembly } from './zones/assembly';
 import type { NpcDef } from './zones/npcDef';
 import { graveyards, mailboxes, musterBoards, noticeboards } from './zones/services';
 import { type Bounds, CENTRE_COLUMN_HALF_WIDTH, type ZoneDef, zoneMaxX, zoneMinX } from './zones/zoneDef';
 
-/** A walled yard far off the map. */
-export const jailOrigin: Point = { x: -12_000, z: -12_000 };
-
-function squareOfWalls({ x, z }: Point, half: number): BlockerSegment[] {
-  return [
-    { x1: x - half, z1: z - half, x2: x + half, z2: z - half },
-    { x1: x + half, z1: z - half, x2: x + half, z2: z + half },
-    { x1: x + half, z1: z + half, x2: x - half, z2: z + half },
-    { x1: x - half, z1: z + half, x2: x - half, z2: z - half },
-  ];
-}
+const jailWalls = jailWallSegments.map(({ x1, z1, x2, z2 }) => ({
+  x1: jailOrigin.x + x1,
+  z1: jailOrigin.z + z1,
+  x2: jailOrigin.x + x2,
+  z2: jailOrigin.z + z2,
+}));
 
 export const builtinWorld: WorldAssembly = {
   zones: zoneList,
@@ -29,8 +24,8 @@ export const builtinWorld: WorldAssembly = {
   places: contentModules.flatMap((module) => module.places ?? []),
   playerStart: { ...eastbrookTownLayout.services.playerStart.position },
   services: { stations: [...craftingStations], mailboxes, noticeboards, musterBoards, graveyards },
-  blockers: [...squareOfWalls(jailOrigin, 38), ...squareOfWalls(jailOrigin, 17)],
-  terrainEdits: [{ ...jailOrigin, radius: 48, delta: 0, falloff: 'flat', mode: 'level' }],
+  blockers: jailWalls,
+  terrainEdits: [jailTerrainEdit],
 };
 
 export const worldBounds: Readonly<Bounds> = {

@@ -2,6 +2,7 @@
 import { abilityDefs } from './abilities/abilityDefs';
 import { activeWorld } from './activeWorld';
 import { classDefs } from './classes/classDefs';
+import { gameLetters } from './economy/gameLetters';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
@@ -66,9 +67,12 @@ const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
     own(questDefs, id)?.[field === 'completion' ? 'completionText' : field === 'text' ? 'text' : 'name'],
   zone: ({ id, field }) => zoneById(id)?.[field === 'welcome' ? 'welcome' : 'name'],
   dungeon: ({ id, field }) => own(dungeonDefs, id)?.[field === 'enterText' || field === 'leaveText' ? field : 'name'],
-  // There are no delves and no letters yet.
+  letter: ({ id, field }) => {
+    const { senderName, subject, body } = own(gameLetters, id) ?? {};
+    return field === 'sender' ? senderName : field === 'subject' ? subject : body;
+  },
+  // There are no delves yet.
   delve: () => undefined,
-  letter: () => undefined,
 };
 
 /** The English text; for something unknown, its id. */

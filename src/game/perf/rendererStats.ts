@@ -40,6 +40,26 @@ export interface RendererFrameStats {
   visibleViews: number;
 }
 
+/** What has been prepared for the graphics card outside the frames. */
+export interface GpuQueueStats {
+  units: number;
+  totalSyncMs: number;
+  worstSyncMs: number;
+  totalFrameGapMs: number;
+  worstFrameGapMs: number;
+  worstUnsharedFrameGapMs: number;
+  pending: number;
+  stallCount: number;
+  active: { label: string; priority: number; ageMs: number } | null;
+  waitingTails: { label: string; priority: number; ageMs: number }[];
+  stalls: { label: string; priority: number; ageMs: number; settled: boolean }[];
+  slowest: { label: string; syncMs: number }[];
+  blockiest: { label: string; frameGapMs: number }[];
+  worstWaitMs: number;
+  longestWaits: { label: string; priority: number; waitMs: number; blockedBy: string | null }[];
+  recent: { windowMs: number; units: number; worstSyncMs: number; worstWaitMs: number };
+}
+
 export interface RendererPerfStats {
   graphicsConfigVersion: number;
   tier: GraphicsProfile['tier'];
@@ -72,6 +92,26 @@ export interface RendererPerfStats {
   pooledVisuals: number;
   pendingChunks: number;
   foliage: FoliageStats;
+  gpuQueue: GpuQueueStats;
+  gpuPrep: {
+    budget: {
+      headroomMs: number;
+      degrading: boolean;
+      kinds: { kind: string; emaMs: number; samples: number }[];
+      decisions: Record<string, number>;
+    };
+    events: object;
+  };
+  /** Of the last curtain. */
+  prewarm: {
+    elapsedMs: number;
+    compileMs: number;
+    compileTimedOut: boolean;
+    programsAfter: number;
+    manifestEntries: readonly { id: string; status: string; elapsedMs: number; programDelta: number }[];
+    resume: { status: string; plannedUnits: number; startedUnits: number; failedUnits: number };
+  } | null;
+  entryDetailHorizon: { active: boolean; cap: number; targetFar: number; holdReason: string };
   glVendor: string;
   glRenderer: string;
   contextLost: number;

@@ -79,6 +79,11 @@ export function realmQueries(base: string, token: string, characterId: number) {
       return Array.isArray(deeds) ? deeds.filter((id) => typeof id === 'string').slice(0, RECENT_DEEDS) : null;
     },
 
+    async guildBankLog() {
+      const entries: unknown = (await get(`/api/characters/${characterId}/guild-bank-log`, signed))?.entries;
+      return Array.isArray(entries) ? entries : null;
+    },
+
     async spinDailyReward(): Promise<DailyRewardStatus> {
       const headers = { ...signed, 'Content-Type': 'application/json' };
       const response = await fetch(apiUrl('/api/daily-rewards/spin', base), { method: 'POST', headers, body: '{}' });

@@ -21,6 +21,7 @@ export type SessionReading = (typeof SESSION_READINGS)[number];
 // biome-ignore format: a list of names
 const UNSENT_QUERIES = [
   'takeActionBarLayoutRestore', 'deedsRecent', 'deedsRarity', 'dailyRewards', 'dailyRewardHistory', 'spinDailyReward',
+  'guildBankLog',
 ] as const satisfies QueryName[];
 
 /** The queries that the session must answer itself: those with arguments can't be sent ahead. */
@@ -38,6 +39,8 @@ export interface SentReading {
   followsEvents?: true;
   /** It is large, and others can change it at will: it is looked at no oftener than this. */
   restTicks?: number;
+  /** It answers the same record until something in it has changed, so there is no need to look inside. */
+  steady?: true;
 }
 
 const LONGEST_ID = 128; // characters
@@ -90,6 +93,8 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   activeTemporalHourglasses: { form: groundCircles, timed: true },
   activeConsecrations: { form: groundCircles, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
+  mailInfo: { steady: true },
+  marketInfo: { steady: true },
   mountRaceView: { followsEvents: true },
   riftFloor: { followsEvents: true },
   riftEventExpiresAtMs: { followsEvents: true },

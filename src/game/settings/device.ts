@@ -42,6 +42,11 @@ export function isTouchFirst(device: DeviceProfile): boolean {
   return device.maxTouchPoints > 0 && (device.coarsePointer || device.narrowViewport);
 }
 
+/** `interfaceMode`: 0 as the device asks, 1 never, 2 always. A laptop with a touch screen keeps its mouse. */
+export function wantsTouchInterface(interfaceMode: number, device = readDeviceProfile()): boolean {
+  return interfaceMode === 0 ? isTouchFirst(device) && device.coarsePointer : interfaceMode >= 2;
+}
+
 /** Asks a throw-away context for the name of the graphics card. */
 export function probeGpuRenderer(): string | undefined {
   let gl: WebGLRenderingContext | null = null;

@@ -79,7 +79,7 @@ type SwitchDefault = boolean | ((record: Record<NumericKey, number>) => boolean)
 const SWITCH_DEFAULTS = {
   mouseCamera: true,
   waterRipples: true,
-  mobileCameraJoystick: true,
+  mobileCameraJoystick: false,
   voiceEnabled: true,
   footstepSfx: true,
   interfaceSfx: true,
@@ -112,7 +112,7 @@ const SWITCH_DEFAULTS = {
   filterProfanity: true,
   showSecondaryActionBar: () => !mediaMatches('(pointer: coarse)'),
   hideUnusedActionSlots: true,
-  touchTapMenus: () => !mediaMatches('(any-pointer: fine)'),
+  touchTapMenus: false,
   touchInvertLook: false,
   leftHandedTouch: false,
   gamepadCrossHotbar: false,

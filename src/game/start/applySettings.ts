@@ -27,6 +27,8 @@ export function applySettingsToRenderer(renderer: WorldRenderer, settings: Setti
 export function applySettingsToInput(input: InputManager, settings: SettingsRecord): void {
   input.lookSensitivity = LOOK_SENSITIVITY * settings.cameraSpeed;
   input.lookPitchSign = settings.invertLookY ? -1 : 1;
+  input.touchLookSensitivity = LOOK_SENSITIVITY * settings.touchLookSpeed;
+  input.touchLookPitchSign = settings.touchInvertLook ? -1 : 1;
   input.attackMoveEnabled = settings.attackMove;
   input.mouseCameraEnabled = settings.mouseCamera;
   input.lockCursorOnRotate = settings.lockCursorOnRotate;

@@ -1,6 +1,7 @@
 import { Vector3 } from 'three';
 import { CharacterPreview } from '../../render/characters/preview/characterPreview';
 import { PortraitStudio, portraitKey } from '../../render/characters/preview/portraitStudio';
+import { GPU_PRIORITY } from '../../render/pacing/gpuPriority';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import type { HudPicture } from '../../ui/hud/services';
 import type { InputManager } from '../input/inputManager';
@@ -23,6 +24,9 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     captureScreenshot: () => renderer().captureScreenshot(),
     createPreview: (container, canvas) => new CharacterPreview(container, canvas),
     portraitKey,
-    capturePortrait: (unit, framing, size) => studio.capture(unit, framing, size),
+    capturePortrait: (subject, framing, size, how) => studio.capture(subject, framing, size, how),
+    enqueuePreview: (label, run) =>
+      renderer().gpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,
+    hasHeadroom: () => renderer().screen.governor.state.mode !== 'degrading',
   };
 }

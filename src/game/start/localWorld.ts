@@ -61,6 +61,7 @@ export function buildLocalWorld(options: LocalWorldOptions, { skin, look, helmSh
   world.setPlayerSkin(world.playerId, skin);
   world.player.modularAppearance = look;
   world.player.helmHidden = !helmShown;
+  world.sendWelcome();
   // Every offline character is a new one, and begins in the morning sun.
   setDayOffset(dayOffsetFor(Date.now()));
   return world;

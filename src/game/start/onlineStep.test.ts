@@ -42,7 +42,8 @@ function scene() {
   const world = new World({ seed: DEFAULT_SEED, world: { ...builtinWorld, camps: [] } });
   const cosmetics = { mechChromaIds: [], weaponSkinIds: [], weaponSkinLoadout: {} };
   const ids = { accountId: 1, characterId: 1, tokenId: '' };
-  const admission = { ...ids, name: 'Ada', saved: null, look: {}, barLayout: null, cosmetics, accountAdmin: null };
+  const kept = { saved: null, look: {}, barLayout: null, cosmetics, bankBonus: [], accountAdmin: null };
+  const admission = { ...ids, ...kept, name: 'Ada' };
   const viewer = enterCharacter(world, { ...admission, cls: 'mage' }) ?? expect.unreachable();
   const snapshots = new Snapshots(world.ctx);
   const presence = new Presence(1, 1, viewer, world, snapshots, () => performance.now());

@@ -181,6 +181,23 @@ export const goodsGlyphs = {
     line(pen, 'M-19-9A21 21 0 0 1 4-20.6', ink.light, 2.4);
     fill(pen, 'M0-11L10-3L10 10L-10 10L-10-3Z', ink.dark);
   },
+  /** Its setting is empty: the stone is a layer of its own at (0,-17). */
+  ring(pen, ink) {
+    const band = 'M22 7A22 20 0 1 1-22 7A22 20 0 1 1 22 7M14.5 9A14.5 13 0 1 0-14.5 9A14.5 13 0 1 0 14.5 9Z';
+    fill(pen, band, lit(pen, ink, 0.4), ink.accent, 2);
+    clearGlyphShadow(pen);
+    line(pen, 'M-18.5 1A19 17 0 0 1-9-9', ink.light, 2.6, 0.9);
+    fill(pen, 'M-10-21L10-21L13-12L7-5L-7-5L-13-12Z', lit(pen, ink, 0.5, [-8, -22, 8, -4]), ink.accent, 2);
+  },
+  /** The pendant's face is empty: the stone is a layer of its own at (0,11). */
+  amulet(pen, ink) {
+    line(pen, 'M-21-28Q-19-8-4-2M21-28Q19-8 4-2', ink.accent, 5.4);
+    line(pen, 'M-21-28Q-19-8-4-2M21-28Q19-8 4-2', ink.light, 2.6);
+    fill(pen, disc(0, 11, 16.5), rounded(pen, ink, -7, 3, 30, 0.5), ink.accent, 2);
+    clearGlyphShadow(pen);
+    fill(pen, disc(0, 11, 11), ink.dark);
+    line(pen, 'M-13 6A14 14 0 0 1 2-2.6', ink.light, 2.2);
+  },
   bone(pen, ink) {
     pen.rotate(0.75);
     fill(

@@ -1,4 +1,5 @@
 import { readRecipeRows } from './recipeRows';
+import { dungeonRows } from './rows/dungeons';
 import { farZoneRows } from './rows/farZones';
 import { armorRows, weaponRows } from './rows/gear';
 import { goodsRows } from './rows/goods';
@@ -12,4 +13,5 @@ export const itemIconRecipes = readRecipeRows(
   mirefenRows,
   thornpeakRows,
   farZoneRows,
+  dungeonRows,
 );

@@ -80,12 +80,15 @@ export function applyWorldMaterialPatch<M extends Material>(material: M): M {
   });
 }
 
-/** A thin cool light along the outline, which sets figures off from the ground. */
+/** For figures: a thin cool light along the outline, which sets them off from the ground. Close to the lens they fade. */
 export function patchRim<M extends Material>(material: M): M {
   return patchShader(material, 'rim', (shader) => {
     shader.uniforms.uRimBoost = sharedUniforms.uRimBoost;
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
       common: 'uniform float uRimBoost;',
+      clipping_planes_fragment: inWorld(/* glsl */ `
+        float figureScreen = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))));
+        if (1.0 / gl_FragCoord.w < 0.9 + 0.9 * figureScreen) discard;`),
       lights_fragment_end: /* glsl */ `
         float rimShare = pow(1.0 - saturate(dot(geometryNormal, geometryViewDir)), 3.0);
         reflectedLight.indirectDiffuse += (diffuseColor.rgb + 0.15) * vec3(0.26, 0.3, 0.38) * rimShare * uRimBoost;`,

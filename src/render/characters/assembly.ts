@@ -1,11 +1,12 @@
 // From files to one character's model: cloned whole, or pruned out of the modular body.
 import {
   type Bone,
-  BufferAttribute,
   type BufferGeometry,
   type Material,
+  type Mesh,
   type Object3D,
   Quaternion,
+  type SkinnedMesh,
   Vector3,
 } from 'three';
 import {
@@ -17,12 +18,13 @@ import {
 } from '../../game/content/models/appearance';
 import { partNode } from '../../game/content/models/bodyParts';
 import { markSharedGeometry } from '../assets/materials';
+import { coarseCopyOf } from './coarseGeometry';
 import type { FarBake } from './farMesh';
-import { mergeSkinnedMeshes } from './mergeSkinned';
+import { disposeShape, joinLookParts, type LookBody, lookMeshOf, ownShape, shapeLook } from './lookBody';
 import { storedModel } from './modelStore';
 import { cloneRigged, compactSkinPalettes, findNode, isSkinned, meshesOf, skeletonsOf } from './skinning';
-import { makeupDecalMesh } from './surfaces/makeup';
-import { partMaterial } from './surfaces/partMaterials';
+import { faceDecalMeshes } from './surfaces/decals/faceDecals';
+import { lookMaterial, partMaterial } from './surfaces/partMaterials';
 import type { VisualDefinition } from './visualDefinition';
 import { attachProps } from './weapons';
 
@@ -34,40 +36,25 @@ export interface AssemblyOptions {
 export interface ModularVariant {
   root: Object3D;
   refs: number;
-  merged: BufferGeometry[];
+  body: LookBody;
   far: FarBake | null;
 }
 
 const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
 const KEPT_VARIANTS = 24;
-const MORPH_TARGETS = 16; // as many as a head has
+const LEAST_GRAIN = 0.03; // metres; a face sculpted into its body is lost in a finer one
 
 const variants = new Map<string, ModularVariant>();
 const variantOfModel = new WeakMap<Object3D, ModularVariant>();
 const preparedBodies = new Map<string, Object3D>();
 
-const isLips = (node: Object3D) => node.name.includes('_mouth_');
-const isJewel = (node: Object3D) => node.name.startsWith('earring_');
-
 function trimVariants(spared: ModularVariant): void {
   for (const [key, variant] of variants) {
     if (variants.size <= KEPT_VARIANTS) return;
     if (variant.refs > 0 || variant === spared) continue;
-    for (const geometry of variant.merged) geometry.dispose();
+    variant.body.geometry.dispose();
     variant.far?.geo.dispose();
     variants.delete(key);
-  }
-}
-
-/** The number of morph targets is part of a program: filled up with empty ones, all parts of a face share one. */
-function padMorphTargets(root: Object3D): void {
-  for (const { geometry, morphTargetInfluences: weights } of meshesOf(root)) {
-    const targets = geometry.morphAttributes.position;
-    if (!weights || !targets) continue;
-    while (weights.length < MORPH_TARGETS) weights.push(0);
-    if (targets.length >= MORPH_TARGETS) continue;
-    const empty = new BufferAttribute(new Float32Array(targets[0].count * 3), 3);
-    geometry.morphAttributes.position = Array.from({ length: MORPH_TARGETS }, (_, index) => targets[index] ?? empty);
   }
 }
 
@@ -77,11 +64,10 @@ function buildVariant(url: string, nodeList: readonly string[]): ModularVariant 
     scene,
     (node) => node.parent !== scene || (node as Bone).isBone || nodeList.includes(node.name),
   );
-  padMorphTargets(root);
-  const merged = mergeSkinnedMeshes(root, (mesh) => !isLips(mesh)).map(markSharedGeometry);
+  const body = joinLookParts(root, scene);
   for (const group of root.children.filter((node) => node.type !== 'Bone' && !meshesOf(node).length))
     group.removeFromParent();
-  return { root, refs: 0, merged, far: null };
+  return { root, refs: 0, body, far: null };
 }
 
 export function modularVariant(url: string, nodeList: readonly string[]): ModularVariant {
@@ -98,6 +84,9 @@ export const modularCacheStats = () => ({ variants: variants.size, bodies: prepa
 
 /** Moves the face and body of a live model; nothing is rebuilt. */
 export function applyModularSliders(model: Object3D, app: ModularAppearance): void {
+  const variant = variantOfModel.get(model);
+  const mesh = lookMeshOf(model);
+  if (variant && mesh) shapeLook(mesh, variant.body, app);
   const weights = morphInfluences(app);
   for (const { morphTargetDictionary, morphTargetInfluences } of meshesOf(model)) {
     if (!morphTargetDictionary || !morphTargetInfluences) continue;
@@ -106,24 +95,41 @@ export function applyModularSliders(model: Object3D, app: ModularAppearance): vo
   }
 }
 
+/** The head as the file has it, which the face's decals are cut from. */
+export function headMeshOf({ url }: VisualDefinition, { app }: ModularLook): SkinnedMesh | null {
+  const head = storedModel(url).scene.getObjectByName(partNode.head(app.gender));
+  return head && isSkinned(head) ? head : null;
+}
+
+/** Stubble and makeup, once they are painted. */
+export function attachFaceDecals(model: Object3D, head: SkinnedMesh, look: ModularLook): SkinnedMesh[] {
+  const body = lookMeshOf(model);
+  const decals = body ? faceDecalMeshes(head, body, look) : [];
+  for (const decal of decals) {
+    decal.material = partMaterial(decal.material as Material, look);
+    model.add(decal);
+  }
+  if (decals.length > 0) applyModularSliders(model, look.app);
+  return decals;
+}
+
 export function assembleModularModel(
   def: VisualDefinition,
   look: ModularLook,
   mainhand: string | null,
   offhand: string | null,
-  options: AssemblyOptions = {},
 ): Object3D {
   const variant = modularVariant(def.url, lookNodeList(look.app, look.worn));
   const model = cloneRigged(variant.root);
-  for (const mesh of meshesOf(model))
-    mesh.material = partMaterial(mesh.material as Material, look, isLips(mesh), isJewel(mesh));
-  const head = options.skipDecals ? null : model.getObjectByName(partNode.head(look.app.gender));
-  const makeup = head && isSkinned(head) && makeupDecalMesh(head, look.app);
-  if (makeup) model.add(makeup);
-  applyModularSliders(model, look.app);
-  attachProps(model, def, mainhand, offhand, false);
   variantOfModel.set(model, variant);
   variant.refs++;
+  const body = lookMeshOf(model);
+  if (body) {
+    ownShape(body, variant.body);
+    body.material = lookMaterial(body.material as Material, variant.body.paints, look);
+  }
+  applyModularSliders(model, look.app);
+  attachProps(model, def, mainhand, offhand, false);
   return model;
 }
 
@@ -153,9 +159,8 @@ export function assembleCharacterModel(
   mainhand: string | null = null,
   offhand: string | null = null,
   look: ModularLook | null = null,
-  options: AssemblyOptions = {},
 ): Object3D {
-  if (def.modular) return assembleModularModel(def, look ?? defaultLook, mainhand, offhand, options);
+  if (def.modular) return assembleModularModel(def, look ?? defaultLook, mainhand, offhand);
   const model = cloneRigged(preparedBody(def.url));
   for (const mesh of meshesOf(model)) if (def.show && !isSkinned(mesh)) mesh.visible = def.show.includes(mesh.name);
   showCorpseMeshes(model, def, false);
@@ -168,6 +173,14 @@ export function assembleCharacterModel(
   return model;
 }
 
+/** The same body with fewer triangles, for one seen from so far that `grain` metres are no more than a pixel or two. */
+export function coarseShapeOf(model: Object3D, { geometry, userData }: Mesh, grain: number): BufferGeometry {
+  const body = userData.lookMesh && variantOfModel.get(model)?.body;
+  if (!body) return grain < LEAST_GRAIN ? geometry : coarseCopyOf(geometry, grain);
+  // Sliders don't show from there, so all who look alike share one. A face needs its smallest parts for longer.
+  return coarseCopyOf(body.geometry, grain, grain < LEAST_GRAIN ? (vertex) => body.face[vertex] > 0 : undefined);
+}
+
 export const variantOf = (model: Object3D): ModularVariant | undefined => variantOfModel.get(model);
 
 /** Geometries and materials are shared and stay. */
@@ -175,6 +188,9 @@ export function disposeCharacterModel(model: Object3D): void {
   for (const skeleton of skeletonsOf(model)) skeleton.dispose();
   model.removeFromParent();
   const variant = variantOfModel.get(model);
-  if (variant) variant.refs--;
+  if (!variant) return;
+  variant.refs--;
   variantOfModel.delete(model);
+  const body = lookMeshOf(model);
+  if (body) disposeShape(body, variant.refs === 0);
 }

@@ -4,6 +4,8 @@ import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/cons
 import { beastBodies } from './bodies/beasts';
 import { bipedBodies } from './bodies/bipeds';
 import { asAuthored, clipFiles, heroClipFiles, PERSON_HEIGHT } from './bodies/bodyRows';
+import { delveBodies } from './bodies/delveCreatures';
+import { dungeonBodies } from './bodies/dungeonCreatures';
 import { farCreatureBodies } from './bodies/farCreatures';
 import { folkBodies } from './bodies/folk';
 import { mountBodies } from './bodies/mounts';
@@ -65,6 +67,8 @@ const definitions: Record<string, VisualDefinition> = {
   ...beastBodies,
   ...bipedBodies,
   ...farCreatureBodies,
+  ...dungeonBodies,
+  ...delveBodies,
   ...folkBodies,
   ...mountBodies,
 };
@@ -84,25 +88,11 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
   };
 }
 
-/** Creatures of the instances and the store, which have no bodies of their own yet, borrow the nearest one. */
+/** Creatures of the store and the trial have no bodies of their own yet, and borrow the nearest one. */
 const borrowers: Record<string, readonly string[]> = {
-  mob_raptor: ['mob_spearjaw'],
   form_cat: ['mob_devu_cat'],
-  mob_gloomshade: ['mob_tolling_bell', 'delve_skel_wraith'],
   mob_emberkin: ['mob_demon_flying'],
-  mob_bruiser: ['mob_wildheart_ravager', 'mob_wildheart_beastmaster'],
-  skel_minion: ['delve_skel_ringer'],
-  skel_warrior: ['skel_boss', 'delve_skel_effigy', 'delve_skel_varric'],
-  mob_bandit: [
-    'delve_mob_acolyte',
-    'mob_choir_thrall',
-    'mob_reedbound_acolyte',
-    'rift_ritualist',
-    'mob_wildheart_stalker',
-    'mob_wildheart_hexcaller',
-    'mob_wildheart_high_priest',
-  ],
-  npc_villager: ['npc_edda_reedhand'],
+  mob_bandit: ['rift_ritualist'],
   player_warrior: ['player_mech'],
 };
 for (const [lender, keys] of Object.entries(borrowers)) {

@@ -10,11 +10,11 @@ import {
   Vector3,
 } from 'three';
 import { markSharedGeometry } from '../assets/materials';
-import { coarsen } from './coarseGeometry';
+import { coarsen, cornerCountOf } from './coarseGeometry';
 import { isSkinned, meshesOf } from './skinning';
 
 export interface FarBake {
-  /** One group for each source mesh. */
+  /** One group for each source mesh: a look, which is one mesh, is one draw call. */
   geo: BufferGeometry;
   mats: Material[];
   isBody: boolean[];
@@ -51,10 +51,11 @@ export function posedBounds(meshes: readonly Mesh[]): Box3 {
 export function bakeFarMesh(placement: Matrix4, meshes: readonly Mesh[]): FarBake | null {
   if (meshes.length === 0) return null;
   const vertexCount = ({ geometry }: Mesh) => geometry.attributes.position.count;
-  const cornerCount = (mesh: Mesh) => mesh.geometry.index?.count ?? vertexCount(mesh);
+  const cornerCount = ({ geometry }: Mesh) => cornerCountOf(geometry);
   const total = (count: (mesh: Mesh) => number) => meshes.reduce((sum, mesh) => sum + count(mesh), 0);
   const position = new BufferAttribute(new Float32Array(total(vertexCount) * 3), 3);
   const uv = new BufferAttribute(new Float32Array(position.count * 2), 2);
+  const [{ geometry: first }] = meshes;
   let next = 0;
   eachPosedVertex(meshes, (point, { geometry }, index) => {
     const paint = geometry.attributes.uv;
@@ -63,6 +64,7 @@ export function bakeFarMesh(placement: Matrix4, meshes: readonly Mesh[]): FarBak
   });
 
   const geo = new BufferGeometry().setAttribute('position', position).setAttribute('uv', uv);
+  if (first.attributes.paint) geo.setAttribute('paint', first.attributes.paint.clone() as BufferAttribute);
   const corners = new Uint32Array(total(cornerCount));
   let [firstCorner, firstVertex] = [0, 0];
   for (const [group, mesh] of meshes.entries()) {

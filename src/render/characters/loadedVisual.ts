@@ -34,7 +34,7 @@ const farMeshes = new Map<string, FarBake | null>();
 
 /** Without weapons, a moment into its idle clip. */
 function posedSample(def: VisualDefinition, clips: LoadedVisual['clips'], look: ModularLook | null): Object3D {
-  const sample = assembleCharacterModel({ ...def, attach: [] }, null, null, look, { skipDecals: true });
+  const sample = assembleCharacterModel({ ...def, attach: [] }, null, null, look);
   const idle = clips.get(def.clips.idle ?? '');
   if (idle) {
     const mixer = new AnimationMixer(sample);

@@ -3,6 +3,7 @@ import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { isSkinned, meshesOf } from './skinning';
 
 const BIND_TOLERANCE = 0.001;
+const UNMOVED = new Matrix4();
 
 /** With uniform attribute types, so that copies of any origin can be merged. Morph targets stay behind. */
 export function transformGeometryCopy(geometry: BufferGeometry, matrix: Matrix4): BufferGeometry {
@@ -10,11 +11,14 @@ export function transformGeometryCopy(geometry: BufferGeometry, matrix: Matrix4)
   for (const [name, source] of Object.entries(geometry.attributes)) {
     const { count, itemSize } = source;
     const values = name === 'skinIndex' ? new Uint16Array(count * itemSize) : new Float32Array(count * itemSize);
-    for (let i = 0; i < values.length; i++) values[i] = source.getComponent(Math.floor(i / itemSize), i % itemSize);
+    const plain = source instanceof BufferAttribute && !source.normalized;
+    if (plain) values.set(source.array);
+    else
+      for (let i = 0; i < values.length; i++) values[i] = source.getComponent(Math.floor(i / itemSize), i % itemSize);
     copy.setAttribute(name, new BufferAttribute(values, itemSize));
   }
   if (geometry.index) copy.setIndex(new BufferAttribute(Uint32Array.from(geometry.index.array), 1));
-  return copy.applyMatrix4(matrix);
+  return matrix.equals(UNMOVED) ? copy : copy.applyMatrix4(matrix);
 }
 
 const sameBind = (a: SkinnedMesh, b: SkinnedMesh) =>

@@ -11,12 +11,18 @@ import {
 } from 'three';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { DUNGEON_GATE } from '../../game/content/models/sizes';
+import type { Entity } from '../../game/sim/world/entity';
 import { sharedUniforms } from '../assets/air';
 import { cachedStandardMaterial, markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { dressingModel } from './dressingModels';
 import { cachedForProfile, propAssetMeshes } from './propAssets';
 import { glowBrightness } from './townMaterials';
 import { meshOf } from './zoneFeature';
+
+export interface PortalBody {
+  body: Group;
+  portal: Mesh | null;
+}
 
 export const GATE_MODEL = '/models/dungeon/gate_dungeon.glb';
 const quad = markSharedGeometry(new PlaneGeometry(3.1, 3.1));
@@ -72,17 +78,46 @@ function swirlMaterial(colour: number): ShaderMaterial {
   });
 }
 
+interface Gate {
+  model: string;
+  /** Height of the veil's middle, and its width and height over the common one's. Null: the door is shut. */
+  veil: readonly [y: number, width: number, height: number] | null;
+  colour: number;
+  height: number;
+}
+
+const COMMON: Gate = { model: GATE_MODEL, veil: [2.15, 1, 1.35], colour: 0x9a5cff, height: DUNGEON_GATE.height };
+/** By the dungeon that they lead to. */
+const ownGates: Record<string, Gate> = {
+  wildheart_basin: {
+    model: '/models/dungeon/gate_basin.glb',
+    veil: [4.9, 2.35, 2.75],
+    colour: 0x7fd86a,
+    height: 10.5,
+  },
+  nythraxis_boss_arena: { model: '/models/dungeon/royal_door.glb', veil: null, colour: 0, height: 7.7 },
+};
+/** From inside one sees the day. */
+const WAY_OUT: Gate = { ...COMMON, colour: 0x8cc8ff };
+
+export function gateOf({ templateId, dungeonId }: Pick<Entity, 'templateId' | 'dungeonId'>): Gate {
+  return templateId === 'dungeon_exit' ? WAY_OUT : (ownGates[dungeonId ?? ''] ?? COMMON);
+}
+
 /** A gate with the veil in its opening. The veil turns by itself. */
-export function dungeonPortalBody(dungeonId: string, colour = 0x9a5cff): { body: Group; portal: Mesh } {
-  const frame = dressingModel(GATE_MODEL)
-    ? propAssetMeshes(GATE_MODEL).parts
+export function dungeonPortalBody(dungeonId: string, gate: Gate = ownGates[dungeonId] ?? COMMON): PortalBody {
+  const { model, veil, colour } = gate;
+  const frame = dressingModel(model)
+    ? propAssetMeshes(model).parts
     : [{ geometry: portalArchGeometry(), material: cachedStandardMaterial({ color: 0x6d6a70 }) }];
+  const body = new Group().add(...frame.map(meshOf));
+  if (!veil) return { body, portal: null };
   const portal = new Mesh(
     quad,
     cachedForProfile(`portal:${colour}`, () => markSharedMaterial(swirlMaterial(colour))),
   );
-  portal.position.y = 2.15;
-  portal.scale.y = 1.35;
+  portal.position.y = veil[0];
+  portal.scale.set(veil[1], veil[2], 1);
   portal.userData.staticDoor = dungeonDefs[dungeonId]?.staticDoor === true;
-  return { body: new Group().add(...frame.map(meshOf), portal), portal };
+  return { body, portal };
 }

@@ -23,14 +23,15 @@ import { glowBrightness } from './townMaterials';
 /** The foot of a flame stays put and its tip licks about, each instance to a beat of its own. */
 export function patchLampFlame<M extends Material>(
   material: M,
-  { baseY, height }: { baseY: number; height: number },
+  { baseY, height, tip = 0xffcd81 }: { baseY: number; height: number; tip?: number },
 ): M {
   const varyings = 'varying vec3 vFlame;';
   return patchShader(material, 'flame', (shader) => {
     shader.uniforms.uFlameTime = sharedUniforms.uTime;
     shader.uniforms.uFlameSpan = { value: new Vector2(baseY, Math.max(height, 0.001)) };
+    shader.uniforms.uFlameTip = { value: new Color(tip) };
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
-      common: `${varyings} uniform float uFlameTime; uniform vec2 uFlameSpan;`,
+      common: `${varyings} uniform float uFlameTime; uniform vec2 uFlameSpan; uniform vec3 uFlameTip;`,
       begin_vertex: /* glsl */ `{
         float t = uFlameTime, up = clamp((position.y - uFlameSpan.x) / uFlameSpan.y, 0.0, 1.0), phase = 5.0 * (position.x + position.z);
         #ifdef USE_INSTANCING
@@ -41,7 +42,7 @@ export function patchLampFlame<M extends Material>(
           0.3 * (0.5 * sin(4.3 * t + 2.1 * phase) + 0.5),
           0.16 * (0.6 * cos(3.1 * t + 1.3 * phase) + 0.4 * cos(5.3 * t + phase)));
         float guttering = 0.5 * sin(12.0 * t + phase) + 0.5 * sin(19.0 * t + 2.3 * phase);
-        vFlame = mix(vec3(1.0), vec3(1.0, 0.62, 0.22), up) * (0.91 + 0.09 * guttering);
+        vFlame = mix(vec3(1.0), uFlameTip, up) * (0.91 + 0.09 * guttering);
       }`,
     });
     shader.fragmentShader = spliceChunks(spliceChunks(shader.fragmentShader, 'after', { common: varyings }), 'before', {
@@ -59,8 +60,8 @@ const FLAME_PROFILE = [
   [0, 1],
 ];
 
-/** Five tongues, yellow at the foot and red at the tip. */
-export function flameGeometry(): BufferGeometry {
+/** Five tongues, yellow at the foot and red at the tip, or between two other colours. */
+export function flameGeometry(foot = 0xffd060, end = 0xff5a18): BufferGeometry {
   const tongue = (x: number, z: number, size: number) =>
     new LatheGeometry(
       FLAME_PROFILE.map(([r, y]) => new Vector2(0.75 * r * size, y * size)),
@@ -76,20 +77,20 @@ export function flameGeometry(): BufferGeometry {
     ]) ?? new BufferGeometry();
   const { position } = geometry.attributes;
   const shadeAt = (corner: number) =>
-    new Color(0xffd060).lerp(new Color(0xff5a18), Math.min(1, 1.8 * position.getY(corner))).toArray();
+    new Color(foot).lerp(new Color(end), Math.min(1, 1.8 * position.getY(corner))).toArray();
   return geometry.setAttribute(
     'color',
     new Float32BufferAttribute(Array.from({ length: position.count }, (_, corner) => shadeAt(corner)).flat(), 3),
   );
 }
 
-export function createFlameMaterial(): Material {
+export function createFlameMaterial(tip?: number): Material {
   const material = new MeshBasicMaterial({
     name: 'flame',
     vertexColors: true,
     color: new Color().setScalar(0.85 * glowBrightness()),
   });
-  return patchLampFlame(patchZoneHaze(material), { baseY: 0, height: 1 });
+  return patchLampFlame(patchZoneHaze(material), { baseY: 0, height: 1, tip });
 }
 
 /** How tall the picture is, in pixels: points are sized by it. */

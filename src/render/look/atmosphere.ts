@@ -11,8 +11,9 @@ import type { GraphicsProfile } from '../../game/settings/graphics';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import { SkyColours, skyColoursAt, tintDaylight } from './biomeSkies';
-import { Daylight, daylightAt, keyDirection, snapToShadowTexels, zoneKindAt, zoneLightIntensities } from './daylight';
+import { Daylight, daylightAt, keyDirection, snapToShadowTexels } from './daylight';
 import { DAY_EXPOSURE } from './grade';
+import { IndoorLight, indoorPlaceAt } from './indoorLights';
 import { SkyDome, skyUniforms } from './sky';
 import { type BiomeBlend, biomeBlendAt, stepSkyBiomeBlend } from './skyBlend';
 import { SkyResidency } from './skyResidency';
@@ -29,7 +30,8 @@ const SUN_HEIGHTS: Partial<Record<BiomeId, [lowest: number, highest: number]>> =
   dusk: [0.02, 0.1],
 };
 const UNDERWATER = { fog: new Color(0x2a6c84), tint: new Color(0x7fc4dc), fullDepth: 0.6, start: 2, span: 22, end: 46 };
-const INDOOR_AIR = new Color(0x0c0b12);
+/** From behind who comes in, and from one side. */
+const INDOOR_KEY = new Vector3(0.42, 0.8, -0.43).normalize();
 
 /** A place at its gloomiest: the share of the light that is lost, and the yards at and over which its mist closes. */
 const GLOOM = { dimming: 0.62, start: 6, span: 90 };
@@ -78,6 +80,8 @@ export class Atmosphere {
   private readonly fog = new Fog(0xffffff, 100, 1000);
   private readonly wanted: BiomeBlend = { ...this.blend };
   private readonly probedAt = new Vector3(Infinity, 0, 0);
+  private readonly indoors = new IndoorLight();
+  private readonly enteredAt = new Vector3(Infinity, 0, 0);
   private readonly shadowDirection = new Vector3().copy(FIXED_LIGHT).normalize();
 
   constructor(
@@ -142,15 +146,22 @@ export class Atmosphere {
       const fromSunrise = Math.asin(clamp(height / 0.92, -1, 1)) / (2 * Math.PI);
       skyAt(sky.phase < 0.5 ? 0.25 + fromSunrise : 0.75 - fromSunrise, sky);
     }
-    const kind = zoneKindAt(frame.focus.x);
-    frame.outdoors = kind === 'outdoor';
+    const indoors = indoorPlaceAt(frame.focus);
+    const wasOutdoors = frame.outdoors;
+    frame.outdoors = indoors === null;
+    if (indoors) {
+      this.indoors.follow(indoors, frame.dt, wasOutdoors || this.enteredAt.distanceTo(frame.focus) > JUMP);
+      this.enteredAt.copy(frame.focus);
+      this.syncIndoors(frame);
+      return;
+    }
     frame.nightAmount = sharedUniforms.uNight.value = sky.nightAmt;
     frame.lampGlow = sharedUniforms.uLampGlow.value = sky.lampGlow;
-    daylightAt(frame.outdoors ? sky.sun.y : 1, light);
-    zoneLightIntensities(kind, light);
+    daylightAt(sky.sun.y, light);
 
     this.setAir(frame);
-    this.setLights(frame);
+    keyDirection(sky, airUniforms.uKeyDir.value);
+    this.setLights(frame, sky.nightAmt);
     this.dome.sync(blend, sky, moonPhaseAt(now), frame.time);
     // The eye opens as the light goes.
     const opening = Math.max(0.45 * smoothstep(0.3, 0.6, sky.nightAmt), 0.3 * sky.duskWarmth);
@@ -163,6 +174,36 @@ export class Atmosphere {
     this.sun.dispose();
   }
 
+  /** Neither air nor light nor exposure knows the hour. */
+  private syncIndoors(frame: Frame): void {
+    const { indoors, light, sky, blend } = this;
+    const { fog, air, strengths, tone, open } = indoors;
+    frame.nightAmount = sharedUniforms.uNight.value = open ? 0 : 1;
+    frame.lampGlow = sharedUniforms.uLampGlow.value = tone.z;
+    light.key.copy(indoors.key);
+    light.fillSky.copy(indoors.above);
+    light.fillGround.copy(indoors.below);
+    light.keyStrength = strengths.x;
+    light.fillStrength = strengths.y;
+    light.environment = strengths.z;
+    light.rim = tone.x;
+    airUniforms.uFog.value.copy(fog);
+    airUniforms.uZenith.value.copy(fog);
+    airUniforms.uAirReach.value.copy(air);
+    airUniforms.uKey.value.setRGB(0, 0, 0);
+    airUniforms.uKeyDir.value.copy(INDOOR_KEY);
+    airUniforms.uSunDir.value.copy(INDOOR_KEY);
+    airUniforms.uSunAmt.value = airUniforms.uDusk.value = 0;
+    skyUniforms.uVeil.value = 1;
+    skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwater = 0;
+    this.fog.color.copy(fog);
+    this.fog.near = air.x;
+    this.fog.far = air.x + air.y;
+    this.setLights(frame, 0);
+    this.dome.sync(blend, sky, 0, frame.time);
+    this.webgl.toneMappingExposure = tone.y * this.brightness;
+  }
+
   private followBiome({ eye, dt }: Frame): void {
     const moved = this.probedAt.distanceTo(eye);
     if (moved > 2) {
@@ -173,17 +214,17 @@ export class Atmosphere {
     stepSkyBiomeBlend(this.blend, this.wanted, dt);
   }
 
-  private setAir({ eye, focus, dt, time, outdoors }: Frame): void {
+  private setAir({ eye, focus, dt, time }: Frame): void {
     const { sky, light, blend } = this;
     const from = biomeLooks[blend.from];
     const to = biomeLooks[blend.to];
     const { uFog, uZenith, uAirReach } = airUniforms;
     // The night is dark enough as it is.
-    const gloom = outdoors ? placeValue('gloom', focus.x, focus.z, focus.y, 0) * (1 - sky.nightAmt) : 0;
+    const gloom = placeValue('gloom', focus.x, focus.z, focus.y, 0) * (1 - sky.nightAmt);
     const brightness = lerp(from.light, to.light, blend.t) * (1 - GLOOM.dimming * gloom);
     const visibility = lerp(from.far, to.far, blend.t);
     skyColoursAt(blend, light, sky.nightAmt, colours);
-    if (outdoors) tintDaylight(blend, light, sky.nightAmt, sky.duskWarmth);
+    tintDaylight(blend, light, sky.nightAmt, sky.duskWarmth);
     uFog.value.copy(colours.fog).multiplyScalar(brightness);
     // Thick air takes the blue out of the sky.
     uZenith.value
@@ -211,12 +252,12 @@ export class Atmosphere {
     airUniforms.uDusk.value = sky.duskWarmth;
     airUniforms.uCloudDrift.value.set(300 + CLOUD_SPEED.x * time, 300 + CLOUD_SPEED.z * time);
 
-    const depth = outdoors ? waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y : -1;
+    const depth = waterSurfaceHeight(eye.x, eye.z, this.seed) - eye.y;
     this.underwater += (clamp01(depth / UNDERWATER.fullDepth) - this.underwater) * followShare(7, dt);
-    const veil = outdoors ? this.underwater : 1;
+    const veil = this.underwater;
     skyUniforms.uVeil.value = veil;
     if (veil > 0.002) {
-      scratchColour.copy(outdoors ? UNDERWATER.fog : INDOOR_AIR).multiplyScalar(1 - 0.8 * sky.nightAmt);
+      scratchColour.copy(UNDERWATER.fog).multiplyScalar(1 - 0.8 * sky.nightAmt);
       uFog.value.lerp(scratchColour, veil);
       uZenith.value.lerp(scratchColour, veil);
       airUniforms.uKey.value.multiplyScalar(1 - 0.9 * veil);
@@ -245,19 +286,18 @@ export class Atmosphere {
     light.fillStrength *= 1 + OVERCAST.scatter * byDay;
   }
 
-  private setLights({ focus, eye, lookAt }: Frame): void {
+  private setLights({ focus, eye, lookAt }: Frame, night: number): void {
     const { sun, fill, light, scene, shadowReach, shadowDirection } = this;
     sun.color.copy(light.key);
     sun.intensity = light.keyStrength;
     fill.color.copy(light.fillSky);
     fill.groundColor.copy(light.fillGround);
     fill.intensity = light.fillStrength;
-    sharedUniforms.uRimBoost.value = light.rim * (1 - 0.6 * this.sky.nightAmt);
+    sharedUniforms.uRimBoost.value = light.rim * (1 - 0.6 * night);
     // Once there is an environment it is only ever swapped: gaining or losing one would change every program.
     scene.environment = this.residency.environmentOf(this.biome) ?? scene.environment;
     scene.environmentIntensity = light.environment;
 
-    keyDirection(this.sky, airUniforms.uKeyDir.value);
     const anchor = sun.target.position.copy(focus);
     if (shadowReach > 0) {
       if (shadowDirection.distanceTo(airUniforms.uKeyDir.value) > SHADOW_TURN)

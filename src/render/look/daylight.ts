@@ -1,6 +1,5 @@
 // Light by the hour and the place. Everything that shines, shades or fades asks here, so the picture keeps one mood.
 import { Color, type Vector3 } from 'three';
-import { spaceAt } from '../../game/content/instances/space';
 import type { SkyState } from '../../game/content/shared/dayCycle';
 import { clamp01, lerp, smoothstep } from '../../game/content/shared/numbers';
 
@@ -74,45 +73,4 @@ export function snapToShadowTexels(direction: Vector3, point: Vector3, texel: nu
   point.x += rightX * slideAcross + upX * slideUp;
   point.y += flat * slideUp;
   point.z += rightZ * slideAcross + upZ * slideUp;
-}
-
-interface ZoneLight {
-  key: number;
-  fill: number;
-  environment: number;
-  rim: number;
-  /** Key light, sky, ground. */
-  colours?: number[];
-}
-const INDOORS: ZoneLight = { key: 0.35, fill: 0.75, environment: 0.25, rim: 1.3 };
-const ZONE_LIGHTS = {
-  outdoor: null,
-  dungeon: INDOORS,
-  temple: INDOORS,
-  nythraxis: INDOORS,
-  delve: INDOORS,
-  wildheartField: { key: 2.2, fill: 1, environment: 0.5, rim: 1, colours: [0xffd9a0, 0xa8c8a0, 0x5a5034] },
-  lastkeep: { key: 0.5, fill: 0.8, environment: 0.3, rim: 1.2, colours: [0xffb080, 0x70586a, 0x3a2e2c] },
-  dawnhold: { key: 0.9, fill: 1, environment: 0.4, rim: 1.2, colours: [0xffe8c0, 0xc8c0b0, 0x6a5a48] },
-  devuMaze: { key: 1.4, fill: 0.9, environment: 0.4, rim: 1.1 },
-} satisfies Record<string, ZoneLight | null>;
-export type ZoneKind = keyof typeof ZONE_LIGHTS;
-
-export function zoneKindAt(x: number): ZoneKind {
-  const space = spaceAt(x);
-  return space === 'dungeon' || space === 'delve' ? space : 'outdoor';
-}
-
-/** Outdoors the hour's light stays as it is. */
-export function zoneLightIntensities(kind: ZoneKind, light: Daylight): void {
-  const zone: ZoneLight | null = ZONE_LIGHTS[kind];
-  if (!zone) return;
-  light.keyStrength = zone.key;
-  light.fillStrength = zone.fill;
-  light.environment = zone.environment;
-  light.rim = zone.rim;
-  if (!zone.colours) return;
-  light.key.setHex(zone.colours[0]);
-  light.fillSky.setHex(zone.colours[1]);
-  light.fillGround.setHex(zone.colours[2]);
 }

@@ -1,6 +1,9 @@
 import type { PerspectiveCamera } from 'three';
 import type { AmbientPoint } from '../../game/audio/ambience';
 import { hasCustomTopology, zoneContaining } from '../../game/content/activeWorld';
+import { interiorFloorAt } from '../../game/content/instances/interiors';
+import { isInstanceSpace } from '../../game/content/instances/space';
+import { variantOf } from '../../game/content/instances/variants';
 import { hedgeMazeCameraFloor } from '../../game/content/mazes/hedgeMaze';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
@@ -177,7 +180,8 @@ export class CameraRig {
     for (const share of BOOM_PROBES) {
       const x = lerp(lookAt.x, eye.x, share);
       const z = lerp(lookAt.z, eye.z, share);
-      const floor = landHeight(x, z, seed) + GROUND_CLEARANCE;
+      const ground = isInstanceSpace(x) ? interiorFloorAt(x, z) : landHeight(x, z, seed);
+      const floor = ground + GROUND_CLEARANCE;
       eye.y = Math.max(eye.y, lookAt.y + (floor - lookAt.y) / share);
       // It need only be above a hedge: what of that still hides the player gets a hole.
       const hedge = hedgeMazeCameraFloor(x, z);
@@ -197,9 +201,12 @@ export class CameraRig {
       (lookAt.y - eye.y) / length,
       (lookAt.z - eye.z) / length,
     );
-    const biome = biomeAt(lookAt.x, lookAt.z);
+    const { site } = this.walls.interior;
+    const place = site && variantOf(site.interior);
+    const underSky = outdoors || place === 'wildheart';
+    const biome = place === 'wildheart' ? 'jungle' : biomeAt(lookAt.x, lookAt.z);
     const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
-    const nearWater = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
-    audioSink.ambience?.(biome, !outdoors, falling, nearWater, 0, ambientPointSources);
+    const onShore = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
+    audioSink.ambience?.(biome, !underSky, falling, onShore || place === 'temple', 0, ambientPointSources);
   }
 }

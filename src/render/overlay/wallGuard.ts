@@ -3,6 +3,7 @@
 import type { Vector3 } from 'three';
 import { castleAt, raisedGroundAt } from '../../game/content/castles/castles';
 import { followShare, lerp } from '../../game/content/shared/numbers';
+import { InteriorWalls } from './interiorWalls';
 
 // Yards.
 const STEP = 0.2;
@@ -10,14 +11,21 @@ const CLEARANCE = 0.35;
 /** With no more room than this behind the player, it goes up over his head. */
 const CLOSEST = 3.6;
 const LONGEST_BOOM = 30;
+/** In a room there may be no more: the player himself then fades. */
+const NEAREST_INDOORS = 1.5;
 const RETURN_RATE = 3; // a second
 
 export class WallGuard {
   /** The share of the boom that is left. */
   private share = 1;
+  readonly interior = new InteriorWalls();
 
   /** It gives way at once, and comes back at leisure. */
   keepOut(eye: Vector3, lookAt: Vector3, dt: number): void {
+    if (this.interior.enter(lookAt)) {
+      this.keepInRoom(eye, lookAt, dt);
+      return;
+    }
     const free = castleAt(lookAt.x, lookAt.z, LONGEST_BOOM) ? freeShare(eye, lookAt) : 1;
     this.share = Math.min(free, lerp(this.share, 1, followShare(RETURN_RATE, dt)));
     if (this.share > 0.999) return;
@@ -25,6 +33,13 @@ export class WallGuard {
     eye.lerpVectors(lookAt, eye, this.share);
     const back = Math.hypot(eye.x - lookAt.x, eye.z - lookAt.z);
     if (back < nearest) eye.y = Math.max(eye.y, lookAt.y + Math.sqrt(nearest ** 2 - back ** 2));
+  }
+
+  private keepInRoom(eye: Vector3, lookAt: Vector3, dt: number): void {
+    const length = eye.distanceTo(lookAt);
+    const free = Math.max(this.interior.freeShare(eye, lookAt), Math.min(1, NEAREST_INDOORS / length));
+    this.share = Math.min(free, lerp(this.share, 1, followShare(RETURN_RATE, dt)));
+    if (this.share < 0.999) eye.lerpVectors(lookAt, eye, this.share);
   }
 }
 

@@ -25,16 +25,40 @@ export interface RenderBudgetSample {
   maxRenderScale: number;
 }
 
-/** Aim and urgent limit. The counters include the shadow pass. */
+/** What a tier should draw, what it must not, and how far its levels may sink. The counters include the shadow pass. */
+export interface RenderBudgetCaps {
+  targetCalls: number;
+  urgentCalls: number;
+  targetTriangles: number;
+  urgentTriangles: number;
+  targetGrassTufts: number;
+  urgentGrassTufts: number;
+  minGrassLevel: number;
+  minFoliageLevel: number;
+  minVfxLevel: number;
+  minLightingLevel: number;
+}
 type Cap = readonly [aim: number, urgent: number];
-const CAPS: Record<GraphicsProfile['tier'], { calls: Cap; triangles: Cap; tufts: Cap }> = {
-  low: { calls: [450, 800], triangles: [700_000, 1_200_000], tufts: [8000, 14_000] },
-  medium: { calls: [750, 1200], triangles: [1_300_000, 2_200_000], tufts: [14_000, 25_000] },
-  high: { calls: [900, 1500], triangles: [2_500_000, 4_000_000], tufts: [25_000, 45_000] },
-  ultra: { calls: [1200, 2000], triangles: [4_000_000, 6_500_000], tufts: [40_000, 70_000] },
-  insane: { calls: [1600, 2600], triangles: [6_000_000, 9_000_000], tufts: [60_000, 100_000] },
-};
 const FLOOR = 0.35;
+const caps = (calls: Cap, triangles: Cap, tufts: Cap): RenderBudgetCaps => ({
+  targetCalls: calls[0],
+  urgentCalls: calls[1],
+  targetTriangles: triangles[0],
+  urgentTriangles: triangles[1],
+  targetGrassTufts: tufts[0],
+  urgentGrassTufts: tufts[1],
+  minGrassLevel: FLOOR,
+  minFoliageLevel: FLOOR,
+  minVfxLevel: FLOOR,
+  minLightingLevel: FLOOR,
+});
+const CAPS: Record<GraphicsProfile['tier'], RenderBudgetCaps> = {
+  low: caps([450, 800], [700_000, 1_200_000], [8000, 14_000]),
+  medium: caps([750, 1200], [1_300_000, 2_200_000], [14_000, 25_000]),
+  high: caps([900, 1500], [2_500_000, 4_000_000], [25_000, 45_000]),
+  ultra: caps([1200, 2000], [4_000_000, 6_500_000], [40_000, 70_000]),
+  insane: caps([1600, 2600], [6_000_000, 9_000_000], [60_000, 100_000]),
+};
 const URGENT_STEP = 0.18;
 const STALL_MS = 40;
 const SEVERE_STALL_MS = 100;
@@ -76,6 +100,38 @@ export class RenderBudgetState {
   stableSeconds = 0;
   cooldownSeconds = 0;
   levels: RenderBudgetLevels = { grass: 1, foliage: 1, vfx: 1, lighting: 1, resolution: 1 };
+  caps: RenderBudgetCaps = CAPS.low;
+}
+
+/** The last time that a player could have seen the quality change. */
+export interface QualityChange {
+  atMs: number;
+  mode: RenderBudgetState['mode'];
+  reason: RenderBudgetState['reason'];
+  previousLevels: RenderBudgetLevels;
+  levels: RenderBudgetLevels;
+}
+
+const LONGEST_LADDER = 16;
+
+/** The level sets that urgent degrading would pass through, for making their programs ready in advance. */
+export function buildDegradeLadder({ levels, caps }: Pick<RenderBudgetState, 'levels' | 'caps'>): RenderBudgetLevels[] {
+  const ladder: RenderBudgetLevels[] = [];
+  const lower = (level: number, floor: number) =>
+    level <= floor + TOLERANCE ? level : Math.max(floor, rounded(level - URGENT_STEP));
+  for (let last = levels; ladder.length < LONGEST_LADDER; ) {
+    const next = {
+      grass: lower(last.grass, caps.minGrassLevel),
+      foliage: lower(last.foliage, caps.minFoliageLevel),
+      vfx: lower(last.vfx, caps.minVfxLevel),
+      lighting: lower(last.lighting, caps.minLightingLevel),
+      resolution: last.resolution,
+    };
+    if (BACK_TO_BASELINE.every((level) => next[level] === last[level])) break;
+    ladder.push(next);
+    last = next;
+  }
+  return ladder;
 }
 
 const rounded = (value: number): number => Math.round(value * 10_000) / 10_000;
@@ -83,6 +139,7 @@ const rounded = (value: number): number => Math.round(value * 10_000) / 10_000;
 export class RenderBudgetGovernor {
   readonly state = new RenderBudgetState();
   private readonly pressures = { frame: 0, submit: 0, draw: 0, grass: 0 };
+  private ownLevels: RenderBudgetLevels | null = null;
 
   constructor(private readonly profile: Pick<GraphicsProfile, 'tier' | 'budget' | 'bucketBands' | 'autoGovernor'>) {
     this.reset(1, 0.5, 1);
@@ -91,7 +148,7 @@ export class RenderBudgetGovernor {
   reset(scale: number, minScale: number, maxScale: number): void {
     const { state } = this;
     const enabled = this.profile.autoGovernor;
-    Object.assign(state, new RenderBudgetState(), { enabled, levels: state.levels });
+    Object.assign(state, new RenderBudgetState(), { enabled, levels: state.levels, caps: CAPS[this.profile.tier] });
     state.levels.resolution = rounded(Math.min(maxScale, Math.max(minScale, scale)));
     for (const level of BACK_TO_BASELINE) state.levels[level] = enabled ? this.profile.bucketBands[level].baseline : 1;
     if (enabled) state.cooldownSeconds = 0.5;
@@ -103,7 +160,7 @@ export class RenderBudgetGovernor {
     const { dt, calls, triangles, grassVisibleTufts: tufts } = sample;
     if (!(dt > 0 && Number.isFinite(dt))) return state;
     const { budget } = this.profile;
-    const caps = CAPS[this.profile.tier];
+    const { caps } = state;
     const frame = clamp(sample.frameMs, 0, 250);
     const total = clamp(sample.totalMs, 0, 250);
     const rawSubmit = Math.max(0, sample.submitMs);
@@ -122,8 +179,8 @@ export class RenderBudgetGovernor {
     const submitLimit = Math.max(8, budget.dropFrameMs * 0.58);
     pressures.frame = Math.max(state.frameMsEma, total) / budget.dropFrameMs;
     pressures.submit = Math.max(state.submitMsEma, submit) / submitLimit;
-    pressures.draw = Math.max(calls / caps.calls[0], triangles / caps.triangles[0]);
-    pressures.grass = tufts / caps.tufts[0];
+    pressures.draw = Math.max(calls / caps.targetCalls, triangles / caps.targetTriangles);
+    pressures.grass = tufts / caps.targetGrassTufts;
     const calmSubmit = Math.min(CALM_SUBMIT_MS, Math.max(8, budget.recoverFrameMs * 0.7));
     const idle = total <= budget.recoverFrameMs && rawSubmit <= calmSubmit && state.stallPressure < 0.5;
     const slowest = Math.max(frame, state.frameMsEma);
@@ -152,9 +209,9 @@ export class RenderBudgetGovernor {
       (frame >= budget.urgentFrameMs && !state.externalFrameCap) ||
       total >= budget.urgentFrameMs ||
       submit >= Math.max(12, budget.urgentFrameMs * 0.58) ||
-      calls >= caps.calls[1] ||
-      triangles >= caps.triangles[1] ||
-      tufts >= caps.tufts[1];
+      calls >= caps.urgentCalls ||
+      triangles >= caps.urgentTriangles ||
+      tufts >= caps.urgentGrassTufts;
     if ((stall || (state.pressure >= 1 && state.cooldownSeconds === 0)) && this.degrade(urgent, floor)) {
       const cooldown = budget.cooldownSeconds * (severe ? 4 : stall ? 2.5 : urgent ? 0.55 : 1);
       state.cooldownSeconds = Math.max(state.cooldownSeconds, cooldown);
@@ -175,6 +232,13 @@ export class RenderBudgetGovernor {
       return this.say('recovering', 'recover');
     }
     return this.say('stable', state.externalFrameCap ? 'frame-cap' : 'stable');
+  }
+
+  /** Shows other levels for a moment; null brings back its own. */
+  tryLevels(levels: RenderBudgetLevels | null): void {
+    this.ownLevels ??= { ...this.state.levels };
+    Object.assign(this.state.levels, levels ?? this.ownLevels);
+    if (!levels) this.ownLevels = null;
   }
 
   private say(mode: RenderBudgetState['mode'], reason: RenderBudgetState['reason']): RenderBudgetState {

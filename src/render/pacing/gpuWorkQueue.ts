@@ -1,19 +1,31 @@
-/** Higher runs first. */
-export const GPU_PRIORITY = { background: 0, visiblePrewarm: 1, liveView: 2 } as const;
+// All that is prepared for the graphics card outside a frame passes through here, one thing at a time.
+import { type GpuPrepBudget, kindOf } from './gpuPrepBudget';
+import { GPU_PRIORITY, isArrivalPriority } from './gpuPriority';
+import { QueueLog } from './queueLog';
+
+export interface GpuWorkOptions {
+  /** The turn ends with the task's first wait: what it has started goes on beside the next. */
+  releaseTail?: boolean;
+}
 
 interface Waiting {
+  label: string;
   priority: number;
-  start(): Promise<void>;
-  fail(error: Error): void;
+  queuedAt: number;
+  deferredFrames: number;
+  refusedInFrame: number;
+  releaseTail: boolean;
+  task(): unknown;
+  settle(result: unknown): void;
+  fail(error: unknown): void;
 }
 
-/** An idle callback waits as long as frames are busy, hence the timeout. */
-export function idleSlot(timeoutMs = 100): Promise<void> {
-  return new Promise((resolve) => {
-    if (typeof requestIdleCallback === 'function') requestIdleCallback(() => resolve(), { timeout: timeoutMs });
-    else setTimeout(resolve, 16);
-  });
-}
+/** A turn ends after so long whatever its task waits for, or a compile that never settles would hold up all others. */
+const TAIL_CAP_MS = 8000;
+/** Without frames, as in a tab that has just been hidden, the queue looks again by itself. */
+const LONGEST_SLEEP_MS = 500;
+
+const CLASSES = ['cosmetic', 'approaching', 'visible', 'actionable'] as const;
 
 /** Lets the page draw and answer input. Unlike a timer it isn't slowed in a hidden tab. */
 export function yieldToMain(): Promise<void> {
@@ -43,42 +55,139 @@ export async function withinTime(work: Promise<unknown>, limitMs: number, what: 
   }
 }
 
-/** GPU work outside the frame: one task at a time, by priority, then in order of arrival. */
+const pageIsHidden = (): boolean => typeof document !== 'undefined' && document.hidden;
+
+/** One task at a time, by priority, then in order of arrival; while the world is shown, as many as a frame can bear. */
 export class GpuWorkQueue {
+  /** The world is behind a curtain: no frame comes, and only what the arrival needs is done. */
+  covered = false;
   private readonly waiting: Waiting[] = [];
+  private readonly log: QueueLog;
   private running: Promise<void> | null = null;
   private closed: Error | null = null;
+  private wake: (() => void) | null = null;
+  private frame = 0;
+
+  constructor(
+    private readonly budget: GpuPrepBudget | null = null,
+    private readonly now = () => performance.now(),
+  ) {
+    this.log = new QueueLog(now);
+  }
 
   get isClosed(): boolean {
     return this.closed !== null;
   }
 
-  run<T>(task: () => T | Promise<T>, priority: number = GPU_PRIORITY.background): Promise<T> {
+  run<T>(
+    task: () => T | Promise<T>,
+    priority: number = GPU_PRIORITY.BACKGROUND,
+    label = 'work',
+    { releaseTail = false }: GpuWorkOptions = {},
+  ): Promise<T> {
     if (this.closed) return Promise.reject(this.closed);
     return new Promise((resolve, fail) => {
-      const start = () => (async () => task())().then(resolve, fail);
       this.waiting.splice(this.waiting.findLastIndex((other) => other.priority >= priority) + 1, 0, {
+        label,
         priority,
-        start,
+        queuedAt: this.now(),
+        deferredFrames: 0,
+        refusedInFrame: -1,
+        releaseTail,
+        task,
+        settle: resolve as (result: unknown) => void,
         fail,
       });
+      this.wake?.();
       this.running ??= this.drain();
     });
+  }
+
+  noteFrame(now: number): void {
+    this.frame++;
+    this.log.noteFrame(now);
+    this.wake?.();
+  }
+
+  stats() {
+    return this.log.stats(this.waiting.length);
   }
 
   /** Fails what waits; completes when the task in hand has. */
   async shutdown(error: Error): Promise<void> {
     this.closed = error;
     for (const { fail } of this.waiting.splice(0)) fail(error);
+    this.wake?.();
     await this.running;
   }
 
   private async drain(): Promise<void> {
     do {
       await yieldToMain();
-      await this.waiting.shift()?.start();
+      const next = this.takeAdmitted();
+      if (next) await this.take(next);
+      else if (this.waiting.length > 0) await this.sleep();
     } while (this.waiting.length > 0);
     this.running = null;
+  }
+
+  private takeAdmitted(): Waiting | undefined {
+    const place = this.waiting.findIndex((work) => this.mayRun(work));
+    return place < 0 ? undefined : this.waiting.splice(place, 1)[0];
+  }
+
+  private mayRun(work: Waiting): boolean {
+    const { budget, covered, frame } = this;
+    if (!budget) return !covered || isArrivalPriority(work.priority);
+    // Nobody is kept waiting for frames by what runs in a hidden tab.
+    if (!covered && pageIsHidden()) return true;
+    if (work.refusedInFrame === frame) return false;
+    const { admit } = budget.admit({
+      kind: work.label,
+      cls: CLASSES[work.priority] ?? 'other',
+      priority: work.priority,
+      cover: covered,
+      deferredFrames: work.deferredFrames,
+    });
+    if (!admit) {
+      work.refusedInFrame = frame;
+      work.deferredFrames++;
+    }
+    return admit;
+  }
+
+  private sleep(): Promise<void> {
+    return new Promise((resolve) => {
+      const timer = setTimeout(() => {
+        // A refusal holds for one frame; where none comes, for one sleep.
+        this.frame++;
+        this.wake?.();
+      }, LONGEST_SLEEP_MS);
+      this.wake = () => {
+        clearTimeout(timer);
+        this.wake = null;
+        resolve();
+      };
+    });
+  }
+
+  private async take({ label, priority, queuedAt, releaseTail, task, settle, fail }: Waiting): Promise<void> {
+    const unit = this.log.begin(label, priority, queuedAt);
+    const work = (async () => task())().then(settle, fail);
+    const syncMs = this.log.endSync(unit);
+    this.budget?.record(kindOf(label), syncMs);
+    this.budget?.spend(syncMs);
+    const tail = work.then(() => this.log.settle(unit));
+    if (releaseTail) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const cap = new Promise<void>((resolve) => {
+      timer = setTimeout(() => {
+        this.log.noteTailCap(unit);
+        resolve();
+      }, TAIL_CAP_MS);
+    });
+    await Promise.race([tail, cap]);
+    clearTimeout(timer);
   }
 }
 

@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
-import { GPU_PRIORITY, GpuWorkQueue } from './gpuWorkQueue';
+import { GPU_PRIORITY } from './gpuPriority';
+import { GpuWorkQueue } from './gpuWorkQueue';
 import { renderTargetSize } from './viewport';
 
 const CALM = {
@@ -82,7 +83,7 @@ it('runs GPU work by priority, lets a failure fail alone and refuses all after s
   const queue = new GpuWorkQueue();
   const order: string[] = [];
   const failing = queue.run(() => Promise.reject(new Error('link failed')));
-  const others = [queue.run(() => order.push('later')), queue.run(() => order.push('now'), GPU_PRIORITY.liveView)];
+  const others = [queue.run(() => order.push('later')), queue.run(() => order.push('now'), GPU_PRIORITY.LIVE_VIEW)];
   await expect(failing).rejects.toThrow('link failed');
   await Promise.all(others);
   expect(order).toEqual(['now', 'later']);

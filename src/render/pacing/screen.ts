@@ -1,12 +1,19 @@
 // The way from a scene to pixels: the GPU context, the finish, and how many pixels the governor allows.
-import { type Object3D, PCFShadowMap, type PerspectiveCamera, type Scene, WebGLRenderer } from 'three';
+import { PCFShadowMap, type PerspectiveCamera, type Scene, WebGLRenderer } from 'three';
 import { clamp } from '../../game/content/shared/formulas';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { installGrade } from '../look/grade';
 import { PostPipeline, planPostPipeline } from '../look/postPipeline';
 import { registerWebglRenderer } from '../registerWebglRenderer';
 import { trackContextObjects } from './contextLedger';
-import { RenderBudgetGovernor, type RenderBudgetSample, ShadowCadence } from './governor';
+import {
+  type QualityChange,
+  RenderBudgetGovernor,
+  type RenderBudgetLevels,
+  type RenderBudgetSample,
+  ShadowCadence,
+} from './governor';
+import { steadyDepthMaterial } from './steadyDepthMaterial';
 import { LOWEST_RENDER_SCALE, measureViewport, renderTargetSize, type Viewport, watchViewport } from './viewport';
 
 const VIEWPORT_POLL_SECONDS = 0.25;
@@ -47,6 +54,7 @@ export class Screen {
   renderScale = 1;
   effectiveRenderScale = 1;
   renderPixelHeight = 1;
+  lastQualityChange: QualityChange | null = null;
   contextLostCount = 0;
   contextRestoredCount = 0;
   /** Filled in by the frame. */
@@ -64,6 +72,7 @@ export class Screen {
   private readonly listeners = new AbortController();
   private readonly releaseContextObjects: () => void;
   private readonly unregister: () => void;
+  private readonly appliedLevels: RenderBudgetLevels;
   private readonly shadowPass = { shadowCalls: 0, shadowTriangles: 0 };
   private pollTimer = 0;
   private devicePixelRatio = 0;
@@ -92,6 +101,7 @@ export class Screen {
     webgl.info.autoReset = false;
     installGrade(webgl);
     this.webgl = webgl;
+    if (profile.shadowMap > 0) steadyDepthMaterial(scene);
     this.countShadowPass();
     this.unregister = registerWebglRenderer(webgl);
     this.asyncCompileSupported = gl.getExtension('KHR_parallel_shader_compile') !== null;
@@ -111,6 +121,7 @@ export class Screen {
     this.viewport = measureViewport(canvas);
     this.post = createPost(webgl, scene, camera, profile);
     this.governor = new RenderBudgetGovernor(profile);
+    this.appliedLevels = { ...this.governor.state.levels };
     this.setRenderScale(1);
   }
 
@@ -132,6 +143,7 @@ export class Screen {
     this.sample.frameMs = dt * 1000;
     const state = this.governor.update(this.sample);
     this.shadowCadence.update(dt, state.pressure);
+    this.noteQualityChange();
     if (Math.abs(state.levels.resolution - this.effectiveRenderScale) < 0.001) return;
     this.effectiveRenderScale = state.levels.resolution;
     this.applyResolution();
@@ -146,17 +158,6 @@ export class Screen {
     const same = size.width === this.viewport.width && size.height === this.viewport.height;
     this.viewport = size;
     if (!same || this.devicePixelRatio !== window.devicePixelRatio) this.applyResolution();
-  }
-
-  /** Starts linking a tree's programs; where the platform does that in the background, completes when it has. */
-  async compile(root: Object3D): Promise<void> {
-    const { webgl, camera, scene } = this;
-    webgl.setRenderTarget(this.post?.sceneTarget ?? null);
-    const linking = this.asyncCompileSupported
-      ? webgl.compileAsync(root, camera, scene)
-      : webgl.compile(root, camera, scene);
-    webgl.setRenderTarget(null);
-    await linking;
   }
 
   draw(): void {
@@ -189,6 +190,11 @@ export class Screen {
       renderScale: this.renderScale,
       effectiveRenderScale: this.effectiveRenderScale,
       renderBudget: structuredClone(this.governor.state),
+      lastQualityChange: this.lastQualityChange && {
+        ...this.lastQualityChange,
+        ageMs: Math.round(performance.now() - this.lastQualityChange.atMs),
+      },
+      bucketLevels: this.bucketLevels(),
       shadowCadenceHalfRate: this.shadowCadence.halfRate,
       pixelRatio: this.webgl.getPixelRatio(),
       calls: this.sample.calls,
@@ -212,6 +218,28 @@ export class Screen {
     this.webgl.resetState();
     this.webgl.dispose();
     this.releaseContextObjects();
+  }
+
+  private noteQualityChange(): void {
+    const { appliedLevels, governor } = this;
+    const { levels, mode, reason } = governor.state;
+    const names = Object.keys(appliedLevels) as (keyof RenderBudgetLevels)[];
+    if (names.every((name) => Math.abs(levels[name] - appliedLevels[name]) < 0.001)) return;
+    const previousLevels = { ...appliedLevels };
+    Object.assign(appliedLevels, levels);
+    this.lastQualityChange = { atMs: performance.now(), mode, reason, previousLevels, levels: { ...levels } };
+  }
+
+  /** What is left of each part of the picture, of the profile's own amount. */
+  private bucketLevels(): GraphicsProfile['bucketBaselines'] {
+    const { grass, foliage, vfx, lighting } = this.governor.state.levels;
+    const { bucketBaselines, standardMaterials } = this.profile;
+    return {
+      ...bucketBaselines,
+      resolution: Math.round(this.effectiveRenderScale * 100) / 100,
+      ...{ grass, foliage, vfx, lighting, characters: 1, weapons: 1 },
+      worldStreaming: standardMaterials ? 1 : bucketBaselines.worldStreaming,
+    };
   }
 
   /** The library counts all passes as one. Shadows come first in a frame, so their count is the count after them. */

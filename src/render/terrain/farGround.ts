@@ -1,7 +1,8 @@
 import { Group, type Material, type Mesh } from 'three';
 import type { Point } from '../../game/content/shared/geometry';
 import { buildFarTile, type FarTerrainSettings } from '../../game/content/terrain/farTile';
-import { idleSlot, runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
+import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
+import { cooperativeIdleWait } from '../pacing/idle';
 import { createChunkMesh } from './chunkMesh';
 import { ROOT_SIZE, rootSquares } from './ground';
 
@@ -29,8 +30,8 @@ export class FarTerrainView {
       ? this.tiles.toSorted((a, b) => away(a, start.x, start.z) - away(b, start.x, start.z))
       : [];
     const inSight = queue.filter((tile) => away(tile, start.x, start.z) < FARTHEST_SEEN);
-    this.ready = this.build(inSight, eager ? yieldToMain : idleSlot);
-    void this.ready.then(() => this.build(queue.slice(inSight.length), idleSlot));
+    this.ready = this.build(inSight, eager ? yieldToMain : cooperativeIdleWait);
+    void this.ready.then(() => this.build(queue.slice(inSight.length), cooperativeIdleWait));
   }
 
   update(x: number, z: number, covered: readonly boolean[]): void {
@@ -47,7 +48,7 @@ export class FarTerrainView {
     this.group.removeFromParent();
   }
 
-  private async build(tiles: FarTerrainView['tiles'], pause: () => Promise<void>): Promise<boolean> {
+  private async build(tiles: FarTerrainView['tiles'], pause: () => Promise<unknown>): Promise<boolean> {
     for (const tile of tiles) {
       await pause();
       if (this.disposed) return false;

@@ -19,11 +19,13 @@ export class ActionBarPainter {
   private iconKey = '';
   private wasOnCooldown = false;
 
+  /** Makes its button in the bar, unless the page has one for it. */
   constructor(
     private readonly writer: DomWriter,
     bar: HTMLElement,
+    button?: HTMLElement,
   ) {
-    this.button = append(bar, 'button', 'action-btn');
+    this.button = button ?? append(bar, 'button', 'action-btn');
     this.icon = append(this.button, 'span', 'icon-label');
     this.count = append(this.button, 'span', 'item-count');
     this.keybind = append(this.button, 'span', 'keybind');

@@ -118,6 +118,17 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   setAttackOnBar(on: boolean): void {
     this.hud.settings.set('showAttackButton', on);
   }
+  /** What a slot shows, for whoever shows it elsewhere: written over in place, ahead of every frame's painting. */
+  viewOf(slot: number): SlotView {
+    return this.slots[slot].view;
+  }
+  putAt(slot: number, action: BarAction | null): void {
+    this.state.putAt(slot, action);
+    this.describe();
+  }
+  takeDrops(button: HTMLElement, slotOf: () => number): void {
+    this.dragging.takeDrops(button, slotOf);
+  }
   hasAbility(abilityId: string): boolean {
     return this.state.hasAbility(abilityId);
   }

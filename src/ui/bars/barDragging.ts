@@ -45,13 +45,19 @@ export class BarDragging {
   wire(button: HTMLElement, slot: number): void {
     const { deps } = this;
     button.draggable = true;
+    this.takeDrops(button, () => slot);
     button.addEventListener('dragstart', (event) => {
       const action = slot === 0 && deps.attackOnBar() ? null : deps.state.actionAt(slot);
       if (action && !deps.isLocked()) this.begin(event, action, slot);
       else event.preventDefault();
     });
+  }
+
+  /** Also for a button that stands for one slot now and for another later. */
+  takeDrops(button: HTMLElement, slotOf: () => number): void {
+    const { deps } = this;
     const offer = (event: DragEvent) => {
-      if (!this.accepts(slot)) return;
+      if (!this.accepts(slotOf())) return;
       event.preventDefault();
       button.classList.add('drop-target');
     };
@@ -60,6 +66,7 @@ export class BarDragging {
     button.addEventListener('dragleave', () => button.classList.remove('drop-target'));
     button.addEventListener('drop', (event) => {
       button.classList.remove('drop-target');
+      const slot = slotOf();
       if (!this.drag || !this.accepts(slot)) return;
       event.preventDefault();
       event.stopPropagation();

@@ -2,7 +2,7 @@ import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { mountDefOf } from '../../game/content/riding/mountDefs';
 import { MOVEMENT } from '../../game/content/shared/movement';
 import { own } from '../../game/content/shared/records';
-import type { MobTemplate } from '../../game/content/zones/mob';
+import { CHANNEL_CASTS, type MobTemplate } from '../../game/content/zones/mob';
 import { localizeSimLabel } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
@@ -14,8 +14,14 @@ import { Countdown, cssPercent, formatTenths, numberText } from '../kit/frameTex
 const BROKEN_MS = 300;
 
 export function castLabelFor(kind: string, template?: MobTemplate): string {
-  const mechanic = [template?.bigCast, template?.breathCone].find((block) => block?.castId === kind);
-  if (mechanic) return localizeSimLabel(mechanic.name);
+  const { bigCast, breathCone, infernoChannel, channelHeal } = template ?? {};
+  const mechanic = [
+    { ...bigCast },
+    { ...breathCone },
+    { ...infernoChannel, castId: CHANNEL_CASTS.infernoChannel },
+    { ...channelHeal, castId: CHANNEL_CASTS.channelHeal },
+  ].find((block) => block.castId === kind);
+  if (mechanic?.name) return localizeSimLabel(mechanic.name);
   const label = translateOptional(`abilityUi.cast.${kind}`);
   if (label) return label;
   if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });

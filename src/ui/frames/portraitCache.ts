@@ -1,52 +1,81 @@
-import type { Entity } from '../../game/sim/world/entity';
-import type { HudPicture } from '../hud/services';
+import type { HudPicture, PortraitFramingName, PortraitSubject } from '../hud/services';
+import { createKeyedRetry } from './keyedRetry';
 import { PortraitEncoder, portraitFraming } from './portraitEncoder';
 
 const PORTRAIT_SIZE = 192; // pixels
 const KEPT = 96;
-const FIRST_RETRY_MS = 1000;
-const LONGEST_RETRY_MS = 60_000;
 
 interface Entry {
   url: string | null;
-  /** Who to tell; null while no picture is being taken. */
-  waiting: Set<() => void> | null;
-  failures: number;
-  retryAt: number;
+  /** Who to tell. */
+  readonly waiting: Set<() => void>;
+  /** Somebody has asked to see it; else it was only taken in advance. */
+  wanted: boolean;
 }
 
 /** Faces by look: ten wolves cost one picture. A look that can't be taken is tried ever more rarely. */
 export class PortraitCache {
   private readonly entries = new Map<string, Entry>();
+  private readonly attempts = createKeyedRetry();
 
   constructor(
     private readonly picture: HudPicture,
     private readonly encoder = new PortraitEncoder(),
   ) {}
 
-  urlOf(unit: Entity, onReady?: () => void): string | null {
-    const key = this.picture.portraitKey(unit);
-    const entry = this.entries.get(key) ?? { url: null, waiting: null, failures: 0, retryAt: 0 };
-    // A map keeps the order of insertion, so its first key is the one unused the longest.
-    this.entries.delete(key);
-    this.entries.set(key, entry);
-    if (this.entries.size > KEPT) this.entries.delete(this.entries.keys().next().value as string);
-    if (!entry.url && !entry.waiting && performance.now() >= entry.retryAt) void this.take(unit, entry);
-    if (onReady) entry.waiting?.add(onReady);
+  urlOf(subject: PortraitSubject, onReady?: () => void, framing: PortraitFramingName = 'headshot'): string | null {
+    const key = this.keyOf(subject, framing);
+    const entry = this.entryOf(key);
+    entry.wanted = true;
+    if (!entry.url) {
+      if (onReady) entry.waiting.add(onReady);
+      this.attempts.request(key, performance.now(), () => this.take(subject, framing, entry));
+    }
     return entry.url;
   }
 
-  private async take(unit: Entity, entry: Entry): Promise<void> {
-    const waiting = new Set<() => void>();
-    entry.waiting = waiting;
+  /** For a face that may be asked for later. It never takes the place of one that was. */
+  async prepare(subject: PortraitSubject, framing: PortraitFramingName = 'headshot'): Promise<void> {
+    const key = this.keyOf(subject, framing);
+    if (this.entries.get(key)?.url || this.attempts.pending(key)) return;
+    const entry = this.entryOf(key);
+    if (!(await this.take(subject, framing, entry)) && !entry.wanted) this.entries.delete(key);
+  }
+
+  private keyOf(subject: PortraitSubject, framing: PortraitFramingName): string {
+    return `${this.picture.portraitKey(subject)}|${framing}`;
+  }
+
+  /** A map keeps the order of insertion, so its first key is the one unused the longest. */
+  private entryOf(key: string): Entry {
+    const { entries } = this;
+    const entry = entries.get(key) ?? { url: null, waiting: new Set(), wanted: false };
+    entries.delete(key);
+    entries.set(key, entry);
+    if (entries.size > KEPT) {
+      const spare =
+        [...entries].find(([other, { wanted }]) => !wanted && other !== key) ?? entries.entries().next().value;
+      if (spare) entries.delete(spare[0]);
+    }
+    return entry;
+  }
+
+  private async take(subject: PortraitSubject, framing: PortraitFramingName, entry: Entry): Promise<boolean> {
+    const { encoder } = this;
     try {
-      const bitmap = await this.picture.capturePortrait(unit, portraitFraming('headshot'), PORTRAIT_SIZE);
-      entry.url = bitmap && (await this.encoder.encode(bitmap, PORTRAIT_SIZE));
+      const shot = await this.picture.capturePortrait(
+        subject,
+        portraitFraming(framing),
+        PORTRAIT_SIZE,
+        encoder.takesBitmaps ? 'transfer' : 'readback',
+      );
+      entry.url = shot && (await encoder.encode(shot, PORTRAIT_SIZE));
     } catch (error) {
       console.warn('A portrait could not be taken', error);
     }
-    entry.waiting = null;
-    if (entry.url) for (const tell of waiting) tell();
-    else entry.retryAt = performance.now() + Math.min(LONGEST_RETRY_MS, FIRST_RETRY_MS * 2 ** entry.failures++);
+    if (!entry.url) return false;
+    for (const tell of entry.waiting) tell();
+    entry.waiting.clear();
+    return true;
   }
 }

@@ -1,10 +1,10 @@
-import type { PortraitFraming } from '../hud/services';
+import type { PortraitFraming, PortraitFramingName } from '../hud/services';
 
 const ENCODE_TIMEOUT_MS = 10_000;
 const HEADSHOT: PortraitFraming = { fov: 26, targetYFromFeetFrac: 0.7, extentFrac: 0.44 };
 const BODY: PortraitFraming = { fov: 45, targetYFromFeetFrac: 0.5, extentFrac: 1.15 };
 
-export const portraitFraming = (name: string): PortraitFraming => (name === 'body' ? BODY : HEADSHOT);
+export const portraitFraming = (name: PortraitFramingName): PortraitFraming => (name === 'body' ? BODY : HEADSHOT);
 
 export interface PortraitEncodeRequest {
   requestId: number;
@@ -20,12 +20,16 @@ export interface PortraitEncodeReply {
 
 const startWorker = () => new Worker(new URL('../../workers/portraits.ts', import.meta.url), { type: 'module' });
 
-function encodeOnPage(bitmap: ImageBitmap, size: number): string | null {
+/** The last resort: the page draws and packs it by itself. */
+export function encodeOnPage(shot: ImageBitmap | ImageData, size: number): string | null {
   const canvas = document.createElement('canvas');
   canvas.width = canvas.height = size;
   const context = canvas.getContext('2d');
-  context?.drawImage(bitmap, 0, 0, size, size);
-  bitmap.close();
+  if (shot instanceof ImageData) context?.putImageData(shot, 0, 0);
+  else {
+    context?.drawImage(shot, 0, 0, size, size);
+    shot.close();
+  }
   return context ? canvas.toDataURL() : null;
 }
 
@@ -38,10 +42,17 @@ export class PortraitEncoder {
 
   constructor(private readonly createWorker = startWorker) {}
 
-  /** Takes the bitmap over. Never rejects. */
-  async encode(bitmap: ImageBitmap, size: number): Promise<string | null> {
+  /** While the worker lives, pictures are handed over to it; after that they are read back as pixels. */
+  get takesBitmaps(): boolean {
+    return !this.failed;
+  }
+
+  /** Takes a bitmap over. Never rejects. */
+  async encode(shot: ImageBitmap | ImageData, size: number): Promise<string | null> {
     const worker = this.ensureWorker();
-    return worker ? this.postPortraitEncode(worker, bitmap, size) : encodeOnPage(bitmap, size);
+    return worker && !(shot instanceof ImageData)
+      ? this.postPortraitEncode(worker, shot, size)
+      : encodeOnPage(shot, size);
   }
 
   private ensureWorker(): Worker | null {

@@ -62,6 +62,9 @@ const playerMenuRows: MenuRow[] = [
       label: translate('hud.chat.context.invite'),
       run: () => (pid === null ? world.chat(`/invite ${name}`) : world.partyInvite(pid)),
     },
+  ({ world, pid, unit }) =>
+    pid !== null &&
+    unit && { id: 'trade', label: translate('hud.chat.context.trade'), run: () => world.tradeRequest(pid) },
   ...socialMenuRows,
   ({ hud, name, pid }) =>
     hud.optionsHooks?.reports && {

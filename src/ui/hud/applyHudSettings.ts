@@ -23,7 +23,10 @@ const BODY_CLASSES = {
 /** Hands the player's choices to the style sheets. Answers the scale in force: his own, as far as it fits. */
 export function applyHudSettings(settings: SettingsRecord): number {
   const { style } = document.documentElement;
-  const scale = Math.min(settings.uiScale, innerWidth / LEAST_ROOM.width, innerHeight / LEAST_ROOM.height);
+  // For thumbs everything has a place and a size of its own, in the screen's true pixels.
+  const scale = document.body.classList.contains('mobile-touch')
+    ? 1
+    : Math.min(settings.uiScale, innerWidth / LEAST_ROOM.width, innerHeight / LEAST_ROOM.height);
   style.setProperty('--ui-scale', String(scale));
   for (const key of Object.keys(VARIABLES) as (keyof typeof VARIABLES)[]) {
     style.setProperty(VARIABLES[key], String(settings[key]));

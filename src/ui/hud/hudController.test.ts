@@ -67,6 +67,8 @@ beforeAll(async () => {
     cameraYaw: () => 0,
     portraitKey: () => '',
     capturePortrait: async () => null,
+    enqueuePreview: async (_label, run) => run(),
+    hasHeadroom: () => true,
     captureScreenshot: anything,
     createPreview: anything,
     setAuraRings: anything,

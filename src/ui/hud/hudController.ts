@@ -42,6 +42,8 @@ import type {
   MenuItem,
   MenuTitle,
   OptionsHooks,
+  PortraitFramingName,
+  PortraitSubject,
   PromptOptions,
   UnitMenuRequest,
 } from './services';
@@ -71,7 +73,7 @@ export class HudController implements HudServices {
   );
   private readonly feed: EventFeed;
   private readonly windowManager: WindowManager;
-  private readonly portraits: PortraitCache;
+  readonly portraits: PortraitCache;
   private readonly frames: UnitFrames;
   private readonly rack: WindowRack<typeof windowRows> = new WindowRack(windowRows, {
     hud: this,
@@ -265,6 +267,16 @@ export class HudController implements HudServices {
     );
   }
 
+  /** For a part of the HUD that is fetched when it is first needed. */
+  addPiece(piece: HudOverlay): void {
+    this.pieces.push(piece);
+    this.layOut();
+  }
+  /** Where quest progress and the like are told, when not in the middle of the picture. */
+  showProgressIn(feed: ((text: string) => void) | null): void {
+    this.errorLine.progressFeed = feed;
+  }
+
   // What windows ask
 
   world(): GameWorld {
@@ -369,8 +381,8 @@ export class HudController implements HudServices {
   log(text: string, color = 'var(--chat-system)', options?: { plain?: boolean }): void {
     this.chat.log.appendLog(text, color, options?.plain);
   }
-  portraitUrl(unit: Entity, onReady?: () => void): string | null {
-    return this.portraits.urlOf(unit, onReady);
+  portraitUrl(subject: PortraitSubject, onReady?: () => void, framing?: PortraitFramingName): string | null {
+    return this.portraits.urlOf(subject, onReady, framing);
   }
   refreshKeybindLabels(): void {
     this.actionBars.refreshKeybindLabels();
@@ -389,14 +401,15 @@ export class HudController implements HudServices {
     return owner !== undefined;
   }
 
-  private layOut(): void {
+  /** After the screen, a setting or the player's hands changed. */
+  layOut(): void {
     this.scale = applyHudSettings(this.settings.values);
     for (const piece of this.pieces) piece.layOut?.();
     this.actionBars.sync();
     this.windowManager.keepOnScreen();
   }
 
-  private relocalize(): void {
+  relocalize(): void {
     for (const piece of [...this.pieces, ...this.rack.built]) piece.relocalize?.();
   }
 }

@@ -12,6 +12,8 @@ interface GestureHooks {
   hideTooltip(): void;
 }
 
+/** On a phone windows fill the screen, and are neither moved nor resized. */
+const isFixed = () => document.body.classList.contains('mobile-touch');
 const windowAround = (event: Event) =>
   event.target instanceof Element ? event.target.closest<HTMLElement>(WINDOW) : null;
 const isOnControl = (event: Event) => (event.target as Element).closest(CONTROLS) !== null;
@@ -58,7 +60,14 @@ export function createWindowDragController(hooks: GestureHooks): { cancel(window
     const window = windowAround(event);
     if (!window || window.id === 'confirm-dialog') return;
     hooks.bringToFront(window);
-    if (drag || event.button !== 0 || isOnControl(event) || !(event.target as Element).closest('.panel-title')) return;
+    if (
+      drag ||
+      isFixed() ||
+      event.button !== 0 ||
+      isOnControl(event) ||
+      !(event.target as Element).closest('.panel-title')
+    )
+      return;
     event.preventDefault();
     hooks.hideTooltip();
     const scale = hooks.getScale();
@@ -108,7 +117,7 @@ export function createWindowResizeController(getScale: () => number): void {
   }
 
   document.addEventListener('pointerdown', (event) => {
-    const window = event.button === 0 && !resize ? windowAtGrip(event) : null;
+    const window = event.button === 0 && !resize && !isFixed() ? windowAtGrip(event) : null;
     if (!window) return;
     resize = { window, from: event, box: null };
     if (event.pointerType === 'touch') document.addEventListener('touchmove', blockScrolling, { passive: false });

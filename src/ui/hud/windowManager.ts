@@ -67,7 +67,6 @@ export class WindowManager {
 
   close(window: HTMLElement): void {
     this.drag.cancel(window);
-    delete window.dataset.windowOpen;
     if (!this.deps.closeByOwner(window)) {
       window.classList.remove('open');
       window.style.display = 'none';
@@ -80,6 +79,7 @@ export class WindowManager {
     const alone = this.deps.isMobileLayout();
     const withNpc = keep.some((window) => this.rowOf(window)?.tiedToNpc);
     for (const window of this.visible()) {
+      if (alone && keep.some((other) => this.areBeside(window, other))) continue;
       if (!keep.includes(window) && (alone || (withNpc && this.rowOf(window)?.tiedToNpc))) this.close(window);
     }
   }
@@ -92,6 +92,19 @@ export class WindowManager {
   /** A dialog has none. */
   private rowOf(window: HTMLElement): WindowRow | undefined {
     return this.rows.find(({ id }) => id === window.id);
+  }
+
+  private areBeside(one: HTMLElement, other: HTMLElement): boolean {
+    const partner = one.id === 'bags' ? other : other.id === 'bags' ? one : null;
+    return partner !== null && this.rowOf(partner)?.besideBags !== undefined;
+  }
+
+  /** With half a screen each, a counter and the bags are closed as one window. What one wears is worth seeing alone. */
+  private closePartners(window: HTMLElement): void {
+    if (!this.deps.isMobileLayout() || window.id === 'char-window') return;
+    for (const other of this.visible()) {
+      if (other.id !== 'char-window' && this.areBeside(window, other)) this.close(other);
+    }
   }
 
   /** Those that stand side by side with the bags just now. */
@@ -127,7 +140,9 @@ export class WindowManager {
   private syncOpenState(window: HTMLElement): void {
     if (window.classList.contains('window-dragging')) return;
     if (!isVisible(window)) {
+      const wasOpen = window.dataset.windowOpen !== undefined;
       delete window.dataset.windowOpen;
+      if (wasOpen) this.closePartners(window);
       window.querySelector<HTMLElement>(':focus')?.blur();
       const next = window.classList.contains('front') && this.topmost();
       if (next) this.bringToFront(next);
@@ -167,7 +182,8 @@ export class WindowManager {
   }
 
   private pullInside(window: HTMLElement): void {
-    if (window.id === 'confirm-dialog') return;
+    // On a phone the style sheet gives every window its place.
+    if (window.id === 'confirm-dialog' || this.deps.isMobileLayout()) return;
     const rect = window.getBoundingClientRect();
     const outside = rect.left < 0 || rect.top < 0 || rect.right > innerWidth || rect.bottom > innerHeight;
     if (outside || window.dataset.windowMoved) placeAt(window, rect.left, rect.top, this.deps.uiScale(), rect);
@@ -178,7 +194,8 @@ export class WindowManager {
     const { classList } = document.body;
     classList.toggle('char-bags-paired', open.has('char-window') && open.has('bags'));
     const paired = this.besideBags().length > 0;
-    classList.toggle('mobile-window-open', open.size > 0);
+    // One walks on beside the drawer.
+    classList.toggle('mobile-window-open', open.size - Number(open.has('mobile-extra-controls')) > 0);
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
   }

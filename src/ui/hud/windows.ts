@@ -27,6 +27,35 @@ export const windowRows = {
     besideBags: 'vendor-open',
     load: async () => (await import('../windows/vendor/vendorWindow')).VendorWindow,
   },
+  bank: {
+    id: 'bank-window',
+    tiedToNpc: true,
+    besideBags: 'bank-open',
+    load: async () => (await import('../windows/bank/bankWindow')).BankWindow,
+  },
+  mailbox: {
+    id: 'mailbox-window',
+    tiedToNpc: true,
+    besideBags: 'mailbox-open',
+    load: async () => (await import('../windows/mailbox/mailboxWindow')).MailboxWindow,
+  },
+  market: {
+    id: 'market-window',
+    tiedToNpc: true,
+    besideBags: 'market-open',
+    load: async () => (await import('../windows/market/marketWindow')).MarketWindow,
+  },
+  trade: {
+    id: 'trade-window',
+    tiedToNpc: true,
+    besideBags: 'trade-open',
+    load: async () => (await import('../windows/trade/tradeWindow')).TradeWindow,
+  },
+  heroicShop: {
+    id: 'heroic-shop-window',
+    tiedToNpc: true,
+    load: async () => (await import('../windows/heroicShop/heroicShopWindow')).HeroicShopWindow,
+  },
   questDialog: {
     id: 'quest-dialog',
     early: true,
@@ -139,6 +168,16 @@ export const windowRows = {
     id: 'player-card-modal',
     modal: true,
     load: async () => (await import('../windows/playerCard/playerCardModal')).PlayerCardModal,
+  },
+  barEditor: {
+    id: 'bar-editor',
+    load: async () => (await import('../touch/barEditor')).BarEditor,
+  },
+  moreDrawer: {
+    id: 'mobile-extra-controls',
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../touch/moreDrawer')).MoreDrawer,
   },
   options: {
     id: 'options-menu',

@@ -17,6 +17,8 @@ export interface TabStripSpec {
   tabs: readonly TabSpec[];
   /** Id of the selected tab. */
   selected: string;
+  /** Begins each tab's focus key, where a window has two strips. */
+  focusKey?: string;
 }
 
 export type TabOrientation = 'horizontal' | 'both';
@@ -30,7 +32,7 @@ export function tabStripHtml(spec: TabStripSpec): string {
     const classes = selected ? `${spec.tabClass} ${spec.selectedClass}` : spec.tabClass;
     const links = optional('id', buttonId) + optional('aria-controls', spec.panelId);
     const state = `aria-selected="${selected}" tabindex="${selected ? 0 : -1}"`;
-    return `<button type="button" role="tab" class="${classes}" data-tab="${escapeHtml(id)}" ${state}${links}>${escapeHtml(label)}${extraHtml}</button>`;
+    return `<button type="button" role="tab" class="${classes}" data-tab="${escapeHtml(id)}" data-focus-key="${spec.focusKey ?? 'tab'}:${escapeHtml(id)}" ${state}${links}>${escapeHtml(label)}${extraHtml}</button>`;
   });
   return `<div class="${spec.stripClass}" role="tablist" aria-label="${escapeHtml(spec.ariaLabel)}">${tabs.join('')}</div>`;
 }

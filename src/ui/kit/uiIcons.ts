@@ -64,6 +64,7 @@ const paths = {
   dps: 'M20 4v4l-9 9-4-4 9-9zM5 12l7 7M8.5 15.5L4 20',
   scales: 'M12 4v16M8 20h8M5 7h14M5 7l-3 7q3 3 6 0zM19 7l-3 7q3 3 6 0z',
   chest: 'M3 19V10q0-5 5-5h8q5 0 5 5v9zM3 11h7M14 11h7M10 9h4v5h-4z',
+  vibrate: 'M9 4h6v16H9zM5.5 8v8M18.5 8v8M2.5 10v4M21.5 10v4',
   trash: 'M4 7h16M9 7V4h6v3M6 7l1 13h10l1-13M10 11v5M14 11v5',
 };
 

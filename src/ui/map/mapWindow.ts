@@ -13,12 +13,14 @@ import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { setDialogA11y } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
-import { levelsText } from './chart';
+import { drawChartFrame, drawCompassRose, drawTitle, levelsText } from './chart';
 import { CONTINENT_KEYS, type ContinentRegion, continentMapLayout, nextContinentZone, regionAt } from './continent';
 import { paintContinent } from './continentPainter';
 import { wireMapGestures } from './gestures';
 import { MapBackgrounds } from './ground/backgrounds';
 import { GroundLayer } from './ground/groundLayer';
+import { drawInteriorPlan, type InteriorPlace, interiorPlaceAt, interiorTitle, interiorView } from './interiorPlan';
+import { drawMarkers } from './markers/drawMarkers';
 import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { MapMarkerLabels } from './markers/markerWords';
@@ -174,6 +176,10 @@ export class MapWindow implements HudWindow {
       if (direction > 0) this.showZone(this.hoveredZoneId ?? this.chosenZoneId);
       return;
     }
+    if (this.interior()) {
+      if (direction < 0) this.toggleLevel();
+      return;
+    }
     if (direction < 0 && this.zoom === 1) {
       this.toggleLevel();
       return;
@@ -273,13 +279,15 @@ export class MapWindow implements HudWindow {
     writer.setText(byId('map-summary'), summary);
     writer.setText(byId('map-marker-summary'), markers);
     writer.setText(byId('map-level-toggle'), translate(`hudChrome.continentMap.${atZone ? 'toWorld' : 'toZone'}`));
-    writer.setDisplay(byId('map-zoom'), atZone ? 'flex' : 'none');
+    writer.setDisplay(byId('map-zoom'), atZone && !this.interior() ? 'flex' : 'none');
     writer.setStyleProp(this.canvas, 'cursor', cursor);
     // What lies under a resting pointer changes with the map.
     if (this.pointer) this.pointAt(this.pointer, false);
   }
 
   private paintZone() {
+    const place = this.interior();
+    if (place) return this.paintInterior(place);
     const zone = this.zone();
     if (zone.id !== this.paintedZoneId && !this.chosenZoneId) this.setZoom(1, null);
     this.paintedZoneId = zone.id;
@@ -292,6 +300,29 @@ export class MapWindow implements HudWindow {
       summary: translate('hud.core.mapSummary', { zone: name }),
       markers: this.words.describe(name, this.model),
       cursor: this.held ? 'grabbing' : this.zoom > 1 ? 'grab' : '',
+    };
+  }
+
+  /** Where the player is, unless he has asked for a zone. */
+  private interior(): InteriorPlace | null {
+    return this.chosenZoneId === null ? interiorPlaceAt(this.hud.world().player.pos) : null;
+  }
+
+  private paintInterior(place: InteriorPlace) {
+    const { pen, painter } = this;
+    const view = interiorView(place, MAP_SIZE);
+    const title = interiorTitle(place) ?? zoneName(this.zone().id);
+    this.regions = [];
+    this.model = overworldMapModel(this.hud.world(), view, 'map');
+    drawInteriorPlan(pen, view, place);
+    drawChartFrame(pen, MAP_SIZE);
+    drawTitle(pen, painter.texts, title, '');
+    drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
+    drawMarkers(pen, this.model, 'map', this.hud.isMobileLayout());
+    return {
+      summary: translate('hud.core.mapSummary', { zone: title }),
+      markers: this.words.describe(title, this.model),
+      cursor: '',
     };
   }
 

@@ -6,6 +6,7 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { onWheelStep } from './gestures';
 import { GroundLayer } from './ground/groundLayer';
+import { drawInteriorPlan, interiorPlaceAt, interiorTitle } from './interiorPlan';
 import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
@@ -45,11 +46,13 @@ export class Minimap implements HudOverlay {
     const world = hud.world();
     const { x, z } = world.player.pos;
     const view = { center: { x, z }, scale: PIXELS_PER_YARD * this.zoom, size: SIZE };
-    hud.writer.setText(this.label, zoneName(zoneAt(x, z).id));
+    const place = interiorPlaceAt({ x, z });
+    hud.writer.setText(this.label, (place && interiorTitle(place)) ?? zoneName(zoneAt(x, z).id));
     this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
-    this.drawGround(view);
+    if (place) drawInteriorPlan(pen, view, place);
+    else this.drawGround(view);
     drawQuestAreas(pen, this.model);
     drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());
   }

@@ -31,10 +31,13 @@ test('objectives on one creature share its area, and a met one leads nowhere', (
   ]);
 });
 
-test.each(['q_wolves', 'q_boars', 'q_supplies', 'q_prof_intro'])('%s leads to a place in the vale', (questId) => {
-  const areas = questObjectiveAreas(logOf({ [questId]: [] }), builtinWorld);
-  expect(areas.some(({ center }) => distXZ(center, { x: 0, z: 0 }) < 150)).toBe(true);
-});
+test.each(['q_wolves', 'q_boars', 'q_supplies', 'q_prof_intro', 'q_hollow'])(
+  '%s leads to a place in the vale',
+  (questId) => {
+    const areas = questObjectiveAreas(logOf({ [questId]: [] }), builtinWorld);
+    expect(areas.some(({ center }) => distXZ(center, { x: 0, z: 0 }) < 150)).toBe(true);
+  },
+);
 
 test('the riding lesson, which has no object, leads to the start of the course', () => {
   const [{ center }] = questObjectiveAreas(logOf({ q_riding_lessons: [0] }), builtinWorld);

@@ -1,4 +1,5 @@
 // Where quests lead: who offers them, and where their objectives can be worked.
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { nodeYieldItem } from '../../game/content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../game/content/professions/nodes';
 import { LESSON_OBJECTIVE, ridingLessonAnchor } from '../../game/content/riding/course';
@@ -144,6 +145,13 @@ function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObject
   ].filter((points) => points.length > 0);
 }
 
+/** What lives inside a dungeon is looked for at its door. */
+function doorsTo(open: ObjectiveProgress): Area[] {
+  return Object.values(dungeonDefs)
+    .filter(({ spawns, overworldDoor }) => overworldDoor !== false && spawns.some(({ mobId }) => servedBy(open, mobId)))
+    .map(({ doorPos }) => ({ center: doorPos, radius: SMALLEST_AREA }));
+}
+
 /** Objectives that are worked in the same place share one area. */
 export function questObjectiveAreas(questLog: QuestLog, content: WorldAssembly): ObjectiveArea[] {
   const areas = new Map<string, ObjectiveArea>();
@@ -152,7 +160,11 @@ export function questObjectiveAreas(questLog: QuestLog, content: WorldAssembly):
       .filter(({ mobId }) => servedBy(open, mobId))
       .map(({ center, radius }) => ({ center, radius: radius + AREA_MARGIN }));
     const ref = { questId: open.questId, objectiveIndex: open.objectiveIndex };
-    for (const { center, radius } of [...camps, ...spotsOf(open.objective, content).map(areaAround)]) {
+    for (const { center, radius } of [
+      ...camps,
+      ...doorsTo(open),
+      ...spotsOf(open.objective, content).map(areaAround),
+    ]) {
       const key = `${center.x} ${center.z} ${radius}`;
       const area = areas.get(key) ?? { center, radius, objectives: [] };
       if (!area.objectives.includes(ref)) area.objectives.push(ref);

@@ -73,5 +73,7 @@ export abstract class GoodsWindow implements HudWindow {
     this.hud.hideTooltip();
     const { bags, char, vendor } = this.hud.windows;
     for (const window of [bags, char, vendor]) window.refreshIfChanged();
+    for (const counter of ['bank', 'mailbox', 'market', 'trade'] as const)
+      this.hud.loadedWindow(counter)?.refreshIfChanged();
   }
 }

@@ -56,7 +56,7 @@ export interface Track {
   name: string;
   /** MIDI notes, here and below. */
   tonic: number;
-  scale: 'major' | 'minor' | 'dorian' | 'lydian' | 'mixolydian';
+  scale: 'major' | 'minor' | 'dorian' | 'lydian' | 'mixolydian' | 'phrygian';
   beats: number;
   tempo: number;
   dynamics: Dynamics;

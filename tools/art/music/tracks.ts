@@ -1,3 +1,4 @@
+import { dungeonTracks } from './dungeonTracks';
 import { farTracks } from './farTracks';
 import { northernTracks } from './northernTracks';
 import { SONG, type Track } from './track';
@@ -185,4 +186,13 @@ const quickFight: Track = {
   lead: 'fiddle', lines: [['fiddle', 'basses']],
 };
 
-export const tracks = [mainTheme, vale, eastbrook, openFight, quickFight, ...northernTracks, ...farTracks];
+export const tracks = [
+  mainTheme,
+  vale,
+  eastbrook,
+  openFight,
+  quickFight,
+  ...northernTracks,
+  ...farTracks,
+  ...dungeonTracks,
+];

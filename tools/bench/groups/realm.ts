@@ -20,7 +20,8 @@ export async function measure(): Promise<Row[]> {
   const boards = Object.entries(await measureBoards());
   return [
     ...rowsOf('5 hunting together', friends, 3, 10),
-    ...rowsOf("200 in parties of five over the vale's camps", vale, 15, 40),
+    ...rowsOf("180 in parties over the vale's camps, 20 at its market", vale, 15, 40),
+    row('  longer start for 20,000 letters, 2,400 listings', vale.stockedStart, 'ms', 2000, 'ms allowed', 1),
     row('  99 % of ticks, while 10 sign in', vale.p99, 'ms', ...TICK, 1),
     row('  a client parses and applies, 95 %', vale.parseAndApplyP95, 'ms', 1, 'ms allowed', 1),
     ...rowsOf('200 players, 1,000 creatures', crowd, 35, 150),

@@ -1,6 +1,13 @@
 import { measureCostliestGround, measureGroundChunk } from '../groundChunks';
 import { type Row, row } from '../table';
-import { measureBuiltinWorld, measureCrowd, measureEmptyWorld, measureEveryHub, measureMemory } from '../worldTicks';
+import {
+  measureBuiltinWorld,
+  measureCrowd,
+  measureDungeons,
+  measureEmptyWorld,
+  measureEveryHub,
+  measureMemory,
+} from '../worldTicks';
 
 export function measure(): Row[] {
   const tick = (what: string, ms: number, aim?: number) =>
@@ -14,6 +21,7 @@ export function measure(): Row[] {
     tick('a player in every hub, one in the brood', measureEveryHub().mean, 0.06),
     tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
     tick('the same, half with pets, ten with armies', measureCrowd(600, true).mean, 0.3),
+    tick('all dungeon copies claimed and fighting', measureDungeons().mean, 0.3),
     row('memory after 100,000 ticks', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
     row('ground chunk', ground.chunkMs, 'ms', ground.heightsMs, 'ms for its bare heights', 2),
     row(`  in ${costliest.zone}`, costliest.chunkMs, 'ms', ground.chunkMs, 'ms in the vale', 3),

@@ -3,6 +3,7 @@ import { communityTiers, developerTiers, holderTiers, tierFor } from '../../../s
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { own } from '../../../src/game/content/shared/records';
+import type { Addressee, GuildBankAccess } from '../../../src/game/sim/economy/keeper';
 import type { ArgsOf, CommandName, DecodedCommand } from '../../../src/game/sim/world/commands';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
@@ -132,6 +133,21 @@ export class Community {
     return true;
   }
 
+  /** Of any character here or away. Null also where he has blocked the sender, who is not to know. */
+  addressee(senderPid: Id, typed: string): Addressee | null {
+    const { store, realm, ctx } = this.hall;
+    const senderId = ctx.players.get(senderPid)?.characterId;
+    const person = typed.includes('\0') ? undefined : store.people.named(realm, typed);
+    if (!person || senderId === undefined || store.people.has(person.id, 'blocked', senderId)) return null;
+    return { key: String(person.id), name: person.name };
+  }
+
+  guildBankOf(pid: Id): GuildBankAccess | null {
+    const { residents, guildBanks, ctx } = this.hall;
+    const resident = residents.get(ctx.players.get(pid)?.characterId ?? 0);
+    return resident ? guildBanks.accessOf(resident) : null;
+  }
+
   /** After a change of the account's profile. */
   restyle(accountId: number): void {
     const { residents, store } = this.hall;
@@ -147,7 +163,10 @@ export class Community {
     const { guildId, rank, name } = people.byId(id) ?? {};
     const concerned = people.whoList(id);
     db.transaction(() => {
-      if (guildId && rank === 'leader') storedGuilds.disband(guildId);
+      if (guildId && rank === 'leader') {
+        storedGuilds.disband(guildId);
+        hall.guildBanks.forget(guildId);
+      }
       erase();
     });
     hall.tellLists(...concerned);

@@ -161,7 +161,11 @@ export function guildDisband(hall: Hall, asker: Resident): boolean {
   if (!isMember(hall, asker)) return false;
   if (asker.rank !== 'leader') return hall.refuse(asker, 'noRight');
   const { guildId } = asker;
+  if (!hall.guildBanks.isEmpty(guildId)) return hall.refuse(asker, 'guildBankNotEmpty');
+  // What was taken out of the bank a moment ago must be in its new owner's save before the bank goes.
+  hall.settle();
   hall.store.guilds.disband(guildId);
+  hall.guildBanks.forget(guildId);
   hall.sayToGuild(guildId, 'disbanded', { text: asker.unit.guild });
   for (const { id } of hall.inGuild(guildId)) hall.tellOwnGuild(id);
   return true;

@@ -9,11 +9,12 @@ import { logLine, refuse } from '../../../src/game/sim/world/replies';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 import type { Person } from '../store/people';
 import type { Store } from '../store/store';
+import { GuildBanks } from './guildBanks';
 import { type Lists, OFFLINE, type Resident } from './resident';
 
 const PAST_EVENTS_KEPT_MS = 60 * DAY_MS;
 
-export type CommunityStore = Pick<Store, 'db' | 'people' | 'guilds' | 'profiles'>;
+export type CommunityStore = Pick<Store, 'db' | 'people' | 'guilds' | 'profiles' | 'goods'>;
 export type Message = keyof typeof socialMessages;
 
 const idsOf = (people: Person[]) => new Set(people.map(({ id }) => id));
@@ -21,13 +22,18 @@ const idsOf = (people: Person[]) => new Set(people.map(({ id }) => id));
 export class Hall {
   /** By character id. */
   readonly residents = new Map<number, Resident>();
+  readonly guildBanks: GuildBanks;
 
+  /** `settle` saves at once whatever has changed hands. */
   constructor(
     readonly ctx: WorldContext,
     readonly store: CommunityStore,
     readonly realm: string,
     readonly now: () => number,
-  ) {}
+    readonly settle: () => void,
+  ) {
+    this.guildBanks = new GuildBanks(store.goods);
+  }
 
   // Sentences.
 

@@ -79,7 +79,7 @@ export const accountRoutes = [
     const changed = store.db.transaction(() => {
       const wish = store.tokens.redeem('emailChange', query.token ?? '');
       if (!wish?.accountId) return false;
-      store.accounts.setEmail(wish.accountId, wish.subject);
+      store.accounts.setEmail(wish.accountId, wish.subject, true);
       // Those went to the old address.
       store.tokens.endKind(wish.accountId, 'passwordReset');
       return true;

@@ -69,8 +69,15 @@ export const characterRoutes = [
     const character = restingCharacter(call);
     const { characters } = call.store;
     if (characters.named(call.body.name.trim())?.id !== character.id) throw new Refusal(400, refusals.deleteConfirm);
-    const released = call.live.community.release(character.id, () => characters.delete(character.id));
+    const released = call.live.erase(character.id, character.name, () => characters.delete(character.id));
     if (!released) throw new Refusal(409, refusals.leadsGuild);
+  }),
+
+  /** What has lately gone into and out of the bank of his guild. */
+  route('GET characters/:id/guild-bank-log', null, (call) => {
+    const guild = call.store.guilds.of(ownCharacter(call, call.params.id).id);
+    if (!guild) throw new Refusal(404, refusals.notFound);
+    return { entries: call.store.goods.guildBankLog(guild.id) };
   }),
 
   openRoute('GET public/characters/:name/sheet', null, (call) => {

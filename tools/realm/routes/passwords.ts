@@ -40,6 +40,9 @@ export const passwordRoutes = [
     owner();
     const hash = await hashPassword(soundPassword(call.body.password));
     // Asked again, since another call may have used the link meanwhile.
-    replacePassword(call, owner(), hash, null);
+    const accountId = owner();
+    replacePassword(call, accountId, hash, null);
+    // The link had gone there.
+    call.store.accounts.confirmEmail(accountId);
   }),
 ];

@@ -76,8 +76,17 @@ export class Accounts {
     this.db.run('UPDATE accounts SET password_hash = ? WHERE id = ?', hash, id);
   }
 
-  setEmail(id: number, email: string): void {
-    this.db.run('UPDATE accounts SET email = ? WHERE id = ?', email, id);
+  /** `confirmed`: a link sent to that address has been opened. */
+  setEmail(id: number, email: string, confirmed = false): void {
+    this.db.run('UPDATE accounts SET email = ?, email_confirmed = ? WHERE id = ?', email, confirmed, id);
+  }
+
+  confirmEmail(id: number): void {
+    this.db.run("UPDATE accounts SET email_confirmed = 1 WHERE id = ? AND email != ''", id);
+  }
+
+  hasConfirmedEmail(id: number): boolean {
+    return this.db.one('SELECT 1 FROM accounts WHERE id = ? AND email_confirmed', id) !== undefined;
   }
 
   deactivate(id: number): void {

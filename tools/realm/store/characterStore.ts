@@ -2,6 +2,7 @@
 import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
 import { refusals } from '../../../src/game/session/api/refusals';
 import type { CharacterStore } from '../wire/characterStore';
+import { bankBonusOf } from './bankBonus';
 import type { CharacterRow, Look } from './characters';
 import type { Store } from './store';
 import { recordIn } from './storedJson';
@@ -15,7 +16,9 @@ export function lookOf(character: CharacterRow): Look {
   };
 }
 
-export function characterStoreOf({ db, accounts, tokens, characters, dueTimes }: Store, realm: string): CharacterStore {
+/** `standIns`: outside accounts can be linked. */
+export function characterStoreOf(store: Store, realm: string, standIns: boolean): CharacterStore {
+  const { db, accounts, tokens, characters, dueTimes, goods } = store;
   return {
     admit(token, characterId) {
       const session = tokens.find('session', token);
@@ -36,18 +39,20 @@ export function characterStoreOf({ db, accounts, tokens, characters, dueTimes }:
         look: character.saved === null ? { skin, ...face } : face,
         barLayout: recordIn(character.barLayout),
         cosmetics: accounts.cosmeticsOf(accountId),
+        bankBonus: bankBonusOf(store, accountId, standIns),
         accountAdmin: accounts.rightsOf(accountId),
       };
     },
 
     rolesOf: (accountId) => accounts.rightsOf(accountId)?.roles ?? [],
 
-    save(list) {
+    save(list, changes) {
       db.transaction(() => {
         for (const { accountId, characterId, saved, barLayout, cosmetics } of list) {
           characters.save(characterId, saved, barLayout);
           accounts.setCosmetics(accountId, cosmetics);
         }
+        goods.save(realm, changes);
       });
     },
 

@@ -203,6 +203,45 @@ const migrations = [
      target_name TEXT NOT NULL
    );
    CREATE INDEX player_reports_by_reporter ON player_reports (reporter_account_id, created_at);`,
+
+  // 7: letters, the market and guild banks. Their deadlines go by the seconds that the realm has been running.
+  `ALTER TABLE realms ADD running_seconds REAL NOT NULL DEFAULT 0;
+   ALTER TABLE realms ADD next_mail_id INTEGER NOT NULL DEFAULT 1;
+   ALTER TABLE realms ADD next_listing_id INTEGER NOT NULL DEFAULT 1;
+   CREATE TABLE letters (
+     realm TEXT NOT NULL REFERENCES realms ON UPDATE CASCADE,
+     id INTEGER NOT NULL,
+     entry TEXT NOT NULL,
+     PRIMARY KEY (realm, id)
+   );
+   CREATE TABLE listings (
+     realm TEXT NOT NULL REFERENCES realms ON UPDATE CASCADE,
+     id INTEGER NOT NULL,
+     entry TEXT NOT NULL,
+     PRIMARY KEY (realm, id)
+   );
+   CREATE TABLE collections (
+     realm TEXT NOT NULL REFERENCES realms ON UPDATE CASCADE,
+     id TEXT NOT NULL,
+     entry TEXT NOT NULL,
+     PRIMARY KEY (realm, id)
+   );
+   CREATE TABLE guild_banks (
+     guild_id INTEGER PRIMARY KEY REFERENCES guilds ON DELETE CASCADE,
+     treasury INTEGER NOT NULL,
+     purchased_slots INTEGER NOT NULL,
+     inventory TEXT NOT NULL
+   );
+   CREATE TABLE guild_bank_journal (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     guild_id INTEGER NOT NULL REFERENCES guilds ON DELETE CASCADE,
+     at INTEGER NOT NULL,
+     actor_id INTEGER REFERENCES characters ON DELETE SET NULL,
+     entry TEXT NOT NULL
+   );
+   CREATE INDEX guild_bank_journal_by_guild ON guild_bank_journal (guild_id, id);
+   CREATE INDEX guild_bank_journal_by_actor ON guild_bank_journal (actor_id);
+   ALTER TABLE accounts ADD email_confirmed INTEGER NOT NULL DEFAULT 0;`,
 ];
 
 export function migrate(db: Database): void {

@@ -8,6 +8,7 @@ import { Cards } from './cards';
 import { Characters } from './characters';
 import { Database } from './database';
 import { StoredDueTimes } from './dueTimes';
+import { Goods } from './goods';
 import { Guilds } from './guilds';
 import { migrate } from './migrations';
 import { People } from './people';
@@ -37,6 +38,7 @@ export function openStore(folder: string, now: () => number) {
     characters: new Characters(db, now),
     people: new People(db),
     guilds: new Guilds(db, now),
+    goods: new Goods(db, now),
     profiles: new Profiles(db, now),
     boards: new Boards(db),
     cards: new Cards(db, now),

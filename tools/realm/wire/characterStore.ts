@@ -3,7 +3,8 @@ import type { ModularAppearance } from '../../../src/game/content/models/appeara
 import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import type { DueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
-import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
+import type { AccountAdmin, AccountCosmetics, BankBonusSource } from '../../../src/game/sim/world/playerRecord';
+import type { GoodsChanges } from '../store/goods';
 
 /** A character whom the bearer of a token may play. */
 export interface Admission {
@@ -19,6 +20,7 @@ export interface Admission {
   look: { skin?: number; appearance?: ModularAppearance | null; helmHidden?: boolean };
   barLayout: object | null;
   cosmetics: AccountCosmetics;
+  bankBonus: BankBonusSource[];
   accountAdmin: AccountAdmin | null;
 }
 
@@ -35,8 +37,8 @@ export interface CharacterStore {
   admit(token: string, characterId: number): Admission | string;
   /** As they are now, not as they were when he entered. */
   rolesOf(accountId: number): readonly string[];
-  /** All of them or none, and lasting when it returns. Throws when it can't. */
-  save(characters: readonly CharacterSave[]): void;
+  /** All of it or nothing, and lasting when it returns. Throws when it can't. */
+  save(characters: readonly CharacterSave[], goods: GoodsChanges): void;
   /** As last saved, less the time that has passed since. */
   dueTimes(): DueTimes;
   saveDueTimes(times: DueTimes): void;

@@ -3,12 +3,14 @@ import type { World } from '../../../src/game/sim/world/world';
 import type { Admission } from './characterStore';
 
 function restore(world: World, { pid, record, unit }: Viewer, admission: Admission): boolean {
-  const { saved, look, cosmetics } = admission;
+  const { saved, look, cosmetics, bankBonus } = admission;
   record.characterId = admission.characterId;
   record.accountCosmetics = cosmetics;
   record.actionBarLayout = admission.barLayout ?? undefined;
   if (saved !== null && !world.loadCharacter(pid, saved)) return false;
 
+  record.bankBonusSources = bankBonus;
+  record.bank.bonusSlots = bankBonus.reduce((sum, { slots }) => sum + slots, 0);
   unit.weaponSkinLoadout = { ...cosmetics.weaponSkinLoadout };
   unit.modularAppearance = look.appearance ?? unit.modularAppearance;
   unit.helmHidden = look.helmHidden ?? unit.helmHidden;
@@ -23,8 +25,10 @@ export function enterCharacter(world: World, admission: Admission): Viewer | nul
   let viewer: Viewer | null = null;
   try {
     const added = who && { ctx, pid, record: who.meta, unit: who.e };
-    if (added && restore(world, added, admission)) viewer = added;
-    else console.error(`The save of character ${admission.characterId} can't be read; it is left as it is`);
+    if (added && restore(world, added, admission)) {
+      viewer = added;
+      if (admission.saved === null) world.sendWelcome(pid);
+    } else console.error(`The save of character ${admission.characterId} can't be read; it is left as it is`);
     return viewer;
   } finally {
     if (!viewer) world.removePlayer(pid);

@@ -7,6 +7,8 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
+import { purgeMailOwner } from '../../../src/game/sim/economy/mailBook';
+import { purgeMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
@@ -14,6 +16,7 @@ import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { Community } from '../community/community';
 import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
+import { CounterBooks } from './counterBooks';
 import { enterCharacter } from './enterCharacter';
 import { LARGEST_FRAME_BYTES, Link } from './link';
 import { startMetronome } from './metronome';
@@ -53,6 +56,8 @@ function isLoopback(address: string): boolean {
 export class LiveRealm {
   readonly world: World;
   readonly community: Community;
+  private readonly hall: Hall;
+  private readonly books: CounterBooks;
   private readonly now: () => number;
   private readonly server = new WebSocketServer({
     noServer: true,
@@ -85,12 +90,21 @@ export class LiveRealm {
           this.snapshots.stir(pid);
         }
       },
+      goodsKeeper: {
+        changed: (book, id) => this.books.note(book, id),
+        addressee: (pid, name) => this.community.addressee(pid, name),
+        guildBankOf: (pid) => this.community.guildBankOf(pid),
+      },
       onChatCommand: (pid, word, text) => this.community.hearChat(pid, word, text),
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
     this.snapshots = new Snapshots(this.world.ctx);
-    this.community = new Community(new Hall(this.world.ctx, options.communityStore, options.name, this.now));
+    const { name, communityStore, log = () => {} } = options;
+    this.hall = new Hall(this.world.ctx, communityStore, name, this.now, () => this.save(() => false));
+    this.community = new Community(this.hall);
+    this.books = new CounterBooks(this.world.ctx);
+    this.books.open(communityStore.goods, name, log);
   }
 
   // For the routes. A character whose unit lingers is still in the world.
@@ -109,6 +123,25 @@ export class LiveRealm {
 
   pidOf(characterId: number): Id | undefined {
     return this.presences.get(characterId)?.pid;
+  }
+
+  /** Deletes a character who is out of the world: others' parcels go home. False while he leads others. */
+  erase(id: number, name: string, remove: () => void): boolean {
+    const { ctx } = this.world;
+    try {
+      // So that what is written with him is his alone.
+      this.hall.settle();
+      return this.community.release(id, () => {
+        remove();
+        purgeMailOwner(ctx, id, name);
+        purgeMarketSeller(ctx, id, name);
+        this.hall.settle();
+      });
+    } catch (error) {
+      // The world has let go of what the store still has.
+      this.fail(error);
+      throw error;
+    }
   }
 
   /** Sends away the account's clients whose sign-in has ended. */
@@ -184,7 +217,15 @@ export class LiveRealm {
     for (const presence of this.presences.values()) {
       if (this.handedOver.has(presence.pid) || isDue(presence)) due.push(presence);
     }
-    if (due.length > 0) this.options.store.save(due.map((presence) => presence.toSave()));
+    const { clock } = this.books;
+    const goods = { clock, rows: this.books.takeRows(), ...this.hall.guildBanks.takeChanges() };
+    // The clock alone is written with every round of saves, though nobody may be here.
+    const hasNews = due.length > 0 || goods.rows.length > 0 || this.world.tickCount % SAVE_EVERY_TICKS === 0;
+    if (hasNews)
+      this.options.store.save(
+        due.map((presence) => presence.toSave()),
+        goods,
+      );
     for (const presence of due) presence.savedLevel = presence.viewer.unit.level;
     this.handedOver.clear();
   }

@@ -14,6 +14,8 @@ export class SelfLedger {
   stirred = true;
   private readonly units = new Map<Entity, Ledger>();
   private readonly readings: unknown[] = sentReadings.map(() => UNTOLD);
+  /** By reading, the very record that was last looked at. */
+  private readonly answers: unknown[] = sentReadings.map(() => UNTOLD);
   /** By reading, the tick before which it isn't looked at again. */
   private readonly restsUntil = sentReadings.map(() => 0);
   private readonly place = [NaN, NaN, NaN, NaN];
@@ -56,13 +58,16 @@ export class SelfLedger {
     const { viewer, readings: told } = this;
     const { time, tickCount } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, followsEvents, restTicks } = sentReadings[index];
+      const { name, read, form, timed, followsEvents, restTicks, steady } = sentReadings[index];
       if (!(all || timed) || (followsEvents && told[index] !== UNTOLD)) continue;
       if (restTicks) {
         if (tickCount < this.restsUntil[index]) continue;
         this.restsUntil[index] = tickCount + restTicks;
       }
-      const value = form ? form.toWire(read(viewer), time, viewer) : read(viewer);
+      const answer = read(viewer);
+      if (steady && answer === this.answers[index]) continue;
+      this.answers[index] = answer;
+      const value = form ? form.toWire(answer, time, viewer) : answer;
       if (isSame(value, told[index])) continue;
       const packed = pack(value);
       told[index] = unpack(packed);

@@ -1,5 +1,6 @@
 // Which units one client has been sent, and what he is told of them in a tick.
 import { zoneAt } from '../../../src/game/content/activeWorld';
+import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import type { Id } from '../../../src/game/content/shared/constants';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
 import { NEAR_RANGE } from '../../../src/game/session/protocol';
@@ -20,6 +21,7 @@ export class Sight {
   readonly newcomers: Entity[] = [];
   private readonly tracks: UnitTrack[] = [];
   private readonly ids = new Set<Id>();
+  /** Null inside an instance, whose plan shows nothing from afar. */
   private zone: ZoneDef | null = null;
 
   constructor(
@@ -49,7 +51,7 @@ export class Sight {
     const { sudden, fixtures } = this.all;
     const { consider } = this;
     const looksRound = this.ids.size === 0 || (ctx.tickCount + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
-    if (looksRound) this.zone = zoneAt(own.pos.x, own.pos.z);
+    if (looksRound) this.zone = isInstanceSpace(own.pos.x) ? null : zoneAt(own.pos.x, own.pos.z);
     this.tellOfKnown(looksRound);
 
     if (this.newcomers.length > 0) this.newcomers.length = 0;

@@ -133,6 +133,8 @@ export async function expectSameOnBothSides(
   const player = table.open(table.realm.addCharacter(world.player.name, cls), cls);
   const { session, socket, events } = player;
   await table.settle();
+  // A realm knows that he is new.
+  world.sendWelcome();
   prepare?.(world, world.playerId);
   prepare?.(table.world, table.unitOf(player).id);
 

@@ -1,5 +1,6 @@
 // Each watched unit's news of a tick, worked out and written as JSON once, however many are to hear it.
 import { zoneAt } from '../../../src/game/content/activeWorld';
+import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import type { Id } from '../../../src/game/content/shared/constants';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
@@ -93,8 +94,8 @@ export class UnitTracks {
   /** Units that anybody may have to be told of at once: new ones, and those that jumped or stepped out of hiding. */
   readonly sudden: Entity[] = [];
   /** People and objects, which a player is sent for his whole zone. */
-  readonly fixtures = new Map<ZoneDef | null, Entity[]>();
-  private readonly zones = new WeakMap<Entity, ZoneDef>();
+  readonly fixtures = new Map<ZoneDef | 'instance' | null, Entity[]>();
+  private readonly zones = new WeakMap<Entity, ZoneDef | 'instance'>();
   /** Ids only grow. */
   private firstUnseenId: Id = 0;
 
@@ -112,11 +113,12 @@ export class UnitTracks {
     if (track) track.stirred = true;
   }
 
-  /** Of a fixture, which stays in the zone where it was first met. */
-  zoneOf(fixture: Entity): ZoneDef {
+  /** Of a fixture, which stays in the zone where it was first met. What stands in an instance is in none. */
+  zoneOf(fixture: Entity): ZoneDef | 'instance' {
     let zone = this.zones.get(fixture);
     if (!zone) {
-      zone = zoneAt(fixture.pos.x, fixture.pos.z);
+      const { x, z } = fixture.pos;
+      zone = isInstanceSpace(x) ? 'instance' : zoneAt(x, z);
       this.zones.set(fixture, zone);
     }
     return zone;

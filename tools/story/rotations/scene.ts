@@ -5,6 +5,7 @@ import type { Entity } from '../../../src/game/sim/world/entity';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
 
 const SIGHT = 40; // yards
+const LONG_HOLD = 5; // seconds
 
 /** Alone he has a pet hold his enemies, and a healer does his own killing. */
 export type Company = 'alone' | 'group';
@@ -17,7 +18,7 @@ export interface Scene {
   foe: Entity | undefined;
   /** The foe, then all others in sight that are in a fight already. */
   enemies: Entity[];
-  /** Hostile, and so far left in peace. */
+  /** Hostile, and left in peace, or asleep. */
   bystanders: Entity[];
   /** The living of those he looks after, the most hurt first. */
   friends: Entity[];
@@ -32,6 +33,11 @@ export function healthShare({ hp, maxHp }: Entity): number {
   return hp / maxHp;
 }
 
+/** Held for as long as nobody hurts it. */
+export function isAsleep({ auras }: Entity): boolean {
+  return auras.some(({ kind, duration }) => kind === 'polymorph' || (kind === 'incapacitate' && duration >= LONG_HOLD));
+}
+
 export function lookAround(
   world: GameWorld,
   foe: Entity | undefined,
@@ -43,7 +49,8 @@ export function lookAround(
   for (const unit of foe ? world.entities.values() : []) {
     const isWild = unit.kind === 'mob' && unit.hostile && unit.ownerId === null && !unit.dead;
     if (!isWild || unit === foe || distXZ(unit.pos, me.pos) > SIGHT) continue;
-    (unit.inCombat || unit.template?.dummy ? enemies : bystanders).push(unit);
+    const isAwake = (unit.inCombat && !isAsleep(unit)) || unit.template?.dummy;
+    (isAwake ? enemies : bystanders).push(unit);
   }
   const friends = party.filter(({ dead }) => !dead).sort((a, b) => healthShare(a) - healthShare(b));
   const sturdiest = friends.reduce((best, unit) => (unit.maxHp > best.maxHp ? unit : best), me);

@@ -21,6 +21,23 @@ export interface Room {
   lift?: number;
 }
 
+export interface KeepRoom extends Room {
+  id: string;
+}
+
+/** Furniture by its model; only what has a radius stops anybody. */
+export interface KeepDecor extends Point {
+  key: string;
+  yaw: number;
+  r?: number;
+  scale?: number;
+}
+
+/** One can stand on it. The top counts from the floor of its room. */
+export interface Ledge extends Box {
+  top: number;
+}
+
 /** Runs from `a` to `b` along its axis, at `fixed` on the other. */
 export interface RoomWall {
   axis: 'x' | 'z';
@@ -29,28 +46,55 @@ export interface RoomWall {
   b: number;
 }
 
-/** Either a set of rooms, or one long hall. */
-export interface InteriorLayout {
-  rooms?: Room[];
-  doors?: Box[];
-  decor?: (Point & { r?: number })[];
-  ledges?: (Box & { top: number })[];
+/** A set of rooms on several floors. */
+export interface RoomsLayout {
+  rooms: readonly Room[];
+  doors?: readonly Box[];
+  decor?: readonly (Point & { r?: number })[];
+  ledges?: readonly Ledge[];
+}
+
+export interface KeepInteriorLayout extends RoomsLayout {
+  rooms: readonly KeepRoom[];
+  doors: readonly Box[];
+  decor: readonly KeepDecor[];
+  ledges: readonly Ledge[];
+}
+
+/** One long hall. */
+export interface HallLayout {
+  rooms?: undefined;
   zMin: number;
   zMax: number;
   sideWallZ: number;
   sideWallHd: number;
+  /** 23 without it. */
   wallX?: number;
+  /** 24 without it. */
   endWallHw?: number;
-  shellPolygon?: Point[];
+  /** A yard within the walls without it. */
+  floorHalfX?: number;
+  /** Stands for the straight walls. */
+  shellPolygon?: readonly Point[];
   doorZ?: number;
-  stubs: Box[];
-  pillars: Point[];
-  tombs: Point[];
-  clutter?: Point[];
+  stubs: readonly Box[];
+  pillars: readonly Point[];
+  tombs: readonly Point[];
+  clutter?: readonly Point[];
   dais: Point & { r: number };
-  hazards?: (Point & { r: number; rx?: number; rz?: number; blocksMovement?: boolean; tier?: string })[];
-  islands?: Box[];
+  /** Else it is only a circle on the floor. */
+  daisRaised?: boolean;
+  hazards?: readonly (Point & { r: number; rx?: number; rz?: number; blocksMovement?: boolean; tier?: string })[];
+  islands?: readonly Box[];
 }
+
+export type InteriorLayout = RoomsLayout | HallLayout;
+
+/** Yards. A raised dais is a round platform with one step about it. */
+export const DAIS = { height: 0.6, step: 0.3, stepWidth: 1 } as const;
+
+/** Yards from the higher of its two floors to what spans a doorway. */
+export const DOOR_HEIGHT = 4.6;
 
 const DOOR_MARGIN = 0.5;
 const RAMP_SLOPE = 0.5;
@@ -81,6 +125,14 @@ export function roomLiftAt(rooms: readonly Room[], doors: readonly Box[], x: num
     }
   }
   return rooms.find((room) => x >= room.x0 && x <= room.x1 && z >= room.z0 && z <= room.z1)?.lift ?? 0;
+}
+
+/** The floor of a hall: level but for its dais. */
+export function daisLiftAt({ dais, daisRaised }: HallLayout, x: number, z: number): number {
+  if (!daisRaised) return 0;
+  const square = (x - dais.x) ** 2 + (z - dais.z) ** 2;
+  if (square <= dais.r ** 2) return DAIS.height;
+  return square <= (dais.r + DAIS.stepWidth) ** 2 ? DAIS.step : 0;
 }
 
 type Stretch = [from: number, to: number];
@@ -123,18 +175,20 @@ export function roomWallSegments(rooms: readonly Room[], doors: readonly Box[]):
 
 const box = ({ x, z, hw, hd }: Box): CollisionShape => ({ type: 'obb', x, z, hw, hd, rot: 0 });
 const circle = ({ x, z }: Point, r: number): CollisionShape => ({ type: 'circle', x, z, r });
+/** One sees over it from higher up. */
 const standable = (shape: CollisionShape, moveTopY: number): CollisionShape => ({
   ...shape,
   moveTopY,
+  cameraTopY: moveTopY,
   standable: true,
 });
 
 export function roomWallColliders(
   rooms: readonly Room[],
   doors: readonly Box[],
-  decor: InteriorLayout['decor'] = [],
+  decor: RoomsLayout['decor'] = [],
   halfThickness = 1,
-  ledges: InteriorLayout['ledges'] = [],
+  ledges: RoomsLayout['ledges'] = [],
 ): CollisionShape[] {
   return [
     ...roomWallSegments(rooms, doors).map(({ axis, fixed, a, b }) =>
@@ -148,7 +202,7 @@ export function roomWallColliders(
 }
 
 /** Picks a tomb's variant, for its collider and its model alike. */
-function tombRoll({ x, z }: Point): number {
+export function tombRoll({ x, z }: Point): number {
   return hash01(x, z, 6101);
 }
 
@@ -163,7 +217,7 @@ const tombDressings = {
       pitch: (ridge - eave) / TOMB.halfWidth,
       eaveY: floorY + eave,
     } as const;
-    return [{ ...standable(plainTomb(tomb), floorY + ridge), topSlope }];
+    return [{ ...standable(plainTomb(tomb), floorY + ridge), cameraTopY: floorY + eave, topSlope }];
   },
   cargo({ x, z }: Point, floorY: number): CollisionShape[] {
     const crates = tombRoll({ x, z }) < 0.5;
@@ -178,7 +232,7 @@ const tombDressings = {
   },
 };
 
-function shellWalls(layout: InteriorLayout): CollisionShape[] {
+function shellWalls(layout: HallLayout): CollisionShape[] {
   const { shellPolygon: outline, wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax } = layout;
   if (outline) {
     return outline.map((corner, index) => {
@@ -192,10 +246,7 @@ function shellWalls(layout: InteriorLayout): CollisionShape[] {
   ];
 }
 
-function furniture(
-  layout: InteriorLayout,
-  tomb: (place: Point) => CollisionShape | CollisionShape[],
-): CollisionShape[] {
+function furniture(layout: HallLayout, tomb: (place: Point) => CollisionShape | CollisionShape[]): CollisionShape[] {
   return [
     ...layout.stubs.map(box),
     ...layout.pillars.map((pillar) => circle(pillar, PILLAR_RADIUS)),
@@ -217,7 +268,7 @@ export function dungeonInteriorColliders(
 }
 
 /** Hazards stop feet but not eyes: leave them out for sight. */
-export function interiorPropColliders(layout: InteriorLayout, withHazards: boolean): CollisionShape[] {
+export function interiorPropColliders(layout: HallLayout, withHazards: boolean): CollisionShape[] {
   const hazards = withHazards ? (layout.hazards ?? []).filter((hazard) => hazard.blocksMovement) : [];
   return [...furniture(layout, plainTomb), ...hazards.map((hazard) => circle(hazard, hazard.rx ?? hazard.r))];
 }

@@ -1,27 +1,58 @@
 // Instances lie far out along x, each kind in a band of its own; z tells the copies apart.
 // Everything stays below x 131072, where a 32-bit float still resolves a hundredth of a yard.
 
+import type { Point } from '../shared/geometry';
+import type { Bounds } from '../zones/zoneDef';
 import { type DungeonDef, dungeonDefs } from './dungeonDefs';
 
-const INSTANCE_SPACE_FROM = 100_000;
-const FIRST_DUNGEON_X = 107_250;
-const DUNGEON_PITCH = 500;
+export const INSTANCE_SPACE_FROM = 100_000;
 
-const instanceBands = [
-  { space: 'arena', minX: 100_300, maxX: 100_700 },
-  { space: 'fixedLayout', minX: 100_800, maxX: 101_200 },
-  { space: 'practicePitch', minX: 101_300, maxX: 101_700 },
-  { space: 'battleground', minX: 102_200, maxX: 102_800 },
-  { space: 'delve', minX: 103_900, maxX: 106_900 },
-  { space: 'dungeon', minX: 107_000, maxX: 112_500 },
-  { space: 'rift', minX: 113_900, maxX: 121_200 },
-] as const;
+/** A lattice of origins: columns along x, rows along z. */
+interface InstanceBand {
+  space: string;
+  minX: number;
+  maxX: number;
+  firstX: number;
+  columns: number;
+  columnPitch: number;
+  rows: number;
+  rowPitch: number;
+  /** What may stand about an origin. */
+  extent: Bounds;
+}
 
-export type Space = (typeof instanceBands)[number]['space'] | 'overworld' | 'void';
+const square = (half: number): Bounds => ({ minX: -half, maxX: half, minZ: -half, maxZ: half });
+const across = (half: number, minZ: number, maxZ: number): Bounds => ({ minX: -half, maxX: half, minZ, maxZ });
+
+// biome-ignore format: a table
+export const instanceBands = [
+  { space: 'arena', minX: 100_300, maxX: 100_700, firstX: 100_500, columns: 1, columnPitch: 0, rows: 16, rowPitch: 400, extent: across(34, -30, 36) },
+  { space: 'fixedLayout', minX: 100_800, maxX: 101_200, firstX: 101_000, columns: 1, columnPitch: 0, rows: 8, rowPitch: 400, extent: square(46) },
+  { space: 'practicePitch', minX: 101_300, maxX: 101_700, firstX: 101_500, columns: 1, columnPitch: 0, rows: 8, rowPitch: 400, extent: across(60, -45, 45) },
+  { space: 'battleground', minX: 102_200, maxX: 102_800, firstX: 102_500, columns: 1, columnPitch: 0, rows: 4, rowPitch: 600, extent: across(50, -140, 140) },
+  { space: 'delve', minX: 103_900, maxX: 106_900, firstX: 104_200, columns: 5, columnPitch: 600, rows: 8, rowPitch: 1600, extent: across(40, -10, 900) },
+  { space: 'dungeon', minX: 107_000, maxX: 112_500, firstX: 107_250, columns: 11, columnPitch: 500, rows: 4, rowPitch: 800, extent: across(232, -31, 249) },
+  /** A column for each run, a row for each of its floors. */
+  { space: 'rift', minX: 113_900, maxX: 121_200, firstX: 114_000, columns: 48, columnPitch: 150, rows: 8, rowPitch: 400, extent: across(40, -160, 160) },
+] as const satisfies InstanceBand[];
+
+export type InstanceSpace = (typeof instanceBands)[number]['space'];
+export type Space = InstanceSpace | 'overworld' | 'void';
+
+const bandOf = Object.fromEntries(instanceBands.map((band) => [band.space, band])) as Record<
+  InstanceSpace,
+  InstanceBand
+>;
+const dungeonBand = bandOf.dungeon;
+/** Copies of each dungeon. */
+export const DUNGEON_SLOTS = dungeonBand.rows;
+/** A copy begins this far before its origin. */
+const BEFORE_ORIGIN = 40; // yards
 
 export function spaceAt(x: number): Space {
   if (!(x > INSTANCE_SPACE_FROM)) return 'overworld';
-  return instanceBands.find((band) => x >= band.minX && x < band.maxX)?.space ?? 'void';
+  for (const band of instanceBands) if (x >= band.minX && x < band.maxX) return band.space;
+  return 'void';
 }
 
 /** The battleground doesn't count: it is open ground, with the overworld's colliders. */
@@ -29,11 +60,23 @@ export function isInstanceSpace(x: number): boolean {
   return x > INSTANCE_SPACE_FROM && spaceAt(x) !== 'battleground';
 }
 
+export function instanceOrigin(space: InstanceSpace, column: number, row: number): Point {
+  const { firstX, columnPitch, rowPitch } = bandOf[space];
+  return { x: firstX + columnPitch * column, z: rowPitch * row };
+}
+
+export const dungeonInstanceOrigin = (index: number, slot: number): Point => instanceOrigin('dungeon', index, slot);
+
+export const dungeonsByIndex: readonly DungeonDef[] = Object.values(dungeonDefs).sort((a, b) => a.index - b.index);
+const byColumn: (DungeonDef | undefined)[] = [];
+for (const dungeon of dungeonsByIndex) byColumn[dungeon.index] = dungeon;
+
 export function dungeonAtX(x: number): DungeonDef | null {
   if (spaceAt(x) !== 'dungeon') return null;
-  const index = Math.round((x - FIRST_DUNGEON_X) / DUNGEON_PITCH);
-  return Object.values(dungeonDefs).find((dungeon) => dungeon.index === index) ?? null;
+  return byColumn[Math.round((x - dungeonBand.firstX) / dungeonBand.columnPitch)] ?? null;
 }
+
+export const dungeonSlotAt = (z: number): number => Math.floor((z + BEFORE_ORIGIN) / dungeonBand.rowPitch);
 
 /** No delve is open yet. */
 export function delveAt(_x: number): { id: string; name: string; index: number } | null {

@@ -3,10 +3,13 @@ import { buildHeroicLootItems } from './heroic';
 import type { ItemDef } from './item';
 import { baseItems } from './tables/baseItems';
 import { farZoneItems } from './tables/farZoneItems';
+import { deathlessArmourItems, epicJewelleryItems, heroicDungeonItems } from './tables/heroicDungeonItems';
 import { interactableTexts } from './tables/interactableTexts';
 import { mirefenItems } from './tables/mirefenItems';
 import { professionItems } from './tables/professionItems';
+import { templeItems } from './tables/templeItems';
 import { thornpeakItems } from './tables/thornpeakItems';
+import { wildheartItems } from './tables/wildheartItems';
 
 function joinItemTables(...tables: Record<string, ItemDef>[]): Record<string, ItemDef> {
   // No prototype: ids come from commands and saves, and "constructor" must not be an item.
@@ -25,6 +28,11 @@ export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(
   mirefenItems,
   thornpeakItems,
   farZoneItems,
+  templeItems,
+  wildheartItems,
+  heroicDungeonItems,
+  deathlessArmourItems,
+  epicJewelleryItems,
 );
 
 /** The English name; an unknown item goes by its id. */

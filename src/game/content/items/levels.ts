@@ -1,16 +1,22 @@
+import { dungeonDefs } from '../instances/dungeonDefs';
+import { heroicLootTable, RAID_BOSS_ID } from '../instances/heroicLoot';
 import { recipeIndex } from '../professions/recipeIndex';
 import { clamp } from '../shared/numbers';
 import { mobTemplates } from '../zones/allMobs';
 import { questDefs } from '../zones/allQuests';
 import { primaryStatTotal, qualityLevelOffset, RAID_ITEM_LEVELS } from './budget';
 import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
+import { itemDefs } from './itemDefs';
+import { deathlessArmourItems, epicJewelleryItems } from './tables/heroicDungeonItems';
 
 export interface ItemSource {
   level: number;
-  raid: boolean; // no raid has opened yet, so no source is one
+  raid: boolean;
 }
 
 const LEVEL_CAP = 20;
+const RAID_SIZE = 10; // players
+const HEROIC_LEVEL = { variant: 22, bossLoot: 25, raid: 27 };
 /** Only these qualities ask for a level; the number serves when no source is known. */
 const LEVEL_WITHOUT_SOURCE: Partial<Record<ItemQuality, number>> = { rare: 12, epic: 18, legendary: 20 };
 
@@ -21,17 +27,37 @@ export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
   if (sources) return sources;
   const found = new Map<string, ItemSource>();
   const levelOf = (itemId: string | undefined) => found.get(itemId ?? '')?.level ?? 0;
-  const add = (itemId: string | undefined, level: number) => {
-    if (itemId && level > levelOf(itemId)) found.set(itemId, { level, raid: false });
+  const add = (itemId: string | undefined, level: number, ofRaid = false) => {
+    if (!itemId) return;
+    const raid = ofRaid || (found.get(itemId)?.raid ?? false);
+    found.set(itemId, { level: Math.max(level, levelOf(itemId)), raid });
   };
 
-  for (const mob of Object.values(mobTemplates)) for (const drop of mob.loot) add(drop.itemId, mob.maxLevel);
+  const raidMobs = new Set(
+    Object.values(dungeonDefs)
+      .filter(({ suggestedPlayers }) => suggestedPlayers >= RAID_SIZE)
+      .flatMap(({ spawns }) => spawns.map(({ mobId }) => mobId)),
+  );
+  for (const { id, loot, maxLevel } of Object.values(mobTemplates)) {
+    for (const drop of loot) add(drop.itemId, maxLevel, raidMobs.has(id));
+  }
   for (const quest of Object.values(questDefs)) {
-    const levels = quest.objectives.map(({ type, targetMobId, itemId }) => {
-      if (type === 'kill') return mobTemplates[targetMobId ?? '']?.maxLevel ?? 0;
-      return type === 'collect' ? levelOf(itemId) : 0;
+    const sourcesOf = quest.objectives.map(({ type, targetMobId = '', itemId = '' }): ItemSource | undefined => {
+      const prey = mobTemplates[targetMobId];
+      if (type === 'kill') return prey && { level: prey.maxLevel, raid: raidMobs.has(targetMobId) };
+      return type === 'collect' ? found.get(itemId) : undefined;
     });
-    for (const reward of Object.values(quest.itemRewards)) add(reward, Math.max(quest.minLevel ?? 0, ...levels));
+    const level = Math.max(quest.minLevel ?? 0, ...sourcesOf.map((source) => source?.level ?? 0));
+    const raid = sourcesOf.some((source) => source?.raid);
+    for (const reward of Object.values(quest.itemRewards)) add(reward, level, raid);
+  }
+  for (const id of Object.keys({ ...deathlessArmourItems, ...epicJewelleryItems })) add(id, LEVEL_CAP);
+  for (const [bossId, loot] of Object.entries(heroicLootTable)) {
+    for (const drop of loot) add(drop.itemId, bossId === RAID_BOSS_ID ? HEROIC_LEVEL.raid : HEROIC_LEVEL.bossLoot);
+  }
+  const royal = new Set(mobTemplates[RAID_BOSS_ID]?.loot.map(({ itemId }) => itemId));
+  for (const { id, heroicOf } of Object.values(itemDefs)) {
+    if (heroicOf) add(id, royal.has(heroicOf) ? HEROIC_LEVEL.raid : HEROIC_LEVEL.variant);
   }
   for (const { resultItemId, level } of recipeIndex) add(resultItemId, level);
   sources = found;

@@ -94,8 +94,12 @@ export function stationPropsOf(world: WorldAssembly): (Fixture & { type: Craftin
 }
 
 /** A dungeon's gate is turned so that one looks through it from the nearest road. */
+const DOORSTEP = 5; // yards
+
 export function doorFacing(world: WorldAssembly, door: Point): number {
-  const [nearest] = world.roads.flat().sort((a, b) => distXZ(a, door) - distXZ(b, door));
+  // A road may end on the doorstep, and that says nothing about where it comes from.
+  const before = world.roads.flat().filter((point) => distXZ(point, door) > DOORSTEP);
+  const [nearest] = before.sort((a, b) => distXZ(a, door) - distXZ(b, door));
   return nearest ? bearingTo(door, nearest) : 0;
 }
 

@@ -32,6 +32,8 @@ const HEADSTONE_SETBACK = 1;
 const COLUMN_SCALE = 1.2;
 const SINK = 0.05;
 const MOST_SUNK = 0.15; // of its height
+/** Yards behind its record's point. */
+const MOUTH_BEHIND_GATE = 2.6;
 export const STILTS = 0.4; // yards above the water
 const HIGHEST_DOCK = 0.9;
 
@@ -40,6 +42,11 @@ const quirk = ({ x, z }: Point, salt: number) => hash01(x, z, 4100 + salt);
 /** What floats lies `float` yards deep in the water, or on the ground where that is higher. */
 export function decorFoot({ x, z, float }: DecorProp, seed: number): number {
   return Math.max(floorHeight(x, z, seed), float === undefined ? -Infinity : currentWaterLevel() - float);
+}
+
+/** A mine with a mound of its own leads into a dungeon, whose gate stands on the record's point. */
+function mouthOf(mine: FullTownProps['mines'][number]): Point {
+  return mine.moundRadius ? pointAtBearing(mine, mine.rot, -MOUTH_BEHIND_GATE) : mine;
 }
 
 export function unknownDecorKeys({ props }: WorldAssembly, within = (_: Point) => true): string[] {
@@ -115,7 +122,7 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
 
   function ruin(ring: FullTownProps['ruinRings'][number]): PlacedDecor[] {
     return Array.from({ length: ring.columns }, (_, index) => {
-      const bearing = (2 * Math.PI * (index + 0.5)) / ring.columns;
+      const bearing = (2 * Math.PI * (index + 0.5)) / ring.columns + (ring.rot ?? 0);
       return stand(
         index % 2 ? 'ruinColumnBroken' : 'ruinColumn',
         pointAtBearing(ring, bearing, ring.ringR),
@@ -149,7 +156,7 @@ export function placedDecor(world: WorldAssembly, seed: number, within = (_: Poi
     ...villagePieces(props)
       .filter(within)
       .map((piece) => stand(piece.key, piece, piece.rot, piece.scale, piece.stretch)),
-    ...props.mines.filter(within).map((mine) => stand('mineMouth', mine, mine.rot)),
+    ...props.mines.filter(within).map((mine) => stand('mineMouth', mouthOf(mine), mine.rot)),
     ...props.docks.filter(within).flatMap(dock),
     ...props.tents.filter(within).map((tent) => stand('tent', tent, tent.rot, tent.scale)),
     ...props.marshReeds.flatMap((place) => anyWay('reeds', place)),

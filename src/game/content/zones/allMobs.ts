@@ -1,5 +1,6 @@
 // Every kind of creature. They stand apart from `allZones`, so that the item tables can read their loot without the land.
 
+import { dungeonMobs } from '../instances/dungeonMobs';
 import { petTemplates } from '../pets/petTemplates';
 import { amberfallMobs } from './amberfall/mobs';
 import { drakelandsMobs } from './drakelands/mobs';
@@ -8,6 +9,7 @@ import { evergardenMobs } from './evergarden/mobs';
 import { farshoreMobs } from './farshore/mobs';
 import { frostveilMobs } from './frostveil/mobs';
 import { galecrestMobs } from './galecrest/mobs';
+import { glimmermereMobs } from './glimmermere/mobs';
 import { mirefenMobs } from './mirefen/mobs';
 import type { MobTemplate } from './mob';
 import { nightbloomMobs } from './nightbloom/mobs';
@@ -37,6 +39,8 @@ export const mobTemplates: Record<string, MobTemplate> = {
   ...eastbrookMobs,
   ...mirefenMobs,
   ...thornpeakMobs,
+  ...glimmermereMobs,
+  ...dungeonMobs,
   ...trainingDummyTemplates,
   ...petTemplates,
   ...farMobTemplates,

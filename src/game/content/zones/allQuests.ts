@@ -7,6 +7,7 @@ import { evergardenQuestOrder, evergardenQuests } from './evergarden/quests';
 import { farshoreQuestOrder, farshoreQuests } from './farshore/quests';
 import { frostveilQuestOrder, frostveilQuests } from './frostveil/quests';
 import { galecrestQuestOrder, galecrestQuests } from './galecrest/quests';
+import { glimmermereQuestOrder, glimmermereQuests } from './glimmermere/quests';
 import { mirefenQuestOrder, mirefenQuests } from './mirefen/quests';
 import { nightbloomQuestOrder, nightbloomQuests } from './nightbloom/quests';
 import { palmreachQuestOrder, palmreachQuests } from './palmreach/quests';
@@ -20,7 +21,10 @@ import { wraithwoodQuestOrder, wraithwoodQuests } from './wraithwood/quests';
 export const zoneQuests: Readonly<Record<string, { quests: Record<string, QuestDef>; order: readonly string[] }>> = {
   eastbrook_vale: { quests: eastbrookQuests, order: eastbrookQuestOrder },
   mirefen_marsh: { quests: mirefenQuests, order: mirefenQuestOrder },
-  thornpeak_heights: { quests: thornpeakQuests, order: thornpeakQuestOrder },
+  thornpeak_heights: {
+    quests: { ...thornpeakQuests, ...glimmermereQuests },
+    order: [...thornpeakQuestOrder, ...glimmermereQuestOrder],
+  },
   veiled_hollow: { quests: veiledHollowQuests, order: veiledHollowQuestOrder },
   drakelands: { quests: drakelandsQuests, order: drakelandsQuestOrder },
   frostveil: { quests: frostveilQuests, order: frostveilQuestOrder },

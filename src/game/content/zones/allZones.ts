@@ -18,6 +18,7 @@ import { frostveilHowlerCamps } from './frostveil/mobs';
 import { frostveilModule } from './frostveil/module';
 import { galecrestShoreCamps } from './galecrest/mobs';
 import { galecrestModule } from './galecrest/module';
+import { glimmermereModule } from './glimmermere/module';
 import { fenbridgePlaces } from './mirefen/fenbridgeScenery';
 import { mirefenCamps } from './mirefen/mobs';
 import { mirefenNpcs } from './mirefen/npcs';
@@ -72,7 +73,7 @@ const starterModules: ContentModule[] = [
     props: thornpeakProps,
     places: [...thornpeakPlaces, ...highwatchPlaces],
   },
-  {}, // the Glimmermere: a lake inside Thornpeak Heights, without a zone of its own
+  glimmermereModule,
 ];
 
 const expansionModules: ContentModule[] = [

@@ -64,6 +64,10 @@ export const bagTexts = {
 
   'itemUi.vendor.goodsTitle': '{name}',
   'itemUi.vendor.close': 'Close shop',
+  'heroicShop.gossip': 'Show me what the marks will buy.',
+  'heroicShop.balance': 'You hold {count} Heroic Marks',
+  'heroicShop.price': '{marks} marks',
+  'heroicShop.buyAria': 'Buy {item} for {marks} Heroic Marks',
   'itemUi.vendor.tabsAria': 'Shop',
   'itemUi.vendor.tab.browse': 'Browse',
   'itemUi.vendor.tab.sell': 'Sell',

@@ -6,6 +6,7 @@ import { characterSheetTexts } from './characterSheet';
 import { classHudTexts } from './classHud';
 import { combatHudTexts } from './combatHud';
 import { communityTexts } from './community';
+import { counterTexts } from './counters';
 import { craftTexts, craftWindowTexts } from './crafts';
 import { devCommandTexts } from './devCommands';
 import { finderTexts } from './finder';
@@ -28,6 +29,7 @@ import { serverTexts } from './server';
 import { socialTexts } from './social';
 import { startTexts } from './start';
 import { talentTexts } from './talents';
+import { touchTexts, touchWordings } from './touch';
 
 /** Every English text of the interface, by dotted key. A key that isn't here fails the build. */
 export const english = {
@@ -39,6 +41,7 @@ export const english = {
   ...classHudTexts,
   ...devCommandTexts,
   ...finderTexts,
+  ...counterTexts,
   ...craftTexts,
   ...craftWindowTexts,
   ...gatheringTexts,
@@ -64,4 +67,6 @@ export const english = {
   ...socialTexts,
   ...startTexts,
   ...talentTexts,
+  ...touchTexts,
+  ...touchWordings,
 };

@@ -4,9 +4,10 @@ import { zoneAt, zonesOf } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
+import { MARKET } from '../../content/economy/counters';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
-import type { EquipSlot } from '../../content/shared/constants';
+import { type EquipSlot, TIMER_EPSILON } from '../../content/shared/constants';
 import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
@@ -15,7 +16,8 @@ import { questDefs } from '../../content/zones/allQuests';
 import { objectiveTargetCount, type QuestLogEntry } from '../../content/zones/quest';
 import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';
-import { dungeonDifficultyOf } from '../instances/dungeons';
+import { belongsTo } from '../economy/market';
+import { dungeonDifficultyOf } from '../instances/difficulty';
 import type { Entity } from '../world/entity';
 import { itemWithCount } from '../world/replies';
 import type { Asker, Readouts } from './chat';
@@ -41,13 +43,28 @@ export function listing(entries: string[], some: string, none: string, values?: 
   return fill(entries.length > 0 ? some : none, { count: entries.length, entries: entries.join(separator), ...values });
 }
 
+/** In its two largest units, or in seconds. */
+function timeLeft(seconds: number): string {
+  const minutes = Math.floor(seconds / 60);
+  if (minutes === 0) return `${seconds}s`;
+  const hours = Math.floor(minutes / 60);
+  return hours > 0 ? `${hours}h ${minutes % 60}m` : `${minutes}m`;
+}
+
 export const characterReadouts: Readouts = {
   played: ({ ctx, record }) => fill(text.played, { time: clock(ctx.time - record.joinedAt) }),
   playtime: ({ record }) => fill(text.playtime, { time: clock(record.playtimeSeconds) }),
   gold: ({ record }) => fill(text.purse, { money: moneyText(record.copper) }),
   session: ({ record }) => fill(text.session, record.counters),
   arena: ({ record }) => fill(text.arena, { solo: record.arenaRating, pair: record.arena2v2Rating }),
-  listings: () => text.listingsEmpty,
+  listings({ ctx, record }) {
+    const own = ctx.market.marketListings.filter((each) => belongsTo(each, record));
+    const entries = own.map(({ itemId, count, price, expiresAt }) => {
+      const left = timeLeft(Math.ceil(Math.max(0, expiresAt - ctx.time - TIMER_EPSILON)));
+      return `${itemWithCount(itemId, count)} — ${moneyText(price)} (${left} left)`;
+    });
+    return listing(entries, text.listings, text.listingsEmpty, { most: MARKET.listings });
+  },
   abilities: ({ record }) =>
     listing(
       record.known.map(({ def }) => def.name),

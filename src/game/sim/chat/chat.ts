@@ -9,7 +9,7 @@ import { runDevCommand } from '../dev/devCommands';
 import { groupMessages } from '../groups/messages';
 import { partyOf } from '../groups/party';
 import { startReadyCheck } from '../groups/readyCheck';
-import { setDungeonDifficulty } from '../instances/dungeons';
+import { resetDungeonInstances, setDungeonDifficulty } from '../instances/difficulty';
 import { itemMessages } from '../items/messages';
 import { standUp } from '../items/using';
 import { isSwimming } from '../movement/swimming';
@@ -162,7 +162,8 @@ function sit({ ctx, pid, unit }: Asker): void {
 function dungeon({ ctx, pid }: Asker, text: string): void {
   const word = text.toLowerCase();
   if (isDungeonDifficulty(word)) setDungeonDifficulty(ctx, pid, word);
-  else ctx.error(pid, word === 'reset' ? chatMessages.noDungeonsToReset : chatMessages.dungeonUsage);
+  else if (word === 'reset') resetDungeonInstances(ctx, pid);
+  else ctx.error(pid, chatMessages.dungeonUsage);
 }
 
 function help({ ctx, pid }: Asker): void {

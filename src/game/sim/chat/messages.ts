@@ -50,7 +50,6 @@ export const chatMessages = {
   isAfk: '{player} is away. {words}',
   isDnd: '{player} does not wish to be disturbed. {words}',
   cannotSit: "You can't sit down right now.",
-  noDungeonsToReset: 'You have no dungeons to reset.',
   dungeonUsage: 'Usage: /dungeon normal, /dungeon heroic or /dungeon reset',
 
   helpChannels: 'Chat channels: /s say, /y yell, /general, /p party, /bg battleground, /world, /lfg.',

@@ -23,6 +23,7 @@ export const readoutMessages = {
   buybackEmpty: 'Your vendor buyback list is empty.',
   buyback: 'Vendor buyback ({count}): {entries}. Repurchase at any merchant.',
   listingsEmpty: 'You have no goods on the World Market.',
+  listings: 'Your market listings ({count}/{most}): {entries}.',
   arena: 'Arena: 1v1 Rating {solo} - no matches played yet. 2v2 Rating {pair} - no matches played yet.',
   talentsLocked: 'You have not unlocked talents yet — they begin at level {level}.',
   talents: 'Talents: {spec} - {chosen}/{unlocked} rows selected.',

@@ -3,6 +3,7 @@ import { stopCast } from '../casting/advanceCast';
 import { setComboPoints } from '../casting/cost';
 import { kitOf } from '../classes/classHooks';
 import { clearEntityMarker } from '../groups/markers';
+import { onInstanceMobDeath } from '../instances/bossRoom';
 import { onMobDeath } from '../mobs/dying';
 import { spawnKillAmbushAdd } from '../mobs/killAmbush';
 import { dropFromThreat } from '../mobs/threat';
@@ -63,6 +64,11 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
     const participants = killParticipants(ctx, unit);
     onMobDeath(ctx, unit);
     rewardKill(ctx, unit, participants);
+    onInstanceMobDeath(
+      ctx,
+      unit,
+      participants.map(({ meta }) => meta),
+    );
     if (killer) spawnKillAmbushAdd(ctx, unit, killer);
     removeAuras(ctx, unit, () => true);
   }

@@ -7,6 +7,7 @@ import { modsOf } from '../casting/known';
 import { kitOf } from '../classes/classHooks';
 import { groupMemberIds, partyOf } from '../groups/party';
 import { generateCorpseLoot } from '../loot/corpses';
+import { rollPersonalBossLoot } from '../loot/personalLoot';
 import { markDeedsDirty } from '../quests/deeds';
 import { onMobKilledForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
@@ -46,7 +47,8 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
   const records = participants.map(({ meta }) => meta);
   mob.lootRecipientIds = records.map(({ entityId }) => entityId);
   mob.lootPartyId = partyOf(ctx, records[0].entityId)?.id;
-  if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
+  if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, records);
+  else if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
   const grey = killXp(mob.level, Math.max(...participants.map(({ e }) => e.level))) === 0;
   const share = GROUP_XP_SHARES[participants.length - 1] ?? 1 / participants.length;

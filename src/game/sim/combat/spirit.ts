@@ -12,19 +12,25 @@ import { applyAura, removeAuras } from '../auras/applyAura';
 import { cancelProfessionCast } from '../casting/advanceCast';
 import { syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { groupMemberIds } from '../groups/party';
+import { instanceAt } from '../instances/copies';
+import { isEngaged } from '../instances/encounters';
+import { recordGhostBinding } from '../instances/ghosts';
+import { instanceMessages } from '../instances/messages';
 import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
+import { characterKey } from '../world/characterKey';
 import type { Entity } from '../world/entity';
+import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { worldMessages } from '../world/worldMessages';
 import { LONG_AGO } from './engagement';
 import { recalcPlayer } from './stats';
 
-const CORPSE_RUN_SHARE = 0.5;
+export const CORPSE_RUN_SHARE = 0.5;
 export const CORPSE_SECONDS = 30 * 60;
 const HEALER_REACH = 8; // yards
 /** Yards. The longest lane is three seconds of a spirit's run; in a tight town a shorter one must do. */
@@ -114,12 +120,16 @@ function startAfresh(ctx: WorldContext, player: Entity): void {
 }
 
 export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
-  const player = ctx.resolve(pid)?.e;
-  if (!player?.dead || player.ghost) return false;
-  player.corpsePos = { ...player.pos };
+  const who = ctx.resolve(pid);
+  if (!who?.e.dead || who.e.ghost) return false;
+  const player = who.e;
+  const binding = recordGhostBinding(ctx, who.meta, player.pos);
+  const { corpsePosOverride: moved } = binding ?? {};
+  player.corpsePos = moved ? ctx.groundPos(moved.x, moved.z) : { ...player.pos };
+  player.corpseInstanceId = binding?.corpseInstanceId ?? null;
   player.corpseTimer = CORPSE_SECONDS;
   player.ghost = true;
-  relocate(ctx, player, respawnPointFor(ctx, player));
+  relocate(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
   startAfresh(ctx, player);
   player.hp = player.maxHp;
   player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;
@@ -139,6 +149,7 @@ export function resurrectAtCorpse(ctx: WorldContext, pid: Id): boolean {
   const ghost = ctx.resolve(pid)?.e;
   if (!ghost?.ghost || !ghost.corpsePos || ctx.bgMatches.has(pid)) return false;
   if (distXZ(ghost.pos, ghost.corpsePos) > CORPSE_REVIVE_RANGE) return false;
+  if (isEngaged(ctx, instanceAt(ctx, ghost.pos))) return refuse(ctx, pid, instanceMessages.partyFighting);
   revivePlayer(ctx, ghost, ghost.pos, CORPSE_RUN_SHARE, 'none');
   return true;
 }
@@ -168,7 +179,8 @@ export function revivePlayer(
   player.corpsePos = null;
   player.corpseTimer = 0;
   player.corpseInstanceId = null;
-  ctx.ghostInstanceBindings.delete(ctx.players.get(player.id)?.characterId ?? player.id);
+  const record = ctx.players.get(player.id);
+  if (record) ctx.ghostInstanceBindings.delete(characterKey(record));
   relocate(ctx, player, at);
   startAfresh(ctx, player);
   player.hp = Math.max(1, Math.round(player.maxHp * share));

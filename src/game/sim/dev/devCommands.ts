@@ -18,7 +18,8 @@ import { cancelProfessionCast } from '../casting/advanceCast';
 import type { Asker } from '../chat/chat';
 import { applyTalentBuild } from '../classes/talents';
 import { finderMessages } from '../finder/messages';
-import { enterDungeon, setDungeonDifficulty } from '../instances/dungeons';
+import { setDungeonDifficulty } from '../instances/difficulty';
+import { enterDungeonDoor } from '../instances/doors';
 import { addItem } from '../items/bags';
 import { bestEpicGear, grantGearKit, wearGear } from '../items/gearKits';
 import { placeOnGround } from '../movement/ground';
@@ -82,7 +83,7 @@ function visit(asker: Asker, dungeonId: string, difficulty: string): string | un
   const { x, z } = dungeon.doorPos;
   carry(asker, findNearestStandablePoint(ctx.cfg.seed, { x, z: z - BEFORE_DOOR }));
   setDungeonDifficulty(ctx, pid, difficulty);
-  enterDungeon(ctx, pid, dungeonId);
+  enterDungeonDoor(ctx, pid, dungeonId, true);
   return say(devMessages.atDoor, { dungeon: dungeon.name });
 }
 

@@ -1,12 +1,30 @@
-import { bagRef, itemInstance } from '../items/checks';
+import { itemInstance } from '../items/checks';
 import { flag, key, listOf, nullable, number, optional, shape, text } from '../world/checks';
-import { closed } from '../world/command';
+import { command } from '../world/command';
+import { bankBuySlots, bankDeposit, bankWithdraw } from './bank';
+import {
+  guildBankBuySlots,
+  guildBankDeposit,
+  guildBankDepositGold,
+  guildBankWithdraw,
+  guildBankWithdrawGold,
+} from './guildBank';
+import { mailDelete, mailMarkRead, mailSend, mailTake } from './mail';
+import { marketSearch, marketSellPriceCheck } from './marketBrowse';
+import { marketBuy, marketCancel, marketCollect, marketList, marketListInstance } from './marketDeals';
+import { acceptTrade, cancelTrade, commitTrade, declineTrade, requestTrade, setTradeOffer } from './trade';
 
 const ID = ['id', number] as const;
+const ITEM = ['item', key] as const;
+const PRICE = ['price', number] as const;
 const COPPER = ['copper', number] as const;
+const INDEX = ['index', number] as const;
+const SLOT = ['slot', number] as const;
 const COUNT = ['count', optional(number)] as const;
+/** The list closes up behind what has left it, so a window takes no further click on it until the answer is there. */
+const AWAITED = { alive: true, awaited: true } as const;
 
-const attachment = shape({ itemId: key, count: number, ref: optional(bagRef) });
+const parcel = shape({ itemId: key, count: number, instance: optional(itemInstance) });
 const marketQuery = shape({
   search: text,
   itemType: key,
@@ -19,36 +37,42 @@ const marketQuery = shape({
   collapseLowest: flag,
 });
 
+const ALIVE = { alive: true } as const;
+/** A second one like it, sent before the first is answered, is never meant. */
+const ONCE = { alive: true, once: true } as const;
+
 export const economyCommands = {
-  mailSend: closed('mail', [['to', text], ['subject', text], ['body', text], COPPER, ['items', listOf(attachment)]]),
-  mailTake: closed('mail', [ID]),
-  mailDelete: closed('mail', [ID]),
-  mailMarkRead: closed('mail', [ID]),
+  mailSend: command(
+    [['to', text], ['subject', text], ['body', text], COPPER, ['items', listOf(parcel)]],
+    mailSend,
+    ONCE,
+  ),
+  mailTake: command([ID], mailTake, ONCE),
+  mailDelete: command([ID], mailDelete, ONCE),
+  mailMarkRead: command([ID], mailMarkRead, { quiet: true }),
 
-  marketList: closed('market', [
-    ['item', key],
-    ['count', number],
-    ['price', number],
-  ]),
-  marketListInstance: closed('market', [
-    ['item', key],
-    ['price', number],
-    ['instance', itemInstance],
-  ]),
-  marketCancel: closed('market', [ID]),
-  marketCollect: closed('market', []),
-  marketSearch: closed('market', [['query', marketQuery]]),
-  marketBuy: closed('market', [ID]),
-  marketSellPrice: closed('market', [['item', nullable(key)]]),
+  marketList: command([ITEM, ['count', number], PRICE], marketList, ONCE),
+  marketListInstance: command([ITEM, PRICE, ['instance', itemInstance]], marketListInstance, ONCE),
+  marketCancel: command([ID], marketCancel, ONCE),
+  marketCollect: command([], marketCollect, ONCE),
+  marketSearch: command([['query', marketQuery]], marketSearch, { quiet: true }),
+  marketBuy: command([ID], marketBuy, ONCE),
+  marketSellPrice: command([['item', nullable(key)]], marketSellPriceCheck, { quiet: true }),
 
-  bankDeposit: closed('bank', [['index', number], COUNT]),
-  bankWithdraw: closed('bank', [['slot', number], COUNT]),
-  bankBuySlots: closed('bank', []),
+  bankDeposit: command([INDEX, COUNT], bankDeposit, AWAITED),
+  bankWithdraw: command([SLOT, COUNT], bankWithdraw, AWAITED),
+  bankBuySlots: command([], bankBuySlots, ONCE),
 
-  tradeRequest: closed('trade', [ID]),
-  tradeCancel: closed('trade', []),
-  tradeAccept: closed('trade', []),
-  tradeDecline: closed('trade', []),
-  setTradeOffer: closed('trade', [['items', listOf(shape({ itemId: key, count: number }))], COPPER]),
-  commitTrade: closed('trade', []),
+  guildBankDeposit: command([INDEX, COUNT], guildBankDeposit, AWAITED),
+  guildBankWithdraw: command([SLOT, COUNT], guildBankWithdraw, AWAITED),
+  guildBankBuySlots: command([], guildBankBuySlots, ONCE),
+  guildBankDepositGold: command([COPPER], guildBankDepositGold, ONCE),
+  guildBankWithdrawGold: command([COPPER], guildBankWithdrawGold, ONCE),
+
+  tradeRequest: command([ID], requestTrade, ALIVE),
+  tradeCancel: command([], cancelTrade),
+  tradeAccept: command([], acceptTrade, ALIVE),
+  tradeDecline: command([], declineTrade),
+  setTradeOffer: command([['items', listOf(shape({ itemId: key, count: number }))], COPPER], setTradeOffer, ALIVE),
+  commitTrade: command([['revision', number]], commitTrade, ONCE),
 };

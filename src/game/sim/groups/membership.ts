@@ -2,7 +2,7 @@
 import { type Id, LOOT_METHOD_DEFAULTS } from '../../content/shared/constants';
 import { cutRadiatedAuras, syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { openSoulwellsTo } from '../classes/kits/soulwell';
-import { inheritDungeonResetLocks } from '../instances/dungeons';
+import { inheritDungeonResetLocks } from '../instances/lockouts';
 import { dropMemberFromLootRolls } from '../loot/rolls';
 import { bumpDeedStat } from '../quests/deeds';
 import { refuse } from '../world/replies';

@@ -1,13 +1,14 @@
 import { key, number, oneOf } from '../world/checks';
 import { closed, command } from '../world/command';
-import { enterDungeon, leaveDungeon, setDungeonDifficulty } from './dungeons';
+import { setDungeonDifficulty } from './difficulty';
+import { enterDungeon, leaveDungeonInstance } from './doors';
 
 const ID = ['id', number] as const;
 const DELVE = ['delve', key] as const;
 
 export const instanceCommands = {
   enterDungeon: command([['dungeon', key]], enterDungeon),
-  leaveDungeon: command([], leaveDungeon),
+  leaveDungeon: command([], leaveDungeonInstance),
   setDungeonDifficulty: command([['difficulty', oneOf(['normal', 'heroic'])]], setDungeonDifficulty),
 
   enterDelve: closed('delves', [DELVE, ['tier', key]]),

@@ -1,7 +1,8 @@
 import type { DelveRunView } from '../../content/shared/later';
 import { NONE, type Viewer } from '../world/viewer';
 import type { CompanionView, DeathZone, LockpickState, RaidLockout, RiftFloorState } from '../world/views';
-import { dungeonDifficultyOf } from './dungeons';
+import { dungeonDifficultyOf } from './difficulty';
+import { lockoutNowMs } from './lockouts';
 
 export const instanceReadings = {
   delveMarks: ({ record }: Viewer) => record.delveMarks,
@@ -16,7 +17,10 @@ export const instanceReadings = {
 
 export const instanceQueries = {
   dungeonDifficulty: ({ ctx, record }: Viewer) => dungeonDifficultyOf(ctx, record),
-  raidLockouts: (_: Viewer): readonly RaidLockout[] => NONE,
+  raidLockouts({ ctx, record }: Viewer): readonly RaidLockout[] {
+    const now = lockoutNowMs(ctx);
+    return Array.from(record.raidLockouts, ([id, until]) => ({ id, msRemaining: Math.max(0, until - now) }));
+  },
   riftBossDeathZones: (_: Viewer): readonly DeathZone[] => NONE,
   delveShopOffers: (_: Viewer, _delveId: string): readonly { itemId: string; marks: number }[] => NONE,
 };

@@ -7,15 +7,23 @@ const LONGEST_RIFT_GEAR = 2048; // characters of JSON
 
 export const bagRef = shape({ slotIndex: number });
 
-export const itemInstance: Check<ItemInstance> = shape({
+/** Each field needs a row here: a copy whose mark was dropped on the way would never be found in the bags. */
+type ChecksOf<Shape> = { [Field in keyof Required<Shape>]: Check<Shape[Field] | undefined> };
+
+const rolled: ChecksOf<NonNullable<ItemInstance['rolled']>> = {
+  quality: optional(oneOf(ITEM_QUALITIES)),
+  masterwork: optional(flag),
+  stats: optional(recordOf(number)),
+};
+const instance: ChecksOf<ItemInstance> = {
   signer: optional(text),
   boundTo: optional(either(number, text)),
   bindOnTrade: optional(flag),
   locked: optional(flag),
-  rolled: optional(
-    shape({ quality: optional(oneOf(ITEM_QUALITIES)), masterwork: optional(flag), stats: optional(recordOf(number)) }),
-  ),
+  rolled: optional(shape(rolled)),
   enchant: optional(key),
   charges: optional(recordOf(number)),
   rift: optional(json<RiftGear>(LONGEST_RIFT_GEAR)),
-});
+};
+
+export const itemInstance: Check<ItemInstance> = shape(instance);

@@ -104,10 +104,13 @@ export function gearKitScore({ weights, melee, tank }: KitProfile, item: ItemDef
   );
 }
 
-export function bestGearKit(cls: PlayerClass, spec: string | null): GearKit {
+export function bestGearKit(
+  cls: PlayerClass,
+  spec: string | null,
+  candidates = Object.values(itemDefs).filter((item) => gearKitCandidate(cls, item)),
+): GearKit {
   const profile = KIT_PROFILES[cls][spec ?? ''] ?? KIT_PROFILES[cls].usual;
   const hands = profile.hands ?? (canDualWield(cls, spec) ? 'dualWield' : undefined);
-  const candidates = Object.values(itemDefs).filter((item) => gearKitCandidate(cls, item));
   const equip: Gear = {};
   const choose = (slot: EquipSlot, wanted: (item: ItemDef) => boolean = () => true) => {
     const taken = Object.values(equip);

@@ -1,3 +1,5 @@
+import { heroicMarkItemId } from '../../content/instances/dungeonDefs';
+import { heroicMarkWares } from '../../content/instances/heroicWares';
 import { cloneItemInstance, type ItemDef, type ItemInstance, isBound, isLocked } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { addItemStacks, countInStacks, type ItemCopy, newStack, sameCopy } from '../../content/items/stacks';
@@ -38,9 +40,6 @@ import {
 import { itemMessages } from './messages';
 
 const MOUNT_LEVEL = 20;
-const HEROIC_MARK = 'heroic_mark';
-/** Empty until heroic dungeons give out marks. */
-export const heroicMarkWares: readonly { itemId: string; marks: number }[] = [];
 
 function isMerchant(entity: Entity | undefined): entity is Entity {
   return entity?.kind === 'npc' && entity.vendorItems.length > 0;
@@ -224,11 +223,11 @@ export function buyHeroicItem(ctx: WorldContext, pid: Id, itemId: string, wares 
   if (who.e.dead) return refuse(ctx, pid, itemMessages.dead);
   if (!npcNearby(ctx, who.e, (npc) => !!ctx.worldContent.npcs?.[npc.templateId]?.heroicVendor))
     return refuse(ctx, pid, itemMessages.tooFar);
-  if (countItem(ctx, pid, HEROIC_MARK) < marks)
+  if (countItem(ctx, pid, heroicMarkItemId) < marks)
     return refuse(ctx, pid, itemMessages.notEnoughMarks, { marks, item: item.name });
   if (!hasRoomFor(who.meta, { itemId, count: 1 })) return refuse(ctx, pid, itemMessages.bagsFull);
 
-  removeItem(ctx, pid, HEROIC_MARK, marks);
+  removeItem(ctx, pid, heroicMarkItemId, marks);
   addItem(ctx, pid, itemId);
   ctx.emit({ type: 'vendor', action: 'buy', itemId, pid });
   return true;

@@ -1,6 +1,8 @@
+import { heroicLootTable } from '../../content/instances/heroicLoot';
 import { harvestableTags } from '../../content/items/materials';
 import { distXZ } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
+import { own } from '../../content/shared/records';
 import type { LootEntry } from '../../content/zones/mob';
 import { partyOf } from '../groups/party';
 import { mobTemplateOf } from '../mobs/templates';
@@ -10,6 +12,7 @@ import type { CorpseLoot, Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { lootLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
+import { heroicUpgrade, isHeroicCorpse, pickFromGroup } from './drawing';
 import { lootMessages } from './messages';
 import { corpseHasPendingRolls } from './rolls';
 
@@ -38,16 +41,6 @@ export function lootRecipients(ctx: WorldContext, corpse: Entity): PlayerRecord[
   });
 }
 
-function pickFromGroup(draw: number, group: readonly LootEntry[], loot: CorpseLoot): LootEntry | undefined {
-  let sum = 0;
-  for (const entry of group) {
-    if (loot.items.some(({ itemId }) => itemId === entry.itemId)) continue;
-    sum += entry.chance;
-    if (draw < sum) return entry;
-  }
-  return undefined;
-}
-
 /** The number and order of the draws are fixed, so that a seeded world drops the same loot. */
 export function generateCorpseLoot(
   ctx: WorldContext,
@@ -61,27 +54,40 @@ export function generateCorpseLoot(
   const { rng } = ctx;
   const seekers = [...new Set([...questPlayers, ...extraQuestPlayers])].sort((a, b) => a.entityId - b.entityId);
   const loot: CorpseLoot = { copper: 0, items: [] };
+  const heroic = isHeroicCorpse(ctx, corpse);
   const drawnGroups = new Set<string>();
+  const dropped = new Set<string>();
+  const drawGroup = (rows: readonly LootEntry[], rollGroup: string): string | undefined => {
+    if (drawnGroups.has(rollGroup)) return undefined;
+    drawnGroups.add(rollGroup);
+    const group = rows.filter((entry) => entry.rollGroup === rollGroup);
+    return pickFromGroup(rng.next(), group, dropped)?.itemId;
+  };
+  const drop = (itemId: string | undefined, upgradable = heroic) => {
+    if (!itemId) return;
+    const shown = upgradable ? heroicUpgrade(itemId) : itemId;
+    dropped.add(itemId).add(shown);
+    loot.items.push({ itemId: shown, count: 1 });
+  };
 
   for (const entry of table) {
-    const { itemId, rollGroup, copper } = entry;
-    if (rollGroup) {
-      if (drawnGroups.has(rollGroup)) continue;
-      drawnGroups.add(rollGroup);
-      const picked = pickFromGroup(
-        rng.next(),
-        table.filter((other) => other.rollGroup === rollGroup),
-        loot,
-      );
-      if (picked?.itemId) loot.items.push({ itemId: picked.itemId, count: 1 });
-    } else if (entry.questId) {
+    const { itemId, rollGroup } = entry;
+    if (rollGroup) drop(drawGroup(table, rollGroup));
+    else if (entry.questId) {
       const personalFor = seekers.filter((player) => needsQuestDrop(player, entry)).map(({ entityId }) => entityId);
       if (personalFor.length > 0 && rng.chance(entry.chance) && itemId)
         loot.items.push({ itemId, count: 1, personalFor });
     } else if (rng.chance(entry.chance)) {
+      const copper = (heroic && entry.heroicCopper) || entry.copper;
       if (copper) loot.copper += rng.int(Math.ceil(copper * COPPER_SPREAD.min), Math.ceil(copper * COPPER_SPREAD.max));
-      if (itemId) loot.items.push({ itemId, count: 1 });
+      drop(itemId);
     }
+  }
+  const extras =
+    heroic && ctx.gameProfile !== 'kal7-gameplay-port' ? own(heroicLootTable, corpse.templateId) : undefined;
+  for (const { itemId, rollGroup, chance } of extras ?? []) {
+    if (rollGroup) drop(drawGroup(extras ?? [], rollGroup), false);
+    else if (rng.chance(chance)) drop(itemId, false);
   }
 
   if (loot.copper > 0 || loot.items.length > 0) {

@@ -5,7 +5,8 @@ import { questDefs } from '../../content/zones/allQuests';
 import type { NoticeboardSite } from '../../content/zones/assembly';
 import { objectiveTargetCount } from '../../content/zones/quest';
 import { useSoulwell } from '../classes/kits/soulwell';
-import { enterDungeon, leaveDungeon } from '../instances/dungeons';
+import { enterDungeonDoor, leaveDungeonInstance } from '../instances/doors';
+import { useInstanceObject } from '../instances/encounters';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { fishCommand } from '../professions/fishing';
@@ -27,8 +28,8 @@ const OBJECT_RESPAWN = 30; // seconds
 
 /** Objects that lead somewhere instead of giving something. */
 const objectUses = new Map<string, (ctx: WorldContext, pid: Id, object: Entity) => void>([
-  ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeon(ctx, pid, door.dungeonId)],
-  ['dungeon_exit', (ctx, pid) => leaveDungeon(ctx, pid)],
+  ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeonDoor(ctx, pid, door.dungeonId)],
+  ['dungeon_exit', (ctx, pid) => leaveDungeonInstance(ctx, pid)],
   ['mailbox', (ctx, pid) => ctx.emit({ type: 'mailbox', pid })],
 ]);
 
@@ -65,6 +66,8 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
   if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
   if (itemId === HUT_ITEM) return useHut(ctx, object, who.e, who.meta);
+  const used = useInstanceObject(ctx, pid, object);
+  if (used !== null) return used;
   if (object.soulwell) useSoulwell(ctx, pid, object);
   if (board || !itemId || object.soulwell) return true;
   const asking = questAskingToUse(who.meta, itemId);

@@ -10,6 +10,7 @@ import { livingPlayer, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { corpseHarvestTags, handOutCopper, settleEmptiedCorpse } from './corpses';
 import { lootMessages } from './messages';
+import { recordWorldBossLockout } from './personalLoot';
 import { itemLink } from './rolls';
 import { offerToGroup } from './sharing';
 
@@ -91,8 +92,10 @@ export function lootCorpse(ctx: WorldContext, pid: Id, corpseId: Id, freeForAll 
     let wanted = entry.personalFor ? 1 : entry.count;
     for (; wanted > 0 && handOutCopy(ctx, who.meta, corpse, entry, shared); wanted--) {
       taken = true;
-      if (entry.personalFor) entry.personalFor = entry.personalFor.filter((other) => other !== pid);
-      else entry.count--;
+      if (entry.personalFor) {
+        entry.personalFor = entry.personalFor.filter((other) => other !== pid);
+        recordWorldBossLockout(ctx, who.meta, corpse);
+      } else entry.count--;
     }
     leftBehind ||= wanted > 0;
   }

@@ -1,4 +1,5 @@
 // When the rare creatures and the world bosses come next: what a realm must remember, or a restart would bring them all back.
+import { isInstanceSpace } from '../../content/instances/space';
 import { worldBossList } from '../../content/zones/worldBosses';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -6,8 +7,8 @@ import type { WorldContext } from '../world/worldContext';
 /** Seconds from now, by a name that outlasts a world's ids. Below zero: he has come, and is still about. */
 export type DueTimes = Map<string, number>;
 
-export function hasDueTime({ template, summonedAdd }: Entity): boolean {
-  return !summonedAdd && !!(template?.rare || template?.worldBoss);
+export function hasDueTime({ template, summonedAdd, spawnPos }: Entity): boolean {
+  return !summonedAdd && !!(template?.rare || template?.worldBoss) && !isInstanceSpace(spawnPos.x);
 }
 
 /** Two of a kind are told apart by the order of their camps. */

@@ -1,5 +1,6 @@
 // From a creature's death to its return.
 import { zoneAt } from '../../content/activeWorld';
+import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { questDefs } from '../../content/zones/allQuests';
@@ -33,6 +34,8 @@ export function onMobDeath(ctx: WorldContext, mob: Entity): void {
 }
 
 function respawnDelay(ctx: WorldContext, mob: Entity, template: MobTemplate): number {
+  // What has died in a dungeon stays dead until the copy is released.
+  if (isInstanceSpace(mob.spawnPos.x)) return Infinity;
   const { respawnSeconds, respawnWindow, respawnMult } = template;
   if (respawnSeconds !== undefined) return respawnSeconds;
   if (respawnWindow) return RESPAWN_SECONDS * ctx.rng.range(respawnWindow.minMult, respawnWindow.maxMult);
@@ -67,6 +70,7 @@ export function updateCorpse(ctx: WorldContext, mob: Entity): void {
   mob.lootFfaTimer -= TICK_SECONDS;
   mob.respawnTimer -= TICK_SECONDS;
   if (mob.corpseTimer > 0) {
+    if (mob.loot && isInstanceSpace(mob.pos.x)) return;
     mob.corpseTimer -= TICK_SECONDS;
     if (mob.corpseTimer > 0) return;
     mob.lootable = false;

@@ -65,6 +65,9 @@ function isBeyondLeash(mob: Entity): boolean {
   if (distXZ(pos, spawnPos) > (mob.template?.hardLeashRadius ?? Infinity)) return true;
   const leash = isInstanceSpace(spawnPos.x) ? MOVEMENT.instanceLeashRange : MOVEMENT.leashRange;
   const out = distXZ(pos, mob.leashAnchor ?? spawnPos);
+  // Called from the far end of a dungeon, it must first arrive.
+  if (mob.chainPullInbound) mob.chainPullInbound = out > leash - 1;
+  if (mob.chainPullInbound) return false;
   mob.fleeReturnTimer = out <= leash - 1 ? 0 : Math.max(0, mob.fleeReturnTimer - TICK_SECONDS);
   return out > leash && mob.fleeReturnTimer === 0;
 }

@@ -1,6 +1,7 @@
 // A creature that stands by the greatest of its side and heals it, more with every pulse.
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { distXZ, facingToward } from '../../content/shared/geometry';
+import { CHANNEL_CASTS } from '../../content/zones/mob';
 import { isSchoolBlocked } from '../auras/control';
 import { applyHeal } from '../combat/healing';
 import type { Entity } from '../world/entity';
@@ -9,7 +10,6 @@ import { alliesAround } from './cues';
 import { approach } from './fighting';
 import { interruptMechanics } from './mechanics';
 
-export const CHANNEL_HEAL_CAST = 'channel_heal';
 const BEDSIDE = 6; // yards
 
 /** False when it has nobody to heal and fights like any other. */
@@ -19,7 +19,7 @@ export function updateChannelHealer(ctx: WorldContext, mob: Entity): boolean {
   const ward = protecteeOf(ctx, mob, heal.radius);
   const near = ward !== undefined && distXZ(mob.pos, ward.pos) <= BEDSIDE;
   const channels = near && !isSchoolBlocked(mob, heal.school ?? 'shadow');
-  if (!channels && mob.castingAbility === CHANNEL_HEAL_CAST) interruptMechanics(ctx, mob);
+  if (!channels && mob.castingAbility === CHANNEL_CASTS.channelHeal) interruptMechanics(ctx, mob);
   if (!ward) return false;
   mob.aiState = near ? 'attack' : 'chase';
   mob.facing = facingToward(mob.pos, ward.pos, mob.facing);
@@ -33,7 +33,7 @@ export function updateChannelHealer(ctx: WorldContext, mob: Entity): boolean {
     mob.channelTimer = heal.every;
     mob.channelRamp += heal.rampAdd;
   }
-  mob.castingAbility = CHANNEL_HEAL_CAST;
+  mob.castingAbility = CHANNEL_CASTS.channelHeal;
   mob.castTotal = heal.every;
   mob.castRemaining = mob.channelTimer;
   mob.channeling = true;

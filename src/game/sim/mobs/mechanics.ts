@@ -2,7 +2,7 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { type School, type Span, TICK_SECONDS, TIMER_EPSILON } from '../../content/shared/constants';
 import { angleToward, type Point, wrapAngle } from '../../content/shared/geometry';
-import type { MobMechanicBlocks, MobTemplate } from '../../content/zones/mob';
+import { CHANNEL_CASTS, type MobMechanicBlocks, type MobTemplate } from '../../content/zones/mob';
 import { applyAura } from '../auras/applyAura';
 import { isSchoolBlocked } from '../auras/control';
 import { mobYell } from '../chat/speech';
@@ -12,7 +12,6 @@ import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
 import { alliesAround, announce, announceMechanic, flash, mobAura, mobDot, playersAround, showMechanic } from './cues';
-import { CHANNEL_HEAL_CAST } from './healers';
 import { mobMessages } from './messages';
 import { spawnBossAdds } from './packs';
 
@@ -132,7 +131,7 @@ export function stepRunningMechanics(ctx: WorldContext, mob: Entity): boolean {
     return true;
   }
   if (mob.infernoRemaining > 0 && template.infernoChannel) stepInfernoChannel(ctx, mob, template.infernoChannel);
-  else if (mob.castingAbility && mob.castingAbility !== CHANNEL_HEAL_CAST) stepMobCast(ctx, mob, template);
+  else if (mob.castingAbility && mob.castingAbility !== CHANNEL_CASTS.channelHeal) stepMobCast(ctx, mob, template);
   else return false;
   return true;
 }
@@ -168,8 +167,14 @@ export function counterStun(ctx: WorldContext, mob: Entity): void {
 function windUp(ctx: WorldContext, mob: Entity, block: 'stomp' | 'aoePulse', radius: number, school: School) {
   const { x, z } = mob.pos;
   if (mob.riftMechanicSpacing) startRiftWindup(mob, mob.riftMechanicSpacing);
-  ctx.emit({ type: 'spellfxAt', x, z, school, fx: 'runeCircle', radius, duration: WINDUP_SECONDS, sourceId: mob.id });
+  markGround(ctx, mob, school, radius, WINDUP_SECONDS);
   return { block, x, z, remaining: WINDUP_SECONDS };
+}
+
+/** A circle that fills until the blow falls. */
+function markGround(ctx: WorldContext, mob: Entity, school: School, radius: number, duration: number): void {
+  const { x, z } = mob.pos;
+  ctx.emit({ type: 'spellfxAt', x, z, school, fx: 'runeCircle', radius, duration, sourceId: mob.id });
 }
 
 /** Every creature winds up its heavy blows; a rift's boss also leaves room after one. His timers rest until it lands. */
@@ -216,11 +221,15 @@ function bless(
 
 function startMobCast(ctx: WorldContext, mob: Entity, cast: Blocks['bigCast' | 'breathCone']): void {
   if (cast.school && isSchoolBlocked(mob, cast.school)) return;
-  mob.castingAbility = cast.castId;
-  mob.castTotal = cast.castTime;
-  mob.castRemaining = cast.castTime;
-  ctx.emit({ type: 'castStart', entityId: mob.id, ability: cast.castId, time: cast.castTime });
+  showCastBar(ctx, mob, cast.castId, cast.castTime);
   if ('yell' in cast) mobYell(ctx, mob, cast.yell);
+}
+
+function showCastBar(ctx: WorldContext, mob: Entity, castId: string, time: number): void {
+  mob.castingAbility = castId;
+  mob.castTotal = time;
+  mob.castRemaining = time;
+  ctx.emit({ type: 'castStart', entityId: mob.id, ability: castId, time });
 }
 
 function endMobCast(ctx: WorldContext, mob: Entity, success: boolean): void {
@@ -260,12 +269,21 @@ function startInferno(ctx: WorldContext, mob: Entity, inferno: Blocks['infernoCh
   mob.infernoRemaining = inferno.duration;
   mob.infernoPulsesFired = 0;
   announceMechanic(ctx, mob, inferno.name);
+  showCastBar(ctx, mob, CHANNEL_CASTS.infernoChannel, inferno.duration);
+  mob.channeling = true;
+  markNextPulse(ctx, mob, inferno);
+}
+
+function markNextPulse(ctx: WorldContext, mob: Entity, inferno: Blocks['infernoChannel']): void {
+  const { duration, pulses, radius, school = 'fire' } = inferno;
+  markGround(ctx, mob, school, radius, duration / pulses);
 }
 
 /** The nth pulse hits n times as hard. */
 function stepInfernoChannel(ctx: WorldContext, mob: Entity, inferno: Blocks['infernoChannel']): void {
   const { duration, pulses, radius, name, school = 'fire' } = inferno;
   mob.infernoRemaining = Math.max(0, mob.infernoRemaining - TICK_SECONDS);
+  mob.castRemaining = mob.infernoRemaining;
   const due = Math.floor((1 - mob.infernoRemaining / duration) * pulses + TIMER_EPSILON);
   while (mob.infernoPulsesFired < due) {
     const damage = ctx.rng.range(inferno.min, inferno.max) * ++mob.infernoPulsesFired;
@@ -273,5 +291,7 @@ function stepInfernoChannel(ctx: WorldContext, mob: Entity, inferno: Blocks['inf
     for (const player of playersAround(ctx, mob.pos, radius)) {
       strike(ctx, mob, player, { min: damage, max: damage, name }, school);
     }
+    if (mob.infernoPulsesFired < pulses) markNextPulse(ctx, mob, inferno);
   }
+  if (mob.infernoRemaining === 0) endMobCast(ctx, mob, true);
 }

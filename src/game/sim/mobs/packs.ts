@@ -3,6 +3,8 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
 import { mayEngage, turnOn } from '../combat/engagement';
+import { createCopyMob } from '../instances/claim';
+import { instanceAt } from '../instances/copies';
 import { findNearestStandablePoint } from '../movement/paths';
 import { deedOnBossAdds } from '../quests/deeds';
 import type { Entity } from '../world/entity';
@@ -86,16 +88,15 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
   flash(ctx, boss, 'shadow', 'nova', 'creature_summons');
   const foe = foeForAdds(ctx, boss);
   const ring = boss.template?.worldBoss ? WORLD_BOSS_ADD_RING : ADD_RING;
+  const copy = instanceAt(ctx, boss.pos);
   const addIds = Array.from({ length: count }, (_, place) => {
     const angle = (place / count) * 2 * Math.PI + 0.7;
     const wanted = { x: boss.pos.x + Math.sin(angle) * ring, z: boss.pos.z + Math.cos(angle) * ring };
     const { x, z } = findNearestStandablePoint(ctx.cfg.seed, wanted, true);
-    const add = createMob(
-      ctx.nextId++,
-      template,
-      ctx.rng.int(template.minLevel, template.maxLevel),
-      ctx.groundPos(x, z),
-    );
+    const at = ctx.groundPos(x, z);
+    const add = copy
+      ? createCopyMob(ctx, copy, template, at, { summonedAdd: true })
+      : createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), at);
     add.summonedAdd = true;
     add.leashDespawnSecs = ADD_LINGER_SECONDS;
     add.tappedById = boss.tappedById;

@@ -1,6 +1,7 @@
-// Which obstacles stand where: a grid of cells over the open world, one for each world and seed.
+// Which obstacles stand where: a grid of cells over the open world and the instances, one for each world and seed.
 import { hasCustomTopology } from '../../content/activeWorld';
-import { isInstanceSpace } from '../../content/instances/space';
+import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../content/instances/interiors';
+import { INSTANCE_SPACE_FROM, isInstanceSpace } from '../../content/instances/space';
 import type { CollisionShape } from '../../content/shared/geometry';
 import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
@@ -18,6 +19,7 @@ const DECORATION_CLEARANCE = MARGIN + LARGEST_DECORATION_REACH;
 const FENCE_HALF_WIDTH = 0.15;
 const BLOCKER_HALF_WIDTH = 0.5;
 const NONE: readonly Collider[] = [];
+const FIRST_INSTANCE_CELL = Math.floor(INSTANCE_SPACE_FROM / CELL);
 
 const cellOf = (coordinate: number) => Math.floor(coordinate / CELL);
 const cellKey = (cx: number, cz: number) => cx * 65536 + cz;
@@ -35,6 +37,10 @@ export class CollisionWorld {
   private readonly combinedCells = new Map<number, readonly Collider[]>();
   /** By position: a tree that reaches four cells has one body. */
   private readonly decorationBodies = new Map<string, Collider | null>();
+  /** Apart from the open world's, since rooms are laid out and cleared away while others play. */
+  private readonly interiorCells = new Map<number, readonly Collider[]>();
+  private readonly interiorBodies = new WeakMap<InteriorSite, readonly Collider[]>();
+  private furnishing = interiorsRevision();
   private stamp = 0;
   roadsideSites: readonly RoadsideSite[] = [];
 
@@ -92,13 +98,43 @@ export class CollisionWorld {
 
   private cellColliders(cx: number, cz: number): readonly Collider[] {
     const key = cellKey(cx, cz);
+    if (cx >= FIRST_INSTANCE_CELL && isInstanceSpace(cx * CELL)) return this.interiorCell(key, cx, cz);
     let list = this.combinedCells.get(key);
     if (!list) {
-      // Instances will bring lists of their own, each in the frame of its origin.
-      list = isInstanceSpace(cx * CELL) ? NONE : [...(this.builtCells.get(key) ?? []), ...this.decorationIn(cx, cz)];
+      list = [...(this.builtCells.get(key) ?? []), ...this.decorationIn(cx, cz)];
       this.combinedCells.set(key, list);
     }
     return list;
+  }
+
+  private interiorCell(key: number, cx: number, cz: number): readonly Collider[] {
+    if (this.furnishing !== interiorsRevision()) {
+      this.furnishing = interiorsRevision();
+      this.interiorCells.clear();
+    }
+    let list = this.interiorCells.get(key);
+    if (!list) {
+      const [midX, midZ, reach] = [(cx + 0.5) * CELL, (cz + 0.5) * CELL, CELL / 2 + MARGIN];
+      list = interiorSitesNear(midX, midZ, reach)
+        .flatMap((site) => this.bodiesOf(site))
+        .filter(
+          (body) => Math.abs(body.x - midX) <= body.reachX + reach && Math.abs(body.z - midZ) <= body.reachZ + reach,
+        );
+      this.interiorCells.set(key, list.length > 0 ? list : NONE);
+    }
+    return list;
+  }
+
+  private bodiesOf(site: InteriorSite): readonly Collider[] {
+    let bodies = this.interiorBodies.get(site);
+    if (!bodies) {
+      const { origin, interior } = site;
+      bodies = interior.colliders.map(
+        (shape) => new Collider({ ...shape, x: origin.x + shape.x, z: origin.z + shape.z }),
+      );
+      this.interiorBodies.set(site, bodies);
+    }
+    return bodies;
   }
 
   private decorationIn(cx: number, cz: number): Collider[] {

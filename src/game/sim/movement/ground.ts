@@ -2,7 +2,7 @@
 import { hasCustomTopology } from '../../content/activeWorld';
 import type { Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
-import { groundHeight, slopeAt } from '../../content/terrain/height';
+import { groundHeight, landHeight, slopeAt } from '../../content/terrain/height';
 import { terrainHeight } from '../../content/terrain/lattice';
 import { sealedBorder } from '../../content/terrain/shapers';
 import { lavaSurfaceAt } from '../../content/terrain/volcanoes';
@@ -43,7 +43,7 @@ export function supportHeight(seed: number, x: number, z: number, limit: number)
 
 /** Bare terrain that nobody can stand on; decks and stairs over it don't count. */
 export function isSteepGround(seed: number, x: number, z: number): boolean {
-  return slopeAt(x, z, seed) > MOVEMENT.maxSlope && groundHeight(x, z, seed) <= terrainHeight(x, z, seed) + 0.001;
+  return slopeAt(x, z, seed) > MOVEMENT.maxSlope && groundHeight(x, z, seed) <= landHeight(x, z, seed) + 0.001;
 }
 
 /** Whether a step of that length from height `fromY` to (x, z) climbs more than legs can. */
@@ -52,7 +52,7 @@ export function risesTooSteeply(seed: number, fromY: number, x: number, z: numbe
   const rise = ground - fromY;
   if (rise <= 0) return false;
   const ramp = length * MOVEMENT.maxSlope;
-  const built = ground > terrainHeight(x, z, seed) + 0.001;
+  const built = ground > landHeight(x, z, seed) + 0.001;
   if (built) return rise > Math.max(ramp, MOVEMENT.stepHeight);
   return rise > ramp + 1e-6 || slopeAt(x, z, seed) > MOVEMENT.maxSlope;
 }

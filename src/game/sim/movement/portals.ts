@@ -6,25 +6,12 @@ import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import type { TravelPortalEnd } from '../../content/zones/assembly';
 import { cancelProfessionCast } from '../casting/advanceCast';
-import { enterDungeon } from '../instances/dungeons';
 import { bringPetsAlong } from '../pets/savedPet';
 import type { Entity } from '../world/entity';
-import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { placeOnGround } from './ground';
 
 const PORTAL_RADIUS = 2; // yards
-const DOOR_RADIUS = 2.5;
-
-export function updateDoorTriggers(ctx: WorldContext, player: Entity, record: PlayerRecord): void {
-  for (const id of ctx.dungeonDoorIds) {
-    const door = ctx.entities.get(id);
-    if (!door?.dungeonId || distXZ(door.pos, player.pos) > DOOR_RADIUS) continue;
-    if (record.refusedDoorId !== id && !enterDungeon(ctx, player.id, door.dungeonId)) record.refusedDoorId = id;
-    return;
-  }
-  record.refusedDoorId = undefined;
-}
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
   if (isInstanceSpace(player.pos.x)) return;

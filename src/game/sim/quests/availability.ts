@@ -12,13 +12,8 @@ import { questMessages } from './messages';
 export type QuestState = 'available' | 'active' | 'ready' | 'done' | 'unavailable';
 type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'> & { archetype: StandingHistory };
 
-/** By what they wait for. A quest that follows one of these is closed by its own `requiresQuest`. */
-const NOT_OFFERED_YET: ReadonlySet<string> = new Set([
-  ...['q_sexton', 'q_hollow'], // the Hollow Crypt
-  ...['q_olen', 'q_mistcaller'], // the Sunken Bastion
-  ...['q_korgath', 'q_velkhar', 'q_gravewyrm'], // the Gravewyrm Sanctum
-  ...['q_nythraxis_graves'], // the king's crypt
-]);
+/** It waits for the visions at the graves. What follows it is closed by its own `requiresQuest`. */
+const NOT_OFFERED_YET: ReadonlySet<string> = new Set(['q_nythraxis_graves']);
 
 /** A quest that could not be finished is never offered. */
 function canBeFinished(quest: QuestDef): boolean {

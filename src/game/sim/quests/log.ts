@@ -16,7 +16,7 @@ import {
 } from '../../content/zones/quest';
 import { refreshKnownAbilities } from '../casting/known';
 import { grantExperience } from '../combat/experience';
-import { queueQuestLetter } from '../economy/mail';
+import { queueQuestLetter } from '../economy/postOffice';
 import { partyOf } from '../groups/party';
 import { addItem, holdsItemAt, plainFirst, takeFromStacks } from '../items/bags';
 import { itemMessages } from '../items/messages';

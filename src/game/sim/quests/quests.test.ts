@@ -21,7 +21,7 @@ describe('quests', () => {
     ['q_mine', 'mage', 3, [], 'unavailable'],
     ['q_divine_tome', 'mage', 6, ['q_bones'], 'unavailable'],
     ['q_divine_tome', 'paladin', 6, ['q_bones'], 'available'],
-    ['q_hollow', 'mage', 20, ['q_rite'], 'unavailable'],
+    ['q_hollow', 'mage', 20, ['q_rite'], 'available'],
     ['q_prof_attune_smith', 'mage', 1, [], 'available'],
     ['q_prof_amends_smith', 'mage', 20, [], 'unavailable'],
     ['q_prof_workorder_forge', 'mage', 1, ['q_prof_workorder_forge'], 'available'],

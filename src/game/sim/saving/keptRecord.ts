@@ -1,6 +1,7 @@
 // What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
 import { validateTownFocusAllocation } from '../../content/professions/focus';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { soundBank } from '../economy/bank';
 import { parseToolEffectSlots } from '../professions/toolSlots';
 import type { PlayerRecord } from '../world/playerRecord';
 import {
@@ -14,7 +15,6 @@ import {
   mapOf,
   mended,
   oneOf,
-  optional,
   orElse,
   orNull,
   recordOf,
@@ -66,6 +66,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   runningCast: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
+  doorsRestUntil: 'notSaved',
   lastWhispererId: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',
@@ -78,20 +79,15 @@ export const keptRecord: Decisions<PlayerRecord> = {
   fame: wholeNumber,
   inventory: stacks,
   bags: bagSockets,
-  bank: shape<Field<'bank'>>({
-    inventory: orElse(stacks, () => []),
-    purchasedSlots: zeroOrMore,
-    bonusSlots: zeroOrMore,
-  }),
-  bankBonusSources: listOf(
-    shape<Field<'bankBonusSources'>[number]>({
-      id: key,
-      slots: wholeNumber,
-      maxSlots: wholeNumber,
-      count: optional(wholeNumber),
-      cap: optional(wholeNumber),
+  bank: mended(
+    shape<Field<'bank'>>({
+      inventory: orElse(stacks, () => []),
+      purchasedSlots: zeroOrMore,
+      bonusSlots: zeroOrMore,
     }),
+    soundBank,
   ),
+  bankBonusSources: 'notSaved',
   equipment,
   equipmentInstance: equipmentInstances,
   equipmentRecipe: recordOf(key, oneOf(EQUIP_SLOTS)),

@@ -11,8 +11,11 @@ import { currentWaterLevel } from '../../content/terrain/water';
 import { distanceToZone } from '../../content/zones/zoneDef';
 import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
 import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
+import { type DungeonInstance, instanceAt } from '../instances/copies';
+import { placeBeforeDoor } from '../instances/doors';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
+import { characterKey } from '../world/characterKey';
 import type { AbilityCharges, Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -100,14 +103,26 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
   };
 }
 
-/** No instance outlives its players: what was inside a dungeon is now at its door. */
-function inOpenWorld(at: Point | undefined): Point | undefined {
-  const point = at && (dungeonAtX(at.x)?.doorPos ?? at);
+/** The copy that a saved place lies in, if it still is the one that he was in. */
+function copyHolding(ctx: WorldContext, record: PlayerRecord, at: Point): DungeonInstance | null {
+  const copy = instanceAt(ctx, at);
+  return copy?.enteredBy.has(characterKey(record)) ? copy : null;
+}
+
+/** What was inside a dungeon that has forgotten him is now before its door. */
+function inOpenWorld(ctx: WorldContext, at: Point | undefined): Point | undefined {
+  const dungeon = at && dungeonAtX(at.x);
+  const point = dungeon ? placeBeforeDoor(ctx, dungeon) : at;
   return point && distanceToZone(zoneAt(point.x, point.z), point.x, point.z) <= OFFSHORE ? point : undefined;
 }
 
-function restorePlace(ctx: WorldContext, unit: Entity, { pos, facing = 0 }: Partial<SavedUnit>): void {
-  const from = inOpenWorld(pos) ?? ctx.worldContent.playerStart;
+function restorePlace(
+  ctx: WorldContext,
+  unit: Entity,
+  record: PlayerRecord,
+  { pos, facing = 0 }: Partial<SavedUnit>,
+): void {
+  const from = pos && copyHolding(ctx, record, pos) ? pos : (inOpenWorld(ctx, pos) ?? ctx.worldContent.playerStart);
   // The coast and the houses may have moved since the save.
   const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
@@ -128,24 +143,27 @@ function restoreCooldowns(ctx: WorldContext, unit: Entity, record: PlayerRecord,
   unit.abilityCharges = charges.size > 0 ? charges : undefined;
 }
 
-function restoreDeath(ctx: WorldContext, unit: Entity, { ghost, corpse }: Death): void {
+function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { ghost, corpse }: Death): void {
   unit.dead = true;
   unit.ghost = ghost;
   if (!ghost) unit.hp = 0;
-  const lies = ghost ? inOpenWorld(corpse) : undefined;
-  if (!lies || !corpse) return;
+  if (!ghost || !corpse) return;
+  const copy = copyHolding(ctx, record, corpse);
+  const lies = copy ? corpse : inOpenWorld(ctx, corpse);
+  if (!lies) return;
+  unit.corpseInstanceId = copy?.exitId ?? null;
   unit.corpsePos = ctx.groundPos(lies.x, lies.z);
   unit.corpseTimer = Math.min(corpse.secondsLeft, CORPSE_SECONDS);
 }
 
 /** Onto a unit whose level and stats are in place. */
 export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord, saved: Partial<SavedUnit>): void {
-  restorePlace(ctx, unit, saved);
+  restorePlace(ctx, unit, record, saved);
   restoreCooldowns(ctx, unit, record, saved.cooldowns);
   if (saved.sickness) applySicknessAura(ctx, unit, saved.sickness.kind, saved.sickness.remaining);
   unit.hp = clamp(saved.hp ?? unit.maxHp, 1, unit.maxHp);
   unit.resource = Math.min(saved.resource ?? unit.resource, unit.maxResource);
-  if (saved.death) restoreDeath(ctx, unit, saved.death);
+  if (saved.death) restoreDeath(ctx, unit, record, saved.death);
   unit.modularAppearance = saved.appearance ?? null;
   unit.helmHidden = saved.helmHidden ?? false;
   unit.weaponStowed = saved.weaponStowed ?? false;

@@ -1,9 +1,8 @@
 // Friends and guilds outlast a world, so a `World` refuses these for good. A realm takes them by name, once decoded.
-import { key, nullable, number, optional, text } from '../world/checks';
+import { key, nullable, number, text } from '../world/checks';
 import { closed } from '../world/command';
 
 const NAME = ['name', text] as const;
-const COUNT = ['count', optional(number)] as const;
 
 export const socialCommands = {
   friendAdd: closed('online', [NAME]),
@@ -33,10 +32,4 @@ export const socialCommands = {
     ['note', text],
   ]),
   guildEventRemove: closed('online', [['id', number]]),
-
-  guildBankDeposit: closed('online', [['index', number], COUNT]),
-  guildBankWithdraw: closed('online', [['slot', number], COUNT]),
-  guildBankBuySlots: closed('online', []),
-  guildBankDepositGold: closed('online', [['copper', number]]),
-  guildBankWithdrawGold: closed('online', [['copper', number]]),
 };

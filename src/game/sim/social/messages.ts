@@ -50,6 +50,7 @@ export const socialMessages = {
   theyHaveGuild: '{player} is already in a guild.',
   theyAreInvited: '{player} is already considering an invitation.',
   guildFull: 'The guild is full.',
+  guildBankNotEmpty: 'Take everything out of the guild bank first.',
   invited: 'You invite {player} to the guild.',
   noInvitation: 'You have no guild invitation.',
   invitationVoid: 'That invitation no longer holds.',

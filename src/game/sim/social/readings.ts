@@ -1,6 +1,5 @@
 // What only a realm knows in full. A `World` answers from its own players, or with nothing.
 
-import type { GuildBankInfo, GuildBankLog } from '../../content/shared/later';
 import { leaderboardPage, pageOf } from '../world/standings';
 import type { Viewer } from '../world/viewer';
 import type { CharacterSheet, DailyRewardStatus, LeaderboardPage } from '../world/views';
@@ -15,8 +14,6 @@ const emptyBoard =
 
 export const socialReadings = {
   socialInfo: (_: Viewer): SocialInfo | null => null,
-  guildBankInfo: (_: Viewer): GuildBankInfo | null => null,
-  guildBankLog: (_: Viewer): GuildBankLog | null => null,
 };
 
 export const socialQueries = {

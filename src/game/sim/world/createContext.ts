@@ -1,8 +1,11 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { fnv1aHash, SeededRandom } from '../../content/shared/random';
 import { groundHeight } from '../../content/terrain/height';
+import { createMarket } from '../economy/market';
+import { createPostOffice } from '../economy/postOffice';
 import { DungeonFinder } from '../finder/dungeonFinder';
 import { createPartyRegistry } from '../groups/party';
+import { createDungeonInstances } from '../instances/copies';
 import { isBrood } from '../mobs/brood';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
@@ -88,11 +91,11 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     nextBgProposalId: 1,
     nextRiftInstanceId: 1,
     nextCommissionOrderId: 1,
-    postOffice: null,
-    market: null,
+    postOffice: createPostOffice(),
+    market: createMarket(),
     party: createPartyRegistry(),
     dungeonFinder: new DungeonFinder(),
-    instances: [],
+    instances: createDungeonInstances(),
     dungeonResetLocks: new Map(),
     delveRuns: [],
     delvePetStash: new Map(),

@@ -1,3 +1,4 @@
+import { bankMessages, guildBankMessages } from '../economy/messages';
 import { itemMessages } from '../items/messages';
 
 /** Sentences that the client asks for by key, as "error.noPet". Their keys are fixed. */
@@ -9,11 +10,11 @@ export const keyedMessages = {
     wrongEquipSlot: itemMessages.wrongEquipSlot,
     equipLevel: itemMessages.equipLevel,
     uniqueEquipped: itemMessages.uniqueEquipped,
-    bankQuestItem: 'Quest items cannot be put in the bank.',
-    guildBankQuestItem: 'Quest items cannot be put in the guild bank.',
-    guildBankSoulbound: 'Soulbound items cannot be put in the guild bank.',
-    guildBankNoTransfer: 'That item cannot be handed on.',
-    guildBankTreasuryCap: 'The guild treasury cannot hold that much.',
+    bankQuestItem: bankMessages.questItem,
+    guildBankQuestItem: guildBankMessages.questItem,
+    guildBankSoulbound: guildBankMessages.soulbound,
+    guildBankNoTransfer: guildBankMessages.notStorable,
+    guildBankTreasuryCap: guildBankMessages.treasuryFull,
     noPet: 'You have no pet.',
     petsNotAllowedInDelves: 'Pets are not allowed inside the delves.',
     petAlreadyAlive: 'Your pet is already alive.',

@@ -4,8 +4,10 @@ import { announcementLabels, chatMessages, emoteMessages } from '../chat/message
 import { readoutMessages } from '../chat/readoutMessages';
 import { classMessages } from '../classes/messages';
 import { devMessages } from '../dev/messages';
+import { bankMessages, guildBankMessages, marketMessages, tradeMessages } from '../economy/messages';
 import { finderMessages } from '../finder/messages';
 import { groupMessages } from '../groups/messages';
+import { instanceMessages } from '../instances/messages';
 import { itemMessages, unbindMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
 import { mobMessages } from '../mobs/messages';
@@ -33,6 +35,11 @@ export const messages = {
   items: itemMessages,
   unbind: unbindMessages,
   loot: lootMessages,
+  instances: instanceMessages,
+  market: marketMessages,
+  trade: tradeMessages,
+  bank: bankMessages,
+  guildBank: guildBankMessages,
   finder: finderMessages,
   dev: devMessages,
   groups: groupMessages,

@@ -2,7 +2,7 @@
 
 import { castingQueries, castingReadings } from '../casting/readings';
 import { classReadings } from '../classes/readings';
-import { economyReadings } from '../economy/readings';
+import { economyQueries, economyReadings } from '../economy/readings';
 import { finderReadings } from '../finder/readings';
 import { groupQueries, groupReadings } from '../groups/readings';
 import { instanceQueries, instanceReadings } from '../instances/readings';
@@ -39,6 +39,7 @@ export const readings = {
 export const queries = {
   ...playerQueries,
   ...castingQueries,
+  ...economyQueries,
   ...groupQueries,
   ...instanceQueries,
   ...kal7Queries,

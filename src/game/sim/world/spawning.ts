@@ -9,6 +9,7 @@ import { STILTS } from '../../content/towns/placedDecor';
 import { escortDefs, npcDefs } from '../../content/zones/allZones';
 import type { NpcDef } from '../../content/zones/npcDef';
 import { worldBossList } from '../../content/zones/worldBosses';
+import { seedHouseListings } from '../economy/market';
 import { mobTemplateOf } from '../mobs/templates';
 import { findSafePos } from '../movement/paths';
 import { placeEscorts } from '../quests/escorts';
@@ -34,7 +35,8 @@ export function spawnContent(ctx: WorldContext): void {
       if (props.mudHuts.some(([x, z]) => x === at.x && z === at.z)) raiseToHutFloor(object);
     }
   }
-  for (const at of services.mailboxes) spawnObject(ctx, 'mailbox', 'Mailbox', at);
+  for (const at of services.mailboxes) ctx.postOffice.mailboxIds.push(spawnObject(ctx, 'mailbox', 'Mailbox', at).id);
+  seedHouseListings(ctx);
   for (const board of services.noticeboards) {
     turn(spawnObject(ctx, board.templateId, board.name, board, board.entityId), board.rotation);
   }
@@ -78,6 +80,7 @@ function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
   npc.vendorItems = [...(def.vendorItems ?? [])];
   if (def.devVendor) npc.devVendor = true;
   if (def.banker) ctx.bankerIds.push(npc.id);
+  if (def.market) ctx.market.merchantIds.push(npc.id);
   turn(npc, def.facing);
   ctx.addEntity(npc);
   return npc;

@@ -56,7 +56,9 @@ const roadPoints = roadPaths(roads).flatMap(({ pts }) => pts.slice(0, -2));
 const hostileCamps = camps.filter((camp) => !mobTemplates[camp.mobId].pasture);
 /** One swims to it. */
 const sunkenChest = { x: -324, z: 360 };
-const doors = Object.values(dungeonDefs).map((dungeon) => dungeon.doorPos);
+const doors = Object.values(dungeonDefs).flatMap(({ overworldDoor, doorPos }) =>
+  overworldDoor === false ? [] : [doorPos],
+);
 const { mailboxes, noticeboards, musterBoards, stations } = services;
 const everyPlace: Place[] = [
   ...places('road', roadPoints, BESIDE),

@@ -16,10 +16,6 @@ export const worldMessages = {
 /** What the rooms still to come answer at their doors. */
 export const closedMessages = {
   skins: 'There is no skin to choose.',
-  mail: 'The post is not running yet.',
-  market: 'The market has not opened yet.',
-  bank: 'The bank has not opened yet.',
-  trade: 'Trading with other players is not possible yet.',
   duels: 'Duels cannot be fought yet.',
   online: 'That needs an online realm.',
   dungeons: 'The way in is sealed for now.',

@@ -23,7 +23,13 @@ export interface Interactor {
   readonly world: GameWorld;
   readonly hud: Pick<
     HudController,
-    'showError' | 'closeContextMenu' | 'openUnitMenu' | 'confirmDialog' | 'requestSpiritHealerResurrect' | 'windows'
+    | 'showError'
+    | 'closeContextMenu'
+    | 'openUnitMenu'
+    | 'confirmDialog'
+    | 'requestSpiritHealerResurrect'
+    | 'windows'
+    | 'withWindow'
   >;
 }
 
@@ -33,13 +39,14 @@ const PREFERRED_NPC_REACH = 5;
 export const CLICK_REACH = { mob: 6, npc: 7 };
 
 /** Objects that lead somewhere; all others are picked up or read. */
-const OBJECT_USES = new Map<string, (world: GameWorld, object: Entity) => boolean>([
-  ['dungeon_door', (world, door) => world.enterDungeon(door.dungeonId ?? '')],
-  ['dungeon_exit', (world) => world.leaveDungeon()],
+const OBJECT_USES = new Map<string, (who: Interactor, object: Entity) => boolean>([
+  ['dungeon_door', ({ world }, door) => world.enterDungeon(door.dungeonId ?? '')],
+  ['dungeon_exit', ({ world }) => world.leaveDungeon()],
   [
     'mailbox',
-    (world) => {
-      world.interact();
+    // Not by the world's one key: that would go to the person beside the box, if he is the target.
+    ({ hud }) => {
+      hud.withWindow('mailbox', (window) => window.open());
       return true;
     },
   ],
@@ -55,9 +62,10 @@ export function objectReach(world: GameWorld, object: Entity): number {
   return board?.interactionRadius ?? LOOT_REACH;
 }
 
-function useObject(world: GameWorld, object: Entity): boolean {
+function useObject(who: Interactor, object: Entity): boolean {
+  const { world } = who;
   if (object.templateId.startsWith('delve_')) return world.delveInteract(object.id);
-  return OBJECT_USES.get(object.templateId)?.(world, object) ?? world.pickUpObject(object.id);
+  return OBJECT_USES.get(object.templateId)?.(who, object) ?? world.pickUpObject(object.id);
 }
 
 function addressNpc({ world, hud }: Interactor, npc: Entity): true {
@@ -90,7 +98,8 @@ function corpseUses(world: GameWorld, corpse: Entity): { harvest: boolean; loot:
   return { harvest: harvestable && focusedTags(world.townFocus, corpse).length > 0, loot: hasLoot };
 }
 
-function takeWhatLiesNear(world: GameWorld): boolean | null {
+function takeWhatLiesNear(who: Interactor): boolean | null {
+  const { world } = who;
   const { pos } = world.player;
   const corpse = nearestEntity(
     world,
@@ -108,7 +117,7 @@ function takeWhatLiesNear(world: GameWorld): boolean | null {
     (thing) =>
       isUsableObject(thing) && !isHiddenByQuests(world, thing) && distXYZ(pos, thing.pos) <= objectReach(world, thing),
   );
-  return object && useObject(world, object);
+  return object && useObject(who, object);
 }
 
 /** The one key: a corpse, else an object, else a person, else an escort, else a node, else the enemy in reach. */
@@ -121,7 +130,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
   const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
   const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && corpseUses(world, mob).loot);
-  const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(world) : null;
+  const taken = alive && (!chosen || corpseNear) ? takeWhatLiesNear(who) : null;
   if (taken !== null) return taken;
 
   const npc =
@@ -181,7 +190,7 @@ export function resolveClickInteraction(who: Interactor, id: Id, button: number,
   if (isDeadOrGhost(player)) return refuse(who, itemMessages.dead);
   if (away > (entity.kind === 'object' ? objectReach(world, entity) : CLICK_REACH.mob))
     return explain(translate('questUi.errors.tooFar'));
-  if (entity.kind === 'object') return useObject(world, entity);
+  if (entity.kind === 'object') return useObject(who, entity);
   if (!corpseAvailability(world, entity).canOpen) return false;
   hud.windows.loot.openCorpse(id, x, y);
   return true;

@@ -39,6 +39,8 @@ function cursorFor(world: GameWorld, entity: Entity | undefined, node: ResourceN
 /** The pointer over the world: what it shows while it hovers, and what a click comes to. */
 export class WorldPointer {
   private readonly lastPick = { at: -Infinity, x: 0, y: 0 };
+  /** Where a finger has put the spot that is being chosen: it doesn't hover, so the spot stays. */
+  private fingerAim: { x: number; y: number } | null = null;
 
   constructor(
     private readonly game: RunningWorld,
@@ -94,9 +96,23 @@ export class WorldPointer {
   /** The HUD holds the point within the spell's range, and shows the reticle there. */
   updateGroundAimReticle(): void {
     const { hud, input } = this.game;
-    if (!hud.isGroundAimActive()) return;
-    const cursor = input.cursorPoint();
+    if (!hud.isGroundAimActive()) {
+      this.fingerAim = null;
+      return;
+    }
+    const cursor = input.cursorPoint() ?? this.fingerAim;
     hud.updateGroundAimPoint(cursor && this.groundAt(cursor.x, cursor.y));
+  }
+
+  /** Answers whether there is a spot to choose. */
+  aimByFinger(x: number, y: number): boolean {
+    if (!this.game.hud.isGroundAimActive()) return false;
+    this.fingerAim = { x, y };
+    return true;
+  }
+
+  commitAimByFinger(x: number, y: number): boolean {
+    return this.aimByFinger(x, y) && this.game.hud.commitGroundAimAt(this.groundAt(x, y));
   }
 
   updateHoverPick(now: number): void {

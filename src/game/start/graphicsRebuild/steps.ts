@@ -7,6 +7,7 @@ import { loadingScreen, nextPaint, setWorldCover } from '../arrival/loadingScree
 import { prepareSurroundings } from '../arrival/prepareSurroundings';
 import { runAssetGroupWarmers } from '../arrival/warming';
 import { buildRenderer } from '../buildRenderer';
+import { cancelPreviewPrewarm, startPreviewPrewarm } from '../previewPrewarm';
 import type { RunningWorld } from '../runningWorld';
 import { GraphicsRebuildTransaction } from './transaction';
 
@@ -19,6 +20,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     captureSettings: () => graphicsSettingsOf(settings.values),
     currentRenderer: () => game.renderer,
     async pauseBehindCurtain() {
+      cancelPreviewPrewarm();
       game.worldHeld = game.drawHeld = true;
       input.resetForClientTransition();
       diagnostics.suspend();
@@ -58,6 +60,8 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       game.hud.windows.char.resetPreview();
       perf.setRenderer(renderer);
       perf.reset();
+      renderer.markGpuHitchReveal();
+      startPreviewPrewarm(game, false);
     },
     isContextLost: () => context.isContextLost(),
     showFatalReload: showBuildFailure,

@@ -9,6 +9,7 @@ import {
   person,
   untinted,
   variants,
+  withStaff,
 } from './bodyRows';
 
 const BRUTE_FACE = [0.09, 0.03, 0.22] as const;
@@ -16,7 +17,6 @@ const KOBOLD_FACE = [0.15, 0.06, 0.28] as const;
 const MUDFIN_FACE = [0.1, 0.08, 0.36] as const;
 const TROLL_FACE = [0.15, 0.12, 0.3] as const;
 const OGRE_FACE = [0.14, 0.08, 0.26] as const;
-const withStaff = { upright: true };
 
 const vale: BodyTable = {
   mob_bruiser: creature('bruiser', 2.1, BRUTE_FACE, lightlyTinted),

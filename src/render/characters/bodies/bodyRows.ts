@@ -14,6 +14,7 @@ export const heroClipFiles = [...townsfolkClipFiles, ...clipFiles('life')];
 export const asAuthored = { walkRef: 2.5, runRef: 7, attackTimeScale: 1, deathTimeScale: 1 };
 
 export const untinted: More = { tint: undefined };
+export const withStaff: More = { upright: true };
 export const lightlyTinted: More = { tint: 'entity', tintStrength: 0.2 };
 /** What stands where it was put, and hits nobody. */
 export const rooted: More = { ...lightlyTinted, clips: { idle: 'Idle', hit: ['Hit'], death: 'Death' } };
@@ -33,6 +34,14 @@ export const creature = (
   face,
   ...more,
 });
+
+/** The same in its own full colours. */
+export const painted = (
+  file: string,
+  height: number,
+  face: VisualDefinition['face'] = undefined,
+  more: More = {},
+): VisualDefinition => creature(file, height, face, { ...untinted, ...more });
 
 /** A body of human build, moved by the clips that all people share. */
 export const person = (file: string, height: number, more: More = {}): VisualDefinition => ({

@@ -1,9 +1,5 @@
 // What lives beyond the vale, the marsh and the peaks. Most are painted for their land and take no tint.
-import type { VisualDefinition } from '../visualDefinition';
-import { type BodyTable, creature, lightlyTinted, person, rooted, untinted, variants } from './bodyRows';
-
-const painted = (file: string, height: number, face: VisualDefinition['face'], more: Partial<VisualDefinition> = {}) =>
-  creature(file, height, face, { ...untinted, ...more });
+import { type BodyTable, creature, lightlyTinted, painted, person, rooted, variants } from './bodyRows';
 
 const DEER_FACE = [0.1, 0.12, 0.32] as const;
 const WOLF_FACE = [0.04, 0.1, 0.24] as const;

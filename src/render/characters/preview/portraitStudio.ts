@@ -1,12 +1,16 @@
 import { DirectionalLight, HemisphereLight, MathUtils, PerspectiveCamera, Scene, Vector3, WebGLRenderer } from 'three';
-import { fullLookKey } from '../../../game/content/models/appearance';
+import { classDefs } from '../../../game/content/classes/classDefs';
+import { fullLookKey, type ModularLook } from '../../../game/content/models/appearance';
+import { modularVisualKey } from '../../../game/content/models/visualKeys';
+import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
 import { installGrade } from '../../look/grade';
 import { registerWebglRenderer } from '../../registerWebglRenderer';
-import { whenDrawn } from '../../whenDrawn';
-import { type CharacterVisual, createEntityVisual, entityAssetCheck } from '../characterVisual';
-import { entityBody } from '../definitions';
+import { CharacterVisual, createEntityVisual } from '../characterVisual';
+import { entityAssetCheck, entityBody, visualAssetCheck } from '../definitions';
+import { classAttachments } from '../definitionTable';
 import { createMotionState } from '../motion/motionState';
+import { type CapturePath, PortraitSnapshot } from './portraitSnapshot';
 
 interface Framing {
   fov: number;
@@ -14,21 +18,54 @@ interface Framing {
   extentFrac: number;
 }
 
+/** Somebody who needn't be in the world. */
+interface ClassFigure {
+  cls: PlayerClass;
+  skin?: number;
+  catalog?: 'class' | 'mech';
+  look?: ModularLook | null;
+}
+type Subject = Entity | ClassFigure;
+
 /** Radians. Player and target look towards each other across the bars. */
 const PLAYER_TURN = 0.35;
 const CREATURE_TURN = -0.6;
 const AIR_ROUND_FACE = 1.3;
 const STANDING = createMotionState();
 
-/** Equal for units that would give the same picture. */
-export function portraitKey(unit: Entity): string {
-  const { key, look } = entityBody(unit);
-  return `${unit.kind}|${key}|${unit.skin}|${unit.color}|${look ? fullLookKey(look.app, look.worn) : ''}`;
+const isFigure = (subject: Subject): subject is ClassFigure => 'cls' in subject;
+
+function bodyOfFigure({ cls, catalog, look }: ClassFigure): { key: string; look: ModularLook | null } {
+  if (catalog === 'mech') return { key: 'player_mech', look: null };
+  return look ? { key: modularVisualKey(cls), look } : { key: `player_${cls}`, look: null };
 }
 
-/** Photographs units, one at a time, in a small 3D context that is made for the first of them. */
+/** Equal for subjects that would give the same picture. */
+export function portraitKey(subject: Subject): string {
+  const { key, look } = isFigure(subject) ? bodyOfFigure(subject) : entityBody(subject);
+  const lookKey = look ? fullLookKey(look.app, look.worn) : '';
+  if (isFigure(subject)) return `class|${key}|${subject.skin ?? 0}||${lookKey}`;
+  return `${subject.kind}|${key}|${subject.skin}|${subject.color}|${lookKey}`;
+}
+
+function filesOf(subject: Subject): Promise<void> | null {
+  if (!isFigure(subject)) return entityAssetCheck(subject);
+  const { startWeapon, startOffhand = null } = classDefs[subject.cls];
+  return visualAssetCheck(bodyOfFigure(subject).key, startWeapon, startOffhand);
+}
+
+function visualOf(subject: Subject): CharacterVisual | null {
+  if (!isFigure(subject)) return createEntityVisual(subject);
+  const { key, look } = bodyOfFigure(subject);
+  const { startWeapon, startOffhand = null } = classDefs[subject.cls];
+  const attach = subject.catalog === 'mech' ? classAttachments(subject.cls) : null;
+  return new CharacterVisual(key, 0xffffff, subject.skin ?? 0, startWeapon, attach, startOffhand, look);
+}
+
+/** Photographs people and creatures, one at a time, in a small 3D context that is made for the first of them. */
 export class PortraitStudio {
   private renderer: WebGLRenderer | null = null;
+  private readonly snapshot = new PortraitSnapshot();
   private readonly scene = new Scene();
   private readonly camera = new PerspectiveCamera(26, 1, 0.1, 100);
   private queue: Promise<unknown> = Promise.resolve();
@@ -41,29 +78,35 @@ export class PortraitStudio {
     this.scene.add(new HemisphereLight(0xffffff, 0x666055, 1.5), key, rim);
   }
 
-  capture(unit: Entity, framing: Framing, size: number): Promise<ImageBitmap | null> {
-    const key = portraitKey(unit);
-    const picture = this.queue.then(() => this.photograph(unit, key, framing, size));
+  capture(subject: Subject, framing: Framing, size: number, how: CapturePath): Promise<ImageBitmap | ImageData | null> {
+    const key = portraitKey(subject);
+    const picture = this.queue.then(() => this.photograph(subject, key, framing, size, how));
     this.queue = picture.catch(() => {});
     return picture;
   }
 
-  private async photograph(unit: Entity, key: string, framing: Framing, size: number): Promise<ImageBitmap | null> {
-    await entityAssetCheck(unit);
+  private async photograph(
+    subject: Subject,
+    key: string,
+    framing: Framing,
+    size: number,
+    how: CapturePath,
+  ): Promise<ImageBitmap | ImageData | null> {
+    await filesOf(subject);
     // Turned into a sheep meanwhile, the unit must not lend that face to all its kind.
-    const visual = portraitKey(unit) === key ? createEntityVisual(unit) : null;
+    const visual = portraitKey(subject) === key ? visualOf(subject) : null;
     if (!visual) return null;
     try {
       const renderer = this.ensureRenderer();
       renderer.setSize(size, size, false);
-      visual.root.rotation.y = unit.kind === 'player' ? PLAYER_TURN : CREATURE_TURN;
+      visual.root.rotation.y = isFigure(subject) || subject.kind === 'player' ? PLAYER_TURN : CREATURE_TURN;
       this.scene.add(visual.root);
+      await visual.facePainted;
       visual.update(0.4, STANDING, true);
       this.aim(visual, framing);
       await renderer.compileAsync(this.scene, this.camera);
       renderer.render(this.scene, this.camera);
-      await whenDrawn(renderer.getContext() as WebGL2RenderingContext);
-      return await createImageBitmap(renderer.domElement);
+      return await this.snapshot.take(renderer, size, how);
     } finally {
       visual.root.removeFromParent();
       visual.dispose();

@@ -2,18 +2,22 @@ import type { Material } from 'three';
 import type { Dye, DyeRule } from '../../../game/content/models/outfits';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
 
-const MAX_RULES = 5;
+const MAX_RULES = 16; // four kits of four
 const HUE_MODES = { keep: 0, abs: 1, rel: 2 };
+const MODES = 4;
+
+/** On the joint mesh of a look a rule holds for one paint only. */
+export type PaintedDyeRule = DyeRule & { paint?: number };
 
 /** Four vectors a rule, padded to the most rules the shader takes. */
 export function packDyeRules({ rules }: Dye) {
-  const column = (pick: (rule: DyeRule) => readonly number[]) => {
+  const column = (pick: (rule: PaintedDyeRule) => readonly number[]) => {
     const values = new Float32Array(MAX_RULES * 4);
     values.set(rules.slice(0, MAX_RULES).flatMap(pick));
     return { value: values };
   };
   return {
-    uDyeA: column((rule) => [rule.ref, rule.band, HUE_MODES[rule.hueMode], rule.hue]),
+    uDyeA: column((rule) => [rule.ref, rule.band, HUE_MODES[rule.hueMode] + MODES * (rule.paint ?? 0), rule.hue]),
     uDyeB: column((rule) => rule.sat),
     uDyeC: column((rule) => rule.val),
     uDyeD: column((rule) => [rule.satMul, rule.satAdd, rule.valMul, rule.valAdd]),
@@ -44,9 +48,13 @@ const DYEING = /* glsl */ `
   for (int i = 0; i < ${MAX_RULES}; i++) {
     if (i >= uDyeCount) break;
     vec4 band = uDyeA[i];
+    #ifdef LOOK_PAINTS
+      if (abs(floor(band.z / ${MODES}.0) - vPaintNumber) > 0.5) continue;
+    #endif
+    float hueMode = mod(band.z, ${MODES}.0);
     float away = mod(undyed.x - band.x + 540.0, 360.0) - 180.0;
     float weight = (1.0 - smoothstep(0.7 * band.y, band.y, abs(away))) * dyeWindow(uDyeB[i], undyed.y) * dyeWindow(uDyeC[i], undyed.z);
-    float hue = band.z < 0.5 ? undyed.x : band.z < 1.5 ? band.w : band.w + away;
+    float hue = hueMode < 0.5 ? undyed.x : hueMode < 1.5 ? band.w : band.w + away;
     dyed = mix(dyed, qelHsv2Rgb(vec3(mod(hue, 360.0) / 360.0, saturate(undyed.yz * uDyeD[i].xz + uDyeD[i].yw))), weight);
   }
   diffuseColor.rgb = qelSrgb2Lin(dyed);`;

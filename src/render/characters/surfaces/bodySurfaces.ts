@@ -83,8 +83,7 @@ export class BodySurfaces {
   }
 
   private applyShadows(): void {
-    for (const mesh of meshesOf(this.model))
-      mesh.castShadow = this.shadowOn && takesTint(mesh) && !mesh.userData.decal && !isFaceDetail(mesh);
+    for (const mesh of meshesOf(this.model)) mesh.castShadow = this.shadowOn && takesTint(mesh) && !mesh.userData.decal;
     if (this.farMesh) this.farMesh.castShadow = this.shadowOn;
   }
 
@@ -94,6 +93,3 @@ export class BodySurfaces {
     releaseClaims(this.claims);
   }
 }
-
-/** They lie flat on the head, which casts their shadow for them: six draw calls fewer in the shadow pass. */
-const isFaceDetail = (mesh: Mesh) => /^([mf]_(eye|white|lash|mouth|brow|ear)_|earring_)/.test(mesh.name);

@@ -38,6 +38,9 @@ const MOONKIN: EffectLook = { name: 'moonkin', tint: 0xb9c4ff, glow: 0x5a66d8, g
 const SHADOWFORM: EffectLook = { name: 'shadowform', tint: 0x4a2c6e, glow: 0x2a0f4a, glowStrength: 0.4, opacity: 0.82 };
 const ASCENSION: EffectLook = { name: 'ascension', tint: 0xfff0c0, glow: 0xffc84a, glowStrength: 0.1 };
 
+const PREWARMED = { soulRend: SOUL_REND, ghost: GHOST, spirit: SPIRIT };
+export type PrewarmedEffect = keyof typeof PREWARMED;
+
 export const noEffects = (): EffectState => ({
   soulRend: false,
   spirit: false,
@@ -145,9 +148,9 @@ export class EffectMaterials {
     );
   }
 
-  /** Soul rend must show at once, so its programs are compiled ahead of time from these. */
-  soulRendSlots(): { source: Mesh; overlay: Material }[] {
-    return this.pairs(SOUL_REND);
+  /** What must show at once has its programs compiled ahead of time, from these. */
+  slots(effect: PrewarmedEffect): { source: Mesh; overlay: Material }[] {
+    return this.pairs(PREWARMED[effect]);
   }
 
   private stage(waiting: { source: Mesh; overlay: Material }[], look: EffectLook | null): void {

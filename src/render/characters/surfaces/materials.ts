@@ -19,6 +19,7 @@ import { isSkinned, meshesOf } from '../skinning';
 import type { VisualDefinition } from '../visualDefinition';
 import { applyArmorDye } from './armorDye';
 import { ClaimLruCache } from './claimLruCache';
+import { applyLookPaint } from './lookPaint';
 
 export type PaintedMaterial = MeshStandardMaterial | MeshLambertMaterial | MeshBasicMaterial;
 export type Claims = Set<string>;
@@ -85,7 +86,7 @@ function standardCopy(source: PaintedMaterial): PaintedMaterial {
 function lambertCopy(source: PaintedMaterial): PaintedMaterial {
   if (!('emissive' in source)) return source.clone();
   const { name, map, color, emissive, vertexColors, transparent, opacity, side, depthWrite, alphaTest } = source;
-  const { polygonOffset, polygonOffsetFactor, polygonOffsetUnits } = source;
+  const { polygonOffset, polygonOffsetFactor, polygonOffsetUnits, forceSinglePass, shadowSide } = source;
   return new MeshLambertMaterial({
     name,
     map,
@@ -100,12 +101,15 @@ function lambertCopy(source: PaintedMaterial): PaintedMaterial {
     polygonOffset,
     polygonOffsetFactor,
     polygonOffsetUnits,
+    forceSinglePass,
+    shadowSide,
   });
 }
 
 export function buildTintedMaterial(source: PaintedMaterial, tinting: Tinting): PaintedMaterial {
   const material = graphicsProfile().standardMaterials ? standardCopy(source) : lambertCopy(source);
   // On cheap materials too: else the outfit a player chose would depend on the graphics preset.
+  if (source.userData.lookPaint) applyLookPaint(material, source.userData.lookPaint);
   if (source.userData.armorDye) applyArmorDye(material, source.userData.armorDye);
   if ('emissive' in material) applyWorldMaterialPatch(patchRim(material));
   if (tinting.tint !== null) material.color.lerp(new Color(tinting.tint), tinting.strength);

@@ -1,9 +1,11 @@
 // The colours of a look, on the materials of the modular body.
-import { DoubleSide, type Material, type MeshStandardMaterial } from 'three';
+import { BackSide, DoubleSide, type Material, type MeshStandardMaterial } from 'three';
 import type { ModularAppearance, ModularLook } from '../../../game/content/models/appearance';
 import { makeupColors } from '../../../game/content/models/bodyParts';
 import { hslToColor, outfitRecolorRules } from '../../../game/content/models/outfits';
-import { applyArmorDye } from './armorDye';
+import type { Paint } from '../lookBody';
+import { applyArmorDye, type PaintedDyeRule } from './armorDye';
+import { applyLookPaint } from './lookPaint';
 
 const CACHE_LIMIT = 256;
 
@@ -63,4 +65,23 @@ export function partMaterial(source: Material, { app }: ModularLook, lips = fals
   }
   const dye = outfitRecolorRules(source.name, app.outfit);
   return dye ? recolored(`${source.uuid}|outfit:${app.outfit}`, source, (copy) => applyArmorDye(copy, dye)) : source;
+}
+
+/** What the joint mesh of a look wears: the colours and dyes that its parts would have by themselves. */
+export function lookMaterial(common: Material, paints: readonly Paint[], look: ModularLook): Material {
+  const parts = paints.map(
+    ({ source, lips, jewel }) => partMaterial(source, look, lips, jewel) as MeshStandardMaterial,
+  );
+  return recolored(['look', ...parts.map(({ uuid }) => uuid)].join('|'), common, (copy) => {
+    // Hair is seen from both sides. Drawn in two passes, a see-through body would take a call and a program more.
+    Object.assign(copy, { side: DoubleSide, shadowSide: BackSide, forceSinglePass: true });
+    applyLookPaint(
+      copy,
+      parts.flatMap(({ color, metalness }) => [color.r, color.g, color.b, metalness]),
+    );
+    const rules = parts.flatMap(({ userData }, paint) =>
+      ((userData.armorDye?.rules ?? []) as PaintedDyeRule[]).map((rule) => ({ ...rule, paint })),
+    );
+    applyArmorDye(copy, { rules });
+  });
 }

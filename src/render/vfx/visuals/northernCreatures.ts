@@ -12,8 +12,8 @@ const kind =
     motifs,
     ...more,
   });
-const [curse, blast, boon, mending] = [kind('cc'), kind('nova'), kind('buff'), kind('heal')];
-const quake = (motifs: SpellVisualSpec['motifs']) =>
+export const [curse, blast, boon, mending] = [kind('cc'), kind('nova'), kind('buff'), kind('heal')];
+export const quake = (motifs: SpellVisualSpec['motifs']) =>
   blast('earth', motifs, { decal: 'crack', screenFx: true, impact: { flipbook: false, debris: true } });
 
 export const northernCreatureVisuals: Record<string, SpellVisualSpec> = {

@@ -2,6 +2,7 @@ import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
 import { communityReactions } from '../../community/communityReactions';
 import { ridingReactions } from '../../riding/mountRaceHud';
+import { counterReactions } from './counters';
 import { craftReactions } from './crafts';
 import { fightingReactions } from './fighting';
 import { messageReactions } from './messages';
@@ -15,6 +16,7 @@ function nothingAt<Type extends WorldEventType>(types: Type[]): Pick<Reactions, 
 
 /** What the page says and shows at each kind of event. A kind without a row fails the build. */
 const reactions: Reactions = {
+  ...counterReactions,
   ...craftReactions,
   ...fightingReactions,
   ...messageReactions,
@@ -28,11 +30,9 @@ const reactions: Reactions = {
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([
-    'bank', 'mailbox', 'mailArrived', 'mailResult',
     'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
     'skinEvent', 'kal7SolitudeTrainingResult',
-    'tradeRequest',
-    'tradeDone', 'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd',
+    'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd',
     'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
     'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 'arenaUnqueued', 'arenaCountdown', 'arenaStart',
     'arenaEnd', 'augmentChosen', 'fiestaScore', 'fiestaWave', 'fiestaWord', 'fiestaPowerup', 'devuStatus',

@@ -7,6 +7,7 @@ const PROGRESS_MS = 2600;
 /** The short line over the banner: why something was refused, or how far a quest has come. */
 export class ErrorLine {
   private readonly root = byId('error-line');
+  progressFeed: ((text: string) => void) | null = null;
   private timer = 0;
   private lastMirrored = '';
 
@@ -26,7 +27,8 @@ export class ErrorLine {
   }
 
   showProgress(text: string): void {
-    this.show(text, true, PROGRESS_MS);
+    if (this.progressFeed) this.progressFeed(text);
+    else this.show(text, true, PROGRESS_MS);
   }
 
   private show(text: string, isProgress: boolean, ms: number): void {

@@ -20,6 +20,7 @@ import { Hints } from './hints';
 import { ProposalWatch } from './proposalWatch';
 import { SideBar } from './sideBar';
 import { BreathBar, LowResourceWarning, XpBar } from './statusBars';
+import { TradeWatch } from './tradeWatch';
 import { ZoneHerald } from './zoneHerald';
 
 /** What stands on the picture besides frames, bars and chat. */
@@ -36,6 +37,7 @@ const overlayKinds = {
   zoneHerald: ZoneHerald,
   hints: Hints,
   proposalWatch: ProposalWatch,
+  tradeWatch: TradeWatch,
   minimap: Minimap,
   townFocusButton: TownFocusButton,
   compass: Compass,

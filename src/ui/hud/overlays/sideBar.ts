@@ -8,10 +8,10 @@ import { append, byId, makeElement, releaseFocusAfterClick, within } from '../..
 import { applyUiIcons, type UiIconName } from '../../kit/uiIcons';
 import type { HudOverlay, HudServices } from '../services';
 
-type ButtonRow = [action: string, id: string, icon: UiIconName, name: TextKey];
+export type ButtonRow = [action: string, id: string, icon: UiIconName, name: TextKey];
 
 /** A button stands in the bar once something answers to its key's action. */
-const BUTTONS: readonly ButtonRow[] = [
+export const WINDOW_BUTTONS: readonly ButtonRow[] = [
   ['char', 'mm-char', 'character', 'hudChrome.sideBar.char'],
   ['spellbook', 'mm-spell', 'book', 'hudChrome.sideBar.spellbook'],
   ['talents', 'mm-talents', 'talents', 'hudChrome.sideBar.talents'],
@@ -46,7 +46,7 @@ export class SideBar implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     const bar = byId('side-bar');
-    this.buttons = [...BUTTONS, MENU].map(([action, id, icon, name]) => ({
+    this.buttons = [...WINDOW_BUTTONS, MENU].map(([action, id, icon, name]) => ({
       action,
       name,
       button: bar.appendChild(makeButton(id, icon)),

@@ -1,4 +1,5 @@
 import { zoneAt } from '../../../game/content/activeWorld';
+import { isInstanceSpace } from '../../../game/content/instances/space';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import type { HudOverlay, HudServices } from '../services';
@@ -12,6 +13,8 @@ export class ZoneHerald implements HudOverlay {
 
   everyTenth(): void {
     const { player, time, questsDone } = this.hud.world();
+    // A dungeon greets by its own words.
+    if (isInstanceSpace(player.pos.x)) return;
     const zone = zoneAt(player.pos.x, player.pos.z);
     // Until the world runs the loading screen stands before it, and nobody would read the name.
     if (zone.id === this.lastZoneId || time === 0) return;

@@ -3,6 +3,7 @@
 import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
+import { isInstanceSpace } from '../../../game/content/instances/space';
 import { resourceNodes } from '../../../game/content/professions/nodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
@@ -137,8 +138,9 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
     const { pos, kind } = entity;
     if (Math.abs(pos.x - view.center.x) > reach || Math.abs(pos.z - view.center.z) > reach) continue;
     const semantic = kind === 'mob' && surface === 'minimap' ? mobSemantic(world, entity) : mapObjectSemantic(entity);
-    // Dungeon doors come from the content, which also knows those that are out of sight.
-    if (semantic && semantic.label !== 'dungeonEntrance') marks.push({ ...semantic, pos, name: unitName(entity) });
+    // The world's dungeon doors come from the content, which also knows those that are out of sight.
+    if (semantic && (semantic.label !== 'dungeonEntrance' || isInstanceSpace(pos.x)))
+      marks.push({ ...semantic, pos, name: unitName(entity) });
   }
   return marks;
 }

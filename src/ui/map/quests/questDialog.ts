@@ -49,6 +49,9 @@ export class QuestDialog implements HudWindow {
       if (quest && senderId !== undefined) this.hud.world().acceptLinkedQuest(quest.id, senderId);
       this.close();
     },
+    bank: () => this.hud.withWindow('bank', (window) => window.open()),
+    market: () => this.hud.withWindow('market', (window) => window.open()),
+    heroicShop: ({ npcId = -1 }) => this.hud.withWindow('heroicShop', (window) => window.open(npcId)),
     train: ({ npcId = -1 }) => this.hud.withWindow('trainer', (window) => window.open(npcId)),
     unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
     goods: ({ npcId }) => {

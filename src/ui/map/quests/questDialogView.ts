@@ -10,7 +10,7 @@ import type { QuestState } from '../../../game/sim/quests/availability';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
-import { uiIconHtml } from '../../kit/uiIcons';
+import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
 import { tooltipLine } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { objectiveProgress, type QuestOffer, questOffers } from '../questPlaces';
@@ -26,11 +26,22 @@ import {
 } from './questWords';
 import { tradeChoiceHtml } from './tradeChoice';
 
-export type DialogAction = 'accept' | 'complete' | 'acceptLinked' | 'back' | 'goods' | 'train' | 'unbind' | 'farewell';
+export type DialogAction =
+  | 'accept'
+  | 'complete'
+  | 'acceptLinked'
+  | 'back'
+  | 'goods'
+  | 'bank'
+  | 'market'
+  | 'heroicShop'
+  | 'train'
+  | 'unbind'
+  | 'farewell';
 
 const FIRST_TRADE_QUEST = 'q_prof_intro';
 /** Services whose windows don't exist yet. Their keepers say so. */
-const CLOSED_SERVICES = ['banker', 'market', 'cardMaster'] as const;
+const CLOSED_SERVICES = ['cardMaster'] as const;
 const WHY_NOT: Partial<Record<QuestState, TextKey>> = {
   done: 'hudChrome.questShare.alreadyDone',
   active: 'hudChrome.questShare.alreadyOn',
@@ -76,7 +87,7 @@ function rowHtml({ questId, kind }: QuestOffer): string {
     aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>${escapeHtml(name)}</button>`;
 }
 
-function serviceHtml(action: DialogAction, label: TextKey, icon: 'anvil' | 'unlock'): string {
+function serviceHtml(action: DialogAction, label: TextKey, icon: UiIconName): string {
   return `<button type="button" class="qd-list-item" data-action="${action}" data-focus-key="${action}" data-cell>
     <i class="qd-mark service">${uiIconHtml(icon)}</i>${textHtml(label)}</button>`;
 }
@@ -97,6 +108,9 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
         quest: questTitle(FIRST_TRADE_QUEST),
       }),
     ...rows.map(rowHtml),
+    record?.banker && serviceHtml('bank', 'questUi.dialog.openBank', 'chest'),
+    record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),
+    record?.heroicVendor && serviceHtml('heroicShop', 'heroicShop.gossip', 'chest'),
     trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
     trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),
     sells &&

@@ -51,6 +51,11 @@ export function bagFilterFrom({ chip, search, sort }: Record<string, unknown> = 
   };
 }
 
+/** Hides nothing. */
+export function isNeutral({ chip, search }: BagFilter): boolean {
+  return chip === 'all' && !search.trim();
+}
+
 export function bagFilterMatches(item: ItemDef, chip: BagChip): boolean {
   return CHIP_TESTS[chip](item);
 }
@@ -60,18 +65,20 @@ function rankOf({ itemId }: InventoryEntry): number {
   return item ? qualityRank(qualityOf(item)) : -1;
 }
 
+/** The bags go by the names that the content has, the bank by those that the player reads. */
 export function filterAndSortBag(
   entries: readonly InventoryEntry[],
   { chip, search, sort }: BagFilter,
+  nameOf = itemNameOf,
 ): InventoryEntry[] {
   const text = search.trim().toLowerCase();
   const passing = entries.filter(({ itemId }) => {
     const item = itemDefs[itemId];
-    return item ? bagFilterMatches(item, chip) && item.name.toLowerCase().includes(text) : chip === 'all' && !text;
+    return item ? bagFilterMatches(item, chip) && nameOf(itemId).toLowerCase().includes(text) : chip === 'all' && !text;
   });
   if (sort === 'quality') return passing.sort((a, b) => rankOf(b) - rankOf(a) || compareBagItems(a, b));
   if (sort === 'name')
-    return passing.sort((a, b) => itemNameOf(a.itemId).localeCompare(itemNameOf(b.itemId)) || compareBagItems(a, b));
+    return passing.sort((a, b) => nameOf(a.itemId).localeCompare(nameOf(b.itemId)) || compareBagItems(a, b));
   return passing;
 }
 
@@ -85,7 +92,7 @@ export function bagGridSections(entries: readonly InventoryEntry[]): BagGridRow[
 
 export function bagGridModel(inventory: readonly InventoryEntry[], filter: BagFilter, capacity: number): BagGridModel {
   const overflow = Math.max(0, inventory.length - capacity);
-  const positional = filter.chip === 'all' && !filter.search.trim() && filter.sort === 'bag';
+  const positional = isNeutral(filter) && filter.sort === 'bag';
   const emptyCells = positional ? Math.max(0, capacity - inventory.length) : 0;
   const rows = positional
     ? inventory.map((stack) => ({ stack }))

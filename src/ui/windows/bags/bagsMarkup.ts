@@ -7,7 +7,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { questItemProgress } from '../../tooltips/itemBlocks';
 import { itemDisplayName, itemIconHtml, stackCountHtml } from '../../tooltips/itemParts';
-import { BAG_CHIPS, BAG_SORTS, type BagFilter, bagGridModel } from './bagGridModel';
+import { BAG_CHIPS, BAG_SORTS, type BagChip, type BagFilter, bagGridModel } from './bagGridModel';
 
 function socketLabel(name: string, slots: number): string {
   return textHtml('hudChrome.bags.bagSocketAria', { name, slots: translate('itemUi.tooltip.bagSlots', { slots }) });
@@ -29,33 +29,42 @@ export function bagBarHtml({ bags, inventory, bagCapacity: total }: GameWorld): 
   </div>`;
 }
 
-export function filterBarHtml(inventory: readonly InventoryEntry[], filter: BagFilter): string {
-  const questStacks = inventory.filter(({ itemId }) => itemDefs[itemId]?.kind === 'quest').length;
+/** `place` tells one window's focus keys from another's. */
+export function chipsHtml(place: string, groupAria: string, chosen: BagChip, questStacks = 0): string {
   const chips = BAG_CHIPS.map((chip) => {
     const count = chip === 'quest' ? questStacks : 0;
     const label = count > 0 ? ` aria-label="${textHtml('hudChrome.bags.filterQuestCountAria', { count })}"` : '';
     const badge = count > 0 ? `<span class="bag-chip-count" aria-hidden="true">${count}</span>` : '';
-    return `<button type="button" class="chip bag-chip" data-chip="${chip}" data-focus-key="bagchip:${chip}"
-      aria-pressed="${chip === filter.chip}"${label}>${textHtml(`hudChrome.bags.filter.${chip}`)}${badge}</button>`;
+    return `<button type="button" class="chip bag-chip" data-chip="${chip}" data-focus-key="${place}chip:${chip}"
+      aria-pressed="${chip === chosen}"${label}>${textHtml(`hudChrome.bags.filter.${chip}`)}${badge}</button>`;
   });
+  return `<div class="bag-chips" role="group" aria-label="${escapeHtml(groupAria)}">${chips.join('')}</div>`;
+}
+
+export function searchAndSortHtml(place: string, searchAria: string, sortAria: string, filter: BagFilter): string {
   const sorts = BAG_SORTS.map(
     (sort) =>
       `<option value="${sort}"${sort === filter.sort ? ' selected' : ''}>${textHtml(`hudChrome.bags.sort.${sort}`)}</option>`,
   );
+  return `<input type="search" class="field bag-search" data-focus-key="${place}-search" value="${escapeHtml(filter.search)}"
+      placeholder="${textHtml('hudChrome.bags.searchPlaceholder')}" aria-label="${escapeHtml(searchAria)}">
+    <select class="field bag-sort" data-focus-key="${place}-sort" aria-label="${escapeHtml(sortAria)}">${sorts.join('')}</select>`;
+}
+
+export function filterBarHtml(inventory: readonly InventoryEntry[], filter: BagFilter): string {
+  const questStacks = inventory.filter(({ itemId }) => itemDefs[itemId]?.kind === 'quest').length;
   return `<div class="bag-filter-bar">
-    <div class="bag-chips" role="group" aria-label="${textHtml('hudChrome.bags.filterGroupAria')}">${chips.join('')}</div>
+    ${chipsHtml('bag', translate('hudChrome.bags.filterGroupAria'), filter.chip, questStacks)}
     <div class="bag-tools">
-      <input type="search" class="field bag-search" data-focus-key="bag-search" value="${escapeHtml(filter.search)}"
-        placeholder="${textHtml('hudChrome.bags.searchPlaceholder')}" aria-label="${textHtml('hudChrome.bags.searchAria')}">
-      <select class="field bag-sort" data-focus-key="bag-sort" aria-label="${textHtml('hudChrome.bags.sortAria')}">${sorts.join('')}</select>
+      ${searchAndSortHtml('bag', translate('hudChrome.bags.searchAria'), translate('hudChrome.bags.sortAria'), filter)}
       <button type="button" class="btn bag-sort-btn" data-focus-key="bag-sort-btn"
         aria-label="${textHtml('hudChrome.bags.sortButtonAria')}">${uiIconHtml('sort')}${textHtml('hudChrome.bags.sortButton')}</button>
     </div>
   </div>`;
 }
 
-function badgeHtml({ itemId, instance }: InventoryEntry, world: GameWorld): string {
-  const progress = itemDefs[itemId] && questItemProgress(itemDefs[itemId], world.questLog);
+function badgeHtml({ itemId, instance }: InventoryEntry, questLog?: GameWorld['questLog']): string {
+  const progress = questLog && itemDefs[itemId] && questItemProgress(itemDefs[itemId], questLog);
   if (progress)
     return `<span class="bi-badge quest">${progress.current >= progress.required ? uiIconHtml('check') : '!'}</span>`;
   if (isLocked(instance)) return `<span class="bi-badge">${uiIconHtml('lock')}</span>`;
@@ -63,29 +72,36 @@ function badgeHtml({ itemId, instance }: InventoryEntry, world: GameWorld): stri
   return instance?.signer ? `<span class="bi-badge">${uiIconHtml('makers-mark')}</span>` : '';
 }
 
-function stackCellHtml(stack: InventoryEntry, world: GameWorld, positional: boolean): string {
-  const { itemId, count, instance } = stack;
-  const index = world.inventory.indexOf(stack);
-  const known = isLocked(instance) ? 'hudChrome.bags.itemAriaLocked' : 'itemUi.bags.itemAria';
-  const label = textHtml(itemDefs[itemId] ? known : 'itemUi.bags.unknownItemAria', {
-    item: itemDisplayName(itemId),
-    id: itemId,
-    count,
-  });
-  const id = escapeHtml(itemId);
-  return `<button type="button" class="bag-item" draggable="true" data-cell data-stack="${index}" data-item="${id}"
-    ${positional ? `data-bag-index="${index}"` : ''} data-focus-key="bag:${id}:${index}"
-    aria-label="${label}">${itemIconHtml(itemId, instance)}${badgeHtml(stack, world)}${stackCountHtml(count)}</button>`;
+/** The inside of a stack's cell, wherever it lies. */
+export function stackFaceHtml(stack: InventoryEntry, questLog?: GameWorld['questLog']): string {
+  return itemIconHtml(stack.itemId, stack.instance) + badgeHtml(stack, questLog) + stackCountHtml(stack.count);
 }
 
-export function bagGridHtml(world: GameWorld, filter: BagFilter): string {
+export function stackLabel({ itemId, count, instance }: InventoryEntry): string {
+  const known = isLocked(instance) ? 'hudChrome.bags.itemAriaLocked' : 'itemUi.bags.itemAria';
+  const values = { item: itemDisplayName(itemId), id: itemId, count };
+  return translate(itemDefs[itemId] ? known : 'itemUi.bags.unknownItemAria', values);
+}
+
+type IsRefused = (stack: InventoryEntry) => boolean;
+
+function stackCellHtml(stack: InventoryEntry, world: GameWorld, positional: boolean, isRefused: IsRefused): string {
+  const index = world.inventory.indexOf(stack);
+  const id = escapeHtml(stack.itemId);
+  return `<button type="button" class="bag-item${isRefused(stack) ? ' refused' : ''}" draggable="true" data-cell data-stack="${index}"
+    data-item="${id}" ${positional ? `data-bag-index="${index}"` : ''} data-focus-key="bag:${id}:${index}"
+    aria-label="${escapeHtml(stackLabel(stack))}">${stackFaceHtml(stack, world.questLog)}</button>`;
+}
+
+/** What the counter beside the bags refuses is shown faint. */
+export function bagGridHtml(world: GameWorld, filter: BagFilter, isRefused: IsRefused): string {
   const { state, positional, rows, emptyCells } = bagGridModel(world.inventory, filter, world.bagCapacity);
   if (state !== 'items') {
     const noMatch = filter.chip === 'quest' ? 'hudChrome.bags.noQuestItems' : 'hudChrome.bags.noMatch';
     return `<p class="goods-empty bag-empty">${textHtml(state === 'empty' ? 'itemUi.bags.empty' : noMatch)}</p>`;
   }
   const cells = rows.map((row) => {
-    if ('stack' in row) return stackCellHtml(row.stack, world, positional);
+    if ('stack' in row) return stackCellHtml(row.stack, world, positional, isRefused);
     return row.section === 'quest'
       ? `<h3 class="section bag-section">${textHtml('hudChrome.bags.questSection')}</h3>`
       : '<hr class="bag-section">';

@@ -18,8 +18,8 @@ import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
 import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
 import { itemMenuOf, itemWorkActions } from './itemMenu';
-import { type ItemActionContext, resolveItemAction } from './resolveItemAction';
-import { askToDiscard, askToSplit, sellStack, withStack } from './stackActions';
+import { type ItemActionContext, refusalText, resolveItemAction } from './resolveItemAction';
+import { askToDiscard, askToSplit, depositStack, isSplittable, sellStack, withStack } from './stackActions';
 import './bags.css';
 
 const STACK = '[data-stack]';
@@ -66,7 +66,7 @@ export class BagsWindow extends GoodsWindow {
 
   protected signature(): unknown {
     const { inventory, bags, copper, questLog } = this.hud.world();
-    return [inventory, bags, copper, [...questLog.keys()]];
+    return [inventory, bags, copper, [...questLog.keys()], this.bagMode()];
   }
 
   protected paint(): void {
@@ -90,7 +90,7 @@ export class BagsWindow extends GoodsWindow {
   private fillGrid(): void {
     const world = this.hud.world();
     this.shown = world.inventory.map((_, index) => holdStack(world.inventory, index));
-    within(this.root, '.bag-grid').innerHTML = bagGridHtml(world, this.filter);
+    within(this.root, '.bag-grid').innerHTML = bagGridHtml(world, this.filter, (stack) => this.isRefused(stack));
     this.tooltips(STACK, (cell) => this.cellTooltip(this.stackOf(cell)));
   }
 
@@ -99,7 +99,29 @@ export class BagsWindow extends GoodsWindow {
   }
 
   private bagMode(): ItemActionContext {
-    return { vendorOpen: this.hud.windows.vendor.isOpen, petFeed: this.pendingPetFeed };
+    const { hud } = this;
+    const bank = hud.loadedWindow('bank');
+    return {
+      tradeOpen: hud.loadedWindow('trade')?.isOpen,
+      mailAttach: hud.loadedWindow('mailbox')?.isSendTab,
+      marketSell: hud.loadedWindow('market')?.isSellTab,
+      vendorOpen: hud.windows.vendor.isOpen,
+      guildBankDeposit: bank?.guildTabActive,
+      bankDeposit: bank?.personalTabActive,
+      bankOpen: bank?.isOpen,
+      petFeed: this.pendingPetFeed,
+    };
+  }
+
+  /** Whether a window beside the bags takes what is clicked. */
+  private isAtCounter(): boolean {
+    const { petFeed: _, ...counters } = this.bagMode();
+    return Object.values(counters).includes(true);
+  }
+
+  private isRefused({ itemId, instance }: InventoryEntry): boolean {
+    const item = itemDefs[itemId];
+    return !!item && this.isAtCounter() && resolveItemAction(item, this.bagMode(), instance).code === 'blocked';
   }
 
   private socketTooltip(socket: string | undefined): string {
@@ -119,20 +141,22 @@ export class BagsWindow extends GoodsWindow {
     const tooltip = stackTooltip(this.hud.world(), seen);
     const item = itemDefs[seen.itemId];
     if (!item) return tooltip;
-    const mode = this.bagMode();
-    const { code, hint } = resolveItemAction(item, mode, seen.instance);
+    const { code, hint } = resolveItemAction(item, this.bagMode(), seen.instance);
+    const atCounter = this.isAtCounter();
+    const deposits = code === 'bankDeposit' || code === 'guildBankDeposit';
     return (
       tooltip +
       hintLines(
         hint && translate(hint),
         this.offersMenu(seen) && translate('hudChrome.itemMenu.hint'),
         code === 'vendorSell' && seen.count > 1 && translate('itemUi.tooltip.clickSellPart'),
-        !mode.vendorOpen && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
-        !mode.vendorOpen && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
+        deposits && isSplittable(seen) && translate('hudChrome.bank.depositPartialHint'),
+        !atCounter && isWearable(item) && translate('hudChrome.bags.dragEquipHint'),
+        !atCounter && !item.noDiscard && translate('hudChrome.bags.dragDestroyHint'),
         item.kind !== 'quest' && translate(`hudChrome.bags.${isLocked(seen.instance) ? 'unlockHint' : 'lockHint'}`),
         this.hud.chat.isInputOpen
           ? translate('hudChrome.itemShare.linkHint')
-          : !mode.vendorOpen && seen.count > 1 && translate('itemUi.bags.splitHint'),
+          : !atCounter && seen.count > 1 && translate('itemUi.bags.splitHint'),
       )
     );
   }
@@ -203,13 +227,24 @@ export class BagsWindow extends GoodsWindow {
     const { hud } = this;
     const { itemId, instance } = stack.seen;
     const item = itemDefs[itemId];
-    if (hud.consumePeek() || !item || (shift && hud.chat.insertLink('item', itemId))) return;
     const mode = this.bagMode();
+    if (hud.consumePeek() || (shift && item && hud.chat.insertLink('item', itemId))) return;
+    const done = () => this.acted();
+    if (!item) {
+      // The bank keeps even what this version of the game doesn't know.
+      if (mode.bankDeposit && !mode.vendorOpen) depositStack(hud, this.root, stack, 'bankDeposit', shift, done);
+      return;
+    }
     const action = resolveItemAction(item, mode, instance);
-    if (shift && !mode.vendorOpen) {
-      if (stack.seen.count > 1) askToSplit(hud, this.root, stack, () => this.acted());
-    } else if (action.code === 'blocked') hud.showError(translate(action.refusal));
-    else if (action.code === 'vendorSell') sellStack(hud, this.root, stack, shift, () => this.acted());
+    if (shift && !this.isAtCounter()) {
+      if (stack.seen.count > 1) askToSplit(hud, this.root, stack, done);
+    } else if (action.code === 'blocked') hud.showError(refusalText(action.refusal));
+    else if (action.code === 'trade') hud.loadedWindow('trade')?.addItem(stack.seen);
+    else if (action.code === 'mailAttach') hud.loadedWindow('mailbox')?.stageParcel(itemId, instance);
+    else if (action.code === 'marketSell') hud.loadedWindow('market')?.stageMarketSell(itemId, instance);
+    else if (action.code === 'vendorSell') sellStack(hud, this.root, stack, shift, done);
+    else if (action.code === 'bankDeposit' || action.code === 'guildBankDeposit')
+      depositStack(hud, this.root, stack, action.code, shift, done);
     else if (action.code === 'discardQuest') this.discard(stack);
     else if (action.code === 'petFeed') {
       withStack(hud, stack, (ref) => hud.world().feedPet(itemId, ref));
@@ -240,7 +275,8 @@ export class BagsWindow extends GoodsWindow {
   private wireDragging(): void {
     const { hud, root } = this;
     delegate(root, 'dragstart', STACK, (cell, event) => {
-      if (this.bagMode().vendorOpen || !event.dataTransfer) return event.preventDefault();
+      const { vendorOpen, tradeOpen } = this.bagMode();
+      if (vendorOpen || tradeOpen || !event.dataTransfer) return event.preventDefault();
       const stack = this.stackOf(cell);
       const { itemId } = stack.seen;
       itemDrag.current = { from: 'bags', stack };

@@ -25,13 +25,32 @@ export function dismissItemPrompt(owner?: HTMLElement): void {
   if (!owner || open?.owner === owner) open?.dismiss();
 }
 
-/** Asks before an item is bought, sold or destroyed. Its window waits meanwhile; there is one at a time. */
+/** Puts a prompt up over its window, which waits meanwhile; there is one at a time. Answers how to take it down. */
+export function raisePrompt(owner: HTMLElement, prompt: HTMLElement, first: HTMLElement): () => void {
+  dismissItemPrompt();
+  const focused = keyboardFocusIn(owner);
+  const onDismiss = () => {
+    prompt.remove();
+    open = null;
+    // By key: the window may have been painted anew under the prompt.
+    if (focused) focusByKey(owner, focused.dataset.focusKey, 'close');
+  };
+  const { dismiss } = wirePromptDialog(prompt, null, onDismiss, { inertRoot: owner });
+  open = { owner, dismiss };
+  byId('prompt-stack').append(prompt);
+  // The click or key that asked must have ended before the prompt can take the focus.
+  setTimeout(() => {
+    first.focus();
+    if (first instanceof HTMLInputElement) first.select();
+  });
+  return dismiss;
+}
+
+/** Asks before an item is bought, sold, moved in part or destroyed. */
 export function showItemPrompt(
   owner: HTMLElement,
   { className, title, confirmText, cancelText, field, send }: ItemPromptSpec,
 ): void {
-  dismissItemPrompt();
-  const focused = keyboardFocusIn(owner);
   const max = field?.maxCount ?? 1;
   const input =
     field &&
@@ -56,13 +75,7 @@ export function showItemPrompt(
     cancel,
   );
 
-  const onDismiss = () => {
-    prompt.remove();
-    open = null;
-    // By key: the window may have been painted anew under the prompt.
-    if (focused) focusByKey(owner, focused.dataset.focusKey, 'close');
-  };
-  const { dismiss } = wirePromptDialog(prompt, null, onDismiss, { inertRoot: owner });
+  const dismiss = raisePrompt(owner, prompt, input ?? confirm);
   const accept = () => {
     dismiss();
     send(promptCount(input?.value ?? '1', max));
@@ -70,12 +83,4 @@ export function showItemPrompt(
   confirm.addEventListener('click', accept);
   cancel.addEventListener('click', dismiss);
   input?.addEventListener('keydown', ({ key }) => key === 'Enter' && accept());
-
-  open = { owner, dismiss };
-  byId('prompt-stack').append(prompt);
-  // The click or key that asked must have ended before the prompt can take the focus.
-  setTimeout(() => {
-    (input ?? confirm).focus();
-    input?.select();
-  });
 }

@@ -1,5 +1,7 @@
 import { type ItemDef, type ItemInstance, type ItemKind, isBound } from '../../../game/content/items/item';
-import type { TextKey } from '../../../game/language/translate';
+import { hasTranslation, type TextKey, translate } from '../../../game/language/translate';
+import { localizeSystemText } from '../../../game/language/worldText';
+import { bankMessages, guildBankMessages } from '../../../game/sim/economy/messages';
 
 /** What is open beside the bags and would take a clicked stack. */
 export type ItemActionContext = Partial<
@@ -29,10 +31,26 @@ export type ItemActionCode =
   | 'use';
 
 /** What a click does or why it doesn't, with the tooltip line that says so beforehand. One rule gives both. */
-export type ItemAction = { hint: TextKey | null } & ({ code: ItemActionCode } | { code: 'blocked'; refusal: TextKey });
+export type ItemAction = { hint: TextKey | null } & (
+  | { code: ItemActionCode }
+  /** The refusal is a text of the page, or a sentence that the world would say. */
+  | { code: 'blocked'; refusal: TextKey | WorldRefusal }
+);
+export type WorldRefusal = (typeof REFUSALS)[keyof typeof REFUSALS];
+
+const REFUSALS = {
+  bankQuest: bankMessages.questItem,
+  guildQuest: guildBankMessages.questItem,
+  guildSoulbound: guildBankMessages.soulbound,
+  guildOther: guildBankMessages.notStorable,
+} as const;
 
 const allowed = (code: ItemActionCode, hint: TextKey | null): ItemAction => ({ code, hint });
-const blocked = (hint: TextKey, refusal = hint): ItemAction => ({ code: 'blocked', hint, refusal });
+const blocked = (hint: TextKey, refusal: TextKey | WorldRefusal = hint): ItemAction => ({
+  code: 'blocked',
+  hint,
+  refusal,
+});
 
 const USE_HINTS: Partial<Record<ItemKind, TextKey>> = {
   mount: 'hudChrome.mounts.clickManage',
@@ -73,16 +91,25 @@ export function resolveItemAction(item: ItemDef, open: ItemActionContext, instan
       ? blocked('itemUi.tooltip.cannotVendor')
       : allowed('vendorSell', 'itemUi.tooltip.clickSell');
   if (open.guildBankDeposit) {
-    return staysWithOwner || item.soulbound
-      ? blocked('hudChrome.bank.guildCannotDeposit')
+    const refused = (sentence: WorldRefusal) => blocked('hudChrome.bank.guildCannotDeposit', sentence);
+    if (quest) return refused(REFUSALS.guildQuest);
+    if (item.soulbound) return refused(REFUSALS.guildSoulbound);
+    return staysWithOwner
+      ? refused(REFUSALS.guildOther)
       : allowed('guildBankDeposit', 'hudChrome.bank.guildDepositHint');
   }
   if (open.bankDeposit)
-    return quest ? blocked('hudChrome.bank.cannotDeposit') : allowed('bankDeposit', 'hudChrome.bank.depositHint');
+    return quest
+      ? blocked('hudChrome.bank.cannotDeposit', REFUSALS.bankQuest)
+      : allowed('bankDeposit', 'hudChrome.bank.depositHint');
   if (open.bankOpen) return blocked('hudChrome.bank.cannotDepositNow');
   const own = ownAction(item);
   if (!open.petFeed) return own;
   return item.kind === 'food'
     ? allowed('petFeed', 'hudChrome.petFeed.clickFeed')
     : { code: 'blocked', hint: own.hint, refusal: 'hud.pet.petEatsFoodOnly' };
+}
+
+export function refusalText(refusal: TextKey | WorldRefusal): string {
+  return hasTranslation(refusal) ? translate(refusal) : localizeSystemText(refusal);
 }

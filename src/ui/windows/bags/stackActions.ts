@@ -1,4 +1,5 @@
 // Selling, splitting and destroying a stack. Each asks first where it must, and looks for the stack again when the answer comes.
+import type { InventoryEntry } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { translate } from '../../../game/language/translate';
 import { localizeSystemText } from '../../../game/language/worldText';
@@ -6,8 +7,13 @@ import { itemMessages } from '../../../game/sim/items/messages';
 import type { BagRef } from '../../../game/sim/world/views';
 import type { HudServices } from '../../hud/services';
 import { itemDisplayName } from '../../tooltips/itemParts';
+import { runErrand } from './errands';
 import { findStack, type HeldStack } from './itemDrag';
 import { showItemPrompt } from './itemPrompt';
+
+export function isSplittable({ count, instance }: InventoryEntry): boolean {
+  return count > 1 && !instance;
+}
 
 /** Runs `act` on the stack where it lies now, or says that it has gone. */
 export function withStack(hud: HudServices, stack: HeldStack, act: (ref: BagRef, count: number) => void): void {
@@ -65,6 +71,45 @@ export function sellStack(
     cancelText: translate('itemUi.vendor.sellQuantityCancel'),
     field: asksCount ? { label: translate('itemUi.vendor.sellQuantityInput'), maxCount } : undefined,
     send: (count) => sell(asksCount ? count : maxCount),
+  });
+}
+
+/** The whole stack, or with `part` as many as the player then names. A copy with marks of its own can't be parted. */
+export function depositStack(
+  hud: HudServices,
+  owner: HTMLElement,
+  stack: HeldStack,
+  command: 'bankDeposit' | 'guildBankDeposit',
+  part: boolean,
+  done: () => void,
+): void {
+  const deposit = (count?: number) =>
+    withStack(hud, stack, ({ slotIndex }, held) =>
+      runErrand(() => hud.world()[command](slotIndex, count === undefined || count >= held ? undefined : count), done),
+    );
+  hud.hideTooltip();
+  if (!part || !isSplittable(stack.seen)) {
+    deposit();
+    return;
+  }
+  showItemPrompt(owner, {
+    className: 'bank-deposit-prompt',
+    title: translate('hudChrome.bank.depositQuantityTitle', { item: itemDisplayName(stack.seen.itemId) }),
+    confirmText: translate('hudChrome.bank.depositQuantityConfirm'),
+    cancelText: translate('itemUi.vendor.sellQuantityCancel'),
+    field: { label: translate('hudChrome.bank.depositQuantityInput'), maxCount: stack.seen.count },
+    send: deposit,
+  });
+}
+
+export function askHowManyToTakeOut(owner: HTMLElement, { seen }: HeldStack, send: (count: number) => void): void {
+  showItemPrompt(owner, {
+    className: 'bank-quantity-prompt',
+    title: translate('hudChrome.bank.withdrawQuantityTitle', { item: itemDisplayName(seen.itemId) }),
+    confirmText: translate('hudChrome.bank.withdrawQuantityConfirm'),
+    cancelText: translate('itemUi.vendor.sellQuantityCancel'),
+    field: { label: translate('hudChrome.bank.withdrawQuantityInput'), maxCount: seen.count },
+    send,
   });
 }
 

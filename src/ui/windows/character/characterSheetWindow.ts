@@ -5,6 +5,7 @@ import { equipRefusal, wornItem } from '../../../game/content/items/wearing';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
 import { translate } from '../../../game/language/translate';
+import { portraitChipHtml } from '../../frames/portraitChip';
 import type { CloseupOrder, HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -17,13 +18,7 @@ import { itemDrag, wireDropTargets } from '../bags/itemDrag';
 import { withStack } from '../bags/stackActions';
 import { GoodsWindow } from '../goodsWindow';
 import { SharedPreview } from './sharedPreview';
-import {
-  characterSheetHtml,
-  helmToggleKey,
-  playtimeToggleKey,
-  portraitChipHtml,
-  prestigeShortfallText,
-} from './sheetMarkup';
+import { characterSheetHtml, helmToggleKey, playtimeToggleKey, prestigeShortfallText } from './sheetMarkup';
 import './character.css';
 
 const SLOT = '[data-equip-slot]';
@@ -40,7 +35,7 @@ export class CharacterSheetWindow extends GoodsWindow {
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    this.preview = new SharedPreview(hud.picture);
+    this.preview = new SharedPreview(hud);
     delegate(this.root, 'click', '[data-act]', ({ dataset }) => {
       soundEffects.click();
       this.acts[dataset.act ?? '']();
@@ -116,7 +111,7 @@ export class CharacterSheetWindow extends GoodsWindow {
     const world = this.hud.world();
     const { player, cfg } = world;
     setDialogA11y(this.root, { labelledBy: 'char-title' });
-    repaint(this.root, characterSheetHtml(world, this.portraitUrl(), this.showsPlaytime), () => {
+    repaint(this.root, characterSheetHtml(world, this.portraitChip(), this.showsPlaytime), () => {
       this.tooltips('[data-stat]', ({ dataset }) =>
         statTooltipMarkup(statContributions(dataset.stat as StatId, cfg.playerClass, player)),
       );
@@ -135,13 +130,18 @@ export class CharacterSheetWindow extends GoodsWindow {
     this.preview.mount(within(this.root, '#char-model-preview'), cfg.playerClass, player, 'sheet');
   }
 
-  private portraitUrl(): string | null {
-    return this.hud.portraitUrl(this.hud.world().player, this.onPortraitReady);
+  private portraitChip(): string {
+    const { player, cfg } = this.hud.world();
+    const { name, skin } = player;
+    return portraitChipHtml(this.hud, {
+      ...{ cls: cfg.playerClass, name, skin, unit: player },
+      onReady: this.onPortraitReady,
+    });
   }
 
   private readonly onPortraitReady = (): void => {
     const chip = this.root.querySelector('.portrait-chip');
-    if (chip) chip.outerHTML = portraitChipHtml(this.hud.world(), this.portraitUrl());
+    if (chip) chip.outerHTML = this.portraitChip();
   };
 
   private slotTooltip(row: HTMLElement): string {

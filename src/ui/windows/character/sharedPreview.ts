@@ -3,22 +3,31 @@ import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { wornArmorOf } from '../../../game/content/models/worn';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
-import type { CloseupOrder, HudPicture, HudPreview } from '../../hud/services';
+import { createPreviewPlaceholder } from '../../frames/previewPlaceholder';
+import type { CloseupOrder, HudPreview, HudServices } from '../../hud/services';
 
 /** One 3D context for every window that shows a character: its canvas moves to whichever asked last. */
 export class SharedPreview {
   private preview: HudPreview | null = null;
   private shown = '';
 
-  constructor(private readonly picture: HudPicture) {}
+  private container: HTMLElement | null = null;
+
+  constructor(private readonly hud: Pick<HudServices, 'picture' | 'portraitUrl'>) {}
 
   get isMounted(): boolean {
     return this.preview !== null;
   }
 
+  get isOnScreen(): boolean {
+    return this.container?.isConnected === true && this.container.clientWidth > 0;
+  }
+
   mount(container: HTMLElement, cls: PlayerClass, unit: Entity, framing: 'sheet' | 'inspect'): void {
+    this.container = container;
     if (this.preview) this.preview.setContainer(container);
-    else this.preview = this.picture.createPreview(container, container.appendChild(document.createElement('canvas')));
+    else
+      this.preview = this.hud.picture.createPreview(container, container.appendChild(document.createElement('canvas')));
 
     const { modularAppearance, mainhandItemId: mainhand, offhandItemId: offhand, skin, skinCatalog } = unit;
     const worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden);
@@ -34,7 +43,7 @@ export class SharedPreview {
     this.preview.setSkin(skin);
     this.preview.setWeaponSkin(weaponSkin);
     this.preview.setFraming(framing);
-    this.preview.armOpen();
+    this.preview.armOpen(createPreviewPlaceholder(this.hud, container, { cls, skin }));
   }
 
   async captureCloseup(order: CloseupOrder): Promise<HTMLCanvasElement> {
@@ -42,8 +51,8 @@ export class SharedPreview {
     return this.preview.captureCloseup(order);
   }
 
-  async prewarm(): Promise<void> {
-    await this.preview?.prewarm();
+  async prewarm(skins?: readonly number[]): Promise<void> {
+    await this.preview?.prewarm(skins);
   }
 
   /** The next mount makes a new context. */

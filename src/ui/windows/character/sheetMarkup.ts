@@ -63,19 +63,13 @@ const heading = (key: TextKey) => `<h3 class="section">${textHtml(key)}</h3>`;
 const fact = (key: TextKey, valueHtml: string) =>
   `<div class="stat"><span>${textHtml(key)}</span><b>${valueHtml}</b></div>`;
 
-export function portraitChipHtml({ player }: GameWorld, url: string | null): string {
-  const alt = textHtml('character.portraitAlt', { name: player.name });
-  if (!url) return `<span class="portrait-chip is-fallback">${uiIconHtml('character')}</span>`;
-  return `<span class="portrait-chip"><img class="portrait-img" src="${escapeHtml(url)}" alt="${alt}" draggable="false"></span>`;
-}
-
-function titleHtml(world: GameWorld, portraitUrl: string | null): string {
+function titleHtml(world: GameWorld, portraitHtml: string): string {
   const { player, cfg, honor } = world;
   const levelClass = textHtml('itemUi.equipment.levelClass', {
     level: player.level,
     className: classDisplayName(cfg.playerClass),
   });
-  const title = `<span class="char-heading">${portraitChipHtml(world, portraitUrl)}
+  const title = `<span class="char-heading">${portraitHtml}
       <span id="char-title">${escapeHtml(player.name)} <small>${levelClass}</small></span></span>
     <small class="char-honor">${currencyIconHtml('honor')}${textHtml('hudChrome.warfare.balance', { amount: formatFixed(honor) })}</small>
     <button type="button" class="x-btn" data-act="share-card" data-focus-key="share-card" title="${textHtml('playerCard.shareButton')}"
@@ -165,10 +159,10 @@ function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
   ].join('');
 }
 
-export function characterSheetHtml(world: GameWorld, portraitUrl: string | null, showPlaytime: boolean): string {
+export function characterSheetHtml(world: GameWorld, portraitHtml: string, showPlaytime: boolean): string {
   const column = (side: 'left' | 'right') =>
     `<div class="equip-col-${side}">${PAPERDOLL[side].map((slot) => slotHtml(world, slot)).join('')}</div>`;
-  return `${titleHtml(world, portraitUrl)}
+  return `${titleHtml(world, portraitHtml)}
     <div class="char-body" data-scroll>
       <div class="paperdoll">
         ${column('left')}

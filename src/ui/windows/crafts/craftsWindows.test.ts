@@ -22,6 +22,7 @@ function hudOver(world: GameWorld): HudServices {
   const { hud } = testHud(world, {
     focus: { activeFocusable: () => null },
     windows: { bags: idle, char: idle, vendor: idle },
+    loadedWindow: () => undefined,
     closeOtherWindows() {},
     bringWindowToFront() {},
     hideTooltip() {},

@@ -7,8 +7,8 @@ import { titleName } from '../../../game/language/communityText';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
-import { iconImageUrl } from '../../../icons/images';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
+import { portraitChipHtml } from '../../frames/portraitChip';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
@@ -30,10 +30,9 @@ interface Profile {
 const line = (className: string, text: string | null | undefined) =>
   text ? `<div class="${className}">${escapeHtml(text)}</div>` : '';
 
-function cardHtml({ name, level, cls, guild }: Profile, portrait: string | null, title?: string): string {
-  const picture = escapeHtml(portrait ?? iconImageUrl('crest', `class_${cls}`));
+function cardHtml({ name, level, cls, guild }: Profile, portraitHtml: string, title?: string): string {
   return `<div class="inspect-card">
-    <span class="portrait-chip"><img class="portrait-img" src="${picture}" alt="" draggable="false"></span>
+    ${portraitHtml}
     <div class="inspect-who">
       ${line('inspect-name', name)}${line('inspect-title', title)}
       ${line('muted', translate('itemUi.equipment.levelClass', { level, className: classDisplayName(cls) }))}
@@ -87,7 +86,7 @@ export class InspectWindow implements HudWindow {
     const sheet = (await world.characterProfile(name)) ?? (member && { ...member, guild: null });
     if (request !== this.asked) return;
     if (!sheet || !isPlayerClass(sheet.cls)) this.hud.showError(translate('hudChrome.playerMenu.noProfile', { name }));
-    else this.show(sheet.cls, 'remote', cardHtml({ ...sheet, cls: sheet.cls }, null));
+    else this.show(sheet.cls, 'remote', cardHtml({ ...sheet, cls: sheet.cls }, this.chip(sheet.cls, name)));
   }
 
   close(): void {
@@ -103,6 +102,19 @@ export class InspectWindow implements HudWindow {
     hud.windows.char.relocalize();
   }
 
+  /** Of who is in sight as he looks, else of his class. */
+  private chip(cls: PlayerClass, name: string, unit?: Entity): string {
+    const { hud, root } = this;
+    const options = { cls, name, unit, skin: unit?.skin, variant: 'lg' as const };
+    return portraitChipHtml(hud, {
+      ...options,
+      onReady: () => {
+        const shown = root.querySelector('.inspect-card .portrait-chip.is-fallback');
+        if (shown) shown.outerHTML = portraitChipHtml(hud, options);
+      },
+    });
+  }
+
   private openInspect(unit: Entity): void {
     const { hud, root } = this;
     const { name, level, guild, templateId: cls } = unit;
@@ -111,7 +123,7 @@ export class InspectWindow implements HudWindow {
     this.show(
       cls,
       'local',
-      cardHtml({ name, level, cls, guild }, hud.portraitUrl(unit), titleName(unit.title)) +
+      cardHtml({ name, level, cls, guild }, this.chip(cls, name, unit), titleName(unit.title)) +
         badges +
         paperdollHtml(unit),
     );

@@ -115,8 +115,6 @@ export class VendorWindow extends GoodsWindow {
     this.roles = this.rolesOf(model, merchant.id);
     setDialogA11y(this.root, { label: name });
     repaint(this.root, renderVendorWindow(name, model, this.tab), () => {
-      for (const tab of this.root.querySelectorAll<HTMLElement>('.vendor-tab'))
-        tab.dataset.focusKey = `tab:${tab.dataset.tab}`;
       wireTabStrip(this.root, 'vendor-tab', (id, byKeyboard) => this.selectTab(id, byKeyboard));
       this.tooltips(TILE, ({ dataset }) => this.roles[Number(dataset.row)]?.tooltip() ?? '');
       this.tooltips('.vendor-junk', () =>

@@ -28,24 +28,51 @@ export function modelRow(path: string, build: (model: SolidModel) => void, optio
   return {
     path,
     wave: 1,
-    make(random) {
-      const model = new SolidModel(() => random.next());
-      build(model);
-      model.dropBuriedFaces();
-      const { size, miniature } = options;
-      const drawnAt = size && miniature ? boxOf(model).getSize(new Vector3()).y / size[1] : 1;
-      if (size) fit(path, model, size.map((side) => side * drawnAt) as Triple);
-      const largest = Math.max(...boxOf(model).getSize(new Vector3()).toArray());
-      const lit = [...model.parts].filter(([paint]) => paint.stuff).map(([, faces]) => faces);
-      bakeShade(lit, Math.min(1.7, 0.45 * largest), options.groundY ?? 0);
-      for (const { positions } of model.parts.values())
-        for (let i = 0; i < positions.length; i++) positions[i] /= drawnAt;
-      const sockets = [...model.sockets].map(([name, translation]): GlbNode => ({ name, translation }));
-      return writeGlb({
-        nodes: [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets],
-      });
-    },
+    make: (random) => writeGlb({ nodes: nodesOf(path, build, options, () => random.next()) }),
   };
+}
+
+export interface PackedModel extends ModelOptions {
+  build(model: SolidModel): void;
+  /** How deep its foot stands below the floor. */
+  sunk?: number;
+}
+
+/** Many small models that are always wanted together, in one file: each is a node of its name. */
+export function packRow(path: string, wave: number, models: Record<string, PackedModel>): ArtRow {
+  return {
+    path,
+    wave,
+    cost: 4,
+    make: (random) =>
+      writeGlb({
+        nodes: Object.entries(models).map(([name, { build, sunk = 0, ...options }]) => ({
+          name,
+          translation: [0, -sunk, 0] as const,
+          children: nodesOf(`${path}#${name}`, build, options, () => random.next()),
+        })),
+      }),
+  };
+}
+
+function nodesOf(
+  path: string,
+  build: (model: SolidModel) => void,
+  options: ModelOptions,
+  random: () => number,
+): GlbNode[] {
+  const model = new SolidModel(random);
+  build(model);
+  model.dropBuriedFaces();
+  const { size, miniature } = options;
+  const drawnAt = size && miniature ? boxOf(model).getSize(new Vector3()).y / size[1] : 1;
+  if (size) fit(path, model, size.map((side) => side * drawnAt) as Triple);
+  const largest = Math.max(...boxOf(model).getSize(new Vector3()).toArray());
+  const lit = [...model.parts].filter(([paint]) => paint.stuff).map(([, faces]) => faces);
+  bakeShade(lit, Math.min(1.7, 0.45 * largest), options.groundY ?? 0);
+  for (const { positions } of model.parts.values()) for (let i = 0; i < positions.length; i++) positions[i] /= drawnAt;
+  const sockets = [...model.sockets].map(([name, translation]): GlbNode => ({ name, translation }));
+  return [...meshesOf(model, options).map((mesh) => ({ name: mesh.material.name, mesh })), ...sockets];
 }
 
 function boxOf(model: SolidModel): Box3 {

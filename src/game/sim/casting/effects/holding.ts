@@ -2,6 +2,7 @@
 import { abilityScalingBonus } from '../../../content/abilities/power';
 import type { School } from '../../../content/shared/constants';
 import { clamp } from '../../../content/shared/formulas';
+import { CHANNEL_CASTS } from '../../../content/zones/mob';
 import { hasAuraKind } from '../../auras/find';
 import { kitOf } from '../../classes/classHooks';
 import { createFrostRing, placeFrostTrap } from '../../classes/groundTraps';
@@ -18,9 +19,9 @@ import { area, control, foe, hit, landedInArea, slow } from './steps';
 const FEAR_BREAK_SHARE = 0.08;
 const SHEEP_TICK = 1; // seconds
 
-/** Null for what can't be interrupted: crafts, and feats of the body. */
+/** Null for what can't be interrupted: crafts, feats of the body, and a dragon's fire. */
 function schoolBeingCast(ctx: WorldContext, unit: Entity): School | null {
-  if (unit.castingAbility === null) return null;
+  if (unit.castingAbility === null || unit.castingAbility === CHANNEL_CASTS.infernoChannel) return null;
   const { bigCast, deathZoneCast, deathZoneStrike, breathCone, channelHeal } = unit.template ?? {};
   const block = [bigCast, deathZoneCast, deathZoneStrike, breathCone].find(
     (cast) => cast?.castId === unit.castingAbility,

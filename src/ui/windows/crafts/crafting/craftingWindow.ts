@@ -136,8 +136,6 @@ export class CraftingWindow extends CraftsWindow {
 
   private wire(): void {
     const { root, hud } = this;
-    for (const tab of root.querySelectorAll<HTMLElement>('.crafting-tab'))
-      tab.dataset.focusKey = `tab:${tab.dataset.tab}`;
     wireTabStrip(root, 'crafting-tab', (id, byKeyboard) => this.selectCraft(id, byKeyboard));
     this.tooltips('.crafting-commission', () => tooltipLine('tt-desc', 'hudChrome.crafting.commissionHint'));
     const bar = root.querySelector<HTMLElement>('.crafting-cast');

@@ -1,0 +1,70 @@
+// By what an interior is dressed and lit. A dungeon's follows from the dungeon; a room that is furnished at run time
+// names its own.
+
+import type { Point } from '../shared/geometry';
+import type { Interior } from './interiors';
+
+export type InteriorVariant =
+  | 'crypt'
+  | 'bastion'
+  | 'temple'
+  | 'sanctum'
+  | 'nythraxis'
+  | 'wildheart'
+  | 'lastkeep'
+  | 'dawnhold'
+  | 'arena'
+  | 'arena_drowned'
+  | 'delve_ossuary'
+  | 'delve_bell'
+  | 'delve_hall'
+  | 'delve_finale'
+  | 'delve_marsh'
+  | 'delve_marsh_apse';
+
+/** 24-bit colours: the body of a flame, its tips, and the light that it throws. */
+export interface TorchStyle {
+  flame: number;
+  emissive: number;
+  light: number;
+}
+
+export type MarshPropKind =
+  | 'reed_cluster'
+  | 'plank_bridge'
+  | 'shrine_fragment'
+  | 'corpse_candle'
+  | 'bell_fragment'
+  | 'broken_bell_frame'
+  | 'dead_tree'
+  | 'sluice_post'
+  | 'root_wall'
+  | 'bone_pile';
+
+/** What a room may have beyond its walls and furniture, and where it departs from its variant. */
+export interface InteriorDress {
+  variant?: InteriorVariant;
+  torch?: TorchStyle;
+  wallTint?: number;
+  floorTint?: number;
+  hazardStyle?: 'lava' | 'blackwater';
+  iceZone?: Point & { hw: number; hd: number };
+  platform?: { rampZ0: number; rampZ1: number; height: number };
+  marshProps?: readonly (Point & { kind: MarshPropKind; rot?: number })[];
+}
+
+const BY_KEY: Record<string, InteriorVariant> = { sunken_bastion: 'bastion' };
+const BY_KIND: Partial<Record<Interior['kind'], InteriorVariant>> = {
+  sanctum: 'sanctum',
+  temple: 'temple',
+  nythraxis: 'nythraxis',
+  wildheart: 'wildheart',
+  lastkeep: 'lastkeep',
+  dawnhold: 'dawnhold',
+  arena: 'arena',
+  delve: 'delve_ossuary',
+};
+
+export function variantOf({ key, kind, dress }: Pick<Interior, 'key' | 'kind' | 'dress'>): InteriorVariant {
+  return dress?.variant ?? BY_KEY[key] ?? BY_KIND[kind] ?? 'crypt';
+}

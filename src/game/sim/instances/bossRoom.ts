@@ -1,0 +1,45 @@
+// What the bosses of a dungeon set off: with the first blow, and with their death.
+import { heroicDungeonTuning } from '../../content/instances/dungeonDefs';
+import { own } from '../../content/shared/records';
+import { turnOn } from '../combat/engagement';
+import { characterKey } from '../world/characterKey';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { openExit } from './claim';
+import { type DungeonInstance, dungeonOf, instanceAt, playersOf } from './copies';
+import { rulesOf } from './encounters';
+import { awardHeroicClear, lockNormalClearers } from './lockouts';
+
+/** Where a dungeon's lord is attacked, everybody who is left comes to him. Answers how many. */
+export function chainPullInstance(ctx: WorldContext, boss: Entity, puller: Entity): number {
+  const copy = boss.mobBoss ? instanceAt(ctx, boss.pos) : null;
+  if (!copy || !dungeonOf(copy).bossChainPull) return 0;
+  let pulled = 0;
+  for (const id of copy.mobIds) {
+    const mob = ctx.entities.get(id);
+    if (!mob || mob === boss || mob.dead || !mob.hostile || mob.ownerId !== null || mob.aiState !== 'idle') continue;
+    turnOn(mob, puller);
+    mob.leashAnchor = { ...puller.pos };
+    mob.chainPullInbound = true;
+    pulled++;
+  }
+  return pulled;
+}
+
+export function spawnDungeonBossExit(ctx: WorldContext, copy: DungeonInstance): void {
+  const { bossExitPortal } = dungeonOf(copy);
+  if (bossExitPortal && copy.bossExitId === null) copy.bossExitId = openExit(ctx, copy, bossExitPortal);
+}
+
+/** `credited` are those whose kill it was. */
+export function onInstanceMobDeath(ctx: WorldContext, mob: Entity, credited: readonly PlayerRecord[]): void {
+  const copy = instanceAt(ctx, mob.pos);
+  if (!copy) return;
+  rulesOf(copy)?.onMobDeath?.(ctx, copy, mob);
+  if (own(heroicDungeonTuning, copy.dungeonId)?.finalBossId !== mob.templateId) return;
+  for (const record of [...playersOf(ctx, copy), ...credited]) copy.clearedBy.add(characterKey(record));
+  lockNormalClearers(ctx, copy);
+  spawnDungeonBossExit(ctx, copy);
+  awardHeroicClear(ctx, copy, credited);
+}

@@ -1,0 +1,261 @@
+import { describe, expect, it } from 'vitest';
+import { dungeonDefs } from '../../content/instances/dungeonDefs';
+import type { Id } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { dealDamage } from '../combat/damage';
+import { handleDeath } from '../combat/handleDeath';
+import { bandTogether } from '../groups/testParty';
+import { countItem } from '../items/bags';
+import type { Entity } from '../world/entity';
+import { eventsOf, hold, run, teleport, testWorld } from '../world/testWorld';
+import type { World } from '../world/world';
+import type { WorldConfig } from '../world/worldContext';
+import { type DungeonInstance, instanceAt, placeInCopy } from './copies';
+import { setDungeonDifficulty } from './difficulty';
+import { enterDungeonDoor } from './doors';
+import { instanceMessages as text } from './messages';
+
+const CRYPT = 'hollow_crypt';
+const RELEASED_AFTER = 301; // seconds
+
+function scene(players: number, config?: Partial<WorldConfig>) {
+  const world = testWorld({ config: { playerClass: undefined, ...config } });
+  const { ctx } = world;
+  const pids = Array.from({ length: players }, (_, n) => world.addPlayer('warrior', `Hero${'abcdefghijkl'[n]}`));
+  for (const pid of pids) world.setPlayerLevel(20, pid);
+  return {
+    world,
+    ctx,
+    pids,
+    unit: (pid: Id) => ctx.entities.get(pid) as Entity,
+    /** Answers what he is told if the door stays shut. */
+    enter(pid: Id, dungeonId = CRYPT): string | true {
+      world.tick();
+      if (enterDungeonDoor(ctx, pid, dungeonId)) return true;
+      return eventsOf(world.tick(), 'error').find((event) => event.pid === pid)?.text ?? '';
+    },
+    copyOf: (pid: Id) => instanceAt(ctx, (ctx.entities.get(pid) as Entity).pos) as DungeonInstance,
+  };
+}
+
+function slay(world: World, slayer: Entity, mobId: string): Entity {
+  const copy = instanceAt(world.ctx, slayer.pos) as DungeonInstance;
+  const mob = copy.mobIds.map((id) => world.ctx.entities.get(id)).find((unit) => unit?.templateId === mobId);
+  if (!mob) throw new Error(`no ${mobId} in this copy`);
+  teleport(world, slayer, { x: mob.pos.x, z: mob.pos.z - 3 });
+  dealDamage(world.ctx, slayer, mob, 1e7, { school: 'physical' });
+  return mob;
+}
+
+it('gives every party a copy of its own, and tells the fifth that all are busy', () => {
+  const { enter, pids, copyOf, unit, world, ctx } = scene(6);
+  bandTogether(ctx, pids.slice(0, 2));
+  expect(pids.slice(0, 5).map((pid) => enter(pid))).toEqual([true, true, true, true, true]);
+  const [ann, bob, cai] = pids.map(copyOf);
+  expect(ann).toBe(bob);
+  expect(ann).not.toBe(cai);
+  expect(ann.mobIds).toHaveLength(dungeonDefs[CRYPT].spawns.length);
+  const before = ctx.entities.size;
+  expect(enter(pids[5])).toBe('All instances of The Hollow Crypt are busy. Try again soon.');
+  expect(ctx.entities.size).toBe(before);
+  // A storm in one is no more than silence in the other.
+  slay(world, unit(pids[0]), 'morthen');
+  expect(cai.mobIds.every((id) => ctx.entities.get(id)?.hp === ctx.entities.get(id)?.maxHp)).toBe(true);
+});
+
+it('leaves nothing behind after many claims, some of them left in mid-fight', () => {
+  const { enter, pids, unit, world, ctx } = scene(1);
+  const [pid] = pids;
+  const census = () => [
+    ctx.entities.size,
+    ctx.groundAoEs.length,
+    ctx.delayedEvents.length,
+    ctx.pendingLootRolls.size,
+    ctx.ghostInstanceBindings.size,
+    ctx.dungeonResetLocks.size,
+    ctx.dungeonDoorIds.length,
+    ctx.instances.filter((copy) => copy.partyKey !== null).length,
+  ];
+  const untouched = census();
+  const dungeons = ['hollow_crypt', 'gravewyrm_sanctum', 'nythraxis_crypt', 'the_last_keep'];
+  for (let visit = 0; visit < 12; visit++) {
+    const dungeonId = dungeons[visit % dungeons.length];
+    expect(enter(pid, dungeonId)).toBe(true);
+    const [first] = dungeonDefs[dungeonId].spawns;
+    if (first) teleport(world, unit(pid), placeInCopy(instanceAt(ctx, unit(pid).pos) as DungeonInstance, first));
+    if (dungeonId === CRYPT) slay(world, unit(pid), 'morthen');
+    run(world, 1);
+    unit(pid).dead = false;
+    unit(pid).hp = unit(pid).maxHp;
+    expect(world.leaveDungeon(pid)).toBe(true);
+    run(world, RELEASED_AFTER);
+  }
+  expect(census()).toEqual(untouched);
+});
+
+it('lets a spirit rise at the entrance, walk out, and come back to life on its way in', () => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(1);
+  const [pid] = pids;
+  const ann = unit(pid);
+  enter(pid);
+  const copy = copyOf(pid);
+  teleport(world, ann, placeInCopy(copy, { x: 0, z: 60 }));
+  handleDeath(ctx, ann, null);
+  expect(world.releaseSpirit(pid)).toBe(true);
+  expect(distXZ(ann.pos, placeInCopy(copy, dungeonDefs[CRYPT].entry))).toBeLessThan(1);
+  expect(world.resurrectAtCorpse(pid)).toBe(false);
+
+  // Backwards through the exit at his back.
+  run(world, 1.1);
+  hold(world, { forward: true }, Math.PI);
+  ctx.players.get(pid)?.moveInput && Object.assign(ctx.players.get(pid)?.moveInput ?? {}, { forward: true });
+  ann.facing = Math.PI;
+  run(world, 3, () => !instanceAt(ctx, ann.pos));
+  expect(distXZ(ann.pos, dungeonDefs[CRYPT].doorPos)).toBeLessThan(8);
+  expect(ann.ghost).toBe(true);
+  expect(enter(pid)).toBe(true);
+  expect(copyOf(pid)).toBe(copy);
+  expect([ann.dead, ann.ghost, ann.corpsePos, ctx.ghostInstanceBindings.size]).toEqual([false, false, null, 0]);
+});
+
+describe('a heroic victory', () => {
+  it('pays marks once, and shuts the door until midnight', () => {
+    let now = Date.UTC(2026, 4, 1, 22);
+    const { enter, pids, unit, world, ctx, copyOf } = scene(3, { lockoutNowMs: () => now });
+    const [ann, bob] = pids;
+    bandTogether(ctx, [ann, bob]);
+    setDungeonDifficulty(ctx, ann, 'heroic');
+    enter(ann);
+    enter(bob);
+    const boss = slay(world, unit(ann), 'morthen');
+    expect([boss.level, boss.ccImmune]).toEqual([22, true]);
+    expect([ann, bob].map((pid) => countItem(ctx, pid, 'heroic_mark'))).toEqual([1, 0]);
+    expect(world.seat(bob).raidLockouts()).toEqual([{ id: 'hollow_crypt:heroic', msRemaining: 2 * 3_600_000 }]);
+    // He helped to clear this one, so he may come back to it; not to another.
+    world.leaveDungeon(ann);
+    expect(enter(ann)).toBe(true);
+    world.leaveDungeon(ann);
+    world.leaveDungeon(bob);
+    run(world, RELEASED_AFTER);
+    expect(enter(ann)).toBe('You are locked to Heroic The Hollow Crypt.');
+    now += 3 * 3_600_000;
+    expect(enter(ann)).toBe(true);
+    expect(copyOf(ann).difficulty).toBe('heroic');
+  });
+});
+
+it('keeps who finished a normal run to it until it is released, and no longer', () => {
+  const { enter, pids, unit, world, ctx } = scene(2);
+  const [ann, bob] = pids;
+  enter(ann);
+  slay(world, unit(ann), 'morthen');
+  world.leaveDungeon(ann);
+  bandTogether(ctx, pids);
+  expect(enter(bob)).toBe(text.resetTooSoon);
+  run(world, RELEASED_AFTER);
+  expect(enter(bob)).toBe(true);
+});
+
+describe('resetting', () => {
+  it('starts the empty copies over in the new difficulty, and refuses all else', () => {
+    const { enter, pids, unit, world, ctx, copyOf } = scene(2);
+    const [ann, bob] = pids;
+    bandTogether(ctx, pids);
+    const reset = (pid = ann) => {
+      world.tick();
+      world.chat('/dungeon reset', pid);
+      return eventsOf(world.tick(), 'error')[0]?.text;
+    };
+    expect(reset(bob)).toBe('You are not the party leader.');
+    expect(reset()).toBe(text.nothingToReset);
+    enter(ann);
+    enter(bob);
+    const copy = copyOf(ann);
+    expect(reset()).toBe(text.sameDifficulty);
+    setDungeonDifficulty(ctx, ann, 'heroic');
+    expect(reset()).toBe(text.someoneInside);
+    const corpse = slay(world, unit(ann), 'crypt_shambler');
+    for (const pid of pids) world.leaveDungeon(pid);
+    corpse.loot ??= { copper: 1, items: [] };
+    corpse.lootable = true;
+    expect(reset()).toBe(text.lootInside);
+    corpse.loot = null;
+    const claim = copy.exitId;
+    expect(reset()).toBe(text.allReset);
+    expect([copy.difficulty, copy.exitId === claim]).toEqual(['heroic', false]);
+    setDungeonDifficulty(ctx, ann, 'normal');
+    expect(reset()).toBe(text.resetTooSoon);
+  });
+});
+
+it('turns a raid away from small doors, and others from the royal one', () => {
+  const { enter, pids, ctx } = scene(6);
+  const [ann] = pids;
+  expect(enter(ann, 'nythraxis_boss_arena')).toBe(text.raidOnly);
+  expect([enter(ann, 'campaign_trial_room'), enter(ann, 'nowhere')]).toEqual(['', '']);
+  bandTogether(ctx, pids);
+  expect(enter(ann)).toBe(text.noRaidsHere);
+  expect(enter(ann, 'nythraxis_boss_arena')).toBe(text.royalDoorSealed);
+  ctx.players.get(ann)?.questsDone.add('q_nythraxis_bound_guardian');
+  expect(enter(ann, 'nythraxis_boss_arena')).toBe(true);
+});
+
+it('asks a client to stand before the door that he names', () => {
+  const { world, pids } = scene(1);
+  expect(world.enterDungeon(CRYPT, pids[0])).toBe(false);
+  expect(eventsOf(world.tick(), 'error')[0].text).toBe('Too far away.');
+});
+
+it('remembers who stepped out of a fight', () => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(1);
+  const [pid] = pids;
+  enter(pid);
+  const copy = copyOf(pid);
+  const mob = ctx.entities.get(copy.mobIds[0]) as Entity;
+  dealDamage(ctx, unit(pid), mob, 10, { school: 'physical' });
+  world.leaveDungeon(pid);
+  run(world, 5);
+  expect(mob.hp).toBeLessThan(mob.maxHp);
+  enter(pid);
+  run(world, 0.1);
+  expect(mob.aggroTargetId).toBe(pid);
+  world.leaveDungeon(pid);
+  run(world, 40);
+  expect([mob.hp, mob.inCombat]).toEqual([mob.maxHp, false]);
+});
+
+it('puts a character whose copy has forgotten him before its door, and else where he was', () => {
+  const { enter, pids, unit, world, ctx } = scene(1);
+  const [pid] = pids;
+  enter(pid);
+  const saved = JSON.parse(JSON.stringify(world.saveCharacter(pid)));
+  const elsewhere = scene(1);
+  elsewhere.world.loadCharacter(elsewhere.pids[0], saved);
+  expect(distXZ(elsewhere.unit(elsewhere.pids[0]).pos, dungeonDefs[CRYPT].doorPos)).toBeCloseTo(5, 0);
+
+  const again = world.addPlayer('warrior', 'Again');
+  const record = ctx.players.get(again);
+  if (record) record.characterId = pid;
+  world.loadCharacter(again, saved);
+  expect(instanceAt(ctx, unit(again).pos)).toBe(instanceAt(ctx, unit(pid).pos));
+});
+
+it('calls the whole basin to its lord, and opens a second way out when he falls', () => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(1);
+  const [pid] = pids;
+  enter(pid, 'wildheart_basin');
+  const copy = copyOf(pid);
+  const mobs = () => copy.mobIds.flatMap((id) => ctx.entities.get(id) ?? []);
+  const lord = mobs().find((mob) => mob.templateId === 'wildheart_high_priest') as Entity;
+  const farthest = mobs()[0];
+  const hero = unit(pid);
+  teleport(world, hero, { x: lord.pos.x, z: lord.pos.z - 8 });
+  Object.assign(hero, { maxHp: 1e9, hp: 1e9 });
+  dealDamage(ctx, hero, lord, 1, { school: 'physical' });
+  expect(mobs().every((mob) => mob.aggroTargetId === pid)).toBe(true);
+  run(world, 60, () => distXZ(farthest.pos, hero.pos) < 30);
+  expect(distXZ(farthest.pos, hero.pos)).toBeLessThan(30);
+  expect(copy.bossExitId).toBeNull();
+  dealDamage(ctx, hero, lord, 1e9, { school: 'physical' });
+  expect(ctx.entities.get(copy.bossExitId ?? 0)?.templateId).toBe('dungeon_exit');
+});

@@ -1,0 +1,54 @@
+import { wantsTouchInterface } from '../../settings/device';
+import { SETTINGS_CHANGE_EVENT } from '../../settings/settings';
+import type { RunningWorld } from '../runningWorld';
+import { onUiKey } from './actions';
+import { nearestHostile, switchTarget } from './hostility';
+import type { WorldPointer } from './pointer';
+
+/** Yards in which the attack button looks for an enemy. */
+const ATTACK_SEARCH = 40;
+
+async function buildTouchLayer(game: RunningWorld, pointer: WorldPointer) {
+  const [{ buildTouchPage, TouchLayer }, { TouchControls }] = await Promise.all([
+    import('../../../ui/touch/touchLayer'),
+    import('../../input/touch/touchControls'),
+  ]);
+  const { input, hud, world, settings } = game;
+  buildTouchPage();
+  const controls = new TouchControls(input, input.canvas, {
+    settings: () => settings.values,
+    onRecenterCamera: () => input.recenterCamera(world.player.facing),
+    onGroundAimMove: (x, y) => pointer.aimByFinger(x, y),
+    onGroundAimTap: (x, y) => pointer.commitAimByFinger(x, y),
+    onWorldTap: (x, y) => input.clickWorld(x, y, 0),
+  });
+  const layer = new TouchLayer(hud, {
+    controls,
+    act: (action) => onUiKey(game, action),
+    jump: () => input.triggerJump(),
+    nextTarget: () => switchTarget(game, () => world.tabTarget()),
+    attackNearest: () => world.targetEntity(nearestHostile(world, ATTACK_SEARCH)?.id ?? null),
+  });
+  hud.addPiece(layer);
+  return layer;
+}
+
+/** Puts the controls for thumbs on the screen and takes them off it, as device and setting have it. */
+export async function followTouchMode(game: RunningWorld, pointer: WorldPointer): Promise<void> {
+  let building: ReturnType<typeof buildTouchLayer> | null = null;
+  const wanted = () => wantsTouchInterface(game.settings.get('interfaceMode'));
+  const apply = async (): Promise<void> => {
+    if (!building && !wanted()) return;
+    building ??= buildTouchLayer(game, pointer);
+    try {
+      (await building).setActive(wanted());
+    } catch (error) {
+      building = null;
+      throw error;
+    }
+  };
+  addEventListener(SETTINGS_CHANGE_EVENT, () => {
+    apply().catch((error) => console.warn('The touch controls could not be loaded', error));
+  });
+  await apply();
+}

@@ -1,0 +1,80 @@
+// From the small context's canvas to something that can be packed: a bitmap for the worker, or pixels read back without
+// holding up the page.
+import type { WebGLRenderer } from 'three';
+import { whenDrawn } from '../../whenDrawn';
+
+export type CapturePath = 'transfer' | 'readback';
+
+const CHANNELS = 4;
+
+export class PortraitSnapshot {
+  /** Ways that have failed once aren't tried again. */
+  private readonly failed = new Set<CapturePath>();
+  readonly taken = { transfer: 0, readback: 0, canvas: 0 };
+
+  async take(renderer: WebGLRenderer, size: number, wanted: CapturePath): Promise<ImageBitmap | ImageData | null> {
+    const gl = renderer.getContext() as WebGL2RenderingContext;
+    if (gl.isContextLost()) return null;
+    await whenDrawn(gl);
+    if (wanted === 'transfer' && !this.failed.has('transfer') && typeof createImageBitmap === 'function') {
+      try {
+        const bitmap = await createImageBitmap(renderer.domElement);
+        this.taken.transfer++;
+        return bitmap;
+      } catch {
+        this.failed.add('transfer');
+      }
+    }
+    if (!this.failed.has('readback')) {
+      try {
+        const pixels = await readBack(gl, size);
+        this.taken.readback++;
+        return pixels;
+      } catch {
+        this.failed.add('readback');
+      }
+    }
+    this.taken.canvas++;
+    return copyCanvas(renderer.domElement, size);
+  }
+}
+
+/** The copy into a buffer goes on in the driver; the page looks only when it is done. */
+async function readBack(gl: WebGL2RenderingContext, size: number): Promise<ImageData> {
+  const buffer = gl.createBuffer();
+  const bottomUp = new Uint8Array(size * size * CHANNELS);
+  try {
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+    gl.bufferData(gl.PIXEL_PACK_BUFFER, bottomUp.byteLength, gl.STREAM_READ);
+    gl.readPixels(0, 0, size, size, gl.RGBA, gl.UNSIGNED_BYTE, 0);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+    await whenDrawn(gl);
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
+    gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, bottomUp);
+  } finally {
+    gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+    gl.deleteBuffer(buffer);
+  }
+  return topDown(bottomUp, size);
+}
+
+/** The card's first row is the picture's last, and its colours are multiplied by their alpha. */
+export function topDown(bottomUp: Uint8Array, size: number): ImageData {
+  const image = new ImageData(size, size);
+  const row = size * CHANNELS;
+  for (let y = 0; y < size; y++) image.data.set(bottomUp.subarray((size - 1 - y) * row, (size - y) * row), y * row);
+  for (let at = 0; at < image.data.length; at += CHANNELS) {
+    const alpha = image.data[at + 3];
+    if (alpha === 0 || alpha === 255) continue;
+    for (let channel = 0; channel < 3; channel++) image.data[at + channel] = (image.data[at + channel] * 255) / alpha;
+  }
+  return image;
+}
+
+function copyCanvas(canvas: HTMLCanvasElement, size: number): ImageData | null {
+  const copy = document.createElement('canvas');
+  copy.width = copy.height = size;
+  const pen = copy.getContext('2d');
+  pen?.drawImage(canvas, 0, 0, size, size);
+  return pen?.getImageData(0, 0, size, size) ?? null;
+}

@@ -1,0 +1,29 @@
+// The colours of one look on its joint mesh: each vertex says by its number which of them it takes.
+import type { Material } from 'three';
+import { patchShader, spliceChunks } from '../../assets/worldMaterial';
+
+const MAX_PAINTS = 16;
+
+/** Red, green and blue as the shader takes them, and the share of metal, for each paint in turn. */
+export type LookPaint = readonly number[];
+
+const VARYINGS = 'varying vec4 vPaint; varying float vPaintNumber;';
+
+/** The colours live in uniforms: one program serves every look. They are also noted on the material, for its copies. */
+export function applyLookPaint(material: Material, colors: LookPaint): void {
+  material.userData.lookPaint = [...colors];
+  const uPaints = { value: new Float32Array(MAX_PAINTS * 4) };
+  uPaints.value.set(colors.slice(0, MAX_PAINTS * 4));
+  patchShader(material, 'look-paint', (shader) => {
+    shader.uniforms.uPaints = uPaints;
+    shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {
+      common: `attribute float paint; uniform vec4 uPaints[${MAX_PAINTS}]; ${VARYINGS}`,
+      begin_vertex: 'vPaint = uPaints[int(paint + 0.5)]; vPaintNumber = paint;',
+    });
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: `#define LOOK_PAINTS\n${VARYINGS}`,
+      map_fragment: 'diffuseColor.rgb *= vPaint.rgb;',
+      metalnessmap_fragment: 'metalnessFactor = max(metalnessFactor, vPaint.a);',
+    });
+  });
+}

@@ -1,0 +1,140 @@
+// From a record of the rules to what is seen of it. Fetched with the first interior that anybody enters.
+
+import { Color, Group } from 'three';
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import type { Interior } from '../../game/content/instances/interiors';
+import type { HallLayout, InteriorLayout, RoomsLayout } from '../../game/content/instances/rooms';
+import { roomLiftAt } from '../../game/content/instances/rooms';
+import { variantOf } from '../../game/content/instances/variants';
+import type { CollisionShape } from '../../game/content/shared/geometry';
+import type { LightSite } from '../look/nightLights';
+import { Casting, type RunOut } from './casting';
+import { dressings, isMarsh } from './dressings';
+import { Fires } from './fires';
+import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
+import { placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
+import { placeKeepFurniture } from './keepFurniture';
+import { buildMarshPools, placeMarshProp } from './marsh';
+import { loadPack } from './moulds';
+import {
+  placeAuthoredFloor,
+  placeAuthoredLedges,
+  placeAuthoredRelief,
+  placeAuthoredWalls,
+  placeInfernalSetPieces,
+} from './rooms';
+import {
+  placeAquaticDressing,
+  placeArenaWaterBands,
+  placeBlackwaterPools,
+  placeFloodwater,
+  placeIceSheet,
+  placeRiftPlatform,
+} from './surfaces';
+import type { Works } from './works';
+
+export interface BuiltInterior {
+  group: Group;
+  /** In the interior's own frame. */
+  lights: readonly LightSite[];
+  update?(time: number, dt: number): void;
+}
+
+const HALL_RUN_OUT: RunOut = [4.6, 7.7];
+const KEEP_RUN_OUT: RunOut = [6, 11.5];
+const CORNER_REACH = 2.1; // yards
+const CORNER_SHADE = 0.42;
+
+/** Less light falls on the floor beside what stands on it. */
+function opennessOf(colliders: readonly CollisionShape[]): (x: number, z: number) => number {
+  return (x, z) => {
+    let nearest = CORNER_REACH;
+    for (const shape of colliders) {
+      const dx = Math.abs(x - shape.x);
+      const dz = Math.abs(z - shape.z);
+      if (shape.type === 'circle') {
+        if (dx < shape.r + nearest && dz < shape.r + nearest)
+          nearest = Math.min(nearest, Math.max(0, Math.hypot(dx, dz) - shape.r));
+      } else if (shape.type === 'obb' && shape.rot === 0) {
+        const [outX, outZ] = [dx - shape.hw, dz - shape.hd];
+        if (outX < nearest && outZ < nearest)
+          nearest = Math.min(nearest, Math.hypot(Math.max(0, outX), Math.max(0, outZ)));
+      }
+    }
+    const share = nearest / CORNER_REACH;
+    return 1 - CORNER_SHADE * (1 - share) ** 2;
+  };
+}
+
+export async function buildInterior(interior: Interior, lowGfx: boolean): Promise<BuiltInterior> {
+  if (interior.key === 'jail') return (await import('./jail')).buildJail(lowGfx);
+  if (interior.kind === 'wildheart')
+    return (await import('./wildheart/buildWildheartField')).buildWildheartField(lowGfx);
+  const { layout, colliders, dress = {} } = interior;
+  const variant = variantOf(interior);
+  const dressing = dressings[variant];
+  await Promise.all([
+    loadPack('kit'),
+    ...(layout.rooms ? [loadPack('keep')] : []),
+    ...(isMarsh(variant) ? [loadPack('marsh')] : []),
+  ]);
+
+  const torch = dress.torch ?? dressing.torch;
+  const works: Works = {
+    cast: new Casting(new Color(torch.flame), layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT, opennessOf(colliders)),
+    fires: new Fires(lowGfx),
+    variant,
+    dressing,
+    dress,
+    torch,
+    floorTint: new Color(dress.floorTint ?? dressing.floorTint),
+    wallTint: new Color(dress.wallTint ?? dressing.wallTint),
+    relics: (dungeonDefs[interior.key]?.objects ?? []).filter(({ itemId }) => itemId !== ''),
+    lowGfx,
+    group: new Group(),
+  };
+  furnishInterior(works, layout);
+  works.group.add(works.cast.build(), works.fires.build());
+  works.group.name = `interior:${interior.key}`;
+  return { group: works.group, lights: works.fires.sites };
+}
+
+export function furnishInterior(works: Works, layout: InteriorLayout): void {
+  if (layout.rooms) buildRooms(works, layout);
+  else buildHall(works, layout);
+}
+
+function buildRooms(works: Works, layout: RoomsLayout): void {
+  placeAuthoredFloor(works, layout);
+  placeAuthoredWalls(works, layout);
+  placeAuthoredRelief(works, layout);
+  placeAuthoredLedges(works, layout);
+  placeInfernalSetPieces(works, layout);
+  placeKeepFurniture(works, layout);
+  const { rooms, doors = [] } = layout;
+  const { hazardStyle = 'lava' } = works.dress;
+  const hazards = (layout as { hazards?: HallLayout['hazards'] }).hazards;
+  if (hazards) placeBlackwaterPools(works, hazards, hazardStyle, (x, z) => roomLiftAt(rooms, doors, x, z));
+}
+
+function buildHall(works: Works, layout: HallLayout): void {
+  const { variant, dress } = works;
+  placeFloor(works, layout);
+  placeWalls(works, layout);
+  placePillarsAndTorches(works, layout);
+  placeTombs(works, layout);
+  placeStubs(works, layout.stubs);
+  placeDaisStone(works, layout);
+  placeDais(works, layout);
+  placeAisleClutter(works, layout);
+  placeRelicRings(works);
+  placeWallDressing(works, layout);
+  for (const prop of dress.marshProps ?? []) placeMarshProp(works, prop.kind, prop, prop.rot);
+  if (layout.hazards && isMarsh(variant)) buildMarshPools(works, layout.hazards);
+  else if (layout.hazards) placeBlackwaterPools(works, layout.hazards, dress.hazardStyle ?? 'blackwater');
+  if (dress.iceZone) placeIceSheet(works, dress.iceZone);
+  if (dress.platform) placeRiftPlatform(works, layout, dress.platform);
+  if (variant === 'temple') placeFloodwater(works, layout);
+  if (variant === 'arena_drowned') placeArenaWaterBands(works, layout);
+  if (variant === 'temple' || variant === 'arena_drowned') placeAquaticDressing(works, layout);
+}

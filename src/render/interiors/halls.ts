@@ -1,0 +1,246 @@
+// The shell of a hall: floor, walls, stubs, pillars and dais, from the very numbers that stop the player.
+
+import { Color } from 'three';
+import { type Box, DAIS, type HallLayout } from '../../game/content/instances/rooms';
+import type { Point } from '../../game/content/shared/geometry';
+import { drawAt, isArena, pick } from './dressings';
+import type { Works } from './works';
+
+/** Of one large floor tile. */
+export const CELL = 4;
+/** Of walls, over the size that they are drawn in. */
+export const WALL_SCALE = 2;
+const WALL_PIECE = 8; // yards, about
+const QUARTER = Math.PI / 2;
+
+function insideOf(outline: readonly Point[], x: number, z: number): boolean {
+  let inside = false;
+  for (const [k, a] of outline.entries()) {
+    const b = outline[(k + 1) % outline.length];
+    if (a.z > z !== b.z > z && x < a.x + ((b.x - a.x) * (z - a.z)) / (b.z - a.z)) inside = !inside;
+  }
+  return inside;
+}
+
+export function placeFloor({ cast, dressing, floorTint }: Works, layout: HallLayout): void {
+  const { zMin, zMax, wallX = 23, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
+  const covered = (x: number, z: number) => !outline || insideOf(outline, x, z);
+  const finish = { tint: floorTint, shell: true };
+  for (let z = zMin - 2; z <= zMax + 2; z += CELL) {
+    for (let x = -floorHalfX; x <= floorHalfX; x += CELL) {
+      if (!covered(x, z)) continue;
+      const kind = pick(dressing.floor, drawAt(x * 1.31, z));
+      if (kind === 'grate' && Math.abs(x) >= 4) {
+        for (const dz of [-1, 1]) if (covered(x, z + dz)) cast.add('floor_tile_grate', x, 0, z + dz, 0, 1, finish);
+      } else if (kind === 'quad') {
+        for (const dx of [-1, 1])
+          for (const dz of [-1, 1]) {
+            if (!covered(x + dx, z + dz)) continue;
+            const turn = Math.floor(drawAt(z + dz, x + dx) * 4) * QUARTER;
+            cast.add(pick(dressing.quad, drawAt(x + dx, z + dz)), x + dx, 0, z + dz, turn, 1, finish);
+          }
+      } else {
+        const turn = Math.floor(drawAt(z, x) * 4) * QUARTER;
+        cast.add(kind === 'grate' ? 'floor_tile_large' : kind, x, 0, z, turn, 1, finish);
+      }
+    }
+  }
+}
+
+interface Run {
+  from: Point;
+  to: Point;
+}
+
+/** Equal pieces of about eight yards, that look to the left of the way from one end to the other. */
+export function piecesOf({ from, to }: Run, longest = WALL_PIECE): (Point & { yaw: number; length: number })[] {
+  const whole = Math.hypot(to.x - from.x, to.z - from.z);
+  const count = Math.max(1, Math.round(whole / longest));
+  const yaw = Math.atan2(-(to.z - from.z), to.x - from.x);
+  return Array.from({ length: count }, (_, k) => {
+    const share = (k + 0.5) / count;
+    return {
+      x: from.x + (to.x - from.x) * share,
+      z: from.z + (to.z - from.z) * share,
+      yaw,
+      length: whole / count,
+    };
+  });
+}
+
+export function placeWalls(works: Works, layout: HallLayout): void {
+  const { cast, dressing, variant, wallTint } = works;
+  const { wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax, shellPolygon } = layout;
+  const finish = { tint: wallTint, shell: true };
+  const every = variant === 'crypt' ? 4 : 3;
+  const raise = (piece: ReturnType<typeof piecesOf>[number], kind: string) =>
+    cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, WALL_SCALE, WALL_SCALE], finish);
+
+  if (shellPolygon) {
+    let count = 0;
+    // Whichever way the outline runs, its walls look inward.
+    const area = shellPolygon.reduce((sum, a, k) => {
+      const b = shellPolygon[(k + 1) % shellPolygon.length];
+      return sum + a.x * b.z - b.x * a.z;
+    }, 0);
+    for (const [k, a] of shellPolygon.entries()) {
+      const b = shellPolygon[(k + 1) % shellPolygon.length];
+      for (const piece of piecesOf(area > 0 ? { from: a, to: b } : { from: b, to: a })) {
+        const kind = pick(dressing.wall, drawAt(piece.x * 13.7, piece.z));
+        raise(piece, kind);
+        if (count++ % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0)
+          cast.add(pick(dressing.banners, drawAt(piece.z, piece.x)), piece.x, 0, piece.z, piece.yaw, WALL_SCALE);
+      }
+    }
+    return;
+  }
+
+  const [near, far] = [sideWallZ - sideWallHd, sideWallZ + sideWallHd];
+  for (const side of [-1, 1]) {
+    const x = side * wallX;
+    const run = side < 0 ? { from: { x, z: far }, to: { x, z: near } } : { from: { x, z: near }, to: { x, z: far } };
+    const pieces = piecesOf(run).sort((a, b) => a.z - b.z);
+    for (const [count, piece] of pieces.entries()) {
+      const kind = pick(dressing.wall, drawAt(side * 13.7, piece.z));
+      raise(piece, kind);
+      if (count % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0)
+        cast.add(pick(dressing.banners, drawAt(piece.z, side * 7.3)), x, 0, piece.z, piece.yaw, WALL_SCALE);
+    }
+  }
+  for (const z of [zMin, zMax]) {
+    const ends = [
+      { x: -endWallHw, z },
+      { x: endWallHw, z },
+    ];
+    const run = z === zMin ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
+    for (const piece of piecesOf(run)) raise(piece, pick(dressing.wall, drawAt(piece.x, z * 3.1)));
+  }
+  if (dressing.banners.length > 0)
+    for (const x of [-12, -4, 4, 12])
+      cast.add(pick(dressing.banners, drawAt(x, zMax)), x, 0, zMax, Math.PI, WALL_SCALE);
+}
+
+/** Blocks of wall that stand out from the sides; where they leave but a passage, an arch spans it. */
+export function placeStubs(works: Works, stubs: readonly Box[]): void {
+  const { cast, variant, wallTint } = works;
+  const finish = { tint: wallTint };
+  const passages = new Map<number, number>();
+  for (const { x, z, hw, hd } of stubs) {
+    const corners: Point[] = [
+      { x: x - hw + 1, z: z - hd + 1 },
+      { x: x + hw - 1, z: z - hd + 1 },
+      { x: x + hw - 1, z: z + hd - 1 },
+      { x: x - hw + 1, z: z + hd - 1 },
+    ];
+    // Outward on all four sides. A slab thinner than its two walls is one.
+    for (const [k, to] of corners.entries()) {
+      const from = corners[(k + 1) % 4];
+      const length = Math.max(Math.hypot(to.x - from.x, to.z - from.z), 0.1);
+      const grow = length < 1 ? 0 : 1 / length;
+      const run = {
+        from: { x: from.x - (to.x - from.x) * grow, z: from.z - (to.z - from.z) * grow },
+        to: { x: to.x + (to.x - from.x) * grow, z: to.z + (to.z - from.z) * grow },
+      };
+      if (length < 1) continue;
+      for (const [index, piece] of piecesOf(run).entries())
+        cast.add(
+          index % 2 || isArena(variant) ? 'wall' : 'wall_pillar',
+          piece.x,
+          0,
+          piece.z,
+          piece.yaw,
+          [piece.length / CELL, WALL_SCALE, WALL_SCALE],
+          finish,
+        );
+    }
+    const inner = Math.abs(x) - hw;
+    passages.set(z, Math.min(inner, passages.get(z) ?? Infinity));
+  }
+  if (variant !== 'sanctum' && variant !== 'temple') return;
+  // Its piers stand in the stubs, so that the passage is as wide as it looks.
+  for (const [z, inner] of passages) if (inner <= 5.5) cast.add('arch', 0, 0, z, 0, [3.15, 1.9, 2], finish);
+}
+
+const TORCH = { out: 0.76, height: 3.7, scale: 1.6, light: 1.4 };
+
+export function addPillarTorch({ cast, fires, torch }: Works, { x, z }: Point): void {
+  const side = x < 0 ? 1 : -1;
+  cast.add('torch_mounted', x + TORCH.out * side, TORCH.height, z, side * QUARTER, TORCH.scale);
+  const flameX = x + (TORCH.out + 0.45 * TORCH.scale) * side;
+  const flameY = TORCH.height + 0.6 * TORCH.scale;
+  fires.flame(flameX, flameY, z, 0.85, torch);
+  fires.light(flameX + 0.5 * side, flameY + TORCH.light, z, torch.light, 80, 17);
+  fires.addTorchGlow(flameX, z, torch.light);
+}
+
+export function placePillarsAndTorches(works: Works, layout: HallLayout): void {
+  for (const pillar of layout.pillars) {
+    works.cast.add('pillar', pillar.x, 0, pillar.z, 0, WALL_SCALE, { tint: works.wallTint });
+    addPillarTorch(works, pillar);
+  }
+}
+
+const stone = new Color(0x8f877b);
+const shade = new Color();
+
+/** A ring of flags between two radii, with grooves between them. */
+function ringOfFlags(
+  works: Works,
+  { x, z }: Point,
+  inner: number,
+  outer: number,
+  y: number,
+  count: number,
+  tone: number,
+): void {
+  const { cast, floorTint } = works;
+  const groove = 0.05;
+  for (let k = 0; k < count; k++) {
+    const [a0, a1] = [(2 * Math.PI * k) / count, (2 * Math.PI * (k + 1)) / count];
+    shade
+      .copy(stone)
+      .multiply(floorTint)
+      .multiplyScalar(tone * (0.88 + 0.24 * drawAt(inner + k, outer)));
+    const at = (radius: number, angle: number, height: number) =>
+      [x + radius * Math.sin(angle), height, z + radius * Math.cos(angle)] as const;
+    const turn = (radius: number) => groove / Math.max(radius, 0.3);
+    const top = [
+      at(inner + groove, a0 + turn(inner), y),
+      at(outer - groove, a0 + turn(outer), y),
+      at(outer - groove, a1 - turn(outer), y),
+      at(inner + groove, a1 - turn(inner), y),
+    ];
+    const foot = [at(inner, a0, y - 0.06), at(outer, a0, y - 0.06), at(outer, a1, y - 0.06), at(inner, a1, y - 0.06)];
+    cast.face(top, shade);
+    shade.multiplyScalar(0.55);
+    for (let edge = 0; edge < 4; edge++) {
+      const next = (edge + 1) % 4;
+      cast.face([foot[edge], foot[next], top[next], top[edge]], shade);
+    }
+  }
+}
+
+function riser(works: Works, { x, z }: Point, radius: number, from: number, to: number): void {
+  const count = 40;
+  for (let k = 0; k < count; k++) {
+    const [a0, a1] = [(2 * Math.PI * k) / count, (2 * Math.PI * (k + 1)) / count];
+    const at = (angle: number, y: number) => [x + radius * Math.sin(angle), y, z + radius * Math.cos(angle)] as const;
+    shade
+      .copy(stone)
+      .multiply(works.floorTint)
+      .multiplyScalar(0.6 + 0.14 * drawAt(k, radius));
+    works.cast.face([at(a0, from), at(a1, from), at(a1, to), at(a0, to)], shade);
+  }
+}
+
+/** As high and as wide as feet find it. */
+export function placeDaisStone(works: Works, { dais, daisRaised }: HallLayout): void {
+  const y = daisRaised ? DAIS.height : 0.045;
+  const rings = [0.04, 0.26, 0.5, 0.74, 0.9, 1];
+  for (let k = 1; k < rings.length; k++)
+    ringOfFlags(works, dais, rings[k - 1] * dais.r, rings[k] * dais.r, y, 6 * k, k === 4 || k === 1 ? 0.62 : 1.05);
+  if (!daisRaised) return;
+  riser(works, dais, dais.r, DAIS.step, DAIS.height);
+  ringOfFlags(works, dais, dais.r, dais.r + DAIS.stepWidth, DAIS.step, 32, 0.92);
+  riser(works, dais, dais.r + DAIS.stepWidth, 0, DAIS.step);
+}

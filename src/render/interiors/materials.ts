@@ -1,0 +1,52 @@
+import { type Material, MeshBasicMaterial } from 'three';
+import { airUniforms } from '../assets/air';
+import { createWorldMaterial } from '../assets/materials';
+import { applySurfaceDetail } from '../assets/surfaceDetail';
+import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMaterial';
+import { sharedMaterial } from '../dressing/propAssets';
+import { sightSubject } from '../dressing/sightHole';
+import { glowBrightness } from '../dressing/townMaterials';
+import type { Layer } from './casting';
+
+/** 0 while nothing stands between the camera and the player, 1 when it has been cut open. */
+export const sightOpen = { value: 0 };
+const NEVER = { value: 0 };
+
+/** Pillars and furniture open in a cone before the camera; everything runs out upward into the air's colour. */
+function patchInterior<M extends Material>(material: M, open: { value: number }): M {
+  return patchShader(material, 'interior', (shader) => {
+    Object.assign(shader.uniforms, { uFog: airUniforms.uFog, uSightSubject: sightSubject, uSightOpen: open });
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
+      common: 'uniform vec3 uSightSubject, uFog; uniform float uSightOpen;',
+      clipping_planes_fragment: /* glsl */ `
+        #ifdef USE_FOG
+        if (uSightOpen > 0.0) {
+          vec3 sight = uSightSubject - cameraPosition, here = vWorldPlace - cameraPosition;
+          float reach = max(length(sight), 0.001), along = dot(here, sight) / reach;
+          float radius = uSightOpen * mix(4.2, 1.5, clamp(along / reach, 0.0, 1.0));
+          float cut = (1.0 - smoothstep(0.72 * radius, radius, distance(here, sight * along / reach)))
+            * smoothstep(0.5, 1.1, reach - along) * smoothstep(-0.9, -0.5, vWorldPlace.y - uSightSubject.y);
+          if (cut > fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))))) discard;
+        }
+        #endif`,
+    });
+    shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
+      tonemapping_fragment: 'gl_FragColor.rgb = mix(uFog, gl_FragColor.rgb, vColor.a);',
+    });
+  });
+}
+
+export function interiorMaterial(layer: Layer): Material {
+  return sharedMaterial(`interior:${layer}`, (name) => {
+    if (layer === 'glow') {
+      const glow = new MeshBasicMaterial({ name, vertexColors: true });
+      glow.color.setScalar(0.8 * glowBrightness());
+      return patchZoneHaze(glow);
+    }
+    const material = createWorldMaterial({ vertexColors: true, roughness: layer === 'plain' ? 0.8 : 0.92 });
+    material.name = name;
+    // The pieces lie in the interior's own frame, so the relief doesn't suffer from how far out it stands.
+    if (layer !== 'plain') applySurfaceDetail(material, 'stone', { strength: 0.5, objectSpace: true });
+    return patchInterior(material, layer === 'shell' ? NEVER : sightOpen);
+  });
+}

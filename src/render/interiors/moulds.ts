@@ -1,0 +1,74 @@
+// The pieces that halls and rooms are put together from. The files come with the first interior and stay for the next.
+
+import { MeshStandardMaterial } from 'three';
+import { loadGltf, releaseGltf } from '../assets/loaders';
+import { bakeTemplatePieces, isGlowing } from '../dressing/zoneFeature';
+
+/** Relief is laid over stone only; what glows is drawn without light. */
+export type Stuff = 'stone' | 'plain' | 'glow';
+
+export interface Mould {
+  stuff: Stuff;
+  /** A flame takes the colour of the place's fires, embers keep theirs. */
+  burns: boolean;
+  positions: Float32Array;
+  normals: Float32Array;
+  /** Linear, three a corner. */
+  colours: Float32Array;
+  indices: ArrayLike<number>;
+}
+
+const PACKS = {
+  kit: '/models/dungeon/kit.glb',
+  keep: '/models/dungeon/keep_pieces.glb',
+  marsh: '/models/dungeon/marsh.glb',
+  wildheart: '/models/dungeon/wildheart.glb',
+};
+export type Pack = keyof typeof PACKS;
+
+const moulds = new Map<string, Mould[]>();
+const loads = new Map<Pack, Promise<void>>();
+
+export function mouldsOf(kind: string): readonly Mould[] | undefined {
+  return moulds.get(kind);
+}
+
+export function loadPack(pack: Pack): Promise<void> {
+  let load = loads.get(pack);
+  if (!load) {
+    load = readPack(PACKS[pack]).catch((error: unknown) => {
+      loads.delete(pack);
+      throw error;
+    });
+    loads.set(pack, load);
+  }
+  return load;
+}
+
+async function readPack(url: string): Promise<void> {
+  const { scene } = await loadGltf(url);
+  scene.updateMatrixWorld(true);
+  for (const kind of scene.children) {
+    const pieces = bakeTemplatePieces(kind);
+    if (pieces.length === 0) throw new Error(`dungeon module has no meshes: ${kind.name}`);
+    moulds.set(
+      kind.name,
+      pieces.map(({ geometry: { attributes, index }, material }) => {
+        const colours = attributes.color.array as Float32Array;
+        const glows = isGlowing(material);
+        // What glows says its colour in the material.
+        if (glows && material instanceof MeshStandardMaterial && material.emissive.getHex() > 0)
+          for (let i = 0; i < colours.length; i += 3) material.emissive.toArray(colours, i);
+        return {
+          stuff: glows ? 'glow' : /stone|rock|plaster/i.test(material.name) ? 'stone' : 'plain',
+          burns: material.name === 'flame',
+          positions: attributes.position.array as Float32Array,
+          normals: attributes.normal.array as Float32Array,
+          colours,
+          indices: index?.array ?? [],
+        };
+      }),
+    );
+  }
+  releaseGltf(url);
+}

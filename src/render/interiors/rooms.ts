@@ -1,0 +1,332 @@
+// The shell of a keep: every room gets its own side of each wall, so that foot and cornice stand at the height of its
+// floor, and stairs where a door joins two floors.
+
+import { Color } from 'three';
+import {
+  type Box,
+  DOOR_HEIGHT,
+  type KeepDecor,
+  type Room,
+  type RoomsLayout,
+  roomLiftAt,
+  roomWallSegments,
+} from '../../game/content/instances/rooms';
+import { clamp } from '../../game/content/shared/numbers';
+import { drawAt, dressings, pick } from './dressings';
+import { CELL, piecesOf, WALL_SCALE } from './halls';
+import type { Works } from './works';
+
+const QUARTER = Math.PI / 2;
+/** The Last Keep's gaol lies under this height, and is dressed as a crypt. */
+const GAOL_BELOW = 1.6;
+/** Walls are laid in pieces as long as they are high; above them come plain courses. */
+const STOREY = 5.6;
+const WALL_TOP = 12;
+
+const liftOf = (room: Room): number => room.lift ?? 0;
+const isGaol = ({ variant }: Works, lift: number): boolean => variant === 'lastkeep' && lift < GAOL_BELOW;
+const dressingAt = (works: Works, lift: number) => (isGaol(works, lift) ? dressings.crypt : works.dressing);
+
+const gaolTints = { floor: new Color(dressings.crypt.floorTint), wall: new Color(dressings.crypt.wallTint) };
+const tintAt = (works: Works, lift: number, part: 'floor' | 'wall'): Color =>
+  isGaol(works, lift) ? gaolTints[part] : part === 'floor' ? works.floorTint : works.wallTint;
+
+export function placeAuthoredFloor(works: Works, { rooms, doors = [] }: RoomsLayout): void {
+  const { cast } = works;
+  for (const { x0, x1, z0, z1, ...room } of rooms) {
+    const lift = liftOf({ x0, x1, z0, z1, ...room });
+    const dressing = dressingAt(works, lift);
+    const finish = { tint: tintAt(works, lift, 'floor'), shell: true };
+    // Stretched a little, whole tiles fill the room from wall to wall.
+    const [columns, rows] = [Math.max(1, Math.round((x1 - x0) / CELL)), Math.max(1, Math.round((z1 - z0) / CELL))];
+    const [width, depth] = [(x1 - x0) / columns, (z1 - z0) / rows];
+    const isFloor = (x: number, z: number) => Math.abs(roomLiftAt(rooms, doors, x, z) - lift) < 0.01;
+    for (let i = 0; i < columns; i++)
+      for (let j = 0; j < rows; j++) {
+        const [x, z] = [x0 + (i + 0.5) * width, z0 + (j + 0.5) * depth];
+        const reach = [-0.49, 0, 0.49];
+        const whole = reach.every((u) => reach.every((v) => isFloor(x + u * width, z + v * depth)));
+        const drawn = pick(dressing.floor, drawAt(x * 1.31, z));
+        if (whole && drawn !== 'quad') {
+          const turn = Math.floor(drawAt(z, x) * 2) * Math.PI;
+          cast.add(
+            drawn === 'grate' ? 'floor_tile_large' : drawn,
+            x,
+            lift,
+            z,
+            turn,
+            [width / CELL, 1, depth / CELL],
+            finish,
+          );
+          continue;
+        }
+        for (const u of [-0.25, 0.25])
+          for (const v of [-0.25, 0.25]) {
+            const [sx, sz] = [x + u * width, z + v * depth];
+            // Beside a ramp the tiles go on under it.
+            if (!isFloor(sx, sz) && roomLiftAt(rooms, doors, sx, sz) > lift) continue;
+            const kind = pick(dressing.quad, drawAt(sx, sz));
+            cast.add(kind, sx, lift, sz, 0, [width / CELL, 1, depth / CELL], finish);
+          }
+      }
+  }
+}
+
+const inRoom = ({ x0, x1, z0, z1 }: Room, x: number, z: number): boolean => x > x0 && x < x1 && z > z0 && z < z1;
+
+export function placeAuthoredWalls(works: Works, { rooms, doors = [] }: RoomsLayout): void {
+  const { cast, variant } = works;
+  const castle = variant === 'lastkeep' || variant === 'dawnhold';
+  let count = 0;
+  for (const { axis, fixed, a, b } of roomWallSegments(rooms, doors)) {
+    for (const side of [-1, 1]) {
+      const ends = [a, b].map((along) => (axis === 'x' ? { x: along, z: fixed } : { x: fixed, z: along }));
+      const forward = axis === 'x' ? side > 0 : side < 0;
+      const run = forward ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
+      // A long wall may pass several rooms.
+      for (const piece of piecesOf(run, STOREY)) {
+        const [px, pz] = axis === 'x' ? [piece.x, fixed + 1.2 * side] : [fixed + 1.2 * side, piece.z];
+        const room = rooms.find((candidate) => inRoom(candidate, px, pz));
+        if (!room) continue;
+        const lift = liftOf(room);
+        const finish = { tint: tintAt(works, lift, 'wall'), shell: true, floor: lift };
+        const kind = pick(dressingAt(works, lift).wall, drawAt(piece.x * 13.7 + side, piece.z));
+        const length = piece.length / CELL;
+        cast.add(kind, piece.x, lift, piece.z, piece.yaw, [length, STOREY / 4, WALL_SCALE], finish);
+        cast.add(
+          'wall_upper',
+          piece.x,
+          lift + STOREY,
+          piece.z,
+          piece.yaw,
+          [length, (WALL_TOP - STOREY) / 4, WALL_SCALE],
+          finish,
+        );
+        if (!castle && count++ % 6 === 2 && kind !== 'wall_archedwindow_gated')
+          cast.add(drawAt(pz, px * 7.3) < 0.5 ? 'banner_red' : 'banner_triple_red', piece.x, lift, piece.z, piece.yaw, [
+            1.4,
+            1.4,
+            WALL_SCALE,
+          ]);
+      }
+    }
+  }
+  for (const door of doors) placeDoorHead(works, rooms, door);
+}
+
+/** How a door lies: the two rooms that it joins, and along which axis one walks through it. */
+export function doorway(
+  rooms: readonly Room[],
+  { x, z }: Box,
+): { along: 'x' | 'z'; before: Room; behind: Room } | null {
+  const find = (test: (room: Room) => boolean) => rooms.find(test);
+  const besideX = (room: Room) => x >= room.x0 && x <= room.x1;
+  const besideZ = (room: Room) => z >= room.z0 && z <= room.z1;
+  const [south, north] = [
+    find((room) => room.z1 === z && besideX(room)),
+    find((room) => room.z0 === z && besideX(room)),
+  ];
+  if (south && north) return { along: 'z', before: south, behind: north };
+  const [west, east] = [find((room) => room.x1 === x && besideZ(room)), find((room) => room.x0 === x && besideZ(room))];
+  return west && east ? { along: 'x', before: west, behind: east } : null;
+}
+
+/** What stands over a doorway, and its sides. */
+function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
+  const way = doorway(rooms, door);
+  if (!way) return;
+  const { cast } = works;
+  const width = 2 * (way.along === 'z' ? door.hw : door.hd);
+  const high = Math.max(liftOf(way.before), liftOf(way.behind));
+  for (const [side, room] of [
+    [-1, way.before],
+    [1, way.behind],
+  ] as const) {
+    const lift = liftOf(room);
+    const yaw = way.along === 'z' ? (side > 0 ? 0 : Math.PI) : side * QUARTER;
+    const tint = tintAt(works, lift, 'wall');
+    const foot = high + DOOR_HEIGHT;
+    const top = lift + WALL_TOP;
+    cast.add('wall_upper', door.x, foot, door.z, yaw, [width / CELL, (top - foot) / 4, WALL_SCALE], {
+      tint,
+      shell: true,
+      floor: lift,
+    });
+  }
+  // The underside of the lintel.
+  const [hw, hd] = way.along === 'z' ? [width / 2, 1] : [1, width / 2];
+  const y = high + DOOR_HEIGHT;
+  const shade = new Color(0x8f877b).multiply(tintAt(works, high, 'wall')).multiplyScalar(0.45);
+  cast.face(
+    [
+      [door.x - hw, y, door.z - hd],
+      [door.x + hw, y, door.z - hd],
+      [door.x + hw, y, door.z + hd],
+      [door.x - hw, y, door.z + hd],
+    ],
+    shade,
+  );
+}
+
+const RAMP_SLOPE = 0.5;
+
+/** Steps through doors between two floors, as high as the slope that feet follow. */
+export function placeAuthoredRelief(works: Works, { rooms, doors = [] }: RoomsLayout): void {
+  for (const door of doors) {
+    const way = doorway(rooms, door);
+    if (!way) continue;
+    const [a, b] = [liftOf(way.before), liftOf(way.behind)];
+    if (a === b) {
+      placeSill(works, door, way.along, a);
+      continue;
+    }
+    const [halfAcross, halfAlong] = way.along === 'z' ? [door.hd, door.hw] : [door.hw, door.hd];
+    const reach = Math.max(halfAcross, Math.abs(b - a) / (2 * RAMP_SLOPE));
+    const steps = clamp(Math.round((2 * reach) / 0.55), 4, 24);
+    const depth = (2 * reach) / steps;
+    const low = Math.min(a, b);
+    for (let k = 0; k < steps; k++) {
+      const height = a + ((b - a) * (k + 0.5)) / steps;
+      const out = -reach + (k + 0.5) * depth;
+      const [x, z] = way.along === 'z' ? [door.x, door.z + out] : [door.x + out, door.z];
+      const [hw, hd] = way.along === 'z' ? [halfAlong + 0.5, depth / 2 + 0.02] : [depth / 2 + 0.02, halfAlong + 0.5];
+      block(
+        works,
+        x,
+        z,
+        hw,
+        hd,
+        low - 0.05,
+        Math.max(low + 0.03, height),
+        tintAt(works, Math.max(a, b), 'floor'),
+        drawAt(x, z),
+      );
+    }
+  }
+}
+
+/** The floor in the thickness of a wall. */
+function placeSill(works: Works, { x, z, hw, hd }: Box, along: 'x' | 'z', lift: number): void {
+  const [w, d] = along === 'z' ? [hw, 1] : [1, hd];
+  block(works, x, z, w, d, lift - 0.1, lift + 0.012, tintAt(works, lift, 'floor'), drawAt(x, z));
+}
+
+const shade = new Color();
+
+function block(
+  works: Works,
+  x: number,
+  z: number,
+  hw: number,
+  hd: number,
+  from: number,
+  to: number,
+  tint: Color,
+  draw: number,
+): void {
+  const { cast } = works;
+  const tone = 0.85 + 0.25 * draw;
+  const corner = (u: number, v: number, y: number) => [x + u * hw, y, z + v * hd] as const;
+  shade.set(0x9a9286).multiply(tint).multiplyScalar(tone);
+  cast.face([corner(-1, 1, to), corner(1, 1, to), corner(1, -1, to), corner(-1, -1, to)], shade);
+  shade.multiplyScalar(0.55);
+  for (const [u0, v0, u1, v1] of [
+    [-1, 1, 1, 1],
+    [1, 1, 1, -1],
+    [1, -1, -1, -1],
+    [-1, -1, -1, 1],
+  ])
+    cast.face([corner(u0, v0, from), corner(u1, v1, from), corner(u1, v1, to), corner(u0, v0, to)], shade);
+}
+
+export function placeAuthoredLedges(works: Works, { rooms, doors = [], ledges = [] }: RoomsLayout): void {
+  for (const { x, z, hw, hd, top } of ledges) {
+    const floor = roomLiftAt(rooms, doors, x, z);
+    const tint = tintAt(works, floor, 'wall');
+    block(works, x, z, hw, hd, floor + top - 0.5, floor + top, tint, 0.9);
+    // Corbels, or a solid foot under a low one.
+    const foot = top < 2 ? 0.92 : 0.35;
+    block(works, x, z, foot * hw, foot * hd, floor, floor + top - 0.5, tint, 0.3);
+    cast(works, x, z, floor + top, hw);
+  }
+}
+
+/** Something to climb up for. */
+function cast({ cast: casting }: Works, x: number, z: number, y: number, hw: number): void {
+  casting.add(drawAt(x, z) < 0.5 ? 'candle_triple' : 'coin_stack_medium', x + 0.5 * hw, y, z, 0, 1.2);
+}
+
+interface SetPiece {
+  /** The flame's height and size. */
+  fire?: readonly [y: number, size: number];
+  light?: readonly [y: number, intensity: number, radius: number];
+  tinted?: boolean;
+}
+
+const SET_PIECES: Record<string, SetPiece> = {
+  infernal_brazier: { fire: [1.16, 0.9], light: [2.6, 46, 13] },
+  hell_forge: { light: [1.6, 18, 8] },
+  slag_cauldron: { light: [1.9, 12, 7] },
+  obsidian_fang: { light: [0.8, 7, 6] },
+  infernal_altar: { light: [1.8, 8, 6] },
+};
+
+export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor = [] }: RoomsLayout): void {
+  const { cast: casting, fires } = works;
+  for (const item of decor as readonly KeepDecor[]) {
+    const { key, x, z, yaw, scale = 1 } = item;
+    const lift = roomLiftAt(rooms, doors, x, z);
+    const torch = isGaol(works, lift) ? dressings.crypt.torch : works.torch;
+    if (key === 'pentagram') {
+      placeSeal(works, x, lift, z, scale);
+      continue;
+    }
+    const piece = SET_PIECES[key];
+    const tint = key === 'rug' ? RUG[works.variant === 'dawnhold' ? 'dawnhold' : 'lastkeep'] : undefined;
+    casting.add(key, x, lift + (key === 'rug' ? 0.01 : 0), z, yaw, scale, { tint });
+    if (piece?.fire) fires.flame(x, lift + piece.fire[0] * scale, z, piece.fire[1] * scale, torch);
+    if (piece?.light) {
+      const [y, intensity, radius] = piece.light;
+      fires.light(x, lift + y * scale, z, torch.light, intensity, radius);
+    }
+    if (piece?.fire) fires.addTorchGlow(x, z, torch.light, lift + 0.06, 0.75);
+  }
+}
+
+const RUG = { lastkeep: new Color(0x7a1a20), dawnhold: new Color(0x2f6a5c) };
+
+/** A star in two rings that glows in the floor, and a flame on each of its points. */
+function placeSeal({ fires, torch, cast: casting }: Works, x: number, y: number, z: number, radius: number): void {
+  const point = (k: number, share: number) => {
+    const angle = (k / 5) * 2 * Math.PI - QUARTER;
+    return [x + Math.cos(angle) * radius * share, z + Math.sin(angle) * radius * share] as const;
+  };
+  const glow = new Color(torch.light);
+  const bar = (x0: number, z0: number, x1: number, z1: number) => {
+    const length = Math.hypot(x1 - x0, z1 - z0);
+    const [nx, nz] = [((z1 - z0) / length) * 0.05, (-(x1 - x0) / length) * 0.05];
+    casting.glowStrip(
+      [
+        [x0 - nx, y + 0.03, z0 - nz],
+        [x0 + nx, y + 0.03, z0 + nz],
+        [x1 + nx, y + 0.03, z1 + nz],
+        [x1 - nx, y + 0.03, z1 - nz],
+      ],
+      glow,
+    );
+  };
+  for (const share of [1, 0.86])
+    for (let k = 0; k < 40; k++) {
+      const [a, b] = [k, k + 1].map((step) => (step / 40) * 2 * Math.PI);
+      const r = radius * share;
+      bar(x + Math.cos(a) * r, z + Math.sin(a) * r, x + Math.cos(b) * r, z + Math.sin(b) * r);
+    }
+  for (let k = 0; k < 5; k++) {
+    const [px, pz] = point(k, 0.86);
+    const [qx, qz] = point(k + 2, 0.86);
+    bar(px, pz, qx, qz);
+    fires.flame(px, y, pz, 0.5, torch);
+  }
+  fires.light(x, y + 1.6, z, torch.light, 20, 9);
+  fires.addTorchGlow(x, z, torch.light, y + 0.06, 1.1);
+}

@@ -1,0 +1,274 @@
+// What lies on the floor of an interior without being stone: floods, pools, ice, and what grows in them; and the steps
+// up to a rift's platform.
+
+import {
+  AdditiveBlending,
+  CircleGeometry,
+  Color,
+  CylinderGeometry,
+  DoubleSide,
+  type Material,
+  Matrix4,
+  Mesh,
+  MeshBasicMaterial,
+  NormalBlending,
+  PlaneGeometry,
+  Quaternion,
+  RingGeometry,
+  ShaderMaterial,
+  Vector3,
+} from 'three';
+import type { HallLayout } from '../../game/content/instances/rooms';
+import type { InteriorDress } from '../../game/content/instances/variants';
+import type { Pos } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/numbers';
+import { airUniforms, sharedUniforms } from '../assets/air';
+import { createWorldMaterial } from '../assets/materials';
+import { instanceMatrices } from '../dressing/zoneFeature';
+import type { LightSite } from '../look/nightLights';
+import { drawAt } from './dressings';
+import type { Works } from './works';
+
+const FLAT = -Math.PI / 2;
+const MOST_MIRRORED = 16;
+
+/**
+ * Ankle-deep water. It mirrors no picture, only the fires: each draws a long, broken streak toward the eye, as lamps do
+ * on a wet street.
+ */
+function templeWaterMaterial(sites: readonly LightSite[]): ShaderMaterial {
+  const lights = Array.from({ length: MOST_MIRRORED }, () => new Vector3(0, -1000, 0));
+  const colours = Array.from({ length: MOST_MIRRORED }, () => new Color(0, 0, 0));
+  const strongest = [...sites].sort((a, b) => b.intensity - a.intensity).slice(0, MOST_MIRRORED);
+  for (const [k, { x, y, z, r, g, b, intensity }] of strongest.entries()) {
+    lights[k].set(x, y, z);
+    colours[k].setRGB(r, g, b).multiplyScalar(Math.min(1.6, intensity / 50));
+  }
+  return new ShaderMaterial({
+    uniforms: {
+      uTime: sharedUniforms.uTime,
+      uFog: airUniforms.uFog,
+      uAirReach: airUniforms.uAirReach,
+      uLights: { value: lights },
+      uColours: { value: colours },
+    },
+    vertexShader: /* glsl */ `
+      varying vec3 vPlace, vSeen;
+      void main() {
+        vPlace = position;
+        vec4 seen = modelViewMatrix * vec4(position, 1.0);
+        vSeen = (vec4(seen.xyz, 0.0) * viewMatrix).xyz;
+        gl_Position = projectionMatrix * seen;
+      }`,
+    fragmentShader: /* glsl */ `
+      uniform float uTime;
+      uniform vec3 uFog, uAirReach, uLights[${MOST_MIRRORED}], uColours[${MOST_MIRRORED}];
+      varying vec3 vPlace, vSeen;
+      vec2 wave(vec2 p, vec2 way, float length, float speed) {
+        return way * cos(dot(p, way) * 6.2831853 / length + speed * uTime);
+      }
+      void main() {
+        vec2 p = vPlace.xz;
+        vec2 slope = 0.05 * wave(p, vec2(0.8, 0.6), 3.1, 1.1) + 0.045 * wave(p, vec2(-0.5, 0.86), 2.1, 1.5)
+          + 0.035 * wave(p, vec2(0.96, -0.28), 1.17, 2.1) + 0.03 * wave(p + 0.4 * sin(p.yx * 0.9 + 0.7 * uTime), vec2(0.2, -0.98), 0.73, 2.9);
+        vec3 up = normalize(vec3(-slope.x, 1.0, -slope.y)), toward = normalize(vSeen), mirrored = reflect(toward, up);
+        float facing = max(0.0, -toward.y), fresnel = 0.04 + 0.96 * pow(1.0 - facing, 5.0);
+        vec3 colour = mix(vec3(0.012, 0.035, 0.055), uFog * 1.6, fresnel);
+        for (int k = 0; k < ${MOST_MIRRORED}; k++) {
+          vec3 way = uLights[k] - vPlace;
+          float away = length(way), near = dot(mirrored, way / away);
+          colour += uColours[k] * (0.12 + fresnel) * (2.2 * pow(max(near, 0.0), 420.0) + 0.2 * pow(max(near, 0.0), 60.0)) * exp(-0.035 * away);
+        }
+        float ring = smoothstep(0.93, 1.0, sin(p.x * 2.3 + 3.0 * slope.x * 20.0 + uTime * 0.4) * sin(p.y * 1.9 - uTime * 0.3 + slope.y * 30.0));
+        colour += 0.03 * ring * vec3(0.6, 0.9, 1.0);
+        float air = 1.0 - exp(-1.35 * max(0.0, length(vSeen) - uAirReach.x) / uAirReach.y);
+        gl_FragColor = vec4(mix(colour, uFog, air), mix(0.62, 0.94, fresnel));
+        #include <tonemapping_fragment>
+        #include <colorspace_fragment>
+      }`,
+    transparent: true,
+    depthWrite: false,
+  });
+}
+
+const WATER_LEVEL = 0.24;
+
+/** Over the whole floor, up to the dais. Called when all lights are known. */
+export function placeFloodwater({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
+  const sheet = new PlaneGeometry(2 * wallX, zMax - zMin).rotateX(FLAT).translate(0, WATER_LEVEL, (zMin + zMax) / 2);
+  group.add(Object.assign(new Mesh(sheet, templeWaterMaterial(fires.sites)), { renderOrder: 1 }));
+}
+
+/** Two channels along the sides of the drowned arena. */
+export function placeArenaWaterBands({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
+  const [inner, outer] = [Math.min(12, wallX - 4), wallX - 1];
+  const material = templeWaterMaterial(fires.sites);
+  for (const side of [-1, 1]) {
+    const sheet = new PlaneGeometry(outer - inner, zMax - zMin)
+      .rotateX(FLAT)
+      .translate((side * (inner + outer)) / 2, 0.14, (zMin + zMax) / 2);
+    group.add(Object.assign(new Mesh(sheet, material), { renderOrder: 1 }));
+    for (let z = zMin + 10; z < zMax - 8; z += 16) fires.addTorchGlow(side * 14.5, z, 0x37e6cf, 0.22, 1.3);
+  }
+}
+
+const POOLS = {
+  lava: { pool: 0xd83410, opacity: 0.9, rim: 0xffca4a, glow: 0xff5a1e, lift: 0.55 },
+  blackwater: { pool: 0x0a1a12, opacity: 0.82, rim: 0x3fae5a, glow: 0x2f8f4f, lift: 0.3 },
+};
+
+function flatMaterial(color: number, opacity: number, additive = false): Material {
+  return new MeshBasicMaterial({
+    color,
+    opacity,
+    transparent: true,
+    depthWrite: false,
+    side: additive ? DoubleSide : undefined,
+    blending: additive ? AdditiveBlending : NormalBlending,
+  });
+}
+
+type Hazard = NonNullable<HallLayout['hazards']>[number];
+
+export function placeBlackwaterPools(
+  { group, fires }: Works,
+  hazards: readonly Hazard[],
+  style: keyof typeof POOLS,
+  liftAt: (x: number, z: number) => number = () => 0,
+): void {
+  const { pool, opacity, rim, glow, lift } = POOLS[style];
+  const surface = flatMaterial(pool, opacity);
+  const edge = flatMaterial(rim, 0.5, true);
+  const disc = new CircleGeometry(1, 28).rotateX(FLAT);
+  const ring = new RingGeometry(0.82, 1, 32).rotateX(FLAT);
+  for (const { x, z, r, rx = r, rz = r } of hazards) {
+    const floor = liftAt(x, z);
+    for (const [geometry, material, y, renderOrder] of [
+      [disc, surface, 0.12, 1],
+      [ring, edge, 0.14, 2],
+    ] as const) {
+      const mesh = Object.assign(new Mesh(geometry, material), { renderOrder });
+      mesh.scale.set(rx, 1, rz);
+      mesh.position.set(x, y + floor, z);
+      group.add(mesh);
+    }
+    fires.addTorchGlow(x, z, glow, floor + lift, Math.max(rx, rz) * 0.6);
+    fires.light(x, floor + 1.4, z, glow, style === 'lava' ? 22 : 6, 1.6 * Math.max(rx, rz) + 3, 0.4);
+  }
+}
+
+export function placeIceSheet({ group }: Works, { x, z, hw, hd }: NonNullable<InteriorDress['iceZone']>): void {
+  for (const [grow, y, material, renderOrder] of [
+    [0.7, 0.07, flatMaterial(0x9fe8ff, 0.4, true), 1],
+    [0, 0.09, flatMaterial(0xdff6ff, 0.5), 2],
+  ] as const) {
+    const sheet = new PlaneGeometry(2 * (hw + grow), 2 * (hd + grow)).rotateX(FLAT).translate(x, y, z);
+    group.add(Object.assign(new Mesh(sheet, material), { renderOrder }));
+  }
+}
+
+/** Broad steps, and the raised floor behind them. */
+export function placeRiftPlatform(
+  { cast, floorTint }: Works,
+  { wallX = 18, zMax }: HallLayout,
+  { rampZ0, rampZ1, height }: NonNullable<InteriorDress['platform']>,
+): void {
+  const half = Math.min(wallX - 0.5, 22);
+  const steps = clamp(Math.round((rampZ1 - rampZ0) / 2.2), 5, 20);
+  const depth = (rampZ1 - rampZ0) / steps;
+  const shade = new Color();
+  const slab = (z0: number, z1: number, foot: number, top: number, tone: number) => {
+    shade.set(0x9a9286).multiply(floorTint).multiplyScalar(tone);
+    cast.face(
+      [
+        [-half, top, z1],
+        [half, top, z1],
+        [half, top, z0],
+        [-half, top, z0],
+      ],
+      shade,
+    );
+    shade.multiplyScalar(0.5);
+    cast.face(
+      [
+        [half, foot, z0],
+        [-half, foot, z0],
+        [-half, top, z0],
+        [half, top, z0],
+      ],
+      shade,
+    );
+  };
+  for (let k = 0; k < steps; k++)
+    slab(
+      rampZ0 + k * depth,
+      rampZ0 + (k + 1) * depth,
+      (height * k) / steps,
+      (height * (k + 1)) / steps,
+      0.9 + 0.15 * (k % 2),
+    );
+  for (let z = rampZ1; z < zMax; z += 4)
+    slab(z, Math.min(zMax, z + 4), height, height, 0.85 + 0.25 * drawAt(z, height));
+}
+
+/** Lily pads and reeds, clear of the stubs. */
+export function placeAquaticDressing({ group }: Works, { zMin, zMax, stubs }: HallLayout): void {
+  const nearStub = (z: number) => stubs.some((stub) => Math.abs(z - stub.z) < stub.hd + 2);
+  const pads: Matrix4[] = [];
+  const reeds: Matrix4[] = [];
+  const turn = new Quaternion();
+  const up = new Vector3(0, 1, 0);
+  const place = ({ x, y, z }: Pos, yaw: number, scale: Vector3, lean = 0) =>
+    new Matrix4().compose(
+      new Vector3(x, y, z),
+      turn.setFromAxisAngle(up, yaw).multiply(new Quaternion().setFromAxisAngle(new Vector3(1, 0, 0), lean)),
+      scale,
+    );
+  for (let z = zMin + 8; z < zMax - 6; z += 12)
+    for (const side of [-1, 1]) {
+      const v = drawAt(5.7 * side, z);
+      if (nearStub(z) || v < 0.3) continue;
+      for (let k = 0; k < 4; k++) {
+        const [x, dz] = [side * (8 + 10 * v) + 2.4 * (drawAt(x0(z, k), side) - 0.5), 4 * (drawAt(z, side + k) - 0.5)];
+        const size = 0.5 + drawAt(1.7 * z, x) * 0.6;
+        pads.push(place({ x, y: WATER_LEVEL + 0.02, z: z + dz }, drawAt(x, z) * 6.28, new Vector3(size, size, size)));
+      }
+    }
+  for (let z = zMin + 10; z < zMax - 8; z += 9)
+    for (const side of [-1, 1]) {
+      const v = drawAt(3.1 * side, 1.3 * z);
+      if (nearStub(z) || v < 0.3) continue;
+      const middle = side * (15 + 6 * v);
+      for (let k = 0; k < 7; k++) {
+        const x = middle + (drawAt(middle + k, z) - 0.5) * 2.6;
+        const at = z + (drawAt(z, middle + 3 * k) - 0.5) * 2.6;
+        const height = 1.5 + 1.7 * drawAt(x, at);
+        reeds.push(
+          place(
+            { x, y: 0.02, z: at },
+            drawAt(at, x) * 6.28,
+            new Vector3(1, height, 1),
+            0.25 * (drawAt(x, 2 * at) - 0.2),
+          ),
+        );
+      }
+    }
+  const pad = new CircleGeometry(0.95, 12, 0.25, 5.8).rotateX(FLAT);
+  const reed = new CylinderGeometry(0.02, 0.07, 1, 4).translate(0, 0.5, 0);
+  if (pads.length > 0)
+    group.add(
+      instanceMatrices(
+        { geometry: pad, material: createWorldMaterial({ color: 0x3f8a52, emissive: 0x06180f, side: DoubleSide }) },
+        pads,
+      ),
+    );
+  if (reeds.length > 0)
+    group.add(
+      instanceMatrices(
+        { geometry: reed, material: createWorldMaterial({ color: 0x4e8a5c, emissive: 0x06140e }) },
+        reeds,
+      ),
+    );
+}
+
+const x0 = (z: number, k: number): number => z * 1.9 + 7 * k;

@@ -1,0 +1,80 @@
+import { BufferAttribute, Color, Mesh, PlaneGeometry } from 'three';
+import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
+import { lerp, smoothstep } from '../../../game/content/shared/numbers';
+import { createWorldMaterial } from '../../assets/materials';
+import { canvasTexture, paintCanvas, rgba } from '../../assets/painted';
+import { drawAt } from '../dressings';
+
+export const FIELD = { width: 184, length: 280, middle: 109 };
+const TRAILS = [-1, 1];
+
+/** Two trails part behind the gate, go round the pool and meet before the arena. */
+export function trailX(side: number, z: number): number {
+  const along = Math.min(1, Math.max(0, (z - 24) / 172));
+  return side * 32 * Math.sin(Math.PI * along) ** 0.8 + 2.5 * Math.sin(0.09 * z + side);
+}
+
+export function trailDistance(x: number, z: number): number {
+  // At gate and plaza the way is broad.
+  if (z < 24) return Math.max(0, Math.abs(x) - 7);
+  if (z > 196) return Math.max(0, Math.abs(x) - 24);
+  return Math.min(...TRAILS.map((side) => Math.abs(x - trailX(side, z))));
+}
+
+const GROUND = [0x7c9450, 0x5c8a44, 0xa08a5c, 0x4c6e4c, 0xc0b488, 0x8f9a58].map((hex) => new Color(hex));
+
+function soilTexture() {
+  const canvas = paintCanvas(
+    256,
+    256,
+    (pen, random) => {
+      pen.fillStyle = '#e2e2da';
+      pen.fillRect(0, 0, 256, 256);
+      for (let k = 0; k < 2600; k++) {
+        const value = random.int(150, 255);
+        pen.fillStyle = rgba(value, value, value - 14, random.range(0.1, 0.34));
+        const size = random.range(0.8, 5);
+        pen.fillRect(random.range(0, 256), random.range(0, 256), size, size * random.range(0.4, 1.2));
+      }
+    },
+    7125,
+  );
+  const texture = canvasTexture(canvas, { repeat: true });
+  texture.repeat.set(46, 70);
+  texture.anisotropy = 4;
+  return texture;
+}
+
+export function buildWildheartSoil(lowGfx: boolean): Mesh {
+  const { width, length, middle } = FIELD;
+  const [columns, rows] = lowGfx ? [92, 140] : [138, 210];
+  const geometry = new PlaneGeometry(width, length, columns, rows).rotateX(-Math.PI / 2).translate(0, 0, middle);
+  const { position } = geometry.attributes;
+  const colours = new Float32Array(3 * position.count);
+  const colour = new Color();
+  const [meadow, patch, earth, wet, high, dry] = GROUND;
+  for (let i = 0; i < position.count; i++) {
+    const [x, z] = [position.getX(i), position.getZ(i)];
+    const y = wildheartFloor(x, z);
+    position.setY(i, y);
+    const worn = 1 - smoothstep(1.6, 4.6, trailDistance(x, z) + 1.6 * drawAt(Math.floor(x / 2), Math.floor(z / 2)));
+    const water = wildheartWaterMask(x, z);
+    const steep = Math.abs(wildheartFloor(x + 1, z) - wildheartFloor(x - 1, z)) / 2;
+    colour
+      .copy(meadow)
+      .lerp(patch, 0.7 * smoothstep(0.25, 0.8, 0.5 + 0.5 * Math.sin(0.13 * x + 0.7) * Math.sin(0.11 * z)))
+      .lerp(dry, 0.35 * drawAt(Math.floor(x / 5), Math.floor(z / 5)))
+      .lerp(high, 0.75 * smoothstep(0.35, 0.8, steep))
+      .lerp(earth, 0.8 * worn * (1 - water))
+      .lerp(wet, 0.75 * water)
+      .multiplyScalar(lerp(0.9, 1.08, drawAt(x, z)));
+    // The plaza is paved by what has fallen from the pyramid.
+    if (z > 190 && Math.abs(x) < 40)
+      colour.lerp(high, 0.45 * smoothstep(190, 204, z) * smoothstep(40, 30, Math.abs(x)));
+    colour.toArray(colours, 3 * i);
+  }
+  geometry.setAttribute('color', new BufferAttribute(colours, 3)).computeVertexNormals();
+  const soil = new Mesh(geometry, createWorldMaterial({ vertexColors: true, map: soilTexture(), roughness: 0.97 }));
+  soil.receiveShadow = true;
+  return soil;
+}

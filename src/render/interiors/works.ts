@@ -1,0 +1,23 @@
+import type { Color, Group } from 'three';
+import type { InteriorDress, InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
+import type { Point } from '../../game/content/shared/geometry';
+import type { Casting } from './casting';
+import type { Dressing } from './dressings';
+import type { Fires } from './fires';
+
+/** What every step of building an interior works with. Places are in the interior's own frame. */
+export interface Works {
+  cast: Casting;
+  fires: Fires;
+  variant: InteriorVariant;
+  dressing: Dressing;
+  dress: InteriorDress;
+  torch: TorchStyle;
+  floorTint: Color;
+  wallTint: Color;
+  /** What the dungeon keeps on its floor, to be set off by light. */
+  relics: readonly Point[];
+  lowGfx: boolean;
+  /** For what isn't cast: water, ice, pools. */
+  group: Group;
+}

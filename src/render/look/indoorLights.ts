@@ -1,0 +1,153 @@
+// The light of the places without a sky of their own. It doesn't follow the hour: a hall is as dark at noon as at
+// midnight, and what one sees by are its fires.
+
+import { Color, Vector3 } from 'three';
+import { interiorSiteAt } from '../../game/content/instances/interiors';
+import { isInJail } from '../../game/content/instances/jail';
+import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
+import { type InteriorVariant, variantOf } from '../../game/content/instances/variants';
+import type { Pos } from '../../game/content/shared/geometry';
+
+interface IndoorRow {
+  /** The colour that everything runs out into, and in how many yards. */
+  fog: number;
+  air: readonly [start: number, span: number, end: number];
+  key: readonly [colour: number, strength: number];
+  fill: readonly [above: number, below: number, strength: number];
+  environment: number;
+  rim: number;
+  exposure: number;
+  /** How far fires light their surroundings: 1 in the dark. */
+  lamps: number;
+  /** Under the open sky clouds pass, and the lamps' glass is dark. */
+  open?: boolean;
+}
+
+const crypt: IndoorRow = {
+  fog: 0x141c28,
+  air: [12, 62, 150],
+  key: [0xb4c4dc, 1],
+  fill: [0x7890b8, 0x3c4450, 1.7],
+  environment: 0.12,
+  rim: 1.5,
+  exposure: 1.5,
+  lamps: 1,
+};
+
+const temple: IndoorRow = {
+  ...crypt,
+  fog: 0x0f2438,
+  key: [0xa4c8f0, 1],
+  fill: [0x6490c8, 0x284c5c, 1.7],
+};
+
+const marsh: IndoorRow = { ...crypt, fog: 0x141e16, key: [0xa8c49c, 0.9], fill: [0x70905c, 0x343c28, 1.7] };
+
+const rows = {
+  crypt,
+  bastion: { ...crypt, fog: 0x12302a, key: [0xc0dcd4, 1.2], fill: [0x78a49c, 0x44504a, 2] },
+  temple,
+  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x8c7cb0, 0x443e50, 2.1] },
+  nythraxis: {
+    ...crypt,
+    fog: 0x20121f,
+    air: [22, 110, 290],
+    key: [0xd0b4d8, 1.3],
+    fill: [0x9c78a8, 0x4c3c50, 2.2],
+  },
+  wildheart: {
+    fog: 0xb8c890,
+    air: [46, 380, 1100],
+    key: [0xffdc9c, 2.9],
+    fill: [0xa8cca8, 0x5c5c34, 1.9],
+    environment: 0.3,
+    rim: 1,
+    exposure: 1.25,
+    lamps: 0.25,
+    open: true,
+  },
+  lastkeep: {
+    ...crypt,
+    fog: 0x1c0e0c,
+    key: [0xf4c0a8, 1],
+    fill: [0x94746c, 0x483834, 1.7],
+  },
+  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.5] },
+  jail: {
+    ...crypt,
+    fog: 0x16181b,
+    key: [0xc8ccd0, 0.9],
+    fill: [0x8a9098, 0x484848, 1.7],
+  },
+  dawnhold: {
+    fog: 0xe4d4b4,
+    air: [26, 110, 320],
+    key: [0xffeccc, 1.7],
+    fill: [0xe8e0d0, 0x94806c, 1.7],
+    environment: 0.3,
+    rim: 0.8,
+    exposure: 1.15,
+    lamps: 0.4,
+  },
+  arena: { ...crypt, fog: 0x201812, key: [0xffd4a4, 0.9], fill: [0x988470, 0x3c342c, 1.3] },
+  arena_drowned: temple,
+  delve_ossuary: crypt,
+  delve_bell: crypt,
+  delve_hall: crypt,
+  delve_finale: { ...crypt, fog: 0x18101f, fill: [0x74649c, 0x2c2834, 1.15] },
+  delve_marsh: marsh,
+  delve_marsh_apse: marsh,
+  /** Walled ground under the sky, such as the mazes. */
+  yard: {
+    ...crypt,
+    fog: 0x8c98a0,
+    air: [40, 160, 500],
+    key: [0xffecd0, 1.8],
+    fill: [0xa8b8cc, 0x6c6450, 1.6],
+    open: true,
+  },
+} satisfies Record<InteriorVariant | 'gaol' | 'jail' | 'yard', IndoorRow>;
+
+const GAOL_BELOW = 1.6;
+
+/** Null under the world's own sky. */
+export function indoorPlaceAt({ x, y, z }: Pos): keyof typeof rows | null {
+  if (isInJail(x, z)) return 'jail';
+  if (!isInstanceSpace(x)) return null;
+  const site = interiorSiteAt(x, z);
+  if (!site) return spaceAt(x) === 'dungeon' || spaceAt(x) === 'delve' || spaceAt(x) === 'rift' ? 'crypt' : 'yard';
+  const variant = variantOf(site.interior);
+  return variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant;
+}
+
+const EASE = 1.4; // of the way, a second
+
+/** What is shown now; it eases from one row to the next as one goes down a stair. */
+export class IndoorLight {
+  readonly fog = new Color();
+  readonly air = new Vector3();
+  readonly key = new Color();
+  readonly above = new Color();
+  readonly below = new Color();
+  /** Strengths of the key and the fill light; of the mirrored surroundings. */
+  readonly strengths = new Vector3();
+  /** Rim, exposure, lamps. */
+  readonly tone = new Vector3();
+  open = false;
+  private readonly colour = new Color();
+  private readonly vector = new Vector3();
+
+  follow(place: keyof typeof rows, dt: number, atOnce: boolean): void {
+    const row: IndoorRow = rows[place];
+    const share = atOnce ? 1 : 1 - Math.exp(-EASE * dt);
+    const { colour, vector } = this;
+    this.fog.lerp(colour.set(row.fog), share);
+    this.air.lerp(vector.fromArray(row.air), share);
+    this.key.lerp(colour.set(row.key[0]), share);
+    this.above.lerp(colour.set(row.fill[0]), share);
+    this.below.lerp(colour.set(row.fill[1]), share);
+    this.strengths.lerp(vector.set(row.key[1], row.fill[2], row.environment), share);
+    this.tone.lerp(vector.set(row.rim, row.exposure, row.lamps), share);
+    this.open = row.open === true;
+  }
+}

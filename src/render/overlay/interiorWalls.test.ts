@@ -1,0 +1,40 @@
+import { Vector3 } from 'three';
+import { expect, it } from 'vitest';
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { dungeonInterior } from '../../game/content/instances/interiors';
+import { roomWallSegments } from '../../game/content/instances/rooms';
+import { dungeonInstanceOrigin } from '../../game/content/instances/space';
+import { segmentRectEntry } from '../dressing/occluder';
+import { WallGuard } from './wallGuard';
+
+const BOOM = 7.5;
+
+it.each(['the_last_keep', 'dawnhold_castle'])('keeps the player of %s in view, whichever way he looks', (id) => {
+  const dungeon = dungeonDefs[id];
+  const { layout, floorAt } = dungeonInterior(dungeon);
+  const { rooms = [], doors = [] } = layout.rooms ? layout : {};
+  const origin = dungeonInstanceOrigin(dungeon.index, 0);
+  const walls = roomWallSegments(rooms, doors).map(({ axis, fixed, a, b }) =>
+    axis === 'x'
+      ? { x: (a + b) / 2, z: fixed, hw: (b - a) / 2, hd: 1, rot: 0 }
+      : { x: fixed, z: (a + b) / 2, hw: 1, hd: (b - a) / 2, rot: 0 },
+  );
+  const hidden: string[] = [];
+  for (const { x0, x1, z0, z1 } of rooms)
+    for (const [x, z] of [
+      [(x0 + x1) / 2, (z0 + z1) / 2],
+      [x0 + 1.6, z0 + 1.6],
+      [x1 - 1.6, z1 - 1.6],
+    ])
+      for (let yaw = 0; yaw < 6; yaw += 0.7) {
+        const lookAt = new Vector3(origin.x + x, floorAt(x, z) + 2, origin.z + z);
+        const back = new Vector3(-Math.sin(yaw), 0.35, -Math.cos(yaw)).multiplyScalar(BOOM);
+        const eye = lookAt.clone().add(back);
+        new WallGuard().keepOut(eye, lookAt, 0.016);
+        const [ex, ez] = [eye.x - origin.x, eye.z - origin.z];
+        const behind = walls.some((wall) => segmentRectEntry(wall, x, z, ex, ez) < 1);
+        // The boom never gets so short that he would be inside the lens.
+        if (behind && eye.distanceTo(lookAt) > 1.6) hidden.push(`${x},${z} looking ${yaw.toFixed(1)}`);
+      }
+  expect(hidden).toEqual([]);
+});

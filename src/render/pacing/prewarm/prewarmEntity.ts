@@ -1,0 +1,55 @@
+// Units that exist for their bodies only: nobody meets them.
+import { activeWorld, zoneContaining } from '../../../game/content/activeWorld';
+import { classDefs } from '../../../game/content/classes/classDefs';
+import type { PlayerClass } from '../../../game/content/shared/constants';
+import type { Pos } from '../../../game/content/shared/geometry';
+import { own } from '../../../game/content/shared/records';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
+import type { WorldAssembly } from '../../../game/content/zones/assembly';
+import { Entity } from '../../../game/sim/world/entity';
+
+const FIRST_ID = -10_000;
+const FAR_OFF = 100_000; // yards; beyond it lie the copies of dungeons, which belong to no zone
+
+/** A fresh unit, not a copy of the player: nothing of his look may reach a body that others will get. */
+export function prewarmEntity(
+  kind: 'mob' | 'npc' | 'player',
+  templateId: string,
+  at: Pos,
+  { color = 0xffffff, scale = 1, skin = 0, id = FIRST_ID } = {},
+): Entity {
+  const template = kind === 'mob' ? own(mobTemplates, templateId) : undefined;
+  return Object.assign(new Entity(id, { ...at }), {
+    kind,
+    templateId,
+    name: template?.name ?? templateId,
+    mobFamily: template?.family ?? null,
+    level: 1,
+    hostile: kind === 'mob',
+    color: template?.color ?? color,
+    scale: template?.scale ?? scale,
+    skin,
+  });
+}
+
+export const prewarmPlayer = (cls: PlayerClass, at: Pos, skin = 0): Entity =>
+  prewarmEntity('player', cls, at, { color: classDefs[cls].color, skin });
+
+/** Sorted. Who wanders about counts where he is now. */
+export function zoneTemplateIds(
+  zoneId: string,
+  kind: 'mob' | 'npc',
+  entities: Iterable<Entity>,
+  { camps, npcs }: Pick<WorldAssembly, 'camps' | 'npcs'> = activeWorld(),
+): string[] {
+  const isIn = ({ x, z }: { x: number; z: number }) => zoneContaining(x, z)?.id === zoneId;
+  const ids = new Set<string>();
+  if (kind === 'mob') {
+    for (const { mobId, center } of camps) if (isIn(center)) ids.add(mobId);
+  } else {
+    for (const { id, pos, dynamic } of Object.values(npcs)) if (!dynamic && isIn(pos)) ids.add(id);
+  }
+  for (const { kind: own, templateId, pos } of entities)
+    if (own === kind && templateId && pos.x <= FAR_OFF && isIn(pos)) ids.add(templateId);
+  return [...ids].sort();
+}

@@ -1,0 +1,141 @@
+// The creatures and people of a zone, made ready before anybody sees them. Their bodies then wait in the pool for the
+// first of their kind.
+import { Group } from 'three';
+import { zoneContaining } from '../../../game/content/activeWorld';
+import type { Pos } from '../../../game/content/shared/geometry';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
+import { entityAssetCheck, entityBody } from '../../characters/definitions';
+import { GPU_PRIORITY } from '../gpuPriority';
+import type { GpuWorkQueue } from '../gpuWorkQueue';
+import { cooperativeIdleWait } from '../idle';
+import type { Programs } from '../programs';
+import { texturesUnder } from '../textureUploads';
+import { warmPrewarmGroups } from './groupWarmUp';
+import { prewarmEntity, zoneTemplateIds } from './prewarmEntity';
+
+export interface ZonePrewarmHost {
+  readonly sim: GameWorld;
+  readonly scene: { add(group: Group): unknown };
+  readonly programs: Programs;
+  readonly gpuWork: GpuWorkQueue;
+  readonly gatesCompiles: boolean;
+  readonly isShutDown: boolean;
+  /** Takes a body that nobody wears. */
+  poolVisual(visual: CharacterVisual): void;
+}
+
+const PER_ROW = 6;
+const SPACING = 3.2; // yards
+const BEHIND = 14;
+const IDLE_MS = 250;
+const TEXTURE_BATCH = 2;
+
+export const patientIdleWait = () => cooperativeIdleWait(IDLE_MS, { maxTimeoutDeferrals: 2 });
+
+export class ZonePrewarm {
+  readonly pending = new Map<string, Promise<void>>();
+  lastStats: { zoneId: string; buildMs: number; compileMs: number; passMs: number } | null = null;
+  private readonly warmedZones = new Set<string>();
+  /** By the key of their body, which several templates may share. */
+  private readonly warmedBodies = new Set<string>();
+
+  constructor(private readonly host: ZonePrewarmHost) {}
+
+  isWarm(zoneId: string): boolean {
+    return this.warmedZones.has(zoneId);
+  }
+
+  /** In idle time, and only what a zone has that none before it had. */
+  prewarmZoneAt(x: number, z: number): Promise<void> {
+    const zone = zoneContaining(x, z);
+    if (!zone || this.host.isShutDown || this.warmedZones.has(zone.id)) return Promise.resolve();
+    const known = this.pending.get(zone.id);
+    if (known) return known;
+    const prewarm = this.warm(zone.id).finally(() => this.pending.delete(zone.id));
+    this.pending.set(zone.id, prewarm);
+    return prewarm;
+  }
+
+  private async warm(zoneId: string): Promise<void> {
+    const { host } = this;
+    const startedAt = performance.now();
+    const group = Object.assign(new Group(), { name: 'zone-prewarm', visible: false });
+    const { pos } = host.sim.player;
+    group.position.set(pos.x, pos.y, pos.z - BEHIND);
+    const visuals: CharacterVisual[] = [];
+    let builtAt = startedAt;
+    let compiledAt = startedAt;
+    try {
+      for (const unit of this.strangers(zoneId, pos)) {
+        await entityAssetCheck(unit)?.catch(() => {});
+        await patientIdleWait();
+        if (host.isShutDown) return;
+        const visual = createEntityVisual(unit);
+        if (!visual) continue;
+        const place = visuals.push(visual) - 1;
+        visual.root.position.set(((place % PER_ROW) - 2.5) * SPACING, 0, Math.floor(place / PER_ROW) * SPACING);
+        group.add(visual.root);
+      }
+      builtAt = performance.now();
+      host.scene.add(group);
+      await this.warmGroup(group);
+      compiledAt = performance.now();
+      if (!host.isShutDown) this.warmedZones.add(zoneId);
+    } finally {
+      group.removeFromParent();
+      for (const visual of visuals) {
+        visual.root.removeFromParent();
+        if (host.isShutDown) visual.dispose();
+        else host.poolVisual(visual);
+      }
+      this.lastStats = {
+        zoneId,
+        buildMs: Math.round(builtAt - startedAt),
+        compileMs: Math.round(compiledAt - builtAt),
+        passMs: Math.round(performance.now() - compiledAt),
+      };
+    }
+  }
+
+  /** One of each body that hasn't been seen yet. Who has a look of his own shares his programs with all others who have. */
+  private *strangers(zoneId: string, pos: Pos): Generator<Entity> {
+    const entities = [...this.host.sim.entities.values()];
+    for (const kind of ['mob', 'npc'] as const) {
+      for (const templateId of zoneTemplateIds(zoneId, kind, entities)) {
+        const unit = prewarmEntity(kind, templateId, pos);
+        const { key, look } = entityBody(unit);
+        const bodyKey = look ? 'look' : key;
+        if (this.warmedBodies.has(bodyKey)) continue;
+        this.warmedBodies.add(bodyKey);
+        yield unit;
+      }
+    }
+  }
+
+  private warmGroup(group: Group): Promise<void> {
+    const { programs, gpuWork, gatesCompiles } = this.host;
+    const priority = GPU_PRIORITY.BACKGROUND;
+    return warmPrewarmGroups([group], {
+      supportsAsyncCompile: gatesCompiles,
+      idleSlot: patientIdleWait,
+      compileChild: (child) => programs.prepare(child, priority, 'zone-prewarm'),
+      prepareChildAssets: (child) => programs.uploads.uploadUnder(child, priority),
+      warmChildUnits(_group, child) {
+        const missing = texturesUnder(child).filter((texture) => texture.image && !programs.uploads.isReady(texture));
+        const batches = [];
+        for (let first = 0; first < missing.length; first += TEXTURE_BATCH) {
+          const batch = missing.slice(first, first + TEXTURE_BATCH);
+          batches.push({
+            label: 'zone-prewarm-tex',
+            run: () => Promise.all(batch.map((texture) => programs.uploads.prewarmTextureInIdle(texture, priority))),
+          });
+        }
+        return batches;
+      },
+      runUpload: (step, label = 'zone-prewarm-upload') =>
+        gpuWork.run(step, priority, label, { releaseTail: true }) as Promise<unknown>,
+    });
+  }
+}

@@ -1,0 +1,18 @@
+import { BufferAttribute, BufferGeometry, type Material, Mesh, MeshBasicMaterial, type Scene } from 'three';
+
+/**
+ * The library lends one depth material to all casters, and copies each one's picture onto it. Only cut-out leaves need
+ * that, and they have depth materials of their own; the others would get a program for every mixture of the two.
+ * Must come before anything else in the scene.
+ */
+export function steadyDepthMaterial(scene: Scene): void {
+  const point = new BufferGeometry().setAttribute('position', new BufferAttribute(new Float32Array(9), 3));
+  const first = new Mesh(point, new MeshBasicMaterial({ colorWrite: false, depthWrite: false }));
+  Object.assign(first, { name: 'first-caster', castShadow: true, frustumCulled: false });
+  first.onBeforeShadow = (_renderer, _object, _camera, _shadowCamera, _geometry, depthMaterial: Material) => {
+    for (const picture of ['map', 'alphaMap'])
+      Object.defineProperty(depthMaterial, picture, { get: () => null, set() {}, configurable: true });
+    first.visible = false;
+  };
+  scene.add(first);
+}

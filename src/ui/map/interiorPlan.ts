@@ -1,0 +1,179 @@
+// The plan of the hall or the keep that the player is in, drawn from the record that stops him. In a keep the other
+// floors are there too, but faint.
+
+import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
+import {
+  type Box,
+  type HallLayout,
+  type Room,
+  type RoomsLayout,
+  type RoomWall,
+  roomLiftAt,
+  roomWallSegments,
+} from '../../game/content/instances/rooms';
+import { type Storey, storeyForLift } from '../../game/content/instances/storeys';
+import type { Point } from '../../game/content/shared/geometry';
+import { FULL_TURN } from '../../game/content/shared/numbers';
+import { contentText } from '../../game/language/contentText';
+import { translate } from '../../game/language/translate';
+import { type MapPalette, mapPalette } from './palette';
+import type { Pen } from './pen';
+import { type MapView, regionView, toMap } from './projection';
+
+export interface InteriorPlace {
+  site: InteriorSite;
+  storey: Storey | null;
+}
+
+export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
+  const site = interiorSiteAt(x, z);
+  if (!site) return null;
+  const { origin, interior } = site;
+  return { site, storey: storeyForLift(interior.kind, interior.floorAt(x - origin.x, z - origin.z)) };
+}
+
+/** Null for a place without a name of its own. */
+export function interiorTitle({ site, storey }: InteriorPlace): string | null {
+  const { key, kind } = site.interior;
+  if (!Object.hasOwn(dungeonDefs, key)) return null;
+  const keep = contentText({ kind: 'dungeon', id: key, field: 'name' });
+  if (!storey || (kind !== 'lastkeep' && kind !== 'dawnhold')) return keep;
+  const story = translate(`hudChrome.keepMap.story.${storey}`);
+  return translate('hudChrome.keepMap.title', { keep, story });
+}
+
+/** All of it, with a margin; a long hall fills the height. */
+export function interiorView({ site: { origin, extent } }: InteriorPlace, size: number): MapView {
+  const margin = 8;
+  return regionView(
+    {
+      minX: origin.x + extent.minX - margin,
+      maxX: origin.x + extent.maxX + margin,
+      minZ: origin.z + extent.minZ - margin,
+      maxZ: origin.z + extent.maxZ + margin,
+    },
+    size,
+  );
+}
+
+const FAINT = 0.28;
+const STEPS = 5;
+
+/** Yards as pen units, from the interior's origin. */
+export function drawInteriorPlan(pen: Pen, view: MapView, { site, storey }: InteriorPlace): void {
+  const palette = mapPalette();
+  const { layout, kind } = site.interior;
+  const { mx, my } = toMap(view, site.origin);
+  pen.save();
+  pen.fillStyle = palette.semanticDark;
+  pen.fillRect(0, 0, view.size, view.size);
+  pen.transform(-view.scale, 0, 0, -view.scale, mx, my);
+  if (layout.rooms) drawRooms(pen, layout, palette, (lift) => storeyForLift(kind, lift) === storey);
+  else drawHall(pen, layout, palette);
+  pen.restore();
+}
+
+const fillBox = (pen: Pen, { x, z, hw, hd }: Box) => pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
+
+const wallsOf = new WeakMap<RoomsLayout, (RoomWall & { lifts: number[] })[]>();
+
+/** With the floors on both sides of each wall. */
+function keepWalls(layout: RoomsLayout) {
+  const known = wallsOf.get(layout);
+  if (known) return known;
+  const { rooms, doors = [] } = layout;
+  const isIn = (room: Room, x: number, z: number) => x > room.x0 && x < room.x1 && z > room.z0 && z < room.z1;
+  const walls = roomWallSegments(rooms, doors).map((wall) => {
+    const middle = (wall.a + wall.b) / 2;
+    const beside = [-1.1, 1.1].flatMap((off) => {
+      const [x, z] = wall.axis === 'x' ? [middle, wall.fixed + off] : [wall.fixed + off, middle];
+      return rooms.filter((room) => isIn(room, x, z));
+    });
+    return { ...wall, lifts: beside.map(({ lift = 0 }) => lift) };
+  });
+  wallsOf.set(layout, walls);
+  return walls;
+}
+
+function drawRooms(pen: Pen, layout: RoomsLayout, palette: MapPalette, isHere: (lift: number) => boolean): void {
+  const { rooms, doors = [], decor = [], ledges = [] } = layout;
+  // What is on this floor covers what is on the others.
+  for (const here of [false, true]) {
+    pen.globalAlpha = here ? 1 : FAINT;
+    pen.fillStyle = palette.castleCourt;
+    for (const { x0, x1, z0, z1, lift = 0 } of rooms) if (isHere(lift) === here) pen.fillRect(x0, z0, x1 - x0, z1 - z0);
+    pen.fillStyle = palette.castleTower;
+    for (const { axis, fixed, a, b, lifts } of keepWalls(layout)) {
+      if (lifts.some(isHere) !== here) continue;
+      if (axis === 'x') pen.fillRect(a, fixed - 0.8, b - a, 1.6);
+      else pen.fillRect(fixed - 0.8, a, 1.6, b - a);
+    }
+    pen.fillStyle = palette.castleWall;
+    for (const ledge of ledges) if (isHere(roomLiftAt(rooms, doors, ledge.x, ledge.z)) === here) fillBox(pen, ledge);
+    for (const { x, z, r } of decor) {
+      if (!r || isHere(roomLiftAt(rooms, doors, x, z)) !== here) continue;
+      pen.beginPath();
+      pen.arc(x, z, r, 0, FULL_TURN);
+      pen.fill();
+    }
+  }
+  drawStairs(pen, layout, palette, isHere);
+  pen.globalAlpha = 1;
+}
+
+function drawStairs(
+  pen: Pen,
+  { rooms, doors = [] }: RoomsLayout,
+  palette: MapPalette,
+  isHere: (lift: number) => boolean,
+): void {
+  pen.fillStyle = palette.castleTower;
+  for (const { x, z, hw, hd } of doors) {
+    for (const alongZ of [true, false]) {
+      const [reach, half] = alongZ ? [hd, hw] : [hw, hd];
+      const [before, behind] = [-1, 1].map((side) =>
+        alongZ ? roomLiftAt(rooms, [], x, z + 0.5 * side) : roomLiftAt(rooms, [], x + 0.5 * side, z),
+      );
+      const isDoor = rooms.some((room) =>
+        alongZ ? room.z0 === z && x >= room.x0 && x <= room.x1 : room.x0 === x && z >= room.z0 && z <= room.z1,
+      );
+      if (!isDoor || before === behind) continue;
+      pen.globalAlpha = isHere(before) || isHere(behind) ? 0.8 : FAINT;
+      const out = Math.max(reach, Math.abs(before - behind));
+      for (let k = 1; k < STEPS; k++) {
+        const at = -out + (2 * out * k) / STEPS;
+        fillBox(pen, alongZ ? { x, z: z + at, hw: half, hd: 0.14 } : { x: x + at, z, hw: 0.14, hd: half });
+      }
+      break;
+    }
+  }
+}
+
+function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
+  const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [] } = layout;
+  pen.beginPath();
+  if (shellPolygon) for (const { x, z } of shellPolygon) pen.lineTo(x, z);
+  else pen.rect(-wallX, zMin, 2 * wallX, zMax - zMin);
+  pen.closePath();
+  pen.fillStyle = palette.castleCourt;
+  pen.fill();
+  pen.strokeStyle = palette.castleTower;
+  pen.lineWidth = 2;
+  pen.stroke();
+  const disc = (x: number, z: number, rx: number, rz = rx) => {
+    pen.beginPath();
+    pen.ellipse(x, z, rx, rz, 0, 0, FULL_TURN);
+    pen.fill();
+  };
+  pen.fillStyle = palette.paving;
+  disc(dais.x, dais.z, dais.r + 1);
+  pen.fillStyle = palette.castleWall;
+  disc(dais.x, dais.z, dais.r);
+  for (const { x, z } of tombs) fillBox(pen, { x, z, hw: 1.1, hd: 2.1 });
+  pen.fillStyle = palette.castleTower;
+  for (const stub of stubs) fillBox(pen, stub);
+  for (const { x, z } of pillars) disc(x, z, 1.3);
+  pen.fillStyle = palette.sea;
+  for (const { x, z, r, rx = r, rz = r } of hazards) disc(x, z, rx, rz);
+}

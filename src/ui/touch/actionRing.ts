@@ -1,0 +1,171 @@
+import { soundEffects } from '../../game/audio/soundEffects';
+import { haptics } from '../../game/input/touch/haptics';
+import { bindPress, bindTouchTap } from '../../game/input/touch/tapBinders';
+import { translate } from '../../game/language/translate';
+import { ActionBarPainter } from '../bars/actionBarPainter';
+import { RING_PAGES, ringSlot } from '../bars/ringSlots';
+import type { HudController } from '../hud/hudController';
+import { byId, within } from '../kit/elements';
+import { DIRECTIONS, type Direction } from './gestureGeometry';
+import { RadialPainter } from './radialPainter';
+import { RingGesture } from './ringGesture';
+
+interface RingDeps {
+  hud: HudController;
+  /** Turns on the nearest enemy. */
+  attackNearest(): void;
+}
+
+/** The action bars for a thumb: the attack button, and four that reach all other slots by direction and page. */
+export class ActionRing {
+  readonly gesture: RingGesture;
+  private page = 0;
+  private paintedAt = -1;
+  private readonly attack;
+  private readonly buttons;
+  private readonly petals;
+  private readonly radial;
+  private readonly pageToggle = byId('mobile-action-page-toggle');
+  private readonly pageIndicator = within(this.pageToggle, '.mobile-action-page-indicator');
+  /** The button whose empowered ability a finger is charging. */
+  private charging: { pointerId: number; slot: number } | null = null;
+
+  constructor(private readonly deps: RingDeps) {
+    const { hud } = deps;
+    const ring = byId('mobile-action-ring');
+    const painterOf = (button: HTMLElement) => new ActionBarPainter(hud.writer, ring, button);
+    this.attack = painterOf(byId('mobile-action-attack'));
+    this.buttons = [...ring.querySelectorAll<HTMLElement>('.mobile-action-slot')].map(painterOf);
+    this.radial = new RadialPainter(hud.writer, 'mobile-action-radial', 'mobile-action-radial-cancel');
+    this.petals = this.radial.petals.map(({ element }) => painterOf(element));
+    const elements = this.buttons.map(({ button }) => button);
+
+    // Before the gesture, which then finds the press taken.
+    for (const [index, button] of elements.entries()) this.bindEmpoweredHold(button, () => this.slotOf(index));
+    this.gesture = new RingGesture({
+      buttons: elements,
+      tapMenus: () => hud.settings.get('touchTapMenus'),
+      metricsHost: this.radial.overlay,
+      hasSlot: (button, direction) => this.holdsAction(this.slotOf(button, direction)),
+      cast: (button, direction) => this.cast(this.slotOf(button, direction), button),
+      pressClaimed: (button) => this.isEmpowered(this.slotOf(button)),
+      onCancel: () => hud.hideTooltip(),
+      repaint: () => this.paintPetals(),
+    });
+    this.gesture.attachPetals(this.radial.petals, this.radial.cancel);
+    this.bindAttack();
+    bindTouchTap(this.pageToggle, () => this.cyclePage());
+    for (const [index, button] of elements.entries()) {
+      hud.actionBars.takeDrops(button, () => this.slotOf(index) ?? -1);
+    }
+    hud.actionBars.takeDrops(this.attack.button, () => 0);
+    this.relocalize();
+  }
+
+  everyFrame(): void {
+    const { hud } = this.deps;
+    const { time } = hud.world();
+    const changed = time !== this.paintedAt;
+    this.paintedAt = time;
+    this.show(this.attack, 0, changed);
+    for (const [index, painter] of this.buttons.entries()) this.show(painter, this.slotOf(index), changed);
+    if (this.gesture.isOpen) this.showPetals(changed);
+  }
+
+  relocalize(): void {
+    this.paintedAt = -1;
+    this.pageToggle.setAttribute('aria-label', translate('hudChrome.mobile.switchPage'));
+    this.pageIndicator.textContent = translate('hudChrome.mobile.actionPage', { page: this.page + 1 });
+  }
+
+  letGo(): void {
+    this.gesture.cancelDrag();
+    this.endCharge();
+  }
+
+  /** The bar's slot that a button stands for on this page. */
+  private slotOf(button: number, direction: Direction = 'center'): number | null {
+    return ringSlot(this.page, button, DIRECTIONS.indexOf(direction));
+  }
+
+  private holdsAction(slot: number | null): boolean {
+    return slot !== null && this.deps.hud.actionBars.viewOf(slot).kind !== 'empty';
+  }
+
+  private isEmpowered(slot: number | null): boolean {
+    return slot !== null && this.deps.hud.actionBars.use.empoweredAbilityIdForSlot(slot) !== null;
+  }
+
+  private show(painter: ActionBarPainter, slot: number | null, changed: boolean): void {
+    const { writer, actionBars } = this.deps.hud;
+    writer.setDisplay(painter.button, slot === null ? 'none' : '');
+    if (slot === null) return;
+    const view = actionBars.viewOf(slot);
+    if (changed) painter.paint(view);
+    painter.paintClock(view);
+  }
+
+  private showPetals(changed: boolean): void {
+    for (const [index, { direction }] of this.radial.petals.entries()) {
+      this.show(this.petals[index], this.slotOf(this.gesture.openButton, direction), changed);
+    }
+  }
+
+  private paintPetals(): void {
+    const { placement, liveDirection, cancelIsLive } = this.gesture;
+    if (placement) this.showPetals(true);
+    this.radial.paint(placement, liveDirection, cancelIsLive);
+  }
+
+  private cast(slot: number | null, button: number): void {
+    if (slot === null) return;
+    haptics.pulse(10);
+    this.deps.hud.castSlot(slot);
+    this.buttons[button].flash();
+  }
+
+  /** Without a living enemy as his target the player means the nearest. */
+  private bindAttack(): void {
+    const { hud, attackNearest } = this.deps;
+    const { button } = this.attack;
+    const act = (): void => {
+      haptics.pulse(10);
+      const { player, entities } = hud.world();
+      const target = player.targetId === null ? undefined : entities.get(player.targetId);
+      const isFoe = target?.hostile === true && !target.dead;
+      if (hud.actionBars.attackOnBar && !isFoe && !player.autoAttack) attackNearest();
+      hud.castSlot(0);
+      this.attack.flash();
+    };
+    bindPress(button, act);
+  }
+
+  /** Held, the ability charges; the lift casts it. */
+  private bindEmpoweredHold(button: HTMLElement, slotOf: () => number | null): void {
+    button.addEventListener('pointerdown', (event) => {
+      const slot = slotOf();
+      if (event.button !== 0 || this.charging || slot === null || !this.isEmpowered(slot)) return;
+      event.preventDefault();
+      this.charging = { pointerId: event.pointerId, slot };
+      haptics.pulse(10);
+      this.deps.hud.pressSlot(slot);
+    });
+    for (const type of ['pointerup', 'pointercancel'] as const) {
+      button.addEventListener(type, ({ pointerId }) => pointerId === this.charging?.pointerId && this.endCharge());
+    }
+  }
+
+  private endCharge(): void {
+    if (!this.charging) return;
+    this.deps.hud.releaseSlot(this.charging.slot);
+    this.charging = null;
+  }
+
+  private cyclePage(): void {
+    soundEffects.click();
+    this.gesture.cancelDrag();
+    this.page = (this.page + 1) % RING_PAGES;
+    this.pageToggle.blur();
+    this.relocalize();
+  }
+}

@@ -1,0 +1,128 @@
+import { soundEffects } from '../../game/audio/soundEffects';
+import { formatNumber } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
+import type { HudOverlay, HudServices } from '../hud/services';
+import { capturePointer } from '../hud/windowGestures';
+import { byId } from '../kit/elements';
+import { loggedQuests } from '../map/quests/questLogModel';
+import { npcName, progressText, questTitle } from '../map/quests/questWords';
+import { indexAfterChange, questStripView, type StripQuest, stepOfSwipe } from './questStripView';
+
+/** One open quest at a time, at the upper edge. */
+export class MobileQuestStrip implements HudOverlay {
+  private readonly root = byId('quest-strip');
+  private readonly main = byId('quest-strip-main');
+  private readonly lines = [...this.root.querySelectorAll<HTMLElement>('.quest-strip-obj:not(#quest-strip-more)')];
+  private quests: readonly StripQuest[] = [];
+  private index = 0;
+  private progress = '';
+  private lastCycleAt = -Infinity;
+
+  constructor(private readonly hud: HudServices) {
+    this.wireSwipe();
+  }
+
+  everyTenth(now: number): void {
+    let progress = '';
+    for (const { questId, state, counts } of this.hud.world().questLog.values())
+      progress += `${questId} ${state} ${counts};`;
+    if (progress === this.progress) return;
+    this.progress = progress;
+    this.update(now);
+  }
+
+  relocalize(): void {
+    this.progress = '';
+  }
+
+  cycle(step: 1 | -1): void {
+    if (this.quests.length < 2) return;
+    this.index += step;
+    this.lastCycleAt = performance.now();
+    soundEffects.click();
+    this.paint();
+    if (!this.hud.reducedMotion())
+      byId(step > 0 ? 'quest-strip-next' : 'quest-strip-prev').animate({ scale: [1.7, 1] }, 260);
+  }
+
+  private update(now: number): void {
+    const world = this.hud.world();
+    const quests = loggedQuests(world.questLog).map(({ questId, ready, objectives, turnInNpcId }) => ({
+      id: questId,
+      title: questTitle(questId),
+      complete: ready,
+      // Once all is done, the one thing left to know is who waits for it.
+      objectives: ready
+        ? [{ text: translate('questUi.log.returnTo', { name: npcName(world, turnInNpcId) }), done: false }]
+        : objectives.map((objective) => ({ text: progressText(objective), done: objective.done })),
+    }));
+    this.index = indexAfterChange(this.quests, quests, this.index, now - this.lastCycleAt);
+    this.quests = quests;
+    this.paint();
+  }
+
+  private paint(): void {
+    const { writer } = this.hud;
+    const { quest, index, counter, objectives, hiddenObjectives } = questStripView(this.quests, this.index);
+    this.index = index;
+    writer.toggleClass(this.root, 'empty', quest === null);
+    if (!quest) return;
+    const { title, complete } = quest;
+    const position = counter && { position: formatNumber(counter.position), total: formatNumber(counter.total) };
+    writer.setText(byId('quest-strip-title'), title);
+    writer.toggleClass(this.root, 'complete', complete);
+    writer.setText(byId('quest-strip-complete'), complete ? `(${translate('questUi.tracker.complete')})` : '');
+    writer.setDisplay(byId('quest-strip-cycle'), position ? '' : 'none');
+    writer.setText(
+      byId('quest-strip-count'),
+      position ? translate('hudChrome.mobile.questStripCounter', position) : '',
+    );
+    writer.setText(
+      byId('quest-strip-hint'),
+      position
+        ? translate('hudChrome.mobile.questStripAria', { ...position, title })
+        : translate('hudChrome.mobile.questStripAriaSingle', { title }),
+    );
+    for (const [line, element] of this.lines.entries()) {
+      writer.setText(element, objectives.at(line)?.text ?? '');
+      writer.setDisplay(element, line < objectives.length ? '' : 'none');
+      writer.toggleClass(element, 'done', objectives.at(line)?.done === true);
+    }
+    const more = byId('quest-strip-more');
+    writer.setDisplay(more, hiddenObjectives > 0 ? '' : 'none');
+    writer.setText(
+      more,
+      hiddenObjectives > 0 ? translate('hudChrome.mobile.questStripMore', { count: hiddenObjectives }) : '',
+    );
+  }
+
+  private wireSwipe(): void {
+    const { main } = this;
+    let down: PointerEvent | null = null;
+    let handled = false;
+    const end = (): void => {
+      down = null;
+      main.classList.remove('pressed');
+    };
+    main.addEventListener('pointerdown', (event) => {
+      if (down || event.button !== 0) return;
+      down = event;
+      handled = false;
+      main.classList.add('pressed');
+      capturePointer(main, event.pointerId);
+    });
+    main.addEventListener('pointerup', (event) => {
+      if (event.pointerId !== down?.pointerId) return;
+      const step = stepOfSwipe(event.clientX - down.clientX);
+      handled = true;
+      end();
+      this.cycle(step);
+    });
+    main.addEventListener('pointercancel', end);
+    main.addEventListener('click', ({ detail }) => {
+      if (!handled || detail === 0) this.cycle(1);
+      handled = false;
+      main.blur();
+    });
+  }
+}

@@ -1,0 +1,149 @@
+import type { TouchControls } from '../../game/input/touch/touchControls';
+import { setHandsInUse, translate } from '../../game/language/translate';
+import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';
+import type { HudController } from '../hud/hudController';
+import type { HudOverlay } from '../hud/services';
+import { byId } from '../kit/elements';
+import { ActionRing } from './actionRing';
+import { ConsumableSeat } from './consumableSeat';
+import { FadingLineFeed } from './fadingLineFeed';
+import { TouchItemDrag } from './itemDragging';
+import { MobileMenuStrip } from './menuStrip';
+import { applyMobileHudLayout } from './mobileHudLayout';
+import { MobileQuestStrip } from './questStrip';
+import { StanceRadial } from './stanceRadial';
+import { TouchPresses } from './touchPresses';
+import './touch.css';
+import './touchControls.css';
+import './touchWindows.css';
+
+export { buildTouchPage } from './markup';
+
+export interface TouchHost {
+  controls: TouchControls;
+  /** Does what a key's action does. */
+  act(action: string): void;
+  jump(): void;
+  nextTarget(): void;
+  attackNearest(): void;
+}
+
+const ACTIONS = {
+  'mobile-menu-mount': 'mount',
+  'mobile-menu-map': 'map',
+  'mobile-menu-bags': 'bags',
+  'mobile-social': 'social',
+  'mobile-quest': 'questlog',
+  'mobile-menu-char': 'char',
+  'mobile-menu-spellbook': 'spellbook',
+  'mobile-menu': 'options',
+  'mobile-more': 'moreDrawer',
+  'mobile-interact': 'interact',
+};
+
+/** The whole HUD for thumbs. Fetched when it is first wanted, and idle while the player has a mouse in hand. */
+export class TouchLayer implements HudOverlay {
+  private readonly ring;
+  private readonly stances;
+  private readonly seat;
+  private readonly menu;
+  private readonly quests;
+  private readonly drag;
+  private readonly feed = new FadingLineFeed(byId('mobile-line-feed'));
+  private isOn = false;
+
+  constructor(
+    private readonly hud: HudController,
+    private readonly host: TouchHost,
+  ) {
+    this.ring = new ActionRing({ hud, attackNearest: () => host.attackNearest() });
+    this.stances = new StanceRadial(hud);
+    this.seat = new ConsumableSeat(hud);
+    this.menu = new MobileMenuStrip(hud);
+    this.quests = new MobileQuestStrip(hud);
+    this.drag = new TouchItemDrag(hud);
+    new TouchPresses(hud);
+    this.bindButtons();
+    this.relocalize();
+    for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.applyLayout());
+    for (const type of ['blur', 'resize', 'orientationchange', 'pagehide']) addEventListener(type, () => this.letGo());
+    document.addEventListener('visibilitychange', () => document.hidden && this.letGo());
+  }
+
+  setActive(on: boolean): void {
+    if (on === this.isOn) return;
+    this.isOn = on;
+    this.letGo();
+    this.host.controls.setActive(on);
+    this.hud.showProgressIn(on ? (text) => this.feed.show(text) : null);
+    setHandsInUse(on ? 'touch' : 'keys');
+    if (!on) this.hud.loadedWindow('moreDrawer')?.close();
+    this.applyLayout();
+    this.hud.layOut();
+    this.hud.relocalize();
+  }
+
+  everyFrame(now: number): void {
+    if (!this.isOn) return;
+    this.ring.everyFrame();
+    this.seat.everyFrame(now);
+  }
+
+  everyTenth(now: number): void {
+    if (!this.isOn) return;
+    this.stances.everyTenth();
+    this.seat.everyTenth();
+    this.quests.everyTenth(now);
+    this.hud.writer.toggleClass(document.body, 'mobile-chat-open', this.hud.chat.isInputOpen);
+  }
+
+  everyQuarter(): void {
+    if (this.isOn) applyMobileHudLayout();
+  }
+
+  relocalize(): void {
+    for (const piece of [this.ring, this.stances, this.seat, this.quests]) piece.relocalize();
+    for (const name of ['jump', 'interact', 'target'] as const)
+      byId(`mobile-${name}`).setAttribute('aria-label', translate(`hudChrome.mobile.${name}`));
+    byId('mobile-drop-world').textContent = translate('hudChrome.mobile.dropToDestroy');
+  }
+
+  /** Escape, or a pad's way back. */
+  dismiss(): boolean {
+    const wasOpen = this.menu.gesture.isOpen || this.seat.gesture.isOpen || this.ring.gesture.isOpen;
+    this.letGo();
+    return wasOpen;
+  }
+
+  private letGo(): void {
+    this.ring.letGo();
+    for (const { gesture } of [this.stances, this.seat, this.menu]) gesture.cancelDrag();
+    this.drag.end();
+  }
+
+  private applyLayout(): void {
+    const { style } = document.documentElement;
+    const { leftHandedTouch, mobileCameraJoystick, touchOpacity, joystickScale, actionButtonScale } =
+      this.hud.settings.values;
+    document.body.classList.toggle('left-handed', this.isOn && leftHandedTouch);
+    document.body.classList.toggle('camera-stick', this.isOn && mobileCameraJoystick);
+    style.setProperty('--touch-opacity', String(touchOpacity));
+    style.setProperty('--joystick-scale', String(joystickScale));
+    style.setProperty('--button-scale', String(actionButtonScale));
+    applyMobileHudLayout();
+  }
+
+  private bindButtons(): void {
+    const { hud, host } = this;
+    const { controls } = host;
+    for (const [id, action] of Object.entries(ACTIONS)) {
+      controls.bindButton(id, () => host.act(action));
+    }
+    controls.bindButton('mobile-jump', () => host.jump(), { pressFirst: true });
+    controls.bindButton('mobile-target', () => host.nextTarget(), { pressFirst: true });
+    controls.bindChatButton('mobile-menu-chat', () => {
+      document.body.classList.remove('mobile-chatlog-peek');
+      hud.chat.openInput();
+    });
+  }
+}

@@ -1,0 +1,193 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { InventoryEntry } from '../../game/content/items/item';
+import type { MailMessage } from '../../game/sim/economy/views';
+import { goodsScene, stack } from '../../game/sim/items/testGoods';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { HudServices } from '../hud/services';
+import { ModalFocusStack } from '../kit/focus';
+import { element, testHud, textsOf } from '../kit/testPage';
+import { planDepositAll } from './bank/bankModel';
+import { BankWindow } from './bank/bankWindow';
+import { MailboxWindow } from './mailbox/mailboxWindow';
+import { marketBrowseModel, noFilters, suggestedPrice } from './market/marketModels';
+import { MarketWindow } from './market/marketWindow';
+import { MARKUP } from './testHud';
+import { TradeWindow } from './trade/tradeWindow';
+
+vi.mock('../../game/audio/soundEffects', () => ({ soundEffects: { click() {}, coin() {} } }));
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+type Counter = { open(): void; refreshIfChanged(): void };
+
+function openOver<Kind extends Counter>(Kind: new (hud: HudServices, root: HTMLElement) => Kind, world: GameWorld) {
+  const idle = { refreshIfChanged() {}, open() {} };
+  const shown: Counter[] = [];
+  const { hud } = testHud(world, {
+    focus: new ModalFocusStack(),
+    windows: { bags: idle, char: idle, vendor: idle },
+    loadedWindow: (name: string) => (name === 'bank' ? shown[0] : undefined),
+    confirmDialog: vi.fn(),
+    showError: vi.fn(),
+    closeOtherWindows() {},
+    hideTooltip() {},
+    consumePeek: () => false,
+  } as unknown as HudServices);
+  document.body.insertAdjacentHTML('beforeend', '<div id="prompt-stack"></div>');
+  const window = new Kind(hud, element('#ui'));
+  shown.push(window);
+  window.open();
+  return { window, hud };
+}
+
+/** The player's own world, with some of its readings and commands replaced. */
+function worldWith<Part extends object>(part: Part, bags: InventoryEntry[] = [], people: string[] = []) {
+  const scene = goodsScene(bags, people);
+  return { ...scene, world: Object.defineProperties(scene.world, Object.getOwnPropertyDescriptors(part)) as GameWorld };
+}
+
+const type = (selector: string, text: string) => {
+  const field = element(selector) as HTMLInputElement;
+  field.value = text;
+  field.dispatchEvent(new Event('input', { bubbles: true }));
+};
+const typedIn = (selector: string) => (element(selector) as HTMLInputElement).value;
+
+const letter = (id: number, subject: string): MailMessage => ({
+  ...{ id, subject, senderName: MARKUP, body: `${MARKUP}\n\nBye`, kind: 'player', copper: 0, items: [], read: false },
+});
+
+it('puts away all materials but the locked, in an order in which every place still holds its stack', async () => {
+  const locked = { locked: true };
+  const bags = [stack('copper_ore', 20), stack('worn_sword'), stack('iron_ore', 5, locked), stack('copper_ore', 9)];
+  const { world, me, carried } = worldWith({}, bags, ['bursar_fernando']);
+  expect(planDepositAll(bags, { slots: [], capacity: 1 })).toEqual({ sends: [3], full: true });
+  const { sends } = planDepositAll(bags, world.bankInfo ?? { slots: [], capacity: 0 });
+  for (const index of sends) await world.bankDeposit(index);
+  expect([carried(), me.bank.inventory]).toEqual([
+    ['worn_sword x1', 'iron_ore x5'],
+    [stack('copper_ore', 20), stack('copper_ore', 9)],
+  ]);
+});
+
+it('takes no second click on the bank before the first is answered', async () => {
+  const answers: ((ok: boolean) => void)[] = [];
+  const bankWithdraw = vi.fn(() => new Promise<boolean>((resolve) => answers.push(resolve)));
+  const { world, me } = worldWith({ bankWithdraw }, [], ['bursar_fernando']);
+  me.bank.inventory = [stack('keen_dirk'), stack('worn_sword')];
+  openOver(BankWindow, world);
+  element('[data-slot="0"]').click();
+  element('[data-slot="0"]').click();
+  expect(bankWithdraw.mock.calls).toEqual([[0, undefined]]);
+  me.bank.inventory.shift();
+  answers[0](true);
+  await vi.runAllTimersAsync();
+  element('[data-slot="0"]').click();
+  expect([textsOf('.bank-capacity').join().trim(), bankWithdraw.mock.calls.length]).toEqual(['1/24', 2]);
+});
+
+it('leaves a half-written letter alone when another arrives, and shows markup as text', () => {
+  const mailInfo = {
+    messages: [letter(1, MARKUP)],
+    totalCount: 1,
+    unread: 1,
+    postage: 30,
+    maxAttachments: 3,
+    deliverySeconds: 45,
+  };
+  const mailSend = vi.fn();
+  const { world, me } = worldWith({ mailInfo, mailSend, mailMarkRead: vi.fn() }, [stack('copper_ore', 12)]);
+  const { window, hud } = openOver(MailboxWindow, world);
+  element('[data-letter="1"]').click();
+  expect([textsOf('.mail-letter-subject, .mail-letter-body p'), element('img:not(.item-icon)')]).toEqual([
+    [MARKUP, MARKUP, 'Bye'],
+    null,
+  ]);
+
+  element('[data-tab="send"]').click();
+  type('#mail-to', 'Ann');
+  type('#mail-body', 'Dear');
+  type('[data-coin="silver"]', '150');
+  window.stageParcel('copper_ore');
+  const field = element('#mail-body');
+  world.mailInfo?.messages.push(letter(2, 'News'));
+  window.refreshIfChanged();
+  expect(element('#mail-body')).toBe(field);
+
+  element('.mail-send-btn').click();
+  expect(hud.showError).toHaveBeenCalledWith('You can’t pay for the coins and the postage.');
+  type('[data-coin="silver"]', '0');
+  me.copper = 30;
+  element('.mail-send-btn').click();
+  expect(mailSend).toHaveBeenCalledWith('Ann', '', 'Dear', 0, [{ itemId: 'copper_ore', count: 12 }]);
+  window.onEvent({ type: 'mailResult', code: 'sent' });
+  expect([typedIn('#mail-to'), typedIn('#mail-body'), element('[data-remove]')]).toEqual(['Ann', '', null]);
+});
+
+it('repaints the market’s answer and never its questions', async () => {
+  const { world, me } = worldWith({}, [stack('copper_ore', 12)], ['the_merchant']);
+  me.copper = 10_000;
+  const { window, hud } = openOver(MarketWindow, world);
+  const search = element('.mkt-search');
+  const menu = element('[data-market-filter-menu="rarity"] [role="listbox"]');
+  element('[data-market-filter-menu="rarity"] button').click();
+  type('.mkt-search', 'loaf');
+  await vi.advanceTimersByTimeAsync(300);
+  window.refreshIfChanged();
+  expect([textsOf('.mkt-row .item-name'), element('.mkt-search') === search, menu.isConnected && !menu.hidden]).toEqual(
+    [['Cottage Loaf'], true, true],
+  );
+  element('[data-buy]').click();
+  expect(vi.mocked(hud.confirmDialog).mock.calls[0][1]).toMatch(/^20 Cottage Loaf for /);
+
+  element('[data-tab="sell"]').click();
+  window.stageMarketSell('copper_ore');
+  type('.mkt-qty', '5');
+  type('[data-coin="silver"]', '1');
+  type('[data-coin="copper"]', '20');
+  world.marketCancel(0);
+  window.refreshIfChanged();
+  element('[data-list]').click();
+  expect(world.marketInfo?.listings.find(({ mine }) => mine)).toBeUndefined();
+  world.marketSearch({ search: '', ...noFilters, sort: 'name', page: 0, collapseLowest: false });
+  expect(world.marketInfo?.listings[0]).toMatchObject({ itemId: 'copper_ore', count: 5, price: 600, mine: true });
+});
+
+it('counts only other sellers’ goods, and suggests a price between the vendor’s and ten times that', () => {
+  const { world } = worldWith({}, [stack('copper_ore', 2)], ['the_merchant']);
+  world.marketList('copper_ore', 1, 10);
+  const info = world.marketInfo;
+  if (!info) throw new Error('The Merchant is not there');
+  const others = info.listings.length - 1;
+  expect(marketBrowseModel(info, noFilters)).toMatchObject({ start: 0, end: others, total: others });
+  const reasonOf = (filter: string, filters = noFilters) =>
+    marketBrowseModel({ ...info, filter, listings: [] }, filters);
+  expect([
+    reasonOf('x', { ...noFilters, rarity: 'epic' }),
+    reasonOf(' ', { ...noFilters, rarity: 'epic' }),
+    reasonOf(''),
+  ]).toMatchObject([{ reason: 'search' }, { reason: 'filtered' }, { reason: 'browse' }]);
+  expect([{ buyValue: 50, sellValue: 2 }, { sellValue: 2 }, { sellValue: 0 }].map(suggestedPrice)).toEqual([20, 8, 4]);
+});
+
+it('accepts the trade that the player sees, and not the one that has come since', () => {
+  const side = (count: number) => ({
+    lines: [{ itemId: 'keen_dirk', count, goods: [stack('keen_dirk', count)] }],
+    copper: 0,
+    accepted: false,
+  });
+  const tradeInfo = { otherPid: 9, otherName: MARKUP, mine: side(1), theirs: side(2), revision: 4 };
+  const [commitTrade, tradeCancel] = [vi.fn(), vi.fn()];
+  const { world } = worldWith({ tradeInfo, commitTrade, tradeCancel });
+  const { window } = openOver(TradeWindow, world);
+  tradeInfo.revision = 5;
+  element('[data-accept]').click();
+  expect([commitTrade.mock.calls, element('img:not(.item-icon)')]).toEqual([[[4]], null]);
+  window.close();
+  expect(tradeCancel).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,70 @@
+import { NodeIO } from '@gltf-transform/core';
+import { Color, Group } from 'three';
+import { expect, it } from 'vitest';
+import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs';
+import { dungeonInterior } from '../../../../src/game/content/instances/interiors';
+import { variantOf } from '../../../../src/game/content/instances/variants';
+import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
+import { furnishInterior } from '../../../../src/render/interiors/buildInterior';
+import type { Casting } from '../../../../src/render/interiors/casting';
+import { dressings } from '../../../../src/render/interiors/dressings';
+import { Fires } from '../../../../src/render/interiors/fires';
+import { rows } from './interiors';
+
+async function modelledKinds(): Promise<Set<string>> {
+  const kinds = new Set<string>();
+  for (const row of rows) {
+    const bytes = await row.make(new SeededRandom(fnv1aHash(row.path)));
+    for (const node of (await new NodeIO().readBinary(bytes)).getRoot().listScenes()[0].listChildren())
+      kinds.add(node.getName());
+  }
+  return kinds;
+}
+
+/** What would be cast, without casting it. */
+function furnish(id: string) {
+  const interior = dungeonInterior(dungeonDefs[id]);
+  const variant = variantOf(interior);
+  const dressing = dressings[variant];
+  const pieces: { kind: string; x: number; z: number }[] = [];
+  const cast = {
+    add: (kind: string, x: number, _y: number, z: number) => pieces.push({ kind, x, z }),
+    face: () => {},
+    glowStrip: () => {},
+  } as unknown as Casting;
+  const fires = new Fires(true);
+  const [floorTint, wallTint, group] = [new Color(), new Color(), new Group()];
+  const works = {
+    cast,
+    fires,
+    variant,
+    dressing,
+    dress: {},
+    torch: dressing.torch,
+    floorTint,
+    wallTint,
+    relics: [{ x: 0, z: 50 }],
+    lowGfx: true,
+    group,
+  };
+  furnishInterior(works, interior.layout);
+  return { interior, pieces, lights: fires.sites };
+}
+
+const halls = Object.values(dungeonDefs).filter(({ interior }) => interior !== 'wildheart');
+
+it('has a model for every piece that a hall or a keep is built from', async () => {
+  const asked = halls.flatMap(({ id }) => furnish(id).pieces.map(({ kind }) => kind));
+  const modelled = await modelledKinds();
+  expect([...new Set(asked)].filter((kind) => !modelled.has(kind))).toEqual([]);
+}, 60_000);
+
+it.each(['the_last_keep', 'dawnhold_castle'])('lights and furnishes every room of %s', (id) => {
+  const { interior, pieces, lights } = furnish(id);
+  const bare = (interior.layout.rooms ?? []).filter(({ x0, x1, z0, z1 }) => {
+    const holds = ({ x, z }: { x: number; z: number }) => x > x0 && x < x1 && z > z0 && z < z1;
+    const furniture = pieces.filter(({ kind }) => !/^(floor|wall)/.test(kind));
+    return !lights.some(holds) || !furniture.some(holds);
+  });
+  expect(bare).toEqual([]);
+});

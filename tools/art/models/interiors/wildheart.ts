@@ -1,0 +1,331 @@
+// Landmarks of the Wildheart Basin: limestone that the jungle has had for a thousand years, and what its trolls made of
+// wood and bone.
+
+import { bough, hornedSkull, tatters, tusk } from '../solid/boughs';
+import { at, type Triple } from '../solid/faces';
+import { beddedRock, moss, tussock } from '../solid/growth';
+import * as p from '../solid/paints';
+import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
+import { skull } from '../solid/wares';
+
+const lime = p.paint('limestone', 0xc9bb93, 'Stone');
+const oldLime = p.paint('limestone_old', 0xa99d78, 'Stone');
+const mossyLime = p.paint('limestone_mossy', 0x8d9a62, 'Stone');
+const ochre = p.paint('ochre', 0xb5532f, 'Plaster');
+const turquoise = p.paint('turquoise', 0x3f9c92, 'Plaster');
+const darkWood = p.paint('jungle_wood', 0x5f4630, 'Wood');
+const palmThatch = p.paint('palm_thatch', 0xb08a48, 'Leaves');
+const vine = p.paint('vine', 0x55803a, 'Leaves');
+const crowns = [0x3f7a3a, 0x4f8c42, 0x356c38].map((hex, k) => p.paint(`canopy_${k}`, hex, 'Leaves'));
+
+const anyLime = (model: SolidModel): p.Paint => model.pick([lime, lime, oldLime, oldLime, mossyLime]);
+
+/** Blocks in courses, each set back a little. */
+function stonework(model: SolidModel, [x, y, z]: Triple, [w, h, d]: Triple, course = 1.25): void {
+  const rows = Math.max(1, Math.round(h / course));
+  for (let row = 0; row < rows; row++) {
+    const inset = 0.03 * row;
+    const columns = Math.max(1, Math.round(w / (row % 2 ? 2.6 : 2.1)));
+    const width = (w - 2 * inset) / columns;
+    for (let k = 0; k < columns; k++)
+      model.box(
+        at(x - w / 2 + inset + (k + 0.5) * width, y + (row * h) / rows, z),
+        [width, h / rows, d - 2 * inset],
+        anyLime(model),
+        {
+          bevel: 0.09,
+          jitter: 0.012,
+          vary: 0.13,
+        },
+      );
+  }
+}
+
+function hangingVines(model: SolidModel, [x0, x1]: [number, number], y: number, z: number, longest: number): void {
+  for (const x of spread(x0, x1, Math.max(2, Math.round((x1 - x0) / 1.3)))) {
+    if (model.random() < 0.35) continue;
+    const length = longest * (0.35 + 0.65 * model.random());
+    const [half, sway] = [0.13 + 0.1 * model.random(), model.stray(0.25)];
+    model.sheet(
+      [
+        [x + sway - 0.05, y - length, z + 0.12],
+        [x + sway + 0.05, y - length, z + 0.12],
+        [x + half, y, z],
+        [x - half, y, z],
+      ],
+      vine,
+      0.85 + model.stray(0.15),
+    );
+  }
+}
+
+/** One walks in under a jaguar's jaw. Its posts are the bodies that stop one. */
+export function jaguarGate(model: SolidModel): void {
+  for (const side of bothSides) {
+    stonework(model, [10.5 * side, 0, 0], [5, 10, 6]);
+    model.box(at(10.5 * side, 10, 0), [5.6, 0.7, 6.6], oldLime, { bevel: 0.12, closed: true });
+    for (const y of [2.6, 5.4])
+      model.box(at(10.5 * side, y, 3), [3.4, 1.5, 0.3], y > 3 ? ochre : turquoise, { bevel: 0.06 });
+    tusk(model, at(6.9 * side, 8.9, 2.2, side > 0 ? 0 : Math.PI, Math.PI), 3.4, 0.5, { sweep: 0.7 });
+    hangingVines(model, [10.5 * side - 2.3, 10.5 * side + 2.3], 10.2, 3.25, 5);
+    for (const z of [-2.4, 0.4, 2.6]) tussock(model, at(13.1 * side, 0, z), 1.5, vine);
+  }
+  stonework(model, [0, 8.7, 0], [17, 2, 4.6], 2);
+  // The face: brow, eyes, muzzle, ears.
+  model.box(at(0, 9.4, 2.3), [8.4, 2.7, 1.6], lime, { taper: 0.86, bevel: 0.25 });
+  model.box(at(0, 8.6, 3.2), [4, 1.9, 1.8], oldLime, { taper: 0.9, bevel: 0.25, closed: true });
+  model.lump(at(0, 10.3, 4), [0.8, 0.4, 0.45], ochre, { rough: 0.06 });
+  for (const side of bothSides) {
+    model.lump(at(2.6 * side, 10.9, 3), [0.62, 0.45, 0.3], turquoise, { rough: 0.05 });
+    model.lump(at(2.6 * side, 10.9, 3.25), [0.24, 0.36, 0.16], p.gloom, { rough: 0 });
+    model.box(at(2.6 * side, 11.3, 2.8, 0, 0, -0.18 * side), [2.2, 0.4, 0.9], oldLime, { closed: true });
+    model.box(at(3.7 * side, 11.9, 1.8, 0, 0, -0.2 * side), [1.8, 1.6, 0.8], lime, { taper: 0.35, bevel: 0.12 });
+    tusk(model, at(1.4 * side, 8.9, 4, side > 0 ? 0 : Math.PI, Math.PI), 1.8, 0.26, { sweep: 0.5 });
+  }
+  hangingVines(model, [-8, 8], 8.9, 2.45, 2.4);
+  for (const x of [-5, -1, 4]) model.lump(at(x, 10.8, -0.8), [1.6, 0.5, 1.3], moss);
+}
+
+/** The near side has steps; on top a shrine with a mask over its door. */
+export function ritualPyramid(model: SolidModel): void {
+  for (let tier = 0; tier < 4; tier++) {
+    const [w, d] = [26 - 4.6 * tier, 17 - 3.6 * tier];
+    const z = 1.5 + 1.5 * tier * 0.6;
+    stonework(model, [0, 2.45 * tier, z], [w, 2.3, d], 1.15);
+    model.box(at(0, 2.45 * tier + 2.12, z), [w + 0.5, 0.36, d + 0.5], tier % 2 ? ochre : oldLime, {
+      bevel: 0.08,
+      closed: true,
+    });
+    for (const side of bothSides)
+      model.lump(at((side * w) / 2.6, 2.45 * tier + 2.5, z - d / 2 + 0.6), [1.5, 0.3, 0.7], moss);
+  }
+  for (let step = 0; step < 14; step++)
+    model.box(at(0, 0, -9.9 + 0.62 * step), [5.4, 0.7 * (step + 1), 0.66], step % 3 ? lime : oldLime, {
+      bevel: 0.05,
+      vary: 0.1,
+    });
+  for (const side of bothSides) {
+    for (const [k, y] of [1.6, 4.2, 6.8].entries()) {
+      model.box(at(3.4 * side, 0, -8.6 + 2.6 * k), [1.1, y + 1.2, 2.4], oldLime, { bevel: 0.1 });
+      model.lump(at(3.4 * side, y + 1.5, -9 + 2.6 * k), [0.55, 0.5, 0.7], turquoise, { rough: 0.12 });
+    }
+  }
+  stonework(model, [0, 9.8, 4.5], [10, 5.4, 7], 1.35);
+  model.box(at(0, 15.2, 4.5), [11, 0.6, 8], ochre, { closed: true, bevel: 0.1 });
+  model.box(at(0, 15.8, 4.5), [9, 1.5, 6], lime, { taper: 0.7, bevel: 0.12 });
+  model.box(at(0, 9.8, 0.9), [2.6, 3.3, 0.5], p.gloom, { bevel: 0 });
+  model.lump(at(0, 14.1, 0.85), [1.5, 1.05, 0.5], turquoise, { rough: 0.05 });
+  for (const side of bothSides) {
+    model.lump(at(0.55 * side, 14.3, 0.42), [0.28, 0.2, 0.14], p.ember, { rough: 0 });
+    for (const turn of [0.5, 0.95, 1.4])
+      model.box(
+        at(1.3 * side * Math.sin(turn), 14.1 + 1.2 * Math.cos(turn), 1, 0, 0, -side * turn),
+        [0.5, 1.3, 0.14],
+        turn === 0.95 ? ochre : p.saffron,
+        {
+          taper: 0.3,
+        },
+      );
+  }
+  hangingVines(model, [-5, 5], 15.3, 0.42, 3);
+}
+
+export function canopyPlatform(model: SolidModel): void {
+  for (const x of bothSides)
+    for (const z of bothSides)
+      model.pole([2.1 * x, 0, 2.1 * z], [1.9 * x, 9.3, 1.9 * z], 0.34, darkWood, { taper: 0.7, sides: 7 });
+  for (const z of spread(-2.9, 2.9, 8))
+    model.box(at(0, 7.3, z), [6.6, 0.18, 0.76], model.pick([darkWood, p.oak]), { closed: true });
+  for (const side of bothSides) {
+    model.beam([-3, 7.2, 2.4 * side], [3, 7.2, 2.4 * side], 0.26, darkWood);
+    model.beam([-3.2, 8.4, 3 * side], [3.2, 8.4, 3 * side], 0.1, p.sacking);
+  }
+  for (const rung of spread(0.6, 7, 12)) model.beam([-0.5, rung, 3.1], [0.5, rung, 3.1], 0.1, p.oak);
+  for (const x of [-0.5, 0.5]) model.beam([x, 0, 3.2], [x, 7.6, 3.05], 0.12, darkWood);
+  roof(model, 9.1, 3.9, 2.4);
+}
+
+function roof(model: SolidModel, y: number, radius: number, height: number): void {
+  for (const [k, share] of [1, 0.72, 0.42].entries())
+    model.turned(
+      at(0, y + 0.3 * k * height, 0, 0.3 * k),
+      [
+        [radius * share, -0.25],
+        [radius * share * 0.98, 0.1],
+        [radius * (share - 0.42), 0.45 * height],
+      ],
+      palmThatch,
+      { sides: 9, rough: 0.07, vary: 0.16 },
+    );
+}
+
+/** Along x, sagging. */
+export function ropeBridge(model: SolidModel): void {
+  const sag = (x: number) => 0.55 - (1 - Math.abs(x) / 7) * 0.45;
+  for (const x of spread(-6.5, 6.5, 14))
+    model.box(
+      at(x, sag(x) - 0.1, 0, model.stray(0.05), 0, model.stray(0.05)),
+      [0.8, 0.14, 3.1],
+      model.pick([p.oak, darkWood, p.driftwood]),
+      { closed: true },
+    );
+  for (const z of bothSides) {
+    for (const x of bothSides) model.pole([7 * x, 0, 1.8 * z], [7.1 * x, 2.7, 1.85 * z], 0.2, darkWood, { taper: 0.8 });
+    const rope = spread(-7, 7, 9).map((x): Triple => [x, sag(x) + 1.5 + 0.5 * (Math.abs(x) / 7) ** 2, 1.75 * z]);
+    for (let k = 1; k < rope.length; k++) {
+      model.beam(rope[k - 1], rope[k], 0.09, p.sacking);
+      model.beam(rope[k], [rope[k][0], sag(rope[k][0]), 1.6 * z], 0.05, p.sacking);
+    }
+  }
+}
+
+/** Bent poles under hides, a heap of bones beside the hole. */
+export function beastDen(model: SolidModel): void {
+  model.turned(
+    at(0, 0, 0),
+    [
+      [4.1, 0],
+      [3.9, 1.6],
+      [3.2, 2.9],
+      [1.8, 3.8],
+      [0, 4.1],
+    ],
+    p.soil,
+    { sides: 10, rough: 0.06, vary: 0.14 },
+  );
+  for (const turn of around(9)) {
+    const reach = (r: number, y: number): Triple => [r * Math.sin(turn), y, r * Math.cos(turn)];
+    if (Math.abs(Math.atan2(Math.sin(turn), Math.cos(turn))) > 0.5)
+      bough(model, [reach(4.5, 0), reach(4.05, 2), reach(2.4, 4), reach(-0.3, 4.9)], 0.2, darkWood, { tip: 0.4 });
+  }
+  for (const [turn, size] of [
+    [1.4, 1.7],
+    [2.8, 1.9],
+    [4.5, 1.6],
+  ])
+    model.lump(
+      at(3 * Math.sin(turn), 2.6, 3 * Math.cos(turn)),
+      [size, 0.8, size],
+      model.pick([p.leather, palmThatch]),
+      { rough: 0.12 },
+    );
+  model.disc(at(0, 1.4, 3.5, 0, -0.12), 1.45, 0.5, p.gloom, 11);
+  for (const side of bothSides)
+    tusk(model, at(1.7 * side, 0, 4, side > 0 ? 0.2 : Math.PI - 0.2), 3.6, 0.24, { sweep: 1.3 });
+  hornedSkull(model, at(0, 3.1, 3.7, 0, 0.3), 1.2);
+  for (const [x, z] of [
+    [2.6, 4.3],
+    [2.2, 4.9],
+    [-2.7, 4.6],
+  ])
+    skull(model, at(x, 0, z, x), 0.4);
+}
+
+export function maskTotem(model: SolidModel): void {
+  model.pole([0, 0, 0], [0, 5.4, 0], 0.44, darkWood, { taper: 0.75, sides: 8 });
+  for (const [k, y] of [1, 2.7, 4.4].entries()) {
+    const paint = [turquoise, p.bone, ochre][k];
+    const size = 0.8 + 0.14 * k;
+    model.box(at(0, y - 0.65 * size, 0.34), [1.25 * size, 1.4 * size, 0.4], paint, {
+      taper: 1.12,
+      bevel: 0.1,
+      closed: true,
+    });
+    model.box(at(0, y + 0.3 * size, 0.56), [1.4 * size, 0.22 * size, 0.28], darkWood, { closed: true });
+    for (const side of bothSides) {
+      model.lump(at(0.33 * side * size, y + 0.12 * size, 0.6), [0.15 * size, 0.12 * size, 0.09], p.gloom, { rough: 0 });
+      model.box(at(0.8 * side * size, y, 0.3, 0, 0, -0.5 * side), [0.5 * size, 0.16, 0.1], p.saffron);
+    }
+    model.box(at(0, y - 0.5 * size, 0.55), [0.75 * size, 0.24 * size, 0.14], p.gloom);
+    for (const x of [-0.22, 0, 0.22]) model.box(at(x * size, y - 0.44 * size, 0.62), [0.09, 0.15 * size, 0.06], p.bone);
+  }
+  for (const turn of spread(-1.1, 1.1, 7))
+    model.box(
+      at(0.35 * Math.sin(turn), 5.1, 0, 0, 0, -turn),
+      [0.2, 1.5, 0.07],
+      model.pick([ochre, p.saffron, turquoise]),
+      { taper: 0.3 },
+    );
+  tatters(model, at(0, 3.5, 0.1), 1.8, 0.9, p.redCloth);
+}
+
+export function ancestorRuin(model: SolidModel): void {
+  for (const [x, height, tilt] of [
+    [-2.1, 5.8, -0.16],
+    [1.7, 6.6, 0.12],
+    [0, 3.8, 0],
+  ]) {
+    model.within(at(x, -0.2, 0, 0, 0, -tilt), () => {
+      stonework(model, [0, 0, 0], [2.1, height, 1.5], 1.3);
+      model.box(at(0, height - 1.7, 0.75), [1.4, 1.3, 0.2], height > 6 ? turquoise : ochre, { bevel: 0.08 });
+    });
+    model.lump(at(x, height - 0.2, 0), [0.9, 0.25, 0.7], moss);
+  }
+  hangingVines(model, [-2.8, -1.2], 5.4, 0.85, 3);
+  for (const turn of around(7)) tussock(model, at(3.4 * Math.sin(turn), 0, 1.4 * Math.cos(turn)), 1.2, vine);
+}
+
+export function limestoneCliff(model: SolidModel): void {
+  beddedRock(model, at(0, 0, 0), [6.5, 15, 4.5], { bed: 2.2, narrowing: 0.35 });
+  beddedRock(model, at(4.6, 0, 2.2), [3.4, 8, 3], { bed: 1.7 });
+  hangingVines(model, [-4, 4], 11, 4.1, 6);
+}
+
+/** A buttress of the valley's rim. */
+export function rimRib(model: SolidModel): void {
+  beddedRock(model, at(0, 0, 0), [4.6, 17, 4.2], { bed: 2.6, narrowing: 0.5 });
+}
+
+/** A stretch of forest, seen from below and far off. */
+export function canopyMass(model: SolidModel): void {
+  for (const [k, turn] of around(9).entries()) {
+    const out = k % 3 === 0 ? 3 : 7.5;
+    const size = 4.5 + 2.5 * model.random();
+    const height = 12 + 5 * model.random() + (k % 3 === 0 ? 5 : 0);
+    model.lump(at(out * Math.sin(turn), height, out * Math.cos(turn)), [size, 0.72 * size, size], model.pick(crowns), {
+      rough: 0.2,
+      vary: 0.12,
+    });
+    if (k % 2)
+      model.pole(
+        [out * Math.sin(turn), 0, out * Math.cos(turn)],
+        [out * Math.sin(turn), height, out * Math.cos(turn)],
+        0.8,
+        p.bark,
+        { taper: 0.7 },
+      );
+  }
+  model.lump(at(0, 4, 0), [11, 7, 11], crowns[2], { rough: 0.16 });
+}
+
+export function ringSlab(model: SolidModel): void {
+  model.box(at(0, 0, 0), [4.5, 0.3, 2.7], lime, { bevel: 0.08 });
+  model.box(at(0, 0.24, 0), [1.6, 0.09, 0.9], ochre, { bevel: 0.02 });
+}
+
+/** Three bones hold the bowl. */
+export function boneBrazier(model: SolidModel): void {
+  for (const turn of around(3))
+    bough(
+      model,
+      [
+        [0.75 * Math.sin(turn), 0, 0.75 * Math.cos(turn)],
+        [0.35 * Math.sin(turn), 0.9, 0.35 * Math.cos(turn)],
+        [0.62 * Math.sin(turn), 2, 0.62 * Math.cos(turn)],
+      ],
+      0.12,
+      p.bone,
+      { tip: 0.6 },
+    );
+  model.turned(
+    at(0, 1.35, 0),
+    [
+      [0.2, 0],
+      [0.62, 0.35],
+      [0.55, 0.4],
+      [0, 0.3],
+    ],
+    p.copper,
+    { sides: 9 },
+  );
+}

@@ -1,0 +1,169 @@
+// Players who deal over real sockets while their realm is killed again and again.
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createInterface } from 'node:readline';
+import { setTimeout } from 'node:timers/promises';
+import { expect, onTestFinished, vi } from 'vitest';
+import { WebSocket } from 'ws';
+import { POST } from '../../src/game/content/economy/counters';
+import { houseStock } from '../../src/game/content/economy/houseStock';
+import type { InventoryEntry } from '../../src/game/content/items/item';
+import { SeededRandom } from '../../src/game/content/shared/random';
+import { GameSession } from '../../src/game/session/gameSession';
+import { revertGuildBankJournal } from '../../src/game/sim/economy/guildBank';
+import { Holdings, type Keeping } from '../story/economy/holdings';
+import { openStore, type Store } from './store/store';
+import { type TestCharacter, testRealm } from './testRealm';
+
+/** He only ever takes, so what he has been shown must be his for good. */
+const HOARDER = 'Hoarder';
+const DEALERS = ['Ada', 'Bryn', 'Cole', 'Dara'];
+const REALM = 'Eastbrook';
+const PURSE = 100_000;
+/** Of which the house keeps one copper. */
+const PRICE = 20;
+const FIRST_BANK = { treasury: 10_000, purchasedSlots: 24, inventory: [] };
+const LONGEST_LIFE_MS = 1500;
+const STEP_MS = 4;
+
+const goodsOf = (name: string): InventoryEntry[] => [
+  { itemId: 'silverleaf_herb', count: 20 },
+  { itemId: 'silverleaf_herb', count: 20 },
+  { itemId: 'silverleaf_herb', count: 20 },
+  { itemId: 'worn_sword', count: 1, instance: { signer: name, enchant: 'enchant_a' } },
+  { itemId: 'worn_sword', count: 1, instance: { signer: name, bindOnTrade: true }, craftedRecipeId: 'recipe_sword' },
+  { itemId: 'worn_sword', count: 1 },
+];
+
+function deal(session: GameSession, hoards: boolean, random: SeededRandom): void {
+  const { inventory, mailInfo, marketInfo, tradeInfo, entities, playerId } = session;
+  const letter = mailInfo?.messages.find(({ copper, items }) => copper > 0 || items.length > 0);
+  if (hoards) {
+    if (letter) session.mailTake(letter.id);
+    return;
+  }
+  const index = random.int(0, Math.max(0, inventory.length - 1));
+  const stack: InventoryEntry | undefined = inventory[index];
+  const { itemId, instance } = stack ?? { itemId: '' };
+  const count = instance ? 1 : random.int(1, stack?.count ?? 1);
+  const offer = marketInfo?.listings.find(({ mine, house }) => !mine && !house);
+  const others = [...entities.values()].filter(({ kind, id }) => kind === 'player' && id !== playerId);
+  const send = (to: string) => () =>
+    session.mailSend(to, '', '', random.int(0, 50), stack ? [{ itemId, count, ...(instance && { instance }) }] : []);
+  const deeds: (() => unknown)[] = [
+    send(random.pick(DEALERS)),
+    send(random.pick(DEALERS)),
+    send(HOARDER),
+    () => letter && session.mailTake(letter.id),
+    () => letter && session.mailTake(letter.id),
+    () => offer && session.marketBuy(offer.id),
+    () => offer && session.marketBuy(offer.id),
+    () => (instance ? session.marketListInstance(itemId, PRICE, instance) : session.marketList(itemId, count, PRICE)),
+    () => session.marketCollect(),
+    () => session.bankDeposit(index),
+    () => session.bankWithdraw(0),
+    () => session.guildBankDeposit(index),
+    () => session.guildBankWithdraw(0),
+    () => session.guildBankDepositGold(random.int(1, 90)),
+    () => session.guildBankWithdrawGold(random.int(1, 90)),
+    () => others.length > 0 && session.tradeRequest(random.pick(others).id),
+    () => session.tradeAccept(),
+  ];
+  const whim = random.next();
+  if (!tradeInfo || whim < 0.3) random.pick(deeds)();
+  else if (whim < 0.5) session.setTradeOffer([{ itemId, count }], random.int(0, 50));
+  else session.commitTrade(tradeInfo.revision);
+}
+
+async function startProcess(data: string): Promise<{ child: ChildProcess; url: string }> {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'tools/realm/testCounters.ts', data]);
+  onTestFinished(() => void child.kill('SIGKILL'));
+  child.stderr?.on('data', (text) => console.error(String(text)));
+  const [url] = await once(createInterface(child.stdout as NodeJS.ReadableStream), 'line');
+  return { child, url };
+}
+
+interface Tally {
+  sent: number;
+  bought: number;
+  /** Copper that has reached the hoarder. */
+  hoarded: number;
+}
+
+/** Everything in the file, and how much postage and cut have left it since the beginning. */
+function audit({ characters, goods }: Store, people: TestCharacter[], guildId: number) {
+  const clock = goods.clockOf(REALM);
+  const listings = goods.all(REALM, 'listings') as unknown as InventoryEntry[];
+  const all = new Holdings().add(listings);
+  for (const book of ['letters', 'collections'] as const) {
+    for (const { copper, items } of goods.all(REALM, book) as unknown as { copper: number; items: InventoryEntry[] }[])
+      all.pay(copper).add(items);
+  }
+  const bank = goods.guildBank(guildId);
+  all.pay(bank.treasury).add(bank.inventory);
+  const saves = people.map(({ accountId, characterId }): Keeping => {
+    return JSON.parse(characters.owned(accountId, characterId)?.saved ?? '');
+  });
+  for (const saved of saves) all.addKeeping(saved);
+  const sent = clock.nextMailId - 1;
+  const sold = Math.max(0, clock.nextListingId - 1 - houseStock.length) - listings.length;
+  all.pay(sent * POST.postage + sold);
+  const journal = goods.journalOf(guildId);
+  return { all, sent, sold, hoarder: saves[0], bank, journal };
+}
+
+/** Kills the realm that many times. Whatever is shown and stored must add up after each. */
+export async function dealThroughKills(seed: number, lives: number): Promise<Tally> {
+  const realm = await testRealm({ now: Date.now });
+  onTestFinished(() => realm.stop());
+  const people = [realm.addCharacter(HOARDER, 'mage', { copper: 0, inventory: [] })];
+  for (const name of DEALERS)
+    people.push(realm.addCharacter(name, 'mage', { copper: PURSE, inventory: goodsOf(name), autoEquip: false }));
+  const { store } = realm;
+  const guildId = store.guilds.found('The Weighers', people[1].characterId) ?? 0;
+  store.guilds.join(guildId, people[2].characterId, 'officer');
+  const noNews = { clock: store.goods.clockOf(REALM), rows: [], journal: [] };
+  store.goods.save(REALM, { ...noNews, guildBanks: [[guildId, FIRST_BANK]] });
+  const { all: first } = audit(store, people, guildId);
+  await realm.pause();
+
+  const random = new SeededRandom(seed);
+  const shown: Tally = { sent: 0, bought: 0, hoarded: 0 };
+  vi.stubGlobal('WebSocket', WebSocket);
+  onTestFinished(() => void vi.unstubAllGlobals());
+  for (let life = 0; life < lives; life++) {
+    const { child, url } = await startProcess(realm.data);
+    const sessions = people.map(({ token, characterId }) => new GameSession(token, characterId, 'mage', url));
+    const hear = () => {
+      for (const event of sessions.flatMap((session) => session.drainEvents())) {
+        if (event.type === 'mailResult' && event.code === 'sent') shown.sent++;
+        if (event.type === 'loot' && event.text.startsWith('Bought')) shown.bought++;
+      }
+    };
+    const steps = random.int(LONGEST_LIFE_MS / STEP_MS / 4, LONGEST_LIFE_MS / STEP_MS);
+    for (let step = 0; step < steps; step++) {
+      for (const session of sessions) if (session.connected) deal(session, session === sessions[0], random);
+      await setTimeout(STEP_MS);
+      hear();
+    }
+    child.kill('SIGKILL');
+    await once(child, 'close');
+    hear();
+    const [{ copper, inventory }] = sessions;
+    const seen = new Holdings().pay(copper).add(inventory);
+    for (const session of sessions) session.close();
+
+    const reopened = openStore(realm.data, Date.now);
+    const { all, sent, sold, hoarder, bank, journal } = audit(reopened, people, guildId);
+    reopened.db.close();
+    expect([all.differenceFrom(first), ...all.faults]).toEqual(['']);
+    expect([sent >= shown.sent, sold >= shown.bought], JSON.stringify([sent, sold, shown])).toEqual([true, true]);
+    const kept = new Holdings().pay(hoarder.copper).add(hoarder.inventory);
+    expect(kept.copper).toBeGreaterThanOrEqual(seen.copper);
+    shown.hoarded = seen.copper;
+    for (const [name, count] of seen.copies) expect(kept.copies.get(name), name).toBeGreaterThanOrEqual(count);
+    revertGuildBankJournal(bank, journal);
+    expect(bank).toEqual(FIRST_BANK);
+  }
+  return shown;
+}

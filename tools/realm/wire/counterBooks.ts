@@ -1,0 +1,85 @@
+// The letters and the market of a running world, and what of them the next save must write.
+
+import type { GoodsBook } from '../../../src/game/sim/economy/keeper';
+import { loadMail, savedLetter } from '../../../src/game/sim/economy/mailBook';
+import { loadMarket, savedCollection, savedListing } from '../../../src/game/sim/economy/marketBook';
+import type { WorldContext } from '../../../src/game/sim/world/worldContext';
+import type { Goods, GoodsClock, GoodsRow } from '../store/goods';
+
+type Stored = Record<string, unknown>;
+
+export class CounterBooks {
+  private readonly changed: Record<GoodsBook, Set<number | string>> = {
+    letters: new Set(),
+    listings: new Set(),
+    collections: new Set(),
+  };
+  /** How long the realm had been running when this world began. */
+  private startedAt = 0;
+
+  constructor(private readonly ctx: WorldContext) {}
+
+  /** Reads all that is stored into the world. `log` hears of whatever had to be mended. */
+  open(store: Pick<Goods, 'all' | 'clockOf'>, realm: string, log: (line: string) => void): void {
+    const { ctx } = this;
+    const { runningSeconds, nextMailId, nextListingId } = store.clockOf(realm);
+    this.startedAt = runningSeconds;
+    const entries = (book: GoodsBook) => store.all(realm, book).filter((entry): entry is Stored => entry !== null);
+    const mail = entries('letters').map((letter) => ({
+      ...letter,
+      deliverIn: Number(letter.deliverIn) - runningSeconds,
+      secondsLeft: this.secondsLeft(letter),
+    }));
+    const listings = entries('listings').map((listing) => ({ ...listing, secondsLeft: this.secondsLeft(listing) }));
+    const market = { listings, collections: entries('collections'), nextListingId };
+    for (const line of [...loadMail(ctx, { mail, nextMailId }), ...loadMarket(ctx, market)]) log(line);
+  }
+
+  note(book: GoodsBook, id: number | string): void {
+    this.changed[book].add(id);
+  }
+
+  get clock(): GoodsClock {
+    const { time, postOffice, market } = this.ctx;
+    const { nextMailId } = postOffice;
+    return { runningSeconds: this.startedAt + time, nextMailId, nextListingId: market.nextListingId };
+  }
+
+  /** What has to be saved since the last time. */
+  takeRows(): GoodsRow[] {
+    const { postOffice, market } = this.ctx;
+    // Seen from the realm's first second, what is left of a time is the time itself.
+    const first = -this.startedAt;
+    const { letters, listings, collections } = this.changed;
+    const rows: GoodsRow[] = [
+      ...rowsOf('letters', letters, postOffice.mail, (letter) => savedLetter(letter, first)),
+      ...rowsOf('listings', listings, market.marketListings, (listing) => savedListing(listing, first)),
+    ];
+    for (const id of collections) {
+      const collection = market.marketCollections.get(String(id));
+      rows.push({ book: 'collections', id, entry: collection ? savedCollection(String(id), collection) : null });
+    }
+    for (const ids of [letters, listings, collections]) ids.clear();
+    return rows;
+  }
+
+  /** -1 is never, and stays so. */
+  private secondsLeft({ secondsLeft }: Stored): number {
+    const at = Number(secondsLeft);
+    return at < 0 ? at : Math.max(0, at - this.startedAt);
+  }
+}
+
+function rowsOf<Each extends { id: number }>(
+  book: GoodsBook,
+  changed: ReadonlySet<number | string>,
+  list: readonly Each[],
+  entryOf: (each: Each) => object,
+): GoodsRow[] {
+  if (changed.size === 0) return [];
+  const present = new Map(list.filter(({ id }) => changed.has(id)).map((each) => [each.id, each]));
+  return Array.from(changed, (id) => {
+    const each = present.get(id as number);
+    return { book, id, entry: each ? entryOf(each) : null };
+  });
+}

@@ -1,0 +1,246 @@
+// A party that walks in at a dungeon's door, clears it, shares the loot and leaves. Level, gear and place are set before
+// the door; after it there are only commands.
+
+import { builtinWorld } from '../../../src/game/content/builtinWorld';
+import { type DungeonDef, dungeonDefs } from '../../../src/game/content/instances/dungeonDefs';
+import { isInstanceSpace } from '../../../src/game/content/instances/space';
+import { DEFAULT_SEED, type DungeonDifficulty, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
+import { addItem } from '../../../src/game/sim/items/bags';
+import { tamePet } from '../../../src/game/sim/pets/taming';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import { addMob, teleport } from '../../../src/game/sim/world/testWorld';
+import { World } from '../../../src/game/sim/world/world';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import type { Build } from '../training/trainingGround';
+import { Delver } from './delver';
+import { Tactics } from './tactics';
+import { dress, type Finery } from './wardrobe';
+
+export interface Plan {
+  dungeonId: string;
+  difficulty: DungeonDifficulty;
+  level: number;
+  finery: Finery;
+  /** The tank first. */
+  builds: readonly Build[];
+  seed?: number;
+}
+
+export interface Report {
+  cleared: boolean;
+  minutes: number;
+  deaths: number;
+  /** Names of the bosses, with the seconds that each fight took. */
+  bosses: Map<string, number>;
+  wipes: number;
+  events: WorldEvent[];
+}
+
+const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
+const MEETING_PLACE = 7; // yards before the door
+const HALL_LENGTH = 300;
+const SAFE_DISTANCE = 25;
+const PULL_DISTANCE = 24;
+const LONGEST_REST = 240; // seconds
+const LONGEST_WALK = 120;
+const LONGEST_RUN = 5400;
+const MOST_WIPES = 3;
+
+/** The doors are all it takes of the world outside. */
+const emptyLand = { ...builtinWorld, camps: [], npcs: {}, groundObjects: [] };
+
+export class Expedition {
+  readonly world: World;
+  readonly party: Delver[];
+  private readonly dungeon: DungeonDef;
+  private readonly tactics: Tactics;
+  /** By which they came in. */
+  private exit: Point = { x: 0, z: 0 };
+  private readonly report: Report = {
+    cleared: false,
+    minutes: 0,
+    deaths: 0,
+    bosses: new Map(),
+    wipes: 0,
+    events: [],
+  };
+
+  constructor(private readonly plan: Plan) {
+    const { dungeonId, difficulty, builds, seed = DEFAULT_SEED } = plan;
+    this.dungeon = dungeonDefs[dungeonId];
+    this.world = new World({ seed, world: emptyLand });
+    this.party = builds.map((build, index) => this.enlist(build, index));
+    const [{ seat: leader }, ...others] = this.party;
+    for (const { seat } of others) {
+      leader.partyInvite(seat.playerId);
+      seat.partyAccept();
+    }
+    leader.setDungeonDifficulty(difficulty);
+    this.tactics = new Tactics(this.party);
+  }
+
+  private enlist(build: Build, index: number): Delver {
+    const { world, plan, dungeon } = this;
+    const { ctx } = world;
+    const pid = world.addPlayer(build.cls, `Delver${'ABCDEFGHIJ'[index]}`);
+    world.setPlayerLevel(plan.level, pid);
+    dress(ctx, pid, build.spec, plan.finery);
+    for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
+    const member = new Delver(world.seat(pid), build);
+    const { x, z } = dungeon.doorPos;
+    const angle = (index / plan.builds.length) * 2 * Math.PI;
+    teleport(world, member.me, { x: x + MEETING_PLACE * Math.sin(angle), z: z + MEETING_PLACE * Math.cos(angle) });
+    if (build.cls === 'hunter') tamePet(ctx, member.me, addMob(world, 'forest_wolf', member.me.pos));
+    member.me.hp = member.me.maxHp;
+    return member;
+  }
+
+  private get units(): Entity[] {
+    return this.party.map(({ me }) => me);
+  }
+
+  private get living(): Delver[] {
+    return this.party.filter(({ me }) => !me.dead);
+  }
+
+  /** The creatures of their copy. */
+  private get creatures(): Entity[] {
+    const { exit } = this;
+    return [...this.world.entities.values()].filter(
+      (unit) => unit.kind === 'mob' && unit.ownerId === null && unit.hostile && distXZ(unit.pos, exit) < HALL_LENGTH,
+    );
+  }
+
+  private nearestExit(): Point {
+    const { pos } = this.party[0].me;
+    const exits = [...this.world.entities.values()].filter(({ templateId }) => templateId === 'dungeon_exit');
+    return exits.reduce((best, unit) => (distXZ(unit.pos, pos) < distXZ(best.pos, pos) ? unit : best)).pos;
+  }
+
+  private tick(): void {
+    for (const event of this.world.tick()) {
+      this.report.events.push(event);
+      this.tactics.notice(event);
+      if (event.type === 'death' && this.party.some(({ me }) => me.id === event.entityId)) this.report.deaths++;
+    }
+  }
+
+  /** False when it takes longer than that. */
+  private until(seconds: number, done: () => boolean, act: () => void): boolean {
+    for (let ticks = Math.round(seconds / TICK_SECONDS); !done(); ticks--) {
+      if (ticks <= 0) return false;
+      act();
+      this.tick();
+    }
+    return true;
+  }
+
+  play(): Report {
+    const { report, world, party } = this;
+    const start = world.time;
+    this.until(
+      LONGEST_REST,
+      () => this.allRested,
+      () => {},
+    );
+    const walkIn = () => {
+      for (const member of party) {
+        if (isInstanceSpace(member.me.pos.x)) member.stand();
+        else member.walk(this.dungeon.doorPos, 0.5);
+      }
+    };
+    this.until(60, () => party.every(({ me }) => isInstanceSpace(me.pos.x)), walkIn);
+    this.exit = this.nearestExit();
+
+    while (report.wipes < MOST_WIPES && world.time - start < LONGEST_RUN) {
+      this.regroup();
+      const next = this.nextFoe();
+      if (!next) break;
+      this.engage(next);
+    }
+    report.cleared = this.nextFoe() === undefined;
+    if (report.cleared) this.leave();
+    report.minutes = (world.time - start) / 60;
+    return report;
+  }
+
+  private get allRested(): boolean {
+    return this.party.map((member) => !member.me.dead && member.rest(this.units)).every(Boolean);
+  }
+
+  /** The fallen come back, all eat and drink, and take what the last fight has left. */
+  private regroup(): void {
+    this.until(
+      LONGEST_REST,
+      () => this.allReady(),
+      () => {},
+    );
+  }
+
+  private allReady(): boolean {
+    const corpses = this.creatures.filter((unit) => unit.dead && unit.loot);
+    const guards = this.creatures.filter((unit) => !unit.dead);
+    const isGuarded = (place: Point) => guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
+    let ready = true;
+    for (const member of this.party) {
+      if (member.me.dead) member.seekLife(isGuarded, this.exit, this.dungeon.doorPos);
+      else if (member.me.inCombat || member.loot(corpses) || !member.rest(this.units)) {
+        // still busy
+      } else continue;
+      ready = false;
+    }
+    return ready;
+  }
+
+  /** The nearest to the entrance that still lives. */
+  private nextFoe(): Entity | undefined {
+    const alive = this.creatures.filter(({ dead }) => !dead);
+    const depth = ({ pos }: Entity) => distXZ(pos, this.living[0]?.me.pos ?? this.exit);
+    return alive.reduce<Entity | undefined>(
+      (best, unit) => (!best || depth(unit) < depth(best) ? unit : best),
+      undefined,
+    );
+  }
+
+  private get enemies(): Entity[] {
+    const ours = new Set(this.party.flatMap(({ me }) => [me.id, ...me.summonedIds]));
+    return this.creatures.filter((unit) => !unit.dead && unit.aggroTargetId !== null && ours.has(unit.aggroTargetId));
+  }
+
+  /** The tank goes ahead and begins; then everybody plays his part until it is over. */
+  private engage(foe: Entity): void {
+    const { world, report } = this;
+    const [tank, ...others] = this.party;
+    const approach = () => {
+      if (tank.distanceTo(foe) > PULL_DISTANCE) tank.walk(foe.pos, PULL_DISTANCE - 1);
+      else tank.strike(foe, this.units);
+      for (const member of others) member.walk(tank.me.pos, 10);
+    };
+    const pulled = this.until(120, () => this.enemies.length > 0 || foe.dead, approach);
+    if (!pulled) throw new Error(`the party never reaches ${foe.name}`);
+    const start = world.time;
+    const bosses = new Set<Entity>();
+    const isOver = () => this.enemies.length === 0 || this.living.length === 0;
+    this.until(600, isOver, () => {
+      const { enemies } = this;
+      for (const unit of enemies) if (unit.mobBoss || unit.template?.ccImmune) bosses.add(unit);
+      this.tactics.fight(enemies);
+    });
+    if (this.living.length === 0) report.wipes++;
+    for (const boss of bosses) if (boss.dead) report.bosses.set(boss.name, world.time - start);
+  }
+
+  private leave(): void {
+    const exit = this.nearestExit();
+    const isOutside = ({ me }: Delver) => !isInstanceSpace(me.pos.x);
+    const walkOut = () => {
+      for (const member of this.party) {
+        if (isOutside(member)) member.stand();
+        else member.walk(exit, 0.5);
+      }
+    };
+    if (!this.until(LONGEST_WALK, () => this.party.every(isOutside), walkOut))
+      throw new Error('nobody finds the way out');
+  }
+}
