@@ -275,7 +275,8 @@ test('bank, post and market by the keyboard alone', async () => {
   await press('Escape', 'Escape');
 
   await visit('mailbox');
-  await shown('.mail-row:focus');
+  await shown('.mail-row');
+  await tabTo('letter:');
   await press('Enter');
   expect(await page.innerText('.mail-letter')).toContain('The Postmaster');
   await press('Escape', 'Escape');

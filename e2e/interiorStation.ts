@@ -20,6 +20,26 @@ const LANDMARKS: Record<string, Record<string, View>> = {
   the_last_keep: { throne: view(0, 44, 0), gaol: view(26, -4, 0), library: view(33, 68, 0), tower: view(33, 92, 0) },
   dawnhold_castle: { garden: view(23, 4, 0), orangery: view(39, 5, 0) },
 };
+/** Where one arrives in each, and what one comes to see. */
+export const interiorViews: { id: string; name: string; place: View }[] = Object.entries(LANDMARKS).flatMap(
+  ([id, landmarks]) => {
+    const { index, entry } = dungeonDefs[id];
+    const origin = dungeonInstanceOrigin(index, 0);
+    return Object.entries({ entry: view(entry.x, entry.z, 0), ...landmarks }).map(([name, { at, facing }]) => ({
+      id,
+      name,
+      place: view(origin.x + at.x, origin.z + at.z, facing),
+    }));
+  },
+);
+
+/** And waits until it is built. */
+export async function lookInside(player: ScriptedPlayer, { at, facing }: View): Promise<void> {
+  await player.placeAt(at, facing);
+  await player.page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+  await player.wait(1);
+}
+
 /** Of 255. */
 const READABLE = { from: 60, to: 130 };
 
@@ -46,18 +66,12 @@ export const interiorStation: Station = async (fileFor) => {
       await player.page.addStyleTag({
         content: 'body * { visibility: hidden !important } #game-canvas { visibility: visible !important }',
       });
-      for (const [id, landmarks] of Object.entries(LANDMARKS)) {
-        const { index, entry } = dungeonDefs[id];
-        const origin = dungeonInstanceOrigin(index, 0);
-        for (const [name, { at, facing }] of Object.entries({ entry: view(entry.x, entry.z, 0), ...landmarks })) {
-          await player.placeAt({ x: origin.x + at.x, z: origin.z + at.z }, facing);
-          await player.page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
-          await player.wait(1);
-          const file = fileFor(`interior-${id}-${name}-${gfx}`);
-          await player.picture(file);
-          const light = await lowerHalf(file);
-          if (light < READABLE.from || light > READABLE.to) console.warn(`${file}: its lower half has ${light} of 255`);
-        }
+      for (const { id, name, place } of interiorViews) {
+        await lookInside(player, place);
+        const file = fileFor(`interior-${id}-${name}-${gfx}`);
+        await player.picture(file);
+        const light = await lowerHalf(file);
+        if (light < READABLE.from || light > READABLE.to) console.warn(`${file}: its lower half has ${light} of 255`);
       }
       for (const fault of new Set(player.faults)) console.warn(fault);
     } finally {

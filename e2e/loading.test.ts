@@ -53,7 +53,12 @@ it('keeps within the three budgets', async () => {
 
 it('fetches a late window at its first use, and plays on when it cannot', async () => {
   const { page } = player;
-  expect(toFirstStep.filter((path) => /spellbook|talentsWindow|questLogWindow|optionsWindow/.test(path))).toEqual([]);
+  const late = /spellbook|talentsWindow|questLogWindow|optionsWindow|touchLayer|touchControls|moreDrawer|barEditor/;
+  expect(toFirstStep.filter((path) => late.test(path))).toEqual([]);
+
+  expect(toFirstStep.filter((path) => /buildInterior|models\/dungeon\/(kit|keep|marsh|wildheart)/.test(path))).toEqual(
+    [],
+  );
 
   expect(
     toFirstStep.filter((path) => /onlineScreens|gameSession|apiClient|charactersCreated|\/api-/.test(path)),

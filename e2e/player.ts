@@ -112,6 +112,11 @@ export class ScriptedPlayer {
   /** Offline, as a character who has come some way already: for stories that aren't about getting there. */
   async enterAs(given: GivenCharacter): Promise<this> {
     await this.enter(given.cls, given.name);
+    await this.become(given);
+    return this;
+  }
+
+  async become(given: GivenCharacter): Promise<void> {
     const loaded = await this.page.evaluate((fields) => {
       const { sim } = window.__game;
       return sim.loadCharacter(sim.playerId, { ...sim.saveCharacter(sim.playerId), ...fields });
@@ -119,7 +124,6 @@ export class ScriptedPlayer {
     if (!loaded) throw new Error('The world refused the given character');
     const { x, z, facing } = await this.me();
     await this.placeAt({ x, z }, facing);
-    return this;
   }
 
   /** Waits until the world is revealed; throws the fatal message when that comes instead. */

@@ -1,4 +1,5 @@
 import { classStations } from './classStations';
+import { counterStations } from './counterStations';
 import { craftStations } from './craftStations';
 import { crowdStation } from './crowd/crowdFight';
 import { fightStations } from './fightStations';
@@ -75,6 +76,7 @@ export const stations: Record<string, Station> = {
   ...fightStations,
   ...classStations,
   ...craftStations,
+  ...counterStations,
   shows: showStrips,
   group: groupStation,
   start: startScreens('', 1280, 720),

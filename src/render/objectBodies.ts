@@ -6,6 +6,7 @@ import { isInstanceSpace } from '../game/content/instances/space';
 import { questPropModel } from '../game/content/models/questObjects';
 import { doorFacing } from '../game/content/towns/fixtures';
 import type { Entity } from '../game/sim/world/entity';
+import { materialsOf } from './assets/materials';
 import { buildSurfaceAtlasChest } from './assets/surfaceAtlasMaterial';
 import { awaitsDressingModel } from './dressing/dressingModels';
 import { dungeonPortalBody, gateOf } from './dressing/dungeonPortalBody';
@@ -20,7 +21,11 @@ import {
 } from './dressing/questProps';
 import { animateSoulwell, buildSoulwell } from './dressing/soulwell';
 import { buildSunkenGlint, placeSunkenGlint } from './dressing/sunkenGlint';
+import { isGlowing } from './dressing/zoneFeature';
 import type { Frame } from './stage';
+
+const GLOW_BOB = 0.05; // yards
+const GLOW_PACE = 2.4; // radians a second
 
 /** Under which spare bodies are kept: gates differ by where they lead. */
 export const objectPoolKey = ({ templateId, dungeonId }: Entity): string =>
@@ -69,15 +74,34 @@ function fadingBodyOf(prop: PropBody | null): ObjectBody | null {
   };
 }
 
+/** A light floats before it while letters wait. */
+function mailboxBody(): ObjectBody | null {
+  const prop = prepareMailboxModel();
+  const body = fadingBodyOf(prop);
+  if (!prop || !body) return null;
+  const { mailGlow } = prop;
+  const restsAt = mailGlow.position.y;
+  return {
+    ...body,
+    sync(mailbox, frame) {
+      body.sync?.(mailbox, frame);
+      mailGlow.visible = frame.mailWaits;
+      mailGlow.position.y = restsAt + (frame.reducedMotion ? 0 : GLOW_BOB * Math.sin(GLOW_PACE * frame.time));
+    },
+  };
+}
+
 /** One often arrives with a gate between camera and back: it fades, and its veil is gone meanwhile. */
 function doorBody(door: Entity): ObjectBody {
   const gate = gateOf(door);
   const { body, portal } = dungeonPortalBody(door.dungeonId ?? '', gate);
-  if (portal) body.remove(portal);
+  // What shines can't turn see-through: it goes with the veil.
+  const lights = new Group().add(
+    ...body.children.filter((part) => part === portal || materialsOf(part).some(isGlowing)),
+  );
   const size = new Box3().setFromObject(body).getSize(new Vector3());
   const occluder = new Occluder(body, { x: 0, z: 0, rot: 0, hw: size.x / 2, hd: 0.5 }, 0);
-  const turned = new Group().add(body);
-  if (portal) turned.add(portal);
+  const turned = new Group().add(body, lights);
   let shown: Entity | undefined;
   return {
     root: new Group().add(turned),
@@ -90,14 +114,14 @@ function doorBody(door: Entity): ObjectBody {
       Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot });
       occluder.topY = pos.y + gate.height;
       occluder.update(eye, subject, dt, reducedMotion);
-      if (portal) portal.visible = !occluder.hidden;
+      lights.visible = !occluder.hidden;
     },
   };
 }
 
 /** By template id. Null: it has no model. */
 const builders: Partial<Record<string, (entity: Entity) => ObjectBody | null>> = {
-  mailbox: () => fadingBodyOf(prepareMailboxModel()),
+  mailbox: mailboxBody,
   noticeboard_eastbrook: () => fadingBodyOf(prepareNoticeboardModel()),
   soulwell({ id }) {
     const { group, height } = buildSoulwell(id);
@@ -117,8 +141,17 @@ const modelByTemplate: Record<string, string> = {
   noticeboard_eastbrook: NOTICEBOARD_MODEL,
 };
 
+/** Fetched when the first of them comes into view. */
+let instanceObjects: typeof import('./dressing/instanceObjects') | undefined;
+function instanceBody(entity: Entity): ObjectBody | null | undefined {
+  if (!instanceObjects) void import('./dressing/instanceObjects').then((module) => (instanceObjects = module));
+  return instanceObjects ? instanceObjects.instanceObjectBody(entity) : null;
+}
+
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
+  const worked = /^(delve|rift)_/.test(entity.templateId) ? instanceBody(entity) : undefined;
+  if (worked !== undefined) return worked;
   const build = builders[entity.templateId];
   const itemId = build ? null : entity.objectItemId;
   const isDoor = builders[entity.templateId] === doorBody;

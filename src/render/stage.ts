@@ -61,6 +61,8 @@ export interface Frame {
   /** How far lamps and windows are lit, 0 to 1. */
   lampGlow: number;
   reducedMotion: boolean;
+  /** The player has letters that he hasn't read. */
+  mailWaits: boolean;
   /** Height of the drawn picture in device pixels, for point sprites. */
   pixelHeight: number;
   /** What the governor allows just now. */

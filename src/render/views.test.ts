@@ -12,6 +12,7 @@ vi.mock('./characters/definitions', () => ({
   entityAssetCheck: () => null,
   entityBody: ({ templateId }: Entity) => ({ key: templateId, look: null }),
 }));
+vi.mock('./characters/assembly', () => ({ trimBodies() {} }));
 vi.mock('./characters/characterVisual', () => ({
   createEntityVisual: ({ templateId: key }: Entity) => {
     if (key === 'broken') return null;

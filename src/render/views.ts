@@ -8,6 +8,7 @@ import type { RendererFrameStats } from '../game/perf/rendererStats';
 import { pushPointOut } from '../game/sim/movement/colliders';
 import type { Entity } from '../game/sim/world/entity';
 import { disposeTree } from './assets/materials';
+import { trimBodies } from './characters/assembly';
 import { BlobShadowBatch } from './characters/blobShadowBatch';
 import { type CharacterVisual, createEntityVisual } from './characters/characterVisual';
 import { entityAssetCheck, entityBody } from './characters/definitions';
@@ -103,6 +104,7 @@ export class EntityViews {
         stats.removedViews++;
       }
     }
+    if (stats.removedViews > 0) trimBodies();
     this.collectCandidates();
     let allowed = this.budget.forFrame(dt, frameMsEma);
     for (const { entity, priority } of this.candidates) {
@@ -127,6 +129,11 @@ export class EntityViews {
       if (!this.disposed && !this.byId.has(entity.id)) this.createView(entity);
     });
     await Promise.allSettled(builds);
+  }
+
+  /** Behind the curtain, when all programs have been seen to. */
+  revealAll(): void {
+    for (const { group } of this.byId.values()) group.visible = true;
   }
 
   /** The own view goes first, because the camera hangs on it. */

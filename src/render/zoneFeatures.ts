@@ -84,6 +84,11 @@ export class ZoneFeatures implements PictureSystem {
     if (heldBy) this.gate.allow(heldBy, false);
   }
 
+  /** Behind the curtain, when all programs have been seen to. */
+  revealAll(): void {
+    for (const entry of this.entries) entry.heldBy = null;
+  }
+
   sync(frame: Frame): void {
     const { eye, cullFar, time } = frame;
     sightSubject.value.copy(frame.subject);

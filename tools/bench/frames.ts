@@ -193,7 +193,7 @@ async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
  * the ticks and slow beats that a graphics card spreads over many.
  */
 export async function measureScenes(): Promise<
-  Record<'bare' | 'town' | 'crafting' | 'fight', FrameCost> & { raidPaint: number }
+  Record<'bare' | 'town' | 'crafting' | 'fight' | 'thumbs', FrameCost> & { raidPaint: number }
 > {
   const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
@@ -209,7 +209,14 @@ export async function measureScenes(): Promise<
     await stageFight(player);
     await fillHud(player);
     await player.wait(8);
-    return { bare, town, crafting, fight: await measureFrames(player), raidPaint: await measureRaidFrames(player) };
+    const fight = await measureFrames(player);
+    const showControls = (mode: number) =>
+      player.page.evaluate((wanted) => window.__game.settings.set('interfaceMode', wanted), mode);
+    await showControls(2);
+    await player.page.waitForSelector('#mobile-action-attack');
+    const thumbs = await measureFrames(player);
+    await showControls(0);
+    return { bare, town, crafting, fight, thumbs, raidPaint: await measureRaidFrames(player) };
   } finally {
     await player.leave();
   }

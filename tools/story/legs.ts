@@ -1,5 +1,6 @@
 // Following a way with the movement keys, and finding another when the world gets in it.
 import { worldPassages, zoneAt } from '../../src/game/content/activeWorld';
+import { dungeonDefs } from '../../src/game/content/instances/dungeonDefs';
 import { angleToward, distXZ, type Point } from '../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../src/game/content/shared/moveInput';
 import { hasLostControl, isRooted } from '../../src/game/sim/auras/control';
@@ -16,6 +17,8 @@ const GOAL_DRIFT = 3;
 const LAST_STRETCH = 7;
 /** To a goal in another zone he looks at the map from this distance on. */
 const LONG_WAY = 150;
+/** A door takes in whoever comes within half of this. */
+const DOOR_BERTH = 5;
 const LEAST_HEADWAY = 0.02; // a tick
 // points of the way
 const CORNERS_CUT = 3;
@@ -27,10 +30,13 @@ const STUCK = 200;
 
 /** A place where he was held up although the way looked clear. */
 const SNAG = { radius: 2.5, toll: 30 };
-/** Nobody steps into a passage by mistake. */
-const passageMouths = worldPassages.flatMap(({ a, b, radius }) =>
-  [a, b].map(({ x, z }): Hazard => ({ x, z, radius: 2 * radius + 1, toll: 200 })),
-);
+/** Nobody steps into a passage or a dungeon by mistake. */
+const passageMouths = [
+  ...worldPassages.flatMap(({ a, b, radius }) => [a, b].map(({ x, z }) => ({ x, z, radius: 2 * radius + 1 }))),
+  ...Object.values(dungeonDefs)
+    .filter(({ overworldDoor }) => overworldDoor !== false)
+    .map(({ doorPos }) => ({ ...doorPos, radius: DOOR_BERTH })),
+].map((mouth): Hazard => ({ ...mouth, toll: 200 }));
 
 export class Legs {
   private readonly keys = emptyMoveInput();

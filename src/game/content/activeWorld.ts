@@ -1,4 +1,5 @@
 import { builtinWorld } from './builtinWorld';
+import { dungeonAtX, INSTANCE_SPACE_FROM } from './instances/space';
 import type { TravelPortal, WorldAssembly } from './zones/assembly';
 import { veiledHollowPassages } from './zones/veiledHollow/zone';
 import { type ZoneDef, zoneAtOrNear, zoneHolds, zoneMaxX, zoneMinX } from './zones/zoneDef';
@@ -25,9 +26,10 @@ export function hasCustomTopology(world: WorldAssembly = installed): boolean {
   return zonesOf(world) !== builtinWorld.zones;
 }
 
-/** Always a zone: outside all of them the nearest. */
+/** Always a zone: outside all of them the nearest, and inside a dungeon that of its door. */
 export function zoneAt(x: number, z: number): ZoneDef {
-  return zoneAtOrNear(zonesOf(installed), x, z);
+  const door = x > INSTANCE_SPACE_FROM ? dungeonAtX(x)?.doorPos : undefined;
+  return zoneAtOrNear(zonesOf(installed), door?.x ?? x, door?.z ?? z);
 }
 
 export function zoneContaining(x: number, z: number): ZoneDef | null {

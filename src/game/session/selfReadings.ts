@@ -3,10 +3,11 @@ import { isPlainRecord } from '../content/classes/allocation';
 import { TALENT_ROW_LEVELS, type TalentAllocation } from '../content/classes/talents';
 import { TICK_SECONDS } from '../content/shared/constants';
 import { distXZ } from '../content/shared/geometry';
+import { isAtMerchant } from '../sim/economy/market';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
 import type { Viewer } from '../sim/world/viewer';
-import type { GroundCircleView } from '../sim/world/views';
+import type { GroundCircleView, RaidLockout } from '../sim/world/views';
 import { deadline, secondsUntil, type WireForm } from './wireForms';
 
 /** Known from the greeting and the snapshot's head, sent in a way of their own, or worked out by the functions that both ends share. */
@@ -39,6 +40,8 @@ export interface SentReading {
   followsEvents?: true;
   /** It is large, and others can change it at will: it is looked at no oftener than this. */
   restTicks?: number;
+  /** The same, but only for others' sake: what he does himself, and his coming and going, are shown at once. */
+  othersRest?: { ticks: number; isThere(viewer: Viewer): boolean };
   /** It answers the same record until something in it has changed, so there is no need to look inside. */
   steady?: true;
 }
@@ -80,6 +83,15 @@ const deadlines: WireForm<Map<string, number>, WireDeadlines, Viewer> = {
   fromWire: (ends, time) => new Map(ends.map(([id, at]) => [id, secondsUntil(at, time)])),
 };
 
+const LOCKOUT_STEP = 10; // seconds
+
+/** They end by the wall's clock, which never quite keeps step with the world's. */
+const lockouts: WireForm<readonly RaidLockout[], WireDeadlines, Viewer> = {
+  toWire: (running, time) =>
+    running.map(({ id, msRemaining }) => [id, LOCKOUT_STEP * Math.ceil((time + msRemaining / 1000) / LOCKOUT_STEP)]),
+  fromWire: (ends, time) => ends.map(([id, at]) => ({ id, msRemaining: 1000 * secondsUntil(at, time) })),
+};
+
 const allocation: WireForm<TalentAllocation, unknown, Viewer> = {
   toWire: (talents) => talents,
   fromWire: (wire) => decodeTalentLoadout(wire) ?? { spec: null, rows: {} },
@@ -88,13 +100,17 @@ const allocation: WireForm<TalentAllocation, unknown, Viewer> = {
 const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 'read'> } = {
   talents: { form: allocation },
   nodeCooldowns: { form: deadlines },
+  raidLockouts: { form: lockouts, timed: true },
   playtimeSeconds: { form: stopwatch, timed: true },
   activeFrostRings: { form: groundCircles, timed: true },
   activeTemporalHourglasses: { form: groundCircles, timed: true },
   activeConsecrations: { form: groundCircles, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
-  marketInfo: { steady: true },
+  marketInfo: {
+    steady: true,
+    othersRest: { ticks: 2 / TICK_SECONDS, isThere: ({ ctx, pid }) => isAtMerchant(ctx, pid) },
+  },
   mountRaceView: { followsEvents: true },
   riftFloor: { followsEvents: true },
   riftEventExpiresAtMs: { followsEvents: true },

@@ -115,7 +115,7 @@ const SWITCH_DEFAULTS = {
   touchTapMenus: false,
   touchInvertLook: false,
   leftHandedTouch: false,
-  gamepadCrossHotbar: false,
+  gamepadCrossHotbar: true,
   gamepadCrossHotbarExpand: false,
   gamepadInvertY: false,
   invertLookY: false,

@@ -54,7 +54,9 @@ function debugRecord(game: RunningWorld) {
     perf,
     settings,
     online,
-    gamepad: null,
+    get gamepad() {
+      return game.gamepad;
+    },
     controller: createInteractionController(game),
     audio: audioEngine,
     music: musicPlayer,

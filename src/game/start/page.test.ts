@@ -30,6 +30,7 @@ it.each([
   ['A', { error: 'errors.characterNameInvalid' }],
   ['Sir Bo', { error: 'errors.characterNameInvalid' }],
   ['<b>x', { error: 'errors.characterNameInvalid' }],
+  ['Bo\u3164', { error: 'errors.characterNameInvalid' }],
 ])('checks the name "%s"', (typed, outcome) => expect(checkCharacterName(typed)).toMatchObject(outcome));
 
 it('finds a language for the maintenance page', () => {

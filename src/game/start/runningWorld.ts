@@ -1,5 +1,6 @@
 import type { WorldRenderer } from '../../render/worldRenderer';
 import type { HudController } from '../../ui/hud/hudController';
+import type { GamepadInput } from '../input/gamepad/gamepadInput';
 import type { InputManager } from '../input/inputManager';
 import type { EntryDiagnostics } from '../perf/createEntryDiagnostics';
 import type { PerfMonitor } from '../perf/perfMonitor';
@@ -16,6 +17,8 @@ export interface RunningWorld {
   readonly settings: SettingsStore;
   readonly input: InputManager;
   readonly hud: HudController;
+  /** Null until a pad has been seen. */
+  gamepad: GamepadInput | null;
   readonly heldEvents: HeldEvents;
   readonly perf: PerfMonitor;
   readonly diagnostics: EntryDiagnostics;

@@ -1,4 +1,12 @@
-import { Box3, type Material, type Mesh, type MeshStandardMaterial } from 'three';
+import {
+  Box3,
+  type BufferAttribute,
+  type BufferGeometry,
+  Color,
+  type Material,
+  type Mesh,
+  type MeshStandardMaterial,
+} from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { lookNodeList, sanitizeAppearance } from '../../game/content/models/appearance';
 import {
@@ -16,11 +24,12 @@ import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/models
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';
-import { assembleCharacterModel, variantOf } from './assembly';
+import { assembleCharacterModel, type ModularVariant, variantOf } from './assembly';
 import { CharacterVisual, createEntityVisual } from './characterVisual';
 import { hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
 import { bodyMeshesOf } from './farMesh';
 import { loadFarMesh, loadVisualDefinition } from './loadedVisual';
+import { lookMeshOf } from './lookBody';
 import { storedModel } from './modelStore';
 import { createMotionState } from './motion/motionState';
 import { meshesOf } from './skinning';
@@ -87,17 +96,41 @@ test('the modular body has every node that a look can ask for', () => {
   expect(nodes.filter((name) => !scene.children.some((node) => node.name === name))).toEqual([]);
 });
 
-test('looks share their variant and equal colours their materials; a slider moves only its own face', () => {
-  const [one, twin, dark] = [hero(), hero(), hero({ skinLight: 0.3, lipstick: 'plum' })];
+test('a look is one mesh; looks share their variant and equal colours their material; a slider moves only its own face', () => {
+  const [one, twin, dark] = [hero(), hero(), hero({ skinLight: 0.3, lipstick: 'plum', outfit: 'royal' })];
+  const bodyOf = ({ model }: CharacterVisual) =>
+    lookMeshOf(model) as unknown as Mesh<BufferGeometry, MeshStandardMaterial>;
+  expect(bodyMeshesOf(one.model)).toEqual([bodyOf(one)]);
   expect(new Set([one, twin, dark].map(({ model }) => variantOf(model))).size).toBe(1);
-  expect(part(twin, 'm_head').material).toBe(part(one, 'm_head').material);
-  expect(part(dark, 'm_head').material.color.r).toBeLessThan(part(one, 'm_head').material.color.r);
-  expect(part(dark, 'm_mouth_neutral').material.color.getHex()).toBe(0x7a3b5e);
+  expect(bodyOf(twin).material).toBe(bodyOf(one).material);
+
+  const { paints } = (variantOf(one.model) as ModularVariant).body;
+  const red = (visual: CharacterVisual, lips: boolean) => {
+    const place = paints.findIndex((paint) => paint.source.name === 'mod_skin' && paint.lips === lips);
+    return bodyOf(visual).material.userData.lookPaint[place * 4];
+  };
+  expect(red(dark, false)).toBeLessThan(red(one, false));
+  expect(red(dark, true)).toBeCloseTo(new Color(0x7a3b5e).r);
 
   one.applyModularSliders(sanitizeAppearance({ face: { chin: 1 } }));
-  const chin = (visual: CharacterVisual) =>
-    part(visual, 'm_head').morphTargetInfluences?.[part(visual, 'm_head').morphTargetDictionary?.chin_up ?? -1];
-  expect([chin(one), chin(twin)]).toEqual([1, 0]);
+  const places = (visual: CharacterVisual) => bodyOf(visual).geometry.attributes.position.array;
+  const moved = places(one).filter((value, i) => value !== places(twin)[i]).length;
+  expect([moved > 0, moved < places(one).length / 10]).toEqual([true, true]);
+  expect(places(dark)).toEqual(places(twin));
+});
+
+test('stubble is painted after the body is shown, and lies on the face only', async () => {
+  const shaven = hero({ hair: 'bald' });
+  const shorn = hero({ hair: 'crop', beard: 'short', blush: 'rose' });
+  const decalsOf = ({ model }: CharacterVisual) => meshesOf(model).filter(({ userData }) => userData.decal);
+  expect([decalsOf(shaven).length, decalsOf(shorn).length]).toEqual([0, 0]);
+  await shorn.facePainted;
+  expect(decalsOf(shorn).map(({ name }) => name)).toEqual(['ModStubbleDecal', 'ModMakeupDecal']);
+  for (const { geometry } of decalsOf(shorn)) {
+    const { min, max } = new Box3().setFromBufferAttribute(geometry.attributes.position as BufferAttribute);
+    expect([min.y > 1.4, max.y < 1.81]).toEqual([true, true]);
+  }
+  expect(decalsOf(hero({ hair: 'crop', beard: 'short' }))).toHaveLength(1); // painted already
 });
 
 test('a body follows weapons by itself, and says when armour or a form calls for another', () => {

@@ -21,7 +21,7 @@ import { markSharedGeometry } from '../assets/materials';
 import { coarseCopyOf } from './coarseGeometry';
 import type { FarBake } from './farMesh';
 import { disposeShape, joinLookParts, type LookBody, lookMeshOf, ownShape, shapeLook } from './lookBody';
-import { storedModel } from './modelStore';
+import { forgetModel, storedModel } from './modelStore';
 import { cloneRigged, compactSkinPalettes, findNode, isSkinned, meshesOf, skeletonsOf } from './skinning';
 import { faceDecalMeshes } from './surfaces/decals/faceDecals';
 import { lookMaterial, partMaterial } from './surfaces/partMaterials';
@@ -42,11 +42,16 @@ export interface ModularVariant {
 
 const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
 const KEPT_VARIANTS = 24;
-const LEAST_GRAIN = 0.03; // metres; a face sculpted into its body is lost in a finer one
+const KEPT_BODIES = 64;
+const LEAST_GRAIN = 0.04; // metres; a face sculpted into its body is lost in a finer one
 
 const variants = new Map<string, ModularVariant>();
 const variantOfModel = new WeakMap<Object3D, ModularVariant>();
-const preparedBodies = new Map<string, Object3D>();
+/** By file, those unused the longest first. */
+const preparedBodies = new Map<string, { root: Object3D; refs: number }>();
+const bodyOfModel = new WeakMap<Object3D, { root: Object3D; refs: number }>();
+/** Told when a file is let go. */
+export const bodyForgotten = new Set<(url: string) => void>();
 
 function trimVariants(spared: ModularVariant): void {
   for (const [key, variant] of variants) {
@@ -133,18 +138,32 @@ export function assembleModularModel(
   return model;
 }
 
-function preparedBody(url: string): Object3D {
+function preparedBody(url: string): { root: Object3D; refs: number } {
   let body = preparedBodies.get(url);
   if (!body) {
-    body = cloneRigged(storedModel(url).scene);
-    compactSkinPalettes(body);
-    for (const mesh of meshesOf(body)) {
+    const root = cloneRigged(storedModel(url).scene);
+    compactSkinPalettes(root);
+    for (const mesh of meshesOf(root)) {
       markSharedGeometry(mesh.geometry);
       mesh.userData.bodyMesh = true;
     }
-    preparedBodies.set(url, body);
+    body = { root, refs: 0 };
   }
+  preparedBodies.delete(url);
+  preparedBodies.set(url, body);
   return body;
+}
+
+/** Fourteen zones have more creatures than a page can hold. */
+export function trimBodies(): void {
+  for (const [url, { root, refs }] of preparedBodies) {
+    if (preparedBodies.size <= KEPT_BODIES) return;
+    if (refs > 0) continue;
+    preparedBodies.delete(url);
+    for (const { geometry } of meshesOf(root)) geometry.dispose();
+    forgetModel(url);
+    for (const tell of bodyForgotten) tell(url);
+  }
 }
 
 const AXES = { rotX: new Vector3(1, 0, 0), rotY: new Vector3(0, 1, 0), rotZ: new Vector3(0, 0, 1) };
@@ -161,7 +180,10 @@ export function assembleCharacterModel(
   look: ModularLook | null = null,
 ): Object3D {
   if (def.modular) return assembleModularModel(def, look ?? defaultLook, mainhand, offhand);
-  const model = cloneRigged(preparedBody(def.url));
+  const body = preparedBody(def.url);
+  const model = cloneRigged(body.root);
+  body.refs++;
+  bodyOfModel.set(model, body);
   for (const mesh of meshesOf(model)) if (def.show && !isSkinned(mesh)) mesh.visible = def.show.includes(mesh.name);
   showCorpseMeshes(model, def, false);
   attachProps(model, def, mainhand, offhand, false);
@@ -187,6 +209,11 @@ export const variantOf = (model: Object3D): ModularVariant | undefined => varian
 export function disposeCharacterModel(model: Object3D): void {
   for (const skeleton of skeletonsOf(model)) skeleton.dispose();
   model.removeFromParent();
+  const plain = bodyOfModel.get(model);
+  if (plain) {
+    plain.refs--;
+    bodyOfModel.delete(model);
+  }
   const variant = variantOfModel.get(model);
   if (!variant) return;
   variant.refs--;

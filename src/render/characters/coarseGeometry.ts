@@ -23,44 +23,66 @@ export function coarseCopyOf(source: BufferGeometry, cell: number, spares?: Spar
   return copy;
 }
 
+type Indices = Uint16Array | Uint32Array;
+
+/** Plain numbers in a row: a look is built while frames are drawn, and asking for each by a call takes most of the time. */
+function placesOf({ attributes: { position } }: BufferGeometry): ArrayLike<number> {
+  if (position.array instanceof Float32Array && !('isInterleavedBufferAttribute' in position)) return position.array;
+  return Float32Array.from({ length: position.count * 3 }, (_, i) => position.getComponent(Math.floor(i / 3), i % 3));
+}
+function cornersOf({ index, attributes }: BufferGeometry): ArrayLike<number> {
+  return index?.array ?? Uint32Array.from({ length: attributes.position.count }, (_, vertex) => vertex);
+}
+const indicesFor = (vertices: number, length: number): Indices =>
+  vertices > 65_535 ? new Uint32Array(length) : new Uint16Array(length);
+
 /** For each vertex the first one in its cube. */
-function leadersOf({ attributes: { position } }: BufferGeometry, cell: number, spares?: Spares): Uint32Array {
-  const { count } = position;
+function leadersOf(geometry: BufferGeometry, cell: number, spares?: Spares): Uint32Array {
+  const places = placesOf(geometry);
+  const { count } = geometry.attributes.position;
   const leaders = new Uint32Array(count);
-  const step = (metres: number) => Math.floor(metres / cell) & 1023;
-  // A table of twice as many places as there can be cubes: a look is built while frames are drawn.
-  const places = 1 << Math.ceil(Math.log2(count * 2 + 1));
-  const cubes = new Int32Array(places).fill(-1);
-  const firsts = new Uint32Array(places);
-  for (let vertex = 0; vertex < count; vertex++) {
+  // A table of twice as many slots as there can be cubes.
+  const bits = Math.ceil(Math.log2(count * 2 + 1));
+  const cubes = new Int32Array(1 << bits).fill(-1);
+  const firsts = new Uint32Array(1 << bits);
+  const last = (1 << bits) - 1;
+  for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
     leaders[vertex] = vertex;
     if (spares?.(vertex)) continue;
     const cube =
-      (step(position.getX(vertex)) << 20) | (step(position.getY(vertex)) << 10) | step(position.getZ(vertex));
-    let place = Math.imul(cube, 0x9e3779b1) >>> (32 - Math.log2(places));
-    while (cubes[place] >= 0 && cubes[place] !== cube) place = (place + 1) & (places - 1);
-    if (cubes[place] < 0) {
-      cubes[place] = cube;
-      firsts[place] = vertex;
-    } else leaders[vertex] = firsts[place];
+      ((Math.floor(places[at] / cell) & 1023) << 20) |
+      ((Math.floor(places[at + 1] / cell) & 1023) << 10) |
+      (Math.floor(places[at + 2] / cell) & 1023);
+    let slot = Math.imul(cube, 0x9e3779b1) >>> (32 - bits);
+    while (cubes[slot] >= 0 && cubes[slot] !== cube) slot = (slot + 1) & last;
+    if (cubes[slot] < 0) {
+      cubes[slot] = cube;
+      firsts[slot] = vertex;
+    } else leaders[vertex] = firsts[slot];
   }
   return leaders;
 }
 
-/** Calls back with the corners of each triangle of a stretch that doesn't collapse. */
-function eachKeptTriangle(
-  { index }: BufferGeometry,
+/** Copies the triangles of a stretch that don't collapse, from `next` on; answers where they end. */
+function copyKept(
+  corners: ArrayLike<number>,
   leaders: Uint32Array,
-  start: number,
-  count: number,
-  keep: (a: number, b: number, c: number) => void,
-): void {
-  for (let corner = start; corner < start + count; corner += 3) {
-    const a = index ? index.getX(corner) : corner;
-    const b = index ? index.getX(corner + 1) : corner + 1;
-    const c = index ? index.getX(corner + 2) : corner + 2;
-    if (leaders[a] !== leaders[b] && leaders[b] !== leaders[c] && leaders[c] !== leaders[a]) keep(a, b, c);
+  [start, end]: readonly [number, number],
+  out: Indices,
+  next: number,
+  asLeaders: boolean,
+): number {
+  let at = next;
+  for (let corner = start; corner < end; corner += 3) {
+    const a = leaders[corners[corner]];
+    const b = leaders[corners[corner + 1]];
+    const c = leaders[corners[corner + 2]];
+    if (a === b || b === c || c === a) continue;
+    out[at++] = asLeaders ? a : corners[corner];
+    out[at++] = asLeaders ? b : corners[corner + 1];
+    out[at++] = asLeaders ? c : corners[corner + 2];
   }
+  return at;
 }
 
 /** How many corners are drawn; beyond them may lie the shape of a shadow. */
@@ -69,35 +91,42 @@ export const cornerCountOf = ({ index, attributes, drawRange }: BufferGeometry):
 
 export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): BufferGeometry {
   const { attributes, groups } = source;
-  const { position } = attributes;
+  const { count } = attributes.position;
+  const places = placesOf(source);
+  const corners = cornersOf(source);
   const leaders = leadersOf(source, cell, spares);
-  const pulled = new BufferAttribute(new Float32Array(position.count * 3), 3);
-  for (let vertex = 0; vertex < position.count; vertex++) {
-    const leader = leaders[vertex];
-    pulled.setXYZ(vertex, position.getX(leader), position.getY(leader), position.getZ(leader));
+  const pulled = new Float32Array(count * 3);
+  for (let vertex = 0, at = 0; vertex < count; vertex++, at += 3) {
+    const from = leaders[vertex] * 3;
+    pulled[at] = places[from];
+    pulled[at + 1] = places[from + 1];
+    pulled[at + 2] = places[from + 2];
   }
 
   const copy = new BufferGeometry();
-  const kept: number[] = [];
-  const whole = { start: 0, count: cornerCountOf(source), materialIndex: 0 };
-  for (const { start, count, materialIndex } of groups.length > 0 ? groups : [whole]) {
-    const first = kept.length;
-    eachKeptTriangle(source, leaders, start, count, (a, b, c) => kept.push(a, b, c));
-    copy.addGroup(first, kept.length - first, materialIndex);
+  const drawn = cornerCountOf(source);
+  const kept = indicesFor(count, drawn);
+  const whole = { start: 0, count: drawn, materialIndex: 0 };
+  let next = 0;
+  for (const group of groups.length > 0 ? groups : [whole]) {
+    const first = next;
+    next = copyKept(corners, leaders, [group.start, group.start + group.count], kept, next, false);
+    copy.addGroup(first, next - first, group.materialIndex);
   }
-  copy.attributes = { ...attributes, position: pulled };
+  copy.attributes = { ...attributes, position: new BufferAttribute(pulled, 3) };
   copy.morphAttributes = source.morphAttributes;
   copy.morphTargetsRelative = source.morphTargetsRelative;
-  return copy.setIndex(kept);
+  return copy.setIndex(new BufferAttribute(kept.slice(0, next), 1));
 }
 
 /** Adds the triangles of its shadow behind those that are drawn: a shadow map sees nothing finer than its texels. */
 export function addShadowShape(geometry: BufferGeometry, cell: number): void {
   const drawn = cornerCountOf(geometry);
-  const leaders = leadersOf(geometry, cell);
-  const corners: number[] = Array.from(geometry.index?.array.subarray(0, drawn) ?? []);
-  eachKeptTriangle(geometry, leaders, 0, drawn, (a, b, c) => corners.push(leaders[a], leaders[b], leaders[c]));
-  geometry.setIndex(corners).setDrawRange(0, drawn);
+  const corners = cornersOf(geometry);
+  const all = indicesFor(geometry.attributes.position.count, drawn * 2);
+  all.set(geometry.index?.array.subarray(0, drawn) ?? (corners as Uint32Array));
+  const end = copyKept(corners, leadersOf(geometry, cell), [0, drawn], all, drawn, true);
+  geometry.setIndex(new BufferAttribute(all.slice(0, end), 1)).setDrawRange(0, drawn);
 }
 
 /** For a mesh whose geometry has such a shape. */

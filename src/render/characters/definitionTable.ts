@@ -9,6 +9,7 @@ import { dungeonBodies } from './bodies/dungeonCreatures';
 import { farCreatureBodies } from './bodies/farCreatures';
 import { folkBodies } from './bodies/folk';
 import { mountBodies } from './bodies/mounts';
+import { riftBodies } from './bodies/riftCreatures';
 import { heroClips, hunterClips, paladinClips, townsfolkClips } from './motion/clipSets';
 import type { Attachment, AttachOverride, VisualDefinition } from './visualDefinition';
 
@@ -69,6 +70,7 @@ const definitions: Record<string, VisualDefinition> = {
   ...farCreatureBodies,
   ...dungeonBodies,
   ...delveBodies,
+  ...riftBodies,
   ...folkBodies,
   ...mountBodies,
 };
@@ -92,7 +94,6 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
 const borrowers: Record<string, readonly string[]> = {
   form_cat: ['mob_devu_cat'],
   mob_emberkin: ['mob_demon_flying'],
-  mob_bandit: ['rift_ritualist'],
   player_warrior: ['player_mech'],
 };
 for (const [lender, keys] of Object.entries(borrowers)) {

@@ -2,7 +2,7 @@
 import { type AnimationClip, AnimationMixer, Group, Matrix4, type Object3D } from 'three';
 import type { ModularLook } from '../../game/content/models/appearance';
 import { clamp } from '../../game/content/shared/numbers';
-import { assembleCharacterModel, disposeCharacterModel, variantOf } from './assembly';
+import { assembleCharacterModel, bodyForgotten, disposeCharacterModel, variantOf } from './assembly';
 import { visualDefinitionOf } from './definitions';
 import { bakeFarMesh, bodyMeshesOf, type FarBake, posedBounds } from './farMesh';
 import { storedModel } from './modelStore';
@@ -31,6 +31,15 @@ const THINNEST = 0.2; // yards
 
 const loaded = new Map<string, LoadedVisual>();
 const farMeshes = new Map<string, FarBake | null>();
+
+bodyForgotten.add((url) => {
+  for (const [key, { def }] of loaded) {
+    if (def.url !== url) continue;
+    loaded.delete(key);
+    farMeshes.get(key)?.geo.dispose();
+    farMeshes.delete(key);
+  }
+});
 
 /** Without weapons, a moment into its idle clip. */
 function posedSample(def: VisualDefinition, clips: LoadedVisual['clips'], look: ModularLook | null): Object3D {

@@ -1,5 +1,4 @@
 import { BufferAttribute, BufferGeometry, type Material, Matrix4, type Object3D, SkinnedMesh } from 'three';
-import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { isSkinned, meshesOf } from './skinning';
 
 const BIND_TOLERANCE = 0.001;
@@ -19,6 +18,30 @@ export function transformGeometryCopy(geometry: BufferGeometry, matrix: Matrix4)
   }
   if (geometry.index) copy.setIndex(new BufferAttribute(Uint32Array.from(geometry.index.array), 1));
   return matrix.equals(UNMOVED) ? copy : copy.applyMatrix4(matrix);
+}
+
+/** All must have the same attributes, as copies from the function above do. */
+function joinGeometries(parts: readonly BufferGeometry[]): BufferGeometry {
+  const joint = new BufferGeometry();
+  const vertices = parts.reduce((sum, { attributes }) => sum + attributes.position.count, 0);
+  for (const [name, { itemSize }] of Object.entries(parts[0].attributes)) {
+    const values = name === 'skinIndex' ? new Uint16Array(vertices * itemSize) : new Float32Array(vertices * itemSize);
+    let next = 0;
+    for (const { attributes } of parts) {
+      values.set(attributes[name].array, next);
+      next += attributes[name].array.length;
+    }
+    joint.setAttribute(name, new BufferAttribute(values, itemSize));
+  }
+  const lengthOf = ({ index, attributes }: BufferGeometry) => index?.count ?? attributes.position.count;
+  const corners = new Uint32Array(parts.reduce((sum, part) => sum + lengthOf(part), 0));
+  let [corner, first] = [0, 0];
+  for (const part of parts) {
+    const own = part.index?.array;
+    for (let i = 0; i < lengthOf(part); i++) corners[corner++] = first + (own ? own[i] : i);
+    first += part.attributes.position.count;
+  }
+  return joint.setIndex(new BufferAttribute(corners, 1));
 }
 
 const sameBind = (a: SkinnedMesh, b: SkinnedMesh) =>
@@ -44,8 +67,7 @@ export function mergeSkinnedMeshes(
     const members = group.filter((mesh) => sameBind(mesh, base));
     if (members.length < 2) continue;
     const intoBase = (mesh: SkinnedMesh) => new Matrix4().copy(base.bindMatrix).invert().multiply(mesh.bindMatrix);
-    const geometry = mergeGeometries(members.map((mesh) => transformGeometryCopy(mesh.geometry, intoBase(mesh))));
-    if (!geometry) continue;
+    const geometry = joinGeometries(members.map((mesh) => transformGeometryCopy(mesh.geometry, intoBase(mesh))));
     const merged = new SkinnedMesh(geometry, base.material as Material).copy(base, false);
     merged.geometry = geometry;
     merged.name = `${base.name}_bodymerged`;

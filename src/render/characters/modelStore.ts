@@ -1,8 +1,8 @@
 // Parsed files, read without waiting: whoever builds a body has them fetched first.
-import { ClampToEdgeWrapping, LinearFilter, type Texture } from 'three';
+import { ClampToEdgeWrapping, LinearFilter, type MeshStandardMaterial, type Texture } from 'three';
 import type { GLTF } from 'three/addons/loaders/GLTFLoader.js';
-import { loadGltf, loadTexture } from '../assets/loaders';
-import { markSharedGeometry } from '../assets/materials';
+import { loadGltf, loadTexture, releaseGltf } from '../assets/loaders';
+import { markSharedGeometry, materialsOf } from '../assets/materials';
 import { meshesOf } from './skinning';
 
 const models = new Map<string, GLTF>();
@@ -19,6 +19,18 @@ export function storedModel(url: string): GLTF {
   const model = models.get(url);
   if (!model) throw new Error(`model not loaded: ${url}`);
   return model;
+}
+
+/** Lets go of a file that nobody is drawn from. Whoever still holds a part of it may go on; the card gets it again. */
+export function forgetModel(url: string): void {
+  const model = models.get(url);
+  if (!model) return;
+  for (const mesh of meshesOf(model.scene)) {
+    mesh.geometry.dispose();
+    for (const material of materialsOf(mesh)) (material as MeshStandardMaterial).map?.dispose();
+  }
+  models.delete(url);
+  releaseGltf(url);
 }
 
 export async function fetchModel(url: string): Promise<void> {

@@ -12,7 +12,7 @@ import { Casting, type RunOut } from './casting';
 import { dressings, isMarsh } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
-import { placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
+import { CELL, placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
 import { placeKeepFurniture } from './keepFurniture';
 import { buildMarshPools, placeMarshProp } from './marsh';
 import { loadPack } from './moulds';
@@ -47,18 +47,33 @@ const CORNER_SHADE = 0.42;
 
 /** Less light falls on the floor beside what stands on it. */
 function opennessOf(colliders: readonly CollisionShape[]): (x: number, z: number) => number {
+  const upright = colliders.filter((shape) => shape.type === 'circle' || shape.rot === 0);
+  const cells = new Map<number, readonly CollisionShape[]>();
+  const halfOf = (shape: CollisionShape) => (shape.type === 'circle' ? [shape.r, shape.r] : [shape.hw, shape.hd]);
+  const near = (column: number, row: number): readonly CollisionShape[] => {
+    const key = column * 4096 + row;
+    let shapes = cells.get(key);
+    if (!shapes) {
+      const [x, z, reach] = [(column + 0.5) * CELL, (row + 0.5) * CELL, CELL / 2 + CORNER_REACH];
+      shapes = upright.filter((shape) => {
+        const [hw, hd] = halfOf(shape);
+        return Math.abs(x - shape.x) < hw + reach && Math.abs(z - shape.z) < hd + reach;
+      });
+      cells.set(key, shapes);
+    }
+    return shapes;
+  };
   return (x, z) => {
     let nearest = CORNER_REACH;
-    for (const shape of colliders) {
+    for (const shape of near(Math.floor(x / CELL), Math.floor(z / CELL))) {
       const dx = Math.abs(x - shape.x);
       const dz = Math.abs(z - shape.z);
       if (shape.type === 'circle') {
-        if (dx < shape.r + nearest && dz < shape.r + nearest)
-          nearest = Math.min(nearest, Math.max(0, Math.hypot(dx, dz) - shape.r));
-      } else if (shape.type === 'obb' && shape.rot === 0) {
-        const [outX, outZ] = [dx - shape.hw, dz - shape.hd];
-        if (outX < nearest && outZ < nearest)
-          nearest = Math.min(nearest, Math.hypot(Math.max(0, outX), Math.max(0, outZ)));
+        nearest = Math.min(nearest, Math.max(0, Math.sqrt(dx * dx + dz * dz) - shape.r));
+      } else {
+        const outX = Math.max(0, dx - shape.hw);
+        const outZ = Math.max(0, dz - shape.hd);
+        nearest = Math.min(nearest, Math.sqrt(outX * outX + outZ * outZ));
       }
     }
     const share = nearest / CORNER_REACH;
@@ -111,9 +126,8 @@ function buildRooms(works: Works, layout: RoomsLayout): void {
   placeAuthoredLedges(works, layout);
   placeInfernalSetPieces(works, layout);
   placeKeepFurniture(works, layout);
-  const { rooms, doors = [] } = layout;
+  const { rooms, doors = [], hazards } = layout;
   const { hazardStyle = 'lava' } = works.dress;
-  const hazards = (layout as { hazards?: HallLayout['hazards'] }).hazards;
   if (hazards) placeBlackwaterPools(works, hazards, hazardStyle, (x, z) => roomLiftAt(rooms, doors, x, z));
 }
 

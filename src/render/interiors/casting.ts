@@ -172,24 +172,28 @@ export class Casting {
     const count = positions.length / 3;
     sheet.reserve(count, indices.length);
     const first = sheet.corners;
-    const [sin, cos] = [Math.sin(yaw), Math.cos(yaw)];
+    const sin = Math.sin(yaw);
+    const cos = Math.cos(yaw);
     const [fromY, toY] = this.runOut;
+    const glows = stuff === 'glow';
+    // Plain statements: this runs over every corner of a keep while its player waits at the door.
     for (let k = 0; k < 3 * count; k += 3) {
-      const [px, py, pz] = [positions[k] * sx, positions[k + 1] * sy, positions[k + 2] * sz];
-      const [wx, wz] = [x + px * cos + pz * sin, z - px * sin + pz * cos];
-      let [nx, ny, nz] = [normals[k] / sx, normals[k + 1] / sy, normals[k + 2] / sz];
-      const length = Math.hypot(nx, ny, nz) || 1;
+      const px = positions[k] * sx;
+      const py = positions[k + 1] * sy;
+      const pz = positions[k + 2] * sz;
+      const wx = x + px * cos + pz * sin;
+      const wz = z - px * sin + pz * cos;
+      let nx = normals[k] / sx;
+      let ny = normals[k + 1] / sy;
+      let nz = normals[k + 2] / sz;
+      const length = Math.sqrt(nx * nx + ny * ny + nz * nz) || 1;
       nx /= length;
       ny /= length;
       nz /= length;
       const height = y + py - floor;
       const lit = 1 - Math.min(1, Math.max(0, (height - fromY) / (toY - fromY)));
       // Corners are dark: where the floor meets a wall, and at the wall's own foot.
-      const open = stuff === 'glow' ? 1 : height < 0.4 && ny > 0.3 ? this.openness(wx, wz) : 1;
-      const [r, g, b] = burns
-        ? [this.flame.r, this.flame.g, this.flame.b]
-        : [colours[k], colours[k + 1], colours[k + 2]];
-      const [tr, tg, tb] = stuff === 'glow' ? [1, 1, 1] : [tint.r * open, tint.g * open, tint.b * open];
+      const open = !glows && height < 0.4 && ny > 0.3 ? this.openness(wx, wz) : 1;
       sheet.corner(
         wx,
         y + py,
@@ -197,10 +201,10 @@ export class Casting {
         nx * cos + nz * sin,
         ny,
         -nx * sin + nz * cos,
-        r * tr,
-        g * tg,
-        b * tb,
-        stuff === 'glow' ? 1 : lit * lit * (3 - 2 * lit),
+        burns ? this.flame.r : glows ? colours[k] : colours[k] * tint.r * open,
+        burns ? this.flame.g : glows ? colours[k + 1] : colours[k + 1] * tint.g * open,
+        burns ? this.flame.b : glows ? colours[k + 2] : colours[k + 2] * tint.b * open,
+        glows ? 1 : lit * lit * (3 - 2 * lit),
       );
     }
     for (let k = 0; k < indices.length; k++) sheet.index(first + indices[k]);

@@ -11,6 +11,8 @@ export const CELL = 4;
 /** Of walls, over the size that they are drawn in. */
 export const WALL_SCALE = 2;
 const WALL_PIECE = 8; // yards, about
+/** Yards from the middle of a hall. */
+const WELL_SEEN = 74;
 const QUARTER = Math.PI / 2;
 
 function insideOf(outline: readonly Point[], x: number, z: number): boolean {
@@ -26,9 +28,16 @@ export function placeFloor({ cast, dressing, floorTint }: Works, layout: HallLay
   const { zMin, zMax, wallX = 23, floorHalfX = wallX - 1, shellPolygon: outline } = layout;
   const covered = (x: number, z: number) => !outline || insideOf(outline, x, z);
   const finish = { tint: floorTint, shell: true };
-  for (let z = zMin - 2; z <= zMax + 2; z += CELL) {
-    for (let x = -floorHalfX; x <= floorHalfX; x += CELL) {
+  for (let z = zMin - 2, row = 0; z <= zMax + 2; z += CELL, row++) {
+    for (let x = -floorHalfX, column = 0; x <= floorHalfX; x += CELL, column++) {
       if (!covered(x, z)) continue;
+      // Far out in the dark of the widest halls one flag does for four.
+      if (Math.abs(x - (column % 2) * CELL + CELL / 2) > WELL_SEEN) {
+        if (row % 2 || column % 2) continue;
+        const turn = Math.floor(drawAt(z, x) * 4) * QUARTER;
+        cast.add('floor_tile_large', x + CELL / 2, 0, z + CELL / 2, turn, [2, 1, 2], finish);
+        continue;
+      }
       const kind = pick(dressing.floor, drawAt(x * 1.31, z));
       if (kind === 'grate' && Math.abs(x) >= 4) {
         for (const dz of [-1, 1]) if (covered(x, z + dz)) cast.add('floor_tile_grate', x, 0, z + dz, 0, 1, finish);

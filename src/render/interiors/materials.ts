@@ -10,7 +10,7 @@ import type { Layer } from './casting';
 
 /** 0 while nothing stands between the camera and the player, 1 when it has been cut open. */
 export const sightOpen = { value: 0 };
-const NEVER = { value: 0 };
+const NEVER = { value: -1 };
 
 /** Pillars and furniture open in a cone before the camera; everything runs out upward into the air's colour. */
 function patchInterior<M extends Material>(material: M, open: { value: number }): M {
@@ -20,10 +20,11 @@ function patchInterior<M extends Material>(material: M, open: { value: number })
       common: 'uniform vec3 uSightSubject, uFog; uniform float uSightOpen;',
       clipping_planes_fragment: /* glsl */ `
         #ifdef USE_FOG
-        if (uSightOpen > 0.0) {
+        if (uSightOpen >= 0.0) {
           vec3 sight = uSightSubject - cameraPosition, here = vWorldPlace - cameraPosition;
           float reach = max(length(sight), 0.001), along = dot(here, sight) / reach;
-          float radius = uSightOpen * mix(4.2, 1.5, clamp(along / reach, 0.0, 1.0));
+          // What is right before the lens always gives way.
+          float radius = max(uSightOpen, 1.0 - smoothstep(1.8, 3.6, along)) * mix(4.2, 1.5, clamp(along / reach, 0.0, 1.0));
           float cut = (1.0 - smoothstep(0.72 * radius, radius, distance(here, sight * along / reach)))
             * smoothstep(0.5, 1.1, reach - along) * smoothstep(-0.9, -0.5, vWorldPlace.y - uSightSubject.y);
           if (cut > fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715))))) discard;

@@ -63,13 +63,36 @@ export function placeAuthoredFloor(works: Works, { rooms, doors = [] }: RoomsLay
         for (const u of [-0.25, 0.25])
           for (const v of [-0.25, 0.25]) {
             const [sx, sz] = [x + u * width, z + v * depth];
-            // Beside a ramp the tiles go on under it.
-            if (!isFloor(sx, sz) && roomLiftAt(rooms, doors, sx, sz) > lift) continue;
+            // Steps lead down through it: what is left beside them is patched.
+            if (!isFloor(sx, sz) && roomLiftAt(rooms, doors, sx, sz) < lift) {
+              patchFloor(works, sx, sz, width / 4, depth / 4, lift, isFloor);
+              continue;
+            }
             const kind = pick(dressing.quad, drawAt(sx, sz));
             cast.add(kind, sx, lift, sz, 0, [width / CELL, 1, depth / CELL], finish);
           }
       }
   }
+}
+
+const PATCH = 0.5; // yards, about
+
+function patchFloor(
+  works: Works,
+  x: number,
+  z: number,
+  hw: number,
+  hd: number,
+  lift: number,
+  isFloor: (x: number, z: number) => boolean,
+): void {
+  const [columns, rows] = [Math.round((2 * hw) / PATCH), Math.round((2 * hd) / PATCH)];
+  const [w, d] = [hw / columns, hd / rows];
+  for (let i = 0; i < columns; i++)
+    for (let j = 0; j < rows; j++) {
+      const [px, pz] = [x - hw + (2 * i + 1) * w, z - hd + (2 * j + 1) * d];
+      if (isFloor(px, pz)) block(works, px, pz, w, d, lift - 0.3, lift, tintAt(works, lift, 'floor'), 0.6);
+    }
 }
 
 const inRoom = ({ x0, x1, z0, z1 }: Room, x: number, z: number): boolean => x > x0 && x < x1 && z > z0 && z < z1;
@@ -90,7 +113,13 @@ export function placeAuthoredWalls(works: Works, { rooms, doors = [] }: RoomsLay
         if (!room) continue;
         const lift = liftOf(room);
         const finish = { tint: tintAt(works, lift, 'wall'), shell: true, floor: lift };
-        const kind = pick(dressingAt(works, lift).wall, drawAt(piece.x * 13.7 + side, piece.z));
+        const drawn = pick(dressingAt(works, lift).wall, drawAt(piece.x * 13.7 + side, piece.z));
+        const kind = variant === 'dawnhold' && drawn === 'wall_archedwindow_gated' ? 'wall_window_lit' : drawn;
+        if (kind === 'wall_window_lit') {
+          const [inX, inZ] = [Math.sin(piece.yaw), Math.cos(piece.yaw)];
+          works.fires.light(piece.x + 2.6 * inX, lift + 4, piece.z + 2.6 * inZ, 0xfff0d0, 22, 9, 0);
+          works.fires.addTorchGlow(piece.x + 3.2 * inX, piece.z + 3.2 * inZ, 0xffe8c0, lift + 0.06, 0.45);
+        }
         const length = piece.length / CELL;
         cast.add(kind, piece.x, lift, piece.z, piece.yaw, [length, STOREY / 4, WALL_SCALE], finish);
         cast.add(

@@ -188,12 +188,14 @@ export class Atmosphere {
     light.environment = strengths.z;
     light.rim = tone.x;
     airUniforms.uFog.value.copy(fog);
-    airUniforms.uZenith.value.copy(fog);
+    airUniforms.uZenith.value.copy(indoors.zenith);
     airUniforms.uAirReach.value.copy(air);
-    airUniforms.uKey.value.setRGB(0, 0, 0);
+    // Where the sun gets in, the air about it glows.
+    airUniforms.uKey.value.copy(indoors.key).multiplyScalar(open ? 0.5 : 0);
     airUniforms.uKeyDir.value.copy(INDOOR_KEY);
     airUniforms.uSunDir.value.copy(INDOOR_KEY);
-    airUniforms.uSunAmt.value = airUniforms.uDusk.value = 0;
+    airUniforms.uSunAmt.value = open ? 1 : 0;
+    airUniforms.uDusk.value = 0;
     skyUniforms.uVeil.value = 1;
     skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwater = 0;
     this.fog.color.copy(fog);

@@ -11,6 +11,8 @@ import type { Pos } from '../../game/content/shared/geometry';
 interface IndoorRow {
   /** The colour that everything runs out into, and in how many yards. */
   fog: number;
+  /** Overhead, where there is a sky. */
+  zenith?: number;
   air: readonly [start: number, span: number, end: number];
   key: readonly [colour: number, strength: number];
   fill: readonly [above: number, below: number, strength: number];
@@ -56,7 +58,8 @@ const rows = {
     fill: [0x9c78a8, 0x4c3c50, 2.2],
   },
   wildheart: {
-    fog: 0xb8c890,
+    fog: 0xc4d4a4,
+    zenith: 0x4c9cc0,
     air: [46, 380, 1100],
     key: [0xffdc9c, 2.9],
     fill: [0xa8cca8, 0x5c5c34, 1.9],
@@ -69,8 +72,8 @@ const rows = {
   lastkeep: {
     ...crypt,
     fog: 0x1c0e0c,
-    key: [0xf4c0a8, 1],
-    fill: [0x94746c, 0x483834, 1.7],
+    key: [0xf4c8b0, 1.2],
+    fill: [0x9c8078, 0x54423c, 2.1],
   },
   gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.5] },
   jail: {
@@ -125,6 +128,7 @@ const EASE = 1.4; // of the way, a second
 /** What is shown now; it eases from one row to the next as one goes down a stair. */
 export class IndoorLight {
   readonly fog = new Color();
+  readonly zenith = new Color();
   readonly air = new Vector3();
   readonly key = new Color();
   readonly above = new Color();
@@ -142,6 +146,7 @@ export class IndoorLight {
     const share = atOnce ? 1 : 1 - Math.exp(-EASE * dt);
     const { colour, vector } = this;
     this.fog.lerp(colour.set(row.fog), share);
+    this.zenith.lerp(colour.set(row.zenith ?? row.fog), share);
     this.air.lerp(vector.fromArray(row.air), share);
     this.key.lerp(colour.set(row.key[0]), share);
     this.above.lerp(colour.set(row.fill[0]), share);

@@ -20,6 +20,7 @@ it.each(['the_last_keep', 'dawnhold_castle'])('keeps the player of %s in view, w
       : { x: fixed, z: (a + b) / 2, hw: 1, hd: (b - a) / 2, rot: 0 },
   );
   const hidden: string[] = [];
+  const guard = new WallGuard();
   for (const { x0, x1, z0, z1 } of rooms)
     for (const [x, z] of [
       [(x0 + x1) / 2, (z0 + z1) / 2],
@@ -30,7 +31,7 @@ it.each(['the_last_keep', 'dawnhold_castle'])('keeps the player of %s in view, w
         const lookAt = new Vector3(origin.x + x, floorAt(x, z) + 2, origin.z + z);
         const back = new Vector3(-Math.sin(yaw), 0.35, -Math.cos(yaw)).multiplyScalar(BOOM);
         const eye = lookAt.clone().add(back);
-        new WallGuard().keepOut(eye, lookAt, 0.016);
+        guard.keepOut(eye, lookAt, 60);
         const [ex, ez] = [eye.x - origin.x, eye.z - origin.z];
         const behind = walls.some((wall) => segmentRectEntry(wall, x, z, ex, ez) < 1);
         // The boom never gets so short that he would be inside the lens.

@@ -200,9 +200,12 @@ export class NameplateManager {
     const { stacking } = this;
     const hero = this.plates.get(this.host.sim.playerId)?.owner;
     stacking.length = 0;
-    for (const plate of this.claims) {
-      if (plate.form === 'none' || plate.emoteOnly) continue;
-      Object.assign(plate, plate[plate.form]);
+    for (const plate of this.painted) {
+      // One that is still fading keeps its room, or the names behind it would lie over it.
+      const form = plate.form !== 'none' ? plate.form : plate.record.brief ? 'brief' : 'full';
+      const isGone = plate.form === 'none' && plate.record.opacity <= 0;
+      if (isGone || plate.emoteOnly || plate[form].width === 0) continue;
+      Object.assign(plate, plate[form]);
       if (hero && plate.owner !== hero) stepOffHero(plate, hero, true);
       stacking.push(plate);
     }

@@ -46,6 +46,7 @@ export class Programs {
   private readonly depthMaterials = new Map<string, MeshDepthMaterial>();
   /** Of all that has been compiled once. */
   private readonly linkedKeys = new Set<string>();
+  private readonly linking = new Map<string, Promise<CompileOutcome>>();
   private readonly kept = new WeakSet<WebGLProgram>();
   private keptCount = 0;
   /** Compiles in a row that never settled. */
@@ -137,24 +138,45 @@ export class Programs {
 
   /**
    * All that a hidden thing needs before it may be shown: programs linked, pictures on the card, and each program drawn
-   * with once, since some drivers finish it only then. Reports a failure in place of failing.
+   * with once, since some drivers finish it only then. Of forty things that need the same, one does the work and the
+   * others wait for it. Reports a failure in place of failing.
    */
   async prepare(root: Object3D, priority: number = GPU_PRIORITY.LIVE_VIEW, label = 'gate'): Promise<CompileOutcome> {
-    const keys = programKeysUnder(root);
-    if (keys.every((key) => this.linkedKeys.has(key))) return { failed: false, timedOut: false };
-    const name = `${label}:${root.name || root.type}`;
-    const pieces = [
-      { id: 'color', run: (token: { fired: boolean }) => this.compilePrewarmColorPrograms(root, token) },
-      { id: 'shadow', run: (token: { fired: boolean }) => this.compileShadowPrograms(root, token) },
-    ];
-    const outcome = await this.queue.runPieces(pieces, PIECE_LIMIT_MS, { priority, label: name });
-    if (outcome.failed) console.warn(`Compiling failed: ${name}`);
-    this.unsettled = outcome.timedOut ? this.unsettled + 1 : 0;
-    if (outcome.failed || outcome.timedOut) return outcome;
-    await this.uploads.uploadUnder(root, priority);
-    await this.work.run(() => this.touch(root), priority, 'touch');
-    for (const key of keys) this.linkedKeys.add(key);
-    return outcome;
+    const missing = programKeysUnder(root).filter((key) => !this.linkedKeys.has(key));
+    const strange = missing.filter((key) => !this.linking.has(key));
+    const others = missing.map((key) => this.linking.get(key)).filter((work) => work !== undefined);
+    const own = strange.length > 0 ? this.link(root, strange, priority, `${label}:${root.name || root.type}`) : null;
+    for (const key of strange) if (own) this.linking.set(key, own);
+    const outcomes = await Promise.all([...new Set(others), ...(own ? [own] : [])]);
+    if (others.length > 0 && !own && !this.work.isClosed)
+      await this.uploads.uploadUnder(root, priority).catch(() => {});
+    return {
+      failed: outcomes.some(({ failed }) => failed),
+      timedOut: outcomes.some(({ timedOut }) => timedOut),
+    };
+  }
+
+  private async link(root: Object3D, keys: readonly string[], priority: number, name: string): Promise<CompileOutcome> {
+    try {
+      const pieces = [
+        { id: 'color', run: (token: { fired: boolean }) => this.compilePrewarmColorPrograms(root, token) },
+        { id: 'shadow', run: (token: { fired: boolean }) => this.compileShadowPrograms(root, token) },
+      ];
+      const outcome = await this.queue.runPieces(pieces, PIECE_LIMIT_MS, { priority, label: name });
+      if (outcome.failed) console.warn(`Compiling failed: ${name}`);
+      this.unsettled = outcome.timedOut ? this.unsettled + 1 : 0;
+      if (outcome.failed || outcome.timedOut) return outcome;
+      await this.uploads.uploadUnder(root, priority);
+      await this.work.run(() => this.touch(root), priority, 'touch');
+      for (const key of keys) this.linkedKeys.add(key);
+      return outcome;
+    } catch (error) {
+      // The queue has been closed: whatever waits is going anyway.
+      if (!this.work.isClosed) console.warn(`Compiling failed: ${name}`, error);
+      return { failed: true, timedOut: false };
+    } finally {
+      for (const key of keys) this.linking.delete(key);
+    }
   }
 
   /** Notes what has been drawn in a rehearsal, and so needs no compile. */

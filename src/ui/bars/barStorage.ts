@@ -13,7 +13,7 @@ export interface ActionBarLayout {
   forms: Partial<Record<BarForm, { bar: Bar; attack?: BarAction | null }>>;
 }
 
-function parseBarAction(value: unknown): BarAction | null {
+export function parseBarAction(value: unknown): BarAction | null {
   if (!isRecord(value) || typeof value.id !== 'string') return null;
   return value.type === 'ability' || value.type === 'item' ? { type: value.type, id: value.id } : null;
 }

@@ -75,6 +75,21 @@ export class SlotUse {
     deps.flash(slot);
   }
 
+  /** Of a bar with cells of its own: by the slot that holds the same, so that aiming and charging are as there. */
+  castAction(action: BarAction, slots: number): void {
+    const { deps } = this;
+    for (let slot = 0; slot <= slots; slot++) {
+      const held = deps.actionAt(slot);
+      const isSame = held === 'attack' ? action.id === 'attack' : held?.type === action.type && held.id === action.id;
+      if (!isSame) continue;
+      this.castSlot(slot);
+      return;
+    }
+    if (action.id === 'attack') this.toggleAutoAttack();
+    else if (action.type === 'ability') deps.world().castAbility(action.id);
+    else if (!deps.world().tradeInfo && !deps.asksFirst?.(action.id)) deps.world().useItem(action.id);
+  }
+
   /** A key or button goes down: what can be charged starts charging, anything else is used. */
   pressSlot(slot: number): void {
     const abilityId = this.empoweredAbilityIdForSlot(slot);

@@ -194,7 +194,8 @@ export class UnitFrames implements HudOverlay {
       openPetMenu(this.hud, pet, x, y);
       return;
     }
-    const button = frame.root.querySelector<HTMLElement>('.tf-move-btn');
+    // For thumbs each frame has its place.
+    const button = this.hud.isMobileLayout() ? null : frame.root.querySelector<HTMLElement>('.tf-move-btn');
     if (!frame.unit) return;
     const more = button
       ? [

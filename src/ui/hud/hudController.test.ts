@@ -1,19 +1,17 @@
 // @vitest-environment happy-dom
 // The whole HUD on the real page, without a picture. The tests go on from one another.
 import { beforeAll, expect, it, vi } from 'vitest';
-import page from '../../../index.html?raw';
 import { keybindActionList } from '../../game/input/keyActions';
-import { KeyBindings } from '../../game/input/keyBindings';
 import { switchLanguage } from '../../game/language/page';
-import { SettingsStore } from '../../game/settings/settings';
 import { Sparring } from '../../game/sim/classes/testSparring';
 import { dealDamage } from '../../game/sim/combat/damage';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import { byId } from '../kit/elements';
 import { element, textsOf } from '../kit/testPage';
 import { focusNextPane } from './focusPanes';
-import { HudController } from './hudController';
-import type { HudPicture, OptionsHooks } from './services';
+import type { HudController } from './hudController';
+import type { OptionsHooks } from './services';
+import { anything, wholeHud } from './testWholeHud';
 
 vi.mock('../../icons/images', async (real) =>
   Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
@@ -29,14 +27,6 @@ vi.mock('../../game/language/locales/de_DE', () => ({
     },
   ),
 }));
-
-/** Takes any call and has any member: for canvases, workers and the like. */
-const anything: never = new Proxy(Object.bind(null), {
-  get: (_, key) => (key === Symbol.toPrimitive ? () => 0 : key === 'then' ? undefined : anything),
-  set: () => true,
-  apply: () => anything,
-  construct: () => anything,
-}) as never;
 
 const bout = new Sparring('hunter', { roll: null });
 const { world } = bout;
@@ -55,29 +45,8 @@ async function frames(count: number, ticks = false): Promise<void> {
 }
 
 beforeAll(async () => {
-  document.body.innerHTML = page.slice(page.indexOf('<body')).replace(/<script.*?<\/script>/gs, '');
-  for (const template of document.querySelectorAll('template')) template.replaceWith(template.content);
-  byId('ui').closest('[hidden]')?.removeAttribute('hidden');
-  HTMLCanvasElement.prototype.getContext = Element.prototype.animate = anything;
-  for (const name of ['Path2D', 'OffscreenCanvas', 'Worker', 'ImageData']) vi.stubGlobal(name, anything);
-  vi.stubGlobal('fetch', () => new Promise(() => {}));
-  const picture: HudPicture = {
-    headOnScreen: () => true,
-    shownHealth: ({ hp }) => hp,
-    cameraYaw: () => 0,
-    portraitKey: () => '',
-    capturePortrait: async () => null,
-    enqueuePreview: async (_label, run) => run(),
-    hasHeadroom: () => true,
-    captureScreenshot: anything,
-    createPreview: anything,
-    setAuraRings: anything,
-    setGroundAimReticle: anything,
-    showChatBubble: anything,
-  };
-  hud = new HudController(world, picture, new SettingsStore(), new KeyBindings());
+  hud = await wholeHud(world);
   hud.optionsHooks = { applyGraphics, captureKey: anything, reports: anything } as unknown as OptionsHooks;
-  await hud.loadEarlyWindows();
 });
 
 it('tells of a fight over the heads and on the meter, to which the keyboard has a way', async () => {

@@ -9,10 +9,12 @@ import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import { ActionBars } from '../bars/actionBars';
+import { BAR_LENGTH } from '../bars/barStorage';
 import { ChatBox } from '../chat/chatBox';
 import { petOfPlayer } from '../frames/petMenu';
 import { PortraitCache } from '../frames/portraitCache';
 import { UnitFrames } from '../frames/unitFrames';
+import type { PadLayer } from '../gamepad/padLayer';
 import { createDomWriter } from '../kit/createDomWriter';
 import { byId } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
@@ -35,6 +37,7 @@ import { ContextMenu } from './popups/menus';
 import { placeAt } from './popups/placement';
 import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';
 import type {
+  BarAction,
   HudOverlay,
   HudPicture,
   HudServices,
@@ -88,6 +91,8 @@ export class HudController implements HudServices {
   private readonly due = { tenth: 0, quarter: 0, second: 0 };
   private windowsAreStale = false;
   private scale = 1;
+  /** Null until a pad has been seen. */
+  padLayer: PadLayer | null = null;
 
   constructor(
     private readonly sim: GameWorld,
@@ -217,6 +222,9 @@ export class HudController implements HudServices {
   castSlot(slot: number): void {
     this.actionBars.use.castSlot(slot);
   }
+  castCrossHotbarAction(action: BarAction): void {
+    this.actionBars.use.castAction(action, BAR_LENGTH);
+  }
   pressSlot(slot: number): void {
     this.actionBars.use.pressSlot(slot);
   }
@@ -275,6 +283,14 @@ export class HudController implements HudServices {
   /** Where quest progress and the like are told, when not in the middle of the picture. */
   showProgressIn(feed: ((text: string) => void) | null): void {
     this.errorLine.progressFeed = feed;
+  }
+
+  /** For a look at nothing but the world. */
+  cycleVisibility(): void {
+    byId('ui').classList.toggle('put-away');
+  }
+  get isHidden(): boolean {
+    return byId('ui').classList.contains('put-away');
   }
 
   // What windows ask

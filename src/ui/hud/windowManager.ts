@@ -194,6 +194,7 @@ export class WindowManager {
     const { classList } = document.body;
     classList.toggle('char-bags-paired', open.has('char-window') && open.has('bags'));
     const paired = this.besideBags().length > 0;
+    classList.toggle('bags-beside', paired && open.has('bags'));
     // One walks on beside the drawer.
     classList.toggle('mobile-window-open', open.size - Number(open.has('mobile-extra-controls')) > 0);
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));

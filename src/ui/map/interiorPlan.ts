@@ -3,6 +3,7 @@
 
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
+import { isInJail, jailSite } from '../../game/content/instances/jail';
 import {
   type Box,
   type HallLayout,
@@ -13,6 +14,12 @@ import {
   roomWallSegments,
 } from '../../game/content/instances/rooms';
 import { type Storey, storeyForLift } from '../../game/content/instances/storeys';
+import {
+  type WildheartPropKind,
+  wildheartBounds,
+  wildheartProps,
+  wildheartStreamX,
+} from '../../game/content/instances/wildheartField';
 import type { Point } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { contentText } from '../../game/language/contentText';
@@ -27,7 +34,7 @@ export interface InteriorPlace {
 }
 
 export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
-  const site = interiorSiteAt(x, z);
+  const site = isInJail(x, z) ? jailSite : interiorSiteAt(x, z);
   if (!site) return null;
   const { origin, interior } = site;
   return { site, storey: storeyForLift(interior.kind, interior.floorAt(x - origin.x, z - origin.z)) };
@@ -36,6 +43,7 @@ export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
 /** Null for a place without a name of its own. */
 export function interiorTitle({ site, storey }: InteriorPlace): string | null {
   const { key, kind } = site.interior;
+  if (site === jailSite) return translate('hudChrome.keepMap.jail');
   if (!Object.hasOwn(dungeonDefs, key)) return null;
   const keep = contentText({ kind: 'dungeon', id: key, field: 'name' });
   if (!storey || (kind !== 'lastkeep' && kind !== 'dawnhold')) return keep;
@@ -69,7 +77,8 @@ export function drawInteriorPlan(pen: Pen, view: MapView, { site, storey }: Inte
   pen.fillStyle = palette.semanticDark;
   pen.fillRect(0, 0, view.size, view.size);
   pen.transform(-view.scale, 0, 0, -view.scale, mx, my);
-  if (layout.rooms) drawRooms(pen, layout, palette, (lift) => storeyForLift(kind, lift) === storey);
+  if (kind === 'wildheart') drawBasin(pen, palette);
+  else if (layout.rooms) drawRooms(pen, layout, palette, (lift) => storeyForLift(kind, lift) === storey);
   else drawHall(pen, layout, palette);
   pen.restore();
 }
@@ -149,6 +158,53 @@ function drawStairs(
     }
   }
 }
+
+/** Its rim, the stream down to the pool, and what stands out of the green. */
+function drawBasin(pen: Pen, palette: MapPalette): void {
+  const { minX, maxX, minZ, maxZ } = wildheartBounds;
+  pen.fillStyle = palette.tree;
+  pen.fillRect(minX - 8, minZ - 8, maxX - minX + 16, maxZ - minZ + 16);
+  // The floor of the valley: the same green, with sun on it.
+  pen.globalAlpha = 0.42;
+  pen.fillStyle = palette.castleCourt;
+  pen.beginPath();
+  pen.roundRect(minX + 8, minZ, maxX - minX - 16, maxZ - minZ, 30);
+  pen.fill();
+  pen.globalAlpha = 1;
+  pen.fillStyle = palette.paving;
+  pen.beginPath();
+  pen.ellipse(0, 213, 33, 24, 0, 0, FULL_TURN);
+  pen.fill();
+  pen.fillStyle = pen.strokeStyle = palette.sea;
+  pen.beginPath();
+  pen.ellipse(0, 88, 14, 22, 0, 0, FULL_TURN);
+  pen.fill();
+  pen.lineWidth = 6;
+  pen.beginPath();
+  for (let z = 38; z <= 176; z += 6) pen.lineTo(wildheartStreamX(z), z);
+  pen.stroke();
+  for (const { kind, x, z, rot, scale } of wildheartProps) {
+    const half = BASIN_MARKS[kind];
+    if (!half) continue;
+    pen.save();
+    pen.translate(x, z);
+    pen.rotate(-rot);
+    pen.fillStyle = half[2] ? palette.timber : palette.castleTower;
+    pen.fillRect(-half[0] * scale, -half[1] * scale, 2 * half[0] * scale, 2 * half[1] * scale);
+    pen.restore();
+  }
+}
+
+/** Half their width and depth, and whether they are of wood. */
+const BASIN_MARKS: Partial<Record<WildheartPropKind, readonly [number, number, boolean]>> = {
+  wildheart_jaguar_gate: [13, 2.4, false],
+  wildheart_ritual_pyramid: [13, 8.5, false],
+  wildheart_limestone_cliff: [6, 4, false],
+  wildheart_ancestor_ruin: [3, 1, false],
+  wildheart_rope_bridge: [7, 1.6, true],
+  wildheart_beast_den: [4, 4, true],
+  wildheart_canopy_platform: [3, 3, true],
+};
 
 function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
   const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [] } = layout;

@@ -7,7 +7,7 @@ import { RING_PAGES, ringSlot } from '../bars/ringSlots';
 import type { HudController } from '../hud/hudController';
 import { byId, within } from '../kit/elements';
 import { DIRECTIONS, type Direction } from './gestureGeometry';
-import { RadialPainter } from './radialPainter';
+import { RadialPetalsPainter } from './radialPainter';
 import { RingGesture } from './ringGesture';
 
 interface RingDeps {
@@ -17,7 +17,7 @@ interface RingDeps {
 }
 
 /** The action bars for a thumb: the attack button, and four that reach all other slots by direction and page. */
-export class ActionRing {
+export class MobileActionRing {
   readonly gesture: RingGesture;
   private page = 0;
   private paintedAt = -1;
@@ -36,7 +36,7 @@ export class ActionRing {
     const painterOf = (button: HTMLElement) => new ActionBarPainter(hud.writer, ring, button);
     this.attack = painterOf(byId('mobile-action-attack'));
     this.buttons = [...ring.querySelectorAll<HTMLElement>('.mobile-action-slot')].map(painterOf);
-    this.radial = new RadialPainter(hud.writer, 'mobile-action-radial', 'mobile-action-radial-cancel');
+    this.radial = new RadialPetalsPainter(hud.writer, 'mobile-action-radial', 'mobile-action-radial-cancel');
     this.petals = this.radial.petals.map(({ element }) => painterOf(element));
     const elements = this.buttons.map(({ button }) => button);
 

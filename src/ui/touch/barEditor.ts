@@ -98,7 +98,12 @@ export class BarEditor extends PlainWindow {
 
   private signature(): string {
     const { hud } = this;
-    return JSON.stringify([hud.actionBars.actions, hud.world().known.map(({ def }) => def.id), this.selection, this.isLocked]);
+    return JSON.stringify([
+      hud.actionBars.actions,
+      hud.world().known.map(({ def }) => def.id),
+      this.selection,
+      this.isLocked,
+    ]);
   }
 
   private hint(): string {

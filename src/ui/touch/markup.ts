@@ -4,7 +4,7 @@ import { DIRECTIONS } from './gestureGeometry';
 
 const many = (count: number, make: (index: number) => string): string =>
   Array.from({ length: count }, (_, i) => make(i)).join('');
-const button = (id: string, attributes = '') => `<button type="button" id="${id}" ${attributes}></button>`;
+const button = (attributes: string) => `<button type="button" ${attributes}></button>`;
 const petals = (kind: string, inner = '') =>
   DIRECTIONS.slice(1)
     .map(
@@ -15,16 +15,16 @@ const petals = (kind: string, inner = '') =>
 
 /** In their order on the strip, with what each stands for: a key's action, or one of its own. */
 export const STRIP_ITEMS = [
-  ['mobile-menu-mount', 'mount'],
-  ['mobile-menu-chat', 'chat'],
-  ['mobile-menu-map', 'map'],
-  ['mobile-menu-bags', 'bags'],
-  ['mobile-social', 'friends'],
-  ['mobile-quest', 'questlog'],
-  ['mobile-menu-char', 'character'],
-  ['mobile-menu-spellbook', 'book'],
-  ['mobile-menu', 'gear'],
-  ['mobile-more', 'more'],
+  { id: 'mobile-menu-mount', icon: 'mount' },
+  { id: 'mobile-menu-chat', icon: 'chat' },
+  { id: 'mobile-menu-map', icon: 'map' },
+  { id: 'mobile-menu-bags', icon: 'bags' },
+  { id: 'mobile-social', icon: 'friends' },
+  { id: 'mobile-quest', icon: 'questlog' },
+  { id: 'mobile-menu-char', icon: 'character' },
+  { id: 'mobile-menu-spellbook', icon: 'book' },
+  { id: 'mobile-menu', icon: 'gear' },
+  { id: 'mobile-more', icon: 'more' },
 ] as const;
 
 /** The layer of controls for thumbs, which a page without them never holds. */
@@ -36,32 +36,32 @@ export function buildTouchPage(): void {
     <div id="mobile-move-joystick"><div id="mobile-autorun-target" data-icon="jump"></div><i id="mobile-move-stick"></i></div>
     <div id="mobile-camera-joystick"><i id="mobile-camera-stick" data-icon="eye"></i></div>
     <div id="mobile-action-ring">
-      ${button('mobile-action-attack', 'class="action-btn"')}
+      ${button('id="mobile-action-attack" class="action-btn"')}
       ${many(4, (i) => `<button type="button" class="mobile-action-slot action-btn" data-mobile-index="${i}"></button>`)}
       <button type="button" id="mobile-action-page-toggle" data-icon="swap"><span class="mobile-action-page-indicator"></span></button>
-      ${button('mobile-consumable-seat', 'class="action-btn"')}
+      ${button('id="mobile-consumable-seat" class="action-btn"')}
       <button type="button" id="mobile-stance-anchor" class="action-btn"><span class="icon-label"></span></button>
     </div>
-    ${button('mobile-jump', 'data-icon="jump"')}
-    ${button('mobile-interact', 'data-icon="interact"')}
-    ${button('mobile-target', 'data-icon="target"')}
+    ${button('id="mobile-jump" data-icon="jump"')}
+    ${button('id="mobile-interact" data-icon="interact"')}
+    ${button('id="mobile-target" data-icon="target"')}
     <div id="mobile-combat-controls"></div>
     <div id="mobile-action-radial" class="mobile-radial">
-      ${button('mobile-action-radial-cancel', 'class="mobile-cancel" data-icon="close"')}${petals('mobile-action-petal')}
+      ${button('id="mobile-action-radial-cancel" class="mobile-cancel" data-icon="close"')}${petals('mobile-action-petal')}
     </div>
     <div id="mobile-stance-radial" class="mobile-radial">
-      ${button('mobile-stance-cancel', 'class="mobile-cancel" data-icon="close"')}
+      ${button('id="mobile-stance-cancel" class="mobile-cancel" data-icon="close"')}
       ${petals('mobile-stance-petal', '<span class="icon-label"></span>')}
     </div>
     <div id="mobile-consumable-strip" class="mobile-strip">
       ${many(6, (i) => `<button type="button" class="mobile-consumable-item action-btn" data-consumable-index="${i}"></button>`)}
-      ${button('mobile-consumable-cancel', 'class="mobile-cancel" data-icon="close"')}
+      ${button('id="mobile-consumable-cancel" class="mobile-cancel" data-icon="close"')}
     </div>
     <div id="mobile-consumable-caption" class="mobile-caption"><span class="tt-title"></span></div>
-    ${button('mobile-menu-anchor', 'data-icon="more"')}
+    ${button('id="mobile-menu-anchor" data-icon="more"')}
     <div id="mobile-menu-strip" class="mobile-strip">
-      ${button('mobile-menu-cancel', 'class="mobile-cancel" data-icon="close"')}
-      ${STRIP_ITEMS.map(([id, icon]) => button(id, `data-icon="${icon}"`)).join('')}
+      ${button('id="mobile-menu-cancel" class="mobile-cancel" data-icon="close"')}
+      ${STRIP_ITEMS.map(({ id, icon }) => button(`id="${id}" data-icon="${icon}"`)).join('')}
     </div>
     <div id="mobile-menu-caption" class="mobile-caption"><span class="tt-title"></span></div>
     <div id="quest-strip" class="empty">

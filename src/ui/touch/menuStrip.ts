@@ -7,7 +7,7 @@ import { STRIP_ITEMS } from './markup';
 import { StripGesture } from './stripGesture';
 import { StripPainter } from './stripPainter';
 
-const TITLES: Record<(typeof STRIP_ITEMS)[number][0], TextKey> = {
+const TITLES: Record<(typeof STRIP_ITEMS)[number]['id'], TextKey> = {
   'mobile-menu-mount': 'hudChrome.keybinds.mount',
   'mobile-menu-chat': 'hud.keybinds.actions.chat',
   'mobile-menu-map': 'hud.keybinds.actions.map',
@@ -27,7 +27,7 @@ export class MobileMenuStrip {
   private readonly strip: StripPainter;
 
   constructor(hud: HudServices) {
-    const items = STRIP_ITEMS.map(([id]) => byId(id));
+    const items = STRIP_ITEMS.map(({ id }) => byId(id));
     this.strip = new StripPainter(hud.writer, 'menu', items);
     this.gesture = new StripGesture({
       anchor: this.anchor,
@@ -43,12 +43,12 @@ export class MobileMenuStrip {
         this.anchor.blur();
       },
       onCancel: () => this.anchor.blur(),
-      repaint: () => this.strip.paint(this.gesture.openState, (index) => translate(TITLES[STRIP_ITEMS[index][0]])),
+      repaint: () => this.strip.paint(this.gesture.openState, (index) => translate(TITLES[STRIP_ITEMS[index].id])),
     });
     const label = (): void => {
       const key = hud.settings.get('touchTapMenus') ? 'hudChrome.mobile.menuAnchorTap' : 'hudChrome.mobile.menuAnchor';
       this.anchor.setAttribute('aria-label', translate(key));
-      for (const [id] of STRIP_ITEMS) byId(id).setAttribute('aria-label', translate(TITLES[id]));
+      for (const { id } of STRIP_ITEMS) byId(id).setAttribute('aria-label', translate(TITLES[id]));
     };
     label();
     for (const type of [SETTINGS_CHANGE_EVENT, LANGUAGE_CHANGE_EVENT]) addEventListener(type, label);

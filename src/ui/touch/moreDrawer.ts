@@ -36,8 +36,8 @@ export class MoreDrawer implements HudWindow {
     root.querySelector('[data-close]')?.setAttribute('id', 'mobile-more-close');
     this.grid = root.querySelector('.more-grid') as HTMLElement;
     document.addEventListener('pointerdown', ({ target }) => {
-      const inside = root.contains(target as Node) || byId('mobile-more').contains(target as Node);
-      if (this.isOpen && !inside) this.close(false);
+      const isOutside = () => !root.contains(target as Node) && !byId('mobile-more').contains(target as Node);
+      if (this.isOpen && isOutside()) this.close(false);
     });
   }
 

@@ -5,7 +5,7 @@ import { DIRECTIONS, type Direction, type RingPlacement } from './gestureGeometr
 const px = (value: number) => `${Math.round(value)}px`;
 
 /** Puts the petals of an open radial round its origin. What they show is their owner's. */
-export class RadialPainter {
+export class RadialPetalsPainter {
   readonly overlay;
   readonly cancel;
   readonly petals: readonly { direction: Direction; element: HTMLElement }[];

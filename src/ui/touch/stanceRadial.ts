@@ -7,7 +7,7 @@ import { isStance } from '../bars/actionBarState';
 import type { HudServices } from '../hud/services';
 import { byId, within } from '../kit/elements';
 import { DIRECTIONS, type Direction } from './gestureGeometry';
-import { RadialPainter } from './radialPainter';
+import { RadialPetalsPainter } from './radialPainter';
 import { RingGesture } from './ringGesture';
 
 export interface StanceRingModel {
@@ -44,7 +44,7 @@ export class StanceRadial {
   private ids: readonly string[] = [];
 
   constructor(private readonly hud: HudServices) {
-    this.radial = new RadialPainter(hud.writer, 'mobile-stance-radial', 'mobile-stance-cancel');
+    this.radial = new RadialPetalsPainter(hud.writer, 'mobile-stance-radial', 'mobile-stance-cancel');
     this.gesture = new RingGesture({
       buttons: [this.anchor],
       tapMenus: () => hud.settings.get('touchTapMenus'),

@@ -1,16 +1,18 @@
+import { dropEchoes } from '../../game/input/touch/tapBinders';
 import type { TouchControls } from '../../game/input/touch/touchControls';
 import { setHandsInUse, translate } from '../../game/language/translate';
 import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';
 import type { HudController } from '../hud/hudController';
 import type { HudOverlay } from '../hud/services';
 import { byId } from '../kit/elements';
-import { ActionRing } from './actionRing';
+import { MobileActionRing } from './actionRing';
 import { ConsumableSeat } from './consumableSeat';
 import { FadingLineFeed } from './fadingLineFeed';
 import { TouchItemDrag } from './itemDragging';
 import { MobileMenuStrip } from './menuStrip';
 import { applyMobileHudLayout } from './mobileHudLayout';
 import { MobileQuestStrip } from './questStrip';
+import { makeRoomForKeyboard } from './screenKeyboard';
 import { StanceRadial } from './stanceRadial';
 import { TouchPresses } from './touchPresses';
 import './touch.css';
@@ -56,17 +58,19 @@ export class TouchLayer implements HudOverlay {
     private readonly hud: HudController,
     private readonly host: TouchHost,
   ) {
-    this.ring = new ActionRing({ hud, attackNearest: () => host.attackNearest() });
+    this.ring = new MobileActionRing({ hud, attackNearest: () => host.attackNearest() });
     this.stances = new StanceRadial(hud);
     this.seat = new ConsumableSeat(hud);
     this.menu = new MobileMenuStrip(hud);
     this.quests = new MobileQuestStrip(hud);
     this.drag = new TouchItemDrag(hud);
     new TouchPresses(hud);
+    makeRoomForKeyboard();
+    dropEchoes(byId('mobile-controls'));
     this.bindButtons();
     this.relocalize();
     for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.applyLayout());
-    for (const type of ['blur', 'resize', 'orientationchange', 'pagehide']) addEventListener(type, () => this.letGo());
+    for (const type of ['blur', 'orientationchange', 'pagehide']) addEventListener(type, () => this.letGo());
     document.addEventListener('visibilitychange', () => document.hidden && this.letGo());
   }
 

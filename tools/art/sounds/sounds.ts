@@ -2,6 +2,7 @@ import { clips, SFX_PACK_URL } from '../../../src/game/audio/clips';
 import type { ArtRow } from '../pipeline/artRow';
 import { combatSounds } from './combat';
 import { voiceSounds } from './creatures';
+import { depthSounds } from './depths';
 import { interfaceSounds } from './interface';
 import { encodeMp3, encodeOgg } from './kit/encode';
 import { finishLoop, finishOnce } from './kit/finish';
@@ -20,6 +21,7 @@ export const recipes: Record<string, Recipe> = {
   ...interfaceSounds,
   ...loopSounds,
   ...mountSounds,
+  ...depthSounds,
 };
 
 const IDLE_LEVEL = 10 ** (-8 / 20);

@@ -171,3 +171,26 @@ test('a guild shares a bank, in which rank counts at each command', async () => 
   await table.realm.restart();
   expect(table.realm.store.goods.guildBank(guildId)).toEqual({ inventory: [], purchasedSlots: 24, treasury: 4000 });
 });
+
+test('slots that an account has earned are there at entry, and goods outlast those that are gone', async () => {
+  const table = await layTable();
+  bringCounters(table);
+  const inventory = Array.from({ length: 28 }, () => SWORD);
+  const character = table.realm.addCharacter('Ada', 'warrior', {
+    inventory: [],
+    bank: { inventory, purchasedSlots: 0, bonusSlots: 4 },
+  });
+  table.realm.store.accounts.setEmail(character.accountId, 'ada@example.org', true);
+  const { session } = table.open(character);
+  await table.step(2);
+  expect(session.bankInfo).toMatchObject({
+    capacity: 26,
+    bonusSources: [
+      { id: 'email', slots: 2, maxSlots: 2 },
+      { id: 'referrals', slots: 0, maxSlots: 10, count: 0, cap: 5 },
+    ],
+  });
+  void session.bankWithdraw(27);
+  await table.step(2);
+  expect([session.inventory, session.bankInfo?.slots.length]).toEqual([[SWORD], 27]);
+});

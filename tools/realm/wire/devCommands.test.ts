@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { talentDefs } from '../../../src/game/content/classes/talentDefs';
+import { dungeonAtX } from '../../../src/game/content/instances/space';
 import { handleDeath } from '../../../src/game/sim/combat/handleDeath';
 import { eventsOf, run, testWorld } from '../../../src/game/sim/world/testWorld';
 import type { World } from '../../../src/game/sim/world/world';
@@ -27,8 +28,8 @@ const LINES: [line: string, worked: (seen: Seen, world: World) => unknown][] = [
     'gather mining 500',
     (seen, world) => world.ctx.players.get(seen.playerId)?.gatheringProficiency.get('mining') === 100,
   ],
-  ['dungeon hollow_crypt heroic', (seen) => Math.hypot(seen.player.pos.x - 80, seen.player.pos.z - 90) < 12],
-  ['raid normal', (seen) => Math.hypot(seen.player.pos.x - 80, seen.player.pos.z - 90) < 12],
+  ['dungeon hollow_crypt heroic', (seen) => dungeonAtX(seen.player.pos.x)?.id === 'hollow_crypt'],
+  ['raid normal', (seen) => dungeonAtX(seen.player.pos.x)?.id === 'nythraxis_boss_arena'],
   ['teleport 0 0', (seen) => seen.player.pos.x === 0],
   [`kit ${HEALER}`, (seen) => seen.talentRole === 'healer' && seen.equipment.helmet],
   ['biskit', (seen) => seen.equipment.helmet],

@@ -25,7 +25,8 @@ export class SelfLedger {
   /** `pets` are all that have him as their owner. `touched`: a public field of his unit has changed in this tick. */
   tell(parts: SnapshotParts, pets: readonly Entity[], touched: boolean): void {
     const { ctx, pid, unit: own } = this.viewer;
-    const all = this.stirred || isDueForLook(pid, ctx.tickCount);
+    const { stirred } = this;
+    const all = stirred || isDueForLook(pid, ctx.tickCount);
     this.stirred = false;
     this.tellPlace(parts);
     this.tellOfUnit(parts, own, all || touched);
@@ -33,7 +34,7 @@ export class SelfLedger {
     if (this.units.size > pets.length + 1) {
       for (const unit of this.units.keys()) if (unit !== own && !pets.includes(unit)) this.units.delete(unit);
     }
-    this.tellReadings(parts, all);
+    this.tellReadings(parts, all, stirred);
   }
 
   private tellPlace(parts: SnapshotParts): void {
@@ -54,15 +55,17 @@ export class SelfLedger {
     if (change) parts.units.push(change);
   }
 
-  private tellReadings(parts: SnapshotParts, all: boolean): void {
+  private tellReadings(parts: SnapshotParts, all: boolean, stirred: boolean): void {
     const { viewer, readings: told } = this;
     const { time, tickCount } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, followsEvents, restTicks, steady } = sentReadings[index];
+      const { name, read, form, timed, followsEvents, restTicks, othersRest, steady } = sentReadings[index];
       if (!(all || timed) || (followsEvents && told[index] !== UNTOLD)) continue;
-      if (restTicks) {
-        if (tickCount < this.restsUntil[index]) continue;
-        this.restsUntil[index] = tickCount + restTicks;
+      const rest = restTicks ?? othersRest?.ticks;
+      if (rest) {
+        const woken = othersRest && (stirred || othersRest.isThere(viewer) !== (this.answers[index] !== null));
+        if (tickCount < this.restsUntil[index] && !woken) continue;
+        this.restsUntil[index] = tickCount + rest;
       }
       const answer = read(viewer);
       if (steady && answer === this.answers[index]) continue;

@@ -1,7 +1,6 @@
 // One member of a party in a dungeon: his eyes, his feet and the part he plays. His hands are `Fighter`'s. He has
 // nothing but the commands of his seat.
 
-import { isInstanceSpace } from '../../../src/game/content/instances/space';
 import { itemDefs } from '../../../src/game/content/items/itemDefs';
 import { CORPSE_REVIVE_RANGE } from '../../../src/game/content/shared/constants';
 import { angleToward, distXZ, type Point } from '../../../src/game/content/shared/geometry';
@@ -150,11 +149,10 @@ export class Delver {
     return true;
   }
 
-  /** One tick of a dead man's way back: to his body, or round by the door if something waits beside that. */
-  seekLife(isGuarded: (place: Point) => boolean, exit: Point, door: Point): void {
+  /** One tick of a dead man's way back: to his body, or out and in by the door if something waits beside that. */
+  seekLife(isGuarded: (place: Point) => boolean, exit: Point): void {
     const { me, seat } = this;
     if (!me.ghost) seat.releaseSpirit();
-    else if (!isInstanceSpace(me.pos.x)) this.walk(door, 0.5);
     else if (!me.corpsePos || isGuarded(me.corpsePos)) this.walk(exit, 0.5);
     else if (this.walk(me.corpsePos, CORPSE_REVIVE_RANGE - 1)) seat.resurrectAtCorpse();
   }

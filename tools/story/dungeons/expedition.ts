@@ -24,6 +24,8 @@ export interface Plan {
   finery: Finery;
   /** The tank first. */
   builds: readonly Build[];
+  /** They pay no attention to what is marked on the ground. */
+  heedless?: boolean;
   seed?: number;
 }
 
@@ -38,14 +40,20 @@ export interface Report {
 }
 
 const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
-const MEETING_PLACE = 7; // yards before the door
+// yards
+const MEETING_PLACE = 7;
 const HALL_LENGTH = 300;
+/** Nobody gets up this near a living enemy. */
 const SAFE_DISTANCE = 25;
-const PULL_DISTANCE = 24;
-const LONGEST_REST = 240; // seconds
+const CAMP_DISTANCE = 27;
+const PACK_RADIUS = 10;
+// seconds
+const LONGEST_REST = 240;
 const LONGEST_WALK = 120;
+const LONGEST_FIGHT = 600;
 const LONGEST_RUN = 5400;
-const MOST_WIPES = 3;
+/** After so many they go home. */
+const MOST_WIPES = 4;
 
 /** The doors are all it takes of the world outside. */
 const emptyLand = { ...builtinWorld, camps: [], npcs: {}, groundObjects: [] };
@@ -77,7 +85,7 @@ export class Expedition {
       seat.partyAccept();
     }
     leader.setDungeonDifficulty(difficulty);
-    this.tactics = new Tactics(this.party);
+    this.tactics = new Tactics(this.party, plan.heedless);
   }
 
   private enlist(build: Build, index: number): Delver {
@@ -127,10 +135,10 @@ export class Expedition {
   }
 
   /** False when it takes longer than that. */
-  private until(seconds: number, done: () => boolean, act: () => void): boolean {
+  private until(seconds: number, done: () => boolean, act?: () => void): boolean {
     for (let ticks = Math.round(seconds / TICK_SECONDS); !done(); ticks--) {
       if (ticks <= 0) return false;
-      act();
+      act?.();
       this.tick();
     }
     return true;
@@ -139,11 +147,7 @@ export class Expedition {
   play(): Report {
     const { report, world, party } = this;
     const start = world.time;
-    this.until(
-      LONGEST_REST,
-      () => this.allRested,
-      () => {},
-    );
+    this.until(LONGEST_REST, () => party.map((member) => member.rest(this.units)).every(Boolean));
     const walkIn = () => {
       for (const member of party) {
         if (isInstanceSpace(member.me.pos.x)) member.stand();
@@ -154,7 +158,7 @@ export class Expedition {
     this.exit = this.nearestExit();
 
     while (report.wipes < MOST_WIPES && world.time - start < LONGEST_RUN) {
-      this.regroup();
+      this.until(LONGEST_REST, () => this.regroup());
       const next = this.nextFoe();
       if (!next) break;
       this.engage(next);
@@ -165,32 +169,19 @@ export class Expedition {
     return report;
   }
 
-  private get allRested(): boolean {
-    return this.party.map((member) => !member.me.dead && member.rest(this.units)).every(Boolean);
-  }
-
-  /** The fallen come back, all eat and drink, and take what the last fight has left. */
-  private regroup(): void {
-    this.until(
-      LONGEST_REST,
-      () => this.allReady(),
-      () => {},
-    );
-  }
-
-  private allReady(): boolean {
+  /** One tick of the time between two fights: the fallen come back, all take their loot, eat and drink. */
+  private regroup(): boolean {
     const corpses = this.creatures.filter((unit) => unit.dead && unit.loot);
     const guards = this.creatures.filter((unit) => !unit.dead);
     const isGuarded = (place: Point) => guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
-    let ready = true;
-    for (const member of this.party) {
-      if (member.me.dead) member.seekLife(isGuarded, this.exit, this.dungeon.doorPos);
-      else if (member.me.inCombat || member.loot(corpses) || !member.rest(this.units)) {
-        // still busy
-      } else continue;
-      ready = false;
-    }
-    return ready;
+    const isReady = (member: Delver): boolean => {
+      const { me } = member;
+      if (!isInstanceSpace(me.pos.x)) member.walk(this.dungeon.doorPos, 0.5);
+      else if (me.dead) member.seekLife(isGuarded, this.exit);
+      else return !me.inCombat && !member.loot(corpses) && member.rest(this.units);
+      return false;
+    };
+    return this.party.map(isReady).every(Boolean);
   }
 
   /** The nearest to the entrance that still lives. */
@@ -208,21 +199,25 @@ export class Expedition {
     return this.creatures.filter((unit) => !unit.dead && unit.aggroTargetId !== null && ours.has(unit.aggroTargetId));
   }
 
-  /** The tank goes ahead and begins; then everybody plays his part until it is over. */
+  /** They make their stand well before the enemy, and the tank fetches him there: whoever stands behind him stays out. */
   private engage(foe: Entity): void {
     const { world, report } = this;
-    const [tank, ...others] = this.party;
-    const approach = () => {
-      if (tank.distanceTo(foe) > PULL_DISTANCE) tank.walk(foe.pos, PULL_DISTANCE - 1);
-      else tank.strike(foe, this.units);
-      for (const member of others) member.walk(tank.me.pos, 10);
+    const [tank] = this.party;
+    const isSettled = () => this.enemies.length > 0 || foe.dead;
+    const goNear = () => {
+      for (const member of this.party) member.walk(foe.pos, CAMP_DISTANCE);
     };
-    const pulled = this.until(120, () => this.enemies.length > 0 || foe.dead, approach);
-    if (!pulled) throw new Error(`the party never reaches ${foe.name}`);
+    const isNear = () => isSettled() || this.living.every((member) => member.distanceTo(foe) <= CAMP_DISTANCE + 1);
+    const came = this.until(LONGEST_WALK, isNear, goNear);
+    const pack = this.creatures.filter((unit) => !unit.dead && distXZ(unit.pos, foe.pos) < PACK_RADIUS);
+    this.tactics.begin({ x: tank.me.pos.x, z: tank.me.pos.z }, pack);
+    if (!came || !this.until(LONGEST_WALK, isSettled, () => this.tactics.open(foe)))
+      throw new Error(`nobody reaches ${foe.name}`);
+
     const start = world.time;
     const bosses = new Set<Entity>();
     const isOver = () => this.enemies.length === 0 || this.living.length === 0;
-    this.until(600, isOver, () => {
+    this.until(LONGEST_FIGHT, isOver, () => {
       const { enemies } = this;
       for (const unit of enemies) if (unit.mobBoss || unit.template?.ccImmune) bosses.add(unit);
       this.tactics.fight(enemies);

@@ -1,5 +1,5 @@
-// Who does what in a dungeon fight: the tank holds the enemies and turns them away, the healer mends, the others control,
-// kill one thing at a time, and nobody stays in a circle that he can still get out of.
+// Who does what in a dungeon fight: some are put to sleep, the tank holds the others and turns them away, the healer
+// mends, the rest kill one thing at a time, and nobody stays in a circle that he can still get out of.
 
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { MOVEMENT } from '../../../src/game/content/shared/movement';
@@ -17,44 +17,80 @@ interface Circle extends Point {
 
 // yards
 const CLEARANCE = 0.8;
-const CONTROL_RANGE = 28;
+const SPELL_RANGE = 28;
 /** A melee fighter stands this far behind a foe's back. */
 const AT_ITS_BACK = 3;
+/** At this distance from the tank a foe is his. */
+const WITHIN_GRASP = 9;
 // seconds
-const HEAD_START = 2.5;
+const HEAD_START = 1.5;
+const LONGEST_RETREAT = 8;
 /** A hold is renewed when it has no more than this left. */
 const RENEWAL = 2.5;
-/** Holds that last long enough to fight somebody else meanwhile, the longest first. */
-const HOLDS = ['hibernate', 'polymorph', 'fear'];
+/** Spells that put one enemy out of the fight for as long as they are kept up. */
+const HOLDS: { spell: string; families?: string[] }[] = [
+  { spell: 'hibernate', families: ['beast', 'dragonkin'] },
+  { spell: 'polymorph', families: ['beast', 'humanoid'] },
+  { spell: 'entangling_roots' },
+];
 
 export class Tactics {
   private readonly circles: Circle[] = [];
-  /** World times at which each enemy joined in. */
+  /** World times at which each enemy came to the tank. */
   private readonly metAt = new Map<number, number>();
+  /** Who keeps which enemy asleep. */
   private readonly holders = new Map<number, Delver>();
+  /** Where the tank brings what he has pulled. */
+  private camp: Point | null = null;
+  private campUntil = 0;
 
-  constructor(private readonly party: readonly Delver[]) {}
+  constructor(
+    private readonly party: readonly Delver[],
+    private readonly heedless = false,
+  ) {}
 
   private get time(): number {
     return this.party[0].seat.time;
   }
 
   notice(event: WorldEvent): void {
-    if (event.type !== 'spellfxAt' || event.fx !== 'runeCircle') return;
+    if (this.heedless || event.type !== 'spellfxAt' || event.fx !== 'runeCircle') return;
     const { x, z, radius = 0, duration = 0 } = event;
     this.circles.push({ x, z, radius, until: this.time + duration });
   }
 
+  /** A fight begins, with these. */
+  begin(camp: Point, pack: readonly Entity[]): void {
+    this.camp = camp;
+    this.campUntil = this.time + LONGEST_RETREAT;
+    this.metAt.clear();
+    this.holders.clear();
+    this.assignHolders(pack);
+  }
+
+  /** One tick of the opening, from afar: whoever walked up to them would wake their neighbours too. */
+  open(foe: Entity): void {
+    const units = this.party.map(({ me }) => me);
+    const sleepers = new Set(this.holders.values());
+    const archer = this.party.find((member) => member.role === 'dps' && !member.isMelee) ?? this.party[0];
+    for (const member of this.party) {
+      if (sleepers.has(member)) this.keepHold(member);
+      else if (member === archer && sleepers.size === 0) member.strike(foe, units);
+      else member.stand(foe.pos);
+    }
+  }
+
   /** One tick of everybody's part in a fight. */
   fight(enemies: readonly Entity[]): void {
-    const { time, party } = this;
-    for (let at = this.circles.length - 1; at >= 0; at--)
-      if (this.circles[at].until <= time) this.circles.splice(at, 1);
-    for (const { id } of enemies) if (!this.metAt.has(id)) this.metAt.set(id, time);
+    const { time, party, circles } = this;
+    for (let at = circles.length - 1; at >= 0; at--) if (circles[at].until <= time) circles.splice(at, 1);
+    const [{ me: tank }] = party;
+    for (const { id, pos } of enemies)
+      if (!this.metAt.has(id) && (tank.dead || distXZ(pos, tank.pos) < WITHIN_GRASP)) this.metAt.set(id, time);
+    this.assignHolders(enemies);
+    const awake = enemies.filter((unit) => !this.holders.has(unit.id) && !isAsleep(unit));
+    const prey = preyAmong(awake.length > 0 ? awake : enemies);
     const units = party.map(({ me }) => me);
-    const awake = enemies.filter((unit) => !isAsleep(unit));
-    const prey = this.preyAmong(awake.length > 0 ? awake : enemies);
-    this.assignHolders(enemies, prey);
     for (const member of party) {
       member.drinkPotion();
       if (member.me.dead || this.stepOut(member)) continue;
@@ -63,46 +99,41 @@ export class Tactics {
     }
   }
 
-  /** What mends or shields the others goes first, then what is nearest to death; the boss last. */
-  private preyAmong(enemies: readonly Entity[]): Entity {
-    const rank = ({ template, mobBoss, hp }: Entity) =>
-      (mobBoss ? 1e9 : 0) - (template?.mendAlly || template?.channelHeal ? 1e8 : 0) + hp;
-    return enemies.reduce((best, unit) => (rank(unit) < rank(best) ? unit : best));
-  }
-
-  private assignHolders(enemies: readonly Entity[], prey: Entity): void {
-    for (const [id, { me }] of this.holders)
-      if (id === prey.id || me.dead || !enemies.some((unit) => unit.id === id)) this.holders.delete(id);
-    const free = this.party.filter(
-      (member) => member.role === 'dps' && !member.me.dead && ![...this.holders.values()].includes(member),
-    );
-    // One enemy is the tank's; each of the others may be taken out.
-    for (const unit of enemies) {
-      const isHeld = this.holders.has(unit.id);
-      if (unit === prey || isHeld || unit.ccImmune || unit.template?.ccImmune || !unit.mobElite) continue;
-      const holder = free.findIndex((member) => holdOf(member) !== undefined);
-      if (holder >= 0) this.holders.set(unit.id, ...free.splice(holder, 1));
+  /** All but one are taken out of the fight, as far as there are spells for it. */
+  private assignHolders(enemies: readonly Entity[]): void {
+    const { holders, party } = this;
+    const sleepy = enemies.filter((unit) => unit.mobElite && !unit.ccImmune && !unit.template?.ccImmune);
+    const spared = sleepy.length === enemies.length ? preyAmong(sleepy) : null;
+    for (const [id, { me }] of holders)
+      if (id === spared?.id || me.dead || !enemies.some((unit) => unit.id === id)) holders.delete(id);
+    const busy = new Set(holders.values());
+    const free = party.filter((member) => member.role !== 'tank' && !member.me.dead && !busy.has(member));
+    for (const unit of sleepy) {
+      if (unit === spared || holders.has(unit.id)) continue;
+      const at = free.findLastIndex((member) => holdFor(member, unit));
+      if (at < 0) continue;
+      holders.set(unit.id, free[at]);
+      free.splice(at, 1);
     }
   }
 
+  /** True while it keeps him busy. */
   private keepHold(member: Delver): boolean {
     const { seat, me } = member;
-    for (const [id, holder] of this.holders) {
-      const unit = seat.entities.get(id);
-      const spell = holder === member && holdOf(member);
-      if (!unit || !spell) continue;
-      const left = Math.max(
-        0,
-        ...unit.auras.filter(({ sourceId }) => sourceId === me.id).map(({ remaining }) => remaining),
-      );
-      if (isAsleep(unit) && left > RENEWAL) return false;
-      member.stand(unit.pos);
-      if (me.castingAbility || me.gcdRemaining > 0) return true;
-      if (member.distanceTo(unit) > CONTROL_RANGE) member.walk(unit.pos, CONTROL_RANGE);
-      else seat.castAbilityOn(spell, unit.id);
-      return true;
-    }
-    return false;
+    const id = [...this.holders].find(([, holder]) => holder === member)?.[0];
+    const unit = seat.entities.get(id ?? -1);
+    const spell = unit && holdFor(member, unit);
+    if (!unit || !spell) return false;
+    const left = Math.max(
+      0,
+      ...unit.auras.filter((aura) => aura.id.startsWith(spell)).map(({ remaining }) => remaining),
+    );
+    if (left > RENEWAL || me.cooldowns.has(spell)) return false;
+    member.stand(unit.pos);
+    if (me.castingAbility || me.gcdRemaining > 0) return true;
+    if (member.distanceTo(unit) > SPELL_RANGE) member.walk(unit.pos, SPELL_RANGE - 1);
+    else seat.castAbilityOn(spell, unit.id);
+    return true;
   }
 
   /** Out of a circle, if there is time for it. */
@@ -120,6 +151,8 @@ export class Tactics {
 
   /** He goes for whatever is after somebody else, and stands with the enemy between himself and his friends. */
   private hold(tank: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
+    if (this.camp && this.time < this.campUntil && !tank.walk(this.camp, 3)) return;
+    this.camp = null;
     const astray = awake.find(({ aggroTargetId }) => aggroTargetId !== tank.me.id && aggroTargetId !== null);
     const foe = astray ?? prey;
     const isDangerous = foe.mobBoss || foe.template?.cleave !== undefined;
@@ -128,26 +161,22 @@ export class Tactics {
 
   private farSideOf(foe: Entity, tank: Delver): Point | undefined {
     const others = this.party.filter((member) => member !== tank && !member.me.dead);
+    const mean = (axis: keyof Point) => others.reduce((sum, { me }) => sum + me.pos[axis], 0) / others.length;
     if (others.length === 0) return undefined;
-    const middle = {
-      x: others.reduce((sum, { me }) => sum + me.pos.x, 0) / others.length,
-      z: others.reduce((sum, { me }) => sum + me.pos.z, 0) / others.length,
-    };
-    const away = distXZ(foe.pos, middle);
-    if (away < 2) return undefined;
-    const place = beyond(middle, foe.pos, tank.fighter.reach - 1);
+    const place = beyond({ x: mean('x'), z: mean('z') }, foe.pos, tank.fighter.reach - 1);
     // It follows him as he goes round, so one turn has to do.
     return distXZ(place, tank.me.pos) > tank.fighter.reach ? place : undefined;
   }
 
   private support(member: Delver, prey: Entity, units: readonly Entity[]): void {
     const tank = this.party.find(({ role, me }) => role === 'tank' && !me.dead);
-    const isEarly = this.time < (this.metAt.get(prey.id) ?? 0) + HEAD_START;
     if (member.role === 'healer') {
-      if (tank && member.distanceTo(tank.me) > CONTROL_RANGE) member.walk(tank.me.pos, CONTROL_RANGE - 3);
+      if (tank && !member.me.castingAbility && member.distanceTo(tank.me) > SPELL_RANGE)
+        member.walk(tank.me.pos, SPELL_RANGE - 3);
       else member.strike(prey, units);
       return;
     }
+    const isEarly = this.time < (this.metAt.get(prey.id) ?? Infinity) + HEAD_START;
     if (tank && isEarly && prey.aggroTargetId !== member.me.id) member.stand(prey.pos);
     else if (member.isMelee && this.isMarked(prey, member)) member.stand(prey.pos);
     else member.strike(prey, units, member.isMelee && tank ? beyond(tank.me.pos, prey.pos, AT_ITS_BACK) : undefined);
@@ -157,12 +186,21 @@ export class Tactics {
   private isMarked({ pos, castingAbility }: Entity, { me }: Delver): boolean {
     const circle = this.circles.find((each) => distXZ(each, pos) < 1);
     const isOutside = !!circle && distXZ(circle, me.pos) >= circle.radius;
-    return isOutside || castingAbility === CHANNEL_CASTS.infernoChannel;
+    return isOutside || (!this.heedless && castingAbility === CHANNEL_CASTS.infernoChannel);
   }
 }
 
-function holdOf({ seat }: Delver): string | undefined {
-  return HOLDS.find((id) => seat.resolvedAbility(id) && !seat.player.cooldowns.has(id));
+function holdFor({ seat }: Delver, { mobFamily }: Entity): string | undefined {
+  return HOLDS.find(
+    ({ spell, families }) => seat.resolvedAbility(spell) && (!families || families.includes(mobFamily ?? '')),
+  )?.spell;
+}
+
+/** What mends the others goes first, then what is nearest to death; the boss last. */
+function preyAmong(enemies: readonly Entity[]): Entity {
+  const rank = ({ template, mobBoss, hp }: Entity) =>
+    (mobBoss ? 1e9 : 0) - (template?.mendAlly || template?.channelHeal ? 1e8 : 0) + hp;
+  return enemies.reduce((best, unit) => (rank(unit) < rank(best) ? unit : best));
 }
 
 /** On the line from one point through another, some yards past it. */

@@ -40,7 +40,11 @@ export const jailSite: InteriorSite = {
       sideWallZ: 0,
       sideWallHd: HALF_YARD,
       wallX: HALF_YARD,
-      stubs: [],
+      // The cell's four sides.
+      stubs: [-HALF_CELL, HALF_CELL].flatMap((at) => [
+        { x: at, z: 0, hw: 0.6, hd: HALF_CELL },
+        { x: 0, z: at, hw: HALF_CELL, hd: 0.6 },
+      ]),
       pillars: [],
       tombs: [],
       dais: { x: 0, z: 0, r: 0 },

@@ -52,6 +52,7 @@ export interface RoomsLayout {
   doors?: readonly Box[];
   decor?: readonly (Point & { r?: number })[];
   ledges?: readonly Ledge[];
+  hazards?: HallLayout['hazards'];
 }
 
 export interface KeepInteriorLayout extends RoomsLayout {
@@ -107,24 +108,51 @@ const axes = [
   { axis: 'z', across: 'x', from: 'z0', to: 'z1', near: 'x0', far: 'x1', halfAlong: 'hd', halfAcross: 'hw' },
 ] as const;
 
+/** Through a door between two floors. `along` the door's own line it is as wide as the door, `across` it climbs. */
+interface Ramp {
+  alongX: boolean;
+  along: number;
+  half: number;
+  across: number;
+  reach: number;
+  low: number;
+  high: number;
+}
+
+function rampsThrough(rooms: readonly Room[], door: Box): Ramp[] {
+  return axes.flatMap(({ axis, across, from, to, near, far, halfAlong, halfAcross }) => {
+    const beside = (room: Room) => door[axis] >= room[from] && door[axis] <= room[to];
+    const low = rooms.find((room) => room[far] === door[across] && beside(room))?.lift ?? 0;
+    const high = rooms.find((room) => room[near] === door[across] && beside(room))?.lift ?? 0;
+    const joins = [near, far].every((edge) => rooms.some((room) => room[edge] === door[across] && beside(room)));
+    if (!joins || low === high) return [];
+    const reach = Math.max(door[halfAcross], Math.abs(high - low) / (2 * RAMP_SLOPE));
+    const half = door[halfAlong] + DOOR_MARGIN;
+    return { alongX: axis === 'x', along: door[axis], half, across: door[across], reach, low, high };
+  });
+}
+
+/** By the doors of a layout: feet ask for its floor many times a tick. */
+const rampsByDoors = new WeakMap<readonly Box[], readonly Ramp[]>();
+
+function rampsOf(rooms: readonly Room[], doors: readonly Box[]): readonly Ramp[] {
+  let ramps = rampsByDoors.get(doors);
+  if (!ramps) {
+    ramps = doors.flatMap((door) => rampsThrough(rooms, door));
+    rampsByDoors.set(doors, ramps);
+  }
+  return ramps;
+}
+
 /** The floor at a point: a room's own, or a ramp through a door between two floors. */
 export function roomLiftAt(rooms: readonly Room[], doors: readonly Box[], x: number, z: number): number {
-  const point = { x, z };
-  for (const door of doors) {
-    for (const { axis, across, from, to, near, far, halfAlong, halfAcross } of axes) {
-      if (Math.abs(point[axis] - door[axis]) > door[halfAlong] + DOOR_MARGIN) continue;
-      const beside = (room: Room) => door[axis] >= room[from] && door[axis] <= room[to];
-      const before = rooms.find((room) => room[far] === door[across] && beside(room));
-      const behind = rooms.find((room) => room[near] === door[across] && beside(room));
-      if (!before || !behind) continue;
-      const [low, high] = [before.lift ?? 0, behind.lift ?? 0];
-      const reach = Math.max(door[halfAcross], Math.abs(high - low) / (2 * RAMP_SLOPE));
-      const past = point[across] - door[across];
-      if (low !== high && Math.abs(past) <= reach) return lerp(low, high, clamp01((past + reach) / (2 * reach)));
-      break;
-    }
+  for (const ramp of rampsOf(rooms, doors)) {
+    const past = (ramp.alongX ? z : x) - ramp.across;
+    if (Math.abs(past) > ramp.reach || Math.abs((ramp.alongX ? x : z) - ramp.along) > ramp.half) continue;
+    return lerp(ramp.low, ramp.high, clamp01((past + ramp.reach) / (2 * ramp.reach)));
   }
-  return rooms.find((room) => x >= room.x0 && x <= room.x1 && z >= room.z0 && z <= room.z1)?.lift ?? 0;
+  for (const room of rooms) if (x >= room.x0 && x <= room.x1 && z >= room.z0 && z <= room.z1) return room.lift ?? 0;
+  return 0;
 }
 
 /** The floor of a hall: level but for its dais. */

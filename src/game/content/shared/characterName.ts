@@ -5,7 +5,9 @@ export type NameCheck =
 export function checkCharacterName(typed: string): NameCheck {
   const text = typed.trim().normalize('NFC');
   if (!text) return { ok: false, error: 'errors.characterNameRequired' };
-  if (!/^\p{L}{2,16}$/u.test(text)) return { ok: false, error: 'errors.characterNameInvalid' };
+  // Some letters show as nothing, and would make two names look alike.
+  if (!/^\p{L}{2,16}$/u.test(text) || /\p{Default_Ignorable_Code_Point}/u.test(text))
+    return { ok: false, error: 'errors.characterNameInvalid' };
   const [first, ...rest] = text;
   return { ok: true, name: first.toUpperCase() + rest.join('').toLowerCase() };
 }

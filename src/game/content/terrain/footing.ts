@@ -1,5 +1,8 @@
 import { activeWorld } from '../activeWorld';
+import { interiorSiteAt } from '../instances/interiors';
 import { isInstanceSpace } from '../instances/space';
+import { variantOf } from '../instances/variants';
+import { wildheartWaterMask } from '../instances/wildheartField';
 import { decorModels } from '../models/decor';
 import type { Pos } from '../shared/geometry';
 import { lotContainsPoint } from '../towns/buildings';
@@ -17,6 +20,14 @@ export type Footing = 'grass' | 'dirt' | 'stone' | 'wood' | 'water' | 'snow';
 const SPLASHES_FROM = 0.1;
 const RAISED_FROM = 0.15;
 const WOODEN = /^(dock|crate)/;
+
+function interiorFooting(x: number, y: number, z: number): Footing {
+  const site = interiorSiteAt(x, z);
+  if (site?.interior.kind === 'wildheart') {
+    return wildheartWaterMask(x - site.origin.x, z - site.origin.z) > 0.6 ? 'water' : 'grass';
+  }
+  return site && variantOf(site.interior) === 'temple' && y < SPLASHES_FROM ? 'water' : 'stone';
+}
 
 /** What a foot comes down on. It asks the ground's painter, so that what is heard is what is seen. */
 export class FootingMap {
@@ -37,7 +48,7 @@ export class FootingMap {
 
   at({ x, y, z }: Pos): Footing {
     const { seed } = this;
-    if (isInstanceSpace(x)) return 'stone';
+    if (isInstanceSpace(x)) return interiorFooting(x, y, z);
     if (y < currentWaterLevel() - SPLASHES_FROM) return 'water';
     const height = terrainHeight(x, z, seed);
     if (y > height + RAISED_FROM) return this.planks.some((lot) => lotContainsPoint(lot, x, z, 0.5)) ? 'wood' : 'stone';

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { builtinWorld } from '../builtinWorld';
+import { dungeonDefs } from '../instances/dungeonDefs';
 import { DEFAULT_SEED as SEED } from '../shared/constants';
 import { distXZ, type Point } from '../shared/geometry';
 import { MOVEMENT } from '../shared/movement';
@@ -44,7 +45,9 @@ it('keeps scenery off the middle of the roads of both', () => {
   // Towns and camps pitch their own things where they like.
   const settled = (point: Point) =>
     zones.some(({ hub }) => distXZ(hub, point) < hub.radius + 18) ||
-    camps.some(({ center }) => distXZ(center, point) < 10);
+    camps.some(({ center }) => distXZ(center, point) < 10) ||
+    // A road ends in the gate of its dungeon.
+    Object.values(dungeonDefs).some(({ doorPos }) => distXZ(doorPos, point) < 3);
   const onRoad = grid(150, 180, 865, 1).filter(({ x, z }) => roadDistance(x, z) < 1);
   expect(onRoad.filter((point) => !settled(point) && touchesProp(SEED, point.x, point.z, 0.5))).toEqual([]);
 });

@@ -93,10 +93,12 @@ export function stationPropsOf(world: WorldAssembly): (Fixture & { type: Craftin
   });
 }
 
-/** A dungeon's gate is turned so that one looks through it from the nearest road. */
 const DOORSTEP = 5; // yards
 
+/** A dungeon's gate is turned like the mine that it leads into, else so that one looks through it from the nearest road. */
 export function doorFacing(world: WorldAssembly, door: Point): number {
+  const mine = world.props.mines.find((mouth) => distXZ(mouth, door) < 1);
+  if (mine) return mine.rot;
   // A road may end on the doorstep, and that says nothing about where it comes from.
   const before = world.roads.flat().filter((point) => distXZ(point, door) > DOORSTEP);
   const [nearest] = before.sort((a, b) => distXZ(a, door) - distXZ(b, door));

@@ -4,6 +4,11 @@ export const TAP_SLOP = 12;
 const ECHO_MS = 700;
 const DOUBLE_TAP_MS = 300;
 
+/** What a lift does may put something else under the finger, which must not get the browser's click. */
+export function dropEchoes(element: HTMLElement): void {
+  element.addEventListener('touchend', (event) => event.cancelable && event.preventDefault(), { passive: false });
+}
+
 /** Calls back with each touch that comes up near where it went down, and with null for one that did not. */
 function onTouchUp(element: HTMLElement, ended: (tap: PointerEvent | null, event: PointerEvent) => void): void {
   let down: PointerEvent | null = null;
@@ -24,6 +29,7 @@ function onTouchUp(element: HTMLElement, ended: (tap: PointerEvent | null, event
 /** For fingers and mouse alike. A browser makes no click for a second finger, so a lifted one counts at once. */
 export function bindTouchTap(element: HTMLElement, handler: (event: MouseEvent) => void): void {
   let echoUntil = -1;
+  dropEchoes(element);
   onTouchUp(element, (tap, event) => {
     // One that slid away must not come back as a click either.
     echoUntil = event.timeStamp + ECHO_MS;

@@ -3,7 +3,7 @@ import { CameraJoystick } from './cameraJoystick';
 import { type FingerOwner, FingerOwners, ownerOfTouch } from './fingers';
 import { haptics } from './haptics';
 import { MoveJoystick } from './moveJoystick';
-import { bindPress, bindTouchTap } from './tapBinders';
+import { bindPress, bindTouchTap, dropEchoes } from './tapBinders';
 import type { TouchCallbacks, TouchContext } from './touchContext';
 import { WorldFingers } from './worldFingers';
 
@@ -38,6 +38,7 @@ export class TouchControls {
     for (const type of ['pointerup', 'pointercancel'] as const) {
       window.addEventListener(type, ({ pointerId }) => this.owners.release(pointerId));
     }
+    dropEchoes(canvas);
     this.movement = new MoveJoystick(this.context);
     this.camera = new CameraJoystick(this.context);
     this.world = new WorldFingers(this.context, canvas, () => this.camera.isHeld);
@@ -113,8 +114,9 @@ export class TouchControls {
         document.body.classList.toggle('mobile-chatlog-peek');
       }, CHAT_HOLD_MS);
     });
-    button.addEventListener('pointerup', () => {
+    button.addEventListener('pointerup', ({ timeStamp }) => {
       clearTimeout(chatPressTimer);
+      pressedAt = timeStamp;
       if (this.active && !chatLongFired) onChatTap();
     });
     for (const type of ['pointercancel', 'pointerleave'] as const)

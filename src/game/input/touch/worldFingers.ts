@@ -4,6 +4,9 @@ import { capture, DOUBLE_TAP_MS, releaseCapture, TAP_MS, type TouchContext } fro
 /** Pixels that a finger travels before it turns the view: less is a tap. */
 const SWIPE_THRESHOLD = 9;
 
+/** Milliseconds after which a finger that rests on a thing asks what it is. */
+const LOOK_MS = 400;
+
 interface Spot {
   x: number;
   y: number;
@@ -26,6 +29,7 @@ export class WorldFingers {
   /** Left over from a pinch: it looks round, but its lift is no tap. */
   private swipeLookAdopted = false;
   private lastSwipeTapAt = -Infinity;
+  private lookTimer = 0;
 
   constructor(
     private readonly touch: TouchContext,
@@ -124,6 +128,7 @@ export class WorldFingers {
     if (!this.swipeLookActive) {
       if (Math.hypot(x - this.swipeLookStartX, y - this.swipeLookStartY) < SWIPE_THRESHOLD) return;
       this.swipeLookActive = true;
+      this.endHover();
       touch.input.setTouchLook(true);
       touch.input.setTouchLookVector(0, 0);
     }
@@ -163,6 +168,7 @@ export class WorldFingers {
     if (this.swipeLookPointer === null) return;
     const pointerId = this.swipeLookPointer;
     this.swipeLookPointer = null;
+    this.endHover();
     touch.owners.release(pointerId);
     // A pinch that the finger goes on into keeps it.
     if (!this.pinchPointers.has(pointerId)) releaseCapture(this.canvas, pointerId);
@@ -185,6 +191,12 @@ export class WorldFingers {
     this.swipeLookDownAt = at;
     this.swipeLookActive = this.swipeLookResync = this.swipeLookAdopted = false;
     capture(this.canvas, pointerId);
+    this.lookTimer = window.setTimeout(() => this.touch.input.hoverAt(x, y), LOOK_MS);
+  }
+
+  private endHover(): void {
+    clearTimeout(this.lookTimer);
+    this.touch.input.hoverAt(null);
   }
 
   private pinchDistance(): number {

@@ -219,6 +219,7 @@ export const counterTexts = {
   'hudChrome.trade.title': 'Trade with {name}',
   'hudChrome.trade.sideAria': '{name} offers',
   'hudChrome.trade.addHint': 'Click something in your bags.',
+  'hudChrome.trade.notTradeable': 'That isn’t yours to give away.',
   'hudChrome.trade.full': 'A trade has {count} places on each side.',
   'hudChrome.trade.fewerAria': 'One {item} fewer',
   'hudChrome.trade.moreAria': 'One more {item}',
@@ -233,4 +234,12 @@ export const counterTexts = {
   'hudChrome.trade.waiting': 'Waiting for {name}.',
   'hudChrome.trade.accept': 'Accept',
   'hudChrome.trade.cancel': 'Cancel',
+
+  'hudChrome.bank.empty.touch': 'Nothing here yet. Tap something in your bags to put it away.',
+  'hudChrome.bank.withdrawHint.touch': 'Tap to take it out.',
+  'hudChrome.bank.withdrawPartialHint.touch': '',
+  'hudChrome.bank.depositPartialHint.touch': '',
+  'hudChrome.mailbox.parcelsHint.touch': 'Tap something in your bags to enclose it.',
+  'itemUi.market.sellPickEmpty.touch': 'Tap something in your bags to sell it.',
+  'hudChrome.trade.addHint.touch': 'Tap something in your bags.',
 } as const;

@@ -10,6 +10,7 @@ import { counterTexts } from './counters';
 import { craftTexts, craftWindowTexts } from './crafts';
 import { devCommandTexts } from './devCommands';
 import { finderTexts } from './finder';
+import { gamepadTexts } from './gamepad';
 import { gatheringTexts } from './gathering';
 import { groupTexts } from './groups';
 import { chatTexts, hudEventTexts, hudTexts } from './hud';
@@ -44,6 +45,7 @@ export const english = {
   ...counterTexts,
   ...craftTexts,
   ...craftWindowTexts,
+  ...gamepadTexts,
   ...gatheringTexts,
   ...groupTexts,
   ...combatHudTexts,

@@ -11,6 +11,7 @@ export const mapTexts = {
   'hud.core.mapMarkerMore': 'And {count} more.',
   'hud.core.mapMarkerLocated': '{marker}: {direction}, {distance}.',
   'hud.core.mapMarkerLocatedCount': '{marker} ({count}): {direction}, {distance}.',
+  'hudChrome.keepMap.jail': 'The Wardens’ Yard',
   'hudChrome.keepMap.title': '{keep}: {story}',
   'hudChrome.keepMap.story.undercroft': 'Undercroft',
   'hudChrome.keepMap.story.state': 'State Floor',

@@ -104,7 +104,7 @@ export const startTexts = {
 
   'mobilePreflight.title': 'Before you set out',
   'mobilePreflight.continue': 'Continue',
-  'mobilePreflight.baseLandscape': 'Turn your device on its side. Walking needs a keyboard for now.',
+  'mobilePreflight.baseLandscape': 'Turn your device on its side: both thumbs find more room there.',
   'mobilePreflight.basePerformance': 'Close other apps and switch off battery saving.',
   'mobilePreflight.iosShareStep': 'Tap Share, then Add to Home Screen.',
   'mobilePreflight.iosOpenStep': 'Open Ostravel from your home screen.',

@@ -2,7 +2,7 @@
 
 import { distXZ } from '../../content/shared/geometry';
 import { mobYell } from '../chat/speech';
-import { chainPullInstance } from '../instances/bossRoom';
+import { onInstancePull } from '../instances/bossRoom';
 import { pullFamilyNearby, pullPack } from '../mobs/packs';
 import { isInert } from '../mobs/templates';
 import { addFlatThreat, dropFromThreat } from '../mobs/threat';
@@ -72,7 +72,7 @@ export function aggroMob(ctx: WorldContext, mob: Entity, foe: Entity, linkPack: 
     mob.yelledEngage = true;
     mobYell(ctx, mob, mob.template?.yells?.engage, mob.template?.battleYells?.range);
   }
-  if (isPlayerSide(foe)) chainPullInstance(ctx, mob, foe);
+  if (isPlayerSide(foe)) onInstancePull(ctx, mob, foe);
   if (linkPack) (ctx.gameProfile === 'kal7-gameplay-port' ? pullFamilyNearby : pullPack)(ctx, mob, foe);
   return true;
 }

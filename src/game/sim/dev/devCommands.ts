@@ -79,7 +79,7 @@ function visit(asker: Asker, dungeonId: string, difficulty: string): string | un
   if (!isDungeonDifficulty(difficulty)) return;
   const { ctx, pid } = asker;
   const dungeon = own(dungeonDefs, dungeonId);
-  if (!dungeon) return devMessages.noSuchPlace;
+  if (!dungeon || dungeon.internalOnly) return devMessages.noSuchPlace;
   const { x, z } = dungeon.doorPos;
   carry(asker, findNearestStandablePoint(ctx.cfg.seed, { x, z: z - BEFORE_DOOR }));
   setDungeonDifficulty(ctx, pid, difficulty);

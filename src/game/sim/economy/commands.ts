@@ -64,7 +64,7 @@ export const economyCommands = {
   bankBuySlots: command([], bankBuySlots, ONCE),
 
   guildBankDeposit: command([INDEX, COUNT], guildBankDeposit, AWAITED),
-  guildBankWithdraw: command([SLOT, COUNT], guildBankWithdraw, AWAITED),
+  guildBankWithdraw: command([SLOT, COUNT, ['item', optional(key)]], guildBankWithdraw, AWAITED),
   guildBankBuySlots: command([], guildBankBuySlots, ONCE),
   guildBankDepositGold: command([COPPER], guildBankDepositGold, ONCE),
   guildBankWithdrawGold: command([COPPER], guildBankWithdrawGold, ONCE),

@@ -8,7 +8,7 @@ import {
   isBound,
   sameInstance,
 } from '../../content/items/item';
-import { addItemStacks, countInStacks, type ItemCopy } from '../../content/items/stacks';
+import { addItemStacks, countInStacks, type ItemCopy, sameCopy } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { isRecord } from '../../content/shared/records';
@@ -55,12 +55,7 @@ export function takePlain(list: InventoryEntry[], itemId: string, count: number)
 export function gathered(copies: readonly ItemCopy[]): InventoryEntry[] {
   const goods: InventoryEntry[] = [];
   for (const copy of copies) {
-    const same = goods.find(
-      (stack) =>
-        stack.itemId === copy.itemId &&
-        stack.craftedRecipeId === copy.craftedRecipeId &&
-        sameInstance(stack.instance, copy.instance),
-    );
+    const same = goods.find((stack) => sameCopy(stack, copy));
     if (same) same.count++;
     else goods.push({ ...copy, count: 1 });
   }
@@ -100,6 +95,12 @@ export function bankFit(
   return { moved: amount, goods };
 }
 
+/** Coins and counts as they were stored; 0 for what is none. */
+export function wholeOr0(stored: unknown): number {
+  const whole = Math.floor(Number(stored));
+  return Number.isSafeInteger(whole) && whole > 0 ? whole : 0;
+}
+
 /**
  * Reads back goods that were kept outside of a character's save, and notes what had to be dropped from them. A parcel
  * may hold more than a stack does, and goods that this version doesn't know are kept: a later one may know them again.
@@ -107,8 +108,7 @@ export function bankFit(
 export function storedGoods(stored: unknown, noteDropped: (field: string) => void): InventoryEntry | undefined {
   if (!isRecord(stored) || typeof stored.itemId !== 'string' || stored.itemId === '') return undefined;
   const { itemId, instance, craftedRecipeId } = stored;
-  const count = Math.floor(Number(stored.count));
-  const goods: InventoryEntry = { itemId, count: Number.isSafeInteger(count) && count >= 1 ? count : 1 };
+  const goods: InventoryEntry = { itemId, count: wholeOr0(stored.count) || 1 };
   if (isRecord(instance)) {
     const { payload, dropped } = sanitizeInstancePayload(cloneItemInstance(instance));
     for (const field of dropped) noteDropped(`${itemId}.${field}`);

@@ -107,10 +107,11 @@ export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, coun
   return close(ctx, counter, { op: 'deposit', goods }, text.deposited, { item: itemNameOf(goods.itemId) });
 }
 
-export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, count?: number): boolean {
+/** `itemId`: what he saw in that slot. Another may have been quicker, and the list has closed up. */
+export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, count?: number, itemId?: string): boolean {
   const counter = openFor(ctx, pid, Number.isInteger(slot) && slot >= 0);
   const stored = counter?.bank.state.inventory[slot];
-  if (!counter || !stored) return false;
+  if (!counter || !stored || (itemId !== undefined && stored.itemId !== itemId)) return false;
   const { player, bank } = counter;
   const barred = guildBankRefusal(stored, 'withdraw');
   if (barred) return refuse(ctx, pid, barred);

@@ -4,7 +4,7 @@ import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/it
 import { itemDefs } from '../../content/items/itemDefs';
 import { isRecord } from '../../content/shared/records';
 import type { WorldContext } from '../world/worldContext';
-import { renameSigner, storedGoods } from './counters';
+import { renameSigner, storedGoods, wholeOr0 } from './counters';
 import {
   book,
   holdsGoods,
@@ -66,7 +66,7 @@ function readLetter(
     ...(typeof letterId === 'string' && { letterId }),
     subject: textOr(saved.subject, ''),
     body: textOr(saved.body, ''),
-    copper: Math.max(0, Math.floor(Number(saved.copper)) || 0),
+    copper: wholeOr0(saved.copper),
     items: (Array.isArray(saved.items) ? saved.items : []).flatMap((entry) => storedGoods(entry, noteDropped) ?? []),
     deliverAt: now + delay,
     expiresAt: ends ? now + Math.max(0, secondsLeft as number) : Infinity,

@@ -11,6 +11,7 @@ import { logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { counterNear } from './counters';
 import { keepsGoods } from './keeper';
+import { MarketViews } from './marketViews';
 import { marketMessages as text } from './messages';
 import type { Sale } from './views';
 
@@ -56,8 +57,7 @@ export interface WorldMarket {
   readonly marketCollections: Map<string, MarketCollection>;
   nextListingId: number;
   readonly merchantIds: Id[];
-  /** Rises with every change of the listings. */
-  bookRev: number;
+  readonly views: MarketViews;
   /** Rises with every change of the listings or of what waits. */
   browseRev: number;
 }
@@ -68,7 +68,7 @@ export function createMarket(): WorldMarket {
     marketCollections: new Map(),
     nextListingId: 1,
     merchantIds: [],
-    bookRev: 0,
+    views: new MarketViews(),
     browseRev: 0,
   };
 }
@@ -81,7 +81,7 @@ export function seedHouseListings({ market }: WorldContext): void {
     const offer = { id, itemId, count, price, sellerKey: '', sellerName: HOUSE_NAME, expiresAt: Infinity, house: true };
     market.marketListings.push(offer);
   }
-  market.bookRev++;
+  market.views.forget();
   market.browseRev++;
 }
 
@@ -89,14 +89,16 @@ export function isAtMerchant(ctx: WorldContext, pid: Id): boolean {
   return keepsGoods(ctx, ctx.players.get(pid)) && counterNear(ctx, pid, ctx.market.merchantIds) !== undefined;
 }
 
-/** For many listings at once. Older ones bear his name instead of his key. */
-export function ownershipTest(player: PlayerRecord): (listing: MarketListing) => boolean {
-  const key = characterKey(player);
-  return ({ house, sellerKey }) => !house && (sellerKey === key || sellerKey === player.name);
+/** Older listings bear his name instead of his key. */
+export function belongsTo({ house, sellerKey }: MarketListing, player: PlayerRecord): boolean {
+  return !house && (sellerKey === characterKey(player) || sellerKey === player.name);
 }
 
-export function belongsTo(listing: MarketListing, player: PlayerRecord): boolean {
-  return ownershipTest(player)(listing);
+export function listingsOf({ market }: WorldContext, player: PlayerRecord): readonly MarketListing[] {
+  const { marketListings, views } = market;
+  const his = views.of(marketListings, characterKey(player));
+  const older = views.of(marketListings, player.name);
+  return older.length === 0 || older === his ? his : [...his, ...older];
 }
 
 export function sellerInWorld(ctx: WorldContext, key: string): PlayerRecord | undefined {
@@ -110,10 +112,14 @@ export function goodsOf({ itemId, count, instance, craftedRecipeId }: MarketList
   return newStack(itemId, count, instance, craftedRecipeId);
 }
 
-export function listingChanged({ market, cfg }: WorldContext, { id }: MarketListing): void {
-  market.bookRev++;
+function noteListing({ market, cfg }: WorldContext, { id }: MarketListing): void {
   market.browseRev++;
   cfg.goodsKeeper?.changed('listings', id);
+}
+
+export function listingChanged(ctx: WorldContext, listing: MarketListing): void {
+  ctx.market.views.forget();
+  noteListing(ctx, listing);
 }
 
 export function collectionChanged({ market, cfg }: WorldContext, key: string): void {
@@ -139,9 +145,10 @@ export function putUp(
 }
 
 export function takeDown(ctx: WorldContext, listing: MarketListing): void {
-  const { marketListings } = ctx.market;
+  const { marketListings, views } = ctx.market;
   marketListings.splice(marketListings.indexOf(listing), 1);
-  listingChanged(ctx, listing);
+  views.drop(listing);
+  noteListing(ctx, listing);
 }
 
 // What waits for a seller.

@@ -4,7 +4,7 @@ import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/it
 import { itemDefs } from '../../content/items/itemDefs';
 import { isRecord } from '../../content/shared/records';
 import type { WorldContext } from '../world/worldContext';
-import { renameSigner, storedGoods } from './counters';
+import { renameSigner, storedGoods, wholeOr0 } from './counters';
 import {
   collectionChanged,
   goodsOf,
@@ -47,10 +47,10 @@ export function savedListing(listing: MarketListing, now: number): SavedListing 
 
 export function savedCollection(key: string, { copper, items, sales }: MarketCollection): SavedCollection {
   const saved = { key, copper, items: items.map(cloneInventoryEntry) };
-  return isEmptyLog(sales) ? saved : { ...saved, sales: structuredSales(sales) };
+  return isEmptyLog(sales) ? saved : { ...saved, sales: copyOfLog(sales) };
 }
 
-const structuredSales = ({ entries, omitted }: SalesLog): SalesLog => ({
+const copyOfLog = ({ entries, omitted }: SalesLog): SalesLog => ({
   entries: entries.map((sale) => ({ ...sale })),
   omitted,
 });
@@ -62,8 +62,6 @@ export function serializeMarket({ market, time }: WorldContext): MarketBook {
     nextListingId: market.nextListingId,
   };
 }
-
-const wholeOr0 = (value: unknown): number => Math.max(0, Math.floor(Number(value)) || 0);
 
 export function parseSalesLog(saved: unknown): SalesLog {
   if (!isRecord(saved)) return { entries: [], omitted: 0 };
@@ -143,9 +141,9 @@ export function loadMarket(ctx: WorldContext, saved: Partial<Record<keyof Market
   market.nextListingId = next;
   if (dropped.length > 0) notes.push(`market book: dropped ${dropped.join(', ')}`);
   if (reissued > 0) notes.push(`market: reissued ${reissued} persisted listing id(s) that collided or were malformed`);
-  reclaimSoulboundListings(ctx);
-  market.bookRev++;
+  market.views.forget();
   market.browseRev++;
+  reclaimSoulboundListings(ctx);
   return notes;
 }
 

@@ -11,7 +11,6 @@ import { itemMessages } from '../items/messages';
 import { bumpDeedStat } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import { characterKey } from '../world/characterKey';
-import type { PlayerRecord } from '../world/playerRecord';
 import { itemWithCount, lootLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { countFreeTwins, handOver, isFreeTwinOf, takePlain } from './counters';
@@ -23,8 +22,8 @@ import {
   goodsOf,
   isAtMerchant,
   isEmptyCollection,
+  listingsOf,
   logOf,
-  ownershipTest,
   putUp,
   sellerInWorld,
   takeDown,
@@ -32,11 +31,6 @@ import {
 import { marketMessages as text } from './messages';
 
 // Putting up.
-
-export function listingsOf({ market }: WorldContext, player: PlayerRecord): number {
-  const isHis = ownershipTest(player);
-  return market.marketListings.reduce((count, listing) => count + (isHis(listing) ? 1 : 0), 0);
-}
 
 /** Why nobody may list this at all, or null. */
 function goodsRefusal(itemId: string): string | null {
@@ -74,7 +68,7 @@ export function marketList(ctx: WorldContext, pid: Id, itemId: string, amount: n
   const price = Math.floor(total);
   const unpriced = priceRefusal(price);
   if (unpriced) return refuse(ctx, pid, unpriced);
-  const held = listingsOf(ctx, player);
+  const held = listingsOf(ctx, player).length;
   // What was made by different recipes never shares a stack, so it can't share a listing either.
   const groups = takePlain(
     player.inventory.map((entry) => ({ ...entry })),
@@ -113,7 +107,7 @@ export function marketListInstance(
   const price = Math.floor(total);
   const unpriced = priceRefusal(price);
   if (unpriced) return refuse(ctx, pid, unpriced);
-  if (listingsOf(ctx, player) >= MARKET.listings) return refuse(ctx, pid, text.tooManyListings);
+  if (listingsOf(ctx, player).length >= MARKET.listings) return refuse(ctx, pid, text.tooManyListings);
 
   const [copy] = takeFromStacks(player.inventory, itemId, 1, [isFreeTwinOf(instance)]);
   onInventoryChangedForQuests(ctx, player);

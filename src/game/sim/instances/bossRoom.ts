@@ -11,10 +11,15 @@ import { type DungeonInstance, dungeonOf, instanceAt, playersOf } from './copies
 import { rulesOf } from './encounters';
 import { awardHeroicClear, lockNormalClearers } from './lockouts';
 
-/** Where a dungeon's lord is attacked, everybody who is left comes to him. Answers how many. */
-export function chainPullInstance(ctx: WorldContext, boss: Entity, puller: Entity): number {
-  const copy = boss.mobBoss ? instanceAt(ctx, boss.pos) : null;
-  if (!copy || !dungeonOf(copy).bossChainPull) return 0;
+export function onInstancePull(ctx: WorldContext, mob: Entity, puller: Entity): void {
+  const copy = instanceAt(ctx, mob.pos);
+  if (!copy) return;
+  rulesOf(copy)?.onPull?.(ctx, copy, mob, puller);
+  if (mob.mobBoss && dungeonOf(copy).bossChainPull) chainPullInstance(ctx, copy, mob, puller);
+}
+
+/** Where such a dungeon's lord is attacked, everybody who is left comes to him. Answers how many. */
+export function chainPullInstance(ctx: WorldContext, copy: DungeonInstance, boss: Entity, puller: Entity): number {
   let pulled = 0;
   for (const id of copy.mobIds) {
     const mob = ctx.entities.get(id);

@@ -21,7 +21,6 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
-import { closedMessages } from '../world/worldMessages';
 import { claimDungeonInstance } from './claim';
 import { recallCombatExit, rememberCombatExit } from './combatExit';
 import {
@@ -196,7 +195,7 @@ export function leaveDungeonInstance(ctx: WorldContext, pid: Id): boolean {
   const who = ctx.resolve(pid);
   if (!who || (who.e.dead && !who.e.ghost)) return false;
   const copy = instanceAt(ctx, who.e.pos);
-  if (!copy) return refuse(ctx, pid, closedMessages.notInside);
+  if (!copy) return refuse(ctx, pid, text.notInside);
   if (isEngaged(ctx, copy)) return refuse(ctx, pid, text.royalDoorHolds);
   const scripted = copy.scriptedReturnPositions.get(pid);
   const to = scripted ?? placeBeforeDoor(ctx, dungeonOf(copy));

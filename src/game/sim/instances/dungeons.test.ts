@@ -2,12 +2,13 @@ import { describe, expect, it } from 'vitest';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import type { Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
+import { emptyMoveInput } from '../../content/shared/moveInput';
 import { dealDamage } from '../combat/damage';
 import { handleDeath } from '../combat/handleDeath';
 import { bandTogether } from '../groups/testParty';
 import { countItem } from '../items/bags';
 import type { Entity } from '../world/entity';
-import { eventsOf, hold, run, teleport, testWorld } from '../world/testWorld';
+import { eventsOf, run, teleport, testWorld } from '../world/testWorld';
 import type { World } from '../world/world';
 import type { WorldConfig } from '../world/worldContext';
 import { type DungeonInstance, instanceAt, placeInCopy } from './copies';
@@ -105,11 +106,9 @@ it('lets a spirit rise at the entrance, walk out, and come back to life on its w
   expect(distXZ(ann.pos, placeInCopy(copy, dungeonDefs[CRYPT].entry))).toBeLessThan(1);
   expect(world.resurrectAtCorpse(pid)).toBe(false);
 
-  // Backwards through the exit at his back.
+  // Through the exit at his back.
   run(world, 1.1);
-  hold(world, { forward: true }, Math.PI);
-  ctx.players.get(pid)?.moveInput && Object.assign(ctx.players.get(pid)?.moveInput ?? {}, { forward: true });
-  ann.facing = Math.PI;
+  world.setMoveInput({ ...emptyMoveInput(), forward: true }, Math.PI, pid);
   run(world, 3, () => !instanceAt(ctx, ann.pos));
   expect(distXZ(ann.pos, dungeonDefs[CRYPT].doorPos)).toBeLessThan(8);
   expect(ann.ghost).toBe(true);

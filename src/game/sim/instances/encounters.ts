@@ -12,6 +12,8 @@ export interface EncounterRules {
   update?(ctx: WorldContext, copy: DungeonInstance): void;
   /** All that is in the copy is dropped after this. */
   onRelease?(ctx: WorldContext, copy: DungeonInstance): void;
+  /** A creature at rest has been drawn into a fight. */
+  onPull?(ctx: WorldContext, copy: DungeonInstance, mob: Entity, puller: Entity): void;
   onMobDeath?(ctx: WorldContext, copy: DungeonInstance, mob: Entity): void;
   /** Meanwhile nobody comes in or goes out, and no spirit returns to its body. */
   isEngaged?(ctx: WorldContext, copy: DungeonInstance): boolean;

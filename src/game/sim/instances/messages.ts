@@ -1,5 +1,6 @@
 export const instanceMessages = {
   exitName: '{name} Exit',
+  notInside: 'You are not in a dungeon.',
 
   noRaidsHere: 'Raid groups cannot enter standard dungeons.',
   raidOnly: 'You must convert your party to a raid group first.',

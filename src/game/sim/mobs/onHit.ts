@@ -14,10 +14,12 @@ import type { Entity } from '../world/entity';
 import { logLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import { burnAfterLeap } from './brood';
-import { flash, mobAura, mobDot, type NamedEffect, playersAround, showMechanic } from './cues';
+import { flash, mobAura, mobDot, type NamedEffect, showMechanic } from './cues';
 import { playersInFront } from './mechanics';
 import { mobMessages } from './messages';
 import { startFrenzy } from './packs';
+
+const CLEAVE_ARC = 180; // degrees
 
 interface Hit {
   mob: Entity;
@@ -125,7 +127,11 @@ const ON_HIT: { [Key in keyof Blocks]?: Rule<Blocks[Key]> } = {
     const stacks = Math.min(block.maxStacks, (mob.auras.find((aura) => aura.id === id)?.stacks ?? 0) + 1);
     applyAura(ctx, mob, { ...mobAura(mob, id, 'buff_ap', block.ap * stacks, block), stacks });
   },
-  cleave: (ctx, hit, block) => splash(ctx, hit, playersAround(ctx, hit.target.pos, block.radius), block),
+  /** Before it, not behind: a tank who turns it away spares the others. */
+  cleave(ctx, hit, block) {
+    if (splash(ctx, hit, playersInFront(ctx, hit.mob, block.radius, CLEAVE_ARC), block))
+      showMechanic(ctx, hit.mob, hit.target, block);
+  },
   arcCleave(ctx, hit, block) {
     const { mob } = hit;
     mob.swingCleaveCount = ((mob.swingCleaveCount ?? 0) + 1) % block.every;
@@ -163,15 +169,22 @@ function isPurgeable(aura: Aura): boolean {
   return aura.school !== 'physical' && !aura.undispellable && !aura.permanent && !isHarmfulAura(aura);
 }
 
-function splash(ctx: WorldContext, hit: Hit, players: Entity[], { mult, name }: { mult: number; name: string }): void {
-  for (const player of players) {
-    if (player === hit.target) continue;
+/** True when it caught anybody besides its victim. */
+function splash(
+  ctx: WorldContext,
+  hit: Hit,
+  players: Entity[],
+  { mult, name }: { mult: number; name: string },
+): boolean {
+  const others = players.filter((player) => player !== hit.target);
+  for (const player of others) {
     dealDamage(ctx, hit.mob, player, Math.max(1, Math.round(hit.dealt * mult)), {
       school: 'physical',
       ability: name,
       area: true,
     });
   }
+  return others.length > 0;
 }
 
 function addStack(ctx: WorldContext, target: Entity, aura: Aura, maxStacks: number): number {

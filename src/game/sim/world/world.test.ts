@@ -67,6 +67,7 @@ test('in the built-in world every camp is full, and nobody stands in a wall, a l
 
 test('a closed door refuses once, not twenty times a second', () => {
   const world = builtIn();
+  for (const copy of world.ctx.instances) copy.partyKey = 'somebody';
   teleport(world, world.player, dungeonDefs.hollow_crypt.doorPos);
   hold(world, {});
   expect(eventsOf(run(world, 1), 'error')).toHaveLength(1);

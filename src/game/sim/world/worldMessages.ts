@@ -18,8 +18,6 @@ export const closedMessages = {
   skins: 'There is no skin to choose.',
   duels: 'Duels cannot be fought yet.',
   online: 'That needs an online realm.',
-  dungeons: 'The way in is sealed for now.',
-  notInside: 'You are not in a dungeon.',
   delves: 'The delves have not opened yet.',
   contests: 'No matches are being held yet.',
   profile: 'That belongs to another game profile.',

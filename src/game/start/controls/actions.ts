@@ -28,7 +28,7 @@ const UI_ACTIONS: Record<string, (game: RunningWorld) => unknown> = {
   },
 };
 
-const PET_COMMANDS: Record<PetCommand, (world: GameWorld) => void> = {
+export const PET_COMMANDS: Record<PetCommand, (world: GameWorld) => void> = {
   attack: (world) => world.petAttack(),
   taunt: (world) => world.petTaunt(),
   stop: (world) => world.setPetMode('passive'),

@@ -100,7 +100,7 @@ export class WorldPointer {
       this.fingerAim = null;
       return;
     }
-    const cursor = input.cursorPoint() ?? this.fingerAim;
+    const cursor = this.fingerAim ?? input.cursorPoint();
     hud.updateGroundAimPoint(cursor && this.groundAt(cursor.x, cursor.y));
   }
 

@@ -1,5 +1,6 @@
 import { Box3, Group, Vector3 } from 'three';
 import { beforeAll, expect, test } from 'vitest';
+import { dungeonMobs } from '../../../game/content/instances/dungeonMobs';
 import { sanitizeAppearance } from '../../../game/content/models/appearance';
 import { startingArmorOf } from '../../../game/content/models/classDress';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
@@ -20,8 +21,11 @@ import { BODY_BUILD_TIMEOUT, storeAllBodies } from '../testBodies';
 import { beastBodies } from './beasts';
 import { bipedBodies } from './bipeds';
 import { classCompanionKeys } from './classCompanions';
+import { delveBodies } from './delveCreatures';
+import { dungeonBodies } from './dungeonCreatures';
 import { farCreatureBodies } from './farCreatures';
 import { folkBodies, propSetOfTitle } from './folk';
+import { riftBodies } from './riftCreatures';
 
 beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
 
@@ -42,7 +46,9 @@ test('a variant is drawn in place of the key, which stays; and none is written f
   expect(fileOf(mogger)).not.toBe(fileOf(gorrak));
   expect(entityBody(mogger, 'form_sheep').key).toBe('form_sheep');
 
-  const varied = Object.keys(visualDefinitions).flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
+  // The bodies of delves and rifts were made before their creatures.
+  const known = Object.keys(visualDefinitions).filter((key) => !delveBodies[key] && !riftBodies[key]);
+  const varied = known.flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
   expect(varied.filter((id) => !mobTemplates[id])).toEqual([]);
   expect(
     Object.values(classCompanionKeys)
@@ -73,10 +79,19 @@ test('every kind of the far lands has a body to itself', () => {
   expect(new Set(keys.map((key) => made[key].url)).size).toBe(kinds.length);
 });
 
+test('every kind of the dungeons, the delves and the rifts has a body to itself', () => {
+  const made = { ...dungeonBodies, ...delveBodies, ...riftBodies };
+  const files = Object.values(made).map(({ url }) => url);
+  expect(new Set(files).size).toBe(files.length);
+  const kinds = Object.keys(dungeonMobs);
+  expect(kinds.length).toBeGreaterThan(30);
+  expect(kinds.filter((id) => !made[entityBody(unit('mob', id)).key])).toEqual([]);
+});
+
 test('the sexton is a man among the living and a skeleton among the dead', () => {
   expect([fileOf(unit('npc', 'sexton_marrow')), fileOf(unit('mob', 'sexton_marrow'))]).toEqual([
     '/models/creatures/npc_sexton_marrow.glb',
-    '/models/creatures/skel_mage.glb',
+    '/models/creatures/crypt_sexton.glb',
   ]);
 });
 

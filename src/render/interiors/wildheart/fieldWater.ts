@@ -42,14 +42,14 @@ const waterMaterial = () =>
         vec2 slope = vec2(wave(p + warp, vec2(0.8, 0.6), 2.3, 1.1) + wave(p - warp, vec2(-0.9, 0.4), 1.3, 1.7),
           wave(p + warp, vec2(0.3, -0.95), 1.9, 1.4) + wave(p + warp, vec2(0.5, 0.86), 0.9, 2.3)) * (0.045 + 0.1 * rapid);
         vec3 up = normalize(vec3(slope.x, 1.0, slope.y)), toward = normalize(vSeen), mirrored = reflect(toward, up);
-        float fresnel = 0.05 + 0.95 * pow(1.0 - max(0.0, -dot(toward, up)), 5.0);
-        vec3 body = mix(vec3(0.16, 0.36, 0.25), vec3(0.03, 0.17, 0.17), smoothstep(0.0, 1.3, depth)) * (0.3 + 0.3 * uSunlight);
-        vec3 colour = mix(body, mix(uFog, uZenith, clamp(1.6 * mirrored.y, 0.0, 1.0)), fresnel);
+        float fresnel = 0.03 + 0.6 * pow(1.0 - max(0.0, -dot(toward, up)), 5.0);
+        vec3 body = mix(vec3(0.10, 0.34, 0.27), vec3(0.015, 0.15, 0.17), smoothstep(0.0, 1.2, depth)) * (0.3 + 0.22 * uSunlight);
+        vec3 colour = mix(body, mix(uFog, 0.5 * uZenith * vec3(0.7, 1.0, 1.1), clamp(1.6 * mirrored.y, 0.0, 1.0)), fresnel);
         colour += uSunlight * 1.4 * pow(max(0.0, dot(mirrored, uSunward)), 380.0);
         float edge = 1.0 - smoothstep(0.02, 0.3, depth + 0.06 * wave(p, vec2(0.7, 0.7), 1.7, 1.3));
         float streaks = smoothstep(0.1, 0.9, 0.5 + 0.5 * wave(vec2(2.2 * p.x, 0.35 * p.y) + 2.0 * warp, vec2(0.94, 0.34), 1.1, 0.0));
         float foam = clamp(0.5 * edge + rapid * (0.25 + 0.9 * streaks), 0.0, 1.0);
-        colour = mix(colour, vec3(0.78, 0.88, 0.8) * (0.35 + 0.2 * uSunlight), 0.8 * foam);
+        colour = mix(colour, vec3(0.7, 0.84, 0.78) * (0.25 + 0.14 * uSunlight), 0.75 * foam);
         float air = 1.0 - exp(-1.35 * max(0.0, length(vSeen) - uAirReach.x) / uAirReach.y);
         float cover = smoothstep(-0.02, 0.12, depth) * mix(0.72, 0.96, max(foam, max(fresnel, smoothstep(0.0, 1.2, depth))));
         gl_FragColor = vec4(mix(colour, uFog, air), cover);

@@ -114,12 +114,14 @@ export class InitialScenePrewarm {
     const startedAt = performance.now();
     const deadline = startedAt + plan.compileMaxMs;
     const distances = new Map(scene.children.map((root) => [root, groundDistanceSq(root, focus.x, focus.z)]));
-    const roots = [...scene.children].sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
+    const drawn = scene.children.filter((root) => programKeysUnder(root).length > 0);
+    const roots = drawn.sort((a, b) => (distances.get(a) ?? 0) - (distances.get(b) ?? 0));
+    const token = { fired: false };
     const units = buildCompileUnits(
       [{ id: 'scene', roots }],
       async (root) => {
-        await programs.compilePrewarmColorPrograms(root);
-        await programs.compileShadowPrograms(root);
+        await programs.compilePrewarmColorPrograms(root, token);
+        await programs.compileShadowPrograms(root, token);
       },
       {
         sharedDedupe: createSharedDedupe(),
@@ -147,7 +149,7 @@ export class InitialScenePrewarm {
     const timeUp = new Promise<void>((resolve) => {
       timer = setTimeout(
         () => {
-          this.compileTimedOut = true;
+          this.compileTimedOut = token.fired = true;
           console.warn(`Compiling the first picture never settled after ${plan.compileMaxMs}ms, going on`);
           resolve();
         },

@@ -1,4 +1,5 @@
 import { zoneAt } from '../../../game/content/activeWorld';
+import { isInJail } from '../../../game/content/instances/jail';
 import { isInstanceSpace } from '../../../game/content/instances/space';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
@@ -14,7 +15,7 @@ export class ZoneHerald implements HudOverlay {
   everyTenth(): void {
     const { player, time, questsDone } = this.hud.world();
     // A dungeon greets by its own words.
-    if (isInstanceSpace(player.pos.x)) return;
+    if (isInstanceSpace(player.pos.x) || isInJail(player.pos.x, player.pos.z)) return;
     const zone = zoneAt(player.pos.x, player.pos.z);
     // Until the world runs the loading screen stands before it, and nobody would read the name.
     if (zone.id === this.lastZoneId || time === 0) return;

@@ -5,6 +5,8 @@ import './tooltip.css';
 const RIGHT_OF_POINTER = 14; // style pixels
 const ABOVE_POINTER = 10;
 const LONG_PRESS_MS = 950;
+/** Pixels from which a held finger is on its way elsewhere. */
+const PRESS_SLOP = 12;
 
 /** The one tooltip of the page: beside a control, at the pointer, or in its corner for what is in the world. */
 export class Tooltip {
@@ -27,6 +29,8 @@ export class Tooltip {
   attach(control: HTMLElement, html: () => string): void {
     let pressed = false;
     let longPress = 0;
+    let pressX = 0;
+    let pressY = 0;
     const show = (x: number, y: number) => {
       this.paintAt(html(), x, y);
       this.owner = { control, html };
@@ -49,10 +53,16 @@ export class Tooltip {
       clearTimeout(longPress);
       this.peeked = false;
       this.hide();
+      pressX = event.clientX;
+      pressY = event.clientY;
       longPress = window.setTimeout(() => {
         show(event.clientX, event.clientY);
         this.peeked = true;
       }, LONG_PRESS_MS);
+    });
+    control.addEventListener('pointermove', ({ pointerType, clientX, clientY }) => {
+      if (pointerType !== 'mouse' && Math.hypot(clientX - pressX, clientY - pressY) > PRESS_SLOP)
+        clearTimeout(longPress);
     });
     control.addEventListener('focusin', () => {
       if (control.dataset.suppressFocusTooltip === 'true') delete control.dataset.suppressFocusTooltip;

@@ -191,7 +191,8 @@ export class BagsWindow extends GoodsWindow {
     for (const type of ['click', 'contextmenu'] as const) {
       delegate(this.root, type, STACK, (cell, { shiftKey, ctrlKey, metaKey }) => {
         if (ctrlKey || metaKey) this.toggleLock(this.stackOf(cell));
-        else if (type === 'click' || shiftKey || !this.openItemMenu(cell))
+        // A finger has no second button, so its tap asks first where there is more than one thing to do.
+        else if ((type === 'click' && !this.hud.isMobileLayout()) || shiftKey || !this.openItemMenu(cell))
           this.runBagAction(this.stackOf(cell), shiftKey);
       });
     }

@@ -46,6 +46,9 @@ function choice(name: string, label: DevField['label'], options: () => string, v
 
 const optionHtml = (value: string, text: string) => `<option value="${escapeHtml(value)}">${escapeHtml(text)}</option>`;
 
+/** Some are for scripts alone. */
+const openDungeons = Object.fromEntries(Object.entries(dungeonDefs).filter(([, dungeon]) => !dungeon.internalOnly));
+
 function byName(kind: 'mob' | 'quest' | 'dungeon', table: object): () => string {
   return () =>
     Object.keys(table)
@@ -101,7 +104,10 @@ const FIELDS: Partial<Record<DevCardId, DevField[]>> = {
   quest: [choice('quest', 'quest', byName('quest', questDefs))],
   gather: [choice('profession', 'profession', professionOptions), count('gatherAmount', 'amount', 10)],
   teleport: [coordinate('x'), coordinate('z')],
-  dungeon: [choice('dungeon', 'dungeon', byName('dungeon', dungeonDefs)), difficulty('difficulty', 'normal', 'heroic')],
+  dungeon: [
+    choice('dungeon', 'dungeon', byName('dungeon', openDungeons)),
+    difficulty('difficulty', 'normal', 'heroic'),
+  ],
   raid: [difficulty('raidDifficulty', 'heroic', 'normal')],
   bot: [input('botName', 'name', 'TestBot', WORD)],
 };

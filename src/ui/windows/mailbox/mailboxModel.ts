@@ -1,8 +1,9 @@
 import { POST } from '../../../game/content/economy/counters';
-import { type InventoryEntry, type ItemInstance, isBound, sameInstance } from '../../../game/content/items/item';
+import { type InventoryEntry, type ItemInstance, sameInstance } from '../../../game/content/items/item';
 import { countInStacks } from '../../../game/content/items/stacks';
 import { contentTextOptional } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
+import { isFreeTwinOf } from '../../../game/sim/economy/counters';
 import type { MailboxInfo, MailMessage, MailParcel } from '../../../game/sim/economy/views';
 
 export type MailTab = 'inbox' | 'send';
@@ -74,11 +75,7 @@ export function ownedInstancedCountFor(
   itemId: string,
   instance: ItemInstance,
 ): number {
-  return countInStacks(
-    inventory,
-    itemId,
-    (entry) => !isBound(entry.instance) && sameInstance(entry.instance, instance),
-  );
+  return countInStacks(inventory, itemId, isFreeTwinOf(instance));
 }
 
 /** Each such copy is a parcel of its own, and there can't be more of them than the player has. */

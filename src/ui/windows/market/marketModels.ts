@@ -1,11 +1,10 @@
 // What each tab of the market shows, worked out from the world's answer and from what the player has chosen.
-import { staysWithOwner } from '../../../game/content/economy/counters';
+import { MARKET, staysWithOwner } from '../../../game/content/economy/counters';
 import { ANY, type MarketQuery, marketFacets } from '../../../game/content/economy/marketFacets';
 import { type InventoryEntry, type ItemDef, type ItemInstance, isBound } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import type { MarketInfo, MarketRow, Sale } from '../../../game/sim/economy/views';
 
-const PAGE_ROWS = 50;
 const MOST_OVER_VENDOR = 10;
 const USUAL_OVER_VENDOR = 4;
 
@@ -67,7 +66,7 @@ export function marketBrowseModel(info: MarketInfo, filters: MarketFilters): Mar
     return { state: 'empty', reason: info.filter.trim() ? 'search' : filtered ? 'filtered' : 'browse' };
   }
   const own = items.filter(({ mine }) => mine).length;
-  const start = info.page * PAGE_ROWS;
+  const start = info.page * MARKET.pageRows;
   const end = start + items.length - own;
   return { state: 'list', items, page: info.page, pageCount: info.pageCount, total: info.totalCount - own, start, end };
 }

@@ -9,7 +9,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { delegate, focusByKey, keyboardFocusIn, repaint, wireGridKeys } from '../../kit/repaint';
 import { focusSelectedTab, tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { stackTooltip } from '../../tooltips/item';
 import { itemDisplayName } from '../../tooltips/itemParts';
@@ -117,6 +117,7 @@ export class MarketWindow extends CounterWindow {
     this.tab = 'browse';
     this.sellItemId = null;
     this.sellInstance = undefined;
+    delete this.root.dataset.painted;
     this.ask(firstQuery());
     this.hud.world().marketSellPrice(null);
   }
@@ -127,8 +128,12 @@ export class MarketWindow extends CounterWindow {
 
   /** The world has something new to tell: that goes into the body. */
   protected paint(): void {
-    if (this.root.dataset.painted !== this.tab) this.paintFrame();
+    const { root, tab } = this;
+    const focused = keyboardFocusIn(root)?.dataset.focusKey;
+    if (root.dataset.painted !== tab) this.paintFrame();
     this.renderContent();
+    // What he has just pressed may be gone, with all that was like it.
+    if (focused && !root.contains(document.activeElement)) focusByKey(root, focused, `tab:${tab}`);
   }
 
   override relocalize(): void {
@@ -261,6 +266,7 @@ export class MarketWindow extends CounterWindow {
     const listing = hud.world().marketInfo?.listings.find((row) => row.id === id);
     if (!listing) return;
     const { itemId, count, price } = listing;
+    const byKeys = keyboardFocusIn(this.root) !== null;
     const values = {
       item: itemDisplayName(itemId),
       count,
@@ -272,7 +278,11 @@ export class MarketWindow extends CounterWindow {
       translate(count > 1 ? 'itemUi.market.buyConfirmBodyStack' : 'itemUi.market.buyConfirmBody', values),
       translate('itemUi.market.buyConfirmAccept'),
       translate('itemUi.market.buyConfirmCancel'),
-      () => this.commitBuy(listing),
+      () => {
+        this.commitBuy(listing);
+        // After the dialog has tried to give the focus back to a row that has been painted anew.
+        if (byKeys) setTimeout(() => focusByKey(this.root, `listing:${id}`, 'search'));
+      },
     );
   }
 

@@ -53,7 +53,7 @@ export class GraphicsPage implements OptionsPage {
   }
 
   draw(): PageContent {
-    const sections = graphicsOptionsSchema(this.rows.values());
+    const sections = this.sections();
     const cardsOf = (column: OptionSection['column']) =>
       sections
         .filter((section) => section.column === column)
@@ -72,8 +72,12 @@ export class GraphicsPage implements OptionsPage {
     return { body: [controls, note], foot: [this.statusLine(), this.applyButton()] };
   }
 
+  private sections(): OptionSection[] {
+    return graphicsOptionsSchema(this.rows.values(), this.host.hud.isMobileLayout());
+  }
+
   resetToDefaults(): void {
-    const keys = settingKeysOf(graphicsOptionsSchema(this.rows.values()).flatMap((section) => section.controls));
+    const keys = settingKeysOf(this.sections().flatMap((section) => section.controls));
     this.host.hud.settings.reset(keys.filter((key) => !isGraphicsKey(key)));
     this.edit(Object.fromEntries(GRAPHICS_KEYS.map((key) => [key, SETTING_DEFS[key].def])) as GraphicsSettings);
   }

@@ -10,6 +10,7 @@ import { focusByKey } from '../../kit/repaint';
 import { applyUiIcons } from '../../kit/uiIcons';
 import { AudioPage } from './audioPage';
 import { BugReportPage } from './bugReportPage';
+import { ControllerPage } from './controllerPage';
 import { GraphicsPage } from './graphicsPage';
 import { InterfacePage } from './interfacePage';
 import { KeybindsPage } from './keybindsPage';
@@ -18,6 +19,7 @@ import { optionButton } from './rows';
 
 const PAGES: (new (host: PageHost) => OptionsPage)[] = [
   KeybindsPage,
+  ControllerPage,
   GraphicsPage,
   InterfacePage,
   AurasPage,

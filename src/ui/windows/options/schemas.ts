@@ -81,7 +81,15 @@ const PAGE_EFFECTS = counted(
   'hudChrome.options.browserEffectsMinimal',
 );
 
-export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
+const CONTROLS = counted(
+  0,
+  'hudChrome.options.interfaceModeAuto',
+  'hudChrome.options.interfaceModeDesktop',
+  'hudChrome.options.interfaceModeTouch',
+);
+
+/** `touch`: the controls for thumbs are on the screen. */
+export function graphicsOptionsSchema(values: SettingsRecord, touch: boolean): OptionSection[] {
   const custom = Math.round(values.graphicsPreset) === PRESET_NUMBERS.custom;
   return [
     {
@@ -121,7 +129,10 @@ export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
     {
       titleKey: 'hudChrome.options.gfxSectionCamera',
       column: 2,
-      controls: [slider('cameraSpeed', 'hud.options.cameraSpeed')],
+      controls: [
+        slider('cameraSpeed', 'hud.options.cameraSpeed'),
+        ...(touch ? [slider('touchLookSpeed', 'hud.options.touchLookSpeed')] : []),
+      ],
     },
     {
       titleKey: 'hudChrome.options.gfxSectionDisplay',
@@ -142,10 +153,29 @@ export function graphicsOptionsSchema(values: SettingsRecord): OptionSection[] {
       controls: [
         choice('browserEffects', 'hudChrome.options.browserEffects', PAGE_EFFECTS),
         note('hudChrome.options.browserEffectsNote'),
+        choice('interfaceMode', 'hudChrome.options.interfaceMode', CONTROLS),
+        note('hudChrome.options.interfaceModeNote'),
       ],
     },
+    ...(touch ? [TOUCH_SECTION] : []),
   ];
 }
+
+const TOUCH_SECTION: OptionSection = {
+  titleKey: 'hudChrome.options.gfxSectionTouch',
+  column: 'full',
+  controls: [
+    slider('touchOpacity', 'hud.options.touchOpacity'),
+    slider('joystickScale', 'hud.options.joystickSize'),
+    slider('actionButtonScale', 'hud.options.buttonSize'),
+    slider('joystickDeadzone', 'hud.options.joystickDeadzone'),
+    flag('touchInvertLook', 'hud.options.invertLook'),
+    flag('mobileCameraJoystick', 'hudChrome.options.mobileCameraJoystick'),
+    flag('leftHandedTouch', 'hudChrome.options.mobileLeftHanded'),
+    flag('touchTapMenus', 'hudChrome.options.touchTapMenus'),
+    note('hudChrome.options.touchTapMenusNote'),
+  ],
+};
 
 export const audioOptionsSchema: OptionControl[] = [
   slider('sfxVolume', 'hud.options.soundEffects'),
@@ -249,6 +279,29 @@ const partyFrameControls: OptionControl[] = [
   ),
 ];
 
+export const controllerOptionsSchema: OptionControl[] = [
+  flag('gamepadEnabled', 'hudChrome.controller.enable'),
+  flag('gamepadCrossHotbar', 'hudChrome.controller.crossHotbarEnable'),
+  flag('gamepadCrossHotbarExpand', 'hudChrome.controller.crossHotbarExpand'),
+  flag('gamepadInvertY', 'hudChrome.controller.invertY'),
+  slider('gamepadStickDeadzone', 'hudChrome.controller.deadzone'),
+  { control: 'slider', key: 'gamepadCameraSpeed', labelKey: 'hudChrome.controller.cameraSpeed', fmt: 'whole' },
+  slider('gamepadVibration', 'hudChrome.controller.vibration'),
+];
+
+export const crossHotbarDisplaySchema: OptionControl[] = [
+  choice(
+    'gamepadCrossHotbarDisplay',
+    'hudChrome.controller.crossHotbarDisplay',
+    counted(
+      0,
+      'hudChrome.controller.crossHotbarDisplayFull',
+      'hudChrome.controller.crossHotbarDisplayCompact',
+      'hudChrome.controller.crossHotbarDisplayMinimal',
+    ),
+  ),
+];
+
 export const keybindOptionsSchema: OptionControl[] = [
   flag('lockCursorOnRotate', 'hudChrome.options.lockCursorOnRotate'),
   note('hudChrome.options.keybindHelpLockCursorOnRotate'),
@@ -258,5 +311,6 @@ export const keybindOptionsSchema: OptionControl[] = [
     { value: 2, labelKey: 'hudChrome.options.clickMoveRight' },
   ]),
   flag('attackMove', 'hud.keybinds.actions.attackMove'),
+  flag('leftHandedTouch', 'hud.options.leftHandedTouch'),
   flag('filterProfanity', 'hud.options.filterProfanity'),
 ];

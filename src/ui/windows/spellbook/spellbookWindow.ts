@@ -2,6 +2,7 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
+import { ringPageOf } from '../../bars/ringSlots';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { repaint } from '../../kit/repaint';
@@ -113,7 +114,16 @@ export class SpellbookWindow implements HudWindow {
       }
       const disabled = id !== ATTACK && !onBar && !hasFreeSlot;
       if (toggle.disabled !== disabled) toggle.disabled = disabled;
+      const page = this.mobilePage(id);
+      if (page === null) delete toggle.dataset.mobilePage;
+      else toggle.dataset.mobilePage = String(page + 1);
     }
+  }
+
+  /** On which page of the thumb's ring the ability stands. */
+  private mobilePage(id: string): number | null {
+    const at = this.hud.isMobileLayout() ? this.hud.actionBars.actions.findIndex((action) => action?.id === id) : -1;
+    return at < 0 ? null : ringPageOf(at + 1);
   }
 
   private signature(): string {

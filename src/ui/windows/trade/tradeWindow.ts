@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { TRADE } from '../../../game/content/economy/counters';
 import type { InventoryEntry } from '../../../game/content/items/item';
+import { itemDefs } from '../../../game/content/items/itemDefs';
 import { countInStacks } from '../../../game/content/items/stacks';
 import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -9,7 +10,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint } from '../../kit/repaint';
+import { delegate, focusByKey, keyboardFocusIn, repaint } from '../../kit/repaint';
 import { stackTooltip } from '../../tooltips/item';
 import { coinFieldsHtml, coinsIn, wireCoinFields } from '../coinFields';
 import { CounterWindow } from '../counterWindow';
@@ -22,11 +23,15 @@ const TYPING_MS = 450;
 /** An answer from the realm may be older than what was offered since. */
 const ECHO_MS = 1200;
 
+interface Offer {
+  items: TradeLine[];
+  copper: number;
+}
+
 /** Two players, face to face. Both see the very copies that would change hands. */
 export class TradeWindow extends CounterWindow {
   protected readonly bodyClass = 'trade-open';
-  /** What he offers. The world's answer replaces it once it has had time to come. */
-  private offer: { items: TradeLine[]; copper: number } = { items: [], copper: 0 };
+  private lastOffer: Offer = { items: [], copper: 0 };
   private offeredAt = 0;
   private typing: ReturnType<typeof setTimeout> | undefined;
   /** Of the offers as painted: he accepts what he sees, and not what has come since. */
@@ -58,7 +63,12 @@ export class TradeWindow extends CounterWindow {
 
   /** A stack from the bags joins what he offers of its kind. */
   addItem({ itemId, count }: InventoryEntry): void {
-    const { hud, offer } = this;
+    const { hud } = this;
+    if (itemDefs[itemId]?.kind === 'quest') {
+      hud.showError(translate('hudChrome.trade.notTradeable'));
+      return;
+    }
+    const offer = this.currentOffer();
     const line = offer.items.find((each) => each.itemId === itemId);
     if (line) line.count = Math.min(line.count + count, countInStacks(hud.world().inventory, itemId));
     else if (offer.items.length < TRADE.lines) offer.items.push({ itemId, count });
@@ -66,7 +76,7 @@ export class TradeWindow extends CounterWindow {
       hud.showError(translate('hudChrome.trade.full', { count: TRADE.lines }));
       return;
     }
-    this.sendOffer();
+    this.sendOffer(offer);
   }
 
   protected isThere({ tradeInfo }: GameWorld): boolean {
@@ -74,7 +84,6 @@ export class TradeWindow extends CounterWindow {
   }
 
   protected begin(): void {
-    this.offer = { items: [], copper: 0 };
     this.offeredAt = 0;
     this.root.replaceChildren();
   }
@@ -91,17 +100,15 @@ export class TradeWindow extends CounterWindow {
   protected paint(): void {
     const info = this.hud.world().tradeInfo;
     if (!info) return;
-    if (performance.now() - this.offeredAt > ECHO_MS) {
-      const { lines, copper } = info.mine;
-      this.offer = { items: lines.map(({ itemId, count }) => ({ itemId, count })), copper };
-    }
+    const focused = keyboardFocusIn(this.root)?.dataset.focusKey;
     if (!this.root.querySelector('.trade-sides')) this.paintFrame(info);
     this.seenRevision = info.revision;
     for (const which of ['mine', 'theirs'] as const) this.paintSide(info, which);
 
     const { mine, theirs, otherName: name } = info;
-    const accept = within<HTMLButtonElement>(this.root, '[data-accept]');
-    accept.disabled = mine.accepted;
+    within<HTMLButtonElement>(this.root, '[data-accept]').disabled = mine.accepted;
+    const isLost = !this.root.querySelector(':focus:not(:disabled)');
+    if (focused && isLost) focusByKey(this.root, mine.accepted ? 'cancel' : focused, 'accept');
     const note = mine.accepted ? 'waiting' : theirs.accepted ? 'yourTurn' : 'lookFirst';
     within(this.root, '.trade-note').textContent = translate(`hudChrome.trade.${note}`, { name });
   }
@@ -111,7 +118,7 @@ export class TradeWindow extends CounterWindow {
     const bar = titleBarHtml(`<span>${escapeHtml(title)}</span>`, translate('hudChrome.trade.cancel'));
     setDialogA11y(this.root, { label: title });
     this.root.innerHTML =
-      bar + tradeFrameHtml(info, this.hud.world().player.name, coinFieldsHtml('trade', this.offer.copper));
+      bar + tradeFrameHtml(info, this.hud.world().player.name, coinFieldsHtml('trade', info.mine.copper));
   }
 
   private paintSide(info: TradeView, which: 'mine' | 'theirs'): void {
@@ -133,30 +140,47 @@ export class TradeWindow extends CounterWindow {
     });
   }
 
+  /** As the world has it, once its answer to the last change has had time to come. */
+  private currentOffer(): Offer {
+    const mine = this.hud.world().tradeInfo?.mine;
+    if (!mine || performance.now() - this.offeredAt < ECHO_MS) return this.lastOffer;
+    return { items: mine.lines.map(({ itemId, count }) => ({ itemId, count })), copper: mine.copper };
+  }
+
   private changeCount(index: number, by: number): void {
-    const line = this.offer.items[index];
+    const offer = this.currentOffer();
+    const line = offer.items[index];
     if (!line) return;
     const held = countInStacks(this.hud.world().inventory, line.itemId);
     line.count = Math.max(1, Math.min(held, line.count + by));
-    this.sendOffer();
+    this.sendOffer(offer);
   }
 
   private takeBack(index: number): void {
-    this.offer.items.splice(index, 1);
-    this.sendOffer();
+    const offer = this.currentOffer();
+    offer.items.splice(index, 1);
+    this.sendOffer(offer);
   }
 
   private offerCoins(): void {
     clearTimeout(this.typing);
-    const copper = coinsIn(within(this.root, '.trade-coins'));
-    if (copper === this.offer.copper) return;
-    this.offer.copper = copper;
-    this.sendOffer();
+    const { hud, root } = this;
+    const purse = hud.world().copper;
+    const fields = within(root, '.trade-coins');
+    const typed = coinsIn(fields);
+    if (typed > purse) {
+      fields.innerHTML = coinFieldsHtml('trade', purse);
+      hud.showError(translate('itemUi.errors.notEnoughMoney'));
+    }
+    const offer = this.currentOffer();
+    const copper = Math.min(typed, purse);
+    if (copper !== offer.copper) this.sendOffer({ ...offer, copper });
   }
 
-  private sendOffer(): void {
+  private sendOffer(offer: Offer): void {
+    this.lastOffer = offer;
     this.offeredAt = performance.now();
-    this.hud.world().setTradeOffer(this.offer.items, this.offer.copper);
+    this.hud.world().setTradeOffer(offer.items, offer.copper);
     soundEffects.click();
     this.acted();
   }

@@ -3,7 +3,7 @@
 import { coat } from '../creatures/beastFigure';
 import { hunched, manlike, monster, torso } from '../creatures/biped';
 import { zigzag } from '../creatures/stones';
-import { ribCollar, skeleton } from '../foes/skeletons';
+import { skeleton } from '../foes/skeletons';
 import { censer, ringOf, skullAt } from '../foes/trappings';
 import { type Part, shaped } from '../kit/body';
 import { figureRows } from '../kit/figureRows';
@@ -51,7 +51,7 @@ const DUST = {
 
 const page = (i: number, size = 1): Shape =>
   placed(
-    brick([0, 0, 0], [0.062 * size, 0.085 * size, 0.004], 0.001),
+    brick([0, 0, 0], [0.085 * size, 0.12 * size, 0.005], 0.001),
     [0, 0, 0],
     turn(26 * stray(i), 70 * stray(i + 3), 40 * stray(i + 5)),
   );
@@ -267,11 +267,10 @@ const deaconVarric = () =>
             brick([0, 1.94, 0.098], [0.014, 0.13, 0.008]),
             brick([0, 1.97, 0.098], [0.07, 0.014, 0.008]),
           ),
-          ribCollar(0.2),
           collar('cape', 0.17, 0.85),
           tunic(torso),
           bib(torso, 'cape', 0.05),
-          cape(1.4, 'cape', 'gold', 0.1),
+          cape(1.26, 'cape', 'gold', 0.1),
           mantle('cape', 1.25, 0.08),
           skirt({ ...robe, width: 0.36, depth: 0.32, torn: 0.12 }, 'cloth', 'gold'),
           panel({ ...robe, width: 0.36, depth: 0.32 }, 'cape', 0.2, 0.92),
@@ -293,7 +292,7 @@ const deaconVarric = () =>
           on('gold', 'chest', links(8, 0.026, [0.1, 1.45, 0.09], [0, 1.24, 0.16], [-0.1, 1.45, 0.09])),
           skullAt('chest', [0, 1.21, 0.165], 0.045),
           held([
-            shaft(-0.94, 0.74, 0.024),
+            shaft(-0.84, 0.74, 0.024),
             ...made(
               'gold',
               cord(

@@ -35,6 +35,7 @@ import {
   scarf,
   skirt,
   strap,
+  trunkWeights,
   tunic,
 } from '../people/garments';
 import { hairParts } from '../people/hair';
@@ -42,7 +43,7 @@ import { faceCloth } from '../people/hats';
 import { headParts } from '../people/head';
 import { atop, atopBoth, reedHat } from '../people/headwear';
 import { personFigure } from '../people/lands/belongings';
-import { boots, bracers, clawedFeet, hands, shinWraps, sleeves } from '../people/limbs';
+import { boots, bracers, clawedFeet, hands, shinWraps, sleeves, trousers } from '../people/limbs';
 import { held, skinTones } from '../people/person';
 import { fishSpear } from '../people/props';
 import { flask } from '../people/trades/tools';
@@ -216,9 +217,9 @@ const siltBulwark = () =>
     build: { chest: 2.2, legs: 0.68 },
     parts: [
       ...[
-        [0.17, 1.56, -0.2, 16],
-        [-0.05, 1.68, -0.24, -6],
-        [-0.24, 1.5, -0.18, -22],
+        [0.1, 1.47, -0.14, 14],
+        [-0.02, 1.53, -0.17, -5],
+        [-0.13, 1.45, -0.14, -20],
       ].map(([x, y, z, lean]) =>
         on(
           'stone',
@@ -261,16 +262,16 @@ const devourer = () =>
     },
     build: { waist: 2.1, chest: 1.75, belly: 0.2, legs: 0.74, legGirth: 1.7, armGirth: 1.7, arms: 1.4 },
     parts: [
-      on('maw', 'spine', bead([0, 1.14, 0.15], [0.1, 0.062, 0.045], 10)),
-      on('dark', 'spine', bead([0, 1.14, 0.172], [0.068, 0.036, 0.03], 9)),
+      on('maw', trunkWeights, bead([0, 1.2, 0.15], [0.1, 0.062, 0.045], 10)),
+      on('dark', trunkWeights, bead([0, 1.2, 0.172], [0.068, 0.036, 0.03], 9)),
       on(
         'bone',
-        'spine',
+        trunkWeights,
         ...several(8, (i) =>
-          spike([(i - 3.5) * 0.026, 1.19 - (i - 3.5) ** 2 * 0.0025, 0.195], [(i - 3.5) * 0.024, 1.145, 0.215], 0.013),
+          spike([(i - 3.5) * 0.026, 1.25 - (i - 3.5) ** 2 * 0.0025, 0.195], [(i - 3.5) * 0.024, 1.205, 0.215], 0.013),
         ),
         ...several(7, (i) =>
-          spike([(i - 3) * 0.026, 1.09 + (i - 3) ** 2 * 0.003, 0.195], [(i - 3) * 0.024, 1.135, 0.215], 0.013),
+          spike([(i - 3) * 0.026, 1.15 + (i - 3) ** 2 * 0.003, 0.195], [(i - 3) * 0.024, 1.195, 0.215], 0.013),
         ),
       ),
       weed('chest', [0.5, 0.3], ...ringOf(6, [0.2, 1.42, 0.16], 80, 280)),
@@ -295,6 +296,7 @@ const choirThrall = () =>
       tunic(torso),
       skirt({ ...robe, width: 0.2, depth: 0.18, reach: 0.6, torn: 0.4 }, 'cloth', null),
       on('linen', 'chest', band([0, 1.47, 0], 0.11, 0.02, 0.012)),
+      trousers('skin'),
       clawedFeet('skin', 0.02),
     ],
   });
@@ -429,7 +431,7 @@ function tollingBell(): Figure {
       ...eitherSide((k) => [
         rod([k * 0.58, 0.12, 0.24], [k * 0.56, 1.76, 0], 0.05),
         rod([k * 0.58, 0.12, -0.24], [k * 0.56, 1.76, 0], 0.05),
-        brick([k * 0.58, 0.1, 0], [0.05, 0.05, 0.32]),
+        brick([k * 0.58, 0.05, 0], [0.05, 0.05, 0.32]),
       ]),
     ),
     ...on('gold', 'mid', ...[-0.12, 0.12].map((x) => band([x, 1.62, 0], 0.03, 0.08))),

@@ -29,7 +29,7 @@ import { cord, horn, links, made, on, onBoth, prism, rod, spike } from '../kit/s
 import { bareChest, belt, cape, collar, cuts, panel, skirt, skirtWeights, tunic } from '../people/garments';
 import { halfHelm } from '../people/hats';
 import { atop, atopBoth } from '../people/headwear';
-import { bracers, sleeves } from '../people/limbs';
+import { boots, bracers, sleeves } from '../people/limbs';
 import { fixed, held } from '../people/person';
 import { breastplate, greaves, pauldron } from '../people/plates';
 import { book, shaft } from '../weapons/fittings';
@@ -280,15 +280,16 @@ const velkhar = () =>
       ribCollar(0.2),
       tunic(torso),
       collar('cape', 0.2, 0.8),
-      cape(1.4, 'cape', 'gold', 0.18),
+      cape(1.26, 'cape', 'gold', 0.18),
       skirt({ ...robe, width: 0.38, depth: 0.34, torn: 0.12 }, 'cloth', 'gold'),
       panel({ ...robe, width: 0.38, depth: 0.34 }, 'cape', 0.26, 0.9),
       belt('gold', 0.03, null),
       sleeves('bell', 'cloth', 'gold'),
+      boots('dark', 0.2),
       talons('bone', 0.09),
       ...eitherSide((k) => [fixed(book(1.25), 'chest', [k * 0.5, 1.36 + k * 0.08, 0.2], turn(-60, -k * 30, k * 14))]),
       held([
-        shaft(-0.9, 0.72, 0.024),
+        shaft(-0.8, 0.72, 0.024),
         ...made(
           'bone',
           ...several(4, (i) =>

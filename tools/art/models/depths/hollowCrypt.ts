@@ -6,7 +6,7 @@ import { onSkin } from '../creatures/quadruped';
 import { spiderOf } from '../creatures/spiderRig';
 import { antler } from '../creatures/stag';
 import { widow } from '../creatures/widows';
-import { boneShoulders, ribCollar, skeleton } from '../foes/skeletons';
+import { skeleton } from '../foes/skeletons';
 import { skullAt, tongueOfFire } from '../foes/trappings';
 import type { Figure } from '../kit/body';
 import { figureRows } from '../kit/figureRows';
@@ -180,10 +180,8 @@ function morthen() {
         build: { trunk: 1.12, chest: 1.25, hands: 1.15 },
         parts: [
           onBoth('bone', 'head', ...rack),
-          ribCollar(0.34),
           collar('cape', 0.26, 1),
           mantle('cape', 1.7, 0.075),
-          boneShoulders(0.085),
           tunic(torso),
           on(
             'bone',
@@ -192,14 +190,13 @@ function morthen() {
               cord(0.011, [-0.12, 1.42 - i * 0.05, 0.08], [0, 1.36 - i * 0.06, 0.15], [0.12, 1.42 - i * 0.05, 0.08]),
             ),
           ),
-          cape(1.42, 'cape', 'gold', 0.12),
+          cape(1.26, 'cape', 'gold', 0.12),
           skirt({ width: 0.46, depth: 0.42, reach: 1, torn: 0.16 }, 'cape', null),
           panel({ ...robe, width: 0.46, depth: 0.42 }, 'cloth', 0.32, 0.95),
           belt('gold', 0.03, null),
-          skullAt('hips', [0, 1.03, 0.15], 0.055),
           sleeves('bell', 'cloth', 'cape'),
           held([
-            shaft(-0.78, 0.84, 0.026),
+            shaft(-0.64, 0.84, 0.026),
             ...made(
               'bone',
               horn(0.04, [0, 0.8, 0], [0, 1.04, -0.12], [0, 1.2, 0.06], [0, 1.1, 0.28]),

@@ -2,17 +2,17 @@
 
 import { coat } from '../creatures/beastFigure';
 import { hunched, monster, torso } from '../creatures/biped';
-import { boneShoulders, captainAldren, deathstalkerVoss, priestMalric, ribCollar, skeleton } from '../foes/skeletons';
-import { skullAt, talons, tongueOfFire } from '../foes/trappings';
+import { captainAldren, deathstalkerVoss, priestMalric, skeleton } from '../foes/skeletons';
+import { tongueOfFire } from '../foes/trappings';
 import type { Figure } from '../kit/body';
 import { figureRows } from '../kit/figureRows';
 import { bead, brick, placed } from '../kit/grids';
 import { between, eitherSide, plus, several, times, turn } from '../kit/maths';
 import { channels, glow, type Swatch } from '../kit/paint';
 import { around, band, cord, horn, links, made, on, onBoth, prism, rod, spike } from '../kit/sketch';
-import { belt, cape, cuts, mantle, panel, skirt } from '../people/garments';
+import { belt, cape, cuts, panel, skirt } from '../people/garments';
 import { atop, crest, openHelm } from '../people/headwear';
-import { bracers, shoulderSpines } from '../people/limbs';
+import { bracers } from '../people/limbs';
 import { held } from '../people/person';
 import { breastplate, greaves, kneeGuards, pauldron } from '../people/plates';
 import { shaft } from '../weapons/fittings';
@@ -104,13 +104,10 @@ const nythraxis = () =>
         atop(
           'gold',
           band([0, 1.735, -0.005], 0.112, 0.028, 0.014),
-          around(8, placed(prism([0, 0, 0], [0.018, 0], [0.026, 0.05], [0.001, 0.2]), [0, 1.75, 0.112], turn(14))),
+          around(6, placed(prism([0, 0, 0], [0.018, 0], [0.026, 0.05], [0.001, 0.2]), [0, 1.75, 0.112], turn(14))),
         ),
         atop('hex', ...several(3, (i) => tongueOfFire([0, 1.76, -0.04 + 0.04 * i], 0.14 + 0.05 * (i % 2)))),
-        ribCollar(0.26),
-        mantle('fur', 0.85, 0.055),
         pauldron(1.3, true, 'steel', 'gold'),
-        boneShoulders(0.07),
         onBoth(
           'thorn',
           'chest',
@@ -119,7 +116,7 @@ const nythraxis = () =>
             const out = [0.1 + i * 0.13, 0.62 - i * 0.1, -0.16];
             return horn(0.05 - i * 0.004, foot, plus(foot, times(out, 0.6)), plus(plus(foot, out), [0.02, 0.06, 0.1]));
           }),
-          ...several(6, (i) => {
+          ...several(3, (i) => {
             const foot = plus(
               [0.05 + (i % 3) * 0.045, 1.44 - (i % 3) * 0.03, -0.12],
               times([0.1 + (i % 3) * 0.13, 0.62 - (i % 3) * 0.1, -0.16], i > 2 ? 0.62 : 0.34),
@@ -131,18 +128,15 @@ const nythraxis = () =>
         on(
           'rust',
           'chest',
-          ...eitherSide((k) => links(9, 0.026, [k * 0.17, 1.42, 0.09], [k * 0.1, 1.22, 0.15], [0, 1.12, 0.14])),
+          ...eitherSide((k) => links(6, 0.03, [k * 0.17, 1.42, 0.09], [k * 0.1, 1.22, 0.15], [0, 1.12, 0.14])),
         ),
         cape(1.3, 'cape', 'gold', 0.35),
         skirt({ ...knee, reach: 0.66, torn: 0.3 }, 'cloth', null),
         panel({ ...knee, reach: 0.66 }, 'cape', 0.34, 1.1),
         belt('steel', 0.045, null),
-        skullAt('hips', [0, 1.03, 0.15], 0.062),
         bracers('steel', 0.018),
-        shoulderSpines('thorn'),
         greaves(),
         kneeGuards(),
-        talons('bone', 0.05),
         // His sword was drawn for two hands; its guard is the ribs of the last who took it from him.
         held([
           ...made('wood', rod([0, -0.18, 0], [0, 0.1, 0], 0.018)),

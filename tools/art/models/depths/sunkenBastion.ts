@@ -208,7 +208,7 @@ const knightCommander = () =>
 const fogbinder = () =>
   monster({
     floats: true,
-    skin: 0xa8d0c8,
+    skin: 0x5c9490,
     colors: {
       cloth: 0x34a894,
       cape: 0x1c5c6c,

@@ -269,11 +269,9 @@ const zulgar = () =>
       mantle('plume', 1.6, 0.07),
       cape(1.15, 'cloth', 'gold', 0.2),
       onBoth('gold', 'chest', placed(hoop(0.13, 0.02, 0.02, 12), [0.02, 1.36, 0.1], turn(70))),
-      necklace(torso, 'jade', 0.02, 0.18),
       pauldron(1.15, true, 'gold', 'jade'),
       panel(cuts.robe, 'cloth', 0.42, 0.8),
       bracers('gold', 0.014),
-      armBands('jade'),
       shinWraps('gold'),
       held([
         shaft(-0.46, 0.7, 0.024),

@@ -40,6 +40,7 @@ const kit: Builders = {
   wall_cracked: walls.wallCracked,
   wall_arched: walls.wallArched,
   wall_archedwindow_gated: walls.wallArchedwindowGated,
+  wall_window_lit: walls.wallWindowLit,
   wall_gated: walls.wallGated,
   arch: walls.arch,
   pillar: walls.pillar,

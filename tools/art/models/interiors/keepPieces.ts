@@ -5,7 +5,7 @@ import { at, type Triple } from '../solid/faces';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
 import { skull } from '../solid/wares';
-import { anyAshlar, anyFlag, coldFlag, oldWood } from './paints';
+import { anyAshlar, oldWood } from './paints';
 
 const basalt = p.paint('basalt', 0x4a4449, 'Stone');
 const paleBasalt = p.paint('basalt_edge', 0x665c60, 'Stone');
@@ -342,11 +342,4 @@ export function diningTable(model: SolidModel): void {
       model.pick([p.pumpkin, p.blossom, p.paleLeaf]),
       { rough: 0 },
     );
-}
-
-/** The relics' stand, and the mark on the raid's door. */
-export function relicStand(model: SolidModel): void {
-  model.box(at(0, 0, 0), [1.2, 0.2, 1.2], anyFlag(model), { bevel: 0.05 });
-  model.box(at(0, 0.18, 0), [0.72, 0.8, 0.72], anyAshlar(model), { taper: 0.86, bevel: 0.04 });
-  model.box(at(0, 0.96, 0), [0.92, 0.14, 0.92], coldFlag, { closed: true, bevel: 0.03 });
 }

@@ -200,15 +200,20 @@ export function wallArched(model: SolidModel): void {
   model.box(at(0, 0.3, 0.3), [2.4, 0.12, 0.5], coldFlag, { bevel: 0.03 });
 }
 
-/** A barred window onto darkness. */
-export function wallArchedwindowGated(model: SolidModel): void {
-  masonry(model, { x: 0, halfWidth: 0.75, from: 1.36, to: 3, arched: true });
-  backOfNiche(model, 0.8, 1.3, 3.05, p.gloom, 0.6);
-  niche(model, 0.75, 1.36, 2.25);
-  model.box(at(0, 1.26, 0.34), [2, 0.14, 0.5], coldFlag, { bevel: 0.03 });
-  for (const x of spread(-0.5, 0.5, 4)) model.pole([x, 1.36, 0.24], [x, 2.95, 0.24], 0.035, p.iron, { sides: 4 });
-  for (const y of [1.75, 2.3]) model.box(at(0, y, 0.24), [1.5, 0.06, 0.09], p.iron);
-}
+/** Barred. */
+const windowOnto =
+  (view: p.Paint, tone: number) =>
+  (model: SolidModel): void => {
+    masonry(model, { x: 0, halfWidth: 0.75, from: 1.36, to: 3, arched: true });
+    backOfNiche(model, 0.8, 1.3, 3.05, view, tone);
+    niche(model, 0.75, 1.36, 2.25);
+    model.box(at(0, 1.26, 0.34), [2, 0.14, 0.5], coldFlag, { bevel: 0.03 });
+    for (const x of spread(-0.5, 0.5, 4)) model.pole([x, 1.36, 0.24], [x, 2.95, 0.24], 0.035, p.iron, { sides: 4 });
+    for (const y of [1.75, 2.3]) model.box(at(0, y, 0.24), [1.5, 0.06, 0.09], p.iron);
+  };
+
+export const wallArchedwindowGated = windowOnto(p.gloom, 0.6);
+export const wallWindowLit = windowOnto(p.paint('dayGlow', 0xfff2d0, null), 1);
 
 /** Bars from floor to lintel, seen from both sides. */
 export function wallGated(model: SolidModel): void {

@@ -71,6 +71,7 @@ function lockedChest(model: SolidModel, band: p.Paint, open: boolean): void {
       p.oak,
       { sides: 10 },
     );
+    for (const side of bothSides) model.disc(at(0.54 * side, 0, 0.35, (side * Math.PI) / 2), 0.36, 0.01, p.oak);
     for (const x of [-0.5, -0.05, 0.4])
       model.turned(
         at(x, 0, 0.35, 0, 0, -Math.PI / 2),

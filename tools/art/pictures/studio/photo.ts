@@ -14,14 +14,24 @@ const LIGHTS = [
 const AMBIENT = 0.3;
 const RIM = new Vector3(...tone(0xffd0a0, 0.3));
 
-/** A model alone on a clear ground, without perspective. It fills `share` of the picture's side. */
-export function photograph(model: Model, pose: Matrix4, side: number, share: number): Canvas {
-  const fine = side * SUPERSAMPLING;
+function boundsOf(model: Model, pose: Matrix4): Box3 {
   const bounds = new Box3();
   for (const { positions } of model) {
     for (let at = 0; at < positions.length; at += 3)
       bounds.expandByPoint(new Vector3().fromArray(positions, at).applyMatrix4(pose));
   }
+  return bounds;
+}
+
+/** A model alone on a clear ground, without perspective. It, or what of it lies in `bounds`, fills `share` of the side. */
+export function photograph(
+  model: Model,
+  pose: Matrix4,
+  side: number,
+  share: number,
+  bounds = boundsOf(model, pose),
+): Canvas {
+  const fine = side * SUPERSAMPLING;
   const middle = bounds.getCenter(new Vector3());
   const size = bounds.getSize(new Vector3());
   const zoom = (fine * share) / Math.max(size.x, size.y);

@@ -37,7 +37,7 @@ export const druidTalents = talentTable('druid', {
       },
       bonus: {
         stats: { armorPct: 0.23, staPct: 0.25 },
-        global: { threatPct: 0.2 },
+        global: { threatPct: 0.2, greaterFoeDrPct: 0.4 },
         ability: [
           { ability: 'maul', dmgPct: 0.35 },
           { ability: 'claw', dmgPct: 0.15 },

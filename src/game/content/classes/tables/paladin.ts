@@ -25,6 +25,7 @@ export const paladinTalents = talentTable('paladin', {
         description: 'You gain up to {armorPct%} armor, {maxHpPct%} health and {threatPct%} threat.',
         effect: { stats: { armorPct: 0.1, maxHpPct: 0.1 }, global: { threatPct: 0.2 } },
       },
+      bonus: { global: { greaterFoeDrPct: 0.4 } },
     },
     {
       id: 'retribution',

@@ -37,6 +37,7 @@ export const warriorTalents = talentTable('warrior', {
         description: 'You gain up to {armorPct%} armor, {maxHpPct%} health and {threatPct%} threat.',
         effect: { stats: { armorPct: 0.3, maxHpPct: 0.3 }, global: { threatPct: 0.8 } },
       },
+      bonus: { global: { greaterFoeDrPct: 0.3 } },
     },
   ],
   rows: {

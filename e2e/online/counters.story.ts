@@ -41,8 +41,8 @@ async function visit(who: typeof seller, templateId: string, opened: string): Pr
 
 beforeAll(async () => {
   realm = await realmWithGame();
-  seller = await join('Ansa', { copper: 5000, inventory: [HEIRLOOM, { itemId: 'iron_ore', count: 20 }] });
-  buyer = await join('Bram', { copper: 50_000, inventory: [{ itemId: 'thorium_warblade', count: 1 }] }, 150);
+  seller = await join('Ansa', { copper: 5000, inventory: [HEIRLOOM, { itemId: 'iron_ore', count: 20 }] }, 150);
+  buyer = await join('Bram', { copper: 50_000, inventory: [{ itemId: 'thorium_warblade', count: 1 }] });
 });
 afterAll(async () => {
   for (const each of [seller, buyer]) await each?.player.leave();

@@ -1,0 +1,74 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { Thumbs } from './thumbs';
+
+// A first hour without keyboard and mouse; only the name is typed.
+
+const WOLVES = 8;
+let thumbs: Thumbs;
+
+beforeAll(async () => {
+  thumbs = await Thumbs.visit();
+  await thumbs.enter('warrior');
+});
+afterAll(() => thumbs.player.leave());
+
+it('takes the first quest, kills eight wolves, trades, hands in, dies and returns', async () => {
+  const { page, player } = thumbs;
+  const bags = () => page.evaluate(() => window.__game.world.inventory.map(({ itemId }) => itemId));
+  const marshal = await player.find('marshal_redbrook');
+
+  await thumbs.approach(marshal, 3.5);
+  await thumbs.tap('#mobile-interact');
+  await thumbs.tap('#quest-dialog .qd-list-item');
+  await thumbs.tap('#quest-dialog .btn-primary');
+  await player.until(() => window.__game.world.questLog.has('q_wolves'));
+
+  for (let killed = 0; killed < WOLVES; killed++) {
+    const wolf = await player.find('forest_wolf');
+    await thumbs.approach(wolf, 8);
+    const corpse = await thumbs.fight();
+    await thumbs.approach(corpse, 2.5);
+    await thumbs.tap('#mobile-interact');
+    await player.wait(0.3);
+    if ((await player.me()).hp < 45) {
+      await thumbs.tap('#mobile-consumable-seat');
+      await player.until(() => window.__game.world.player.hp >= window.__game.world.player.maxHp * 0.9, undefined, 40);
+    }
+  }
+  expect(await page.textContent('#quest-strip')).toContain('Marshal Redbrook');
+
+  await thumbs.approach(await player.find('trader_wilkes'), 3);
+  await thumbs.tap('#mobile-interact');
+  await thumbs.tap('#quest-dialog .qd-list-item:has-text("goods")');
+  const before = await bags();
+  const spoil = before.findIndex((id) => /fang|pelt|hide/.test(id));
+  await thumbs.tap(`#bags [data-stack="${spoil}"]`);
+  await player.wait(0.2);
+  await thumbs.tap('#vendor-window .vendor-item');
+  await player.wait(0.2);
+  expect(await bags()).not.toEqual(before);
+  await thumbs.tap('#bags [data-close]');
+  expect(await page.isVisible('#vendor-window')).toBe(false);
+
+  await thumbs.approach(marshal, 3.5);
+  await thumbs.tap('#mobile-interact');
+  await thumbs.tap('#quest-dialog .qd-list-item');
+  await thumbs.tap('#quest-dialog .btn-primary');
+  await player.until(() => window.__game.world.questsDone.has('q_wolves'));
+
+  const wolf = await player.find('forest_wolf');
+  await thumbs.approach(wolf, 4);
+  await page.evaluate(() => {
+    window.__game.world.player.hp = 1;
+  });
+  await player.until(() => window.__game.world.player.dead, undefined, 60);
+  await thumbs.tap('#death-panel button');
+  await player.until(() => window.__game.world.player.ghost);
+  const body = await page.evaluate(() => window.__game.world.player.corpsePos);
+  if (!body) throw new Error('There is no way back');
+  await thumbs.walkTo(body, 8);
+  await thumbs.tap('#death-panel button');
+  await player.until(() => !window.__game.world.player.ghost && !window.__game.world.player.dead);
+
+  expect(player.faults).toEqual([]);
+});

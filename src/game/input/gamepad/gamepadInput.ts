@@ -1,0 +1,307 @@
+import type { InputManager } from '../inputManager';
+import { lookFromStick, moveFromStick } from '../touch/stickMath';
+import type { GamepadBindings } from './gamepadBindings';
+import { AXIS, BUTTON, BUTTON_COUNT, DPAD, type PadDirection, readPressed, readStick } from './padButtons';
+import { gamepadBrand, type PadFamily } from './padFamily';
+import { VirtualCursor } from './virtualCursor';
+
+const ZOOM_STEP = 1.4; // yards
+/** What a direction does when the player has given it nothing: it looks through the people near. */
+const DPAD_FALLBACK: Partial<Record<PadDirection, string>> = {
+  left: 'targetNpcPrev',
+  right: 'targetNpcNext',
+  up: 'targetFriendly',
+  down: 'subcommands',
+};
+
+export interface PadSettings {
+  gamepadStickDeadzone: number;
+  /** Radians a second, with the stick pushed all the way. */
+  gamepadCameraSpeed: number;
+  gamepadInvertY: boolean;
+}
+
+/** Moves among the controls of whatever is open over the world. */
+export interface PadFocus {
+  /** Whether something is open that wants the pad. */
+  isPointerMode(): boolean;
+  enter(): void;
+  leave(): void;
+  /** Once a frame in pointer mode. Answers whether it did anything. */
+  step(pressed: readonly boolean[], rising: readonly boolean[], sticks: PadSticks, seconds: number): boolean;
+  readonly isShown: boolean;
+  drop(): void;
+  activate(): boolean;
+  move(direction: PadDirection): void;
+}
+
+export interface PadSticks {
+  readonly left: Readonly<{ x: number; y: number }>;
+  readonly right: Readonly<{ x: number; y: number }>;
+}
+
+/** The bar that the triggers open. */
+export interface PadHotbar {
+  readonly isOn: boolean;
+  readonly isEditing: boolean;
+  /** Takes the triggers as they stand. */
+  hold(left: boolean, right: boolean): void;
+  readonly isHeld: boolean;
+  owns(button: number): boolean;
+  /** Uses the held layer's cell under a button; false for an empty one. */
+  press(button: number): boolean;
+  editPress(button: number, isConfirm: boolean): boolean;
+  toggleEdit(): void;
+  cycleSet(): void;
+  /** Lets go of triggers and of what is being carried. */
+  release(): void;
+}
+
+export interface GamepadCallbacks {
+  onAction(action: string): void;
+  /** The pad came, went, or another took over. */
+  onPadChange(): void;
+  onInputEdge?(): void;
+  settings(): PadSettings;
+}
+
+/** Reads one pad in every frame, and turns it into what the keyboard gives: movement, a turning view, and actions. */
+export class GamepadInput {
+  private index: number | null = null;
+  private kind: PadFamily = 'generic';
+  private enabled = true;
+  private mouseMode = false;
+  private wasPointerMode = false;
+  private readonly prevPressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
+  private readonly pressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
+  private readonly rising: boolean[] = new Array(BUTTON_COUNT).fill(false);
+  private readonly sticks = { left: { x: 0, y: 0 }, right: { x: 0, y: 0 } };
+  private readonly walked = { x: 0, y: 0 };
+  private readonly cursor = new VirtualCursor();
+  private readonly listening = new AbortController();
+
+  constructor(
+    private readonly input: InputManager,
+    private readonly bindings: GamepadBindings,
+    private readonly focus: PadFocus,
+    private readonly hotbar: PadHotbar,
+    private readonly cb: GamepadCallbacks,
+  ) {
+    const { signal } = this.listening;
+    addEventListener('gamepadconnected', ({ gamepad }) => this.index ?? this.take(gamepad), { signal });
+    addEventListener('gamepaddisconnected', ({ gamepad }) => gamepad.index === this.index && this.lose(), { signal });
+    const present = navigator.getGamepads().find((pad) => pad?.connected);
+    if (present) this.take(present);
+  }
+
+  getKind(): PadFamily {
+    return this.kind;
+  }
+
+  isConnected(): boolean {
+    return this.index !== null;
+  }
+
+  setEnabled(on: boolean): void {
+    this.enabled = on;
+    if (!on) this.letGo();
+  }
+
+  /** The pad in the player's hands. */
+  get pad(): Gamepad | null {
+    return this.index === null ? null : (navigator.getGamepads()[this.index] ?? null);
+  }
+
+  poll(seconds: number): void {
+    const pad = this.enabled ? this.activePad() : null;
+    if (!pad) return;
+    const { pressed, prevPressed, rising, sticks } = this;
+    readPressed(pad, pressed);
+    if (!document.hasFocus()) {
+      this.letGo();
+      this.remember();
+      return;
+    }
+    const { gamepadStickDeadzone: deadzone } = this.cb.settings();
+    readStick(pad.axes, AXIS.LEFT_X, deadzone, sticks.left);
+    readStick(pad.axes, AXIS.RIGHT_X, deadzone, sticks.right);
+    for (let button = 0; button < BUTTON_COUNT; button++) {
+      rising[button] = pressed[button] && !prevPressed[button];
+      if (rising[button]) this.cb.onInputEdge?.();
+    }
+    this.remember();
+    this.readChords();
+
+    if (this.mouseMode) this.driveCursor(seconds);
+    else if (this.isInPointerMode()) this.driveFocus(seconds);
+    else this.play(seconds);
+  }
+
+  /** One pressed button, in the world. */
+  dispatch(button: number): void {
+    const { hotbar, focus, input } = this;
+    const action = this.bindings.actionFor(button);
+    if (hotbar.isEditing && hotbar.editPress(button, action === 'confirm')) return;
+    if (hotbar.isOn) {
+      if (button === BUTTON.LT || button === BUTTON.RT) return;
+      if (hotbar.isEditing && hotbar.owns(button) && action !== 'confirm') return;
+      if (hotbar.isHeld && hotbar.owns(button)) {
+        hotbar.press(button);
+        return;
+      }
+      // The bars themselves have no room on a pad that has this one.
+      if (/^slot\d/.test(action)) return;
+    }
+    if (action === 'none') return;
+    if (action === 'cancel' && focus.isShown) focus.drop();
+    else if (action === 'cycleHotbarSet') hotbar.cycleSet();
+    else if (action === 'confirm') {
+      if (!focus.isShown || !focus.activate()) this.cb.onAction('interact');
+    } else if (action === 'jump') input.triggerJump();
+    else if (action === 'autorun') input.setAutorun(!input.autorun);
+    else if (action === 'zoomIn') input.zoomBy(-ZOOM_STEP);
+    else if (action === 'zoomOut') input.zoomBy(ZOOM_STEP);
+    else this.cb.onAction(action);
+  }
+
+  stop(): void {
+    this.listening.abort();
+    this.lose();
+  }
+
+  private take(pad: Gamepad): void {
+    this.letGo();
+    this.index = pad.index;
+    this.kind = gamepadBrand(pad.id);
+    // What is held down already was pressed for something else.
+    readPressed(pad, this.pressed);
+    this.remember();
+    this.cb.onPadChange();
+  }
+
+  private lose(): void {
+    this.letGo();
+    this.index = null;
+    this.kind = 'generic';
+    this.prevPressed.fill(false);
+    this.setMouseMode(false);
+    if (this.wasPointerMode) this.focus.leave();
+    this.wasPointerMode = false;
+    this.cb.onPadChange();
+  }
+
+  /** Nothing of the pad reaches the world any more. */
+  private letGo(): void {
+    this.walked.x = this.walked.y = 0;
+    this.input.setGamepadMove();
+    this.input.setGamepadLookActive(false);
+    this.hotbar.release();
+  }
+
+  private remember(): void {
+    for (let button = 0; button < BUTTON_COUNT; button++) this.prevPressed[button] = this.pressed[button];
+  }
+
+  /** With several pads, the one on which a button was pressed last. */
+  private activePad(): Gamepad | null {
+    if (this.index === null) return null;
+    const pads = navigator.getGamepads();
+    const active = pads[this.index] ?? null;
+    for (const other of pads) {
+      if (!other?.connected || other.index === this.index) continue;
+      if (!other.buttons.some((button) => button.pressed) || active?.buttons.some((button) => button.pressed)) continue;
+      this.take(other);
+      return other;
+    }
+    return active;
+  }
+
+  /** Two buttons that mean something together; the later one means nothing else. */
+  private readChords(): void {
+    const { LB, Y, R3 } = BUTTON;
+    if (this.hotbar.isOn && this.chord(LB, Y)) this.hotbar.toggleEdit();
+    if (this.chord(LB, R3)) this.setMouseMode(!this.mouseMode);
+  }
+
+  private chord(first: number, second: number): boolean {
+    const { pressed, rising } = this;
+    if (!pressed[first] || !pressed[second] || !(rising[first] || rising[second])) return false;
+    rising[rising[second] ? second : first] = false;
+    return true;
+  }
+
+  private setMouseMode(on: boolean): void {
+    if (on === this.mouseMode) return;
+    this.mouseMode = on;
+    if (on) {
+      this.focus.drop();
+      this.cursor.show();
+    } else this.cursor.hide();
+  }
+
+  private driveCursor(seconds: number): void {
+    const { rising, sticks } = this;
+    this.letGo();
+    if (sticks.right.x !== 0 || sticks.right.y !== 0) this.cursor.moveBy(sticks.right.x, sticks.right.y, seconds);
+    if (rising[BUTTON.LT]) this.cursor.click(0);
+    if (rising[BUTTON.RT]) this.cursor.click(2);
+    if (rising[BUTTON.B] || rising[BUTTON.START]) this.cb.onAction('escape');
+  }
+
+  private isInPointerMode(): boolean {
+    const wanted = this.focus.isPointerMode();
+    if (wanted && !this.wasPointerMode && !this.hotbar.isEditing) this.focus.enter();
+    else if (!wanted && this.wasPointerMode) this.focus.leave();
+    this.wasPointerMode = wanted;
+    return wanted;
+  }
+
+  private driveFocus(seconds: number): void {
+    const { rising, pressed, hotbar } = this;
+    this.input.setGamepadMove();
+    this.input.setGamepadLookActive(false);
+    if (hotbar.isEditing) {
+      for (let button = 0; button < BUTTON_COUNT; button++) {
+        if (!rising[button]) continue;
+        if (hotbar.editPress(button, this.bindings.actionFor(button) === 'confirm')) return;
+      }
+    } else hotbar.release();
+    this.focus.step(pressed, rising, this.sticks, seconds);
+  }
+
+  private play(seconds: number): void {
+    const { input, hotbar, focus, rising, pressed, sticks } = this;
+    hotbar.hold(pressed[BUTTON.LT], pressed[BUTTON.RT]);
+    this.walk();
+    this.look(seconds);
+    if (focus.isShown && !hotbar.isEditing && (sticks.left.x !== 0 || sticks.left.y !== 0)) focus.drop();
+    for (let button = 0; button < BUTTON_COUNT; button++) {
+      if (!rising[button]) continue;
+      const direction = DPAD.get(button);
+      const isFree = direction !== undefined && !hotbar.isHeld;
+      if (isFree && (hotbar.isEditing || focus.isShown)) focus.move(direction);
+      else if (isFree && this.bindings.actionFor(button) === 'none')
+        this.cb.onAction(DPAD_FALLBACK[direction] ?? 'none');
+      else this.dispatch(button);
+    }
+    if (input.suspendMovement) input.setGamepadLookActive(false);
+  }
+
+  private walk(): void {
+    const { left } = this.sticks;
+    if (left.x === this.walked.x && left.y === this.walked.y) return;
+    this.walked.x = left.x;
+    this.walked.y = left.y;
+    this.input.setGamepadMove(moveFromStick(left, 0));
+  }
+
+  private look(seconds: number): void {
+    const { right } = this.sticks;
+    const turns = right.x !== 0 || right.y !== 0;
+    this.input.setGamepadLookActive(turns);
+    if (!turns) return;
+    const { gamepadCameraSpeed: speed, gamepadInvertY } = this.cb.settings();
+    const { x, y } = lookFromStick(right);
+    this.input.applyLook(-x * speed * seconds, y * speed * seconds * (gamepadInvertY ? -1 : 1));
+  }
+}

@@ -1,0 +1,42 @@
+/** The controls for a pad, and the page of the options about them. */
+export const gamepadTexts = {
+  'hudChrome.controller.title': 'Controller',
+  'hudChrome.controller.enable': 'Use a controller',
+  'hudChrome.controller.crossHotbarEnable': 'Cross hotbar',
+  'hudChrome.controller.crossHotbarExpand': 'Both triggers show the other set',
+  'hudChrome.controller.invertY': 'Invert the camera',
+  'hudChrome.controller.deadzone': 'Stick dead zone',
+  'hudChrome.controller.cameraSpeed': 'Camera speed',
+  'hudChrome.controller.vibration': 'Vibration',
+  'hudChrome.controller.help':
+    'The left stick walks, the right one looks. In windows the left stick moves from control to control. Press the left bumper and the right stick together for a mouse pointer.',
+  'hudChrome.controller.buttons': 'Buttons',
+  'hudChrome.controller.resetButtons': 'Reset the buttons',
+  'hudChrome.controller.menuAction': 'Menu',
+  'hudChrome.controller.confirmAction': 'Confirm, interact',
+  'hudChrome.controller.cancelAction': 'Cancel',
+  'hudChrome.controller.subcommandsAction': 'Prompts, then a menu',
+  'hudChrome.controller.cycleHudAction': 'Hide the interface',
+  'hudChrome.controller.cycleSetAction': 'Other hotbar set',
+  'hudChrome.controller.zoomIn': 'Zoom in',
+  'hudChrome.controller.zoomOut': 'Zoom out',
+  'hudChrome.controller.targetNpcPrevAction': 'Previous person',
+  'hudChrome.controller.targetNpcNextAction': 'Next person',
+  'hudChrome.controller.windows': 'Open',
+  'hudChrome.controller.crossHotbar': 'Cross hotbar',
+  'hudChrome.controller.crossHotbarHelp':
+    'Hold a trigger, and the directions and the four buttons under your thumb cast what lies on them.',
+  'hudChrome.controller.crossHotbarOwnsButtons':
+    'The triggers, the directions and the four face buttons belong to the cross hotbar. Turn it off to give them other work.',
+  'hudChrome.controller.crossHotbarDisplay': 'At rest it shows',
+  'hudChrome.controller.crossHotbarDisplayFull': 'Everything',
+  'hudChrome.controller.crossHotbarDisplayCompact': 'Small',
+  'hudChrome.controller.crossHotbarDisplayMinimal': 'Triggers only',
+  'hudChrome.controller.crossHotbarEditHelp':
+    'To move abilities about, press the left bumper and the top button together.',
+  'hudChrome.controller.crossHotbarResetLayout': 'Fill it anew from the action bars',
+  'hudChrome.controller.crossHotbarPosition': '{trigger} and {button} together: the other set',
+  'hudChrome.controller.crossHotbarArrangeChord': 'Arrange: {bumper} + {button}',
+  'hudChrome.controller.crossHotbarCarrying': 'Where shall {action} go?',
+  'hudChrome.controller.crossHotbarEditHint': 'Pick up, swap or clear. An empty cell opens the spellbook.',
+};

@@ -1,0 +1,143 @@
+// The works of delves and rifts. One file holds all of a kind in every state, so that a lever thrown is seen at once.
+
+import {
+  AdditiveBlending,
+  BufferGeometry,
+  DoubleSide,
+  Float32BufferAttribute,
+  Group,
+  Mesh,
+  MeshBasicMaterial,
+} from 'three';
+import type { RiftTier } from '../../game/content/shared/constants';
+import { FULL_TURN } from '../../game/content/shared/numbers';
+import type { Entity } from '../../game/sim/world/entity';
+import { markSharedGeometry } from '../assets/materials';
+import type { ObjectBody } from '../objectBodies';
+import { awaitsDressingModel, dressingModel } from './dressingModels';
+import { bakeMaterial, mergeAll } from './geometry';
+import { cachedForProfile, propMaterial, sharedMaterial } from './propAssets';
+import { bakeTemplatePieces, boxOfPieces, groupedBy, isGlowing, meshOf, type TemplatePiece } from './zoneFeature';
+
+const RANK_COLOURS: Record<RiftTier, number> = { C: 0x50e070, B: 0x4c9cff, A: 0xb060ff, S: 0xffc040 };
+const UNRANKED = 0xc8a8ff;
+const GLYPHS = 4;
+
+/** Their whirls: how high the middle is, how wide, and whether they lie on the ground. */
+const whirls: Record<string, readonly [y: number, radius: number, flat?: true]> = {
+  rift_portal: [1.62, 1.5],
+  rift_exit: [1.62, 1.5],
+  rift_descent: [0.14, 1.6, true],
+};
+
+const fileOf = (templateId: string) => `/models/${templateId.startsWith('rift') ? 'rift' : 'delve'}/objects.glb`;
+
+/** The slabs of one puzzle are made one after another, so their numbers give each its own sign. */
+const stateOf = ({ templateId, id }: Entity) =>
+  templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
+
+interface State {
+  parts: TemplatePiece[];
+  height: number;
+}
+
+/** Its light is its own: no hour dims it. */
+const glowMaterial = () =>
+  sharedMaterial('instance:glow', (name) => new MeshBasicMaterial({ name, vertexColors: true }));
+
+function stateNamed(name: string): State | null {
+  return cachedForProfile(`instance:${name}`, () => {
+    const node = dressingModel(fileOf(name))?.getObjectByName(name);
+    if (!node) return null;
+    const byMaterial = groupedBy(bakeTemplatePieces(node), ({ material }) =>
+      isGlowing(material) ? glowMaterial() : propMaterial(material, true),
+    );
+    const parts = [...byMaterial].flatMap(([material, alike]) => {
+      const geometry = mergeAll(alike.map(bakeMaterial));
+      return geometry ? { geometry: markSharedGeometry(geometry), material } : [];
+    });
+    return { parts, height: boxOfPieces(parts).max.y };
+  });
+}
+
+const ARMS = 5;
+const STEPS = 14;
+
+/** Arms of light that wind inward, bright at the heart and gone at the rim. One yard in radius, facing +z. */
+function whirlGeometry(): BufferGeometry {
+  const [places, colours, corners]: number[][] = [[], [], []];
+  for (let arm = 0; arm < ARMS; arm++) {
+    for (let step = 0; step <= STEPS; step++) {
+      const share = step / STEPS;
+      const angle = (arm / ARMS) * FULL_TURN + 3.4 * share;
+      const half = 0.42 * (1 - 0.5 * share);
+      for (const edge of [-half, half]) {
+        places.push(share * Math.sin(angle + edge), share * Math.cos(angle + edge), 0.05 * (arm % 2));
+        const light = (edge > 0 ? 1 : 0.12) * (1 - share) ** 0.7;
+        colours.push(light, light, light);
+      }
+      const at = places.length / 3 - 2;
+      if (step < STEPS) corners.push(at, at + 1, at + 2, at + 1, at + 3, at + 2);
+    }
+  }
+  return new BufferGeometry()
+    .setAttribute('position', new Float32BufferAttribute(places, 3))
+    .setAttribute('color', new Float32BufferAttribute(colours, 3))
+    .setIndex(corners);
+}
+const whirlShape = markSharedGeometry(whirlGeometry());
+
+const whirlMaterial = (colour: number) =>
+  sharedMaterial(
+    `instance:whirl:${colour}`,
+    (name) =>
+      new MeshBasicMaterial({
+        name,
+        color: colour,
+        vertexColors: true,
+        transparent: true,
+        blending: AdditiveBlending,
+        depthWrite: false,
+        side: DoubleSide,
+      }),
+  );
+
+function buildWhirl([y, radius, flat]: (typeof whirls)[string]): Mesh[] {
+  return [1, 0.72].map((size, layer) => {
+    const mesh = new Mesh(whirlShape, whirlMaterial(UNRANKED));
+    mesh.position.set(0, y + (flat ? 0.12 * layer : 0), flat ? 0 : 0.1 * layer);
+    mesh.scale.set(radius * size, radius * size * (flat ? 1 : 1.02), 1);
+    if (flat) mesh.rotation.x = -Math.PI / 2;
+    return mesh;
+  });
+}
+
+/** Null while its file loads, `undefined` for what that file doesn't know. */
+export function instanceObjectBody(entity: Entity): ObjectBody | null | undefined {
+  if (awaitsDressingModel(fileOf(entity.templateId))) return null;
+  const first = stateNamed(stateOf(entity));
+  if (!first) return undefined;
+  const stand = new Group();
+  const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
+  let shown: string | undefined;
+  let shownId = -1;
+  let tier: RiftTier | null | undefined = null;
+  return {
+    root: new Group().add(stand, ...whirl),
+    height: whirl.length && first.height > 1 ? 3.2 : first.height,
+    sync(object, { time, reducedMotion }) {
+      if (object.templateId !== shown || object.id !== shownId) {
+        stand.clear();
+        stand.add(...(stateNamed(stateOf(object)) ?? first).parts.map(meshOf));
+        shown = object.templateId;
+        shownId = object.id;
+      }
+      if (object.riftTier !== tier) {
+        tier = object.riftTier;
+        for (const layer of whirl) layer.material = whirlMaterial(tier ? RANK_COLOURS[tier] : UNRANKED);
+      }
+      if (reducedMotion) return;
+      for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import { Group, Mesh, MeshStandardMaterial, PerspectiveCamera, PlaneGeometry, Scene, type WebGLRenderer } from 'three';
+import { expect, it, vi } from 'vitest';
+import { GpuWorkQueue } from './gpuWorkQueue';
+import { Programs } from './programs';
+
+function setUp() {
+  const program = { usedTimes: 1, isReady: () => true };
+  const webgl = {
+    info: { programs: [program] },
+    shadowMap: { enabled: true, autoUpdate: false, needsUpdate: true },
+    properties: { get: () => ({ programs: new Map([['p', program]]) }) },
+    getRenderTarget: () => null,
+    setRenderTarget: vi.fn(),
+    initTexture: vi.fn(),
+    compile: vi.fn(() => new Set([new MeshStandardMaterial()])),
+    render: vi.fn(),
+  };
+  const scene = new Scene();
+  const stage = { webgl: webgl as unknown as WebGLRenderer, scene, camera: new PerspectiveCamera() };
+  const programs = new Programs({ ...stage, target: null, linksInBackground: true }, new GpuWorkQueue());
+  return { program, webgl, scene, programs };
+}
+
+const wolf = () => Object.assign(new Mesh(new PlaneGeometry(), new MeshStandardMaterial()), { castShadow: true });
+
+it('of many things that need the same program one is compiled, for colour and for shadows, and it is kept', async () => {
+  const { program, webgl, scene, programs } = setUp();
+  const pack = [wolf(), wolf(), wolf()];
+  const own = pack.map(({ material }) => material);
+  scene.add(...pack);
+  scene.fog = {} as never;
+  await Promise.all(pack.map((one) => programs.prepare(one)));
+  expect([webgl.compile.mock.calls.length, webgl.render.mock.calls.length]).toEqual([2, 1]);
+  expect([programs.isLinked(wolf()), program.usedTimes]).toEqual([true, 2]);
+  expect([pack.map(({ material }) => material), scene.fog !== null, webgl.shadowMap.needsUpdate]).toEqual([
+    own,
+    true,
+    true,
+  ]);
+  await programs.prepare(wolf());
+  expect(webgl.compile).toHaveBeenCalledTimes(2);
+});
+
+it('draws a thing by itself, and leaves everything as it was', () => {
+  const { webgl, scene, programs } = setUp();
+  const [house, hidden, door] = [new Group(), new Group(), wolf()];
+  hidden.visible = false;
+  scene.add(house, hidden.add(door, wolf()));
+  const shown = () => [house, hidden, door, hidden.children[1]].map(({ visible }) => visible);
+  let whileDrawn: boolean[] = [];
+  webgl.render.mockImplementation(() => {
+    whileDrawn = shown();
+  });
+  programs.touch(door);
+  expect([whileDrawn, shown()]).toEqual([
+    [false, true, true, false],
+    [true, false, true, true],
+  ]);
+});

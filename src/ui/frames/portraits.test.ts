@@ -1,0 +1,97 @@
+// @vitest-environment happy-dom
+import { expect, it, vi } from 'vitest';
+import type { HudPicture, PortraitSubject } from '../hud/services';
+import { createKeyedRetry } from './keyedRetry';
+import { PortraitCache } from './portraitCache';
+import { fillPendingPortraits, portraitChipHtml } from './portraitChip';
+import type { PortraitEncoder } from './portraitEncoder';
+import { previewPrewarmUnits, schedulePreviewPrewarm } from './previewPrewarm';
+
+vi.mock('../../icons/images', () => ({ iconImageUrl: (_kind: string, id: string) => `crest:${id}` }));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+it('leaves a key alone for twice as long after each failure, and takes only true for a success', async () => {
+  const gate = createKeyedRetry();
+  const waits: boolean[] = [];
+  for (const now of [0, 1000, 3000]) {
+    gate.request('wolf', now, () => 1);
+    gate.request('wolf', now, () => true); // one at a time
+    await settled();
+    const [until] = [{ 0: 1000, 1000: 3000, 3000: 7000 }[now] ?? 0];
+    waits.push(gate.coolingDown('wolf', until - 1), gate.coolingDown('wolf', until));
+  }
+  expect(waits).toEqual([true, false, true, false, true, false]);
+  gate.request('wolf', 7000, async () => true);
+  await settled();
+  expect(gate.coolingDown('wolf', 7000)).toBe(false);
+});
+
+function portraits(capture = vi.fn(async () => ({}) as ImageBitmap)) {
+  const picture = {
+    portraitKey: (subject: PortraitSubject) => `${Object.values(subject).slice(0, 2)}`,
+    capturePortrait: capture,
+  } as unknown as HudPicture;
+  const encoder = { takesBitmaps: true, encode: async () => `data:${capture.mock.calls.length}` };
+  return { capture, cache: new PortraitCache(picture, encoder as unknown as PortraitEncoder) };
+}
+
+it('faces taken in advance never push out one that is shown', async () => {
+  const { capture, cache } = portraits();
+  cache.urlOf({ cls: 'mage' });
+  await settled();
+  for (let skin = 0; skin < 120; skin++) await cache.prepare({ cls: 'rogue', skin });
+  expect(cache.urlOf({ cls: 'mage' })).toBe('data:1');
+  expect(capture).toHaveBeenCalledTimes(121);
+});
+
+it('a chip shows the crest until its face has been taken, and is then filled in place', async () => {
+  const { cache } = portraits();
+  const hud = { portraitUrl: cache.urlOf.bind(cache) };
+  document.body.innerHTML = [0, 3]
+    .map((skin) => portraitChipHtml(hud, { cls: 'mage', name: 'Ada', skin, deferSource: skin > 0 }))
+    .join('');
+  const sources = () => [...document.querySelectorAll('.portrait-img')].map((image) => image.getAttribute('src'));
+  expect(sources()).toEqual(['crest:class_mage', null]);
+  await settled();
+  fillPendingPortraits(hud, document, { cls: 'mage', skin: 0 });
+  expect([sources()[0], sources()[1]]).toEqual([expect.stringMatching(/^data/), null]);
+  fillPendingPortraits(hud);
+  await settled();
+  expect(sources()[1]).toMatch(/^data/);
+  expect(document.querySelectorAll('.is-fallback')).toHaveLength(0);
+});
+
+it('makes previews ready one at a time, holds them while the sheet is open, and goes on after a failure', async () => {
+  const work = { renderCharShell: vi.fn(), prewarmCharSkin: vi.fn(), renderPortrait: vi.fn() };
+  const units = previewPrewarmUnits({
+    ...{ includeCharFamily: true, playerClass: 'mage', warmCharSkins: true, skinCount: () => 2, ...work },
+    allClasses: ['mage', 'rogue'],
+  });
+  expect(units.map(({ label }) => label.slice(8))).toEqual([
+    ...['char-window', 'char-skin:0', 'char-skin:1'],
+    ...[
+      'portrait:mage:0:headshot',
+      'portrait:mage:1:headshot',
+      'portrait:rogue:0:headshot',
+      'portrait:rogue:1:headshot',
+    ],
+  ]);
+  work.renderCharShell.mockRejectedValue(new Error('no context'));
+  const delays: number[] = [];
+  const onUnitError = vi.fn();
+  const schedule = schedulePreviewPrewarm(units, {
+    isFamilyBusy: () => delays.length < 2,
+    hasHeadroom: () => delays.length !== 4,
+    delay: async (ms) => {
+      delays.push(ms);
+      if (delays.length === 6) schedule.cancel();
+    },
+    enqueue: async (_label, run) => run(),
+    onUnitError,
+  });
+  await schedule.done;
+  expect(delays).toEqual([250, 250, 750, 750, 250, 750]);
+  expect(onUnitError).toHaveBeenCalledExactlyOnceWith('preview:char-window', expect.any(Error));
+  expect([work.prewarmCharSkin.mock.calls.length, work.renderPortrait.mock.calls.length]).toEqual([2, 0]);
+});

@@ -1,0 +1,250 @@
+import type { PadHotbar } from '../../game/input/gamepad/gamepadInput';
+import { BUTTON } from '../../game/input/gamepad/padButtons';
+import type { PadFamily } from '../../game/input/gamepad/padFamily';
+import { contentText } from '../../game/language/contentText';
+import type { HudController } from '../hud/hudController';
+import type { BarAction, HudOverlay } from '../hud/services';
+import { cellUnder, isHotbarButton, type Layer } from './crossHotbarCells';
+import { CrossHotbarStore } from './crossHotbarStore';
+import { CrossHotbarView } from './crossHotbarView';
+import './gamepad.css';
+
+/** Style pixels between the bar and the player's frame above it. */
+const LIFT_GAP = 8;
+
+interface Carried {
+  action: BarAction;
+  /** Null for one that comes from the spellbook. */
+  from: { set: number; position: number } | null;
+}
+
+interface CrossHotbarDeps {
+  hud: HudController;
+  family(): PadFamily;
+  isPadConnected(): boolean;
+  /** Turns on the nearest enemy where the action needs one. */
+  autoTarget(action: BarAction): void;
+}
+
+/** The ability on whose row in the spellbook the focus is. */
+function pickedFromBook(): string | null {
+  const row = document.activeElement?.closest<HTMLElement>('.spell-row[draggable=true]');
+  return row?.dataset.abilityId ?? null;
+}
+
+/** The bar under the triggers: which half is held, what its cells do, and moving them about. */
+export class CrossHotbar implements PadHotbar, HudOverlay {
+  isEditing = false;
+  readonly store: CrossHotbarStore;
+  private readonly view: CrossHotbarView;
+  private set = 0;
+  private held: Layer | null = null;
+  private expanded = false;
+  private carried: Carried | null = null;
+
+  constructor(private readonly deps: CrossHotbarDeps) {
+    const { hud } = deps;
+    const world = hud.world();
+    this.store = new CrossHotbarStore(`${world.cfg.playerClass}:${world.player.name}`);
+    this.view = new CrossHotbarView(
+      hud,
+      (index) => this.store.setActions(this.shownSet)[index],
+      (index) => (this.isEditing ? this.carry(index) : this.use(index)),
+    );
+    this.relocalize();
+    this.sync();
+  }
+
+  get isOn(): boolean {
+    return this.deps.hud.settings.get('gamepadCrossHotbar') && this.deps.isPadConnected();
+  }
+
+  get isHeld(): boolean {
+    return this.held !== null;
+  }
+
+  owns(button: number): boolean {
+    return isHotbarButton(button);
+  }
+
+  /** Brings bar and page in line with pad and settings. */
+  sync(): void {
+    const { hud } = this.deps;
+    const on = this.isOn;
+    document.body.classList.toggle('pad-mode', on);
+    document.body.dataset.crossHotbar = String(hud.settings.get('gamepadCrossHotbarDisplay'));
+    if (on) this.seed();
+    else this.release();
+    this.show();
+    this.lift();
+    // The frames take their places in the frames that follow.
+    for (const wait of [50, 400]) setTimeout(() => this.lift(), wait);
+  }
+
+  hold(left: boolean, right: boolean): void {
+    const { held, expanded } = this;
+    const expandable = this.deps.hud.settings.get('gamepadCrossHotbarExpand');
+    if (!this.isOn || (!left && !right)) this.held = null;
+    else if (left !== right) this.held = left ? 'left' : 'right';
+    else this.held ??= 'left';
+    this.expanded = expandable && left && right;
+    if (held !== this.held || expanded !== this.expanded) this.show();
+  }
+
+  press(button: number): boolean {
+    const index = this.held === null ? -1 : cellUnder(this.held, button);
+    return index >= 0 && this.use(index);
+  }
+
+  toggleEdit(): void {
+    this.isEditing = !this.isEditing;
+    if (!this.isEditing) this.putBack();
+    this.announce();
+    if (this.isEditing) this.view.buttons[0].focus();
+  }
+
+  /** `isConfirm` for the button that the player confirms with. */
+  editPress(button: number, isConfirm: boolean): boolean {
+    if (!this.isEditing || !(isConfirm || button === BUTTON.B)) return false;
+    if (isConfirm) {
+      const picked = this.carried ? null : pickedFromBook();
+      if (picked) {
+        this.carried = { action: { type: 'ability', id: picked }, from: null };
+        this.deps.hud.loadedWindow('spellbook')?.close();
+        this.view.buttons[0].focus();
+        this.announce();
+        return true;
+      }
+    } else if (this.carried) {
+      this.putBack();
+      this.announce();
+      return true;
+    }
+    const position = this.view.focusedCell();
+    if (position === null) return false;
+    if (isConfirm) this.carry(position);
+    else {
+      this.store.bind(this.set, position, null);
+      this.announce();
+    }
+    return true;
+  }
+
+  cycleSet(): void {
+    if (!this.isOn) return;
+    this.set = 1 - this.set;
+    this.show();
+  }
+
+  release(): void {
+    if (this.isEditing) this.toggleEdit();
+    if (this.held === null) return;
+    this.held = null;
+    this.expanded = false;
+    this.show();
+  }
+
+  reset(): void {
+    this.store.reset();
+    this.sync();
+  }
+
+  everyFrame(now: number): void {
+    this.view.everyFrame(now);
+  }
+
+  everySecond(): void {
+    if (this.isOn) this.store.syncKnown(this.knownIds());
+  }
+
+  layOut(): void {
+    this.sync();
+  }
+
+  relocalize(): void {
+    this.view.relocalize();
+  }
+
+  dismiss(): boolean {
+    if (!this.isEditing) return false;
+    this.toggleEdit();
+    return true;
+  }
+
+  private get shownSet(): number {
+    return this.expanded ? 1 - this.set : this.set;
+  }
+
+  private show(): void {
+    const { held: layer, expanded, deps } = this;
+    const expandable = deps.hud.settings.get('gamepadCrossHotbarExpand');
+    this.view.setHold(this.isOn ? { layer, expanded, expandable, family: deps.family() } : null);
+  }
+
+  private use(index: number): boolean {
+    const { hud, autoTarget } = this.deps;
+    const action = this.store.setActions(this.shownSet)[index];
+    if (!action) return false;
+    autoTarget(action);
+    hud.castCrossHotbarAction(action);
+    this.view.flash(index);
+    return true;
+  }
+
+  /** Picks a cell's action up, or sets down what is in the hand: the two change places. */
+  private carry(position: number): void {
+    const { set, store, carried } = this;
+    const there = store.setActions(set)[position];
+    if (!carried && !there) {
+      this.deps.hud.withWindow('spellbook', (book) => book.open());
+      return;
+    }
+    if (!carried && there) this.carried = { action: there, from: { set, position } };
+    else if (carried) {
+      if (carried.from) store.swap(carried.from.set, carried.from.position, set, position);
+      else store.bind(set, position, carried.action);
+      this.carried = null;
+    }
+    this.announce();
+  }
+
+  /** A carried action has never left its cell. */
+  private putBack(): void {
+    this.carried = null;
+  }
+
+  private announce(): void {
+    const name =
+      this.carried && contentText({ kind: this.carried.action.type, id: this.carried.action.id, field: 'name' });
+    this.view.setEditing(this.isEditing, this.view.focusedCell(), name);
+  }
+
+  private seed(): void {
+    const { actionBars } = this.deps.hud;
+    const bar = [actionBars.seatAction, ...actionBars.actions];
+    const extra = this.knownIds().map((id): BarAction => ({ type: 'ability', id }));
+    this.store.seedOnce(bar, extra);
+  }
+
+  private knownIds(): string[] {
+    return this.deps.hud
+      .world()
+      .known.filter(({ def }) => !def.passive)
+      .map(({ def }) => def.id);
+  }
+
+  /** Keeps the player's own frame clear of the bar, which is taller than the rows that it replaces. */
+  private lift(): void {
+    const frame = document.getElementById('player-frame');
+    const bar = this.view.root;
+    if (!frame || bar.offsetHeight === 0 || frame.offsetHeight === 0) {
+      document.body.style.setProperty('--xhb-lift', '0px');
+      return;
+    }
+    const shift = new DOMMatrix(getComputedStyle(frame).transform).m42;
+    const scale = this.deps.hud.uiScale();
+    const above = bar.getBoundingClientRect().top / scale - LIFT_GAP;
+    const lift = Math.max(0, Math.round(frame.getBoundingClientRect().bottom / scale - shift - above));
+    document.body.style.setProperty('--xhb-lift', `${lift}px`);
+  }
+}

@@ -1,0 +1,162 @@
+import { BUTTON } from '../../game/input/gamepad/padButtons';
+import type { PadFamily } from '../../game/input/gamepad/padFamily';
+import { translate } from '../../game/language/translate';
+import { ActionBarPainter } from '../bars/actionBarPainter';
+import { clockSlot, describeSlot, SlotView } from '../bars/actionBarSlotViews';
+import type { HudController } from '../hud/hudController';
+import type { BarAction } from '../hud/services';
+import { append, byId, makeElement } from '../kit/elements';
+import { Countdown } from '../kit/frameText';
+import { type CrossHotbarCell, crossHotbarCells, type Layer } from './crossHotbarCells';
+import { padButtonLabel, padGlyphHtml } from './padGlyphs';
+
+/** Null hides the bar. At rest no layer is held. */
+export interface CrossHotbarHold {
+  layer: Layer | null;
+  expanded: boolean;
+  family: PadFamily;
+  /** Both triggers together reach the other set. */
+  expandable: boolean;
+}
+
+interface Cell extends CrossHotbarCell {
+  view: SlotView;
+  painter: ActionBarPainter;
+  glyph: HTMLElement;
+}
+
+/** Two halves, one for each trigger, of buttons that look and behave like those of the bars. */
+export class CrossHotbarView {
+  readonly root = makeElement('div', { id: 'cross-hotbar', role: 'group' });
+  private readonly layers = new Map<Layer, HTMLElement>();
+  private readonly cells: Cell[];
+  private readonly hint = makeElement('div', { class: 'xhb-hint', role: 'status' });
+  private readonly globalCooldown = new Countdown();
+  private hold: CrossHotbarHold | null = null;
+  private family: PadFamily | null = null;
+  private editing = false;
+  private describedAt = -1;
+
+  constructor(
+    private readonly hud: HudController,
+    private readonly actionAt: (index: number) => BarAction | null,
+    onCell: (index: number) => void,
+  ) {
+    const clusters = new Map<string, HTMLElement>();
+    this.cells = crossHotbarCells.map((cell) => {
+      const layer = this.layerBox(cell.layer);
+      const name = `${cell.layer}-${cell.cluster}`;
+      const cluster = clusters.get(name) ?? append(layer, 'div', `xhb-cluster xhb-${cell.cluster}`);
+      clusters.set(name, cluster);
+      const painter = new ActionBarPainter(hud.writer, cluster);
+      const { button } = painter;
+      button.classList.add('xhb-cell');
+      button.dataset.point = cell.point;
+      button.dataset.cell = String(cell.index);
+      button.tabIndex = -1;
+      button.addEventListener('click', () => onCell(cell.index));
+      return { ...cell, view: new SlotView(), painter, glyph: append(button, 'span', 'xhb-glyph') };
+    });
+    this.root.append(this.hint);
+    byId('bottom-center').append(this.root);
+    this.setHold(null);
+  }
+
+  get buttons(): HTMLElement[] {
+    return this.cells.map(({ painter }) => painter.button);
+  }
+
+  focusedCell(): number | null {
+    const index = Number((document.activeElement as HTMLElement | null)?.dataset.cell ?? Number.NaN);
+    return Number.isInteger(index) ? index : null;
+  }
+
+  setHold(hold: CrossHotbarHold | null): void {
+    this.hold = hold;
+    this.describedAt = -1;
+    this.hud.writer.setDisplay(this.root, hold ? 'flex' : 'none');
+    if (!hold) return;
+    this.root.classList.toggle('expanded', hold.expanded);
+    for (const [layer, box] of this.layers) box.classList.toggle('active', hold.layer === layer);
+    if (hold.family !== this.family) this.paintGlyphs(hold.family);
+    this.showHint(null);
+  }
+
+  setEditing(editing: boolean, focused: number | null, carried: string | null): void {
+    this.editing = editing;
+    this.root.classList.toggle('editing', editing);
+    for (const { index, painter } of this.cells) {
+      painter.button.classList.toggle('xhb-focus', editing && index === focused);
+      painter.button.tabIndex = editing ? 0 : -1;
+    }
+    this.showHint(carried);
+  }
+
+  everyFrame(now: number): void {
+    const { hold, hud } = this;
+    if (!hold) return;
+    const world = hud.world();
+    const changed = world.time !== this.describedAt;
+    this.describedAt = world.time;
+    this.globalCooldown.update(world.player.gcdRemaining, 0, now);
+    for (const { index, view, painter } of this.cells) {
+      if (changed) {
+        const action = this.actionAt(index);
+        describeSlot(view, index, action?.id === 'attack' ? 'attack' : action, world);
+        painter.paint(view);
+      }
+      clockSlot(view, world.player, this.globalCooldown, now);
+      painter.paintClock(view);
+    }
+  }
+
+  relocalize(): void {
+    this.root.setAttribute('aria-label', translate('hudChrome.controller.crossHotbar'));
+    for (const { view } of this.cells) view.ariaLabel = '';
+    this.describedAt = -1;
+    this.showHint(null);
+  }
+
+  flash(index: number): void {
+    this.cells[index]?.painter.flash();
+  }
+
+  private layerBox(layer: Layer): HTMLElement {
+    const known = this.layers.get(layer);
+    if (known) return known;
+    const box = append(this.root, 'div', `xhb-layer xhb-${layer}`);
+    append(box, 'span', 'xhb-trigger');
+    this.layers.set(layer, box);
+    return box;
+  }
+
+  private paintGlyphs(family: PadFamily): void {
+    this.family = family;
+    for (const { glyph, button } of this.cells) glyph.innerHTML = padGlyphHtml(family, button);
+    for (const [layer, box] of this.layers) {
+      const trigger = box.querySelector('.xhb-trigger');
+      if (trigger) trigger.innerHTML = padGlyphHtml(family, layer === 'left' ? BUTTON.LT : BUTTON.RT);
+    }
+  }
+
+  private showHint(carried: string | null): void {
+    const { hold } = this;
+    if (!hold) return;
+    const label = (button: number) => padButtonLabel(hold.family, button);
+    let text: string;
+    if (this.editing) {
+      text = carried
+        ? translate('hudChrome.controller.crossHotbarCarrying', { action: carried })
+        : translate('hudChrome.controller.crossHotbarEditHint');
+    } else if (hold.layer) {
+      const both = { trigger: label(BUTTON.LT), button: label(BUTTON.RT) };
+      text = hold.expandable ? translate('hudChrome.controller.crossHotbarPosition', both) : '';
+    } else {
+      text = translate('hudChrome.controller.crossHotbarArrangeChord', {
+        bumper: label(BUTTON.LB),
+        button: label(BUTTON.Y),
+      });
+    }
+    this.hint.textContent = text;
+  }
+}

@@ -1,0 +1,291 @@
+import type { PadFocus, PadSticks } from '../../game/input/gamepad/gamepadInput';
+import { BUTTON, DPAD, type PadDirection } from '../../game/input/gamepad/padButtons';
+import type { HudController } from '../hud/hudController';
+import { nearestInDirection } from './nearestInDirection';
+
+/** What is open over the world and wants an answer, from the front to the back. Of the first three, one alone counts. */
+const ABOVE_ALL = ['#ctx-menu', '[role=dialog][aria-modal=true]', '#emote-wheel'];
+const WINDOWS = '[data-window-open]';
+const DEATH = '#death-panel';
+/** Waits at the edge of the screen until the player asks for it. */
+const WAITING = '#prompt-stack > *, .loot-roll';
+/** Its cells are walked over while they are being moved about, with the world going on. */
+const ARRANGED = '#cross-hotbar.editing';
+/** Also what the Tab key passes over, such as the tabs of a strip that are not chosen. */
+const CONTROLS =
+  ':is(button, input, select, textarea, a[href], summary, [role=tab], [role=menuitem], [role=option], [role=slider], [tabindex]):not(:disabled, [role=dialog], [role=tabpanel], [data-pad-skip])';
+
+const FIRST_REPEAT = 0.38; // seconds
+const REPEAT = 0.11;
+const STICK_PUSH = 0.5;
+const SCROLL_SPEED = 900; // pixels a second
+/** Seconds in which a window that is drawn anew may bring the focused control back. */
+const RESTORE_SECONDS = 1.5;
+
+const isSeen = (element: Element) =>
+  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+
+interface Remembered {
+  surface: Element;
+  key: string | null;
+  x: number;
+  y: number;
+}
+
+/** The focus of whoever has neither mouse nor keys. It knows no window, only controls and where they are. */
+export class PadNavigation implements PadFocus {
+  isShown = false;
+  private current: HTMLElement | null = null;
+  private remembered: Remembered | null = null;
+  private restoreSeconds = 0;
+  private direction: PadDirection | null = null;
+  private repeatIn = 0;
+  /** Set while the player answers something that doesn't hold the world up. */
+  private answering = false;
+  /** The map, while pushes go to it and not to its neighbours. */
+  private grabbed: HTMLElement | null = null;
+
+  constructor(private readonly hud: HudController) {}
+
+  isPointerMode(): boolean {
+    if (this.answering && !this.waiting().length) this.answering = false;
+    return this.answering || this.surfaces().length > 0;
+  }
+
+  /** Puts the focus on a prompt, a roll or the way back to one's body. False when none waits. */
+  answerWaiting(): boolean {
+    this.answering = this.waiting().length > 0;
+    return this.answering;
+  }
+
+  enter(): void {
+    const [surface] = this.surfaces();
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && surface?.contains(focused) && focused.matches(CONTROLS)) this.show(focused);
+    else this.show(this.controls().find((control) => !control.matches('[data-close], [data-skip-open-focus]')) ?? null);
+  }
+
+  leave(): void {
+    this.answering = false;
+    this.drop();
+  }
+
+  drop(): void {
+    this.current?.classList.remove('pad-focus');
+    if (this.current === document.activeElement) this.current?.blur();
+    this.current = this.remembered = null;
+    this.isShown = false;
+  }
+
+  activate(): boolean {
+    const { current } = this;
+    if (!current?.isConnected) return false;
+    if (current.matches('canvas')) this.grabbed = this.grabbed ? null : current;
+    else if (current.matches('input:not([type=checkbox], [type=radio], [type=range]), textarea')) current.focus();
+    else current.click();
+    return true;
+  }
+
+  move(direction: PadDirection): void {
+    const controls = this.controls();
+    const boxes = controls.map((control) => control.getBoundingClientRect());
+    const next = nearestInDirection(boxes, this.current ? controls.indexOf(this.current) : -1, direction);
+    if (next >= 0 && controls[next] !== this.current) this.show(controls[next]);
+  }
+
+  step(pressed: readonly boolean[], rising: readonly boolean[], sticks: PadSticks, seconds: number): boolean {
+    this.keepPlace(seconds);
+    this.scroll(sticks.right.y * SCROLL_SPEED * seconds);
+    const direction = this.heldDirection(pressed, sticks);
+    let acted = false;
+    if (direction !== this.direction) {
+      this.direction = direction;
+      this.repeatIn = FIRST_REPEAT;
+      if (direction) acted = this.push(direction);
+    } else if (direction) {
+      this.repeatIn -= seconds;
+      if (this.repeatIn <= 0) {
+        this.repeatIn = REPEAT;
+        acted = this.push(direction);
+      }
+    }
+    for (const [button, act] of this.buttons) {
+      if (!rising[button]) continue;
+      act();
+      acted = true;
+    }
+    return acted;
+  }
+
+  private readonly buttons = new Map<number, () => unknown>([
+    [BUTTON.A, () => this.activate()],
+    [BUTTON.X, () => this.rightClick()],
+    [BUTTON.Y, () => this.key('Delete')],
+    [BUTTON.B, () => this.back()],
+    [BUTTON.START, () => this.back()],
+    [BUTTON.LB, () => this.changeTab(-1)],
+    [BUTTON.RB, () => this.changeTab(1)],
+  ]);
+
+  private heldDirection(pressed: readonly boolean[], { left }: PadSticks): PadDirection | null {
+    for (const [button, direction] of DPAD) if (pressed[button]) return direction;
+    if (Math.max(Math.abs(left.x), Math.abs(left.y)) < STICK_PUSH) return null;
+    if (Math.abs(left.x) > Math.abs(left.y)) return left.x < 0 ? 'left' : 'right';
+    return left.y < 0 ? 'up' : 'down';
+  }
+
+  /** A slider, a number, a list and the map take the push themselves; anything else hands it on to its neighbour. */
+  private push(direction: PadDirection): true {
+    const { current } = this;
+    const step = direction === 'right' || direction === 'up' ? 1 : -1;
+    const sideways = direction === 'left' || direction === 'right';
+    if (current instanceof HTMLInputElement && /^(range|number)$/.test(current.type) && sideways) {
+      if (step > 0) current.stepUp();
+      else current.stepDown();
+      this.announce(current);
+    } else if (current instanceof HTMLSelectElement && sideways) {
+      current.selectedIndex = Math.min(current.length - 1, Math.max(0, current.selectedIndex + step));
+      this.announce(current);
+    } else if (
+      !current ||
+      (current !== this.grabbed && !current.matches('[role=slider]')) ||
+      !this.key(arrowOf(direction))
+    )
+      this.move(direction);
+    return true;
+  }
+
+  private announce(control: HTMLElement): void {
+    for (const type of ['input', 'change']) control.dispatchEvent(new Event(type, { bubbles: true }));
+  }
+
+  /** Answers whether the control took the key. */
+  private key(key: string): boolean {
+    const event = new KeyboardEvent('keydown', { key, code: key, bubbles: true, cancelable: true });
+    return this.current !== null && !this.current.dispatchEvent(event);
+  }
+
+  private rightClick(): void {
+    const { current } = this;
+    if (!current) return;
+    const { left, top, width, height } = current.getBoundingClientRect();
+    const place = { clientX: left + width / 2, clientY: top + height / 2 };
+    current.dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true, button: 2, ...place }));
+  }
+
+  /** Whatever is in front knows best how it is left; else the HUD closes it. */
+  private back(): void {
+    if (this.grabbed) this.grabbed = null;
+    else if (this.answering) this.leave();
+    else if (!this.key('Escape')) this.hud.closeAll();
+  }
+
+  private changeTab(step: number): void {
+    const strips = this.surfaces().flatMap((surface) => [...surface.querySelectorAll('[role=tablist]')].filter(isSeen));
+    const strip = strips.find((each) => each.contains(this.current)) ?? strips[0];
+    const tabs = [...(strip?.querySelectorAll<HTMLElement>('[role=tab]:not(:disabled)') ?? [])];
+    const chosen = tabs.findIndex((tab) => tab.ariaSelected === 'true');
+    const next = tabs[(chosen + step + tabs.length) % tabs.length];
+    if (!next) return;
+    this.show(next);
+    next.click();
+  }
+
+  private scroll(pixels: number): void {
+    if (pixels === 0) return;
+    let scroller: Element | null = this.current;
+    while (scroller && scroller.scrollHeight <= scroller.clientHeight + 1) scroller = scroller.parentElement;
+    scroller?.scrollBy({ top: pixels, behavior: 'instant' });
+  }
+
+  private show(control: HTMLElement | null): void {
+    this.current?.classList.remove('pad-focus');
+    if (control !== this.grabbed) this.grabbed = null;
+    this.current = control;
+    this.isShown = control !== null;
+    if (!control) return;
+    // A text field would call up a keyboard by merely being passed.
+    if (!control.matches('textarea, input:not([type=checkbox], [type=radio], [type=range], [type=number])'))
+      control.focus({ preventScroll: true });
+    control.classList.add('pad-focus');
+    control.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+    this.remember();
+  }
+
+  private remember(): void {
+    const { current } = this;
+    const surface = current && this.surfaces().find((each) => each.contains(current));
+    if (!current || !surface) return;
+    const { left, top, width, height } = current.getBoundingClientRect();
+    this.remembered = { surface, key: keyOf(current), x: left + width / 2, y: top + height / 2 };
+  }
+
+  /** A window may be drawn anew under the player's thumb: the same control, else the nearest, takes the focus over. */
+  private keepPlace(seconds: number): void {
+    const { current, remembered } = this;
+    const surfaces = this.surfaces();
+    if (current?.isConnected && surfaces.some((surface) => surface.contains(current)) && isSeen(current)) {
+      this.restoreSeconds = RESTORE_SECONDS;
+      current.classList.add('pad-focus');
+      const focused = document.activeElement;
+      // The window itself has moved the focus on, as a prompt does.
+      if (focused !== current && focused instanceof HTMLElement && focused.matches(CONTROLS)) {
+        if (surfaces.some((surface) => surface.contains(focused))) this.show(focused);
+      }
+      return;
+    }
+    const controls = this.controls();
+    if (controls.length === 0) {
+      this.restoreSeconds -= seconds;
+      if (this.restoreSeconds <= 0) this.drop();
+      return;
+    }
+    const sameSurface = remembered && surfaces.includes(remembered.surface as HTMLElement);
+    if (!sameSurface) {
+      this.enter();
+      return;
+    }
+    const inside = controls.filter((control) => remembered.surface.contains(control));
+    const same = remembered.key && inside.find((control) => keyOf(control) === remembered.key);
+    this.show(same || nearestTo(inside, remembered) || controls[0]);
+  }
+
+  private surfaces(): HTMLElement[] {
+    for (const selector of ABOVE_ALL) {
+      const front = [...document.querySelectorAll<HTMLElement>(selector)].filter(isSeen).at(-1);
+      if (front) return [front];
+    }
+    // A ghost walks: its way back is one of the things that wait.
+    const wanted = this.hud.world().player.ghost ? WINDOWS : `${WINDOWS}, ${DEATH}`;
+    const windows = [...document.querySelectorAll<HTMLElement>(wanted)].filter(isSeen);
+    const layer = (window: HTMLElement) => Number(window.style.zIndex) || 0;
+    return [...(this.answering ? this.waiting() : []), ...windows.sort((a, b) => layer(b) - layer(a))];
+  }
+
+  private waiting(): HTMLElement[] {
+    const wanted = this.hud.world().player.ghost ? `${WAITING}, ${DEATH}` : WAITING;
+    return [...document.querySelectorAll<HTMLElement>(wanted)].filter(
+      (each) => isSeen(each) && each.querySelector('button'),
+    );
+  }
+
+  private controls(): HTMLElement[] {
+    const arranged = document.querySelector<HTMLElement>(ARRANGED);
+    const surfaces = this.surfaces();
+    return (arranged && surfaces.length === 0 ? [arranged] : surfaces).flatMap((surface) =>
+      [...surface.querySelectorAll<HTMLElement>(CONTROLS)].filter((control) => isSeen(control) && hasArea(control)),
+    );
+  }
+}
+
+const arrowOf = (direction: PadDirection) => `Arrow${direction[0].toUpperCase()}${direction.slice(1)}`;
+const keyOf = ({ id, dataset }: HTMLElement): string | null => dataset.focusKey ?? (id || null);
+const hasArea = (control: HTMLElement) => control.offsetWidth > 0 && control.offsetHeight > 0;
+
+function nearestTo(controls: readonly HTMLElement[], { x, y }: { x: number; y: number }): HTMLElement | undefined {
+  const away = (control: HTMLElement) => {
+    const { left, top, width, height } = control.getBoundingClientRect();
+    return Math.hypot(left + width / 2 - x, top + height / 2 - y);
+  };
+  return controls.map((control) => ({ control, away: away(control) })).sort((a, b) => a.away - b.away)[0]?.control;
+}

@@ -1,0 +1,133 @@
+// @vitest-environment happy-dom
+// The controls for thumbs on the real page, over a druid's world.
+import { beforeAll, expect, it, vi } from 'vitest';
+import { Sparring } from '../../game/sim/classes/testSparring';
+import { ringSlot } from '../bars/ringSlots';
+import type { HudController } from '../hud/hudController';
+import { WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import { wholeHud } from '../hud/testWholeHud';
+import { byId } from '../kit/elements';
+import { element, textsOf } from '../kit/testPage';
+import { buildTouchPage, TouchLayer } from './touchLayer';
+
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
+
+const bout = new Sparring('druid', { roll: null });
+const { world } = bout;
+const attackNearest = vi.fn(() => world.targetEntity(bout.foe.id));
+let hud: HudController;
+let layer: TouchLayer;
+let now = 0;
+
+function frames(count: number): void {
+  for (let frame = 0; frame < count; frame++) {
+    hud.handleEvents(world.tick().filter(({ pid = world.playerId }) => pid === world.playerId));
+    now += 100;
+    hud.updateHud(now, 0.05);
+  }
+}
+
+function press(control: HTMLElement, way?: { x: number; y: number }): void {
+  const send = (type: string, x = 0, y = 0) =>
+    control.dispatchEvent(
+      new PointerEvent(type, {
+        bubbles: true,
+        cancelable: true,
+        pointerId: 7,
+        pointerType: 'touch',
+        clientX: x,
+        clientY: y,
+      }),
+    );
+  send('pointerdown');
+  if (way) send('pointermove', way.x, way.y);
+  send('pointerup', way?.x, way?.y);
+}
+
+const button = (index: number) => element(`.mobile-action-slot[data-mobile-index="${index}"]`);
+
+beforeAll(async () => {
+  hud = await wholeHud(world);
+  buildTouchPage();
+  HTMLElement.prototype.setPointerCapture = () => {};
+  const controls = {
+    setActive: (on: boolean) => document.body.classList.toggle('mobile-touch', on),
+    bindButton: vi.fn(),
+    bindChatButton: vi.fn(),
+  };
+  layer = new TouchLayer(hud, {
+    controls: controls as never,
+    act: vi.fn(),
+    jump: vi.fn(),
+    nextTarget: vi.fn(),
+    attackNearest,
+  });
+  hud.addPiece(layer);
+  layer.setActive(true);
+  frames(3);
+});
+
+it('reaches the last slot by page, direction and button, and follows the druid into his bear', () => {
+  hud.actionBars.putAt(33, { type: 'ability', id: 'bear_form' });
+  press(byId('mobile-action-page-toggle'));
+  frames(1);
+  expect(ringSlot(1, 0, 3)).toBe(33);
+  press(button(0), { x: 0, y: 60 });
+  frames(3);
+  expect(world.player.auras.some(({ kind }) => kind === 'form_bear')).toBe(true);
+  press(byId('mobile-action-page-toggle'));
+  frames(2);
+  expect(button(0).dataset.action).toBe(hud.actionBars.actions[0]?.id);
+  expect(hud.actionBars.actions.map((action) => action?.id)).toContain('maul');
+});
+
+it('attacks the nearest when nobody is targeted, and no one anew while it swings', () => {
+  world.targetEntity(null);
+  press(byId('mobile-action-attack'));
+  frames(1);
+  expect(world.player.autoAttack).toBe(true);
+  press(byId('mobile-action-attack'));
+  frames(1);
+  expect(world.player.autoAttack).toBe(false);
+  expect(attackNearest).toHaveBeenCalledOnce();
+});
+
+it('has a way to every window that has a button elsewhere', async () => {
+  const drawer = await hud.window('moreDrawer');
+  drawer.open();
+  const onStrip = ['map', 'bags', 'social', 'questlog', 'char', 'spellbook'];
+  const wanted = WINDOW_BUTTONS.filter(([action]) => hud.answersTo(action) && !onStrip.includes(action));
+  expect(textsOf('.more-grid .mobile-label').length).toBeGreaterThanOrEqual(wanted.length + 3);
+  expect(document.body.classList.contains('mobile-window-open')).toBe(false);
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }));
+  expect(drawer.isOpen).toBe(false);
+});
+
+it('edits the bar of the form he is in, and not while the bars are locked', async () => {
+  const editor = await hud.window('barEditor');
+  editor.open();
+  const ids = () => hud.actionBars.actions.map((action) => action?.id);
+  const [first, second] = ids();
+  element('[data-slot="1"]').click();
+  element('[data-slot="2"]').click();
+  expect(ids().slice(0, 2)).toEqual([second, first]);
+  element('[data-clear]').click();
+  element('[data-slot="1"]').click();
+  expect(ids()[0]).toBeUndefined();
+  hud.settings.set('lockActionBars', true);
+  element('[data-slot="2"]').click();
+  expect(ids()[1]).toBe(first);
+  expect(byId('error-line').textContent).toBe('Action bars are locked in Interface options.');
+  editor.close();
+});
+
+it('speaks of taps while thumbs play, and of clicks again when the mouse is back', async () => {
+  const hint = () => element('.spell-foot').textContent;
+  (await hud.window('spellbook')).toggle();
+  expect(hint()).toContain('drag it onto the ring');
+  layer.setActive(false);
+  expect(hint()).toContain('action bar');
+});

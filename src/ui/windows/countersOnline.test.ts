@@ -1,0 +1,108 @@
+// @vitest-environment happy-dom
+// The counters' windows on a real realm: the HUD of one player, and another who is only a session.
+import { expect, it, vi } from 'vitest';
+import { layTable, type Player, type Table } from '../../../tools/realm/wire/testClients';
+import { stack } from '../../game/sim/items/testGoods';
+import { teleport } from '../../game/sim/world/testWorld';
+import type { HudController } from '../hud/hudController';
+import { wholeHud } from '../hud/testWholeHud';
+import { element, textsOf } from '../kit/testPage';
+
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
+
+const HEIRLOOM = stack('thorium_warblade', 1, { signer: 'Haldren', enchant: 'enchant_mainhand_str_1' });
+/** Until the realm has looked again at one whom nothing has stirred. */
+const A_LOOK = 24; // ticks
+
+let table: Table;
+let ann: Player;
+let bob: Player;
+let hud: HudController;
+
+async function ticks(count: number): Promise<void> {
+  for (let tick = 0; tick < count; tick++) {
+    await table.step();
+    hud.handleEvents(ann.events.splice(0));
+    vi.advanceTimersByTime(50);
+    hud.updateHud(performance.now(), 0.05);
+  }
+  await vi.dynamicImportSettled();
+}
+
+const carried = () => ann.session.inventory.map(({ itemId, count }) => `${itemId} x${count}`);
+
+async function click(...selectors: string[]): Promise<void> {
+  for (const selector of selectors) element(selector).click();
+  await ticks(8);
+}
+
+async function type(selector: string, text: string): Promise<void> {
+  (element(selector) as HTMLInputElement).value = text;
+  element(selector).dispatchEvent(new Event('input', { bubbles: true }));
+  await ticks(12);
+}
+
+async function visit(templateId: string, window: 'bank' | 'mailbox' | 'market'): Promise<void> {
+  while (hud.closeAll());
+  const { world } = table;
+  const { pos } = [...world.entities.values()].find((unit) => unit.templateId === templateId) ?? expect.unreachable();
+  for (const player of [ann, bob]) teleport(world, table.unitOf(player), { x: pos.x + 1, z: pos.z + 1 });
+  await ticks(A_LOOK);
+  hud.withWindow(window, (counter) => counter.open());
+  await ticks(8);
+}
+
+it('moves each copy once, and shows both players what will change hands', async () => {
+  table = await layTable();
+  const goods = [stack('copper_ore', 20), HEIRLOOM, stack('keen_dirk')];
+  ann = await table.join('Ann', 'warrior', { copper: 5000, inventory: goods, autoEquip: false });
+  bob = await table.join('Bob', 'mage', { copper: 50_000, inventory: [], autoEquip: false });
+  hud = await wholeHud(ann.session);
+
+  await visit('bursar_fernando', 'bank');
+  await click('#bags [data-stack="0"]', '#bags [data-stack="0"]');
+  expect(carried()).toEqual(['thorium_warblade x1', 'keen_dirk x1']);
+  await click('#bank-window [data-slot]');
+
+  ann.session.tradeRequest(bob.session.playerId);
+  await ticks(2);
+  bob.session.tradeAccept();
+  await ticks(A_LOOK);
+  await click('#bags [data-item="thorium_warblade"]');
+  bob.session.setTradeOffer([], 30_000);
+  await ticks(A_LOOK);
+  expect(bob.session.tradeInfo?.theirs.lines[0].goods).toEqual([HEIRLOOM]);
+  await click('#trade-window [data-accept]');
+  bob.session.commitTrade(bob.session.tradeInfo?.revision ?? 0);
+  await ticks(A_LOOK);
+  expect([ann.session.copper, carried(), bob.session.inventory]).toEqual([
+    35_000,
+    ['keen_dirk x1', 'copper_ore x20'],
+    [HEIRLOOM],
+  ]);
+  expect(hud.loadedWindow('trade')?.isOpen).toBe(false);
+
+  await visit('mailbox', 'mailbox');
+  await click('.mail-tab[data-tab="send"]');
+  await type('#mail-to', 'bob');
+  await click('#bags [data-item="copper_ore"]');
+  await click('.mail-send-btn', '.mail-send-btn');
+  expect([carried(), ann.session.copper]).toEqual([['keen_dirk x1'], 34_970]);
+
+  await visit('the_merchant', 'market');
+  await click('.mkt-tab[data-tab="sell"]');
+  await click('#bags [data-item="keen_dirk"]');
+  for (const [coin, count] of Object.entries({ gold: '0', silver: '50', copper: '0' }))
+    await type(`#market-window [data-coin="${coin}"]`, count);
+  await click('#market-window [data-list]');
+  await ticks(A_LOOK);
+  bob.session.marketBuy(bob.session.marketInfo?.listings.find(({ sellerName }) => sellerName === 'Ann')?.id ?? -1);
+  await ticks(A_LOOK);
+  await click('.mkt-tab[data-tab="collect"]');
+  expect(textsOf('.mkt-sale .item-name')).toEqual(['Keen Dirk']);
+  await click('#market-window [data-collect]');
+  expect(ann.session.copper).toBe(34_970 + 4750);
+});
