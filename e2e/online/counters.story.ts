@@ -97,9 +97,9 @@ it('brings a parcel to one who was away, through a restart, and the market’s p
   realm.live.world.ctx.time += 60;
 
   await realm.restart();
-  await other.reload();
+  // The page remembers the realm that he chose at first.
   await returnAs(other, buyer.character, 'Bram_account');
-  await chooseRealm(other);
+  await other.waitForSelector('#charselect-panel');
   await enterWorld(buyer.player);
   await other.waitForSelector('#mail-indicator:not([hidden])');
   await visit(buyer, 'mailbox', '.mail-row.unread');

@@ -66,6 +66,7 @@ function setUp() {
       showAllQuestObjects: false,
       budgetPressure: 0,
       gatesCompiles: false,
+      hidesStrangers: false,
     },
     ...{ compileGate: async () => {}, isLinked: () => true, viewAdded() {}, viewRemoved() {} },
   });

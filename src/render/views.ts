@@ -39,6 +39,8 @@ export interface ViewHost extends Pick<Stage, 'sim' | 'seed' | 'profile' | 'lowG
   readonly budgetPressure: number;
   /** Whether programs link in the background, so that it pays to hide a new body until they have. */
   readonly gatesCompiles: boolean;
+  /** The same, while anybody looks. */
+  readonly hidesStrangers: boolean;
   compileGate(root: Object3D, priority?: number): Promise<void>;
   /** Whether it can be drawn without a new program. */
   isLinked(root: Object3D): boolean;
@@ -296,7 +298,7 @@ export class EntityViews {
     this.clickTargets.push(view.clickTarget);
     this.host.viewAdded(view);
     const priority = this.compilePriorityOf(entity);
-    const isStrange = this.host.gatesCompiles && !this.host.isLinked(view.group);
+    const isStrange = this.host.hidesStrangers && !this.host.isLinked(view.group);
     attachGated(
       this.host.scene,
       view.group,

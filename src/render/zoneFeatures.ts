@@ -86,7 +86,10 @@ export class ZoneFeatures implements PictureSystem {
 
   /** Behind the curtain, when all programs have been seen to. */
   revealAll(): void {
-    for (const entry of this.entries) entry.heldBy = null;
+    for (const entry of this.entries) {
+      if (entry.heldBy !== null) this.gate.settle(entry.heldBy);
+      entry.heldBy = null;
+    }
   }
 
   sync(frame: Frame): void {

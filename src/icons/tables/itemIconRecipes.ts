@@ -1,4 +1,5 @@
 import { readRecipeRows } from './recipeRows';
+import { delveAndRiftRows } from './rows/delvesAndRifts';
 import { dungeonRows } from './rows/dungeons';
 import { farZoneRows } from './rows/farZones';
 import { armorRows, weaponRows } from './rows/gear';
@@ -14,4 +15,5 @@ export const itemIconRecipes = readRecipeRows(
   thornpeakRows,
   farZoneRows,
   dungeonRows,
+  delveAndRiftRows,
 );

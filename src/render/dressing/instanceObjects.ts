@@ -30,11 +30,17 @@ const whirls: Record<string, readonly [y: number, radius: number, flat?: true]> 
   rift_descent: [0.14, 1.6, true],
 };
 
+/** Set by whoever knows the run: a passage keeps its template when it opens. */
+export const delvePassage = { isOpen: false };
+const PASSAGE = 'delve_module_exit';
+
 const fileOf = (templateId: string) => `/models/${templateId.startsWith('rift') ? 'rift' : 'delve'}/objects.glb`;
 
 /** The slabs of one puzzle are made one after another, so their numbers give each its own sign. */
-const stateOf = ({ templateId, id }: Entity) =>
-  templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
+function stateOf({ templateId, id }: Entity): string {
+  if (templateId === PASSAGE && delvePassage.isOpen) return `${PASSAGE}_open`;
+  return templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
+}
 
 interface State {
   parts: TemplatePiece[];
@@ -121,16 +127,18 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
   let shown: string | undefined;
   let shownId = -1;
+  let shownOpen = false;
   let tier: RiftTier | null | undefined = null;
   return {
     root: new Group().add(stand, ...whirl),
     height: whirl.length && first.height > 1 ? 3.2 : first.height,
     sync(object, { time, reducedMotion }) {
-      if (object.templateId !== shown || object.id !== shownId) {
+      if (object.templateId !== shown || object.id !== shownId || delvePassage.isOpen !== shownOpen) {
         stand.clear();
         stand.add(...(stateNamed(stateOf(object)) ?? first).parts.map(meshOf));
         shown = object.templateId;
         shownId = object.id;
+        shownOpen = delvePassage.isOpen;
       }
       if (object.riftTier !== tier) {
         tier = object.riftTier;

@@ -42,7 +42,7 @@ it('the queue asks the budget, learns what each kind costs, and waits for the ne
   budget.noteFrame(10);
   budget.record('link', 5);
   budget.spend(5);
-  const queue = new GpuWorkQueue(budget);
+  const queue = Object.assign(new GpuWorkQueue(budget), { covered: false });
   const order: string[] = [];
   const late = queue.run(() => order.push('late'), GPU_PRIORITY.BACKGROUND, 'link:tree');
   const now = queue.run(() => order.push('now'), GPU_PRIORITY.ACTIONABLE_VIEW, 'link:me');

@@ -60,7 +60,7 @@ const pageIsHidden = (): boolean => typeof document !== 'undefined' && document.
 /** One task at a time, by priority, then in order of arrival; while the world is shown, as many as a frame can bear. */
 export class GpuWorkQueue {
   /** The world is behind a curtain: no frame comes, and only what the arrival needs is done. */
-  covered = false;
+  covered = true;
   private readonly waiting: Waiting[] = [];
   private readonly log: QueueLog;
   private running: Promise<void> | null = null;

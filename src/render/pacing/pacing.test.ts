@@ -80,7 +80,7 @@ it('samples a render region half a pixel inside its edge', () => {
 });
 
 it('runs GPU work by priority, lets a failure fail alone and refuses all after shutdown', async () => {
-  const queue = new GpuWorkQueue();
+  const queue = Object.assign(new GpuWorkQueue(), { covered: false });
   const order: string[] = [];
   const failing = queue.run(() => Promise.reject(new Error('link failed')));
   const others = [queue.run(() => order.push('later')), queue.run(() => order.push('now'), GPU_PRIORITY.LIVE_VIEW)];

@@ -159,7 +159,7 @@ export function createWatchedRevealGate(
           }, expected)
         : () => {};
     const cancelWatchdog = schedule(() => {
-      if (done) return;
+      if (done || gate.state(key) === 'warm') return;
       done = true;
       cancelSoftDeadline();
       console.warn(`Reveal gate watchdog revealed ${key} before its compiles settled`);

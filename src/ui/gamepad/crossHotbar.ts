@@ -2,15 +2,13 @@ import type { PadHotbar } from '../../game/input/gamepad/gamepadInput';
 import { BUTTON } from '../../game/input/gamepad/padButtons';
 import type { PadFamily } from '../../game/input/gamepad/padFamily';
 import { contentText } from '../../game/language/contentText';
+import { translate } from '../../game/language/translate';
 import type { HudController } from '../hud/hudController';
 import type { BarAction, HudOverlay } from '../hud/services';
 import { cellUnder, isHotbarButton, type Layer } from './crossHotbarCells';
 import { CrossHotbarStore } from './crossHotbarStore';
 import { CrossHotbarView } from './crossHotbarView';
 import './gamepad.css';
-
-/** Style pixels between the bar and the player's frame above it. */
-const LIFT_GAP = 8;
 
 interface Carried {
   action: BarAction;
@@ -25,6 +23,9 @@ interface CrossHotbarDeps {
   /** Turns on the nearest enemy where the action needs one. */
   autoTarget(action: BarAction): void;
 }
+
+const nameOf = ({ type: kind, id }: BarAction) =>
+  id === 'attack' ? translate('abilityUi.actionBar.attackName') : contentText({ kind, id, field: 'name' });
 
 /** The ability on whose row in the spellbook the focus is. */
 function pickedFromBook(): string | null {
@@ -76,9 +77,6 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (on) this.seed();
     else this.release();
     this.show();
-    this.lift();
-    // The frames take their places in the frames that follow.
-    for (const wait of [50, 400]) setTimeout(() => this.lift(), wait);
   }
 
   hold(left: boolean, right: boolean): void {
@@ -214,9 +212,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   private announce(): void {
-    const name =
-      this.carried && contentText({ kind: this.carried.action.type, id: this.carried.action.id, field: 'name' });
-    this.view.setEditing(this.isEditing, this.view.focusedCell(), name);
+    this.view.setEditing(this.isEditing, this.view.focusedCell(), this.carried && nameOf(this.carried.action));
   }
 
   private seed(): void {
@@ -231,20 +227,5 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
       .world()
       .known.filter(({ def }) => !def.passive)
       .map(({ def }) => def.id);
-  }
-
-  /** Keeps the player's own frame clear of the bar, which is taller than the rows that it replaces. */
-  private lift(): void {
-    const frame = document.getElementById('player-frame');
-    const bar = this.view.root;
-    if (!frame || bar.offsetHeight === 0 || frame.offsetHeight === 0) {
-      document.body.style.setProperty('--xhb-lift', '0px');
-      return;
-    }
-    const shift = new DOMMatrix(getComputedStyle(frame).transform).m42;
-    const scale = this.deps.hud.uiScale();
-    const above = bar.getBoundingClientRect().top / scale - LIFT_GAP;
-    const lift = Math.max(0, Math.round(frame.getBoundingClientRect().bottom / scale - shift - above));
-    document.body.style.setProperty('--xhb-lift', `${lift}px`);
   }
 }

@@ -21,7 +21,7 @@ export class PadLayer implements HudOverlay {
   readonly input: GamepadInput;
   readonly bindings = new GamepadBindings();
   readonly hotbar: CrossHotbar;
-  private readonly focus: PadNavigation;
+  readonly focus: PadNavigation;
   private enabled = true;
 
   constructor(

@@ -269,7 +269,8 @@ export class PadNavigation implements PadFocus {
     );
   }
 
-  private controls(): HTMLElement[] {
+  /** All that a push can reach just now. */
+  controls(): HTMLElement[] {
     const arranged = document.querySelector<HTMLElement>(ARRANGED);
     const surfaces = this.surfaces();
     return (arranged && surfaces.length === 0 ? [arranged] : surfaces).flatMap((surface) =>

@@ -76,6 +76,7 @@ export class TouchItemDrag {
   }
 
   private onDown(event: PointerEvent): void {
+    this.swallowClickUntil = -1;
     if (event.pointerType === 'mouse' || !this.hud.isMobileLayout()) return;
     const source = event.target instanceof Element && event.target.closest<HTMLElement>('#ui [draggable="true"]');
     if (!source || source.closest('#mobile-controls')) return;

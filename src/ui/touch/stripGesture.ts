@@ -112,12 +112,6 @@ export class StripGesture {
     this.options.repaint();
   }
 
-  closeIfOpen(): boolean {
-    const { isOpen } = this;
-    this.closeSticky();
-    return isOpen;
-  }
-
   cancelDrag(): void {
     this.finger.drop();
     if (this.isOpen) this.cancelNow();

@@ -30,6 +30,17 @@ function frames(count: number): void {
   }
 }
 
+const noHands = () => ({
+  controls: {
+    setActive: (on: boolean) => document.body.classList.toggle('mobile-touch', on),
+    bindButton: vi.fn(),
+    bindChatButton: vi.fn(),
+  } as never,
+  act: vi.fn(),
+  jump: vi.fn(),
+  nextTarget: vi.fn(),
+});
+
 function press(control: HTMLElement, way?: { x: number; y: number }): void {
   const send = (type: string, x = 0, y = 0) =>
     control.dispatchEvent(
@@ -53,18 +64,7 @@ beforeAll(async () => {
   hud = await wholeHud(world);
   buildTouchPage();
   HTMLElement.prototype.setPointerCapture = () => {};
-  const controls = {
-    setActive: (on: boolean) => document.body.classList.toggle('mobile-touch', on),
-    bindButton: vi.fn(),
-    bindChatButton: vi.fn(),
-  };
-  layer = new TouchLayer(hud, {
-    controls: controls as never,
-    act: vi.fn(),
-    jump: vi.fn(),
-    nextTarget: vi.fn(),
-    attackNearest,
-  });
+  layer = new TouchLayer(hud, { ...noHands(), attackNearest });
   hud.addPiece(layer);
   layer.setActive(true);
   frames(3);
@@ -130,4 +130,27 @@ it('speaks of taps while thumbs play, and of clicks again when the mouse is back
   expect(hint()).toContain('drag it onto the ring');
   layer.setActive(false);
   expect(hint()).toContain('action bar');
+});
+
+it('draws breath while the thumb rests on the button, and looses the more fire for it', async () => {
+  const mage = new Sparring('mage', { spec: 'fire', roll: 0.5 });
+  const stage = await wholeHud(mage.world);
+  buildTouchPage();
+  const thumbs = new TouchLayer(stage, { ...noHands(), attackNearest });
+  stage.addPiece(thumbs);
+  thumbs.setActive(true);
+  stage.actionBars.putAt(1, { type: 'ability', id: 'dragons_breath' });
+  const breathe = (ticks: number): number => {
+    mage.player.cooldowns.clear();
+    mage.player.resource = mage.player.maxResource;
+    const before = mage.foe.hp;
+    button(0).dispatchEvent(new PointerEvent('pointerdown', { bubbles: true, pointerId: 1, pointerType: 'touch' }));
+    for (let tick = 0; tick < ticks; tick++) mage.world.tick();
+    button(0).dispatchEvent(new PointerEvent('pointerup', { bubbles: true, pointerId: 1, pointerType: 'touch' }));
+    for (let tick = 0; tick < 40; tick++) mage.world.tick();
+    return before - mage.foe.hp;
+  };
+  const short = breathe(14);
+  expect(short).toBeGreaterThan(0);
+  expect(breathe(44)).toBeGreaterThan(short * 1.5);
 });

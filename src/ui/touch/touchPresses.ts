@@ -8,6 +8,8 @@ const FRAMES = ['player-frame', 'target-frame', 'pet-frame', 'party-frames', 'pe
 /** What every control of the HUD needs to be worked by fingers, without knowing of them. */
 export class TouchPresses {
   private readonly downs = new Map<number, PointerEvent>();
+  /** Frames that have yet to come into being, such as a party's. */
+  private readonly unbound = new Set(FRAMES);
   private byFinger = false;
   private opensMenu = false;
 
@@ -17,20 +19,26 @@ export class TouchPresses {
     document.addEventListener('pointercancel', ({ pointerId }) => this.downs.delete(pointerId));
     window.addEventListener('click', (event) => this.onClick(event), true);
     window.addEventListener('contextmenu', (event) => this.onContextMenu(event), true);
-    const isMobileLayout = () => hud.isMobileLayout();
-    for (const id of FRAMES) {
-      const frame = document.getElementById(id);
-      if (frame) bindMobileFrameLongPress(frame, (x, y, target) => this.openMenu(x, y, target), { isMobileLayout });
-    }
   }
 
   private onDown(event: PointerEvent): void {
     this.byFinger = event.pointerType === 'touch';
     if (!this.byFinger || !this.hud.isMobileLayout()) return;
     this.downs.set(event.pointerId, event);
+    if (this.unbound.size > 0) this.bindFrames();
     // A tooltip stays until the next touch, and the guard against the lift that ended its press with it.
     this.hud.consumePeek();
     this.hud.hideTooltip();
+  }
+
+  private bindFrames(): void {
+    const isMobileLayout = () => this.hud.isMobileLayout();
+    for (const id of this.unbound) {
+      const frame = document.getElementById(id);
+      if (!frame) continue;
+      this.unbound.delete(id);
+      bindMobileFrameLongPress(frame, (x, y, target) => this.openMenu(x, y, target), { isMobileLayout });
+    }
   }
 
   /** The browser makes no click while another finger is down, and the thumb on the joystick always is. */

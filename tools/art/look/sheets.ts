@@ -11,6 +11,7 @@ export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<vo
   finds: () => import('./town/findSheets'),
   bodies: () => import('./bodies/bodySheets'),
   farBodies: () => import('./bodies/farSheets'),
+  depthBodies: () => import('./bodies/depthSheets'),
   icons: () => import('./icons'),
   scenes: () => import('./scenes'),
   sounds: () => import('./sounds/soundSheets'),

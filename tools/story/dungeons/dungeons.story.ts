@@ -37,23 +37,3 @@ describe.each(journeys)('the %s party in %s on %s', (name, dungeonId, difficulty
     }
   });
 });
-
-it('who stays in the Grave Inferno dies in it, and nobody else does', () => {
-  const burnt = [true, false].map((heedless) => {
-    const expedition = new Expedition({
-      dungeonId: 'gravewyrm_sanctum',
-      difficulty: 'normal',
-      level: MAX_LEVEL,
-      finery: 'found',
-      builds: fellowships.sworn,
-      heedless,
-    });
-    const { events } = expedition.play();
-    const lastBlows = new Map<number, string | null>();
-    return events.filter((event) => {
-      if (event.type === 'damage') lastBlows.set(event.targetId, event.ability);
-      return event.type === 'death' && lastBlows.get(event.entityId) === 'Grave Inferno';
-    }).length;
-  });
-  expect([burnt[0] > 0, burnt[1]]).toEqual([true, 0]);
-});

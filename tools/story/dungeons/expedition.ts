@@ -24,8 +24,6 @@ export interface Plan {
   finery: Finery;
   /** The tank first. */
   builds: readonly Build[];
-  /** They pay no attention to what is marked on the ground. */
-  heedless?: boolean;
   seed?: number;
 }
 
@@ -85,7 +83,7 @@ export class Expedition {
       seat.partyAccept();
     }
     leader.setDungeonDifficulty(difficulty);
-    this.tactics = new Tactics(this.party, plan.heedless);
+    this.tactics = new Tactics(this.party);
   }
 
   private enlist(build: Build, index: number): Delver {

@@ -44,17 +44,14 @@ export class Tactics {
   private camp: Point | null = null;
   private campUntil = 0;
 
-  constructor(
-    private readonly party: readonly Delver[],
-    private readonly heedless = false,
-  ) {}
+  constructor(private readonly party: readonly Delver[]) {}
 
   private get time(): number {
     return this.party[0].seat.time;
   }
 
   notice(event: WorldEvent): void {
-    if (this.heedless || event.type !== 'spellfxAt' || event.fx !== 'runeCircle') return;
+    if (event.type !== 'spellfxAt' || event.fx !== 'runeCircle') return;
     const { x, z, radius = 0, duration = 0 } = event;
     this.circles.push({ x, z, radius, until: this.time + duration });
   }
@@ -186,7 +183,7 @@ export class Tactics {
   private isMarked({ pos, castingAbility }: Entity, { me }: Delver): boolean {
     const circle = this.circles.find((each) => distXZ(each, pos) < 1);
     const isOutside = !!circle && distXZ(circle, me.pos) >= circle.radius;
-    return isOutside || (!this.heedless && castingAbility === CHANNEL_CASTS.infernoChannel);
+    return isOutside || castingAbility === CHANNEL_CASTS.infernoChannel;
   }
 }
 

@@ -76,6 +76,12 @@ export function dungeonAtX(x: number): DungeonDef | null {
   return byColumn[Math.round((x - dungeonBand.firstX) / dungeonBand.columnPitch)] ?? null;
 }
 
+/** Where one must go to get from one place to another: what lies in a dungeon is reached by its door. */
+export function wayTo(goal: Point, from: Point): Point {
+  const dungeon = dungeonAtX(goal.x);
+  return dungeon && dungeonAtX(from.x) !== dungeon ? dungeon.doorPos : goal;
+}
+
 export const dungeonSlotAt = (z: number): number => Math.floor((z + BEFORE_ORIGIN) / dungeonBand.rowPitch);
 
 /** No delve is open yet. */

@@ -10,6 +10,7 @@ const sizes: Readonly<Record<string, number>> = {
   bastion_ward_stone: 3,
   unknown_alien_weaponry: 1.6,
   ogre_war_totem: 2,
+  moongate_rubbing: 1.5,
   grave_sir_aldren: 1.6,
   grave_high_priest_malric: 1.6,
   grave_captain_voss: 1.6,

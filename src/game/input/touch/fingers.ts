@@ -1,5 +1,5 @@
 /** What a finger does from its touch to its lift. A thumb that slides over another control changes nothing. */
-export type FingerOwner = 'movement' | 'camera' | 'groundAim' | 'combat' | 'interface';
+export type FingerOwner = 'movement' | 'camera' | 'groundAim' | 'combat';
 
 export interface TouchScene {
   windowOpen: boolean;

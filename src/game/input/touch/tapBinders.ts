@@ -2,7 +2,6 @@
 export const TAP_SLOP = 12;
 /** For this long after a tap the browser may still send its own click. */
 const ECHO_MS = 700;
-const DOUBLE_TAP_MS = 300;
 
 /** What a lift does may put something else under the finger, which must not get the browser's click. */
 export function dropEchoes(element: HTMLElement): void {
@@ -59,17 +58,5 @@ export function bindPress(element: HTMLElement, handler: (event: Event) => void)
   }
   element.addEventListener('click', (event) => {
     if (event.detail === 0 || event.timeStamp > echoUntil) handler(event);
-  });
-}
-
-export function bindDoubleTap(element: HTMLElement, handler: () => void, windowMs = DOUBLE_TAP_MS): void {
-  let firstAt = -Infinity;
-  onTouchUp(element, (tap) => {
-    if (!tap) firstAt = -Infinity;
-    else if (tap.timeStamp - firstAt > windowMs) firstAt = tap.timeStamp;
-    else {
-      firstAt = -Infinity;
-      handler();
-    }
   });
 }

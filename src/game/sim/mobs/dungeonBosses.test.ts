@@ -76,11 +76,14 @@ it.each([
   expect(mob.summonedIds.every((id) => copy.mobIds.includes(id))).toBe(true);
 });
 
-it('the wyrm roots himself under a bar that no kick breaks, and every blast is worse', () => {
+it('the wyrm breathes out under a bar, every blast is worse, and a mage who stays dies', () => {
   const { world, ctx, mob, heroes, endure } = before('gravewyrm_sanctum', 'korzul_the_gravewyrm');
   teleport(world, heroes[0], { x: mob.pos.x, z: mob.pos.z - 4 });
   dealDamage(ctx, heroes[0], mob, mob.maxHp * 0.55, { school: 'holy' });
   run(world, 5, () => mob.castingAbility !== null);
+  const mage = world.ctx.entities.get(world.addPlayer('mage', 'Cai')) as Entity;
+  world.setPlayerLevel(20, mage.id);
+  teleport(world, mage, { x: mob.pos.x, z: mob.pos.z - 10 });
   const bar = [mob.castTotal, mob.channeling];
   const blasts: number[] = [];
   for (let ticks = 0; ticks < 170; ticks++) {
@@ -89,7 +92,7 @@ it('the wyrm roots himself under a bar that no kick breaks, and every blast is w
       if (event.type === 'damage' && event.ability === 'Grave Inferno' && event.targetId === heroes[0].id)
         blasts.push(event.amount);
   }
-  expect([bar, mob.castingAbility]).toEqual([[8, true], null]);
+  expect([bar, mob.castingAbility, mage.dead]).toEqual([[8, true], null, true]);
   expect(blasts).toHaveLength(4);
   // 7 to 9 at first, 15 times as hard in his hall.
   expect(blasts.map((amount, index) => amount / (index + 1) / 15).every((base) => base > 6.9 && base < 9.1)).toBe(true);

@@ -44,6 +44,7 @@ const heights: Record<string, number> = {
   stablemaster_marla: 1.76,
   chronicler_edda_hartwell: 1.72,
   alchemist_verane: 1.72,
+  tidewatcher_ondrel: 1.84,
   ...farFolkHeights,
 };
 

@@ -1,3 +1,4 @@
+import { wayTo } from '../../../game/content/instances/space';
 import { CORPSE_REVIVE_RANGE } from '../../../game/content/shared/constants';
 import { distXZ } from '../../../game/content/shared/geometry';
 import { translate } from '../../../game/language/translate';
@@ -37,8 +38,8 @@ export class DeathPanel implements HudOverlay {
     const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
     writer.setAttr(this.root, 'hidden', dead || ghost ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
-    const yards = ghost && corpsePos ? distXZ(pos, corpsePos) : null;
-    const offered = ghost ? yards !== null && yards <= CORPSE_REVIVE_RANGE : dead;
+    const yards = ghost && corpsePos ? distXZ(pos, wayTo(corpsePos, pos)) : null;
+    const offered = ghost ? corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE : dead;
     this.offeredAt = offered ? this.offeredAt || now : 0;
     this.focusGiven &&= offered;
     if (!dead && !ghost) return;

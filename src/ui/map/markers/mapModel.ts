@@ -3,7 +3,7 @@
 import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
-import { isInstanceSpace } from '../../../game/content/instances/space';
+import { isInstanceSpace, wayTo } from '../../../game/content/instances/space';
 import { resourceNodes } from '../../../game/content/professions/nodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
@@ -187,7 +187,7 @@ function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
     };
   });
   if (player.ghost && player.corpsePos)
-    marks.push({ pos: player.corpsePos, label: 'corpse', group: 'live', art: { id: 'own-corpse' } });
+    marks.push({ pos: wayTo(player.corpsePos, player.pos), label: 'corpse', group: 'live', art: { id: 'own-corpse' } });
   return [...marks, { pos: player.pos, turn: -player.facing, label: 'you', group: 'live', art: { id: 'own-arrow' } }];
 }
 

@@ -56,6 +56,9 @@ const page = (i: number, size = 1): Shape =>
     turn(26 * stray(i), 70 * stray(i + 3), 40 * stray(i + 5)),
   );
 
+/** A book's pages, which lie to the left of a hand, turned to the front with the spine upright. */
+const OPEN_AHEAD = [-0.5, 0.5, 0.5, 0.5];
+
 /** What was written about him is all that is left of him. */
 const ledgerWraith = () =>
   monster({
@@ -64,8 +67,8 @@ const ledgerWraith = () =>
     build: { arms: 1.1, hands: 1.1, waist: 0.8, chest: 0.9 },
     bearing: { ...hunched(14, 10), armL: [-50, 0, 16], armR: [-40, 0, 10] },
     parts: [
-      fixed(book(2.1), 'head', [0, 1.66, 0.02], turn(-74, 180), 1, { leather: 'cover' }),
-      onBoth('hex', 'head', bead([0.075, 1.68, 0.115], [0.024, 0.03, 0.012], 6)),
+      fixed(book(2.1), 'head', [0, 1.62, -0.06], OPEN_AHEAD, 1, { leather: 'cover' }),
+      onBoth('hex', 'head', bead([0.09, 1.7, 0.135], [0.03, 0.036, 0.018], 6)),
       on('linen', 'chest', ...ringOf(11, [0.15, 1.36, 0.11]).map((at, i) => placed(page(i, 1.25), at))),
       on('linen', 'spine', ...ringOf(9, [0.12, 1.14, 0.09]).map((at, i) => placed(page(i + 20, 1.1), at))),
       on('ink', 'chest', rod([0, 1.5, 0], [0, 0.98, 0], 0.03, 0.02)),

@@ -289,29 +289,24 @@ const wardedChest =
   };
 
 /** As wide as the widest room: what is too much of it stands in the rock. */
-const portcullis =
-  (open: boolean): Build =>
-  (model) => {
-    const lift = open ? 5.6 : 0;
-    model.box(at(0, 7.5, 0), [48, 0.6, 0.6], joint, { closed: true });
-    for (const side of bothSides) model.box(at(23.7 * side, 0, 0), [0.6, 8, 0.7], joint);
-    for (const y of [0.22, 4])
-      if (y + lift < 7.4) model.box(at(0, y + lift, 0), [47.4, 0.36, 0.34], blackIron, { closed: true });
-    for (const x of spread(-22.5, 22.5, 19)) {
-      model.box(at(x, lift + 0.2, 0), [0.26, open ? 1.9 : 7.3, 0.26], blackIron, { closed: true });
-      model.turned(
-        at(x, lift + 0.2, 0, 0, Math.PI),
-        [
-          [0.2, 0],
-          [0, open ? 0.5 : 0.2],
-        ],
-        blackIron,
-        { sides: 4 },
-      );
-    }
-    for (const x of [-10, 0, 10])
-      seal(model, at(x, open ? 7.75 : 4.2, 0.3), open ? 0.3 : 0.7, open ? light.done : light.sealed);
-  };
+const portcullis: Build = (model) => {
+  model.box(at(0, 7.5, 0), [48, 0.6, 0.6], joint, { closed: true });
+  for (const side of bothSides) model.box(at(23.7 * side, 0, 0), [0.6, 8, 0.7], joint);
+  for (const y of [0.22, 4]) model.box(at(0, y, 0), [47.4, 0.36, 0.34], blackIron, { closed: true });
+  for (const x of spread(-22.5, 22.5, 19)) {
+    model.box(at(x, 0.2, 0), [0.26, 7.3, 0.26], blackIron, { closed: true });
+    model.turned(
+      at(x, 0.4, 0),
+      [
+        [0.2, 0],
+        [0, 0.3],
+      ],
+      blackIron,
+      { sides: 4 },
+    );
+  }
+  for (const x of [-10, 0, 10]) seal(model, at(x, 4.2, 0.3), 0.7, light.sealed);
+};
 
 const grave: Build = (model) => {
   model.box(at(0, 0, 0.9), [1.5, 0.26, 2.2], p.soil, { bevel: 0.12, jitter: 0.08 });
@@ -425,8 +420,7 @@ const states: Record<string, Build> = {
   drowned_reliquary_open: reliquary(true),
   locked_chest: wardedChest(true),
   reward_chest: wardedChest(false),
-  locked_door: portcullis(false),
-  locked_door_open: portcullis(true),
+  locked_door: portcullis,
   cracked_grave: grave,
   destructible_wall: crackedWall,
   module_exit: passage(false),

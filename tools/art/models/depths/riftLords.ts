@@ -13,7 +13,7 @@ import { boneShoulders, ribCollar, skeleton } from '../foes/skeletons';
 import { backBanner, ringOf, skullAt, talons, tongueOfFire, towerShield } from '../foes/trappings';
 import { type Figure, shaped } from '../kit/body';
 import { figureRows } from '../kit/figureRows';
-import { bead, brick, hoop, joinShapes, placed, tube } from '../kit/grids';
+import { bead, brick, drape, hoop, joinShapes, placed, tube } from '../kit/grids';
 import { eitherSide, plus, several, stray, times, turn } from '../kit/maths';
 import { glow } from '../kit/paint';
 import { band, cord, horn, made, on, onBoth, prism, rod, spike } from '../kit/sketch';
@@ -556,6 +556,21 @@ function abyssalMaw(): Figure {
   );
 }
 
+/** Once round him and a little further, sinking as it goes. The rows are shares of its width. */
+const scroll = (from: number, to: number, proud: number) => () =>
+  drape(
+    (u, v) => {
+      const angle = u * 7 - 0.9;
+      const radius = 0.46 + 0.05 * sin(u * 9) + proud;
+      return [radius * sin(angle), 1.66 - 0.36 * u - 0.17 * v + 0.03 * sin(u * 13), radius * 0.86 * cos(angle)];
+    },
+    [0.02, 0.98],
+    [from, to],
+    20,
+    1,
+    0.006,
+  );
+
 /** Four horns, and the contract unrolled about him so that nobody can say that they weren't told. */
 const velkor = () =>
   manlike(
@@ -580,28 +595,10 @@ const velkor = () =>
           ),
           collar('cape', 0.2, 0.9),
           tunic(torso),
-          on(
-            'linen',
-            'chest',
-            ...several(7, (i) =>
-              placed(
-                brick([0, 0, 0], [0.2, 0.09, 0.004], 0.001),
-                [0.5 * sin(i * 0.9 - 0.4), 1.6 - i * 0.07, 0.42 * cos(i * 0.9 - 0.4)],
-                turn(0, (i * 0.9 - 0.4) * 57.3, 4),
-              ),
-            ),
-          ),
-          on(
-            'ink',
-            'chest',
-            ...several(7, (i) =>
-              placed(
-                brick([0, 0.02 * (i % 3) - 0.02, 0.006], [0.11, 0.008, 0.002], 0.001),
-                [0.5 * sin(i * 0.9 - 0.4), 1.6 - i * 0.07, 0.42 * cos(i * 0.9 - 0.4)],
-                turn(0, (i * 0.9 - 0.4) * 57.3, 4),
-              ),
-            ),
-          ),
+          [
+            shaped('linen', 'chest', scroll(0, 1, 0), { shade: () => 0.72 }),
+            ...[0.3, 0.52, 0.74].map((line) => shaped('ink', 'chest', scroll(line, line + 0.07, 0.012))),
+          ],
           cape(1.35, 'cape', 'gold', 0.12),
           skirt({ ...robe, width: 0.38, depth: 0.34, torn: 0.16 }, 'cloth', 'gold'),
           panel({ ...robe, width: 0.38, depth: 0.34 }, 'cape', 0.24, 0.9),

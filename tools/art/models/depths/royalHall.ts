@@ -106,7 +106,7 @@ const nythraxis = () =>
           band([0, 1.735, -0.005], 0.112, 0.028, 0.014),
           around(6, placed(prism([0, 0, 0], [0.018, 0], [0.026, 0.05], [0.001, 0.2]), [0, 1.75, 0.112], turn(14))),
         ),
-        atop('hex', ...several(3, (i) => tongueOfFire([0, 1.76, -0.04 + 0.04 * i], 0.14 + 0.05 * (i % 2)))),
+        atop('hex', ...several(2, (i) => tongueOfFire([0, 1.76, -0.02 + 0.04 * i], 0.14 + 0.05 * (i % 2)))),
         pauldron(1.3, true, 'steel', 'gold'),
         onBoth(
           'thorn',

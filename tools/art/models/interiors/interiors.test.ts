@@ -1,25 +1,13 @@
-import { NodeIO } from '@gltf-transform/core';
 import { Color, Group } from 'three';
 import { expect, it } from 'vitest';
 import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs';
 import { dungeonInterior } from '../../../../src/game/content/instances/interiors';
 import { variantOf } from '../../../../src/game/content/instances/variants';
-import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
 import { furnishInterior } from '../../../../src/render/interiors/buildInterior';
 import type { Casting } from '../../../../src/render/interiors/casting';
 import { dressings } from '../../../../src/render/interiors/dressings';
 import { Fires } from '../../../../src/render/interiors/fires';
-import { rows } from './interiors';
-
-async function modelledKinds(): Promise<Set<string>> {
-  const kinds = new Set<string>();
-  for (const row of rows) {
-    const bytes = await row.make(new SeededRandom(fnv1aHash(row.path)));
-    for (const node of (await new NodeIO().readBinary(bytes)).getRoot().listScenes()[0].listChildren())
-      kinds.add(node.getName());
-  }
-  return kinds;
-}
+import { pieceKinds } from './interiors';
 
 /** What would be cast, without casting it. */
 function furnish(id: string) {
@@ -53,11 +41,10 @@ function furnish(id: string) {
 
 const halls = Object.values(dungeonDefs).filter(({ interior }) => interior !== 'wildheart');
 
-it('has a model for every piece that a hall or a keep is built from', async () => {
+it('has a model for every piece that a hall or a keep is built from', () => {
   const asked = halls.flatMap(({ id }) => furnish(id).pieces.map(({ kind }) => kind));
-  const modelled = await modelledKinds();
-  expect([...new Set(asked)].filter((kind) => !modelled.has(kind))).toEqual([]);
-}, 60_000);
+  expect([...new Set(asked)].filter((kind) => !pieceKinds.has(kind))).toEqual([]);
+});
 
 it.each(['the_last_keep', 'dawnhold_castle'])('lights and furnishes every room of %s', (id) => {
   const { interior, pieces, lights } = furnish(id);

@@ -133,16 +133,22 @@ const wildheart: Builders = {
   bone_brazier: wild.boneBrazier,
 };
 
-export const rows: ArtRow[] = [
-  modelRow('/models/dungeon/gate_basin.glb', gates.gateBasin),
-  modelRow('/models/dungeon/royal_door.glb', gates.royalDoor),
-  packRow('/models/dungeon/kit.glb', 3, {
+const packs: Record<string, Record<string, PackedModel>> = {
+  kit: {
     ...packed(floorPieces, { sunk: 0.1 }),
     ...packed(kit),
     ribcage: { build: graves.ribcage, sunk: 0.25 },
     keyring_hanging: { build: wares.keyringHanging, sunk: 1 },
-  }),
-  packRow('/models/dungeon/keep_pieces.glb', 3, packed(keepPieces)),
-  packRow('/models/dungeon/marsh.glb', 3, packed(marshPieces)),
-  packRow('/models/dungeon/wildheart.glb', 3, packed(wildheart)),
+  },
+  keep_pieces: packed(keepPieces),
+  marsh: packed(marshPieces),
+  wildheart: packed(wildheart),
+};
+
+export const pieceKinds: ReadonlySet<string> = new Set(Object.values(packs).flatMap((pack) => Object.keys(pack)));
+
+export const rows: ArtRow[] = [
+  modelRow('/models/dungeon/gate_basin.glb', gates.gateBasin),
+  modelRow('/models/dungeon/royal_door.glb', gates.royalDoor),
+  ...Object.entries(packs).map(([name, pack]) => packRow(`/models/dungeon/${name}.glb`, 3, pack)),
 ];

@@ -224,6 +224,31 @@ function keyShard(model: SolidModel): void {
   });
 }
 
+/** Sixty hands have pressed on it, and those below the waterline still do. */
+function wardedRock(model: SolidModel): void {
+  looseStones(model, [0.5, 0.4], 7, 0.24, [p.darkStone, p.greyStone]);
+  model.within(at(0, 0, 0, 0, -0.12), () => {
+    model.box(at(0, -0.1, -0.1), [1, 1.5, 0.4], p.stone, { taper: 0.7, closed: true });
+    for (const [x, y, size, tilt] of [
+      [-0.17, 0.98, 1, 0.15],
+      [0.17, 0.76, 0.85, -0.2],
+      [-0.16, 0.52, 0.8, 0.3],
+      [0.2, 0.34, 0.7, -0.1],
+    ]) {
+      model.within(at(x, y, 0.1, 0, 0, tilt), () => {
+        model.disc(at(0, 0, 0), 0.075 * size, 0.03, p.crystal, 7);
+        for (const finger of spread(-0.9, 0.9, 5))
+          model.beam(
+            [0, 0, 0.015],
+            [0.2 * size * Math.sin(finger), 0.2 * size * Math.cos(finger), 0.015],
+            0.032 * size,
+            p.crystal,
+          );
+      });
+    }
+  });
+}
+
 /** The three of the king's court lie under like stones, each with the tool of his office. */
 function grave(emblem: (model: SolidModel) => void): (model: SolidModel) => void {
   return (model) => {
@@ -257,6 +282,7 @@ const builders: Record<string, (model: SolidModel) => void> = {
   ogre_war_totem: warTotem,
   gravewyrm_sigil: wyrmSigil,
   sanctum_key_shard: keyShard,
+  moongate_rubbing: wardedRock,
   grave_sir_aldren: grave((model) => {
     sword(model, at(0, 0.95, 0, 0, 0, Math.PI), 1);
     shield(model, at(0, 0.4, 0.01), 0.25);

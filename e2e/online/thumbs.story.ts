@@ -1,0 +1,62 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { TestRealm } from '../../tools/realm/testRealm';
+import { Thumbs } from '../thumbs';
+import { realmWithGame } from './screens';
+
+let realm: TestRealm;
+let thumbs: Thumbs;
+
+async function enter(): Promise<void> {
+  await thumbs.tap('#server-select .trigger');
+  await thumbs.tap('#server-opt-online');
+  await thumbs.tap('#btn-play');
+  if (await thumbs.page.isVisible('#realm-list .realm-row')) await thumbs.tap('#realm-list .realm-row');
+  await thumbs.tap('#btn-charselect-enter');
+  await thumbs.tap('#mobile-preflight-continue');
+  await thumbs.player.arrive();
+}
+
+beforeAll(async () => {
+  realm = await realmWithGame();
+  const { token } = realm.addCharacter('Tamsin', 'warrior', {
+    level: 4,
+    pos: { x: -10, z: 36 },
+    inventory: [{ itemId: 'minor_healing_potion', count: 3 }],
+  });
+  thumbs = await Thumbs.visit({ url: `${realm.running.frontUrl}/`, token });
+  await enter();
+});
+afterAll(async () => {
+  await thumbs?.player.leave();
+  await realm?.stop();
+});
+
+it('fights and speaks on a realm, which remembers where he put his potion', async () => {
+  const { page, fingers, player } = thumbs;
+  const wolf = await player.find('forest_wolf');
+  await thumbs.approach(wolf, 6);
+  await thumbs.fight();
+  await thumbs.quickAction('mobile-menu-chat');
+  await page.keyboard.type('One down.');
+  await page.keyboard.press('Enter');
+  await page.waitForSelector('#chatlog :text("One down.")', { state: 'attached' });
+
+  const seat = '.mobile-action-slot[data-mobile-index="3"]';
+  await thumbs.quickAction('mobile-menu-bags');
+  await fingers.press(0, await fingers.middleOf('#bags [data-stack="0"]'));
+  await page.waitForSelector('.touch-drag-ghost');
+  await fingers.slide(0, await fingers.middleOf(seat), 4);
+  await fingers.lift(0);
+  await player.wait(1);
+
+  // Another phone: only the realm can tell it.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith('qel_bar')) localStorage.removeItem(key);
+  });
+  await page.reload();
+  await enter();
+  await page.waitForSelector(`${seat}[data-action="minor_healing_potion"]`);
+  await thumbs.tap(seat);
+  await player.until(() => window.__game.world.inventory[0]?.count === 2);
+  expect(player.faults).toEqual([]);
+});

@@ -1,0 +1,104 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { InputManager } from '../inputManager';
+import { GamepadBindings } from './gamepadBindings';
+import { GamepadInput, type PadFocus, type PadHotbar } from './gamepadInput';
+import { BUTTON, BUTTON_COUNT } from './padButtons';
+import { gamepadBrand } from './padFamily';
+
+const buttons = Array.from({ length: BUTTON_COUNT }, () => ({ pressed: false, touched: false, value: 0 }));
+const pad = { id: 'pad', index: 0, connected: true, axes: [0, 0, 0, 0], buttons };
+const actions: string[] = [];
+const moves: unknown[] = [];
+const steps: boolean[][] = [];
+let open = false;
+let polled: GamepadInput;
+
+const input = {
+  setGamepadMove: (move?: unknown) => moves.push(move),
+  setGamepadLookActive: () => {},
+  applyLook: vi.fn(),
+  triggerJump: () => actions.push('jumped'),
+} as unknown as InputManager;
+const focus = {
+  isPointerMode: () => open,
+  step: (_: unknown, rising: boolean[]) => steps.push([...rising]),
+  enter() {},
+  leave() {},
+  drop() {},
+} as unknown as PadFocus;
+const hotbar = { isOn: true, isEditing: false, toggleEdit: () => actions.push('edit'), hold() {}, release() {} };
+
+function poll(...down: number[]): string[] {
+  actions.length = 0;
+  for (const [index, button] of buttons.entries()) button.pressed = down.includes(index);
+  polled.poll(0.05);
+  return [...actions];
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  open = false;
+  vi.spyOn(document, 'hasFocus').mockReturnValue(true);
+  Object.assign(navigator, { getGamepads: () => [pad] });
+  polled = new GamepadInput(input, new GamepadBindings(), focus, hotbar as unknown as PadHotbar, {
+    onAction: (action) => actions.push(action),
+    onPadChange: () => {},
+    settings: () => ({ gamepadStickDeadzone: 0.15, gamepadCameraSpeed: 2, gamepadInvertY: false }),
+  });
+});
+afterEach(() => polled.stop());
+
+it('acts once for a press, also for one that began over a window', () => {
+  expect([poll(BUTTON.Y), poll(BUTTON.Y), poll(), poll(BUTTON.Y)]).toEqual([['jumped'], [], [], ['jumped']]);
+  open = true;
+  steps.length = 0;
+  poll(BUTTON.A);
+  poll(BUTTON.A);
+  expect(steps.map((rising) => rising[BUTTON.A])).toEqual([true, false]);
+  open = false;
+  expect(poll(BUTTON.A)).toEqual([]);
+});
+
+it('takes the later button of a chord for nothing else', () => {
+  poll(BUTTON.LB);
+  expect(poll(BUTTON.LB, BUTTON.Y)).toEqual(['edit']);
+  poll();
+  poll(BUTTON.Y);
+  expect(poll(BUTTON.LB, BUTTON.Y)).toEqual(['edit']);
+});
+
+it('stands still without the focus, with a broken axis, and without a pad', () => {
+  pad.axes = [0, -1, 0, 0];
+  poll();
+  expect(moves.at(-1)).toMatchObject({ forward: true });
+  vi.mocked(document.hasFocus).mockReturnValue(false);
+  expect(poll(BUTTON.X)).toEqual([]);
+  expect(moves.at(-1)).toBeUndefined();
+  vi.mocked(document.hasFocus).mockReturnValue(true);
+  expect(poll(BUTTON.X)).toEqual([]);
+  pad.axes = [Number.NaN, Number.NaN];
+  poll();
+  expect(moves.at(-1)).toMatchObject({ forward: false, back: false });
+});
+
+it('keeps its bindings, and takes none for a button that has none', () => {
+  localStorage.setItem('qel_gamepad', JSON.stringify({ 3: 'bags', 16: 'map', 2: 7 }));
+  const bindings = new GamepadBindings();
+  expect([BUTTON.Y, BUTTON.HOME, BUTTON.X].map((button) => bindings.actionFor(button))).toEqual([
+    'bags',
+    'none',
+    'attack',
+  ]);
+  bindings.bind(BUTTON.Y, 'none');
+  expect(bindings.actionFor(BUTTON.Y)).toBe('none');
+});
+
+it.each([
+  ['DualSense Wireless Controller', 'playstation'],
+  ['Microsoft X-Box 360 pad', 'xbox'],
+  ['Joy-Con (L)', 'nintendo'],
+  ['Gamepad (STANDARD GAMEPAD Vendor: 054c Product: 09cc)', 'playstation'],
+  ['057e-2009-Pro', 'nintendo'],
+  ['USB pad', 'generic'],
+])('knows "%s"', (id, family) => expect(gamepadBrand(id)).toBe(family));
