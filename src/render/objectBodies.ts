@@ -96,9 +96,8 @@ function doorBody(door: Entity): ObjectBody {
   const gate = gateOf(door);
   const { body, portal } = dungeonPortalBody(door.dungeonId ?? '', gate);
   // What shines can't turn see-through: it goes with the veil.
-  const lights = new Group().add(
-    ...body.children.filter((part) => part === portal || materialsOf(part).some(isGlowing)),
-  );
+  const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
+  if (portal) lights.add(portal);
   const size = new Box3().setFromObject(body).getSize(new Vector3());
   const occluder = new Occluder(body, { x: 0, z: 0, rot: 0, hw: size.x / 2, hd: 0.5 }, 0);
   const turned = new Group().add(body, lights);
@@ -108,7 +107,8 @@ function doorBody(door: Entity): ObjectBody {
     height: gate.height,
     sync(entity, { eye, subject, dt, reducedMotion }) {
       const { pos, facing } = entity;
-      const rot = isInstanceSpace(pos.x) ? 0 : doorFacing(activeWorld(), pos);
+      // In a hall one comes from its low end.
+      const rot = isInstanceSpace(pos.x) ? Math.PI : doorFacing(activeWorld(), pos);
       if (entity !== shown) turned.rotation.y = rot - facing;
       shown = entity;
       Object.assign(occluder.footprint, { x: pos.x, z: pos.z, rot });

@@ -201,7 +201,8 @@ export function measureCrowd(
 
 /** Every copy of every dungeon that has foes, each with its full party among them. */
 export function measureDungeons(ticks = 600): TickTimes & { players: number; fightingMobs: number } {
-  const world = new World({ seed: DEFAULT_SEED, world: builtinWorld, idleMobTickRadius: 100, devCommands: true });
+  const bare = { ...builtinWorld, camps: [] };
+  const world = new World({ seed: DEFAULT_SEED, world: bare, idleMobTickRadius: 100, devCommands: true });
   const { ctx } = world;
   const players = ctx.instances.flatMap(({ dungeonId }): Entity[] => {
     const { spawns, suggestedPlayers } = dungeonDefs[dungeonId];

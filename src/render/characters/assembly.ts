@@ -41,6 +41,7 @@ export interface ModularVariant {
 }
 
 const defaultLook: ModularLook = { app: defaultAppearance, worn: {} };
+const SHADOW_GRAIN = 0.05; // metres
 const KEPT_VARIANTS = 24;
 const KEPT_BODIES = 64;
 const LEAST_GRAIN = 0.04; // metres; a face sculpted into its body is lost in a finer one
@@ -200,7 +201,9 @@ export function coarseShapeOf(model: Object3D, { geometry, userData }: Mesh, gra
   const body = userData.lookMesh && variantOfModel.get(model)?.body;
   if (!body) return grain < LEAST_GRAIN ? geometry : coarseCopyOf(geometry, grain);
   // Sliders don't show from there, so all who look alike share one. A face needs its smallest parts for longer.
-  return coarseCopyOf(body.geometry, grain, grain < LEAST_GRAIN ? (vertex) => body.face[vertex] > 0 : undefined);
+  return grain < LEAST_GRAIN
+    ? coarseCopyOf(body.geometry, grain, (vertex) => body.face[vertex] > 0, SHADOW_GRAIN)
+    : coarseCopyOf(body.geometry, grain);
 }
 
 export const variantOf = (model: Object3D): ModularVariant | undefined => variantOfModel.get(model);

@@ -9,12 +9,18 @@ type Spares = (vertex: number) => boolean;
 const copies = new WeakMap<BufferGeometry, Map<number, BufferGeometry>>();
 
 /** Made once for a geometry and grain, with cubes of `cell` metres, and released with the geometry. */
-export function coarseCopyOf(source: BufferGeometry, cell: number, spares?: Spares): BufferGeometry {
+export function coarseCopyOf(
+  source: BufferGeometry,
+  cell: number,
+  spares?: Spares,
+  shadowCell?: number,
+): BufferGeometry {
   const byCell = copies.get(source) ?? new Map<number, BufferGeometry>();
   copies.set(source, byCell);
   const known = byCell.get(cell);
   if (known) return known;
   const copy = markSharedGeometry(coarsen(source, cell, spares));
+  if (shadowCell) addShadowShape(copy, shadowCell);
   byCell.set(cell, copy);
   source.addEventListener('dispose', () => {
     copy.dispose();
@@ -119,7 +125,10 @@ export function coarsen(source: BufferGeometry, cell: number, spares?: Spares): 
   return copy.setIndex(new BufferAttribute(kept.slice(0, next), 1));
 }
 
-/** Adds the triangles of its shadow behind those that are drawn: a shadow map sees nothing finer than its texels. */
+/**
+ * Adds the triangles of its shadow behind those that are drawn: a shadow map sees nothing finer than its texels. Near
+ * the camera that won't do, since folds of cloth would be mottled by their own shadow.
+ */
 export function addShadowShape(geometry: BufferGeometry, cell: number): void {
   const drawn = cornerCountOf(geometry);
   const corners = cornersOf(geometry);

@@ -13,7 +13,7 @@ import {
 } from 'three';
 import { type ModularAppearance, morphInfluences } from '../../game/content/models/appearance';
 import { markSharedGeometry } from '../assets/materials';
-import { addShadowShape, throwShadowShape } from './coarseGeometry';
+import { throwShadowShape } from './coarseGeometry';
 import { mergeSkinnedMeshes } from './mergeSkinned';
 import { isSkinned, meshesOf } from './skinning';
 
@@ -45,7 +45,6 @@ interface SheetAtlas {
 }
 
 const SHEETS_ACROSS = 4;
-const SHADOW_GRAIN = 0.04; // metres: a texel of the shadow map
 const OF_FACE = /_head$|_(eye|white|lash|mouth|brow|ear|beard)_/;
 const atlases = new WeakMap<Object3D, SheetAtlas>();
 
@@ -130,7 +129,6 @@ export function joinLookParts(root: Object3D, scene: Object3D): LookBody {
   }
   meshes[0].userData.lookMesh = true;
   const [geometry] = mergeSkinnedMeshes(root);
-  addShadowShape(geometry, SHADOW_GRAIN);
   return { geometry: markSharedGeometry(geometry), paints, parts, face };
 }
 
@@ -142,7 +140,6 @@ export function lookMeshOf(model: Object3D): SkinnedMesh | undefined {
 /** Gives a clone of the joint mesh places of its own. */
 export function ownShape(mesh: SkinnedMesh, { geometry }: LookBody): void {
   const own = new BufferGeometry().setIndex(geometry.index);
-  own.setDrawRange(0, geometry.drawRange.count);
   own.attributes = { ...geometry.attributes, position: geometry.attributes.position.clone() };
   mesh.geometry = markSharedGeometry(own);
   throwShadowShape(mesh);

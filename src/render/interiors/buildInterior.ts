@@ -95,6 +95,7 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   ]);
 
   const torch = dress.torch ?? dressing.torch;
+  const objects = dungeonDefs[interior.key]?.objects ?? [];
   const works: Works = {
     cast: new Casting(new Color(torch.flame), layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT, opennessOf(colliders)),
     fires: new Fires(lowGfx),
@@ -104,7 +105,8 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     torch,
     floorTint: new Color(dress.floorTint ?? dressing.floorTint),
     wallTint: new Color(dress.wallTint ?? dressing.wallTint),
-    relics: (dungeonDefs[interior.key]?.objects ?? []).filter(({ itemId }) => itemId !== ''),
+    relics: objects.filter(({ itemId }) => itemId !== ''),
+    doors: objects.filter(({ templateId }) => templateId === 'dungeon_door'),
     lowGfx,
     group: new Group(),
   };

@@ -15,6 +15,7 @@ import {
 import type { TorchStyle } from '../../game/content/instances/variants';
 import { airUniforms, sharedUniforms } from '../assets/air';
 import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
+import { sharedMaterial } from '../dressing/propAssets';
 import { instanceMatrices, placementMatrix } from '../dressing/zoneFeature';
 import { type LightSite, lightSite } from '../look/nightLights';
 
@@ -126,7 +127,7 @@ export class Fires {
       const alike = this.flames.filter((flame) => flame.style === style);
       const flame = {
         geometry: flameGeometry(style.flame, style.emissive),
-        material: createFlameMaterial(style.flame),
+        material: sharedMaterial(`flame:${style.flame}`, () => createFlameMaterial(style.flame)),
       };
       group.add(
         instanceMatrices(
@@ -156,7 +157,7 @@ export class Fires {
           4,
         ),
       );
-    return Object.assign(new Points(geometry, haloMaterial()), { renderOrder: 5 });
+    return Object.assign(new Points(geometry, sharedMaterial('halos', haloMaterial)), { renderOrder: 5 });
   }
 
   private discs(): Mesh {
@@ -195,6 +196,6 @@ export class Fires {
           1,
         ),
       );
-    return Object.assign(new Mesh(geometry, discMaterial()), { renderOrder: 1 });
+    return Object.assign(new Mesh(geometry, sharedMaterial('torch-glows', discMaterial)), { renderOrder: 1 });
   }
 }

@@ -3,7 +3,7 @@
 
 import { DAIS, type HallLayout, tombRoll } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
-import { drawAt, isArena, isDelve } from './dressings';
+import { drawAt, dressings, isArena, isDelve } from './dressings';
 import { dressCorridorWalls, placeMarshClutter, placeMarshTombs } from './marsh';
 import type { Works } from './works';
 
@@ -179,8 +179,14 @@ function graveAt(v: number): string {
 }
 
 /** A ring of candles about each thing that one has come for, and a light of its own over it. */
-export function placeRelicRings({ cast, fires, relics, variant }: Works): void {
+export function placeRelicRings({ cast, fires, relics, doors, variant }: Works): void {
   if (variant !== 'crypt') return;
+  for (const { x, z } of doors)
+    for (const side of SIDES) {
+      cast.add('infernal_brazier', x + 4.4 * side, 0, z - 0.6, 0, 1.2);
+      fires.flame(x + 4.4 * side, 1.4, z - 0.6, 1.1, dressings.nythraxis.torch);
+      fires.light(x + 3.6 * side, 3.4, z - 2.4, dressings.nythraxis.torch.light, 60, 13);
+    }
   for (const { x, z } of relics) {
     for (let k = 0; k < 7; k++) {
       const turn = (k / 7) * TURN + 0.4;

@@ -1,13 +1,14 @@
 // Shows the interior that the player is in. What builds it is fetched at the door, and what it built is given back when
 // he has left.
 
-import { type Group, Vector3 } from 'three';
+import { type Group, type Object3D, Vector3 } from 'three';
 import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
 import { isInstanceSpace } from '../../game/content/instances/space';
 import { followShare } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
 import { disposeTree } from '../assets/materials';
+import { AttachCancelledError, attachGated } from '../compiling';
 import { plumePixelHeight } from '../dressing/flames';
 import { segmentRectEntry } from '../dressing/occluder';
 import { sightSubject } from '../dressing/sightHole';
@@ -87,20 +88,18 @@ export class InteriorView implements PictureSystem {
     // Floors are drawn at their own height; only the ground under the jail lies somewhere else.
     const foot = groundHeight(origin.x, origin.z, stage.seed) - interior.floorAt(0, 0);
     group.position.set(origin.x, foot, origin.z);
-    group.visible = false;
     group.updateMatrixWorld(true);
     group.traverse((object) => {
       object.matrixAutoUpdate = false;
     });
-    if (!entry.left) {
-      stage.scene.add(group);
-      await stage.compileGate(group);
-    }
-    if (entry.left) {
+    try {
+      const compile = (made: Object3D) => stage.compileGate(made);
+      await attachGated(stage.scene, group, compile, () => entry.left);
+    } catch (error) {
       this.free(group);
-      return;
+      if (error instanceof AttachCancelledError) return;
+      throw error;
     }
-    group.visible = true;
     entry.built = built;
     this.sightOpen = sightOpen;
     registerLightAnchors(

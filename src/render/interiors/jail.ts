@@ -3,6 +3,7 @@
 import { AdditiveBlending, Color, DoubleSide, Group, type Material, Mesh, PlaneGeometry, ShaderMaterial } from 'three';
 import { jailOrigin, jailPortalPoint } from '../../game/content/instances/jail';
 import { sharedUniforms } from '../assets/air';
+import { sharedMaterial } from '../dressing/propAssets';
 import type { BuiltInterior } from './buildInterior';
 import { Casting } from './casting';
 import { drawAt, dressings, pick } from './dressings';
@@ -103,7 +104,17 @@ export async function buildJail(lowGfx: boolean): Promise<BuiltInterior> {
 
 /** The light turns in the bars, and is seen from both sides. */
 function portal(fires: Fires): Mesh {
-  const material: Material = new ShaderMaterial({
+  const material = sharedMaterial('jail-portal', portalMaterial);
+  const veil = new Mesh(new PlaneGeometry(3.6, 5).rotateY(E), material);
+  veil.position.set(CELL, 2.8, PORTAL.z);
+  fires.light(CELL - 1.5, 3.4, PORTAL.z, PORTAL.colour, 30, 13, 0.2);
+  fires.light(CELL + 1.5, 3.4, PORTAL.z, PORTAL.colour, 20, 11, 0.2);
+  for (const x of [CELL - 2.2, CELL + 2.2]) fires.addTorchGlow(x, PORTAL.z, 0x6a9cff, 0.2, 0.7);
+  return veil;
+}
+
+const portalMaterial = (): Material =>
+  new ShaderMaterial({
     uniforms: { uTime: sharedUniforms.uTime, uColour: { value: new Color(PORTAL.colour) } },
     vertexShader:
       'varying vec2 vPlace; void main() { vPlace = 2.0 * uv - 1.0; gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0); }',
@@ -123,10 +134,3 @@ function portal(fires: Fires): Mesh {
     side: DoubleSide,
     blending: AdditiveBlending,
   });
-  const veil = new Mesh(new PlaneGeometry(3.6, 5).rotateY(E), material);
-  veil.position.set(CELL, 2.8, PORTAL.z);
-  fires.light(CELL - 1.5, 3.4, PORTAL.z, PORTAL.colour, 30, 13, 0.2);
-  fires.light(CELL + 1.5, 3.4, PORTAL.z, PORTAL.colour, 20, 11, 0.2);
-  for (const x of [CELL - 2.2, CELL + 2.2]) fires.addTorchGlow(x, PORTAL.z, 0x6a9cff, 0.2, 0.7);
-  return veil;
-}

@@ -24,6 +24,7 @@ import type { Pos } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import { airUniforms, sharedUniforms } from '../assets/air';
 import { createWorldMaterial } from '../assets/materials';
+import { sharedMaterial } from '../dressing/propAssets';
 import { instanceMatrices } from '../dressing/zoneFeature';
 import type { LightSite } from '../look/nightLights';
 import { drawAt } from './dressings';
@@ -31,26 +32,35 @@ import type { Works } from './works';
 
 const FLAT = -Math.PI / 2;
 const MOST_MIRRORED = 16;
+/** The fires of the hall that was flooded last. */
+const mirrored = {
+  lights: Array.from({ length: MOST_MIRRORED }, () => new Vector3(0, -1000, 0)),
+  colours: Array.from({ length: MOST_MIRRORED }, () => new Color(0, 0, 0)),
+};
 
 /**
  * Ankle-deep water. It mirrors no picture, only the fires: each draws a long, broken streak toward the eye, as lamps do
  * on a wet street.
  */
-function templeWaterMaterial(sites: readonly LightSite[]): ShaderMaterial {
-  const lights = Array.from({ length: MOST_MIRRORED }, () => new Vector3(0, -1000, 0));
-  const colours = Array.from({ length: MOST_MIRRORED }, () => new Color(0, 0, 0));
+function templeWaterMaterial(sites: readonly LightSite[]): Material {
+  const { lights, colours } = mirrored;
+  for (const colour of colours) colour.setRGB(0, 0, 0);
   const strongest = [...sites].sort((a, b) => b.intensity - a.intensity).slice(0, MOST_MIRRORED);
   for (const [k, { x, y, z, r, g, b, intensity }] of strongest.entries()) {
     lights[k].set(x, y, z);
     colours[k].setRGB(r, g, b).multiplyScalar(Math.min(1.6, intensity / 50));
   }
+  return sharedMaterial('flood', createFloodMaterial);
+}
+
+function createFloodMaterial(): ShaderMaterial {
   return new ShaderMaterial({
     uniforms: {
       uTime: sharedUniforms.uTime,
       uFog: airUniforms.uFog,
       uAirReach: airUniforms.uAirReach,
-      uLights: { value: lights },
-      uColours: { value: colours },
+      uLights: { value: mirrored.lights },
+      uColours: { value: mirrored.colours },
     },
     vertexShader: /* glsl */ `
       varying vec3 vPlace, vSeen;

@@ -17,6 +17,8 @@ export interface Works {
   wallTint: Color;
   /** What the dungeon keeps on its floor, to be set off by light. */
   relics: readonly Point[];
+  /** That lead further in. */
+  doors: readonly Point[];
   lowGfx: boolean;
   /** For what isn't cast: water, ice, pools. */
   group: Group;

@@ -39,8 +39,8 @@ const crypt: IndoorRow = {
 const temple: IndoorRow = {
   ...crypt,
   fog: 0x0f2438,
-  key: [0xa4c8f0, 1],
-  fill: [0x6490c8, 0x284c5c, 1.7],
+  key: [0xa4c8f0, 1.15],
+  fill: [0x6c98cc, 0x305464, 1.95],
 };
 
 const marsh: IndoorRow = { ...crypt, fog: 0x141e16, key: [0xa8c49c, 0.9], fill: [0x70905c, 0x343c28, 1.7] };
@@ -49,7 +49,7 @@ const rows = {
   crypt,
   bastion: { ...crypt, fog: 0x12302a, key: [0xc0dcd4, 1.2], fill: [0x78a49c, 0x44504a, 2] },
   temple,
-  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x8c7cb0, 0x443e50, 2.1] },
+  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.25] },
   nythraxis: {
     ...crypt,
     fog: 0x20121f,
@@ -73,7 +73,7 @@ const rows = {
     ...crypt,
     fog: 0x1c0e0c,
     key: [0xf4c8b0, 1.2],
-    fill: [0x9c8078, 0x54423c, 2.1],
+    fill: [0xa08880, 0x5c4a44, 2.4],
   },
   gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.5] },
   jail: {

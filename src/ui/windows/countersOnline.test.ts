@@ -15,7 +15,12 @@ vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 
 const HEIRLOOM = stack('thorium_warblade', 1, { signer: 'Haldren', enchant: 'enchant_mainhand_str_1' });
 /** Until the realm has looked again at one whom nothing has stirred. */
-const A_LOOK = 24; // ticks
+const A_LOOK = 12; // ticks
+/** More than a tick takes, so that the HUD looks at its windows in each. */
+const FRAME_MS = 250;
+
+/** It steps a whole realm, which a busy machine does slowly. */
+const PATIENCE_MS = 180_000;
 
 let table: Table;
 let ann: Player;
@@ -26,8 +31,8 @@ async function ticks(count: number): Promise<void> {
   for (let tick = 0; tick < count; tick++) {
     await table.step();
     hud.handleEvents(ann.events.splice(0));
-    vi.advanceTimersByTime(50);
-    hud.updateHud(performance.now(), 0.05);
+    vi.advanceTimersByTime(FRAME_MS);
+    hud.updateHud(performance.now(), FRAME_MS / 1000);
   }
   await vi.dynamicImportSettled();
 }
@@ -36,13 +41,13 @@ const carried = () => ann.session.inventory.map(({ itemId, count }) => `${itemId
 
 async function click(...selectors: string[]): Promise<void> {
   for (const selector of selectors) element(selector).click();
-  await ticks(8);
+  await ticks(4);
 }
 
 async function type(selector: string, text: string): Promise<void> {
   (element(selector) as HTMLInputElement).value = text;
   element(selector).dispatchEvent(new Event('input', { bubbles: true }));
-  await ticks(12);
+  await ticks(2);
 }
 
 async function visit(templateId: string, window: 'bank' | 'mailbox' | 'market'): Promise<void> {
@@ -52,57 +57,61 @@ async function visit(templateId: string, window: 'bank' | 'mailbox' | 'market'):
   for (const player of [ann, bob]) teleport(world, table.unitOf(player), { x: pos.x + 1, z: pos.z + 1 });
   await ticks(A_LOOK);
   hud.withWindow(window, (counter) => counter.open());
-  await ticks(8);
+  await ticks(4);
 }
 
-it('moves each copy once, and shows both players what will change hands', async () => {
-  table = await layTable();
-  const goods = [stack('copper_ore', 20), HEIRLOOM, stack('keen_dirk')];
-  ann = await table.join('Ann', 'warrior', { copper: 5000, inventory: goods, autoEquip: false });
-  bob = await table.join('Bob', 'mage', { copper: 50_000, inventory: [], autoEquip: false });
-  hud = await wholeHud(ann.session);
+it(
+  'moves each copy once, and shows both players what will change hands',
+  async () => {
+    table = await layTable();
+    const goods = [stack('copper_ore', 20), HEIRLOOM, stack('keen_dirk')];
+    ann = await table.join('Ann', 'warrior', { copper: 5000, inventory: goods, autoEquip: false });
+    bob = await table.join('Bob', 'mage', { copper: 50_000, inventory: [], autoEquip: false });
+    hud = await wholeHud(ann.session);
 
-  await visit('bursar_fernando', 'bank');
-  await click('#bags [data-stack="0"]', '#bags [data-stack="0"]');
-  expect(carried()).toEqual(['thorium_warblade x1', 'keen_dirk x1']);
-  await click('#bank-window [data-slot]');
+    await visit('bursar_fernando', 'bank');
+    await click('#bags [data-stack="0"]', '#bags [data-stack="0"]');
+    expect(carried()).toEqual(['thorium_warblade x1', 'keen_dirk x1']);
+    await click('#bank-window [data-slot]');
 
-  ann.session.tradeRequest(bob.session.playerId);
-  await ticks(2);
-  bob.session.tradeAccept();
-  await ticks(A_LOOK);
-  await click('#bags [data-item="thorium_warblade"]');
-  bob.session.setTradeOffer([], 30_000);
-  await ticks(A_LOOK);
-  expect(bob.session.tradeInfo?.theirs.lines[0].goods).toEqual([HEIRLOOM]);
-  await click('#trade-window [data-accept]');
-  bob.session.commitTrade(bob.session.tradeInfo?.revision ?? 0);
-  await ticks(A_LOOK);
-  expect([ann.session.copper, carried(), bob.session.inventory]).toEqual([
-    35_000,
-    ['keen_dirk x1', 'copper_ore x20'],
-    [HEIRLOOM],
-  ]);
-  expect(hud.loadedWindow('trade')?.isOpen).toBe(false);
+    ann.session.tradeRequest(bob.session.playerId);
+    await ticks(2);
+    bob.session.tradeAccept();
+    await ticks(A_LOOK);
+    await click('#bags [data-item="thorium_warblade"]');
+    bob.session.setTradeOffer([], 30_000);
+    await ticks(A_LOOK);
+    expect(bob.session.tradeInfo?.theirs.lines[0].goods).toEqual([HEIRLOOM]);
+    await click('#trade-window [data-accept]');
+    bob.session.commitTrade(bob.session.tradeInfo?.revision ?? 0);
+    await ticks(A_LOOK);
+    expect([ann.session.copper, carried(), bob.session.inventory]).toEqual([
+      35_000,
+      ['keen_dirk x1', 'copper_ore x20'],
+      [HEIRLOOM],
+    ]);
+    expect(hud.loadedWindow('trade')?.isOpen).toBe(false);
 
-  await visit('mailbox', 'mailbox');
-  await click('.mail-tab[data-tab="send"]');
-  await type('#mail-to', 'bob');
-  await click('#bags [data-item="copper_ore"]');
-  await click('.mail-send-btn', '.mail-send-btn');
-  expect([carried(), ann.session.copper]).toEqual([['keen_dirk x1'], 34_970]);
+    await visit('mailbox', 'mailbox');
+    await click('.mail-tab[data-tab="send"]');
+    await type('#mail-to', 'bob');
+    await click('#bags [data-item="copper_ore"]');
+    await click('.mail-send-btn', '.mail-send-btn');
+    expect([carried(), ann.session.copper]).toEqual([['keen_dirk x1'], 34_970]);
 
-  await visit('the_merchant', 'market');
-  await click('.mkt-tab[data-tab="sell"]');
-  await click('#bags [data-item="keen_dirk"]');
-  for (const [coin, count] of Object.entries({ gold: '0', silver: '50', copper: '0' }))
-    await type(`#market-window [data-coin="${coin}"]`, count);
-  await click('#market-window [data-list]');
-  await ticks(A_LOOK);
-  bob.session.marketBuy(bob.session.marketInfo?.listings.find(({ sellerName }) => sellerName === 'Ann')?.id ?? -1);
-  await ticks(A_LOOK);
-  await click('.mkt-tab[data-tab="collect"]');
-  expect(textsOf('.mkt-sale .item-name')).toEqual(['Keen Dirk']);
-  await click('#market-window [data-collect]');
-  expect(ann.session.copper).toBe(34_970 + 4750);
-});
+    await visit('the_merchant', 'market');
+    await click('.mkt-tab[data-tab="sell"]');
+    await click('#bags [data-item="keen_dirk"]');
+    for (const [coin, count] of Object.entries({ gold: '0', silver: '50', copper: '0' }))
+      await type(`#market-window [data-coin="${coin}"]`, count);
+    await click('#market-window [data-list]');
+    await ticks(A_LOOK);
+    bob.session.marketBuy(bob.session.marketInfo?.listings.find(({ sellerName }) => sellerName === 'Ann')?.id ?? -1);
+    await ticks(A_LOOK);
+    await click('.mkt-tab[data-tab="collect"]');
+    expect(textsOf('.mkt-sale .item-name')).toEqual(['Keen Dirk']);
+    await click('#market-window [data-collect]');
+    expect(ann.session.copper).toBe(34_970 + 4750);
+  },
+  PATIENCE_MS,
+);

@@ -177,7 +177,7 @@ export const dungeonDefs = keyedById<DungeonDef>({
     ],
     suggestedPlayers: 10,
     enterText: 'You pass the royal door, and it has been waiting for somebody to close it behind.',
-    leaveText: 'You come back through the royal door, and your own footsteps sound like company.',
+    leaveText: 'You come all the way up into daylight, and it takes some believing.',
   },
   wildheart_basin: {
     name: 'The Wildheart Basin',

@@ -115,10 +115,9 @@ function stepInside(ctx: WorldContext, copy: DungeonInstance, record: PlayerReco
   carry(ctx, unit, placeInCopy(copy, dungeon.entry), 0);
   copy.emptyFor = 0;
   if (unit.ghost && !passesThrough) revivePlayer(ctx, unit, unit.pos, CORPSE_RUN_SHARE, 'none');
-  else if (!unit.dead) {
-    copy.enteredBy.add(characterKey(record));
-    recallCombatExit(ctx, copy, unit.id);
-  }
+  if (unit.dead) return;
+  copy.enteredBy.add(characterKey(record));
+  recallCombatExit(ctx, copy, unit.id);
 }
 
 /** With `override` a developer passes the doors that only a raid may. */

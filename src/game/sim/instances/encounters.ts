@@ -4,6 +4,7 @@ import { own } from '../../content/shared/records';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { type DungeonInstance, dungeonOf, instanceAt } from './copies';
+import { nythraxisRules } from './raid/nythraxis';
 
 export interface EncounterRules {
   /** Mobs, objects and exit are in place; nobody is inside yet. */
@@ -22,9 +23,10 @@ export interface EncounterRules {
 }
 
 /** By dungeon. Most need none: their creatures' templates say it all. */
-const encounterRules: Readonly<Record<string, EncounterRules>> = {};
+const encounterRules: Readonly<Record<string, () => EncounterRules>> = { nythraxis_boss_arena: () => nythraxisRules };
 
-export const rulesOf = ({ dungeonId }: DungeonInstance): EncounterRules | undefined => own(encounterRules, dungeonId);
+export const rulesOf = ({ dungeonId }: DungeonInstance): EncounterRules | undefined =>
+  own(encounterRules, dungeonId)?.();
 
 export function isEngaged(ctx: WorldContext, copy: DungeonInstance | null): boolean {
   return (copy && rulesOf(copy)?.isEngaged?.(ctx, copy)) ?? false;

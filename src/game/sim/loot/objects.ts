@@ -7,6 +7,7 @@ import { objectiveTargetCount } from '../../content/zones/quest';
 import { useSoulwell } from '../classes/kits/soulwell';
 import { enterDungeonDoor, leaveDungeonInstance } from '../instances/doors';
 import { useInstanceObject } from '../instances/encounters';
+import { pickupCryptRelic, readyCircle } from '../instances/raid/relics';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { fishCommand } from '../professions/fishing';
@@ -68,6 +69,8 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   if (itemId === HUT_ITEM) return useHut(ctx, object, who.e, who.meta);
   const used = useInstanceObject(ctx, pid, object);
   if (used !== null) return used;
+  const answer = pickupCryptRelic(ctx, object, who.meta) ?? readyCircle(ctx, object, who.meta);
+  if (answer !== null) return answer;
   if (object.soulwell) useSoulwell(ctx, pid, object);
   if (board || !itemId || object.soulwell) return true;
   const asking = questAskingToUse(who.meta, itemId);

@@ -4,6 +4,7 @@ import { damageDoneMult, dealDamage } from '../combat/damage';
 import { enterCombat } from '../combat/engagement';
 import { blockedDamage, rollMeleeTable } from '../combat/melee';
 import { effectiveArmor, effectiveAttackPower } from '../combat/stats';
+import { gravebreakerSplash } from '../instances/raid/gravebreaker';
 import { petDamageMult } from '../pets/petStats';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -24,6 +25,7 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
   const crit = ctx.rng.chance(CRIT_CHANCE) && !isCritProtected(ctx, target);
   if (crit) damage *= 2 + critVulnerability(target);
   if (mob.enraged) damage *= mob.template?.enrage?.dmgMult ?? 1;
+  const swing = damage;
   damage *=
     (mob.ownerId === null ? damageDoneMult(mob) : petDamageMult(ctx, mob)) *
     (1 - armorMitigationFor(mob, target, effectiveArmor(target)));
@@ -40,5 +42,6 @@ export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
   });
   // A tamed beast has left the tricks of its kind in the wild.
   if (mob.ownerId === null) mobOnHit(ctx, mob, target, amount);
+  if (mob.nythraxis) gravebreakerSplash(ctx, mob, target, swing);
   reflectThorns(ctx, target, mob);
 }

@@ -5,6 +5,9 @@ import type { Room } from '../../content/instances/rooms';
 import { dungeonInstanceOrigin, instanceBands, instanceOrigin } from '../../content/instances/space';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { groundHeight } from '../../content/terrain/height';
+import { dealDamage } from '../combat/damage';
+import { instanceAt, placeInCopy } from '../instances/copies';
+import { enterDungeonDoor } from '../instances/doors';
 import { hold, run, teleport, testWorld } from '../world/testWorld';
 import { isBlocked } from './colliders';
 import { applyKnockback, blinkTo } from './forced';
@@ -96,6 +99,21 @@ describe('in the Hollow Crypt', () => {
     expect(hasLineOfSightBetween(seed, at(-10, 5), at(-10, 15))).toBe(true);
     expect(distXZ(hero.pos, at(0, 84))).toBeGreaterThan(9);
   });
+});
+
+it('a creature of the Sanctum follows round the walls and through the passage', () => {
+  const world = testWorld({ level: 20 });
+  const { ctx, player: hero } = world;
+  enterDungeonDoor(ctx, hero.id, 'gravewyrm_sanctum');
+  const copy = instanceAt(ctx, hero.pos);
+  const foe = ctx.entities.get(copy?.mobIds[9] ?? 0);
+  if (!copy || !foe) throw new Error('the Sanctum is empty');
+  teleport(world, hero, placeInCopy(copy, { x: -18, z: 50 }));
+  Object.assign(hero, { maxHp: 1e9, hp: 1e9 });
+  dealDamage(ctx, hero, foe, 1, { school: 'physical' });
+  expect(hasLineOfSightBetween(seed, foe.pos, hero.pos)).toBe(false);
+  run(world, 10);
+  expect(distXZ(foe.pos, hero.pos)).toBeLessThan(5);
 });
 
 it('nobody climbs out of the Wildheart Basin', () => {

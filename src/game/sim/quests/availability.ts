@@ -12,14 +12,6 @@ import { questMessages } from './messages';
 export type QuestState = 'available' | 'active' | 'ready' | 'done' | 'unavailable';
 type Seeker = Pick<PlayerRecord, 'cls' | 'questLog' | 'questsDone' | 'questCadence'> & { archetype: StandingHistory };
 
-/** It waits for the visions at the graves. What follows it is closed by its own `requiresQuest`. */
-const NOT_OFFERED_YET: ReadonlySet<string> = new Set(['q_nythraxis_graves']);
-
-/** A quest that could not be finished is never offered. */
-function canBeFinished(quest: QuestDef): boolean {
-  return !quest.retired && !NOT_OFFERED_YET.has(quest.id);
-}
-
 /** Quests of the trades go one at a time: two in the log could each undo what the other was taken for. */
 function isTradeOpen({ completionEffect }: QuestDef, { archetype, questLog }: Seeker): boolean {
   if (!completionEffect) return true;
@@ -34,7 +26,7 @@ export function questAvailability(questId: string, seeker: Seeker, level: number
   if (!quest) return 'unavailable';
   if (seeker.questsDone.has(questId) && !quest.repeatable) return 'done';
   const offered =
-    canBeFinished(quest) &&
+    !quest.retired &&
     (!quest.requiresQuest || seeker.questsDone.has(quest.requiresQuest)) &&
     level >= (quest.minLevel ?? 0) &&
     (quest.requiredClass?.includes(seeker.cls) ?? true) &&

@@ -10,6 +10,7 @@ import {
   type QuestLogEntry,
   type QuestObjective,
 } from '../../content/zones/quest';
+import { sharersOf, showVision } from '../instances/raid/relics';
 import { addItem } from '../items/bags';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -113,11 +114,19 @@ export function objectKey({ pos }: Entity): string {
 
 /** The thing stays for the next player, and counts once for each. */
 export function useQuestObject(ctx: WorldContext, player: PlayerRecord, entry: QuestLogEntry, object: Entity): boolean {
-  const { creditedObjects = [] } = entry;
-  if (creditedObjects.includes(objectKey(object))) return refuse(ctx, player.entityId, questMessages.alreadyDone);
-
-  entry.creditedObjects = [...creditedObjects, objectKey(object)];
-  return creditObjectUse(ctx, player, object.objectItemId ?? '');
+  const key = objectKey(object);
+  if (entry.creditedObjects?.includes(key)) return refuse(ctx, player.entityId, questMessages.alreadyDone);
+  const itemId = object.objectItemId ?? '';
+  const sharers = sharersOf(ctx, object, player);
+  let credited = false;
+  for (const sharer of sharers) {
+    const asking = questAskingToUse(sharer, itemId);
+    if (asking?.questId !== entry.questId || asking.creditedObjects?.includes(key)) continue;
+    asking.creditedObjects = [...(asking.creditedObjects ?? []), key];
+    credited = creditObjectUse(ctx, sharer, itemId) || credited;
+  }
+  if (credited) showVision(ctx, object, sharers);
+  return credited;
 }
 
 export function isQuestInteractionEntity(entity: Entity): boolean {

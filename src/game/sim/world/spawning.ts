@@ -67,7 +67,7 @@ function turn(unit: Entity, facing: number): void {
 const NPC_LEVEL = 10;
 const NPC_HEALTH = 500;
 
-function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
+export function spawnNpc(ctx: WorldContext, def: NpcDef, at: Point): Entity {
   const npc = createEntity(ctx.nextId++, ctx.groundPos(at.x, at.z));
   npc.kind = 'npc';
   npc.templateId = def.id;

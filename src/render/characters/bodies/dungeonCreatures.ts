@@ -59,7 +59,7 @@ const wildheartBasin: BodyTable = {
   mob_wildheart_ravager: painted('wildheart_ravager', 1.96, TROLL_FACE),
   mob_wildheart_hexcaller: painted('wildheart_hexcaller', 2.13, TROLL_FACE, withStaff),
   mob_wildheart_beastmaster: painted('wildheart_beastmaster', 1.93, TROLL_FACE),
-  mob_wildheart_high_priest: painted('wildheart_high_priest', 2.78, TROLL_FACE, withStaff),
+  mob_wildheart_high_priest: painted('wildheart_high_priest', 2.5, TROLL_FACE, withStaff),
 };
 
 export const dungeonBodies: BodyTable = {

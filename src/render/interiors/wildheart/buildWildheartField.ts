@@ -15,7 +15,7 @@ import { Fires } from '../fires';
 import { loadPack } from '../moulds';
 import { buildFireflies, buildWildheartWater } from './fieldWater';
 import { grassBlades, grassMaterial } from './grass';
-import { buildWildheartSoil, trailDistance } from './soil';
+import { buildWildheartSoil, trailDistance, trailX } from './soil';
 
 const TREES = ['/models/foliage/twisted_1.glb', '/models/foliage/twisted_2.glb', '/models/foliage/oak_2.glb'];
 const GIANT = '/models/nature/great_banyan.glb';
@@ -23,6 +23,7 @@ const FERN = '/models/foliage/fern_1.glb';
 const SHRUBS = ['palm', 'broadLeaves', 'vineTangle'] as const;
 const LEAVES = [0x5c9c48, 0x4f8c44, 0x78ac4c, 0x3f7c40];
 const FULL_TURN = 2 * Math.PI;
+const LIMESTONE = new Color(0xfff4cc);
 
 const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): PropPlacement => ({
   x,
@@ -35,7 +36,12 @@ const onGround = (x: number, z: number, rot: number, s: number, sunk = 0.1): Pro
 
 /** Clear of the trails, the water and the arena. */
 function isWild(x: number, z: number, fromTrail: number): boolean {
-  return trailDistance(x, z) > fromTrail && wildheartWaterMask(x, z) < 0.22 && (z < 186 || Math.abs(x) > 38) && z > 22;
+  return (
+    trailDistance(x, z) > fromTrail &&
+    wildheartWaterMask(x, z) < 0.22 &&
+    (z < 186 || Math.abs(x) > 38) &&
+    (z > 22 || Math.abs(x) > 17)
+  );
 }
 
 export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterior> {
@@ -55,6 +61,15 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
     cast.add(kind, x, wildheartFloor(x, z) - (kind === 'wildheart_limestone_cliff' ? 1.5 : 0.05), z, rot, scale);
   }
   placeRim(cast, lowGfx);
+  // What is left of the way in.
+  for (let k = 0; k < 60; k++) {
+    const z = -14 + 0.95 * k;
+    const x = 5 * (drawAt(k, 41) - 0.5) + trailX(0, z);
+    const kind = drawAt(k, 42) < 0.5 ? 'floor_tile_small_broken_A' : 'floor_tile_small';
+    cast.add(kind, x, wildheartFloor(x, z) + 0.03, z, drawAt(k, 43) * FULL_TURN, 0.75 + 0.5 * drawAt(k, 44), {
+      tint: LIMESTONE,
+    });
+  }
   for (let k = 0; k < 28; k++) {
     const turn = (k / 28) * FULL_TURN;
     const [x, z] = [19.5 * Math.sin(turn), 213 + 19.5 * Math.cos(turn)];
@@ -101,7 +116,7 @@ function plants(lowGfx: boolean): Object3D[] {
     .map(({ x, z, rot, scale }) => onGround(x, z, rot, 2.6 * scale));
   const shrubs: Record<(typeof SHRUBS)[number], PropPlacement[]> = { palm: [], broadLeaves: [], vineTangle: [] };
   for (let k = 0; k < (lowGfx ? 130 : 300); k++) {
-    const [x, z] = [-70 + drawAt(k, 31) * 140, 20 + drawAt(k, 32) * 218];
+    const [x, z] = [-70 + drawAt(k, 31) * 140, -16 + drawAt(k, 32) * 254];
     if (!isWild(x, z, 4.6)) continue;
     const key = drawAt(k, 33) < 0.12 ? 'palm' : drawAt(k, 33) < 0.82 ? 'broadLeaves' : 'vineTangle';
     if (key === 'vineTangle' && Math.abs(x) < 50) continue;
@@ -157,7 +172,7 @@ function buildWildheartGrass(lowGfx: boolean): Object3D {
   const places: Matrix4[] = [];
   const [turn, up] = [new Quaternion(), new Vector3(0, 1, 0)];
   for (let x = -78; x < 78; x += cell)
-    for (let z = 12; z < 240; z += cell) {
+    for (let z = -20; z < 240; z += cell) {
       const [px, pz] = [x + (drawAt(x, z + 1) - 0.5) * 1.6 * cell, z + (drawAt(x + 1, z) - 0.5) * 1.6 * cell];
       const thick = smoothstep(2.4, 7, trailDistance(px, pz)) * (1 - smoothstep(0.1, 0.35, wildheartWaterMask(px, pz)));
       if (drawAt(px, pz) > 0.8 * thick || (pz > 190 && Math.abs(px) < 34)) continue;

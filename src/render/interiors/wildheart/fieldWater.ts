@@ -3,6 +3,7 @@ import { wildheartFloor, wildheartStreamX } from '../../../game/content/instance
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
 import { plumePixelHeight } from '../../dressing/flames';
+import { sharedMaterial } from '../../dressing/propAssets';
 import { drawAt } from '../dressings';
 
 /** One wades through the pool, and nobody's head goes under. */
@@ -87,7 +88,7 @@ function surface(
 const streamLevel = (z: number): number => Math.max(POOL_LEVEL + 0.02, wildheartFloor(wildheartStreamX(z), z) + 0.32);
 
 export function buildWildheartWater(): Group {
-  const material = waterMaterial();
+  const material = sharedMaterial('field-water', waterMaterial);
   const stream = surface(14, 110, (u, v) => {
     const z = 36 + 142 * v;
     const half = 2.4 + 4.4 * smoothstep(36, 58, z) * (1 - 0.4 * smoothstep(120, 178, z));
@@ -117,7 +118,12 @@ export function buildFireflies(lowGfx: boolean): Points {
         3,
       ),
     );
-  const material = new ShaderMaterial({
+  const material = sharedMaterial('fireflies', () => fireflyMaterial(lowGfx));
+  return Object.assign(new Points(geometry, material), { renderOrder: 4 });
+}
+
+const fireflyMaterial = (lowGfx: boolean) =>
+  new ShaderMaterial({
     uniforms: { uTime: sharedUniforms.uTime, uPixelHeight: plumePixelHeight, uSize: { value: lowGfx ? 0.16 : 0.24 } },
     vertexShader: /* glsl */ `
       attribute vec3 color;
@@ -143,5 +149,3 @@ export function buildFireflies(lowGfx: boolean): Points {
     depthWrite: false,
     blending: AdditiveBlending,
   });
-  return Object.assign(new Points(geometry, material), { renderOrder: 4 });
-}

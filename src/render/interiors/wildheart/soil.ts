@@ -1,4 +1,4 @@
-import { BufferAttribute, Color, Mesh, PlaneGeometry } from 'three';
+import { BufferAttribute, Color, Mesh, PlaneGeometry, type Texture } from 'three';
 import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
 import { lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { createWorldMaterial } from '../../assets/materials';
@@ -23,7 +23,15 @@ export function trailDistance(x: number, z: number): number {
 
 const GROUND = [0x7c9450, 0x5c8a44, 0xa08a5c, 0x4c6e4c, 0xc0b488, 0x8f9a58].map((hex) => new Color(hex));
 
-function soilTexture() {
+let soilPicture: Texture | undefined;
+
+/** Painted once, and kept. */
+function soilTexture(): Texture {
+  soilPicture ??= paintSoil();
+  return soilPicture;
+}
+
+function paintSoil(): Texture {
   const canvas = paintCanvas(
     256,
     256,

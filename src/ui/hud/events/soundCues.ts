@@ -11,12 +11,22 @@ export type VoiceKind = 'aggro' | 'attack' | 'hurt' | 'death' | 'idle';
 
 /** Creatures that don't sound like the rest of their family, by a word of their template's id. */
 const OWN_VOICES = {
+  widow: 'spider',
   wolf: 'beast_wolf',
   greyjaw: 'beast_wolf',
   boar: 'boar',
   skel: 'undead_skeleton',
   bone: 'undead_skeleton',
   graveguard: 'undead_skeleton',
+  crypt_shambler: 'undead_skeleton',
+  sexton: 'undead_skeleton',
+  morthen: 'undead_skeleton',
+  varric: 'undead_skeleton',
+  funeral_ringer: 'undead_skeleton',
+  boss_necro: 'undead_skeleton',
+  thornback: 'beast_wolf',
+  sump_troll: 'troll',
+  effigy: 'elemental',
   gravewing: 'reptile',
   colossus: 'elemental',
   water_elemental: 'water_elemental',

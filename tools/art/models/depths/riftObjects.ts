@@ -212,10 +212,9 @@ const gate =
   (model) => {
     const [lift, tall] = open ? [5.4, 1.6] : [0, 6.4];
     model.box(at(0, 6.6, 0), [78, 0.7, 0.8], slate, { closed: true });
-    for (const x of spread(-37.5, 37.5, 16))
-      model.box(at(x, 0, 0), [x % 1 ? 0.5 : 0.5, 6.7, 0.7], x === -37.5 || x === 37.5 || !open ? slate : joint, {
-        taper: 0.9,
-      });
+    // Open, nothing stands in the way.
+    for (const x of open ? [-38.7, 38.7] : spread(-38.7, 38.7, 16))
+      model.box(at(x, 0, 0), [0.5, 6.7, 0.7], slate, { taper: 0.9 });
     for (const x of spread(-36.6, 36.6, 48))
       model.box(at(x, lift, 0), [0.24, tall, 0.22], bronze, { closed: true, taper: 0.7 });
     if (!open) for (const y of [1.2, 4.4]) model.box(at(0, y, 0), [77, 0.3, 0.3], bronze, { closed: true });

@@ -32,6 +32,7 @@ function furnish(id: string) {
     floorTint,
     wallTint,
     relics: [{ x: 0, z: 50 }],
+    doors: [{ x: 0, z: 110 }],
     lowGfx: true,
     group,
   };
