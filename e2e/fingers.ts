@@ -42,6 +42,7 @@ export class Fingers {
 
   /** As when a call comes in. */
   async lose(): Promise<void> {
+    if (this.down.size === 0) return;
     this.down.clear();
     await this.send('touchCancel', []);
   }

@@ -9,6 +9,8 @@ let thumbs: Thumbs;
 beforeAll(async () => {
   thumbs = await Thumbs.visit();
   await thumbs.enter('warrior');
+  // Eight wolves on end are more than a beginner survives who never runs.
+  await thumbs.player.become({ level: 5, bags: { baked_bread: 10 } });
 });
 afterAll(() => thumbs.player.leave());
 
@@ -30,7 +32,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
     await thumbs.approach(corpse, 2.5);
     await thumbs.tap('#mobile-interact');
     await player.wait(0.3);
-    if ((await player.me()).hp < 45) {
+    if (await page.evaluate(() => window.__game.world.player.hp < window.__game.world.player.maxHp * 0.7)) {
       await thumbs.tap('#mobile-consumable-seat');
       await player.until(() => window.__game.world.player.hp >= window.__game.world.player.maxHp * 0.9, undefined, 40);
     }

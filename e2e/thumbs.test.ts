@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { layoutFaults } from './layoutFaults';
 import { Thumbs } from './thumbs';
 
@@ -20,6 +20,7 @@ beforeAll(async () => {
     quests: { q_wolves: [2] },
   });
 });
+afterEach(() => thumbs.fingers.lose());
 afterAll(() => thumbs.player.leave());
 
 it('walks, looks round and attacks with three fingers at once, and never moves the page', async () => {
@@ -34,7 +35,7 @@ it('walks, looks round and attacks with three fingers at once, and never moves t
   await fingers.press(1, { x: 480, y: 190 });
   await fingers.slide(1, { x: 520, y: 190 }, 3);
   await fingers.tap('#mobile-action-attack', 2);
-  await player.until(() => window.__game.world.player.autoAttack && window.__game.input.readMoveInput().forward);
+  await player.until(() => window.__game.world.player.targetId !== null && window.__game.input.readMoveInput().forward);
   const after = await page.evaluate(() => ({
     yaw: window.__game.input.camYaw,
     page: [scrollX, scrollY, visualViewport?.scale, getSelection()?.toString()],

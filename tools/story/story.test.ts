@@ -78,7 +78,8 @@ it("every quest on offer in the vale can be done in turn, each against creatures
   const { world, me } = hero;
   const takenAt = playZone(hero, eastbrookZone).quests;
   const open = eastbrookQuestOrder.filter((id) => isOpen(hero, questDefs[id]));
-  expect([world.questsDone.size, open]).toEqual([20, []]);
+  // The last two lead into the crypt, where nobody goes alone.
+  expect([world.questsDone.size, open]).toEqual([20, ['q_sexton', 'q_hollow']]);
   const misfits = [...takenAt].filter(([id, level]) => Math.abs((levelOfQuarry(hero, id) ?? level) - level) > 2);
   expect(misfits).toEqual([]);
   expect([7, 8]).toContain(me.level);

@@ -7,6 +7,7 @@ import type { EntityView } from '../entityView';
 import type { Frame } from '../stage';
 
 const POOL_SIZE = 8;
+const OVER_SPELLS = 10;
 const LIFETIME = 0.6; // seconds
 const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0xb8b8b8 };
 /** Above the bloom's threshold, where there is bloom. */
@@ -92,6 +93,8 @@ export class GroundMarks {
     };
     this.clicks = Array.from({ length: POOL_SIZE }, () => mark(3));
     this.selection = mark(4);
+    // After the spells, whose light would drown it where many fight on one spot.
+    this.selection.mesh.renderOrder = OVER_SPELLS;
     this.glow = lowGfx ? 1 : GLOW;
   }
 

@@ -17,7 +17,7 @@ import { GroundZones } from './groundZones';
 import type { VfxHost } from './host';
 import { FlipbookPool, PillarPool, SpikePool } from './pools/airPools';
 import { EntityShellPool } from './pools/entityShellPool';
-import { GroundDecalPool, ShockwaveRingPool } from './pools/groundPools';
+import { GroundDecalPool, ReachLinePool, ShockwaveRingPool } from './pools/groundPools';
 import { RibbonPool } from './pools/ribbonPool';
 import { type TrailLaunch, TrailPool } from './pools/trailPool';
 import { lookOf, Recipes } from './recipes';
@@ -53,6 +53,7 @@ export class AbilityFxLayer {
   readonly spikes = new SpikePool();
   readonly rings: ShockwaveRingPool;
   readonly decals: GroundDecalPool;
+  readonly reaches: ReachLinePool;
   readonly shells: EntityShellPool;
   readonly ribbons: RibbonPool;
   readonly trails: TrailPool;
@@ -81,6 +82,7 @@ export class AbilityFxLayer {
     this.strips = new ShapeBatch('vfx-ribbons', 6144, 6, this.uniforms, camera);
     this.rings = new ShockwaveRingPool(groundAt);
     this.decals = new GroundDecalPool(groundAt);
+    this.reaches = new ReachLinePool(groundAt);
     this.shells = new EntityShellPool(host);
     this.ribbons = new RibbonPool(host);
     this.trails = new TrailPool(host, this.ribbons, this.emitter);
@@ -226,6 +228,7 @@ export class AbilityFxLayer {
     this.sequencer.update(dt);
     this.spirits?.update(dt);
     this.decals.update(dt, ground);
+    this.reaches.update(dt, ground, this.reducedMotion);
     this.cones.update(dt, ground);
     this.pillars.update(dt, air);
     this.spikes.update(dt, air);
@@ -241,8 +244,8 @@ export class AbilityFxLayer {
   }
 
   clear(): void {
-    const { flipbooks, pillars, spikes, rings, decals, shells, trails, ribbons, zones, cones } = this;
-    for (const { slots } of [flipbooks, pillars, spikes, rings, decals, shells, trails, cones]) slots.clear();
+    const { flipbooks, pillars, spikes, rings, decals, reaches, shells, trails, ribbons, zones, cones } = this;
+    for (const { slots } of [flipbooks, pillars, spikes, rings, decals, reaches, shells, trails, cones]) slots.clear();
     for (const pool of [ribbons.bolts, ribbons.arcs, zones, this.blazes, this.sequencer, this.emitter]) pool.clear();
     this.beats.clear();
     this.spirits?.clear();

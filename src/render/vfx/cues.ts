@@ -10,7 +10,7 @@ import { showBreath, showSweep } from './coneAttacks';
 import { coneOf } from './groundAim';
 import { lookOf } from './recipes';
 import type { RecipeName } from './visuals/bursts';
-import { drawnRadius } from './visuals/derive';
+import { drawnArea } from './visuals/derive';
 import { schoolLook } from './visuals/palettes';
 import type { SpellVisual } from './visuals/spellVisual';
 import { lookupSpellVisualSpec, schoolVisual } from './visuals/visualDefs';
@@ -63,7 +63,7 @@ const instant: Show = (director, cue) => {
   if (spec && !abilityDefs[spec.id]?.channel) gesture(director, cue);
   const visual = spec ?? schoolVisual(school, cue.fx === 'shout' ? 'shout' : 'nova');
   // A talent may have widened it.
-  director.play(radius > 0 ? { ...visual, radius: drawnRadius(radius) } : visual, sourceId, targetId);
+  director.play(radius > 0 ? { ...visual, ...drawnArea(radius) } : visual, sourceId, targetId);
 };
 
 /** The cue names the block of the creature's template, which knows the blow's name and reach. */

@@ -185,6 +185,9 @@ export function impact(fx: AbilityFxLayer, show: Sequence): number {
   drawParticles(fx, show, strong);
   drawLights(fx, show, strong);
   runMotifs(fx, show, 'impact');
+  // How far he reached matters to who cast it. From forty players it would be a tangle.
+  if (spec.reach && show.precious)
+    fx.reaches.spawn(findFeet(fx, show, show.casterId), spec.radius ?? 0, spec.reach, color);
   if (trail) fx.ribbons.spawnSlashStyled(at, accent, trail, slashScale(show));
   fx.countPrimitive(spec.id, 4);
   if (tier > 0) return figureSeconds(show);

@@ -28,7 +28,9 @@ export interface Resident extends Viewer {
   invitation: { guildId: number; inviterId: number; lapsesAtMs: number } | null;
 }
 
-function statusOf({ dead, inCombat, afk, pos }: Entity): PresenceStatus {
+function statusOf({ unit: { dead, inCombat, afk, pos }, record }: Viewer): PresenceStatus {
+  // His body stays for a while, but nobody would answer.
+  if (record.connectionLost) return 'afk';
   if (dead) return 'dead';
   if (inCombat) return 'combat';
   if (afk) return 'afk';
@@ -39,12 +41,13 @@ function placeName({ pos: { x, z } }: Entity): string {
   return isInstanceSpace(x) ? (dungeonAtX(x)?.name ?? 'Unknown') : zoneAt(x, z).name;
 }
 
-export function whereaboutsOf({ unit, record }: Viewer, lastLogin: number | null): Whereabouts {
+export function whereaboutsOf(viewer: Viewer, lastLogin: number | null): Whereabouts {
+  const { unit, record } = viewer;
   const rough = (yards: number) => Math.round(yards / MAP_GRID) * MAP_GRID;
   return {
     level: unit.level,
     online: true,
-    status: statusOf(unit),
+    status: statusOf(viewer),
     zone: placeName(unit),
     x: rough(unit.pos.x),
     z: rough(unit.pos.z),

@@ -10,6 +10,9 @@ export const hudTexts = {
   'abilityUi.cast.enchanting_apply': 'Enchanting',
   'abilityUi.cast.salvaging': 'Salvaging',
   'abilityUi.cast.tool_recharge': 'Recharging',
+  'abilityUi.cast.nythraxis_deathless_rage': 'Deathless Rage',
+  'abilityUi.cast.nythraxis_heroic_summon': 'Calling the Court',
+  'abilityUi.cast.nythraxis_ward_channel': 'Binding his soul',
   'hudChrome.actionBar.lock':
     'Lock the bars. While they are open, drag an action to move it, or onto the world to take it off.',
   'hudChrome.actionBar.unlock': 'Unlock the bars',

@@ -96,6 +96,23 @@ describe('the queue', () => {
     expect(refusals()).toEqual([finderMessages.onCooldown]);
   });
 
+  test('refuses a party that no group has room for, and drops one that has become so', () => {
+    const { world, seeker, infoOf, refusals } = lobby();
+    const four = Array.from({ length: 4 }, () => seeker('dps'));
+    bandTogether(world.ctx, four);
+    world.dungeonFinderQueueJoin([CRYPT], four[0]);
+    expect([refusals(), infoOf(four[0]).queue]).toEqual([[finderMessages.rolesDoNotFit], null]);
+
+    world.applyTalents({ spec: 'prot', rows: {} }, four[3]);
+    world.dungeonFinderSetRoles(['tank'], four[3]);
+    world.dungeonFinderQueueJoin([CRYPT], four[0]);
+    run(world, 2);
+    expect(infoOf(four[0]).queue).not.toBeNull();
+    world.dungeonFinderSetRoles(['dps'], four[3]);
+    run(world, 2);
+    expect(infoOf(four[0]).queue).toBeNull();
+  });
+
   test('drops a unit whose party has changed, and one who has outgrown the place', () => {
     const { world, queued, infoOf } = lobby();
     const [joins, grows, stays] = [queued('tank'), queued('dps'), queued('dps')];

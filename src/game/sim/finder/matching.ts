@@ -38,6 +38,11 @@ export function assignGroupRoles(
   return { assigned, open: { tank: left('tank'), healer: left('healer'), dps: left('dps') } };
 }
 
+/** Whether all of them find a place. Four dealers never do, however long they wait. */
+export function fitTogether(members: readonly RoleSeeker[], composition: Composition): boolean {
+  return assignGroupRoles(members, composition).assigned.size === members.length;
+}
+
 /** Whether they could fill every slot if parties might be split. Where they can't, no search is needed. */
 export function coverRoles(candidates: readonly Candidate[], composition: Composition): boolean {
   const { open } = assignGroupRoles(
@@ -56,7 +61,7 @@ export function shortlist<Unit extends Candidate>(waiting: readonly Unit[], comp
   return waiting.filter(({ seekers }) => {
     const kind = String(seekers.map(({ roles }) => roles.join('/')).sort());
     const together = [...(taken.get(kind) ?? []), ...seekers];
-    const fit = assignGroupRoles(together, composition).assigned.size === together.length;
+    const fit = fitTogether(together, composition);
     if (fit) taken.set(kind, together);
     return fit;
   });

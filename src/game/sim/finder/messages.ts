@@ -9,6 +9,7 @@ export const finderMessages = {
   memberOnCooldown: '{player} cannot join the queue again yet.',
   noActivity: 'Select at least one activity to queue for.',
   tooLarge: 'Your group is too large for that activity.',
+  rolesDoNotFit: 'Your group has more of one role than that activity takes.',
   outOfLevel: 'You do not meet the level range for that activity.',
   memberOutOfLevel: '{player} does not meet the level range for that activity.',
   memberLockedOut: '{player} is locked out of that activity.',

@@ -7,7 +7,7 @@ import { refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
 import type { DungeonFinderProposal, DungeonFinderUnit } from './dungeonFinder';
 import { leaveBoard, sweepBoard } from './listings';
-import { coverRoles, shortlist, tryAssemble } from './matching';
+import { coverRoles, fitTogether, shortlist, tryAssemble } from './matching';
 import { finderMessages } from './messages';
 import { aboutMember, allowedRoles, isPresent, levelOf, queueRefusal, seekersOf, tell } from './roles';
 
@@ -52,6 +52,7 @@ export function joinQueue(ctx: WorldContext, pid: Id, activityIds: readonly stri
     if (members.length >= activity.size) return refuse(ctx, pid, finderMessages.tooLarge);
     const refusal = members.map((member) => queueRefusal(ctx, pid, member, activity)).find(Boolean);
     if (refusal) return refuse(ctx, pid, refusal);
+    if (!findsRoles(ctx, members, activity)) return refuse(ctx, pid, finderMessages.rolesDoNotFit);
   }
 
   const unit: DungeonFinderUnit = {
@@ -78,10 +79,15 @@ export function leaveQueue(ctx: WorldContext, pid: Id): boolean {
   return true;
 }
 
+function findsRoles(ctx: WorldContext, members: readonly Id[], { composition }: FinderActivity): boolean {
+  return !composition || fitTogether(seekersOf(ctx, members), composition);
+}
+
 function eligibleActivities(ctx: WorldContext, { activities, members }: DungeonFinderUnit): FinderActivity[] {
   return activities
     .flatMap((id) => finderActivityOf(id) ?? [])
-    .filter((activity) => members.every((pid) => !queueRefusal(ctx, pid, pid, activity)));
+    .filter((activity) => members.every((pid) => !queueRefusal(ctx, pid, pid, activity)))
+    .filter((activity) => findsRoles(ctx, members, activity));
 }
 
 function runMatching(ctx: WorldContext): void {

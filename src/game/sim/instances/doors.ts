@@ -42,8 +42,6 @@ import { isRaidCapable, isRaidOnly, opensRoyalDoor, RAID_ARENA, ROYAL_CRYPT } fr
 /** How near a door he must be who asks for it. */
 const DOOR_REACH = 8; // yards
 const BEFORE_DOOR = 5;
-/** Whoever has just been carried through a door isn't taken back by the next one. */
-const DOORS_REST = 1; // seconds
 const WORTH_A_VISIT = ['drowned_temple', 'the_last_keep', 'dawnhold_castle'];
 
 /** What `enterDungeonDoor` has found out about the one who knocks. */
@@ -102,8 +100,9 @@ function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void
   bringPetsAlong(ctx, unit);
   unit.targetId = null;
   unit.autoAttack = false;
+  // A door that he comes out by doesn't take him back before he has stepped away from it.
   const record = ctx.players.get(unit.id);
-  if (record) record.doorsRestUntil = ctx.time + DOORS_REST;
+  if (record) record.refusedDoorId = doorAt(ctx, unit)?.id;
 }
 
 /** Past all refusals: into the copy's entrance, and back to life where a spirit finds its way in. */
@@ -227,7 +226,6 @@ function doorAt(ctx: WorldContext, { pos }: Entity): Entity | undefined {
 
 /** A door that turns him away says so once; he must step back before it speaks again. */
 export function checkDungeonPortals(ctx: WorldContext, player: Entity, record: PlayerRecord): void {
-  if ((record.doorsRestUntil ?? 0) > ctx.time) return;
   const door = doorAt(ctx, player);
   if (!door) record.refusedDoorId = undefined;
   else if (record.refusedDoorId !== door.id && !passThrough(ctx, player.id, door)) record.refusedDoorId = door.id;

@@ -107,7 +107,6 @@ it('lets a spirit rise at the entrance, walk out, and come back to life on its w
   expect(world.resurrectAtCorpse(pid)).toBe(false);
 
   // Through the exit at his back.
-  run(world, 1.1);
   world.setMoveInput({ ...emptyMoveInput(), forward: true }, Math.PI, pid);
   run(world, 3, () => !instanceAt(ctx, ann.pos));
   expect(distXZ(ann.pos, dungeonDefs[CRYPT].doorPos)).toBeLessThan(8);

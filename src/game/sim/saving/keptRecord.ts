@@ -66,7 +66,6 @@ export const keptRecord: Decisions<PlayerRecord> = {
   runningCast: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
-  doorsRestUntil: 'notSaved',
   lastWhispererId: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',

@@ -9,7 +9,7 @@ export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant
 const CLIP_SECONDS = 0.55;
 const BEHIND_BODY = 0.6; // yards
 const ENCLOSING_OPACITY = 0.6;
-/** A burst wider than this many yards thins out, so that its victim is still seen. */
+/** A burst wider than this many yards is thinner and fades from its start, so that its victim is soon seen again. */
 const OPAQUE_SIZE = 2.6;
 /** The share of a burst after which smoke shows. */
 const SMOKE_FROM = 0.4;
@@ -46,7 +46,9 @@ export class FlipbookPool {
       const radius = 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3));
       const smoke = clip.style === 'shell' ? 0 : 5 * (share - SMOKE_FROM) * (1 - share);
       if (smoke > 0) air.brush('smoke', SMOKE, 1, smoke * clip.opacity, share, clip.seed).billboard(clip.at, radius);
-      air.brush(clip.style, clip.colour, clip.hdr, clip.opacity * Math.min(1, (1 - share) / 0.3), share, clip.seed);
+      const isWide = clip.size > OPAQUE_SIZE && clip.style !== 'shell';
+      const left = isWide ? (1 - share) ** 2 : Math.min(1, (1 - share) / 0.3);
+      air.brush(clip.style, clip.colour, clip.hdr, clip.opacity * left, share, clip.seed);
       air.billboard(clip.at, radius);
     }
   }

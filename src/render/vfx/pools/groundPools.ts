@@ -1,7 +1,8 @@
 // What spells leave on the ground for a moment: waves and marks.
 import { Vector3 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
-import { Cloth } from '../draw/drape';
+import { lerp } from '../../../game/content/shared/numbers';
+import { Cloth, drapeSector, GROUND_LIFT } from '../draw/drape';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import { type DecalKind, decalCells } from '../draw/sharedVfxTextures';
 import type { GroundAt } from '../host';
@@ -57,6 +58,30 @@ export class ShockwaveRingPool {
       );
       if (ring.vertical) air.billboard(ring.at, ring.radius);
       else ring.cloth.draw(ground);
+    }
+  }
+}
+
+const REACH = { seconds: 1.4, arrivesAt: 0.45, yards: 0.7, cells: 96 };
+
+/** A thin line that runs out to where a blessing ends, and rests there for a moment. */
+export class ReachLinePool {
+  readonly slots = new Slots(4, () => ({ x: 0, z: 0, facing: 0, arc: 360, from: 0, to: 0, colour: 0 }));
+
+  constructor(private readonly groundAt: GroundAt) {}
+
+  spawn({ x, z }: Pos, from: number, to: number, colour: number): void {
+    Object.assign(this.slots.take(REACH.seconds), { x, z, from, to, colour });
+  }
+
+  update(dt: number, ground: ShapeBatch, reducedMotion: boolean): void {
+    for (const line of this.slots.all) {
+      if (!lives(line, dt)) continue;
+      const share = line.age / line.life;
+      const out = reducedMotion ? 1 : 1 - (1 - Math.min(1, share / REACH.arrivesAt)) ** 2;
+      const radius = lerp(line.from, line.to, out);
+      ground.brush('ribbon', line.colour, 1.8, Math.min(1, (1 - share) / 0.4), 0.8, 0.4);
+      drapeSector(ground, this.groundAt, line, radius - REACH.yards, radius, GROUND_LIFT, REACH.cells);
     }
   }
 }

@@ -61,5 +61,26 @@ export const creatureVisuals: Record<string, SpellVisualSpec> = {
   'Pack Frenzy': { archetype: 'buff', palette: 'blood', emblem: 'paw', buff: { orbit: 'heartbeat', bpm: 110 } },
   'Spider Venom': { archetype: 'cc', palette: 'venom', emblem: 'skull', motifs: ['bubbles'] },
   'Sticky Web': { archetype: 'cc', palette: 'physical', tint: 0xf0f4ea, decal: 'web' },
+  Skullthump: { archetype: 'cc', palette: 'physical', emblem: 'star', motifs: ['dust'] },
+  'Blinding Powder': {
+    archetype: 'cc',
+    palette: 'physical',
+    tint: 0xd8c08a,
+    motifs: ['smoke'],
+    debuff: { orbit: 'halo', tex: 'smoke', n: 3, radius: 0.35, size: 0.5 },
+  },
+  'Withering Wail': {
+    archetype: 'cc',
+    palette: 'shadow',
+    motifs: ['echoes', 'wisps'],
+    debuff: { orbit: 'halo', tex: 'skull', n: 2, radius: 0.4, size: 0.34 },
+  },
+  Soulrot: {
+    archetype: 'cc',
+    palette: 'shadow',
+    mote: 'skull',
+    motifs: ['wisps'],
+    debuff: { orbit: 'leaves', up: -1.4, size: 0.26 },
+  },
   'Mudfin Hex': { archetype: 'cc', palette: 'water', mote: 'star', motifs: ['smoke', 'geyser'] },
 };

@@ -6,13 +6,14 @@ import type { Motif } from '../motifs';
 import { type Palette, schoolPalette } from './palettes';
 import type { Archetype, SpellVisualSpec } from './spellVisual';
 
-/** Blessings of a whole group reach much farther than is worth drawing. */
+/** A blessing of a whole group would fill the view: beyond the drawn yards only a line runs out to its true edge. */
 const BLESSING = { from: 20, drawn: 10 }; // yards
 const HEAVY_CAST = 3; // seconds
 const HEAVY_COOLDOWN = 20; // seconds
 const GREAT_COOLDOWN = 90; // seconds
 
-export const drawnRadius = (radius: number): number => (radius < BLESSING.from ? radius : BLESSING.drawn);
+export const drawnArea = (radius: number): Pick<SpellVisualSpec, 'radius' | 'reach'> =>
+  radius < BLESSING.from ? { radius } : { radius: BLESSING.drawn, reach: radius };
 
 const EFFECTS_OF: Partial<Record<Archetype, AbilityEffectKind[]>> = {
   strike: ['weaponStrike', 'weaponDamage', 'finisherDamage', 'sunder'],
@@ -91,7 +92,7 @@ export function deriveSpec(def: AbilityDef, designed: Partial<SpellVisualSpec> =
     ...form,
     // A figure speaks for itself.
     ...(designed.figure && archetype !== 'dash' && { emblem: undefined, motifs: [] }),
-    ...(area?.radius && { radius: drawnRadius(area.radius) }),
+    ...(area?.radius && drawnArea(area.radius)),
     ...(def.scalesWith === 'ranged' && { windupStyle: 'weapon', bolt: { style: 'arrow' } }),
     ...(def.projectileFx === 'lightning' && { palette: 'storm', bolt: { style: 'comet', jagged: true } }),
     ...designed,

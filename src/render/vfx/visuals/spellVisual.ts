@@ -81,6 +81,8 @@ export interface SpellVisualSpec {
   spin?: boolean;
   /** Yards that a nova, a shout or an area covers. */
   radius?: number;
+  /** Yards, where a blessing goes much farther than its show is drawn. */
+  reach?: number;
   bolt?: TrailStyle & {
     headScale?: number;
     volley?: number /** Lightning from the sky meets it where it lands. */;

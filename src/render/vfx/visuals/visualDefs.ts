@@ -1,4 +1,4 @@
-import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
+import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import { own } from '../../../game/content/shared/records';
 import type { Aura } from '../../../game/sim/world/aura';
 import { aftermathVisuals } from './aftermaths';
@@ -52,7 +52,9 @@ export function lookupSpellVisualSpec(id: string): SpellVisual | undefined {
       : (own(companionVisuals, id) ?? own(aftermathVisuals, id) ?? own(creatureVisuals, id));
     if (spec) settled.set(id, settle(id, spec));
   }
-  return settled.get(id);
+  // Some creatures cast what players cast, and name it alike.
+  const learnt = settled.has(id) ? undefined : abilityIdByName(id);
+  return settled.get(id) ?? (learnt === undefined ? undefined : lookupSpellVisualSpec(learnt));
 }
 
 /** For what has no record of its own. */
