@@ -373,3 +373,14 @@ test('a cue of units that are gone, of an unknown kind or with a radius that is 
         expect(Object.values(geometry.attributes).at(-1)?.array.some(Number.isNaN), kind).toBe(false);
     }
 });
+
+test('a blessing shows its caster how far it went, and only him', () => {
+  const { world, wolf, fx, play, cue } = scene();
+  const radii = () => fx.reaches.slots.all.filter(({ active }) => active).map(({ to }) => to);
+  cue(wolf.id, wolf.id, 'prayer_of_healing', 'selfCast');
+  play(0.6);
+  expect(radii()).toEqual([]);
+  cue(world.playerId, world.playerId, 'prayer_of_healing', 'selfCast');
+  play(0.6);
+  expect(radii()).toEqual([30]);
+});

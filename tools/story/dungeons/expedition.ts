@@ -3,9 +3,10 @@
 
 import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { type DungeonDef, dungeonDefs } from '../../../src/game/content/instances/dungeonDefs';
-import { isInstanceSpace } from '../../../src/game/content/instances/space';
+import { dungeonAtX, isInstanceSpace } from '../../../src/game/content/instances/space';
 import { DEFAULT_SEED, type DungeonDifficulty, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
+import { PARTY_SIZE } from '../../../src/game/sim/groups/party';
 import { addItem } from '../../../src/game/sim/items/bags';
 import { tamePet } from '../../../src/game/sim/pets/taming';
 import type { Entity } from '../../../src/game/sim/world/entity';
@@ -24,6 +25,12 @@ export interface Plan {
   finery: Finery;
   /** The tank first. */
   builds: readonly Build[];
+  /** What they had to do before the door opens to them. */
+  questsDone?: readonly string[];
+  /** Who does what, where a dungeon asks for more than strength. */
+  tactics?: (party: readonly Delver[]) => Tactics;
+  /** After so many defeats they go home. */
+  mostWipes?: number;
   seed?: number;
 }
 
@@ -50,7 +57,6 @@ const LONGEST_REST = 240;
 const LONGEST_WALK = 120;
 const LONGEST_FIGHT = 600;
 const LONGEST_RUN = 5400;
-/** After so many they go home. */
 const MOST_WIPES = 4;
 
 /** The doors are all it takes of the world outside. */
@@ -79,11 +85,12 @@ export class Expedition {
     this.party = builds.map((build, index) => this.enlist(build, index));
     const [{ seat: leader }, ...others] = this.party;
     for (const { seat } of others) {
+      if (leader.partyInfo?.members.length === PARTY_SIZE) leader.convertPartyToRaid();
       leader.partyInvite(seat.playerId);
       seat.partyAccept();
     }
     leader.setDungeonDifficulty(difficulty);
-    this.tactics = new Tactics(this.party);
+    this.tactics = plan.tactics?.(this.party) ?? new Tactics(this.party);
   }
 
   private enlist(build: Build, index: number): Delver {
@@ -92,6 +99,7 @@ export class Expedition {
     const pid = world.addPlayer(build.cls, `Delver${'ABCDEFGHIJ'[index]}`);
     world.setPlayerLevel(plan.level, pid);
     dress(ctx, pid, build.spec, plan.finery);
+    for (const questId of plan.questsDone ?? []) ctx.players.get(pid)?.questsDone.add(questId);
     for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
     const member = new Delver(world.seat(pid), build);
     const { x, z } = dungeon.doorPos;
@@ -146,16 +154,10 @@ export class Expedition {
     const { report, world, party } = this;
     const start = world.time;
     this.until(LONGEST_REST, () => party.map((member) => member.rest(this.units)).every(Boolean));
-    const walkIn = () => {
-      for (const member of party) {
-        if (isInstanceSpace(member.me.pos.x)) member.stand();
-        else member.walk(this.dungeon.doorPos, 0.5);
-      }
-    };
-    this.until(60, () => party.every(({ me }) => isInstanceSpace(me.pos.x)), walkIn);
+    this.until(LONGEST_WALK, () => party.map((member) => this.goIn(member)).every(Boolean));
     this.exit = this.nearestExit();
 
-    while (report.wipes < MOST_WIPES && world.time - start < LONGEST_RUN) {
+    while (report.wipes < (this.plan.mostWipes ?? MOST_WIPES) && world.time - start < LONGEST_RUN) {
       this.until(LONGEST_REST, () => this.regroup());
       const next = this.nextFoe();
       if (!next) break;
@@ -167,6 +169,21 @@ export class Expedition {
     return report;
   }
 
+  /** One tick of the way in, through another dungeon where the door is in there. True once he is inside. */
+  private goIn(member: Delver): boolean {
+    const { dungeon, world } = this;
+    const { pos } = member.me;
+    const isInside = dungeonAtX(pos.x) === dungeon;
+    if (isInside) member.stand();
+    else if (!isInstanceSpace(pos.x)) member.walk(dungeon.doorPos, 0.5);
+    else {
+      const doors = [...world.entities.values()].filter((unit) => unit.dungeonId === dungeon.id);
+      const door = doors.find((unit) => unit.templateId === 'dungeon_door' && distXZ(unit.pos, pos) < HALL_LENGTH);
+      if (door) member.walk(door.pos, 0.5);
+    }
+    return isInside;
+  }
+
   /** One tick of the time between two fights: the fallen come back, all take their loot, eat and drink. */
   private regroup(): boolean {
     const corpses = this.creatures.filter((unit) => unit.dead && unit.loot);
@@ -174,8 +191,8 @@ export class Expedition {
     const isGuarded = (place: Point) => guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
     const isReady = (member: Delver): boolean => {
       const { me } = member;
-      if (!isInstanceSpace(me.pos.x)) member.walk(this.dungeon.doorPos, 0.5);
-      else if (me.dead) member.seekLife(isGuarded, this.exit);
+      if (!this.goIn(member)) return false;
+      if (me.dead) member.seekLife(isGuarded, this.exit);
       else return !me.inCombat && !member.loot(corpses) && member.rest(this.units);
       return false;
     };

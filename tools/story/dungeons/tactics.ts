@@ -44,9 +44,9 @@ export class Tactics {
   private camp: Point | null = null;
   private campUntil = 0;
 
-  constructor(private readonly party: readonly Delver[]) {}
+  constructor(protected readonly party: readonly Delver[]) {}
 
-  private get time(): number {
+  protected get time(): number {
     return this.party[0].seat.time;
   }
 
@@ -81,19 +81,22 @@ export class Tactics {
   fight(enemies: readonly Entity[]): void {
     const { time, party, circles } = this;
     for (let at = circles.length - 1; at >= 0; at--) if (circles[at].until <= time) circles.splice(at, 1);
-    const [{ me: tank }] = party;
-    for (const { id, pos } of enemies)
-      if (!this.metAt.has(id) && (tank.dead || distXZ(pos, tank.pos) < WITHIN_GRASP)) this.metAt.set(id, time);
+    const tanks = party.filter(({ role, me }) => role === 'tank' && !me.dead);
+    const isMet = (foe: Entity) => tanks.length === 0 || tanks.some((tank) => tank.distanceTo(foe) < WITHIN_GRASP);
+    for (const foe of enemies) if (!this.metAt.has(foe.id) && isMet(foe)) this.metAt.set(foe.id, time);
     this.assignHolders(enemies);
     const awake = enemies.filter((unit) => !this.holders.has(unit.id) && !isAsleep(unit));
     const prey = preyAmong(awake.length > 0 ? awake : enemies);
     const units = party.map(({ me }) => me);
     for (const member of party) {
       member.drinkPotion();
-      if (member.me.dead || this.stepOut(member)) continue;
-      if (member.role === 'tank') this.hold(member, awake, prey, units);
-      else if (!this.keepHold(member)) this.support(member, prey, units);
+      if (!member.me.dead && !this.stepOut(member)) this.act(member, awake, prey, units);
     }
+  }
+
+  protected act(member: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
+    if (member.role === 'tank') this.hold(member, awake, prey, units);
+    else if (!this.keepHold(member)) this.support(member, prey, units);
   }
 
   /** All but one are taken out of the fight, as far as there are spells for it. */
@@ -147,7 +150,7 @@ export class Tactics {
   }
 
   /** He goes for whatever is after somebody else, and stands with the enemy between himself and his friends. */
-  private hold(tank: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
+  protected hold(tank: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
     if (this.camp && this.time < this.campUntil && !tank.walk(this.camp, 3)) return;
     this.camp = null;
     const astray = awake.find(({ aggroTargetId }) => aggroTargetId !== tank.me.id && aggroTargetId !== null);
@@ -201,7 +204,7 @@ function preyAmong(enemies: readonly Entity[]): Entity {
 }
 
 /** On the line from one point through another, some yards past it. */
-function beyond(from: Point, through: Point, yards: number): Point {
+export function beyond(from: Point, through: Point, yards: number): Point {
   const length = distXZ(from, through) || 1;
   const past = (length + yards) / length;
   return { x: from.x + (through.x - from.x) * past, z: from.z + (through.z - from.z) * past };

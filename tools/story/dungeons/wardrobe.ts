@@ -15,8 +15,11 @@ import { recalcPlayer } from '../../../src/game/sim/combat/stats';
 import { bestGearKit } from '../../../src/game/sim/items/gearKits';
 import type { WorldContext } from '../../../src/game/sim/world/worldContext';
 
-/** `found`: what one can gather alone on the way there. `best`: all that can be had without the raid. */
-export type Finery = 'found' | 'best';
+/**
+ * `found`: what one can gather alone on the way there. `best`: all that can be had without the raid. `royal`: with what
+ * the raid drops on normal, too.
+ */
+export type Finery = 'found' | 'best' | 'royal';
 
 /** Of what the raid drops in a heroic run only. */
 const RAID_LEVEL = 27;
@@ -53,7 +56,8 @@ let foundAt: ReadonlyMap<string, number> | undefined;
 function isOffered({ id, heroicOf = id }: ItemDef, finery: Finery, level: number): boolean {
   foundAt ??= levelsFoundAt();
   if ((foundAt.get(id) ?? Infinity) <= level) return true;
-  return finery === 'best' && !isRaidItem(heroicOf) && (itemSourceLevel(id) ?? RAID_LEVEL) < RAID_LEVEL;
+  const isBeforeHeroicRaid = (itemSourceLevel(id) ?? RAID_LEVEL) < RAID_LEVEL;
+  return finery !== 'found' && isBeforeHeroicRaid && (finery === 'royal' || !isRaidItem(heroicOf));
 }
 
 function isForHim(cls: PlayerClass, level: number, item: ItemDef): boolean {

@@ -1,0 +1,126 @@
+// What the last king asks of a raid, beside strength: two tanks who relieve each other, marks that are borne together,
+// and three who hold the wardstones while he calls down his rage.
+
+import type { Id } from '../../../src/game/content/shared/constants';
+import type { Point } from '../../../src/game/content/shared/geometry';
+import { findAura } from '../../../src/game/sim/auras/find';
+import { DREAD_CURSE_AURA } from '../../../src/game/sim/instances/raid/dreadCurse';
+import { SOUL_REND_AURA } from '../../../src/game/sim/instances/raid/soulRend';
+import { BOSS, CAST_RAGE, CAST_WARD, WARDSTONE } from '../../../src/game/sim/instances/raid/tuning';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { Delver } from '../dungeons/delver';
+import { Tactics } from '../dungeons/tactics';
+
+// yards
+const BEHIND_HIM = 10;
+const TOGETHER = 3;
+const STONE_REACH = 3;
+/** So many curses, and the other tank takes over. */
+const MOST_CURSES = 2;
+
+const isMarked = ({ me }: Delver) => findAura(me, SOUL_REND_AURA) !== undefined;
+const cursesOn = ({ me }: Delver) => findAura(me, DREAD_CURSE_AURA)?.stacks ?? 0;
+
+export interface Neglect {
+  /** Nobody goes to the wardstones. */
+  stones?: boolean;
+  /** The first tank holds him to the end. */
+  relief?: boolean;
+}
+
+export class RaidTactics extends Tactics {
+  /** Who goes to which stone. */
+  private readonly keepers = new Map<Id, Delver>();
+  /** Whom the king is to fight. */
+  private onDuty: Delver;
+
+  constructor(
+    party: readonly Delver[],
+    private readonly neglect: Neglect = {},
+  ) {
+    super(party);
+    this.onDuty = party[0];
+  }
+
+  override fight(enemies: readonly Entity[]): void {
+    const king = enemies.find(({ templateId }) => templateId === BOSS);
+    if (king) {
+      this.relieve();
+      this.assignKeepers(king);
+    }
+    super.fight(enemies);
+  }
+
+  protected override act(member: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
+    const king = awake.find(({ templateId }) => templateId === BOSS);
+    if (!king) super.act(member, awake, prey, units);
+    else if (!this.keepStone(member) && !this.gather(member, king)) {
+      if (member.role === 'tank') this.shareDuty(member, king, awake, units);
+      else super.act(member, awake, prey, units);
+    }
+  }
+
+  private relieve(): void {
+    const { onDuty, party, neglect } = this;
+    const other = party.find((member) => member.role === 'tank' && member !== onDuty && !member.me.dead);
+    const isDue = !neglect.relief && cursesOn(onDuty) >= MOST_CURSES && other && cursesOn(other) === 0;
+    if (other && (onDuty.me.dead || isDue)) this.onDuty = other;
+  }
+
+  /** One holds the king, the other all whom he calls. Neither takes from the other what is his. */
+  private shareDuty(tank: Delver, king: Entity, awake: readonly Entity[], units: readonly Entity[]): void {
+    const tanks = this.party.filter(({ role, me }) => role === 'tank' && !me.dead);
+    const isAlone = tanks.length < 2;
+    const others = awake.filter((unit) => unit !== king);
+    const mine = isAlone ? awake : tank === this.onDuty ? [king] : others;
+    if (mine.length === 0) {
+      this.waitBehind(tank, king);
+      return;
+    }
+    const foe = mine.find(({ aggroTargetId }) => aggroTargetId !== tank.me.id) ?? mine[0];
+    const isOthers = ({ id }: Entity) => tanks.some((each) => each !== tank && each.me.id === id);
+    const wards = units.filter((unit) => !isOthers(unit) || foe.aggroTargetId === unit.id);
+    this.hold(tank, mine, foe, wards);
+  }
+
+  private waitBehind(member: Delver, king: Entity): void {
+    if (member.walk(behind(king), TOGETHER)) member.stand(king.pos);
+  }
+
+  /** Marked, he runs to where all the marked meet. */
+  private gather(member: Delver, king: Entity): boolean {
+    return isMarked(member) && !member.walk(behind(king), TOGETHER);
+  }
+
+  private assignKeepers(king: Entity): void {
+    const { keepers, party, neglect } = this;
+    if (king.castingAbility !== CAST_RAGE || neglect.stones) {
+      keepers.clear();
+      return;
+    }
+    for (const stone of party[0].seat.entities.values()) {
+      if (stone.objectItemId !== WARDSTONE || keepers.get(stone.id)?.me.dead === false) continue;
+      const taken = new Set(keepers.values());
+      const free = party.filter((member) => member.role === 'dps' && !member.me.dead && !taken.has(member));
+      if (free.length === 0) return;
+      keepers.set(
+        stone.id,
+        free.reduce((best, member) => (member.distanceTo(stone) < best.distanceTo(stone) ? member : best)),
+      );
+    }
+  }
+
+  private keepStone(member: Delver): boolean {
+    const { seat, me } = member;
+    const stone = seat.entities.get([...this.keepers].find(([, keeper]) => keeper === member)?.[0] ?? -1);
+    if (!stone) return false;
+    if (me.castingAbility === CAST_WARD) member.stand();
+    else if (member.walk(stone.pos, STONE_REACH)) seat.pickUpObject(stone.id);
+    return true;
+  }
+}
+
+/** Out of the way of his sword. */
+function behind({ pos, facing }: Entity): Point {
+  return { x: pos.x - BEHIND_HIM * Math.sin(facing), z: pos.z - BEHIND_HIM * Math.cos(facing) };
+}
