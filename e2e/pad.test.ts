@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { nearestInDirection } from '../src/ui/gamepad/nearestInDirection';
 import { PadHands } from './padHands';
 import { ScriptedPlayer } from './player';
+import { openWindow, openWindows, windowNames } from './windowWalk';
 
 let player: ScriptedPlayer;
 let pad: PadHands;
@@ -13,51 +13,61 @@ beforeAll(async () => {
 });
 afterAll(() => player?.leave());
 
-const openWindows = () => player.page.evaluate(() => document.querySelectorAll('[data-window-open]').length);
-
-/** Which of the open window's controls no way of pushes leads to, by the names that they bear. */
-async function unreached(): Promise<string[]> {
-  const controls = await player.page.evaluate(() =>
-    (window.__game.hud.padLayer?.focus.controls() ?? []).map((control) => {
-      const { left, top, width, height } = control.getBoundingClientRect();
-      return {
-        left,
-        top,
-        width,
-        height,
-        name: control.dataset.focusKey || control.id || control.outerHTML.slice(0, 80),
-      };
-    }),
-  );
-  const reached = new Set([0]);
-  for (const index of reached) {
-    for (const way of ['up', 'down', 'left', 'right'] as const) reached.add(nearestInDirection(controls, index, way));
-  }
-  return controls.flatMap(({ name }, index) => (reached.has(index) ? [] : [name]));
+/** Which of the open windows' controls no way of pushes leads to, by the names that they bear. */
+function unreached(): Promise<string[]> {
+  return player.page.evaluate(() => {
+    const focus = window.__game.hud.padLayer?.focus;
+    const start = document.querySelector<HTMLElement>('.pad-focus');
+    if (!focus || !start) return ['There is no focus'];
+    const reached = new Set([start]);
+    for (const control of reached) {
+      for (const way of ['up', 'down', 'left', 'right'] as const) {
+        focus.show(control);
+        focus.move(way);
+        reached.add(document.querySelector<HTMLElement>('.pad-focus') ?? start);
+      }
+    }
+    const lost = focus.controls().filter((control) => !reached.has(control));
+    return lost.map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
+  });
 }
 
 it('reaches every control of every window, and leaves each by one button', async () => {
-  const windows = await player.page.evaluate(() =>
-    ['char', 'spellbook', 'talents', 'questlog', 'professions', 'map', 'bags', 'social', 'calendar', 'leaderboard']
-      .concat('options')
-      .filter((name) => window.__game.hud.answersTo(name)),
-  );
-  expect(windows.length).toBeGreaterThan(8);
   const lost: Record<string, string[]> = {};
-  for (const name of windows) {
-    await player.page.evaluate((action) => window.__game.hud.toggleWindow(action), name);
-    await player.page.waitForSelector('[data-window-open] .pad-focus');
+  let walked = 0;
+  for (const name of windowNames) {
+    // The drawer is for thumbs.
+    if (name === 'moreDrawer' || !(await openWindow(player.page, name))) continue;
+    walked++;
     const names = await unreached();
     if (names.length > 0) lost[name] = names;
     await pad.press('B');
-    expect(await openWindows(), name).toBe(0);
+    expect(await openWindows(player.page), name).toEqual([]);
   }
+  expect(walked).toBeGreaterThan(15);
   expect(lost).toEqual({});
+});
+
+it('passes a text field without typing in it, and tells what the focus is on', async () => {
+  const { page } = player;
+  await pad.press('UP');
+  await page.waitForSelector('#bags .pad-focus');
+  const seen: string[] = [];
+  for (let pushes = 0; pushes < 4; pushes++) {
+    await pad.press('DOWN');
+    seen.push(await page.evaluate(() => document.querySelector('.pad-focus')?.tagName ?? ''));
+  }
+  expect(seen).toContain('INPUT');
+  expect(seen.at(-1)).toBe('BUTTON');
+  await page.waitForSelector('#tooltip:has-text("Restores")');
+  await pad.press('B');
+  expect(await openWindows(page)).toEqual([]);
 });
 
 it('casts from the held half, walks by the stick, and stops when it is pulled out', async () => {
   const wolf = await player.find('forest_wolf');
-  await player.approach(wolf, 18);
+  const { x, z } = await player.placeOf(wolf);
+  await player.placeAt({ x, z: z - 18 });
   await player.target(wolf);
   await pad.down('LT');
   await pad.press('RIGHT');

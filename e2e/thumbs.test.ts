@@ -1,6 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { layoutFaults } from './layoutFaults';
 import { Thumbs } from './thumbs';
+import { hiddenFromThumbs, openWindow, openWindows, windowNames } from './windowWalk';
 
 const SCREENS = [
   [667, 375],
@@ -85,6 +86,23 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
   await player.until(() =>
     window.__game.world.inventory.some(({ itemId, count }) => /potion/.test(itemId) && count === 2),
   );
+});
+
+it('shows every window whole, and closes it by its corner, a counter with its bags', async () => {
+  const { page } = thumbs;
+  const hidden: Record<string, string[]> = {};
+  let walked = 0;
+  for (const name of windowNames) {
+    if (!(await openWindow(page, name))) continue;
+    walked++;
+    const names = await hiddenFromThumbs(page);
+    if (names.length > 0) hidden[name] = names;
+    const [front] = await openWindows(page);
+    await thumbs.tap(`#${front} [data-close]`);
+    expect(await openWindows(page), name).toEqual([]);
+  }
+  expect(walked).toBeGreaterThan(15);
+  expect(hidden).toEqual({});
 });
 
 it('changes the controls in play, both ways', async () => {

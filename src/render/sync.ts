@@ -125,7 +125,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.markWorld('zoneFeatures');
   syncGuarded(renderer.scenery, frame);
   clock.markWorld('props');
-  renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1));
+  renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
   syncGuarded(renderer.effects, frame);
   screen.post?.updateScreenFx(dt);
   clock.markWorld('vfx');

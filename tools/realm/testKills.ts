@@ -1,5 +1,5 @@
 // Players who deal over real sockets while their realm is killed again and again.
-import { type ChildProcess, spawn } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import { setTimeout } from 'node:timers/promises';
@@ -23,7 +23,7 @@ const PURSE = 100_000;
 /** Of which the house keeps one copper. */
 const PRICE = 20;
 const FIRST_BANK = { treasury: 10_000, purchasedSlots: 24, inventory: [] };
-const LONGEST_LIFE_MS = 1500;
+const LONGEST_LIFE = 1000; // ticks, of which a letter takes nine hundred
 const STEP_MS = 4;
 
 const goodsOf = (name: string): InventoryEntry[] => [
@@ -75,12 +75,18 @@ function deal(session: GameSession, hoards: boolean, random: SeededRandom): void
   else session.commitTrade(tradeInfo.revision);
 }
 
-async function startProcess(data: string): Promise<{ child: ChildProcess; url: string }> {
-  const child = spawn(process.execPath, ['--import', 'tsx', 'tools/realm/testCounters.ts', data]);
+/** It waits for its data. */
+function spawnRealm() {
+  const child = spawn(process.execPath, ['--import', 'tsx', 'tools/realm/testCounters.ts']);
   onTestFinished(() => void child.kill('SIGKILL'));
-  child.stderr?.on('data', (text) => console.error(String(text)));
-  const [url] = await once(createInterface(child.stdout as NodeJS.ReadableStream), 'line');
-  return { child, url };
+  child.stderr.on('data', (text) => console.error(String(text)));
+  return child;
+}
+
+async function wake({ stdin, stdout }: ReturnType<typeof spawnRealm>, data: string): Promise<string> {
+  stdin.write(`${data}\n`);
+  const [url] = await once(createInterface(stdout), 'line');
+  return url;
 }
 
 interface Tally {
@@ -112,8 +118,12 @@ function audit({ characters, goods }: Store, people: TestCharacter[], guildId: n
   return { all, sent, sold, hoarder: saves[0], bank, journal };
 }
 
-/** Kills the realm that many times. Whatever is shown and stored must add up after each. */
+/**
+ * Kills the realm that many times. Whatever is shown and stored must add up after each. Its lives are measured in ticks,
+ * and the last goes on until goods have passed in every way, so that a busy machine has seen as much as a quiet one.
+ */
 export async function dealThroughKills(seed: number, lives: number): Promise<Tally> {
+  let next = spawnRealm();
   const realm = await testRealm({ now: Date.now });
   onTestFinished(() => realm.stop());
   const people = [realm.addCharacter(HOARDER, 'mage', { copper: 0, inventory: [] })];
@@ -132,7 +142,9 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
   vi.stubGlobal('WebSocket', WebSocket);
   onTestFinished(() => void vi.unstubAllGlobals());
   for (let life = 0; life < lives; life++) {
-    const { child, url } = await startProcess(realm.data);
+    const child = next;
+    const url = await wake(child, realm.data);
+    if (life < lives - 1) next = spawnRealm();
     const sessions = people.map(({ token, characterId }) => new GameSession(token, characterId, 'mage', url));
     const hear = () => {
       for (const event of sessions.flatMap((session) => session.drainEvents())) {
@@ -140,8 +152,9 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
         if (event.type === 'loot' && event.text.startsWith('Bought')) shown.bought++;
       }
     };
-    const steps = random.int(LONGEST_LIFE_MS / STEP_MS / 4, LONGEST_LIFE_MS / STEP_MS);
-    for (let step = 0; step < steps; step++) {
+    const isOver = () => life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && sessions[0].copper > 0);
+    const end = random.int(LONGEST_LIFE / 4, LONGEST_LIFE);
+    while (sessions[0].tickCount < end || !isOver()) {
       for (const session of sessions) if (session.connected) deal(session, session === sessions[0], random);
       await setTimeout(STEP_MS);
       hear();

@@ -36,6 +36,8 @@ export interface SentReading {
   form?: WireForm<unknown, unknown, Viewer>;
   /** It runs by the clock: the client works it out anew at every snapshot, and the realm looks at it in every tick. */
   timed?: true;
+  /** Others change it under his eyes: the realm looks at it in every tick. For what is hardly ever there. */
+  watched?: true;
   /** Its events keep it up on the client, so it is sent only when all is sent anew. */
   followsEvents?: true;
   /** It is large, and others can change it at will: it is looked at no oftener than this. */
@@ -107,6 +109,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   activeConsecrations: { form: groundCircles, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
+  tradeInfo: { watched: true },
   marketInfo: {
     steady: true,
     othersRest: { ticks: 2 / TICK_SECONDS, isThere: ({ ctx, pid }) => isAtMerchant(ctx, pid) },

@@ -26,7 +26,7 @@ const PUBLIC_SETTLED = [
   'kind', 'templateId', 'name', 'level', 'mobFamily', 'mobElite', 'mobBoss', 'friendlyPracticeTarget', 'escortId',
   'maxResource', 'resourceType', 'stealthed', 'tappedById', 'lootRecipientIds', 'harvestClaimedBy', 'ownerId', 'guardianState',
   'castTotal', 'castTargetId', 'castAim', 'channeling', 'moveSpeed', 'eating', 'drinking', 'mountCastKey',
-  'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier', 'nythraxis',
+  'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
   'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount',
@@ -84,7 +84,7 @@ type Unsent =
   | 'chargeEnabled' | 'mobChargeTargetId' | 'mobChargeCooldown' | 'mobChargeTimeLeft' | 'broodCracked'
   | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'kal7CorpseTimer'
-  | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
+  | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
   | 'relicsTotal' | 'kal7UltGauge' | 'kal7PendingImpacts'
   | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
 

@@ -1,6 +1,7 @@
 // Rings on the ground: where one clicked, and who is targeted.
 // Each is a small cloth draped over the land, with the ring drawn on it by one shared shader.
 import { Color, Group, Mesh, PlaneGeometry, ShaderMaterial, Vector3 } from 'three';
+import { distXZ } from '../../game/content/shared/geometry';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { disposeTree } from '../assets/materials';
 import type { EntityView } from '../entityView';
@@ -13,13 +14,18 @@ const COLOURS = { hostile: 0xff5f4f, plain: 0xffe9a8, friend: 0x6fcf5a, dead: 0x
 /** Above the bloom's threshold, where there is bloom. */
 const GLOW = 1.6;
 
+/** Yards by which a ring counts as nearer than it is: it shows over the grass, or over those who crowd its bearer. */
+const PULL = { grass: 0.55, crowd: 6 };
+/** So many bodies within so many yards hide a target's feet. */
+const CROWD = { bodies: 5, yards: 5, opacity: 0.45 };
+
 const vertexShader = /* glsl */ `
 varying vec2 vAt;
+uniform float uPull;
 void main() {
   vAt = uv * 2.0 - 1.0;
   vec3 seen = (modelViewMatrix * vec4(position, 1.0)).xyz;
-  // Drawn in its place but a little nearer, so that it shows over the grass.
-  gl_Position = projectionMatrix * vec4(seen - normalize(seen) * 0.55, 1.0);
+  gl_Position = projectionMatrix * vec4(seen * max(0.5, 1.0 - uPull / length(seen)), 1.0);
 }`;
 const fragmentShader = /* glsl */ `
 varying vec2 vAt;
@@ -38,7 +44,12 @@ void main() {
 
 class Mark {
   elapsed = 0;
-  readonly uniforms = { uColor: { value: new Color() }, uShape: { value: new Vector3() }, uOpacity: { value: 1 } };
+  readonly uniforms = {
+    uColor: { value: new Color() },
+    uShape: { value: new Vector3() },
+    uOpacity: { value: 1 },
+    uPull: { value: PULL.grass },
+  };
   readonly mesh: Mesh<PlaneGeometry, ShaderMaterial>;
   private radius = 0;
 
@@ -82,6 +93,8 @@ export class GroundMarks {
   readonly group = new Group();
   private readonly clicks: Mark[];
   private readonly selection: Mark;
+  /** The same ring, faintly, through whoever stands before it. */
+  private readonly inCrowd: Mesh;
   private readonly glow: number;
   private nextClick = 0;
 
@@ -94,7 +107,13 @@ export class GroundMarks {
     this.clicks = Array.from({ length: POOL_SIZE }, () => mark(3));
     this.selection = mark(4);
     // After the spells, whose light would drown it where many fight on one spot.
-    this.selection.mesh.renderOrder = OVER_SPELLS;
+    const { mesh, uniforms } = this.selection;
+    const material = mesh.material.clone();
+    material.uniforms = { ...uniforms, uPull: { value: PULL.crowd }, uOpacity: { value: CROWD.opacity } };
+    this.inCrowd = new Mesh(mesh.geometry, material);
+    this.inCrowd.frustumCulled = false;
+    mesh.renderOrder = this.inCrowd.renderOrder = OVER_SPELLS;
+    mesh.add(this.inCrowd);
     this.glow = lowGfx ? 1 : GLOW;
   }
 
@@ -104,7 +123,7 @@ export class GroundMarks {
     mark.uniforms.uShape.value.z = 1;
   }
 
-  sync({ dt }: Frame, target: EntityView | undefined): void {
+  sync({ dt }: Frame, target: EntityView | undefined, views: Iterable<EntityView>): void {
     for (const mark of this.clicks) age(mark, dt, 1, 0.55);
     this.selection.mesh.visible = false;
     if (!target?.visual || !target.onScreen) return;
@@ -120,11 +139,20 @@ export class GroundMarks {
       1,
     );
     this.selection.uniforms.uOpacity.value = 0.85;
+    this.inCrowd.visible = isCrowded(target, views);
   }
 
   dispose(): void {
     disposeTree(this.group);
   }
+}
+
+function isCrowded(target: EntityView, views: Iterable<EntityView>): boolean {
+  let bodies = 0;
+  for (const { visual, onScreen, group } of views) {
+    if (visual && onScreen && distXZ(group.position, target.group.position) < CROWD.yards) bodies++;
+  }
+  return bodies > CROWD.bodies;
 }
 
 /** The ring runs from one size to the other and fades. */

@@ -25,6 +25,11 @@ const RESTORE_SECONDS = 1.5;
 const isSeen = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
 
+/** Who opens a window hasn't come to close it, whatever the keyboard's focus begins with. */
+const isFirstChoice = (control: Element) => !control.matches('[data-close], [data-skip-open-focus]');
+/** Has to be chosen before it is typed in: a text field would call up a keyboard by merely being passed. */
+const TYPED_IN = 'textarea, input:not([type=checkbox], [type=radio], [type=range], [type=number])';
+
 interface Remembered {
   surface: Element;
   key: string | null;
@@ -61,8 +66,9 @@ export class PadNavigation implements PadFocus {
   enter(): void {
     const [surface] = this.surfaces();
     const focused = document.activeElement;
-    if (focused instanceof HTMLElement && surface?.contains(focused) && focused.matches(CONTROLS)) this.show(focused);
-    else this.show(this.controls().find((control) => !control.matches('[data-close], [data-skip-open-focus]')) ?? null);
+    const controls = this.controls();
+    const chosen = controls.find((control) => control === focused && surface.contains(control));
+    this.show(chosen && isFirstChoice(chosen) ? chosen : (controls.find(isFirstChoice) ?? controls[0] ?? null));
   }
 
   leave(): void {
@@ -81,7 +87,7 @@ export class PadNavigation implements PadFocus {
     const { current } = this;
     if (!current?.isConnected) return false;
     if (current.matches('canvas')) this.grabbed = this.grabbed ? null : current;
-    else if (current.matches('input:not([type=checkbox], [type=radio], [type=range]), textarea')) current.focus();
+    else if (current.matches(TYPED_IN) || current.matches('[type=number]')) current.focus();
     else current.click();
     return true;
   }
@@ -198,15 +204,14 @@ export class PadNavigation implements PadFocus {
     scroller?.scrollBy({ top: pixels, behavior: 'instant' });
   }
 
-  private show(control: HTMLElement | null): void {
+  show(control: HTMLElement | null): void {
     this.current?.classList.remove('pad-focus');
     if (control !== this.grabbed) this.grabbed = null;
     this.current = control;
     this.isShown = control !== null;
     if (!control) return;
-    // A text field would call up a keyboard by merely being passed.
-    if (!control.matches('textarea, input:not([type=checkbox], [type=radio], [type=range], [type=number])'))
-      control.focus({ preventScroll: true });
+    if (!control.matches(TYPED_IN)) control.focus({ preventScroll: true });
+    else if (control !== document.activeElement) (document.activeElement as HTMLElement | null)?.blur();
     control.classList.add('pad-focus');
     control.scrollIntoView({ block: 'nearest', inline: 'nearest' });
     this.remember();
@@ -229,7 +234,12 @@ export class PadNavigation implements PadFocus {
       current.classList.add('pad-focus');
       const focused = document.activeElement;
       // The window itself has moved the focus on, as a prompt does.
-      if (focused !== current && focused instanceof HTMLElement && focused.matches(CONTROLS)) {
+      if (
+        focused !== current &&
+        focused instanceof HTMLElement &&
+        focused.matches(CONTROLS) &&
+        isFirstChoice(focused)
+      ) {
         if (surfaces.some((surface) => surface.contains(focused))) this.show(focused);
       }
       return;

@@ -2,6 +2,7 @@
 // The counters' windows on a real realm: the HUD of one player, and another who is only a session.
 import { expect, it, vi } from 'vitest';
 import { layTable, type Player, type Table } from '../../../tools/realm/wire/testClients';
+import { TICK_SECONDS } from '../../game/content/shared/constants';
 import { stack } from '../../game/sim/items/testGoods';
 import { teleport } from '../../game/sim/world/testWorld';
 import type { HudController } from '../hud/hudController';
@@ -16,7 +17,8 @@ vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 const HEIRLOOM = stack('thorium_warblade', 1, { signer: 'Haldren', enchant: 'enchant_mainhand_str_1' });
 /** Until the realm has looked again at one whom nothing has stirred. */
 const A_LOOK = 12; // ticks
-/** More than a tick takes, so that the HUD looks at its windows in each. */
+const TICK_MS = 1000 * TICK_SECONDS;
+/** On the HUD's clock, so that it looks at its windows in each tick. */
 const FRAME_MS = 250;
 
 /** It steps a whole realm, which a busy machine does slowly. */
@@ -26,13 +28,15 @@ let table: Table;
 let ann: Player;
 let bob: Player;
 let hud: HudController;
+let hudTime = 0;
 
 async function ticks(count: number): Promise<void> {
   for (let tick = 0; tick < count; tick++) {
     await table.step();
     hud.handleEvents(ann.events.splice(0));
-    vi.advanceTimersByTime(FRAME_MS);
-    hud.updateHud(performance.now(), FRAME_MS / 1000);
+    vi.advanceTimersByTime(TICK_MS);
+    hudTime += FRAME_MS;
+    hud.updateHud(hudTime, TICK_SECONDS);
   }
   await vi.dynamicImportSettled();
 }
@@ -65,7 +69,7 @@ it(
   async () => {
     table = await layTable();
     const goods = [stack('copper_ore', 20), HEIRLOOM, stack('keen_dirk')];
-    ann = await table.join('Ann', 'warrior', { copper: 5000, inventory: goods, autoEquip: false });
+    ann = await table.join('Ann', 'warrior', { copper: 55_000, inventory: goods, autoEquip: false });
     bob = await table.join('Bob', 'mage', { copper: 50_000, inventory: [], autoEquip: false });
     hud = await wholeHud(ann.session);
 
@@ -86,7 +90,7 @@ it(
     bob.session.commitTrade(bob.session.tradeInfo?.revision ?? 0);
     await ticks(A_LOOK);
     expect([ann.session.copper, carried(), bob.session.inventory]).toEqual([
-      35_000,
+      85_000,
       ['keen_dirk x1', 'copper_ore x20'],
       [HEIRLOOM],
     ]);
@@ -97,7 +101,7 @@ it(
     await type('#mail-to', 'bob');
     await click('#bags [data-item="copper_ore"]');
     await click('.mail-send-btn', '.mail-send-btn');
-    expect([carried(), ann.session.copper]).toEqual([['keen_dirk x1'], 34_970]);
+    expect([carried(), ann.session.copper]).toEqual([['keen_dirk x1'], 84_970]);
 
     await visit('the_merchant', 'market');
     await click('.mkt-tab[data-tab="sell"]');
@@ -111,7 +115,42 @@ it(
     await click('.mkt-tab[data-tab="collect"]');
     expect(textsOf('.mkt-sale .item-name')).toEqual(['Keen Dirk']);
     await click('#market-window [data-collect]');
-    expect(ann.session.copper).toBe(34_970 + 4750);
+    expect(ann.session.copper).toBe(84_970 + 4750);
+
+    ann.session.guildCreate('The Weighers');
+    await ticks(2);
+    ann.session.guildInvite('Bob');
+    await ticks(2);
+    bob.session.guildAccept();
+    await ticks(2);
+    ann.session.guildPromote('Bob');
+    await visit('bursar_fernando', 'bank');
+    await click('.bank-tab[data-tab="guild"]', '.gbank-pane [data-buy]', '.gbank-open-prompt .btn-primary');
+    await click('[data-gold="deposit"]');
+    await type('.gbank-gold-prompt [data-coin="silver"]', '7');
+    await click('.gbank-gold-prompt [data-ok]');
+    expect([ann.session.copper, ann.session.guildBankInfo?.treasury]).toEqual([89_720 - 50_000 - 700, 700]);
+
+    for (const _ of bob.session.inventory) void bob.session.guildBankDeposit(0);
+    await ticks(A_LOOK);
+    // The other officer is quicker, and the next stack slides into the place that she has clicked.
+    void bob.session.guildBankWithdraw(0);
+    await table.settle();
+    await click('[data-guild-slot="0"]');
+    await ticks(A_LOOK);
+    expect([carried(), bob.session.inventory]).toEqual([[], [HEIRLOOM]]);
+    await click('[data-guild-slot="0"]');
+    expect(carried()).toEqual(['keen_dirk x1']);
+
+    // The page of this test may not fetch from the realm, so it is handed what the realm would answer.
+    const { store } = table.realm;
+    const log = store.goods.guildBankLog(store.guilds.of(ann.characterId)?.id ?? 0);
+    vi.spyOn(ann.session, 'guildBankLog').mockResolvedValue(log);
+    await click('.gbank-view-tab[data-tab="log"]');
+    expect(textsOf('.gbank-log-text').slice(0, 2)).toEqual([
+      'Ann took out 1 Keen Dirk.',
+      'Bob took out 1 Osmium Warblade.',
+    ]);
   },
   PATIENCE_MS,
 );

@@ -10,6 +10,9 @@ export function titleBarHtml(titleHtml: string, closeLabel: string): string {
     aria-label="${escapeHtml(closeLabel)}">${uiIconHtml('close')}</button></div>`;
 }
 
+/** A browser that can't tell paints over the list, which closes it. */
+const TELLS_OPEN_LISTS = globalThis.CSS?.supports?.('selector(select:open)') === true;
+
 /** What bags, shop, loot and character sheet have in common: they show what the player owns, and follow it. */
 export abstract class GoodsWindow implements HudWindow {
   private opener: HTMLElement | null = null;
@@ -37,8 +40,13 @@ export abstract class GoodsWindow implements HudWindow {
   }
 
   refreshIfChanged(): void {
-    // The browser never ends a drag whose source has been painted away.
-    if (this.isOpen && !itemDrag.current && JSON.stringify(this.signature()) !== this.painted) this.render();
+    // The browser never ends a drag whose source has been painted away, and an open list would close under the pointer.
+    if (!this.isOpen || itemDrag.current || this.isChoosing()) return;
+    if (JSON.stringify(this.signature()) !== this.painted) this.render();
+  }
+
+  private isChoosing(): boolean {
+    return TELLS_OPEN_LISTS && this.root.querySelector('select:open') !== null;
   }
 
   relocalize(): void {

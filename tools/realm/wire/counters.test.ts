@@ -49,6 +49,8 @@ test('what is traded, sent and sold is the same piece after a restart, and paid 
   bo.session.tradeAccept();
   await table.step();
   ada.session.setTradeOffer([{ itemId: 'worn_sword', count: 1 }], 0);
+  await table.step();
+  expect(bo.session.tradeInfo?.theirs.lines.length).toBe(1);
   bo.session.setTradeOffer([], 700);
   await table.step();
   const seen = bo.session.tradeInfo;
@@ -70,7 +72,7 @@ test('what is traded, sent and sold is the same piece after a restart, and paid 
   bringCounters(table);
   const reader = await comeBack(table, bo);
   expect(reader.session.mailUnread).toBe(0);
-  await table.step(seconds(POST.deliverySeconds));
+  await table.step(seconds(POST.deliverySeconds + 1));
   expect(reader.session.mailUnread).toBe(1);
   const letter = reader.session.mailInfo?.messages[0];
   expect(letter).toMatchObject({ subject: 'For <b>you</b>', copper: 5, items: [SWORD] });
@@ -126,7 +128,7 @@ test('a guild shares a bank, in which rank counts at each command', async () => 
   bringCounters(table);
   const ada = await table.join('Ada', 'warrior', { copper: 60_000, inventory: [SWORD, HERBS] });
   const bo = await table.join('Bo', 'warrior', { copper: 0, inventory: [] });
-  const { guilds, goods } = table.realm.store;
+  const { guilds } = table.realm.store;
   ada.session.guildCreate('The Weighers');
   await table.step();
   ada.session.guildInvite('Bo');
@@ -162,7 +164,8 @@ test('a guild shares a bank, in which rank counts at each command', async () => 
   expect([bo.session.copper, guilds.of(ada.characterId)?.name]).toEqual([0, 'The Weighers']);
 
   const guildId = guilds.of(ada.characterId)?.id ?? 0;
-  expect(goods.guildBankLog(guildId).map(({ actor, op }) => `${actor} ${op}`)).toEqual([
+  const log = (await ada.session.guildBankLog()) as { actor: string; op: string }[];
+  expect(log.map(({ actor, op }) => `${actor} ${op}`)).toEqual([
     'Bo withdraw',
     'Ada deposit_gold',
     'Ada deposit',

@@ -59,8 +59,8 @@ export class SelfLedger {
     const { viewer, readings: told } = this;
     const { time, tickCount } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, followsEvents, restTicks, othersRest, steady } = sentReadings[index];
-      if (!(all || timed) || (followsEvents && told[index] !== UNTOLD)) continue;
+      const { name, read, form, timed, watched, followsEvents, restTicks, othersRest, steady } = sentReadings[index];
+      if (!(all || timed || watched) || (followsEvents && told[index] !== UNTOLD)) continue;
       const rest = restTicks ?? othersRest?.ticks;
       if (rest) {
         const woken = othersRest && (stirred || othersRest.isThere(viewer) !== (this.answers[index] !== null));

@@ -108,7 +108,7 @@ export class Delver {
 
   drinkPotion(): void {
     const { me, seat } = this;
-    if (me.potionCdRemaining > 0 || healthShare(me) >= POTION_BELOW) return;
+    if (me.dead || me.potionCdRemaining > 0 || healthShare(me) >= POTION_BELOW) return;
     const potion = seat.inventory.find(({ itemId }) => itemDefs[itemId].potionHp);
     if (potion) seat.useItem(potion.itemId);
   }

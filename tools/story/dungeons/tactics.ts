@@ -168,8 +168,13 @@ export class Tactics {
     return distXZ(place, tank.me.pos) > tank.fighter.reach ? place : undefined;
   }
 
+  /** With whom the most dangerous enemy is. */
+  protected get leadingTank(): Delver | undefined {
+    return this.party.find(({ role, me }) => role === 'tank' && !me.dead);
+  }
+
   private support(member: Delver, prey: Entity, units: readonly Entity[]): void {
-    const tank = this.party.find(({ role, me }) => role === 'tank' && !me.dead);
+    const tank = this.leadingTank;
     if (member.role === 'healer') {
       if (tank && !member.me.castingAbility && member.distanceTo(tank.me) > SPELL_RANGE)
         member.walk(tank.me.pos, SPELL_RANGE - 3);

@@ -1,3 +1,4 @@
+import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
 import type { Plan } from '../dungeons/expedition';
 import type { Build } from '../training/trainingGround';
 import { type Neglect, RaidTactics } from './raidTactics';
@@ -18,14 +19,24 @@ export const raiders: readonly Build[] = [
   build('druid', 'balance'),
 ];
 
-export function raidPlan(difficulty: Plan['difficulty'], neglect?: Neglect): Plan {
+export interface Choices {
+  neglect?: Neglect;
+  /** After so many defeats they go home. */
+  wipes?: number;
+  seed?: number;
+}
+
+/** In all that can be had without him; on heroic also in what he drops on normal. */
+export function raidPlan(difficulty: Plan['difficulty'], { neglect, wipes, seed }: Choices = {}): Plan {
   return {
     dungeonId: 'nythraxis_boss_arena',
     difficulty,
-    level: 20,
+    level: MAX_LEVEL,
     finery: difficulty === 'heroic' ? 'royal' : 'best',
     builds: raiders,
     questsDone: ['q_nythraxis_bound_guardian'],
     tactics: (party) => new RaidTactics(party, neglect),
+    mostWipes: wipes,
+    seed,
   };
 }

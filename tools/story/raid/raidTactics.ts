@@ -6,13 +6,17 @@ import type { Point } from '../../../src/game/content/shared/geometry';
 import { findAura } from '../../../src/game/sim/auras/find';
 import { DREAD_CURSE_AURA } from '../../../src/game/sim/instances/raid/dreadCurse';
 import { SOUL_REND_AURA } from '../../../src/game/sim/instances/raid/soulRend';
-import { BOSS, CAST_RAGE, CAST_WARD, WARDSTONE } from '../../../src/game/sim/instances/raid/tuning';
+import { BOSS, CAST_RAGE, CAST_WARD, GRAVEBREAKER, WARDSTONE } from '../../../src/game/sim/instances/raid/tuning';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Delver } from '../dungeons/delver';
 import { Tactics } from '../dungeons/tactics';
 
 // yards
-const BEHIND_HIM = 10;
+/** Out of reach of his great swing all stay who can, on the side from which they came, and there the marked meet. */
+const RALLY_DISTANCE = GRAVEBREAKER.radius + 5;
+const SAFE_FROM_HIM = GRAVEBREAKER.radius + 2;
+/** The tank who waits is not struck with the other, and when he takes over, the sword still points away from the rest. */
+const WAITING_PLACE = { angle: 1.35, yards: 5 };
 const TOGETHER = 3;
 const STONE_REACH = 3;
 /** So many curses, and the other tank takes over. */
@@ -56,14 +60,19 @@ export class RaidTactics extends Tactics {
     if (!king) super.act(member, awake, prey, units);
     else if (!this.keepStone(member) && !this.gather(member, king)) {
       if (member.role === 'tank') this.shareDuty(member, king, awake, units);
-      else super.act(member, awake, prey, units);
+      else if (!this.standOff(member, king)) super.act(member, awake, prey, units);
     }
+  }
+
+  protected override get leadingTank(): Delver | undefined {
+    return this.onDuty.me.dead ? super.leadingTank : this.onDuty;
   }
 
   private relieve(): void {
     const { onDuty, party, neglect } = this;
     const other = party.find((member) => member.role === 'tank' && member !== onDuty && !member.me.dead);
-    const isDue = !neglect.relief && cursesOn(onDuty) >= MOST_CURSES && other && cursesOn(other) === 0;
+    const isDue =
+      !neglect.relief && cursesOn(onDuty) >= MOST_CURSES && other && cursesOn(other) === 0 && !isMarked(other);
     if (other && (onDuty.me.dead || isDue)) this.onDuty = other;
   }
 
@@ -74,7 +83,7 @@ export class RaidTactics extends Tactics {
     const others = awake.filter((unit) => unit !== king);
     const mine = isAlone ? awake : tank === this.onDuty ? [king] : others;
     if (mine.length === 0) {
-      this.waitBehind(tank, king);
+      this.waitBeside(tank, king);
       return;
     }
     const foe = mine.find(({ aggroTargetId }) => aggroTargetId !== tank.me.id) ?? mine[0];
@@ -83,13 +92,22 @@ export class RaidTactics extends Tactics {
     this.hold(tank, mine, foe, wards);
   }
 
-  private waitBehind(member: Delver, king: Entity): void {
-    if (member.walk(behind(king), TOGETHER)) member.stand(king.pos);
+  private waitBeside(member: Delver, king: Entity): void {
+    const { angle, yards } = WAITING_PLACE;
+    const side = member === this.party[0] ? -angle : angle;
+    if (member.walk(besideHim(king, side, yards), 1)) member.stand(king.pos);
+  }
+
+  /** Who fights from afar does so from outside his reach, and never from beyond him. */
+  private standOff(member: Delver, king: Entity): boolean {
+    const { me, isMelee } = member;
+    const isSafe = member.distanceTo(king) > SAFE_FROM_HIM && me.pos.z < king.pos.z;
+    return !isMelee && !isSafe && !member.walk(rallyBefore(king), TOGETHER);
   }
 
   /** Marked, he runs to where all the marked meet. */
   private gather(member: Delver, king: Entity): boolean {
-    return isMarked(member) && !member.walk(behind(king), TOGETHER);
+    return isMarked(member) && member !== this.onDuty && !member.walk(rallyBefore(king), TOGETHER);
   }
 
   private assignKeepers(king: Entity): void {
@@ -120,7 +138,10 @@ export class RaidTactics extends Tactics {
   }
 }
 
-/** Out of the way of his sword. */
-function behind({ pos, facing }: Entity): Point {
-  return { x: pos.x - BEHIND_HIM * Math.sin(facing), z: pos.z - BEHIND_HIM * Math.cos(facing) };
+/** His hall is entered from the south. */
+const rallyBefore = ({ pos }: Entity): Point => ({ x: pos.x, z: pos.z - RALLY_DISTANCE });
+
+/** A place seen from where he looks. */
+function besideHim({ pos, facing }: Entity, angle: number, yards: number): Point {
+  return { x: pos.x + yards * Math.sin(facing + angle), z: pos.z + yards * Math.cos(facing + angle) };
 }

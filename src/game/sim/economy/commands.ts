@@ -1,4 +1,4 @@
-import { itemInstance } from '../items/checks';
+import { itemCopy, itemInstance } from '../items/checks';
 import { flag, key, listOf, nullable, number, optional, shape, text } from '../world/checks';
 import { command } from '../world/command';
 import { bankBuySlots, bankDeposit, bankWithdraw } from './bank';
@@ -64,7 +64,7 @@ export const economyCommands = {
   bankBuySlots: command([], bankBuySlots, ONCE),
 
   guildBankDeposit: command([INDEX, COUNT], guildBankDeposit, AWAITED),
-  guildBankWithdraw: command([SLOT, COUNT, ['item', optional(key)]], guildBankWithdraw, AWAITED),
+  guildBankWithdraw: command([SLOT, COUNT, ['seen', optional(itemCopy)]], guildBankWithdraw, AWAITED),
   guildBankBuySlots: command([], guildBankBuySlots, ONCE),
   guildBankDepositGold: command([COPPER], guildBankDepositGold, ONCE),
   guildBankWithdrawGold: command([COPPER], guildBankWithdrawGold, ONCE),

@@ -8,7 +8,7 @@ import {
 } from '../../content/economy/counters';
 import { cloneInventoryEntry, type InventoryEntry } from '../../content/items/item';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
-import { addItemStacks, bagCapacity, sameCopy } from '../../content/items/stacks';
+import { addItemStacks, bagCapacity, type ItemCopy, sameCopy } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { moneyText } from '../../content/shared/money';
@@ -107,11 +107,11 @@ export function guildBankDeposit(ctx: WorldContext, pid: Id, index: number, coun
   return close(ctx, counter, { op: 'deposit', goods }, text.deposited, { item: itemNameOf(goods.itemId) });
 }
 
-/** `itemId`: what he saw in that slot. Another may have been quicker, and the list has closed up. */
-export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, count?: number, itemId?: string): boolean {
+/** `seen`: the copy that he saw in that slot. Another may have been quicker, and the list has closed up. */
+export function guildBankWithdraw(ctx: WorldContext, pid: Id, slot: number, count?: number, seen?: ItemCopy): boolean {
   const counter = openFor(ctx, pid, Number.isInteger(slot) && slot >= 0);
   const stored = counter?.bank.state.inventory[slot];
-  if (!counter || !stored || (itemId !== undefined && stored.itemId !== itemId)) return false;
+  if (!counter || !stored || (seen && !sameCopy(stored, seen))) return false;
   const { player, bank } = counter;
   const barred = guildBankRefusal(stored, 'withdraw');
   if (barred) return refuse(ctx, pid, barred);

@@ -1,5 +1,6 @@
 // How a command names a copy of an item.
 import { ITEM_QUALITIES, type ItemInstance } from '../../content/items/item';
+import type { ItemCopy } from '../../content/items/stacks';
 import type { RiftGear } from '../../content/shared/later';
 import { type Check, either, flag, json, key, number, oneOf, optional, recordOf, shape, text } from '../world/checks';
 
@@ -27,3 +28,10 @@ const instance: ChecksOf<ItemInstance> = {
 };
 
 export const itemInstance: Check<ItemInstance> = shape(instance);
+
+const copy: ChecksOf<ItemCopy> = {
+  itemId: key,
+  instance: optional(itemInstance),
+  craftedRecipeId: optional(key),
+};
+export const itemCopy = shape(copy) as Check<ItemCopy>;

@@ -117,16 +117,14 @@ export function useQuestObject(ctx: WorldContext, player: PlayerRecord, entry: Q
   const key = objectKey(object);
   if (entry.creditedObjects?.includes(key)) return refuse(ctx, player.entityId, questMessages.alreadyDone);
   const itemId = object.objectItemId ?? '';
-  const sharers = sharersOf(ctx, object, player);
-  let credited = false;
-  for (const sharer of sharers) {
+  const credited = sharersOf(ctx, object, player).filter((sharer) => {
     const asking = questAskingToUse(sharer, itemId);
-    if (asking?.questId !== entry.questId || asking.creditedObjects?.includes(key)) continue;
+    if (asking?.questId !== entry.questId || asking.creditedObjects?.includes(key)) return false;
     asking.creditedObjects = [...(asking.creditedObjects ?? []), key];
-    credited = creditObjectUse(ctx, sharer, itemId) || credited;
-  }
-  if (credited) showVision(ctx, object, sharers);
-  return credited;
+    return creditObjectUse(ctx, sharer, itemId);
+  });
+  showVision(ctx, object, credited);
+  return credited.length > 0;
 }
 
 export function isQuestInteractionEntity(entity: Entity): boolean {

@@ -22,7 +22,7 @@ const SAMPLES: unknown[] = [
   ...['free', 'open'],
   ...[['tank'], ['quest_run'], [2], [{ itemId: 'a', count: 2 }]],
   ...[{ slotIndex: 2 }, { x: 2, z: 2 }, { timeMs: 2 }, { spec: null, rows: {} }, emptyMoveInput(), marketQuery],
-  ...[{ count: 2 }, { locked: true }, { confirmReplace: true }],
+  ...[{ itemId: 'a' }, { count: 2 }, { locked: true }, { confirmReplace: true }],
 ];
 
 export function nested(levels: number): unknown[] {

@@ -11,7 +11,7 @@ const CELL_YARDS = 1.2;
 const MOST_CELLS = 16;
 export const GROUND_LIFT = 0.1; // yards
 /** Clears the bumps between two corners and the roots of the grass. */
-const GROUND_PULL = 0.45; // yards
+export const GROUND_PULL = 0.45; // yards
 const SECTOR_CELLS = 24;
 
 /** The land of a world, or the water over it. */
@@ -85,15 +85,14 @@ export function drapeSector(
   inner: number,
   outer: number,
   lift = GROUND_LIFT,
-  cells = SECTOR_CELLS,
 ): void {
   const bands = clamp(Math.ceil((outer - inner) / CELL_YARDS), 1, MOST_CELLS);
-  if (!batch.grid(cells, bands, GROUND_PULL)) return;
+  if (!batch.grid(SECTOR_CELLS, bands, GROUND_PULL)) return;
   const level = groundAt(sector.x, sector.z);
   for (let band = 0; band <= bands; band++) {
     const reach = lerp(inner, outer, band / bands);
-    for (let cell = 0; cell <= cells; cell++) {
-      const across = (2 * cell) / cells - 1;
+    for (let cell = 0; cell <= SECTOR_CELLS; cell++) {
+      const across = (2 * cell) / SECTOR_CELLS - 1;
       const angle = sector.facing + (across * sector.arc * Math.PI) / 360;
       const x = sector.x + reach * Math.sin(angle);
       const z = sector.z + reach * Math.cos(angle);

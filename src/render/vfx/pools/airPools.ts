@@ -9,8 +9,10 @@ export type FlipbookStyle = 'flame' | 'shatter' | 'electric' | 'void' | 'verdant
 const CLIP_SECONDS = 0.55;
 const BEHIND_BODY = 0.6; // yards
 const ENCLOSING_OPACITY = 0.6;
-/** A burst wider than this many yards is thinner and fades from its start, so that its victim is soon seen again. */
+/** A burst wider than this many yards thins out, so that its victim is still seen. */
 const OPAQUE_SIZE = 2.6;
+/** All of them clear from their start, the wide ones sooner. */
+const fadeOf = (size: number): number => (size > OPAQUE_SIZE ? 2 : 1);
 /** The share of a burst after which smoke shows. */
 const SMOKE_FROM = 0.4;
 const SMOKE = 0x787c88;
@@ -46,8 +48,7 @@ export class FlipbookPool {
       const radius = 0.5 * clip.size * (0.65 + 0.55 * (1 - (1 - share) ** 3));
       const smoke = clip.style === 'shell' ? 0 : 5 * (share - SMOKE_FROM) * (1 - share);
       if (smoke > 0) air.brush('smoke', SMOKE, 1, smoke * clip.opacity, share, clip.seed).billboard(clip.at, radius);
-      const isWide = clip.size > OPAQUE_SIZE && clip.style !== 'shell';
-      const left = isWide ? (1 - share) ** 2 : Math.min(1, (1 - share) / 0.3);
+      const left = clip.style === 'shell' ? Math.min(1, (1 - share) / 0.3) : (1 - share) ** fadeOf(clip.size);
       air.brush(clip.style, clip.colour, clip.hdr, clip.opacity * left, share, clip.seed);
       air.billboard(clip.at, radius);
     }

@@ -1,8 +1,8 @@
 // What spells leave on the ground for a moment: waves and marks.
 import { Vector3 } from 'three';
 import type { Pos } from '../../../game/content/shared/geometry';
-import { lerp } from '../../../game/content/shared/numbers';
-import { Cloth, drapeSector, GROUND_LIFT } from '../draw/drape';
+import { FULL_TURN, lerp } from '../../../game/content/shared/numbers';
+import { Cloth, GROUND_LIFT, GROUND_PULL } from '../draw/drape';
 import type { ShapeBatch } from '../draw/shapeBatch';
 import { type DecalKind, decalCells } from '../draw/sharedVfxTextures';
 import type { GroundAt } from '../host';
@@ -62,11 +62,11 @@ export class ShockwaveRingPool {
   }
 }
 
-const REACH = { seconds: 1.4, arrivesAt: 0.45, yards: 0.7, cells: 96 };
+const REACH = { seconds: 1.4, arrivesAt: 0.45, height: 1.5, cells: 96 };
 
-/** A thin line that runs out to where a blessing ends, and rests there for a moment. */
+/** A low band of light that runs out to where a blessing ends. It stands, since from afar a flat one is lost in the grass. */
 export class ReachLinePool {
-  readonly slots = new Slots(4, () => ({ x: 0, z: 0, facing: 0, arc: 360, from: 0, to: 0, colour: 0 }));
+  readonly slots = new Slots(4, () => ({ x: 0, z: 0, from: 0, to: 0, colour: 0 }));
 
   constructor(private readonly groundAt: GroundAt) {}
 
@@ -79,9 +79,21 @@ export class ReachLinePool {
       if (!lives(line, dt)) continue;
       const share = line.age / line.life;
       const out = reducedMotion ? 1 : 1 - (1 - Math.min(1, share / REACH.arrivesAt)) ** 2;
-      const radius = lerp(line.from, line.to, out);
       ground.brush('ribbon', line.colour, 1.8, Math.min(1, (1 - share) / 0.4), 0.8, 0.4);
-      drapeSector(ground, this.groundAt, line, radius - REACH.yards, radius, GROUND_LIFT, REACH.cells);
+      this.stand(ground, line.x, line.z, lerp(line.from, line.to, out));
+    }
+  }
+
+  private stand(ground: ShapeBatch, x: number, z: number, radius: number): void {
+    if (!ground.grid(REACH.cells, 1, GROUND_PULL)) return;
+    const level = this.groundAt(x, z);
+    for (let row = 0; row <= 1; row++) {
+      for (let cell = 0; cell <= REACH.cells; cell++) {
+        const angle = (FULL_TURN * cell) / REACH.cells;
+        const [atX, atZ] = [x + radius * Math.sin(angle), z + radius * Math.cos(angle)];
+        const y = this.groundAt(atX, atZ, level) + GROUND_LIFT + row * REACH.height;
+        ground.vertex(atX, y, atZ, angle, 2 * row - 1);
+      }
     }
   }
 }

@@ -37,8 +37,7 @@ export function guildItemName(itemId: string): string {
 }
 
 function gridHtml({ slots, emptyCells, readOnly }: Extract<GuildBankModel, { kind: 'guild' }>): string {
-  const nothing = slots.length === 0 && emptyCells === 0;
-  if (nothing) return `<p class="goods-empty bank-empty">${textHtml('hudChrome.bank.guildEmpty')}</p>`;
+  if (slots.length === 0) return `<p class="goods-empty bank-empty">${textHtml('hudChrome.bank.guildEmpty')}</p>`;
   const cells = slots.map(({ entry, dormant }, index) => {
     const values = { item: guildItemName(entry.itemId), count: entry.count };
     const label = dormant ? translate('hudChrome.bank.guildDormantAria', values) : stackLabel(entry);

@@ -149,7 +149,7 @@ export class GuildBankPanel {
       const whole = count === undefined || count >= slots[at.slotIndex].count;
       soundEffects.click();
       runErrand(
-        () => world.guildBankWithdraw(at.slotIndex, whole ? undefined : count, stack.seen.itemId),
+        () => world.guildBankWithdraw(at.slotIndex, whole ? undefined : count, stack.seen),
         () => this.afterMove(),
       );
     };

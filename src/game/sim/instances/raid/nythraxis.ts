@@ -36,11 +36,13 @@ function update(ctx: WorldContext, copy: DungeonInstance): void {
     resetNythraxisEncounter(fight);
     return;
   }
-  if (livingOf(fight).length === 0) {
+  const living = livingOf(fight);
+  if (living.length === 0) {
     resetNythraxisEncounter(fight);
     startEvade(ctx, boss);
     return;
   }
+  hateEverybody(fight, living);
   state.soulRendLockout = passed(state.soulRendLockout);
   resolveSoulRend(fight);
   if (state.phase === 'transition') tickTransition(fight);
@@ -75,6 +77,16 @@ function noteParticipants(fight: Fight): void {
   const { attemptParticipantIds: ids } = fight.state;
   for (const { id } of participantsOf(fight)) if (!ids.includes(id)) ids.push(id);
   ids.sort((a, b) => a - b);
+}
+
+/** Behind the shut door everybody is in the fight: when those are dead whom he hates, he and his come for the others. */
+function hateEverybody(fight: Fight, living: readonly Entity[]): void {
+  const { ctx, boss } = fight;
+  for (const id of [boss.id, ...boss.summonedIds]) {
+    const mob = ctx.entities.get(id);
+    if (!mob || mob.dead || mob.aiState === 'evade') continue;
+    for (const unit of living) if (!mob.threat.has(unit.id)) mob.threat.set(unit.id, 0);
+  }
 }
 
 function makeFinalStand(fight: Fight): void {

@@ -5,6 +5,7 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { own } from '../../../content/shared/records';
 import { questDefs } from '../../../content/zones/allQuests';
+import type { QuestObjective } from '../../../content/zones/quest';
 import { turnOn } from '../../combat/engagement';
 import { partyOf } from '../../groups/party';
 import { countItem } from '../../items/bags';
@@ -112,7 +113,7 @@ export function pickupCryptRelic(ctx: WorldContext, object: Entity, player: Play
   return true;
 }
 
-/** What a stone of the king's court asks before it answers. Null: let it be used like any other. */
+/** What the circle asks before it answers. Null: let it be used like any other. */
 export function readyCircle(ctx: WorldContext, object: Entity, player: PlayerRecord): boolean | null {
   if (object.objectItemId !== CIRCLE) return null;
   const pid = player.entityId;
@@ -120,9 +121,14 @@ export function readyCircle(ctx: WorldContext, object: Entity, player: PlayerRec
   if (!entry) return null;
   if (countItem(ctx, pid, KEYSTONE) === 0) return refuse(ctx, pid, relicMessages.silentCircle);
   const { objectives } = questDefs[entry.questId];
-  const slain = objectives.findIndex(({ targetMobId }) => targetMobId === 'bound_guardian');
-  if (entry.counts[slain] < objectives[slain].count) awakenCryptGuardian(ctx, 'bound_guardian', object.pos, pid);
-  return null;
+  const isOpen = (wanted: (objective: QuestObjective) => boolean) => {
+    const index = objectives.findIndex(wanted);
+    return entry.counts[index] < objectives[index].count;
+  };
+  if (isOpen(({ targetMobId }) => targetMobId === 'bound_guardian'))
+    awakenCryptGuardian(ctx, 'bound_guardian', object.pos, pid);
+  // Who lost to the guardian has used the circle already; it only calls him back.
+  return isOpen(({ targetObjectItemId }) => targetObjectItemId === CIRCLE) ? null : true;
 }
 
 /** Friends who stand by see it too, and need not touch the stone again. */
@@ -138,7 +144,7 @@ export function sharersOf(ctx: WorldContext, object: Entity, player: PlayerRecor
 
 export function showVision(ctx: WorldContext, object: Entity, sharers: readonly PlayerRecord[]): void {
   const vision = own(visions, object.objectItemId ?? '');
-  if (!vision) return;
+  if (!vision || sharers.length === 0) return;
   const figure = vision.figure ? visionAt(ctx, vision.figure, object.pos) : undefined;
   for (const { entityId: pid } of sharers) {
     for (const [index, text] of vision.lines.entries()) {

@@ -55,9 +55,9 @@ export const RAGE = {
   stun: 10,
   channel: 5,
   breakDistance: 6,
-  /** Of the victim's whole health. */
-  normal: 0.8,
-  heroic: 1,
+  /** Of the victim's whole health. On normal a shield may still save him. */
+  normal: 1,
+  heroic: 5,
 } as const;
 export const FINAL_STAND = { at: 0.1, seconds: 600, haste: 1.45 } as const;
 export const DREAD_CURSE = { every: 10, step: 0.1, most: 10, seconds: 25 } as const;
