@@ -88,7 +88,7 @@ it('shows what an item is while it is held, drags it onto the ring, and drinks i
   );
 });
 
-it('shows every window whole, and closes it by its corner, a counter with its bags', async () => {
+it('shows every window whole, and closes it by its corner; the bags with their counter', async () => {
   const { page } = thumbs;
   const hidden: Record<string, string[]> = {};
   let walked = 0;
@@ -101,8 +101,14 @@ it('shows every window whole, and closes it by its corner, a counter with its ba
     await thumbs.tap(`#${front} [data-close]`);
     expect(await openWindows(page), name).toEqual([]);
   }
-  expect(walked).toBeGreaterThan(15);
+  expect(walked).toBeGreaterThan(12);
   expect(hidden).toEqual({});
+
+  await thumbs.player.placeAt(await thumbs.player.placeOf(await thumbs.player.find('bursar_fernando')));
+  await openWindow(page, 'bank');
+  expect(await openWindows(page)).toEqual(['bags', 'bank-window']);
+  await thumbs.tap('#bags [data-close]');
+  expect(await openWindows(page)).toEqual([]);
 });
 
 it('changes the controls in play, both ways', async () => {

@@ -1,11 +1,13 @@
 import type { Page } from 'playwright-core';
 import { windowRows } from '../src/ui/hud/windows';
 
-/** Those that need nothing but a player; a window that opens only upon its occasion stays closed and is passed over. */
-export const windowNames = Object.keys(windowRows) as (keyof typeof windowRows)[];
+type WindowName = keyof typeof windowRows;
+const allNames = Object.keys(windowRows) as WindowName[];
+/** Without those that close by themselves when nobody is there to talk to. */
+export const windowNames = allNames.filter((name) => !('tiedToNpc' in windowRows[name]));
 
-/** Opens a window of the HUD. Answers whether it is open now and has anything in it: a trainer's hasn't when nobody is near. */
-export function openWindow(page: Page, name: keyof typeof windowRows): Promise<boolean> {
+/** Opens a window of the HUD. Answers whether it is open now: some open only upon their occasion. */
+export function openWindow(page: Page, name: WindowName): Promise<boolean> {
   return page.evaluate(async (wanted) => {
     const { hud } = window.__game;
     await new Promise<void>((resolve) => {
@@ -15,9 +17,7 @@ export function openWindow(page: Page, name: keyof typeof windowRows): Promise<b
       });
     });
     for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame);
-    if (document.querySelector('[data-window-open] [data-close]')) return true;
-    hud.closeAll();
-    return false;
+    return document.querySelector('[data-window-open]') !== null;
   }, name);
 }
 

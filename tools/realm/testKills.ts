@@ -152,9 +152,9 @@ export async function dealThroughKills(seed: number, lives: number): Promise<Tal
         if (event.type === 'loot' && event.text.startsWith('Bought')) shown.bought++;
       }
     };
-    const isOver = () => life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && sessions[0].copper > 0);
+    const hasSeenAll = () => life < lives - 1 || (shown.sent > 5 && shown.bought > 0 && sessions[0].copper > 0);
     const end = random.int(LONGEST_LIFE / 4, LONGEST_LIFE);
-    while (sessions[0].tickCount < end || !isOver()) {
+    while (sessions[0].tickCount < end || !hasSeenAll()) {
       for (const session of sessions) if (session.connected) deal(session, session === sessions[0], random);
       await setTimeout(STEP_MS);
       hear();

@@ -22,6 +22,9 @@ const SCROLL_SPEED = 900; // pixels a second
 /** Seconds in which a window that is drawn anew may bring the focused control back. */
 const RESTORE_SECONDS = 1.5;
 
+/** Pixels within which one control has taken another's place. */
+const NEIGHBOUR = 60;
+
 const isSeen = (element: Element) =>
   element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
 
@@ -45,6 +48,7 @@ export class PadNavigation implements PadFocus {
   private restoreSeconds = 0;
   private direction: PadDirection | null = null;
   private repeatIn = 0;
+  private hasJustEntered = false;
   /** Set while the player answers something that doesn't hold the world up. */
   private answering = false;
   /** The map, while pushes go to it and not to its neighbours. */
@@ -64,10 +68,11 @@ export class PadNavigation implements PadFocus {
   }
 
   enter(): void {
+    this.hasJustEntered = true;
     const [surface] = this.surfaces();
     const focused = document.activeElement;
     const controls = this.controls();
-    const chosen = controls.find((control) => control === focused && surface.contains(control));
+    const chosen = controls.find((control) => control === focused && surface?.contains(control));
     this.show(chosen && isFirstChoice(chosen) ? chosen : (controls.find(isFirstChoice) ?? controls[0] ?? null));
   }
 
@@ -95,7 +100,8 @@ export class PadNavigation implements PadFocus {
   move(direction: PadDirection): void {
     const controls = this.controls();
     const boxes = controls.map((control) => control.getBoundingClientRect());
-    const next = nearestInDirection(boxes, this.current ? controls.indexOf(this.current) : -1, direction);
+    const from = this.current ?? document.activeElement;
+    const next = nearestInDirection(boxes, controls.indexOf(from as HTMLElement), direction);
     if (next >= 0 && controls[next] !== this.current) this.show(controls[next]);
   }
 
@@ -104,7 +110,12 @@ export class PadNavigation implements PadFocus {
     this.scroll(sticks.right.y * SCROLL_SPEED * seconds);
     const direction = this.heldDirection(pressed, sticks);
     let acted = false;
-    if (direction !== this.direction) {
+    if (this.hasJustEntered) {
+      // The push that opened the window, or led to it, is not yet one within it.
+      this.hasJustEntered = false;
+      this.direction = direction;
+      this.repeatIn = Infinity;
+    } else if (direction !== this.direction) {
       this.direction = direction;
       this.repeatIn = FIRST_REPEAT;
       if (direction) acted = this.push(direction);
@@ -257,7 +268,7 @@ export class PadNavigation implements PadFocus {
     }
     const inside = controls.filter((control) => remembered.surface.contains(control));
     const same = remembered.key && inside.find((control) => keyOf(control) === remembered.key);
-    this.show(same || nearestTo(inside, remembered) || controls[0]);
+    this.show(same || inItsPlace(inside, remembered) || controls[0]);
   }
 
   private surfaces(): HTMLElement[] {
@@ -293,10 +304,16 @@ const arrowOf = (direction: PadDirection) => `Arrow${direction[0].toUpperCase()}
 const keyOf = ({ id, dataset }: HTMLElement): string | null => dataset.focusKey ?? (id || null);
 const hasArea = (control: HTMLElement) => control.offsetWidth > 0 && control.offsetHeight > 0;
 
-function nearestTo(controls: readonly HTMLElement[], { x, y }: { x: number; y: number }): HTMLElement | undefined {
+/** The nearest. Where all are far off the window shows another page, which begins with what it wants answered. */
+function inItsPlace(controls: readonly HTMLElement[], { x, y }: Remembered): HTMLElement | undefined {
   const away = (control: HTMLElement) => {
     const { left, top, width, height } = control.getBoundingClientRect();
     return Math.hypot(left + width / 2 - x, top + height / 2 - y);
   };
-  return controls.map((control) => ({ control, away: away(control) })).sort((a, b) => a.away - b.away)[0]?.control;
+  const [nearest] = controls
+    .filter(isFirstChoice)
+    .map((control) => ({ control, away: away(control) }))
+    .sort((a, b) => a.away - b.away);
+  const answer = controls.find((control) => control.matches('.btn-primary'));
+  return nearest && nearest.away > NEIGHBOUR ? (answer ?? nearest.control) : nearest?.control;
 }

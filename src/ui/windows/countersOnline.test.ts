@@ -151,6 +151,11 @@ it(
       'Ann took out 1 Keen Dirk.',
       'Bob took out 1 Osmium Warblade.',
     ]);
+
+    // On a phone the two share the screen, and are closed as one.
+    document.body.classList.add('mobile-touch');
+    await click('#bags [data-close]');
+    expect(hud.loadedWindow('bank')?.isOpen).toBe(false);
   },
   PATIENCE_MS,
 );

@@ -25,7 +25,7 @@ function bringCounters({ world }: Table): void {
   }
 }
 
-const seconds = (count: number) => count * 20;
+const A_SECOND = 20; // ticks
 
 async function leave(table: Table, player: Player): Promise<void> {
   player.session.logout();
@@ -72,7 +72,8 @@ test('what is traded, sent and sold is the same piece after a restart, and paid 
   bringCounters(table);
   const reader = await comeBack(table, bo);
   expect(reader.session.mailUnread).toBe(0);
-  await table.step(seconds(POST.deliverySeconds + 1));
+  table.world.ctx.time += POST.deliverySeconds;
+  await table.step(A_SECOND);
   expect(reader.session.mailUnread).toBe(1);
   const letter = reader.session.mailInfo?.messages[0];
   expect(letter).toMatchObject({ subject: 'For <b>you</b>', copper: 5, items: [SWORD] });

@@ -28,7 +28,7 @@ const cursesOn = ({ me }: Delver) => findAura(me, DREAD_CURSE_AURA)?.stacks ?? 0
 export interface Neglect {
   /** Nobody goes to the wardstones. */
   stones?: boolean;
-  /** The first tank holds him to the end. */
+  /** One tank alone holds him and his, as long as he lives. */
   relief?: boolean;
 }
 
@@ -60,7 +60,8 @@ export class RaidTactics extends Tactics {
     if (!king) super.act(member, awake, prey, units);
     else if (!this.keepStone(member) && !this.gather(member, king)) {
       if (member.role === 'tank') this.shareDuty(member, king, awake, units);
-      else if (!this.standOff(member, king)) super.act(member, awake, prey, units);
+      // Whoever went for his guards with a blade would stand under the king's.
+      else if (!this.standOff(member, king)) super.act(member, awake, member.isMelee ? king : prey, units);
     }
   }
 
@@ -79,9 +80,10 @@ export class RaidTactics extends Tactics {
   /** One holds the king, the other all whom he calls. Neither takes from the other what is his. */
   private shareDuty(tank: Delver, king: Entity, awake: readonly Entity[], units: readonly Entity[]): void {
     const tanks = this.party.filter(({ role, me }) => role === 'tank' && !me.dead);
-    const isAlone = tanks.length < 2;
+    const isAlone = tanks.length < 2 || this.neglect.relief;
     const others = awake.filter((unit) => unit !== king);
-    const mine = isAlone ? awake : tank === this.onDuty ? [king] : others;
+    const isOnDuty = tank === this.onDuty;
+    const mine = isAlone ? (isOnDuty ? awake : []) : isOnDuty ? [king] : others;
     if (mine.length === 0) {
       this.waitBeside(tank, king);
       return;
@@ -102,7 +104,9 @@ export class RaidTactics extends Tactics {
   private standOff(member: Delver, king: Entity): boolean {
     const { me, isMelee } = member;
     const isSafe = member.distanceTo(king) > SAFE_FROM_HIM && me.pos.z < king.pos.z;
-    return !isMelee && !isSafe && !member.walk(rallyBefore(king), TOGETHER);
+    // With the king at his heels he would lead him out of his hall.
+    const isHunted = king.aggroTargetId === me.id;
+    return !isMelee && !isSafe && !isHunted && !member.walk(rallyBefore(king), TOGETHER);
   }
 
   /** Marked, he runs to where all the marked meet. */

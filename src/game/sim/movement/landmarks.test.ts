@@ -44,7 +44,7 @@ describe('a castle', () => {
     ["the bulwark's other tower", 8.6, points([212, 2321], [218.6, 2321], [218.6, 2348], [222, 2349], [244, 2349])],
     ["Dawnhold's walls", 9.7, points([298, 887], [289.5, 887], [289.5, 918], [292, 921], [284, 921.8])],
     ["the Last Keep's watch tower", 17, points([336, 2030], [363, 2030], [363, 2055], [360.3, 2055], [360.3, 2071.5], [436, 2071.5])],
-    ["the Last Keep's door", 5.4, points([366, 2026], [421, 2026], [421, 2013.4])],
+    ["the Last Keep's doorstep", 5.4, points([366, 2026], [421, 2026], [421, 2016.5])],
   ])('is walked from its gate to %s, feet on the stone', (_goal, height, [start, ...way]) => {
     const world = standingAt(start);
     expect(walk(world, way)).toBeLessThan(0.01);

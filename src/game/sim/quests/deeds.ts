@@ -34,3 +34,12 @@ export function deedOnFishingCatch(_ctx: WorldContext, _pid: Id, _zoneId: string
 
 /** Where a boss's helpers will join its encounter. */
 export function deedOnBossAdds(_ctx: WorldContext, _boss: Entity, _addIds: readonly Id[]): void {}
+
+/** Where those whom Gravebreaker has touched will lose the deed of its dodgers. */
+export function deedOnSplashHit(_ctx: WorldContext, _boss: Entity): void {}
+
+/** Where a king who has spoken his rage to its end will deny the wardens' deed. */
+export function deedOnRageResolved(_ctx: WorldContext, _boss: Entity): void {}
+
+/** Where a raid's victory will count for all who took part. */
+export function deedOnRaidBossKill(_ctx: WorldContext, _boss: Entity, _pids: readonly Id[]): void {}

@@ -7,6 +7,7 @@ import { makeAura } from '../../auras/makeAura';
 import { closeCastBar } from '../../casting/advanceCast';
 import { dealDamage } from '../../combat/damage';
 import { flash } from '../../mobs/cues';
+import { deedOnRageResolved } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { type Fight, isHeroic, livingOf, passed, type WardChannel } from './encounterState';
@@ -64,6 +65,7 @@ export function tickRage(fight: Fight): void {
   endRage(fight);
   yell(fight, yells.rageDone);
   flash(ctx, boss, 'shadow', 'nova', CAST_RAGE);
+  deedOnRageResolved(ctx, boss);
   const share = isHeroic(fight) ? RAGE.heroic : RAGE.normal;
   for (const unit of livingOf(fight)) {
     const amount = Math.ceil(unit.maxHp * share);

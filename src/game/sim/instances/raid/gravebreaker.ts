@@ -3,6 +3,7 @@ import { armorMitigationFor } from '../../combat/chances';
 import { dealDamage } from '../../combat/damage';
 import { effectiveArmor } from '../../combat/stats';
 import { flash } from '../../mobs/cues';
+import { deedOnSplashHit } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { instanceAt } from '../copies';
@@ -38,5 +39,6 @@ export function gravebreakerSplash(ctx: WorldContext, boss: Entity, struck: Enti
     if (aside > GRAVEBREAKER.halfAngle) continue;
     const blow = swing * GRAVEBREAKER.factor * (1 - armorMitigationFor(boss, unit, effectiveArmor(unit)));
     dealDamage(ctx, boss, unit, Math.max(1, Math.round(blow)), { school: 'physical', ability: NAME, area: true });
+    deedOnSplashHit(ctx, boss);
   }
 }

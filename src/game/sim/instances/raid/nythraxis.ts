@@ -3,6 +3,7 @@ import { applyAura, removeAuras } from '../../auras/applyAura';
 import { makeAura } from '../../auras/makeAura';
 import { flash } from '../../mobs/cues';
 import { startEvade } from '../../mobs/evading';
+import { deedOnRaidBossKill } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { type DungeonInstance, playersOf } from '../copies';
@@ -42,7 +43,7 @@ function update(ctx: WorldContext, copy: DungeonInstance): void {
     startEvade(ctx, boss);
     return;
   }
-  hateEverybody(fight, living);
+  holdTheHall(fight, living);
   state.soulRendLockout = passed(state.soulRendLockout);
   resolveSoulRend(fight);
   if (state.phase === 'transition') tickTransition(fight);
@@ -79,12 +80,16 @@ function noteParticipants(fight: Fight): void {
   ids.sort((a, b) => a - b);
 }
 
-/** Behind the shut door everybody is in the fight: when those are dead whom he hates, he and his come for the others. */
-function hateEverybody(fight: Fight, living: readonly Entity[]): void {
+/**
+ * Behind the shut door nobody gets out of the fight: he and his follow through the whole hall, and when those are dead
+ * whom they hate, they come for the others.
+ */
+function holdTheHall(fight: Fight, living: readonly Entity[]): void {
   const { ctx, boss } = fight;
   for (const id of [boss.id, ...boss.summonedIds]) {
     const mob = ctx.entities.get(id);
     if (!mob || mob.dead || mob.aiState === 'evade') continue;
+    mob.leashAnchor = mob.pos;
     for (const unit of living) if (!mob.threat.has(unit.id)) mob.threat.set(unit.id, 0);
   }
 }
@@ -124,7 +129,7 @@ export function resetNythraxisEncounter(fight: Fight): void {
 
 /** All who came, the fallen too, are done with him until the next reset. */
 function recordNythraxisKill(fight: Fight): void {
-  const { ctx, copy, state } = fight;
+  const { ctx, copy, boss, state } = fight;
   const until = raidResetMs(lockoutNowMs(ctx));
   const key = isHeroic(fight) ? heroicKey(RAID_ARENA) : RAID_ARENA;
   const present = new Set(playersOf(ctx, copy));
@@ -133,6 +138,7 @@ function recordNythraxisKill(fight: Fight): void {
     if (record) present.add(record);
   }
   for (const record of present) record.raidLockouts.set(key, until);
+  deedOnRaidBossKill(ctx, boss, state.attemptParticipantIds);
 }
 
 export const nythraxisRules: EncounterRules = {
