@@ -41,8 +41,12 @@ export function spawnDungeonBossExit(ctx: WorldContext, copy: DungeonInstance): 
 export function onInstanceMobDeath(ctx: WorldContext, mob: Entity, credited: readonly PlayerRecord[]): void {
   const copy = instanceAt(ctx, mob.pos);
   if (!copy) return;
+  if (own(heroicDungeonTuning, copy.dungeonId)?.finalBossId === mob.templateId) finishDungeon(ctx, copy, credited);
+  // The raid locks its victors itself, and who is locked earns no marks.
   rulesOf(copy)?.onMobDeath?.(ctx, copy, mob);
-  if (own(heroicDungeonTuning, copy.dungeonId)?.finalBossId !== mob.templateId) return;
+}
+
+function finishDungeon(ctx: WorldContext, copy: DungeonInstance, credited: readonly PlayerRecord[]): void {
   for (const record of [...playersOf(ctx, copy), ...credited]) copy.clearedBy.add(characterKey(record));
   lockNormalClearers(ctx, copy);
   spawnDungeonBossExit(ctx, copy);
