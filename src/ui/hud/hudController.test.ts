@@ -45,6 +45,8 @@ async function frames(count: number, ticks = false): Promise<void> {
 }
 
 beforeAll(async () => {
+  // Events are timed by the page's clock, frames by ours: a slow machine must not stretch the fight.
+  vi.spyOn(performance, 'now').mockImplementation(() => now);
   hud = await wholeHud(world);
   hud.optionsHooks = { applyGraphics, captureKey: anything, reports: anything } as unknown as OptionsHooks;
 });
@@ -105,7 +107,8 @@ it('writes nothing while nothing changes, with every window open', async () => {
   hud.actionBars.beginBinding();
   world.partyInvite(world.playerId, osk);
   await frames(10, true);
-  await frames(60);
+  // The fight is over, too.
+  await frames(100);
   await frames(20);
 
   const watch = new MutationObserver(() => {});
