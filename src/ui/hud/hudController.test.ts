@@ -107,8 +107,9 @@ it('writes nothing while nothing changes, with every window open', async () => {
   hud.actionBars.beginBinding();
   world.partyInvite(world.playerId, osk);
   await frames(10, true);
-  // The fight is over, too.
-  await frames(100);
+  // Its meter would count on as long as the fight lasts.
+  bout.foe.aggroTargetId = null;
+  await frames(110);
   await frames(20);
 
   const watch = new MutationObserver(() => {});
