@@ -45,8 +45,14 @@ it('gives back all that two hundred creatures took', async () => {
   await player.placeAt({ x: 470, z: -120 });
   await player.until(() => window.__game.renderer.perfStats().pendingChunks === 0, undefined, 60);
   // The first crowd leaves the models of its kinds in the cache, as it should.
-  const start = await crowdComesAndGoes();
-  expect(await crowdComesAndGoes()).toEqual(start);
+  let before = await crowdComesAndGoes();
+  let after = await crowdComesAndGoes();
+  // Idle moments still build what the entry had no time for. That comes to an end, and a leak does not.
+  for (let more = 0; more < 4 && after.geometries !== before.geometries; more++) {
+    before = after;
+    after = await crowdComesAndGoes();
+  }
+  expect(after).toEqual(before);
 });
 
 /** A mage of the highest level, before the player's eyes. */

@@ -339,8 +339,13 @@ export class ScriptedPlayer {
     const id = await this.find(npcTemplateId);
     await this.approach(id, 3.5);
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
-    await this.page.keyboard.press('f');
-    await this.until(() => document.querySelector('#quest-dialog[style*=block]'));
+    const isOpen = () => document.querySelector('#quest-dialog[style*=block]');
+    // After a jump across the land a curtain may still hide it, and keys mean nothing behind that.
+    for (let tries = 0; tries < 8; tries++) {
+      await this.page.keyboard.press('f');
+      if (await this.within(3, isOpen, null)) return;
+    }
+    throw new Error([`${npcTemplateId} would not talk`, ...this.faults].join('\n'));
   }
 
   /** Opens a window by its key. */
