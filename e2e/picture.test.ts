@@ -45,14 +45,16 @@ it('gives back all that two hundred creatures took', async () => {
   await player.placeAt({ x: 470, z: -120 });
   await player.until(() => window.__game.renderer.perfStats().pendingChunks === 0, undefined, 60);
   // The first crowd leaves the models of its kinds in the cache, as it should.
-  let before = await crowdComesAndGoes();
-  let after = await crowdComesAndGoes();
-  // Idle moments still build what the entry had no time for. That comes to an end, and a leak does not.
-  for (let more = 0; more < 4 && after.geometries !== before.geometries; more++) {
-    before = after;
-    after = await crowdComesAndGoes();
+  const counts: Awaited<ReturnType<typeof crowdComesAndGoes>>[] = [];
+  while (counts.length < 6) counts.push(await crowdComesAndGoes());
+  // Bodies that nobody wears are let go by and by, so the counts go up and down. A leak only goes up.
+  const [first, second, ...later] = counts;
+  for (const kind of ['geometries', 'textures', 'programs'] as const) {
+    const least = Math.min(...later.map((count) => count[kind]));
+    expect(least, `${kind}: ${counts.map((count) => count[kind])}`).toBeLessThanOrEqual(
+      Math.max(first[kind], second[kind]),
+    );
   }
-  expect(after).toEqual(before);
 });
 
 /** A mage of the highest level, before the player's eyes. */
