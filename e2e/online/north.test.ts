@@ -1,0 +1,4 @@
+import { rideNorth } from '../northRoad';
+import { realmVenue } from '../venues';
+
+rideNorth(realmVenue);
