@@ -136,6 +136,14 @@ export class ScriptedPlayer {
     await this.setDrawing(false);
   }
 
+  /** After a jump across the land a curtain may hide it. Keys mean nothing behind it, and a realm's clock doesn't wait. */
+  async revealed(): Promise<void> {
+    await this.page.evaluate(async () => {
+      for (let frames = 2; frames > 0; frames--) await new Promise(requestAnimationFrame);
+    });
+    await this.page.waitForFunction(() => document.querySelector('#loading-screen:is([hidden], .fading)'));
+  }
+
   /** The game does all its work either way; only the graphics card's share, which software has to do here, is dropped. */
   async setDrawing(on: boolean): Promise<void> {
     await this.page.evaluate(
@@ -338,10 +346,9 @@ export class ScriptedPlayer {
   async talk(npcTemplateId: string): Promise<void> {
     const id = await this.find(npcTemplateId);
     await this.approach(id, 3.5);
-    await this.page.evaluate(() => new Promise(requestAnimationFrame));
     const isOpen = () => document.querySelector('#quest-dialog[style*=block]');
-    // After a jump across the land a curtain may still hide it, and keys mean nothing behind that.
-    for (let tries = 0; tries < 8; tries++) {
+    for (let tries = 0; tries < 3; tries++) {
+      await this.revealed();
       await this.page.keyboard.press('f');
       if (await this.within(3, isOpen, null)) return;
     }

@@ -99,6 +99,7 @@ export async function realmVenue(given: GivenCharacter): Promise<RealmVenue> {
         (at) => Math.hypot(window.__game.world.player.pos.x - at.x, window.__game.world.player.pos.z - at.z) < 1,
         { x, z },
       );
+      await player.revealed();
       await player.face(facing);
     },
     truth: async () => ({ ...who().e.pos, facing: who().e.facing, held: who().meta.moveInput }),
