@@ -22,6 +22,7 @@ async function runThrough(heading: number, inward: boolean): Promise<void> {
   await player.page.keyboard.down('w');
   await player.until(isFarOut, inward, 6);
   await player.page.keyboard.up('w');
+  await player.revealed();
 }
 
 it('one walks into the Hollow Crypt, falls in a fight, walks out as a spirit, and lives again inside', async () => {

@@ -2,6 +2,7 @@ import { classStations } from './classStations';
 import { counterStations } from './counterStations';
 import { craftStations } from './craftStations';
 import { crowdStation } from './crowd/crowdFight';
+import { delveStation } from './delveStation';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
 import { hudStation } from './hudStations';
@@ -13,6 +14,7 @@ import { ScriptedPlayer, type VisitOptions } from './player';
 import { showStrips } from './showStrips';
 import { spellSheets } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
+import { vistaStation } from './vistaStation';
 import { zoneStation } from './zoneStation';
 
 /** Is given where a named picture goes. */
@@ -122,7 +124,9 @@ export const stations: Record<string, Station> = {
   }),
 
   zones: zoneStation,
+  vistas: vistaStation,
   interiors: interiorStation,
+  delves: delveStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;

@@ -16,7 +16,8 @@ const PITCH = 0.18;
 /** `ZONES=frostveil,galecrest` tours only those; `ZONES=none` makes only the sheet of all lands. */
 const isToured = (id: string) => process.env.ZONES?.split(',').includes(id) ?? true;
 const VALE: View = { at: { x: 34, z: 10 }, facing: 1.4 };
-const ONLY_THE_WORLD = 'body * { visibility: hidden !important } #game-canvas { visibility: visible !important }';
+export const ONLY_THE_WORLD =
+  'body * { visibility: hidden !important } #game-canvas { visibility: visible !important }';
 
 /** Creatures stay in the picture, and take no notice. */
 export function passUnnoticed(player: ScriptedPlayer): Promise<void> {

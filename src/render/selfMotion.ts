@@ -143,6 +143,9 @@ export class SelfMotionPredictor {
     copy.climb = player.climb && { ...player.climb };
     copy.swimStroke = player.swimStroke;
     copy.swimDiving = player.swimDiving;
+    copy.riftSliding = player.riftSliding;
+    copy.riftSlideX = player.riftSlideX;
+    copy.riftSlideZ = player.riftSlideZ;
     // His speed follows from these.
     copy.auras = player.auras;
     copy.dead = player.dead;

@@ -2,6 +2,7 @@
 import type { Frustum, Object3D, PerspectiveCamera, PointLight, Scene, Vector3, WebGLRenderer } from 'three';
 import type { AmbientPoint } from '../game/audio/ambience';
 import type { Id } from '../game/content/shared/constants';
+import type { Point } from '../game/content/shared/geometry';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../game/settings/graphics';
 import type { GameWorld } from '../game/sim/world/gameWorld';
@@ -26,12 +27,15 @@ export interface Stage {
   readonly ambientPointSources: AmbientPoint[];
   /** Adds a group once its programs are ready; it is then culled by distance, updated and freed with the renderer. */
   attachZoneFeature(feature: ZoneFeature, makeStatic?: boolean): void;
+  detachZoneFeature(feature: ZoneFeature): void;
   /** Hands a point light to the budget that keeps their visible number constant. Features' and objects' lights are adopted by themselves. */
   adoptFireLight(light: PointLight): void;
   /** Compiles a tree's programs, hidden parts too, without holding up a frame where the platform can. */
   compileGate(root: Object3D): Promise<void>;
   /** The point at a fraction of an entity's height, as it is drawn. False when there is no such entity. */
   anchorOf(id: Id, heightFraction: number, out: Vector3): boolean;
+  /** Rings spread over the water from there. `strength` 1 is a body that falls in. */
+  disturbWater(at: Point, strength: number): void;
   addShake(amount: number): void;
   punchFov(degrees: number): void;
   screenFlash(amount: number): void;
@@ -74,6 +78,8 @@ export interface PictureSystem {
   readonly ready?: Promise<void>;
   /** Called when a zone is prepared, which after an edit may happen again. The zone waits for a promise. */
   ensureZone?(zone: ZoneDef): Promise<void> | void;
+  /** Where memory is tight: frees what it holds of a far zone, which is then prepared anew. */
+  forgetZone?(zone: ZoneDef): void;
   sync(frame: Frame): void;
   dispose(): void;
 }

@@ -105,6 +105,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   atmosphere.sync(frame);
   frame.cullFar = Math.min(entryFar(renderer), atmosphere.sight);
   renderer.weather.sync(frame, atmosphere);
+  renderer.underwaterView.update(frame, camera, atmosphere.underwater);
   renderer.godRays?.sync(frame, atmosphere);
   clock.markWorld('sky');
   renderer.lights.sync(frame, entities.byId);
@@ -116,10 +117,13 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
   const settled = frame.time > NEIGHBOURS_AFTER;
   if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
+    renderer.evictFarZonesIfConstrained();
     atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
   }
   clock.markWorld('terrain');
   land.foliage.sync(frame, camera, atmosphere);
+  land.scree.update(frame);
+  land.sprites?.update(frame, land.terrain.covered, land.foliage, renderer.scenery.dressing);
   clock.markWorld('foliage');
   renderer.features.sync(frame);
   clock.markWorld('zoneFeatures');

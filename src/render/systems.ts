@@ -11,6 +11,7 @@ import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
 import type { PictureSystem, Stage } from './stage';
 import { PlayerAuraRings } from './vfx/playerAuraRings';
+import { RiftSigns } from './vfx/riftSigns';
 import { SpellEffects } from './vfx/spellEffects';
 
 /** Towns, props, lamps: synced after the land. */
@@ -29,8 +30,12 @@ export function createEffects(stage: Stage) {
     ambientLife: new AmbientLife(stage),
     footsteps: new Footsteps(stage, audioEngine),
     mountSounds: new MountSounds(stage, audioEngine),
-    waterLife: new WaterLife(stage, (at, strength) => spells.fx.recipes.waterSplash(at, strength)),
+    waterLife: new WaterLife(stage, (at, strength) => {
+      spells.fx.recipes.waterSplash(at, strength);
+      stage.disturbWater(at, 0.5 * strength);
+    }),
     spells,
     auraRings: new PlayerAuraRings(stage),
+    rifts: new RiftSigns(stage),
   } satisfies Record<string, PictureSystem>;
 }

@@ -1,5 +1,5 @@
-// Large pieces of set dressing. Once attached they stay for the renderer's life; only their visibility
-// and their shadows follow the camera.
+// Large pieces of set dressing. Once attached they stay, and only their visibility and their shadows follow the camera;
+// where memory is tight, those of far zones are let go.
 import { Box3, InstancedMesh, type Object3D, type Scene } from 'three';
 import { disposeTree } from './assets/materials';
 import { sightSubject } from './dressing/sightHole';
@@ -31,6 +31,10 @@ function holdsAny(root: Object3D, parts: readonly Object3D[]): boolean {
   return parts.includes(root) || root.children.some((child) => holdsAny(child, parts));
 }
 
+export function isWithin(object: Object3D | null, root: Object3D): boolean {
+  return object === root || (object !== null && isWithin(object.parent, root));
+}
+
 function makeStatic(root: Object3D, animated: readonly Object3D[] = []): void {
   root.updateMatrixWorld(true);
   root.traverse((object) => {
@@ -42,6 +46,7 @@ export class ZoneFeatures implements PictureSystem {
   private readonly features: ZoneFeature[] = [];
   private readonly entries: CullEntry[] = [];
   private readonly scope = new ResourceScope();
+  private readonly resources = new Map<ZoneFeature, { dispose(): void }>();
   private programs: Programs | null = null;
   private readonly gate = createWatchedRevealGate(
     createCompileAdapter({
@@ -60,7 +65,7 @@ export class ZoneFeatures implements PictureSystem {
   attach(feature: ZoneFeature, programs: Programs | null, asStatic: boolean): void {
     const { group } = feature;
     this.programs = programs;
-    this.scope.add({
+    const resource = this.scope.add({
       dispose() {
         feature.dispose?.();
         disposeTree(group);
@@ -68,6 +73,7 @@ export class ZoneFeatures implements PictureSystem {
     });
     if (this.scope.isRetired) return;
     this.features.push(feature);
+    this.resources.set(feature, resource);
     this.pointLights.adoptAllIn(group);
     for (const light of feature.glowLights ?? []) this.pointLights.adopt(light);
     for (const flame of feature.flames ?? []) {
@@ -82,6 +88,21 @@ export class ZoneFeatures implements PictureSystem {
     if (heldBy) for (const child of loose) if (child.visible) this.register(child, undefined, heldBy);
     this.scene.add(group);
     if (heldBy) this.gate.allow(heldBy, false);
+  }
+
+  detach(feature: ZoneFeature): void {
+    const resource = this.resources.get(feature);
+    if (!resource) return;
+    this.resources.delete(feature);
+    this.features.splice(this.features.indexOf(feature), 1);
+    const gone = this.entries.filter(({ group }) => isWithin(group, feature.group));
+    for (const entry of gone) {
+      if (entry.heldBy !== null) this.gate.settle(entry.heldBy);
+      this.entries.splice(this.entries.indexOf(entry), 1);
+    }
+    this.pointLights.releaseAllIn(feature.group);
+    feature.group.removeFromParent();
+    this.scope.free(resource);
   }
 
   /** Behind the curtain, when all programs have been seen to. */

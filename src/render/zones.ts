@@ -103,6 +103,13 @@ export class ZonePreparer {
     progress(1, 1);
   }
 
+  /** Prepared zones that lie farther off than so many yards. */
+  preparedBeyond(eye: Point, far: number): ZoneDef[] {
+    return zonesOf(activeWorld()).filter(
+      (zone) => this.prepared.has(zone.id) && distXZ(eye, nearestPointOf(zone, eye.x, eye.z)) > far,
+    );
+  }
+
   /** Called every frame; answers whether the camera had moved enough to look again. */
   queueVisibleZonePrepares(eye: Point, lookAt: Point, far: number): boolean {
     const { checked } = this;

@@ -14,9 +14,10 @@ export interface AmbientPoint {
 const FADE = 0.7; // seconds
 const RIFT_LEVEL = 0.4;
 
-/** `passing` ones belong to an entity, and end when it is no longer listed. */
+/** `passing` ones end when they are no longer listed: they belong to an entity, or to a hall that one leaves. */
 const POINT_SOUNDS = {
   campfire: { key: 'amb_campfire', level: 0.35, range: AUDIBLE_RANGE, passing: false },
+  brazier: { key: 'amb_campfire', level: 0.2, range: 18, passing: true },
   forge: { key: 'amb_forge', level: 0.3, range: 38, passing: false },
   rift_portal: { key: 'rift_portal_drone', level: RIFT_LEVEL, range: AUDIBLE_RANGE, passing: true },
   rift_roller: { key: 'rift_boulder_roll', level: RIFT_LEVEL, range: AUDIBLE_RANGE, passing: true },

@@ -3,6 +3,7 @@ import { abilityDefs } from './abilities/abilityDefs';
 import { activeWorld } from './activeWorld';
 import { classDefs } from './classes/classDefs';
 import { gameLetters } from './economy/gameLetters';
+import { delveDefs } from './instances/delves/delveDefs';
 import { dungeonDefs } from './instances/dungeonDefs';
 import { itemDefs } from './items/itemDefs';
 import { itemSetDefs } from './items/sets';
@@ -71,8 +72,7 @@ const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
     const { senderName, subject, body } = own(gameLetters, id) ?? {};
     return field === 'sender' ? senderName : field === 'subject' ? subject : body;
   },
-  // There are no delves yet.
-  delve: () => undefined,
+  delve: ({ id, field }) => own(delveDefs, id)?.[field === 'enterText' || field === 'leaveText' ? field : 'name'],
 };
 
 /** The English text; for something unknown, its id. */

@@ -66,8 +66,12 @@ export class KeyBindings {
     return keyLabel(this.codeAt(id, index));
   }
 
+  /** What does the same on the device that the player holds instead; empty for what it can't do. */
+  labelInHand: ((id: string) => string) | null = null;
+
+  /** What to press, as the player is told. */
   primaryLabel(id: string): string {
-    return this.labelAt(id, 0) || this.labelAt(id, 1);
+    return this.labelInHand?.(id) || this.labelAt(id, 0) || this.labelAt(id, 1);
   }
 
   /** Takes the code from whichever action had it. False for a reserved code or a place that doesn't exist. */

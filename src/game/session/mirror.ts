@@ -4,6 +4,7 @@ import { computeTalentMods } from '../content/classes/talentMods';
 import type { Id } from '../content/shared/constants';
 import { refreshKnownAbilities } from '../sim/casting/known';
 import type { PartyInfoView } from '../sim/groups/partyView';
+import type { DelveRunView } from '../sim/instances/delves/views';
 import { type SocialInfo, withNews } from '../sim/social/socialInfo';
 import { createContext } from '../sim/world/createContext';
 import { createPlayerRecord } from '../sim/world/createPlayerRecord';
@@ -15,11 +16,13 @@ import type { SeatConfig, WorldContext } from '../sim/world/worldContext';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import { Activities } from './activities';
 import { createClientEntity, decodeUnit } from './clientEntity';
+import { DelveGround } from './delveGround';
 import { Echoes } from './echoes';
 import { EventQueue } from './eventQueue';
 import { Gliding } from './gliding';
 import { withPartyNews } from './partyWire';
 import { FAR_PLACE_TICKS, PLACE_LENGTH, PLACE_SCALE, type SnapFrame, type WireUnit } from './protocol';
+import { RiftGround } from './riftGround';
 import { type SentReading, sentReadings, type WireDeadlines } from './selfReadings';
 import { StableTimers } from './stableTimers';
 import { unpack } from './wireValues';
@@ -42,6 +45,8 @@ export class Mirror implements Viewer {
   readonly timers = new StableTimers(this);
   readonly echoes = new Echoes();
   readonly activities = new Activities();
+  private readonly riftGround = new RiftGround();
+  private readonly delveGround = new DelveGround();
   readonly gliding = new Gliding(this);
   readonly events = new EventQueue();
   /** Readings that run by the clock, as they were sent. */
@@ -93,6 +98,8 @@ export class Mirror implements Viewer {
     this.events.push(events?.filter(({ type }) => type !== 'socialNews'));
     this.takeReadings(self?.readings);
     if (self?.party !== undefined) this.party = self.party && withPartyNews(this.party, self.party);
+    this.riftGround.follow(this.activities.riftFloor, entities);
+    this.delveGround.follow((this.values.delveRun as DelveRunView | null | undefined) ?? null);
   }
 
   private forgetAll(pid: Id): Map<Id, Entity> {

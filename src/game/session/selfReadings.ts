@@ -7,7 +7,7 @@ import { isAtMerchant } from '../sim/economy/market';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import { type QueryName, queries, type ReadingName, readings } from '../sim/world/readings';
 import type { Viewer } from '../sim/world/viewer';
-import type { GroundCircleView, RaidLockout } from '../sim/world/views';
+import type { DeathZone, GroundCircleView, RaidLockout } from '../sim/world/views';
 import { deadline, secondsUntil, type WireForm } from './wireForms';
 
 /** Known from the greeting and the snapshot's head, sent in a way of their own, or worked out by the functions that both ends share. */
@@ -73,6 +73,12 @@ const groundCircles: WireForm<GroundCircleView[], GroundCircleView[], Viewer> = 
     circles.map((circle) => ({ ...circle, remaining: secondsUntil(circle.remaining, time) })),
 };
 
+const deathZones: WireForm<readonly DeathZone[], readonly DeathZone[], Viewer> = {
+  toWire: (zones, time) =>
+    zones.map(({ x, z, radius, remaining, total }) => ({ x, z, radius, remaining: deadline(time, remaining), total })),
+  fromWire: (zones, time) => zones.map((zone) => ({ ...zone, remaining: secondsUntil(zone.remaining, time) })),
+};
+
 /** As what it read when the world's clock stood at zero. */
 const stopwatch: WireForm<number, number, Viewer> = {
   toWire: (seconds, time) => deadline(-time, seconds),
@@ -107,6 +113,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   activeFrostRings: { form: groundCircles, timed: true },
   activeTemporalHourglasses: { form: groundCircles, timed: true },
   activeConsecrations: { form: groundCircles, timed: true },
+  riftBossDeathZones: { form: deathZones, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
   tradeInfo: { watched: true },

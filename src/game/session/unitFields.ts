@@ -17,7 +17,7 @@ import {
 const PUBLIC = [
   'hp', 'maxHp', 'resource', 'auras', 'dead', 'ghost', 'hostile', 'targetId', 'aggroTargetId', 'autoAttack', 'inCombat',
   'castingAbility', 'castRemaining', 'queuedOnSwing', 'enraged', 'onGround', 'climb', 'sitting', 'mountKey',
-  'mountCastRemaining', 'attention', 'corpseTimer', 'lootable', 'loot', 'lootFfaTimer',
+  'mountCastRemaining', 'riftSliding', 'attention', 'corpseTimer', 'lootable', 'loot', 'lootFfaTimer',
 ] as const satisfies (keyof Entity)[];
 
 /** Likewise, but they seldom change alone: they are looked at when another has changed, and twice a second. */
@@ -37,7 +37,7 @@ const PUBLIC_SETTLED = [
 /** To the player himself, and to the owner of a pet. */
 // biome-ignore format: as above
 const OWNER = [
-  'vx', 'vy', 'vz', 'jumping', 'swimStroke', 'swimDiving', 'breathUsedTicks',
+  'vx', 'vy', 'vz', 'jumping', 'riftSlideX', 'riftSlideZ', 'swimStroke', 'swimDiving', 'breathUsedTicks',
   'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'gcdRemaining', 'cooldowns', 'abilityCharges',
   'swingTimer', 'queuedCastAbility', 'overpowerUntil', 'paladinDevotion', 'petTauntTimer', 'petSkillTimer',
 ] as const satisfies (keyof Entity)[];
@@ -78,12 +78,12 @@ type Unsent =
   | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
   | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
   | 'hasTimedMechanics' | 'windup' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
-  | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights' | 'riftSliding'
-  | 'riftSlideX' | 'riftSlideZ' | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
+  | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights'
+  | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
   | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'
   | 'chargeEnabled' | 'mobChargeTargetId' | 'mobChargeCooldown' | 'mobChargeTimeLeft' | 'broodCracked'
   | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
-  | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'kal7CorpseTimer'
+  | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'mechanicReadyAt' | 'kal7CorpseTimer'
   | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
   | 'relicsTotal' | 'kal7UltGauge' | 'kal7PendingImpacts'
   | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';

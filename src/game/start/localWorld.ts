@@ -50,6 +50,7 @@ export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
     devCommands: false,
     riftPortals: !options.world,
     valeCupShowcase: true,
+    fiestaBots: true,
     idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
     lockoutNowMs: Date.now,
     world: spawn ? { ...content, playerStart: { x: spawn.x, z: spawn.z } } : content,

@@ -1,3 +1,4 @@
+import { lightShrine } from '../../render/dressing/delveSigns';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import { angleToward } from '../content/shared/geometry';
 import type { GameWorld } from '../sim/world/gameWorld';
@@ -64,6 +65,8 @@ const vfxRouter: Table<void> = {
   worldObjectBurning: (event, { effects }) => effects.spells.fx.blazes.ignite(event),
   death: ({ entityId }, { effects }) => effects.spells.director.onDeath(entityId),
   levelup: (_, { effects }, world) => effects.spells.director.levelUpPillar(world.playerId),
+  delveRitePulse: ({ entityId }) => lightShrine(entityId),
+  delveRiteFeedback: ({ shrineId, correct }) => correct && lightShrine(shrineId),
   respawn: (_, renderer) => renderer.snapCamera(),
 };
 

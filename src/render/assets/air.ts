@@ -1,6 +1,7 @@
 // Haze and cloud shadows give the picture its depth. One function, `airColour`, serves far hills,
 // the sky's rim and what the water mirrors, so that nothing shows a seam.
-import { Color, Vector2, Vector3 } from 'three';
+import { Color, type Texture, Vector2, Vector3, Vector4 } from 'three';
+import { flatTexture } from './painted';
 
 /** Written once a frame; any shader may take these records by reference. */
 export const sharedUniforms = {
@@ -38,12 +39,32 @@ export const airUniforms = {
   /** Yards: where haze begins, in how many it thickens, and where it must hide the end of the drawn world. */
   uAirReach: { value: new Vector3(40, 640, 2000) },
   uCloudDrift: { value: new Vector2(300, 300) },
+  /** Each land's own air on a map of the world: colour, and how thick it is. */
+  uHaze: { value: flatTexture(0) as Texture },
+  /** The map's corner, and one over its size. */
+  uHazeRect: { value: new Vector4() },
+  /** What the map says at the camera. */
+  uHazeHere: { value: new Vector4() },
+  /** What the hour makes of the map's colours; black where no land is seen. */
+  uHazeGrade: { value: new Color(0) },
 };
 
 export const airShader = /* glsl */ `
 uniform vec3 uFog, uZenith, uKey, uKeyDir, uSunDir, uAirReach;
 uniform float uSunAmt, uDusk, uDark;
 uniform vec2 uCloudDrift;
+uniform sampler2D uHaze;
+uniform vec4 uHazeRect, uHazeHere;
+uniform vec3 uHazeGrade;
+
+// By how much the air over another land differs from ours, in colour and thickness. One sees most of it from half a mile;
+// from farther off our own lies before it, and the lands run into each other.
+vec4 foreignAir(vec2 place) {
+  float away = distance(place, cameraPosition.xz), near = max(0.0, away - 110.0) / 300.0, far = max(0.0, away - 720.0) / 900.0;
+  vec4 land = textureLod(uHaze, (place - uHazeRect.xy) * uHazeRect.zw, max(0.0, 1.3 * log2(away / 200.0)));
+  vec4 other = vec4((land.rgb - uHazeHere.rgb) * uHazeGrade, max(0.0, land.a - uHazeHere.a));
+  return other * (0.5 * (1.0 - exp(-near * near)) - 0.3 * (1.0 - exp(-far * far)));
+}
 
 vec3 airColour(vec3 direction) {
   float towardSun = dot(direction, uSunDir), s = max(towardSun, 0.0), s6 = s * s * s;
@@ -70,16 +91,24 @@ vec3 cloudShade(vec3 place) { // shadows fall along the light
   return mix(vec3(1.0), vec3(0.6, 0.66, 0.77), cloud * (1.0 - uDark));
 }
 
+// The air at the end of all land in a direction: what the ground fades into, and the sky begins with.
+vec3 airAtRim(vec3 direction) {
+  vec2 ahead = direction.xz * inversesqrt(max(dot(direction.xz, direction.xz), 1e-6));
+  return max(airColour(vec3(direction.x, 0.0, direction.z)) + foreignAir(cameraPosition.xz + ahead * uAirReach.z).rgb, 0.0);
+}
+
 // What the air lets through of a surface's colour, and what it adds.
 void airBetween(vec3 view, out vec3 through, out vec3 added) {
   float away = length(view);
   float low = exp(-0.045 * max(cameraPosition.y + view.y, 0.0)); // thicker in the valley
   float amount = 1.0 - exp(-1.35 * max(0.0, away - uAirReach.x) / uAirReach.y * (0.5 + 0.5 * low));
+  vec4 foreign = foreignAir(cameraPosition.xz + view.xz);
+  amount = 1.0 - (1.0 - amount) * (1.0 - foreign.a);
   amount = mix(amount, 1.0, smoothstep(0.6 * uAirReach.z, uAirReach.z, away));
   // far things turn blue before they fade
   through = mix(vec3(1.0), vec3(0.86, 0.95, 1.10), 0.6 * smoothstep(0.0, 0.55, amount)) * (1.0 - amount);
   view /= max(away, 0.001);
-  added = airColour(vec3(view.x, max(view.y, 0.0), view.z)) * amount;
+  added = max(airColour(vec3(view.x, max(view.y, 0.0), view.z)) + foreign.rgb, 0.0) * amount;
 }
 `;
 

@@ -20,7 +20,9 @@ it("builds a biome's features once, without the models that are missing, and goe
     if (group.name === 'lava') throw new Error('no room');
     attached.push(group.name);
   };
-  const features = new BiomeFeatures({ seed, attachZoneFeature });
+  const detached: string[] = [];
+  const detachZoneFeature = ({ group }: ZoneFeature) => void detached.push(group.name);
+  const features = new BiomeFeatures({ seed, attachZoneFeature, detachZoneFeature });
   for (const zone of [drakelandsZone, evergardenZone, { ...drakelandsZone, id: 'another' }])
     await features.ensureZoneFeatures(zone);
   expect(attached).toEqual(
@@ -28,6 +30,12 @@ it("builds a biome's features once, without the models that are missing, and goe
   );
   expect(new Set(attached).size).toBe(attached.length);
   expect(reported).toHaveBeenCalledOnce();
+
+  const before = attached.length;
+  features.forgetZone(evergardenZone);
+  await features.ensureZoneFeatures(evergardenZone);
+  expect(detached).toContain('dawnhold-features');
+  expect(attached.slice(before).sort()).toEqual(detached.sort());
 });
 
 it.each(castles)('draws stone under every foot on $id', (castle) => {

@@ -78,28 +78,41 @@ function lakeRows(zone: ZoneDef): FeatureRows {
   return LAKES_PLANTED_IN.includes(zone.biome) ? { [`waterFlora:${zone.id}`]: builder } : {};
 }
 
-export class BiomeFeatures {
-  private readonly built = new Map<string, Promise<void>>();
+const rowsOf = (zone: ZoneDef) =>
+  Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
 
-  constructor(private readonly stage: Pick<Stage, 'seed' | 'attachZoneFeature'>) {}
+export class BiomeFeatures {
+  private readonly built = new Map<string, Promise<ZoneFeature | null>>();
+
+  constructor(private readonly stage: Pick<Stage, 'seed' | 'attachZoneFeature' | 'detachZoneFeature'>) {}
 
   /** Never fails: a builder that can't be fetched, or throws, costs its own part of the picture and one message. */
   async ensureZoneFeatures(zone: ZoneDef): Promise<void> {
     // They stand at places of the built-in world.
     if (hasCustomTopology()) return;
-    const rows = Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
+    const rows = rowsOf(zone);
     for (const [name, fetchCode] of rows) if (!this.built.has(name)) this.built.set(name, this.build(name, fetchCode));
     await Promise.all(rows.map(([name]) => this.built.get(name)));
   }
 
-  private async build(name: string, fetchCode: FeatureRows[string]): Promise<void> {
+  forgetZone(zone: ZoneDef): void {
+    for (const [name] of rowsOf(zone)) {
+      void this.built.get(name)?.then((feature) => feature && this.stage.detachZoneFeature(feature));
+      this.built.delete(name);
+    }
+  }
+
+  private async build(name: string, fetchCode: FeatureRows[string]): Promise<ZoneFeature | null> {
     try {
       const builder = await fetchCode();
       await loadDressingModels(builder.models ?? []);
       await yieldToMain();
-      this.stage.attachZoneFeature(builder.build(this.stage.seed), !builder.moves);
+      const feature = builder.build(this.stage.seed);
+      this.stage.attachZoneFeature(feature, !builder.moves);
+      return feature;
     } catch (error) {
       console.error(`The feature "${name}" could not be built`, error);
+      return null;
     }
   }
 }

@@ -1,8 +1,5 @@
 import { Group } from 'three';
-import { hash01 } from '../../game/content/shared/noise';
-import { FULL_TURN } from '../../game/content/shared/numbers';
-import { terrainHeight } from '../../game/content/terrain/lattice';
-import { currentWaterLevel } from '../../game/content/terrain/water';
+import { placeGreatTree } from '../../game/content/towns/greatTrees';
 import type { FullTownProps } from '../../game/content/zones/assembly';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import { instancePlants } from './plantTemplates';
@@ -19,16 +16,15 @@ const looks: Partial<Record<BiomeId, { leaves: number; bark: number; model?: str
 };
 const USUAL_LOOK = { leaves: 0x7cba4e, bark: 0xd0c4a8 };
 
+export const greatTreeLook = (biome: BiomeId) => looks[biome] ?? USUAL_LOOK;
 export const greatTreeModel = (biome: BiomeId): string => looks[biome]?.model ?? OAK;
 
 /** Like every feature it stays hidden until its programs are compiled, so the first one in view costs no frame. */
 export function buildGreatTrees(trees: FullTownProps['greatTrees'], biome: BiomeId, seed: number): ZoneFeature {
-  const { leaves, bark } = looks[biome] ?? USUAL_LOOK;
-  const placements = trees.flatMap(({ x, z, r }) => {
-    const ground = terrainHeight(x, z, seed);
-    const s = r * (2.4 + 0.5 * hash01(x, z, seed + 6301));
-    const rot = FULL_TURN * hash01(z, x, seed + 6311);
-    return ground < currentWaterLevel() ? [] : { x, y: ground - 0.2, z, s, rot, tint: leaves };
+  const { leaves, bark } = greatTreeLook(biome);
+  const placements = trees.flatMap((tree) => {
+    const placed = placeGreatTree(tree, seed);
+    return placed ? { ...placed, tint: leaves } : [];
   });
   const group = Object.assign(new Group(), { name: 'great-trees' });
   for (const mesh of instancePlants(greatTreeModel(biome), placements, { bark, wind: true })) group.add(mesh);

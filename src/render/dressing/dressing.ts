@@ -9,6 +9,7 @@ import { disposeTree } from '../assets/materials';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
+import { isWithin } from '../zoneFeatures';
 import { nearestPointOf } from '../zones';
 import { BiomeFeatures } from './biomeFeatures';
 import { buildCampBraziers } from './buildCampBraziers';
@@ -24,20 +25,23 @@ import { nightLooks } from './nightLooks';
 import type { DressingView, OwnDressing } from './ownDressing';
 import { RITUAL_CIRCLE } from './questProps';
 import { buildWorldProps } from './worldProps';
+import type { ZoneFeature } from './zoneFeature';
 import { fetchShare, type ZoneShare, zoneShare } from './zoneShare';
 
 /** Yards from a zone's edge. Its land shows from farther away; what stands on it isn't worth fetching or drawing until here. */
 const DRESSED_WITHIN = 150;
 const LOOK_AGAIN_AFTER = 8; // yards walked
 
-/** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone, and stays. */
+/** Everything that stands in the open world and isn't ground, plant or entity. It is built zone by zone. */
 export class Dressing implements PictureSystem {
   private readonly group = Object.assign(new Group(), { name: 'dressing', userData: { renderCategory: 'props' } });
   private readonly views: DressingView[] = [];
   private readonly dressed = new Map<string, Promise<void>>();
   private readonly zoneGroups = new Map<ZoneDef, Group>();
+  private readonly attached = new Map<ZoneDef, ZoneFeature[]>();
   /** Zones whose land is built, and that the player hasn't come near yet. */
   private readonly distant = new Set<ZoneDef>();
+  private readonly dressing = new Set<ZoneDef>();
   private readonly lookedFrom = { x: Infinity, z: Infinity };
   private readonly features: BiomeFeatures;
   private disposed = false;
@@ -54,9 +58,35 @@ export class Dressing implements PictureSystem {
       return Promise.resolve();
     }
     this.distant.delete(zone);
-    const dressing = this.dressed.get(zone.id) ?? this.dress(zone);
+    const dressing = this.dressed.get(zone.id) ?? this.dress(zone).finally(() => this.dressing.delete(zone));
     this.dressed.set(zone.id, dressing);
     return dressing;
+  }
+
+  forgetZone(zone: ZoneDef): void {
+    const { stage, zoneGroups, attached, views } = this;
+    const group = zoneGroups.get(zone);
+    // What is being built can't be let go halfway.
+    if (!group || this.dressing.has(zone)) return;
+    this.dressed.delete(zone.id);
+    zoneGroups.delete(zone);
+    for (const view of views.filter((one) => one.group.parent === group)) {
+      view.dispose();
+      views.splice(views.indexOf(view), 1);
+    }
+    disposeTree(group.removeFromParent());
+    for (const feature of attached.get(zone) ?? []) {
+      const nodes = stage.gatherNodeMeshes;
+      for (const node of nodes.filter((mesh) => isWithin(mesh, feature.group))) nodes.splice(nodes.indexOf(node), 1);
+      stage.detachZoneFeature(feature);
+    }
+    attached.delete(zone);
+    this.features.forgetZone(zone);
+  }
+
+  /** Yards to which one sees what stands in a zone; 0 while none of it is there. */
+  shownUntil(zone: ZoneDef, { cullFar }: Frame): number {
+    return this.zoneGroups.get(zone)?.visible ? cullFar : 0;
   }
 
   sync(frame: Frame): void {
@@ -88,6 +118,7 @@ export class Dressing implements PictureSystem {
 
   /** Step by step, since most zones are dressed while somebody plays. */
   private async dress(zone: ZoneDef): Promise<void> {
+    this.dressing.add(zone);
     const share = zoneShare(activeWorld(), zone, this.stage.seed);
     const features = this.features.ensureZoneFeatures(zone);
     for (const step of this.stepsOf(share, await fetchShare(share))) {
@@ -100,6 +131,7 @@ export class Dressing implements PictureSystem {
 
   private stepsOf({ world, zone, holds, ...share }: ZoneShare, own: OwnDressing[]): (() => void)[] {
     const { stage } = this;
+    const attach = (feature: ZoneFeature) => this.attach(zone, feature);
     const groundAt = (x: number, z: number) => floorHeight(x, z, stage.seed);
     const squareLamps = squareLampsOf(world).map(({ x, z, rot }) => ({ x, y: groundAt(x, z), z, roadYaw: rot }));
     const lamps = [...roadsideSitesFor(stage.seed), ...squareLamps].filter(holds);
@@ -109,15 +141,15 @@ export class Dressing implements PictureSystem {
     return [
       ...own.map((dressing) => () => this.show(zone, dressing.build(stage, world, groundAt))),
       () => this.show(zone, buildWorldProps(share.decor, share.fences, groundAt)),
-      () => stage.attachZoneFeature(buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
-      () => stage.attachZoneFeature(buildStationProps(zone.id, share.stations, groundAt)),
-      () => stage.attachZoneFeature(buildStreetlamps(zone.id, lamps)),
-      () => stage.attachZoneFeature(buildCampBraziers(zone.id, share.decor)),
-      () => stage.attachZoneFeature(buildChimneySmoke(share.decor)),
+      () => attach(buildGreatTrees(share.greatTrees, zone.biome, stage.seed)),
+      () => attach(buildStationProps(zone.id, share.stations, groundAt)),
+      () => attach(buildStreetlamps(zone.id, lamps)),
+      () => attach(buildCampBraziers(zone.id, share.decor)),
+      () => attach(buildChimneySmoke(share.decor)),
       () => {
         const nodes = buildGatherNodes(share.nodes, groundAt);
         stage.gatherNodeMeshes.push(...nodes.group.children.flatMap((batch) => batch.children));
-        stage.attachZoneFeature(nodes);
+        attach(nodes);
       },
       () =>
         registerLightAnchors(
@@ -130,6 +162,11 @@ export class Dressing implements PictureSystem {
           circles.map(({ x, z }) => lightSite(x, groundAt(x, z) + 1.2, z, nightLooks.ritual)),
         ),
     ];
+  }
+
+  private attach(zone: ZoneDef, feature: ZoneFeature): void {
+    this.attached.set(zone, [...(this.attached.get(zone) ?? []), feature]);
+    this.stage.attachZoneFeature(feature);
   }
 
   private show(zone: ZoneDef, view: DressingView): void {

@@ -7,8 +7,9 @@ import { SeededRandom } from '../../game/content/shared/random';
 import type { Entity } from '../../game/sim/world/entity';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { Frame } from '../stage';
+import { delvePassage } from './delveSigns';
 import { loadDressingModels } from './dressingModels';
-import { delvePassage, instanceObjectBody } from './instanceObjects';
+import { instanceObjectBody } from './instanceObjects';
 
 vi.mock('../assets/surfaceAtlasMaterial', () => ({ loadSurfaceAtlas: async () => {} }));
 vi.mock('../assets/loaders', () => ({

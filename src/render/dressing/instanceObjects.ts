@@ -14,9 +14,11 @@ import { FULL_TURN } from '../../game/content/shared/numbers';
 import type { Entity } from '../../game/sim/world/entity';
 import { markSharedGeometry } from '../assets/materials';
 import type { ObjectBody } from '../objectBodies';
+import { delvePassage, isShining } from './delveSigns';
 import { awaitsDressingModel, dressingModel } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { cachedForProfile, propMaterial, sharedMaterial } from './propAssets';
+import { rollingOf } from './rolling';
 import { bakeTemplatePieces, boxOfPieces, groupedBy, isGlowing, meshOf, type TemplatePiece } from './zoneFeature';
 
 const RANK_COLOURS: Record<RiftTier, number> = { C: 0x50e070, B: 0x4c9cff, A: 0xb060ff, S: 0xffc040 };
@@ -30,14 +32,13 @@ const whirls: Record<string, readonly [y: number, radius: number, flat?: true]> 
   rift_descent: [0.14, 1.6, true],
 };
 
-/** Set by whoever knows the run: a passage keeps its template when it opens. */
-export const delvePassage = { isOpen: false };
 const PASSAGE = 'delve_module_exit';
 
 const fileOf = (templateId: string) => `/models/${templateId.startsWith('rift') ? 'rift' : 'delve'}/objects.glb`;
 
 /** The slabs of one puzzle are made one after another, so their numbers give each its own sign. */
-function stateOf({ templateId, id }: Entity): string {
+function stateOf({ templateId, id }: Entity, isLit = false): string {
+  if (isLit) return `${templateId}_lit`;
   if (templateId === PASSAGE && delvePassage.isOpen) return `${PASSAGE}_open`;
   return templateId.startsWith('rift_seq_rune') ? `${templateId}_${id % GLYPHS}` : templateId;
 }
@@ -125,21 +126,28 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   if (!first) return undefined;
   const stand = new Group();
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
+  const root = new Group().add(stand, ...whirl);
+  const roll = rollingOf(entity.templateId, stand);
   let shown: string | undefined;
   let shownId = -1;
   let shownOpen = false;
+  let shownLit = false;
   let tier: RiftTier | null | undefined = null;
   return {
-    root: new Group().add(stand, ...whirl),
+    root,
     height: whirl.length && first.height > 1 ? 3.2 : first.height,
     sync(object, { time, reducedMotion }) {
-      if (object.templateId !== shown || object.id !== shownId || delvePassage.isOpen !== shownOpen) {
+      const isLit = isShining(object.id, time);
+      const isOther = object.templateId !== shown || object.id !== shownId;
+      if (isOther || delvePassage.isOpen !== shownOpen || isLit !== shownLit) {
         stand.clear();
-        stand.add(...(stateNamed(stateOf(object)) ?? first).parts.map(meshOf));
+        stand.add(...(stateNamed(stateOf(object, isLit)) ?? first).parts.map(meshOf));
         shown = object.templateId;
         shownId = object.id;
         shownOpen = delvePassage.isOpen;
+        shownLit = isLit;
       }
+      roll?.(root.parent?.position ?? root.position, isOther);
       if (object.riftTier !== tier) {
         tier = object.riftTier;
         for (const layer of whirl) layer.material = whirlMaterial(tier ? RANK_COLOURS[tier] : UNRANKED);

@@ -49,14 +49,15 @@ export function propMaterial(source: Material, plain = false): Material {
   });
 }
 
-function dye(
+export function dye(
   {
     geometry: {
       attributes: { color },
     },
   }: TemplatePiece,
-  { r, g, b }: Color,
+  hex: number,
 ): void {
+  const { r, g, b } = new Color(hex);
   for (let i = 0; i < color.count; i++) color.setXYZ(i, color.getX(i) * r, color.getY(i) * g, color.getZ(i) * b);
 }
 
@@ -74,7 +75,7 @@ export function propAssetMeshes(
     const pieces = asBuilt ? bakeTemplatePieces(model) : normalizeTemplatePieces(model);
     if (pieces.length === 0) throw new Error(`prop asset has no meshes: ${url}`);
     for (const [stuff, colour] of Object.entries(dyes))
-      for (const piece of pieces) if (piece.material.name === stuff) dye(piece, new Color(colour));
+      for (const piece of pieces) if (piece.material.name === stuff) dye(piece, colour);
     const parts = [...groupedBy(pieces, (piece) => propMaterial(piece.material, plain))].flatMap(
       ([material, alike]) => {
         const geometry = mergeAll(alike.map(bakeMaterial));

@@ -6,15 +6,14 @@ import type { Interior } from '../../game/content/instances/interiors';
 import type { HallLayout, InteriorLayout, RoomsLayout } from '../../game/content/instances/rooms';
 import { roomLiftAt } from '../../game/content/instances/rooms';
 import { variantOf } from '../../game/content/instances/variants';
-import type { CollisionShape } from '../../game/content/shared/geometry';
+import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
 import type { LightSite } from '../look/nightLights';
 import { Casting, type RunOut } from './casting';
-import { dressings, isMarsh } from './dressings';
+import { dressings } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
 import { CELL, placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
 import { placeKeepFurniture } from './keepFurniture';
-import { buildMarshPools, placeMarshProp } from './marsh';
 import { loadPack } from './moulds';
 import {
   placeAuthoredFloor,
@@ -37,16 +36,18 @@ export interface BuiltInterior {
   group: Group;
   /** In the interior's own frame. */
   lights: readonly LightSite[];
+  /** Fires that can be heard. */
+  hearths?: readonly Pos[];
   update?(time: number, dt: number): void;
 }
 
-const HALL_RUN_OUT: RunOut = [4.6, 7.7];
-const KEEP_RUN_OUT: RunOut = [6, 11.5];
+export const HALL_RUN_OUT: RunOut = [4.6, 7.7];
+export const KEEP_RUN_OUT: RunOut = [6, 11.5];
 const CORNER_REACH = 2.1; // yards
 const CORNER_SHADE = 0.42;
 
 /** Less light falls on the floor beside what stands on it. */
-function opennessOf(colliders: readonly CollisionShape[]): (x: number, z: number) => number {
+export function opennessOf(colliders: readonly CollisionShape[]): (x: number, z: number) => number {
   const upright = colliders.filter((shape) => shape.type === 'circle' || shape.rot === 0);
   const cells = new Map<number, readonly CollisionShape[]>();
   const halfOf = (shape: CollisionShape) => (shape.type === 'circle' ? [shape.r, shape.r] : [shape.hw, shape.hd]);
@@ -85,14 +86,12 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   if (interior.key === 'jail') return (await import('./jail')).buildJail(lowGfx);
   if (interior.kind === 'wildheart')
     return (await import('./wildheart/buildWildheartField')).buildWildheartField(lowGfx);
+  const riftFloor = interior.dress?.riftFloor;
+  if (riftFloor) return (await import('./rifts/buildRiftHall')).buildRiftHall(interior, riftFloor, lowGfx);
   const { layout, colliders, dress = {} } = interior;
   const variant = variantOf(interior);
   const dressing = dressings[variant];
-  await Promise.all([
-    loadPack('kit'),
-    ...(layout.rooms ? [loadPack('keep')] : []),
-    ...(isMarsh(variant) ? [loadPack('marsh')] : []),
-  ]);
+  await Promise.all([loadPack('kit'), ...(layout.rooms ? [loadPack('keep')] : [])]);
 
   const torch = dress.torch ?? dressing.torch;
   const objects = dungeonDefs[interior.key]?.objects ?? [];
@@ -110,10 +109,11 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     lowGfx,
     group: new Group(),
   };
-  furnishInterior(works, layout);
+  if (interior.kind === 'delve') await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);
+  else furnishInterior(works, layout);
   works.group.add(works.cast.build(), works.fires.build());
   works.group.name = `interior:${interior.key}`;
-  return { group: works.group, lights: works.fires.sites };
+  return { group: works.group, lights: works.fires.sites, hearths: works.fires.hearths };
 }
 
 export function furnishInterior(works: Works, layout: InteriorLayout): void {
@@ -145,9 +145,7 @@ function buildHall(works: Works, layout: HallLayout): void {
   placeAisleClutter(works, layout);
   placeRelicRings(works);
   placeWallDressing(works, layout);
-  for (const prop of dress.marshProps ?? []) placeMarshProp(works, prop.kind, prop, prop.rot);
-  if (layout.hazards && isMarsh(variant)) buildMarshPools(works, layout.hazards);
-  else if (layout.hazards) placeBlackwaterPools(works, layout.hazards, dress.hazardStyle ?? 'blackwater');
+  if (layout.hazards) placeBlackwaterPools(works, layout.hazards, dress.hazardStyle ?? 'blackwater');
   if (dress.iceZone) placeIceSheet(works, dress.iceZone);
   if (dress.platform) placeRiftPlatform(works, layout, dress.platform);
   if (variant === 'temple') placeFloodwater(works, layout);

@@ -96,6 +96,8 @@ export type RunOut = readonly [from: number, to: number];
 const WHITE = new Color(1, 1, 1);
 
 export class Casting {
+  /** Yards by which all that follows is raised: what stands on a platform is built as on the ground. */
+  lift = 0;
   private readonly sheets = new Map<string, Sheet>();
   private readonly missing = new Set<string>();
 
@@ -104,6 +106,8 @@ export class Casting {
     private readonly runOut: RunOut,
     /** How much light reaches the floor at a point: less beside walls and pillars. */
     private readonly openness: (x: number, z: number) => number,
+    /** Under an open sky, into which walls crumble instead of running out. */
+    private readonly open = false,
   ) {}
 
   /** Turned by `yaw`, after it has been scaled. */
@@ -115,7 +119,14 @@ export class Casting {
       return;
     }
     const [sx, sy, sz] = typeof scale === 'number' ? [scale, scale, scale] : scale;
-    for (const piece of pieces) this.pour(piece, x, y, z, yaw, sx, sy, sz, finish);
+    const { lift } = this;
+    const raised = lift && finish.floor !== undefined ? { ...finish, floor: finish.floor + lift } : finish;
+    for (const piece of pieces) this.pour(piece, x, y + lift, z, yaw, sx, sy, sz, raised);
+  }
+
+  /** A piece that no pack holds: made for this one place. */
+  lay(piece: Mould, finish: Finish = {}): void {
+    this.pour(piece, 0, 0, 0, 0, 1, 1, 1, finish);
   }
 
   /** A line of light on the floor. */
@@ -134,17 +145,22 @@ export class Casting {
     const sheet = this.sheetAt(layer, a[0], a[2]);
     sheet.reserve(corners.length, 3 * (corners.length - 2));
     const first = sheet.corners;
-    for (const [x, y, z] of corners) sheet.corner(x, y, z, nx, ny, nz, colour.r, colour.g, colour.b, 1);
+    for (const [x, y, z] of corners) sheet.corner(x, y + this.lift, z, nx, ny, nz, colour.r, colour.g, colour.b, 1);
     for (let k = 2; k < corners.length; k++) for (const corner of [0, k - 1, k]) sheet.index(first + corner);
   }
 
   build(): Group {
     const group = new Group();
+    for (const mesh of this.meshes()) group.add(mesh);
+    return group;
+  }
+
+  /** One at a time, for who can't wait for all of them at once. */
+  *meshes(): Generator<Mesh> {
     for (const [key, sheet] of this.sheets) {
       const layer = key.slice(0, key.indexOf(' ')) as Layer;
-      group.add(sheet.mesh(interiorMaterial(layer), layer));
+      yield sheet.mesh(interiorMaterial(layer, this.open), layer);
     }
-    return group;
   }
 
   private sheetAt(layer: Layer, x: number, z: number): Sheet {

@@ -83,10 +83,16 @@ const delve: Dressing = {
     ['banner_thin_white', 7],
     ['banner_white', 3],
   ],
+  floorTint: 0xf2e2c4,
+  wallTint: 0xe6d5b6,
 };
 
 const marsh: Dressing = {
   ...delve,
+  banners: [
+    ['banner_red_drowned', 5],
+    ['banner_triple_red_drowned', 4],
+  ],
   torch: { flame: 0xd8ffb0, emissive: 0x3fae5a, light: 0x8fe070 },
   floorTint: 0xa8b890,
   wallTint: 0x9cae88,
@@ -162,11 +168,9 @@ export const dressings: Record<InteriorVariant, Dressing> = {
   delve_ossuary: delve,
   delve_bell: delve,
   delve_hall: delve,
-  delve_finale: { ...delve, torch: { flame: 0xe8c0ff, emissive: 0x8a3cf0, light: 0xb478ff } },
+  delve_finale: delve,
   delve_marsh: marsh,
   delve_marsh_apse: marsh,
 };
 
 export const isArena = (variant: InteriorVariant): boolean => variant === 'arena' || variant === 'arena_drowned';
-export const isMarsh = (variant: InteriorVariant): boolean => variant.startsWith('delve_marsh');
-export const isDelve = (variant: InteriorVariant): boolean => variant.startsWith('delve_');

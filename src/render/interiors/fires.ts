@@ -13,6 +13,7 @@ import {
   Uint16BufferAttribute,
 } from 'three';
 import type { TorchStyle } from '../../game/content/instances/variants';
+import type { Pos } from '../../game/content/shared/geometry';
 import { airUniforms, sharedUniforms } from '../assets/air';
 import { createFlameMaterial, flameGeometry, plumePixelHeight } from '../dressing/flames';
 import { sharedMaterial } from '../dressing/propAssets';
@@ -35,6 +36,8 @@ interface Glow {
   radius: number;
 }
 
+/** From this size on a fire can be heard; a torch only hisses. */
+const HEARTH_SIZE = 0.9;
 const DISC_RADIUS = 6.6; // yards, at scale 1
 const HALO_RADIUS = 2.1;
 
@@ -106,6 +109,11 @@ export class Fires {
   private readonly glows: Glow[] = [];
 
   constructor(private readonly lowGfx: boolean) {}
+
+  /** Where fires crackle. */
+  get hearths(): readonly Pos[] {
+    return this.flames.filter(({ size }) => size >= HEARTH_SIZE);
+  }
 
   flame(x: number, y: number, z: number, size: number, style: TorchStyle): void {
     this.flames.push({ x, y, z, size, style });

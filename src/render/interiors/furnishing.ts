@@ -3,8 +3,7 @@
 
 import { DAIS, type HallLayout, tombRoll } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
-import { drawAt, dressings, isArena, isDelve } from './dressings';
-import { dressCorridorWalls, placeMarshClutter, placeMarshTombs } from './marsh';
+import { drawAt, dressings, isArena } from './dressings';
 import type { Works } from './works';
 
 const TURN = 2 * Math.PI;
@@ -22,12 +21,8 @@ function candlelight({ fires, variant, torch }: Works, x: number, y: number, z: 
 }
 
 export function placeTombs(works: Works, layout: HallLayout): void {
-  const { cast, variant, wallTint } = works;
+  const { cast, fires, variant, wallTint } = works;
   const { tombs } = layout;
-  if (variant === 'delve_marsh') {
-    placeMarshTombs(works, layout);
-    return;
-  }
   for (const { x, z } of tombs) {
     const side = x < 0 ? 1 : -1;
     const roll = tombRoll({ x, z });
@@ -53,28 +48,24 @@ export function placeTombs(works: Works, layout: HallLayout): void {
       cast.add(roll < 0.5 ? 'candle_triple' : 'skull_candle', x, 0.44, z + 1.5, drawAt(z, x) * Math.PI, 1.3);
       if (drawAt(z * 1.3, x) > 0.5) cast.add('skull', x, 0.44, z - 1.5, drawAt(x, z) * TURN, 1.2);
       candlelight(works, x + side, 1, z);
-    } else if (variant === 'delve_hall') {
-      cast.add(
-        'floor_foundation_allsides',
-        x,
-        0,
-        z,
-        0,
-        [(2 * TOMB.halfWidth) / 2.17, 0.12, (2 * TOMB.halfDepth) / 2.17],
-        {
-          tint: wallTint,
-        },
-      );
-      cast.add(roll < 0.5 ? 'gravemarker_A' : 'gravestone', x, 0.24, z, side * QUARTER, 1.7);
-      cast.add('plaque_candles', x, 0.24, z + (roll < 0.5 ? 1.5 : -1.5), side * QUARTER, 1.4);
-      candlelight(works, x + side, 0.6, z);
     } else {
       cast.add(roll < 0.55 ? 'coffin' : 'coffin_decorated', x, 0, z, 0, 1, { tint: wallTint });
       const end = z + TOMB.halfDepth + 0.45;
-      if (variant === 'delve_ossuary') {
-        cast.add('ribcage', x + 1.5 * side, 0.4, z - 1.4, drawAt(x, z) * TURN, 1.5);
-        if (roll > 0.45) cast.add('skull', x + 1.7 * side, 0, end, drawAt(z, x) * TURN, 1.25);
-      } else if (drawAt(z * 1.9, x) > 0.55) cast.add('skull', x + 1.6 * side, 0, end, drawAt(x, z) * TURN, 1.3);
+      if (drawAt(z * 1.9, x) > 0.55) cast.add('skull', x + 1.6 * side, 0, end, drawAt(x, z) * TURN, 1.3);
+      if (variant === 'crypt') {
+        // Or the dark between the pillars would keep them.
+        for (const out of [-1, 1])
+          cast.add(
+            'candle_triple',
+            x + 1.7 * side,
+            0,
+            z + out * (TOMB.halfDepth + 0.2),
+            drawAt(z, x + out) * TURN,
+            1.5,
+          );
+        candlelight(works, x + 2.2 * side, 1, z, 2.6);
+        fires.addTorchGlow(x + 1.2 * side, z, CANDLE.colour, 0.08, 0.55);
+      }
     }
   }
 }
@@ -83,8 +74,6 @@ const RING: Partial<Record<string, readonly [odd: string, even: string, scale: n
   bastion: ['candle_triple', 'candle_triple', 1.3],
   sanctum: ['skull_candle', 'candle_triple', 1.4],
   temple: ['candle_triple', 'shrine_candles', 1.3],
-  delve_finale: ['skull_candle', 'candle_triple', 1.4],
-  delve_marsh_apse: ['skull_candle', 'candle_triple', 1.4],
 };
 
 export function placeDais(works: Works, { dais, daisRaised }: HallLayout): void {
@@ -116,9 +105,6 @@ export function placeDais(works: Works, { dais, daisRaised }: HallLayout): void 
     cast.add('chest_gold', x + 2.4, top, z + r - 3.6, Math.PI - 0.3, 1.4);
     cast.add('coin_stack_medium', x - 2, top, z + r - 3.4, -0.7, 1.5);
     cast.add('skull_candle', x, top + 0.02, z, 0, 1.6);
-  } else if (variant === 'delve_finale' || variant === 'delve_marsh_apse') {
-    cast.add('ribcage', x - 5.2, 0, z - r + 2.6, 0.6, 1.6);
-    cast.add('skull_candle', x + 5.2, 0, z - r + 2.8, -0.5, 1.4);
   }
 }
 
@@ -130,21 +116,8 @@ function bones({ cast }: Works, x: number, z: number, v: number): void {
 
 export function placeAisleClutter(works: Works, layout: HallLayout): void {
   const { cast, variant } = works;
-  const { clutter, zMax, pillars } = layout;
+  const { zMax, pillars } = layout;
   if (isArena(variant)) return;
-  if (variant === 'delve_marsh') {
-    placeMarshClutter(works, layout);
-    return;
-  }
-  if (isDelve(variant)) {
-    for (const { x, z } of clutter ?? []) {
-      if (z > zMax - 4) continue;
-      const v = drawAt(x, z);
-      bones(works, x, z, v);
-      if (v > 0.55) cast.add('skull', x + 0.4, 0, z - 1.4, v * 3, 1.35);
-    }
-    return;
-  }
   const long = variant === 'sanctum' || variant === 'temple';
   const count = variant === 'sanctum' ? 14 : variant === 'temple' ? 12 : 10;
   for (let k = 0; k < count; k++) {
@@ -171,7 +144,6 @@ export function placeAisleClutter(works: Works, layout: HallLayout): void {
 const RUBBLE: Partial<Record<string, readonly number[]>> = {
   sanctum: [4, 48, 95, 150],
   temple: [-10, 24, 88, 124],
-  delve: [-8, 18, 58, 84],
 };
 
 function graveAt(v: number): string {
@@ -231,15 +203,13 @@ export function placeWallDressing(works: Works, layout: HallLayout): void {
         );
     return;
   }
-  const rubble = RUBBLE[isDelve(variant) ? 'delve' : variant] ?? [-13, 6, 70, 108];
+  const rubble = RUBBLE[variant] ?? [-13, 6, 70, 108];
   for (const [k, z] of rubble.entries()) {
     const side = SIDES[k % 2];
     cast.add('rubble_half', side * (wallX - 1), 0, z, side < 0 ? 0 : Math.PI, 1.1, { tint: wallTint });
   }
 
-  if (isDelve(variant)) {
-    dressDelve(works, layout, lit, candlesAtPillars);
-  } else if (variant === 'crypt') {
+  if (variant === 'crypt') {
     for (let z = zMin + 26; z < zMax - 8; z += 19)
       for (const side of SIDES) cast.add(graveAt(drawAt(side * 5.1, z)), side * line, 0, z + 9.5, inward(side), 1.5);
     lit('shrine_candles', -20, zMin + 3.2, Math.PI / 4, 1.5);
@@ -321,52 +291,4 @@ function dressRaidHall(works: Works, { dais, zMin }: HallLayout): void {
       fires.addTorchGlow(side * 5, z, torch.light, 0.08, 0.5);
     }
   for (const x of [-5, 5]) cast.add('gravestone', x, 0, dais.z + dais.r + 4, Math.PI, 2.2);
-}
-
-function dressDelve(
-  works: Works,
-  layout: HallLayout,
-  lit: (kind: string, x: number, z: number, yaw: number, scale: number) => void,
-  candlesAtPillars: (from: number) => void,
-): void {
-  const { cast, variant } = works;
-  const { wallX = 23, zMin, zMax, dais, shellPolygon } = layout;
-  const line = wallX - 1.6;
-  const wallAt = (z: number, side: number) => side * (shellPolygon ? shellReach(shellPolygon, z, side) - 1.6 : line);
-  if (variant === 'delve_marsh') {
-    dressCorridorWalls(works, layout, wallAt);
-  } else if (variant === 'delve_ossuary') {
-    for (let z = zMin + 22; z < zMax - 10; z += 17)
-      for (const side of SIDES) {
-        const v = drawAt(side * 5.1, z);
-        cast.add(graveAt(v), side * line, 0, z, inward(side), 1.5);
-        if (v > 0.5) cast.add('skull', side * (line - 1.4), 0, z + 2.2, v * 6, 1.2);
-      }
-    lit('shrine_candles', -line, zMin + 4, Math.PI / 4, 1.5);
-    cast.add('shrine', line, 0, zMax - 5, -0.75 * Math.PI, 1.5);
-  } else if (variant === 'delve_bell') {
-    for (const z of [18, 47, 76])
-      if (z < zMax - 3) for (const side of SIDES) lit('plaque_candles', side * line, z, inward(side), 1.45);
-    for (const x of [-3.4, 3.4]) cast.add('gravestone', x, 0, dais.z + 4, Math.PI, 1.7);
-  } else if (variant === 'delve_hall') {
-    candlesAtPillars(0.5);
-    lit('shrine_candles', -line, zMin + 5, QUARTER, 1.5);
-    cast.add('shrine', line, 0, zMax - 6, -QUARTER, 1.5);
-  } else {
-    for (let z = zMin + 14; z < dais.z - 16; z += 20)
-      for (const side of SIDES)
-        cast.add(drawAt(side * 9.2, z) < 0.5 ? 'ribcage' : 'gravestone', wallAt(z, side), 0, z, inward(side), 1.6);
-    for (const side of SIDES) lit('shrine_candles', wallAt(dais.z - 4, side), dais.z - 4, inward(side), 1.5);
-  }
-}
-
-/** How far out the outline is at z, on one side. */
-function shellReach(outline: readonly { x: number; z: number }[], z: number, side: number): number {
-  let reach = 0;
-  for (const [k, a] of outline.entries()) {
-    const b = outline[(k + 1) % outline.length];
-    if (a.z > z === b.z > z) continue;
-    reach = Math.max(reach, side * (a.x + ((b.x - a.x) * (z - a.z)) / (b.z - a.z)));
-  }
-  return reach;
 }

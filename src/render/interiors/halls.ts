@@ -15,7 +15,7 @@ const WALL_PIECE = 8; // yards, about
 const WELL_SEEN = 74;
 const QUARTER = Math.PI / 2;
 
-function insideOf(outline: readonly Point[], x: number, z: number): boolean {
+export function insideOf(outline: readonly Point[], x: number, z: number): boolean {
   let inside = false;
   for (const [k, a] of outline.entries()) {
     const b = outline[(k + 1) % outline.length];
@@ -77,6 +77,15 @@ export function piecesOf({ from, to }: Run, longest = WALL_PIECE): (Point & { ya
   });
 }
 
+/** Whichever way the outline runs, walls that follow this one look inward. */
+export function inwardOutline(outline: readonly Point[]): readonly Point[] {
+  const area = outline.reduce((sum, a, k) => {
+    const b = outline[(k + 1) % outline.length];
+    return sum + a.x * b.z - b.x * a.z;
+  }, 0);
+  return area > 0 ? outline : [...outline].reverse();
+}
+
 export function placeWalls(works: Works, layout: HallLayout): void {
   const { cast, dressing, variant, wallTint } = works;
   const { wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax, shellPolygon } = layout;
@@ -87,14 +96,9 @@ export function placeWalls(works: Works, layout: HallLayout): void {
 
   if (shellPolygon) {
     let count = 0;
-    // Whichever way the outline runs, its walls look inward.
-    const area = shellPolygon.reduce((sum, a, k) => {
-      const b = shellPolygon[(k + 1) % shellPolygon.length];
-      return sum + a.x * b.z - b.x * a.z;
-    }, 0);
-    for (const [k, a] of shellPolygon.entries()) {
-      const b = shellPolygon[(k + 1) % shellPolygon.length];
-      for (const piece of piecesOf(area > 0 ? { from: a, to: b } : { from: b, to: a })) {
+    const outline = inwardOutline(shellPolygon);
+    for (const [k, from] of outline.entries()) {
+      for (const piece of piecesOf({ from, to: outline[(k + 1) % outline.length] })) {
         const kind = pick(dressing.wall, drawAt(piece.x * 13.7, piece.z));
         raise(piece, kind);
         if (count++ % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0)

@@ -1,5 +1,6 @@
 import { BoxGeometry, Group, Mesh, MeshBasicMaterial, Scene, Vector3 } from 'three';
 import { expect, it, vi } from 'vitest';
+import type { AmbientPoint } from '../../game/audio/ambience';
 import { dungeonInstanceOrigin } from '../../game/content/instances/space';
 import { registeredLightSites } from '../look/nightLights';
 import type { Frame, Stage } from '../stage';
@@ -11,7 +12,8 @@ vi.mock('./buildInterior', () => ({
     const geometry = new BoxGeometry();
     geometry.addEventListener('dispose', freed);
     const group = new Group().add(new Mesh(geometry, new MeshBasicMaterial()));
-    return { group, lights: [{ x: 1, y: 2, z: 3, radius: 5, r: 1, g: 1, b: 1, intensity: 9 }] };
+    const at = { x: 1, y: 2, z: 3 };
+    return { group, lights: [{ ...at, radius: 5, r: 1, g: 1, b: 1, intensity: 9 }], hearths: [at, at] };
   },
 }));
 
@@ -26,8 +28,10 @@ const frameAt = (x: number, z: number) =>
 
 it('builds a hall when somebody comes in, and gives all of it back when he has left', async () => {
   const scene = new Scene();
-  const stage = { scene, seed: 1, lowGfx: true, compileGate: async () => {} } as unknown as Stage;
-  const view = new InteriorView(stage);
+  const forge: AmbientPoint = { id: 'world:forge', kind: 'forge', x: 0, y: 0, z: 0 };
+  const heard = [forge];
+  const stage = { scene, seed: 1, lowGfx: true, compileGate: async () => {}, ambientPointSources: heard };
+  const view = new InteriorView(stage as unknown as Stage);
   const crypt = dungeonInstanceOrigin(0, 1);
   for (let visit = 1; visit <= 10; visit++) {
     expect(view.isReadyAt(crypt.x, crypt.z)).toBe(false);
@@ -36,7 +40,9 @@ it('builds a hall when somebody comes in, and gives all of it back when he has l
     expect(view.isReadyAt(crypt.x, crypt.z)).toBe(true);
     expect(scene.children[0].position).toMatchObject({ x: crypt.x, z: crypt.z });
     expect(registeredLightSites()).toMatchObject([{ x: crypt.x + 1, z: crypt.z + 3 }]);
+    expect(heard[2]).toMatchObject({ kind: 'brazier', x: crypt.x + 1, z: crypt.z + 3 });
     view.sync(frameAt(0, 0));
+    expect(heard).toEqual([forge]);
     expect([scene.children.length, registeredLightSites().length, freed.mock.calls.length]).toEqual([0, 0, visit]);
   }
   // Who turns round on the threshold leaves nothing behind either.

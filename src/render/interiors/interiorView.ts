@@ -5,6 +5,7 @@ import { type Group, type Object3D, Vector3 } from 'three';
 import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
 import { isInstanceSpace } from '../../game/content/instances/space';
+import type { Pos } from '../../game/content/shared/geometry';
 import { followShare } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
 import { disposeTree } from '../assets/materials';
@@ -84,7 +85,7 @@ export class InteriorView implements PictureSystem {
     const [{ buildInterior }, { sightOpen }] = await Promise.all([import('./buildInterior'), import('./materials')]);
     if (entry.left) return;
     const built = await buildInterior(interior, stage.lowGfx);
-    const { group, lights } = built;
+    const { group, lights, hearths = [] } = built;
     // Floors are drawn at their own height; only the ground under the jail lies somewhere else.
     const foot = groundHeight(origin.x, origin.z, stage.seed) - interior.floorAt(0, 0);
     group.position.set(origin.x, foot, origin.z);
@@ -102,16 +103,24 @@ export class InteriorView implements PictureSystem {
     }
     entry.built = built;
     this.sightOpen = sightOpen;
+    const outside = ({ x, y, z }: Pos) => ({ x: x + origin.x, y: y + foot, z: z + origin.z });
+    const name = nameOf(entry.site);
     registerLightAnchors(
-      `interior:${keyOf(entry.site)}`,
-      lights.map((light) => ({ ...light, x: light.x + origin.x, y: light.y + foot, z: light.z + origin.z })),
+      name,
+      lights.map((light) => ({ ...light, ...outside(light) })),
     );
+    const fires = hearths.map((at, k) => ({ id: `${name}:${k}`, kind: 'brazier' as const, ...outside(at) }));
+    stage.ambientPointSources.push(...fires);
   }
 
   private leave(entry: Shown): void {
     entry.left = true;
     this.shown.delete(entry.site);
-    registerLightAnchors(`interior:${keyOf(entry.site)}`, []);
+    const name = nameOf(entry.site);
+    registerLightAnchors(name, []);
+    const { ambientPointSources: heard } = this.stage;
+    const first = heard.findIndex(({ id }) => id.startsWith(`${name}:`));
+    if (first >= 0) heard.splice(first, entry.built?.hearths?.length ?? 0);
     if (entry.built) this.free(entry.built.group);
     if (this.sightOpen) this.sightOpen.value = 0;
   }
@@ -145,4 +154,4 @@ export class InteriorView implements PictureSystem {
   }
 }
 
-const keyOf = ({ origin }: InteriorSite): string => `${origin.x},${origin.z}`;
+const nameOf = ({ origin }: InteriorSite): string => `interior:${origin.x},${origin.z}`;

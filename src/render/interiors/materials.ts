@@ -1,4 +1,4 @@
-import { type Material, MeshBasicMaterial } from 'three';
+import { type Material, MeshBasicMaterial, Vector4 } from 'three';
 import { airUniforms } from '../assets/air';
 import { createWorldMaterial } from '../assets/materials';
 import { applySurfaceDetail } from '../assets/surfaceDetail';
@@ -12,12 +12,21 @@ import type { Layer } from './casting';
 export const sightOpen = { value: 0 };
 const NEVER = { value: -1 };
 
+/** Where halls stand open to the sky: the colour of the edge at which they crumble, and 1. Elsewhere 0. */
+export const brink = { value: new Vector4(1, 1, 1, 1) };
+const ROOFED = { value: new Vector4() };
+
 /** Pillars and furniture open in a cone before the camera; everything runs out upward into the air's colour. */
-function patchInterior<M extends Material>(material: M, open: { value: number }): M {
+function patchInterior<M extends Material>(material: M, open: { value: number }, edge: { value: Vector4 }): M {
   return patchShader(material, 'interior', (shader) => {
-    Object.assign(shader.uniforms, { uFog: airUniforms.uFog, uSightSubject: sightSubject, uSightOpen: open });
+    Object.assign(shader.uniforms, {
+      uFog: airUniforms.uFog,
+      uSightSubject: sightSubject,
+      uSightOpen: open,
+      uBrink: edge,
+    });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'after', {
-      common: 'uniform vec3 uSightSubject, uFog; uniform float uSightOpen;',
+      common: 'uniform vec3 uSightSubject, uFog; uniform vec4 uBrink; uniform float uSightOpen;',
       clipping_planes_fragment: /* glsl */ `
         #ifdef USE_FOG
         if (uSightOpen >= 0.0) {
@@ -32,13 +41,23 @@ function patchInterior<M extends Material>(material: M, open: { value: number })
         #endif`,
     });
     shader.fragmentShader = spliceChunks(shader.fragmentShader, 'before', {
-      tonemapping_fragment: 'gl_FragColor.rgb = mix(uFog, gl_FragColor.rgb, vColor.a);',
+      tonemapping_fragment: /* glsl */ `
+        #ifdef USE_FOG
+        if (uBrink.w > 0.0 && vColor.a < 0.999) {
+          // Whole stones are missing: few at first, then all.
+          vec3 crumb = mod(floor(vWorldPlace * 2.1), 61.0);
+          float left = vColor.a - 0.9 * pow(fract(sin(dot(crumb, vec3(12.99, 78.23, 37.72))) * 437.585), 1.6);
+          if (left < 0.04) discard;
+          gl_FragColor.rgb += uBrink.rgb * exp(-16.0 * left);
+        } else
+        #endif
+        gl_FragColor.rgb = mix(uFog, gl_FragColor.rgb, vColor.a);`,
     });
   });
 }
 
-export function interiorMaterial(layer: Layer): Material {
-  return sharedMaterial(`interior:${layer}`, (name) => {
+export function interiorMaterial(layer: Layer, open = false): Material {
+  return sharedMaterial(`interior:${layer}${open && layer !== 'glow' ? ':open' : ''}`, (name) => {
     if (layer === 'glow') {
       const glow = new MeshBasicMaterial({ name, vertexColors: true });
       glow.color.setScalar(0.8 * glowBrightness());
@@ -48,6 +67,6 @@ export function interiorMaterial(layer: Layer): Material {
     material.name = name;
     // The pieces lie in the interior's own frame, so the relief doesn't suffer from how far out it stands.
     if (layer !== 'plain') applySurfaceDetail(material, 'stone', { strength: 0.5, objectSpace: true });
-    return patchInterior(material, layer === 'shell' ? NEVER : sightOpen);
+    return patchInterior(material, layer === 'shell' ? NEVER : sightOpen, open ? brink : ROOFED);
   });
 }

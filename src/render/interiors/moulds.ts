@@ -22,7 +22,17 @@ const PACKS = {
   kit: '/models/dungeon/kit.glb',
   keep: '/models/dungeon/keep_pieces.glb',
   marsh: '/models/dungeon/marsh.glb',
+  reliquary: '/models/dungeon/reliquary.glb',
   wildheart: '/models/dungeon/wildheart.glb',
+  riftWorks: '/models/rift/works.glb',
+  frost: '/models/rift/frost.glb',
+  ember: '/models/rift/ember.glb',
+  venom: '/models/rift/venom.glb',
+  bone: '/models/rift/bone.glb',
+  brute: '/models/rift/brute.glb',
+  void: '/models/rift/void.glb',
+  storm: '/models/rift/storm.glb',
+  tide: '/models/rift/tide.glb',
 };
 export type Pack = keyof typeof PACKS;
 
@@ -31,6 +41,11 @@ const loads = new Map<Pack, Promise<void>>();
 
 export function mouldsOf(kind: string): readonly Mould[] | undefined {
   return moulds.get(kind);
+}
+
+/** A piece made from others, for who wants it in a colour that no tint gives. */
+export function addMould(kind: string, pieces: Mould[]): void {
+  moulds.set(kind, pieces);
 }
 
 export function loadPack(pack: Pack): Promise<void> {

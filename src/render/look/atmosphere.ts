@@ -14,14 +14,17 @@ import { SkyColours, skyColoursAt, tintDaylight } from './biomeSkies';
 import { Daylight, daylightAt, keyDirection, snapToShadowTexels } from './daylight';
 import { DAY_EXPOSURE } from './grade';
 import { IndoorLight, indoorPlaceAt } from './indoorLights';
+import { drain, OVERCAST } from './overcast';
 import { SkyDome, skyUniforms } from './sky';
 import { type BiomeBlend, biomeBlendAt, stepSkyBiomeBlend } from './skyBlend';
 import { SkyResidency } from './skyResidency';
+import { ZoneHaze } from './zoneHaze';
 
 const KEY_LIGHT_DISTANCE = 160; // yards
 /** Shadows turn in steps of this many radians: turning all the time, their edges would crawl. */
 const SHADOW_TURN = 0.004;
 const CLOUD_SPEED = { x: 1.6, z: 0.7 }; // yards a second
+const ENVIRONMENT_FADE = 1.5; // a second
 const JUMP = 60; // yards; after it the sky is that of the new place at once
 /** Lands where the sun is held between two heights. */
 const SUN_HEIGHTS: Partial<Record<BiomeId, [lowest: number, highest: number]>> = {
@@ -36,28 +39,12 @@ const INDOOR_KEY = new Vector3(0.42, 0.8, -0.43).normalize();
 /** A place at its gloomiest: the share of the light that is lost, and the yards at and over which its mist closes. */
 const GLOOM = { dimming: 0.62, start: 6, span: 90 };
 
-/** The greys of a covered sky, as factors on the brightness that they replace; the share of the sun that it holds back. */
-const OVERCAST = {
-  /** What the clouds take from the sun comes back from all of the sky. */
-  scatter: 1.1,
-  horizon: new Color(0.56, 0.65, 0.56),
-  zenith: new Color(0.5, 0.59, 0.56),
-  fill: new Color(1.05, 1.15, 1.1),
-  dimming: 0.5,
-  start: 12,
-};
-
 /** After so many, an eighth of a thing's own colour is left. */
 const SPANS_OF_SIGHT = 1.5;
 
 const colours = new SkyColours();
 const scratchColour = new Color();
 const direction = new Vector3();
-
-function drain(colour: Color, grey: Color, share: number): void {
-  const brightness = 0.2126 * colour.r + 0.7152 * colour.g + 0.0722 * colour.b;
-  colour.lerp(scratchColour.copy(grey).multiplyScalar(brightness), share);
-}
 
 function heldSunHeight(biome: BiomeId, height: number): number {
   const limits = SUN_HEIGHTS[biome];
@@ -80,6 +67,10 @@ export class Atmosphere {
   private readonly fog = new Fog(0xffffff, 100, 1000);
   private readonly wanted: BiomeBlend = { ...this.blend };
   private readonly probedAt = new Vector3(Infinity, 0, 0);
+  private readonly haze = new ZoneHaze();
+  /** How much of the environment shows while another takes its place. */
+  private mirrored = 1;
+  private jumped = true;
   private readonly indoors = new IndoorLight();
   private readonly enteredAt = new Vector3(Infinity, 0, 0);
   private readonly shadowDirection = new Vector3().copy(FIXED_LIGHT).normalize();
@@ -170,6 +161,7 @@ export class Atmosphere {
 
   dispose(): void {
     this.dome.dispose();
+    this.haze.dispose();
     this.residency.dispose();
     this.sun.dispose();
   }
@@ -196,6 +188,7 @@ export class Atmosphere {
     airUniforms.uSunDir.value.copy(INDOOR_KEY);
     airUniforms.uSunAmt.value = open ? 1 : 0;
     airUniforms.uDusk.value = 0;
+    airUniforms.uHazeGrade.value.setScalar(0);
     skyUniforms.uVeil.value = 1;
     skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwater = 0;
     this.fog.color.copy(fog);
@@ -212,7 +205,8 @@ export class Atmosphere {
       biomeBlendAt(eye.x, eye.z, this.wanted);
       this.probedAt.copy(eye);
     }
-    if (moved > JUMP) Object.assign(this.blend, this.wanted);
+    this.jumped = moved > JUMP;
+    if (this.jumped) Object.assign(this.blend, this.wanted);
     stepSkyBiomeBlend(this.blend, this.wanted, dt);
   }
 
@@ -244,6 +238,7 @@ export class Atmosphere {
       0.71 * visibility * (1 + 0.5 * sky.duskWarmth),
       this.horizon,
     );
+    this.haze.sync(eye, light, (1 - this.underwater) * (1 - 0.9 * sky.nightAmt));
     uAirReach.value.x = lerp(uAirReach.value.x, GLOOM.start, gloom);
     uAirReach.value.y *= (GLOOM.span / uAirReach.value.y) ** gloom;
     light.keyStrength *= brightness;
@@ -288,17 +283,27 @@ export class Atmosphere {
     light.fillStrength *= 1 + OVERCAST.scatter * byDay;
   }
 
-  private setLights({ focus, eye, lookAt }: Frame, night: number): void {
-    const { sun, fill, light, scene, shadowReach, shadowDirection } = this;
+  /** What shiny things mirror fades out and, changed, in again; after a jump it is there at once. */
+  private fadeEnvironment(strength: number, dt: number): void {
+    const { scene } = this;
+    // Once there is an environment it is only ever swapped: gaining or losing one would change every program.
+    const wanted = this.residency.environmentOf(this.biome) ?? scene.environment;
+    const step = ENVIRONMENT_FADE * dt;
+    this.mirrored = clamp01(this.mirrored + (wanted === scene.environment ? step : -step));
+    if (this.jumped || this.mirrored === 0 || !scene.environment) scene.environment = wanted;
+    if (this.jumped) this.mirrored = 1;
+    scene.environmentIntensity = strength * this.mirrored;
+  }
+
+  private setLights({ focus, eye, lookAt, dt }: Frame, night: number): void {
+    const { sun, fill, light, shadowReach, shadowDirection } = this;
     sun.color.copy(light.key);
     sun.intensity = light.keyStrength;
     fill.color.copy(light.fillSky);
     fill.groundColor.copy(light.fillGround);
     fill.intensity = light.fillStrength;
     sharedUniforms.uRimBoost.value = light.rim * (1 - 0.6 * night);
-    // Once there is an environment it is only ever swapped: gaining or losing one would change every program.
-    scene.environment = this.residency.environmentOf(this.biome) ?? scene.environment;
-    scene.environmentIntensity = light.environment;
+    this.fadeEnvironment(light.environment, dt);
 
     const anchor = sun.target.position.copy(focus);
     if (shadowReach > 0) {

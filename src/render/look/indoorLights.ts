@@ -7,8 +7,9 @@ import { isInJail } from '../../game/content/instances/jail';
 import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
 import { type InteriorVariant, variantOf } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
+import { riftLight } from './riftLight';
 
-interface IndoorRow {
+export interface IndoorRow {
   /** The colour that everything runs out into, and in how many yards. */
   fog: number;
   /** Overhead, where there is a sky. */
@@ -43,7 +44,17 @@ const temple: IndoorRow = {
   fill: [0x6c98cc, 0x305464, 1.95],
 };
 
-const marsh: IndoorRow = { ...crypt, fog: 0x141e16, key: [0xa8c49c, 0.9], fill: [0x70905c, 0x343c28, 1.7] };
+/** Dust in candlelight. */
+const reliquary: IndoorRow = { ...crypt, fog: 0x1f1a14, key: [0xead8b6, 1], fill: [0xa8967a, 0x50463a, 1.75] };
+
+/** A green mist that begins at arm's length. */
+const marsh: IndoorRow = {
+  ...crypt,
+  fog: 0x15291d,
+  air: [7, 54, 130],
+  key: [0xa8d4b4, 0.95],
+  fill: [0x6c9c7c, 0x2c3e32, 1.75],
+};
 
 const rows = {
   crypt,
@@ -94,10 +105,10 @@ const rows = {
   },
   arena: { ...crypt, fog: 0x201812, key: [0xffd4a4, 0.9], fill: [0x988470, 0x3c342c, 1.3] },
   arena_drowned: temple,
-  delve_ossuary: crypt,
-  delve_bell: crypt,
-  delve_hall: crypt,
-  delve_finale: { ...crypt, fog: 0x18101f, fill: [0x74649c, 0x2c2834, 1.15] },
+  delve_ossuary: reliquary,
+  delve_bell: reliquary,
+  delve_hall: reliquary,
+  delve_finale: reliquary,
   delve_marsh: marsh,
   delve_marsh_apse: marsh,
   /** Walled ground under the sky, such as the mazes. */
@@ -113,12 +124,17 @@ const rows = {
 
 const GAOL_BELOW = 1.6;
 
+/** A place that many share, or the light of one floor of a rift. */
+type IndoorPlace = keyof typeof rows | IndoorRow;
+
 /** Null under the world's own sky. */
-export function indoorPlaceAt({ x, y, z }: Pos): keyof typeof rows | null {
+export function indoorPlaceAt({ x, y, z }: Pos): IndoorPlace | null {
   if (isInJail(x, z)) return 'jail';
   if (!isInstanceSpace(x)) return null;
   const site = interiorSiteAt(x, z);
   if (!site) return spaceAt(x) === 'dungeon' || spaceAt(x) === 'delve' || spaceAt(x) === 'rift' ? 'crypt' : 'yard';
+  const riftFloor = site.interior.dress?.riftFloor;
+  if (riftFloor) return riftLight(riftFloor);
   const variant = variantOf(site.interior);
   return variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant;
 }
@@ -141,8 +157,8 @@ export class IndoorLight {
   private readonly colour = new Color();
   private readonly vector = new Vector3();
 
-  follow(place: keyof typeof rows, dt: number, atOnce: boolean): void {
-    const row: IndoorRow = rows[place];
+  follow(place: IndoorPlace, dt: number, atOnce: boolean): void {
+    const row: IndoorRow = typeof place === 'string' ? rows[place] : place;
     const share = atOnce ? 1 : 1 - Math.exp(-EASE * dt);
     const { colour, vector } = this;
     this.fog.lerp(colour.set(row.fog), share);

@@ -43,7 +43,7 @@ vec2 cloudAt(vec3 d) { // light, cover
 }
 vec3 sky(vec3 d, vec3 behindClouds) {
   float height = clamp(d.y, 0.0, 1.0), s = max(dot(d, uSunDir), 0.0);
-  vec3 rim = airColour(vec3(d.x, 0.0, d.z));
+  vec3 rim = airAtRim(d);
   vec3 colour = mix(rim, mix(uFog, uZenith, 0.55) * uMiddleTint, smoothstep(0.0, 0.30, height));
   colour = mix(colour, uZenith, smoothstep(0.18, 0.85, height));
   float s8 = s * s * s * s;

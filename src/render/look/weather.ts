@@ -1,126 +1,222 @@
-// What falls from the sky, or rises under water: points in a box around the camera, moved by their shader alone.
-import { BufferAttribute, BufferGeometry, Color, Points, ShaderMaterial, Vector3 } from 'three';
-import { hash01 } from '../../game/content/shared/noise';
+// What falls from the sky: points in boxes around the camera, and behind them veils, all moved by their shaders alone.
+// Each asks the plan what falls at its own place.
+import {
+  BufferAttribute,
+  BufferGeometry,
+  Color,
+  Group,
+  InstancedBufferAttribute,
+  InstancedBufferGeometry,
+  Mesh,
+  PlaneGeometry,
+  Points,
+  ShaderMaterial,
+  Vector4,
+} from 'three';
 import { followShare } from '../../game/content/shared/numbers';
 import { SeededRandom } from '../../game/content/shared/random';
-import type { BiomeId } from '../../game/content/zones/zoneDef';
-import { sharedUniforms } from '../assets/air';
+import { currentWaterLevel } from '../../game/content/terrain/water';
+import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
+import { STRENGTHS, WEATHERS, WeatherPlan, type WeatherStyle, weatherStrength, weatherStyles } from './weatherPlan';
 
-const style = (
-  color: number,
-  size: number,
-  opacity: number,
-  fall: number,
-  fallVar: number,
-  sway: number,
-  streak = false,
-) => ({ color, size, opacity, fall, fallVar, sway, streak });
-const STYLES = {
-  snow: style(0xffffff, 0.22, 0.85, 2.2, 1.2, 0.8),
-  rain: style(0xa8bcd0, 0.9, 0.6, 22, 5, 0.2, true),
-  leaves: style(0xd9702a, 0.2, 0.7, 1.1, 0.6, 1.4),
-  petals: style(0xf8c0d8, 0.14, 0.6, 0.9, 0.5, 1.3),
-  ash: style(0x8a8078, 0.16, 0.4, 0.8, 0.5, 0.6),
-  motes: style(0xcfe6ff, 0.14, 0.3, -0.15, 0.2, 0.3),
-  bubbles: style(0xdff2ff, 0.14, 0.5, -0.55, -1.15, 0.15),
-};
-type Style = keyof typeof STYLES;
-const FALLS_IN: Partial<Record<BiomeId, Style>> = {
-  marsh: 'rain',
-  haunt: 'rain',
-  peaks: 'snow',
-  frost: 'snow',
-  amber: 'leaves',
-  garden: 'petals',
-  ember: 'ash',
-  dusk: 'motes',
-  night: 'motes',
-};
-const SLOT_MS = 360_000; // the weather keeps its strength this long
+/** In the small box around the camera, in the wide one behind it, and veils behind both. */
+const COUNTS = { high: { near: 3000, wide: 1500, veils: 150 }, low: { near: 1200, wide: 600, veils: 70 } };
+const WIDE_HALF = 70; // yards
+const VEIL_REACH = 230;
+const FADE_RATE = 0.6; // a second
 
-const vertexShader = /* glsl */ `
-uniform vec3 uMotion; // fall, its spread, sway
-uniform float uTime, uSize;
-varying float vFade;
-const vec3 BOX = vec3(56.0, 36.0, 56.0);
+const planShader = /* glsl */ `
+uniform sampler2D uPlan;
+uniform vec4 uPlanRect; // corner; one over the size
+uniform float uStrengths[${STRENGTHS}];
+uniform float uAmount, uTime;
+// The style's number, or -1; and how hard it falls.
+int fallsAt(vec2 place, out float strength) {
+  vec2 cell = floor(texture2D(uPlan, (place - uPlanRect.xy) * uPlanRect.zw).rg * 255.0 + 0.5);
+  strength = uStrengths[int(cell.y)] * uAmount;
+  return int(cell.x) - 1;
+}
+// A fringe in place of a line: at a border the drops thin out.
+vec2 raggedly(vec2 place, vec2 chance) { return place + (chance - 0.5) * 44.0; }
+vec2 aroundEye(vec2 share, float box) {
+  return mod(share * box - cameraPosition.xz, box) - 0.5 * box;
+}`;
+
+const pointVertexShader = /* glsl */ `
+${planShader}
+uniform vec4 uMotions[${weatherStyles.length}]; // fall, its spread, sway, slimness
+uniform vec4 uLooks[${weatherStyles.length}]; // colour, opacity
+uniform float uSizes[${weatherStyles.length}];
+uniform float uPixels, uLight, uWaterLevel;
+varying vec4 vColour;
+varying float vSlimness;
+const vec2 NEAR = vec2(56.0, 36.0), WIDE = vec2(${(2 * WIDE_HALF).toFixed(1)}, 56.0);
 void main() {
-  float chance = fract(position.x * 97.0 + position.z * 31.0);
-  vec3 place = position * BOX;
-  place.y -= (uMotion.x + chance * uMotion.y) * uTime;
-  place.x -= cos(uTime * 0.8 + chance * 40.0) * uMotion.z;
-  vec3 fromEye = mod(place - cameraPosition, BOX) - 0.5 * BOX;
+  gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
+  gl_PointSize = 0.0;
+  bool wide = gl_VertexID % 3 == 2;
+  vec2 box = wide ? WIDE : NEAR;
+  float chance = fract(position.x * 97.0 + position.z * 31.0), strength;
+  vec3 fromEye;
+  fromEye.xz = aroundEye(position.xz, box.x);
+  int style = fallsAt(raggedly(cameraPosition.xz + fromEye.xz, fract(position.zy * 53.0)), strength);
+  if (style < 0) return;
+  vec4 motion = uMotions[style], look = uLooks[style];
+  fromEye.y = mod(position.y * box.y - (motion.x + chance * motion.y) * uTime - cameraPosition.y, box.y) - 0.5 * box.y;
+  if (cameraPosition.y + fromEye.y < uWaterLevel) return;
+  fromEye.x -= cos(uTime * 0.8 + chance * 40.0) * motion.z;
   vec3 seen = mat3(viewMatrix) * fromEye;
-  vFade = smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(18.0, 28.0, length(fromEye)));
-  gl_PointSize = uSize / max(1.0, -seen.z);
+  float away = length(fromEye);
+  // One far drop stands for many.
+  float fade = wide ? 0.7 * smoothstep(14.0, 26.0, away) * (1.0 - smoothstep(48.0, 68.0, away))
+    : smoothstep(1.0, 3.0, -seen.z) * (1.0 - smoothstep(18.0, 28.0, away));
+  vColour = vec4(look.rgb * uLight, look.a * strength * fade);
+  vSlimness = motion.w;
+  if (vColour.a < 0.004) return;
+  gl_PointSize = uSizes[style] * uPixels * (wide ? 1.7 : 1.0) / max(1.0, -seen.z);
   gl_Position = projectionMatrix * vec4(seen, 1.0);
 }`;
 
-const fragmentShader = /* glsl */ `
-uniform vec3 uColor;
-uniform float uOpacity, uSlimness;
-varying float vFade;
+const pointFragmentShader = /* glsl */ `
+varying vec4 vColour;
+varying float vSlimness;
 void main() {
-  float fromMiddle = length((gl_PointCoord - 0.5) * vec2(uSlimness, 1.0));
-  gl_FragColor = vec4(uColor, uOpacity * vFade * (1.0 - smoothstep(0.15, 0.5, fromMiddle)));
+  float fromMiddle = length((gl_PointCoord - 0.5) * vec2(vSlimness, 1.0));
+  gl_FragColor = vec4(vColour.rgb, vColour.a * (1.0 - smoothstep(0.15, 0.5, fromMiddle)));
   #include <tonemapping_fragment>
   #include <colorspace_fragment>
 }`;
 
+const veilVertexShader = /* glsl */ `
+attribute vec3 aSpot;
+${planShader}
+${airShader}
+uniform vec4 uVeils[${weatherStyles.length}]; // colour, thickness
+uniform float uLight, uWaterLevel;
+varying vec2 vCard;
+varying vec3 vColour;
+varying vec2 vLook; // opacity; how far it is drawn out into threads
+const float BOX = ${(2 * VEIL_REACH).toFixed(1)};
+void main() {
+  gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
+  vec2 spot = aroundEye(aSpot.xy, BOX);
+  float away = length(spot), strength;
+  int style = fallsAt(raggedly(cameraPosition.xz + spot, fract(aSpot.yz * 7.0)), strength);
+  float shown = smoothstep(38.0, 75.0, away) * (1.0 - smoothstep(0.3 * BOX, 0.48 * BOX, away));
+  if (style < 0 || uVeils[style].w * shown * strength < 0.01) return;
+  vec2 across = vec2(-spot.y, spot.x) / away;
+  vec3 fromEye = vec3(spot + across * position.x * (26.0 + 18.0 * aSpot.z), 0.0).xzy;
+  fromEye.y = 12.0 + 46.0 * position.y;
+  fromEye.xz += across * 5.0 * position.y; // the wind leans on it
+  vCard = vec2(position.x + 0.5, position.y + 0.5);
+  vec3 through, added;
+  airBetween(fromEye, through, added);
+  vColour = uVeils[style].rgb * uLight * through + added;
+  vLook = vec2(0.34 * uVeils[style].w * shown * strength, uVeils[style].w);
+  gl_Position = projectionMatrix * viewMatrix * vec4(cameraPosition + fromEye, 1.0);
+}`;
+
+const veilFragmentShader = /* glsl */ `
+uniform float uTime;
+varying vec2 vCard;
+varying vec3 vColour;
+varying vec2 vLook;
+float chance(vec2 p) {
+  p = fract(p * vec2(0.3183099, 0.3678794) + 0.1) * 17.0;
+  return fract(p.x * p.y * (p.x + p.y));
+}
+float soft(vec2 p) {
+  vec2 i = floor(p), f = smoothstep(0.0, 1.0, fract(p));
+  return mix(mix(chance(i), chance(i + vec2(1, 0)), f.x), mix(chance(i + vec2(0, 1)), chance(i + vec2(1, 1)), f.x), f.y);
+}
+void main() {
+  vec2 rim = vCard * (1.0 - vCard) * 4.0;
+  float threads = soft(vec2(vCard.x * mix(9.0, 34.0, vLook.y), vCard.y * mix(6.0, 1.6, vLook.y) + uTime * mix(0.12, 1.1, vLook.y)));
+  gl_FragColor = vec4(vColour, vLook.x * rim.x * rim.x * smoothstep(0.0, 0.75, rim.y) * (0.35 + 0.9 * threads));
+  #include <tonemapping_fragment>
+  #include <colorspace_fragment>
+}`;
+
+const scratch = new Color();
+const perStyle = (values: (look: (typeof WEATHERS)[WeatherStyle]) => Vector4): Vector4[] =>
+  weatherStyles.map((style) => values(WEATHERS[style]));
+const tinted = (hex: number, w: number): Vector4 => {
+  const { r, g, b } = scratch.setHex(hex);
+  return new Vector4(r, g, b, w);
+};
+
 export class Weather {
   enabled = true;
-  readonly points: Points<BufferGeometry, ShaderMaterial>;
+  readonly group = new Group();
+  readonly plan = new WeatherPlan();
+  private readonly points: Points<BufferGeometry, ShaderMaterial>;
+  private readonly veils: Mesh<InstancedBufferGeometry, ShaderMaterial>;
   private readonly uniforms = {
+    ...airUniforms,
     uTime: sharedUniforms.uTime,
-    uMotion: { value: new Vector3() },
-    uColor: { value: new Color() },
-    uSize: { value: 0 },
-    uOpacity: { value: 0 },
-    uSlimness: { value: 1 },
+    uPlan: { value: this.plan.texture },
+    uPlanRect: { value: this.plan.rectangle },
+    uStrengths: { value: new Float32Array(STRENGTHS) },
+    uMotions: {
+      value: perStyle(
+        (look) => new Vector4(look.fall, look.fallVar, look.sway, 'slimness' in look ? look.slimness : 1),
+      ),
+    },
+    uLooks: { value: perStyle(({ color, opacity }) => tinted(color, opacity)) },
+    uVeils: { value: perStyle((look) => tinted(look.color, 'veil' in look ? look.veil : 0)) },
+    uSizes: { value: weatherStyles.map((style) => WEATHERS[style].size) },
+    /** All of it comes and goes with this. */
+    uAmount: { value: 0 },
+    uPixels: { value: 1 },
+    uLight: { value: 1 },
+    uWaterLevel: { value: 0 },
   };
-  private mode: Style = 'snow';
 
   constructor(lowGfx: boolean) {
+    const counts = lowGfx ? COUNTS.low : COUNTS.high;
     const random = new SeededRandom(24301);
-    const places = Float32Array.from({ length: 3 * (lowGfx ? 1200 : 3000) }, () => random.next());
-    const geometry = new BufferGeometry().setAttribute('position', new BufferAttribute(places, 3));
-    const material = new ShaderMaterial({
-      name: 'weather',
-      uniforms: this.uniforms,
-      vertexShader,
-      fragmentShader,
-      transparent: true,
-      depthWrite: false,
-    });
-    this.points = Object.assign(new Points(geometry, material), {
-      frustumCulled: false,
-      visible: false,
-      renderOrder: 3,
-    });
+    const chances = (count: number) => Float32Array.from({ length: 3 * count }, () => random.next());
+    const drops = new BufferGeometry();
+    drops.setAttribute('position', new BufferAttribute(chances(counts.near + counts.wide), 3));
+    const cards = new InstancedBufferGeometry();
+    const card = new PlaneGeometry(1, 1);
+    cards.setIndex(card.index).setAttribute('position', card.attributes.position);
+    cards.setAttribute('aSpot', new InstancedBufferAttribute(chances(counts.veils), 3));
+    this.points = new Points(drops, this.material('weather', pointVertexShader, pointFragmentShader));
+    this.veils = new Mesh(cards, this.material('weather-veils', veilVertexShader, veilFragmentShader));
+    for (const part of [this.veils, this.points])
+      this.group.add(Object.assign(part, { frustumCulled: false, visible: false, renderOrder: 3 }));
   }
 
-  /** One style fades out before the next fades in. */
-  sync(frame: Frame, { biome, underwater }: Atmosphere): void {
-    const { uniforms } = this;
-    const submerged = underwater > 0.5;
-    const wanted = submerged ? 'bubbles' : this.enabled && frame.outdoors ? FALLS_IN[biome] : undefined;
-    if (wanted && uniforms.uOpacity.value <= 0.02) this.mode = wanted;
-    const look = STYLES[this.mode];
-    const strength = 0.35 + 0.65 * hash01(Math.floor(Date.now() / SLOT_MS) % 100_000, biome.length, 7001);
-    const goal = wanted === this.mode ? look.opacity * strength : 0;
-    const rate = submerged || this.mode === 'bubbles' ? 8 : 0.6;
-    uniforms.uOpacity.value += (goal - uniforms.uOpacity.value) * followShare(rate, frame.dt);
-    this.points.visible = uniforms.uOpacity.value > 0.01;
-    if (!this.points.visible) return;
-    uniforms.uMotion.value.set(look.fall, look.fallVar, look.sway);
-    uniforms.uColor.value.setHex(look.color).multiplyScalar(1 - 0.75 * frame.nightAmount);
-    uniforms.uSize.value = look.size * frame.pixelHeight * 0.87;
-    uniforms.uSlimness.value = look.streak ? 12 : 1;
+  sync({ eye, dt, outdoors, nightAmount, pixelHeight }: Frame, { underwater }: Atmosphere): void {
+    const { uniforms, plan, points, veils } = this;
+    const { uAmount, uStrengths } = uniforms;
+    const wanted = this.enabled && outdoors ? 1 - underwater : 0;
+    // Nobody sees the weather fade who has gone indoors or dived.
+    uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwater === 0 ? FADE_RATE : 8, dt);
+    const falls = uAmount.value > 0.01 && outdoors;
+    points.visible = falls && plan.anyWithin(eye.x, eye.z, WIDE_HALF + 22);
+    veils.visible = falls && plan.anyWithin(eye.x, eye.z, VEIL_REACH, true);
+    if (!points.visible && !veils.visible) return;
+    const now = Date.now();
+    for (let zone = 0; zone < STRENGTHS; zone++) uStrengths.value[zone] = weatherStrength(zone, now);
+    uniforms.uLight.value = 1 - 0.75 * nightAmount;
+    uniforms.uPixels.value = 0.87 * pixelHeight;
+    uniforms.uWaterLevel.value = currentWaterLevel();
   }
 
   dispose(): void {
-    this.points.geometry.dispose();
-    this.points.material.dispose();
+    this.plan.texture.dispose();
+    for (const { geometry, material } of [this.points, this.veils]) {
+      geometry.dispose();
+      material.dispose();
+    }
+  }
+
+  private material(name: string, vertexShader: string, fragmentShader: string): ShaderMaterial {
+    const { uniforms } = this;
+    return new ShaderMaterial({ name, uniforms, vertexShader, fragmentShader, transparent: true, depthWrite: false });
   }
 }

@@ -5,7 +5,7 @@ import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
-import { translate, translateOptional } from '../../game/language/translate';
+import { type TextKey, translate, translateOptional } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
@@ -26,6 +26,27 @@ const PLATE_LIFT = 0.14;
 const EMOTE_LIFT = 0.9;
 const DELVE_THING_RANGE = 6;
 
+/** What one works with the hand; the rest of a delve speaks for itself. */
+const DELVE_LABELS: Readonly<Record<string, TextKey>> = {
+  delve_locked_chest: 'worldContent.delveLockedChestInteract',
+  delve_reward_chest: 'worldContent.delveRewardChestInteract',
+  delve_drowned_reliquary: 'worldContent.delveReliquaryInteract',
+  delve_drowned_reliquary_open: 'worldContent.delveRewardChestInteract',
+  delve_surface_exit: 'worldContent.delveSurfaceExitInteract',
+  delve_rite_shrine_bell: 'worldContent.delveRiteShrineBellInteract',
+  delve_rite_shrine_candle: 'worldContent.delveRiteShrineCandleInteract',
+  delve_rite_shrine_reed: 'worldContent.delveRiteShrineReedInteract',
+  delve_rite_shrine_skull: 'worldContent.delveRiteShrineSkullInteract',
+  delve_sluice_valve: 'delveUi.object.sluice_valve',
+  delve_sluice_valve_open: 'delveUi.object.sluice_valve',
+  delve_grave_tablet: 'delveUi.object.grave_tablet',
+  delve_grave_tablet_lit: 'delveUi.object.grave_tablet',
+  delve_corpse_candle: 'delveUi.object.corpse_candle',
+  delve_corpse_candle_lit: 'delveUi.object.corpse_candle',
+  delve_bell_rope: 'delveUi.object.bell_rope',
+  delve_bell_rope_pulled: 'delveUi.object.bell_rope',
+};
+
 const isDoor = ({ templateId }: Entity): boolean => templateId === 'dungeon_door' || templateId === 'dungeon_exit';
 
 export function applyNameplateVisibility(
@@ -44,7 +65,8 @@ export function applyNameplateVisibility(
   if (entity.kind === 'player')
     shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
   if (entity.kind === 'object')
-    shown &&= isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && entity.templateId.startsWith('delve_'));
+    shown &&=
+      isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && Object.hasOwn(DELVE_LABELS, entity.templateId));
   placement.hidden = !shown;
   placement.anchorYOffset =
     height * entity.scale + (self && emoting && !settings.showOwnNameplate ? EMOTE_LIFT : PLATE_LIFT);
@@ -56,6 +78,8 @@ export function worldObjectLabel(entity: Entity): string {
   const { templateId, dungeonId, objectItemId } = entity;
   if (templateId === 'mailbox') return translate('worldContent.mailboxName');
   if (templateId === 'noticeboard_eastbrook') return translate('worldContent.noticeboardName');
+  const delveLabel = own(DELVE_LABELS, templateId);
+  if (delveLabel) return translate(delveLabel);
   if (templateId === 'soulwell') return contentText({ kind: 'ability', id: templateId, field: 'name' });
   if (dungeonId && isDoor(entity)) {
     const name = contentText({ kind: 'dungeon', id: dungeonId, field: 'name' });

@@ -21,6 +21,11 @@ export class ResourceScope {
     return resource;
   }
 
+  /** Disposes of one, and leaves the others. */
+  free(resource: Disposable): void {
+    if (this.resources.delete(resource)) resource.dispose();
+  }
+
   dispose(): { attempted: number; disposed: number; errors: unknown[] } {
     const errors = this.lateErrors.splice(0);
     const attempted = this.resources.size;

@@ -7,6 +7,7 @@ import {
   type ZoneBuildJob,
   type ZoneBuildReply,
 } from '../../game/content/terrain/chunkMessages';
+import type { FarStand, FarStandParams } from '../../game/content/terrain/farStand';
 import type { ShoreValues } from '../../game/content/terrain/shore';
 
 const MOST_WORKERS = 3;
@@ -24,6 +25,7 @@ interface Slot {
 export class ZoneBuildWorkerPool {
   private slots: Slot[];
   private readonly waiting: Job[] = [];
+  private readonly whenIdle: Job[] = [];
   private nextId = 1;
 
   constructor(workers: Worker[]) {
@@ -50,22 +52,34 @@ export class ZoneBuildWorkerPool {
     return reply?.ok && reply.kind === 'water-fill' ? reply : null;
   }
 
+  /** One at a time, and only while nobody waits for ground. */
+  async findFarStand(params: FarStandParams): Promise<FarStand | null> {
+    const reply = await this.run({ ...params, kind: 'far-stand' }, 'whenIdle');
+    return reply?.ok && reply.kind === 'far-stand' ? reply : null;
+  }
+
   dispose(): void {
-    for (const job of this.waiting.splice(0)) job.complete(null);
+    this.giveUp();
     for (const slot of this.slots) this.retire(slot);
   }
 
-  private run(request: ZoneBuildJob, urgent: boolean): Promise<ZoneBuildReply | null> {
+  private giveUp(): void {
+    for (const job of [...this.waiting.splice(0), ...this.whenIdle.splice(0)]) job.complete(null);
+  }
+
+  private run(request: ZoneBuildJob, urgent: boolean | 'whenIdle'): Promise<ZoneBuildReply | null> {
     return new Promise((complete) => {
-      this.waiting[urgent ? 'unshift' : 'push']({ request, complete });
+      if (urgent === 'whenIdle') this.whenIdle.push({ request, complete });
+      else this.waiting[urgent ? 'unshift' : 'push']({ request, complete });
       this.dispatch();
     });
   }
 
   private dispatch(): void {
-    if (this.slots.length === 0) for (const job of this.waiting.splice(0)) job.complete(null);
+    if (this.slots.length === 0) this.giveUp();
     const slot = this.slots.find(({ job }) => !job);
-    const job = slot && this.waiting.shift();
+    const isIdle = this.slots.every(({ job }) => job?.request.kind !== 'far-stand');
+    const job = slot && (this.waiting.shift() ?? (isIdle ? this.whenIdle.shift() : undefined));
     if (!slot || !job) return;
     slot.job = job;
     try {

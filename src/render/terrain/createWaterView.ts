@@ -25,16 +25,32 @@ import type { Atmosphere } from '../look/atmosphere';
 import { runInSlices } from '../pacing/gpuWorkQueue';
 import type { Frame } from '../stage';
 import { zoneBuildWorkers } from './chunkWorkers';
+import { WaterContacts } from './waterContacts';
 import { createWaterMaterial, WADERS, waterUniforms } from './waterMaterial';
-import { plateGeometry, sheetGeometry, waterGapRegions } from './waterSheet';
+import { plateGeometry, seaGeometry, sheetGeometry, waterGapRegions } from './waterSheet';
+import type { WaterWaveSimulation } from './waterWaves';
 
 type WaterMesh = Mesh<BufferGeometry, ShaderMaterial>;
 
 // Yards.
 const LAND_MARGIN = 24; // of the neighbours' hills, for the mirror
-const OPEN_SEA = { reach: 2400, depth: 8 };
+const OPEN_SEA = { reach: 3200, heaving: 384, depth: 8 };
 const WADER_RANGE = 40;
 const scratch = new Color();
+
+const grown = ({ minX, maxX, minZ, maxZ }: Bounds, by: number): Bounds => ({
+  minX: minX - by,
+  maxX: maxX + by,
+  minZ: minZ - by,
+  maxZ: maxZ + by,
+});
+
+/** A zone's water. Its area and its mesh come with the work's end; a dry zone has no mesh. */
+interface Sheet {
+  work: Promise<void>;
+  area?: Bounds;
+  mesh?: WaterMesh;
+}
 
 function landTexture({ shoreDepth, shoreSlope }: ShoreValues, columns: number): DataTexture {
   const texels = new Uint16Array(shoreDepth.length * 2);
@@ -46,32 +62,60 @@ function landTexture({ shoreDepth, shoreSlope }: ShoreValues, columns: number): 
   return Object.assign(texture, { minFilter: LinearFilter, magFilter: LinearFilter, needsUpdate: true });
 }
 
+function disposeWater(mesh: WaterMesh): void {
+  mesh.removeFromParent();
+  mesh.geometry.dispose();
+  mesh.material.uniforms.uLand.value.dispose();
+  mesh.material.dispose();
+}
+
 /** A zone gets a sheet that knows its shores when it is prepared. Everywhere else lies the open sea, under the land. */
 export class WaterView {
   readonly group = new Group();
-  /** Rings around those who wade and swim. */
+  /** Wakes and rings of those who wade and swim. */
   ripples = true;
-  private readonly sheets = new Map<string, Promise<void>>();
-  private readonly covered: Bounds[] = [];
+  /** That the last frame drew to work out the waves. */
+  wavePasses = 0;
+  private readonly sheets = new Map<string, Sheet>();
   private readonly apron: WaterMesh;
+  private readonly contacts: WaterContacts;
   private disposed = false;
 
   constructor(
     private readonly seed: number,
     private readonly profile: GraphicsProfile,
+    private readonly waves: WaterWaveSimulation,
   ) {
+    this.contacts = new WaterContacts(waves);
     this.group.name = 'water';
     const deep = { shoreDepth: Float32Array.of(OPEN_SEA.depth), shoreSlope: Float32Array.of(0) };
     this.apron = this.addMesh(this.apronGeometry(), landTexture(deep, 1), new Vector4());
+    const sea = seaGeometry(terrainBounds(), grown(terrainBounds(), OPEN_SEA.heaving));
+    this.addMesh(sea, landTexture(deep, 1), new Vector4());
   }
 
   ensureZone(zone: ZoneDef, { pace }: { pace?: 'idle' }): Promise<void> {
-    const sheet = this.sheets.get(zone.id) ?? this.buildSheet(zoneRectangle(zone), pace !== 'idle');
+    const known = this.sheets.get(zone.id);
+    if (known) return known.work;
+    const sheet: Sheet = { work: Promise.resolve() };
     this.sheets.set(zone.id, sheet);
-    return sheet;
+    sheet.work = this.buildSheet(zone.id, sheet, zoneRectangle(zone), pace !== 'idle');
+    return sheet.work;
   }
 
-  update({ outdoors }: Frame, { blend }: Atmosphere, views: ReadonlyMap<Id, EntityView>): void {
+  isZoneLoaded(zone: ZoneDef): boolean {
+    return this.sheets.get(zone.id)?.area !== undefined;
+  }
+
+  /** The open sea lies there again. */
+  unloadZone(zone: ZoneDef): void {
+    const sheet = this.sheets.get(zone.id);
+    this.sheets.delete(zone.id);
+    if (sheet?.mesh) disposeWater(sheet.mesh);
+    if (sheet?.area) this.layApron();
+  }
+
+  update({ outdoors, time, eye }: Frame, { blend }: Atmosphere, views: ReadonlyMap<Id, EntityView>): void {
     this.group.visible = outdoors;
     this.group.position.y = currentWaterLevel();
     const from = biomeLooks[blend.from];
@@ -83,26 +127,31 @@ export class WaterView {
     uClearTo.value = lerp(from.water.clearTo, to.water.clearTo, blend.t);
     uStill.value = lerp(from.water.still ?? 0, to.water.still ?? 0, blend.t);
 
+    const { waves, ripples } = this;
+    this.wavePasses = 0;
+    if (ripples && outdoors) {
+      this.contacts.sync(views);
+      this.wavePasses = waves.update(time, eye.x, eye.z);
+    } else if (waves.schedule.active) waves.reset();
+
     let waders = 0;
     for (const { motion, distance, group } of views.values()) {
       const atSurface = motion.wading || (motion.swimming && !motion.submerged);
-      if (!this.ripples || !atSurface || distance > WADER_RANGE || waders === WADERS) continue;
-      uWaders.value[waders++].set(group.position.x, group.position.z, 0.55 + Math.min(0.45, motion.speed / 8));
+      // Who moves leaves true waves behind, where the card can work them out.
+      const strength = waves.enabled ? 0.55 * (1 - motion.speed) : 0.55 + Math.min(0.45, motion.speed / 8);
+      if (!ripples || !atSurface || strength <= 0 || distance > WADER_RANGE || waders === WADERS) continue;
+      uWaders.value[waders++].set(group.position.x, group.position.z, strength);
     }
     if (waders < WADERS) uWaders.value[waders].z = 0;
   }
 
   dispose(): void {
     this.disposed = true;
-    for (const { geometry, material } of this.group.children as WaterMesh[]) {
-      geometry.dispose();
-      material.uniforms.uLand.value.dispose();
-      material.dispose();
-    }
+    for (const mesh of [...(this.group.children as WaterMesh[])]) disposeWater(mesh);
     this.group.removeFromParent();
   }
 
-  private async buildSheet(area: Bounds, urgent: boolean): Promise<void> {
+  private async buildSheet(zoneId: string, sheet: Sheet, area: Bounds, urgent: boolean): Promise<void> {
     const { seed } = this;
     const [x0, z0] = [area.minX, area.minZ].map(
       (edge) => Math.floor((edge - LAND_MARGIN) / LATTICE_CELL) * LATTICE_CELL,
@@ -119,7 +168,7 @@ export class WaterView {
       const { x, z } = points();
       shore = await runInSlices(measureShore(x, z, seed));
     }
-    if (this.disposed) return;
+    if (this.disposed || this.sheets.get(zoneId) !== sheet) return;
 
     const { shoreDepth } = shore;
     const geometry = sheetGeometry(
@@ -132,22 +181,33 @@ export class WaterView {
       1 / (columns * LATTICE_CELL),
       1 / (rows * LATTICE_CELL),
     );
-    if (geometry) this.addMesh(geometry, landTexture(shore, columns), rectangle);
-    this.covered.push(area);
+    if (geometry) sheet.mesh = this.addMesh(geometry, landTexture(shore, columns), rectangle);
+    sheet.area = area;
+    this.layApron();
+  }
+
+  private layApron(): void {
     this.apron.geometry.dispose();
     this.apron.geometry = this.apronGeometry();
   }
 
   private apronGeometry(): BufferGeometry {
-    const { minX, maxX, minZ, maxZ } = terrainBounds();
-    const { reach } = OPEN_SEA;
-    return plateGeometry(
-      waterGapRegions(this.covered, { minX: minX - reach, maxX: maxX + reach, minZ: minZ - reach, maxZ: maxZ + reach }),
-    );
+    const land = terrainBounds();
+    const coast = grown(land, OPEN_SEA.heaving);
+    return plateGeometry([
+      ...waterGapRegions([coast], grown(land, OPEN_SEA.reach)),
+      ...waterGapRegions(
+        [...this.sheets.values()].flatMap(({ area }) => area ?? []),
+        land,
+      ),
+    ]);
   }
 
   private addMesh(geometry: BufferGeometry, land: DataTexture, rectangle: Vector4): WaterMesh {
-    const mesh = new Mesh(geometry, createWaterMaterial(land, rectangle, this.profile.levels.waterQuality));
+    const mesh = new Mesh(
+      geometry,
+      createWaterMaterial(land, rectangle, this.profile.levels.waterQuality, this.waves.uniforms),
+    );
     mesh.renderOrder = -5; // first of the see-through things, so that spells and rings show over it
     this.group.add(mesh);
     return mesh;

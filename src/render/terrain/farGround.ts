@@ -5,9 +5,10 @@ import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
 import { cooperativeIdleWait } from '../pacing/idle';
 import { createChunkMesh } from './chunkMesh';
 import { ROOT_SIZE, rootSquares } from './ground';
+import type { FarSprites } from './impostors/farSprites';
 
-/** Beyond this the air has swallowed even the mountains. */
-const FARTHEST_SEEN = 1700; // yards
+/** Yards. What lies beyond can come up in the haze. */
+const NEEDED_AT_ONCE = 1700;
 
 /** Coarse tiles on the near ground's grid, shown wherever that has nothing: they keep mountains on the horizon. */
 export class FarTerrainView {
@@ -23,22 +24,22 @@ export class FarTerrainView {
     private readonly material: Material,
     start: Point,
     eager: boolean,
+    private readonly sprites: FarSprites | null,
   ) {
     this.group.name = 'far-terrain';
     this.group.matrixAutoUpdate = false;
     const queue = settings.enabled
       ? this.tiles.toSorted((a, b) => away(a, start.x, start.z) - away(b, start.x, start.z))
       : [];
-    const inSight = queue.filter((tile) => away(tile, start.x, start.z) < FARTHEST_SEEN);
+    const inSight = queue.filter((tile) => away(tile, start.x, start.z) < NEEDED_AT_ONCE);
     this.ready = this.build(inSight, eager ? yieldToMain : cooperativeIdleWait);
     void this.ready.then(() => this.build(queue.slice(inSight.length), cooperativeIdleWait));
   }
 
   update(x: number, z: number, covered: readonly boolean[]): void {
-    const reach = Math.min(FARTHEST_SEEN, this.settings.envelopeFar);
     for (let index = 0; index < this.tiles.length; index++) {
       const tile = this.tiles[index];
-      if (tile.mesh) tile.mesh.visible = !covered[index] && away(tile, x, z) < reach;
+      if (tile.mesh) tile.mesh.visible = !covered[index] && away(tile, x, z) < this.settings.envelopeFar;
     }
   }
 
@@ -56,6 +57,7 @@ export class FarTerrainView {
       const buffers = await runInSlices(buildFarTile({ x0, z0, size }, this.settings.spacing, this.seed));
       tile.mesh = createChunkMesh(buffers, this.material);
       this.group.add(tile.mesh);
+      void this.sprites?.populate(tile, this.tiles.indexOf(tile), buffers);
     }
     return !this.disposed;
   }

@@ -10,12 +10,14 @@ import { airUniforms } from '../assets/air';
 import type { Atmosphere } from '../look/atmosphere';
 import { runInSlices } from '../pacing/gpuWorkQueue';
 import type { Frame } from '../stage';
+import { applyCanopyDetail, ensureCanopyTextures } from './canopyDetail';
 import { convertFoliageMaterial } from './foliageMaterial';
 import { foliageModels, loadFoliageModels, type PlantPart } from './foliageModels';
 import { type FineGround, GrassChunkStreamer } from './grassChunkStreamer';
 import { GhostPool } from './occluders';
 import type { Plant, PlantReach } from './plant';
 import { PlantBatch } from './plantBatch';
+import { leafGlowOf } from './plantSurfaces';
 import { buildTreeInstances } from './trees';
 import { buildDressing } from './undergrowth';
 
@@ -37,7 +39,7 @@ const REPACK = { yards: 1.5, radians: 0.06 };
 const OCCLUDER_RANGE = 40;
 
 const SHRINK_SHARE = 0.12; // of its reach, over which a plant shrinks away
-const LEAF_GLOW: Record<string, number | undefined> = { pine: 0.22, fern: 0.3 };
+const reachShare = (quality: number): number => 0.45 + 0.55 * Math.min(1, quality);
 
 interface Bucket extends Bounds {
   distance: number;
@@ -63,7 +65,7 @@ export class FoliageManager {
   private readonly materials = new Map<string, Material>();
   private readonly ghosts: GhostPool;
   private readonly nearTrees: Plant[] = [];
-  private readonly modelsReady: Promise<void>;
+  readonly modelsReady: Promise<void>;
   private readonly surveyedAt = new Vector3(Infinity, 0, 0);
   private readonly packed = { eye: new Vector3(), heading: new Vector3(), zoom: 0, quality: 1, stale: true };
   private unbuilt = false;
@@ -80,6 +82,7 @@ export class FoliageManager {
     this.grass = new GrassChunkStreamer(seed, profile, fineGround);
     this.ghosts = new GhostPool((model, part) => this.createMaterial(model, part), profile.shadowMap > 0);
     this.group.add(this.grass.group, this.ghosts.group);
+    ensureCanopyTextures(profile).catch((error) => console.warn('Crowns stay flat', error));
     this.modelsReady = loadFoliageModels()
       .catch((error) => console.warn('Some plants are missing', error))
       .then(() => this.createBatches());
@@ -125,6 +128,11 @@ export class FoliageManager {
     this.surveyedAt.x = Infinity;
   }
 
+  /** Yards at which plants begin to shrink away. Whatever stands in for them must be there by then. */
+  fullUntil(reach: PlantReach): number {
+    return this.far[reach] * reachShare(this.packed.quality) * (1 - SHRINK_SHARE);
+  }
+
   perfStats(): FoliageStats {
     const drawn = this.allBatches.flatMap(({ meshes }) => meshes).filter(({ visible }) => visible);
     return {
@@ -145,7 +153,8 @@ export class FoliageManager {
   }
 
   private createMaterial(model: string, part: PlantPart): Material {
-    return convertFoliageMaterial(part, LEAF_GLOW[model.split('_')[0]] ?? 0.35, this.profile.windSway);
+    const material = convertFoliageMaterial(part, leafGlowOf(model), this.profile.windSway);
+    return part.surface === 'Leaves' ? applyCanopyDetail(material, model.split('_')[0], this.profile) : material;
   }
 
   private createBatches(): void {
@@ -242,7 +251,7 @@ export class FoliageManager {
   }
 
   private packPlants(plants: readonly Plant[], { eye, frustum, levels }: Frame, shadowRange: number): void {
-    const quality = 0.45 + 0.55 * Math.min(1, levels.foliage);
+    const quality = reachShare(levels.foliage);
     const light = airUniforms.uKeyDir.value;
     for (const plant of plants) {
       const distance = Math.sqrt((plant.x - eye.x) ** 2 + (plant.z - eye.z) ** 2);

@@ -21,6 +21,9 @@ const MODEL_NAMES = [
   ...SINGLE.map((kind) => `${kind}_1`),
 ];
 
+/** Those that are drawn from afar too, as pictures. */
+export const FAR_PLANTS: readonly string[] = MODEL_NAMES.filter((name) => !/^(fern|mushroom)/.test(name));
+
 /** By file name. What is missing here simply doesn't grow. */
 export const foliageModels = new Map<string, PlantModel>();
 /** All files of one kind embed the same picture: the first copy serves. */

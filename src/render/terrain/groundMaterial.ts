@@ -14,9 +14,11 @@ import {
 } from 'three';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { GraphicsProfile } from '../../game/settings/graphics';
+import { sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
-import { flatTexture, paintGritTexture } from '../assets/painted';
+import { flatTexture, paintGritTexture, paintMottleTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
+import { GRASS_TILE, type GrassBake } from './grassBake';
 import { groundPatternShader } from './groundPatterns';
 import { createLandMaterial } from './landMaterial';
 
@@ -141,6 +143,22 @@ vec3 reliefAt(vec2 p, vec2 dx, vec2 dy, float repeat) {
 #define FROM_ABOVE vWPos.xz, dx.xz, dy.xz
 #define BUMP(map, plane, repeat) (textureGrad(map, vWPos.plane / repeat, dx.plane / repeat, dy.plane / repeat).xy * 2.0 - 1.0)`;
 
+/** Yards at which the drawn tufts begin to be laid larger, so that they keep their size on the screen. */
+const BAKE_GROWS_FROM = 64;
+const bakeDeclarations = /* glsl */ `
+uniform sampler2D uGrassBake, uMacro;
+uniform vec3 uCarpetRing, uGrassBakeMean; // the player's place, and how far thick blades cover the ground
+// Tufts seen from above, where blades no longer hide the ground. Near the player the plain strokes show between them.
+vec3 tuftsOver(vec3 plain, vec2 p, vec2 dx, vec2 dy) {
+  float carpet = uCarpetRing.z > 0.0 ? smoothstep(0.5 * uCarpetRing.z, uCarpetRing.z, distance(p, uCarpetRing.xy)) : 1.0;
+  float drifts = textureLod(uMacro, p * 0.0047 + 0.53, 0.0).r - 0.5;
+  vec2 warped = p + 3.0 * (vec2(textureLod(uMacro, p * 0.011 + 0.07, 0.0).r, textureLod(uMacro, p * 0.011 + 0.63, 0.0).r) - 0.5);
+  float a = min(1.0, band * ${(BAKE_GROWS_FROM / 16).toFixed(1)}) / ${GRASS_TILE.toFixed(1)}, b = min(1.0 / ${GRASS_TILE.toFixed(1)}, band * ${(BAKE_GROWS_FROM / 32).toFixed(1)} / ${GRASS_TILE.toFixed(1)});
+  vec3 tufts = mix(textureGrad(uGrassBake, warped * a, dx * a, dy * a).rgb,
+    textureGrad(uGrassBake, warped * b, dx * b, dy * b).rgb, nextBand) / uGrassBakeMean;
+  return mix(plain, mix(vec3(1.0), plain, 0.6) * mix(vec3(1.0), tufts, 0.75), carpet) * (1.0 + drifts * vec3(0.22, 0.08, -0.1));
+}`;
+
 const splatColour = /* glsl */ `
 float away = length(vViewPosition);
 chooseBand(away);
@@ -155,6 +173,9 @@ vec3 grass = vec3(1.0), dirt = grass, rock = grass, sand = grass;
 vec2 bump = vec2(0.0);
 if (share.x > 0.0) {
   grass = layerAt(0.0, FROM_ABOVE, 5.0) / ${grassMean};
+#ifdef GRASS_BAKE
+  grass = tuftsOver(grass, FROM_ABOVE);
+#endif
   bump += 0.8 * share.x * BUMP(uGrassN, xz, 5.0);
 }
 if (share.y > 0.0) {
@@ -225,8 +246,9 @@ function patchGround<M extends Material>(
   });
 }
 
-export function createTerrainSplatMaterial(): Material {
-  const uniforms: Record<string, Texture> = {
+/** Without a bake the grass is the same near and far. */
+export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
+  const uniforms: Record<string, unknown> = {
     uAlb: terrainAlbedoArray(),
     uGroundAO: loaded.get(RELIEF_FILE) ?? flatTexture(0x808080),
   };
@@ -234,8 +256,12 @@ export function createTerrainSplatMaterial(): Material {
   const material = applyWorldMaterialPatch(
     new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
   );
-  return patchGround(material, 'splat-ground', uniforms, {
-    declarations: splatDeclarations,
+  if (bake) {
+    Object.assign(uniforms, { uGrassBake: bake.texture, uMacro: paintMottleTexture(), uGrassBakeMean: bake.mean });
+    uniforms.uCarpetRing = sharedUniforms.uCarpetRing.value;
+  }
+  return patchGround(material, bake ? 'splat-ground-baked' : 'splat-ground', uniforms, {
+    declarations: bake ? `#define GRASS_BAKE\n${splatDeclarations}${bakeDeclarations}` : splatDeclarations,
     colour: splatColour,
     normal: splatNormal,
   });

@@ -1,17 +1,25 @@
-import type { Material, Scene } from 'three';
+import type { Material, Scene, WebGLRenderer } from 'three';
 import type { Point } from '../../game/content/shared/geometry';
 import { type FarTerrainSettings, farTerrainSettings } from '../../game/content/terrain/farTile';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
+import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
+import { createCliffScree } from './cliffScree';
 import { WaterView } from './createWaterView';
 import { FarTerrainView } from './farGround';
 import { FoliageManager } from './foliageManager';
+import { bakeGrassTexture, type GrassBake } from './grassBake';
 import { TerrainView } from './ground';
 import { createCheapTerrainMaterial, createTerrainSplatMaterial } from './groundMaterial';
+import { FarSprites } from './impostors/farSprites';
+import { WaterWaveSimulation } from './waterWaves';
 
 /** By the view distance level, in yards: how far near ground and things reach. */
 const SIGHT = [520, 440, 520, 640, 760];
 const FAR_TIERS = ['low', 'medium', 'high', 'ultra', 'insane'];
+
+/** Of the far land's reach, where nothing is left of it but air. */
+const HORIZON_SHARE = 0.96;
 
 /** Ground, water and plants, and how far they are drawn. */
 export class Landscape {
@@ -19,13 +27,18 @@ export class Landscape {
   farTerrain!: FarTerrainView;
   water!: WaterView;
   readonly foliage: FoliageManager;
+  sprites: FarSprites | null = null;
   readonly far: FarTerrainSettings;
   readonly sight: number;
   /** Where the air must have hidden the end of the ground. */
   readonly horizon: number;
   private readonly material: Material;
+  private readonly grassBake: GrassBake | null;
+  readonly waves: WaterWaveSimulation;
+  readonly scree: ReturnType<typeof createCliffScree>;
 
   constructor(
+    webgl: WebGLRenderer,
     private readonly scene: Scene,
     private readonly seed: number,
     private readonly profile: GraphicsProfile,
@@ -33,45 +46,59 @@ export class Landscape {
     private readonly eagerFarVista: boolean,
   ) {
     const level = Math.round(profile.levels.viewDistance) - 1;
-    this.far = farTerrainSettings(FAR_TIERS[level]);
+    this.far = farTerrainSettings(FAR_TIERS[level], isRenderFeatureOff('farvista'));
     this.sight = SIGHT[level];
-    this.horizon = this.far.enabled ? 1600 : this.sight;
-    this.material = profile.terrainSplat ? createTerrainSplatMaterial() : createCheapTerrainMaterial();
+    this.horizon = this.far.enabled ? HORIZON_SHARE * this.far.envelopeFar : this.sight;
+    const bakesGrass = profile.terrainSplat && !isRenderFeatureOff('grassbake');
+    this.grassBake = bakesGrass ? bakeGrassTexture(webgl, seed) : null;
+    this.material = profile.terrainSplat ? createTerrainSplatMaterial(this.grassBake) : createCheapTerrainMaterial();
+    this.waves = new WaterWaveSimulation(webgl, profile);
     this.buildGround(start);
     this.buildWater();
     this.foliage = new FoliageManager(seed, profile, (x, z) => this.terrain.fineChunkAt(x, z));
-    scene.add(this.foliage.group);
+    this.scree = createCliffScree(seed, profile);
+    scene.add(this.foliage.group, this.scree.group);
   }
 
   rebuildRegion(region: Bounds): void {
     this.terrain.rebuildRegion(region);
     this.foliage.forget(region);
+    this.scree.invalidate();
   }
 
   rebuildGround(around: Point): void {
     this.terrain.dispose();
     this.farTerrain.dispose();
+    this.sprites?.dispose();
     this.buildGround(around);
     this.foliage.forget();
+    this.scree.invalidate();
   }
 
   rebuildWater(): void {
     this.water.dispose();
     this.buildWater();
+    this.scree.invalidate();
   }
 
   dispose(): void {
-    for (const part of [this.terrain, this.farTerrain, this.water, this.foliage, this.material]) part.dispose();
+    for (const part of [this.terrain, this.farTerrain, this.water, this.waves, this.foliage, this.scree, this.material])
+      part.dispose();
+    this.sprites?.dispose();
+    this.grassBake?.dispose();
   }
 
   private buildGround(around: Point): void {
     this.terrain = new TerrainView(this.seed, this.profile, this.material, this.sight);
-    this.farTerrain = new FarTerrainView(this.seed, this.far, this.material, around, this.eagerFarVista);
+    const { seed, profile, far } = this;
+    if (far.enabled && !isRenderFeatureOff('impostors')) this.sprites = new FarSprites(seed, profile, far.envelopeFar);
+    this.farTerrain = new FarTerrainView(seed, far, this.material, around, this.eagerFarVista, this.sprites);
     this.scene.add(this.terrain.group, this.farTerrain.group);
+    if (this.sprites) this.scene.add(this.sprites.group);
   }
 
   private buildWater(): void {
-    this.water = new WaterView(this.seed, this.profile);
+    this.water = new WaterView(this.seed, this.profile, this.waves);
     this.scene.add(this.water.group);
   }
 }

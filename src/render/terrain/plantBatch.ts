@@ -1,8 +1,8 @@
 import { DynamicDrawUsage, InstancedBufferAttribute, InstancedMesh, type Material } from 'three';
 import type { PlantPart } from './foliageModels';
 import type { Plant } from './plant';
+import { LEAFY } from './plantSurfaces';
 
-const LEAFY = new Set(['Leaves', 'Fern']);
 const floats = (count: number, each: number) =>
   new InstancedBufferAttribute(new Float32Array(count * each), each).setUsage(DynamicDrawUsage);
 

@@ -3,6 +3,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { zoneAt } from '../../game/content/activeWorld';
 import { buildTerrainChunk, type ChunkParams } from '../../game/content/terrain/chunk';
 import { roadDistance } from '../../game/content/terrain/roads';
+import { dressingKindFor } from '../../game/content/terrain/undergrowth';
 import { graphicsProfile } from '../../game/settings/graphics';
 import { ZoneBuildWorkerPool } from './chunkWorkers';
 import { TerrainView } from './ground';
@@ -10,7 +11,6 @@ import { GhostPool } from './occluders';
 import { Plant } from './plant';
 import { PlantBatch } from './plantBatch';
 import { growTufts, TUFT_STRIDE } from './tufts';
-import { dressingKindFor } from './undergrowth';
 import { bakeSwellGate, waterGapRegions, wetGridIndices } from './waterSheet';
 
 const SEED = 20061;

@@ -31,7 +31,7 @@ const TREES: Partial<Record<BiomeId, typeof VALE_TREES>> = {
   gale: { tree: ['twisted', 0x8aa058], tree2: ['pine', 0x6c8c64] },
 };
 /** On bark and rock: soaked in the marsh, cold in the mountains. */
-const SOLID_TINTS: Partial<Record<BiomeId, number>> = {
+export const SOLID_TINTS: Partial<Record<BiomeId, number>> = {
   marsh: 0xaab4a8,
   peaks: 0xccdcec,
   dusk: 0xd0c0e8,
@@ -58,29 +58,34 @@ function varyLeaves(hex: number, x: number, z: number): void {
 /** Where wood is gathered stands a young tree with copper leaves. The node's own model is the work at its foot. */
 const IRONBARK: TreeSpecies = { model: 'oak', leaves: 0xc98a3c, bark: 1.25 };
 
-function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
+export function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
   return (hasCustomTopology() ? [] : resourceNodes)
     .filter(({ type, pos: { x, z } }) => type === 'wood' && x >= minX && x < maxX && z >= minZ && z < maxZ)
     .map(({ pos }) => ({ ...pos, kind: 'tree', scale: 0.62, variant: 0, biome: 'vale', species: IRONBARK }));
 }
 
-export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
-  return [...scatterInBounds(seed, area), ...ironbarksIn(area)].map(
-    ({ kind, x, z, scale, variant, biome, species }) => {
-      const ground = terrainHeight(x, z, seed);
-      const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
-      solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
-      solid.multiply(scratch.setHex(SOLID_TINTS[biome] ?? 0xffffff));
-      if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
+export function growPlant(
+  { kind, x, z, scale, variant, biome, species }: ScatterItem,
+  ground: number,
+  lean: boolean,
+): Plant {
+  const look = { turn: variant * 2.1 + hash01(x, z, 11) * 2 * Math.PI, stretch: 1, leaves, solid };
+  solid.setScalar(0.9 + 0.2 * hash01(x, z, 4));
+  solid.multiply(scratch.setHex(SOLID_TINTS[biome] ?? 0xffffff));
+  if (kind === 'rock') return new Plant(`rock_${variant + 1}`, 'rock', x, ground - 0.1 * scale, z, scale, look);
 
-      const [model, usual, odd]: Species = species
-        ? [species.model, species.leaves ?? 0xffffff]
-        : (TREES[biome] ?? VALE_TREES)[kind];
-      solid.multiplyScalar(species?.bark ?? 1);
-      varyLeaves(odd && hash01(x, z, 71) < ODD_SHARE ? odd : usual, x, z);
-      look.stretch = 1 + (hash01(x, z, 31) - 0.5) * 0.18;
-      const reach = hash01(x, z, 91) < (lean ? 0.42 : 0.5) ? 'core' : 'fill';
-      return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
-    },
+  const [model, usual, odd]: Species = species
+    ? [species.model, species.leaves ?? 0xffffff]
+    : (TREES[biome] ?? VALE_TREES)[kind];
+  solid.multiplyScalar(species?.bark ?? 1);
+  varyLeaves(odd && hash01(x, z, 71) < ODD_SHARE ? odd : usual, x, z);
+  look.stretch = 1 + (hash01(x, z, 31) - 0.5) * 0.18;
+  const reach = hash01(x, z, 91) < (lean ? 0.42 : 0.5) ? 'core' : 'fill';
+  return new Plant(`${model}_${variant + 1}`, reach, x, ground - 0.15 * scale, z, scale, look);
+}
+
+export function buildTreeInstances(seed: number, area: Bounds, lean: boolean): Plant[] {
+  return [...scatterInBounds(seed, area), ...ironbarksIn(area)].map((item) =>
+    growPlant(item, terrainHeight(item.x, item.z, seed), lean),
   );
 }

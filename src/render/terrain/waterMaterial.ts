@@ -6,6 +6,7 @@ import { daylightUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
 import { paintMacroNoiseTextures } from '../assets/painted';
 import { skyShader, skyUniforms } from '../look/sky';
+import type { WaterWaveSimulation } from './waterWaves';
 
 export const WADERS = 4;
 /** By the water level: in how many steps the mirrored ray looks for hills. The more, the finer their outline. */
@@ -51,6 +52,7 @@ const vertexShader = /* glsl */ `
 attribute float aSwellGate;
 uniform float uTime, uSwellAmp;
 varying vec3 vPlace;
+varying vec2 vHeave; // slope
 void main() {
   vPlace = (modelMatrix * vec4(position, 1.0)).xyz;
   vec2 warped = vPlace.xz + 3.0 * sin(vPlace.zx * 0.043 + uTime * 0.11);
@@ -59,19 +61,36 @@ void main() {
   float swell = sin(warped.x * 0.13 + warped.y * 0.07 - uTime * 0.7);
   float near = 1.0 - smoothstep(120.0, 300.0, distance(vPlace.xz, cameraPosition.xz));
   vec3 heaved = vPlace;
-  heaved.y += aSwellGate * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
+  heaved.y += min(aSwellGate, 1.0) * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
+  // Long waves that only the open sea has, from two quarters. They are too low to see but for how they catch the light.
+  float open = max(0.0, aSwellGate - 1.0) * uSwellAmp * (1.0 + 1.6 * group);
+  vec2 onward = vec2(0.052, 0.031), across = vec2(-0.023, 0.044);
+  float first = dot(warped, onward) - uTime * 0.75, second = dot(warped, across) - uTime * 0.61;
+  heaved.y += open * (0.62 * sin(first) + 0.38 * sin(second));
+  vHeave = open * (0.62 * cos(first) * onward + 0.38 * cos(second) * across);
   gl_Position = projectionMatrix * viewMatrix * vec4(heaved, 1.0);
 }`;
 
 const fragmentShader = /* glsl */ `
 varying vec3 vPlace;
+varying vec2 vHeave;
 uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
 uniform vec4 uLandRect; // corner; one over the size
 uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
-uniform float uTime, uClearTo, uStill;
+uniform float uTime, uClearTo, uStill, uWaveEnabled, uWaveSize;
+uniform sampler2D uWaveState;
+uniform vec2 uWaveOrigin;
 ${skyShader}
 
 vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
+
+// Height, its speed, and slope of the waves that bodies have made here.
+vec4 wakeAt(vec2 place) {
+  if (uWaveEnabled < 0.001) return vec4(0.0);
+  vec2 uv = (place - uWaveOrigin) / uWaveSize, toRim = min(uv, 1.0 - uv);
+  float weight = smoothstep(0.0, 0.12, min(toRim.x, toRim.y));
+  return weight > 0.0 ? textureLod(uWaveState, uv, 0.0) * weight * uWaveEnabled : vec4(0.0);
+}
 
 vec3 mirrored(vec3 ray, float away) {
   vec3 colour = sky(ray, vec3(0.0));
@@ -122,10 +141,15 @@ void main() {
     wave += outward / (radius + 0.5) * ring;
     rings += max(0.0, ring - 0.4);
   }
+  // Drawn as a painter would: pale lines along the crests, a little dark in the troughs.
+  vec4 wake = wakeAt(vPlace.xz);
+  wake.zw *= 5.0 / (1.0 + 10.0 * length(wake.zw));
+  rings += smoothstep(0.004, 0.028, wake.x + 0.01 * wave.x) * (0.5 + 0.7 * smoothstep(-0.2, 0.3, wave.y));
   float roughness = 0.16 * mix(1.0, 0.55, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
-  vec3 normal = normalize(vec3(wave.x * roughness, 1.0, wave.y * roughness));
+  vec3 normal = normalize(vec3(wave.x * roughness - vHeave.x - wake.z, 1.0, wave.y * roughness - vHeave.y - wake.w));
   vec3 ambient = 0.22 * uSunlight + 0.15 * uFill;
   vec3 colour = mix(uShallow, uDeep, 0.85 * smoothstep(0.0, 1.0, 1.0 - exp(-0.7 * depth / uClearTo))) * ambient * 1.15;
+  colour *= 1.0 - 0.35 * smoothstep(0.004, 0.035, -wake.x);
   float opacity = 0.8;
 
   if (gl_FrontFacing) {
@@ -153,7 +177,12 @@ void main() {
 }`;
 
 /** `land` holds depth and slope over the rectangle that `landRect` gives. */
-export function createWaterMaterial(land: Texture, landRect: Vector4, quality: number): ShaderMaterial {
+export function createWaterMaterial(
+  land: Texture,
+  landRect: Vector4,
+  quality: number,
+  waves: WaterWaveSimulation['uniforms'],
+): ShaderMaterial {
   const { uNorm1, uNorm2, uNorm3 } = waterUniforms;
   if (!uNorm1.value || !uNorm2.value || !uNorm3.value) {
     const [broad, fine] = paintMacroNoiseTextures();
@@ -163,7 +192,7 @@ export function createWaterMaterial(land: Texture, landRect: Vector4, quality: n
   }
   return new ShaderMaterial({
     name: 'water',
-    uniforms: { ...waterUniforms, uLand: { value: land }, uLandRect: { value: landRect } },
+    uniforms: { ...waterUniforms, ...waves, uLand: { value: land }, uLandRect: { value: landRect } },
     defines: { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
     vertexShader,
     fragmentShader,

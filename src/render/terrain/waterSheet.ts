@@ -1,6 +1,6 @@
 // The geometry of water: a grid over the wet part of a zone, and plain plates for all the rest.
 import { BufferGeometry, Float32BufferAttribute } from 'three';
-import { clamp01 } from '../../game/content/shared/numbers';
+import { clamp01, lerp, smoothstep } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
 
 /** A cell is kept while one of its corners is less than this far above the water, in yards. */
@@ -96,6 +96,38 @@ export function waterGapRegions(rectangles: readonly Bounds[], bounds: Bounds): 
       const [x, z] = [(cell.minX + cell.maxX) / 2, (cell.minZ + cell.maxZ) / 2];
       return !rectangles.some((each) => x >= each.minX && x <= each.maxX && z >= each.minZ && z <= each.maxZ);
     });
+}
+
+const SEA_CELL = 24; // yards; fine enough for the long waves of the open sea, which have no others
+const OFF_THE_COAST = 48;
+const TO_THE_FLAT = 72;
+
+/**
+ * The sea around `land`, out to `bounds`: a gate above 1 lets it heave. It lies still along both edges, where it meets
+ * the sheets of the zones and the flat plates beyond.
+ */
+export function seaGeometry(land: Bounds, bounds: Bounds): BufferGeometry {
+  const positions: number[] = [];
+  const gate: number[] = [];
+  const indices: number[] = [];
+  for (const { minX, maxX, minZ, maxZ } of waterGapRegions([land], bounds)) {
+    const [columns, rows] = [maxX - minX, maxZ - minZ].map((size) => Math.ceil(size / SEA_CELL) + 1);
+    const first = gate.length;
+    for (let row = 0; row < rows; row++) {
+      for (let column = 0; column < columns; column++) {
+        const x = lerp(minX, maxX, column / (columns - 1));
+        const z = lerp(minZ, maxZ, row / (rows - 1));
+        const out = Math.max(land.minX - x, x - land.maxX, land.minZ - z, z - land.maxZ);
+        const left = Math.min(x - bounds.minX, bounds.maxX - x, z - bounds.minZ, bounds.maxZ - z);
+        positions.push(x, 0, z);
+        gate.push(2 * smoothstep(0, OFF_THE_COAST, out) * smoothstep(0, TO_THE_FLAT, left));
+        if (column === 0 || row === 0) continue;
+        const here = first + row * columns + column;
+        indices.push(here - columns - 1, here - 1, here - columns, here - 1, here, here - columns);
+      }
+    }
+  }
+  return flatGeometry(positions, gate, indices);
 }
 
 export function plateGeometry(plates: readonly Bounds[]): BufferGeometry {

@@ -30,10 +30,12 @@ export class BodyEffects {
     let moonkin = false;
     let ascended = false;
     let runeTint: number | null = null;
+    let soulRend = false;
     for (const aura of view.entity.auras) {
       if (aura.kind === 'imbue') imbue = visualOfAura(aura).color;
       shadowform ||= aura.kind === 'form_shadow';
       moonkin ||= aura.kind === 'form_moonkin';
+      soulRend ||= aura.id === 'nythraxis_soul_rend';
       ascended ||= aura.kind === 'divine_ascension';
       if (aura.id === 'rune_of_power') runeTint = visualOfAura(aura).color;
     }
@@ -41,6 +43,7 @@ export class BodyEffects {
     view.motion.spinning =
       channeling && castingAbility !== null && lookupSpellVisualSpec(castingAbility)?.spin === true;
     visual.setWeaponAura(imbue);
+    visual.setEffect('soulRend', soulRend);
     visual.setEffect('shadowform', shadowform);
     visual.setEffect('moonkin', moonkin);
     visual.setEffect('ascended', ascended);

@@ -7,7 +7,7 @@ export function petOfPlayer(world: GameWorld): Entity | undefined {
   return world.entities.get(world.player.petId ?? -1);
 }
 
-export function openPetMenu(hud: HudServices, { name, dead }: Entity, x: number, y: number): void {
+export function petMenuItems(hud: HudServices, { name, dead }: Entity): MenuItem[] {
   const world = hud.world();
   const rename = () =>
     hud.inputDialog({
@@ -33,5 +33,5 @@ export function openPetMenu(hud: HudServices, { name, dead }: Entity, x: number,
     if (dead) items.push({ label: translate('hud.pet.revive'), run: () => world.castAbility('revive_pet') });
     items.push({ label: translate('hud.pet.abandon'), run: abandon });
   }
-  hud.openMenu(name, items, x, y);
+  return items;
 }

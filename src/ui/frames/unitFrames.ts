@@ -5,7 +5,7 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
 import { PooledAuraIcons } from './auraIcons';
 import { CastBarPainter, restingLabelKey } from './castBarPainter';
-import { openPetMenu, petOfPlayer } from './petMenu';
+import { petMenuItems, petOfPlayer } from './petMenu';
 import './frames.css';
 import { MovableFrame } from './movableFrame';
 import { PortraitDrawer } from './portraitDrawer';
@@ -191,7 +191,7 @@ export class UnitFrames implements HudOverlay {
   private openMenu(frame: Frame, x: number, y: number): void {
     const pet = petOfPlayer(this.hud.world());
     if (pet && frame.unit === pet) {
-      openPetMenu(this.hud, pet, x, y);
+      this.hud.openMenu(pet.name, petMenuItems(this.hud, pet), x, y);
       return;
     }
     // For thumbs each frame has its place.

@@ -5,7 +5,7 @@ import { contentText } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
 import type { HudController } from '../hud/hudController';
 import type { BarAction, HudOverlay } from '../hud/services';
-import { cellUnder, isHotbarButton, type Layer } from './crossHotbarCells';
+import { cellUnder, crossHotbarCells, isHotbarButton, type Layer } from './crossHotbarCells';
 import { CrossHotbarStore } from './crossHotbarStore';
 import { CrossHotbarView } from './crossHotbarView';
 import './gamepad.css';
@@ -77,6 +77,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (on) this.seed();
     else this.release();
     this.show();
+    this.view.updateLift();
   }
 
   hold(left: boolean, right: boolean): void {
@@ -98,6 +99,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     this.isEditing = !this.isEditing;
     if (!this.isEditing) this.putBack();
     this.announce();
+    this.view.updateLift();
     if (this.isEditing) this.view.buttons[0].focus();
   }
 
@@ -126,6 +128,14 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
       this.announce();
     }
     return true;
+  }
+
+  /** Which buttons use an action in the shown set, the trigger first. */
+  buttonsFor(wanted: BarAction): number[] {
+    const actions = this.isOn ? this.store.setActions(this.set) : [];
+    const cell =
+      crossHotbarCells[actions.findIndex((action) => action?.type === wanted.type && action.id === wanted.id)];
+    return cell ? [cell.layer === 'left' ? BUTTON.LT : BUTTON.RT, cell.button] : [];
   }
 
   cycleSet(): void {

@@ -25,6 +25,10 @@ interface Cell extends CrossHotbarCell {
   glyph: HTMLElement;
 }
 
+/** Style pixels above the page's lower edge at which the unit frames stand over a bar that is low enough. */
+const FRAMES_AT = 88;
+const LIFT_GAP = 8;
+
 /** Two halves, one for each trigger, of buttons that look and behave like those of the bars. */
 export class CrossHotbarView {
   readonly root = makeElement('div', { id: 'cross-hotbar', role: 'group' });
@@ -110,6 +114,16 @@ export class CrossHotbarView {
     }
   }
 
+  /** Lets the unit frames stand just above the bar, as tall as it is now. It reads the page's layout. */
+  updateLift(): void {
+    const { root, hint } = this;
+    if (root.offsetHeight === 0) return;
+    const signs = [hint, ...root.querySelectorAll<HTMLElement>('.xhb-trigger')].filter((sign) => sign.offsetHeight > 0);
+    const highest = Math.min(0, ...signs.map((sign) => topWithin(sign, root)));
+    const top = -root.offsetTop - highest;
+    document.body.style.setProperty('--xhb-lift', `${Math.max(0, Math.round(top + LIFT_GAP - FRAMES_AT))}px`);
+  }
+
   relocalize(): void {
     this.root.setAttribute('aria-label', translate('hudChrome.controller.crossHotbar'));
     for (const { view } of this.cells) view.ariaLabel = '';
@@ -159,4 +173,11 @@ export class CrossHotbarView {
     }
     this.hint.textContent = text;
   }
+}
+
+function topWithin(element: HTMLElement, ancestor: HTMLElement): number {
+  let top = 0;
+  for (let at: Element | null = element; at instanceof HTMLElement && at !== ancestor; at = at.offsetParent)
+    top += at.offsetTop;
+  return top;
 }

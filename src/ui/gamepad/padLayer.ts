@@ -1,13 +1,17 @@
 import { GamepadBindings } from '../../game/input/gamepad/gamepadBindings';
 import { GamepadInput, type PadSettings } from '../../game/input/gamepad/gamepadInput';
+import { BUTTON } from '../../game/input/gamepad/padButtons';
 import { rumble, shakeFor } from '../../game/input/gamepad/rumble';
 import type { InputManager } from '../../game/input/inputManager';
+import { slotOfAction } from '../../game/input/keyActions';
 import { setHandsInUse, translate } from '../../game/language/translate';
 import type { WorldEvent } from '../../game/sim/world/worldEvent';
+import { petMenuItems, petOfPlayer } from '../frames/petMenu';
 import type { HudController } from '../hud/hudController';
-import { WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import { PANEL_BUTTONS, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
 import type { BarAction, HudOverlay } from '../hud/services';
 import { CrossHotbar } from './crossHotbar';
+import { padButtonLabel } from './padGlyphs';
 import { PadNavigation } from './padNavigation';
 
 interface PadHost {
@@ -15,6 +19,9 @@ interface PadHost {
   act(action: string, openSubcommands: () => boolean): void;
   autoTarget(action: BarAction): void;
 }
+
+/** A pad's own word for what a key does. */
+const SAME_ON_PAD: Record<string, string> = { interact: 'confirm', slot0: 'attack', options: 'escape' };
 
 /** The whole HUD for a pad: the poller, the focus among open windows, and the bar under the triggers. */
 export class PadLayer implements HudOverlay {
@@ -79,9 +86,34 @@ export class PadLayer implements HudOverlay {
   private sync(): void {
     if (!this.input) return;
     const inUse = this.enabled && this.input.isConnected();
-    if (!this.hud.isMobileLayout()) setHandsInUse(inUse ? 'pad' : 'keys');
+    if (!this.hud.isMobileLayout()) this.speakOf(inUse);
     this.hotbar.sync();
     this.hud.relocalize();
+  }
+
+  /** From now on the player is told of his pad's buttons, or of his keys again. */
+  private speakOf(pad: boolean): void {
+    const sign = (...buttons: number[]) => buttons.map((at) => padButtonLabel(this.input.getKind(), at)).join(' + ');
+    const { A, X, Y, LB } = BUTTON;
+    const named = {
+      confirmButton: sign(A),
+      menuButton: sign(X),
+      deleteButton: sign(Y),
+      arrangeButtons: sign(LB, Y),
+    };
+    setHandsInUse(pad ? 'pad' : 'keys', pad ? named : {});
+    this.hud.bindings.labelInHand = pad ? (action) => sign(...this.buttonsFor(action)) : null;
+  }
+
+  private buttonsFor(action: string): number[] {
+    const wanted = SAME_ON_PAD[action] ?? action;
+    const slot = slotOfAction(wanted);
+    if (slot && this.hotbar.isOn) {
+      const onBar = this.hud.actionBars.actions[slot - 1];
+      return onBar ? this.hotbar.buttonsFor(onBar) : [];
+    }
+    const bound = this.bindings.entries().find((entry) => entry.action === wanted);
+    return bound ? [bound.button] : [];
   }
 
   /** What waits for an answer; else what can be done with the target, and then every window. */
@@ -89,22 +121,17 @@ export class PadLayer implements HudOverlay {
     const { hud } = this;
     if (hud.isHidden) return false;
     if (this.focus.answerWaiting()) return true;
-    const { player, entities } = hud.world();
-    const target = player.targetId === null ? undefined : entities.get(player.targetId);
+    const world = hud.world();
+    const { player, entities } = world;
     const place = { x: innerWidth / 2, y: innerHeight / 3 };
-    const windows = () =>
-      hud.openMenu(
-        translate('hudChrome.controller.windows'),
-        WINDOW_BUTTONS.filter(([action]) => hud.answersTo(action)).map(([action, , , name]) => ({
-          id: action,
-          label: translate(name),
-          run: () => hud.toggleWindow(action),
-        })),
-        place.x,
-        place.y,
-      );
-    if (target?.kind === 'player' && target !== player) hud.openUnitMenu({ name: target.name, unit: target, ...place });
-    else windows();
+    const windows = [...WINDOW_BUTTONS, ...PANEL_BUTTONS]
+      .filter(([action]) => hud.answersTo(action))
+      .map(([action, , , name]) => ({ id: action, label: translate(name), run: () => hud.toggleWindow(action) }));
+    const target = player.targetId === null ? undefined : entities.get(player.targetId);
+    if (target && target === petOfPlayer(world))
+      hud.openMenu(target.name, [...petMenuItems(hud, target), ...windows], place.x, place.y);
+    // Without a target it is about the player himself, who may want to leave his party.
+    else hud.openUnitMenu({ name: (target ?? player).name, unit: target ?? player, more: windows, ...place });
     return true;
   }
 }

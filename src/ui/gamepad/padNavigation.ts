@@ -69,11 +69,17 @@ export class PadNavigation implements PadFocus {
 
   enter(): void {
     this.hasJustEntered = true;
-    const [surface] = this.surfaces();
-    const focused = document.activeElement;
+    const surfaces = this.surfaces();
+    // Who has come to a merchant wants his wares first, and then his own bags beside them.
+    const surface = surfaces.find(({ dataset }) => dataset.atNpc) ?? surfaces[0];
     const controls = this.controls();
-    const chosen = controls.find((control) => control === focused && surface?.contains(control));
-    this.show(chosen && isFirstChoice(chosen) ? chosen : (controls.find(isFirstChoice) ?? controls[0] ?? null));
+    const inside = controls.filter((control) => surface?.contains(control));
+    const choices = inside.filter(isFirstChoice);
+    const first =
+      choices.find((control) => control === document.activeElement) ??
+      choices.find((control) => control.matches('[data-first]') && !control.matches(TYPED_IN)) ??
+      choices[0];
+    this.show(first ?? controls.find(isFirstChoice) ?? controls[0] ?? null);
   }
 
   leave(): void {

@@ -141,8 +141,11 @@ export class PartyFrames {
   private arrange(members: readonly PartyMemberView[], compact: boolean, raid: boolean): void {
     const { writer, settings } = this.hud;
     const asked = settings.get('partyFrameColumns');
-    const byGroup = compact && raid && this.options.sort === 'group' && asked <= 2;
-    const columns = Math.max(asked, compact ? Math.ceil(members.length / PARTY_SIZE) : 1);
+    const touch = this.hud.isMobileLayout();
+    const byGroup = compact && raid && this.options.sort === 'group' && asked <= 2 && !touch;
+    const wide = Math.max(asked, compact ? Math.ceil(members.length / PARTY_SIZE) : 1);
+    // Between one's own frame and the joystick there is room for two rows, of a raid for three.
+    const columns = touch ? (members.length < PARTY_SIZE ? 2 : 3) : wide;
     const perColumn = Math.ceil(members.length / columns);
     let column = 0;
     let row = 0;

@@ -40,7 +40,9 @@ export class PartyHud {
     this.readyCheck.sync(world.readyQuestion);
 
     const leads = party?.leader === world.playerId;
-    if (leads && !this.wasLeaderOfParty) this.hud.withWindow('lootSettings', (window) => window.openAside());
+    // On a phone it would cover the fight: there the leader finds it in his own menu.
+    if (leads && !this.wasLeaderOfParty && !this.hud.isMobileLayout())
+      this.hud.withWindow('lootSettings', (window) => window.openAside());
     this.wasLeaderOfParty = leads;
   }
 

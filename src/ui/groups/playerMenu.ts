@@ -65,6 +65,13 @@ const playerMenuRows: MenuRow[] = [
   ({ world, pid, unit }) =>
     pid !== null &&
     unit && { id: 'trade', label: translate('hud.chat.context.trade'), run: () => world.tradeRequest(pid) },
+  ({ world, pid, unit }) =>
+    pid !== null &&
+    unit && {
+      id: 'duel',
+      label: translate('hud.chat.context.challengeDuel'),
+      run: () => world.duelRequest(pid),
+    },
   ...socialMenuRows,
   ({ hud, name, pid }) =>
     hud.optionsHooks?.reports && {

@@ -117,8 +117,13 @@ export class WindowRack<
   }
 
   private async build(name: Name): Promise<HudWindow> {
-    const { id, load, modal } = this.rows[name];
-    const root = makeElement('div', { id, class: 'window panel', ...(modal && { 'data-modal': 'true' }) });
+    const { id, load, modal, tiedToNpc } = this.rows[name];
+    const root = makeElement('div', {
+      id,
+      class: 'window panel',
+      ...(modal && { 'data-modal': 'true' }),
+      ...(tiedToNpc && { 'data-at-npc': 'true' }),
+    });
     let window: HudWindow;
     try {
       const Kind = await load();

@@ -56,6 +56,32 @@ export const windowRows = {
     tiedToNpc: true,
     load: async () => (await import('../windows/heroicShop/heroicShopWindow')).HeroicShopWindow,
   },
+  delveBoard: {
+    id: 'delve-board',
+    tiedToNpc: true,
+    load: async () => (await import('../windows/delveBoard/delveBoardWindow')).DelveBoardWindow,
+  },
+  lockpick: {
+    id: 'lockpick-panel',
+    opensOn: ['lockpickOffer', 'lockpickSession'],
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../windows/lockpick/lockpickPanel')).LockpickPanel,
+  },
+  delveRite: {
+    id: 'delve-rite-panel',
+    opensOn: ['delveRiteChoosePrompt'],
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../windows/delveRite/delveRitePanel')).DelveRitePanel,
+  },
+  delveLoot: {
+    id: 'delve-loot-window',
+    opensOn: ['delveChestLoot'],
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../windows/delveLoot/delveLootWindow')).DelveLootWindow,
+  },
   questDialog: {
     id: 'quest-dialog',
     early: true,
@@ -80,6 +106,10 @@ export const windowRows = {
   questlog: {
     id: 'quest-log-window',
     load: async () => (await import('../map/quests/questLogWindow')).QuestLogWindow,
+  },
+  arena: {
+    id: 'arena-window',
+    load: async () => (await import('../windows/pvp/pvpPanel')).PvpPanel,
   },
   dungeonFinder: {
     id: 'dungeon-finder-window',

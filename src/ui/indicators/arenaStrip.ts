@@ -7,7 +7,7 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
 
-function teamsHtml({ allies = [], enemies = [] }: ArenaMatchView): string {
+function teamsHtml({ allies, enemies }: ArenaMatchView): string {
   const team = (side: string, names: string[]) =>
     `<div class="as-team ${side}"><span class="as-names">${escapeHtml(names.join(' - '))}</span></div>`;
   const ours = [translate('hud.core.you'), ...allies.map(({ name }) => name)];
@@ -16,7 +16,7 @@ function teamsHtml({ allies = [], enemies = [] }: ArenaMatchView): string {
   return `<div class="as-teams">${team('allies', ours)}<div class="as-mid">${versus}</div>${team('enemies', theirs)}</div>`;
 }
 
-function opponentHtml({ oppName = '', oppClass = '', oppLevel = 1 }: ArenaMatchView): string {
+function opponentHtml({ oppName, oppClass, oppLevel }: ArenaMatchView): string {
   const known = Object.hasOwn(classDefs, oppClass);
   const className = known ? contentText({ kind: 'class', id: oppClass, field: 'name' }) : oppClass;
   const rank = textHtml('hud.arena.levelClass', { level: formatNumber(oppLevel), className });

@@ -2,7 +2,7 @@
 import { expect, it, vi } from 'vitest';
 import { SettingsStore } from '../../game/settings/settings';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
-import type { ArenaMatchView, DailyRewardStatus, RaidLockout } from '../../game/sim/world/views';
+import type { ArenaInfoView, ArenaMatchView, DailyRewardStatus, RaidLockout } from '../../game/sim/world/views';
 import type { OptionsHooks } from '../hud/services';
 import { element, testHud, textsOf } from '../kit/testPage';
 import { ArenaStrip } from './arenaStrip';
@@ -78,23 +78,29 @@ it('asks for the daily rewards only once their window exists, seldom, and believ
   expect([shownBadges(), document.querySelector('.spin-ready')]).toEqual([[], null]);
 });
 
+const fighter = (name: string) => ({ pid: 1, name, cls: 'mage', level: 20 }) as const;
+
 it.each<[Partial<ArenaMatchView> | null, string[]]>([
   [
     { state: 'countdown', oppName: '<b>Osk</b>', oppClass: 'mage', oppLevel: 20 },
     ['vs <b>Osk</b>Level 20 MageGet ready'],
   ],
   [
-    { format: '2v2', allies: [{ name: 'Ada' }], enemies: [{ name: '<i>' }, { name: 'Bo' }] },
+    { format: '2v2', allies: [fighter('Ada')], enemies: [fighter('<i>'), fighter('Bo')] },
     ['You - Adavs<i> - BoFight!'],
   ],
   [{ devu: true }, []],
-  [{ devu: true, state: 'over', returnIn: 4, oppName: 'Bo', oppClass: 'x' }, ['vs BoLevel 1 xReturning in 4']],
+  [
+    { devu: true, state: 'over', returnIn: 4, oppName: 'Bo', oppClass: 'x' as never, oppLevel: 1 },
+    ['vs BoLevel 1 xReturning in 4'],
+  ],
   [null, []],
 ])('the arena strip follows the match %j', (match, texts) => {
-  const arenaInfo = { match: { state: 'active', format: '1v1' } as ArenaMatchView | null };
+  const running = { state: 'active', format: '1v1' } as ArenaMatchView;
+  const arenaInfo = { match: running as ArenaMatchView | null } as ArenaInfoView;
   const strip = new ArenaStrip(testHud({ arenaInfo }).hud);
   strip.everyQuarter();
-  arenaInfo.match = match && { state: 'active', format: '1v1', ...match };
+  arenaInfo.match = match && { ...running, ...match };
   strip.everyQuarter();
   expect(textsOf('#arena-status')).toEqual(texts);
 });

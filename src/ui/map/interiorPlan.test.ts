@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
+import { buildRiftFloor } from '../../game/content/instances/rifts/buildRiftFloor';
+import { riftOrigin, riftSite } from '../../game/content/instances/rifts/riftInterior';
 import { dungeonInstanceOrigin } from '../../game/content/instances/space';
 import { interiorPlaceAt, interiorTitle, interiorView } from './interiorPlan';
 import { isShown, toMap } from './projection';
@@ -24,4 +26,18 @@ it.each([
     { x: origin.x + maxX, z: origin.z + maxZ },
   ])
     expect(isShown(view, toMap(view, corner))).toBe(true);
+});
+
+it('names the floor of a rift, fills the map with it, and keeps its ends off the edge', () => {
+  const titles = [5, 10].map((seed) => {
+    const floor = buildRiftFloor(seed, 20, 0);
+    const [site, origin] = [riftSite(floor, riftOrigin(2, 0)), riftOrigin(2, 0)];
+    const place = { site, storey: null };
+    const view = interiorView(place, 560);
+    const ends = [floor.entry, floor.layout.dais].map(({ x, z }) => toMap(view, { x: origin.x + x, z: origin.z + z }));
+    expect(ends[0].my - ends[1].my).toBeGreaterThan(250);
+    for (const end of ends) expect(isShown(view, end, -24)).toBe(true);
+    return interiorTitle(place);
+  });
+  expect(titles).toEqual([buildRiftFloor(5, 20, 0).name, buildRiftFloor(10, 20, 0).name]);
 });

@@ -13,6 +13,7 @@ import {
   roomLiftAt,
   roomWallSegments,
 } from '../../game/content/instances/rooms';
+import { delveAt } from '../../game/content/instances/space';
 import { type Storey, storeyForLift } from '../../game/content/instances/storeys';
 import {
   type WildheartPropKind,
@@ -23,10 +24,12 @@ import {
 import type { Point } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { contentText } from '../../game/language/contentText';
-import { translate } from '../../game/language/translate';
+import { translate, translateOptional } from '../../game/language/translate';
+import type { DeathZone } from '../../game/sim/world/views';
 import { type MapPalette, mapPalette } from './palette';
 import type { Pen } from './pen';
 import { type MapView, regionView, toMap } from './projection';
+import { drawRiftPlan, riftFloorOf, riftFloorTitle, riftRoomBounds } from './riftMap';
 
 export interface InteriorPlace {
   site: InteriorSite;
@@ -43,7 +46,15 @@ export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
 /** Null for a place without a name of its own. */
 export function interiorTitle({ site, storey }: InteriorPlace): string | null {
   const { key, kind } = site.interior;
+  const riftFloor = riftFloorOf(site);
+  if (riftFloor) return riftFloorTitle(riftFloor);
   if (site === jailSite) return translate('hudChrome.keepMap.jail');
+  const delve = kind === 'delve' && delveAt(site.origin.x);
+  if (delve)
+    return translate('delveUi.mapTitle', {
+      delve: contentText({ kind: 'delve', id: delve.id, field: 'name' }),
+      room: translateOptional(`delveUi.moduleName.${key}`) ?? '',
+    });
   if (!Object.hasOwn(dungeonDefs, key)) return null;
   const keep = contentText({ kind: 'dungeon', id: key, field: 'name' });
   if (!storey || (kind !== 'lastkeep' && kind !== 'dawnhold')) return keep;
@@ -52,14 +63,19 @@ export function interiorTitle({ site, storey }: InteriorPlace): string | null {
 }
 
 /** All of it, with a margin; a long hall fills the height. */
-export function interiorView({ site: { origin, extent } }: InteriorPlace, size: number): MapView {
+export function interiorView({ site }: InteriorPlace, size: number): MapView {
   const margin = 8;
+  const { origin } = site;
+  const riftFloor = riftFloorOf(site);
+  const extent = riftFloor ? riftRoomBounds(riftFloor.layout) : site.extent;
+  // A floor's far end is where one wants to go: the title must not cover it.
+  const headroom = riftFloor ? 14 : 0;
   return regionView(
     {
       minX: origin.x + extent.minX - margin,
       maxX: origin.x + extent.maxX + margin,
       minZ: origin.z + extent.minZ - margin,
-      maxZ: origin.z + extent.maxZ + margin,
+      maxZ: origin.z + extent.maxZ + margin + headroom,
     },
     size,
   );
@@ -69,7 +85,17 @@ const FAINT = 0.28;
 const STEPS = 5;
 
 /** Yards as pen units, from the interior's origin. */
-export function drawInteriorPlan(pen: Pen, view: MapView, { site, storey }: InteriorPlace): void {
+export function drawInteriorPlan(
+  pen: Pen,
+  view: MapView,
+  { site, storey }: InteriorPlace,
+  deathZones: readonly DeathZone[] = [],
+): void {
+  const riftFloor = riftFloorOf(site);
+  if (riftFloor) {
+    drawRiftPlan(pen, view, site, riftFloor, deathZones);
+    return;
+  }
   const palette = mapPalette();
   const { layout, kind } = site.interior;
   const { mx, my } = toMap(view, site.origin);
@@ -207,21 +233,31 @@ const BASIN_MARKS: Partial<Record<WildheartPropKind, readonly [number, number, b
 };
 
 function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
-  const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [] } = layout;
-  pen.beginPath();
-  if (shellPolygon) for (const { x, z } of shellPolygon) pen.lineTo(x, z);
-  else pen.rect(-wallX, zMin, 2 * wallX, zMax - zMin);
-  pen.closePath();
+  const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [], islands = [] } = layout;
+  const shell = new Path2D();
+  if (shellPolygon) for (const { x, z } of shellPolygon) shell.lineTo(x, z);
+  else shell.rect(-wallX, zMin, 2 * wallX, zMax - zMin);
+  shell.closePath();
   pen.fillStyle = palette.castleCourt;
-  pen.fill();
-  pen.strokeStyle = palette.castleTower;
-  pen.lineWidth = 2;
-  pen.stroke();
+  pen.fill(shell);
   const disc = (x: number, z: number, rx: number, rz = rx) => {
     pen.beginPath();
     pen.ellipse(x, z, rx, rz, 0, 0, FULL_TURN);
     pen.fill();
   };
+  // The shallow first, then what is deep in it, and the islands over both.
+  pen.save();
+  pen.clip(shell);
+  for (const isDeep of [false, true]) {
+    pen.fillStyle = isDeep ? palette.blackwater : palette.shallows;
+    for (const { x, z, r, rx = r, rz = r, tier } of hazards) if ((tier !== 'shallow') === isDeep) disc(x, z, rx, rz);
+  }
+  pen.restore();
+  pen.fillStyle = palette.paving;
+  for (const island of islands) fillBox(pen, island);
+  pen.strokeStyle = palette.castleTower;
+  pen.lineWidth = 2;
+  pen.stroke(shell);
   pen.fillStyle = palette.paving;
   disc(dais.x, dais.z, dais.r + 1);
   pen.fillStyle = palette.castleWall;
@@ -230,6 +266,4 @@ function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
   pen.fillStyle = palette.castleTower;
   for (const stub of stubs) fillBox(pen, stub);
   for (const { x, z } of pillars) disc(x, z, 1.3);
-  pen.fillStyle = palette.sea;
-  for (const { x, z, r, rx = r, rz = r } of hazards) disc(x, z, rx, rz);
 }

@@ -1,6 +1,6 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { zoneAt, zonesOf } from '../../game/content/activeWorld';
-import { dungeonAtX } from '../../game/content/instances/space';
+import { delveAt, dungeonAtX } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
@@ -141,7 +141,7 @@ export class MapWindow implements HudWindow {
 
   private zone(): ZoneDef {
     const { player, cfg } = this.hud.world();
-    const { x, z } = dungeonAtX(player.pos.x)?.doorPos ?? player.pos;
+    const { x, z } = (dungeonAtX(player.pos.x) ?? delveAt(player.pos.x))?.doorPos ?? player.pos;
     return zonesOf(cfg.world).find(({ id }) => id === this.chosenZoneId) ?? zoneAt(x, z);
   }
 
@@ -314,7 +314,7 @@ export class MapWindow implements HudWindow {
     const title = interiorTitle(place) ?? zoneName(this.zone().id);
     this.regions = [];
     this.model = overworldMapModel(this.hud.world(), view, 'map');
-    drawInteriorPlan(pen, view, place);
+    drawInteriorPlan(pen, view, place, this.hud.world().riftBossDeathZones());
     drawChartFrame(pen, MAP_SIZE);
     drawTitle(pen, painter.texts, title, '');
     drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);

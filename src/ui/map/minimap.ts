@@ -51,7 +51,7 @@ export class Minimap implements HudOverlay {
     this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
-    if (place) drawInteriorPlan(pen, view, place);
+    if (place) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     else this.drawGround(view);
     drawQuestAreas(pen, this.model);
     drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());

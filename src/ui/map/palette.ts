@@ -5,6 +5,7 @@ const NAMES = [
   'semanticCyan', 'semanticJammed', 'semanticOpened', 'neutralFallback', 'badge', 'area', 'enemy', 'portal', 'ore', 'wood',
   'herb', 'tree', 'oak', 'rock', 'field', 'paving', 'timber', 'tent', 'campfire', 'wall', 'buildingOutline',
   'buildingHouse', 'buildingInn', 'buildingChapel', 'buildingArmoury', 'castleCourt', 'castleWall', 'castleTower',
+  'shallows', 'blackwater',
 ] as const;
 
 export type MapPalette = Readonly<Record<(typeof NAMES)[number], string>>;

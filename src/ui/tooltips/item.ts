@@ -20,6 +20,7 @@ import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { moneyHtml } from '../hud/moneyHtml';
+import { riftGearLines } from '../instances/riftGear';
 import { toolEffectTooltipHtml } from './craftWords';
 import { toolTooltipRows } from './gatherNode';
 import {
@@ -197,6 +198,7 @@ export function itemTooltip(world: GameWorld, item: ItemDef, instance?: ItemInst
     isUniqueEquip(item) ? tooltipLine('tt-sub', 'itemUi.tooltip.unique') : '',
     numberLines(item),
     itemStatLinesHtml(instance),
+    riftGearLines(instance),
     itemProcBlock(item),
     useLines(item),
     toolTooltipRows(item, world.gatheringProficiency),

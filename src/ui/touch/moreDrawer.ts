@@ -4,7 +4,7 @@ import { haptics } from '../../game/input/touch/haptics';
 import { bindTouchTap } from '../../game/input/touch/tapBinders';
 import { textHtml } from '../../game/language/format';
 import { type TextKey, translate } from '../../game/language/translate';
-import { type ButtonRow, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
+import { PANEL_BUTTONS, WINDOW_BUTTONS } from '../hud/overlays/sideBar';
 import type { HudServices, HudWindow } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../kit/focus';
@@ -13,11 +13,6 @@ import { titleBarHtml } from '../windows/goodsWindow';
 
 /** What has a place on the strip of quick actions. */
 const ON_STRIP = ['map', 'bags', 'social', 'questlog', 'char', 'spellbook', 'options'];
-/** With a key, but without a button on the side bar. */
-const PANELS: readonly ButtonRow[] = [
-  ['meters', 'mm-meters', 'meters', 'hud.keybinds.actions.meters'],
-  ['targetAuras', 'mm-target-auras', 'eye', 'hud.keybinds.actions.targetAuras'],
-];
 
 /** All that has no place on the strip. One may walk on while it is open. */
 export class MoreDrawer implements HudWindow {
@@ -85,7 +80,7 @@ export class MoreDrawer implements HudWindow {
   private render(): void {
     const { hud } = this;
     this.grid.replaceChildren();
-    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...PANELS]) {
+    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...PANEL_BUTTONS]) {
       if (ON_STRIP.includes(action) || !hud.answersTo(action)) continue;
       this.add(id.replace('mm-', 'mobile-'), icon, name, () => hud.toggleWindow(action));
     }

@@ -3,7 +3,7 @@ import type { HudServices } from '../hud/services';
 import { byId } from '../kit/elements';
 import { bindMobileFrameLongPress } from './longPress';
 
-const FRAMES = ['player-frame', 'target-frame', 'pet-frame', 'party-frames', 'petbar'];
+const FRAMES = ['player-frame', 'target-frame', 'pet-frame', 'party-frames', 'petbar', 'chatlog-tabs'];
 
 /** What every control of the HUD needs to be worked by fingers, without knowing of them. */
 export class TouchPresses {

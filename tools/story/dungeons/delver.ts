@@ -12,7 +12,7 @@ import type { Entity } from '../../../src/game/sim/world/entity';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
 import { Fighter } from '../rotations/fighter';
 import { REACH } from '../rotations/rotation';
-import { healthShare } from '../rotations/scene';
+import { type Company, healthShare } from '../rotations/scene';
 import type { Build } from '../training/trainingGround';
 
 // yards
@@ -43,9 +43,10 @@ export class Delver {
   constructor(
     readonly seat: GameWorld,
     readonly build: Build,
+    company: Company = 'group',
   ) {
     this.me = seat.player;
-    this.fighter = new Fighter(seat, build.spec, 'group');
+    this.fighter = new Fighter(seat, build.spec, company);
   }
 
   get role() {
@@ -83,12 +84,19 @@ export class Delver {
     const goal = distXZ(me.pos, end) > STAGE ? findNearestStandablePoint(seed, toward(me.pos, end, STAGE)) : end;
     const isOld = seat.time > this.plannedAt + SECOND_THOUGHTS;
     if (isOld || !this.goal || distXZ(this.goal, goal) > GOAL_DRIFT) {
-      this.way = straightPathWalkable(me.pos, goal, { seed }, true) ? [] : findGridPath(me.pos, goal, { seed });
+      this.way = this.findWay(goal);
       this.goal = { x: goal.x, z: goal.z };
       this.plannedAt = seat.time;
     }
     while (this.way.length > 0 && distXZ(me.pos, this.way[0]) < CORNER_REACH) this.way.shift();
     return this.way[0] ?? goal;
+  }
+
+  /** Its corners; none where the straight line will do. */
+  protected findWay(goal: Point): Point[] {
+    const { seed } = this.seat.cfg;
+    const { pos } = this.me;
+    return straightPathWalkable(pos, goal, { seed }, true) ? [] : findGridPath(pos, goal, { seed });
   }
 
   /** One tick of a fight, from `place` or wherever he reaches the foe. */

@@ -3,8 +3,12 @@ import { describe, expect, it } from 'vitest';
 import { dungeonDefs } from '../../../src/game/content/instances/dungeonDefs';
 import type { DungeonDifficulty } from '../../../src/game/content/shared/constants';
 import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
-import { Expedition } from './expedition';
+import { CHANNEL_CASTS } from '../../../src/game/content/zones/mob';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { Delver } from './delver';
+import { Expedition, type Plan } from './expedition';
 import { fellowships } from './fellowships';
+import { Tactics } from './tactics';
 
 const LEVELS = { hollow_crypt: 10, sunken_bastion: 13, drowned_temple: 18, gravewyrm_sanctum: 20, wildheart_basin: 20 };
 
@@ -36,4 +40,52 @@ describe.each(journeys)('the %s party in %s on %s', (name, dungeonId, difficulty
       expect(seat.raidLockouts().some(({ id }) => id === `${dungeonId}:heroic`)).toBe(difficulty === 'heroic');
     }
   });
+});
+
+const atTheTop: Omit<Plan, 'dungeonId'> = {
+  difficulty: 'normal',
+  level: MAX_LEVEL,
+  finery: 'found',
+  builds: fellowships.sworn,
+  mostWipes: 1,
+};
+
+it('who stands still in the Grave Inferno dies in it', () => {
+  class Dazzled extends Tactics {
+    override fight(enemies: readonly Entity[]): void {
+      const burning = enemies.find(({ castingAbility }) => castingAbility === CHANNEL_CASTS.infernoChannel);
+      if (burning) for (const member of this.party) member.walk(burning.pos, 6);
+      else super.fight(enemies);
+    }
+  }
+  const tactics = (party: readonly Delver[]) => new Dazzled(party);
+  const { bosses, wipes } = new Expedition({ ...atTheTop, dungeonId: 'gravewyrm_sanctum', tactics }).play();
+  expect([wipes, [...bosses.keys()]]).toEqual([1, ['Korgath the Bound', 'Grand Necromancer Velkhar']]);
+});
+
+it('who wakes Zulgar while his basin lives is met by all of it', () => {
+  const met = new Set<number>();
+  /** The tank wakes him, and they make their stand where he sits. */
+  class AtHisSeat extends Tactics {
+    override open(foe: Entity): void {
+      const [tank, ...others] = this.party;
+      tank.strike(foe, [tank.me]);
+      for (const member of others) member.stand(foe.pos);
+    }
+    override fight(enemies: readonly Entity[]): void {
+      const near = enemies.filter((foe) => this.party.some((member) => !member.me.dead && member.distanceTo(foe) < 20));
+      for (const { id } of near) met.add(id);
+      if (near.length > 0) super.fight(near);
+    }
+  }
+  // Along the western wall.
+  const wayIn = [
+    { x: -26, z: 16 },
+    { x: -57, z: 52 },
+    { x: -57, z: 184 },
+    { x: -24, z: 214 },
+  ];
+  const tactics = (party: readonly Delver[]) => new AtHisSeat(party);
+  const { cleared, wipes } = new Expedition({ ...atTheTop, dungeonId: 'wildheart_basin', tactics, wayIn }).play();
+  expect([cleared, wipes, met.size]).toEqual([false, 1, dungeonDefs.wildheart_basin.spawns.length]);
 });

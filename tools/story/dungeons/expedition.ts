@@ -29,6 +29,8 @@ export interface Plan {
   questsDone?: readonly string[];
   /** Who does what, where a dungeon asks for more than strength. */
   tactics?: (party: readonly Delver[]) => Tactics;
+  /** In the dungeon's own frame: by this way they first creep past all who live there. */
+  wayIn?: readonly Point[];
   /** After so many defeats they go home. */
   mostWipes?: number;
   seed?: number;
@@ -156,6 +158,7 @@ export class Expedition {
     this.until(LONGEST_REST, () => party.map((member) => member.rest(this.units)).every(Boolean));
     this.until(LONGEST_WALK, () => party.map((member) => this.goIn(member)).every(Boolean));
     this.exit = this.nearestExit();
+    for (const corner of this.plan.wayIn ?? []) this.creepTo(corner);
 
     while (report.wipes < (this.plan.mostWipes ?? MOST_WIPES) && world.time - start < LONGEST_RUN) {
       this.until(LONGEST_REST, () => this.regroup());
@@ -167,6 +170,13 @@ export class Expedition {
     if (report.cleared) this.leave();
     report.minutes = (world.time - start) / 60;
     return report;
+  }
+
+  private creepTo({ x, z }: Point): void {
+    const { exitOffset } = this.dungeon;
+    const goal = { x: this.exit.x + x - exitOffset.x, z: this.exit.z + z - exitOffset.z };
+    const arrive = () => this.party.map((member) => member.walk(goal, 2)).every(Boolean);
+    if (!this.until(LONGEST_WALK, arrive)) throw new Error(`no way to ${x}, ${z}`);
   }
 
   /** One tick of the way in, through another dungeon where the door is in there. True once he is inside. */

@@ -137,7 +137,7 @@ export class Tactics {
   }
 
   /** Out of a circle, if there is time for it. */
-  private stepOut(member: Delver): boolean {
+  protected stepOut(member: Delver): boolean {
     const { me, seat } = member;
     const circle = this.circles.find((each) => distXZ(each, me.pos) < each.radius + CLEARANCE);
     if (!circle) return false;

@@ -26,20 +26,20 @@ export function computeTalentMods(
     mods.spec = spec.id;
     mods.role = spec.role;
     mods.grants.push({ ability: spec.signature, rank: 1 });
-    mergeEffect(mods, spec.mastery.effect, Math.min(1, level / FULL_MASTERY_LEVEL));
-    mergeEffect(mods, specBonusFor(cls, spec.id) ?? {});
+    addTalentEffect(mods, spec.mastery.effect, Math.min(1, level / FULL_MASTERY_LEVEL));
+    addTalentEffect(mods, specBonusFor(cls, spec.id) ?? {});
   }
   for (const row of table.rows) {
     const option = row.options.find(({ id }) => id === build.rows[row.level]);
     if (!option) continue;
     mods.selected[option.id] = true;
-    mergeEffect(mods, option.effect);
+    addTalentEffect(mods, option.effect);
   }
   return mods;
 }
 
 /** `factor` scales the numbers only: grants, flags, riders and procs come whole. */
-function mergeEffect(mods: TalentMods, effect: TalentEffect, factor = 1): void {
+export function addTalentEffect(mods: TalentMods, effect: TalentEffect, factor = 1): void {
   addAmounts(mods.stats, effect.stats, factor);
   addAmounts(mods.global, effect.global, factor);
   for (const entry of effect.ability ?? []) {

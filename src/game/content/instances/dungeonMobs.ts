@@ -1,8 +1,10 @@
 import type { MobTemplate } from '../zones/mob';
+import { reliquaryMobs } from './delves/mobs';
 import { drownedTempleMobs } from './drownedTemple/mobs';
 import { gravewyrmSanctumMobs } from './gravewyrmSanctum/mobs';
 import { hollowCryptMobs } from './hollowCrypt/mobs';
 import { nythraxisMobs } from './nythraxis/mobs';
+import { allRiftMobs } from './rifts/riftMobs';
 import { sunkenBastionMobs } from './sunkenBastion/mobs';
 import { wildheartMobs } from './wildheartBasin/mobs';
 
@@ -14,4 +16,6 @@ export const dungeonMobs: Record<string, MobTemplate> = {
   ...nythraxisMobs,
   ...drownedTempleMobs,
   ...wildheartMobs,
+  ...reliquaryMobs,
+  ...allRiftMobs,
 };

@@ -1,11 +1,13 @@
 // The inside of every instance, one record each: feet, eyes, picture and plan all read it, so that a wall is drawn
 // where it stops and a plan shows what was drawn. The copies of the dungeons always stand; what is laid out only while
 // it is played (a delve's rooms, a rift's floors) is furnished and cleared away.
+import { arenaSiteNear } from '../contests/arenaHalls';
 import type { CollisionShape, Point } from '../shared/geometry';
 import type { Bounds } from '../zones/zoneDef';
 import type { DungeonDef } from './dungeonDefs';
 import { cryptHallLayout, raidArenaHallLayout, sanctumHallLayout, templeHallLayout } from './halls';
 import { dawnholdInteriorLayout, lastKeepInteriorLayout } from './keeps';
+import type { RiftIceZone } from './rifts/riftFloor';
 import { daisLiftAt, dungeonInteriorColliders, type HallLayout, type InteriorLayout, roomLiftAt } from './rooms';
 import { DUNGEON_SLOTS, dungeonAtX, dungeonInstanceOrigin, dungeonSlotAt, isInstanceSpace, spaceAt } from './space';
 import type { InteriorDress } from './variants';
@@ -32,6 +34,8 @@ export interface Interior {
   layout: InteriorLayout;
   colliders: readonly CollisionShape[];
   floorAt(x: number, z: number): number;
+  /** Who steps on it slides. */
+  ice?: RiftIceZone;
   /** How it looks, where that doesn't follow from its kind. */
   dress?: InteriorDress;
 }
@@ -144,6 +148,17 @@ export function unfurnish({ x, z }: Point): void {
   revision++;
 }
 
+const obstacles = new Map<string, readonly CollisionShape[]>();
+
+/** What stands in an instance only for a while: a shut door, a chest. In the world's own frame; an empty list clears. */
+export function setObstacles(owner: string, shapes: readonly CollisionShape[]): void {
+  if (shapes.length > 0) obstacles.set(owner, shapes);
+  else if (!obstacles.delete(owner)) return;
+  revision++;
+}
+
+export const currentObstacles = (): Iterable<readonly CollisionShape[]> => obstacles.values();
+
 function isWithin({ origin, extent }: InteriorSite, x: number, z: number, margin = 0): boolean {
   const dx = x - origin.x;
   const dz = z - origin.z;
@@ -152,15 +167,22 @@ function isWithin({ origin, extent }: InteriorSite, x: number, z: number, margin
   );
 }
 
+function arenaSiteAt(x: number, z: number, margin = 0): InteriorSite | null {
+  const site = arenaSiteNear(z);
+  return site && isWithin(site, x, z, margin) ? site : null;
+}
+
 export function interiorSiteAt(x: number, z: number): InteriorSite | null {
   if (!isInstanceSpace(x)) return null;
   if (spaceAt(x) === 'dungeon') return dungeonSiteAt(x, z);
+  if (spaceAt(x) === 'arena') return arenaSiteAt(x, z);
   for (const site of furnished) if (isWithin(site, x, z)) return site;
   return null;
 }
 
 /** Those that reach a square of half width `reach` about a point: two rooms of a delve may. */
 export function interiorSitesNear(x: number, z: number, reach: number): InteriorSite[] {
+  if (spaceAt(x) === 'arena') return [arenaSiteAt(x, z, reach) ?? []].flat();
   if (spaceAt(x) !== 'dungeon') return furnished.filter((site) => isWithin(site, x, z, reach));
   const site = dungeonSiteAt(x, z, reach);
   return site ? [site] : [];

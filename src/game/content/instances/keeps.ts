@@ -141,28 +141,3 @@ export const dawnholdInteriorLayout: KeepInteriorLayout = {
     [31.2, 0, 1.4, 2.4, 1.2], [31.2, 6.5, 1.4, 2.4, 3.25], [31.2, 13.9, 1.4, 1.5, 3.25],
   ]),
 };
-
-/** The stories of a castle from the lowest up, told apart by the lift of the floor. */
-export interface Storey {
-  id: 'undercroft' | 'state' | 'residence' | 'tower' | 'ground' | 'solar';
-  /** Exclusive. */
-  below: number;
-}
-
-export const keepStoreys: Record<'lastkeep' | 'dawnhold', readonly Storey[]> = {
-  lastkeep: [
-    { id: 'undercroft', below: 1.6 },
-    { id: 'state', below: 5 },
-    { id: 'residence', below: 7 },
-    { id: 'tower', below: Infinity },
-  ],
-  dawnhold: [
-    { id: 'ground', below: 2 },
-    { id: 'solar', below: Infinity },
-  ],
-};
-
-export function storeyAt(kind: keyof typeof keepStoreys, lift: number): Storey {
-  const storeys = keepStoreys[kind];
-  return storeys.find(({ below }) => lift < below) ?? storeys[storeys.length - 1];
-}

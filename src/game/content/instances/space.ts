@@ -3,6 +3,7 @@
 
 import type { Point } from '../shared/geometry';
 import type { Bounds } from '../zones/zoneDef';
+import { type DelveDef, delveList } from './delves/delveDefs';
 import { type DungeonDef, dungeonDefs } from './dungeonDefs';
 
 export const INSTANCE_SPACE_FROM = 100_000;
@@ -84,7 +85,24 @@ export function wayTo(goal: Point, from: Point): Point {
 
 export const dungeonSlotAt = (z: number): number => Math.floor((z + BEFORE_ORIGIN) / dungeonBand.rowPitch);
 
-/** No delve is open yet. */
-export function delveAt(_x: number): { id: string; name: string; index: number } | null {
-  return null;
+const delveBand = bandOf.delve;
+/** Runs of one delve that can be at once. */
+export const DELVE_SLOTS = delveBand.rows;
+
+export function delveAt(x: number): DelveDef | null {
+  if (spaceAt(x) !== 'delve') return null;
+  return delveList[Math.round((x - delveBand.firstX) / delveBand.columnPitch)] ?? null;
+}
+
+export const delveSlotOrigin = (index: number, slot: number): Point => instanceOrigin('delve', index, slot);
+export const delveSlotAt = (z: number): number => Math.floor((z + BEFORE_ORIGIN) / delveBand.rowPitch);
+
+const riftBand = bandOf.rift;
+/** Runs that can be at once. */
+export const RIFT_SLOTS = riftBand.columns;
+
+/** The run whose column of floors holds an x. */
+export function riftSlotAt(x: number): number | null {
+  const slot = Math.round((x - riftBand.firstX) / riftBand.columnPitch);
+  return spaceAt(x) === 'rift' && slot >= 0 && slot < RIFT_SLOTS ? slot : null;
 }

@@ -3,6 +3,7 @@
 
 import type { Point } from '../shared/geometry';
 import type { Interior } from './interiors';
+import type { RiftFloor } from './rifts/riftFloor';
 
 export type InteriorVariant =
   | 'crypt'
@@ -50,7 +51,8 @@ export interface InteriorDress {
   hazardStyle?: 'lava' | 'blackwater';
   iceZone?: Point & { hw: number; hd: number };
   platform?: { rampZ0: number; rampZ1: number; height: number };
-  marshProps?: readonly (Point & { kind: MarshPropKind; rot?: number })[];
+  /** A rift's floor, which is built by rules of its own. */
+  riftFloor?: RiftFloor;
 }
 
 const BY_KEY: Record<string, InteriorVariant> = { sunken_bastion: 'bastion' };

@@ -2,6 +2,7 @@ import { mobTemplates } from '../zones/allMobs';
 import { buildHeroicLootItems } from './heroic';
 import type { ItemDef } from './item';
 import { baseItems } from './tables/baseItems';
+import { reliquaryItems } from './tables/delveItems';
 import { farZoneItems } from './tables/farZoneItems';
 import { deathlessArmourItems, epicJewelleryItems, heroicDungeonItems } from './tables/heroicDungeonItems';
 import { interactableTexts } from './tables/interactableTexts';
@@ -33,6 +34,7 @@ export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(
   heroicDungeonItems,
   deathlessArmourItems,
   epicJewelleryItems,
+  reliquaryItems,
 );
 
 /** The English name; an unknown item goes by its id. */

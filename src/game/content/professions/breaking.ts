@@ -1,4 +1,6 @@
 // What a piece of gear falls apart into.
+import { riftEssenceItem } from '../instances/riftItems';
+import { essenceWithin, type RiftGear } from '../instances/rifts/riftGear';
 import { type ArmorType, type ItemDef, type ItemQuality, qualityOf, qualityRank } from '../items/item';
 import { itemSourceLevel } from '../items/levels';
 import { weaponKindOf } from '../items/weaponSkins';
@@ -41,7 +43,9 @@ export function isDisenchantable(item: ItemDef | undefined): boolean {
   return isSalvageable(item) && item?.quality !== 'poor';
 }
 
-export function salvageYield(item: ItemDef): BreakingYield {
+/** What a rift has left in a piece comes out again whole. */
+export function salvageYield(item: ItemDef, rift?: RiftGear): BreakingYield {
+  if (rift) return { itemId: riftEssenceItem, least: essenceWithin(rift), most: essenceWithin(rift) };
   return { itemId: salvageMaterialByQuality[qualityOf(item)], least: 1, most: 2 };
 }
 

@@ -43,6 +43,11 @@ export function dayOffsetFor(clockMs: number, phase = FIRST_SESSION_PHASE): numb
   return fraction(phase - clockMs / DAY_LENGTH_MS) * DAY_LENGTH_MS;
 }
 
+/** Runs on while the sun is held, and is the same for all players of a realm. */
+export function dayClockAt(clockMs: number): number {
+  return clockMs + clockOffsetMs;
+}
+
 export function dayPhaseAt(clockMs: number): number {
   return fixedPhase ?? fraction((clockMs + clockOffsetMs) / DAY_LENGTH_MS);
 }

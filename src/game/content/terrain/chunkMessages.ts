@@ -1,6 +1,7 @@
 // What the page and its ground workers say to each other. A request carries no world: workers know the built-in one.
 
 import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
+import { type FarStand, type FarStandParams, findFarStand } from './farStand';
 import { measureShore, type ShoreValues } from './shore';
 
 export interface WaterFillParams {
@@ -8,18 +9,23 @@ export interface WaterFillParams {
   z: Float32Array;
   seed: number;
 }
-export type ZoneBuildJob = ({ kind: 'chunk' } & ChunkParams) | ({ kind: 'water-fill' } & WaterFillParams);
+export type ZoneBuildJob =
+  | ({ kind: 'chunk' } & ChunkParams)
+  | ({ kind: 'water-fill' } & WaterFillParams)
+  | ({ kind: 'far-stand' } & FarStandParams);
 export type ZoneBuildRequest = ZoneBuildJob & { id: number };
 export type ZoneBuildReply = { id: number } & (
   | ({ ok: true; kind: 'chunk' } & ChunkBuffers)
   | ({ ok: true; kind: 'water-fill' } & ShoreValues)
+  | ({ ok: true; kind: 'far-stand' } & FarStand)
   | { ok: false; error: string }
 );
 
 export function answerZoneBuildRequest(request: ZoneBuildRequest): ZoneBuildReply {
   const { id } = request;
   try {
-    if (request.kind !== 'water-fill') return { id, ok: true, kind: 'chunk', ...buildTerrainChunk(request) };
+    if (request.kind === 'chunk') return { id, ok: true, kind: 'chunk', ...buildTerrainChunk(request) };
+    if (request.kind === 'far-stand') return { id, ok: true, kind: 'far-stand', ...findFarStand(request) };
     const steps = measureShore(request.x, request.z, request.seed);
     let step = steps.next();
     while (!step.done) step = steps.next();

@@ -1,5 +1,6 @@
 // The country beyond the streamed ground: the same paint on a coarse grid that lies a little lower.
 
+import { hasCustomTopology } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
 import { clamp, clamp01, lerp, smoothstep } from '../shared/numbers';
 import { type ChunkBuffers, createTerrainChunkJob, terrainBounds, terrainChunkSteps } from './chunk';
@@ -22,7 +23,11 @@ const SETTINGS: Record<string, FarTerrainSettings | undefined> = {
 };
 const FAR_SINK = 1.2; // yards; it keeps a far tile under the near ground at their seam
 const SEA_FLOOR_DEPTH = 6;
-const FADE_TO_SEA = 90; // yards beyond the world's bounds
+const RIM = { drop: 3, overWater: 1.4 };
+const FADE_OUT = 90; // yards beyond the world's bounds
+
+/** A custom map without a coast goes on as land, for as far as one sees. */
+export const isSurroundedBySea = (): boolean => !hasCustomTopology();
 
 export function farTerrainSettings(tier: string, disabled = false): FarTerrainSettings {
   return (disabled ? undefined : SETTINGS[tier]) ?? { enabled: false, spacing: 0, envelopeFar: 0, cameraFar: 950 };
@@ -30,12 +35,17 @@ export function farTerrainSettings(tier: string, disabled = false): FarTerrainSe
 
 export function farTerrainHeight(x: number, z: number, seed: number): number {
   const { minX, maxX, minZ, maxZ } = terrainBounds();
-  const outside = Math.hypot(x - clamp(x, minX, maxX), z - clamp(z, minZ, maxZ));
-  const seaFloor = currentWaterLevel() - SEA_FLOOR_DEPTH;
-  if (outside >= FADE_TO_SEA) return seaFloor;
+  const [edgeX, edgeZ] = [clamp(x, minX, maxX), clamp(z, minZ, maxZ)];
+  const outside = Math.hypot(x - edgeX, z - edgeZ);
   // On lattice points a height costs one sample instead of four.
-  const ground = terrainHeight(2 * Math.round(x / 2), 2 * Math.round(z / 2), seed);
-  const height = lerp(ground, seaFloor, smoothstep(0, FADE_TO_SEA, outside));
+  const groundAt = (atX: number, atZ: number) => terrainHeight(2 * Math.round(atX / 2), 2 * Math.round(atZ / 2), seed);
+  const beyond = isSurroundedBySea()
+    ? currentWaterLevel() - SEA_FLOOR_DEPTH
+    : outside > 0
+      ? Math.max(groundAt(edgeX, edgeZ) - RIM.drop, currentWaterLevel() + RIM.overWater)
+      : 0;
+  if (outside >= FADE_OUT) return beyond;
+  const height = lerp(groundAt(x, z), beyond, smoothstep(0, FADE_OUT, outside));
   const peak = clamp01((height - 16) / 14);
   if (peak === 0) return height;
   const wear =

@@ -1,3 +1,4 @@
+import { reliquaryKeepers } from '../instances/delves/keepers';
 import { townSpot } from './eastbrook/npcs';
 import { keyedById } from './keyedById';
 import type { NpcDef } from './npcDef';
@@ -14,15 +15,7 @@ export const townGuests = keyedById<NpcDef>({
     dynamic: true,
     warfareVendor: true,
   },
-  brother_halven: {
-    name: 'Brother Halven',
-    title: 'Reliquary Keeper',
-    pos: { x: -5, z: -52 },
-    facing: 0,
-    color: 0xb9a98a,
-    greeting: 'The stair has fallen in again, and nobody goes down until I have dug it out. The saints will keep.',
-    questIds: [],
-  },
+  ...reliquaryKeepers,
 });
 
 /** One of her stands at every graveyard. */

@@ -6,8 +6,10 @@ import { characterSheetTexts } from './characterSheet';
 import { classHudTexts } from './classHud';
 import { combatHudTexts } from './combatHud';
 import { communityTexts } from './community';
+import { contestTexts } from './contests';
 import { counterTexts } from './counters';
 import { craftTexts, craftWindowTexts } from './crafts';
+import { delveTexts } from './delves';
 import { devCommandTexts } from './devCommands';
 import { finderTexts } from './finder';
 import { gamepadTexts } from './gamepad';
@@ -26,6 +28,7 @@ import { pageTexts } from './page';
 import { questTexts } from './quests';
 import { refusalTexts } from './refusals';
 import { ridingTexts } from './riding';
+import { riftTexts } from './rifts';
 import { serverTexts } from './server';
 import { socialTexts } from './social';
 import { startTexts } from './start';
@@ -40,8 +43,10 @@ export const english = {
   ...bagTexts,
   ...characterSheetTexts,
   ...classHudTexts,
+  ...delveTexts,
   ...devCommandTexts,
   ...finderTexts,
+  ...contestTexts,
   ...counterTexts,
   ...craftTexts,
   ...craftWindowTexts,
@@ -63,6 +68,7 @@ export const english = {
   ...pageTexts,
   ...questTexts,
   ...ridingTexts,
+  ...riftTexts,
   ...refusalTexts,
   ...serverTexts,
   ...communityTexts,

@@ -71,6 +71,7 @@ export const mapTexts = {
   'hud.core.mapMarkerLabels.service': '{name}',
   'hud.core.mapMarkerLabels.pointOfInterest': '{name}',
   'hud.core.mapMarkerLabels.dungeonEntrance': 'Entrance to {name}',
+  'hud.core.mapMarkerLabels.delveEntrance': 'Delve: {name}',
   'hud.core.mapMarkerLabels.worldPassage': 'Passage to {name}',
   'hud.core.mapMarkerLabels.riftEntrance': 'Rift: {name}',
   'hud.core.mapMarkerLabels.ranked': '{marker}, rank {rank}',

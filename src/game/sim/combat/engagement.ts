@@ -3,6 +3,7 @@
 import { distXZ } from '../../content/shared/geometry';
 import { mobYell } from '../chat/speech';
 import { onInstancePull } from '../instances/bossRoom';
+import { onDelvePull } from '../instances/delves/updateDelveRuns';
 import { pullFamilyNearby, pullPack } from '../mobs/packs';
 import { isInert } from '../mobs/templates';
 import { addFlatThreat, dropFromThreat } from '../mobs/threat';
@@ -73,6 +74,7 @@ export function aggroMob(ctx: WorldContext, mob: Entity, foe: Entity, linkPack: 
     mobYell(ctx, mob, mob.template?.yells?.engage, mob.template?.battleYells?.range);
   }
   if (isPlayerSide(foe)) onInstancePull(ctx, mob, foe);
+  if (mob.mobBoss) onDelvePull(ctx, mob);
   if (linkPack) (ctx.gameProfile === 'kal7-gameplay-port' ? pullFamilyNearby : pullPack)(ctx, mob, foe);
   return true;
 }

@@ -4,10 +4,12 @@ import { setComboPoints } from '../casting/cost';
 import { kitOf } from '../classes/classHooks';
 import { clearEntityMarker } from '../groups/markers';
 import { onInstanceMobDeath } from '../instances/bossRoom';
+import { onDelveMobDeath } from '../instances/delves/updateDelveRuns';
 import { onMobDeath } from '../mobs/dying';
 import { spawnKillAmbushAdd } from '../mobs/killAmbush';
 import { dropFromThreat } from '../mobs/threat';
 import { layDownPet } from '../pets/summoning';
+import { onArenaDeath } from '../pvp/arena/matches';
 import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -57,6 +59,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
 
   if (unit.kind === 'player') {
     layDownPlayer(ctx, unit);
+    onArenaDeath(ctx, unit, killer);
   } else if (unit.ownerId !== null) {
     layDownPet(ctx, unit);
     removeAuras(ctx, unit, () => true);
@@ -69,6 +72,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
       unit,
       participants.map(({ meta }) => meta),
     );
+    onDelveMobDeath(ctx, unit);
     if (killer) spawnKillAmbushAdd(ctx, unit, killer);
     removeAuras(ctx, unit, () => true);
   }

@@ -12,6 +12,7 @@ import { damageDoneMult, dealDamage, reportAvoided } from './damage';
 import { enterCombat } from './engagement';
 import { weaponCritChance } from './melee';
 import { statConversionFactors } from './playerStats';
+import { isHostileTo, pvpController } from './relations';
 import { effectiveArmor } from './stats';
 
 export const PROJECTILE_SPEED = 26; // yards a second
@@ -24,8 +25,10 @@ export interface PendingProjectile extends Point {
   sourceId: Id;
   targetId: Id;
   ttl: number;
+  /** Shot at another player, or at his pet. */
+  atRival: boolean;
   resolve(source: Entity, target: Entity): void;
-  /** Source or target died, or left, during the flight. */
+  /** Source or target died or left during the flight, or their contest ended. */
   fizzle?(): void;
 }
 
@@ -44,14 +47,17 @@ export function launchProjectile(
   resolve: PendingProjectile['resolve'],
   { x, z }: Point = source.pos,
 ): void {
-  ctx.pendingProjectiles.push({ sourceId: source.id, targetId: target.id, x, z, ttl: LONGEST_FLIGHT, resolve });
+  const atRival = pvpController(ctx, target) !== null && isHostileTo(ctx, source, target);
+  const ids = { sourceId: source.id, targetId: target.id };
+  ctx.pendingProjectiles.push({ ...ids, x, z, ttl: LONGEST_FLIGHT, atRival, resolve });
 }
 
 /** False once it has landed or fizzled. */
 function fly(ctx: WorldContext, projectile: PendingProjectile): boolean {
   const source = ctx.entities.get(projectile.sourceId);
   const target = ctx.entities.get(projectile.targetId);
-  if (!source || !target || source.dead || target.dead) {
+  const isOver = !source || !target || source.dead || target.dead;
+  if (isOver || (projectile.atRival && !isHostileTo(ctx, source, target))) {
     projectile.fizzle?.();
     return false;
   }

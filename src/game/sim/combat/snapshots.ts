@@ -2,7 +2,7 @@
 import { clamp } from '../../content/shared/formulas';
 import type { AbilityCharges, Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
-import { applySicknessAura } from './spirit';
+import { applySicknessAura, type SicknessKind, sicknessOf } from './spirit';
 
 type SavedCharges = Omit<AbilityCharges, 'recharges'> & { recharges?: number[] };
 interface LegacyCharges {
@@ -19,11 +19,11 @@ export interface CooldownSnapshot {
   charges?: Record<string, LegacyCharges>;
 }
 
-export interface MatchSnapshot {
+export interface CombatSnapshot {
   cooldowns: [abilityId: string, seconds: number][];
   abilityCharges: Map<string, AbilityCharges>;
   ccDr: Entity['ccDr'];
-  sickness?: { id: string; remaining: number };
+  sickness?: { kind: SicknessKind; remaining: number };
   hp: number;
   resource: number;
 }
@@ -112,21 +112,29 @@ export function chargeStateFromLegacy(
   return { charges, maxCharges, recharge: Math.min(running, cooldown), rechargeLength: cooldown, recharges: [] };
 }
 
-export function restoreMatchSnapshot(ctx: WorldContext, fighter: Entity, snapshot: MatchSnapshot): void {
+const copyOf = (states: Iterable<[string, AbilityCharges]>) =>
+  new Map([...states].map(([id, state]) => [id, { ...state, recharges: [...state.recharges] }]));
+
+/** Sharing nothing with the fighter. */
+export function combatSnapshotOf(fighter: Entity): CombatSnapshot {
+  const sickness = sicknessOf(fighter);
+  return {
+    cooldowns: [...fighter.cooldowns],
+    abilityCharges: copyOf(fighter.abilityCharges ?? []),
+    ccDr: new Map([...fighter.ccDr].map(([kind, state]) => [kind, { ...state }])),
+    ...(sickness && { sickness }),
+    hp: fighter.hp,
+    resource: fighter.resource,
+  };
+}
+
+export function restoreCombatSnapshot(ctx: WorldContext, fighter: Entity, snapshot: CombatSnapshot): void {
   const { abilityCharges, sickness } = snapshot;
-  const charges = new Map<string, AbilityCharges>();
-  for (const [id, state] of abilityCharges) charges.set(id, { ...state, recharges: [...state.recharges] });
+  const charges = copyOf(abilityCharges);
   fighter.cooldowns = new Map(snapshot.cooldowns);
   fighter.abilityCharges = charges.size > 0 ? charges : undefined;
   fighter.ccDr = new Map([...snapshot.ccDr].map(([kind, state]) => [kind, { ...state }]));
-  if (sickness) {
-    applySicknessAura(
-      ctx,
-      fighter,
-      sickness.id === 'unstuck_sickness' ? 'unstuck' : 'resurrection',
-      sickness.remaining,
-    );
-  }
+  if (sickness) applySicknessAura(ctx, fighter, sickness.kind, sickness.remaining);
   fighter.hp = clamp(snapshot.hp, 0, fighter.maxHp);
   fighter.resource = clamp(snapshot.resource, 0, fighter.maxResource);
 }

@@ -1,7 +1,7 @@
 // From the corpse to the graveyard and back to life.
 
 import { zoneAt } from '../../content/activeWorld';
-import { dungeonAtX } from '../../content/instances/space';
+import { delveAt, dungeonAtX } from '../../content/instances/space';
 import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -13,13 +13,16 @@ import { cancelProfessionCast } from '../casting/advanceCast';
 import { syncPersistentPaladinPartyAuras } from '../classes/kits/paladin';
 import { groupMemberIds } from '../groups/party';
 import { instanceAt } from '../instances/copies';
+import { respawnInDelve } from '../instances/delves/entering';
 import { isEngaged } from '../instances/encounters';
 import { recordGhostBinding } from '../instances/ghosts';
 import { instanceMessages } from '../instances/messages';
+import { isPartyFighting, riftRunAt } from '../instances/rifts/run';
 import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
+import { arenaMessages } from '../pvp/messages';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
 import { characterKey } from '../world/characterKey';
@@ -51,7 +54,7 @@ const SICKNESS_PERCENT = -25;
 const SICKNESS_LEVEL = 10;
 const SICKNESS_SECONDS = { least: 60, most: 300 };
 
-function isSickness(aura: Aura): boolean {
+export function isSickness(aura: Aura): boolean {
   return aura.id === SICKNESSES.resurrection.id || aura.id === SICKNESSES.unstuck.id;
 }
 
@@ -67,7 +70,7 @@ export function auraOutlivesDeath(aura: Aura): boolean {
 
 /** The nearest graveyard of the zone, else the nearest of all; from a dungeon, that of its door. */
 export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | undefined {
-  const from = dungeonAtX(unit.pos.x)?.doorPos ?? unit.pos;
+  const from = (delveAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos ?? unit.pos;
   const zone = zoneAt(from.x, from.z);
   const byDistance = ctx.worldContent.services.graveyards.toSorted((a, b) => distXZ(a, from) - distXZ(b, from));
   return byDistance.find((graveyard) => zoneAt(graveyard.x, graveyard.z) === zone) ?? byDistance[0];
@@ -122,6 +125,8 @@ function startAfresh(ctx: WorldContext, player: Entity): void {
 export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   const who = ctx.resolve(pid);
   if (!who?.e.dead || who.e.ghost) return false;
+  if (ctx.arenaMatches.has(pid)) return refuse(ctx, pid, arenaMessages.cannotRelease);
+  if (respawnInDelve(ctx, pid)) return true;
   const player = who.e;
   const binding = recordGhostBinding(ctx, who.meta, player.pos);
   const { corpsePosOverride: moved } = binding ?? {};
@@ -149,7 +154,9 @@ export function resurrectAtCorpse(ctx: WorldContext, pid: Id): boolean {
   const ghost = ctx.resolve(pid)?.e;
   if (!ghost?.ghost || !ghost.corpsePos || ctx.bgMatches.has(pid)) return false;
   if (distXZ(ghost.pos, ghost.corpsePos) > CORPSE_REVIVE_RANGE) return false;
-  if (isEngaged(ctx, instanceAt(ctx, ghost.pos))) return refuse(ctx, pid, instanceMessages.partyFighting);
+  const rift = riftRunAt(ctx, ghost.pos);
+  const isFighting = rift ? isPartyFighting(ctx, rift) : isEngaged(ctx, instanceAt(ctx, ghost.pos));
+  if (isFighting) return refuse(ctx, pid, instanceMessages.partyFighting);
   revivePlayer(ctx, ghost, ghost.pos, CORPSE_RUN_SHARE, 'none');
   return true;
 }

@@ -7,6 +7,7 @@ import { auraOfKind, hasAuraKind, sumAuras } from '../auras/find';
 import { playerMods } from '../casting/known';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
+import { firstEquipment } from '../world/players';
 import type { WorldContext } from '../world/worldContext';
 import { playerStats, statConversionFactors } from './playerStats';
 
@@ -24,9 +25,15 @@ function switchResource(unit: Entity, next: ResourceType): void {
 }
 
 export function recalculateUnitStats(unit: Entity, record: PlayerRecord): void {
-  const { equipment, equipmentInstance: instances } = record;
+  const { equipment } = record;
+  // On equal footing he fights with the strength of his class's first gear, in the looks of his own.
+  const lent = record.fiestaRestore !== undefined;
+  const worn = lent
+    ? { equipment: firstEquipment(record.cls), instances: {} }
+    : { equipment, instances: record.equipmentInstance };
+  const instances = record.equipmentInstance;
   const healthShare = unit.hp / unit.maxHp;
-  Object.assign(unit, playerStats(record.cls, unit.level, { equipment, instances }, playerMods(record), unit.auras));
+  Object.assign(unit, playerStats(record.cls, unit.level, worn, playerMods(record), unit.auras));
   unit.mainhandItemId = equipment.mainhand ?? null;
   unit.offhandItemId = equipment.offhand ?? null;
   unit.equippedItems = { ...equipment };

@@ -12,6 +12,7 @@ import { onAfflictionDamage } from '../classes/kits/warlockAffliction';
 import { fireProcs } from '../classes/procs';
 import { standUp } from '../items/using';
 import { bloodFrenzyOnHit } from '../mobs/onHit';
+import { drainLife } from '../pvp/arena/fiesta';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { rageGenMultiplier } from './chances';
@@ -53,6 +54,7 @@ export function sufferWound(
   const master = enemy && pvpController(ctx, enemy);
   if (master && damage > 0) kitOf(master).onWounding?.(ctx, master, target, damage);
   count(ctx, master, 'damageDealt', damage);
+  if (master && damage > 0) drainLife(ctx, master, damage);
   if (target.kind !== 'player') return;
 
   count(ctx, target, 'damageTaken', damage);

@@ -20,11 +20,15 @@ export function onInstancePull(ctx: WorldContext, mob: Entity, puller: Entity): 
 
 /** Where such a dungeon's lord is attacked, everybody who is left comes to him. Answers how many. */
 export function chainPullInstance(ctx: WorldContext, copy: DungeonInstance, boss: Entity, puller: Entity): number {
+  const party = playersOf(ctx, copy).flatMap(({ entityId }) => ctx.entities.get(entityId) ?? []);
+  const prey = party.filter((unit) => !unit.dead && instanceAt(ctx, unit.pos) === copy);
   let pulled = 0;
   for (const id of copy.mobIds) {
     const mob = ctx.entities.get(id);
     if (!mob || mob === boss || mob.dead || !mob.hostile || mob.ownerId !== null || mob.aiState !== 'idle') continue;
     turnOn(mob, puller);
+    // They are long on their way, and don't turn back because he falls meanwhile.
+    for (const unit of prey) if (!mob.threat.has(unit.id)) mob.threat.set(unit.id, 0);
     mob.leashAnchor = { ...puller.pos };
     mob.chainPullInbound = true;
     pulled++;

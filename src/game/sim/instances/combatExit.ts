@@ -6,7 +6,10 @@ import type { DungeonInstance } from './copies';
 
 const MEMORY_SECONDS = 30;
 
-export function rememberCombatExit(ctx: WorldContext, copy: DungeonInstance, pid: Id): void {
+/** A copy of a dungeon, or the floor of a rift. */
+type Place = Pick<DungeonInstance, 'mobIds' | 'combatExitMemory'>;
+
+export function rememberCombatExit(ctx: WorldContext, copy: Place, pid: Id): void {
   const foes = copy.mobIds.flatMap((mobId) => {
     const mob = ctx.entities.get(mobId);
     const threat = mob?.threat.get(pid) ?? 0;
@@ -20,7 +23,7 @@ export function rememberCombatExit(ctx: WorldContext, copy: DungeonInstance, pid
 }
 
 /** Those who have not yet calmed down go for him again. */
-export function recallCombatExit(ctx: WorldContext, copy: DungeonInstance, pid: Id): void {
+export function recallCombatExit(ctx: WorldContext, copy: Place, pid: Id): void {
   const memory = copy.combatExitMemory.get(pid);
   copy.combatExitMemory.delete(pid);
   if (!memory || ctx.time - memory.at > MEMORY_SECONDS) return;

@@ -38,6 +38,7 @@ import { isEngaged } from './encounters';
 import { heroicKey, isBoundElsewhere, isLockedOut } from './lockouts';
 import { instanceMessages as text } from './messages';
 import { isRaidCapable, isRaidOnly, opensRoyalDoor, RAID_ARENA, ROYAL_CRYPT } from './raidDoors';
+import { passRiftWay, riftWayAt } from './rifts/ways';
 
 /** How near a door he must be who asks for it. */
 const DOOR_REACH = 8; // yards
@@ -92,7 +93,7 @@ function warn({ ctx, pid, unit, dungeon, difficulty }: Knock, copy: DungeonInsta
   if ((partyOf(ctx, pid)?.members.length ?? 1) < count) caution(text.needsParty, { name, count });
 }
 
-function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {
+export function carry(ctx: WorldContext, unit: Entity, to: Point, facing: number): void {
   cancelProfessionCast(ctx, unit);
   placeOnGround(ctx, unit, to.x, to.z);
   unit.facing = facing;
@@ -213,7 +214,10 @@ function exitNear(ctx: WorldContext, id: Id | null, pos: Point): Entity | undefi
 }
 
 /** The door or exit that he is walking into. */
-function doorAt(ctx: WorldContext, { pos }: Entity): Entity | undefined {
+function doorAt(ctx: WorldContext, unit: Entity): Entity | undefined {
+  const { pos } = unit;
+  const way = riftWayAt(ctx, unit);
+  if (way) return way;
   const copy = isInstanceSpace(pos.x) ? instanceAt(ctx, pos) : null;
   const exit = copy && (exitNear(ctx, copy.exitId, pos) ?? exitNear(ctx, copy.bossExitId, pos));
   if (exit) return exit;
@@ -231,6 +235,9 @@ export function checkDungeonPortals(ctx: WorldContext, player: Entity, record: P
   else if (record.refusedDoorId !== door.id && !passThrough(ctx, player.id, door)) record.refusedDoorId = door.id;
 }
 
-function passThrough(ctx: WorldContext, pid: Id, { templateId, dungeonId }: Entity): boolean {
+function passThrough(ctx: WorldContext, pid: Id, door: Entity): boolean {
+  const { templateId, dungeonId } = door;
+  const passed = passRiftWay(ctx, pid, door);
+  if (passed !== null) return passed;
   return templateId === 'dungeon_exit' ? leaveDungeonInstance(ctx, pid) : enterDungeonDoor(ctx, pid, dungeonId ?? '');
 }

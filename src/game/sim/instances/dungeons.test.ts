@@ -64,33 +64,52 @@ it('gives every party a copy of its own, and tells the fifth that all are busy',
   expect(cai.mobIds.every((id) => ctx.entities.get(id)?.hp === ctx.entities.get(id)?.maxHp)).toBe(true);
 });
 
-it('leaves nothing behind after many claims, some of them left in mid-fight', () => {
-  const { enter, pids, unit, world, ctx } = scene(1);
+it('leaves nothing behind after two hundred claims, many of them left in mid-fight or as a spirit', () => {
+  const { enter, pids, unit, world, ctx, copyOf } = scene(1);
   const [pid] = pids;
-  const census = () => [
-    ctx.entities.size,
-    ctx.groundAoEs.length,
-    ctx.delayedEvents.length,
-    ctx.pendingLootRolls.size,
-    ctx.ghostInstanceBindings.size,
-    ctx.dungeonResetLocks.size,
-    ctx.dungeonDoorIds.length,
-    ctx.instances.filter((copy) => copy.partyKey !== null).length,
-  ];
+  const ann = unit(pid);
+  const census = () => ({
+    entities: ctx.entities.size,
+    cells: ctx.grid.cellCount + ctx.playerGrid.cellCount,
+    groundEffects: ctx.groundAoEs.length,
+    projectiles: ctx.pendingProjectiles.length,
+    events: ctx.delayedEvents.length,
+    respawns: ctx.pendingMobRespawns.length,
+    rolls: ctx.pendingLootRolls.size,
+    bindings: ctx.ghostInstanceBindings.size,
+    locks: ctx.dungeonResetLocks.size,
+    doors: ctx.dungeonDoorIds.length,
+    claimed: ctx.instances.filter((copy) => copy.partyKey !== null).length,
+  });
+  const { x, z } = ann.pos;
   const untouched = census();
-  const dungeons = ['hollow_crypt', 'gravewyrm_sanctum', 'nythraxis_crypt', 'the_last_keep'];
-  for (let visit = 0; visit < 12; visit++) {
-    const dungeonId = dungeons[visit % dungeons.length];
-    expect(enter(pid, dungeonId)).toBe(true);
-    const [first] = dungeonDefs[dungeonId].spawns;
-    if (first) teleport(world, unit(pid), placeInCopy(instanceAt(ctx, unit(pid).pos) as DungeonInstance, first));
-    if (dungeonId === CRYPT) slay(world, unit(pid), 'morthen');
-    run(world, 1);
-    unit(pid).dead = false;
-    unit(pid).hp = unit(pid).maxHp;
+  const dungeons = Object.keys(dungeonDefs).filter(
+    (id) => !dungeonDefs[id].internalOnly && id !== 'nythraxis_boss_arena',
+  );
+  for (let visit = 0; visit < 200; visit++) {
+    expect(enter(pid, dungeons[visit % dungeons.length])).toBe(true);
+    ann.hp = 1e6;
+    const copy = copyOf(pid);
+    const mobs = copy.mobIds.map((id) => ctx.entities.get(id) as Entity);
+    const isWon = visit % 3 === 0;
+    const foe = isWon ? mobs.find(({ mobBoss }) => mobBoss) : mobs[0];
+    if (foe) {
+      teleport(world, ann, { x: foe.pos.x, z: foe.pos.z - 3 });
+      dealDamage(ctx, ann, foe, isWon ? 1e7 : 10, { school: 'physical' });
+    }
+    run(world, 0.5);
+    if (visit % 5 === 0) {
+      handleDeath(ctx, ann, null);
+      world.releaseSpirit(pid);
+    }
     expect(world.leaveDungeon(pid)).toBe(true);
-    run(world, RELEASED_AFTER);
+    // As if five minutes had passed.
+    copy.emptyFor = RELEASED_AFTER;
+    run(world, 1.1);
+    Object.assign(ann, { dead: false, ghost: false });
   }
+  teleport(world, ann, { x, z });
+  run(world, 60);
   expect(census()).toEqual(untouched);
 });
 
@@ -245,14 +264,14 @@ it('calls the whole basin to its lord, and opens a second way out when he falls'
   const copy = copyOf(pid);
   const mobs = () => copy.mobIds.flatMap((id) => ctx.entities.get(id) ?? []);
   const lord = mobs().find((mob) => mob.templateId === 'wildheart_high_priest') as Entity;
-  const farthest = mobs()[0];
   const hero = unit(pid);
   teleport(world, hero, { x: lord.pos.x, z: lord.pos.z - 8 });
   Object.assign(hero, { maxHp: 1e9, hp: 1e9 });
   dealDamage(ctx, hero, lord, 1, { school: 'physical' });
   expect(mobs().every((mob) => mob.aggroTargetId === pid)).toBe(true);
-  run(world, 60, () => distXZ(farthest.pos, hero.pos) < 30);
-  expect(distXZ(farthest.pos, hero.pos)).toBeLessThan(30);
+  const haveCome = () => mobs().every((mob) => distXZ(mob.pos, hero.pos) < 30);
+  run(world, 60, haveCome);
+  expect(haveCome()).toBe(true);
   expect(copy.bossExitId).toBeNull();
   dealDamage(ctx, hero, lord, 1e9, { school: 'physical' });
   expect(ctx.entities.get(copy.bossExitId ?? 0)?.templateId).toBe('dungeon_exit');

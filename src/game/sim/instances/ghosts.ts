@@ -5,6 +5,8 @@ import { characterKey } from '../world/characterKey';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { dungeonOf, instanceAt, placeInCopy } from './copies';
+import { riftRejoinPoint } from './rifts/entering';
+import { riftRunAt } from './rifts/run';
 
 /** Ties a spirit to the place of its death until it lives again. */
 export type GhostBinding =
@@ -19,16 +21,28 @@ export interface ResolvedBinding {
 }
 
 export function resolveGhostBinding(ctx: WorldContext, binding: GhostBinding, pos: Point): ResolvedBinding | null {
-  if (binding.kind !== 'dungeon') return null;
+  if (binding.kind === 'rift') {
+    const { instanceId, memberEntityId, floorIndex } = binding;
+    const entry = riftRejoinPoint(ctx, instanceId, memberEntityId, pos, floorIndex);
+    return entry && { binding, entry, corpseInstanceId: null };
+  }
   const copy = instanceAt(ctx, pos);
   if (copy?.exitId !== binding.claimId) return null;
   return { binding, entry: placeInCopy(copy, dungeonOf(copy).entry), corpseInstanceId: binding.claimId };
 }
 
+function bindingAt(ctx: WorldContext, { entityId }: PlayerRecord, pos: Point): GhostBinding | null {
+  const claimId = instanceAt(ctx, pos)?.exitId ?? null;
+  if (claimId !== null) return { kind: 'dungeon', claimId };
+  const run = riftRunAt(ctx, pos);
+  if (!run) return null;
+  return { kind: 'rift', instanceId: run.instanceId, memberEntityId: entityId, floorIndex: run.floorIndex };
+}
+
 /** Null for one who died in the open. */
 export function recordGhostBinding(ctx: WorldContext, record: PlayerRecord, pos: Point): ResolvedBinding | null {
-  const claimId = instanceAt(ctx, pos)?.exitId ?? null;
-  const resolved = claimId === null ? null : resolveGhostBinding(ctx, { kind: 'dungeon', claimId }, pos);
+  const binding = bindingAt(ctx, record, pos);
+  const resolved = binding && resolveGhostBinding(ctx, binding, pos);
   if (resolved) ctx.ghostInstanceBindings.set(characterKey(record), resolved.binding);
   return resolved;
 }

@@ -1,7 +1,8 @@
 // How a command names a copy of an item.
+
+import type { RiftGear } from '../../content/instances/rifts/riftGear';
 import { ITEM_QUALITIES, type ItemInstance } from '../../content/items/item';
 import type { ItemCopy } from '../../content/items/stacks';
-import type { RiftGear } from '../../content/shared/later';
 import { type Check, either, flag, json, key, number, oneOf, optional, recordOf, shape, text } from '../world/checks';
 
 const LONGEST_RIFT_GEAR = 2048; // characters of JSON

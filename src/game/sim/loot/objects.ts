@@ -8,6 +8,9 @@ import { useSoulwell } from '../classes/kits/soulwell';
 import { enterDungeonDoor, leaveDungeonInstance } from '../instances/doors';
 import { useInstanceObject } from '../instances/encounters';
 import { pickupCryptRelic, readyCircle } from '../instances/raid/relics';
+import { offerRiftLock, riftOpenTreasure } from '../instances/rifts/cache';
+import { descendRift, leaveRift } from '../instances/rifts/entering';
+import { passRiftWay } from '../instances/rifts/ways';
 import { addItem, canAddItem, countItem } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { fishCommand } from '../professions/fishing';
@@ -32,6 +35,12 @@ const objectUses = new Map<string, (ctx: WorldContext, pid: Id, object: Entity) 
   ['dungeon_door', (ctx, pid, door) => door.dungeonId && enterDungeonDoor(ctx, pid, door.dungeonId)],
   ['dungeon_exit', (ctx, pid) => leaveDungeonInstance(ctx, pid)],
   ['mailbox', (ctx, pid) => ctx.emit({ type: 'mailbox', pid })],
+  ['rift_portal', (ctx, pid, portal) => passRiftWay(ctx, pid, portal)],
+  ['rift_descent', (ctx, pid) => descendRift(ctx, pid)],
+  ['rift_beacon', (ctx, pid) => leaveRift(ctx, pid)],
+  ['rift_exit', (ctx, pid) => leaveRift(ctx, pid)],
+  ['rift_locked_chest', (ctx, pid, cache) => offerRiftLock(ctx, pid, cache.id)],
+  ['rift_treasure', (ctx, pid, cache) => riftOpenTreasure(ctx, pid, cache.id)],
 ]);
 
 function noticeboardFor(ctx: WorldContext, object: Entity): NoticeboardSite | undefined {

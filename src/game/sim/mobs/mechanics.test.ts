@@ -68,7 +68,7 @@ it("a rift boss's stomp lands on its circle, and his next heavy blow keeps its d
   expect(circle).toMatchObject({ fx: 'runeCircle', radius: 6 });
 
   teleport(world, mob, { x: 0, z: 12 });
-  const soon = run(world, 6);
+  const soon = run(world, 4.8);
   expect([blowsOf(soon, 'Stomp'), blowsOf(soon, 'Pulse'), mob.windup]).toEqual([[5], [], undefined]);
   run(world, 3, () => mob.windup !== undefined);
   expect(mob.windup?.block).toBe('aoePulse');

@@ -8,6 +8,7 @@ import { isSchoolBlocked } from '../auras/control';
 import { mobYell } from '../chat/speech';
 import { dealDamage } from '../combat/damage';
 import { applyHeal } from '../combat/healing';
+import { layDeathZone } from '../instances/rifts/hazards';
 import type { Entity } from '../world/entity';
 import { MECHANIC_TIMERS } from '../world/units';
 import type { WorldContext } from '../world/worldContext';
@@ -23,31 +24,42 @@ type Blocks = Required<Pick<MobTemplate, keyof typeof MECHANIC_TIMERS>>;
 type Timed<Key extends keyof Blocks> = { [Name in Key]: (ctx: WorldContext, mob: Entity, block: Blocks[Name]) => void };
 
 /** At most one of these goes off in a tick, the first that is due. */
-const BIG_MECHANICS: Timed<'bigCast' | 'breathCone' | 'infernoChannel' | 'stomp' | 'aoePulse' | 'terrify' | 'aoeSlow'> =
-  {
-    bigCast: startMobCast,
-    breathCone: startMobCast,
-    infernoChannel: startInferno,
-    stomp(ctx, mob, { radius, school = 'physical' }) {
-      mob.windup = windUp(ctx, mob, 'stomp', radius, school);
-    },
-    aoePulse(ctx, mob, { radius, school = 'shadow' }) {
-      mob.windup = windUp(ctx, mob, 'aoePulse', radius, school);
-    },
-    terrify(ctx, mob, block) {
-      flash(ctx, mob, block.school ?? 'shadow', 'nova', 'terrify');
-      announceMechanic(ctx, mob, block.name);
-      for (const player of playersAround(ctx, mob.pos, block.radius)) {
-        applyAura(ctx, player, mobAura(mob, 'mob_terrify', 'fear', 0, { school: 'shadow', ...block }));
-      }
-    },
-    aoeSlow(ctx, mob, block) {
-      flash(ctx, mob, block.school ?? 'nature', 'nova', 'aoeSlow');
-      for (const player of playersAround(ctx, mob.pos, block.radius)) {
-        applyAura(ctx, player, mobAura(mob, 'aoe_slow', 'slow', block.mult, { school: 'nature', ...block }));
-      }
-    },
-  };
+const BIG_MECHANICS: Timed<
+  | 'deathZoneCast'
+  | 'deathZoneStrike'
+  | 'bigCast'
+  | 'breathCone'
+  | 'infernoChannel'
+  | 'stomp'
+  | 'aoePulse'
+  | 'terrify'
+  | 'aoeSlow'
+> = {
+  deathZoneCast: startDeathZone,
+  deathZoneStrike: startDeathZone,
+  bigCast: startMobCast,
+  breathCone: startMobCast,
+  infernoChannel: startInferno,
+  stomp(ctx, mob, { radius, school = 'physical' }) {
+    mob.windup = windUp(ctx, mob, 'stomp', radius, school);
+  },
+  aoePulse(ctx, mob, { radius, school = 'shadow' }) {
+    mob.windup = windUp(ctx, mob, 'aoePulse', radius, school);
+  },
+  terrify(ctx, mob, block) {
+    flash(ctx, mob, block.school ?? 'shadow', 'nova', 'terrify');
+    announceMechanic(ctx, mob, block.name);
+    for (const player of playersAround(ctx, mob.pos, block.radius)) {
+      applyAura(ctx, player, mobAura(mob, 'mob_terrify', 'fear', 0, { school: 'shadow', ...block }));
+    }
+  },
+  aoeSlow(ctx, mob, block) {
+    flash(ctx, mob, block.school ?? 'nature', 'nova', 'aoeSlow');
+    for (const player of playersAround(ctx, mob.pos, block.radius)) {
+      applyAura(ctx, player, mobAura(mob, 'aoe_slow', 'slow', block.mult, { school: 'nature', ...block }));
+    }
+  },
+};
 
 const SUPPORT_MECHANICS: Timed<'mendAlly' | 'wardAllies' | 'stoneskin' | 'rally' | 'warcry' | 'battleYells'> = {
   mendAlly(ctx, mob, { radius, healMin, healMax, name, school }) {
@@ -80,6 +92,8 @@ function withTimers<Key extends keyof Blocks>(table: Timed<Key>): Mechanic[] {
   });
 }
 const bigMechanics = withTimers(BIG_MECHANICS);
+const TIMED_MECHANICS = { ...BIG_MECHANICS, ...SUPPORT_MECHANICS };
+const timedBlocks = Object.keys(TIMED_MECHANICS) as (keyof typeof TIMED_MECHANICS)[];
 const supportMechanics = withTimers(SUPPORT_MECHANICS);
 
 /** For a mob that has its victim in reach. */
@@ -88,9 +102,38 @@ export function runMobMechanics(ctx: WorldContext, mob: Entity): void {
   if (!template) return;
   passHealthMarks(ctx, mob, template);
   if (!mob.hasTimedMechanics) return;
+  if (mob.riftMechanicSpacing) {
+    runSpacedMechanics(ctx, mob, template, mob.riftMechanicSpacing);
+    return;
+  }
   let held = mob.windup !== undefined || mob.infernoRemaining > 0;
   for (const mechanic of bigMechanics) held = mechanic(ctx, mob, template, held) || held;
   for (const mechanic of supportMechanics) mechanic(ctx, mob, template, false);
+}
+
+/** A rift's lord begins nothing within so many seconds of the last. What has waited longest comes first. */
+function runSpacedMechanics(ctx: WorldContext, mob: Entity, template: MobTemplate, spacing: number): void {
+  let due: (typeof timedBlocks)[number] | undefined;
+  for (const key of timedBlocks) {
+    if (!template[key]) continue;
+    const timer = MECHANIC_TIMERS[key];
+    mob[timer] -= TICK_SECONDS;
+    if (mob[timer] <= TIMER_EPSILON && (!due || mob[timer] < mob[MECHANIC_TIMERS[due]])) due = key;
+  }
+  if (!due || mob.windup || ctx.time < (mob.mechanicReadyAt ?? 0)) return;
+  mob.mechanicReadyAt = ctx.time + spacing;
+  release(ctx, mob, template, due);
+}
+
+function release<Key extends (typeof timedBlocks)[number]>(
+  ctx: WorldContext,
+  mob: Entity,
+  template: MobTemplate,
+  key: Key,
+): void {
+  const block = template[key] as Blocks[Key];
+  mob[MECHANIC_TIMERS[key]] = block.every;
+  (TIMED_MECHANICS as Timed<Key>)[key](ctx, mob, block);
 }
 
 function passHealthMarks(ctx: WorldContext, mob: Entity, template: MobTemplate): void {
@@ -166,7 +209,6 @@ export function counterStun(ctx: WorldContext, mob: Entity): void {
 
 function windUp(ctx: WorldContext, mob: Entity, block: 'stomp' | 'aoePulse', radius: number, school: School) {
   const { x, z } = mob.pos;
-  if (mob.riftMechanicSpacing) startRiftWindup(mob, mob.riftMechanicSpacing);
   markGround(ctx, mob, school, radius, WINDUP_SECONDS);
   return { block, x, z, remaining: WINDUP_SECONDS };
 }
@@ -175,13 +217,6 @@ function windUp(ctx: WorldContext, mob: Entity, block: 'stomp' | 'aoePulse', rad
 function markGround(ctx: WorldContext, mob: Entity, school: School, radius: number, duration: number): void {
   const { x, z } = mob.pos;
   ctx.emit({ type: 'spellfxAt', x, z, school, fx: 'runeCircle', radius, duration, sourceId: mob.id });
-}
-
-/** Every creature winds up its heavy blows; a rift's boss also leaves room after one. His timers rest until it lands. */
-function startRiftWindup(mob: Entity, spacing: number): void {
-  for (const block of Object.keys(BIG_MECHANICS) as (keyof typeof BIG_MECHANICS)[]) {
-    mob[MECHANIC_TIMERS[block]] = Math.max(mob[MECHANIC_TIMERS[block]], spacing);
-  }
 }
 
 function strike(ctx: WorldContext, mob: Entity, player: Entity, damage: Span & { name: string }, school: School): void {
@@ -219,10 +254,15 @@ function bless(
   }
 }
 
-function startMobCast(ctx: WorldContext, mob: Entity, cast: Blocks['bigCast' | 'breathCone']): void {
+function startMobCast(ctx: WorldContext, mob: Entity, cast: Blocks['bigCast' | 'breathCone' | 'deathZoneCast']): void {
   if (cast.school && isSchoolBlocked(mob, cast.school)) return;
   showCastBar(ctx, mob, cast.castId, cast.castTime);
   if ('yell' in cast) mobYell(ctx, mob, cast.yell);
+}
+
+function startDeathZone(ctx: WorldContext, mob: Entity, cast: Blocks['deathZoneCast']): void {
+  startMobCast(ctx, mob, cast);
+  layDeathZone(ctx, mob, cast);
 }
 
 function showCastBar(ctx: WorldContext, mob: Entity, castId: string, time: number): void {

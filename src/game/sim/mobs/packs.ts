@@ -2,9 +2,13 @@
 import { LOG_COLORS } from '../../content/shared/colors';
 import { distXZ } from '../../content/shared/geometry';
 import { own } from '../../content/shared/records';
+import type { MobTemplate } from '../../content/zones/mob';
 import { mayEngage, turnOn } from '../combat/engagement';
 import { createCopyMob } from '../instances/claim';
 import { instanceAt } from '../instances/copies';
+import { type DelveRun, delveRunAt, tierOf } from '../instances/delves/run';
+import { riftRunAt } from '../instances/rifts/run';
+import { createRiftMob } from '../instances/rifts/scaling';
 import { findNearestStandablePoint } from '../movement/paths';
 import { deedOnBossAdds } from '../quests/deeds';
 import type { Entity } from '../world/entity';
@@ -89,6 +93,8 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
   const foe = foeForAdds(ctx, boss);
   const ring = boss.template?.worldBoss ? WORLD_BOSS_ADD_RING : ADD_RING;
   const copy = instanceAt(ctx, boss.pos);
+  const run = delveRunAt(ctx, boss.pos);
+  const rift = riftRunAt(ctx, boss.pos);
   const addIds = Array.from({ length: count }, (_, place) => {
     const angle = (place / count) * 2 * Math.PI + 0.7;
     const wanted = { x: boss.pos.x + Math.sin(angle) * ring, z: boss.pos.z + Math.cos(angle) * ring };
@@ -96,7 +102,10 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
     const at = ctx.groundPos(x, z);
     const add = copy
       ? createCopyMob(ctx, copy, template, at, { summonedAdd: true })
-      : createMob(ctx.nextId++, template, ctx.rng.int(template.minLevel, template.maxLevel), at);
+      : rift
+        ? createRiftMob(ctx, rift, template, at, 'add')
+        : createMob(ctx.nextId++, template, addLevel(ctx, template, run), at);
+    run?.mobIds.push(add.id);
     add.summonedAdd = true;
     add.leashDespawnSecs = ADD_LINGER_SECONDS;
     add.tappedById = boss.tappedById;
@@ -106,6 +115,11 @@ export function spawnBossAdds(ctx: WorldContext, boss: Entity, templateId: strin
   });
   boss.summonedIds.push(...addIds);
   deedOnBossAdds(ctx, boss, addIds);
+}
+
+/** In a delve as everybody there, by its tier. */
+function addLevel(ctx: WorldContext, { minLevel, maxLevel }: MobTemplate, run: DelveRun | null): number {
+  return run ? minLevel + tierOf(run).enemyLevelBonus : ctx.rng.int(minLevel, maxLevel);
 }
 
 function foeForAdds(ctx: WorldContext, boss: Entity): Entity | undefined {

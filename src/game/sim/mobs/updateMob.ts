@@ -3,6 +3,7 @@
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { hasLostControl } from '../auras/control';
 import { aggroMob } from '../combat/engagement';
+import { isDelveCompanion, updateDelveCompanion } from '../instances/delves/companion';
 import { updateFearMovement } from '../movement/steering';
 import { updatePet } from '../pets/updatePet';
 import type { AiState, Entity } from '../world/entity';
@@ -32,7 +33,8 @@ const STEPS: Record<AiState, (ctx: WorldContext, mob: Entity) => void> = {
 export function updateMob(ctx: WorldContext, mob: Entity): void {
   // His escort moves him.
   if (mob.escortId !== undefined) return;
-  if (mob.ownerId !== null) updatePet(ctx, mob);
+  if (isDelveCompanion(mob)) updateDelveCompanion(ctx, mob);
+  else if (mob.ownerId !== null) updatePet(ctx, mob);
   else if (mob.dead) updateCorpse(ctx, mob);
   else {
     mob.combatTimer += TICK_SECONDS;

@@ -1,6 +1,11 @@
 // Which obstacles stand where: a grid of cells over the open world and the instances, one for each world and seed.
 import { hasCustomTopology } from '../../content/activeWorld';
-import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../content/instances/interiors';
+import {
+  currentObstacles,
+  type InteriorSite,
+  interiorSitesNear,
+  interiorsRevision,
+} from '../../content/instances/interiors';
 import { INSTANCE_SPACE_FROM, isInstanceSpace } from '../../content/instances/space';
 import type { CollisionShape } from '../../content/shared/geometry';
 import type { RoadsideSite } from '../../content/terrain/roadside';
@@ -40,6 +45,7 @@ export class CollisionWorld {
   /** Apart from the open world's, since rooms are laid out and cleared away while others play. */
   private readonly interiorCells = new Map<number, readonly Collider[]>();
   private readonly interiorBodies = new WeakMap<InteriorSite, readonly Collider[]>();
+  private readonly obstacleBodies = new WeakMap<readonly CollisionShape[], readonly Collider[]>();
   private furnishing = interiorsRevision();
   private stamp = 0;
   roadsideSites: readonly RoadsideSite[] = [];
@@ -115,14 +121,24 @@ export class CollisionWorld {
     let list = this.interiorCells.get(key);
     if (!list) {
       const [midX, midZ, reach] = [(cx + 0.5) * CELL, (cz + 0.5) * CELL, CELL / 2 + MARGIN];
-      list = interiorSitesNear(midX, midZ, reach)
-        .flatMap((site) => this.bodiesOf(site))
-        .filter(
-          (body) => Math.abs(body.x - midX) <= body.reachX + reach && Math.abs(body.z - midZ) <= body.reachZ + reach,
-        );
+      list = [
+        ...interiorSitesNear(midX, midZ, reach).flatMap((site) => this.bodiesOf(site)),
+        ...[...currentObstacles()].flatMap((shapes) => this.bodiesOfObstacles(shapes)),
+      ].filter(
+        (body) => Math.abs(body.x - midX) <= body.reachX + reach && Math.abs(body.z - midZ) <= body.reachZ + reach,
+      );
       this.interiorCells.set(key, list.length > 0 ? list : NONE);
     }
     return list;
+  }
+
+  private bodiesOfObstacles(shapes: readonly CollisionShape[]): readonly Collider[] {
+    let bodies = this.obstacleBodies.get(shapes);
+    if (!bodies) {
+      bodies = shapes.map((shape) => new Collider(shape));
+      this.obstacleBodies.set(shapes, bodies);
+    }
+    return bodies;
   }
 
   private bodiesOf(site: InteriorSite): readonly Collider[] {

@@ -1,5 +1,12 @@
 // Disenchanting and salvage: one copy leaves the bags, and materials come in its place.
-import { type InventoryEntry, type ItemDef, isLocked, qualityOf, qualityRank } from '../../content/items/item';
+import {
+  type InventoryEntry,
+  type ItemDef,
+  type ItemInstance,
+  isLocked,
+  qualityOf,
+  qualityRank,
+} from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { bagCapacity, newStack, stacksFit } from '../../content/items/stacks';
 import {
@@ -39,7 +46,7 @@ interface Breaking {
   event: 'disenchantResult' | 'salvageResult';
   kept: 'lastDisenchantResult' | 'lastSalvageResult';
   unfit(item: ItemDef): BreakingRefusal | null;
-  yields(item: ItemDef): { material: BreakingYield; secondary?: BreakingYield };
+  yields(item: ItemDef, instance?: ItemInstance): { material: BreakingYield; secondary?: BreakingYield };
   afterwards(ctx: WorldContext, player: PlayerRecord, copy: Omit<InventoryEntry, 'count'>): void;
 }
 
@@ -61,7 +68,7 @@ const SALVAGE: Breaking = {
   event: 'salvageResult',
   kept: 'lastSalvageResult',
   unfit: (item) => (isSalvageable(item) ? null : 'not_salvageable'),
-  yields: (item) => ({ material: salvageYield(item) }),
+  yields: (item, instance) => ({ material: salvageYield(item, instance?.rift) }),
   afterwards: (ctx, player) => bumpDeedStat(ctx, player.entityId, 'salvagesPerformed'),
 };
 
@@ -79,7 +86,7 @@ function findCopy(how: Breaking, player: PlayerRecord, { itemId, bagSlot }: Item
   if (unfit || stack?.itemId !== itemId) return unfit ?? 'not_held';
   if (isLocked(stack.instance)) return 'locked';
 
-  const { material, secondary } = how.yields(item);
+  const { material, secondary } = how.yields(item, stack.instance);
   const richest = [newStack(material.itemId, material.most)];
   if (secondary) richest.push(newStack(secondary.itemId, secondary.most, { bindOnTrade: true }));
   const afterwards = trialBags(player.inventory);
@@ -91,7 +98,7 @@ function breakCopy(ctx: WorldContext, how: Breaking, player: PlayerRecord, index
   const pid = player.entityId;
   const copy = takeOne(player.inventory, index);
   onInventoryChangedForQuests(ctx, player);
-  const { material, secondary } = how.yields(itemDefs[copy.itemId]);
+  const { material, secondary } = how.yields(itemDefs[copy.itemId], copy.instance);
   const roll = ({ least, most }: BreakingYield) => (least < most ? ctx.rng.int(least, most) : least);
   const result: BreakingResult = {
     ok: true,

@@ -1,21 +1,25 @@
-import { flag, key, number } from '../world/checks';
-import { closed } from '../world/command';
+import { ARENA_FORMATS } from '../../content/contests/arenas';
+import { flag, key, number, oneOf } from '../world/checks';
+import { closed, command } from '../world/command';
+import { pickFiestaAugment } from './arena/fiesta';
+import { joinArenaQueue, leaveArenaQueue } from './arena/queue';
+import { acceptDuel, declineDuel, requestDuel } from './duels';
 
 const BRACKET = ['bracket', key] as const;
 const ROLE = ['role', key] as const;
 
 export const pvpCommands = {
-  duelRequest: closed('duels', [['id', number]]),
-  duelAccept: closed('duels', []),
-  duelDecline: closed('duels', []),
+  duelRequest: command([['id', number]], requestDuel, { alive: true }),
+  duelAccept: command([], acceptDuel, { alive: true }),
+  duelDecline: command([], declineDuel),
 
   bgQueueJoin: closed('contests', []),
   bgQueueLeave: closed('contests', []),
   bgRespond: closed('contests', [['accept', flag]]),
 
-  arenaQueueJoin: closed('contests', [BRACKET]),
-  arenaQueueLeave: closed('contests', []),
-  arenaAugmentPick: closed('contests', [['augment', key]]),
+  arenaQueueJoin: command([['bracket', oneOf(ARENA_FORMATS)]], joinArenaQueue, { alive: true }),
+  arenaQueueLeave: command([], leaveArenaQueue),
+  arenaAugmentPick: command([['augment', key]], pickFiestaAugment),
 
   vcupQueueJoin: closed('contests', [BRACKET, ['nation', key], ROLE, ['asGuild', flag]]),
   vcupQueueLeave: closed('contests', []),

@@ -1,8 +1,175 @@
-import type { Id } from '../../content/shared/constants';
-import type { Duel } from '../../content/shared/later';
+// Two players fight by agreement. Nobody dies of it: the last blow leaves a point of health.
+import { type Id, TICK_SECONDS } from '../../content/shared/constants';
+import { distXZ } from '../../content/shared/geometry';
+import { removeAuras } from '../auras/applyAura';
+import { isHarmfulAura } from '../auras/auraKinds';
+import { pvpController } from '../combat/relations';
+import { activeInvite, hasPendingSocialInvite, INVITATION_SECONDS } from '../groups/invitations';
+import { entityInDungeon } from '../instances/copies';
+import { bumpDeedStat } from '../quests/deeds';
+import { hasBlocked } from '../social/shunning';
+import type { Entity } from '../world/entity';
+import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
+import { duelMessages as text } from './messages';
 
-/** The door to duels: nothing starts one yet. */
+const COUNTDOWN_SECONDS = 3;
+const CHALLENGE_RANGE = 30; // yards
+/** Further apart than this, a running duel ends without a winner. */
+const DUEL_RANGE = 50; // yards
+const RAID_ARENA = 'nythraxis_boss_arena';
+const DUEL_COLOR = '#fa6';
+
+export interface Duel {
+  /** Who has challenged. */
+  readonly a: Id;
+  readonly b: Id;
+  state: 'countdown' | 'active';
+  /** Seconds of the countdown. */
+  timer: number;
+  /** By duellist, every creature that has fought for him: what it left behind must go with the duel. */
+  readonly controlled: Map<Id, Set<Id>>;
+  endedTick?: number;
+}
+
 export function duelFor(ctx: WorldContext, pid: Id): Duel | null {
-  return ctx.duels.get(pid) ?? null;
+  const duel = ctx.duels.get(pid);
+  return duel && duel.endedTick === undefined ? duel : null;
+}
+
+const pidsOf = ({ a, b }: Duel): [Id, Id] => [a, b];
+
+export const opponentIn = ({ a, b }: Duel, pid: Id): Id => (a === pid ? b : a);
+
+export function areDuelling(ctx: WorldContext, player: Entity, other: Entity): boolean {
+  const duel = duelFor(ctx, player.id);
+  return duel?.state === 'active' && opponentIn(duel, player.id) === other.id;
+}
+
+function sayToBoth(ctx: WorldContext, duel: Duel, template: string): void {
+  for (const pid of pidsOf(duel)) logLine(ctx, pid, DUEL_COLOR, template);
+}
+
+function countDown(ctx: WorldContext, duel: Duel, seconds: number): void {
+  for (const pid of pidsOf(duel)) ctx.emit({ type: 'duelCountdown', seconds, pid });
+}
+
+export function requestDuel(ctx: WorldContext, pid: Id, targetId: Id): boolean {
+  const asker = ctx.resolve(pid);
+  const target = ctx.resolve(targetId);
+  if (!asker || !target || targetId === pid) return false;
+  const { name } = target.meta;
+  if ([asker.e, target.e].some((unit) => entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
+  if (duelFor(ctx, pid) || duelFor(ctx, targetId)) return refuse(ctx, pid, text.underway);
+  if (distXZ(asker.e.pos, target.e.pos) > CHALLENGE_RANGE) return refuse(ctx, pid, text.tooFar);
+  if (hasPendingSocialInvite(ctx, targetId)) return refuse(ctx, pid, text.pending, { player: name });
+
+  logLine(ctx, pid, DUEL_COLOR, text.challenged, { player: name });
+  // To one who is blocked it looks like a challenge that nobody answers.
+  if (hasBlocked(ctx, targetId, pid)) return true;
+  ctx.duelInvites.set(targetId, { fromPid: pid, expires: ctx.time + INVITATION_SECONDS });
+  ctx.emit({ type: 'duelRequest', fromPid: pid, fromName: asker.meta.name, pid: targetId });
+  return true;
+}
+
+export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
+  const invite = activeInvite(ctx, ctx.duelInvites, pid);
+  if (!invite) return refuse(ctx, pid, text.expired);
+  ctx.duelInvites.delete(pid);
+  const { fromPid } = invite;
+  if (!ctx.players.has(fromPid)) return false;
+  const units = [fromPid, pid].map((id) => ctx.entities.get(id));
+  if (units.some((unit) => !unit || entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
+  if (duelFor(ctx, pid) || duelFor(ctx, fromPid)) return refuse(ctx, pid, text.underway);
+
+  const duel: Duel = { a: fromPid, b: pid, state: 'countdown', timer: COUNTDOWN_SECONDS, controlled: new Map() };
+  for (const each of pidsOf(duel)) {
+    duel.controlled.set(each, new Set());
+    ctx.duels.set(each, duel);
+  }
+  countDown(ctx, duel, COUNTDOWN_SECONDS);
+  return true;
+}
+
+export function declineDuel(ctx: WorldContext, pid: Id): boolean {
+  const invite = ctx.duelInvites.get(pid);
+  if (!invite) return false;
+  ctx.duelInvites.delete(pid);
+  logLine(ctx, invite.fromPid, DUEL_COLOR, text.declined, { player: ctx.players.get(pid)?.name ?? '' });
+  return true;
+}
+
+/** Once a tick. */
+export function updateDuels(ctx: WorldContext): void {
+  for (const [pid, duel] of ctx.duels) {
+    if (pid === duel.a && duel.endedTick === undefined) advance(ctx, duel);
+    if (duel.endedTick !== undefined) ctx.duels.delete(pid);
+  }
+}
+
+function advance(ctx: WorldContext, duel: Duel): void {
+  const a = ctx.entities.get(duel.a);
+  const b = ctx.entities.get(duel.b);
+  if (!a || !b) {
+    endDuel(ctx, duel, null);
+    return;
+  }
+  if (duel.state === 'countdown') {
+    const before = Math.ceil(duel.timer);
+    duel.timer -= TICK_SECONDS;
+    const left = Math.ceil(duel.timer);
+    if (duel.timer > 0) {
+      if (left < before) countDown(ctx, duel, left);
+      return;
+    }
+    duel.state = 'active';
+    sayToBoth(ctx, duel, text.begun);
+    for (const pid of pidsOf(duel)) ctx.emit({ type: 'duelStart', pid });
+    return;
+  }
+  for (const { id, summonedIds } of [a, b]) for (const summoned of summonedIds) duel.controlled.get(id)?.add(summoned);
+  if (distXZ(a.pos, b.pos) > DUEL_RANGE) endDuel(ctx, duel, null);
+  else if (a.dead || b.dead) endDuel(ctx, duel, a.dead ? duel.b : duel.a);
+}
+
+/** Whether a blow would end a duel instead of a life. */
+export function isLastBlow(ctx: WorldContext, source: Entity, target: Entity): boolean {
+  const striker = target.kind === 'player' && pvpController(ctx, source);
+  return Boolean(striker && areDuelling(ctx, target, striker));
+}
+
+export function loseDuel(ctx: WorldContext, loserId: Id): void {
+  const duel = duelFor(ctx, loserId);
+  if (duel) endDuel(ctx, duel, opponentIn(duel, loserId));
+}
+
+/** Only once for each: what follows from the last blow finds no duel any more. */
+function endDuel(ctx: WorldContext, duel: Duel, winnerId: Id | null): void {
+  if (duel.endedTick !== undefined) return;
+  duel.endedTick = ctx.tickCount;
+  const pids = pidsOf(duel);
+  for (const pid of pids) {
+    const unit = ctx.entities.get(pid);
+    if (unit) layDownArms(ctx, unit, opponentIn(duel, pid), duel);
+  }
+  const [winner, loser] = [winnerId ?? duel.a, opponentIn(duel, winnerId ?? duel.a)].map((pid) => ctx.players.get(pid));
+  if (!winner || !loser) return;
+  if (winnerId === null) {
+    sayToBoth(ctx, duel, text.ended);
+    return;
+  }
+  ctx.emit({ type: 'duelEnd', winnerName: winner.name, loserName: loser.name });
+  bumpDeedStat(ctx, winner.entityId, 'duelsWon');
+  bumpDeedStat(ctx, loser.entityId, 'duelsLost');
+}
+
+function layDownArms(ctx: WorldContext, unit: Entity, opponentId: Id, { controlled }: Duel): void {
+  const foes = new Set([opponentId, ...(controlled.get(opponentId) ?? [])]);
+  unit.ccDr.clear();
+  if (unit.targetId === opponentId) unit.autoAttack = false;
+  const own = [unit.id, ...(controlled.get(unit.id) ?? [])];
+  for (const id of own) {
+    const fighter = ctx.entities.get(id);
+    if (fighter) removeAuras(ctx, fighter, (aura) => foes.has(aura.sourceId) && isHarmfulAura(aura));
+  }
 }

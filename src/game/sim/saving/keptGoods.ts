@@ -1,8 +1,11 @@
 // Stacks, worn gear and bags in a save.
+
+import { riftGearFromPayload } from '../../content/instances/rifts/riftGear';
 import { type InventoryEntry, ITEM_QUALITIES, type ItemInstance, isWearable } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { BAG_SOCKETS } from '../../content/items/stacks';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { isRecord } from '../../content/shared/records';
 import { sanitizeInstancePayload } from '../items/sanitizeInstancePayload';
 import {
   anyNumber,
@@ -41,17 +44,29 @@ const itemInstance = mended(
     ),
     enchant: optional(key),
     charges: optional(recordOf(wholeNumber)),
-    rift: 'notSaved',
+    // Made anew once it is known of which item it is.
+    rift: optional(plain(isRecord)),
   }),
   (instance) => sanitizeInstancePayload(instance).payload,
 );
 
-const stack = shape<InventoryEntry>({
-  itemId,
-  count: wholeBetween(1, Number.MAX_SAFE_INTEGER),
-  instance: optional(itemInstance),
-  craftedRecipeId: optional(key),
-});
+/** A copy as its item allows it: undefined leaves a plain one. */
+export function soundCopy(item: string, instance: ItemInstance | undefined): ItemInstance | undefined {
+  return instance?.rift ? (riftGearFromPayload(item, instance, instance.boundTo) ?? undefined) : instance;
+}
+
+const stack = mended(
+  shape<InventoryEntry>({
+    itemId,
+    count: wholeBetween(1, Number.MAX_SAFE_INTEGER),
+    instance: optional(itemInstance),
+    craftedRecipeId: optional(key),
+  }),
+  ({ instance, ...entry }) => {
+    const copy = soundCopy(entry.itemId, instance);
+    return copy ? { ...entry, instance: copy } : entry;
+  },
+);
 
 /** Room is not asked about: who has more than his bags hold keeps it, and can add nothing until he makes some. */
 export const stacks = listOf(stack);

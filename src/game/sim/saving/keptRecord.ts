@@ -1,8 +1,10 @@
 // What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
 import { validateTownFocusAllocation } from '../../content/professions/focus';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { isRecord } from '../../content/shared/records';
 import { soundBank } from '../economy/bank';
 import { parseToolEffectSlots } from '../professions/toolSlots';
+import { type HonorArenaDaily, sanitizeHonorArenaDaily } from '../pvp/honor';
 import type { PlayerRecord } from '../world/playerRecord';
 import {
   amount,
@@ -17,6 +19,7 @@ import {
   oneOf,
   orElse,
   orNull,
+  plain,
   recordOf,
   setOf,
   shape,
@@ -200,7 +203,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   vcupBetWins: wholeNumber,
   vcupBetLosses: wholeNumber,
   vcupBetNet: anyNumber,
-  honorArenaDaily: 'notSaved',
+  honorArenaDaily: orNull(mended(plain<HonorArenaDaily>(isRecord), (kept) => sanitizeHonorArenaDaily({ ...kept }))),
   fiestaAugments: 'notSaved',
   fiestaMods: 'notSaved',
   fiestaRestore: 'notSaved',

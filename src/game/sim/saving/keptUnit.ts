@@ -1,7 +1,7 @@
 // What lasts of a player's unit. Leaving and coming back cures nothing and resets no cooldown.
 import { zoneAt } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
-import { dungeonAtX } from '../../content/instances/space';
+import { delveAt, dungeonAtX } from '../../content/instances/space';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
 import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
 import type { Point } from '../../content/shared/geometry';
@@ -12,9 +12,12 @@ import { distanceToZone } from '../../content/zones/zoneDef';
 import { type CooldownSnapshot, restoreCooldownSnapshot, snapshotCooldowns } from '../combat/snapshots';
 import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from '../combat/spirit';
 import { type DungeonInstance, instanceAt } from '../instances/copies';
+import { beforeKeeper, delvePlaceHolding } from '../instances/delves/entering';
 import { placeBeforeDoor } from '../instances/doors';
+import { type RiftInstance, riftRunAt } from '../instances/rifts/run';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
+import { beforeMatch } from '../pvp/lending';
 import { characterKey } from '../world/characterKey';
 import type { AbilityCharges, Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -48,6 +51,8 @@ interface Death {
 export interface SavedUnit {
   level: number;
   pos: Point;
+  /** Of one in a rift, which may be gone when he comes back: where he went in. */
+  wayOut?: Point;
   facing: number;
   hp: number;
   /** Of his class's own kind, whatever shape he was in. */
@@ -65,6 +70,7 @@ const place = { x: anyNumber, z: anyNumber };
 export const keptUnit: Decisions<SavedUnit> = {
   level: wholeBetween(1, MAX_LEVEL),
   pos: shape<Point>(place),
+  wayOut: optional(shape<Point>(place)),
   facing: anyNumber,
   hp: amount,
   resource: amount,
@@ -88,18 +94,37 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
   const { corpsePos, modularAppearance } = unit;
   const corpse = corpsePos ? { x: corpsePos.x, z: corpsePos.z, secondsLeft: unit.corpseTimer } : undefined;
   const potionLeft = roundSeconds(unit.potionCooldownUntil - ctx.time);
+  const looks = {
+    appearance: modularAppearance && sanitizeAppearance(modularAppearance),
+    helmHidden: unit.helmHidden,
+    weaponStowed: unit.weaponStowed,
+  };
+  const lent = beforeMatch(ctx, record);
+  if (lent) {
+    const { level, home, pools } = lent;
+    return {
+      level,
+      pos: home,
+      facing: home.facing,
+      hp: pools.hp,
+      resource: pools.resource,
+      death: null,
+      sickness: pools.sickness ?? null,
+      cooldowns: snapshotCooldowns(pools.cooldowns, potionLeft, 0, pools.abilityCharges) ?? undefined,
+      ...looks,
+    };
+  }
   return {
     level: unit.level,
     pos: unit.pos,
+    wayOut: riftRunAt(ctx, unit.pos)?.returnPos,
     facing: unit.facing,
     hp: unit.hp,
     resource: unit.resourceType === classDefs[record.cls].resourceType ? unit.resource : unit.savedMana,
     death: unit.dead ? { ghost: unit.ghost, corpse } : null,
     sickness: sicknessOf(unit),
     cooldowns: snapshotCooldowns(unit.cooldowns, potionLeft, 0, unit.abilityCharges) ?? undefined,
-    appearance: modularAppearance && sanitizeAppearance(modularAppearance),
-    helmHidden: unit.helmHidden,
-    weaponStowed: unit.weaponStowed,
+    ...looks,
   };
 }
 
@@ -109,10 +134,19 @@ function copyHolding(ctx: WorldContext, record: PlayerRecord, at: Point): Dungeo
   return copy?.enteredBy.has(characterKey(record)) ? copy : null;
 }
 
+/** The same for a rift, whose run takes him back. */
+function riftHolding(ctx: WorldContext, record: PlayerRecord, at: Point): RiftInstance | null {
+  const run = riftRunAt(ctx, at);
+  if (!run?.enteredBy.has(characterKey(record))) return null;
+  run.memberIds.add(record.entityId);
+  return run;
+}
+
 /** What was inside a dungeon that has forgotten him is now before its door. */
 function inOpenWorld(ctx: WorldContext, at: Point | undefined): Point | undefined {
   const dungeon = at && dungeonAtX(at.x);
-  const point = dungeon ? placeBeforeDoor(ctx, dungeon) : at;
+  const delve = at && delveAt(at.x);
+  const point = delve ? beforeKeeper(ctx, delve) : dungeon ? placeBeforeDoor(ctx, dungeon) : at;
   return point && distanceToZone(zoneAt(point.x, point.z), point.x, point.z) <= OFFSHORE ? point : undefined;
 }
 
@@ -120,9 +154,11 @@ function restorePlace(
   ctx: WorldContext,
   unit: Entity,
   record: PlayerRecord,
-  { pos, facing = 0 }: Partial<SavedUnit>,
+  { pos, wayOut, facing = 0 }: Partial<SavedUnit>,
 ): void {
-  const from = pos && copyHolding(ctx, record, pos) ? pos : (inOpenWorld(ctx, pos) ?? ctx.worldContent.playerStart);
+  const isThere = pos && (copyHolding(ctx, record, pos) ?? riftHolding(ctx, record, pos));
+  const inDelve = pos && delvePlaceHolding(ctx, record, pos);
+  const from = isThere ? pos : (inDelve ?? inOpenWorld(ctx, wayOut ?? pos) ?? ctx.worldContent.playerStart);
   // The coast and the houses may have moved since the save.
   const { x, z } = findSafePos(ctx, from.x, from.z, currentWaterLevel() + DRY, MOVEMENT.bodyRadius);
   placeOnGround(ctx, unit, x, z);
@@ -149,7 +185,7 @@ function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { g
   if (!ghost) unit.hp = 0;
   if (!ghost || !corpse) return;
   const copy = copyHolding(ctx, record, corpse);
-  const lies = copy ? corpse : inOpenWorld(ctx, corpse);
+  const lies = copy || riftHolding(ctx, record, corpse) ? corpse : inOpenWorld(ctx, corpse);
   if (!lies) return;
   unit.corpseInstanceId = copy?.exitId ?? null;
   unit.corpsePos = ctx.groundPos(lies.x, lies.z);

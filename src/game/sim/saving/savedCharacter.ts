@@ -5,8 +5,9 @@ import { EQUIP_SLOTS, type Id, type PlayerClass } from '../../content/shared/con
 import { isRecord } from '../../content/shared/records';
 import { tickClass } from '../classes/classHooks';
 import { normalizeLoadouts } from '../classes/loadouts';
-import { type PersistedPetRecord, persistedPetOf, restorePersistedPet } from '../pets/savedPet';
+import { type PersistedPetRecord, restorePersistedPet } from '../pets/savedPet';
 import { parseArchetypeState } from '../professions/archetype';
+import { petToSave } from '../pvp/lending';
 import { createPlayerRecord } from '../world/createPlayerRecord';
 import { setPlayerSkin } from '../world/looks';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -14,6 +15,7 @@ import { fitToLevel } from '../world/players';
 import type { WorldContext } from '../world/worldContext';
 import { cleanupSavedCharacter } from './cleanupSavedCharacter';
 import { loadFields, saveFields } from './keepers';
+import { soundCopy } from './keptGoods';
 import { keptRecord } from './keptRecord';
 import { describeUnit, keptUnit, restoreUnit, type SavedUnit } from './keptUnit';
 
@@ -37,7 +39,7 @@ export function saveCharacter(ctx: WorldContext, pid: Id): SavedCharacter {
     cls: record.cls,
     ...saveFields(keptUnit, describeUnit(ctx, unit, record), ctx),
     ...saveFields(keptRecord, record, ctx),
-    pet: persistedPetOf(ctx, unit),
+    pet: petToSave(ctx, unit),
   } as SavedCharacter;
 }
 
@@ -48,9 +50,12 @@ function restoreRecord(ctx: WorldContext, record: PlayerRecord, level: number, s
   const loaded = loadFields(keptRecord, stored, ctx);
   Object.assign(record, { inventory, equipment }, loaded);
   record.counters = { ...counters, ...loaded.counters };
-  for (const slot of EQUIP_SLOTS.filter((each) => !record.equipment[each])) {
-    delete record.equipmentInstance[slot];
-    delete record.equipmentRecipe[slot];
+  for (const slot of EQUIP_SLOTS) {
+    const worn = record.equipment[slot];
+    if (!worn) delete record.equipmentRecipe[slot];
+    const copy = worn && soundCopy(worn, record.equipmentInstance[slot]);
+    if (copy) record.equipmentInstance[slot] = copy;
+    else delete record.equipmentInstance[slot];
   }
   record.archetype = parseArchetypeState(stored.archetype, record.craftSkills);
   record.talents = normalizeTalentAllocation(cls, stored.talents, level);

@@ -6,6 +6,8 @@ import { createPostOffice } from '../economy/postOffice';
 import { DungeonFinder } from '../finder/dungeonFinder';
 import { createPartyRegistry } from '../groups/party';
 import { createDungeonInstances } from '../instances/copies';
+import { createDelveRuns } from '../instances/delves/run';
+import { createRiftRuns } from '../instances/rifts/run';
 import { isBrood } from '../mobs/brood';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
@@ -64,6 +66,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     riftPortalIds: [],
     riftPortalNextAt: 0,
     riftPortalSpawnCount: 0,
+    riftZoneNextAt: new Map(),
     dungeonDoorIds: [],
     bankerIds: [],
     readyChecks: new Map(),
@@ -97,9 +100,9 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     dungeonFinder: new DungeonFinder(),
     instances: createDungeonInstances(),
     dungeonResetLocks: new Map(),
-    delveRuns: [],
+    delveRuns: createDelveRuns(),
     delvePetStash: new Map(),
-    riftInstances: [],
+    riftInstances: createRiftRuns(),
     riftEvents: [],
     naturalRiftPortals: [],
     duels: new Map(),
@@ -122,6 +125,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     bgProposals: [],
     bgOutcomes: [],
     arenaBusySlots: new Set(),
+    fiestaBotPids: [],
     devuBusySlots: new Set(),
     bgBusySlots: new Set(),
     bgProposalLockouts: new Map(),

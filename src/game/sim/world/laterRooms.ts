@@ -3,10 +3,10 @@ import type { Id } from '../../content/shared/constants';
 import type { WorldContext } from './worldContext';
 
 /** Their stages in the tick's order, by the label that a profiler gets for each. */
-export const CONTEST_STAGES = ['duels', 'cardDuel', 'arena'];
-export const ACTIVITY_STAGES = ['delves', 'valecup', 'battleground'];
+export const CONTEST_STAGES = ['cardDuel'];
+export const ACTIVITY_STAGES = ['valecup', 'battleground'];
 
-/** Here he will leave his duel, queues and matches. */
+/** Here he will leave his queues and matches. */
 export function leaveLaterRooms(ctx: WorldContext, pid: Id): void {
   ctx.delvePetStash.delete(pid);
 }

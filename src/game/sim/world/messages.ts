@@ -7,13 +7,16 @@ import { devMessages } from '../dev/messages';
 import { bankMessages, guildBankMessages, marketMessages, tradeMessages } from '../economy/messages';
 import { finderMessages } from '../finder/messages';
 import { groupMessages } from '../groups/messages';
+import { delveMessages, lockMessages } from '../instances/delves/messages';
 import { instanceMessages } from '../instances/messages';
+import { riftMessages } from '../instances/rifts/messages';
 import { itemMessages, unbindMessages } from '../items/messages';
 import { lootMessages } from '../loot/messages';
 import { mobMessages } from '../mobs/messages';
 import { movementMessages } from '../movement/messages';
 import { petMessages } from '../pets/messages';
 import { commissionMessages, professionMessages } from '../professions/messages';
+import { arenaMessages, duelMessages, honorMessages } from '../pvp/messages';
 import { questMessages } from '../quests/messages';
 import { ridingMessages } from '../riding/messages';
 import { socialMessages } from '../social/messages';
@@ -36,6 +39,9 @@ export const messages = {
   unbind: unbindMessages,
   loot: lootMessages,
   instances: instanceMessages,
+  delves: delveMessages,
+  rifts: riftMessages,
+  locks: lockMessages,
   market: marketMessages,
   trade: tradeMessages,
   bank: bankMessages,
@@ -43,6 +49,9 @@ export const messages = {
   finder: finderMessages,
   dev: devMessages,
   groups: groupMessages,
+  duels: duelMessages,
+  arena: arenaMessages,
+  honor: honorMessages,
   quests: questMessages,
   professions: professionMessages,
   commissions: commissionMessages,

@@ -16,9 +16,9 @@ export const worldMessages = {
 /** What the rooms still to come answer at their doors. */
 export const closedMessages = {
   skins: 'There is no skin to choose.',
-  duels: 'Duels cannot be fought yet.',
   online: 'That needs an online realm.',
   delves: 'The delves have not opened yet.',
+  rifts: 'The rifts have not opened yet.',
   contests: 'No matches are being held yet.',
   profile: 'That belongs to another game profile.',
 } as const;

@@ -1,5 +1,6 @@
 import type { HudController } from '../../../ui/hud/hudController';
 import { askBeforeGathering } from '../../../ui/tooltips/charmPrompt';
+import { delveOfKeeper } from '../../content/instances/delves/delveDefs';
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
@@ -70,6 +71,7 @@ function useObject(who: Interactor, object: Entity): boolean {
 
 function addressNpc({ world, hud }: Interactor, npc: Entity): true {
   if (isSpiritHealer(npc) && world.player.ghost) hud.requestSpiritHealerResurrect();
+  else if (delveOfKeeper(npc.templateId)) hud.withWindow('delveBoard', (board) => board.openFor(npc.id));
   else hud.windows.questDialog.open(npc.id);
   return true;
 }

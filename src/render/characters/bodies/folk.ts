@@ -83,6 +83,7 @@ export const folkBodies: BodyTable = {
 /** Who stands in several towns, with a template for each that begins alike. */
 export const travellers = [
   ['brother_aldric', 'npc_aldric'],
+  ['brother_halven', 'npc_brother_halven'],
   ['scout_maren', 'npc_scout_maren'],
 ] as const;
 

@@ -96,7 +96,7 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
   group.add(cast.build(), fires.build(), buildWildheartSoil(lowGfx), buildWildheartWater(), buildFireflies(lowGfx));
   group.add(...plants(lowGfx), buildWildheartGrass(lowGfx));
   group.name = 'interior:wildheart_basin';
-  return { group, lights: fires.sites };
+  return { group, lights: fires.sites, hearths: fires.hearths };
 }
 
 function plants(lowGfx: boolean): Object3D[] {

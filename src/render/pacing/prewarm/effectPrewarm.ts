@@ -1,6 +1,7 @@
 // Looks that lie over a body, such as that of one who hides, have programs of their own. They are made ready on hidden
 // copies before anybody needs them.
 import { Group, type Scene } from 'three';
+import { type InteriorKind, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { CharacterVisual } from '../../characters/characterVisual';
 import type { PrewarmedEffect } from '../../characters/surfaces/effectMaterials';
@@ -18,8 +19,13 @@ export interface EffectPrewarmHost {
 }
 
 const ANYBODYS: readonly PrewarmedEffect[] = ['ghost', 'spirit'];
+/** What a fight there will lay over those who fight it. */
+const IN_A_FIGHT: Partial<Record<InteriorKind, PrewarmedEffect>> = { nythraxis: 'soulRend' };
 
 export class EffectPrewarm {
+  private readonly readied = new WeakSet<CharacterVisual>();
+  private turn = Promise.resolve();
+
   constructor(private readonly host: EffectPrewarmHost) {}
 
   /** True once the player can hide, and die, without a stall. */
@@ -28,6 +34,24 @@ export class EffectPrewarm {
     if (!visual) return false;
     for (const effect of ANYBODYS) await this.warm(visual, effect);
     return true;
+  }
+
+  /** Called now and then: for all who have come into sight since, one after the other. */
+  warmForFight(): void {
+    const { sim, views } = this.host;
+    const { x, z } = sim.player.pos;
+    const site = interiorSiteAt(x, z);
+    const effect = site && IN_A_FIGHT[site.interior.kind];
+    if (!effect) return;
+    for (const { entity, visual } of views.values()) {
+      if (entity.kind !== 'player' || !visual || this.readied.has(visual)) continue;
+      this.readied.add(visual);
+      this.turn = this.turn
+        .then(() => (views.get(entity.id)?.visual === visual ? this.warm(visual, effect) : undefined))
+        .catch(() => {
+          this.readied.delete(visual);
+        });
+    }
   }
 
   async warm(visual: CharacterVisual, effect: PrewarmedEffect): Promise<void> {

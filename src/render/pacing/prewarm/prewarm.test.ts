@@ -1,10 +1,13 @@
 import { DataTexture, Group } from 'three';
 import { describe, expect, it, vi } from 'vitest';
+import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
+import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
+import { dungeonInstanceOrigin } from '../../../game/content/instances/space';
 import { buildDegradeLadder, RenderBudgetState } from '../governor';
 import { TextureUploadDrain, uploadTextureInChunks } from '../textureUploads';
 import { warmPrewarmGroups } from './groupWarmUp';
 import { createPrewarmPlan, manifestStatusCounts, PrewarmDebtScheduler, runManifestEntry } from './manifest';
-import { zoneTemplateIds } from './prewarmEntity';
+import { interiorTemplateIds, prewarmEntity, zoneTemplateIds } from './prewarmEntity';
 import { SelfAppearanceWarmQueue } from './selfLook';
 
 it("the governor's ladder goes down to its floors and no further", () => {
@@ -114,4 +117,12 @@ it('warms only the newest of two looks, and each once', async () => {
 it('knows who lives in a zone from its camps and people', () => {
   expect(zoneTemplateIds('eastbrook_vale', 'mob', [])).toContain('forest_wolf');
   expect(zoneTemplateIds('eastbrook_vale', 'npc', [])).toContain('marshal_redbrook');
+});
+
+it('knows whom those in a hall will call to their aid', () => {
+  const { x, z } = dungeonInstanceOrigin(dungeonDefs.sunken_bastion.index, 0);
+  const site = interiorSiteAt(x, z) as InteriorSite;
+  const vael = prewarmEntity('mob', 'vael_the_mistcaller', { x, y: 0, z: z + 98 });
+  const elsewhere = prewarmEntity('mob', 'forest_wolf', { x: 0, y: 0, z: 0 });
+  expect(interiorTemplateIds(site, [vael, elsewhere])).toEqual(['drowned_thrall', 'vael_the_mistcaller']);
 });

@@ -1,11 +1,13 @@
 // Units that exist for their bodies only: nobody meets them.
 import { activeWorld, zoneContaining } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
+import type { InteriorSite } from '../../../game/content/instances/interiors';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import type { Pos } from '../../../game/content/shared/geometry';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
 import type { WorldAssembly } from '../../../game/content/zones/assembly';
+import { BOSS, ROYAL_GUARD, SPIRITS } from '../../../game/sim/instances/raid/tuning';
 import { Entity } from '../../../game/sim/world/entity';
 
 const FIRST_ID = -10_000;
@@ -34,6 +36,24 @@ export function prewarmEntity(
 
 export const prewarmPlayer = (cls: PlayerClass, at: Pos, skin = 0): Entity =>
   prewarmEntity('player', cls, at, { color: classDefs[cls].color, skin });
+
+/** Whom the last king's fight brings in beside those whom his template names. */
+const CALLED_BY: Readonly<Record<string, readonly string[]>> = {
+  [BOSS]: [ROYAL_GUARD, ...SPIRITS.map(({ templateId }) => templateId)],
+};
+
+/** Sorted: all who are in that hall now, and whom they will call to their aid. */
+export function interiorTemplateIds({ origin, extent }: InteriorSite, entities: Iterable<Entity>): string[] {
+  const ids = new Set<string>();
+  for (const { kind, templateId, pos } of entities) {
+    const [x, z] = [pos.x - origin.x, pos.z - origin.z];
+    const isInside = x >= extent.minX && x <= extent.maxX && z >= extent.minZ && z <= extent.maxZ;
+    if (kind !== 'mob' || !isInside) continue;
+    const called = own(mobTemplates, templateId)?.summonAdds?.mobId;
+    for (const id of [templateId, ...(called ? [called] : []), ...(own(CALLED_BY, templateId) ?? [])]) ids.add(id);
+  }
+  return [...ids].sort();
+}
 
 /** Sorted. Who wanders about counts where he is now. */
 export function zoneTemplateIds(

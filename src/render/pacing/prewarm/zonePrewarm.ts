@@ -1,7 +1,8 @@
-// The creatures and people of a zone, made ready before anybody sees them. Their bodies then wait in the pool for the
+// The creatures and people of a zone, or of a hall, made ready before anybody sees them. Their bodies then wait in the pool for the
 // first of their kind.
 import { Group } from 'three';
 import { zoneContaining } from '../../../game/content/activeWorld';
+import { type InteriorSite, interiorSiteAt } from '../../../game/content/instances/interiors';
 import type { Pos } from '../../../game/content/shared/geometry';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -13,7 +14,7 @@ import { cooperativeIdleWait } from '../idle';
 import type { Programs } from '../programs';
 import { texturesUnder } from '../textureUploads';
 import { warmPrewarmGroups } from './groupWarmUp';
-import { prewarmEntity, zoneTemplateIds } from './prewarmEntity';
+import { interiorTemplateIds, prewarmEntity, zoneTemplateIds } from './prewarmEntity';
 
 export interface ZonePrewarmHost {
   readonly sim: GameWorld;
@@ -47,18 +48,19 @@ export class ZonePrewarm {
     return this.warmedZones.has(zoneId);
   }
 
-  /** In idle time, and only what a zone has that none before it had. */
+  /** In idle time, and only what a place has that none before it had. */
   prewarmZoneAt(x: number, z: number): Promise<void> {
-    const zone = zoneContaining(x, z);
-    if (!zone || this.host.isShutDown || this.warmedZones.has(zone.id)) return Promise.resolve();
-    const known = this.pending.get(zone.id);
+    const site = interiorSiteAt(x, z);
+    const placeId = site ? `interior:${site.interior.key}` : zoneContaining(x, z)?.id;
+    if (!placeId || this.host.isShutDown || this.warmedZones.has(placeId)) return Promise.resolve();
+    const known = this.pending.get(placeId);
     if (known) return known;
-    const prewarm = this.warm(zone.id).finally(() => this.pending.delete(zone.id));
-    this.pending.set(zone.id, prewarm);
+    const prewarm = this.warm(placeId, site).finally(() => this.pending.delete(placeId));
+    this.pending.set(placeId, prewarm);
     return prewarm;
   }
 
-  private async warm(zoneId: string): Promise<void> {
+  private async warm(zoneId: string, site: InteriorSite | null): Promise<void> {
     const { host } = this;
     const startedAt = performance.now();
     const group = Object.assign(new Group(), { name: 'zone-prewarm', visible: false });
@@ -68,7 +70,7 @@ export class ZonePrewarm {
     let builtAt = startedAt;
     let compiledAt = startedAt;
     try {
-      for (const unit of this.strangers(zoneId, pos)) {
+      for (const unit of this.strangers(zoneId, site, pos)) {
         await entityAssetCheck(unit)?.catch(() => {});
         await patientIdleWait();
         if (host.isShutDown) return;
@@ -100,10 +102,10 @@ export class ZonePrewarm {
   }
 
   /** One of each body that hasn't been seen yet. Who has a look of his own shares his programs with all others who have. */
-  private *strangers(zoneId: string, pos: Pos): Generator<Entity> {
+  private *strangers(zoneId: string, site: InteriorSite | null, pos: Pos): Generator<Entity> {
     const entities = [...this.host.sim.entities.values()];
-    for (const kind of ['mob', 'npc'] as const) {
-      for (const templateId of zoneTemplateIds(zoneId, kind, entities)) {
+    for (const kind of site ? (['mob'] as const) : (['mob', 'npc'] as const)) {
+      for (const templateId of site ? interiorTemplateIds(site, entities) : zoneTemplateIds(zoneId, kind, entities)) {
         const unit = prewarmEntity(kind, templateId, pos);
         const { key, look } = entityBody(unit);
         const bodyKey = look ? 'look' : key;

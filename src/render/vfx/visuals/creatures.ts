@@ -1,4 +1,5 @@
 // What has no row among the abilities goes by its name: a plain shot, and what creatures do.
+import { delveCreatureVisuals } from './delveCreatures';
 import { dungeonCreatureVisuals } from './dungeonCreatures';
 import { northernCreatureVisuals } from './northernCreatures';
 import type { SpellVisualSpec } from './spellVisual';
@@ -14,6 +15,7 @@ const QUAKE = {
 export const creatureVisuals: Record<string, SpellVisualSpec> = {
   ...northernCreatureVisuals,
   ...dungeonCreatureVisuals,
+  ...delveCreatureVisuals,
   firebottle: {
     archetype: 'bolt',
     palette: 'fire',

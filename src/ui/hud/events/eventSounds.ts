@@ -15,6 +15,8 @@ const BARK_GAP_MS = { min: 12_000, max: 30_000 };
 const HURT_SHARE = 0.05; // of full health
 const LOOP_FADE = 0.2; // seconds
 
+const riteNote = (shrineKind: string): string => shrineKind.replace('shrine_', '');
+
 type SoundSink = Pick<AudioEngine, 'playAt' | 'loop' | 'unloop' | 'preload'>;
 type Rows = { [Type in WorldEventType]?: (event: WorldEventOf<Type>) => void };
 
@@ -41,6 +43,12 @@ export class EventSounds {
       if (gained) this.playOn(targetId, controlCue(abilityIdByName(name)), { cooldown: 0.1 });
       const aura = gained && targetId === player.id && player.auras.find((carried) => carried.name === name);
       if (aura) this.playOn(targetId, isHarmfulAura(aura) ? 'debuff_apply' : 'buff_apply', { cooldown: 0.1 });
+    },
+    delveRitePulse: ({ entityId, shrineKind }) => void this.playOn(entityId, riteNote(shrineKind)),
+    delveRiteFeedback: ({ shrineId, shrineKind, correct }) => {
+      // A wrong touch sounds as if the shrine had cracked.
+      this.playOn(shrineId, riteNote(shrineKind), correct ? {} : { rate: 0.55 });
+      if (!correct) this.playOn(shrineId, 'lockpick_trap');
     },
     death: ({ entityId }) => {
       this.stopCastLoop(entityId, 0);

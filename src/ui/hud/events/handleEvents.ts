@@ -1,7 +1,9 @@
 import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
 import { communityReactions } from '../../community/communityReactions';
+import { delveReactions } from '../../instances/delveReactions';
 import { ridingReactions } from '../../riding/mountRaceHud';
+import { contestReactions } from './contests';
 import { counterReactions } from './counters';
 import { craftReactions } from './crafts';
 import { fightingReactions } from './fighting';
@@ -17,6 +19,7 @@ function nothingAt<Type extends WorldEventType>(types: Type[]): Pick<Reactions, 
 /** What the page says and shows at each kind of event. A kind without a row fails the build. */
 const reactions: Reactions = {
   ...counterReactions,
+  ...contestReactions,
   ...craftReactions,
   ...fightingReactions,
   ...messageReactions,
@@ -24,6 +27,7 @@ const reactions: Reactions = {
   ...progressReactions,
   ...ridingReactions,
   ...communityReactions,
+  ...delveReactions,
   // These are heard or seen elsewhere, or read from the world's state.
   ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
   ...nothingAt(['partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
@@ -32,15 +36,12 @@ const reactions: Reactions = {
   ...nothingAt([
     'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
     'skinEvent', 'kal7SolitudeTrainingResult',
-    'duelRequest', 'duelCountdown', 'duelStart', 'duelEnd',
     'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
-    'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 'arenaUnqueued', 'arenaCountdown', 'arenaStart',
-    'arenaEnd', 'augmentChosen', 'fiestaScore', 'fiestaWave', 'fiestaWord', 'fiestaPowerup', 'devuStatus',
+    'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 
+    'devuStatus',
     'devuSuddenDeath', 'devuTeleport', 'cardDuelMatchStart', 'cardPlayed', 'cardRoundResolved', 'cardDuelMatchEnd',
     'vcupQueued', 'vcupFound', 'vcupCountdown', 'vcupKickoff', 'vcupGoal', 'vcupEnd', 'vcupResult', 'vcupBetSettled',
-    'delveEntered', 'delveObjectiveComplete', 'delveComplete', 'delveFailed', 'delveChestLoot',
-    'delveRiteChoosePrompt', 'delveRiteFeedback', 'delveRitePulse', 'lockpickOffer', 'lockpickSession',
-    'lockpickStep', 'lockpickBonus', 'lockpickEnd', 'riftState', 'riftRaceResult', 'riftRaceWorld',
+    'riftState', 'riftRaceResult', 'riftRaceWorld',
     'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
   ]),
 };

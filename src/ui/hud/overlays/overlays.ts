@@ -1,6 +1,7 @@
 import { AuraOverlayFrames } from '../../alerts/auraOverlayFrames';
 import { ClassHud } from '../../classes/classHud';
 import { CommunityHud } from '../../community/communityHud';
+import { ContestHud } from '../../contests/contestHud';
 import { EmoteWheel } from '../../emotes/emoteWheel';
 import { GroupHud } from '../../groups/groupHud';
 import { ArenaStrip } from '../../indicators/arenaStrip';
@@ -8,6 +9,7 @@ import { GoodsBadges } from '../../indicators/goodsBadges';
 import { RaidLockouts } from '../../indicators/raidLockouts';
 import { RewardLaunchers } from '../../indicators/rewardLaunchers';
 import { MinimapStackOffset } from '../../indicators/stackOffset';
+import { InstanceHud } from '../../instances/instanceHud';
 import { Compass } from '../../map/compass';
 import { DayDial } from '../../map/dayDial';
 import { Minimap } from '../../map/minimap';
@@ -16,6 +18,7 @@ import { TownFocusButton } from '../../map/townFocusButton';
 import { MountRaceHud } from '../../riding/mountRaceHud';
 import type { HudOverlay, HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
+import { DuelWatch } from './duelWatch';
 import { Hints } from './hints';
 import { ProposalWatch } from './proposalWatch';
 import { SideBar } from './sideBar';
@@ -38,17 +41,20 @@ const overlayKinds = {
   hints: Hints,
   proposalWatch: ProposalWatch,
   tradeWatch: TradeWatch,
+  duelWatch: DuelWatch,
   minimap: Minimap,
   townFocusButton: TownFocusButton,
   compass: Compass,
   dayDial: DayDial,
   questTracker: QuestTracker,
+  instances: InstanceHud,
   procAlerts: AuraOverlayFrames,
   emoteWheel: EmoteWheel,
   goodsBadges: GoodsBadges,
   rewardLaunchers: RewardLaunchers,
   raidLockouts: RaidLockouts,
   arenaStrip: ArenaStrip,
+  contests: ContestHud,
   stackOffset: MinimapStackOffset,
 } satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 

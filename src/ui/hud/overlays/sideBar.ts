@@ -31,6 +31,11 @@ export const WINDOW_BUTTONS: readonly ButtonRow[] = [
   ['calendar', 'mm-calendar', 'calendar', 'hud.keybinds.actions.calendar'],
   ['discord', 'mm-discord', 'chat', 'hud.keybinds.actions.discord'],
 ];
+/** What has a key, but no button here. */
+export const PANEL_BUTTONS: readonly ButtonRow[] = [
+  ['meters', 'mm-meters', 'meters', 'hud.keybinds.actions.meters'],
+  ['targetAuras', 'mm-target-auras', 'eye', 'hud.keybinds.actions.targetAuras'],
+];
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];
 
 function makeButton(id: string, icon: UiIconName): HTMLButtonElement {

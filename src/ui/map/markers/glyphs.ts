@@ -43,6 +43,12 @@ const arch =
 
 const EXCLAMATION = 'M0-8V1.6';
 const DIAMOND = 'M0-7L7 0L0 7L-7 0Z';
+const PYLON = 'M0-8L7.5 6.5H-7.5Z';
+const ROUND = 'M6.5 0A6.5 6.5 0 1 1-6.5 0A6.5 6.5 0 1 1 6.5 0Z';
+const GATE = 'M-7 7V-1A7 7 0 0 1 7-1V7Z';
+const SQUARE = 'M-5.5-5.5H5.5V5.5H-5.5Z';
+const PLUS = 'M-3 1.5H3M0-1.5V4.5';
+const CHECK = 'M-3 0L-0.8 2.4L3.2-2.4';
 
 export const markerGlyphs = {
   'quest-available': mark(EXCLAMATION, 'semanticGold'),
@@ -73,6 +79,11 @@ export const markerGlyphs = {
   'service-mailbox': badge('M-5-3.5H5V3.5H-5ZM-5-3.5L0 1L5-3.5'),
   'service-noticeboard': badge('M-4-5H4V5H-4ZM-1.5-1.7H1.5M-1.5 1.7H1.5'),
   'dungeon-entrance': arch('portal'),
+  // Steps lead down from it.
+  'delve-entrance'(pen, palette) {
+    arch('semanticGold')(pen, palette);
+    strokeShape(pen, 'M-4.4 1H4.4M-4.4 4H4.4M-4.4 7H4.4', palette.semanticDark, 1.3);
+  },
   'dungeon-exit': arch('semanticOpened'),
   'world-passage': shape('M-8-8L0 0L-8 8ZM8-8L0 0L8 8Z', 'portal'),
   'rift-entrance'(pen, { portal, semanticDark }) {
@@ -83,7 +94,22 @@ export const markerGlyphs = {
   'reward-chest': shape('M-8 6V-2Q-8-7-3-7H3Q8-7 8-2V6Z', 'semanticGold', 'M-8-1H8M0-2V2'),
   'mechanic-idle': shape(DIAMOND, 'neutralFallback'),
   'mechanic-lit': shape(DIAMOND, 'semanticCyan', 'M-3 0H3M0-3V3'),
-  'mechanic-target': (pen, { semanticCyan }) => ring(pen, 0, 0, 6, semanticCyan, 2),
+  'mechanic-target'(pen, { semanticCyan }) {
+    ring(pen, 0, 0, 6.5, semanticCyan, 2);
+    disc(pen, 0, 0, 2.6, semanticCyan);
+  },
+  // Each piece of a puzzle has its own form, which fills with light when it has been worked.
+  'mechanic-pylon': shape(PYLON, 'neutralFallback'),
+  'mechanic-pylon-lit': shape(PYLON, 'semanticCyan', PLUS),
+  'mechanic-boulder': shape(ROUND, 'neutralFallback'),
+  'mechanic-boulder-placed': shape(ROUND, 'semanticCyan', CHECK),
+  'mechanic-gate': shape(GATE, 'neutralFallback', 'M-3.4-3.4L3.4 3.4M3.4-3.4L-3.4 3.4'),
+  'mechanic-gate-open': shape(GATE, 'semanticCyan', 'M0-4V6'),
+  'mechanic-switch': shape(SQUARE, 'neutralFallback'),
+  'mechanic-switch-on': shape(SQUARE, 'semanticCyan', CHECK),
+  'mechanic-orb': shape(ROUND, 'neutralFallback', 'M-3 0H3'),
+  'mechanic-orb-active': shape(ROUND, 'campfire', PLUS),
+  'mechanic-roller': shape(PYLON, 'semanticJammed', 'M0-3V2M0 4.4V4.8'),
   'enemy-hostile': dot(2.6, 'enemy'),
   'enemy-wanted': dot(3.4, 'semanticGold'),
   'enemy-aggressive': shape('M0-5.5L5.5 0L0 5.5L-5.5 0Z', 'semanticJammed'),

@@ -2,8 +2,9 @@
 
 import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
+import { delveList } from '../../../game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
-import { isInstanceSpace, wayTo } from '../../../game/content/instances/space';
+import { isInstanceSpace, spaceAt, wayTo } from '../../../game/content/instances/space';
 import { resourceNodes } from '../../../game/content/professions/nodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
@@ -101,6 +102,10 @@ function wayMarks({ cfg }: GameWorld): Mark[] {
     const art = { id: 'dungeon-entrance' } as const;
     return overworldDoor === false ? [] : [{ pos: doorPos, name, label: 'dungeonEntrance', group: 'navigation', art }];
   });
+  const delves = delveList.map(({ id, doorPos }): Mark => {
+    const name = contentText({ kind: 'delve', id, field: 'name' });
+    return { pos: doorPos, name, label: 'delveEntrance', group: 'navigation', art: { id: 'delve-entrance' } };
+  });
   const passages = travelPortalsOf(cfg.world).flatMap(({ a, b }) => {
     const [zoneA, zoneB] = [a, b].map(({ x, z }) => zoneContaining(x, z));
     const end = (pos: Point, to: string): Mark => {
@@ -108,7 +113,7 @@ function wayMarks({ cfg }: GameWorld): Mark[] {
     };
     return zoneA && zoneB ? [end(a, zoneB.id), end(b, zoneA.id)] : [];
   });
-  return [...doors, ...passages];
+  return [...doors, ...delves, ...passages];
 }
 
 function mobSemantic(world: GameWorld, mob: Entity): MapMarkerSemantic | null {
@@ -134,10 +139,13 @@ function mobSemantic(world: GameWorld, mob: Entity): MapMarkerSemantic | null {
 function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark[] {
   const marks: Mark[] = [];
   const reach = view.size / 2 / view.scale;
+  const run = world.delveRun ?? undefined;
+  // The plan of a room is small enough to show who waits in it.
+  const showsMobs = surface === 'minimap' || run !== undefined || spaceAt(world.player.pos.x) === 'rift';
   for (const entity of world.entities.values()) {
     const { pos, kind } = entity;
     if (Math.abs(pos.x - view.center.x) > reach || Math.abs(pos.z - view.center.z) > reach) continue;
-    const semantic = kind === 'mob' && surface === 'minimap' ? mobSemantic(world, entity) : mapObjectSemantic(entity);
+    const semantic = kind === 'mob' && showsMobs ? mobSemantic(world, entity) : mapObjectSemantic(entity, run);
     // The world's dungeon doors come from the content, which also knows those that are out of sight.
     if (semantic && (semantic.label !== 'dungeonEntrance' || isInstanceSpace(pos.x)))
       marks.push({ ...semantic, pos, name: unitName(entity) });

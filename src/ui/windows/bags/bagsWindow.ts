@@ -17,7 +17,7 @@ import { GoodsWindow, titleBarHtml } from '../goodsWindow';
 import { type BagFilter, bagFilterFrom } from './bagGridModel';
 import { bagBarHtml, bagGridHtml, filterBarHtml } from './bagsMarkup';
 import { type HeldStack, holdStack, itemDrag, wireDropTargets } from './itemDrag';
-import { itemMenuOf, itemWorkActions } from './itemMenu';
+import { hasItemMenu, itemMenuOf } from './itemMenu';
 import { type ItemActionContext, refusalText, resolveItemAction } from './resolveItemAction';
 import { askToDiscard, askToSplit, depositStack, isSplittable, sellStack, withStack } from './stackActions';
 import './bags.css';
@@ -213,15 +213,17 @@ export class BagsWindow extends GoodsWindow {
   /** False where the click has only one meaning. */
   private openItemMenu(cell: HTMLElement): boolean {
     const stack = this.stackOf(cell);
-    const items = this.offersMenu(stack.seen) ? itemMenuOf(this.hud, stack, () => this.runBagAction(stack, false)) : [];
     // By the cell, not the pointer: the menu key has none.
     const { left, bottom } = cell.getBoundingClientRect();
+    const items = this.offersMenu(stack.seen)
+      ? itemMenuOf(this.hud, stack, { x: left, y: bottom }, () => this.runBagAction(stack, false))
+      : [];
     if (items.length > 0) this.hud.openMenu(itemDisplayName(stack.seen.itemId), items, left, bottom);
     return items.length > 0;
   }
 
   private offersMenu(seen: InventoryEntry): boolean {
-    return !Object.values(this.bagMode()).includes(true) && itemWorkActions(seen).length > 0;
+    return !Object.values(this.bagMode()).includes(true) && hasItemMenu(seen);
   }
 
   private runBagAction(stack: HeldStack, shift: boolean): void {

@@ -5,6 +5,7 @@ import { isDisenchantable, isSalvageable } from '../../../game/content/professio
 import { isEnchantReagent } from '../../../game/content/professions/enchants';
 import { translate } from '../../../game/language/translate';
 import type { HudServices, MenuItem } from '../../hud/services';
+import { riftGearItems } from '../../instances/riftGearMenu';
 import { itemDisplayName, shownQuality } from '../../tooltips/itemParts';
 import type { HeldStack } from './itemDrag';
 import { withStack } from './stackActions';
@@ -38,12 +39,22 @@ function runItemWork(hud: HudServices, stack: HeldStack, action: ItemWorkAction)
   else send();
 }
 
+/** Whether there is anything to do with a stack beside its usual action. */
+export const hasItemMenu = (seen: InventoryEntry): boolean =>
+  itemWorkActions(seen).length > 0 || seen.instance?.rift !== undefined;
+
 /** Empty for a stack that has only its usual action. A reagent has none of those. */
-export function itemMenuOf(hud: HudServices, stack: HeldStack, usualAction: () => void): MenuItem[] {
+export function itemMenuOf(
+  hud: HudServices,
+  stack: HeldStack,
+  at: { x: number; y: number },
+  usualAction: () => void,
+): MenuItem[] {
   const work = itemWorkActions(stack.seen).map((action) => ({
     label: translate(`hudChrome.itemMenu.${action}`),
     run: () => runItemWork(hud, stack, action),
   }));
-  const worn = work.length > 0 && itemDefs[stack.seen.itemId].slot;
-  return worn ? [{ label: translate('hudChrome.itemMenu.equip'), run: usualAction }, ...work] : work;
+  const all = [...riftGearItems(hud, stack, at), ...work];
+  const worn = all.length > 0 && itemDefs[stack.seen.itemId].slot;
+  return worn ? [{ label: translate('hudChrome.itemMenu.equip'), run: usualAction }, ...all] : all;
 }

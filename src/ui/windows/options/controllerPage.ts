@@ -1,4 +1,4 @@
-import { gamepadActions } from '../../../game/input/gamepad/gamepadBindings';
+import { GamepadBindings, gamepadActions } from '../../../game/input/gamepad/gamepadBindings';
 import { BUTTON } from '../../../game/input/gamepad/padButtons';
 import { keyActionName, keybindActionList } from '../../../game/input/keyActions';
 import { translate, translateOptional } from '../../../game/language/translate';
@@ -28,13 +28,18 @@ export class ControllerPage implements OptionsPage {
 
   constructor(private readonly host: PageHost) {}
 
+  /** What the buttons do can be chosen before a pad is there. */
+  private get bindings(): GamepadBindings {
+    return this.host.hud.padLayer?.bindings ?? new GamepadBindings();
+  }
+
   draw(): PageContent {
     const { host } = this;
     const pad = host.hud.padLayer;
     const heading = (text: string) => makeElement('h3', { class: 'section kb-cat' }, text);
     const note = (text: string) => makeElement('p', { class: 'set-note' }, text);
     const reset = () => {
-      pad?.bindings.reset();
+      this.bindings.reset();
       host.redraw();
     };
     const resetLayout = () => {
@@ -48,7 +53,7 @@ export class ControllerPage implements OptionsPage {
         heading(translate('hudChrome.controller.buttons')),
         makeElement('div', { class: 'kb-cols pad-buttons' }, ...this.buttonRows()),
         ...(this.hotbarIsOn ? [note(translate('hudChrome.controller.crossHotbarOwnsButtons'))] : []),
-        optionButton(translate('hudChrome.controller.resetButtons'), 'reset-pad', '', reset, !pad),
+        optionButton(translate('hudChrome.controller.resetButtons'), 'reset-pad', '', reset),
         heading(translate('hudChrome.controller.crossHotbar')),
         note(translate('hudChrome.controller.crossHotbarHelp')),
         ...controlRows(crossHotbarDisplaySchema, host),
@@ -67,18 +72,17 @@ export class ControllerPage implements OptionsPage {
   }
 
   private buttonRows(): HTMLElement[] {
-    const pad = this.host.hud.padLayer;
-    if (!pad) return [];
-    const family = pad.input.getKind();
+    const { bindings } = this;
+    const family = this.host.hud.padLayer?.input.getKind() ?? 'generic';
     const options = gamepadActions.map((id) => ({ value: id, label: actionLabel(id) }));
     const taken = (button: number) =>
       this.hotbarIsOn && (isHotbarButton(button) || button === BUTTON.LT || button === BUTTON.RT);
-    return pad.bindings
+    return bindings
       .entries()
       .filter(({ button }) => !taken(button))
       .map(({ button, action }) => {
         const name = padButtonLabel(family, button);
-        const list = buildDropdown(options, action, (chosen) => pad.bindings.bind(button, chosen), '', {
+        const list = buildDropdown(options, action, (chosen) => bindings.bind(button, chosen), '', {
           ariaLabel: name,
         });
         const label = makeElement('span', { class: 'kb-label', 'aria-label': name });

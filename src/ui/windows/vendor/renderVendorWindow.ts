@@ -39,7 +39,7 @@ function tileHtml({
   const cost =
     (price > 0 || !honor ? moneyHtml(price) : '') +
     (honor ? textHtml('itemUi.vendor.honorPrice', { amount: formatFixed(honor) }) : '');
-  return `<button type="button" class="vendor-item" data-cell data-row="${row}" data-item="${escapeHtml(itemId)}"
+  return `<button type="button" class="vendor-item" data-cell data-first data-row="${row}" data-item="${escapeHtml(itemId)}"
     data-focus-key="${escapeHtml(key)}" aria-label="${label}">
     <span class="vi-icon">${itemIconHtml(itemId, instance)}${stackCountHtml(count)}</span>
     <span class="vi-name">${itemNameHtml(itemId, instance)}</span>

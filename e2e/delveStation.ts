@@ -1,0 +1,80 @@
+// Every room of both delves from where one arrives, and the windows that a run brings: board, plan, lock, loot.
+import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
+import { delveModuleEntry, reliquaryModuleLayouts } from '../src/game/content/instances/delves/delveRooms';
+import { delveModuleIds, delveModuleOffset } from '../src/game/content/instances/delves/delveSpace';
+import { lookInside } from './interiorStation';
+import { ScriptedPlayer } from './player';
+import type { Station } from './stations';
+
+const BOARD = { x: 0, z: 4 };
+/** Yards past the entry from which a room shows what it is. */
+const INWARD = 6;
+
+type Shoot = (picture: string) => Promise<void>;
+
+async function enter(player: ScriptedPlayer, delveId: string): Promise<void> {
+  const { doorPos } = delveDefs[delveId];
+  await player.placeAt({ x: doorPos.x + BOARD.x, z: doorPos.z + BOARD.z }, Math.PI);
+  await player.page.evaluate((id) => window.__game.world.enterDelve(id, 'normal'), delveId);
+  await player.until(() => window.__game.world.delveRun !== null);
+  await player.revealed();
+}
+
+/** The run is given back, so that the next one draws its rooms anew. */
+async function leave(player: ScriptedPlayer): Promise<void> {
+  await player.page.evaluate(() => {
+    const { sim, world } = window.__game;
+    const run = sim.ctx.delveRuns.find(({ partyKey }) => partyKey !== null);
+    world.leaveDelve();
+    if (run) run.emptyFor = 1000;
+  });
+  await player.wait(1.5);
+}
+
+async function seeRooms(player: ScriptedPlayer, delveId: string, shoot: Shoot): Promise<void> {
+  const unseen = new Set(delveModuleIds(delveDefs[delveId]));
+  while (unseen.size > 0) {
+    await enter(player, delveId);
+    const run = await player.page.evaluate(() => window.__game.world.delveRun);
+    if (!run) throw new Error(`${delveId} lets nobody in`);
+    for (const [index, moduleId] of run.modules.entries()) {
+      if (!unseen.delete(moduleId)) continue;
+      const { x, z } = delveModuleEntry(reliquaryModuleLayouts[moduleId]);
+      const at = { x: run.origin.x + x, z: run.origin.z + delveModuleOffset(run.modules, index) + z + INWARD };
+      await lookInside(player, { at, facing: 0 });
+      await shoot(`delve-${moduleId}`);
+    }
+    await leave(player);
+  }
+}
+
+async function seeWindows(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  const { x, z } = delveDefs.collapsed_reliquary.doorPos;
+  await player.placeAt({ x: x + BOARD.x, z: z + BOARD.z }, Math.PI);
+  await player.click(await player.find('brother_halven'), 'right');
+  await page.waitForSelector('#delve-board');
+  await shoot('delve-board');
+  await page.click('[data-board-tab="shop"]');
+  await shoot('delve-shop');
+  await page.keyboard.press('Escape');
+  await enter(player, 'drowned_litany');
+  await player.open('map-window');
+  await player.wait(0.5);
+  await shoot('delve-map');
+  await page.keyboard.press('m');
+  await leave(player);
+}
+
+export const delveStation: Station = async (fileFor) => {
+  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
+  const shoot: Shoot = (picture) => player.picture(fileFor(picture));
+  try {
+    await player.enterAs({ level: 20, copper: 5000, saved: { delveMarks: 42 } });
+    await seeWindows(player, shoot);
+    for (const delveId of Object.keys(delveDefs)) await seeRooms(player, delveId, shoot);
+    for (const fault of new Set(player.faults)) console.warn(fault);
+  } finally {
+    await player.leave();
+  }
+};

@@ -1,0 +1,27 @@
+/** The map of a rift's floor, and what is made of its gear. */
+export const riftTexts = {
+  'hudChrome.riftMap.reaches': '{theme} Reaches: Depth {depth}',
+  'hudChrome.riftMap.sanctum': '{theme} Sanctum: Depth {depth}',
+  'hudChrome.riftMap.theme.frost': 'Frostbound',
+  'hudChrome.riftMap.theme.ember': 'Emberforge',
+  'hudChrome.riftMap.theme.venom': 'Venomweald',
+  'hudChrome.riftMap.theme.bone': 'Boneyard',
+  'hudChrome.riftMap.theme.brute': 'Warcamp',
+  'hudChrome.riftMap.theme.void': 'Voidscar',
+  'hudChrome.riftMap.theme.storm': 'Stormspire',
+  'hudChrome.riftMap.theme.tide': 'Sunken',
+  'hudChrome.riftMap.theme.infernal': 'Infernal',
+
+  'hudChrome.riftGear.price': '{cost} of your {held} Rift Essence',
+  'hudChrome.riftGear.upgrade': 'Upgrade to {level}: {gain} ({price})',
+  'hudChrome.riftGear.enchant': 'Enchant: {value} to a stat ({price})',
+  'hudChrome.riftGear.enchantTitle': 'Enchant for {price}',
+  'hudChrome.riftGear.socket': 'Set a gem ({free} free)',
+  'hudChrome.riftGear.socketNoGem': 'Set a gem ({free} free; you have none)',
+  'hudChrome.riftGear.socketTitle': 'Set a gem for good',
+  'hudChrome.riftGear.gem': '{gem}: {gain} ({held})',
+  'hudChrome.riftGear.rank': 'Rank {rank} rift gear, upgrade {level} of {most}',
+  'hudChrome.riftGear.enchanted': 'Enchanted: {gain}',
+  'hudChrome.riftGear.filledSocket': '{gem}: {gain}',
+  'hudChrome.riftGear.emptySocket': 'Empty socket',
+};

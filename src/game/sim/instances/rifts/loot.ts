@@ -1,0 +1,90 @@
+// What the lord of a rift leaves, beside what all of his kind do.
+
+import { delveArchetypeOf } from '../../../content/instances/delves/rewards';
+import {
+  riftEpicItemIds,
+  riftEssenceItem,
+  riftGemIds,
+  riftLegendaryItemIds,
+  riftRareItemIds,
+} from '../../../content/instances/riftItems';
+import { newRiftGear, recomputeRiftGearStats } from '../../../content/instances/rifts/riftGear';
+import type { RiftManifest } from '../../../content/instances/rifts/riftManifest';
+import { riftRankOf } from '../../../content/instances/rifts/riftPlan';
+import type { ItemInstance } from '../../../content/items/item';
+import type { RiftTier } from '../../../content/shared/constants';
+import { characterKey } from '../../world/characterKey';
+import type { CorpseLoot, Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
+import type { WorldContext } from '../../world/worldContext';
+
+interface RankLoot {
+  copper: number;
+  items: readonly string[];
+  /** For each piece of the list that may fall, its chance. */
+  chances: readonly number[];
+  reins: number;
+  legendary: number;
+  /** For each winner. */
+  essence: number;
+}
+
+const SOMETIMES = 0.35;
+const REINS = 'reins_aether_hover_cycle';
+const spoils: Record<RiftTier, RankLoot> = {
+  C: { copper: 5000, items: riftRareItemIds, chances: [1], reins: 0, legendary: 0, essence: 2 },
+  B: { copper: 10_000, items: riftEpicItemIds, chances: [SOMETIMES], reins: 0, legendary: 0, essence: 3 },
+  A: { copper: 15_000, items: riftEpicItemIds, chances: [1], reins: 0.002, legendary: 0, essence: 4 },
+  S: { copper: 20_000, items: riftEpicItemIds, chances: [1, SOMETIMES], reins: 0.005, legendary: 0.003, essence: 6 },
+};
+
+function addToCorpse(corpse: Entity, copper: number, items: CorpseLoot['items']): void {
+  corpse.loot = { copper: (corpse.loot?.copper ?? 0) + copper, items: [...(corpse.loot?.items ?? []), ...items] };
+  corpse.lootable = corpse.loot.copper > 0 || corpse.loot.items.length > 0;
+}
+
+export function riftBossLoot(ctx: WorldContext, corpse: Entity, baseLevel: number): void {
+  const { rng } = ctx;
+  const { copper, items, chances, reins, legendary } = spoils[riftRankOf(baseLevel)];
+  const found = chances.flatMap((chance) => (chance >= 1 || rng.chance(chance) ? rng.pick(items) : []));
+  for (const itemId of riftLegendaryItemIds) if (legendary > 0 && rng.chance(legendary)) found.push(itemId);
+  if (reins > 0 && rng.chance(reins)) found.push(REINS);
+  addToCorpse(
+    corpse,
+    copper,
+    found.map((itemId) => ({ itemId, count: 1 })),
+  );
+}
+
+const bands = {
+  WAR: 'riftbound_band_of_might',
+  MAG: 'riftbound_band_of_insight',
+  ROG: 'riftbound_band_of_guile',
+} as const;
+
+/** What each of the winners finds for himself. */
+export function dropRiftGear(
+  ctx: WorldContext,
+  corpse: Entity,
+  { eventId, tier }: { eventId: string; tier: RiftTier },
+  winners: readonly PlayerRecord[],
+  rewards: RiftManifest['rewards'] = { lootMultiplier: 1, craftingMaterialBias: 0 },
+): void {
+  const essence = Math.max(1, Math.round(spoils[tier].essence * rewards.lootMultiplier));
+  const items = winners.flatMap((record): CorpseLoot['items'] => {
+    const itemId = bands[delveArchetypeOf(record.cls)];
+    const instance: ItemInstance = {
+      boundTo: characterKey(record),
+      rift: newRiftGear(itemId, tier, eventId) ?? undefined,
+    };
+    recomputeRiftGearStats(instance);
+    const personalFor = () => [record.entityId];
+    const gem = ctx.rng.chance(rewards.craftingMaterialBias) && ctx.rng.pick(riftGemIds);
+    return [
+      { itemId, count: 1, instance, personalFor: personalFor() },
+      { itemId: riftEssenceItem, count: essence, personalFor: personalFor() },
+      ...(gem ? [{ itemId: gem, count: 1, personalFor: personalFor() }] : []),
+    ];
+  });
+  addToCorpse(corpse, 0, items);
+}

@@ -1,0 +1,40 @@
+// What a player's client is told of the floor he is on: enough to build it anew.
+
+import type { Id } from '../../../content/shared/constants';
+import type { RiftFloorState } from '../../world/views';
+import type { WorldContext } from '../../world/worldContext';
+import { lockoutNowMs } from '../lockouts';
+import { floorOfRun, originOfRun, type RiftInstance, riftEventOf } from './run';
+
+export function buildRiftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorState {
+  const { eventId, instanceId, seed, baseLevel, floorIndex, floorCount, upgrade, tier } = run;
+  const event = riftEventOf(ctx, eventId);
+  const contentId = event?.contentId ?? `procedural-v1:${seed}:${baseLevel}`;
+  const { name, themeName } = floorOfRun(run);
+  return {
+    eventId,
+    instanceId,
+    seed,
+    baseLevel,
+    floorIndex,
+    floorCount,
+    origin: originOfRun(run),
+    contentId,
+    contentHash: event?.contentHash ?? contentId,
+    upgrade,
+    name,
+    themeName,
+    tier,
+  };
+}
+
+/** By the wall's clock; null for a rift that is no race. */
+export function riftExpiryMs(ctx: WorldContext, run: RiftInstance): number | null {
+  const event = riftEventOf(ctx, run.eventId);
+  return event && Math.round(lockoutNowMs(ctx) + (event.expiresAt - ctx.time) * 1000);
+}
+
+export function sendRiftState(ctx: WorldContext, pid: Id, run: RiftInstance, active: boolean): void {
+  const expiresAtMs = riftExpiryMs(ctx, run);
+  ctx.emit({ type: 'riftState', active, ...buildRiftFloorView(ctx, run), expiresAtMs, pid });
+}

@@ -1,0 +1,47 @@
+export const duelMessages = {
+  notHere: 'You cannot duel in Nythraxis Raid Arena.',
+  underway: 'A duel is already in progress.',
+  tooFar: 'Target is too far away.',
+  pending: '{player} already has a pending invitation.',
+  challenged: 'You have challenged {player} to a duel.',
+  declined: '{player} declines your challenge.',
+  expired: 'The challenge has expired.',
+  begun: 'The duel has begun!',
+  ended: 'The duel has ended.',
+} as const;
+
+export const honorMessages = {
+  gained: 'You gain {amount} honor.',
+} as const;
+
+export const arenaMessages = {
+  joined1v1: 'You join the Ashen Coliseum queue. Stand by for a worthy opponent…',
+  joined2v2: 'You join the Ashen Coliseum 2v2 queue.',
+  joinedFiesta: 'You join the 2v2 Fiesta queue.',
+  joinedDevu: 'You join the Protect Devu queue.',
+  left1v1: 'You leave the Ashen Coliseum queue.',
+  left2v2: 'You leave the Ashen Coliseum 2v2 queue.',
+  leftFiesta: 'You leave the 2v2 Fiesta queue.',
+  leftDevu: 'You leave the Protect Devu queue.',
+  teamLeft2v2: 'Your team leaves the Ashen Coliseum 2v2 queue.',
+  teamLeftFiesta: 'Your team leaves the 2v2 Fiesta queue.',
+  teamLeftDevu: 'Your team leaves the Protect Devu queue.',
+  underLevel: 'You must be level {level} to queue for the arena.',
+  mateUnderLevel: '{player} must be level {level} to queue for the arena.',
+  notHere: 'You cannot queue for the arena from here.',
+  mateNotReady: '{player} cannot join the arena now.',
+  alreadyQueued: 'You are already in an arena queue.',
+  inMatch: 'You are already in an arena match.',
+  partyTooLarge: 'Your party is too large for that bracket.',
+  leaderQueues: 'Only your party leader can join that queue.',
+  cannotRelease: 'You cannot release your spirit in an arena.',
+  sands: 'You step onto the sands of the Ashen Coliseum.',
+  sandsDrowned: 'You step onto the flooded stones of the Drowned Court.',
+  welcomeFiesta: 'Welcome to the 2v2 FIESTA! Score takedowns, grab augments, survive the ring!',
+  fight: 'Fight!',
+  fightFiesta: 'FIESTA — GO!',
+  decided: 'The bout is decided. Returning to the world…',
+  decidedFiesta: 'FIESTA OVER! What a party. Returning to the world…',
+  noAugment: 'You have no augment to choose right now.',
+  notOffered: 'That augment is not on offer.',
+} as const;

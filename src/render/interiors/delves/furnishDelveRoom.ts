@@ -1,0 +1,18 @@
+import type { ReliquaryRoomId } from '../../../game/content/instances/delves/delveRooms';
+import { litanyRoomLayout } from '../../../game/content/instances/delves/litanyRooms';
+import type { Interior } from '../../../game/content/instances/interiors';
+import { loadPack } from '../moulds';
+import type { Works } from '../works';
+import { drownBanners } from './drownVeil';
+import { placeLitanyRoom } from './litanyRoom';
+import { placeReliquaryRoom } from './reliquaryRoom';
+
+/** Fetched with the first delve that anybody enters. */
+export async function furnishDelveRoom(works: Works, { key, layout }: Interior): Promise<void> {
+  const flooded = litanyRoomLayout(key);
+  await loadPack(flooded ? 'marsh' : 'reliquary');
+  if (flooded) {
+    drownBanners();
+    placeLitanyRoom(works, flooded);
+  } else if (!layout.rooms) placeReliquaryRoom(works, layout, key as ReliquaryRoomId);
+}

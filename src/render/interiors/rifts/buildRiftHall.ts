@@ -1,0 +1,142 @@
+// One floor of a rift as it is seen: an island of old halls under a foreign sky. It is built in slices, since whoever
+// goes down the whirl is already on his way.
+
+import { Color, Group } from 'three';
+import type { Interior } from '../../../game/content/instances/interiors';
+import type { RiftFloor, RiftRooms } from '../../../game/content/instances/rifts/riftFloor';
+import {
+  DOOR_HEIGHT,
+  type HallLayout,
+  type InteriorLayout,
+  type RoomsLayout,
+  roomLiftAt,
+} from '../../../game/content/instances/rooms';
+import { SpaceBackdrop } from '../../look/spaceBackdrop';
+import { runInSlices } from '../../pacing/gpuWorkQueue';
+import { type BuiltInterior, HALL_RUN_OUT, KEEP_RUN_OUT, opennessOf } from '../buildInterior';
+import { Casting } from '../casting';
+import { type Dressing, dressings } from '../dressings';
+import { Fires } from '../fires';
+import { WALL_SCALE } from '../halls';
+import { brink } from '../materials';
+import { loadPack } from '../moulds';
+import {
+  placeAuthoredFloor,
+  placeAuthoredLedges,
+  placeAuthoredRelief,
+  placeAuthoredWalls,
+  placeInfernalSetPieces,
+} from '../rooms';
+import { arcsBetween } from './arcs';
+import { placeRiftFurniture, placeRiftWalls, placeStrewn, type RiftWorks } from './furniture';
+import { placeRiftGround } from './ground';
+import { placeRiftIce } from './ice';
+import { placeRiftMarks } from './lanes';
+import { motesOf } from './motes';
+import { placeRiftPools } from './pools';
+import { riftLooks } from './riftLooks';
+
+/** What stands for a theme's own pieces where it has none. */
+const INFERNAL: Record<string, string> = { rim: 'rubble_half' };
+
+export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx: boolean): Promise<BuiltInterior> {
+  const { themeId, style } = floor;
+  const { layout, colliders } = interior;
+  await Promise.all([
+    loadPack('kit'),
+    loadPack('riftWorks'),
+    themeId === 'infernal' ? loadPack('keep') : loadPack(themeId),
+  ]);
+  const dressing: Dressing = layout.rooms ? dressings.lastkeep : dressings[style.kit];
+  const runOut = layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT;
+  const works: RiftWorks = {
+    // Crystals and cracks are deeper in colour than a flame's heart.
+    cast: new Casting(
+      new Color(style.torch.flame).lerp(new Color(style.torch.emissive), 0.55),
+      runOut,
+      opennessOf(colliders),
+      true,
+    ),
+    fires: new Fires(lowGfx),
+    variant: style.kit,
+    dressing,
+    dress: interior.dress ?? {},
+    torch: style.torch,
+    floorTint: tintOf(layout, dressing.floorTint, style.floorTint),
+    wallTint: tintOf(layout, dressing.wallTint, style.wallTint),
+    relics: [],
+    doors: [],
+    lowGfx,
+    group: new Group(),
+    floor,
+    look: riftLooks[themeId],
+    floorAt: interior.floorAt,
+    own: (piece) => (themeId === 'infernal' ? INFERNAL[piece] : `${themeId}_${piece}`),
+  };
+  const { group, cast, fires } = works;
+  await runInSlices(layout.rooms ? furnishRooms(works, floor.layout as RiftRooms) : furnishHall(works, layout));
+  await runInSlices(
+    (function* () {
+      for (const mesh of cast.meshes()) {
+        group.add(mesh);
+        yield;
+      }
+    })(),
+  );
+  const sky = new SpaceBackdrop();
+  sky.setVariant(floor.seed);
+  group.add(fires.build(), motesOf(works.look.motes, lowGfx), sky.dome);
+  group.name = `interior:${interior.key}`;
+  const edge = new Color(style.torch.emissive);
+  brink.value.set(edge.r, edge.g, edge.b, 1);
+  return { group, lights: fires.sites };
+}
+
+/** Halls keep the colour of their stone: what tells the themes apart is their light. Rooms take on some of the theme's. */
+function tintOf({ rooms }: InteriorLayout, stone: number, theme = stone): Color {
+  return new Color(stone).lerp(new Color(theme), rooms ? 0.45 : 0);
+}
+
+function* furnishHall(works: RiftWorks, layout: HallLayout): Generator<void> {
+  const { floor, look, group, torch, floorAt } = works;
+  yield* placeRiftGround(works, floor, layout);
+  yield* placeRiftWalls(works, layout);
+  yield* placeRiftFurniture(works, layout);
+  placeStrewn(works, layout);
+  yield;
+  placeRiftPools(works, floor.hazards);
+  if (floor.iceZone) placeRiftIce(works, floor.iceZone);
+  placeRiftMarks(works, floor);
+  const arcs = look.arcs && arcsBetween(layout.pillars, torch.light, floorAt);
+  if (arcs) group.add(arcs);
+}
+
+function* furnishRooms(works: RiftWorks, layout: RiftRooms): Generator<void> {
+  const rooms: RoomsLayout = layout;
+  for (const place of [
+    placeAuthoredFloor,
+    placeAuthoredWalls,
+    placeAuthoredRelief,
+    placeAuthoredLedges,
+    placeInfernalSetPieces,
+  ]) {
+    place(works, rooms);
+    yield;
+  }
+  placeIllusions(works, layout);
+  placeRiftPools(works, works.floor.hazards);
+}
+
+/** They are built like the others; only who leans on one finds that it isn't there. */
+function placeIllusions({ cast, wallTint }: RiftWorks, { illusionWalls, rooms, doors }: RiftRooms): void {
+  for (const { x, z, hw, hd } of illusionWalls) {
+    const alongX = hw >= hd;
+    for (const side of [0, Math.PI]) {
+      const yaw = side + (alongX ? 0 : Math.PI / 2);
+      const lift = roomLiftAt(rooms, doors, x + 1.6 * Math.sin(yaw), z + 1.6 * Math.cos(yaw));
+      const length = 2 * Math.max(hw, hd);
+      const finish = { tint: wallTint, shell: true, floor: lift };
+      cast.add('wall_cracked', x, lift, z, yaw, [length / 4, DOOR_HEIGHT / 4, WALL_SCALE], finish);
+    }
+  }
+}

@@ -1,0 +1,279 @@
+// Paints models into the atlas: each side twice, once its colours and once which way it faces and what it is made of.
+// So a sprite takes the light of its hour and place as its mesh does. Both are multiplied by how much of a texel the
+// model covers, and nothing bleeds in from beside it.
+import {
+  type BufferGeometry,
+  Color,
+  GLSL3,
+  Group,
+  LinearFilter,
+  LinearMipmapLinearFilter,
+  Mesh,
+  NoBlending,
+  OrthographicCamera,
+  Scene,
+  ShaderMaterial,
+  type Side,
+  type Texture,
+  type WebGLRenderer,
+  WebGLRenderTarget,
+} from 'three';
+import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
+import { flatTexture } from '../../assets/painted';
+import { fullAlphaShader } from '../foliageMaterial';
+import type { AtlasRect } from './atlas';
+
+export interface ImpostorPart {
+  geometry: BufferGeometry;
+  picture: Texture | null;
+  side: Side;
+  /** 0 for stone and bark, 1 for leaves, which take a tint of their own and let light through. */
+  leafy: number;
+  /** 0 to 1: lit windows at night. */
+  glow: number;
+  cutoff: number;
+}
+
+/** Of all parts together, in yards. */
+export interface ImpostorBounds {
+  minY: number;
+  height: number;
+  /** From the axis to the farthest corner. */
+  radius: number;
+}
+
+export function impostorBounds(parts: readonly Pick<ImpostorPart, 'geometry'>[]): ImpostorBounds {
+  let [minY, maxY, radius] = [Infinity, -Infinity, 0.1];
+  for (const { geometry } of parts) {
+    if (!geometry.boundingBox) geometry.computeBoundingBox();
+    const { min, max } = geometry.boundingBox ?? {};
+    if (!min || !max || min.x > max.x) continue;
+    minY = Math.min(minY, min.y);
+    maxY = Math.max(maxY, max.y);
+    radius = Math.max(radius, Math.hypot(Math.max(-min.x, max.x), Math.max(-min.z, max.z)));
+  }
+  if (minY > maxY) return { minY: 0, height: 1, radius: 0.5 };
+  return { minY, height: Math.max(0.1, maxY - minY), radius };
+}
+
+const captureVertex = /* glsl */ `
+in vec3 color;
+out vec3 vColour, vFacing;
+out vec2 vPicture;
+uniform float uTinted;
+void main() {
+  vColour = mix(vec3(1.0), color, uTinted);
+  vFacing = normalMatrix * normal;
+  vPicture = uv;
+  gl_Position = projectionMatrix * modelViewMatrix * vec4(position, 1.0);
+}`;
+const captureFragment = /* glsl */ `
+in vec3 vColour, vFacing;
+in vec2 vPicture;
+uniform sampler2D uPicture;
+uniform float uLeafy, uGlow, uCutoff;
+layout(location = 0) out vec4 colour;
+layout(location = 1) out vec4 nature;
+void main() {
+  vec4 paint = texture(uPicture, vPicture);
+  ${fullAlphaShader('vPicture').replace('diffuseColor.a', 'paint.a')}
+  if (paint.a < uCutoff) discard;
+  colour = vec4(sqrt(mix(paint.rgb * vColour, vec3(0.13, 0.2, 0.29), uGlow)), 1.0); // by day a pane is glass
+  nature = vec4(0.5 + 0.5 * normalize(vFacing), 0.5 * uLeafy + 0.5 * uGlow);
+}`;
+const shrinkFragment = /* glsl */ `
+in vec2 vUv;
+uniform sampler2D uColour, uNature;
+layout(location = 0) out vec4 colour;
+layout(location = 1) out vec4 nature;
+void main() {
+  colour = texture(uColour, vUv);
+  nature = texture(uNature, vUv);
+}`;
+const shrinkVertex = /* glsl */ `
+out vec2 vUv;
+uniform float uShare;
+void main() {
+  vUv = uv * uShare;
+  gl_Position = vec4(position.xy, 0.0, 1.0);
+}`;
+
+/** Pictures are drawn larger than their cell and shrunk, so that leaves have soft edges. */
+const OVERSIZE = 2;
+const SAMPLES = 4;
+const CLEAR = new Color(0);
+
+function twoTextures(size: number, samples: number, mipmaps: boolean): WebGLRenderTarget {
+  const target = new WebGLRenderTarget(size, size, { count: 2, samples, depthBuffer: !mipmaps });
+  for (const texture of target.textures) {
+    texture.magFilter = LinearFilter;
+    texture.minFilter = mipmaps ? LinearMipmapLinearFilter : LinearFilter;
+    texture.generateMipmaps = false;
+  }
+  return target;
+}
+
+export class ImpostorPainter {
+  /** Colours, and natures: which way a texel faces, and whether it is leaf or lit pane. */
+  readonly target: WebGLRenderTarget;
+  private readonly easel: WebGLRenderTarget;
+  private readonly scene = new Scene();
+  private readonly model = new Group();
+  private readonly camera = new OrthographicCamera();
+  private readonly materials: ShaderMaterial[] = [];
+  private readonly shrinking: ShaderMaterial;
+  private readonly quad: FullScreenQuad;
+
+  constructor(
+    private readonly webgl: WebGLRenderer,
+    private readonly size: number,
+    largestCell: number,
+  ) {
+    this.target = twoTextures(size, 0, true);
+    const anisotropy = Math.min(4, webgl.capabilities.getMaxAnisotropy());
+    for (const texture of this.target.textures) texture.anisotropy = anisotropy;
+    this.easel = twoTextures(OVERSIZE * largestCell, SAMPLES, false);
+    this.shrinking = new ShaderMaterial({
+      name: 'impostor-shrink',
+      glslVersion: GLSL3,
+      uniforms: {
+        uColour: { value: this.easel.textures[0] },
+        uNature: { value: this.easel.textures[1] },
+        uShare: { value: 1 },
+      },
+      vertexShader: shrinkVertex,
+      fragmentShader: shrinkFragment,
+      blending: NoBlending,
+      depthTest: false,
+      depthWrite: false,
+    });
+    this.quad = new FullScreenQuad(this.shrinking);
+    this.scene.add(this.model);
+    this.wipe();
+  }
+
+  /** Links what painting needs, aside where the platform can. */
+  async prepare(parts: readonly ImpostorPart[]): Promise<void> {
+    this.pose(parts.slice(0, 1));
+    const sheet = new Scene().add(new Mesh(parts[0].geometry, this.shrinking));
+    const before = this.webgl.getRenderTarget();
+    this.webgl.setRenderTarget(this.easel);
+    const linked = [this.scene, sheet].map((scene) => this.webgl.compileAsync(scene, this.camera));
+    this.webgl.setRenderTarget(before);
+    await Promise.all(linked);
+  }
+
+  /** All sides of a model, into the cells that begin at `rect`. */
+  paint(parts: readonly ImpostorPart[], rect: AtlasRect, views: number): ImpostorBounds {
+    const { webgl, camera, model, size, easel } = this;
+    const bounds = impostorBounds(parts);
+    const { minY, height, radius } = bounds;
+    const cell = Math.round((rect.u1 - rect.u0) * size);
+    const [left, top] = [Math.round(rect.u0 * size), Math.round(rect.v0 * size)];
+    Object.assign(camera, { left: -radius, right: radius, bottom: minY, top: minY + height });
+    Object.assign(camera, { near: 0.1, far: 4 * radius + 1 });
+    camera.position.set(0, 0, 2 * radius + 0.5);
+    camera.updateProjectionMatrix();
+    this.shrinking.uniforms.uShare.value = (OVERSIZE * cell) / easel.width;
+    this.pose(parts);
+    this.aside(() => {
+      for (let view = 0; view < views; view++) {
+        model.rotation.y = (2 * Math.PI * view) / views;
+        easel.viewport.set(0, 0, OVERSIZE * cell, OVERSIZE * cell);
+        webgl.setRenderTarget(easel);
+        webgl.clear();
+        webgl.render(this.scene, camera);
+        this.target.viewport.set(left + view * cell, top, cell, cell);
+        this.target.scissor.copy(this.target.viewport);
+        this.target.scissorTest = true;
+        webgl.setRenderTarget(this.target);
+        this.quad.render(webgl);
+      }
+    });
+    this.model.clear();
+    return bounds;
+  }
+
+  /** After some models: what is seen from afar is read from smaller copies. */
+  finish(): void {
+    const { target, webgl } = this;
+    target.viewport.set(0, 0, this.size, this.size);
+    target.scissorTest = false;
+    for (const texture of target.textures) texture.generateMipmaps = true;
+    this.aside(() => {
+      webgl.setRenderTarget(target);
+      webgl.render(new Scene(), this.camera);
+    });
+    for (const texture of target.textures) texture.generateMipmaps = false;
+  }
+
+  /** Frees all but the atlas. */
+  putAway(): void {
+    this.easel.dispose();
+    this.quad.dispose();
+    this.shrinking.dispose();
+    for (const material of this.materials.splice(0)) material.dispose();
+  }
+
+  dispose(): void {
+    this.putAway();
+    this.target.dispose();
+  }
+
+  private wipe(): void {
+    this.aside(() => {
+      this.webgl.setRenderTarget(this.target);
+      this.webgl.clear();
+    });
+    this.finish();
+  }
+
+  private pose(parts: readonly ImpostorPart[]): void {
+    this.model.clear();
+    for (const [index, { geometry, picture, side, leafy, glow, cutoff }] of parts.entries()) {
+      this.materials[index] ??= new ShaderMaterial({
+        name: 'impostor-capture',
+        glslVersion: GLSL3,
+        uniforms: {
+          uPicture: { value: null },
+          uTinted: { value: 0 },
+          uLeafy: { value: 0 },
+          uGlow: { value: 0 },
+          uCutoff: { value: 0 },
+        },
+        vertexShader: captureVertex,
+        fragmentShader: captureFragment,
+        blending: NoBlending,
+      });
+      const material = this.materials[index];
+      const { uniforms } = material;
+      material.side = side;
+      uniforms.uPicture.value = picture ?? flatTexture(0xffffff);
+      uniforms.uTinted.value = geometry.hasAttribute('color') ? 1 : 0;
+      uniforms.uLeafy.value = leafy;
+      uniforms.uGlow.value = glow;
+      uniforms.uCutoff.value = cutoff;
+      const mesh = new Mesh(geometry, material);
+      mesh.frustumCulled = false;
+      this.model.add(mesh);
+    }
+  }
+
+  /** Whatever happens, the next frame finds the renderer as it was. */
+  private aside(work: () => void): void {
+    const { webgl } = this;
+    const before = { target: webgl.getRenderTarget(), alpha: webgl.getClearAlpha(), autoClear: webgl.autoClear };
+    webgl.getClearColor(clearColour);
+    webgl.setClearColor(CLEAR, 0);
+    webgl.autoClear = false;
+    try {
+      work();
+    } finally {
+      webgl.setRenderTarget(before.target);
+      webgl.setClearColor(clearColour, before.alpha);
+      webgl.autoClear = before.autoClear;
+    }
+  }
+}
+
+const clearColour = new Color();

@@ -1,0 +1,48 @@
+import { BoxGeometry, BufferGeometry } from 'three';
+import { describe, expect, it } from 'vitest';
+import { DEFAULT_SEED } from '../../../game/content/shared/constants';
+import { findFarStand } from '../../../game/content/terrain/farStand';
+import { buildFarTile } from '../../../game/content/terrain/farTile';
+import { checkRowBudgets, IMPOSTOR_ATLAS_BUDGET, packImpostorAtlas } from './atlas';
+import { impostorBounds } from './capture';
+import { farGroundAt } from './farSprites';
+import { buildingSpecs, plantSpecs } from './gallery';
+
+describe('the atlas', () => {
+  const tree = { id: 'tree:a', views: 8, cellPx: 128 };
+
+  it('is the smallest square that holds all strips, large cells first', () => {
+    const { origin, size } = packImpostorAtlas([{ ...tree, views: 2, cellPx: 64 }, tree, tree], 2048);
+    expect(size).toBe(1024);
+    expect(origin.map(({ v0 }) => v0)).toEqual([0.25, 0, 0.125]);
+    expect(() => packImpostorAtlas([tree], 512)).toThrow('impostor atlas cannot fit 1 archetypes inside 512px');
+  });
+
+  it('holds every plant and every tall building of the world', () => {
+    const { kinds } = findFarStand({ seed: DEFAULT_SEED, minX: 0, maxX: 1, minZ: 0, maxZ: 1, dense: false });
+    const specs = [...plantSpecs(), ...buildingSpecs(kinds)];
+    checkRowBudgets(specs);
+    expect(kinds.length).toBeGreaterThan(50);
+    expect(packImpostorAtlas(specs, IMPOSTOR_ATLAS_BUDGET).size).toBeLessThanOrEqual(IMPOSTOR_ATLAS_BUDGET);
+  });
+});
+
+it('measures a model from its axis to its farthest corner', () => {
+  const box = new BoxGeometry(6, 4, 8).translate(0, 1, 0);
+  expect(impostorBounds([{ geometry: box }])).toEqual({ minY: -1, height: 4, radius: 5 });
+  expect(impostorBounds([{ geometry: new BufferGeometry() }])).toEqual({ minY: 0, height: 1, radius: 0.5 });
+});
+
+it('stands a far tree on the far ground, not on the finer one', () => {
+  const square = { x0: 0, z0: 512, size: 256 };
+  const steps = buildFarTile(square, 16, DEFAULT_SEED);
+  let step = steps.next();
+  while (!step.done) step = steps.next();
+  const { positions } = step.value;
+  const side = Math.sqrt(positions.length / 3);
+  const vertex = (5 * side + 9) * 3;
+  const [x, y, z] = positions.subarray(vertex, vertex + 3);
+  expect(farGroundAt(step.value, square, x, z)).toBeCloseTo(y, 3);
+  const next = positions[vertex + 4];
+  expect(farGroundAt(step.value, square, x + 8, z)).toBeCloseTo((y + next) / 2, 3);
+});

@@ -1,0 +1,92 @@
+// @vitest-environment happy-dom
+// A delve by its windows alone, over the real rules: the board, the tracker, the lock by its keys, the chest, the way out.
+import { expect, it, vi } from 'vitest';
+import { nextMove } from '../../../tools/story/delves/lockpicker';
+import { reliquaryKeepers } from '../../game/content/instances/delves/keepers';
+import { lockToolKeys } from '../../game/content/instances/delves/lockTables';
+import { itemDefs } from '../../game/content/items/itemDefs';
+import { dealDamage } from '../../game/sim/combat/damage';
+import type { Entity } from '../../game/sim/world/entity';
+import { teleport, testWorld } from '../../game/sim/world/testWorld';
+import { wholeHud } from '../hud/testWholeHud';
+import { element, textsOf } from '../kit/testPage';
+
+vi.mock('../../icons/images', async (real) =>
+  Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+);
+vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
+
+it('takes a player from the board to the loot and out again', async () => {
+  const world = testWorld({ level: 6, npcs: [reliquaryKeepers.brother_halven] });
+  const hud = await wholeHud(world);
+  const { ctx, player } = world;
+  let now = 0;
+  const frames = async (count = 6) => {
+    for (let frame = 0; frame < count; frame++) {
+      hud.handleEvents(world.tick().filter(({ pid = player.id }) => pid === player.id));
+      now += 250;
+      hud.updateHud(now, 0.05);
+      // What opens for the first time has to arrive.
+      await vi.dynamicImportSettled();
+    }
+  };
+  const find = (templateId: string) =>
+    [...world.entities.values()].find((unit) => unit.templateId === templateId) as Entity;
+  const isEnabled = (selector: string) => !(element(selector) as HTMLButtonElement).disabled;
+
+  const keeper = find('brother_halven');
+  teleport(world, player, { x: keeper.pos.x + 2, z: keeper.pos.z });
+  hud.withWindow('delveBoard', (board) => board.openFor(keeper.id));
+  await frames();
+  expect([textsOf('.req-unmet'), isEnabled('[data-delve-enter]')]).toEqual([['From level 7'], false]);
+  world.setPlayerLevel(9);
+  await frames();
+  expect(textsOf('.req-unmet')).toEqual([]);
+  element('[data-tier-pick="heroic"]').click();
+  element('[data-delve-enter]').click();
+  await frames();
+  expect(world.delveRun).toMatchObject({ delveId: 'collapsed_reliquary', tierId: 'heroic' });
+  expect(element('#delve-tracker').textContent).toMatch(/Reliquary · Heroic.*Room 1 of 4.*Clear the room.*sealed/s);
+
+  // The fights are told elsewhere.
+  const run = ctx.delveRuns.find(({ partyKey }) => partyKey !== null) ?? expect.unreachable();
+  const { buildDelveModule, roomEntry } = await import('../../game/sim/instances/delves/rooms');
+  run.moduleIndex = 3;
+  buildDelveModule(ctx, run);
+  teleport(world, player, roomEntry(run));
+  for (const id of run.mobIds) dealDamage(ctx, player, ctx.entities.get(id) as Entity, 1e6, { school: 'holy' });
+  await frames();
+  expect(element('#delve-tracker').textContent).toMatch(/Room 4 of 4: The Deacon’s Choir.*Defeat Deacon Varric/s);
+
+  const chest = find('delve_locked_chest');
+  teleport(world, player, { x: chest.pos.x, z: chest.pos.z - 2.5 });
+  world.delveInteract(chest.id);
+  await frames();
+  element('[data-ante="1"]').click();
+  await frames(2);
+  const pages = new Set<number>();
+  for (let moves = 0; world.lockpickState && moves < 60; moves++) {
+    pages.add(world.lockpickState.page);
+    expect(textsOf('.lp-col.active .lp-pick')).toHaveLength(1);
+    const tool = nextMove(world.lockpickState);
+    const key = lockToolKeys.find(({ action }) => action === tool)?.key ?? '';
+    document.body.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }));
+    await frames(1);
+  }
+  await frames();
+  expect([pages.size, hud.loadedWindow('lockpick')?.isOpen, hud.loadedWindow('delveLoot')?.isOpen]).toEqual([
+    3,
+    false,
+    true,
+  ]);
+  const [found] = textsOf('.delve-find .item-name');
+  element('.delve-take').click();
+  await frames();
+  expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(false);
+  expect(world.inventory.map(({ itemId }) => itemDefs[itemId].name)).toContain(found);
+
+  element('.it-leave').click();
+  element('#confirm-dialog .btn-primary').click();
+  await frames();
+  expect([world.delveRun, element('#delve-tracker').textContent]).toEqual([null, '']);
+}, 60_000);

@@ -1,0 +1,91 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { distXZ } from '../../../game/content/shared/geometry';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { translate, translateOptional } from '../../../game/language/translate';
+import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
+import { unitName } from '../../frames/unitWords';
+import type { HudServices } from '../../hud/services';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, repaint } from '../../kit/repaint';
+import { stackTooltip } from '../../tooltips/item';
+import { itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
+import { titleBarHtml } from '../goodsWindow';
+import { PlainWindow } from '../plainWindow';
+import './delveLoot.css';
+
+const WALKED_AWAY = 9; // yards
+
+/** What lay in a delve's chest or reliquary, to be taken by whom it opened to. */
+export class DelveLootWindow extends PlainWindow {
+  private loot: WorldEventOf<'delveChestLoot'> | null = null;
+
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    delegate(root, 'click', '.delve-take, .delve-find', () => !hud.consumePeek() && this.take());
+  }
+
+  onEvent(event: WorldEvent): void {
+    if (event.type !== 'delveChestLoot') return;
+    this.loot = event;
+    if (this.isOpen) this.begin();
+    else this.open();
+  }
+
+  refreshIfChanged(): void {
+    if (!this.isOpen) return;
+    const { player } = this.hud.world();
+    const chest = this.chest();
+    if (!chest || player.dead || distXZ(player.pos, chest.pos) > WALKED_AWAY) this.close();
+  }
+
+  render(): void {
+    const { loot } = this;
+    if (!loot) return;
+    const chest = this.chest();
+    const title = chest ? unitName(chest) : translate('delveUi.loot.title');
+    const rows = loot.items.map(
+      (
+        { itemId, count },
+        row,
+      ) => `<li class="delve-find" data-row="${row}">${itemIconHtml(itemId)}<span>${itemNameHtml(itemId)}
+        ${count > 1 ? textHtml('itemUi.bags.stackCount', { count }) : ''}</span></li>`,
+    );
+    const quality = translateOptional(`delveUi.loot.quality.${loot.lootTier}`) ?? '';
+    setDialogA11y(this.root, { label: title });
+    repaint(
+      this.root,
+      `${titleBarHtml(`<span>${escapeHtml(title)}</span>`, translate('delveUi.loot.close'))}
+      <div class="delve-finds">
+        <p class="delve-worth ${escapeHtml(loot.lootTier)}">${escapeHtml(quality)}${loot.bountiful ? ` · ${textHtml('delveUi.loot.bountiful')}` : ''}</p>
+        ${rows.length > 0 ? `<ul data-scroll>${rows.join('')}</ul>` : `<p>${textHtml('delveUi.loot.empty')}</p>`}
+        <button type="button" class="btn btn-primary delve-take" data-focus-key="take">${textHtml(rows.length > 0 ? 'delveUi.loot.take' : 'delveUi.loot.close')}</button>
+      </div>`,
+      () => {
+        const world = this.hud.world();
+        for (const row of this.root.querySelectorAll<HTMLElement>('[data-row]'))
+          this.hud.attachTooltip(row, () => stackTooltip(world, loot.items[Number(row.dataset.row)]));
+      },
+    );
+  }
+
+  protected begin(): void {
+    if (!this.loot) {
+      this.close();
+      return;
+    }
+    this.render();
+    this.hud.focus.focusFirst(this.root, '.delve-take');
+  }
+
+  private take(): void {
+    const { loot, hud } = this;
+    if (loot && loot.items.length > 0) hud.world().collectDelveChestLoot(loot.chestId);
+    soundEffects.click();
+    this.close();
+    hud.windows.bags.refreshIfChanged();
+  }
+
+  private chest() {
+    return this.loot ? this.hud.world().entities.get(this.loot.chestId) : undefined;
+  }
+}

@@ -1,0 +1,107 @@
+// What the panel shows of the arenas, as plain records.
+import { ARENA_LEVEL, type ArenaFormat, isRated } from '../../../game/content/contests/arenas';
+import { type Id, isPlayerClass } from '../../../game/content/shared/constants';
+import type { PartyInfoView } from '../../../game/sim/groups/partyView';
+import type { ArenaInfoView, ArenaStanding } from '../../../game/sim/world/views';
+
+const TEAM_SIZE: Record<ArenaFormat, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 };
+export const arenaTeamSize = (bracket: ArenaFormat): number => TEAM_SIZE[bracket];
+
+/** The brackets that can be fought, in the strip's order. */
+export const PVP_TABS = ['fiesta', '1v1', '2v2'] as const;
+export type PvpTab = (typeof PVP_TABS)[number];
+
+/** A row of the answer to a request for the best of all time. */
+export interface AllTimeLadderRow extends Omit<ArenaStanding, 'draws'> {
+  name: string;
+  class: string;
+  level: number;
+  draws?: number;
+}
+
+export interface LadderRow extends ArenaStanding {
+  rank: number;
+  me: boolean;
+  name: string;
+  cls: string;
+  knownClass: boolean;
+  /** Of the all-time ladder alone. */
+  level?: number;
+}
+
+export interface Viewer {
+  pid: Id;
+  name: string;
+  level: number;
+}
+
+export interface PvpTabStripView {
+  tabs: { id: PvpTab; active: boolean; locked: boolean }[];
+  active: PvpTab;
+  /** The shown tab is no longer the player's to choose. */
+  commit: boolean;
+}
+
+/** Whoever waits or fights sees that bracket, and no other. */
+export function pvpTabStrip(selected: PvpTab, arena: ArenaInfoView | null): PvpTabStripView {
+  const held = PVP_TABS.find((id) => id === arena?.format);
+  const active = held ?? selected;
+  const tabs = PVP_TABS.map((id) => ({ id, active: id === active, locked: held !== undefined && id !== held }));
+  return { tabs, active, commit: active !== selected };
+}
+
+function arenaAction(arena: ArenaInfoView, bracket: ArenaFormat, viewer: Viewer, party: PartyInfoView | null) {
+  if (arena.match) return { kind: 'in-match', oppName: arena.match.oppName } as const;
+  if (arena.queued) return { kind: 'queued', queueSize: arena.queueSize } as const;
+  const size = arenaTeamSize(bracket);
+  const members = party?.members ?? [];
+  const isTooLarge = members.length > size;
+  const fits = size > 1 && members.length >= 2 && !isTooLarge;
+  const tooLow = (level: number) => isRated(bracket) && level < ARENA_LEVEL;
+  const belowMinLevel = tooLow(viewer.level) || (fits && members.some(({ level }) => tooLow(level)));
+  const queueDisabled = belowMinLevel || isTooLarge || (fits && party?.leader !== viewer.pid);
+  return { kind: 'idle', queueDisabled, belowMinLevel, isTooLarge } as const;
+}
+
+export function arenaPanelModel(
+  arena: ArenaInfoView | null,
+  selected: ArenaFormat,
+  viewer: Viewer,
+  party: PartyInfoView | null,
+  allTime?: readonly AllTimeLadderRow[],
+) {
+  if (!arena) return { kind: 'offline' } as const;
+  const bracket = arena.format ?? selected;
+  const size = arenaTeamSize(bracket);
+  const action = arenaAction(arena, bracket, viewer, party);
+  const members = (action.kind === 'idle' && size > 1 && party?.members) || [];
+  const isDevu = bracket === 'devu3' || bracket === 'devu5';
+  const view = {
+    kind: 'live',
+    bracket,
+    standing: arena.standings[bracket],
+    isTeamBracket: size > 1,
+    party:
+      members.length >= 2 && members.length <= size
+        ? members.map((mate) => ({ ...mate, me: mate.pid === viewer.pid }))
+        : [],
+    action,
+    matchMap: isDevu ? undefined : arena.match?.map,
+    ladder: arena.ladders[bracket].map(
+      (row, index): LadderRow => ({ ...row, rank: index + 1, me: row.pid === viewer.pid, knownClass: true }),
+    ),
+    allTime: allTime?.map(
+      (row, index): LadderRow => ({
+        ...row,
+        draws: row.draws ?? 0,
+        cls: row.class,
+        rank: index + 1,
+        me: row.name === viewer.name,
+        knownClass: isPlayerClass(row.class),
+      }),
+    ),
+  } as const;
+  return { ...view, sig: JSON.stringify(view) };
+}
+
+export type ArenaPanelView = ReturnType<typeof arenaPanelModel>;

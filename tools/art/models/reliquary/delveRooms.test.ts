@@ -1,0 +1,57 @@
+// Every room of the delves as it is drawn, measured where one walks.
+import { Group, Mesh, Raycaster, Vector3 } from 'three';
+import { GLTFLoader } from 'three/addons/loaders/GLTFLoader.js';
+import { expect, it, vi } from 'vitest';
+import { reliquaryModuleLayouts } from '../../../../src/game/content/instances/delves/delveRooms';
+import { delveInterior } from '../../../../src/game/content/instances/delves/delveSpace';
+import { fnv1aHash, SeededRandom } from '../../../../src/game/content/shared/random';
+import { buildInterior } from '../../../../src/render/interiors/buildInterior';
+import { insideOf } from '../../../../src/render/interiors/halls';
+import { rows as kit } from '../interiors/interiors';
+import { rows as pieces } from './reliquaryHalls';
+
+vi.mock('../../../../src/render/assets/loaders', () => ({
+  releaseGltf: () => {},
+  loadTexture: () => Promise.reject(new Error('no pictures here')),
+  async loadGltf(url: string) {
+    const row = [...kit, ...pieces].find(({ path }) => path === url);
+    if (!row) throw new Error(`no model ${url}`);
+    const bytes = Uint8Array.from(await row.make(new SeededRandom(fnv1aHash(row.path))));
+    return new GLTFLoader().parseAsync(bytes.buffer, '');
+  },
+}));
+
+const DOWN = new Vector3(0, -1, 0);
+/** Yards that a foot may hang over the ground, or sink into it, before anybody sees it. */
+const SLACK = 0.2;
+const EVERY = 9.3; // yards
+const AROUND = [
+  [-2.5, 0],
+  [2.5, 0],
+  [0, -2.5],
+  [0, 2.5],
+];
+
+it('has a piece for all that stands in the delves, and ground where feet find it', async () => {
+  const warn = vi.spyOn(console, 'warn');
+  const wrong: string[] = [];
+  for (const [id, { zMin, zMax, wallX = 23, shellPolygon }] of Object.entries(reliquaryModuleLayouts)) {
+    const { floorAt, colliders, ...interior } = delveInterior(id);
+    const { group } = await buildInterior({ floorAt, colliders, ...interior }, true);
+    const ground = new Group();
+    for (const mesh of group.getObjectsByProperty('isMesh', true))
+      if (mesh instanceof Mesh && /shell/.test(mesh.material.name)) ground.add(new Mesh(mesh.geometry, mesh.material));
+    for (let z = zMin + 3; z < zMax - 3; z += EVERY)
+      for (let x = -wallX + 3; x < wallX - 2; x += EVERY) {
+        const isAtWall = shellPolygon && AROUND.some(([dx, dz]) => !insideOf(shellPolygon, x + dx, z + dz));
+        if (isAtWall || colliders.some((shape) => Math.hypot(shape.x - x, shape.z - z) < 3)) continue;
+        const feet = floorAt(x, z);
+        const stone = new Raycaster(new Vector3(x, feet + 2, z), DOWN).intersectObject(ground)[0]?.point.y ?? -9;
+        if (Math.abs(feet - stone) > SLACK)
+          wrong.push(
+            `${id} ${x.toFixed(1)}, ${z.toFixed(1)}: feet at ${feet.toFixed(2)}, ground at ${stone.toFixed(2)}`,
+          );
+      }
+  }
+  expect([wrong, warn.mock.calls]).toEqual([[], []]);
+}, 60_000);

@@ -1,0 +1,382 @@
+// A party that finds a portal in the far lands, goes down floor by floor, kills its lord and takes what he has kept.
+// Level, gear and place are set before the portal; after it there are only commands.
+import { builtinWorld } from '../../../src/game/content/builtinWorld';
+import { buildRiftFloor } from '../../../src/game/content/instances/rifts/buildRiftFloor';
+import { isOnIce } from '../../../src/game/content/instances/rifts/iceSlide';
+import { riftPlan } from '../../../src/game/content/instances/rifts/riftPlan';
+import { isInstanceSpace } from '../../../src/game/content/instances/space';
+import { DEFAULT_SEED, type RiftTier, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
+import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
+import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
+import { currentWaterLevel } from '../../../src/game/content/terrain/water';
+import { sealRift, spawnNaturalRift } from '../../../src/game/sim/instances/rifts/portals';
+import type { RiftPortal } from '../../../src/game/sim/instances/rifts/run';
+import { addItem } from '../../../src/game/sim/items/bags';
+import { findSafePos } from '../../../src/game/sim/movement/paths';
+import { tamePet } from '../../../src/game/sim/pets/taming';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import { addMob, teleport } from '../../../src/game/sim/world/testWorld';
+import { World } from '../../../src/game/sim/world/world';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
+import { nextMove } from '../delves/lockpicker';
+import { dress, type Finery } from '../dungeons/wardrobe';
+import type { Build } from '../training/trainingGround';
+import { bestStepOnIce, wayOverIce } from './iceWays';
+import { RiftTactics } from './riftTactics';
+import { RiftWalker } from './riftWalker';
+
+export interface ForayPlan {
+  tier: RiftTier;
+  builds: readonly Build[];
+  finery?: Finery;
+  /** A rift whose last floor is his, or which asks for that puzzle. */
+  lord?: string;
+  authored?: boolean;
+  ignoresZones?: boolean;
+  mostWipes?: number;
+  seed?: number;
+  /** Passes over so many portals that would do. */
+  skip?: number;
+}
+
+export interface ForayReport {
+  cleared: boolean;
+  name: string;
+  minutes: number;
+  deaths: number;
+  wipes: number;
+  floors: string[];
+  puzzles: string[];
+  lord: string;
+  lordSeconds: number;
+  events: WorldEvent[];
+}
+
+const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
+// yards
+const MEETING_PLACE = 9;
+const CAMP_DISTANCE = 26;
+const PACK_RADIUS = 11;
+const SAFE_DISTANCE = 24;
+// seconds
+const LONGEST_REST = 240;
+const LONGEST_WALK = 120;
+const OPENING = 15;
+const LONGEST_FIGHT = 600;
+const LONGEST_RUN = 7200;
+const SLIDE_TIMEOUT = 6;
+
+const emptyLand = { ...builtinWorld, camps: [], npcs: {}, groundObjects: [] };
+
+export class Foray {
+  readonly world: World;
+  readonly party: RiftWalker[];
+  readonly portal: RiftPortal;
+  readonly tactics: RiftTactics;
+  private readonly report: ForayReport;
+
+  constructor(private readonly plan: ForayPlan) {
+    this.world = new World({ seed: plan.seed ?? DEFAULT_SEED, world: emptyLand });
+    this.portal = this.findPortal();
+    this.party = plan.builds.map((build, index) => this.enlist(build, index));
+    const [{ seat: leader }, ...others] = this.party;
+    for (const { seat } of others) {
+      leader.partyInvite(seat.playerId);
+      seat.partyAccept();
+    }
+    this.tactics = new RiftTactics(this.party, plan.ignoresZones);
+    const name = this.portal.riftName;
+    this.report = {
+      cleared: false,
+      name,
+      minutes: 0,
+      deaths: 0,
+      wipes: 0,
+      floors: [],
+      puzzles: [],
+      lord: '',
+      lordSeconds: 0,
+      events: [],
+    };
+  }
+
+  /** They wait for one that they want. */
+  private findPortal(): RiftPortal {
+    const { ctx } = this.world;
+    const { tier, lord, authored = false } = this.plan;
+    let skip = this.plan.skip ?? 0;
+    for (let ordinal = 0; ordinal < 4000; ordinal++) {
+      if (!spawnNaturalRift(ctx, ordinal)) continue;
+      const [portal] = ctx.naturalRiftPortals;
+      const { floorCount } = riftPlan(portal.seed, portal.baseLevel);
+      const last = buildRiftFloor(portal.seed, portal.baseLevel, floorCount - 1);
+      const isHis = !lord || last.spawns.some(({ boss, templateId }) => boss && templateId === lord);
+      if (portal.tier === tier && isHis && (last.authored === true) === authored && skip-- <= 0) return portal;
+      sealRift(ctx, portal.id, 'collapsed');
+    }
+    throw new Error(`no ${tier} rift of ${lord ?? 'any lord'}`);
+  }
+
+  private enlist(build: Build, index: number): RiftWalker {
+    const { world, plan, portal } = this;
+    const { ctx } = world;
+    const pid = world.addPlayer(build.cls, `Delver${'ABCDE'[index]}`);
+    world.setPlayerLevel(MAX_LEVEL, pid);
+    dress(ctx, pid, build.spec, plan.finery ?? 'best');
+    for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
+    const member = new RiftWalker(world.seat(pid), build);
+    const angle = (index / plan.builds.length) * 2 * Math.PI;
+    const { x, z } = portal.position;
+    const at = { x: x + MEETING_PLACE * Math.sin(angle), z: z + MEETING_PLACE * Math.cos(angle) };
+    teleport(world, member.me, findSafePos(ctx, at.x, at.z, currentWaterLevel() + 0.4));
+    if (build.cls === 'hunter') tamePet(ctx, member.me, addMob(world, 'forest_wolf', member.me.pos));
+    member.me.hp = member.me.maxHp;
+    return member;
+  }
+
+  private get units(): Entity[] {
+    return this.party.map(({ me }) => me);
+  }
+  private get living(): RiftWalker[] {
+    return this.party.filter(({ me }) => !me.dead);
+  }
+  private get hero(): RiftWalker {
+    return this.living[0] ?? this.party[0];
+  }
+  private get creatures(): Entity[] {
+    return [...this.world.entities.values()].filter(
+      (unit) => unit.kind === 'mob' && unit.ownerId === null && unit.hostile && isInstanceSpace(unit.pos.x),
+    );
+  }
+  private get enemies(): Entity[] {
+    const ours = new Set(this.party.flatMap(({ me }) => [me.id, ...me.summonedIds]));
+    return this.creatures.filter((unit) => !unit.dead && unit.aggroTargetId !== null && ours.has(unit.aggroTargetId));
+  }
+  private object(...templateIds: string[]): Entity | undefined {
+    return [...this.world.entities.values()].find(({ templateId }) => templateIds.includes(templateId));
+  }
+
+  private tick(): void {
+    for (const event of this.world.tick()) {
+      this.report.events.push(event);
+      this.tactics.notice(event);
+      if (event.type === 'death' && this.party.some(({ me }) => me.id === event.entityId)) this.report.deaths++;
+    }
+  }
+
+  private until(seconds: number, done: () => boolean, act?: () => void): boolean {
+    for (let ticks = Math.round(seconds / TICK_SECONDS); !done(); ticks--) {
+      if (ticks <= 0) return false;
+      act?.();
+      this.tick();
+    }
+    return true;
+  }
+
+  play(): ForayReport {
+    const { report, world } = this;
+    const start = world.time;
+    this.until(LONGEST_REST, () => this.party.map((member) => member.rest(this.units)).every(Boolean));
+    const isInside = (member: RiftWalker) => isInstanceSpace(member.me.pos.x);
+    const goIn = () => {
+      for (const member of this.party) {
+        if (isInside(member)) member.stand();
+        else member.walk(this.portal.position, 0.5);
+      }
+    };
+    if (!this.until(LONGEST_WALK, () => this.party.every(isInside), goIn)) throw new Error('nobody gets in');
+
+    while (report.wipes < (this.plan.mostWipes ?? 4) && world.time - start < LONGEST_RUN) {
+      const floor = this.hero.riftFloor;
+      if (!floor) break;
+      if (report.floors.at(-1) !== floor.name) {
+        report.floors.push(floor.name);
+        report.puzzles.push(floor.authored ? 'orb' : floor.gate ? 'gate' : floor.puzzle.kind);
+      }
+      this.until(LONGEST_REST, () => this.regroup());
+      const next = this.nextFoe();
+      if (next) this.engage(next);
+      else if (this.object('rift_gate') && this.creatures.some(({ dead }) => !dead)) this.openGate();
+      else if (floor.isBoss) {
+        report.cleared = true;
+        break;
+      } else this.goDown();
+    }
+    if (report.cleared) this.takeAllAndLeave();
+    report.minutes = (world.time - start) / 60;
+    return report;
+  }
+
+  private regroup(): boolean {
+    const corpses = this.creatures.filter((unit) => unit.dead && unit.loot);
+    const guards = this.creatures.filter((unit) => !unit.dead);
+    const isGuarded = (place: Point) => guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
+    const beacon = this.object('rift_beacon')?.pos ?? this.portal.position;
+    const isReady = (member: RiftWalker): boolean => {
+      const { me } = member;
+      if (!isInstanceSpace(me.pos.x)) member.walk(this.portal.position, 0.5);
+      else if (me.dead) member.seekLife(isGuarded, beacon);
+      else return !me.inCombat && !member.loot(corpses) && member.rest(this.units);
+      return false;
+    };
+    return this.party.map(isReady).every(Boolean);
+  }
+
+  /** The nearest that can be reached. */
+  private nextFoe(): Entity | undefined {
+    const gate = this.object('rift_gate');
+    const { me } = this.hero;
+    return this.creatures
+      .filter((unit) => !unit.dead && (!gate || unit.pos.z < gate.pos.z))
+      .sort((a, b) => distXZ(a.pos, me.pos) - distXZ(b.pos, me.pos))[0];
+  }
+
+  private engage(foe: Entity): void {
+    const { world, report } = this;
+    const [tank] = this.party;
+    const isSettled = () => this.enemies.length > 0 || foe.dead;
+    const goNear = () => {
+      for (const member of this.party) member.walk(foe.pos, CAMP_DISTANCE);
+    };
+    const isNear = () => isSettled() || this.living.every((member) => member.distanceTo(foe) <= CAMP_DISTANCE + 1);
+    const came = this.until(LONGEST_WALK, isNear, goNear);
+    const pack = this.creatures.filter((unit) => !unit.dead && distXZ(unit.pos, foe.pos) < PACK_RADIUS);
+    this.tactics.begin({ x: tank.me.pos.x, z: tank.me.pos.z }, pack);
+    const goCloser = () => {
+      for (const member of this.party) member.walk(foe.pos, 4);
+    };
+    // Behind a corner no spell reaches it.
+    const isWoken = this.until(OPENING, isSettled, () => this.tactics.open(foe));
+    if (!came || !(isWoken || this.until(LONGEST_WALK, isSettled, goCloser)))
+      throw new Error(`nobody reaches ${foe.name} at ${JSON.stringify(tank.local(foe.pos))}`);
+
+    const start = world.time;
+    const lords = new Set<Entity>();
+    const isOver = () => this.enemies.length === 0 || this.living.length === 0;
+    this.until(LONGEST_FIGHT, isOver, () => {
+      const { enemies } = this;
+      for (const unit of enemies) if (unit.template?.ccImmune) lords.add(unit);
+      this.tactics.fight(enemies);
+    });
+    if (this.living.length === 0) report.wipes++;
+    for (const { dead, template } of lords) {
+      if (!dead || !template) continue;
+      report.lord = template.id;
+      report.lordSeconds = world.time - start;
+    }
+  }
+
+  private walkHero(goal: Point, reach: number, done: () => boolean = () => false, seconds = LONGEST_WALK): boolean {
+    let arrived = false;
+    const come = () => {
+      arrived = this.hero.walk(goal, reach);
+    };
+    this.until(seconds, () => arrived || done(), come);
+    this.hero.stand();
+    return arrived || done();
+  }
+
+  private openGate(): void {
+    const lever = this.object('rift_switch') ?? this.object('rift_infernal_orb_active');
+    const isOpen = () => this.object('rift_gate') === undefined;
+    if (!lever || !this.walkHero(lever.pos, 1.6, isOpen) || !this.until(2, isOpen))
+      throw new Error('the gate stays shut');
+  }
+
+  /** The puzzle first; then one step takes them all along. */
+  private goDown(): void {
+    const { hero } = this;
+    const floorIndex = hero.seat.riftFloor?.floorIndex;
+    if (this.object('rift_gate')) this.openGate();
+    const isOpen = () => this.object('rift_descent') !== undefined;
+    if (!this.until(1.5, isOpen)) this.solve();
+    if (!this.until(3, isOpen)) throw new Error(`the way down stays shut on ${hero.riftFloor?.name}`);
+    const descent = this.object('rift_descent') as Entity;
+    const isDown = () => hero.seat.riftFloor?.floorIndex !== floorIndex;
+    if (!this.walkHero(descent.pos, 0.3, isDown) || !this.until(2, isDown)) throw new Error('nobody gets down');
+  }
+
+  private solve(): void {
+    const kind = this.hero.riftFloor?.puzzle.kind;
+    if (kind === 'rune_pylons') for (let on = true; on; ) on = this.treadNearest('rift_pylon', 2);
+    else if (kind === 'sequence') for (let on = true; on; ) on = this.treadNearest('rift_seq_rune', 1);
+    else if (kind === 'boulder_push') while (this.object('rift_boulder')) this.pushBoulder();
+    else if (kind === 'ice_slide') this.slide();
+  }
+
+  /** Of those still dark, the first from the way in. */
+  private treadNearest(templateId: string, reach: number): boolean {
+    const dark = [...this.world.entities.values()].filter((unit) => unit.templateId === templateId);
+    const [next] = dark.sort((a, b) => a.pos.z - b.pos.z);
+    if (!next) return false;
+    const isLit = () => next.templateId !== templateId;
+    if (!this.walkHero(next.pos, reach, isLit) || !this.until(2, isLit)) throw new Error(`${templateId} stays dark`);
+    return true;
+  }
+
+  private pushBoulder(): void {
+    const boulder = this.object('rift_boulder') as Entity;
+    const { x, z } = boulder.pos;
+    this.walkHero({ x, z: z - 2.4 }, 0.4);
+    const push = () => this.hero.seat.setMoveInput({ ...emptyMoveInput(), forward: true }, 0);
+    if (!this.until(12, () => boulder.templateId !== 'rift_boulder', push)) throw new Error('the boulder stays put');
+    this.hero.stand();
+  }
+
+  private slide(): void {
+    const { hero } = this;
+    const zone = hero.riftFloor?.iceZone;
+    const step = zone && bestStepOnIce(zone);
+    if (!zone || !step) throw new Error('no way over the ice');
+    const isSolved = () => this.object('rift_descent') !== undefined;
+    this.walkHero(hero.place(step.from), 0.4);
+    let { way } = step;
+    for (let slides = 0; slides < 12 && !isSolved(); slides++) {
+      const push = () => hero.seat.setMoveInput({ ...emptyMoveInput(), forward: true }, Math.atan2(way.x, way.z));
+      this.until(SLIDE_TIMEOUT, () => hero.me.riftSliding === true, push);
+      hero.stand();
+      this.until(SLIDE_TIMEOUT, () => !hero.me.riftSliding);
+      if (this.until(1.1, isSolved)) return;
+      const at = hero.local(hero.me.pos);
+      const next = isOnIce(zone, at) ? wayOverIce(zone, at) : null;
+      if (!next) throw new Error(`slid astray to ${at.x.toFixed(1)}, ${at.z.toFixed(1)}`);
+      way = next;
+    }
+  }
+
+  /** The lord's own, the cache behind its lock, and home. */
+  private takeAllAndLeave(): void {
+    const hasExit = () => this.object('rift_exit') !== undefined;
+    if (!this.until(3, hasExit)) throw new Error('no way home');
+    this.until(LONGEST_REST, () => this.regroup());
+    const cache = this.object('rift_locked_chest');
+    if (cache) this.pickLock(cache);
+    const exit = this.object('rift_exit') as Entity;
+    const isOutside = ({ me }: RiftWalker) => !isInstanceSpace(me.pos.x);
+    // Whoever stands on its threshold must step back before it takes him.
+    const wait = { x: exit.pos.x, z: exit.pos.z - 6 };
+    this.until(20, () => this.party.map((member) => member.walk(wait, 3)).every(Boolean));
+    const walkOut = () => {
+      for (const member of this.party) {
+        if (isOutside(member)) member.stand();
+        else member.walk(exit.pos, 0.5);
+      }
+    };
+    if (!this.until(LONGEST_WALK, () => this.party.every(isOutside), walkOut)) throw new Error('nobody gets home');
+  }
+
+  private pickLock(cache: Entity): void {
+    const { hero } = this;
+    this.walkHero(cache.pos, 4);
+    hero.seat.lockpickEngage(cache.id, 1);
+    for (let moves = 0; moves < 60 && cache.templateId === 'rift_locked_chest'; moves++) {
+      this.tick();
+      const lock = hero.seat.lockpickState;
+      const move = lock && nextMove(lock);
+      if (!move) break;
+      hero.seat.lockpickAction(move);
+    }
+    if (cache.templateId !== 'rift_chest_open') throw new Error(`the cache is a ${cache.templateId}`);
+  }
+}
