@@ -11,6 +11,7 @@ import { communityStations } from './online/communityStations';
 import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
+import { riftStation } from './riftStation';
 import { showStrips } from './showStrips';
 import { spellSheets } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
@@ -127,6 +128,7 @@ export const stations: Record<string, Station> = {
   vistas: vistaStation,
   interiors: interiorStation,
   delves: delveStation,
+  rifts: riftStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;

@@ -10,7 +10,7 @@ beforeAll(async () => {
   thumbs = await Thumbs.visit();
   await thumbs.enter('warrior');
   // Eight wolves on end are more than a beginner survives who never runs.
-  await thumbs.player.become({ level: 5, bags: { baked_bread: 10 } });
+  await thumbs.player.become({ level: 6, bags: { baked_bread: 10, militia_vest: 1 } });
 });
 afterAll(() => thumbs.player.leave());
 
@@ -52,6 +52,20 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await thumbs.tap('#bags [data-close]');
   expect(await page.isVisible('#vendor-window')).toBe(false);
 
+  await thumbs.quickAction('mobile-menu-bags');
+  await thumbs.tap('#bags [data-item=militia_vest]');
+  // A thing with more than one use asks first.
+  if (await page.isVisible('#ctx-menu')) await thumbs.tap('#ctx-menu .ctx-item');
+  await player.until(() => window.__game.world.equipment.chest === 'militia_vest');
+  const { fingers } = thumbs;
+  await fingers.press(0, await fingers.middleOf('#bags [data-item=recruit_tunic]'));
+  await page.waitForSelector('.touch-drag-ghost');
+  await fingers.slide(0, await fingers.middleOf('#mobile-drop-world'), 4);
+  await fingers.lift(0);
+  await thumbs.tap('.discard-item-prompt .btn-primary');
+  await player.until(() => !window.__game.world.inventory.some(({ itemId }) => itemId === 'recruit_tunic'));
+  await thumbs.tap('#bags [data-close]');
+
   await thumbs.approach(marshal, 3.5);
   await thumbs.tap('#mobile-interact');
   await thumbs.tap('#quest-dialog .qd-list-item');
@@ -72,5 +86,7 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await thumbs.tap('#death-panel button');
   await player.until(() => !window.__game.world.player.ghost && !window.__game.world.player.dead);
 
+  const moved = await page.evaluate(() => [scrollX, scrollY, visualViewport?.scale, getSelection()?.toString()]);
+  expect(moved).toEqual([0, 0, 1, '']);
   expect(player.faults).toEqual([]);
 });

@@ -10,6 +10,7 @@ import { InteriorView } from './interiors/interiorView';
 import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
 import type { PictureSystem, Stage } from './stage';
+import { FiestaSigns } from './vfx/fiesta/fiestaSigns';
 import { PlayerAuraRings } from './vfx/playerAuraRings';
 import { RiftSigns } from './vfx/riftSigns';
 import { SpellEffects } from './vfx/spellEffects';
@@ -37,5 +38,6 @@ export function createEffects(stage: Stage) {
     spells,
     auraRings: new PlayerAuraRings(stage),
     rifts: new RiftSigns(stage),
+    fiesta: new FiestaSigns(stage),
   } satisfies Record<string, PictureSystem>;
 }

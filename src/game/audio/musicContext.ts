@@ -60,6 +60,7 @@ const BORROWED_THEMES: Partial<Record<BiomeId, string>> = {
 /** Dungeons without a piece of their own. The basin and the manor are no vaults. */
 const BORROWED_BY_DUNGEONS: Record<string, string | undefined> = {
   drowned_temple: 'dungeon_sunken_bastion',
+  drowned_litany: 'dungeon_sunken_bastion',
   nythraxis_boss_arena: 'dungeon_gravewyrm_sanctum',
   the_last_keep: 'dungeon_gravewyrm_sanctum',
   wildheart_basin: 'jungle',

@@ -5,7 +5,7 @@ import type { TextKey } from '../../game/language/translate';
 import type { FiestaFighterView, FiestaMatchView } from '../../game/sim/world/views';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices } from '../hud/services';
-import { uiIconHtml } from '../kit/uiIcons';
+import { type UiIconName, uiIconHtml } from '../kit/uiIcons';
 import './fiesta.css';
 
 const CONFETTI = { pieces: 36, ms: 2800, mine: '#1b9fff', theirs: '#ff2d66', others: ['#ffffff', '#ffd24a'] };
@@ -13,10 +13,10 @@ const PARTS = ['fiesta-score', 'fiesta-respawn', 'fiesta-augments', 'fiesta-pend
 type Part = (typeof PARTS)[number];
 
 type Category = 'might' | 'magic' | 'guard' | 'speed' | 'healing' | 'bounty';
-const GLYPHS: Record<Category, string> = {
-  might: 'sword',
-  magic: 'spellbook',
-  guard: 'shield',
+const GLYPHS: Record<Category, UiIconName> = {
+  might: 'arena',
+  magic: 'enchant-rune',
+  guard: 'tank',
   speed: 'mount',
   healing: 'healer',
   bounty: 'skull',
@@ -146,7 +146,7 @@ export class ArenaFiestaHud {
       const word = textHtml(`fiesta.category.${category}`);
       const label = textHtml('fiesta.augment.cardAria', { name, category: word, description });
       return `<button type="button" class="fa-card" data-augment="${escapeHtml(id)}" aria-label="${label}">
-        <span class="fa-glyph">${uiIconHtml(GLYPHS[category] as never)}</span><b>${escapeHtml(name)}</b>
+        <span class="fa-glyph">${uiIconHtml(GLYPHS[category])}</span><b>${escapeHtml(name)}</b>
         <span>${escapeHtml(description)}</span><small>${word}</small></button>`;
     });
     const tier = textHtml(`fiesta.tier.${offer.tier}` as TextKey);

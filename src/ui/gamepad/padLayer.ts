@@ -20,6 +20,9 @@ interface PadHost {
   autoTarget(action: BarAction): void;
 }
 
+/** On the page's body while the pad was used last: on a phone its bar then takes the place of the controls for thumbs. */
+const IN_HAND = 'pad-in-hand';
+
 /** A pad's own word for what a key does. */
 const SAME_ON_PAD: Record<string, string> = { interact: 'confirm', slot0: 'attack', options: 'escape' };
 
@@ -46,8 +49,14 @@ export class PadLayer implements HudOverlay {
     this.input = new GamepadInput(input, this.bindings, this.focus, this.hotbar, {
       settings: () => host.settings(),
       onAction: (action) => host.act(action, () => this.openSubcommands()),
+      onInputEdge: () => document.body.classList.add(IN_HAND),
       onPadChange: () => this.sync(),
     });
+    document.addEventListener(
+      'pointerdown',
+      ({ pointerType }) => pointerType === 'touch' && document.body.classList.remove(IN_HAND),
+      true,
+    );
     this.sync();
   }
 
@@ -72,6 +81,7 @@ export class PadLayer implements HudOverlay {
   }
 
   layOut(): void {
+    this.speak();
     this.hotbar.sync();
   }
 
@@ -85,14 +95,14 @@ export class PadLayer implements HudOverlay {
 
   private sync(): void {
     if (!this.input) return;
-    const inUse = this.enabled && this.input.isConnected();
-    if (!this.hud.isMobileLayout()) this.speakOf(inUse);
+    this.speak();
     this.hotbar.sync();
     this.hud.relocalize();
   }
 
-  /** From now on the player is told of his pad's buttons, or of his keys again. */
-  private speakOf(pad: boolean): void {
+  /** The player is told of his pad's buttons, and of what else he has once it is gone. */
+  private speak(): void {
+    const pad = this.enabled && this.input.isConnected();
     const sign = (...buttons: number[]) => buttons.map((at) => padButtonLabel(this.input.getKind(), at)).join(' + ');
     const { A, X, Y, LB } = BUTTON;
     const named = {
@@ -101,7 +111,8 @@ export class PadLayer implements HudOverlay {
       deleteButton: sign(Y),
       arrangeButtons: sign(LB, Y),
     };
-    setHandsInUse(pad ? 'pad' : 'keys', pad ? named : {});
+    if (pad) setHandsInUse('pad', named);
+    else setHandsInUse(this.hud.isMobileLayout() ? 'touch' : 'keys');
     this.hud.bindings.labelInHand = pad ? (action) => sign(...this.buttonsFor(action)) : null;
   }
 

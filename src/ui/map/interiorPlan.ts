@@ -48,6 +48,7 @@ export function interiorTitle({ site, storey }: InteriorPlace): string | null {
   const { key, kind } = site.interior;
   const riftFloor = riftFloorOf(site);
   if (riftFloor) return riftFloorTitle(riftFloor);
+  if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);
   if (site === jailSite) return translate('hudChrome.keepMap.jail');
   const delve = kind === 'delve' && delveAt(site.origin.x);
   if (delve)

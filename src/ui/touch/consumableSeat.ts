@@ -1,6 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { InventoryEntry, ItemDef, ItemKind } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
+import { countInStacks } from '../../game/content/items/stacks';
 import { own } from '../../game/content/shared/records';
 import { haptics } from '../../game/input/touch/haptics';
 import { translate } from '../../game/language/translate';
@@ -10,6 +11,7 @@ import type { HudController } from '../hud/hudController';
 import { byId } from '../kit/elements';
 import { Countdown } from '../kit/frameText';
 import { askBeforeToolUse } from '../tooltips/charmPrompt';
+import { hintLines } from '../tooltips/item';
 import { itemDisplayName } from '../tooltips/itemParts';
 import { StripGesture } from './stripGesture';
 import { StripPainter } from './stripPainter';
@@ -62,6 +64,7 @@ export class ConsumableSeat {
       onCancel: () => hud.hideTooltip(),
       repaint: () => this.paintStrip(),
     });
+    for (const [index, item] of this.items.entries()) hud.attachTooltip(item, () => this.tooltipOf(this.ids[index]));
   }
 
   everyFrame(now: number): void {
@@ -96,8 +99,16 @@ export class ConsumableSeat {
     this.strip.paint(this.gesture.openState, (index) => itemDisplayName(this.ids[index] ?? ''));
   }
 
+  private tooltipOf(id: string | undefined): string {
+    if (!id) return '';
+    const count = countInStacks(this.hud.world().inventory, id);
+    return this.hud.itemTooltip(id) + hintLines(translate('hudChrome.mobile.consumableCount', { count }));
+  }
+
   private use(index: number): void {
     const { hud } = this;
+    // The lift after a long look at a thing doesn't eat it.
+    if (hud.consumePeek()) return;
     const id = this.ids[index];
     haptics.pulse(10);
     this.seat.blur();

@@ -81,7 +81,8 @@ export class TouchLayer implements HudOverlay {
     this.host.controls.setActive(on);
     this.hud.showProgressIn(on ? (text) => this.feed.show(text) : null);
     setHandsInUse(on ? 'touch' : 'keys');
-    if (!on) this.hud.loadedWindow('moreDrawer')?.close();
+    if (on) this.hud.chat.closeInput();
+    else this.hud.loadedWindow('moreDrawer')?.close();
     this.applyLayout();
     this.hud.layOut();
     this.hud.relocalize();

@@ -1,4 +1,5 @@
 // Who is who: the rankings, and the search for a name.
+import { isArenaFormat, isRated } from '../../../src/game/content/contests/arenas';
 import { clamp } from '../../../src/game/content/shared/formulas';
 import { own } from '../../../src/game/content/shared/records';
 import { refusals } from '../../../src/game/session/api/refusals';
@@ -9,6 +10,7 @@ import { openRoute, Refusal, route } from './route';
 const DEFAULT_PAGE_SIZE = 50;
 const LARGEST_PAGE_SIZE = 100;
 const MOST_MATCHES = 20;
+const ARENA_LEADERS = 20;
 
 const boardsByName: Record<string, (boards: Boards, wish: PageWish, accountId?: number) => object> = {
   players: (boards, wish) => boards.players(wish),
@@ -24,6 +26,12 @@ export const boardRoutes = [
     const page = Math.floor(Number(query.page)) || 0;
     const pageSize = clamp(Math.floor(Number(query.pageSize)) || DEFAULT_PAGE_SIZE, 1, LARGEST_PAGE_SIZE);
     return read(store.boards, { page, pageSize }, account?.id);
+  }),
+
+  openRoute('GET arena/leaderboard', null, ({ query, store }) => {
+    const { format = '1v1' } = query;
+    if (!isArenaFormat(format)) throw new Refusal(404, refusals.notFound);
+    return { leaders: isRated(format) ? store.boards.arena(format, ARENA_LEADERS) : [] };
   }),
 
   route('GET characters/:id/standing', null, (call) =>

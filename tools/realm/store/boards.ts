@@ -1,9 +1,20 @@
 // The rankings. Each walks one index to find who is on the page, and reads the rows of those alone.
 import { developerTiers, tierFor } from '../../../src/game/content/community/tiers';
+import type { RatedFormat } from '../../../src/game/content/contests/arenas';
 import { clamp, levelForXp } from '../../../src/game/content/shared/formulas';
 import type { DeedsPage, DeedsRow, DeveloperRow, GuildRow } from '../../../src/game/sim/social/boards';
 import type { LeaderboardPage, LeaderboardRow } from '../../../src/game/sim/world/views';
 import type { Database } from './database';
+
+export interface ArenaLeader {
+  name: string;
+  class: string;
+  level: number;
+  rating: number;
+  wins: number;
+  losses: number;
+  draws: number;
+}
 
 export interface PageWish {
   page: number;
@@ -73,6 +84,20 @@ export class Boards {
     const { id, renown } = own;
     const rank = this.db.count(`SELECT count(*) AS count ${RENOWNED} AND (renown, ?) >= (?, id)`, id, renown);
     return { ...page, self: { rank, renown, topPercent: Math.ceil((100 * rank) / page.total) } };
+  }
+
+  /** The best of all who have fought in that bracket. */
+  arena(format: RatedFormat, most: number): ArenaLeader[] {
+    const ladder = `arena_${format}`;
+    const field = format === '1v1' ? 'arena' : 'arena2v2';
+    const kept = (name: string) => `coalesce(json_extract(state, '$.${field}${name}'), 0)`;
+    return this.db.all<ArenaLeader>(
+      `SELECT name, class, level, ${ladder}_rating AS rating,
+       ${kept('Wins')} AS wins, ${kept('Losses')} AS losses, ${kept('Draws')} AS draws
+       FROM characters INDEXED BY ${ladder}_ladder WHERE in_good_standing AND ${ladder}_rating IS NOT NULL
+       ORDER BY ${ladder}_rating DESC, name_key LIMIT ?`,
+      most,
+    );
   }
 
   developers(wish: PageWish): LeaderboardPage<DeveloperRow> {

@@ -242,6 +242,18 @@ const migrations = [
    CREATE INDEX guild_bank_journal_by_guild ON guild_bank_journal (guild_id, id);
    CREATE INDEX guild_bank_journal_by_actor ON guild_bank_journal (actor_id);
    ALTER TABLE accounts ADD email_confirmed INTEGER NOT NULL DEFAULT 0;`,
+
+  // 8: the arenas' ladders, read out of what a character is saved as.
+  ...[
+    ['arena_1v1', 'arena'],
+    ['arena_2v2', 'arena2v2'],
+  ].map(([ladder, field]) => {
+    const kept = (name: string) => `coalesce(json_extract(state, '$.${field}${name}'), 0)`;
+    const fought = `${kept('Wins')} + ${kept('Losses')} + ${kept('Draws')}`;
+    return `ALTER TABLE characters ADD ${ladder}_rating INTEGER AS (iif(${fought} > 0, ${kept('Rating')}, NULL)) VIRTUAL;
+      CREATE INDEX ${ladder}_ladder ON characters (${ladder}_rating DESC, name_key)
+        WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
+  }),
 ];
 
 export function migrate(db: Database): void {

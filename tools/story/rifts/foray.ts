@@ -9,11 +9,10 @@ import { DEFAULT_SEED, type RiftTier, TICK_SECONDS } from '../../../src/game/con
 import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
-import { currentWaterLevel } from '../../../src/game/content/terrain/water';
 import { sealRift, spawnNaturalRift } from '../../../src/game/sim/instances/rifts/portals';
 import type { RiftPortal } from '../../../src/game/sim/instances/rifts/run';
 import { addItem } from '../../../src/game/sim/items/bags';
-import { findSafePos } from '../../../src/game/sim/movement/paths';
+import { straightPathWalkable } from '../../../src/game/sim/movement/paths';
 import { tamePet } from '../../../src/game/sim/pets/taming';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import { addMob, teleport } from '../../../src/game/sim/world/testWorld';
@@ -55,7 +54,7 @@ export interface ForayReport {
 
 const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
 // yards
-const MEETING_PLACE = 9;
+const MEETING_PLACE = 5.5;
 const CAMP_DISTANCE = 26;
 const PACK_RADIUS = 11;
 const SAFE_DISTANCE = 24;
@@ -119,20 +118,27 @@ export class Foray {
   }
 
   private enlist(build: Build, index: number): RiftWalker {
-    const { world, plan, portal } = this;
+    const { world, plan } = this;
     const { ctx } = world;
     const pid = world.addPlayer(build.cls, `Delver${'ABCDE'[index]}`);
     world.setPlayerLevel(MAX_LEVEL, pid);
     dress(ctx, pid, build.spec, plan.finery ?? 'best');
     for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
     const member = new RiftWalker(world.seat(pid), build);
-    const angle = (index / plan.builds.length) * 2 * Math.PI;
-    const { x, z } = portal.position;
-    const at = { x: x + MEETING_PLACE * Math.sin(angle), z: z + MEETING_PLACE * Math.cos(angle) };
-    teleport(world, member.me, findSafePos(ctx, at.x, at.z, currentWaterLevel() + 0.4));
+    teleport(world, member.me, this.meetingPlace(index));
     if (build.cls === 'hunter') tamePet(ctx, member.me, addMob(world, 'forest_wolf', member.me.pos));
     member.me.hp = member.me.maxHp;
     return member;
+  }
+
+  /** About the portal, wherever the land lets one stand and walk. */
+  private meetingPlace(index: number): Point {
+    const { position } = this.portal;
+    const places = Array.from({ length: 32 }, (_, k) => {
+      const angle = (k / 32) * 2 * Math.PI;
+      return { x: position.x + MEETING_PLACE * Math.sin(angle), z: position.z + MEETING_PLACE * Math.cos(angle) };
+    }).filter((place) => straightPathWalkable(place, position, { seed: this.world.ctx.cfg.seed }));
+    return places[Math.floor((index / this.plan.builds.length) * places.length)] ?? position;
   }
 
   private get units(): Entity[] {
@@ -215,7 +221,9 @@ export class Foray {
     const beacon = this.object('rift_beacon')?.pos ?? this.portal.position;
     const isReady = (member: RiftWalker): boolean => {
       const { me } = member;
-      if (!isInstanceSpace(me.pos.x)) member.walk(this.portal.position, 0.5);
+      // A portal that has turned him away speaks again once he has stepped back.
+      const stepsBack = Math.floor(this.world.time / 3) % 2 === 0;
+      if (!isInstanceSpace(me.pos.x)) member.walk(stepsBack ? this.meetingPlace(0) : this.portal.position, 0.5);
       else if (me.dead) member.seekLife(isGuarded, beacon);
       else return !me.inCombat && !member.loot(corpses) && member.rest(this.units);
       return false;

@@ -6,6 +6,8 @@ export const ARENA_FORMATS = ['1v1', '2v2', 'fiesta', 'devu3', 'devu5'] as const
 export type ArenaFormat = (typeof ARENA_FORMATS)[number];
 export type RatedFormat = '1v1' | '2v2';
 
+export const isArenaFormat = (name: string): name is ArenaFormat => (ARENA_FORMATS as readonly string[]).includes(name);
+
 export function isRated(format: ArenaFormat): format is RatedFormat {
   return format === '1v1' || format === '2v2';
 }

@@ -29,6 +29,8 @@ export const contestTexts = {
   'fiesta.bracket': '2v2 Fiesta',
   'devu.bracket3': 'Devu 3v3',
   'devu.bracket5': 'Devu 5v5',
+  'hudChrome.contest.floor.arena_coliseum': 'Ashen Coliseum',
+  'hudChrome.contest.floor.arena_drowned_court': 'Drowned Court',
   'hudChrome.contest.won': 'Victory',
   'hudChrome.contest.lost': 'Defeat',
   'hudChrome.contest.draw': 'A draw',

@@ -7,6 +7,7 @@ export const touchTexts = {
   'hudChrome.mobile.down': 'Down',
   'hudChrome.mobile.left': 'Left',
   'hudChrome.mobile.consumableSeat': 'Consumables',
+  'hudChrome.mobile.consumableCount': 'In your bags: {count}',
   'hudChrome.mobile.stanceAnchorEmptyAria': 'No stance. Tap to open the stance ring, then pick a stance.',
   'hudChrome.mobile.stanceAnchorAria': 'Stance: {stance}. Tap to open the stance ring, then pick another stance.',
   'hudChrome.mobile.menuAnchor': 'Quick actions. Hold and slide to one, or tap to open them.',

@@ -46,8 +46,8 @@ test('a variant is drawn in place of the key, which stays; and none is written f
   expect(fileOf(mogger)).not.toBe(fileOf(gorrak));
   expect(entityBody(mogger, 'form_sheep').key).toBe('form_sheep');
 
-  // The bodies of delves and rifts were made before their creatures.
-  const known = Object.keys(visualDefinitions).filter((key) => !delveBodies[key] && !riftBodies[key]);
+  // The bodies of the rifts were made before their creatures.
+  const known = Object.keys(visualDefinitions).filter((key) => !riftBodies[key]);
   const varied = known.flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
   expect(varied.filter((id) => !mobTemplates[id])).toEqual([]);
   expect(
@@ -83,7 +83,8 @@ test('every kind of the dungeons, the delves and the rifts has a body to itself'
   const made = { ...dungeonBodies, ...delveBodies, ...riftBodies };
   const files = Object.values(made).map(({ url }) => url);
   expect(new Set(files).size).toBe(files.length);
-  const kinds = Object.keys(dungeonMobs);
+  // Spiders lay the same eggs below as in the marsh.
+  const kinds = Object.keys(dungeonMobs).filter((id) => id !== 'spider_egg_sac');
   expect(kinds.length).toBeGreaterThan(30);
   expect(kinds.filter((id) => !made[entityBody(unit('mob', id)).key])).toEqual([]);
 });

@@ -53,7 +53,10 @@ export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator
       const plain = kind === 'wall_archedwindow_gated' ? 'wall_cracked' : kind;
       const draw = drawAt(x * 3.1, z * 1.7);
       const dressed =
-        draw < 0.62 && length > 3.4 && !layout.stubs.some((stub) => isIn(stub, { x: x + inX, z: z + inZ }, 1));
+        draw < 0.62 &&
+        length > 3.4 &&
+        z < layout.zMax - 1 &&
+        !layout.stubs.some((stub) => isIn(stub, { x: x + inX, z: z + inZ }, 1));
       const finish = { tint: wallTint, shell: true };
       cast.add(dressed ? 'wall' : plain, x, foot, z, yaw, [(length + 0.1) / CELL, WALL_SCALE, WALL_SCALE], finish);
       if (dressed) {
@@ -64,6 +67,19 @@ export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator
       }
     }
     yield;
+  }
+}
+
+/** The wall behind the dais, which one walks toward from the first step. */
+function placeAltarpiece({ cast, own, floorAt }: RiftWorks, { zMax, wallX = 23, shellPolygon }: HallLayout): void {
+  const y = floorAt(0, zMax - 1.5);
+  const half = shellPolygon ? Math.max(...shellPolygon.filter(({ z }) => z === zMax).map(({ x }) => x)) : wallX;
+  const hang = (piece: string, x: number, size: number) =>
+    cast.add(own(piece), x, y, zMax - WALL_FACE, Math.PI, [size, size, 1], { floor: y });
+  hang('wallA', 0, 1.45);
+  for (const side of [-1, 1]) {
+    if (half > 10) hang('wallB', side * 7.4, 1.2);
+    if (half > 16) hang('wallA', side * 13.6, 1.05);
   }
 }
 
@@ -117,6 +133,8 @@ export function* placeRiftFurniture(works: RiftWorks, layout: HallLayout): Gener
     if (k % 2 === 0) fires.light(x, top + 1.8, z, torch.light, 22, 9, 0.6);
   }
   fires.addTorchGlow(dais.x, dais.z, torch.light, top + 0.08, 1.7);
+  placeAltarpiece(works, layout);
+  for (const side of [-1, 1]) fires.light(side * 5, top + 4, layout.zMax - 4, torch.light, 60, 17, 0.4);
 }
 
 const STRIDE = 4.8; // yards

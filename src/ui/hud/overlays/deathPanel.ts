@@ -32,11 +32,12 @@ export class DeathPanel implements HudOverlay {
 
   everyTenth(now: number): void {
     const { writer } = this.hud;
-    const { player } = this.hud.world();
+    const { player, arenaInfo } = this.hud.world();
     const { ghost, pos, corpsePos } = player;
     // Not before the last blow is seen to land.
     const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
-    writer.setAttr(this.root, 'hidden', dead || ghost ? null : '');
+    // Who falls in a match is brought back by it.
+    writer.setAttr(this.root, 'hidden', (dead || ghost) && !arenaInfo?.match ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = ghost && corpsePos ? distXZ(pos, wayTo(corpsePos, pos)) : null;
     const offered = ghost ? corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE : dead;

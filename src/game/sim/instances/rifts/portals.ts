@@ -7,6 +7,7 @@ import { RIFT_TIERS, riftBaseLevel, riftPlan } from '../../../content/instances/
 import { heuristicRiftManifest, summarizeRift } from '../../../content/instances/rifts/riftSummary';
 import { type Id, type RiftTier, TICK_SECONDS } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import { FULL_TURN } from '../../../content/shared/numbers';
 import { fnv1aHash, SeededRandom } from '../../../content/shared/random';
 import { groundHeight, slopeAt } from '../../../content/terrain/height';
 import { roadsideDistance } from '../../../content/terrain/roads';
@@ -67,6 +68,18 @@ function drawTier(random: SeededRandom, { riftTierWeights = {} }: ZoneDef): Rift
   return 'C';
 }
 
+const GATHERING = { distance: 5, rise: 2 }; // yards
+
+/** A party gathers about it, and one comes out beside it: neither must end at the foot of a cliff. */
+function hasRoomAbout(seed: number, { x, z }: Point): boolean {
+  const height = groundHeight(x, z, seed);
+  return [0, 1, 2, 3, 4, 5, 6, 7].every((eighth) => {
+    const angle = (eighth / 8) * FULL_TURN;
+    const at = { x: x + Math.sin(angle) * GATHERING.distance, z: z + Math.cos(angle) * GATHERING.distance };
+    return Math.abs(groundHeight(at.x, at.z, seed) - height) <= GATHERING.rise;
+  });
+}
+
 const STRIDE = 3; // yards
 const MOST_STRIDES = 900;
 
@@ -108,6 +121,7 @@ function findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): Point
       groundHeight(at.x, at.z, seed) >= SPOT.lowest &&
       slopeAt(at.x, at.z, seed) <= SPOT.steepest &&
       !isBlocked(seed, at.x, at.z, SPOT.radius) &&
+      hasRoomAbout(seed, at) &&
       canBeWalkedTo(seed, at, zone);
     if (isFit) return at;
   }

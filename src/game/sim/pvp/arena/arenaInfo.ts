@@ -22,6 +22,19 @@ const LADDER_ROWS = 10;
 const byFormat = <Value>(value: (format: ArenaFormat) => Value) =>
   Object.fromEntries(ARENA_FORMATS.map((format) => [format, value(format)])) as Record<ArenaFormat, Value>;
 
+/** Everybody looks at the same ladders, and again and again: they are made anew every few seconds. */
+const LADDER_SECONDS = 5;
+type Ladders = Record<ArenaFormat, ArenaLadderRow[]>;
+const kept = new WeakMap<WorldContext, { until: number; ladders: Ladders }>();
+
+function laddersOf(ctx: WorldContext): Ladders {
+  const last = kept.get(ctx);
+  if (last && last.until > ctx.time) return last.ladders;
+  const ladders = byFormat((format) => ladderOf(ctx, format));
+  kept.set(ctx, { until: ctx.time + LADDER_SECONDS, ladders });
+  return ladders;
+}
+
 function ladderOf(ctx: WorldContext, format: ArenaFormat): ArenaLadderRow[] {
   if (!isRated(format)) return [];
   return [...ctx.players.values()]
@@ -44,7 +57,7 @@ export function arenaInfoFor(ctx: WorldContext, pid: Id): ArenaInfoView | null {
   const match = ctx.arenaMatches.get(pid);
   const queued = queuedFormat(ctx, pid);
   const format = match?.format ?? queued;
-  const ladders = byFormat((each) => ladderOf(ctx, each));
+  const ladders = laddersOf(ctx);
   return {
     ...standingOf(record, format ?? '1v1'),
     standings: byFormat((each) => standingOf(record, each)),

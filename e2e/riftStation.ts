@@ -1,0 +1,124 @@
+// The rifts as their visitors see them: a portal, each theme and each kind of floor, a death zone, and both maps.
+import { buildRiftFloor } from '../src/game/content/instances/rifts/buildRiftFloor';
+import { RIFT_THEME_IDS, type RiftFloor } from '../src/game/content/instances/rifts/riftFloor';
+import type { Point } from '../src/game/content/shared/geometry';
+import { lookInside } from './interiorStation';
+import { ScriptedPlayer } from './player';
+import type { Station } from './stations';
+
+const LEVEL = 22;
+const MOST_SEEDS = 3000;
+
+interface Sight {
+  name: string;
+  isMeant(floor: RiftFloor): unknown;
+  /** Where one stands, in the floor's frame; a little way in without it. */
+  from?(floor: RiftFloor): Point;
+}
+
+const before = ({ x, z }: Point, yards: number): Point => ({ x, z: z - yards });
+const objectOf = ({ objects }: RiftFloor, kind: string): Point =>
+  objects.find((each) => each.kind === kind) ?? objects[0];
+
+const SIGHTS: Sight[] = [
+  ...RIFT_THEME_IDS.map((id): Sight => ({ name: id, isMeant: ({ themeId, isBoss }) => themeId === id && !isBoss })),
+  {
+    name: 'authored',
+    isMeant: ({ authored }) => authored,
+    from: () => ({ x: 0, z: -8 }),
+  },
+  ...(['rune_pylon', 'boulder', 'seq_rune'] as const).map(
+    (kind): Sight => ({
+      name: kind,
+      isMeant: ({ objects }) => objects.some((each) => each.kind === kind),
+      from: (floor) => before(objectOf(floor, kind), 8),
+    }),
+  ),
+  {
+    name: 'ice',
+    isMeant: ({ iceZone }) => iceZone,
+    from: ({ iceZone }) => (iceZone ? before(iceZone, iceZone.hd + 4) : { x: 0, z: 0 }),
+  },
+  {
+    name: 'rollers',
+    isMeant: ({ rollers }) => rollers.length > 0,
+    from: ({ rollers: [{ x, z0 }] }) => ({ x: x + 4, z: z0 - 6 }),
+  },
+  {
+    name: 'pools',
+    isMeant: ({ hazards }) => hazards.length > 2,
+    from: ({ hazards: [pool] }) => before(pool, pool.r + 5),
+  },
+  {
+    name: 'platform',
+    isMeant: ({ platform }) => platform,
+    from: ({ platform }) => ({ x: 0, z: (platform?.rampZ0 ?? 0) - 7 }),
+  },
+  {
+    name: 'gate',
+    isMeant: ({ gate, authored }) => gate && !authored,
+    from: (floor) => before(objectOf(floor, 'gate'), 12),
+  },
+];
+
+/** Only first floors, since one would have to fight one's way to the others. */
+function firstFloorFor({ name, isMeant }: Sight): RiftFloor {
+  for (let seed = 1; seed < MOST_SEEDS; seed++) {
+    const floor = buildRiftFloor(seed, LEVEL, 0);
+    if (isMeant(floor)) return floor;
+  }
+  throw new Error(`No rift shows "${name}"`);
+}
+
+async function enter(player: ScriptedPlayer, seed: number): Promise<Point> {
+  await player.page.evaluate(({ seed, level }) => window.__game.world.enterRift(seed, level), { seed, level: LEVEL });
+  await player.until(() => window.__game.world.riftFloor !== null);
+  await player.revealed();
+  return player.page.evaluate(() => window.__game.world.riftFloor?.origin ?? { x: 0, z: 0 });
+}
+
+async function leave(player: ScriptedPlayer): Promise<void> {
+  await player.page.evaluate(() => window.__game.world.leaveRift());
+  await player.until(() => window.__game.world.riftFloor === null);
+  await player.revealed();
+}
+
+export const riftStation: Station = async (fileFor) => {
+  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
+  const { page } = player;
+  const shoot = (picture: string) => player.picture(fileFor(`rift-${picture}`));
+  try {
+    await player.enterAs({ level: 20 });
+    await page.evaluate(() => {
+      // A developer may enter any rift from anywhere.
+      Object.assign(window.__game.sim.ctx, { devCommands: true, riftPortalNextAt: 0 });
+    });
+    if (await player.within(40, () => window.__game.sim.ctx.riftPortalIds.length > 0, null)) {
+      const portal = await page.evaluate(() => {
+        const { ctx } = window.__game.sim;
+        return { ...ctx.entities.get(ctx.riftPortalIds[0])?.pos };
+      });
+      await player.placeAt({ x: portal.x ?? 0, z: (portal.z ?? 0) - 9 }, 0);
+      await player.revealed();
+      await player.wait(2);
+      await shoot('portal');
+    }
+    for (const sight of SIGHTS) {
+      const floor = firstFloorFor(sight);
+      const origin = await enter(player, floor.seed);
+      const { x, z } = sight.from?.(floor) ?? before(floor.entry, -6);
+      await lookInside(player, { at: { x: origin.x + x, z: origin.z + z }, facing: 0 });
+      await shoot(sight.name);
+      if (sight.name === 'pools') {
+        await player.open('map-window');
+        await player.wait(0.5);
+        await shoot('map');
+        await page.keyboard.press('m');
+      }
+      await leave(player);
+    }
+    for (const fault of new Set(player.faults)) console.warn(fault);
+  } finally {
+    await player.leave();
+  }
+};

@@ -1,0 +1,91 @@
+// The wall of light that closes in on a Fiesta, and the gems that lie within it.
+import {
+  AdditiveBlending,
+  CylinderGeometry,
+  DoubleSide,
+  Group,
+  IcosahedronGeometry,
+  Mesh,
+  MeshBasicMaterial,
+  type Scene,
+} from 'three';
+import { groundHeight } from '../../../game/content/terrain/height';
+import type { FiestaMatchView } from '../../../game/sim/world/views';
+
+type Powerup = FiestaMatchView['powerups'][number];
+
+const RING = { color: 0xff3df0, height: 8, segments: 48, lift: 3 };
+const GEM_RADIUS = 0.8;
+
+const glowing = (color: number, opacity: number) =>
+  new MeshBasicMaterial({
+    color,
+    opacity,
+    transparent: true,
+    depthWrite: false,
+    blending: AdditiveBlending,
+    side: DoubleSide,
+    fog: false,
+  });
+
+export class FiestaRing {
+  private readonly group = new Group();
+  private readonly wall = new Mesh(
+    new CylinderGeometry(1, 1, RING.height, RING.segments, 1, true),
+    glowing(RING.color, 0.3),
+  );
+  private readonly gem = new IcosahedronGeometry(GEM_RADIUS, 0);
+  private readonly gems = new Map<number, Mesh<IcosahedronGeometry, MeshBasicMaterial>>();
+  private time = 0;
+
+  constructor(
+    private readonly scene: Scene,
+    private readonly seed: number,
+  ) {
+    this.group.name = 'fiesta';
+    this.group.add(this.wall);
+    scene.add(this.group);
+  }
+
+  update(view: FiestaMatchView | null, dt: number): void {
+    this.time += dt;
+    this.group.visible = view !== null;
+    if (!view) return;
+    const { cx, cz, radius } = view.ring;
+    this.wall.position.set(cx, groundHeight(cx, cz, this.seed) + RING.lift, cz);
+    this.wall.scale.set(radius, 1, radius);
+    this.wall.rotation.y += 0.35 * dt;
+    this.wall.material.opacity = 0.24 + 0.08 * Math.sin(4 * this.time);
+    for (const powerup of view.powerups) this.float(powerup, dt);
+    if (this.gems.size === view.powerups.length) return;
+    for (const [id, gem] of this.gems) {
+      if (view.powerups.some((powerup) => powerup.id === id)) continue;
+      this.group.remove(gem);
+      gem.material.dispose();
+      this.gems.delete(id);
+    }
+  }
+
+  private float({ id, x, z, state, frac, color }: Powerup, dt: number): void {
+    let gem = this.gems.get(id);
+    if (!gem) {
+      gem = new Mesh(this.gem, glowing(color, 0.9));
+      this.gems.set(id, gem);
+      this.group.add(gem);
+    }
+    const forms = state === 'spawning';
+    const lift = forms ? 0.7 : 1.1 + 0.25 * Math.sin(2 * this.time + id);
+    gem.position.set(x, groundHeight(x, z, this.seed) + lift, z);
+    gem.scale.setScalar(forms ? 0.25 + 0.85 * frac : 1);
+    gem.material.opacity = forms ? 0.3 + 0.4 * Math.abs(Math.sin(9 * this.time)) : 0.9;
+    gem.rotation.y += 1.6 * dt;
+  }
+
+  dispose(): void {
+    this.scene.remove(this.group);
+    this.wall.geometry.dispose();
+    this.wall.material.dispose();
+    this.gem.dispose();
+    for (const { material } of this.gems.values()) material.dispose();
+  }
+}
