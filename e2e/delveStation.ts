@@ -6,7 +6,7 @@ import { lookInside } from './interiorStation';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
 
-const BOARD = { x: 0, z: 4 };
+const BOARD = { x: 0, z: 3.5 };
 /** Yards past the entry from which a room shows what it is. */
 const INWARD = 6;
 
@@ -52,8 +52,10 @@ async function seeWindows(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
   const { x, z } = delveDefs.collapsed_reliquary.doorPos;
   await player.placeAt({ x: x + BOARD.x, z: z + BOARD.z }, Math.PI);
-  await player.click(await player.find('brother_halven'), 'right');
+  await player.wait(1);
+  await page.keyboard.press('f');
   await page.waitForSelector('#delve-board');
+  await player.wait(0.3);
   await shoot('delve-board');
   await page.click('[data-board-tab="shop"]');
   await shoot('delve-shop');

@@ -36,6 +36,7 @@ const thingsOf = ({ page }: ScriptedPlayer, pattern: string) =>
 
 async function visitBoard(player: ScriptedPlayer): Promise<void> {
   const { page } = player;
+  await player.wait(1);
   await player.click(await player.find('brother_halven'), 'right');
   await page.click('[data-companion-upgrade]');
   await player.until(() => window.__game.world.delveMarks === 15);

@@ -6,6 +6,8 @@ import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
 import { type Storey, storeyForLift } from '../src/game/content/instances/storeys';
 import { interiorViews, lookInside } from './interiorStation';
 import { DRAWING_CALLS, ScriptedPlayer } from './player';
+import { enterRift, leaveRift, riftThemeViews } from './riftStation';
+import { view } from './view';
 
 const { doorPos, index } = dungeonDefs.the_last_keep;
 /** Of a picture of 57,600 points, drawn from 7 yards off. */
@@ -98,6 +100,11 @@ it('halls that he has left leave nothing behind', async () => {
   });
   const lap = async () => {
     for (const { name, place } of interiorViews) if (name === 'entry') await lookInside(player, place);
+    for (const { seed, at } of riftThemeViews()) {
+      const { x, z } = await enterRift(player, seed);
+      await lookInside(player, view(x + at.x, z + at.z, 0));
+      await leaveRift(player);
+    }
     await player.placeAt(home);
     await player.revealed();
     await player.setDrawing(true);

@@ -70,18 +70,32 @@ function firstFloorFor({ name, isMeant }: Sight): RiftFloor {
   throw new Error(`No rift shows "${name}"`);
 }
 
-async function enter(player: ScriptedPlayer, seed: number): Promise<Point> {
-  await player.page.evaluate(({ seed, level }) => window.__game.world.enterRift(seed, level), { seed, level: LEVEL });
+/** From anywhere, as only a developer may. Answers where the floor lies. */
+export async function enterRift(player: ScriptedPlayer, seed: number): Promise<Point> {
+  await player.page.evaluate(
+    ({ seed, level }) => {
+      Object.assign(window.__game.sim.ctx, { devCommands: true });
+      window.__game.world.enterRift(seed, level);
+    },
+    { seed, level: LEVEL },
+  );
   await player.until(() => window.__game.world.riftFloor !== null);
   await player.revealed();
   return player.page.evaluate(() => window.__game.world.riftFloor?.origin ?? { x: 0, z: 0 });
 }
 
-async function leave(player: ScriptedPlayer): Promise<void> {
+export async function leaveRift(player: ScriptedPlayer): Promise<void> {
   await player.page.evaluate(() => window.__game.world.leaveRift());
   await player.until(() => window.__game.world.riftFloor === null);
   await player.revealed();
 }
+
+/** One rift for each theme: its seed, and a place on its first floor from which much of it is seen. */
+export const riftThemeViews = (): { themeId: string; seed: number; at: Point }[] =>
+  SIGHTS.filter(({ from }) => !from).map((sight) => {
+    const floor = firstFloorFor(sight);
+    return { themeId: floor.themeId, seed: floor.seed, at: before(floor.entry, -6) };
+  });
 
 export const riftStation: Station = async (fileFor) => {
   const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
@@ -90,8 +104,7 @@ export const riftStation: Station = async (fileFor) => {
   try {
     await player.enterAs({ level: 20 });
     await page.evaluate(() => {
-      // A developer may enter any rift from anywhere.
-      Object.assign(window.__game.sim.ctx, { devCommands: true, riftPortalNextAt: 0 });
+      window.__game.sim.ctx.riftPortalNextAt = 0;
     });
     if (await player.within(40, () => window.__game.sim.ctx.riftPortalIds.length > 0, null)) {
       const portal = await page.evaluate(() => {
@@ -105,7 +118,7 @@ export const riftStation: Station = async (fileFor) => {
     }
     for (const sight of SIGHTS) {
       const floor = firstFloorFor(sight);
-      const origin = await enter(player, floor.seed);
+      const origin = await enterRift(player, floor.seed);
       const { x, z } = sight.from?.(floor) ?? before(floor.entry, -6);
       await lookInside(player, { at: { x: origin.x + x, z: origin.z + z }, facing: 0 });
       await shoot(sight.name);
@@ -115,7 +128,7 @@ export const riftStation: Station = async (fileFor) => {
         await shoot('map');
         await page.keyboard.press('m');
       }
-      await leave(player);
+      await leaveRift(player);
     }
     for (const fault of new Set(player.faults)) console.warn(fault);
   } finally {

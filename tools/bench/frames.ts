@@ -1,4 +1,5 @@
 import { gzipSync } from 'node:zlib';
+import { PadHands } from '../../e2e/padHands';
 import { ScriptedPlayer } from '../../e2e/player';
 import type { AuraKind } from '../../src/game/content/abilities/auraKind';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
@@ -11,6 +12,8 @@ export interface FrameCost {
   outside: number;
   characters: number;
   hud: number;
+  /** Input, sound and loot. */
+  other: number;
   calls: number;
   triangles: number;
   shadowCalls: number;
@@ -43,6 +46,7 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
         outside: median((frame) => frame.total - frame.submit) + besidesPicture,
         characters: median((frame) => frame.entities),
         hud: mainMs.hud.p50,
+        other: mainMs.other.p50,
         calls: stats.calls - stats.shadowCalls,
         triangles: stats.triangles - stats.shadowTriangles,
         shadowCalls: stats.shadowCalls,
@@ -193,7 +197,7 @@ async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
  * the ticks and slow beats that a graphics card spreads over many.
  */
 export async function measureScenes(): Promise<
-  Record<'bare' | 'town' | 'crafting' | 'fight' | 'thumbs', FrameCost> & { raidPaint: number }
+  Record<'bare' | 'town' | 'crafting' | 'fight' | 'thumbs' | 'pad', FrameCost> & { raidPaint: number }
 > {
   const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
@@ -216,7 +220,12 @@ export async function measureScenes(): Promise<
     await player.page.waitForSelector('#mobile-action-attack');
     const thumbs = await measureFrames(player);
     await showControls(0);
-    return { bare, town, crafting, fight, thumbs, raidPaint: await measureRaidFrames(player) };
+    const hands = await PadHands.plugIn(player);
+    await player.page.waitForSelector('#cross-hotbar');
+    await hands.stick('right', 0.4, 0);
+    const pad = await measureFrames(player);
+    await hands.pullOut();
+    return { bare, town, crafting, fight, thumbs, pad, raidPaint: await measureRaidFrames(player) };
   } finally {
     await player.leave();
   }

@@ -12,10 +12,14 @@ import { SeededRandom } from '../../src/game/content/shared/random';
 import type { WorldAssembly } from '../../src/game/content/zones/assembly';
 import { drakelandsBroodCamps } from '../../src/game/content/zones/drakelands/mobs';
 import { raiseUndeadMinion } from '../../src/game/sim/classes/kits/warlockArmy';
+import { aggroMob } from '../../src/game/sim/combat/engagement';
 import { revivePlayer } from '../../src/game/sim/combat/spirit';
 import { bandTogether } from '../../src/game/sim/groups/testParty';
 import { instanceAt, placeInCopy } from '../../src/game/sim/instances/copies';
+import { enterDelve } from '../../src/game/sim/instances/delves/entering';
+import { delveRunForPlayer } from '../../src/game/sim/instances/delves/run';
 import { enterDungeonDoor } from '../../src/game/sim/instances/doors';
+import { enterRift } from '../../src/game/sim/instances/rifts/entering';
 import { placeOnGround } from '../../src/game/sim/movement/ground';
 import { findNearestStandablePoint } from '../../src/game/sim/movement/paths';
 import { revivePet } from '../../src/game/sim/pets/care';
@@ -226,6 +230,52 @@ export function measureDungeons(ticks = 600): TickTimes & { players: number; fig
   const times = timeTicks(world, ticks, () => stirCrowd(world, players));
   const fightingMobs = [...ctx.entities.values()].filter((mob) => mob.kind === 'mob' && mob.inCombat).length;
   return { ...times, players: players.length, fightingMobs };
+}
+
+/** Every run of both delves, a pair in each, among all who live in its first room. */
+export function measureDelves(ticks = 600): TickTimes {
+  const bare = { ...builtinWorld, camps: [] };
+  const world = new World({ seed: DEFAULT_SEED, world: bare, idleMobTickRadius: 100, devCommands: true });
+  const { ctx } = world;
+  const players = ctx.delveRuns.flatMap((run, place): Entity[] => {
+    const pids = [0, 1].map((k) => world.addPlayer(PLAYER_CLASSES[(2 * place + k) % PLAYER_CLASSES.length], 'Bot'));
+    bandTogether(ctx, pids);
+    return pids.flatMap((pid) => {
+      world.setPlayerLevel(MAX_LEVEL, pid);
+      const unit = ctx.entities.get(pid);
+      if (!unit || !enterDelve(ctx, pid, run.delveId, 'heroic')) throw new Error(`no way into ${run.delveId}`);
+      for (const id of delveRunForPlayer(ctx, pid)?.mobIds ?? []) {
+        const mob = ctx.entities.get(id);
+        if (mob) aggroMob(ctx, mob, unit, true);
+      }
+      return unit;
+    });
+  });
+  return timeTicks(world, ticks, () => stirCrowd(world, players));
+}
+
+/** Every run of the rifts, each another one with a full party, among all who live on its first floor. */
+export function measureRifts(ticks = 600): TickTimes {
+  const bare = { ...builtinWorld, camps: [] };
+  const world = new World({ seed: DEFAULT_SEED, world: bare, idleMobTickRadius: 100, devCommands: true });
+  const { ctx } = world;
+  const players = ctx.riftInstances.flatMap((run, place): Entity[] => {
+    const pids = [0, 1, 2, 3, 4].map((k) =>
+      world.addPlayer(PLAYER_CLASSES[(place + k) % PLAYER_CLASSES.length], 'Bot'),
+    );
+    bandTogether(ctx, pids);
+    return pids.flatMap((pid) => {
+      world.setPlayerLevel(MAX_LEVEL, pid);
+      const unit = ctx.entities.get(pid);
+      if (!unit || !enterRift(ctx, pid, { seed: place + 1, baseLevel: 20 + (place % 4) })) throw new Error('no way in');
+      for (const id of run.mobIds) {
+        const mob = ctx.entities.get(id);
+        if (mob) aggroMob(ctx, mob, unit, true);
+      }
+      return unit;
+    });
+  });
+  return timeTicks(world, ticks, () => stirCrowd(world, players));
 }
 
 /** With the garbage collected. */

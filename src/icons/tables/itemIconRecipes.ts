@@ -6,6 +6,7 @@ import { armorRows, weaponRows } from './rows/gear';
 import { goodsRows } from './rows/goods';
 import { mirefenRows } from './rows/mirefen';
 import { thornpeakRows } from './rows/thornpeak';
+import { warfareRows } from './rows/warfare';
 
 export const itemIconRecipes = readRecipeRows(
   weaponRows,
@@ -16,4 +17,5 @@ export const itemIconRecipes = readRecipeRows(
   farZoneRows,
   dungeonRows,
   delveAndRiftRows,
+  warfareRows,
 );

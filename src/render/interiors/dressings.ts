@@ -83,8 +83,8 @@ const delve: Dressing = {
     ['banner_thin_white', 7],
     ['banner_white', 3],
   ],
-  floorTint: 0xf2e2c4,
-  wallTint: 0xe6d5b6,
+  floorTint: 0xe9e4d8,
+  wallTint: 0xe2dccc,
 };
 
 const marsh: Dressing = {

@@ -1,6 +1,7 @@
 // What stands in a hall: the dead or the cargo between the pillars, candles on the dais, bones in the aisle, and what
 // lines the walls. Each place has its own.
 
+import { Color } from 'three';
 import { DAIS, type HallLayout, tombRoll } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
 import { drawAt, dressings, isArena } from './dressings';
@@ -12,6 +13,8 @@ const SIDES = [-1, 1] as const;
 /** Turned toward the aisle. */
 const inward = (side: number): number => -side * QUARTER;
 
+/** Paler than the walls behind it. */
+const MARBLE = new Color(0xfff0dc).multiplyScalar(1.5);
 const CANDLE = { colour: 0xffb060, intensity: 7, radius: 7 };
 
 /** Candles are many, and light only what is beside them. */
@@ -49,7 +52,8 @@ export function placeTombs(works: Works, layout: HallLayout): void {
       if (drawAt(z * 1.3, x) > 0.5) cast.add('skull', x, 0.44, z - 1.5, drawAt(x, z) * TURN, 1.2);
       candlelight(works, x + side, 1, z);
     } else {
-      cast.add(roll < 0.55 ? 'coffin' : 'coffin_decorated', x, 0, z, 0, 1, { tint: wallTint });
+      const tint = variant === 'crypt' ? MARBLE : wallTint;
+      cast.add(roll < 0.55 ? 'coffin' : 'coffin_decorated', x, 0, z, 0, 1, { tint });
       const end = z + TOMB.halfDepth + 0.45;
       if (drawAt(z * 1.9, x) > 0.55) cast.add('skull', x + 1.6 * side, 0, end, drawAt(x, z) * TURN, 1.3);
       if (variant === 'crypt') {

@@ -4,7 +4,7 @@
 import { Color } from 'three';
 import {
   type Box,
-  DOOR_HEIGHT,
+  doorHeight,
   type KeepDecor,
   type Room,
   type RoomsLayout,
@@ -174,7 +174,7 @@ function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
     const lift = liftOf(room);
     const yaw = way.along === 'z' ? (side > 0 ? 0 : Math.PI) : side * QUARTER;
     const tint = tintAt(works, lift, 'wall');
-    const foot = high + DOOR_HEIGHT;
+    const foot = high + doorHeight(door);
     const top = lift + WALL_TOP;
     cast.add('wall_upper', door.x, foot, door.z, yaw, [width / CELL, (top - foot) / 4, WALL_SCALE], {
       tint,
@@ -184,7 +184,7 @@ function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
   }
   // The underside of the lintel.
   const [hw, hd] = way.along === 'z' ? [width / 2, 1] : [1, width / 2];
-  const y = high + DOOR_HEIGHT;
+  const y = high + doorHeight(door);
   const shade = new Color(0x8f877b).multiply(tintAt(works, high, 'wall')).multiplyScalar(0.45);
   cast.face(
     [

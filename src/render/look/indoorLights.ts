@@ -41,11 +41,11 @@ const temple: IndoorRow = {
   ...crypt,
   fog: 0x0f2438,
   key: [0xa4c8f0, 1.15],
-  fill: [0x6c98cc, 0x305464, 1.95],
+  fill: [0x6c98cc, 0x305464, 2.15],
 };
 
 /** Dust in candlelight. */
-const reliquary: IndoorRow = { ...crypt, fog: 0x1f1a14, key: [0xead8b6, 1], fill: [0xa8967a, 0x50463a, 1.75] };
+const reliquary: IndoorRow = { ...crypt, fog: 0x1e1b17, key: [0xece4d4, 1.05], fill: [0xa39c8e, 0x4a443c, 1.85] };
 
 /** A green mist that begins at arm's length. */
 const marsh: IndoorRow = {
@@ -60,7 +60,7 @@ const rows = {
   crypt,
   bastion: { ...crypt, fog: 0x12302a, key: [0xc0dcd4, 1.2], fill: [0x78a49c, 0x44504a, 2] },
   temple,
-  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.25] },
+  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.45] },
   nythraxis: {
     ...crypt,
     fog: 0x20121f,
@@ -76,7 +76,7 @@ const rows = {
     fill: [0xa8cca8, 0x5c5c34, 1.9],
     environment: 0.3,
     rim: 1,
-    exposure: 1.25,
+    exposure: 1.17,
     lamps: 0.25,
     open: true,
   },
@@ -84,9 +84,9 @@ const rows = {
     ...crypt,
     fog: 0x1c0e0c,
     key: [0xf4c8b0, 1.2],
-    fill: [0xa08880, 0x5c4a44, 2.4],
+    fill: [0xa08880, 0x5c4a44, 2.6],
   },
-  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.5] },
+  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.95] },
   jail: {
     ...crypt,
     fog: 0x16181b,

@@ -2,7 +2,7 @@
 
 import type { Vector3 } from 'three';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
-import { DOOR_HEIGHT, type RoomsLayout, roomLiftAt, roomWallSegments } from '../../game/content/instances/rooms';
+import { doorHeight, type RoomsLayout, roomLiftAt, roomWallSegments } from '../../game/content/instances/rooms';
 import { isInstanceSpace } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
@@ -33,7 +33,7 @@ function wallsOfRooms({ rooms, doors = [] }: RoomsLayout): Wall[] {
     }),
     ...doors.map(({ x, z, hw, hd }) => {
       const lifts = [roomLiftAt(rooms, [], x - 0.6, z - 0.6), roomLiftAt(rooms, [], x + 0.6, z + 0.6)];
-      const from = Math.max(...lifts) + DOOR_HEIGHT - CLEARANCE;
+      const from = Math.max(...lifts) + doorHeight({ x, z, hw, hd }) - CLEARANCE;
       return { x, z, hw: Math.max(hw, half), hd: Math.max(hd, half), rot: 0, from };
     }),
   ];

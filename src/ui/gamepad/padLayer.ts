@@ -141,8 +141,13 @@ export class PadLayer implements HudOverlay {
     const target = player.targetId === null ? undefined : entities.get(player.targetId);
     if (target && target === petOfPlayer(world))
       hud.openMenu(target.name, [...petMenuItems(hud, target), ...windows], place.x, place.y);
-    // Without a target it is about the player himself, who may want to leave his party.
-    else hud.openUnitMenu({ name: (target ?? player).name, unit: target ?? player, more: windows, ...place });
+    else if (target && target !== player)
+      hud.openUnitMenu({ name: target.name, unit: target, more: windows, ...place });
+    else {
+      // His own, such as the way out of a party, comes last: what he wants is mostly a window.
+      const own = { label: player.name, run: () => hud.openUnitMenu({ name: player.name, unit: player, ...place }) };
+      hud.openMenu(translate('hudChrome.controller.windows'), [...windows, own], place.x, place.y);
+    }
     return true;
   }
 }

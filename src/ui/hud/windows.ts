@@ -56,6 +56,11 @@ export const windowRows = {
     tiedToNpc: true,
     load: async () => (await import('../windows/heroicShop/heroicShopWindow')).HeroicShopWindow,
   },
+  warfareShop: {
+    id: 'warfare-window',
+    tiedToNpc: true,
+    load: async () => (await import('../windows/warfareShop/warfareShopWindow')).WarfareShopWindow,
+  },
   delveBoard: {
     id: 'delve-board',
     tiedToNpc: true,

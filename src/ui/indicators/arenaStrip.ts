@@ -41,8 +41,9 @@ export class ArenaStrip implements HudOverlay {
 
   everyQuarter(): void {
     const match = this.hud.world().arenaInfo?.match;
-    // A Protect Devu match has a display of its own for as long as it runs.
-    const html = match && (!match.devu || match.state === 'over') ? stripHtml(match) : '';
+    // These have a display of their own for as long as they are fought.
+    const hasOwnDisplay = match?.devu || (match?.fiesta && match.state === 'active');
+    const html = match && (!hasOwnDisplay || match.state === 'over') ? stripHtml(match) : '';
     if (html === this.shownHtml) return;
     this.root.innerHTML = this.shownHtml = html;
     this.root.hidden = html === '';

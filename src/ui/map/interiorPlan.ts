@@ -43,19 +43,20 @@ export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
   return { site, storey: storeyForLift(interior.kind, interior.floorAt(x - origin.x, z - origin.z)) };
 }
 
-/** Null for a place without a name of its own. */
-export function interiorTitle({ site, storey }: InteriorPlace): string | null {
+/** Null for a place without a name of its own. Under the round map there is room for a short one only. */
+export function interiorTitle({ site, storey }: InteriorPlace, isShort = false): string | null {
   const { key, kind } = site.interior;
   const riftFloor = riftFloorOf(site);
   if (riftFloor) return riftFloorTitle(riftFloor);
   if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);
   if (site === jailSite) return translate('hudChrome.keepMap.jail');
   const delve = kind === 'delve' && delveAt(site.origin.x);
-  if (delve)
-    return translate('delveUi.mapTitle', {
-      delve: contentText({ kind: 'delve', id: delve.id, field: 'name' }),
-      room: translateOptional(`delveUi.moduleName.${key}`) ?? '',
-    });
+  if (delve) {
+    const name = contentText({ kind: 'delve', id: delve.id, field: 'name' });
+    const room = translateOptional(`delveUi.moduleName.${key}`);
+    if (!room || isShort) return room ?? name;
+    return translate('delveUi.mapTitle', { delve: name, room });
+  }
   if (!Object.hasOwn(dungeonDefs, key)) return null;
   const keep = contentText({ kind: 'dungeon', id: key, field: 'name' });
   if (!storey || (kind !== 'lastkeep' && kind !== 'dawnhold')) return keep;

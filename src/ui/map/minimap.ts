@@ -47,7 +47,7 @@ export class Minimap implements HudOverlay {
     const { x, z } = world.player.pos;
     const view = { center: { x, z }, scale: PIXELS_PER_YARD * this.zoom, size: SIZE };
     const place = interiorPlaceAt({ x, z });
-    hud.writer.setText(this.label, (place && interiorTitle(place)) ?? zoneName(zoneAt(x, z).id));
+    hud.writer.setText(this.label, (place && interiorTitle(place, true)) ?? zoneName(zoneAt(x, z).id));
     this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));

@@ -4,7 +4,7 @@ import { type Row, row } from '../table';
 export const needsPage = true;
 
 export async function measure(): Promise<Row[]> {
-  const { bare, town, crafting, fight, thumbs, raidPaint } = await measureScenes();
+  const { bare, town, crafting, fight, thumbs, pad, raidPaint } = await measureScenes();
   return [
     row('bare frame, outside the render call', bare.outside, 'ms', bare.renderCall, 'ms in it'),
     row('town frame, outside the render call', town.outside, 'ms', town.renderCall, 'ms in it', 1),
@@ -18,6 +18,9 @@ export async function measure(): Promise<Row[]> {
     row('  characters', fight.characters, 'ms', 2, 'ms budget', 1),
     row('  HUD, with three meters, target auras and six alerts', fight.hud, 'ms', 1.5, 'ms budget', 1),
     row('  the same with the controls for thumbs', thumbs.hud, 'ms', 1.5, 'ms budget', 1),
+    row('    input, sound and loot', thumbs.other, 'ms', 0.5, 'ms budget', 1),
+    row('  the same with a pad', pad.hud, 'ms', 1.5, 'ms budget', 1),
+    row('    input, sound and loot', pad.other, 'ms', 0.5, 'ms budget', 1),
     row("  a raid's frames, in a frame that paints them", raidPaint, 'ms', 0.3, 'ms budget', 1),
   ];
 }

@@ -3,10 +3,12 @@ import { type Row, row } from '../table';
 import {
   measureBuiltinWorld,
   measureCrowd,
+  measureDelves,
   measureDungeons,
   measureEmptyWorld,
   measureEveryHub,
   measureMemory,
+  measureRifts,
 } from '../worldTicks';
 
 export function measure(): Row[] {
@@ -22,6 +24,8 @@ export function measure(): Row[] {
     tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
     tick('the same, half with pets, ten with armies', measureCrowd(600, true).mean, 0.3),
     tick('all dungeon copies claimed and fighting', measureDungeons().mean, 0.3),
+    tick('all delves claimed and fighting', measureDelves().mean, 0.3),
+    tick('all 48 rift runs claimed and fighting', measureRifts().mean, 0.3),
     row('memory after 100,000 ticks', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
     row('ground chunk', ground.chunkMs, 'ms', ground.heightsMs, 'ms for its bare heights', 2),
     row(`  in ${costliest.zone}`, costliest.chunkMs, 'ms', ground.chunkMs, 'ms in the vale', 3),

@@ -49,6 +49,21 @@ it('ranks players and guilds in pages, without the deactivated and the banned', 
   ]);
 });
 
+it('ranks the arenas by those who have fought in them', async () => {
+  realm.addCharacter('Champion', 'mage', { arenaRating: 1700, arenaWins: 9, arenaDraws: 1 });
+  realm.addCharacter('Novice', 'rogue', { arenaRating: 1484, arenaLosses: 1 });
+  realm.addCharacter('Onlooker', 'rogue', { arena2v2Rating: 1500 });
+  const ladder = async (format: string) => {
+    const answer = await fetch(`${realm.url}/api/arena/leaderboard?format=${format}`);
+    return answer.ok ? (await answer.json()).leaders : answer.status;
+  };
+  expect(await ladder('1v1')).toEqual([
+    { name: 'Champion', class: 'mage', level: 1, rating: 1700, wins: 9, losses: 0, draws: 1 },
+    { name: 'Novice', class: 'rogue', level: 1, rating: 1484, wins: 0, losses: 1, draws: 0 },
+  ]);
+  expect([await ladder('2v2'), await ladder('fiesta'), await ladder('x')]).toEqual([[], [], 404]);
+});
+
 it('ranks an account by its character of most renown, and developers by their work', async () => {
   const [own, rival] = [heroes[5], heroes[6]];
   const second = realm.addCharacter('Second', 'mage', undefined, own.accountId);

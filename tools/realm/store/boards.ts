@@ -90,7 +90,7 @@ export class Boards {
   arena(format: RatedFormat, most: number): ArenaLeader[] {
     const ladder = `arena_${format}`;
     const field = format === '1v1' ? 'arena' : 'arena2v2';
-    const kept = (name: string) => `coalesce(json_extract(state, '$.${field}${name}'), 0)`;
+    const kept = (name: string) => `coalesce(json_extract(saved, '$.${field}${name}'), 0)`;
     return this.db.all<ArenaLeader>(
       `SELECT name, class, level, ${ladder}_rating AS rating,
        ${kept('Wins')} AS wins, ${kept('Losses')} AS losses, ${kept('Draws')} AS draws

@@ -243,12 +243,12 @@ const migrations = [
    CREATE INDEX guild_bank_journal_by_actor ON guild_bank_journal (actor_id);
    ALTER TABLE accounts ADD email_confirmed INTEGER NOT NULL DEFAULT 0;`,
 
-  // 8: the arenas' ladders, read out of what a character is saved as.
+  // 8 and 9: the arenas' ladders, read out of what a character is saved as.
   ...[
     ['arena_1v1', 'arena'],
     ['arena_2v2', 'arena2v2'],
   ].map(([ladder, field]) => {
-    const kept = (name: string) => `coalesce(json_extract(state, '$.${field}${name}'), 0)`;
+    const kept = (name: string) => `iif(json_valid(saved), coalesce(json_extract(saved, '$.${field}${name}'), 0), 0)`;
     const fought = `${kept('Wins')} + ${kept('Losses')} + ${kept('Draws')}`;
     return `ALTER TABLE characters ADD ${ladder}_rating INTEGER AS (iif(${fought} > 0, ${kept('Rating')}, NULL)) VIRTUAL;
       CREATE INDEX ${ladder}_ladder ON characters (${ladder}_rating DESC, name_key)

@@ -12,7 +12,10 @@ import type { Wader } from './wader';
 /** To leave out some of what one should do. */
 export interface Neglect {
   graves?: boolean;
+  /** He steps out of nothing. */
   marks?: boolean;
+  /** He fights a boss from the deepest water near him. */
+  water?: boolean;
 }
 
 interface Danger extends Point {
@@ -51,6 +54,13 @@ export class DelveTactics extends Tactics {
     if (foes.length === 0) return;
     if (grave && hero.walk(grave.pos, GRAVE_REACH)) hero.seat.delveInteract(grave.id);
     else if (!grave) super.fight(foes);
+  }
+
+  protected override act(member: Delver, awake: readonly Entity[], prey: Entity, units: readonly Entity[]): void {
+    const isHers = prey.mobBoss || awake.some(({ mobBoss }) => mobBoss);
+    const pool = this.neglect.water && isHers && this.waders.find((wader) => wader === member)?.nearestDeepWater();
+    if (pool) member.strike(prey, units, pool);
+    else super.act(member, awake, prey, units);
   }
 
   private threatensAt(point: Point, seat: Delver['seat']): boolean {

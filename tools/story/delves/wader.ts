@@ -24,6 +24,20 @@ export class Wader extends Delver {
     return this.seat.delveRun !== null;
   }
 
+  /** Where he stands, if that is deep; null with only dry land about. */
+  nearestDeepWater(): Point | null {
+    const { x, z } = this.me.pos;
+    for (let yards = 0; yards <= 24; yards += 2) {
+      for (const angle of [0, 1, 2, 3, 4, 5, 6, 7]) {
+        const turn = (angle * Math.PI) / 4;
+        const point = { x: x + Math.sin(turn) * yards, z: z + Math.cos(turn) * yards };
+        if (this.depthAt(point) === 'deep' && !isBlocked(this.seat.cfg.seed, point.x, point.z, MOVEMENT.bodyRadius))
+          return point;
+      }
+    }
+    return null;
+  }
+
   private isDryLine(from: Point, to: Point): boolean {
     const samples = Math.ceil(distXZ(from, to) / SAMPLE);
     for (let k = 1; k <= samples; k++) {

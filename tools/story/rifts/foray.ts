@@ -217,7 +217,9 @@ export class Foray {
   private regroup(): boolean {
     const corpses = this.creatures.filter((unit) => unit.dead && unit.loot);
     const guards = this.creatures.filter((unit) => !unit.dead);
-    const isGuarded = (place: Point) => guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
+    // Once the portal is sealed, nobody who goes out comes back.
+    const canReturn = this.world.entities.has(this.portal.id);
+    const isGuarded = (place: Point) => canReturn && guards.some(({ pos }) => distXZ(pos, place) < SAFE_DISTANCE);
     const beacon = this.object('rift_beacon')?.pos ?? this.portal.position;
     const isReady = (member: RiftWalker): boolean => {
       const { me } = member;
@@ -385,6 +387,7 @@ export class Foray {
       if (!move) break;
       hero.seat.lockpickAction(move);
     }
-    if (cache.templateId !== 'rift_chest_open') throw new Error(`the cache is a ${cache.templateId}`);
+    if (cache.templateId !== 'rift_chest_open')
+      throw new Error(`the cache is a ${cache.templateId}: ${JSON.stringify(hero.seat.lockpickState)}`);
   }
 }

@@ -4,7 +4,7 @@
 import { COFFINS, TOMB } from '../models/sizes';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
-import { clamp01, lerp } from '../shared/numbers';
+import { clamp, clamp01, lerp } from '../shared/numbers';
 import { segmentFootprint } from '../towns/plan';
 
 export interface Box extends Point {
@@ -94,8 +94,8 @@ export type InteriorLayout = RoomsLayout | HallLayout;
 /** Yards. A raised dais is a round platform with one step about it. */
 export const DAIS = { height: 0.6, step: 0.3, stepWidth: 1 } as const;
 
-/** Yards from the higher of its two floors to what spans a doorway. */
-export const DOOR_HEIGHT = 4.6;
+/** Yards from the higher of its two floors to what spans a doorway: a wide one is a gate, and the eye must pass too. */
+export const doorHeight = ({ hw, hd }: Box): number => clamp(2.3 * Math.max(hw, hd), 4.6, 9);
 
 const DOOR_MARGIN = 0.5;
 const RAMP_SLOPE = 0.5;

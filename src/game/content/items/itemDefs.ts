@@ -8,8 +8,10 @@ import { deathlessArmourItems, epicJewelleryItems, heroicDungeonItems } from './
 import { interactableTexts } from './tables/interactableTexts';
 import { mirefenItems } from './tables/mirefenItems';
 import { professionItems } from './tables/professionItems';
+import { riftRewardItems } from './tables/riftItems';
 import { templeItems } from './tables/templeItems';
 import { thornpeakItems } from './tables/thornpeakItems';
+import { warfareGear } from './tables/warfareItems';
 import { wildheartItems } from './tables/wildheartItems';
 
 function joinItemTables(...tables: Record<string, ItemDef>[]): Record<string, ItemDef> {
@@ -35,6 +37,8 @@ export const itemDefs: Readonly<Record<string, ItemDef>> = joinItemTables(
   deathlessArmourItems,
   epicJewelleryItems,
   reliquaryItems,
+  riftRewardItems,
+  warfareGear,
 );
 
 /** The English name; an unknown item goes by its id. */

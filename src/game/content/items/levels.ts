@@ -1,5 +1,6 @@
 import { dungeonDefs } from '../instances/dungeonDefs';
 import { heroicLootTable, RAID_BOSS_ID } from '../instances/heroicLoot';
+import { riftEpicItemIds, riftLegendaryItemIds } from '../instances/riftItems';
 import { recipeIndex } from '../professions/recipeIndex';
 import { clamp } from '../shared/numbers';
 import { mobTemplates } from '../zones/allMobs';
@@ -16,6 +17,7 @@ export interface ItemSource {
 
 const LEVEL_CAP = 20;
 const RAID_SIZE = 10; // players
+const RIFT_LEVEL = { epic: 25, legendary: 27 };
 const HEROIC_LEVEL = { variant: 22, bossLoot: 25, raid: 27 };
 /** Only these qualities ask for a level; the number serves when no source is known. */
 const LEVEL_WITHOUT_SOURCE: Partial<Record<ItemQuality, number>> = { rare: 12, epic: 18, legendary: 20 };
@@ -59,6 +61,8 @@ export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
   for (const { id, heroicOf } of Object.values(itemDefs)) {
     if (heroicOf) add(id, royal.has(heroicOf) ? HEROIC_LEVEL.raid : HEROIC_LEVEL.variant);
   }
+  for (const id of riftEpicItemIds) add(id, RIFT_LEVEL.epic);
+  for (const id of riftLegendaryItemIds) add(id, RIFT_LEVEL.legendary);
   for (const { resultItemId, level } of recipeIndex) add(resultItemId, level);
   sources = found;
   return found;

@@ -62,6 +62,22 @@ export function warfareSetBonuses(proc: SetProc, text: string): SetBonusTier[] {
   ];
 }
 
+function warfareProc(
+  id: string,
+  name: string,
+  trigger: 'weaponCrit' | 'spellCrit',
+  aura: AuraKind,
+  value: number,
+  duration: number,
+): SetProc {
+  return { id: `set_warfare_${id}`, name, trigger, chance: 1, icd: 30, pvpOnly: true, aura, value, duration };
+}
+
+const emberwardBonuses = warfareSetBonuses(
+  warfareProc('emberward', 'Emberward', 'spellCrit', 'absorb', 120, 8),
+  'Your critical spells on players shield you from 120 damage for 8 s, at most once in 30 s.',
+);
+
 export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
   vale_arcanist: {
     name: "Vale Arcanist's Regalia",
@@ -85,12 +101,29 @@ export const itemSetDefs: Readonly<Record<string, ItemSetDef>> = {
     ],
   },
   ...thornpeakSets,
-  // No piece of these is sold yet.
-  warfare_furyforged: { name: 'Furyforged Battlegear', bonuses: [] },
-  warfare_stormbound: { name: 'Stormbound Vestments', bonuses: [] },
-  warfare_ashstalker: { name: 'Ashstalker Kit', bonuses: [] },
-  warfare_cinderweave: { name: 'Cinderweave Regalia', bonuses: [] },
-  warfare_thornhide: { name: 'Thornhide Garb', bonuses: [] },
+  warfare_furyforged: {
+    name: 'Furyforged Battlegear',
+    bonuses: warfareSetBonuses(
+      warfareProc('unbroken_oath', 'Unbroken Oath', 'weaponCrit', 'absorb', 120, 8),
+      'Your critical weapon hits on players shield you from 120 damage for 8 s, at most once in 30 s.',
+    ),
+  },
+  warfare_stormbound: { name: 'Stormbound Vestments', bonuses: emberwardBonuses },
+  warfare_ashstalker: {
+    name: 'Ashstalker Kit',
+    bonuses: warfareSetBonuses(
+      warfareProc('ashen_step', 'Ashen Step', 'weaponCrit', 'buff_speed', 1.3, 4),
+      'Your critical weapon hits on players speed your steps by 30% for 4 s, at most once in 30 s.',
+    ),
+  },
+  warfare_cinderweave: { name: 'Cinderweave Regalia', bonuses: emberwardBonuses },
+  warfare_thornhide: {
+    name: 'Thornhide Garb',
+    bonuses: warfareSetBonuses(
+      warfareProc('thornguard', 'Thornguard', 'spellCrit', 'buff_dr', 0.1, 6),
+      'Your critical spells on players lower the damage that you take by 10% for 6 s, at most once in 30 s.',
+    ),
+  },
 };
 
 export function setBonusTotals(

@@ -1,4 +1,5 @@
 import { reliquaryKeepers } from '../instances/delves/keepers';
+import { warfareVendorItems } from '../items/tables/warfareItems';
 import { townSpot } from './eastbrook/npcs';
 import { keyedById } from './keyedById';
 import type { NpcDef } from './npcDef';
@@ -12,7 +13,7 @@ export const townGuests = keyedById<NpcDef>({
     color: 0xb52a2a,
     greeting: 'I take no coin. Come back when somebody has yielded to you.',
     questIds: [],
-    dynamic: true,
+    vendorItems: warfareVendorItems,
     warfareVendor: true,
   },
   ...reliquaryKeepers,

@@ -117,5 +117,6 @@ export function reactToWound(
     );
   if (!options.direct || options.school === 'physical') return;
   fireSetProcs(ctx, enemy, target, 'spellDamage');
+  if (options.crit) fireSetProcs(ctx, enemy, target, 'spellCrit');
   runWeaponProcs(ctx, enemy, target, 'spellDamage');
 }

@@ -5,6 +5,7 @@ import { questDefs } from '../../content/zones/allQuests';
 import type { NoticeboardSite } from '../../content/zones/assembly';
 import { objectiveTargetCount } from '../../content/zones/quest';
 import { useSoulwell } from '../classes/kits/soulwell';
+import { delveInteract } from '../instances/delves/interact';
 import { enterDungeonDoor, leaveDungeonInstance } from '../instances/doors';
 import { useInstanceObject } from '../instances/encounters';
 import { pickupCryptRelic, readyCircle } from '../instances/raid/relics';
@@ -165,6 +166,7 @@ export function interactWithObject(ctx: WorldContext, pid: Id): void {
   } else if (chosen.kind === 'object') {
     const use = objectUses.get(chosen.templateId);
     if (use) use(ctx, pid, chosen);
+    else if (chosen.templateId.startsWith('delve_')) delveInteract(ctx, pid, chosen.id);
     else pickUpGroundObject(ctx, pid, chosen.id);
   } else if (ctx.bankerIds.includes(chosen.id)) {
     markVisited(ctx, pid, 'bank');

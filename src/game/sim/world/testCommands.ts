@@ -19,7 +19,7 @@ const marketQuery = {
 /** A row whose field takes none of these needs a sample of its own here. */
 const SAMPLES: unknown[] = [
   ...[2, true, 'chest', 'need', 'passive', 'poor', 'rare', 'normal', 'prompt', 'health', 'quest_accept'],
-  ...['free', 'open'],
+  ...['free', 'open', 'str', 'rift_gem_azure', '1v1'],
   ...[['tank'], ['quest_run'], [2], [{ itemId: 'a', count: 2 }]],
   ...[{ slotIndex: 2 }, { x: 2, z: 2 }, { timeMs: 2 }, { spec: null, rows: {} }, emptyMoveInput(), marketQuery],
   ...[{ itemId: 'a' }, { count: 2 }, { locked: true }, { confirmReplace: true }],

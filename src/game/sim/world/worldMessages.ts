@@ -17,7 +17,6 @@ export const worldMessages = {
 export const closedMessages = {
   skins: 'There is no skin to choose.',
   online: 'That needs an online realm.',
-  delves: 'The delves have not opened yet.',
   rifts: 'The rifts have not opened yet.',
   contests: 'No matches are being held yet.',
   profile: 'That belongs to another game profile.',

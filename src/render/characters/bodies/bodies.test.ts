@@ -46,8 +46,7 @@ test('a variant is drawn in place of the key, which stays; and none is written f
   expect(fileOf(mogger)).not.toBe(fileOf(gorrak));
   expect(entityBody(mogger, 'form_sheep').key).toBe('form_sheep');
 
-  // The bodies of the rifts were made before their creatures.
-  const known = Object.keys(visualDefinitions).filter((key) => !riftBodies[key]);
+  const known = Object.keys(visualDefinitions);
   const varied = known.flatMap((key) => key.match(/^variant_(.*)/)?.[1] ?? []);
   expect(varied.filter((id) => !mobTemplates[id])).toEqual([]);
   expect(

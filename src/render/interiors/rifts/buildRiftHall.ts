@@ -5,7 +5,7 @@ import { Color, Group } from 'three';
 import type { Interior } from '../../../game/content/instances/interiors';
 import type { RiftFloor, RiftRooms } from '../../../game/content/instances/rifts/riftFloor';
 import {
-  DOOR_HEIGHT,
+  doorHeight,
   type HallLayout,
   type InteriorLayout,
   type RoomsLayout,
@@ -129,14 +129,15 @@ function* furnishRooms(works: RiftWorks, layout: RiftRooms): Generator<void> {
 
 /** They are built like the others; only who leans on one finds that it isn't there. */
 function placeIllusions({ cast, wallTint }: RiftWorks, { illusionWalls, rooms, doors }: RiftRooms): void {
-  for (const { x, z, hw, hd } of illusionWalls) {
+  for (const wall of illusionWalls) {
+    const { x, z, hw, hd } = wall;
     const alongX = hw >= hd;
     for (const side of [0, Math.PI]) {
       const yaw = side + (alongX ? 0 : Math.PI / 2);
       const lift = roomLiftAt(rooms, doors, x + 1.6 * Math.sin(yaw), z + 1.6 * Math.cos(yaw));
       const length = 2 * Math.max(hw, hd);
       const finish = { tint: wallTint, shell: true, floor: lift };
-      cast.add('wall_cracked', x, lift, z, yaw, [length / 4, DOOR_HEIGHT / 4, WALL_SCALE], finish);
+      cast.add('wall_cracked', x, lift, z, yaw, [length / 4, doorHeight(wall) / 4, WALL_SCALE], finish);
     }
   }
 }

@@ -7,6 +7,7 @@ import {
   IcosahedronGeometry,
   Mesh,
   MeshBasicMaterial,
+  NormalBlending,
   type Scene,
 } from 'three';
 import { groundHeight } from '../../../game/content/terrain/height';
@@ -55,7 +56,8 @@ export class FiestaRing {
     this.wall.position.set(cx, groundHeight(cx, cz, this.seed) + RING.lift, cz);
     this.wall.scale.set(radius, 1, radius);
     this.wall.rotation.y += 0.35 * dt;
-    this.wall.material.opacity = 0.24 + 0.08 * Math.sin(4 * this.time);
+    // Both of its sides add up, and one must see who stands behind it.
+    this.wall.material.opacity = 0.11 + 0.04 * Math.sin(4 * this.time);
     for (const powerup of view.powerups) this.float(powerup, dt);
     if (this.gems.size === view.powerups.length) return;
     for (const [id, gem] of this.gems) {
@@ -70,6 +72,8 @@ export class FiestaRing {
     let gem = this.gems.get(id);
     if (!gem) {
       gem = new Mesh(this.gem, glowing(color, 0.9));
+      // Added to a bright floor every colour would be white.
+      gem.material.blending = NormalBlending;
       this.gems.set(id, gem);
       this.group.add(gem);
     }

@@ -52,6 +52,7 @@ export class QuestDialog implements HudWindow {
     bank: () => this.hud.withWindow('bank', (window) => window.open()),
     market: () => this.hud.withWindow('market', (window) => window.open()),
     heroicShop: ({ npcId = -1 }) => this.hud.withWindow('heroicShop', (window) => window.open(npcId)),
+    warfareShop: ({ npcId = -1 }) => this.hud.withWindow('warfareShop', (window) => window.open(npcId)),
     train: ({ npcId = -1 }) => this.hud.withWindow('trainer', (window) => window.open(npcId)),
     unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
     goods: ({ npcId }) => {

@@ -35,6 +35,7 @@ export type DialogAction =
   | 'bank'
   | 'market'
   | 'heroicShop'
+  | 'warfareShop'
   | 'train'
   | 'unbind'
   | 'farewell';
@@ -111,9 +112,11 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
     record?.banker && serviceHtml('bank', 'questUi.dialog.openBank', 'chest'),
     record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),
     record?.heroicVendor && serviceHtml('heroicShop', 'heroicShop.gossip', 'chest'),
+    record?.warfareVendor && serviceHtml('warfareShop', 'hudChrome.warfareShop.gossip', 'arena'),
     trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
     trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),
     sells &&
+      !record?.warfareVendor &&
       `<button type="button" class="qd-list-item" data-vendor data-action="goods" data-focus-key="goods" data-cell
         aria-label="${textHtml('questUi.dialog.browseGoodsAria', { name: unitName(npc) })}">
         <i class="qd-mark goods"></i>${textHtml('questUi.dialog.browseGoods')}</button>`,

@@ -59,7 +59,8 @@ export class LockpickPanel extends PlainWindow {
   private ante: Ante | null = null;
   private feedback: { text: string; tone: FeedbackTone } = { text: '', tone: 'good' };
   private painted = '';
-  private withdrawnId = '';
+  /** Of the lock that is over for him, whatever a late snapshot still says of it. */
+  private leftId = '';
   private timing = { move: '', endsAt: 0, length: 0 };
   private readonly beat = { id: 0 };
 
@@ -92,7 +93,7 @@ export class LockpickPanel extends PlainWindow {
   /** For who comes back to the page while his lock still waits. */
   resume(): void {
     const state = this.state();
-    if (state && !this.isOpen && state.sessionId !== this.withdrawnId) this.openBoard();
+    if (state && !this.isOpen && state.sessionId !== this.leftId) this.openBoard();
   }
 
   render(): void {
@@ -105,7 +106,7 @@ export class LockpickPanel extends PlainWindow {
   /** The first time it withdraws, and waits for the lock's answer; the second time it goes at once. */
   override close(): void {
     const state = this.isOpen ? this.state() : null;
-    if (state && this.withdrawnId !== state.sessionId) {
+    if (state && this.leftId !== state.sessionId) {
       this.withdraw();
       return;
     }
@@ -127,7 +128,7 @@ export class LockpickPanel extends PlainWindow {
 
   private openBoard(): void {
     this.ante = null;
-    this.withdrawnId = this.timing.move = '';
+    this.leftId = this.timing.move = '';
     this.feedback = { text: '', tone: 'good' };
     soundEffects.play('lockpick_begin');
     if (this.isOpen) this.render();
@@ -155,7 +156,9 @@ export class LockpickPanel extends PlainWindow {
     if (outcome === 'abandoned') soundEffects.play('lockpick_end');
     this.hud.log(text, OUTCOME_COLOURS[outcome]);
     const state = this.state();
-    if (!state || state.sessionId === sessionId) this.shut();
+    if (state && state.sessionId !== sessionId) return;
+    this.leftId = sessionId;
+    this.shut();
   }
 
   private work(tool: string): void {
@@ -163,7 +166,7 @@ export class LockpickPanel extends PlainWindow {
   }
 
   private withdraw(): void {
-    this.withdrawnId = this.state()?.sessionId ?? '';
+    this.leftId = this.state()?.sessionId ?? '';
     this.stopTime();
     this.hud.world().lockpickAction('abort');
   }

@@ -9,7 +9,7 @@ import { skull } from '../solid/wares';
 import { patch, strewn } from './growths';
 
 const oldBone = p.paint('rift_old_bone', 0xc2b594, 'Plaster');
-const dust = p.paint('rift_bone_dust', 0xb4a888, 'Plaster');
+const dust = p.paint('rift_bone_dust', 0x968d7a, 'Plaster');
 const bones = [p.bone, oldBone];
 
 function candle(model: SolidModel, x: number, y: number, z: number, height: number): void {

@@ -9,7 +9,7 @@ import { clump, crystal, patch, strewn } from './growths';
 const ice = p.paint('rift_ice', 0x86bfe6, 'Metal');
 const paleIce = p.paint('rift_ice_pale', 0xc4e6fa, 'Metal');
 const deepIce = p.paint('rift_ice_deep', 0x4f86b8, 'Metal');
-const snow = p.paint('rift_snow', 0xe6f0fa, 'Cloth');
+const snow = p.paint('rift_snow', 0xc4d2e2, 'Cloth');
 const ices = [ice, paleIce, deepIce];
 
 /** Hangs from `place`. */

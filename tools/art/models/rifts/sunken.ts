@@ -10,7 +10,7 @@ import { patch, strewn } from './growths';
 const coral = p.paint('rift_coral', 0xe0705e, 'Plaster');
 const pinkCoral = p.paint('rift_coral_pink', 0xe8a0a8, 'Plaster');
 const kelp = p.paint('rift_kelp', 0x4f8a4a, 'Leaves');
-const sand = p.paint('rift_sand', 0xd8c49a, 'Plaster');
+const sand = p.paint('rift_sand', 0xb4a688, 'Plaster');
 const shell = p.paint('rift_shell', 0xe8d8cc, 'Plaster');
 const hull = p.paint('rift_hull', 0x66665a, 'Wood');
 const corals = [coral, pinkCoral];

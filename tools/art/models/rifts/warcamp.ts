@@ -10,7 +10,7 @@ import { patch, strewn } from './growths';
 
 const trunk = p.paint('rift_trunk', 0x7a5638, 'Bark');
 const stakeWood = p.paint('rift_stake', 0x9a7448, 'Wood');
-const hide = p.paint('rift_hide', 0xa67c50, 'Cloth');
+const hide = p.paint('rift_hide', 0x7c6248, 'Cloth');
 const warRed = p.paint('rift_war_red', 0xa02c22, 'Cloth');
 const drumSkin = p.paint('rift_drum_skin', 0xe0cca0, 'Cloth');
 

@@ -1,3 +1,4 @@
+import { warfareVendorItems } from '../../items/tables/warfareItems';
 import { keyedById } from '../keyedById';
 import type { NpcDef } from '../npcDef';
 
@@ -143,7 +144,7 @@ export const thornpeakNpcs = keyedById<NpcDef>({
     color: 0x7d2f3f,
     greeting: 'Wolves and ogres are weather, $C. Come to me when you have beaten somebody who had a plan of his own.',
     questIds: [],
-    dynamic: true,
+    vendorItems: warfareVendorItems,
     warfareVendor: true,
   },
   loremaster_caddis: {

@@ -62,7 +62,7 @@ export const sacsRemain = (ctx: WorldContext, { litanyBaptistry: state }: DelveR
   state !== null && (!state.eggsEnabled || state.eggSacIds.some((id) => ctx.entities.get(id)?.dead === false));
 
 export function burstEggSac(ctx: WorldContext, run: DelveRun, sac: Entity): void {
-  cue(ctx, sac, sac, 'nature', 'nova');
+  cue(ctx, sac, sac, 'nature', 'nova', { ability: 'Egg-Sac Burst' });
   sac.despawnTimer = BURST.corpseSeconds;
   for (const unit of livingInside(ctx, run)) {
     if (isNear(unit, sac, BURST.radius)) drownShare(ctx, null, unit, BURST.share, 'Egg-Sac Burst');

@@ -235,7 +235,7 @@ function swingBell({ ctx, run, boss, state, living }: Fight, bell: NhaliaBoss['b
     drownShare(ctx, boss, victim, BELL.share, 'Tolling Bell');
     if (victim.dead) continue;
     applyKnockback(ctx, unit, victim, BELL.knockback);
-    cue(ctx, boss, victim, 'holy', 'nova');
+    cue(ctx, boss, victim, 'holy', 'nova', { ability: 'Tolling Bell' });
   }
   return true;
 }
@@ -244,7 +244,7 @@ function tollFinalBell(fight: Fight): void {
   const { ctx, boss, state, living } = fight;
   if (state.finalBellFired || healthOf(fight) > FINAL_BELL.at) return;
   state.finalBellFired = true;
-  flash(ctx, boss, 'holy');
+  flash(ctx, boss, 'holy', 'nova', 'Final Bell');
   announceFrom(fight, '#ff9933', text.finalBell, undefined, true);
   spawnBossAdds(ctx, boss, 'choir_thrall', FINAL_BELL.thralls + (isLively(fight) ? FINAL_BELL.thrallsWithChoir : 0));
   for (const unit of living) {

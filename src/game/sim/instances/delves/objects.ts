@@ -13,7 +13,7 @@ interface ObjectRow {
   name: string;
   /** From the start. */
   open: boolean;
-  /** It offers itself to whoever comes near. */
+  /** It answers to a hand; the others go off underfoot. */
   lootable?: true;
   hp?: number;
 }
@@ -23,19 +23,19 @@ const objectRows: Readonly<Record<DelveObjectKind, ObjectRow>> = {
   sluice_valve: { name: 'Sluice Valve', open: true },
   grave_tablet: { name: 'Grave Tablet', open: true },
   corpse_candle: { name: 'Corpse-Candle', open: true },
-  bell_rope: { name: 'Bell Rope', open: true },
-  locked_door: { name: 'Locked Door', open: false },
+  bell_rope: { name: 'Bell Rope', open: true, lootable: true },
+  locked_door: { name: 'Locked Door', open: false, lootable: true },
   cracked_grave: { name: 'Cracked Grave', open: true, lootable: true },
   destructible_wall: { name: 'Cracked Wall', open: true, lootable: true, hp: 80 },
   module_exit: { name: 'Sealed Passage', open: true, lootable: true },
-  reward_chest: { name: 'Reliquary Chest', open: true },
-  locked_chest: { name: 'Warded Reliquary Chest', open: false },
-  drowned_reliquary: { name: 'Drowned Reliquary', open: false },
-  rite_shrine_bell: { name: 'Bell Shrine', open: true },
-  rite_shrine_candle: { name: 'Candle Shrine', open: true },
-  rite_shrine_reed: { name: 'Reed Shrine', open: true },
-  rite_shrine_skull: { name: 'Skull Shrine', open: true },
-  surface_exit: { name: 'Ascend to the Surface', open: true },
+  reward_chest: { name: 'Reliquary Chest', open: true, lootable: true },
+  locked_chest: { name: 'Warded Reliquary Chest', open: false, lootable: true },
+  drowned_reliquary: { name: 'Drowned Reliquary', open: false, lootable: true },
+  rite_shrine_bell: { name: 'Bell Shrine', open: true, lootable: true },
+  rite_shrine_candle: { name: 'Candle Shrine', open: true, lootable: true },
+  rite_shrine_reed: { name: 'Reed Shrine', open: true, lootable: true },
+  rite_shrine_skull: { name: 'Skull Shrine', open: true, lootable: true },
+  surface_exit: { name: 'Ascend to the Surface', open: true, lootable: true },
 };
 
 /** They hold a room's door and its passage shut until all are worked. */

@@ -1,13 +1,13 @@
 import { NONE, type Viewer } from '../../world/viewer';
 import type { DeathZone, RiftFloorState } from '../../world/views';
 import { riftRunAt } from './run';
-import { buildRiftFloorView, riftExpiryMs } from './state';
+import { riftExpiryMs, riftFloorView } from './state';
 
 export const riftReadings = {
   /** Null outside a rift. `buildRiftFloor` makes the floor from it. */
   riftFloor({ ctx, unit }: Viewer): RiftFloorState | null {
     const run = riftRunAt(ctx, unit.pos);
-    return run && buildRiftFloorView(ctx, run);
+    return run && riftFloorView(ctx, run);
   },
   /** By the wall's clock: when the way in closes for good. */
   riftEventExpiresAtMs({ ctx, unit }: Viewer): number | null {

@@ -10,6 +10,7 @@ import type { Point } from '../../../content/shared/geometry';
 import type { TextValues } from '../../../content/texts';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
+import type { RiftFloorState } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import type { CombatExit } from '../copies';
 import type { LockpickSession } from '../delves/lock';
@@ -62,6 +63,8 @@ export interface RiftDeathZone extends Point {
 interface FloorState {
   /** Null while the run is free. */
   floor: RiftFloor | null;
+  /** What its players are told of it, once somebody has asked. */
+  view: RiftFloorState | null;
   mobIds: Id[];
   objectIds: Id[];
   bossId: Id | null;
@@ -133,6 +136,7 @@ export interface RiftInstance extends FloorState {
 
 export const emptyFloor = (): FloorState => ({
   floor: null,
+  view: null,
   mobIds: [],
   objectIds: [],
   bossId: null,

@@ -6,7 +6,13 @@ import type { WorldContext } from '../../world/worldContext';
 import { lockoutNowMs } from '../lockouts';
 import { floorOfRun, originOfRun, type RiftInstance, riftEventOf } from './run';
 
-export function buildRiftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorState {
+/** The same record until the floor changes: map and picture ask for it in every frame. */
+export function riftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorState {
+  run.view ??= buildRiftFloorView(ctx, run);
+  return run.view;
+}
+
+function buildRiftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorState {
   const { eventId, instanceId, seed, baseLevel, floorIndex, floorCount, upgrade, tier } = run;
   const event = riftEventOf(ctx, eventId);
   const contentId = event?.contentId ?? `procedural-v1:${seed}:${baseLevel}`;
@@ -36,5 +42,5 @@ export function riftExpiryMs(ctx: WorldContext, run: RiftInstance): number | nul
 
 export function sendRiftState(ctx: WorldContext, pid: Id, run: RiftInstance, active: boolean): void {
   const expiresAtMs = riftExpiryMs(ctx, run);
-  ctx.emit({ type: 'riftState', active, ...buildRiftFloorView(ctx, run), expiresAtMs, pid });
+  ctx.emit({ type: 'riftState', active, ...riftFloorView(ctx, run), expiresAtMs, pid });
 }

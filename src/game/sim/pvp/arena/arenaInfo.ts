@@ -3,6 +3,7 @@ import { ARENA_FORMATS, type ArenaFormat, arenaLayout, isRated } from '../../../
 import { FIESTA, fiestaPowerups } from '../../../content/contests/fiesta';
 import type { Id } from '../../../content/shared/constants';
 import { clamp01 } from '../../../content/shared/numbers';
+import type { PlayerRecord } from '../../world/playerRecord';
 import type {
   ArenaInfoView,
   ArenaLadderRow,
@@ -51,11 +52,28 @@ function queueSize(ctx: WorldContext, format: ArenaFormat | null): number {
   return entriesOf(ctx, format).reduce((sum, { pids }) => sum + pids.length, 0);
 }
 
+/** Of those who neither wait nor fight: nearly everybody, and a realm asks for each of them in every tick. */
+const atRest = new WeakMap<PlayerRecord, ArenaInfoView>();
+
 export function arenaInfoFor(ctx: WorldContext, pid: Id): ArenaInfoView | null {
   const record = ctx.players.get(pid);
   if (!record) return null;
   const match = ctx.arenaMatches.get(pid);
   const queued = queuedFormat(ctx, pid);
+  const last = match || queued ? undefined : atRest.get(record);
+  if (last && last.ladders === laddersOf(ctx)) return last;
+  const info = describe(ctx, record, match, queued);
+  if (match || queued) atRest.delete(record);
+  else atRest.set(record, info);
+  return info;
+}
+
+function describe(
+  ctx: WorldContext,
+  record: PlayerRecord,
+  match: ArenaMatch | undefined,
+  queued: ArenaFormat | null,
+): ArenaInfoView {
   const format = match?.format ?? queued;
   const ladders = laddersOf(ctx);
   return {
@@ -64,7 +82,7 @@ export function arenaInfoFor(ctx: WorldContext, pid: Id): ArenaInfoView | null {
     format,
     queued: queued !== null,
     queueSize: queueSize(ctx, format),
-    match: match ? matchView(ctx, match, pid) : null,
+    match: match ? matchView(ctx, match, record.entityId) : null,
     ladder: ladders[format ?? '1v1'],
     ladders,
   };

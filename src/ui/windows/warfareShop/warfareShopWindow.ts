@@ -1,0 +1,139 @@
+import { itemDefs } from '../../../game/content/items/itemDefs';
+import { itemSetDefs } from '../../../game/content/items/sets';
+import { MERCHANT_REACH } from '../../../game/content/items/trade';
+import type { Id } from '../../../game/content/shared/constants';
+import { distXZ } from '../../../game/content/shared/geometry';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { unitName } from '../../frames/unitWords';
+import type { HudServices } from '../../hud/services';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { hintLines, stackTooltip } from '../../tooltips/item';
+import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
+import { GoodsWindow, titleBarHtml } from '../goodsWindow';
+import { groupWarfareVendor, type WarfareOffer, type WarfareSection } from './warfareShopModel';
+import '../vendor/vendor.css';
+import './warfareShop.css';
+
+const TILE = '.vendor-item';
+const WALKED_AWAY = MERCHANT_REACH + 1; // yards
+
+const honorHtml = (amount: number) => `${uiIconHtml('arena')}${formatNumber(amount, { maximumFractionDigits: 0 })}`;
+
+function warfareItemButton({ key }: WarfareSection, { itemId, honor, affordable, owned }: WarfareOffer): string {
+  const id = escapeHtml(itemId);
+  const words = { item: itemDisplayName(itemId), honor: formatNumber(honor) };
+  const label = textHtml(owned ? 'hudChrome.warfareShop.buyOwnedAria' : 'hudChrome.warfareShop.buyAria', words);
+  return `<button type="button" class="vendor-item ${owned ? 'warfare-owned' : ''}" data-cell data-item="${id}"
+    data-focus-key="buy:${key}:${id}" ${affordable ? '' : 'disabled'} aria-label="${label}">
+    <span class="vi-icon">${itemIconHtml(itemId)}</span>
+    <span class="vi-name">${itemNameHtml(itemId)}${owned ? `<small class="vi-sub">${textHtml('hudChrome.warfareShop.owned')}</small>` : ''}</span>
+    <span class="vi-price"><span class="warfare-price ${affordable ? '' : 'unaffordable'}">${honorHtml(honor)}</span></span>
+  </button>`;
+}
+
+function sectionHtml(section: WarfareSection): string {
+  const { kind, key, ownedPieces: owned = 0, totalPieces: total = 0, nextTier, offers } = section;
+  const title =
+    kind === 'set' ? escapeHtml(itemSetDefs[key]?.name ?? key) : textHtml(`hudChrome.warfareShop.section.${kind}`);
+  const count = kind === 'set' ? ` <small>${textHtml('hudChrome.warfareShop.pieces', { owned, total })}</small>` : '';
+  const next = nextTier ? `<p class="muted">${textHtml('hudChrome.warfareShop.nextTier', { ...nextTier })}</p>` : '';
+  return `<h3 class="section vendor-section-title">${title}${count}</h3>${next}
+    <div class="vendor-goods-grid" data-grid="${escapeHtml(key)}">${offers.map((offer) => warfareItemButton(section, offer)).join('')}</div>`;
+}
+
+function contextOf({ honor, inventory, equipment }: GameWorld) {
+  const equippedItemIds = new Set(Object.values(equipment));
+  return {
+    honor,
+    equippedItemIds,
+    ownedItemIds: new Set([...equippedItemIds, ...inventory.map(({ itemId }) => itemId)]),
+  };
+}
+
+/** The quartermasters who take nothing but honor. */
+export class WarfareShopWindow extends GoodsWindow {
+  private npcId: Id | null = null;
+
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    wireGridKeys(root);
+    delegate(root, 'click', `${TILE}:not(:disabled)`, ({ dataset }) => {
+      if (!hud.consumePeek()) this.requestWarfarePurchase(dataset.item ?? '');
+    });
+  }
+
+  open(npcId: Id): void {
+    if (!this.hud.world().entities.has(npcId)) return;
+    const byKeys = document.activeElement?.matches(':focus-visible');
+    this.hud.closeOtherWindows(this.root);
+    this.npcId = npcId;
+    this.show();
+    if (byKeys) this.hud.focus.focusFirst(this.root, TILE);
+  }
+
+  override close(): void {
+    super.close();
+    this.npcId = null;
+  }
+
+  override refreshIfChanged(): void {
+    const { player } = this.hud.world();
+    const keeper = this.keeper();
+    if (!keeper || player.dead || distXZ(player.pos, keeper.pos) > WALKED_AWAY) this.close();
+    else super.refreshIfChanged();
+  }
+
+  protected signature(): unknown {
+    const { honor, inventory, equipment } = this.hud.world();
+    return [honor, inventory, equipment];
+  }
+
+  protected paint(): void {
+    const keeper = this.keeper();
+    if (!keeper) return;
+    const world = this.hud.world();
+    const name = unitName(keeper);
+    setDialogA11y(this.root, { label: name });
+    const { sections, balance } = groupWarfareVendor(keeper.vendorItems, itemDefs, itemSetDefs, contextOf(world));
+    const title = `<span>${textHtml('itemUi.vendor.goodsTitle', { name })}</span>`;
+    const amount = formatNumber(balance, { maximumFractionDigits: 0 });
+    repaint(
+      this.root,
+      `${titleBarHtml(title, translate('itemUi.vendor.close'))}
+      <p class="warfare-balance">${uiIconHtml('arena')}${textHtml('hudChrome.warfare.balance', { amount })}</p>
+      <div class="warfare-sections" data-scroll>${sections.map(sectionHtml).join('')}</div>`,
+      () =>
+        this.tooltips(
+          TILE,
+          ({ dataset }) =>
+            stackTooltip(world, { itemId: dataset.item ?? '' }) + hintLines(translate('itemUi.tooltip.clickBuy')),
+        ),
+    );
+  }
+
+  private keeper() {
+    return this.npcId === null ? undefined : this.hud.world().entities.get(this.npcId);
+  }
+
+  private requestWarfarePurchase(itemId: string): void {
+    const { npcId } = this;
+    const price = itemDefs[itemId]?.priceHonor ?? 0;
+    if (npcId === null || price <= 0) return;
+    const honor = translate('hudChrome.warfare.honorAmount', { amount: formatNumber(Math.floor(price)) });
+    this.hud.confirmDialog(
+      translate('hudChrome.warfareShop.buyConfirmTitle'),
+      translate('hudChrome.warfareShop.buyConfirmBody', { item: itemDisplayName(itemId), honor }),
+      translate('hudChrome.warfareShop.buyConfirmAccept'),
+      translate('hud.chat.context.cancel'),
+      () => {
+        this.hud.world().buyItem(npcId, itemId);
+        this.acted();
+        this.refreshIfChanged();
+      },
+    );
+  }
+}

@@ -1,0 +1,105 @@
+// Both delves by every class, by pairs on heroic, and by those who ignore what their bosses ask for.
+import { describe, expect, it } from 'vitest';
+import { delveAffixes } from '../../../src/game/content/instances/delves/affixes';
+import { delveDefs } from '../../../src/game/content/instances/delves/delveDefs';
+import { delveModules } from '../../../src/game/content/instances/delves/delveModules';
+import { lockTiers } from '../../../src/game/content/instances/delves/lockTables';
+import { interiorSiteAt } from '../../../src/game/content/instances/interiors';
+import { enterDelve, leaveDelve } from '../../../src/game/sim/instances/delves/entering';
+import { generateLockPage, judgeMove, visibleCells } from '../../../src/game/sim/instances/delves/lockPage';
+import { delveRunForPlayer } from '../../../src/game/sim/instances/delves/run';
+import { eventsOf, run as pass, testWorld } from '../../../src/game/sim/world/testWorld';
+import { loners, pairs } from './delvers';
+import { Descent, type DescentPlan, type DescentReport } from './descent';
+import { nextMove } from './lockpicker';
+
+const rooms = new Set<string>();
+const affixes = new Set<string>();
+
+function play(plan: DescentPlan): DescentReport {
+  const report = new Descent(plan).play();
+  const { cleared, minutes, deaths } = report;
+  for (const room of report.rooms) rooms.add(room);
+  for (const affix of report.affixes) affixes.add(affix);
+  const who = plan.builds.map(({ cls, spec }) => `${cls} (${spec})`).join(' and ');
+  const how = `${cleared ? 'cleared' : 'lost'} in ${minutes.toFixed(1)} minutes, ${deaths} deaths`;
+  console.log(`${who}, ${plan.delveId} ${plan.tierId ?? 'normal'} ${report.affixes}: ${how}`);
+  return report;
+}
+
+describe.each([
+  ['collapsed_reliquary', 9],
+  ['drowned_litany', 14],
+])('%s, alone at %i', (delveId, level) => {
+  it.each(loners)('is cleared by a $cls', (build) => {
+    // The second death ends a run: as a player would, he may try again.
+    const tries = [1, 2, 3].map((seed) => () => play({ delveId, level, builds: [build], seed }));
+    expect(tries.some((attempt) => attempt().cleared)).toBe(true);
+  });
+});
+
+it.each(
+  [1, 2, 3, 4, 5, 6, 7, 8].flatMap((seed) => [
+    ['collapsed_reliquary', 10, seed] as const,
+    ['drowned_litany', 15, seed] as const,
+  ]),
+)('two clear %s on heroic at %i (%i)', (delveId, level, seed) => {
+  expect(play({ delveId, level, seed, tierId: 'heroic', builds: pairs[seed % pairs.length] }).cleared).toBe(true);
+});
+
+it('every room and every hardship has been played', () => {
+  const all = Object.values(delveDefs).flatMap(({ modules, finaleModuleId }) => [...modules, finaleModuleId]);
+  expect(all.filter((id) => !rooms.has(id))).toEqual([]);
+  expect(Object.keys(delveModules).length).toBe(all.length);
+  expect(Object.keys(delveAffixes).filter((id) => !affixes.has(id))).toEqual([]);
+});
+
+// A paladin's own light outlasts her, just.
+it.each(loners.filter(({ cls }) => cls !== 'paladin'))(
+  "a $cls who stands in Nhalia's marks and in deep water dies, and with the second death the run is lost",
+  (build) => {
+    const neglect = { marks: true, water: true };
+    const { cleared, deaths, events } = play({ delveId: 'drowned_litany', level: 14, builds: [build], neglect });
+    expect([cleared, deaths, eventsOf(events, 'delveFailed').length]).toEqual([false, 2, 1]);
+  },
+);
+
+it('the dead answer the Deacon unless a grave is touched', () => {
+  const answers = [true, false].map((graves) => {
+    const { events } = play({ delveId: 'collapsed_reliquary', level: 9, builds: [loners[0]], neglect: { graves } });
+    return eventsOf(events, 'log').filter(({ text }) => text.startsWith('The dead answer')).length > 0;
+  });
+  expect(answers).toEqual([true, false]);
+});
+
+it.each(Object.entries(lockTiers))('five thousand locks open to who goes by what he sees: %s', (_, tier) => {
+  for (let seed = 1; seed <= 5000; seed++) {
+    const page = generateLockPage(seed * 104_729, tier);
+    let at = { col: 0, row: page.startRow };
+    while (at.col < tier.cols - 1) {
+      const tool = nextMove({ ...at, visible: visibleCells(page, at.col), allowed: [...tier.allowedActions] });
+      const judged = tool && judgeMove(page, at.col, at.row, tool);
+      if (!judged || !('col' in judged)) throw new Error(`seed ${seed} catches him in column ${at.col}`);
+      at = judged;
+    }
+  }
+});
+
+it('two hundred runs, left in every way, leave nothing behind', () => {
+  const world = testWorld({ config: { playerClass: undefined } });
+  const { ctx } = world;
+  const pid = world.addPlayer('warrior', 'Hero');
+  world.setPlayerLevel(20, pid);
+  const before = ctx.entities.size;
+  const origins = new Set<{ x: number; z: number }>();
+  for (let turn = 0; turn < 200; turn++) {
+    enterDelve(ctx, pid, turn % 2 ? 'drowned_litany' : 'collapsed_reliquary', turn % 4 < 2 ? 'heroic' : 'normal');
+    const run = delveRunForPlayer(ctx, pid);
+    if (run) origins.add(run.origin);
+    pass(world, turn % 3);
+    leaveDelve(ctx, pid);
+    pass(world, 301);
+  }
+  const left = [...origins].filter(({ x, z }) => interiorSiteAt(x, z + 20));
+  expect([ctx.entities.size, left, ctx.delveRuns.filter(({ partyKey }) => partyKey)]).toEqual([before, [], []]);
+});
