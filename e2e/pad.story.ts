@@ -121,7 +121,8 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
 it('picks a talent, gives a cell a spell from the book, moves a slider and logs out', async () => {
   const { page } = player;
   const { pad } = hands;
-  await player.become({ cls: 'mage', level: 12 });
+  await player.become({ cls: 'mage', level: 12, at: { x: 2, z: 6 } });
+  await player.until(() => !window.__game.world.player.inCombat, undefined, 20);
 
   await pad.press('DOWN');
   await hands.choose('#ctx-menu [data-act=talents]');

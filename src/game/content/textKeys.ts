@@ -1,7 +1,7 @@
 // How a text of the content is named, and its key in a language's table. No content is loaded for it.
 
 export type KindWithId =
-  'class' | 'ability' | 'item' | 'itemSet' | 'mob' | 'npc' | 'quest' | 'zone' | 'dungeon' | 'delve' | 'letter';
+  'class' | 'ability' | 'item' | 'itemSet' | 'mob' | 'npc' | 'quest' | 'zone' | 'dungeon' | 'delve' | 'letter' | 'deed';
 export interface TextOfRow {
   kind: KindWithId;
   id: string;
@@ -27,6 +27,7 @@ const KEY_TABLES: Record<KindWithId, string> = {
   dungeon: 'dungeons',
   delve: 'delves',
   letter: 'letters',
+  deed: 'deeds',
 };
 
 const keyPart = (id: string) => id.replace(/[^\w-]/g, '_');

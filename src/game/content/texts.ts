@@ -2,6 +2,7 @@
 import { abilityDefs } from './abilities/abilityDefs';
 import { activeWorld } from './activeWorld';
 import { classDefs } from './classes/classDefs';
+import { deedTable } from './deeds/deedTable';
 import { gameLetters } from './economy/gameLetters';
 import { delveDefs } from './instances/delves/delveDefs';
 import { dungeonDefs } from './instances/dungeonDefs';
@@ -72,6 +73,7 @@ const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
     const { senderName, subject, body } = own(gameLetters, id) ?? {};
     return field === 'sender' ? senderName : field === 'subject' ? subject : body;
   },
+  deed: ({ id, field }) => own(deedTable, id)?.[field === 'description' ? 'description' : 'name'],
   delve: ({ id, field }) => own(delveDefs, id)?.[field === 'enterText' || field === 'leaveText' ? field : 'name'],
 };
 

@@ -57,6 +57,36 @@ export const crestIconRecipes = readRecipeRows(`
   pair_leatherworking_tailoring       arcane/leather pelt(0,-3,1.05)+needle:silverWhite(0,-3,0.9)
   pair_weaponcrafting_armorcrafting   fire/steel     shield:gold(0,-2,1.05)+sword(0,-4,0.9)                    glow
 
+  deed_cat_progression       parchment/gold         scroll+sunburst:gold
+  deed_cat_exploration       nature/sky             boot+leaf:gold
+  deed_cat_chronicle         parchment/sky          scroll+sigil_rune:gold
+  deed_cat_combat            fury/steel             sword+skull:bone
+  deed_cat_dungeons          shadow/bone            skull+flame:venom
+  deed_cat_pvp               fury/gold              shield+sword:steel
+  deed_cat_collection        treasure/gold          gem+paw:leather
+  deed_cat_hidden            shadow/silverWhite     eye+moon:silverWhite
+  prog_level_20              treasure/gold          sunburst+boot:leather              glow
+  prog_veteran               storm/steel            shield+scroll:bone                 glow
+  prog_champion              holy/gold              shield+sunburst:holyGold           glow
+  prog_paragon               storm/silverWhite      helm+sunburst:gold                 glow
+  prog_mythic                arcane/arcanePink      wing+sunburst:holyGold             glow
+  prog_eternal               arcane/gold            moon+sunburst:holyGold             glow
+  prog_craft_125             fire/steel             mace+gear:gold                     glow
+  prog_gather_all            nature/earthBrown      pickaxe+leaf:leafGreen             glow
+  exp_all_lands              nature/gold            boot+wing:silverWhite              glow
+  chr_chroniclers            parchment/leather      scroll+eye:sky                     glow
+  cmb_kills_2500             blood/steel            axe+skull:bone                     glow
+  cmb_thunzharr_10           storm/sky              lightning+moon:silverWhite         glow
+  dgn_all_heroic             shadow/venom           skull+sunburst:gold                glow
+  dgn_bosses_50              shadow/gold            skull+sword:steel                  glow
+  dgn_nythraxis_deathless    shadow/arcanePink      heart+skull:bone                   glow
+  dgn_rift_s                 arcane/shadowPurple    eye+lightning:sky                  glow
+  pvp_duel_25                fury/leather           fist+sword:steel                   glow
+  pvp_rating_1v1             blood/gold             sword+sunburst:gold                glow
+  pvp_rating_2v2             blood/silverWhite      shield+fist:gold                   glow
+  col_items_250              treasure/leather       gem+scroll:bone                    glow
+  hid_deaths_100             shadow/steel           skull+moon:silverWhite             glow
+
   status_npc        parchment/gold        scroll
   status_boss       fury/gold             skull
   status_dead       junk/bone             skull

@@ -19,6 +19,7 @@ import { currentWaterLevel } from '../../game/content/terrain/water';
 import { airShader, airUniforms, sharedUniforms } from '../assets/air';
 import type { Frame } from '../stage';
 import type { Atmosphere } from './atmosphere';
+import { skyUniforms } from './sky';
 import { STRENGTHS, WEATHERS, WeatherPlan, type WeatherStyle, weatherStrength, weatherStyles } from './weatherPlan';
 
 /** In the small box around the camera, in the wide one behind it, and veils behind both. */
@@ -94,10 +95,10 @@ attribute vec3 aSpot;
 ${planShader}
 ${airShader}
 uniform vec4 uVeils[${weatherStyles.length}]; // colour, thickness
-uniform float uLight, uWaterLevel;
+uniform float uLight, uOvercast;
 varying vec2 vCard;
 varying vec3 vColour;
-varying vec2 vLook; // opacity; how far it is drawn out into threads
+varying vec2 vLook; // opacity; how far it is drawn out into threads, or less than 0 for the cloud it falls from
 const float BOX = ${(2 * VEIL_REACH).toFixed(1)};
 void main() {
   gl_Position = vec4(2.0, 2.0, 2.0, 1.0);
@@ -107,14 +108,19 @@ void main() {
   float shown = smoothstep(38.0, 75.0, away) * (1.0 - smoothstep(0.3 * BOX, 0.48 * BOX, away));
   if (style < 0 || uVeils[style].w * shown * strength < 0.01) return;
   vec2 across = vec2(-spot.y, spot.x) / away;
-  vec3 fromEye = vec3(spot + across * position.x * (26.0 + 18.0 * aSpot.z), 0.0).xzy;
-  fromEye.y = 12.0 + 46.0 * position.y;
-  fromEye.xz += across * 5.0 * position.y; // the wind leans on it
+  // Under a covered sky nobody sees where the one cloud ends.
+  bool cloud = aSpot.z < 0.3;
+  if (cloud) shown *= 1.0 - uOvercast;
+  vec2 size = cloud ? vec2(74.0 + 90.0 * aSpot.z, 24.0) : vec2(26.0 + 18.0 * aSpot.z, 50.0);
+  vec3 fromEye = vec3(spot + across * position.x * size.x, 0.0).xzy;
+  fromEye.y = (cloud ? 36.0 + 40.0 * aSpot.z : 13.0) + size.y * position.y;
+  if (!cloud) fromEye.xz += across * 5.0 * position.y; // the wind leans on it
   vCard = vec2(position.x + 0.5, position.y + 0.5);
   vec3 through, added;
   airBetween(fromEye, through, added);
-  vColour = uVeils[style].rgb * uLight * through + added;
-  vLook = vec2(0.34 * uVeils[style].w * shown * strength, uVeils[style].w);
+  vec3 colour = mix(uVeils[style].rgb * uLight, uFog, 0.5);
+  vColour = colour * (cloud ? 0.75 : 1.0) * through + added;
+  vLook = cloud ? vec2(1.1 * shown * strength, -1.0) : vec2(0.4 * uVeils[style].w * shown * strength, uVeils[style].w);
   gl_Position = projectionMatrix * viewMatrix * vec4(cameraPosition + fromEye, 1.0);
 }`;
 
@@ -133,6 +139,14 @@ float soft(vec2 p) {
 }
 void main() {
   vec2 rim = vCard * (1.0 - vCard) * 4.0;
+  if (vLook.y < 0.0) {
+    float billows = soft(vec2(vCard.x * 5.0 + uTime * 0.02, vCard.y * 2.5)) + 0.5 * soft(vec2(vCard.x * 12.0, vCard.y * 5.0 + uTime * 0.03));
+    float body = smoothstep(0.25, 0.8, rim.x * rim.y * (0.5 + 0.75 * billows));
+    gl_FragColor = vec4(vColour * (0.78 + 0.3 * vCard.y + 0.12 * billows), min(0.85, vLook.x) * body);
+    #include <tonemapping_fragment>
+    #include <colorspace_fragment>
+    return;
+  }
   float threads = soft(vec2(vCard.x * mix(9.0, 34.0, vLook.y), vCard.y * mix(6.0, 1.6, vLook.y) + uTime * mix(0.12, 1.1, vLook.y)));
   gl_FragColor = vec4(vColour, vLook.x * rim.x * rim.x * smoothstep(0.0, 0.75, rim.y) * (0.35 + 0.9 * threads));
   #include <tonemapping_fragment>
@@ -172,6 +186,7 @@ export class Weather {
     uPixels: { value: 1 },
     uLight: { value: 1 },
     uWaterLevel: { value: 0 },
+    uOvercast: skyUniforms.uOvercast,
   };
 
   constructor(lowGfx: boolean) {

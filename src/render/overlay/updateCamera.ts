@@ -3,7 +3,6 @@ import type { AmbientPoint } from '../../game/audio/ambience';
 import { hasCustomTopology, zoneContaining } from '../../game/content/activeWorld';
 import { interiorFloorAt } from '../../game/content/instances/interiors';
 import { isInstanceSpace } from '../../game/content/instances/space';
-import { variantOf } from '../../game/content/instances/variants';
 import { hedgeMazeCameraFloor } from '../../game/content/mazes/hedgeMaze';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
@@ -202,7 +201,7 @@ export class CameraRig {
       (lookAt.z - eye.z) / length,
     );
     const { site } = this.walls.interior;
-    const place = site && variantOf(site.interior);
+    const place = site?.interior.kind;
     const underSky = outdoors || place === 'wildheart';
     const biome = place === 'wildheart' ? 'jungle' : biomeAt(lookAt.x, lookAt.z);
     const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;

@@ -23,11 +23,11 @@ interface Canopy {
   desat: number;
 }
 const CANOPIES: Record<string, Canopy | undefined> = {
-  oak: { strength: 0.65, tileScale: 0.36, aoDepth: 0.8, creviceShade: 0.35, desat: 0.04 },
-  twisted: { strength: 0.6, tileScale: 0.4, aoDepth: 0.75, creviceShade: 0.3, desat: 0.06 },
-  pine: { strength: 0.45, tileScale: 0.55, aoDepth: 0.6, creviceShade: 0.3, desat: 0.05 },
-  willow: { strength: 0.45, tileScale: 0.45, aoDepth: 0.6, creviceShade: 0.25, desat: 0.04 },
-  bush: { strength: 0.45, tileScale: 0.75, aoDepth: 0.6, creviceShade: 0.2, desat: 0.03 },
+  oak: { strength: 0.7, tileScale: 0.22, aoDepth: 1.1, creviceShade: 0.35, desat: 0.04 },
+  twisted: { strength: 0.65, tileScale: 0.25, aoDepth: 1, creviceShade: 0.3, desat: 0.06 },
+  pine: { strength: 0.45, tileScale: 0.35, aoDepth: 0.8, creviceShade: 0.3, desat: 0.05 },
+  willow: { strength: 0.45, tileScale: 0.3, aoDepth: 0.8, creviceShade: 0.25, desat: 0.04 },
+  bush: { strength: 0.5, tileScale: 0.5, aoDepth: 0.8, creviceShade: 0.2, desat: 0.03 },
 };
 
 /** Flat until the pictures are there, so that no program changes when they come. */

@@ -144,7 +144,7 @@ vec3 reliefAt(vec2 p, vec2 dx, vec2 dy, float repeat) {
 #define BUMP(map, plane, repeat) (textureGrad(map, vWPos.plane / repeat, dx.plane / repeat, dy.plane / repeat).xy * 2.0 - 1.0)`;
 
 /** Yards at which the drawn tufts begin to be laid larger, so that they keep their size on the screen. */
-const BAKE_GROWS_FROM = 64;
+const BAKE_GROWS_FROM = 32;
 const bakeDeclarations = /* glsl */ `
 uniform sampler2D uGrassBake, uMacro;
 uniform vec3 uCarpetRing, uGrassBakeMean; // the player's place, and how far thick blades cover the ground
@@ -156,7 +156,7 @@ vec3 tuftsOver(vec3 plain, vec2 p, vec2 dx, vec2 dy) {
   float a = min(1.0, band * ${(BAKE_GROWS_FROM / 16).toFixed(1)}) / ${GRASS_TILE.toFixed(1)}, b = min(1.0 / ${GRASS_TILE.toFixed(1)}, band * ${(BAKE_GROWS_FROM / 32).toFixed(1)} / ${GRASS_TILE.toFixed(1)});
   vec3 tufts = mix(textureGrad(uGrassBake, warped * a, dx * a, dy * a).rgb,
     textureGrad(uGrassBake, warped * b, dx * b, dy * b).rgb, nextBand) / uGrassBakeMean;
-  return mix(plain, mix(vec3(1.0), plain, 0.6) * mix(vec3(1.0), tufts, 0.75), carpet) * (1.0 + drifts * vec3(0.22, 0.08, -0.1));
+  return mix(plain, mix(vec3(1.0), plain, 0.6) * (1.0 + 1.3 * (tufts - 1.0)), carpet) * (1.0 + drifts * vec3(0.22, 0.08, -0.1));
 }`;
 
 const splatColour = /* glsl */ `

@@ -1,4 +1,5 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { deedTable } from '../../game/content/deeds/deedTable';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
@@ -8,9 +9,9 @@ import type { HudServices } from '../hud/services';
 import { append, onActivateKey } from '../kit/elements';
 import { previewResolvedAbility } from '../tooltips/ability';
 
-const KINDS = { i: 'item', q: 'quest', a: 'ability' } as const;
-const LINK = /\[\[([iqa]):([\w-]+)\]\]/g;
-const TABLES = { item: itemDefs, quest: questDefs, ability: abilityDefs };
+const KINDS = { i: 'item', q: 'quest', a: 'ability', d: 'deed' } as const;
+const LINK = /\[\[([iqad]):([\w-]+)\]\]/g;
+const TABLES = { item: itemDefs, quest: questDefs, ability: abilityDefs, deed: deedTable };
 
 export type LinkKind = keyof typeof TABLES;
 
@@ -33,6 +34,10 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
   if (kind === 'ability') {
     const ability = previewResolvedAbility(id, hud.world());
     return ability ? hud.abilityTooltip(ability) : '';
+  }
+  if (kind === 'deed') {
+    const description = escapeHtml(contentText({ kind, id, field: 'description' }));
+    return `<div class="tt-title">${escapeHtml(linkName(kind, id))}</div><div class="tt-sub">${description}</div>`;
   }
   const objectives = questDefs[id].objectives.map((_, objectiveIndex) => {
     const label = contentText({ kind: 'questObjective', questId: id, objectiveIndex });
@@ -60,13 +65,15 @@ export function appendChatMessageBody(
     if (kind === 'item') link.style.color = itemColor(id);
     hud.attachTooltip(link, () => linkTooltip(hud, kind, id));
     const openQuest = () => hud.windows.questDialog.openLinked(id, senderId);
+    const openDeed = () => hud.withWindow('deeds', (book) => book.openWithDeed(id));
     link.addEventListener('click', ({ shiftKey }) => {
-      if (shiftKey && kind !== 'ability') hud.chat.insertLink(kind, id);
+      if (shiftKey && (kind === 'item' || kind === 'quest')) hud.chat.insertLink(kind, id);
       else if (kind === 'quest') openQuest();
+      else if (kind === 'deed') openDeed();
     });
-    if (kind !== 'quest') continue;
+    if (kind !== 'quest' && kind !== 'deed') continue;
     Object.assign(link, { role: 'button', tabIndex: 0 });
-    onActivateKey(link, openQuest);
+    onActivateKey(link, kind === 'deed' ? openDeed : openQuest);
   }
   line.append(mask(text.slice(done)));
 }

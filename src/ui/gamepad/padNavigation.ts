@@ -273,8 +273,10 @@ export class PadNavigation implements PadFocus {
       return;
     }
     const inside = controls.filter((control) => remembered.surface.contains(control));
+    // A window that turns a page may have said itself where that begins.
+    const led = inside.find((control) => control === document.activeElement && isFirstChoice(control));
     const same = remembered.key && inside.find((control) => keyOf(control) === remembered.key);
-    this.show(same || inItsPlace(inside, remembered) || controls[0]);
+    this.show(led || same || inItsPlace(inside, remembered) || controls[0]);
   }
 
   private surfaces(): HTMLElement[] {

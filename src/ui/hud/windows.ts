@@ -112,6 +112,10 @@ export const windowRows = {
     id: 'quest-log-window',
     load: async () => (await import('../map/quests/questLogWindow')).QuestLogWindow,
   },
+  deeds: {
+    id: 'deeds-window',
+    load: async () => (await import('../windows/deeds/deedsWindow')).DeedsWindow,
+  },
   arena: {
     id: 'arena-window',
     load: async () => (await import('../windows/pvp/pvpPanel')).PvpPanel,

@@ -20,6 +20,8 @@ it('takes a player from the board to the loot and out again', async () => {
   const world = testWorld({ level: 6, npcs: [reliquaryKeepers.brother_halven] });
   const hud = await wholeHud(world);
   const { ctx, player } = world;
+  // What he finds must still be in his bags to be seen there.
+  Object.assign(ctx.players.get(player.id) ?? {}, { autoEquip: false });
   let now = 0;
   const frames = async (count = 6) => {
     for (let frame = 0; frame < count; frame++) {

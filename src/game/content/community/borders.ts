@@ -17,5 +17,17 @@ export const borderPalettes = {
   gladiator: { edge: '#3c0c0c', frame: '#ff7d62', glow: '#bf2a22' },
 } satisfies Record<string, BorderPalette>;
 
-export const borderPaletteOf = (id: string | null): BorderPalette | null =>
-  own<BorderPalette>(borderPalettes, id ?? '') ?? null;
+/** By the deed that grants it. */
+const byDeed: Record<string, keyof typeof borderPalettes> = {
+  prog_paragon: 'paragon',
+  prog_mythic: 'mythic',
+  exp_all_lands: 'wayfarer',
+  dgn_all_heroic: 'delver',
+  pvp_rating_1v1: 'gladiator',
+  col_curator: 'curator',
+};
+
+export function borderPaletteOf(id: string | null): BorderPalette | null {
+  const worn = id ?? '';
+  return own<BorderPalette>(borderPalettes, own(byDeed, worn) ?? worn) ?? null;
+}

@@ -1,7 +1,6 @@
 import { activeWorld } from '../activeWorld';
 import { interiorSiteAt } from '../instances/interiors';
 import { isInstanceSpace } from '../instances/space';
-import { variantOf } from '../instances/variants';
 import { wildheartWaterMask } from '../instances/wildheartField';
 import { decorModels } from '../models/decor';
 import type { Pos } from '../shared/geometry';
@@ -26,7 +25,7 @@ function interiorFooting(x: number, y: number, z: number): Footing {
   if (site?.interior.kind === 'wildheart') {
     return wildheartWaterMask(x - site.origin.x, z - site.origin.z) > 0.6 ? 'water' : 'grass';
   }
-  return site && variantOf(site.interior) === 'temple' && y < SPLASHES_FROM ? 'water' : 'stone';
+  return site?.interior.kind === 'temple' && y < SPLASHES_FROM ? 'water' : 'stone';
 }
 
 /** What a foot comes down on. It asks the ground's painter, so that what is heard is what is seen. */

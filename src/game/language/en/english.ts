@@ -9,6 +9,7 @@ import { communityTexts } from './community';
 import { contestTexts } from './contests';
 import { counterTexts } from './counters';
 import { craftTexts, craftWindowTexts } from './crafts';
+import { deedTexts } from './deeds';
 import { delveTexts } from './delves';
 import { devCommandTexts } from './devCommands';
 import { finderTexts } from './finder';
@@ -43,6 +44,7 @@ export const english = {
   ...bagTexts,
   ...characterSheetTexts,
   ...classHudTexts,
+  ...deedTexts,
   ...delveTexts,
   ...devCommandTexts,
   ...finderTexts,

@@ -12,6 +12,11 @@ export const riftTexts = {
   'hudChrome.riftMap.theme.tide': 'Sunken',
   'hudChrome.riftMap.theme.infernal': 'Infernal',
 
+  'rifts.race.won': 'Your party is first!',
+  'rifts.race.rank': 'Rank {tier} rift cleared',
+  'rifts.race.lost': 'Another party was faster',
+  'rifts.race.lostTo': 'First were {names}',
+
   'hudChrome.riftGear.price': '{cost} of your {held} Rift Essence',
   'hudChrome.riftGear.upgrade': 'Upgrade to {level}: {gain} ({price})',
   'hudChrome.riftGear.enchant': 'Enchant: {value} to a stat ({price})',

@@ -2,7 +2,7 @@
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { levelForXp, MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import { lotContainsPoint } from '../../content/towns/buildings';
-import { markDeedsDirty } from '../quests/deeds';
+import { grantDeed, markDeedsDirty } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { fitToLevel } from '../world/players';
@@ -22,6 +22,7 @@ export function grantExperience(ctx: WorldContext, pid: Id, earned: number, opti
   const rested = growing && options?.fromKill ? Math.min(Math.floor(record.restedXp), earned) : 0;
   const amount = earned + rested;
   record.restedXp -= rested;
+  if (rested > 0 && record.restedXp < 1) grantDeed(ctx, record, 'prog_well_rested');
   addLifetimeXp(ctx, record, player, amount);
   record.counters.xpGained += amount;
   ctx.emit({ type: 'xp', amount, pid, ...(rested > 0 && { rested }) });

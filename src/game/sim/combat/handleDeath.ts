@@ -2,6 +2,7 @@ import { removeAuras } from '../auras/applyAura';
 import { stopCast } from '../casting/advanceCast';
 import { setComboPoints } from '../casting/cost';
 import { kitOf } from '../classes/classHooks';
+import { deedOnDeath, deedOnKill } from '../deeds/encounters';
 import { clearEntityMarker } from '../groups/markers';
 import { onInstanceMobDeath } from '../instances/bossRoom';
 import { onDelveMobDeath } from '../instances/delves/updateDelveRuns';
@@ -59,6 +60,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
 
   if (unit.kind === 'player') {
     layDownPlayer(ctx, unit);
+    deedOnDeath(ctx, unit);
     onArenaDeath(ctx, unit, killer);
   } else if (unit.ownerId !== null) {
     layDownPet(ctx, unit);
@@ -67,6 +69,12 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
     const participants = killParticipants(ctx, unit);
     onMobDeath(ctx, unit);
     rewardKill(ctx, unit, participants);
+    deedOnKill(
+      ctx,
+      unit,
+      killer,
+      participants.map(({ meta }) => meta),
+    );
     onInstanceMobDeath(
       ctx,
       unit,

@@ -20,7 +20,7 @@ export function isAtBanker(ctx: WorldContext, pid: Id): boolean {
 
 /** Using a bank counts as a visit to it, as talking to the banker does. */
 function noteBankVisit(ctx: WorldContext, pid: Id): void {
-  markVisited(ctx, pid, 'bank');
+  markVisited(ctx, pid, 'npc:bank');
 }
 
 function isQuestItem(stack: InventoryEntry | undefined): boolean {

@@ -1,7 +1,9 @@
 // What the bosses of a dungeon set off: with the first blow, and with their death.
+
 import { heroicDungeonTuning } from '../../content/instances/dungeonDefs';
 import { own } from '../../content/shared/records';
 import { turnOn } from '../combat/engagement';
+import { deedOnDungeonClear } from '../deeds/encounters';
 import { characterKey } from '../world/characterKey';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -51,7 +53,9 @@ export function onInstanceMobDeath(ctx: WorldContext, mob: Entity, credited: rea
 }
 
 function finishDungeon(ctx: WorldContext, copy: DungeonInstance, credited: readonly PlayerRecord[]): void {
-  for (const record of [...playersOf(ctx, copy), ...credited]) copy.clearedBy.add(characterKey(record));
+  const present = [...new Set([...playersOf(ctx, copy), ...credited])];
+  for (const record of present) copy.clearedBy.add(characterKey(record));
+  deedOnDungeonClear(ctx, copy, present);
   lockNormalClearers(ctx, copy);
   spawnDungeonBossExit(ctx, copy);
   awardHeroicClear(ctx, copy, credited);

@@ -169,7 +169,7 @@ export function interactWithObject(ctx: WorldContext, pid: Id): void {
     else if (chosen.templateId.startsWith('delve_')) delveInteract(ctx, pid, chosen.id);
     else pickUpGroundObject(ctx, pid, chosen.id);
   } else if (ctx.bankerIds.includes(chosen.id)) {
-    markVisited(ctx, pid, 'bank');
+    markVisited(ctx, pid, 'npc:bank');
     ctx.emit({ type: 'bank', pid });
   } else talkToNpc(ctx, pid, chosen.id);
 }

@@ -1,4 +1,5 @@
 // From a creature's death to its return.
+
 import { zoneAt } from '../../content/activeWorld';
 import { isInstanceSpace } from '../../content/instances/space';
 import { LOG_COLORS } from '../../content/shared/colors';
@@ -6,6 +7,7 @@ import { TICK_SECONDS } from '../../content/shared/constants';
 import { questDefs } from '../../content/zones/allQuests';
 import type { MobTemplate } from '../../content/zones/mob';
 import { dealDamage } from '../combat/damage';
+import { deedOnDeathThroes } from '../deeds/encounters';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { announce, flash, playersAround } from './cues';
@@ -92,7 +94,13 @@ export function burstDeathThroes(ctx: WorldContext, mob: Entity): void {
   const { min, max, radius, name, school = 'nature' } = throes;
   flash(ctx, mob, school, 'nova', 'deathThroes');
   announce(ctx, mob, mobMessages.bursts, LOG_COLORS.poison, name);
-  for (const player of playersAround(ctx, mob.pos, radius)) {
+  const near = playersAround(ctx, mob.pos, radius);
+  for (const player of near) {
     dealDamage(ctx, mob, player, Math.round(ctx.rng.range(min, max)), { school, ability: name, indirect: true });
   }
+  deedOnDeathThroes(
+    ctx,
+    mob,
+    near.map(({ id }) => id),
+  );
 }

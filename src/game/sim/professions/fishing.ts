@@ -22,7 +22,7 @@ import { closeCastBar, stopCast } from '../casting/advanceCast';
 import { addItem, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { isSwimming } from '../movement/swimming';
-import { deedOnFishingCatch } from '../quests/deeds';
+import { markVisited } from '../quests/deeds';
 import { needsQuestDrop } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -101,7 +101,7 @@ function landCatch(ctx: WorldContext, unit: Entity, player: PlayerRecord): void 
     if (itemId === RARE_CATCH) logLine(ctx, pid, RARE_CATCH_COLOR, professionMessages.rareCatch);
     addItem(ctx, pid, itemId, 1, QUIETLY);
     ctx.emit({ type: 'fishingResult', itemId, quality: qualityOf(itemDefs[itemId]), ...line });
-    deedOnFishingCatch(ctx, pid, zoneId, itemId);
+    markVisited(ctx, pid, `fish:${zoneId}`);
     const { gatheringProficiency: skills } = player;
     skills.set('fishing', proficiencyAfterCatch(skills.get('fishing') ?? 0, itemId, zoneId));
   }

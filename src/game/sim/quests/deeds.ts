@@ -1,45 +1,58 @@
-// The tallies that deeds are judged by. They are kept from the first step on, though no deed is awarded yet.
+// What deeds are judged by, and how one is granted. Any rule may report here; the judging itself waits for the tick's end.
+import { deedTable } from '../../content/deeds/deedTable';
 import type { DeedStatKey, Id } from '../../content/shared/constants';
-import type { Entity } from '../world/entity';
+import { own } from '../../content/shared/records';
+import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 
-export function markDeedsDirty(ctx: WorldContext, pid: Id): void {
+/** Which deeds are worth another look: those of a statistic go by `stat:` and its name, and `retro` means all. */
+export type DeedKey = `stat:${DeedStatKey}` | 'items' | 'visited' | 'earned' | 'dungeonClears' | 'progress' | 'retro';
+
+export function markDeedsDirty(ctx: WorldContext, pid: Id, key: DeedKey = 'progress'): void {
   ctx.deedDirtyPids.add(pid);
+  const keys = ctx.deedDirtyKeys.get(pid);
+  if (keys) keys.add(key);
+  else ctx.deedDirtyKeys.set(pid, new Set([key]));
 }
 
 export function bumpDeedStat(ctx: WorldContext, pid: Id, key: DeedStatKey, by = 1): void {
   const counters = ctx.players.get(pid)?.deedStats.counters;
-  if (!counters) return;
+  if (!counters || by <= 0) return;
   counters[key] = (counters[key] ?? 0) + by;
-  markDeedsDirty(ctx, pid);
+  markDeedsDirty(ctx, pid, `stat:${key}`);
 }
 
+/** A mark that he has already is no news. */
 export function markVisited(ctx: WorldContext, pid: Id, mark: string): void {
-  ctx.players.get(pid)?.deedStats.visited.add(mark);
-  markDeedsDirty(ctx, pid);
+  const visited = ctx.players.get(pid)?.deedStats.visited;
+  if (!visited || visited.has(mark)) return;
+  visited.add(mark);
+  markDeedsDirty(ctx, pid, 'visited');
 }
 
 export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string): void {
-  ctx.players.get(pid)?.deedStats.itemsDiscovered.add(itemId);
-  markDeedsDirty(ctx, pid);
+  const found = ctx.players.get(pid)?.deedStats.itemsDiscovered;
+  if (!found || found.has(itemId)) return;
+  found.add(itemId);
+  markDeedsDirty(ctx, pid, 'items');
 }
 
-/** Once a tick: where the marked players will be judged. */
-export function updateDeeds(ctx: WorldContext): void {
-  if (ctx.deedDirtyPids.size > 0) ctx.deedDirtyPids.clear();
+/** Once for ever. True when it is new. `retro`: for what he did before anybody counted; he gets no fanfare. */
+export function grantDeed(ctx: WorldContext, record: PlayerRecord, deedId: string, retro = false): boolean {
+  const deed = own(deedTable, deedId);
+  if (!deed || record.deedsEarned.has(deedId) || record.isFiestaBot) return false;
+  record.deedsEarned.set(deedId, ctx.utcDay);
+  record.renown += deed.renown;
+  if (deed.milestone) record.unlockedMilestones.add(deed.milestone);
+  record.wireRev++;
+  markDeedsDirty(ctx, record.entityId, 'earned');
+  ctx.emit({ type: 'deedUnlocked', deedId, pid: record.entityId, ...(retro && { retro }) });
+  return true;
 }
 
-/** Where a catch will count for the anglers' deeds. */
-export function deedOnFishingCatch(_ctx: WorldContext, _pid: Id, _zoneId: string, _itemId: string): void {}
-
-/** Where a boss's helpers will join its encounter. */
-export function deedOnBossAdds(_ctx: WorldContext, _boss: Entity, _addIds: readonly Id[]): void {}
-
-/** Where those whom Gravebreaker has touched will lose the deed of its dodgers. */
-export function deedOnSplashHit(_ctx: WorldContext, _boss: Entity): void {}
-
-/** Where a king who has spoken his rage to its end will deny the wardens' deed. */
-export function deedOnRageResolved(_ctx: WorldContext, _boss: Entity): void {}
-
-/** Where a raid's victory will count for all who took part. */
-export function deedOnRaidBossKill(_ctx: WorldContext, _boss: Entity, _pids: readonly Id[]): void {}
+export function grantDeedTo(ctx: WorldContext, pids: Iterable<Id>, deedId: string): void {
+  for (const pid of pids) {
+    const record = ctx.players.get(pid);
+    if (record) grantDeed(ctx, record, deedId);
+  }
+}

@@ -1,3 +1,4 @@
+import { type DeedStatsView, deedStatsFor } from '../deeds/deedStats';
 import { NONE, type Viewer } from '../world/viewer';
 import { questStateFor } from './availability';
 
@@ -11,8 +12,7 @@ export const questReadings = {
   activeTitle: ({ record }: Viewer) => record.activeTitle,
   activeBorder: ({ record }: Viewer) => record.activeBorder,
   deedsEarned: ({ record }: Viewer) => record.deedsEarned,
-  deedStats: ({ record }: Viewer): { counters: Record<string, number>; itemsDiscovered: ReadonlySet<string> } =>
-    record.deedStats,
+  deedStats: ({ ctx, record }: Viewer): DeedStatsView => deedStatsFor(ctx, record),
   reliquaryMarks: (_: Viewer) => NO_MARKS,
   reliquaryFirstFind: (_: Viewer): Record<string, string> => NO_FINDS,
   reliquaryObtainCounts: (_: Viewer): Record<string, number> => NO_FINDS,

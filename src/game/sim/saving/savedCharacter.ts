@@ -8,6 +8,7 @@ import { normalizeLoadouts } from '../classes/loadouts';
 import { type PersistedPetRecord, restorePersistedPet } from '../pets/savedPet';
 import { parseArchetypeState } from '../professions/archetype';
 import { petToSave } from '../pvp/lending';
+import { markDeedsDirty } from '../quests/deeds';
 import { createPlayerRecord } from '../world/createPlayerRecord';
 import { setPlayerSkin } from '../world/looks';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -82,5 +83,6 @@ export function loadCharacter(ctx: WorldContext, pid: Id, stored: unknown): bool
   unit.border = record.activeBorder;
   restoreUnit(ctx, unit, record, savedUnit);
   restorePersistedPet(ctx, unit, state.pet);
+  markDeedsDirty(ctx, pid, 'retro');
   return true;
 }

@@ -77,7 +77,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
       menderTainted: new Set(),
       wolfKills: new Map(),
       cupGoals: new Map(),
-      bloatPending: new Set(),
+      bloatPending: new Map(),
     },
     deedDirtyPids: new Set(),
     deedDirtyKeys: new Map(),

@@ -1,4 +1,5 @@
 // What a player chooses to look like.
+import { deedTable } from '../../content/deeds/deedTable';
 import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById, withWeaponSkin } from '../../content/items/weaponSkins';
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
@@ -52,7 +53,7 @@ export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | nu
 export function wearHonour(ctx: WorldContext, pid: Id, kind: 'title' | 'border', deedId: string | null): boolean {
   const who = ctx.resolve(pid);
   if (!who) return false;
-  const earned = deedId === null || who.meta.deedsEarned.has(deedId) || who.meta.unlockedMilestones.has(deedId);
+  const earned = deedId === null || (who.meta.deedsEarned.has(deedId) && own(deedTable, deedId)?.reward?.kind === kind);
   if (!earned) return refuse(ctx, pid, worldMessages.notEarned);
   who.meta[kind === 'title' ? 'activeTitle' : 'activeBorder'] = deedId;
   who.e[kind] = deedId;

@@ -1,10 +1,12 @@
 // Choosing a target by click and by key.
+
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../content/shared/geometry';
 import { friendliesInRadius, hostilesInRadius } from '../combat/relations';
 import { hasLineOfSight } from '../movement/sight';
 import { stopFollow } from '../movement/steering';
+import { markVisited } from '../quests/deeds';
 import type { Entity } from './entity';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
@@ -76,6 +78,7 @@ export function greetNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
   const player = ctx.entities.get(pid);
   const npc = ctx.entities.get(npcId);
   if (!player || npc?.kind !== 'npc' || distXZ(npc.pos, player.pos) > GREETING_RANGE) return false;
+  if (npc.templateId.startsWith('chronicler_')) markVisited(ctx, pid, `npc:${npc.templateId}`);
   npc.attention = {
     facing: facingToward(npc.pos, player.pos, npc.facing),
     restFacing: npc.attention?.restFacing ?? npc.facing,

@@ -2,10 +2,12 @@ import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
 import { communityReactions } from '../../community/communityReactions';
 import { delveReactions } from '../../instances/delveReactions';
+import { riftReactions } from '../../instances/riftReactions';
 import { ridingReactions } from '../../riding/mountRaceHud';
 import { contestReactions } from './contests';
 import { counterReactions } from './counters';
 import { craftReactions } from './crafts';
+import { deedReactions } from './deeds';
 import { fightingReactions } from './fighting';
 import { messageReactions } from './messages';
 import { noticeReactions } from './notices';
@@ -27,21 +29,22 @@ const reactions: Reactions = {
   ...progressReactions,
   ...ridingReactions,
   ...communityReactions,
+  ...deedReactions,
   ...delveReactions,
+  ...riftReactions,
   // These are heard or seen elsewhere, or read from the world's state.
   ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
   ...nothingAt(['partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([
-    'kal7AttackStart', 'deedUnlocked', 'reliquaryUnlock',
+    'kal7AttackStart', 'reliquaryUnlock',
     'skinEvent', 'kal7SolitudeTrainingResult',
     'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
     'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 
     'devuStatus',
     'devuSuddenDeath', 'devuTeleport', 'cardDuelMatchStart', 'cardPlayed', 'cardRoundResolved', 'cardDuelMatchEnd',
     'vcupQueued', 'vcupFound', 'vcupCountdown', 'vcupKickoff', 'vcupGoal', 'vcupEnd', 'vcupResult', 'vcupBetSettled',
-    'riftState', 'riftRaceResult', 'riftRaceWorld',
     'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
   ]),
 };

@@ -16,6 +16,7 @@ import { Minimap } from '../../map/minimap';
 import { QuestTracker } from '../../map/quests/questTracker';
 import { TownFocusButton } from '../../map/townFocusButton';
 import { MountRaceHud } from '../../riding/mountRaceHud';
+import { DeedTracker } from '../../windows/deeds/deedTracker';
 import type { HudOverlay, HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
 import { DuelWatch } from './duelWatch';
@@ -47,6 +48,7 @@ const overlayKinds = {
   compass: Compass,
   dayDial: DayDial,
   questTracker: QuestTracker,
+  deedTracker: DeedTracker,
   instances: InstanceHud,
   procAlerts: AuraOverlayFrames,
   emoteWheel: EmoteWheel,

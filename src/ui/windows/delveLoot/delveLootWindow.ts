@@ -15,6 +15,10 @@ import './delveLoot.css';
 
 const WALKED_AWAY = 9; // yards
 
+/** What a rift has hidden is in his bags already. */
+const isLeftInside = ({ delveId, items }: WorldEventOf<'delveChestLoot'>): boolean =>
+  items.length > 0 && delveId !== 'rift';
+
 /** What lay in a delve's chest or reliquary, to be taken by whom it opened to. */
 export class DelveLootWindow extends PlainWindow {
   private loot: WorldEventOf<'delveChestLoot'> | null = null;
@@ -58,7 +62,7 @@ export class DelveLootWindow extends PlainWindow {
       <div class="delve-finds">
         <p class="delve-worth ${escapeHtml(loot.lootTier)}">${escapeHtml(quality)}${loot.bountiful ? ` · ${textHtml('delveUi.loot.bountiful')}` : ''}</p>
         ${rows.length > 0 ? `<ul data-scroll>${rows.join('')}</ul>` : `<p>${textHtml('delveUi.loot.empty')}</p>`}
-        <button type="button" class="btn btn-primary delve-take" data-focus-key="take">${textHtml(rows.length > 0 ? 'delveUi.loot.take' : 'delveUi.loot.close')}</button>
+        <button type="button" class="btn btn-primary delve-take" data-focus-key="take">${textHtml(isLeftInside(loot) ? 'delveUi.loot.take' : 'delveUi.loot.close')}</button>
       </div>`,
       () => {
         const world = this.hud.world();
@@ -79,7 +83,7 @@ export class DelveLootWindow extends PlainWindow {
 
   private take(): void {
     const { loot, hud } = this;
-    if (loot && loot.items.length > 0) hud.world().collectDelveChestLoot(loot.chestId);
+    if (loot && isLeftInside(loot)) hud.world().collectDelveChestLoot(loot.chestId);
     soundEffects.click();
     this.close();
     hud.windows.bags.refreshIfChanged();

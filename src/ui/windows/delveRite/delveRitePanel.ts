@@ -49,9 +49,12 @@ export class DelveRitePanel extends PlainWindow {
     else this.open();
   }
 
-  /** It waits for a choice, and for nothing else. */
+  override open(): void {
+    if (this.isAsked()) super.open();
+  }
+
   refreshIfChanged(): void {
-    if (this.isOpen && this.hud.world().delveRun?.rite?.phase !== 'choose') this.close();
+    if (this.isOpen && !this.isAsked()) this.close();
   }
 
   render(): void {
@@ -74,6 +77,11 @@ export class DelveRitePanel extends PlainWindow {
   protected begin(): void {
     this.render();
     this.hud.focus.focusFirst(this.root, '[data-rite]');
+  }
+
+  /** The rite waits for a choice, and for nothing else. */
+  private isAsked(): boolean {
+    return this.hud.world().delveRun?.rite?.phase === 'choose';
   }
 
   private choose(intensity: RiteIntensityId): void {

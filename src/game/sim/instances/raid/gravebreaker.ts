@@ -2,8 +2,8 @@ import { distXZ, facingToward, wrapAngle } from '../../../content/shared/geometr
 import { armorMitigationFor } from '../../combat/chances';
 import { dealDamage } from '../../combat/damage';
 import { effectiveArmor } from '../../combat/stats';
+import { deedOnSplashHit } from '../../deeds/encounters';
 import { flash } from '../../mobs/cues';
-import { deedOnSplashHit } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { instanceAt } from '../copies';

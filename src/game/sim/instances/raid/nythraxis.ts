@@ -3,7 +3,6 @@ import { applyAura, removeAuras } from '../../auras/applyAura';
 import { makeAura } from '../../auras/makeAura';
 import { flash } from '../../mobs/cues';
 import { startEvade } from '../../mobs/evading';
-import { deedOnRaidBossKill } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { type DungeonInstance, playersOf } from '../copies';
@@ -129,7 +128,7 @@ export function resetNythraxisEncounter(fight: Fight): void {
 
 /** All who came, the fallen too, are done with him until the next reset. */
 function recordNythraxisKill(fight: Fight): void {
-  const { ctx, copy, boss, state } = fight;
+  const { ctx, copy, state } = fight;
   const until = raidResetMs(lockoutNowMs(ctx));
   const key = isHeroic(fight) ? heroicKey(RAID_ARENA) : RAID_ARENA;
   const present = new Set(playersOf(ctx, copy));
@@ -138,7 +137,6 @@ function recordNythraxisKill(fight: Fight): void {
     if (record) present.add(record);
   }
   for (const record of present) record.raidLockouts.set(key, until);
-  deedOnRaidBossKill(ctx, boss, state.attemptParticipantIds);
 }
 
 export const nythraxisRules: EncounterRules = {

@@ -20,6 +20,7 @@ import { instanceKeyFor } from '../copies';
 import { abandonLock } from '../delves/lock';
 import { carry } from '../doors';
 import { clearRiftFloor, placeRiftEntities } from './floors';
+import { mailLeftPrizes } from './loot';
 import { RIFT_COLORS, riftMessages as text } from './messages';
 import {
   claimedRuns,
@@ -238,6 +239,14 @@ export function leaveRift(ctx: WorldContext, pid: Id): boolean {
   return run ? leaveRiftInstance(ctx, run, pid) : refuse(ctx, pid, text.notInside);
 }
 
+/** He leaves the world; his place in the run stays his. */
+export function quitRift(ctx: WorldContext, pid: Id): void {
+  for (const run of claimedRuns(ctx)) {
+    if (run.lockpick?.ownerId === pid) abandonLock(ctx, run);
+    if (run.memberIds.has(pid)) mailLeftPrizes(ctx, run, pid);
+  }
+}
+
 /** Nobody is left in it: the slot is free for the next party. */
 export function abandonRiftInstance(ctx: WorldContext, run: RiftInstance): void {
   const { instanceId, eventId } = run;
@@ -249,6 +258,8 @@ export function abandonRiftInstance(ctx: WorldContext, run: RiftInstance): void 
     if (unit?.corpsePos && isOnFloor(run, unit.corpsePos)) unit.corpsePos = null;
   }
   abandonLock(ctx, run);
+  mailLeftPrizes(ctx, run);
+  for (const pid of run.shownTo) sendRiftState(ctx, pid, run, false);
   clearRiftFloor(ctx, run);
   Object.assign(run, freeRiftRun());
   const event = riftEventOf(ctx, eventId);

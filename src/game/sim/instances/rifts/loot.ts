@@ -12,11 +12,13 @@ import { newRiftGear, recomputeRiftGearStats } from '../../../content/instances/
 import type { RiftManifest } from '../../../content/instances/rifts/riftManifest';
 import { riftRankOf } from '../../../content/instances/rifts/riftPlan';
 import type { ItemInstance } from '../../../content/items/item';
-import type { RiftTier } from '../../../content/shared/constants';
+import type { Id, RiftTier } from '../../../content/shared/constants';
+import { mailLeftLoot } from '../../economy/postOffice';
 import { characterKey } from '../../world/characterKey';
 import type { CorpseLoot, Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import type { RiftInstance } from './run';
 
 interface RankLoot {
   copper: number;
@@ -87,4 +89,23 @@ export function dropRiftGear(
     ];
   });
   addToCorpse(corpse, 0, items);
+}
+
+/** What was reserved for somebody and still lies there goes after him by the post. */
+export function mailLeftPrizes(ctx: WorldContext, { mobIds }: RiftInstance, only?: Id): void {
+  for (const id of mobIds) {
+    const corpse = ctx.entities.get(id);
+    const prizes = corpse?.loot?.items.filter(({ personalFor }) => personalFor?.length === 1) ?? [];
+    const owners = new Set(prizes.flatMap(({ personalFor = [] }) => personalFor));
+    for (const pid of owners) {
+      if (!ctx.players.has(pid) || (only !== undefined && only !== pid)) continue;
+      const his = prizes.filter(({ count, personalFor }) => count > 0 && personalFor?.[0] === pid);
+      mailLeftLoot(
+        ctx,
+        pid,
+        his.map(({ itemId, count, instance }) => ({ itemId, count, ...(instance && { instance }) })),
+      );
+      if (corpse?.loot) corpse.loot.items = corpse.loot.items.filter((item) => !his.includes(item));
+    }
+  }
 }

@@ -10,6 +10,7 @@ import { RIFT_COLORS, riftMessages as text } from './messages';
 import { sealRift } from './portals';
 import {
   floorOfRun,
+  isOnFloor,
   membersPresent,
   placeOnFloor,
   type RiftEvent,
@@ -50,7 +51,11 @@ function noteCompletion(ctx: WorldContext, { tier }: RiftInstance, credited: rea
 /** For a run whose lord has fallen. True once it is decided. */
 export function finishRiftRace(ctx: WorldContext, run: RiftInstance): boolean {
   if (run.rewarded) return run.outcome !== 'active';
-  const present = membersPresent(ctx, run).map(({ id }) => id);
+  const present = [...run.memberIds].filter((pid) => {
+    const unit = ctx.entities.get(pid);
+    // One whose spirit is outside has given his life for it.
+    return unit && [unit.pos, unit.corpsePos].some((place) => place && isOnFloor(run, place));
+  });
   const credited = present.length > 0 ? present : [...run.memberIds];
   noteCompletion(ctx, run, credited);
   const { won, event } = claimRiftFirstClear(ctx, run, credited);

@@ -113,6 +113,8 @@ export interface RiftInstance extends FloorState {
   memberIds: Set<Id>;
   /** By `characterKey`: who comes back to the world while it lasts stands in it again. */
   enteredBy: Set<string>;
+  /** Whose clients believe him to be on its floor. */
+  shownTo: Set<Id>;
   startedAt: number;
   finishedAt: number | null;
   outcome: 'active' | 'won' | 'lost' | 'abandoned';
@@ -177,6 +179,7 @@ export const freeRiftRun = (): Omit<RiftInstance, 'slot'> => ({
   partyKey: null,
   memberIds: new Set(),
   enteredBy: new Set(),
+  shownTo: new Set(),
   startedAt: 0,
   finishedAt: null,
   outcome: 'abandoned',

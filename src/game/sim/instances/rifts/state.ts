@@ -4,7 +4,7 @@ import type { Id } from '../../../content/shared/constants';
 import type { RiftFloorState } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import { lockoutNowMs } from '../lockouts';
-import { floorOfRun, originOfRun, type RiftInstance, riftEventOf } from './run';
+import { floorOfRun, isOnFloor, originOfRun, type RiftInstance, riftEventOf } from './run';
 
 /** The same record until the floor changes: map and picture ask for it in every frame. */
 export function riftFloorView(ctx: WorldContext, run: RiftInstance): RiftFloorState {
@@ -41,6 +41,17 @@ export function riftExpiryMs(ctx: WorldContext, run: RiftInstance): number | nul
 }
 
 export function sendRiftState(ctx: WorldContext, pid: Id, run: RiftInstance, active: boolean): void {
+  if (active) run.shownTo.add(pid);
+  else run.shownTo.delete(pid);
   const expiresAtMs = riftExpiryMs(ctx, run);
   ctx.emit({ type: 'riftState', active, ...riftFloorView(ctx, run), expiresAtMs, pid });
+}
+
+/** Once a second: a spell or a healer may have taken somebody out by another way than the rift's own. */
+export function noteStrays(ctx: WorldContext, run: RiftInstance): void {
+  for (const pid of run.shownTo) {
+    const unit = ctx.entities.get(pid);
+    if (!unit) run.shownTo.delete(pid);
+    else if (!isOnFloor(run, unit.pos)) sendRiftState(ctx, pid, run, false);
+  }
 }

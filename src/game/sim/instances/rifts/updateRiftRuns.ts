@@ -10,6 +10,7 @@ import { riftMoltenDamage, updateRiftDeathZones, updateRiftRollers } from './haz
 import { RIFT_COLORS, riftMessages as text } from './messages';
 import { finishRiftRace, openRiftEgress } from './race';
 import { floorOfRun, livingPresent, membersPresent, type RiftInstance, tellPresent } from './run';
+import { noteStrays } from './state';
 import { updateRiftWorks, wakeOrb } from './works';
 
 const TICKS_PER_SECOND = Math.round(1 / TICK_SECONDS);
@@ -27,6 +28,7 @@ function openDescent(ctx: WorldContext, run: RiftInstance): void {
 
 function lookRound(ctx: WorldContext, run: RiftInstance): void {
   riftMoltenDamage(ctx, run, floorOfRun(run));
+  noteStrays(ctx, run);
   wakeOrb(ctx, run);
   openDescent(ctx, run);
   run.emptyFor = membersPresent(ctx, run).length > 0 ? 0 : run.emptyFor + 1;

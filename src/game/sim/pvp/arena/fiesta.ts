@@ -22,7 +22,9 @@ import { playerMods, refreshKnownAbilities } from '../../casting/known';
 import { dealDamage } from '../../combat/damage';
 import { pvpController } from '../../combat/relations';
 import { recalcPlayer } from '../../combat/stats';
+import { deedOnFiestaKill } from '../../deeds/contests';
 import { isBlocked } from '../../movement/colliders';
+import { markVisited } from '../../quests/deeds';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { refuse } from '../../world/replies';
@@ -211,6 +213,8 @@ function scoreFiestaKill(
   fiesta.lastKill.set(killer.id, match.timer);
   const streak = (fiesta.streak.get(killer.id) ?? 0) + 1;
   fiesta.streak.set(killer.id, streak);
+  if (!match.practice)
+    deedOnFiestaKill(ctx, killer.id, { rapid, victimStreak, killerKills: fiesta.kills.get(killer.id) ?? 0 });
   ctx.emit({ type: 'fiestaWord', ...killWord(fiesta, victimStreak, rapid, streak), pid: killer.id });
   fiesta.firstBlood = true;
 
@@ -280,6 +284,7 @@ function updateFiestaPowerups(ctx: WorldContext, match: ArenaMatch, fiesta: Fies
       powerup.state === 'ready' && standing(ctx, match).find((unit) => distXZ(unit.pos, powerup) <= rules.reach);
     if (!taker) continue;
     grantFiestaPowerup(ctx, taker, powerup);
+    if (!match.practice) markVisited(ctx, taker.id, `powerup:${powerup.defId}`);
     fiesta.powerups = fiesta.powerups.filter((other) => other !== powerup);
   }
   fiesta.powerupTimer -= TICK_SECONDS;

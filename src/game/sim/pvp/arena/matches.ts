@@ -10,6 +10,7 @@ import {
 import { ratingAfter, ratingChange } from '../../../content/contests/ratings';
 import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
 import { facingToward, type Point } from '../../../content/shared/geometry';
+import { deedOnArenaEnd } from '../../deeds/contests';
 import { characterKey } from '../../world/characterKey';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
@@ -222,6 +223,7 @@ export function endArenaMatch(ctx: WorldContext, match: ArenaMatch, winner: Side
     for (const pid of arenaTeam(match, side))
       tellResult(ctx, match, pid, side, winner, side === 'A' ? deltaA : -deltaA, reason);
   }
+  deedOnArenaEnd(ctx, match, winner, reason !== 'forfeit');
   if (reason === 'forfeit' || isGone(ctx, arenaAllPids(match))) {
     closeArenaMatch(ctx, match);
     return;
