@@ -125,6 +125,7 @@ export class DeedsWindow implements HudWindow {
   }
 
   relocalize(): void {
+    setDialogA11y(this.root, { label: translate('hudChrome.deeds.title') });
     this.render();
   }
 
