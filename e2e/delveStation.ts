@@ -15,6 +15,8 @@ type Shoot = (picture: string) => Promise<void>;
 async function enter(player: ScriptedPlayer, delveId: string): Promise<void> {
   const { doorPos } = delveDefs[delveId];
   await player.placeAt({ x: doorPos.x + BOARD.x, z: doorPos.z + BOARD.z }, Math.PI);
+  // The keeper may live in another land, which has to be there first.
+  await player.revealed();
   await player.page.evaluate((id) => window.__game.world.enterDelve(id, 'normal'), delveId);
   await player.until(() => window.__game.world.delveRun !== null);
   await player.revealed();

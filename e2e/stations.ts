@@ -13,6 +13,7 @@ import { inTheRealm, onlineScreens } from './online/stations';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { riftStation } from './riftStation';
 import { showStrips } from './showStrips';
+import { skyStation } from './skyStation';
 import { spellSheets } from './spellSheet';
 import { VALE_PLACES } from './valePlaces';
 import { vistaStation } from './vistaStation';
@@ -126,6 +127,7 @@ export const stations: Record<string, Station> = {
 
   zones: zoneStation,
   vistas: vistaStation,
+  skies: skyStation,
   interiors: interiorStation,
   delves: delveStation,
   rifts: riftStation,

@@ -1,7 +1,6 @@
 // Haze and cloud shadows give the picture its depth. One function, `airColour`, serves far hills,
 // the sky's rim and what the water mirrors, so that nothing shows a seam.
-import { Color, type Texture, Vector2, Vector3, Vector4 } from 'three';
-import { flatTexture } from './painted';
+import { Color, DataTexture, type Texture, Vector2, Vector3, Vector4 } from 'three';
 
 /** Written once a frame; any shader may take these records by reference. */
 export const sharedUniforms = {
@@ -26,6 +25,9 @@ export const daylightUniforms = {
   uFillGround: { value: new Color() },
 };
 
+/** Where no land has air of its own. */
+export const NO_HAZE: Texture = Object.assign(new DataTexture(new Uint8Array(4), 1, 1), { needsUpdate: true });
+
 export const airUniforms = {
   uFog: { value: new Color(0xb4d4ea) },
   uZenith: { value: new Color(0x3579cc) },
@@ -40,7 +42,7 @@ export const airUniforms = {
   uAirReach: { value: new Vector3(40, 640, 2000) },
   uCloudDrift: { value: new Vector2(300, 300) },
   /** Each land's own air on a map of the world: colour, and how thick it is. */
-  uHaze: { value: flatTexture(0) as Texture },
+  uHaze: { value: NO_HAZE },
   /** The map's corner, and one over its size. */
   uHazeRect: { value: new Vector4() },
   /** What the map says at the camera. */

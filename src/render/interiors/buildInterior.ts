@@ -110,8 +110,11 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     group: new Group(),
   };
   if (interior.kind === 'delve') await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);
-  else furnishInterior(works, layout);
-  works.group.add(works.cast.build(), works.fires.build());
+  else {
+    furnishInterior(works, layout);
+    works.group.add(works.cast.build());
+  }
+  works.group.add(works.fires.build());
   works.group.name = `interior:${interior.key}`;
   return { group: works.group, lights: works.fires.sites, hearths: works.fires.hearths };
 }

@@ -137,7 +137,7 @@ export function placeWalls(works: Works, layout: HallLayout): void {
 export function placeStubs(works: Works, stubs: readonly Box[]): void {
   const { cast, variant, wallTint } = works;
   const finish = { tint: wallTint };
-  const passages = new Map<number, number>();
+  const passages = new Map<number, { inner: number; hd: number }>();
   for (const { x, z, hw, hd } of stubs) {
     const corners: Point[] = [
       { x: x - hw + 1, z: z - hd + 1 },
@@ -167,11 +167,23 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
         );
     }
     const inner = Math.abs(x) - hw;
-    passages.set(z, Math.min(inner, passages.get(z) ?? Infinity));
+    passages.set(z, { inner: Math.min(inner, passages.get(z)?.inner ?? Infinity), hd });
   }
   if (variant !== 'sanctum' && variant !== 'temple') return;
   // Its piers stand in the stubs, so that the passage is as wide as it looks.
-  for (const [z, inner] of passages) if (inner <= 5.5) cast.add('arch', 0, 0, z, 0, [3.15, 1.9, 2], finish);
+  for (const [z, { inner, hd }] of passages) {
+    if (inner > 5.5) continue;
+    cast.add('arch', 0, 0, z, 0, [3.15, 1.9, 2], finish);
+    // Lit from where one comes, so that it frames what waits behind it.
+    const { fires, torch } = works;
+    for (const x of [-inner - 2, inner + 2]) {
+      const face = z - hd;
+      cast.add('torch_mounted', x, TORCH.height, face - 0.05, Math.PI, TORCH.scale);
+      fires.flame(x, TORCH.height + 0.6 * TORCH.scale, face - 0.05 - 0.45 * TORCH.scale, 0.85, torch);
+      fires.light(x, TORCH.height + TORCH.scale + 0.8, face - 1.5, torch.light, 80, 17);
+      fires.addTorchGlow(x, face - 1, torch.light);
+    }
+  }
 }
 
 const TORCH = { out: 0.76, height: 3.7, scale: 1.6, light: 1.4 };

@@ -41,7 +41,7 @@ const temple: IndoorRow = {
   ...crypt,
   fog: 0x0f2438,
   key: [0xa4c8f0, 1.15],
-  fill: [0x6c98cc, 0x305464, 2.15],
+  fill: [0x6c98cc, 0x345a6a, 2.4],
 };
 
 /** Dust in candlelight. */
@@ -60,7 +60,7 @@ const rows = {
   crypt,
   bastion: { ...crypt, fog: 0x12302a, key: [0xc0dcd4, 1.2], fill: [0x78a49c, 0x44504a, 2] },
   temple,
-  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.45] },
+  sanctum: { ...crypt, fog: 0x1a1029, key: [0xc0ace8, 1.2], fill: [0x9484b4, 0x4c4658, 2.65] },
   nythraxis: {
     ...crypt,
     fog: 0x20121f,
@@ -86,7 +86,7 @@ const rows = {
     key: [0xf4c8b0, 1.2],
     fill: [0xa08880, 0x5c4a44, 2.6],
   },
-  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 1.95] },
+  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 2.2] },
   jail: {
     ...crypt,
     fog: 0x16181b,

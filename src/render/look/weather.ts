@@ -120,7 +120,7 @@ void main() {
   airBetween(fromEye, through, added);
   vec3 colour = mix(uVeils[style].rgb * uLight, uFog, 0.5);
   vColour = colour * (cloud ? 0.75 : 1.0) * through + added;
-  vLook = cloud ? vec2(1.1 * shown * strength, -1.0) : vec2(0.4 * uVeils[style].w * shown * strength, uVeils[style].w);
+  vLook = cloud ? vec2(shown * uAmount * (0.55 + 0.45 * strength), -1.0) : vec2(0.5 * uVeils[style].w * shown * (0.3 + 0.7 * strength), uVeils[style].w);
   gl_Position = projectionMatrix * viewMatrix * vec4(cameraPosition + fromEye, 1.0);
 }`;
 
@@ -141,7 +141,7 @@ void main() {
   vec2 rim = vCard * (1.0 - vCard) * 4.0;
   if (vLook.y < 0.0) {
     float billows = soft(vec2(vCard.x * 5.0 + uTime * 0.02, vCard.y * 2.5)) + 0.5 * soft(vec2(vCard.x * 12.0, vCard.y * 5.0 + uTime * 0.03));
-    float body = smoothstep(0.25, 0.8, rim.x * rim.y * (0.5 + 0.75 * billows));
+    float body = smoothstep(0.12, 0.55, rim.x * rim.y * (0.45 + 0.8 * billows));
     gl_FragColor = vec4(vColour * (0.78 + 0.3 * vCard.y + 0.12 * billows), min(0.85, vLook.x) * body);
     #include <tonemapping_fragment>
     #include <colorspace_fragment>

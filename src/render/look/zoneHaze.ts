@@ -18,8 +18,7 @@ import { terrainBounds } from '../../game/content/terrain/chunk';
 import { isSurroundedBySea } from '../../game/content/terrain/farTile';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
-import { airUniforms } from '../assets/air';
-import { flatTexture } from '../assets/painted';
+import { airUniforms, NO_HAZE } from '../assets/air';
 import { SkyColours, skyColoursAt } from './biomeSkies';
 import { Daylight, daylightAt } from './daylight';
 import { drain, OVERCAST } from './overcast';
@@ -156,7 +155,7 @@ export class ZoneHaze {
 
   dispose(): void {
     this.texture?.dispose();
-    airUniforms.uHaze.value = flatTexture(0);
+    airUniforms.uHaze.value = NO_HAZE;
     airUniforms.uHazeGrade.value.setScalar(0);
   }
 

@@ -56,13 +56,15 @@ export interface ScreeCandidate {
   slope: number;
 }
 
-const relief = { gx: 0, gz: 0, slope: 0 };
+/** `top`: the highest ground around. */
+const relief = { gx: 0, gz: 0, slope: 0, top: 0 };
 
 function measureRelief(x: number, z: number, baseY: number, seed: number): void {
   const [east, west] = [terrainHeight(x + PROBE, z, seed), terrainHeight(x - PROBE, z, seed)];
   const [north, south] = [terrainHeight(x, z + PROBE, seed), terrainHeight(x, z - PROBE, seed)];
   relief.gx = east - west;
   relief.gz = north - south;
+  relief.top = Math.max(east, west, north, south);
   relief.slope = Math.max(
     Math.abs(east - baseY),
     Math.abs(west - baseY),
@@ -93,6 +95,8 @@ export function screeCandidate(seed: number, cellX: number, cellZ: number): Scre
     measureRelief(upX, upZ, terrainHeight(upX, upZ, seed), seed);
     if (relief.slope < FLANK) return null;
   } else if (chance(1) >= DENSITY * (1 - (ROLLED_DOWN * slope) / TOO_STEEP)) return null;
+  // On a cliff's upper edge nothing can have fallen.
+  if (relief.top - baseY < FLANK) return null;
   if (roadsideDistance(x, z) < ROAD_CLEARANCE || crowdsSpot(x, z) || touchesProp(seed, x, z, 0.4)) return null;
   for (const { hub } of zonesOf(activeWorld()))
     if ((x - hub.x) ** 2 + (z - hub.z) ** 2 < (hub.radius + HUB_CLEARANCE) ** 2) return null;

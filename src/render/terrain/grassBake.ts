@@ -22,6 +22,7 @@ import {
 import { hash01 } from '../../game/content/shared/noise';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { SeededRandom } from '../../game/content/shared/random';
+import { paintMottleTexture } from '../assets/painted';
 
 /** Yards a side. */
 export const GRASS_TILE = 8;
@@ -43,6 +44,8 @@ export interface GrassBake {
   texture: Texture;
   /** Linear. */
   mean: Color;
+  /** Soft blots, by which the meadow changes its hue. */
+  blots: Texture;
   dispose(): void;
 }
 
@@ -148,5 +151,10 @@ export function bakeGrassTexture(webgl: WebGLRenderer, seed: number): GrassBake 
   const sums = [0, 0, 0];
   for (let at = 0; at < pixels.length; at += 4) for (let part = 0; part < 3; part++) sums[part] += pixels[at + part];
   const [r, g, b] = sums.map((sum) => sum / (TEXELS * TEXELS * 255));
-  return { texture: target.texture, mean: new Color(r, g, b), dispose: () => target.dispose() };
+  const blots = paintMottleTexture();
+  const dispose = (): void => {
+    target.dispose();
+    blots.dispose();
+  };
+  return { texture: target.texture, mean: new Color(r, g, b), blots, dispose };
 }

@@ -1,5 +1,6 @@
 import {
   type CanvasTexture,
+  Color,
   DoubleSide,
   Float32BufferAttribute,
   InstancedBufferGeometry,
@@ -12,6 +13,7 @@ import { sharedUniforms, windShader } from '../assets/air';
 import { canvasTexture, type Pen, paintCanvas, rgba } from '../assets/painted';
 import { patchShader, spliceChunks } from '../assets/worldMaterial';
 import { fullAlphaShader, LEAF_CUTOFF } from './foliageMaterial';
+import { GARDEN_FLOWERS } from './gardenPlanting';
 import { createLandMaterial } from './landMaterial';
 
 const CARD = 256; // pixels
@@ -119,6 +121,16 @@ export const THINNING = { from: 0.35, least: 0.3 };
 
 export const tuftUniforms = { uPlayerPos: { value: new Vector2() }, uFadeFar: { value: 60 } };
 
+const WILD_PETALS = [
+  'vec3(1.0, 0.92, 0.74)',
+  'vec3(0.95, 0.68, 0.1)',
+  'vec3(0.58, 0.38, 0.82)',
+  'vec3(1.0, 0.36, 0.26)',
+];
+export const WILD_COLOURS = WILD_PETALS.length;
+const petalOf = (hex: number): string => `vec3(${new Color(hex).toArray().map((part) => part.toFixed(3))})`;
+const PETALS = ['vec3(0.0)', ...WILD_PETALS, ...GARDEN_FLOWERS.map(petalOf)];
+
 const vertexDeclarations = /* glsl */ `
 attribute vec4 aPlace; // foot; size
 attribute vec4 aLook;  // the ground's colour; its place in the order in which tufts drop out
@@ -126,7 +138,7 @@ attribute vec3 aShape; // turn, stretch, 0 for grass or the number of a flower's
 uniform vec2 uPlayerPos;
 uniform float uTime, uFadeFar, uWindStrength, uGale;
 varying vec3 vGround, vPetal, vCard;
-const vec3 PETALS[5] = vec3[](vec3(0.0), vec3(1.0, 0.92, 0.74), vec3(0.95, 0.68, 0.1), vec3(0.58, 0.38, 0.82), vec3(1.0, 0.36, 0.26));
+const vec3 PETALS[${PETALS.length}] = vec3[](${PETALS.join(', ')});
 ${windShader}`;
 
 // Tufts shrink away instead of vanishing, and those that stay grow to cover for them.

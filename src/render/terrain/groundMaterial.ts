@@ -16,7 +16,7 @@ import { currentWaterLevel } from '../../game/content/terrain/water';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
-import { flatTexture, paintGritTexture, paintMottleTexture } from '../assets/painted';
+import { flatTexture, paintGritTexture } from '../assets/painted';
 import { applyWorldMaterialPatch, patchShader, spliceChunks } from '../assets/worldMaterial';
 import { GRASS_TILE, type GrassBake } from './grassBake';
 import { groundPatternShader } from './groundPatterns';
@@ -257,7 +257,7 @@ export function createTerrainSplatMaterial(bake: GrassBake | null): Material {
     new MeshStandardMaterial({ vertexColors: true, roughness: 1, metalness: 0 }),
   );
   if (bake) {
-    Object.assign(uniforms, { uGrassBake: bake.texture, uMacro: paintMottleTexture(), uGrassBakeMean: bake.mean });
+    Object.assign(uniforms, { uGrassBake: bake.texture, uMacro: bake.blots, uGrassBakeMean: bake.mean });
     uniforms.uCarpetRing = sharedUniforms.uCarpetRing.value;
   }
   return patchGround(material, bake ? 'splat-ground-baked' : 'splat-ground', uniforms, {

@@ -39,6 +39,25 @@ describe('the worker pool', () => {
     const answers = await Promise.all([...jobs, pool.buildChunk(params(4))]);
     expect(answers.map(Boolean)).toEqual([true, false, false, false]);
   });
+
+  it('looks for far woods with one worker at most, and never while ground is wanted', () => {
+    const asked: string[] = [];
+    const workers = ['a', 'b'].map((name) => ({
+      postMessage: ({ kind }: { kind: string }) => void asked.push(`${name}:${kind}`),
+      terminate() {},
+      onmessage: (_: unknown) => {},
+    }));
+    const pool = new ZoneBuildWorkerPool(workers as unknown as Worker[]);
+    const woods = { seed: SEED, dense: false, minX: 0, maxX: 64, minZ: 0, maxZ: 64 };
+    void pool.findFarStand(woods);
+    void pool.findFarStand(woods);
+    void pool.buildChunk(params(0));
+    void pool.buildChunk(params(64));
+    expect(asked).toEqual(['a:far-stand', 'b:chunk']);
+    workers[0].onmessage({ data: { ok: false } });
+    workers[1].onmessage({ data: { ok: false } });
+    expect(asked.slice(2)).toEqual(['a:chunk', 'b:far-stand']);
+  });
 });
 
 describe('the near ground, built without workers', () => {

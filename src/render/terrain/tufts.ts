@@ -1,6 +1,6 @@
 // Where grass, reeds and flowers grow in one small square. They read the ground's finished vertices,
 // and so keep off roads, rock and sand and take the very colour they stand on.
-import { zoneAt } from '../../game/content/activeWorld';
+import { hasCustomTopology, zoneAt } from '../../game/content/activeWorld';
 import { fractalNoise, latticeHash, valueNoise } from '../../game/content/shared/noise';
 import { smoothstep } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
@@ -12,6 +12,8 @@ import { roadsideDistance } from '../../game/content/terrain/roads';
 import { scatterInBounds } from '../../game/content/terrain/scatter';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { touchesProp } from '../../game/content/towns/propColliders';
+import { GARDEN_FLOWERS, groundDecorSlot, wildflowerSlot } from './gardenPlanting';
+import { WILD_COLOURS } from './grassMaterial';
 import { CHUNK_SIDE, FINE_SIZE } from './ground';
 
 export const GRASS_CHUNK_SIZE = 16; // yards
@@ -36,6 +38,7 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
   const middle = GRASS_CHUNK_SIZE / 2;
   const { plants, flowers = 1, grassHeight = 1, boggy } = biomeLooks[biomeAt(x0 + middle, z0 + middle)];
   const reeds = boggy ? MIRE_REEDS : LAKE_REEDS;
+  const isGarden = biomeAt(x0 + middle, z0 + middle) === 'garden' && !hasCustomTopology();
   const { hub } = zoneAt(x0 + middle, z0 + middle);
   const tries = Math.round((plants * NEAR_DENSITY * density * GRASS_CHUNK_SIZE ** 2) / 100);
   const waterLevel = currentWaterLevel();
@@ -85,7 +88,10 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     const tall = !reed && (sheltered ? roll(17) < 0.8 : clump > (verge ? 0.52 : inTown ? 1 : 0.8));
     const lushness = Math.max(-1, lushnessAt(x, z, seed));
     const drift = reed || tall ? 0 : smoothstep(0.66, 0.72, fractalNoise(x * 0.1, z * 0.1, 55, 2));
-    const flower = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, flowers);
+    const set = isGarden && !reed && !tall ? groundDecorSlot(x, z) : -1;
+    const sown = isGarden && !reed && !tall && set < 0 ? wildflowerSlot(x, z) : set;
+    const wild = drift > 0 && roll(14) < 0.42 * drift * placeValue('flowers', x, z, y, flowers);
+    const flower = wild || sown >= 0;
     const growth = (inTown ? 0.55 : 0.66 + 0.22 * lushness) * (0.6 + 0.4 * meadow);
     const size = flower ? 0.52 : reed ? 0.8 : tall ? 0.9 : growth;
     const stretch = flower
@@ -106,7 +112,8 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     tufts[at + RANK_OFFSET] = index / tries;
     tufts[at + 8] = 40 * roll(11);
     tufts[at + 9] = (0.85 + 0.3 * roll(12)) * stretch;
-    tufts[at + 10] = flower ? 1 + Math.floor(fractalNoise(x * 0.03, z * 0.03, 66, 1) * 3.99) : 0; // one colour a drift
+    if (sown >= 0) tufts[at + 10] = WILD_COLOURS + GARDEN_FLOWERS.indexOf(sown) + 1;
+    else tufts[at + 10] = flower ? 1 + Math.floor(fractalNoise(x * 0.03, z * 0.03, 66, 1) * 3.99) : 0; // one colour a drift
   }
   return tufts.slice(0, count * TUFT_STRIDE);
 }

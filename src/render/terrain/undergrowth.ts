@@ -1,5 +1,6 @@
 // How bushes, ferns and mushrooms look.
 import { Color } from 'three';
+import { hasCustomTopology } from '../../game/content/activeWorld';
 import { hash01 } from '../../game/content/shared/noise';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { terrainHeight } from '../../game/content/terrain/lattice';
@@ -8,6 +9,7 @@ import { placeValue } from '../../game/content/terrain/places';
 import { type UndergrowthItem, undergrowthIn } from '../../game/content/terrain/undergrowth';
 import type { UndergrowthKind } from '../../game/content/zones/place';
 import type { BiomeId, Bounds } from '../../game/content/zones/zoneDef';
+import { type BushPlacement, bushRingPlacements } from './gardenPlanting';
 import { Plant, type PlantReach } from './plant';
 
 const SHAPES: Record<
@@ -47,8 +49,20 @@ export function growUndergrowth({ kind, x, z, i, j }: UndergrowthItem, ground: n
   return new Plant(model, reach, x, y, z, size, { turn: roll(46) * 2 * Math.PI, leaves, solid });
 }
 
+/** Clipped, and so all but alike. */
+function plantBush({ x, z, kind, scale, bloomTint = 0xffffff }: BushPlacement, seed: number): Plant {
+  const chance = (salt: number) => hash01(x, z, salt);
+  leaves.setHex(biomeLooks.garden.grass).offsetHSL(0.03 * (chance(1) - 0.5), 0, 0.04 * (chance(3) - 0.5));
+  solid.setHex(bloomTint);
+  const look = { turn: chance(46) * 2 * Math.PI, leaves, solid };
+  const size = scale * (0.94 + 0.12 * chance(45));
+  return new Plant(SHAPES[kind].model, 'bush', x, terrainHeight(x, z, seed) - 0.08, z, size, look);
+}
+
 export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant[] {
-  return undergrowthIn(seed, area, dense).map((item) =>
-    growUndergrowth(item, terrainHeight(item.x, item.z, seed), seed),
-  );
+  const planted = hasCustomTopology() ? [] : bushRingPlacements(seed, area);
+  return [
+    ...undergrowthIn(seed, area, dense).map((item) => growUndergrowth(item, terrainHeight(item.x, item.z, seed), seed)),
+    ...planted.map((bush) => plantBush(bush, seed)),
+  ];
 }

@@ -116,6 +116,10 @@ export const windowRows = {
     id: 'deeds-window',
     load: async () => (await import('../windows/deeds/deedsWindow')).DeedsWindow,
   },
+  reliquary: {
+    id: 'reliquary-window',
+    load: async () => (await import('../windows/reliquary/reliquaryWindow')).ReliquaryWindow,
+  },
   arena: {
     id: 'arena-window',
     load: async () => (await import('../windows/pvp/pvpPanel')).PvpPanel,

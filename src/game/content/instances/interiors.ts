@@ -135,8 +135,16 @@ let revision = 0;
 /** Counts the changes, for whoever keeps something that was made from the sites. */
 export const interiorsRevision = () => revision;
 
+function overlaps({ origin: a, extent: mine }: InteriorSite, { origin: b, extent: its }: InteriorSite): boolean {
+  const [dx, dz] = [b.x - a.x, b.z - a.z];
+  const besides = dx + its.minX >= mine.maxX || dx + its.maxX <= mine.minX;
+  return !besides && dz + its.minZ < mine.maxZ && dz + its.maxZ > mine.minZ;
+}
+
+/** It takes the place of whatever another world may have left there. */
 export function furnish(site: InteriorSite): void {
-  unfurnish(site.origin);
+  for (let index = furnished.length - 1; index >= 0; index--)
+    if (overlaps(site, furnished[index])) furnished.splice(index, 1);
   furnished.push(site);
   revision++;
 }

@@ -28,6 +28,7 @@ import { optionsTexts } from './options';
 import { pageTexts } from './page';
 import { questTexts } from './quests';
 import { refusalTexts } from './refusals';
+import { reliquaryTexts } from './reliquary';
 import { ridingTexts } from './riding';
 import { riftTexts } from './rifts';
 import { serverTexts } from './server';
@@ -69,6 +70,7 @@ export const english = {
   ...optionsTexts,
   ...pageTexts,
   ...questTexts,
+  ...reliquaryTexts,
   ...ridingTexts,
   ...riftTexts,
   ...refusalTexts,

@@ -9,6 +9,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { forgetIdleEncounters } from './encounters';
 import { allDeedKeys, evaluateDeeds } from './judging';
+import { showCurator } from './reliquary';
 
 const LOOK_TICKS = Math.round(1 / TICK_SECONDS);
 // yards
@@ -60,4 +61,5 @@ function retroDeedCheck(ctx: WorldContext, record: PlayerRecord, unit: Entity): 
   if ([...record.craftSkills].some(([craft, skill]) => craft !== 'enchanting' && skill > 0))
     grantDeed(ctx, record, 'prog_first_craft', true);
   evaluateDeeds(ctx, record, unit, allDeedKeys, true);
+  showCurator(ctx, record);
 }

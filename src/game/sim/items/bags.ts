@@ -21,6 +21,7 @@ import {
 } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
+import { countRelic } from '../deeds/reliquary';
 import { noteItemDiscovered } from '../quests/deeds';
 import { onInventoryChangedForQuests } from '../quests/objectives';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -106,6 +107,7 @@ function announceReceipt(
 ): void {
   const { silent, callerLogs, lootOrigin } = options;
   noteItemDiscovered(ctx, player.entityId, itemId);
+  if (!options.movement) countRelic(player, itemId, count);
   ctx.emit({
     type: 'loot',
     text: fillPlaceholders(itemMessages.received, { item: itemWithCount(itemId, count) }),

@@ -174,6 +174,7 @@ function recordCraftProgress(
   if (masterwork) {
     bumpDeedStat(ctx, pid, 'masterworksCrafted');
     markVisited(ctx, pid, 'masterwork:first');
+    markVisited(ctx, pid, `masterwork:${recipe.professionId}`);
   }
   if (quality && isSignedQuality(quality)) markVisited(ctx, pid, `craft_rare:${recipe.professionId}`);
 }

@@ -1,7 +1,9 @@
 // What deeds are judged by, and how one is granted. Any rule may report here; the judging itself waits for the tick's end.
 import { deedTable } from '../../content/deeds/deedTable';
+import { itemDefs } from '../../content/items/itemDefs';
 import type { DeedStatKey, Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
+import { noteRelic } from '../deeds/reliquary';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 
@@ -27,6 +29,7 @@ export function markVisited(ctx: WorldContext, pid: Id, mark: string): void {
   const visited = ctx.players.get(pid)?.deedStats.visited;
   if (!visited || visited.has(mark)) return;
   visited.add(mark);
+  noteRelic(ctx, pid, 'mark', mark);
   markDeedsDirty(ctx, pid, 'visited');
 }
 
@@ -34,6 +37,10 @@ export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string): 
   const found = ctx.players.get(pid)?.deedStats.itemsDiscovered;
   if (!found || found.has(itemId)) return;
   found.add(itemId);
+  // A heroic copy is the same relic.
+  const base = own(itemDefs, itemId)?.heroicOf;
+  if (base && !found.has(base)) noteItemDiscovered(ctx, pid, base);
+  noteRelic(ctx, pid, 'item', itemId);
   markDeedsDirty(ctx, pid, 'items');
 }
 
@@ -46,6 +53,7 @@ export function grantDeed(ctx: WorldContext, record: PlayerRecord, deedId: strin
   if (deed.milestone) record.unlockedMilestones.add(deed.milestone);
   record.wireRev++;
   markDeedsDirty(ctx, record.entityId, 'earned');
+  if (deed.reward?.kind === 'title') noteRelic(ctx, record.entityId, 'title', deedId, retro);
   ctx.emit({ type: 'deedUnlocked', deedId, pid: record.entityId, ...(retro && { retro }) });
   return true;
 }

@@ -1,4 +1,7 @@
+import { collectionCompletion, curatorRankFor, relicPagesById } from '../../content/deeds/relics';
+import { own } from '../../content/shared/records';
 import { type DeedStatsView, deedStatsFor } from '../deeds/deedStats';
+import { clearsBehind, ownershipOf } from '../deeds/reliquary';
 import { NONE, type Viewer } from '../world/viewer';
 import { questStateFor } from './availability';
 
@@ -13,19 +16,28 @@ export const questReadings = {
   activeBorder: ({ record }: Viewer) => record.activeBorder,
   deedsEarned: ({ record }: Viewer) => record.deedsEarned,
   deedStats: ({ ctx, record }: Viewer): DeedStatsView => deedStatsFor(ctx, record),
-  reliquaryMarks: (_: Viewer) => NO_MARKS,
-  reliquaryFirstFind: (_: Viewer): Record<string, string> => NO_FINDS,
-  reliquaryObtainCounts: (_: Viewer): Record<string, number> => NO_FINDS,
-  reliquaryRecent: (_: Viewer): readonly string[] => NONE,
+  reliquaryMarks: ({ record }: Viewer): ReadonlySet<string> => record.reliquary?.marks ?? NO_MARKS,
+  reliquaryFirstFind: ({ record }: Viewer): Readonly<Record<string, { clears?: number }>> =>
+    record.reliquary?.firstFind ?? NO_FINDS,
+  reliquaryObtainCounts: ({ record }: Viewer): Readonly<Record<string, number>> => record.reliquary?.counts ?? NO_FINDS,
+  reliquaryRecent: ({ record }: Viewer): readonly string[] => record.reliquary?.recent ?? NONE,
 };
+
+const shareOf = ({ owned, total }: { owned: number; total: number }): number => (total > 0 ? owned / total : 0);
 
 export const questQueries = {
   questState: ({ ctx, pid }: Viewer, questId: string) => questStateFor(ctx, pid, questId),
   deedsRecent: async ({ record }: Viewer): Promise<string[] | null> =>
     [...record.deedsEarned.keys()].slice(-8).reverse(),
   deedsRarity: async (_: Viewer): Promise<Record<string, number> | null> => null,
-  reliquaryPageCompletion: (_: Viewer, _pageId: string) => 0,
-  reliquaryPageClearCount: (_: Viewer, _pageId: string) => 0,
-  reliquaryCatalogCompletion: (_: Viewer) => 0,
-  reliquaryCuratorRank: (_: Viewer) => 0,
+  reliquaryPageCompletion: ({ record }: Viewer, pageId: string) => {
+    const page = own(relicPagesById, pageId);
+    return page ? shareOf(collectionCompletion(ownershipOf(record), [page])) : 0;
+  },
+  reliquaryPageClearCount: ({ record }: Viewer, pageId: string) => {
+    const page = own(relicPagesById, pageId);
+    return (page && clearsBehind(record, page)) ?? 0;
+  },
+  reliquaryCatalogCompletion: ({ record }: Viewer) => shareOf(collectionCompletion(ownershipOf(record))),
+  reliquaryCuratorRank: ({ record }: Viewer) => curatorRankFor(collectionCompletion(ownershipOf(record))),
 };

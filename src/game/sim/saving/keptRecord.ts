@@ -2,6 +2,7 @@
 import { validateTownFocusAllocation } from '../../content/professions/focus';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
+import { loadReliquaryJournal, saveReliquaryJournal } from '../deeds/reliquary';
 import { soundBank } from '../economy/bank';
 import { parseToolEffectSlots } from '../professions/toolSlots';
 import { type HonorArenaDaily, sanitizeHonorArenaDaily } from '../pvp/honor';
@@ -21,6 +22,7 @@ import {
   orNull,
   plain,
   recordOf,
+  savedAs,
   setOf,
   shape,
   text,
@@ -123,7 +125,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   deedsEarned: mapOf(text),
   unlockedMilestones: setOf(key),
   visited: setOf(key),
-  reliquary: 'notSaved',
+  reliquary: orNull(savedAs(plain<unknown>(isRecord), saveReliquaryJournal, loadReliquaryJournal)),
 
   // professions
   archetype: checkedLater,

@@ -226,17 +226,26 @@ function placeBones({ cast }: Works, { x, z }: Point, floor: number): void {
   cast.add('ribcage', x + 0.9, floor, z + 0.6, 9 * drawAt(z, x), 1.6);
 }
 
-export function placeLitanyRoom(works: Works, room: LitanyRoomLayout): void {
+/** Step by step, for a room is built while its neighbour is fought over. */
+export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generator<void> {
   const { cast, fires, wallTint } = works;
   const frame = litanyRoomFrame(room.moduleId);
   if (!frame) return;
   const floorAt = ({ x, z }: Point) => litanyFloorAt(room, x, z);
   const ground = levelGround(room);
+  yield;
   cast.lay(groundOf(ground), { shell: true });
+  yield;
   placeFlags(works, room, ground);
+  yield;
   placeWalls(works, frame);
-  for (const island of room.islands) placeIsland(works, island);
+  for (const island of room.islands) {
+    yield;
+    placeIsland(works, island);
+  }
+  yield;
   overgrow(works, room);
+  yield;
 
   for (const prop of litanyRoomDressing(room.moduleId)) {
     const { kind, x, z, rot } = prop;
@@ -255,6 +264,7 @@ export function placeLitanyRoom(works: Works, room: LitanyRoomLayout): void {
     cast.add('pillar', pillar.x, Math.min(0, floorAt(pillar)), pillar.z, 0, WALL_SCALE, { tint: wallTint });
     addPillarTorch(works, pillar);
   }
+  yield;
   works.group.add(buildBlackwater(ground, fires.sites));
   const { xMin: minX, xMax: maxX, zMin: minZ, zMax: maxZ } = room.bounds;
   works.group.add(buildMotes({ minX, maxX, minZ, maxZ }, 'mist', 'wisps'));

@@ -140,18 +140,24 @@ function ringDais(works: Works, { x, z, r }: Point & { r: number }, kinds: reado
   works.fires.addTorchGlow(x, z, CANDLE, 0.08, r / 4.4);
 }
 
-export function placeReliquaryRoom(works: Works, layout: HallLayout, room: ReliquaryRoomId): void {
+/** Step by step, for a room is built while its neighbour is fought over. */
+export function* placeReliquaryRoom(works: Works, layout: HallLayout, room: ReliquaryRoomId): Generator<void> {
   const { cast, wallTint } = works;
   const { zMin, zMax, wallX = 23, dais, clutter = [] } = layout;
   const look = looks[room];
   placeFloor(works, layout);
+  yield;
   placeWalls(works, layout);
   placePillarsAndTorches(works, layout);
+  yield;
   placeStubs(works, layout.stubs);
   placeDaisStone(works, layout);
   placeTombs(works, layout);
+  yield;
   lineWalls(works, look, layout);
+  yield;
   lightTheWay(works, look, layout);
+  yield;
   for (const { x, z } of clutter) {
     cast.add(look.clutter, x, 0, z, drawAt(x, z) * FULL_TURN, 1, { tint: wallTint });
     if (look.clutter === 'rubble_heap') candlelight(works, x, 0.6, z);

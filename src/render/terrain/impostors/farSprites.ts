@@ -96,6 +96,7 @@ export class FarSprites {
     this.begin = resolve;
   });
   private opened: Promise<void> | null = null;
+  private revealed = false;
   private disposed = false;
 
   constructor(
@@ -164,6 +165,7 @@ export class FarSprites {
   /** What is ready when the curtain rises is simply there; the rest comes up slowly. */
   reveal(): void {
     this.uniforms.uShown.value = this.gallery.hasPlants ? 1 : 0;
+    this.revealed = true;
   }
 
   /** `covered` says which squares have near ground; the others know how far their meshes are drawn. */
@@ -172,7 +174,7 @@ export class FarSprites {
     this.group.visible = frame.outdoors;
     if (!frame.outdoors) return;
     this.covered = covered;
-    this.gallery.lookFrom(frame.eye);
+    if (this.revealed) this.gallery.lookFrom(frame.eye);
     if (this.gallery.hasPlants) uShown.value = Math.min(1, uShown.value + frame.dt / COMING_UP);
     for (let kind = 0; kind < CLASSES; kind++) {
       const plant = PLANT_CLASSES[kind];

@@ -20,8 +20,8 @@ import { type ImpostorBounds, ImpostorPainter, type ImpostorPart } from './captu
 import { modelTable, type SpriteUniforms } from './spriteMaterial';
 
 const LINK_LIMIT_MS = 10_000;
-/** Yards from which a house is worth fetching its model for; farther off the air hides it. */
-const HOUSES_WITHIN = 1000;
+/** Yards. Houses have to be fetched for it, which is only worth it where the air leaves something of them. */
+const HOUSES_WITHIN = 700;
 const LOOK_AGAIN_AFTER = 60; // yards
 
 const plantKind = (model: string): ImpostorKind =>

@@ -38,7 +38,7 @@ const reactions: Reactions = {
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([
-    'kal7AttackStart', 'reliquaryUnlock',
+    'kal7AttackStart', 
     'skinEvent', 'kal7SolitudeTrainingResult',
     'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
     'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 

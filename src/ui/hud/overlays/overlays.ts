@@ -17,6 +17,7 @@ import { QuestTracker } from '../../map/quests/questTracker';
 import { TownFocusButton } from '../../map/townFocusButton';
 import { MountRaceHud } from '../../riding/mountRaceHud';
 import { DeedTracker } from '../../windows/deeds/deedTracker';
+import { ReliquaryTracker } from '../../windows/reliquary/reliquaryTracker';
 import type { HudOverlay, HudServices } from '../services';
 import { DeathPanel } from './deathPanel';
 import { DuelWatch } from './duelWatch';
@@ -49,6 +50,7 @@ const overlayKinds = {
   dayDial: DayDial,
   questTracker: QuestTracker,
   deedTracker: DeedTracker,
+  reliquaryTracker: ReliquaryTracker,
   instances: InstanceHud,
   procAlerts: AuraOverlayFrames,
   emoteWheel: EmoteWheel,

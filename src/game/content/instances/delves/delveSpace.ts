@@ -21,9 +21,6 @@ export function delveModuleOffset(modules: readonly string[], index: number): nu
   return offset;
 }
 
-/** From its origin to the far end of its last room. */
-export const delveRunLength = (modules: readonly string[]): number => delveModuleOffset(modules, modules.length);
-
 /** All rooms of a delve, where no run is known. */
 export const delveModuleIds = ({ modules, finaleModuleId }: DelveDef): readonly string[] => [
   ...modules,

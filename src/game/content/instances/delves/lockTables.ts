@@ -7,7 +7,6 @@ export const lootTiers: readonly LootTier[] = ['low', 'medium', 'premium'];
 /** Each moves the pick one column on, and by so many rows. */
 export const lockTools = { up: -1, level: 0, down: 1 } as const;
 export type LockTool = keyof typeof lockTools;
-export type LockAction = LockTool | 'abort';
 /** In the order of the buttons, with the keys that stand for them. */
 export const lockToolKeys: readonly { action: LockTool; key: string }[] = [
   { action: 'up', key: 'w' },

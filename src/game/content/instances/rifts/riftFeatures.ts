@@ -17,7 +17,7 @@ import type {
   RiftRoller,
   RiftSpawn,
 } from './riftFloor';
-import { type HalfWidth, type RiftShell, toTenth } from './riftLayout';
+import { type RiftShell, toTenth } from './riftLayout';
 
 const NO_PUZZLE = 0.3;
 /** A body that must get past pools and boulders: the way is three yards wide. */
@@ -207,5 +207,3 @@ export function drawGate(
   );
   return { x: 0, z, hw, hd: GATE_HALF_DEPTH, switchX, switchZ };
 }
-
-export type { HalfWidth };

@@ -23,7 +23,7 @@ export class Standing {
     zMin: number,
     zMax: number,
     private readonly colliders: readonly CollisionShape[],
-    private readonly entry: Point,
+    entry: Point,
     private readonly ice: RiftIceZone | null,
   ) {
     this.grid = new FloorGrid(zMin, zMax, colliders, BODY).flood(entry);
@@ -36,10 +36,6 @@ export class Standing {
       !(this.ice && isOnIce({ ...this.ice, hw: this.ice.hw + radius, hd: this.ice.hd + radius }, { x, z }));
     const isFine = allows(wanted.x, wanted.z) && this.grid.reaches(wanted);
     return isFine ? wanted : this.grid.nearest(wanted, allows);
-  }
-
-  get arrival(): Point {
-    return this.entry;
   }
 }
 

@@ -90,7 +90,7 @@ function isInside({ x, z }: Point, outline: readonly Point[]): boolean {
   return inside;
 }
 
-export function isBaptistrySpawnSpot(ctx: WorldContext, run: DelveRun, spot: Point, margin: number): boolean {
+function isBaptistrySpawnSpot(ctx: WorldContext, run: DelveRun, spot: Point, margin: number): boolean {
   const outline = litanyRoomLayout(ROOM)?.walkable[0].points ?? [];
   return isInside(placeOfRoom(run, spot), outline) && !isBlocked(ctx.cfg.seed, spot.x, spot.z, margin);
 }

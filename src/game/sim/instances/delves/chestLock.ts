@@ -48,7 +48,7 @@ export const delveLockEndings = (ctx: WorldContext, run: DelveRun): LockEndings 
   failsQuietly: true,
 });
 
-export function endDelveLockpick(ctx: WorldContext, run: DelveRun, session: LockpickSession, success: boolean): void {
+function endDelveLockpick(ctx: WorldContext, run: DelveRun, session: LockpickSession, success: boolean): void {
   const { chestId, ownerId } = session;
   if (enemiesLive(ctx, run)) {
     abandonLock(ctx, run);

@@ -40,7 +40,7 @@ const ANY = 'any';
 export const rankOf = (ctx: WorldContext, pid: Id, companionId: string): number =>
   ctx.players.get(pid)?.companionUpgrades.get(companionId) ?? 1;
 
-export const companionEntity = (ctx: WorldContext, { companion }: DelveRun): Entity | null =>
+const companionEntity = (ctx: WorldContext, { companion }: DelveRun): Entity | null =>
   (companion && ctx.entities.get(companion.entityId)) ?? null;
 
 const templates = new Set(Object.values(delveCompanions).map(({ mobId }) => mobId));
@@ -61,7 +61,7 @@ export function bark(ctx: WorldContext, run: DelveRun, kind: CompanionBark): voi
   deliver(ctx, listeners, { channel: 'say', fromId: speaker.id, from: speaker.name, words });
 }
 
-export function spawnDelveCompanion(ctx: WorldContext, run: DelveRun, ownerId: Id, companionId: string): void {
+function spawnDelveCompanion(ctx: WorldContext, run: DelveRun, ownerId: Id, companionId: string): void {
   const owner = ctx.entities.get(ownerId);
   const template = mobTemplateOf(own(delveCompanions, companionId)?.mobId ?? '');
   if (!owner || !template || run.companion) return;

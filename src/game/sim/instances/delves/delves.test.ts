@@ -1,10 +1,13 @@
 import { describe, expect, it } from 'vitest';
 import { delveDefs } from '../../../content/instances/delves/delveDefs';
 import { delveModules } from '../../../content/instances/delves/delveModules';
+import { delveModuleEntry, delveModulePassage } from '../../../content/instances/delves/delveRooms';
 import { reliquaryModuleAt } from '../../../content/instances/delves/delveSpace';
+import { blackwaterDepthIn, type DelveHallLayout } from '../../../content/instances/delves/litanyRooms';
 import type { LootTier } from '../../../content/instances/delves/lockTables';
 import { itemDefs } from '../../../content/items/itemDefs';
 import { RITE_SHRINE_KINDS } from '../../../content/shared/constants';
+import type { Point } from '../../../content/shared/geometry';
 import { mobTemplates } from '../../../content/zones/allMobs';
 import { handleDeath } from '../../combat/handleDeath';
 import { bandTogether } from '../../groups/testParty';
@@ -16,7 +19,8 @@ import { eventsOf, run as pass, teleport, testWorld } from '../../world/testWorl
 import { companionUpgrade, delveBuyShopItem, delveShopOffersFor } from './board';
 import { enterDelve, enterDelveAtBoard, leaveDelve, rollDelveAffixes } from './entering';
 import { lockMessages, delveMessages as text } from './messages';
-import { type DelveRun, delveRunForPlayer, enemiesLive } from './run';
+import { dropDelveObject } from './objects';
+import { type DelveRun, delveRunForPlayer, enemiesLive, isInLastRoom, layoutOf, placeInRoom } from './run';
 import { delveScene, jumpTo } from './testDelve';
 
 const RELIQUARY = 'collapsed_reliquary';
@@ -171,10 +175,43 @@ describe('a run', () => {
     pass(world, 100);
     enterDelve(ctx, pid, LITANY, 'normal');
     expect(delveRunForPlayer(ctx, pid)?.modules).toBe(modules);
+    // A finished one is no place to come back to.
+    run.completed = true;
+    leaveDelve(ctx, pid);
+    enterDelve(ctx, pid, LITANY, 'normal');
+    expect([delveRunForPlayer(ctx, pid)?.completed, run.modules === modules]).toEqual([false, false]);
     leaveDelve(ctx, pid);
     pass(world, 302);
     expect([run.partyKey, ctx.entities.size, unit().pos.x < 1000]).toEqual([null, before, true]);
   });
+});
+
+it.each(Object.keys(delveModules))('%s can be walked through without wading in deep water', (room) => {
+  const delveId = room.startsWith('litany') ? LITANY : RELIQUARY;
+  const { ctx, run } = delveScene(delveId, { room });
+  for (const [id, { kind }] of run.objectState) if (kind === 'locked_door') dropDelveObject(ctx, run, id);
+  const isFree = (x: number, z: number) => {
+    const point = placeInRoom(run, { x, z });
+    return blackwaterDepthIn(room, { x, z }) !== 'deep' && !isBlocked(ctx.cfg.seed, point.x, point.z, 0.5);
+  };
+  const layout = layoutOf(run) as DelveHallLayout;
+  const start = delveModuleEntry(layout);
+  const reached = new Set([`${start.x},${start.z}`]);
+  for (const at of reached) {
+    const [x, z] = at.split(',').map(Number);
+    for (const [dx, dz] of [
+      [1, 0],
+      [-1, 0],
+      [0, 1],
+      [0, -1],
+    ])
+      if (Math.abs(x + dx) < 30 && isFree(x + dx, z + dz)) reached.add(`${x + dx},${z + dz}`);
+  }
+  const { interactableSlots } = delveModules[room];
+  const isReached = ({ x, z }: Point) =>
+    [...reached].some((at) => Math.hypot(Number(at.split(',')[0]) - x, Number(at.split(',')[1]) - z) < 4.5);
+  const goals = [...interactableSlots, ...(isInLastRoom(run) ? [layout.dais] : [delveModulePassage(layout)])];
+  expect(goals.filter((goal) => !isReached(goal))).toEqual([]);
 });
 
 it('hurts who stands in blackwater, the more the deeper, and spares islands and whoever jumps', () => {

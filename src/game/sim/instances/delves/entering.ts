@@ -26,7 +26,7 @@ import { handOverLoot } from './rewards';
 import { buildDelveModule, carryInto, clearRoom, furnishRun, roomEntry, spreadAround, unfurnishRun } from './rooms';
 import { type DelveRun, delveOf, delveRunAt, delveRunForPlayer, freeRun, membersOf, playersInside } from './run';
 
-export const BOARD_REACH = 8; // yards
+const BOARD_REACH = 8; // yards
 /** One comes out before the keeper, not inside him. */
 const BEFORE_KEEPER = 2.5;
 const SEALED_FATE = 2; // deaths in one run
@@ -41,7 +41,7 @@ export function isAtBoard(ctx: WorldContext, pid: Id, { doorPos }: DelveDef): bo
   return !!unit && distXZ(unit.pos, doorPos) <= BOARD_REACH;
 }
 
-export function delveEntryRefusal(ctx: WorldContext, pid: Id): string | null {
+function delveEntryRefusal(ctx: WorldContext, pid: Id): string | null {
   const unit = ctx.resolve(pid)?.e;
   if (!unit || unit.dead) return text.cannotEnter;
   const space = spaceAt(unit.pos.x);
@@ -81,6 +81,9 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
 
   const key = instanceKeyFor(ctx, pid);
   const ofDelve = ctx.delveRuns.filter((run) => run.delveId === delveId);
+  // Who has walked out of a finished run wants another, not its stairs.
+  const finished = ofDelve.find(({ partyKey, completed }) => partyKey === key && completed);
+  if (finished && playersInside(ctx, finished).length === 0) resetDelveRun(ctx, finished);
   const run = ofDelve.find(({ partyKey }) => partyKey === key) ?? ofDelve.find(({ partyKey }) => partyKey === null);
   if (!run) return refuse(ctx, pid, text.allBusy, { name });
   if (run.partyKey === null) claimDelveRun(ctx, run, key, tierId);
@@ -98,7 +101,7 @@ export function enterDelve(ctx: WorldContext, pid: Id, delveId: string, tierId: 
   return true;
 }
 
-export function claimDelveRun(ctx: WorldContext, run: DelveRun, partyKey: string, tierId: string): void {
+function claimDelveRun(ctx: WorldContext, run: DelveRun, partyKey: string, tierId: string): void {
   const delve = delveOf(run);
   const seed = ctx.rng.int(1, LARGEST_SEED);
   Object.assign(run, freeRun(delve), {
@@ -147,7 +150,7 @@ export function beforeKeeper(ctx: WorldContext, { doorPos, boardNpcId }: DelveDe
 }
 
 /** Before the keeper, whole and rested. */
-export function returnFromDelve(ctx: WorldContext, unit: Entity, delve: DelveDef, place: number): void {
+function returnFromDelve(ctx: WorldContext, unit: Entity, delve: DelveDef, place: number): void {
   revivePlayer(ctx, unit, spreadAround(beforeKeeper(ctx, delve), place), 1, 'none');
   if (unit.resourceType === 'energy' || unit.resourceType === 'focus') unit.resource = 100;
 }
@@ -168,8 +171,8 @@ export function leaveDelve(ctx: WorldContext, pid: Id): boolean {
   return true;
 }
 
-/** All who are inside, and the run is over. */
-function leadOut(ctx: WorldContext, run: DelveRun): void {
+/** By the stairs, or beaten: all who are inside, and the run is over. */
+export function leadOut(ctx: WorldContext, run: DelveRun): void {
   const delve = delveOf(run);
   const inside = playersInside(ctx, run);
   handOverLoot(ctx, run);
@@ -180,9 +183,7 @@ function leadOut(ctx: WorldContext, run: DelveRun): void {
   resetDelveRun(ctx, run);
 }
 
-export const leaveByStairs = leadOut;
-
-export function failDelveRun(ctx: WorldContext, run: DelveRun): void {
+function failDelveRun(ctx: WorldContext, run: DelveRun): void {
   const { delveId, tierId } = run;
   for (const pid of membersOf(ctx, run)) {
     ctx.emit({ type: 'delveFailed', delveId, tierId, pid });
@@ -217,11 +218,12 @@ export function quitDelve(ctx: WorldContext, pid: Id): void {
 
 /** In place of a graveyard: the first death costs a walk, the second the run. False for who lies elsewhere. */
 export function respawnInDelve(ctx: WorldContext, pid: Id): boolean {
-  const unit = ctx.resolve(pid)?.e;
+  const who = ctx.resolve(pid);
   const run = delveRunForPlayer(ctx, pid);
-  if (!unit?.dead || unit.ghost || !run) return false;
-  const deaths = (run.deathsThisRun.get(pid) ?? 0) + 1;
-  run.deathsThisRun.set(pid, deaths);
+  if (!who?.e.dead || who.e.ghost || !run) return false;
+  const { e: unit, meta: record } = who;
+  const deaths = (run.deathsThisRun.get(characterKey(record)) ?? 0) + 1;
+  run.deathsThisRun.set(characterKey(record), deaths);
   if (deaths >= SEALED_FATE) {
     failDelveRun(ctx, run);
     return true;

@@ -38,7 +38,7 @@ export const HIGH_WATER = 1.35;
 
 const RESTLESS = { chance: 0.3, after: 5, mobId: 'reliquary_bonewalker' };
 
-export const RAISE_DEAD = {
+const RAISE_DEAD = {
   cast: 'raise_dead',
   every: 20,
   seconds: 6,
@@ -79,7 +79,7 @@ export function updateSeals(ctx: WorldContext, run: DelveRun, living: readonly E
 
 // Water and air.
 
-export const blackwaterDepthAt = (run: DelveRun, point: Point): BlackwaterDepth | null =>
+const blackwaterDepthAt = (run: DelveRun, point: Point): BlackwaterDepth | null =>
   blackwaterDepthIn(roomIdOf(run), placeOfRoom(run, point));
 
 /** A share of his maximum health, whatever he wears. */

@@ -7,7 +7,7 @@ import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { sacsRemain } from './baptistry';
 import { isBountifulChest } from './chestLock';
-import { leaveByStairs } from './entering';
+import { leadOut } from './entering';
 import { breakRaiseDead, heldSeals, spendSeal } from './hazards';
 import { lockMessages, delveMessages as text } from './messages';
 import { CHEST_REACH, collectDelveChestLoot, completeDelveRun } from './rewards';
@@ -92,7 +92,7 @@ const uses: Partial<Record<DelveObjectKind, (hand: Hand) => boolean>> = {
   surface_exit(hand) {
     if (!hand.state.open) return deny(hand, text.wayOutShut);
     if (!isNear(hand.unit, hand.object, PASSAGE_REACH)) return deny(hand, text.closerToStairs);
-    leaveByStairs(hand.ctx, hand.run);
+    leadOut(hand.ctx, hand.run);
     return true;
   },
 };

@@ -22,7 +22,7 @@ import { delveMessages as text } from './messages';
 import { dropRunMob } from './rooms';
 import { type DelveRun, isHard, isNear, type NhaliaBoss, placeOfRoom } from './run';
 
-export const NHALIA = 'sister_nhalia_drowned_canticle';
+const NHALIA = 'sister_nhalia_drowned_canticle';
 const CANTORS = { at: [0.7, 0.35], count: 2, thralls: 2 };
 /** While one of them sings she takes so much less. */
 const SHIELD = { id: 'nhalia_held_note', name: 'Held Note', reduction: 0.7, seconds: 3600 };

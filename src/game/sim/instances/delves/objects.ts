@@ -110,7 +110,7 @@ export function solidsOf(ctx: WorldContext, { objectIds, objectState }: DelveRun
   });
 }
 
-export const obstaclesKey = ({ delveId, slot }: Pick<DelveRun, 'delveId' | 'slot'>): string => `${delveId}:${slot}`;
+const obstaclesKey = ({ delveId, slot }: Pick<DelveRun, 'delveId' | 'slot'>): string => `${delveId}:${slot}`;
 
 export function placeSolids(ctx: WorldContext, run: DelveRun): void {
   setObstacles(

@@ -78,7 +78,7 @@ export function delveRiteChoose(ctx: WorldContext, pid: Id, intensity: string): 
   return chooseRiteIntensity(run, intensity);
 }
 
-export function chooseRiteIntensity(run: DelveRun, id: string): boolean {
+function chooseRiteIntensity(run: DelveRun, id: string): boolean {
   const rite = run.drownedLitanyRite;
   const row = intensityOf(id);
   if (!rite?.awaitingChoice || !row) return false;
@@ -178,7 +178,7 @@ function touchShrine(ctx: WorldContext, run: DelveRun, touch: { kind: RiteShrine
   rite.playbackLoop = Math.max(0, rite.playbacks - 1);
 }
 
-export function openDrownedReliquary(ctx: WorldContext, run: DelveRun, lootTier: LootTier, openerId: Id): void {
+function openDrownedReliquary(ctx: WorldContext, run: DelveRun, lootTier: LootTier, openerId: Id): void {
   const rite = run.drownedLitanyRite;
   const state = rite && run.objectState.get(rite.reliquaryId);
   const reliquary = rite && ctx.entities.get(rite.reliquaryId);

@@ -26,7 +26,6 @@ import { createNhaliaBoss } from './nhalia';
 import { placeDelveInteractables, placeSolids, spawnDelveObject } from './objects';
 import {
   type DelveRun,
-  delveOf,
   emptyRoom,
   isInLastRoom,
   layoutOf,
@@ -187,5 +186,3 @@ export function openSurfaceExit(ctx: WorldContext, run: DelveRun): void {
   run.surfaceExitId = spawnDelveObject(ctx, run, 'surface_exit', at).object.id;
   tellMembers(ctx, run, COLORS.passage, text.stairsOpen);
 }
-
-export const doorOf = (run: DelveRun): Point => delveOf(run).doorPos;

@@ -106,7 +106,8 @@ export interface DelveRun {
   emptyFor: number;
   /** By `characterKey`: who comes back to the world while it lasts stands in it again. */
   enteredBy: Set<string>;
-  deathsThisRun: Map<Id, number>;
+  /** Likewise by `characterKey`. */
+  deathsThisRun: Map<string, number>;
   deedMaxParty: number;
   raiseDeadChannel: { bossId: Id; mobId: string; count: number; remaining: number } | null;
   raiseDeadTimer: number;
