@@ -5,19 +5,20 @@ import { delveModuleOffset, delveSites } from '../src/game/content/instances/del
 import { lockToolKeys } from '../src/game/content/instances/delves/lockTables';
 import { furnish } from '../src/game/content/instances/interiors';
 import type { Point } from '../src/game/content/shared/geometry';
+import { bestEpicGear } from '../src/game/sim/items/gearKits';
 import { nextMove } from '../tools/story/delves/lockpicker';
 import type { GivenCharacter } from './givenCharacter';
 import type { ScriptedPlayer } from './player';
 import { offlineVenue, realmVenue, type Venue } from './venues';
 
-/** Far above the dead of the first delve: what is told here are the hands, not the fights. */
+/** Far above the dead of the first delve, even if the page is slow: what is told here are the hands, not the fights. */
 const VISITOR: GivenCharacter = {
   level: 20,
   at: { x: -5, z: -48 },
   facing: Math.PI,
   copper: 5000,
   bags: {},
-  saved: { delveMarks: 30 },
+  saved: { delveMarks: 30, equipment: bestEpicGear('warrior', null) },
 };
 
 let venue: Venue;

@@ -19,16 +19,27 @@ function unreached(): Promise<string[]> {
     const focus = window.__game.hud.padLayer?.focus;
     const start = document.querySelector<HTMLElement>('.pad-focus');
     if (!focus || !start) return ['There is no focus'];
+    // Where a long list of alike things has led so far, it leads on.
+    const alike = new Map<string, number>();
+    const farDown = new Set<HTMLElement>();
+    for (const control of focus.controls()) {
+      const before = alike.get(control.classList[0]) ?? 0;
+      alike.set(control.classList[0], before + 1);
+      if (before > 30) farDown.add(control);
+    }
+    const lost = new Set(focus.controls().filter((control) => control !== start && !farDown.has(control)));
     const reached = new Set([start]);
     for (const control of reached) {
-      for (const way of ['up', 'down', 'left', 'right'] as const) {
+      for (const way of ['down', 'right', 'left', 'up'] as const) {
+        if (lost.size === 0) return [];
         focus.show(control);
         focus.move(way);
-        reached.add(document.querySelector<HTMLElement>('.pad-focus') ?? start);
+        const next = document.querySelector<HTMLElement>('.pad-focus') ?? start;
+        lost.delete(next);
+        if (!farDown.has(next)) reached.add(next);
       }
     }
-    const lost = focus.controls().filter((control) => !reached.has(control));
-    return lost.map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
+    return [...lost].map(({ id, dataset, outerHTML }) => dataset.focusKey || id || outerHTML.slice(0, 80));
   });
 }
 

@@ -113,7 +113,11 @@ export const riftStation: Station = async (fileFor) => {
       });
       await player.placeAt({ x: portal.x ?? 0, z: (portal.z ?? 0) - 9 }, 0);
       await player.revealed();
-      await player.wait(2);
+      await player.until(() => {
+        const { renderer, sim } = window.__game;
+        return renderer.views.get(sim.ctx.riftPortalIds[0])?.object;
+      });
+      await player.wait(1);
       await shoot('portal');
     }
     for (const sight of SIGHTS) {

@@ -1,4 +1,5 @@
 // Which entities get a view, in which order, and how many a frame.
+import { isInstanceSpace } from '../game/content/instances/space';
 import { itemDefs } from '../game/content/items/itemDefs';
 import type { Id } from '../game/content/shared/constants';
 import { own } from '../game/content/shared/records';
@@ -13,7 +14,7 @@ export function isEntityShown(entity: Entity, sim: GameWorld, showAllQuestObject
   if (entity.kind === 'mob') return !entity.dead || entity.corpseTimer > 0;
   if (entity.templateId === 'spirit_healer') return sim.player.ghost || showAllQuestObjects;
   if (!entity.objectItemId || showAllQuestObjects) return true;
-  const questId = own(itemDefs, entity.objectItemId)?.questId;
+  const questId = isInstanceSpace(entity.pos.x) ? undefined : own(itemDefs, entity.objectItemId)?.questId;
   return entity.lootable && !(questId && sim.questsDone.has(questId));
 }
 

@@ -69,6 +69,7 @@ function stateNamed(name: string): State | null {
 
 const ARMS = 5;
 const STEPS = 14;
+const DISC_SIDES = 28;
 
 /** Arms of light that wind inward, bright at the heart and gone at the rim. One yard in radius, facing +z. */
 function whirlGeometry(): BufferGeometry {
@@ -109,6 +110,47 @@ const whirlMaterial = (colour: number) =>
       }),
   );
 
+/** A disc of one yard, by the light of its heart and of its rim. */
+function discGeometry(heart: number, rim: number): BufferGeometry {
+  const places = [0, 0, 0];
+  const colours = [heart, heart, heart];
+  const corners: number[] = [];
+  for (let k = 0; k < DISC_SIDES; k++) {
+    const angle = (k / DISC_SIDES) * FULL_TURN;
+    places.push(Math.sin(angle), Math.cos(angle), 0);
+    colours.push(rim, rim, rim);
+    corners.push(0, 1 + k, 1 + ((k + 1) % DISC_SIDES));
+  }
+  return new BufferGeometry()
+    .setAttribute('position', new Float32BufferAttribute(places, 3))
+    .setAttribute('color', new Float32BufferAttribute(colours, 3))
+    .setIndex(corners);
+}
+const haloShape = markSharedGeometry(discGeometry(0.55, 0));
+const abyssShape = markSharedGeometry(discGeometry(0.4, 1));
+
+/** By day, light alone would drown: what is behind a gate is dark. */
+const abyssMaterial = () =>
+  sharedMaterial(
+    'instance:abyss',
+    (name) => new MeshBasicMaterial({ name, color: 0x1c1030, vertexColors: true, side: DoubleSide, fog: false }),
+  );
+
+/** What a whirl is seen against, and the light about it; the halo is dyed like the whirl. */
+function buildGateway([y, radius, flat]: (typeof whirls)[string]): { halo: Mesh; abyss: Mesh } {
+  const halo = new Mesh(haloShape, whirlMaterial(UNRANKED));
+  const abyss = new Mesh(abyssShape, abyssMaterial());
+  for (const [disc, size] of [
+    [halo, 1.9],
+    [abyss, 0.9],
+  ] as const) {
+    disc.position.set(0, flat ? y - 0.03 : y, flat ? 0 : 0.05);
+    disc.scale.setScalar(radius * size);
+    if (flat) disc.rotation.x = -Math.PI / 2;
+  }
+  return { halo, abyss };
+}
+
 function buildWhirl([y, radius, flat]: (typeof whirls)[string]): Mesh[] {
   return [1, 0.72].map((size, layer) => {
     const mesh = new Mesh(whirlShape, whirlMaterial(UNRANKED));
@@ -126,7 +168,8 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
   if (!first) return undefined;
   const stand = new Group();
   const whirl = whirls[entity.templateId] ? buildWhirl(whirls[entity.templateId]) : [];
-  const root = new Group().add(stand, ...whirl);
+  const gateway = whirls[entity.templateId] ? buildGateway(whirls[entity.templateId]) : null;
+  const root = new Group().add(stand, ...whirl, ...(gateway ? [gateway.abyss, gateway.halo] : []));
   const roll = rollingOf(entity.templateId, stand);
   let shown: string | undefined;
   let shownId = -1;
@@ -150,7 +193,8 @@ export function instanceObjectBody(entity: Entity): ObjectBody | null | undefine
       roll?.(root.parent?.position ?? root.position, isOther);
       if (object.riftTier !== tier) {
         tier = object.riftTier;
-        for (const layer of whirl) layer.material = whirlMaterial(tier ? RANK_COLOURS[tier] : UNRANKED);
+        const light = whirlMaterial(tier ? RANK_COLOURS[tier] : UNRANKED);
+        for (const layer of gateway ? [...whirl, gateway.halo] : whirl) layer.material = light;
       }
       if (reducedMotion) return;
       for (let layer = 0; layer < whirl.length; layer++) whirl[layer].rotation.z = time * (layer ? -1.5 : 0.9);

@@ -22,8 +22,8 @@ import type { Atmosphere } from './atmosphere';
 import { skyUniforms } from './sky';
 import { STRENGTHS, WEATHERS, WeatherPlan, type WeatherStyle, weatherStrength, weatherStyles } from './weatherPlan';
 
-/** In the small box around the camera, in the wide one behind it, and veils behind both. */
-const COUNTS = { high: { near: 3000, wide: 1500, veils: 150 }, low: { near: 1200, wide: 600, veils: 70 } };
+/** Every third drop falls in the wide box behind the small one. Behind both hang veils, and the clouds they fall from. */
+const COUNTS = { high: { drops: 4500, veils: 150 }, low: { drops: 1800, veils: 70 } };
 const WIDE_HALF = 70; // yards
 const VEIL_REACH = 230;
 const FADE_RATE = 0.6; // a second
@@ -194,7 +194,7 @@ export class Weather {
     const random = new SeededRandom(24301);
     const chances = (count: number) => Float32Array.from({ length: 3 * count }, () => random.next());
     const drops = new BufferGeometry();
-    drops.setAttribute('position', new BufferAttribute(chances(counts.near + counts.wide), 3));
+    drops.setAttribute('position', new BufferAttribute(chances(counts.drops), 3));
     const cards = new InstancedBufferGeometry();
     const card = new PlaneGeometry(1, 1);
     cards.setIndex(card.index).setAttribute('position', card.attributes.position);
@@ -210,7 +210,7 @@ export class Weather {
     const { uAmount, uStrengths } = uniforms;
     const wanted = this.enabled && outdoors ? 1 - underwater : 0;
     // Nobody sees the weather fade who has gone indoors or dived.
-    uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwater === 0 ? FADE_RATE : 8, dt);
+    uAmount.value += (wanted - uAmount.value) * followShare(outdoors && underwater < 0.01 ? FADE_RATE : 8, dt);
     const falls = uAmount.value > 0.01 && outdoors;
     points.visible = falls && plan.anyWithin(eye.x, eye.z, WIDE_HALF + 22);
     veils.visible = falls && plan.anyWithin(eye.x, eye.z, VEIL_REACH, true);

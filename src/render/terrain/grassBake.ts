@@ -26,7 +26,7 @@ import { paintMottleTexture } from '../assets/painted';
 
 /** Yards a side. */
 export const GRASS_TILE = 8;
-const TEXELS = 1024;
+const TEXELS = 512;
 const BLADES = 5;
 /** Up a blade: half its width, height and light. It narrows, and brightens toward the tip. */
 const PROFILE = [

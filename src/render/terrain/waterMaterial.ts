@@ -144,7 +144,7 @@ void main() {
   // Drawn as a painter would: pale lines along the crests, a little dark in the troughs.
   vec4 wake = wakeAt(vPlace.xz);
   float crest = max(0.0, wake.x) / (abs(wake.x) + 0.42 * length(wake.zw) + 0.002);
-  rings += 0.7 * smoothstep(0.7, 0.82, crest + 0.16 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
+  rings += 0.7 * smoothstep(0.64, 0.8, crest + 0.12 * wave.x) * smoothstep(0.002, 0.012, wake.x) * (0.5 + 0.5 * smoothstep(-0.1, 0.15, wave.y));
   wake.zw *= 4.0 / (1.0 + 10.0 * length(wake.zw));
   float roughness = 0.16 * mix(1.0, 0.55, smoothstep(10.0, 90.0, away)); // stronger waves break the mirror into noise
   vec3 normal = normalize(vec3(wave.x * roughness - vHeave.x - wake.z, 1.0, wave.y * roughness - vHeave.y - wake.w));

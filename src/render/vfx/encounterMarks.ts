@@ -39,7 +39,9 @@ export class EncounterMarks {
       this.used++;
       cloth.lay(pos.x, pos.z, look.radius);
       const progress = look.fills && duration > 0 ? 1 - remaining / duration : 0;
-      cloth.draw(this.fx.ground.brush('danger', look.colour, 1.8, 1, progress));
+      // Several often overlap, and whoever stands in them must still be seen.
+      const [strength, cover] = look.fills ? [1.2, 0.4] : [1.8, 1];
+      cloth.draw(this.fx.ground.brush('danger', look.colour, strength, cover, progress));
     }
   }
 }

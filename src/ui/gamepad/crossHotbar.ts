@@ -22,6 +22,8 @@ interface CrossHotbarDeps {
   isPadConnected(): boolean;
   /** Turns on the nearest enemy where the action needs one. */
   autoTarget(action: BarAction): void;
+  /** Puts the pad's focus on a cell, or takes it off. */
+  showFocus(cell: HTMLElement | null): void;
 }
 
 const nameOf = ({ type: kind, id }: BarAction) =>
@@ -42,6 +44,8 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   private held: Layer | null = null;
   private expanded = false;
   private carried: Carried | null = null;
+  /** The empty cell for which the spellbook was opened. */
+  private askedFor = 0;
 
   constructor(private readonly deps: CrossHotbarDeps) {
     const { hud } = deps;
@@ -100,7 +104,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (!this.isEditing) this.putBack();
     this.announce();
     this.view.updateLift();
-    if (this.isEditing) this.view.buttons[0].focus();
+    this.deps.showFocus(this.isEditing ? this.view.buttons[0] : null);
   }
 
   /** `isConfirm` for the button that the player confirms with. */
@@ -111,7 +115,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
       if (picked) {
         this.carried = { action: { type: 'ability', id: picked }, from: null };
         this.deps.hud.loadedWindow('spellbook')?.close();
-        this.view.buttons[0].focus();
+        this.deps.showFocus(this.view.buttons[this.askedFor]);
         this.announce();
         return true;
       }
@@ -204,6 +208,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     const { set, store, carried } = this;
     const there = store.setActions(set)[position];
     if (!carried && !there) {
+      this.askedFor = position;
       this.deps.hud.withWindow('spellbook', (book) => book.open());
       return;
     }

@@ -45,6 +45,7 @@ export class PadLayer implements HudOverlay {
       family: () => this.input?.getKind() ?? 'generic',
       isPadConnected: () => this.enabled && (this.input?.isConnected() ?? false),
       autoTarget: (action) => host.autoTarget(action),
+      showFocus: (cell) => (cell ? this.focus.show(cell) : this.focus.drop()),
     });
     this.input = new GamepadInput(input, this.bindings, this.focus, this.hotbar, {
       settings: () => host.settings(),

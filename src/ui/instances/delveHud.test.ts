@@ -6,8 +6,11 @@ import { reliquaryKeepers } from '../../game/content/instances/delves/keepers';
 import { lockToolKeys } from '../../game/content/instances/delves/lockTables';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { dealDamage } from '../../game/sim/combat/damage';
+import { enterDelve } from '../../game/sim/instances/delves/entering';
+import { buildDelveModule, roomEntry } from '../../game/sim/instances/delves/rooms';
 import type { Entity } from '../../game/sim/world/entity';
-import { teleport, testWorld } from '../../game/sim/world/testWorld';
+import { eventsOf, teleport, testWorld } from '../../game/sim/world/testWorld';
+import type { World } from '../../game/sim/world/world';
 import { wholeHud } from '../hud/testWholeHud';
 import { element, textsOf } from '../kit/testPage';
 
@@ -16,8 +19,8 @@ vi.mock('../../icons/images', async (real) =>
 );
 vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 
-it('takes a player from the board to the loot and out again', async () => {
-  const world = testWorld({ level: 6, npcs: [reliquaryKeepers.brother_halven] });
+/** A player's page: `frames` lets the world and its windows go on. */
+async function pageOf(world: World) {
   const hud = await wholeHud(world);
   const { ctx, player } = world;
   // What he finds must still be in his bags to be seen there.
@@ -34,6 +37,22 @@ it('takes a player from the board to the loot and out again', async () => {
   };
   const find = (templateId: string) =>
     [...world.entities.values()].find((unit) => unit.templateId === templateId) as Entity;
+  /** The fights are told elsewhere. */
+  const standInLastRoom = async () => {
+    const run = ctx.delveRuns.find(({ partyKey }) => partyKey !== null) ?? expect.unreachable();
+    run.moduleIndex = run.modules.length - 1;
+    buildDelveModule(ctx, run);
+    teleport(world, player, roomEntry(run));
+    for (const id of run.mobIds) dealDamage(ctx, player, ctx.entities.get(id) as Entity, 1e6, { school: 'holy' });
+    await frames();
+  };
+  return { hud, frames, find, standInLastRoom };
+}
+
+it('takes a player from the board to the loot and out again', async () => {
+  const world = testWorld({ level: 6, npcs: [reliquaryKeepers.brother_halven] });
+  const { hud, frames, find, standInLastRoom } = await pageOf(world);
+  const { player } = world;
   const isEnabled = (selector: string) => !(element(selector) as HTMLButtonElement).disabled;
 
   const keeper = find('brother_halven');
@@ -50,14 +69,7 @@ it('takes a player from the board to the loot and out again', async () => {
   expect(world.delveRun).toMatchObject({ delveId: 'collapsed_reliquary', tierId: 'heroic' });
   expect(element('#delve-tracker').textContent).toMatch(/Reliquary · Heroic.*Room 1 of 4.*Clear the room.*sealed/s);
 
-  // The fights are told elsewhere.
-  const run = ctx.delveRuns.find(({ partyKey }) => partyKey !== null) ?? expect.unreachable();
-  const { buildDelveModule, roomEntry } = await import('../../game/sim/instances/delves/rooms');
-  run.moduleIndex = 3;
-  buildDelveModule(ctx, run);
-  teleport(world, player, roomEntry(run));
-  for (const id of run.mobIds) dealDamage(ctx, player, ctx.entities.get(id) as Entity, 1e6, { school: 'holy' });
-  await frames();
+  await standInLastRoom();
   expect(element('#delve-tracker').textContent).toMatch(/Room 4 of 4: The Deacon’s Choir.*Defeat Deacon Varric/s);
 
   const chest = find('delve_locked_chest');
@@ -91,4 +103,34 @@ it('takes a player from the board to the loot and out again', async () => {
   element('#confirm-dialog .btn-primary').click();
   await frames();
   expect([world.delveRun, element('#delve-tracker').textContent]).toEqual([null, '']);
+}, 60_000);
+
+it('asks how much of the rite he dares, and counts what he repeats', async () => {
+  const world = testWorld({ level: 14 });
+  const { hud, frames, find, standInLastRoom } = await pageOf(world);
+  const tracked = () => element('#delve-tracker').textContent;
+  enterDelve(world.ctx, world.player.id, 'drowned_litany', 'normal');
+  await standInLastRoom();
+  expect(tracked()).toContain('choose the rite');
+  const touch = (templateId: string) => {
+    const { id, pos } = find(templateId);
+    teleport(world, world.player, { x: pos.x, z: pos.z - 2 });
+    world.delveInteract(id);
+  };
+  touch('delve_drowned_reliquary');
+  await frames();
+  expect(textsOf('.rite-option strong')).toHaveLength(3);
+  element('[data-rite="gentle"]').click();
+  const pulse = vi.spyOn(hud, 'handleEvents');
+  while (world.delveRun?.rite?.phase !== 'input') await frames(1);
+  expect(hud.loadedWindow('delveRite')?.isOpen).toBe(false);
+  const shown = pulse.mock.calls.flatMap(([events]) => eventsOf([...events], 'delveRitePulse'));
+  const { total } = world.delveRun.rite;
+  for (const [index, { shrineKind }] of shown.slice(-total).entries()) {
+    expect(tracked()).toContain(`${index} of ${total}`);
+    touch(`delve_${shrineKind}`);
+    await frames(2);
+  }
+  await frames();
+  expect(hud.loadedWindow('delveLoot')?.isOpen).toBe(true);
 }, 60_000);

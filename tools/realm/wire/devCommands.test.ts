@@ -57,7 +57,8 @@ test.each([
   const character = table.realm.addCharacter('Ada', 'mage');
   if (role) table.realm.store.accounts.grant(character.accountId, role);
   const { session, events } = table.open(character, 'mage');
-  await table.step(2);
+  // Past the first look round, which notes where he stands.
+  await table.step(22);
   const state = () => ({
     ...table.world.saveCharacter(session.playerId),
     playtimeSeconds: 0,

@@ -114,6 +114,8 @@ test('hostile sockets', async () => {
       const { playtimeSeconds, restedXp, ...saved } = table.world.saveCharacter(table.unitOf(each).id);
       return [saved, table.world.ctx.players.get(table.unitOf(each).id)?.actionBarLayout];
     });
+  // Past the first look round, which notes where they stand.
+  await table.step(20);
   const before = state();
 
   for (const [what, [outcome, attack]] of Object.entries(ATTACKS)) {

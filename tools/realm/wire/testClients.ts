@@ -128,8 +128,10 @@ export class Table {
 }
 
 /** The sessions' timers stand still until the test moves them. */
+/** With no rifts but those that a test opens: they are news to everybody, at any time. */
 export async function layTable(options?: RealmOptions): Promise<Table> {
   const realm = await testRealm(options);
+  realm.live.world.ctx.cfg.riftPortals = false;
   vi.stubGlobal('WebSocket', TestSocket);
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'setTimeout', 'clearTimeout', 'performance'] });
   onTestFinished(async () => {

@@ -130,6 +130,7 @@ export async function expectSameOnBothSides(
   const ticks = record(cls, play, prepare);
   const table = await layTable();
   const world = new Adventurer(cls).host;
+  world.ctx.cfg.lockoutNowMs = table.world.ctx.cfg.lockoutNowMs;
   const player = table.open(table.realm.addCharacter(world.player.name, cls), cls);
   const { session, socket, events } = player;
   await table.settle();

@@ -251,7 +251,8 @@ export class GamepadInput {
   private isInPointerMode(): boolean {
     const wanted = this.focus.isPointerMode();
     if (wanted && !this.wasPointerMode && !this.hotbar.isEditing) this.focus.enter();
-    else if (!wanted && this.wasPointerMode) this.focus.leave();
+    // Who came from the spellbook with a spell in hand goes on among the cells.
+    else if (!wanted && this.wasPointerMode && !this.hotbar.isEditing) this.focus.leave();
     this.wasPointerMode = wanted;
     return wanted;
   }

@@ -1,3 +1,4 @@
+import { isInstanceSpace } from '../../content/instances/space';
 import { itemDefs } from '../../content/items/itemDefs';
 import { CAST_FISHING, type Id } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
@@ -111,8 +112,9 @@ export function isUsableObject(entity: Entity): boolean {
   return entity.kind === 'object' && entity.lootable;
 }
 
-/** A thing for a quest is only there for who has the quest. */
+/** A thing for a quest is only there for who has the quest; what stands in a dungeon, for all who have come in. */
 export function isHiddenByQuests(player: { questLog: ReadonlyMap<string, unknown> }, object: Entity): boolean {
+  if (isInstanceSpace(object.pos.x)) return false;
   const questId = itemDefs[object.objectItemId ?? '']?.questId;
   return questId !== undefined && !player.questLog.has(questId);
 }

@@ -11,7 +11,9 @@ export function pageOf<Row>(rows: Row[], wanted = 0, size = 50): LeaderboardPage
 }
 
 export function leaderboardPage(ctx: WorldContext, page?: number, size?: number): LeaderboardPage {
-  const players = [...ctx.players.keys()].flatMap((pid) => ctx.resolve(pid) ?? []).filter(({ meta }) => !meta.isDevBot);
+  const players = [...ctx.players.keys()]
+    .flatMap((pid) => ctx.resolve(pid) ?? [])
+    .filter(({ meta }) => !meta.isDevBot && !meta.isFiestaBot);
   players.sort(
     (a, b) => b.meta.lifetimeXp - a.meta.lifetimeXp || b.e.level - a.e.level || a.meta.name.localeCompare(b.meta.name),
   );

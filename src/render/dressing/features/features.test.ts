@@ -17,7 +17,7 @@ import { realmFloraLayout } from './realmFloraLayout';
 
 vi.mock('../../assets/painted', () => {
   const blank = () => new Texture();
-  return { makeSoftGlowTexture: blank, canvasTexture: blank, paintCanvas: blank };
+  return { makeSoftGlowTexture: blank, canvasTexture: blank, paintCanvas: blank, flatTexture: blank };
 });
 
 /** As the renderer does it, with frozen transforms. Answers a way to show it at some time. */

@@ -19,6 +19,7 @@ import { type FarBuilding, type FarStand, findFarStand } from '../../../game/con
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import type { ScatterItem } from '../../../game/content/terrain/scatter';
 import { type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
+import { prefersReducedData } from '../../../game/settings/device';
 import type { GraphicsProfile } from '../../../game/settings/graphics';
 import { type GpuWorkQueue, runInSlices } from '../../pacing/gpuWorkQueue';
 import { cooperativeIdleWait } from '../../pacing/idle';
@@ -88,6 +89,7 @@ export class FarSprites {
   readonly gallery: ImpostorGallery;
   private readonly uniforms: SpriteUniforms = spriteUniforms();
   private readonly material = createSpriteMaterial(this.uniforms);
+  private readonly sample: Mesh;
   private readonly groups = new Map<string, SpriteGroup>();
   private readonly zones = zonesOf(activeWorld());
   private covered: readonly boolean[] = [];
@@ -108,14 +110,14 @@ export class FarSprites {
     this.group.matrixAutoUpdate = false;
     this.gallery = new ImpostorGallery(this.uniforms);
     // There from the start, so that the program is linked with all others.
-    const sample = this.meshOf({
+    this.sample = this.meshOf({
       places: [0, -1e4, 0, 0],
       forms: [0, 0, 0, 0],
       leaves: [0, 0, 0, 0],
       solids: [0, 0, 0, 0],
     });
-    sample.frustumCulled = false;
-    this.group.add(sample);
+    this.sample.frustumCulled = false;
+    this.group.add(this.sample);
   }
 
   /** `index` is the square's place in the list that the near ground reports by. */
@@ -158,7 +160,9 @@ export class FarSprites {
   /** Until then the machine is left to what is near. A second call answers the first one's work. */
   open(webgl: WebGLRenderer, work: GpuWorkQueue): Promise<void> {
     this.begin();
-    this.opened ??= this.gallery.open(webgl, work, !this.profile.constrainedMemory);
+    // A house's picture takes its whole model.
+    const withBuildings = !this.profile.constrainedMemory && !prefersReducedData();
+    this.opened ??= this.gallery.open(webgl, work, withBuildings);
     return this.opened;
   }
 
@@ -236,6 +240,7 @@ export class FarSprites {
     const mesh = this.meshOf(joined);
     mesh.onBeforeRender = () => this.standOnGround(group);
     group.mesh = mesh;
+    this.sample.visible = false;
     this.group.add(mesh);
   }
 

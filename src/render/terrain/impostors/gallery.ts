@@ -23,6 +23,7 @@ const LINK_LIMIT_MS = 10_000;
 /** Yards. Houses have to be fetched for it, which is only worth it where the air leaves something of them. */
 const HOUSES_WITHIN = 700;
 const LOOK_AGAIN_AFTER = 60; // yards
+const SHOWN_AT_ONCE = 6; // houses
 
 const plantKind = (model: string): ImpostorKind =>
   model.startsWith('rock') ? 'rock' : model.startsWith('bush') ? 'dress' : 'tree';
@@ -130,9 +131,15 @@ export class ImpostorGallery {
     const { layout } = this;
     const ready = FAR_PLANTS.filter((model) => foliageModels.has(model));
     if (this.disposed || !layout || ready.length === 0) return;
-    const painter = new ImpostorPainter(webgl, layout.size, Math.max(...this.specs.map(({ cellPx }) => cellPx)));
-    this.painter = painter;
-    await withinTime(painter.prepare(plantParts(ready[0])), LINK_LIMIT_MS, 'Linking the pictures of far trees');
+    const largest = Math.max(...this.specs.map(({ cellPx }) => cellPx));
+    const setUp = () => {
+      this.painter = new ImpostorPainter(webgl, layout.size, largest);
+      return this.painter;
+    };
+    const painter = await work.run(setUp, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-atlas');
+    const link = () => painter.prepare(plantParts(ready[0]));
+    const linked = work.run(link, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-link', { releaseTail: true });
+    await withinTime(linked, LINK_LIMIT_MS, 'Linking the pictures of far trees');
     for (const model of ready) {
       if (this.disposed) return;
       const paint = () => this.paint(this.plantIndex(model), plantParts(model), leafGlowOf(model));
@@ -140,7 +147,7 @@ export class ImpostorGallery {
     }
     if (this.disposed) return;
     [this.uniforms.uColour.value, this.uniforms.uNature.value] = painter.target.textures;
-    await work.run(() => this.publish(), GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-mipmaps');
+    await this.publishAside(work);
     this.hasPlants = true;
     if (withBuildings) this.work = work;
     else painter.putAway();
@@ -168,16 +175,15 @@ export class ImpostorGallery {
       try {
         await patientIdleWait();
         const parts = await buildingParts(this.kinds[kind]);
-        await work.run(() => !this.disposed && this.paint(index, parts, 0), GPU_PRIORITY.BACKGROUND, 'impostor');
+        await work.run(() => !this.disposed && this.paint(index, parts, 0), GPU_PRIORITY.VISIBLE_PREWARM, 'impostor');
         for (const { geometry } of parts) geometry.dispose();
-        fresh++;
+        if (++fresh % SHOWN_AT_ONCE === 0) await this.publishAside(work);
       } catch (error) {
         // The queue has been closed, or a model is missing: the far hill goes without.
         if (!this.disposed && !work.isClosed) console.warn(`No far picture of ${this.kinds[kind].id}`, error);
       }
     }
-    if (fresh > 0 && !this.disposed)
-      await work.run(() => this.publish(), GPU_PRIORITY.BACKGROUND, 'impostor-mipmaps').catch(() => {});
+    if (fresh % SHOWN_AT_ONCE > 0 && !this.disposed) await this.publishAside(work).catch(() => {});
     this.busy = false;
   }
 
@@ -202,6 +208,10 @@ export class ImpostorGallery {
     const table = (this.uniforms.uModels.value as DataTexture).image.data as Float32Array;
     table.set([radius, minY, height, specs[index].views], 4 * index);
     table.set([rect.u0, rect.v0, rect.u1 - rect.u0, leafGlow], 4 * (specs.length + index));
+  }
+
+  private publishAside(work: GpuWorkQueue): Promise<void> {
+    return work.run(() => this.publish(), GPU_PRIORITY.VISIBLE_PREWARM, 'impostor-mipmaps');
   }
 
   private publish(): void {

@@ -61,6 +61,8 @@ export function plantHot(ctx: WorldContext, cast: Cast, bearer: Entity, effect: 
 }
 
 function raise(ctx: WorldContext, { caster }: Cast, fallen: Entity, share: number): void {
+  // Who has fallen in a match is its own to bring back.
+  if (ctx.arenaMatches.has(fallen.id)) return;
   revivePlayer(ctx, fallen, caster.pos, share, 'none');
   cue(ctx, caster, fallen, 'holy', 'wardBloom');
 }

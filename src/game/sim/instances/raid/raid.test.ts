@@ -9,7 +9,7 @@ import { type DungeonInstance, instanceAt, placeInCopy } from '../copies';
 import { setDungeonDifficulty } from '../difficulty';
 import { enterDungeonDoor } from '../doors';
 import { bossOf } from './encounterState';
-import { PHASE, RAGE, SOUL_REND, WARDSTONE } from './tuning';
+import { CAST_WARD, PHASE, RAGE, SOUL_REND, WARDSTONE } from './tuning';
 
 const ARENA = 'nythraxis_boss_arena';
 
@@ -112,7 +112,9 @@ it.each([true, false])('spares them if three hold the stones: %s', (held) => {
     if (!held) break;
     teleport(world, units[index + 1], { x: stone.pos.x, z: stone.pos.z - 2 });
     world.stopAutoAttack(pids[index + 1]);
-    expect(world.pickUpObject(stone.id, pids[index + 1])).toBe(true);
+    // By the one key, whether or not he has ever heard of such stones elsewhere.
+    world.interact(pids[index + 1]);
+    expect(units[index + 1].castingAbility).toBe(CAST_WARD);
     expect(world.pickUpObject(stone.id, pids[7])).toBe(false);
   }
   run(world, RAGE.cast + 0.5, () => state.deathlessStunRemaining > 0);
