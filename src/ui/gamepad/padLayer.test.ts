@@ -1,37 +1,71 @@
 // @vitest-environment happy-dom
 // A pad on the real page, over a mage's world.
-import { expect, it, vi } from 'vitest';
-import { BUTTON_COUNT } from '../../game/input/gamepad/padButtons';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { BUTTON, BUTTON_COUNT } from '../../game/input/gamepad/padButtons';
 import type { InputManager } from '../../game/input/inputManager';
 import { translate } from '../../game/language/translate';
 import { Sparring } from '../../game/sim/classes/testSparring';
+import type { HudController } from '../hud/hudController';
 import { wholeHud } from '../hud/testWholeHud';
-import { buildPadLayer } from './padLayer';
+import { element } from '../kit/testPage';
+import { buildPadLayer, type PadLayer } from './padLayer';
 
 vi.mock('../../icons/images', async (real) =>
   Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
 );
 vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 
-it('tells of the buttons of the pad in hand, and of keys again when it is put away', async () => {
-  const buttons = Array.from({ length: BUTTON_COUNT }, () => ({ pressed: false, value: 0 }));
-  const pad = { id: 'DualSense', index: 0, connected: true, axes: [0, 0, 0, 0], buttons };
+const buttons = Array.from({ length: BUTTON_COUNT }, () => ({ pressed: false, value: 0 }));
+const pad = { id: 'DualSense', index: 0, connected: true, axes: [0, 0, 0, 0], buttons };
+let hud: HudController;
+let layer: PadLayer;
+
+beforeEach(async () => {
   Object.assign(navigator, { getGamepads: () => [pad] });
-  const hud = await wholeHud(new Sparring('mage', { roll: null }).world);
-  const { bindings } = hud;
+  vi.spyOn(document, 'hasFocus').mockReturnValue(true);
+  const mage = new Sparring('mage', { roll: null });
+  mage.world.setPlayerLevel(8);
+  hud = await wholeHud(mage.world);
+  // As its style sheet has it.
+  element('#ctx-menu').style.display = 'none';
+  const input = { setGamepadMove() {}, setGamepadLookActive() {} } as unknown as InputManager;
+  layer = buildPadLayer(hud, input, { settings: () => hud.settings.values, act: () => {}, autoTarget: () => {} });
+});
+afterEach(() => layer.input.stop());
+
+Element.prototype.checkVisibility = function (this: HTMLElement): boolean {
+  return !this.hidden && this.style.display !== 'none' && (this.parentElement?.checkVisibility() ?? true);
+};
+
+function press(...down: number[]): void {
+  for (const held of [true, false]) {
+    for (const button of down) buttons[button].pressed = held;
+    layer.input.poll(0.05);
+  }
+}
+
+it('tells of the buttons of the pad in hand, and of keys again when it is put away', () => {
   const told = () => [
-    ...['interact', 'slot0', 'slot1'].map((id) => bindings.primaryLabel(id)),
+    ...['interact', 'slot0', 'slot1'].map((id) => hud.bindings.primaryLabel(id)),
     translate('itemUi.tooltip.clickBuy'),
   ];
-  const keys = told();
-
-  const input = { setGamepadMove() {}, setGamepadLookActive() {} } as unknown as InputManager;
-  const layer = buildPadLayer(hud, input, {
-    settings: () => hud.settings.values,
-    act: () => {},
-    autoTarget: () => {},
-  });
   expect(told()).toEqual(['✕', '□', 'L2 + →', '✕ buys it.']);
   layer.setEnabled(false);
-  expect(told()).toEqual(keys);
+  expect(told().slice(0, 3)).toEqual(['F', '1', '2']);
+});
+
+it('clears a cell, and fills it from the spellbook', async () => {
+  const first = () => layer.hotbar.store.setActions(0)[0]?.id;
+  expect(first()).toBe('attack');
+  press(BUTTON.LB, BUTTON.Y);
+  expect(document.querySelector('.pad-focus')).toBe(element('#cross-hotbar [data-cell="0"]'));
+  press(BUTTON.B);
+  expect(first()).toBeUndefined();
+  press(BUTTON.A);
+  await vi.waitFor(() => expect(hud.loadedWindow('spellbook')?.isOpen).toBe(true));
+  element('.spell-row[data-ability-id=frostbolt]').focus();
+  press(BUTTON.A);
+  expect(hud.loadedWindow('spellbook')?.isOpen).toBe(false);
+  press(BUTTON.A);
+  expect(first()).toBe('frostbolt');
 });

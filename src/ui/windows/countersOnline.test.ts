@@ -17,6 +17,7 @@ vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
 const HEIRLOOM = stack('thorium_warblade', 1, { signer: 'Haldren', enchant: 'enchant_mainhand_str_1' });
 /** Until the realm has looked again at one whom nothing has stirred. */
 const A_LOOK = 12; // ticks
+const OTHERS_GOODS = 44; // ticks, until the market shows what somebody else has done
 const TICK_MS = 1000 * TICK_SECONDS;
 /** On the HUD's clock, so that it looks at its windows in each tick. */
 const FRAME_MS = 250;
@@ -109,9 +110,9 @@ it(
     for (const [coin, count] of Object.entries({ gold: '0', silver: '50', copper: '0' }))
       await type(`#market-window [data-coin="${coin}"]`, count);
     await click('#market-window [data-list]');
-    await ticks(A_LOOK);
+    await ticks(OTHERS_GOODS);
     bob.session.marketBuy(bob.session.marketInfo?.listings.find(({ sellerName }) => sellerName === 'Ann')?.id ?? -1);
-    await ticks(A_LOOK);
+    await ticks(OTHERS_GOODS);
     await click('.mkt-tab[data-tab="collect"]');
     expect(textsOf('.mkt-sale .item-name')).toEqual(['Keen Dirk']);
     await click('#market-window [data-collect]');
