@@ -88,6 +88,15 @@ async function goThrough(player: ScriptedPlayer): Promise<void> {
   await clearRoom(player);
 }
 
+/** The first presses may go to the slain who lie beside it. */
+async function useUntil(player: ScriptedPlayer, wanted: string): Promise<void> {
+  for (let tries = 0; tries < 8; tries++) {
+    await player.page.keyboard.press('f');
+    if (await player.within(2, (selector) => document.querySelector(selector), wanted)) return;
+  }
+  throw new Error([`${wanted} would not open`, ...player.faults].join('\n'));
+}
+
 async function pickTheLock(player: ScriptedPlayer): Promise<void> {
   const { page } = player;
   const lock = () => page.evaluate(() => window.__game.world.lockpickState);
@@ -96,7 +105,7 @@ async function pickTheLock(player: ScriptedPlayer): Promise<void> {
   );
   const [chest] = await thingsOf(player, 'delve_locked_chest');
   await player.approach(chest.id, 3);
-  await page.keyboard.press('f');
+  await useUntil(player, '[data-ante]');
   await page.click('[data-ante="3"]');
   // Nobody touches a key, and a pick is lost all the same.
   await player.until(() => window.__game.world.lockpickState?.tries === 2, undefined, 15);

@@ -13,8 +13,8 @@ import { view } from './view';
 
 const { doorPos, index } = dungeonDefs.the_last_keep;
 const { rooms, doors } = lastKeepInteriorLayout;
-/** Of a picture of 57,600 points, drawn from 7 yards off. */
-const LEAST_SEEN = 60;
+/** Points of a picture. In the open he takes a thousand. */
+const LEAST_SEEN = 300;
 
 // biome-ignore format: a way
 const WAY = [
@@ -39,7 +39,7 @@ function doorsBetween(from: Room, to: Room): readonly Box[] {
 
 let player: ScriptedPlayer;
 beforeAll(async () => {
-  player = await ScriptedPlayer.visit({ width: 320, height: 180, query: 'gfx=low' });
+  player = await ScriptedPlayer.visit({ query: 'gfx=low' });
   await player.enterAs({ level: 20, at: { x: doorPos.x, z: doorPos.z + 3.5 } });
 });
 afterAll(() => player?.leave());

@@ -1,5 +1,6 @@
 // What a window asks of the realm's routes instead of the socket. A route that isn't there answers as an empty one.
 
+import { isRecord } from '../content/shared/records';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import type { DailyRewardStatus, LeaderboardPage } from '../sim/world/views';
 import { apiUrl } from './origin';
@@ -77,6 +78,14 @@ export function realmQueries(base: string, token: string, characterId: number) {
     async deedsRecent() {
       const deeds: unknown = (await get(`/api/characters/${characterId}/deeds-recent`, signed))?.deeds;
       return Array.isArray(deeds) ? deeds.filter((id) => typeof id === 'string').slice(0, RECENT_DEEDS) : null;
+    },
+
+    async deedsRarity(): Promise<Record<string, number> | null> {
+      const shares: unknown = (await get('/api/deeds/rarity'))?.deeds;
+      if (!isRecord(shares)) return null;
+      return Object.fromEntries(
+        Object.entries(shares).filter((row): row is [string, number] => typeof row[1] === 'number'),
+      );
     },
 
     async guildBankLog() {

@@ -49,7 +49,6 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),
-    deedsRarity: shared(queries.deedsRarity),
     dailyRewards: shared(queries.dailyRewards),
     dailyRewardHistory: shared(queries.dailyRewardHistory),
   };

@@ -6,15 +6,13 @@ const SHINES = 0.8; // seconds
 /** Set by whoever knows the run: a passage keeps its template when it opens. */
 export const delvePassage = { isOpen: false };
 
-/** Shrines that have just been lit, and until when; `Infinity` until their next picture. */
-const shining = new Map<Id, number>();
+/** The shrine that has just been lit, and until when; `Infinity` until its next picture. Their order is read one by one. */
+const lit = { id: -1, until: 0 };
 
-export const lightShrine = (id: Id): void => void shining.set(id, Infinity);
+export const lightShrine = (id: Id): void => void Object.assign(lit, { id, until: Infinity });
 
 export function isShining(id: Id, time: number): boolean {
-  const until = shining.get(id);
-  if (until === undefined) return false;
-  if (until === Infinity) shining.set(id, time + SHINES);
-  else if (time > until) return !shining.delete(id);
-  return true;
+  if (lit.id !== id) return false;
+  if (lit.until === Infinity) lit.until = time + SHINES;
+  return time <= lit.until;
 }

@@ -12,7 +12,7 @@ import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
 const OPEN =
-  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET public/characters/:name/sheet,
+  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
   GET account/email/confirm, POST site-presence, POST register, POST login, POST password/forgot, POST password/reset,
   POST auth/apple, POST auth/apple/new, POST auth/apple/link`.split(/,\s+/);
 

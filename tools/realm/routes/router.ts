@@ -12,6 +12,7 @@ import { bugReportRoutes } from './bugReports';
 import { cardRoutes } from './cards';
 import { characterRoutes } from './characters';
 import { communityRoutes } from './community';
+import { deedRoutes } from './deeds';
 import { isAllowedOrigin, isOwnHost } from './origins';
 import { passwordRoutes } from './passwords';
 import { playerReportRoutes } from './playerReports';
@@ -37,6 +38,7 @@ export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
     ...secondFactorRoutes,
     ...characterRoutes,
     ...boardRoutes,
+    ...deedRoutes,
     ...cardRoutes,
     ...communityRoutes,
     ...bugReportRoutes,

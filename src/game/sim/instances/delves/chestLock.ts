@@ -1,6 +1,7 @@
 // The lock of a warded reliquary chest. It always opens in the end: a clumsy hand only spoils what is inside.
 import { lockTiers } from '../../../content/instances/delves/lockTables';
 import type { Id } from '../../../content/shared/constants';
+import { deedOnLockpickSuccess } from '../../deeds/delves';
 import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { abandonLock, isAnte, type LockEndings, type LockpickSession, lockSeed, startLock, tellLockEnd } from './lock';
@@ -56,7 +57,8 @@ function endDelveLockpick(ctx: WorldContext, run: DelveRun, session: LockpickSes
     return;
   }
   session.state = 'SUCCESS';
-  if (!success) session.lootTier = 'low';
+  if (success) deedOnLockpickSuccess(ctx, ownerId, session.ante);
+  else session.lootTier = 'low';
   run.lockpick = null;
   const { lootTier } = session;
   const bountiful = success && isBountifulChest(run, chestId);

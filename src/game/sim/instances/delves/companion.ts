@@ -14,6 +14,7 @@ import { deliver, playersInEarshot, SAY_RANGE } from '../../chat/speech';
 import { cue } from '../../combat/cues';
 import { isHostileTo } from '../../combat/relations';
 import { swingIntervalMult } from '../../combat/swings';
+import { deedOnCompanionRevive } from '../../deeds/delves';
 import { mobSwing } from '../../mobs/mobSwing';
 import { mobTemplateOf } from '../../mobs/templates';
 import { dropFromThreat } from '../../mobs/threat';
@@ -147,6 +148,7 @@ function reviveSomebody(ctx: WorldContext, run: DelveRun, companion: Entity, own
     fallen.resource = Math.max(fallen.resource, Math.round(fallen.maxResource * REVIVED));
   showHeal(ctx, companion, fallen, fallen.hp);
   ctx.emit({ type: 'respawn', pid: fallen.id });
+  deedOnCompanionRevive(ctx, owner.id);
   bark(ctx, run, 'ally_revive');
 }
 

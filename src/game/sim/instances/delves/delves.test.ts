@@ -298,6 +298,7 @@ describe('the rite', () => {
       true,
       6 + { low: 0, medium: 2, premium: 4 }[tier as LootTier],
     ]);
+    expect(ctx.players.get(pids[0])?.deedsEarned.has('dgn_rite_faultless')).toBe(mistakes === 0);
   });
 });
 
@@ -335,4 +336,5 @@ it('revives her owner once at the third rank', () => {
   handleDeath(ctx, unit(), null);
   world.tick();
   expect([unit().dead, run.companion]).toEqual([true, null]);
+  expect(ctx.players.get(pids[0])?.deedsEarned.has('dgn_companion_rescue')).toBe(true);
 });

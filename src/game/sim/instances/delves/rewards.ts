@@ -11,6 +11,7 @@ import {
 import type { Id, PlayerClass } from '../../../content/shared/constants';
 import type { SeededRandom } from '../../../content/shared/random';
 import { grantExperience } from '../../combat/experience';
+import { deedOnDelveClear } from '../../deeds/delves';
 import { mailLeftLoot } from '../../economy/postOffice';
 import { addItem, hasRoomFor } from '../../items/bags';
 import { itemMessages } from '../../items/messages';
@@ -71,6 +72,7 @@ export function completeDelveRun(ctx: WorldContext, run: DelveRun): Id[] {
     const record = ctx.players.get(pid);
     if (record) grantDelveCompletion(ctx, run, record);
   }
+  deedOnDelveClear(ctx, members, run);
   bark(ctx, run, 'completion');
   return members;
 }

@@ -5,6 +5,7 @@ import { type Id, RITE_SHRINE_KINDS, TICK_SECONDS } from '../../../content/share
 import type { Point } from '../../../content/shared/geometry';
 import { SeededRandom } from '../../../content/shared/random';
 import { dealDamage } from '../../combat/damage';
+import { deedOnRiteComplete } from '../../deeds/delves';
 import type { Entity } from '../../world/entity';
 import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
@@ -198,6 +199,7 @@ function openDrownedReliquary(ctx: WorldContext, run: DelveRun, lootTier: LootTi
   Object.assign(state, { looted: true, open: true, triggered: true, lootedTier: lootTier });
   reliquary.name = 'Opened Drowned Reliquary';
   reliquary.templateId = 'delve_drowned_reliquary_open';
+  deedOnRiteComplete(ctx, members, rite.mistakes);
   grantRiteBonus(ctx, run, lootTier, completeDelveRun(ctx, run));
   openSurfaceExit(ctx, run);
   const { delveId, tierId } = run;

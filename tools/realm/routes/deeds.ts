@@ -1,0 +1,60 @@
+// What a character has earned last, and how rare each deed is.
+import { setImmediate } from 'node:timers/promises';
+import { deedTable } from '../../../src/game/content/deeds/deedTable';
+import { isRecord, own } from '../../../src/game/content/shared/records';
+import type { Store } from '../store/store';
+import { recordIn } from '../store/storedJson';
+import { ownCharacter } from './characters';
+import { openRoute, route } from './route';
+
+const RECENT = 8;
+const FRESH_MS = 5 * 60_000;
+const SLICE = 50; // characters; the world's ticks go on between two
+
+interface Rarity {
+  at: number;
+  shares: Promise<Record<string, number>>;
+}
+const rarities = new WeakMap<Store, Rarity>();
+
+const earnedIn = (saved: Record<string, unknown> | null): string[] =>
+  isRecord(saved?.deedsEarned) ? Object.keys(saved.deedsEarned).filter((id) => own(deedTable, id)) : [];
+
+/** By deed, the part of all characters that have it. */
+async function countShares({ db }: Store): Promise<Record<string, number>> {
+  const counts = new Map<string, number>();
+  let total = 0;
+  for (let last = 0; ; await setImmediate()) {
+    const slice = db.all<{ id: number; saved: string | null }>(
+      'SELECT id, saved FROM characters WHERE id > ? ORDER BY id LIMIT ?',
+      last,
+      SLICE,
+    );
+    total += slice.length;
+    for (const { saved } of slice)
+      for (const id of earnedIn(recordIn(saved))) counts.set(id, (counts.get(id) ?? 0) + 1);
+    if (slice.length < SLICE) return Object.fromEntries([...counts].map(([id, count]) => [id, count / total]));
+    last = slice[slice.length - 1].id;
+  }
+}
+
+export const deedRoutes = [
+  route('GET characters/:id/deeds-recent', null, (call) => {
+    const { id, saved } = ownCharacter(call, call.params.id);
+    const { live } = call;
+    const playing = live.world.ctx.players.get(live.pidOf(id) ?? -1);
+    const earned = playing ? [...playing.deedsEarned.keys()] : earnedIn(recordIn(saved));
+    return { deeds: earned.slice(-RECENT).reverse() };
+  }),
+
+  openRoute('GET deeds/rarity', null, async ({ store, now }) => {
+    let rarity = rarities.get(store);
+    if (!rarity || now() - rarity.at > FRESH_MS) {
+      rarity = { at: now(), shares: countShares(store) };
+      rarities.set(store, rarity);
+      // A failure isn't kept: whoever asks next has it counted again.
+      rarity.shares.catch(() => rarities.delete(store));
+    }
+    return { deeds: await rarity.shares };
+  }),
+];
