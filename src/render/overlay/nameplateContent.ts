@@ -1,11 +1,11 @@
 // Which plates show, and what they say.
-import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { greyLevelGap } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
+import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
-import { type TextKey, translate, translateOptional } from '../../game/language/translate';
+import { type TextKey, translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
@@ -102,15 +102,6 @@ function levelColour(level: number, ownLevel: number): string {
   return -gap < greyLevelGap(ownLevel) ? '#6fcf5a' : '#b9b9b9';
 }
 
-function castLabel(cast: string): string {
-  if (own(abilityDefs, cast)) return contentText({ kind: 'ability', id: cast, field: 'name' });
-  // What a creature casts has no row of its own: its id is its name.
-  return (
-    translateOptional(`abilityUi.cast.${cast}`) ??
-    cast.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase())
-  );
-}
-
 /** From the least to the most pressing. */
 const QUEST_MARKERS = [
   ['', 'none'],
@@ -187,6 +178,6 @@ export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: G
   const left = entity.castRemaining / entity.castTotal;
   plate.castChannel = entity.channeling;
   plate.castFill = entity.channeling ? left : 1 - left;
-  if (plate.castSource !== cast) plate.castLabel = castLabel(cast);
+  if (plate.castSource !== cast) plate.castLabel = castLabelFor(cast, entity.template);
   plate.castSource = cast;
 }

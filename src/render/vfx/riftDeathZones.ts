@@ -38,6 +38,10 @@ const glow = (hex: number, strength: number, opacity: number, blending: Blending
     depthWrite: false,
     fog: false,
     side: DoubleSide,
+    // Over snow, sand and whatever else lies thinly on the floor.
+    polygonOffset: true,
+    polygonOffsetFactor: -2,
+    polygonOffsetUnits: -200,
   });
 
 interface Shown {

@@ -1,33 +1,13 @@
-import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { mountDefOf } from '../../game/content/riding/mountDefs';
 import { MOVEMENT } from '../../game/content/shared/movement';
-import { own } from '../../game/content/shared/records';
-import { CHANNEL_CASTS, type MobTemplate } from '../../game/content/zones/mob';
-import { localizeSimLabel } from '../../game/language/contentNames';
-import { contentText } from '../../game/language/contentText';
-import { translate, translateOptional } from '../../game/language/translate';
+import { castLabelFor } from '../../game/language/castLabel';
+import { translate } from '../../game/language/translate';
 import type { Entity } from '../../game/sim/world/entity';
 import type { DomWriter } from '../kit/createDomWriter';
 import { within } from '../kit/elements';
 import { Countdown, cssPercent, formatTenths, numberText } from '../kit/frameText';
 
 const BROKEN_MS = 300;
-
-export function castLabelFor(kind: string, template?: MobTemplate): string {
-  const { bigCast, breathCone, infernoChannel, channelHeal } = template ?? {};
-  const mechanic = [
-    { ...bigCast },
-    { ...breathCone },
-    { ...infernoChannel, castId: CHANNEL_CASTS.infernoChannel },
-    { ...channelHeal, castId: CHANNEL_CASTS.channelHeal },
-  ].find((block) => block.castId === kind);
-  if (mechanic?.name) return localizeSimLabel(mechanic.name);
-  const label = translateOptional(`abilityUi.cast.${kind}`);
-  if (label) return label;
-  if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });
-  // What a creature casts has no row of its own: its id is its name.
-  return kind.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
-}
 
 export function restingLabelKey({ sitting, eating, drinking }: Entity) {
   if (eating) return drinking ? 'hud.core.eatingDrinking' : 'hud.core.eating';

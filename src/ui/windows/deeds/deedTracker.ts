@@ -10,7 +10,7 @@ import './deeds.css';
 
 /** The deeds that one watches, at the edge of the picture. */
 export class DeedTracker implements HudOverlay {
-  private readonly root = makeElement('div', { id: 'deed-tracker', hidden: '' });
+  private readonly root = makeElement('div', { id: 'deed-tracker', class: 'on-world', hidden: '' });
   private shown = '';
 
   constructor(private readonly hud: HudServices) {

@@ -250,7 +250,7 @@ export class DeedsWindow implements HudWindow {
       share === undefined
         ? ''
         : `<div class="deed-rarity">${textHtml('hudChrome.deeds.rarityLine', { percent: percentHtml(share, 1) })}</div>`;
-    return `<article class="deed-card ${earned ? 'earned' : 'unearned'} ${id === focusDeedId ? 'deed-card-flash' : ''}" data-deed="${escapeHtml(id)}" tabindex="-1">
+    return `<article class="deed-card ${earned ? 'earned' : 'unearned'} ${id === focusDeedId ? 'deed-card-flash' : ''}" data-deed="${escapeHtml(id)}" tabindex="-1" data-pad-skip>
       ${crestHtml(entry.crestId, earned ? '' : 'desat')}
       <div class="deed-main"><b>${escapeHtml(deedName(id))}</b> ${chips.filter(Boolean).join('')}
         <p class="deed-desc">${escapeHtml(deedDescription(id))}</p>${bar}${rarity}

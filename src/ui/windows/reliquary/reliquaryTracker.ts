@@ -7,7 +7,7 @@ import { relicOwnershipIn } from './reliquaryWindow';
 
 /** The pinned pages, at the edge of the picture. */
 export class ReliquaryTracker implements HudOverlay {
-  private readonly root = makeElement('div', { id: 'reliquary-tracker', hidden: '' });
+  private readonly root = makeElement('div', { id: 'reliquary-tracker', class: 'on-world', hidden: '' });
   private shown = '';
 
   constructor(private readonly hud: HudServices) {

@@ -1,0 +1,23 @@
+import { abilityDefs } from '../content/abilities/abilityDefs';
+import { own } from '../content/shared/records';
+import { CHANNEL_CASTS, type MobTemplate } from '../content/zones/mob';
+import { localizeSimLabel } from './contentNames';
+import { contentText } from './contentText';
+import { translateOptional } from './translate';
+
+/** What a cast bar says, wherever it is shown. */
+export function castLabelFor(kind: string, template?: MobTemplate): string {
+  const { bigCast, breathCone, infernoChannel, channelHeal } = template ?? {};
+  const mechanic = [
+    { ...bigCast },
+    { ...breathCone },
+    { ...infernoChannel, castId: CHANNEL_CASTS.infernoChannel },
+    { ...channelHeal, castId: CHANNEL_CASTS.channelHeal },
+  ].find((block) => block.castId === kind);
+  if (mechanic?.name) return localizeSimLabel(mechanic.name);
+  const label = translateOptional(`abilityUi.cast.${kind}`);
+  if (label) return label;
+  if (own(abilityDefs, kind)) return contentText({ kind: 'ability', id: kind, field: 'name' });
+  // What a creature casts has no row of its own: its id is its name.
+  return kind.replaceAll('_', ' ').replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+}
