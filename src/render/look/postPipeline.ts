@@ -1,5 +1,5 @@
 // The finish: soft shade in corners, bloom, the grade, brush strokes and ripples, smooth edges.
-import { N8AOPass } from 'n8ao';
+import type { N8AOPass } from 'n8ao';
 import {
   Color,
   HalfFloatType,
@@ -13,12 +13,13 @@ import {
   WebGLRenderTarget,
 } from 'three';
 import { FullScreenQuad } from 'three/addons/postprocessing/Pass.js';
-import { SMAAPass } from 'three/addons/postprocessing/SMAAPass.js';
+import type { SMAAPass } from 'three/addons/postprocessing/SMAAPass.js';
 import { UnrealBloomPass } from 'three/addons/postprocessing/UnrealBloomPass.js';
 import { clamp } from '../../game/content/shared/formulas';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { RenderRegion } from '../pacing/viewport';
 import { fullScreenVertexShader, outputGradeShader, RIPPLE_SECONDS, RIPPLE_SLOTS, screenFxShader } from './postShaders';
+import { richPasses } from './richPasses';
 
 export type PostFlags = Pick<GraphicsProfile, 'ao' | 'aoFullRes' | 'bloom' | 'smaa' | 'fxaa' | 'msaaSamples'> & {
   gradeOnly: boolean;
@@ -58,8 +59,9 @@ export function planPostPipeline(flags: PostFlags): PostPlan {
   };
 }
 
-function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N8AOPass {
-  const pass = new N8AOPass(scene, camera, 1, 1);
+function createAoPass(scene: Scene, camera: PerspectiveCamera, scale: number): N8AOPass | null {
+  const pass = richPasses.ao && new richPasses.ao(scene, camera, 1, 1);
+  if (!pass) return null;
   pass.setQualityMode(scale === 1 ? 'Medium' : 'Low');
   Object.assign(pass.configuration, {
     aoRadius: 1.8, // yards
@@ -131,7 +133,7 @@ export class PostPipeline {
     });
     this.ao = plan.aoScale ? createAoPass(scene, camera, plan.aoScale) : null;
     this.bloom = has('bloom') ? createBloomPass(plan.bloomScale) : null;
-    this.smaa = has('smaa') ? Object.assign(new SMAAPass(), { renderToScreen: true }) : null;
+    this.smaa = has('smaa') && richPasses.smaa ? Object.assign(new richPasses.smaa(), { renderToScreen: true }) : null;
     this.gradeUniforms = {
       tDiffuse: { value: this.sceneTarget.texture },
       uExposure: { value: 1 },

@@ -4,6 +4,7 @@ import { clamp } from '../../game/content/shared/formulas';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { installGrade } from '../look/grade';
 import { PostPipeline, planPostPipeline } from '../look/postPipeline';
+import { richPasses } from '../look/richPasses';
 import { registerWebglRenderer } from '../registerWebglRenderer';
 import { trackContextObjects } from './contextLedger';
 import {
@@ -32,6 +33,8 @@ function createPost(
   if (!halfFloat || !(profile.composer || smoothEdges)) return null;
   const flags = {
     ...profile,
+    ao: profile.ao && richPasses.ao !== undefined,
+    smaa: profile.smaa && richPasses.smaa !== undefined,
     gradeOnly: !profile.composer,
     fxaa: smoothEdges,
     brush: profile.levels.effectsQuality > 2,

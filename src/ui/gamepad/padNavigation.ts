@@ -105,10 +105,16 @@ export class PadNavigation implements PadFocus {
 
   move(direction: PadDirection): void {
     const controls = this.controls();
-    const boxes = controls.map((control) => control.getBoundingClientRect());
-    const from = this.current ?? document.activeElement;
-    const next = nearestInDirection(boxes, controls.indexOf(from as HTMLElement), direction);
-    if (next >= 0 && controls[next] !== this.current) this.show(controls[next]);
+    const from = (this.current ?? document.activeElement) as HTMLElement;
+    const lead = (among: readonly HTMLElement[]) => {
+      const boxes = among.map((control) => control.getBoundingClientRect());
+      return among[nearestInDirection(boxes, among.indexOf(from), direction)];
+    };
+    // What a list has rolled out of sight comes before the buttons beneath the list.
+    const list = direction === 'up' || direction === 'down' ? scrollerOf(from) : null;
+    const inList = list && lead(controls.filter((control) => list.contains(control)));
+    const next = inList && inList !== from ? inList : lead(controls);
+    if (next && next !== this.current) this.show(next);
   }
 
   step(pressed: readonly boolean[], rising: readonly boolean[], sticks: PadSticks, seconds: number): boolean {
@@ -216,9 +222,7 @@ export class PadNavigation implements PadFocus {
 
   private scroll(pixels: number): void {
     if (pixels === 0) return;
-    let scroller: Element | null = this.current;
-    while (scroller && scroller.scrollHeight <= scroller.clientHeight + 1) scroller = scroller.parentElement;
-    scroller?.scrollBy({ top: pixels, behavior: 'instant' });
+    scrollerOf(this.current)?.scrollBy({ top: pixels, behavior: 'instant' });
   }
 
   show(control: HTMLElement | null): void {
@@ -306,6 +310,12 @@ export class PadNavigation implements PadFocus {
       [...surface.querySelectorAll<HTMLElement>(CONTROLS)].filter((control) => isSeen(control) && hasArea(control)),
     );
   }
+}
+
+function scrollerOf(control: Element | null): Element | null {
+  let scroller = control;
+  while (scroller && scroller.scrollHeight <= scroller.clientHeight + 1) scroller = scroller.parentElement;
+  return scroller;
 }
 
 const arrowOf = (direction: PadDirection) => `Arrow${direction[0].toUpperCase()}${direction.slice(1)}`;

@@ -99,6 +99,24 @@ const marketQuery = {
   ...{ sort: 'name', page: 0, collapseLowest: false },
 };
 
+test('a letter and a listing have as long left after a restart as before, though the realm is old', async () => {
+  const table = await layTable();
+  bringCounters(table);
+  table.world.ctx.time += 90 * 86_400;
+  const ada = await table.join('Ada', 'warrior', { copper: 1000, inventory: [HERBS] });
+  ada.session.mailSend('Ada', '', '', 5, []);
+  ada.session.marketList(HERBS.itemId, 5, 100);
+  await table.step(2);
+  const secondsLeft = () => {
+    const { postOffice, market, time } = table.world.ctx;
+    const [letter, listing] = [postOffice.mail[0], market.marketListings.find(({ house }) => !house)];
+    return [letter.deliverAt, letter.expiresAt, listing?.expiresAt ?? 0].map((at) => at - time);
+  };
+  const before = secondsLeft();
+  await table.realm.restart();
+  expect(secondsLeft().filter((left, index) => Math.abs(left - before[index]) > 1)).toEqual([]);
+});
+
 test('a blocked sender finds nobody, and a deleted character sends his parcels home', async () => {
   const table = await layTable();
   bringCounters(table);

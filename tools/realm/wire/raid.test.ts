@@ -23,12 +23,16 @@ test("the last king's rage shows to all in his hall, also to who comes back in t
   for (const player of [ada, bo]) {
     const unit = table.unitOf(player);
     unit.maxHp = unit.hp = 1e6;
-    teleport(world, unit, { x: king.pos.x, z: king.pos.z - 30 });
+    teleport(world, unit, { x: king.pos.x, z: king.pos.z - 10 });
   }
   dealDamage(ctx, table.unitOf(ada), king, king.maxHp * (1 - PHASE.transitionAt), { school: 'physical' });
-  await table.step(2);
   const { nythraxis } = king;
   if (!nythraxis) throw new Error('he takes no notice');
+  // His greeting was long ago.
+  nythraxis.dialogueBusyUntil = 0;
+  await table.step(66);
+  // Who answers him has only just come through the door, and is heard all the same.
+  expect(eventsOf(ada.events, 'log').some(({ text }) => text.includes('Your kingdom is gone'))).toBe(true);
   nythraxis.transitionTimer = 0.1;
   await table.step(3);
   nythraxis.deathlessTimer = 0.1;

@@ -32,6 +32,12 @@ it.each<[moved: number, index: number, count: number | undefined, capacity: numb
   expect([held, destination[0]?.count ?? 0, before]).toEqual([22, moved, [20, 2]]);
 });
 
+it('counts as visited by one who only talks to the banker', () => {
+  const { world, players } = counterScene([[]]);
+  world.greetNpc(world.ctx.bankerIds[0]);
+  expect([...players[0].deedStats.visited]).toContain('npc:bank');
+});
+
 it('keeps goods with the banker, in slots that are bought one block after another', () => {
   const { world, players, told } = counterScene([[stack(HERB, 20), stack('greyjaw_fang')]]);
   const [me] = players;

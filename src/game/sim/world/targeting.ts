@@ -79,6 +79,7 @@ export function greetNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
   const npc = ctx.entities.get(npcId);
   if (!player || npc?.kind !== 'npc' || distXZ(npc.pos, player.pos) > GREETING_RANGE) return false;
   if (npc.templateId.startsWith('chronicler_')) markVisited(ctx, pid, `npc:${npc.templateId}`);
+  if (ctx.bankerIds.includes(npcId)) markVisited(ctx, pid, 'npc:bank');
   npc.attention = {
     facing: facingToward(npc.pos, player.pos, npc.facing),
     restFacing: npc.attention?.restFacing ?? npc.facing,

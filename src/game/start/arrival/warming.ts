@@ -2,6 +2,7 @@ import { awaitAssetPreloads } from '../../../render/assets/preloads';
 import { loadSurfaceDetailTextures } from '../../../render/assets/surfaceDetail';
 import { entityAssetCheck, prefetchClassCompanions } from '../../../render/characters/definitions';
 import { fetchShare, zoneShare } from '../../../render/dressing/zoneShare';
+import { loadRichPasses } from '../../../render/look/richPasses';
 import { ensureSkyAt } from '../../../render/look/skyResidency';
 import { zoneBuildWorkers } from '../../../render/terrain/chunkWorkers';
 import { loadFoliageModels } from '../../../render/terrain/foliageModels';
@@ -33,6 +34,7 @@ const fetchDressingAt = ({ x, z }: Point, seed: number) => fetchShare(zoneShare(
 const assetGroupWarmers: Warmer[] = [
   (profile) => loadTerrainTextureSet(profile),
   (profile) => loadSurfaceDetailTextures(profile),
+  (profile) => loadRichPasses(profile),
   () => loadFoliageModels(),
   (profile) => ensureWaterNormals(profile),
   (profile, { player }) => ensureSkyAt(player.pos.x, player.pos.z, profile),

@@ -89,6 +89,7 @@ export class GuildBankPanel {
 
   wire(): void {
     const { root, hud } = this;
+    root.querySelector(`#${this.tabId}`)?.setAttribute('aria-controls', 'bank-panel-guild');
     wireTabStrip(root, 'gbank-view-tab', (id, byKeyboard) => this.selectView(id, byKeyboard));
     const model = this.model();
     if (model?.kind !== 'guild') return;

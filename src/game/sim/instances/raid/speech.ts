@@ -45,11 +45,16 @@ export function companionOf({ ctx, copy }: Fight): Entity | undefined {
   return undefined;
 }
 
-const lineOf = (unit: Entity, text: string) =>
-  ({ type: 'log', text: `${unit.name} yells, "${text}"`, color: LOG_COLORS.yell, entityId: unit.id }) as const;
+/** Heard about the king, also while who says it is still on his way through the hall. */
+function lineOf({ boss }: Fight, { id, name }: Entity, words: string) {
+  const { x, z } = boss.pos;
+  const chat = { channel: 'yell', fromId: id, from: name, words } as const;
+  const text = `${name} yells, "${words}"`;
+  return { type: 'log', text, color: LOG_COLORS.yell, chat, entityId: id, x, z } as const;
+}
 
-export function yell({ ctx, boss }: Fight, text: string): void {
-  ctx.emit(lineOf(boss, text));
+export function yell(fight: Fight, text: string): void {
+  fight.ctx.emit(lineOf(fight, fight.boss, text));
 }
 
 /** One after the other. Whatever was still to be said in an earlier attempt is not said any more. */
@@ -61,7 +66,7 @@ export function speak(fight: Fight, lines: readonly DialogueLine[], afterBusy = 
   for (const { speaker, text, delay } of lines) {
     const unit = speaker === 'aldric' ? companionOf(fight) : boss;
     if (!unit) continue;
-    const event = lineOf(unit, text);
+    const event = lineOf(fight, unit, text);
     if (shift + delay <= 0) ctx.emit(event);
     else {
       const guard = () => boss.nythraxis === state && state.dialogueToken === token;
