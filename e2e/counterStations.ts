@@ -86,8 +86,8 @@ async function atTheBank(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
     );
   }, stored);
   await standBy(player, 'bursar_fernando');
-  await player.talk('bursar_fernando');
-  await page.click('[data-action="bank"]');
+  await player.approach(await player.find('bursar_fernando'), 3.5);
+  await page.keyboard.press('f');
   await page.waitForSelector('.bank-grid button');
   await player.wait(0.4);
   await shoot('bank');

@@ -259,7 +259,6 @@ test('bank, post and market by the keyboard alone', async () => {
   await pack(stacks(['copper_ore', 20], ['keen_dirk', 1]), 5000);
 
   await visit('bursar_fernando');
-  await press('Enter');
   await shown('#bank-window :focus');
   await tabTo('bag:copper_ore');
   await press('Enter');

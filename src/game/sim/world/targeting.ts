@@ -3,6 +3,7 @@
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
 import { angleToward, distXZ, facingToward, wrapAngle } from '../../content/shared/geometry';
+import { isChronicler } from '../../content/zones/npcDef';
 import { friendliesInRadius, hostilesInRadius } from '../combat/relations';
 import { hasLineOfSight } from '../movement/sight';
 import { stopFollow } from '../movement/steering';
@@ -78,7 +79,7 @@ export function greetNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
   const player = ctx.entities.get(pid);
   const npc = ctx.entities.get(npcId);
   if (!player || npc?.kind !== 'npc' || distXZ(npc.pos, player.pos) > GREETING_RANGE) return false;
-  if (npc.templateId.startsWith('chronicler_')) markVisited(ctx, pid, `npc:${npc.templateId}`);
+  if (isChronicler(npc)) markVisited(ctx, pid, `npc:${npc.templateId}`);
   if (ctx.bankerIds.includes(npcId)) markVisited(ctx, pid, 'npc:bank');
   npc.attention = {
     facing: facingToward(npc.pos, player.pos, npc.facing),

@@ -5,6 +5,7 @@ import { distXZ } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
+import { isChronicler } from '../../../game/content/zones/npcDef';
 import type { QuestDef } from '../../../game/content/zones/quest';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { WorldEvent } from '../../../game/sim/world/worldEvent';
@@ -86,7 +87,11 @@ export class QuestDialog implements HudWindow {
     const wanted = openObjectives(world.questLog).some(({ objective }) => objective.targetNpcId === npc.templateId);
     if (wanted) world.talkToNpc(npcId);
     this.speak(npcId, `greeting__${npc.templateId}`);
-    this.begin({ npcId });
+    // Who keeps a bank or the chronicle, and asks nothing else, has it open before he has said his greeting.
+    const isIdle = gossipOf(world, npc).rows.length === 0;
+    if (isIdle && own(world.cfg.world.npcs, npc.templateId)?.banker) this.hud.withWindow('bank', (bank) => bank.open());
+    else if (isIdle && isChronicler(npc)) this.hud.withWindow('deeds', (book) => book.open());
+    else this.begin({ npcId });
   }
 
   openLinked(questId: string, senderId?: Id): void {
