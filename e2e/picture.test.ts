@@ -3,6 +3,8 @@ import { changeGraphics, PRESETS, watchGpuObjects } from './gpuObjects';
 import { ScriptedPlayer } from './player';
 
 const CREATURES = 200;
+/** Objects that a later crowd may bring. One lost with each kind of creature would add up to far more. */
+const NEW_LOOKS = 12;
 let player: ScriptedPlayer;
 
 /** A crowd of every kind that lives in the vale appears, is drawn, and goes. Answers what is in use afterwards. */
@@ -47,12 +49,13 @@ it('gives back all that two hundred creatures took', async () => {
   // The first crowd leaves the models of its kinds in the cache, as it should.
   const counts: Awaited<ReturnType<typeof crowdComesAndGoes>>[] = [];
   while (counts.length < 6) counts.push(await crowdComesAndGoes());
-  // Bodies that nobody wears are let go by and by, so the counts go up and down. A leak only goes up.
+  // Bodies that nobody wears are let go by and by, and the first crowds don't show every look that a kind can have: the
+  // counts go up and down by some. A leak only goes up.
   const [first, second, ...later] = counts;
   for (const kind of ['geometries', 'textures', 'programs'] as const) {
     const least = Math.min(...later.map((count) => count[kind]));
     expect(least, `${kind}: ${counts.map((count) => count[kind])}`).toBeLessThanOrEqual(
-      Math.max(first[kind], second[kind]),
+      Math.max(first[kind], second[kind]) + NEW_LOOKS,
     );
   }
 });
