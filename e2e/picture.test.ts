@@ -55,7 +55,7 @@ it('gives back all that two hundred creatures took', async () => {
   for (const kind of ['geometries', 'textures', 'programs'] as const) {
     const least = Math.min(...later.map((count) => count[kind]));
     expect(least, `${kind}: ${counts.map((count) => count[kind])}`).toBeLessThanOrEqual(
-      Math.max(first[kind], second[kind]) + NEW_LOOKS,
+      Math.max(first[kind], second[kind]) + (kind === 'programs' ? 0 : NEW_LOOKS),
     );
   }
 });
