@@ -45,7 +45,6 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     nodeHarvestableByMe: (nodeId) => resourceNodesById.has(nodeId) && nodeRespawnSeconds(nodeId) === 0,
     resolvedAbility: shared(queries.resolvedAbility),
     markerFor: (id) => markerOn(mirror.party?.markers, id),
-    // Of rooms still to come, which answer "none" wherever they are asked.
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),

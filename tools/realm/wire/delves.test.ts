@@ -17,8 +17,11 @@ test('two go down by one board and never meet; each sees only so much of a lock,
   const { ctx } = world;
   const [ada, bo] = [await table.join('Ada', 'warrior', AT_THE_BOARD), await table.join('Bo', 'mage', AT_THE_BOARD)];
   const far = await table.join('Cy', 'rogue', { level: 12 });
+  ctx.players.get(table.unitOf(ada).id)?.delveClears.set(`${RELIQUARY}:heroic`, 1);
   for (const { session } of [ada, bo, far]) session.enterDelve(RELIQUARY, 'normal');
   await table.step(4);
+  const locked = ({ session }: Player) => session.delveShopOffers(RELIQUARY).filter(({ unlocked }) => !unlocked).length;
+  expect([locked(ada), locked(bo)]).toEqual([0, 2]);
   expect(eventsOf(far.events, 'error').map(({ text }) => text)).toEqual(['Too far away.']);
 
   const runOf = (player: Player) => delveRunForPlayer(ctx, table.unitOf(player).id);

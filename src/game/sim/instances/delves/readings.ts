@@ -11,6 +11,7 @@ import type { DelveRunView, DelveShopOffer } from './views';
 export const delveReadings = {
   delveMarks: ({ record }: Viewer) => record.delveMarks,
   companionUpgrades: ({ record }: Viewer) => record.companionUpgrades,
+  delveClears: ({ record }: Viewer): ReadonlyMap<string, number> => record.delveClears,
   delveRun({ ctx, unit }: Viewer): DelveRunView | null {
     const run = delveRunAt(ctx, unit.pos);
     if (!run) return null;
