@@ -1,24 +1,17 @@
 import { heroicMarkItemId } from '../../../game/content/instances/dungeonDefs';
 import { heroicMarkWares } from '../../../game/content/instances/heroicWares';
 import { itemDefs } from '../../../game/content/items/itemDefs';
-import { MERCHANT_REACH } from '../../../game/content/items/trade';
-import type { Id } from '../../../game/content/shared/constants';
-import { distXZ } from '../../../game/content/shared/geometry';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
-import { hintLines, stackTooltip } from '../../tooltips/item';
+import { delegate, repaint } from '../../kit/repaint';
 import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
-import { GoodsWindow, titleBarHtml } from '../goodsWindow';
+import { titleBarHtml } from '../goodsWindow';
+import { KeeperShop, TILE } from '../vendor/keeperShop';
 import { type HeroicShopModel, type HeroicShopRow, heroicShopModel, marksIn } from './heroicShopModel';
-import '../vendor/vendor.css';
 import './heroicShop.css';
-
-const TILE = '.vendor-item';
-const WALKED_AWAY = MERCHANT_REACH + 1; // yards
 
 const markIcon = () => `<span class="heroic-mark">${itemIconHtml(heroicMarkItemId)}</span>`;
 
@@ -40,34 +33,10 @@ function shopHtml(npcName: string, { balance, rows }: HeroicShopModel): string {
 }
 
 /** The quartermaster who takes nothing but the marks of heroic victories. */
-export class HeroicShopWindow extends GoodsWindow {
-  private npcId: Id | null = null;
-
+export class HeroicShopWindow extends KeeperShop {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    wireGridKeys(root);
     delegate(root, 'click', TILE, ({ dataset }) => !hud.consumePeek() && this.buy(dataset.item ?? ''));
-  }
-
-  open(npcId: Id): void {
-    if (!this.hud.world().entities.has(npcId)) return;
-    const byKeys = document.activeElement?.matches(':focus-visible');
-    this.hud.closeOtherWindows(this.root);
-    this.npcId = npcId;
-    this.show();
-    if (byKeys) this.hud.focus.focusFirst(this.root, TILE);
-  }
-
-  override close(): void {
-    super.close();
-    this.npcId = null;
-  }
-
-  override refreshIfChanged(): void {
-    const { player } = this.hud.world();
-    const keeper = this.keeper();
-    if (!keeper || player.dead || distXZ(player.pos, keeper.pos) > WALKED_AWAY) this.close();
-    else super.refreshIfChanged();
   }
 
   protected signature(): unknown {
@@ -81,16 +50,8 @@ export class HeroicShopWindow extends GoodsWindow {
     const name = unitName(keeper);
     setDialogA11y(this.root, { label: name });
     repaint(this.root, shopHtml(name, heroicShopModel(heroicMarkWares, itemDefs, marksIn(world.inventory))), () =>
-      this.tooltips(
-        TILE,
-        ({ dataset }) =>
-          stackTooltip(world, { itemId: dataset.item ?? '' }) + hintLines(translate('itemUi.tooltip.clickBuy')),
-      ),
+      this.wareTooltips(),
     );
-  }
-
-  private keeper() {
-    return this.npcId === null ? undefined : this.hud.world().entities.get(this.npcId);
   }
 
   private buy(itemId: string): void {

@@ -1,25 +1,18 @@
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { itemSetDefs } from '../../../game/content/items/sets';
-import { MERCHANT_REACH } from '../../../game/content/items/trade';
-import type { Id } from '../../../game/content/shared/constants';
-import { distXZ } from '../../../game/content/shared/geometry';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { unitName } from '../../frames/unitWords';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
-import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
+import { delegate, repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
-import { hintLines, stackTooltip } from '../../tooltips/item';
 import { itemDisplayName, itemIconHtml, itemNameHtml } from '../../tooltips/itemParts';
-import { GoodsWindow, titleBarHtml } from '../goodsWindow';
+import { titleBarHtml } from '../goodsWindow';
+import { KeeperShop, TILE } from '../vendor/keeperShop';
 import { groupWarfareVendor, type WarfareOffer, type WarfareSection } from './warfareShopModel';
-import '../vendor/vendor.css';
 import './warfareShop.css';
-
-const TILE = '.vendor-item';
-const WALKED_AWAY = MERCHANT_REACH + 1; // yards
 
 const honorHtml = (amount: number) => `${uiIconHtml('arena')}${formatNumber(amount, { maximumFractionDigits: 0 })}`;
 
@@ -55,36 +48,12 @@ function contextOf({ honor, inventory, equipment }: GameWorld) {
 }
 
 /** The quartermasters who take nothing but honor. */
-export class WarfareShopWindow extends GoodsWindow {
-  private npcId: Id | null = null;
-
+export class WarfareShopWindow extends KeeperShop {
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);
-    wireGridKeys(root);
     delegate(root, 'click', `${TILE}:not(:disabled)`, ({ dataset }) => {
       if (!hud.consumePeek()) this.requestWarfarePurchase(dataset.item ?? '');
     });
-  }
-
-  open(npcId: Id): void {
-    if (!this.hud.world().entities.has(npcId)) return;
-    const byKeys = document.activeElement?.matches(':focus-visible');
-    this.hud.closeOtherWindows(this.root);
-    this.npcId = npcId;
-    this.show();
-    if (byKeys) this.hud.focus.focusFirst(this.root, TILE);
-  }
-
-  override close(): void {
-    super.close();
-    this.npcId = null;
-  }
-
-  override refreshIfChanged(): void {
-    const { player } = this.hud.world();
-    const keeper = this.keeper();
-    if (!keeper || player.dead || distXZ(player.pos, keeper.pos) > WALKED_AWAY) this.close();
-    else super.refreshIfChanged();
   }
 
   protected signature(): unknown {
@@ -106,17 +75,8 @@ export class WarfareShopWindow extends GoodsWindow {
       `${titleBarHtml(title, translate('itemUi.vendor.close'))}
       <p class="warfare-balance">${uiIconHtml('arena')}${textHtml('hudChrome.warfare.balance', { amount })}</p>
       <div class="warfare-sections" data-scroll>${sections.map(sectionHtml).join('')}</div>`,
-      () =>
-        this.tooltips(
-          TILE,
-          ({ dataset }) =>
-            stackTooltip(world, { itemId: dataset.item ?? '' }) + hintLines(translate('itemUi.tooltip.clickBuy')),
-        ),
+      () => this.wareTooltips(),
     );
-  }
-
-  private keeper() {
-    return this.npcId === null ? undefined : this.hud.world().entities.get(this.npcId);
   }
 
   private requestWarfarePurchase(itemId: string): void {

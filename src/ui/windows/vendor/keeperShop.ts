@@ -1,0 +1,56 @@
+import { MERCHANT_REACH } from '../../../game/content/items/trade';
+import type { Id } from '../../../game/content/shared/constants';
+import { distXZ } from '../../../game/content/shared/geometry';
+import { translate } from '../../../game/language/translate';
+import type { HudServices } from '../../hud/services';
+import { wireGridKeys } from '../../kit/repaint';
+import { hintLines, stackTooltip } from '../../tooltips/item';
+import { GoodsWindow } from '../goodsWindow';
+import './vendor.css';
+
+export const TILE = '.vendor-item';
+const WALKED_AWAY = MERCHANT_REACH + 1; // yards
+
+/** A keeper whose wares cost something else than coin. It closes behind who walks off. */
+export abstract class KeeperShop extends GoodsWindow {
+  protected npcId: Id | null = null;
+
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    wireGridKeys(root);
+  }
+
+  open(npcId: Id): void {
+    if (!this.hud.world().entities.has(npcId)) return;
+    const byKeys = document.activeElement?.matches(':focus-visible');
+    this.hud.closeOtherWindows(this.root);
+    this.npcId = npcId;
+    this.show();
+    if (byKeys) this.hud.focus.focusFirst(this.root, TILE);
+  }
+
+  override close(): void {
+    super.close();
+    this.npcId = null;
+  }
+
+  override refreshIfChanged(): void {
+    const { player } = this.hud.world();
+    const keeper = this.keeper();
+    if (!keeper || player.dead || distXZ(player.pos, keeper.pos) > WALKED_AWAY) this.close();
+    else super.refreshIfChanged();
+  }
+
+  protected wareTooltips(): void {
+    this.tooltips(
+      TILE,
+      ({ dataset }) =>
+        stackTooltip(this.hud.world(), { itemId: dataset.item ?? '' }) +
+        hintLines(translate('itemUi.tooltip.clickBuy')),
+    );
+  }
+
+  protected keeper() {
+    return this.npcId === null ? undefined : this.hud.world().entities.get(this.npcId);
+  }
+}
