@@ -3,7 +3,9 @@
 import { readFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
+import { jailOrigin } from '../src/game/content/instances/jail';
 import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
+import type { Point } from '../src/game/content/shared/geometry';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
 import { type View, view } from './view';
@@ -16,22 +18,27 @@ const LANDMARKS: Record<string, Record<string, View>> = {
   gravewyrm_sanctum: { arch: view(0, 40, 0), dais: view(0, 124, 0) },
   nythraxis_crypt: { door: view(0, 94, 0) },
   nythraxis_boss_arena: { dais: view(0, 66, 0) },
-  wildheart_basin: { pool: view(-26, 66, 0.7), pyramid: view(0, 192, 0) },
+  wildheart_basin: { pool: view(-26, 66, 0.7), spring: view(-48, 84, -0.9), pyramid: view(0, 192, 0) },
   the_last_keep: { throne: view(0, 44, 0), gaol: view(26, -4, 0), library: view(33, 68, 0), tower: view(33, 92, 0) },
   dawnhold_castle: { garden: view(23, 4, 0), orangery: view(39, 5, 0) },
 };
+const from = (origin: Point, { at, facing }: View): View => view(origin.x + at.x, origin.z + at.z, facing);
+
 /** Where one arrives in each, and what one comes to see. */
-export const interiorViews: { id: string; name: string; place: View }[] = Object.entries(LANDMARKS).flatMap(
-  ([id, landmarks]) => {
+export const interiorViews: { id: string; name: string; place: View }[] = [
+  ...Object.entries(LANDMARKS).flatMap(([id, landmarks]) => {
     const { index, entry } = dungeonDefs[id];
     const origin = dungeonInstanceOrigin(index, 0);
-    return Object.entries({ entry: view(entry.x, entry.z, 0), ...landmarks }).map(([name, { at, facing }]) => ({
+    return Object.entries({ entry: view(entry.x, entry.z, 0), ...landmarks }).map(([name, place]) => ({
       id,
       name,
-      place: view(origin.x + at.x, origin.z + at.z, facing),
+      place: from(origin, place),
     }));
-  },
-);
+  }),
+  // One is brought there, into the cell or to its warden.
+  { id: 'jail', name: 'cell', place: from(jailOrigin, view(0, -14, 0)) },
+  { id: 'jail', name: 'yard', place: from(jailOrigin, view(24, -26, 0)) },
+];
 
 /** And waits until it is built. */
 export async function lookInside(player: ScriptedPlayer, { at, facing }: View): Promise<void> {

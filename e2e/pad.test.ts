@@ -75,6 +75,21 @@ it('passes a text field without typing in it, and tells what the focus is on', a
   expect(await openWindows(page)).toEqual([]);
 });
 
+it('leads to the meters and to all else that lies about the screen', async () => {
+  const { page } = player;
+  await page.evaluate(() => window.__game.hud.toggleWindow('meters'));
+  await page.waitForSelector('#meters-window');
+  await pad.press('DOWN');
+  await page.waitForSelector('#ctx-menu [data-act=panels].pad-focus');
+  await pad.press('A');
+  await page.waitForSelector('#ctx-menu', { state: 'hidden' });
+  await page.waitForSelector('#ui .pad-focus');
+  expect(await unreached()).toEqual([]);
+  await pad.press('B');
+  expect(await page.isVisible('.pad-focus')).toBe(false);
+  await page.evaluate(() => window.__game.hud.toggleWindow('meters'));
+});
+
 it('takes a quest with one button', async () => {
   const { x, z } = await player.placeOf(await player.find('marshal_redbrook'));
   await player.placeAt({ x, z: z - 3 });

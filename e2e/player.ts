@@ -22,6 +22,8 @@ export interface VisitOptions {
   framesToLink?: number;
   /** Stored before the page starts, as by an earlier visit. */
   settings?: Partial<SettingsRecord>;
+  /** He is told what slows his game down, and his page reports on itself, as everybody's does. */
+  measured?: boolean;
 }
 
 const WINDOW_KEYS = {
@@ -39,6 +41,9 @@ export const DRAWING_CALLS = ['clear', 'drawElements', 'drawArrays', 'drawElemen
 
 /** A quick hand, so that half a turn fits on a small screen; and a pointer that scripts can still place. */
 const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: false };
+/** Software draws here, of which a player would be told. */
+const NOTICES_DISMISSED =
+  "localStorage.qel_gpu_notice = 'softwareRendering'; localStorage.qel_perf_nudge = 'hardware-acceleration';";
 /** Every page sends it, and it may go unheard: offline play needs no realm. */
 const PING = /\/api\/site-presence$/;
 /** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
@@ -78,14 +83,12 @@ export class ScriptedPlayer {
     query = '',
     framesToLink,
     settings,
+    measured = false,
   }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
     const screen = { viewport: { width, height }, hasTouch: touch, isMobile: touch };
     const player = new ScriptedPlayer(browser, await browser.newPage(screen));
-    // `__name` is how the script runner wraps the functions that are sent to the page.
-    await player.page.addInitScript(`
-      globalThis.__name = (fn) => fn;
-      if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};`);
+    await player.prepare(settings, measured);
     if (framesToLink !== undefined) await player.page.addInitScript(offerParallelCompile, framesToLink);
     if (token) {
       // Once only, so that he can log out.
@@ -94,8 +97,26 @@ export class ScriptedPlayer {
         localStorage.qel_session = ${JSON.stringify(JSON.stringify({ token }))};
       }`);
     }
-    await player.page.goto(`${url ?? process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}`);
+    await player.page.goto(
+      `${url ?? process.env.GAME_URL ?? 'http://localhost:5173/'}?${query}${measured ? '' : '&perfReport=0'}`,
+    );
     return player;
+  }
+
+  /** Sits down before a page that somebody else has opened. */
+  static async take(browser: Browser, page: Page, settings?: Partial<SettingsRecord>): Promise<ScriptedPlayer> {
+    const player = new ScriptedPlayer(browser, page);
+    await player.prepare(settings);
+    await page.reload();
+    return player;
+  }
+
+  private async prepare(settings?: Partial<SettingsRecord>, measured = false): Promise<void> {
+    // `__name` is how the script runner wraps the functions that are sent to the page.
+    await this.page.addInitScript(`
+      globalThis.__name = (fn) => fn;
+      if (!localStorage.qel_settings) localStorage.qel_settings = ${JSON.stringify(JSON.stringify({ ...HANDS, ...settings }))};
+      ${measured ? '' : NOTICES_DISMISSED}`);
   }
 
   /** From the start page to the first step, through the real screens. */

@@ -7,6 +7,7 @@ import { isSubmerged, isSwimming } from '../game/sim/movement/swimming';
 import type { Entity } from '../game/sim/world/entity';
 import type { CharacterVisual } from './characters/characterVisual';
 import { createMotionState } from './characters/motion/motionState';
+import { inCategory } from './measuring/renderCategory';
 import { Footwork } from './melee/footwork';
 import { RingPlace } from './melee/meleeRing';
 import type { ObjectBody } from './objectBodies';
@@ -56,7 +57,7 @@ export class EntityView {
   private onTerrain = false;
 
   constructor(public entity: Entity) {
-    this.group.userData.entityId = entity.id;
+    inCategory(`entity:${entity.kind}`, this.group).userData.entityId = entity.id;
     this.health = entity.hp;
   }
 
@@ -92,6 +93,8 @@ export class EntityView {
     if (!this.visual) return;
 
     if (dt > 0) smoothLocomotion(motion, this.locomotion, dx, dz, rotation.y, dt);
+    // Ice carries one off on still feet.
+    motion.moving &&= !entity.riftSliding;
     const depth = currentWaterLevel() - at.y;
     // A killing blow may deal more than there was.
     this.health = Math.max(entity.hp, Math.min(this.health, entity.hp + this.unlanded));

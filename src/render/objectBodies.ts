@@ -2,6 +2,7 @@
 
 import { Box3, Group, type Object3D, Vector3 } from 'three';
 import { activeWorld } from '../game/content/activeWorld';
+import { valeCupBallId } from '../game/content/contests/ball';
 import { isInstanceSpace } from '../game/content/instances/space';
 import { questPropModel } from '../game/content/models/questObjects';
 import { doorFacing } from '../game/content/towns/fixtures';
@@ -28,14 +29,23 @@ const GLOW_BOB = 0.05; // yards
 const GLOW_PACE = 2.4; // radians a second
 
 /** Under which spare bodies are kept: gates differ by where they lead. */
-export const objectPoolKey = ({ templateId, dungeonId }: Entity): string =>
-  templateId === 'dungeon_door' ? `${templateId}:${dungeonId}` : templateId;
+export const objectPoolKey = ({ templateId, dungeonId, color }: Entity): string =>
+  templateId === 'dungeon_door'
+    ? `${templateId}:${dungeonId}`
+    : templateId.startsWith('bg_')
+      ? `${templateId}:${color}`
+      : templateId;
+
+/** The rules have the ball among the creatures, but it has neither limbs nor a look of its own. */
+export const isThing = ({ kind, templateId }: Entity): boolean => kind === 'object' || templateId === valeCupBallId;
 
 /** Stands on the origin and faces +z. Bodies are pooled by kind, so none may remember its entity. */
 export interface ObjectBody {
   root: Object3D;
   /** Yards. */
   height: number;
+  /** What picking hits, if not the whole of it. */
+  clickTarget?: Object3D;
   /** Called each frame while it is on the screen. */
   sync?(entity: Entity, frame: Frame): void;
 }
@@ -148,8 +158,24 @@ function instanceBody(entity: Entity): ObjectBody | null | undefined {
   return instanceObjects ? instanceObjects.instanceObjectBody(entity) : null;
 }
 
+/** Fetched with the first ball. */
+let cupBall: typeof import('./sowfield/cupBall') | undefined;
+function ballBody(): ObjectBody | null {
+  if (!cupBall) void import('./sowfield/cupBall').then((module) => (cupBall = module));
+  return cupBall?.valeCupBallBody() ?? null;
+}
+
+/** Fetched with the first flag or rune of a battleground. */
+let fieldMarkers: typeof import('./contests/fieldMarkerBodies') | undefined;
+function fieldMarkerBody(entity: Entity): ObjectBody | null {
+  if (!fieldMarkers) void import('./contests/fieldMarkerBodies').then((module) => (fieldMarkers = module));
+  return fieldMarkers?.fieldMarkerBody(entity) ?? null;
+}
+
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */
 export function createObjectBody(entity: Entity): ObjectBody | null {
+  if (entity.templateId === valeCupBallId) return ballBody();
+  if (entity.templateId.startsWith('bg_')) return fieldMarkerBody(entity);
   const worked = /^(delve|rift)_/.test(entity.templateId) ? instanceBody(entity) : undefined;
   if (worked !== undefined) return worked;
   const build = builders[entity.templateId];

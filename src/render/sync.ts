@@ -1,10 +1,12 @@
 // The steps of a frame's picture, in their order.
 import { Matrix4, Vector3 } from 'three';
 import type { Id } from '../game/content/shared/constants';
+import type { WorldPhase } from '../game/perf/rendererStats';
 import type { GameWorld } from '../game/sim/world/gameWorld';
 import { sharedUniforms } from './assets/air';
 import { interpolatedPosition } from './entityView';
 import type { RampFrame } from './pacing/farDistanceRamp';
+import type { FrameClock } from './pacing/frameClock';
 import { type MotionInput, SelfMotionPredictor } from './selfMotion';
 import { smoothViewPosition } from './smoothing';
 import type { Frame, PictureSystem } from './stage';
@@ -104,33 +106,38 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
 
   atmosphere.sync(frame);
   frame.cullFar = Math.min(entryFar(renderer), atmosphere.sight);
+  clock.markWorld('sky');
+  atmosphere.syncDome(frame);
+  clock.markWorld('sunSprites');
   renderer.weather.sync(frame, atmosphere);
   renderer.underwaterView.update(frame, camera, atmosphere.underwater);
+  clock.markWorld('ambience');
   renderer.godRays?.sync(frame, atmosphere);
-  clock.markWorld('sky');
+  clock.markWorld('godRays');
   renderer.lights.sync(frame, entities.byId);
   clock.markWorld('lights');
   land.water.update(frame, atmosphere, entities.byId);
   clock.markWorld('water');
   land.terrain.update(eye.x, eye.z);
-  land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
   land.farTerrain.update(eye.x, eye.z, land.terrain.covered);
+  clock.markWorld('terrain');
+  land.terrain.setCastShadow(atmosphere.sun.castShadow && Math.abs(atmosphere.sky.sun.y) < LOW_SUN);
+  clock.markWorld('shadows');
   const settled = frame.time > NEIGHBOURS_AFTER;
   if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
     renderer.evictFarZonesIfConstrained();
     atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
   }
-  clock.markWorld('terrain');
+  clock.markWorld('zoneVisibility');
   land.foliage.sync(frame, camera, atmosphere);
   land.scree.update(frame);
   land.sprites?.update(frame, land.terrain.covered, land.foliage, renderer.scenery.dressing);
   clock.markWorld('foliage');
   renderer.features.sync(frame);
   clock.markWorld('zoneFeatures');
-  syncGuarded(renderer.scenery, frame);
-  clock.markWorld('props');
+  syncGuarded(renderer.scenery, frame, clock, 'props');
   renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
-  syncGuarded(renderer.effects, frame);
+  syncGuarded(renderer.effects, frame, clock, 'vfx');
   screen.post?.updateScreenFx(dt);
   clock.markWorld('vfx');
 
@@ -141,8 +148,11 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
 
 const reported = new WeakSet<PictureSystem>();
 
+/** Systems whose time is booked apart from that of the others. */
+const OWN_PHASES: Record<string, WorldPhase | undefined> = { ambientLife: 'ambientScenery', waterLife: 'fish' };
+
 /** One system's fault must not stop the picture, nor flood the log. */
-function syncGuarded(systems: Record<string, PictureSystem>, frame: Frame): void {
+function syncGuarded(systems: Record<string, PictureSystem>, frame: Frame, clock: FrameClock, phase: WorldPhase): void {
   for (const name in systems) {
     try {
       systems[name].sync(frame);
@@ -150,5 +160,6 @@ function syncGuarded(systems: Record<string, PictureSystem>, frame: Frame): void
       if (!reported.has(systems[name])) console.error(`Picture system "${name}" failed`, error);
       reported.add(systems[name]);
     }
+    clock.markWorld(OWN_PHASES[name] ?? phase);
   }
 }

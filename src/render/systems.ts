@@ -3,12 +3,14 @@
 
 import { audioEngine } from '../game/audio/audioEngine';
 import { WaterLife } from './angling/waterLife';
+import { ContestSigns } from './contests/contestSigns';
 import { AmbientLife } from './dressing/ambient/ambientLife';
 import { Dressing } from './dressing/dressing';
 import { Footsteps } from './footsteps';
 import { InteriorView } from './interiors/interiorView';
 import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
+import { SowfieldView } from './sowfield/sowfieldView';
 import type { PictureSystem, Stage } from './stage';
 import { FiestaSigns } from './vfx/fiesta/fiestaSigns';
 import { PlayerAuraRings } from './vfx/playerAuraRings';
@@ -39,5 +41,12 @@ export function createEffects(stage: Stage) {
     auraRings: new PlayerAuraRings(stage),
     rifts: new RiftSigns(stage),
     fiesta: new FiestaSigns(stage),
+    contests: new ContestSigns(stage, {
+      burst: (at, colours, count, scale) => spells.fx.recipes.fireworkBurst(at, colours, count, scale),
+      swirl: (id, color) => spells.fx.recipes.play('buffSwirl', id, { color, accent: 0xffffff, mote: 'sparkle' }),
+    }),
+    sowfield: new SowfieldView(stage, (at, colours, count, scale) =>
+      spells.fx.recipes.fireworkBurst(at, colours, count, scale),
+    ),
   } satisfies Record<string, PictureSystem>;
 }

@@ -15,8 +15,10 @@ import { entityAssetCheck, entityBody } from './characters/definitions';
 import { CharacterLod } from './characters/lodPlan';
 import { attachGated } from './compiling';
 import { EntityView, interpolatedPosition } from './entityView';
+import { recordBuild } from './measuring/buildLedger';
+import { inCategory } from './measuring/renderCategory';
 import { MeleeRing } from './melee/meleeRing';
-import { createObjectBody, type ObjectBody, objectPoolKey } from './objectBodies';
+import { createObjectBody, isThing, type ObjectBody, objectPoolKey } from './objectBodies';
 import { GPU_PRIORITY } from './pacing/gpuPriority';
 import { yieldToMain } from './pacing/gpuWorkQueue';
 import { Mounting } from './riding/mounting';
@@ -87,7 +89,7 @@ export class EntityViews {
     this.budget = new ViewCreateBudget(lowGfx ? 2 : profile.constrainedMemory ? 4 : 8, profile.budget.dropFrameMs);
     this.visualPool = new SparePool(profile.constrainedMemory ? 12 : 40, (visual) => visual.dispose());
     this.mounting = new Mounting(host);
-    scene.add(this.blobShadows.mesh);
+    scene.add(inCategory('entity:shadow', this.blobShadows.mesh));
   }
 
   /** Removes the views that are over and makes as many new ones as this frame can bear. */
@@ -95,7 +97,7 @@ export class EntityViews {
     const { sim } = this.host;
     const now = performance.now();
     this.retry.prune(now, sim.entities);
-    stats.removedViews = stats.createdViews = 0;
+    stats.removedViews = stats.createdViews = stats.createdViewTypes.length = 0;
     for (const view of this.byId.values()) {
       const entity = sim.entities.get(view.entity.id);
       // A realm that has restarted may have given the id to somebody else.
@@ -114,6 +116,7 @@ export class EntityViews {
       if (priority >= 0 && (allowed <= 0 || performance.now() > now + CREATE_SLICE_MS)) break;
       if (!this.createView(entity)) continue;
       stats.createdViews++;
+      stats.createdViewTypes.push(entity.kind);
       if (priority >= 0) allowed--;
     }
     stats.candidateViews = this.candidates.length - stats.createdViews;
@@ -125,7 +128,7 @@ export class EntityViews {
     this.collectCandidates();
     const inSight = this.candidates.filter(({ distanceSq }) => distanceSq < FIRST_SIGHT ** 2);
     const builds = inSight.map(async ({ entity }) => {
-      if (entity.kind !== 'object') await entityAssetCheck(entity);
+      if (!isThing(entity)) await entityAssetCheck(entity);
       await yieldToMain();
       this.retry.markSucceeded(entity.id);
       if (!this.disposed && !this.byId.has(entity.id)) this.createView(entity);
@@ -281,17 +284,18 @@ export class EntityViews {
   }
 
   private createView(entity: Entity): boolean {
-    if (!this.retry.canAttempt(entity.id, performance.now())) return false;
-    const object =
-      entity.kind === 'object' ? (this.objectPool.take(objectPoolKey(entity)) ?? createObjectBody(entity)) : null;
-    const visual = entity.kind === 'object' ? null : this.obtainVisual(entity);
+    const startedAt = performance.now();
+    if (!this.retry.canAttempt(entity.id, startedAt)) return false;
+    const thing = isThing(entity);
+    const object = thing ? (this.objectPool.take(objectPoolKey(entity)) ?? createObjectBody(entity)) : null;
+    const visual = thing ? null : this.obtainVisual(entity);
     const body = object ?? visual;
     if (!body) {
       this.retry.markFailed(entity.id, performance.now());
       return false;
     }
     const view = Object.assign(new EntityView(entity), { object, visual, height: body.height });
-    view.clickTarget = visual?.clickProxy ?? body.root;
+    view.clickTarget = visual?.clickProxy ?? object?.clickTarget ?? body.root;
     view.group.add(body.root);
     view.place(at.copy(entity.pos), null, 1, 0, this.host.seed);
     this.byId.set(entity.id, view);
@@ -305,6 +309,7 @@ export class EntityViews {
       isStrange ? (group) => this.host.compileGate(group, priority) : null,
       () => this.byId.get(entity.id) !== view,
     ).catch(() => {}); // it has gone again
+    recordBuild(`view:${entity.kind}`, startedAt);
     return true;
   }
 
@@ -344,7 +349,9 @@ export class EntityViews {
   private updateBaseVisual(view: EntityView): void {
     const { entity } = view;
     if (view.visualCompilePending || !this.retry.canAttempt(entity.id, performance.now())) return;
+    const startedAt = performance.now();
     const next = this.obtainVisual(entity);
+    recordBuild('view:new-look', startedAt);
     if (!next) {
       this.retry.markFailed(entity.id, performance.now());
       return;

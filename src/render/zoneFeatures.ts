@@ -5,6 +5,8 @@ import { disposeTree } from './assets/materials';
 import { sightSubject } from './dressing/sightHole';
 import type { ZoneFeature } from './dressing/zoneFeature';
 import type { PointLightBudget } from './look/pointLights';
+import { recordBuild } from './measuring/buildLedger';
+import { inCategory } from './measuring/renderCategory';
 import type { Programs } from './pacing/programs';
 import { ResourceScope } from './pacing/resourceScope';
 import { createCompileAdapter, createWatchedRevealGate } from './pacing/revealGate';
@@ -64,6 +66,7 @@ export class ZoneFeatures implements PictureSystem {
   /** With `programs` each part stays hidden until it can be drawn without a stall. */
   attach(feature: ZoneFeature, programs: Programs | null, asStatic: boolean): void {
     const { group } = feature;
+    const startedAt = performance.now();
     this.programs = programs;
     const resource = this.scope.add({
       dispose() {
@@ -86,8 +89,9 @@ export class ZoneFeatures implements PictureSystem {
     for (const part of parts) this.register(part, feature.drawDistance, heldBy);
     const loose = feature.cullGroups ? group.children.filter((child) => !holdsAny(child, parts)) : [];
     if (heldBy) for (const child of loose) if (child.visible) this.register(child, undefined, heldBy);
-    this.scene.add(group);
+    this.scene.add(inCategory('props', group));
     if (heldBy) this.gate.allow(heldBy, false);
+    recordBuild('part:attach', startedAt);
   }
 
   detach(feature: ZoneFeature): void {

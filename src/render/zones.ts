@@ -6,6 +6,8 @@ import type { Point } from '../game/content/shared/geometry';
 import { distXZ } from '../game/content/shared/geometry';
 import { zoneRectangle } from '../game/content/terrain/chunk';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
+import type { RendererPerfStats, ZonePrepareStats } from '../game/perf/rendererStats';
+import { ZoneTimings } from './measuring/zoneTimings';
 
 export type Progress = (done: number, total: number) => void;
 export interface ZonePrepareOptions {
@@ -65,8 +67,14 @@ export class ZonePreparer {
   private queueActive = false;
   private readonly checked = { x: NaN, z: NaN, far: 0 };
   private stopped = false;
+  private lastTimings: ZonePrepareStats | null = null;
 
   constructor(private readonly build: ZoneBuilders) {}
+
+  stats(): RendererPerfStats['zoneStreaming'] {
+    const { prepared, pending, queue, lastTimings: last } = this;
+    return { prepared: prepared.size, preparing: [...pending.keys()], queued: queue.length, last };
+  }
 
   isZonePreparedAt(x: number, z: number): boolean {
     const zone = zoneContaining(x, z);
@@ -143,16 +151,19 @@ export class ZonePreparer {
     isCurrent: () => boolean,
   ): Promise<void> {
     progress(0, 100);
-    const sky = this.prepareSky(zone, at, options);
+    const timings = new ZoneTimings(zone.id);
+    const sky = timings.of('sky', this.prepareSky(zone, at, options));
     progress(5, 100);
     const terrainProgress: Progress = (done, total) => progress(5 + Math.round((done / Math.max(1, total)) * 83), 100);
     // The water is one long job for one worker: begun last, it would leave the others idle.
-    const water = this.build.water(zone, options);
-    const terrain = this.build.terrain(zone, terrainProgress, { ...options, priority: options.seenFrom ?? at });
+    const water = timings.of('water', this.build.water(zone, options));
+    const ground = this.build.terrain(zone, terrainProgress, { ...options, priority: options.seenFrom ?? at });
+    const terrain = timings.of('terrain', ground);
     // Fetched and built on this thread, while the workers make the ground.
-    const features = this.build.features(zone);
+    const features = timings.of('features', this.build.features(zone));
     await Promise.all([terrain.then(() => progress(89, 100)), water, sky, features]);
     if (this.stopped || !isCurrent()) return;
+    this.lastTimings = timings.finish();
     progress(96, 100);
     this.prepared.add(zone.id);
     this.build.prepared(zone.id);

@@ -39,7 +39,8 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
       }
       const median = (of: (frame: Record<string, number>) => number) =>
         phases.map(of).sort((a, b) => a - b)[count >> 1];
-      const { mainMs, renderer: stats } = perf.report();
+      const { mainMs } = perf.report();
+      const stats = renderer.perfStats();
       const besidesPicture = mainMs.sim.p50 + mainMs.events.p50 + mainMs.hud.p50 + mainMs.other.p50;
       return {
         renderCall: median((frame) => frame.submit),

@@ -14,7 +14,10 @@ export function besideRealm(
   const data = `${normalizePath(resolve(dataFolder)).replace(/[()[\]{}*?!+@|]/g, '\\$&')}/**`;
   return {
     // `Host` stays the page's own: by it the realm knows its own origin.
-    proxy: { '^/(api|c|p)/': { target, changeOrigin: false }, '^/ws$': { target, changeOrigin: false, ws: true } },
+    proxy: {
+      '^/(api|c|p|desktop-updates)/': { target, changeOrigin: false },
+      '^/ws$': { target, changeOrigin: false, ws: true },
+    },
     fs: { deny: [...ALWAYS_DENIED, data, 'realm.sqlite*'] },
     watch: { ignored: [data] },
   };

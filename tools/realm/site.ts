@@ -1,4 +1,4 @@
-// The built game, from the realm's own port.
+// Files from the realm's own port: the built game, and the updates of the desktop app.
 import { createReadStream, type Stats } from 'node:fs';
 import { readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
@@ -37,7 +37,8 @@ function rangeIn(header: string | undefined, size: number): { start: number; end
   return range.start <= range.end ? range : undefined;
 }
 
-export function serveSite(app: App, folder: string): void {
+/** `under` is where its paths begin. */
+export function serveSite(app: App, folder: string, under = ''): void {
   const root = resolve(folder);
   // Each file is packed once, on another thread: the ticks don't wait for somebody's first visit.
   const packed = new Map<string, { tag: string; bytes: Promise<Buffer> }>();
@@ -51,9 +52,9 @@ export function serveSite(app: App, folder: string): void {
     return entry.bytes;
   }
 
-  app.get('*', async (exchange) => {
+  app.get(`${under}/*`, async (exchange) => {
     const { req } = exchange;
-    const found = await findFile(root, new URL(req.url).pathname);
+    const found = await findFile(root, new URL(req.url).pathname.slice(under.length));
     if (!found) return exchange.notFound();
     const { file, stats } = found;
     const tag = `W/"${stats.size}-${stats.mtimeMs}"`;

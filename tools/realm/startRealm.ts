@@ -7,6 +7,7 @@ import type { AddressInfo } from 'node:net';
 import { networkInterfaces } from 'node:os';
 import { join, resolve, sep } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
+import { loadFieldGround } from '../../src/game/content/contests/field/loadField';
 import { refusals } from '../../src/game/session/api/refusals';
 import type { World } from '../../src/game/sim/world/world';
 import { Mail } from './mail';
@@ -24,6 +25,9 @@ import { characterStoreOf } from './store/characterStore';
 import { lockDataFolder } from './store/lock';
 import { openStore } from './store/store';
 import { LiveRealm } from './wire/liveRealm';
+
+/** In the realm's data, filled by whoever publishes a build of the desktop app. */
+export const UPDATES_FOLDER = 'desktop-updates';
 
 export interface RealmOptions extends Partial<RealmSettings> {
   /** The folder of the built game, when it is to be served too. */
@@ -84,6 +88,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(() => store.db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
     store.characters.nameRealm('qel-classic', name);
 
+    // No battle is offered before there is a field to fight it on.
+    await loadFieldGround();
     const live = new LiveRealm({
       name,
       cap,
@@ -110,6 +116,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     };
     const app = createApp(services);
     servePublicPages(app, services);
+    serveSite(app, join(data, UPDATES_FOLDER), `/${UPDATES_FOLDER}`);
     if (site) serveSite(app, site);
 
     // The process's own `Request` and `Response` stay as they are: a test's client lives in it too.

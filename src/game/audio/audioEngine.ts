@@ -1,5 +1,6 @@
 import type { Id } from '../content/shared/constants';
 import type { BiomeId } from '../content/zones/zoneDef';
+import { onPageHiddenChange } from '../settings/pageHidden';
 import { type AbilityAudioOptions, AbilitySounds } from './abilitySounds';
 import { Ambience, type AmbientPoint } from './ambience';
 import { audioUnlock } from './audioUnlock';
@@ -65,9 +66,7 @@ export class AudioEngine {
     audioUnlock.resumeWhenAllowed(ctx);
     store.preloadStartup();
     // A hidden page has no frames, and nobody would end the loop of a cast.
-    document.addEventListener('visibilitychange', () =>
-      (document.hidden ? ctx.suspend() : ctx.resume()).catch(() => {}),
-    );
+    onPageHiddenChange((hidden) => void (hidden ? ctx.suspend() : ctx.resume()).catch(() => {}));
   }
 
   setVolume(volume: number): void {

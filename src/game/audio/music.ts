@@ -1,4 +1,5 @@
 // The start page loads this file: it may import neither the rules nor the tables of the world.
+import { isPageHidden, onPageHiddenChange } from '../settings/pageHidden';
 import { read, write } from '../settings/storage';
 import { MusicStream } from './musicStream';
 import { BOSS_TRACK, COMBAT_TRACKS, SOWFIELD_TRACKS, ZONE_TRACKS } from './musicTracks';
@@ -51,6 +52,7 @@ export class MusicPlayer {
       return;
     }
     setInterval(() => this.streamKeeper(), KEEPER_EVERY_MS);
+    onPageHiddenChange(() => this.applyLevels());
     this.applyLevels();
   }
 
@@ -116,7 +118,7 @@ export class MusicPlayer {
   }
 
   private get audible(): boolean {
-    return this.enabled && !this.menuPaused && this.volume > 0;
+    return this.enabled && !this.menuPaused && this.volume > 0 && !isPageHidden();
   }
 
   private applyLevels(): void {

@@ -1,4 +1,5 @@
 import { zoneAt } from '../content/activeWorld';
+import { SOWFIELD } from '../content/contests/sowfield';
 import { delveAt, dungeonAtX, isInstanceSpace, spaceAt } from '../content/instances/space';
 import type { Id } from '../content/shared/constants';
 import { distXZ, type Point } from '../content/shared/geometry';
@@ -22,7 +23,7 @@ export interface MusicView {
   riftFloor?: { themeName: string; instanceId: string; floorIndex: number };
   /** The stadium's grounds, in a world that has one. */
   sowfield?: Bounds;
-  cupInfo?: { match?: { phase: string; origin: Point }; spectate?: { phase: string } };
+  cupInfo?: { match?: { phase: string; origin: Point } | null; spectate?: { phase: string } | null };
 }
 
 export interface MusicContext {
@@ -80,13 +81,14 @@ function overworldTheme({ id, biome }: MusicView['zone'], inHub: boolean): strin
   return ZONE_TRACKS.has(wanted) ? wanted : 'vale';
 }
 
+const isOnPracticePitch = ({ x }: Point): boolean => spaceAt(x) === 'practicePitch';
 const holds = ({ minX, maxX, minZ, maxZ }: Bounds, { x, z }: Point) => x >= minX && x <= maxX && z >= minZ && z <= maxZ;
 
 function sowfieldTrackFor(
   { match, spectate }: NonNullable<MusicView['cupInfo']>,
   atSowfield: boolean,
 ): SowfieldTrack | null {
-  const playsElsewhere = match !== undefined && (match.origin.x !== 0 || match.origin.z !== 0);
+  const playsElsewhere = match != null && (match.origin.x !== 0 || match.origin.z !== 0);
   if (!atSowfield && !playsElsewhere) return null;
   return LIVE_PHASES.has((match ?? spectate)?.phase ?? '') ? 'match' : 'waiting';
 }
@@ -106,7 +108,7 @@ export function musicContextFor(view: MusicView): MusicContext {
 
   const atSowfield = !view.inDungeon && sowfield !== undefined && holds(sowfield, playerPos);
   let theme = overworldTheme(zone, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
-  if (atSowfield) theme = 'vale_cup';
+  if (atSowfield || isOnPracticePitch(playerPos)) theme = 'vale_cup';
   else if (riftFloor) theme = riftFloor.themeName;
   else if (indoors) theme = indoorTheme(place);
   return {
@@ -140,8 +142,10 @@ export class MusicContextTracker {
     }
   }
 
-  update({ entities, player, time }: GameWorld): MusicContext {
+  update(world: GameWorld): MusicContext {
+    const { entities, player, time } = world;
     const { music, lastCombatEventAt, lastBossCombatEventAt } = this;
+    const isAtGround = holds(SOWFIELD.pad, player.pos) || isOnPracticePitch(player.pos);
     const context = musicContextFor({
       entities: entities.values(),
       playerId: player.id,
@@ -151,6 +155,8 @@ export class MusicContextTracker {
       lastBossCombatEventAt,
       zone: zoneAt(player.pos.x, player.pos.z),
       inDungeon: isInstanceSpace(player.pos.x),
+      sowfield: SOWFIELD.pad,
+      cupInfo: (isAtGround && world.cupInfo) || undefined,
     });
     if (context.instanceId !== null && context.instanceId !== this.instanceId) music.resetForDungeonEntry(context.zone);
     this.instanceId = context.instanceId;

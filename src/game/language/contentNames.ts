@@ -2,12 +2,13 @@ import { abilityList } from '../content/abilities/abilityDefs';
 import { travelPortalsOf } from '../content/activeWorld';
 import { builtinWorld } from '../content/builtinWorld';
 import { dungeonDefs } from '../content/instances/dungeonDefs';
+import { riftThemes } from '../content/instances/rifts/riftThemes';
 import { itemDefs } from '../content/items/itemDefs';
 import type { EntityTextRef } from '../content/textKeys';
 import { mobTemplates } from '../content/zones/allMobs';
 import { questDefs } from '../content/zones/allQuests';
 import { contentText } from './contentText';
-import { getLanguage, translateOptional } from './translate';
+import { getLanguage, translate, translateOptional } from './translate';
 
 // The world speaks English, names included. These find the thing behind a name and answer in the player's language;
 // a name that nothing bears comes back as it is.
@@ -36,7 +37,19 @@ export function localizeContentName(name: string): string {
   if (getLanguage() === 'en') return name;
   refsByName ??= indexNames();
   const ref = refsByName.get(name);
-  return ref ? contentText(ref) : name;
+  return ref ? contentText(ref) : (localizeRiftFloorName(name) ?? translateOptional(`entities.rifts.${name}`) ?? name);
+}
+
+const RIFT_FLOOR = /^(.+) (Reaches|Sanctum): Depth (\d+)$/;
+const RIFT_PLACES = { Reaches: 'hudChrome.riftMap.reaches', Sanctum: 'hudChrome.riftMap.sanctum' } as const;
+
+/** A floor is called by its theme, its kind and its depth. */
+function localizeRiftFloorName(name: string): string | undefined {
+  const [, themeName, place, depth] = RIFT_FLOOR.exec(name) ?? [];
+  const themeId = riftThemes.find((theme) => theme.name === themeName)?.id;
+  if (!themeId) return undefined;
+  const theme = translate(`hudChrome.riftMap.theme.${themeId}`);
+  return translate(RIFT_PLACES[place as keyof typeof RIFT_PLACES], { theme, depth });
 }
 
 /** What is said of going into or out of a dungeon, or through a portal between zones; undefined for any other text. */

@@ -7,6 +7,7 @@ import { localizeEmoteWords, localizeSystemText, simMessage } from './worldText'
 vi.mock('../sim/world/messages', () => ({
   messages: {
     casting: { dead: 'You are dead.', learnt: 'You have learnt {name} (rank {rank}).' },
+    rifts: { descend: 'You descend deeper into {floor}.' },
     chat: { dead: 'You are dead.', joins: '{player} joins the party.' },
     emotes: { wave: { toward: 'waves at {to}.' } },
     items: {
@@ -33,6 +34,9 @@ vi.mock('./locales/de_DE', () => ({
     'entities.abilities.sap.name': 'Knüppeln',
     'entities.talentNames.Pursuit': 'Verfolgung',
     'itemUi.money.copperShort': 'K',
+    'sim.rifts.descend': 'Du steigst hinab: {floor}.',
+    'hudChrome.riftMap.reaches': '{theme}, Tiefe {depth}',
+    'hudChrome.riftMap.theme.frost': 'Frostfeste',
   },
 }));
 
@@ -46,6 +50,7 @@ it.each([
   ['You are dead.', 'Du bist tot.'],
   ['You have learnt Sap (rank 2).', 'Rang 2 von Knüppeln gelernt.'],
   ['Sap joins the party.', 'Sap tritt bei.'],
+  ['You descend deeper into Frostbound Reaches: Depth 2.', 'Du steigst hinab: Frostfeste, Tiefe 2.'],
   ['Bought Sap x5 for 2s 5c.', 'Knüppeln x5 für 2s 5K gekauft.'],
   ['Equipped: Chest: (empty), Tail: Odd Thing.', 'Angelegt: Brust: (leer), Tail: Odd Thing.'],
   ['Bought back Sap for 5c.', 'Bought back Sap for 5c.'],

@@ -152,6 +152,18 @@ export class GameSession extends Connection {
     return this.mirror.gliding.jitterMs;
   }
 
+  get snapshotIntervalMs(): number {
+    return this.stats.intervalMs;
+  }
+
+  get snapshotAgeMs(): number {
+    return performance.now() - this.stats.lastSnapshotAtMs;
+  }
+
+  get serverTickHz(): number {
+    return this.stats.tickHz;
+  }
+
   netPipeline(): NetPipelineStats {
     return this.stats;
   }
@@ -261,6 +273,7 @@ export class GameSession extends Connection {
     if (snap.reset) stats.noteReset();
     mirror.apply(snap, this.welcome?.pid ?? -1, arrivedAtMs);
     this.input.acknowledge(snap.ack, snap.tick, arrivedAtMs);
+    stats.noteTick(snap.tick, arrivedAtMs);
     const entCount = (snap.changed?.length ?? 0) + ((snap.near?.length ?? 0) + (snap.far?.length ?? 0)) / PLACE_LENGTH;
     stats.recordSnapshot({
       approxBytes,

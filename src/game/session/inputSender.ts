@@ -22,6 +22,9 @@ export class InputSender {
   mouselookFacing: number | null = null;
   /** From an input to the snapshot that has seen it; 0 until there is one. */
   echoMs = 0;
+  /** How many inputs have come back, and how long the last took. */
+  echoes = 0;
+  lastEchoMs = 0;
   /** When, by the page's clock, the keys were held that the last snapshot's tick went by. */
   echoedAtMs = 0;
   inputSeq = 0;
@@ -80,6 +83,8 @@ export class InputSender {
   acknowledge(ack: number, tick: number, nowMs: number): void {
     const sentAt = this.pendingInputSeqSentAt.get(ack);
     if (sentAt !== undefined && ack !== this.lastAck) {
+      this.echoes++;
+      this.lastEchoMs = nowMs - sentAt;
       this.echoMs += (nowMs - sentAt - this.echoMs) * (this.echoMs === 0 ? 1 : SMOOTHING);
     }
     this.lastAck = Math.max(this.lastAck, ack);

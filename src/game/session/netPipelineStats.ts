@@ -44,12 +44,19 @@ export interface SnapshotSample {
   nowMs: number;
 }
 
+/** Long enough that a few late snapshots don't count. */
+const PACE_MS = 2000;
+
 const saturated = (count: number) => Math.min(count, Number.MAX_SAFE_INTEGER);
 const SNAPSHOTS_IN_A_FRAME = ['r0', 'r1', 'r2', 'r3plus'] as const;
 
 export class NetPipelineStats {
   lastSnapshotAtMs = 0;
   lastRafAtMs = 0;
+  /** As measured over the last seconds; 0 until then. */
+  intervalMs = 0;
+  tickHz = 0;
+  private readonly pace = { sinceMs: 0, tick: 0, snapshots: 0 };
   private readonly parseRing = new NetSampleRing();
   private readonly applyRing = new NetSampleRing();
   private readonly gapRing = new NetSampleRing();
@@ -70,6 +77,21 @@ export class NetPipelineStats {
     this.applyRing.push(sample.applyMs);
     if (sample.rawGapMs !== null) this.gapRing.push(sample.rawGapMs);
     this.lastSnapshotAtMs = sample.nowMs;
+  }
+
+  noteTick(tick: number, nowMs: number): void {
+    const { pace } = this;
+    const elapsed = nowMs - pace.sinceMs;
+    pace.snapshots++;
+    if (elapsed < PACE_MS) return;
+    // After a pause, or at the very first, there is nothing to compare with.
+    if (elapsed < 2 * PACE_MS && tick > pace.tick) {
+      this.intervalMs = elapsed / pace.snapshots;
+      this.tickHz = (1000 * (tick - pace.tick)) / elapsed;
+    }
+    pace.sinceMs = nowMs;
+    pace.tick = tick;
+    pace.snapshots = 0;
   }
 
   onAnimationFrame(nowMs: number): void {

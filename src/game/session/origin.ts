@@ -1,4 +1,6 @@
 // Where the game's servers are. An origin is scheme, host and port; the empty one is the page's own.
+import { packagedOrigin } from '../settings/siteOrigin';
+import type { DesktopBridge } from './desktopBridge';
 
 /** Throws for what is no address, or not one of the web. */
 export function normalizeOrigin(text: string): string {
@@ -11,7 +13,7 @@ export function normalizeOrigin(text: string): string {
 
 // Outside a build, as under a script, there are no build settings.
 export const configuredOrigin = normalizeOrigin(import.meta.env?.VITE_API_ORIGIN ?? '');
-export const defaultOrigin = normalizeOrigin(import.meta.env?.VITE_DEFAULT_ORIGIN ?? '');
+export const defaultOrigin = normalizeOrigin(packagedOrigin || (import.meta.env?.VITE_DEFAULT_ORIGIN ?? ''));
 
 export function apiUrl(path: string, origin = ''): string {
   if (/^https?:\/\//.test(path)) return path;
@@ -22,12 +24,6 @@ export function gameSocketUrl(pageProtocol: string, pageHost: string, origin = d
   const server = normalizeOrigin(origin);
   const { protocol, host } = server ? new URL(server) : { protocol: pageProtocol, host: pageHost };
   return `${protocol === 'https:' ? 'wss' : 'ws'}://${host}/ws`;
-}
-
-export interface DesktopBridge {
-  openBrowserLogin(...given: unknown[]): unknown;
-  takeLoginCode(): unknown;
-  onLoginCode(listener: (code: string) => void): unknown;
 }
 
 /** What the desktop shell offers its pages; undefined in a browser. */

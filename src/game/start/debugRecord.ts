@@ -4,6 +4,7 @@ import { musicPlayer } from '../audio/music';
 import { fixDayPhase } from '../content/shared/dayCycle';
 import { mobTemplates } from '../content/zones/allMobs';
 import type { LoadSummary } from '../perf/loadProfile';
+import type { PrewarmStats } from '../perf/rendererStats';
 import { readDeviceProfile } from '../settings/device';
 import { graphicsProfile } from '../settings/graphics';
 import { detectBrowserEngine } from '../settings/motion';
@@ -72,12 +73,13 @@ declare global {
   interface Window {
     /** For the console and the scripted player; there from the moment the world is revealed. */
     __game: ReturnType<typeof debugRecord>;
-    __loadProfile?: { context: Record<string, unknown>; summary: LoadSummary };
+    __loadProfile?: { context: Record<string, unknown>; summary: LoadSummary; prewarm: PrewarmStats | null };
   }
 }
 
 export function publishDebugRecord(game: RunningWorld, summary: LoadSummary): void {
   window.__game = debugRecord(game);
-  window.__loadProfile = { context: diagnosticsContext(game.settings, game), summary };
+  const prewarm = game.renderer.prewarmStats();
+  window.__loadProfile = { context: diagnosticsContext(game.settings, game), summary, prewarm };
   console.info(`[load-profile] ${JSON.stringify(summary)}`);
 }

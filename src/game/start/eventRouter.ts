@@ -1,3 +1,4 @@
+import { isPageHidden } from '../settings/pageHidden';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import type { BlowStage } from './heldEvents';
 import type { RunningWorld } from './runningWorld';
@@ -21,7 +22,7 @@ export function routeEvents(game: RunningWorld, batch: readonly WorldEvent[]): v
   const mine = batch.filter((event) => event.pid === undefined || event.pid === game.world.playerId);
   game.heldEvents.take(mine, stageOf(game));
   // A realm goes on sending to a page that draws no frames.
-  if (document.hidden || game.drawHeld) releaseHeldEvents(game, Infinity);
+  if (isPageHidden() || game.drawHeld) releaseHeldEvents(game, Infinity);
 }
 
 /** Once a frame, before the picture moves on by `dt`. */

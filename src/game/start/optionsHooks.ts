@@ -1,11 +1,12 @@
-import type { OptionsHooks } from '../../ui/hud/services';
+import type { DesktopOptions, OptionsHooks } from '../../ui/hud/services';
 import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../settings/settings';
 import type { ThemeStore } from '../settings/theme';
 import { applyTheme } from './applySettings';
 import { clearResumeMarker } from './arrival/resumeMarker';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
+import { performanceOverlayOf } from './measuring/performanceOverlay';
 import { createBugReportService } from './online/bugReports';
-import { createCommunityService } from './online/communityService';
+import { createCommunityService, deedBroadcasts } from './online/communityService';
 import { createReportHooks } from './online/playerReports';
 import type { RunningWorld } from './runningWorld';
 
@@ -25,21 +26,29 @@ function followFullscreen(settings: SettingsStore): void {
 }
 
 /** What the options window may do to the running game. */
-export function createOptionsHooks(game: RunningWorld, theme: ThemeStore): OptionsHooks {
+export function createOptionsHooks(
+  game: RunningWorld,
+  theme: ThemeStore,
+  desktop: DesktopOptions | null,
+): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
   const { online } = game;
   if (!online) addEventListener('beforeunload', askBeforeLeaving);
-  followFullscreen(game.settings);
+  // The app's window is full or not by a setting of its own.
+  if (!desktop?.displayMode) followFullscreen(game.settings);
   return {
     onSettingChange: (key, value) => void game.settings.set(key, value),
     captureKey: (take) => game.input.captureKey(take),
     applyGraphics: async (target) => (await graphics.rebuild(target)).status,
     theme,
+    performanceOverlay: performanceOverlayOf(game),
     applyTheme: () => applyTheme(theme),
     online: online !== null,
     bugReport: online && createBugReportService(game),
     reports: online && createReportHooks(online.characterId),
     community: online && createCommunityService(online.characterId),
+    deedBroadcasts: online && deedBroadcasts,
+    desktop,
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
       if (online) clearResumeMarker();

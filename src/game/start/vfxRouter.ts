@@ -68,6 +68,8 @@ const vfxRouter: Table<void> = {
   delveRitePulse: ({ entityId }) => lightShrine(entityId),
   delveRiteFeedback: ({ shrineId, correct }) => correct && lightShrine(shrineId),
   respawn: (_, renderer) => renderer.snapCamera(),
+  vcupGoal: (event, { effects }) => effects.sowfield.celebrate(event),
+  vcupEnd: (event, { effects }) => effects.sowfield.crown(event),
 };
 
 export function beginEvent(event: WorldEvent, renderer: WorldRenderer, world: GameWorld): number {

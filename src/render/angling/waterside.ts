@@ -2,6 +2,7 @@ import { Group } from 'three';
 import type { Pos } from '../../game/content/shared/geometry';
 import { currentWaterLevel } from '../../game/content/terrain/water';
 import { disposeTree } from '../assets/materials';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, Stage } from '../stage';
 import { FishingBobbers } from './fishingBobbers';
 import { FishSchool } from './fishSchool';
@@ -31,7 +32,8 @@ export class Waterside {
     this.bobbers = new FishingBobbers(stage, splash);
     this.root.name = 'waterside';
     this.root.visible = false;
-    stage.scene.add(this.root.add(this.school.group, this.bobbers.group, this.ripples.mesh));
+    inCategory('water', this.root).add(this.school.group, this.bobbers.group, this.ripples.mesh);
+    stage.scene.add(this.root);
     void stage.compileGate(this.root).then(() => {
       this.compiled = true;
     });

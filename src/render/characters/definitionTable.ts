@@ -1,4 +1,5 @@
 // Every body the game can show, by visual key.
+import { mechChromas } from '../../game/content/items/skins';
 import { modularVisualKey } from '../../game/content/models/visualKeys';
 import { PLAYER_CLASSES, type PlayerClass } from '../../game/content/shared/constants';
 import { beastBodies } from './bodies/beasts';
@@ -73,6 +74,15 @@ const definitions: Record<string, VisualDefinition> = {
   ...riftBodies,
   ...folkBodies,
   ...mountBodies,
+  /** The walking suit, whichever class is inside; each paint is a skin. */
+  player_mech: {
+    ...asAuthored,
+    url: '/models/characters/mech.glb',
+    animUrls: heroClipFiles,
+    height: 1.95,
+    clips: heroClips,
+    skins: mechChromas.length,
+  },
 };
 for (const cls of PLAYER_CLASSES) {
   definitions[`player_${cls}`] = hero(cls);
@@ -94,7 +104,6 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
 const borrowers: Record<string, readonly string[]> = {
   form_cat: ['mob_devu_cat'],
   mob_emberkin: ['mob_demon_flying'],
-  player_warrior: ['player_mech'],
 };
 for (const [lender, keys] of Object.entries(borrowers)) {
   for (const key of keys) definitions[key] ??= { ...definitions[lender], skins: 1 };

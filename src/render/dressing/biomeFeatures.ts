@@ -3,6 +3,7 @@
 
 import { hasCustomTopology } from '../../game/content/activeWorld';
 import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
+import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Stage } from '../stage';
 import { loadDressingModels } from './dressingModels';
@@ -107,8 +108,10 @@ export class BiomeFeatures {
       const builder = await fetchCode();
       await loadDressingModels(builder.models ?? []);
       await yieldToMain();
+      const startedAt = performance.now();
       const feature = builder.build(this.stage.seed);
       this.stage.attachZoneFeature(feature, !builder.moves);
+      recordBuild('zone:feature', startedAt);
       return feature;
     } catch (error) {
       console.error(`The feature "${name}" could not be built`, error);

@@ -7,6 +7,7 @@ import type { ZoneDef } from '../../game/content/zones/zoneDef';
 import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
 import { disposeTree } from '../assets/materials';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
+import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { isWithin } from '../zoneFeatures';
@@ -123,7 +124,9 @@ export class Dressing implements PictureSystem {
     const features = this.features.ensureZoneFeatures(zone);
     for (const step of this.stepsOf(share, await fetchShare(share))) {
       if (this.disposed) return;
+      const startedAt = performance.now();
       tryBuilding(step);
+      recordBuild('zone:dressing', startedAt);
       await yieldToMain();
     }
     await features;

@@ -1,17 +1,19 @@
-import { Color, type Material, Vector3 } from 'three';
+import { Color, type InstancedMesh, type Material, Vector3 } from 'three';
+import type { Dyes } from '../../game/content/models/villageLooks';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
 import { dressingModel, MissingModelError } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
-import type { Dyes } from './villageLooks';
 import {
   bakeTemplatePieces,
   boxOfPieces,
   groupedBy,
+  instancePlacements,
   isGlowing,
   normalizeTemplatePieces,
+  type PropPlacement,
   type TemplatePiece,
 } from './zoneFeature';
 
@@ -84,4 +86,11 @@ export function propAssetMeshes(
     );
     return { parts, size: boxOfPieces(parts).getSize(new Vector3()) };
   });
+}
+
+/** Many of one small thing, in a call for each of its materials. */
+export function propBatch(url: string, placements: readonly PropPlacement[]): InstancedMesh[] {
+  return propAssetMeshes(url, { plain: true }).parts.flatMap(
+    ({ geometry, material }) => instancePlacements(geometry, material, placements) ?? [],
+  );
 }

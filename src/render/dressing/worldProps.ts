@@ -9,6 +9,7 @@ import {
   Vector3,
 } from 'three';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { dyesFor } from '../../game/content/models/villageLooks';
 import { distXZ } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
 import { biomeAt } from '../../game/content/terrain/biomes';
@@ -20,7 +21,6 @@ import { bakeMaterial, mergeAll } from './geometry';
 import { type PreparedPropAsset, propAssetMeshes, propMaterial, townPropMaterial } from './propAssets';
 import { PropsView } from './propsView';
 import { type GroundAt, segmentOnTerrain, townTemplate } from './townTemplates';
-import { dyesFor } from './villageLooks';
 import { bakeTemplatePieces, groupedBy, meshOf, placementMatrix } from './zoneFeature';
 
 const PICKET_FENCE = { url: '/models/props/fence.glb', size: [4, 0.9, 0.28] } as const;

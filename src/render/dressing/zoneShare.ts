@@ -4,6 +4,7 @@ import { hasCustomTopology, zonesOf } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
+import { greatTreeLook } from '../../game/content/models/greatTrees';
 import { questPropModel } from '../../game/content/models/questObjects';
 import { resourceNodes } from '../../game/content/professions/nodes';
 import type { Point } from '../../game/content/shared/geometry';
@@ -12,7 +13,6 @@ import { placedDecor, unknownDecorKeys } from '../../game/content/towns/placedDe
 import type { WorldAssembly } from '../../game/content/zones/assembly';
 import { type ZoneDef, zoneAtOrNear } from '../../game/content/zones/zoneDef';
 import { gatherNodeModel } from './buildGatherNodes';
-import { greatTreeModel } from './buildGreatTrees';
 import { stationModel } from './buildStationProps';
 import { streetlampModels } from './buildStreetlamps';
 import { campBrazierSpots } from './campBrazierSpots';
@@ -54,7 +54,7 @@ export function modelsOf(share: ZoneShare): string[] {
       return spinner && isDecorKey(spinner.key) ? [url, decorModels[spinner.key].url] : url;
     }),
     ...fences.map(fenceModel),
-    ...greatTrees.map(() => greatTreeModel(zone.biome)),
+    ...greatTrees.map(() => greatTreeLook(zone.biome).model),
     ...stations.map(({ type }) => stationModel(type)),
     ...nodes.map(({ type }) => gatherNodeModel(type)),
     ...streetlampModels(zone.id),

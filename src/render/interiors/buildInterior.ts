@@ -86,6 +86,8 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   if (interior.key === 'jail') return (await import('./jail')).buildJail(lowGfx);
   if (interior.kind === 'wildheart')
     return (await import('./wildheart/buildWildheartField')).buildWildheartField(lowGfx);
+  if (interior.kind === 'battleground')
+    return (await import('./battleground/buildThornhollow')).buildThornhollow(lowGfx);
   const riftFloor = interior.dress?.riftFloor;
   if (riftFloor) return (await import('./rifts/buildRiftHall')).buildRiftHall(interior, riftFloor, lowGfx);
   const { layout, colliders, dress = {} } = interior;

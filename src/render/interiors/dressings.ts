@@ -134,6 +134,8 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     wallTint: 0xb8a0b8,
   },
   wildheart: { ...crypt, torch: { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xffa850 } },
+  battleground: crypt,
+  devu_maze: crypt,
   lastkeep: {
     floor: floor(72, 3, 0, 0, 0, 25),
     quad: [

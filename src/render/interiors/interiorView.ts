@@ -2,9 +2,10 @@
 // he has left.
 
 import { type Group, type Object3D, Vector3 } from 'three';
+import { isFieldLaid, loadFieldGround } from '../../game/content/contests/field/loadField';
 import { type InteriorSite, interiorSitesNear, interiorsRevision } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
-import { isInstanceSpace } from '../../game/content/instances/space';
+import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
 import type { Pos } from '../../game/content/shared/geometry';
 import { followShare } from '../../game/content/shared/numbers';
 import { groundHeight } from '../../game/content/terrain/height';
@@ -14,6 +15,7 @@ import { plumePixelHeight } from '../dressing/flames';
 import { segmentRectEntry } from '../dressing/occluder';
 import { sightSubject } from '../dressing/sightHole';
 import { registerLightAnchors } from '../look/nightLights';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import type { BuiltInterior } from './buildInterior';
 
@@ -42,6 +44,7 @@ export class InteriorView implements PictureSystem {
 
   /** Whether all that is seen from a point stands already. */
   isReadyAt(x: number, z: number): boolean {
+    if (spaceAt(x) === 'battleground' && !isFieldLaid()) return false;
     return !isInstanceSpace(x) || interiorSitesNear(x, z, 0).every((site) => this.shown.get(site)?.built);
   }
 
@@ -62,6 +65,8 @@ export class InteriorView implements PictureSystem {
   private lookAround(focus: Vector3): void {
     this.revision = interiorsRevision();
     this.lookedAt.copy(focus);
+    // Once its ground has come, the sites have changed.
+    if (spaceAt(focus.x) === 'battleground') void loadFieldGround();
     const wanted = isInJail(focus.x, focus.z)
       ? [jailSite]
       : isInstanceSpace(focus.x)
@@ -95,7 +100,7 @@ export class InteriorView implements PictureSystem {
     });
     try {
       const compile = (made: Object3D) => stage.compileGate(made);
-      await attachGated(stage.scene, group, compile, () => entry.left);
+      await attachGated(stage.scene, inCategory('dungeon', group), compile, () => entry.left);
     } catch (error) {
       this.free(group);
       if (error instanceof AttachCancelledError) return;

@@ -15,104 +15,51 @@ import {
   PlaneGeometry,
   Quaternion,
   RingGeometry,
-  ShaderMaterial,
   Vector3,
 } from 'three';
 import type { HallLayout } from '../../game/content/instances/rooms';
 import type { InteriorDress } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
-import { airUniforms, sharedUniforms } from '../assets/air';
 import { createWorldMaterial } from '../assets/materials';
 import { sharedMaterial } from '../dressing/propAssets';
 import { instanceMatrices } from '../dressing/zoneFeature';
 import type { LightSite } from '../look/nightLights';
 import { drawAt } from './dressings';
+import { createWater, mirrorFires } from './water';
 import type { Works } from './works';
 
 const FLAT = -Math.PI / 2;
-const MOST_MIRRORED = 16;
-/** The fires of the hall that was flooded last. */
-const mirrored = {
-  lights: Array.from({ length: MOST_MIRRORED }, () => new Vector3(0, -1000, 0)),
-  colours: Array.from({ length: MOST_MIRRORED }, () => new Color(0, 0, 0)),
-};
-
-/**
- * Ankle-deep water. It mirrors no picture, only the fires: each draws a long, broken streak toward the eye, as lamps do
- * on a wet street.
- */
-function templeWaterMaterial(sites: readonly LightSite[]): Material {
-  const { lights, colours } = mirrored;
-  for (const colour of colours) colour.setRGB(0, 0, 0);
-  const strongest = [...sites].sort((a, b) => b.intensity - a.intensity).slice(0, MOST_MIRRORED);
-  for (const [k, { x, y, z, r, g, b, intensity }] of strongest.entries()) {
-    lights[k].set(x, y, z);
-    colours[k].setRGB(r, g, b).multiplyScalar(Math.min(1.6, intensity / 50));
-  }
-  return sharedMaterial('flood', createFloodMaterial);
+/** Ankle-deep, and it mirrors no picture but the fires. */
+function floodMaterial(sites: readonly LightSite[]): Material {
+  mirrorFires(sites, 50, 1.6);
+  return sharedMaterial('flood', () => createWater({ mirrorsFires: true, shader: FLOOD }));
 }
 
-function createFloodMaterial(): ShaderMaterial {
-  return new ShaderMaterial({
-    uniforms: {
-      uTime: sharedUniforms.uTime,
-      uFog: airUniforms.uFog,
-      uAirReach: airUniforms.uAirReach,
-      uLights: { value: mirrored.lights },
-      uColours: { value: mirrored.colours },
-    },
-    vertexShader: /* glsl */ `
-      varying vec3 vPlace, vSeen;
-      void main() {
-        vPlace = position;
-        vec4 seen = modelViewMatrix * vec4(position, 1.0);
-        vSeen = (vec4(seen.xyz, 0.0) * viewMatrix).xyz;
-        gl_Position = projectionMatrix * seen;
-      }`,
-    fragmentShader: /* glsl */ `
-      uniform float uTime;
-      uniform vec3 uFog, uAirReach, uLights[${MOST_MIRRORED}], uColours[${MOST_MIRRORED}];
-      varying vec3 vPlace, vSeen;
-      vec2 wave(vec2 p, vec2 way, float length, float speed) {
-        return way * cos(dot(p, way) * 6.2831853 / length + speed * uTime);
-      }
-      void main() {
-        vec2 p = vPlace.xz;
-        vec2 slope = 0.05 * wave(p, vec2(0.8, 0.6), 3.1, 1.1) + 0.045 * wave(p, vec2(-0.5, 0.86), 2.1, 1.5)
-          + 0.035 * wave(p, vec2(0.96, -0.28), 1.17, 2.1) + 0.03 * wave(p + 0.4 * sin(p.yx * 0.9 + 0.7 * uTime), vec2(0.2, -0.98), 0.73, 2.9);
-        vec3 up = normalize(vec3(-slope.x, 1.0, -slope.y)), toward = normalize(vSeen), mirrored = reflect(toward, up);
-        float facing = max(0.0, -toward.y), fresnel = 0.04 + 0.96 * pow(1.0 - facing, 5.0);
-        vec3 colour = mix(vec3(0.012, 0.035, 0.055), uFog * 1.6, fresnel);
-        for (int k = 0; k < ${MOST_MIRRORED}; k++) {
-          vec3 way = uLights[k] - vPlace;
-          float away = length(way), near = dot(mirrored, way / away);
-          colour += uColours[k] * (0.12 + fresnel) * (2.2 * pow(max(near, 0.0), 420.0) + 0.2 * pow(max(near, 0.0), 60.0)) * exp(-0.035 * away);
-        }
-        float ring = smoothstep(0.93, 1.0, sin(p.x * 2.3 + 3.0 * slope.x * 20.0 + uTime * 0.4) * sin(p.y * 1.9 - uTime * 0.3 + slope.y * 30.0));
-        colour += 0.03 * ring * vec3(0.6, 0.9, 1.0);
-        float air = 1.0 - exp(-1.35 * max(0.0, length(vSeen) - uAirReach.x) / uAirReach.y);
-        gl_FragColor = vec4(mix(colour, uFog, air), mix(0.62, 0.94, fresnel));
-        #include <tonemapping_fragment>
-        #include <colorspace_fragment>
-      }`,
-    transparent: true,
-    depthWrite: false,
-  });
-}
+const FLOOD = /* glsl */ `
+  vec4 water(vec3 toward) {
+    vec2 p = vPlace.xz;
+    vec2 slope = 0.05 * wave(p, vec2(0.8, 0.6), 3.1, 1.1) + 0.045 * wave(p, vec2(-0.5, 0.86), 2.1, 1.5)
+      + 0.035 * wave(p, vec2(0.96, -0.28), 1.17, 2.1) + 0.03 * wave(p + 0.4 * sin(p.yx * 0.9 + 0.7 * uTime), vec2(0.2, -0.98), 0.73, 2.9);
+    vec3 up = normalize(vec3(-slope.x, 1.0, -slope.y));
+    float fresnel = 0.04 + 0.96 * pow(1.0 - max(0.0, -toward.y), 5.0);
+    vec3 colour = mix(vec3(0.012, 0.035, 0.055), uFog * 1.6, fresnel) + firesIn(reflect(toward, up), fresnel);
+    float ring = smoothstep(0.93, 1.0, sin(p.x * 2.3 + 3.0 * slope.x * 20.0 + uTime * 0.4) * sin(p.y * 1.9 - uTime * 0.3 + slope.y * 30.0));
+    return vec4(colour + 0.03 * ring * vec3(0.6, 0.9, 1.0), mix(0.62, 0.94, fresnel));
+  }`;
 
 const WATER_LEVEL = 0.24;
 
 /** Over the whole floor, up to the dais. Called when all lights are known. */
 export function placeFloodwater({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
   const sheet = new PlaneGeometry(2 * wallX, zMax - zMin).rotateX(FLAT).translate(0, WATER_LEVEL, (zMin + zMax) / 2);
-  group.add(Object.assign(new Mesh(sheet, templeWaterMaterial(fires.sites)), { renderOrder: 1 }));
+  group.add(Object.assign(new Mesh(sheet, floodMaterial(fires.sites)), { renderOrder: 1 }));
 }
 
 /** Two channels along the sides of the drowned arena. */
 export function placeArenaWaterBands({ group, fires }: Works, { wallX = 23, zMin, zMax }: HallLayout): void {
   const [inner, outer] = [Math.min(12, wallX - 4), wallX - 1];
-  const material = templeWaterMaterial(fires.sites);
+  const material = floodMaterial(fires.sites);
   for (const side of [-1, 1]) {
     const sheet = new PlaneGeometry(outer - inner, zMax - zMin)
       .rotateX(FLAT)

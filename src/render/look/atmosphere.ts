@@ -1,5 +1,7 @@
 // Sky, air and the two great lights, set each frame from the clock and the biome under the camera.
 import { Color, DirectionalLight, Fog, HemisphereLight, type Scene, Vector3, type WebGLRenderer } from 'three';
+import { SOWFIELD } from '../../game/content/contests/sowfield';
+import { isInstanceSpace } from '../../game/content/instances/space';
 import { createSkyState, dayPhaseAt, moonPhaseAt, type SkyState, skyAt } from '../../game/content/shared/dayCycle';
 import { clamp, clamp01, followShare, lerp, smoothstep } from '../../game/content/shared/numbers';
 import { biomeLooks } from '../../game/content/terrain/biomes';
@@ -9,6 +11,7 @@ import { waterSurfaceHeight } from '../../game/content/terrain/water';
 import type { BiomeId } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../assets/air';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame } from '../stage';
 import { SkyColours, skyColoursAt, tintDaylight } from './biomeSkies';
 import { Daylight, daylightAt, keyDirection, snapToShadowTexels } from './daylight';
@@ -106,7 +109,7 @@ export class Atmosphere {
       this.sun.shadow.mapSize.setScalar(profile.shadowMap);
     }
     scene.fog = this.fog;
-    scene.add(this.sun, this.sun.target, this.fill, this.dome.dome);
+    scene.add(this.sun, inCategory('sky', this.sun.target), this.fill, inCategory('sky', this.dome.dome));
   }
 
   /** The environment is part of every program, so it must be there before the first one is compiled. */
@@ -139,7 +142,7 @@ export class Atmosphere {
     }
     const indoors = indoorPlaceAt(frame.focus);
     const wasOutdoors = frame.outdoors;
-    frame.outdoors = indoors === null;
+    frame.outdoors = indoors === null && !isInstanceSpace(frame.focus.x);
     if (indoors) {
       this.indoors.follow(indoors, frame.dt, wasOutdoors || this.enteredAt.distanceTo(frame.focus) > JUMP);
       this.enteredAt.copy(frame.focus);
@@ -153,10 +156,14 @@ export class Atmosphere {
     this.setAir(frame);
     keyDirection(sky, airUniforms.uKeyDir.value);
     this.setLights(frame, sky.nightAmt);
-    this.dome.sync(blend, sky, moonPhaseAt(now), frame.time);
     // The eye opens as the light goes.
     const opening = Math.max(0.45 * smoothstep(0.3, 0.6, sky.nightAmt), 0.3 * sky.duskWarmth);
     this.webgl.toneMappingExposure = (DAY_EXPOSURE + opening) * this.brightness;
+  }
+
+  /** The sky itself, with sun, moon and stars. */
+  syncDome({ outdoors, time }: Frame): void {
+    this.dome.sync(this.blend, this.sky, outdoors ? moonPhaseAt(Date.now()) : 0, time);
   }
 
   dispose(): void {
@@ -168,8 +175,8 @@ export class Atmosphere {
 
   /** Neither air nor light nor exposure knows the hour. */
   private syncIndoors(frame: Frame): void {
-    const { indoors, light, sky, blend } = this;
-    const { fog, air, strengths, tone, open } = indoors;
+    const { indoors, light } = this;
+    const { fog, air, strengths, tone, open, sunset } = indoors;
     frame.nightAmount = sharedUniforms.uNight.value = open ? 0 : 1;
     frame.lampGlow = sharedUniforms.uLampGlow.value = tone.z;
     light.key.copy(indoors.key);
@@ -187,22 +194,24 @@ export class Atmosphere {
     airUniforms.uKeyDir.value.copy(INDOOR_KEY);
     airUniforms.uSunDir.value.copy(INDOOR_KEY);
     airUniforms.uSunAmt.value = open ? 1 : 0;
-    airUniforms.uDusk.value = 0;
+    airUniforms.uDusk.value = sunset ?? 0;
     airUniforms.uHazeGrade.value.setScalar(0);
-    skyUniforms.uVeil.value = 1;
+    skyUniforms.uVeil.value = sunset === null ? 1 : 0;
+    if (sunset !== null) for (const tint of [skyUniforms.uMiddleTint, skyUniforms.uCloudTint]) tint.value.setScalar(1);
     skyUniforms.uOvercast.value = sharedUniforms.uGale.value = this.underwater = 0;
     this.fog.color.copy(fog);
     this.fog.near = air.x;
     this.fog.far = air.x + air.y;
     this.setLights(frame, 0);
-    this.dome.sync(blend, sky, 0, frame.time);
     this.webgl.toneMappingExposure = tone.y * this.brightness;
   }
 
+  /** Whoever is far out, but under the open sky, has that of the vale. */
   private followBiome({ eye, dt }: Frame): void {
     const moved = this.probedAt.distanceTo(eye);
     if (moved > 2) {
-      biomeBlendAt(eye.x, eye.z, this.wanted);
+      const { x, z } = isInstanceSpace(eye.x) ? SOWFIELD.centre : eye;
+      biomeBlendAt(x, z, this.wanted);
       this.probedAt.copy(eye);
     }
     this.jumped = moved > JUMP;

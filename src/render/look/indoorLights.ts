@@ -24,6 +24,8 @@ export interface IndoorRow {
   lamps: number;
   /** Under the open sky clouds pass, and the lamps' glass is dark. */
   open?: boolean;
+  /** The sky itself is seen, and this is how far its sun has sunk: 1 where it sets. */
+  sunset?: number;
 }
 
 const crypt: IndoorRow = {
@@ -105,6 +107,33 @@ const rows = {
   },
   arena: { ...crypt, fog: 0x201812, key: [0xffd4a4, 0.9], fill: [0x988470, 0x3c342c, 1.3] },
   arena_drowned: temple,
+  /** The last hour before sunset, whenever one fights. */
+  battleground: {
+    fog: 0xd8d4c0,
+    zenith: 0x4c86c0,
+    air: [60, 420, 1100],
+    key: [0xffd8a4, 3],
+    fill: [0xb4c4dc, 0x746c48, 1.8],
+    environment: 0.3,
+    rim: 1,
+    exposure: 1.14,
+    lamps: 0.35,
+    open: true,
+    sunset: 0.3,
+  },
+  devu_maze: {
+    fog: 0x8c7088,
+    zenith: 0x34406c,
+    air: [40, 200, 500],
+    key: [0xffb484, 1.5],
+    fill: [0x8c90c0, 0x5c4c50, 1.7],
+    environment: 0.35,
+    rim: 1.1,
+    exposure: 1.3,
+    lamps: 0.9,
+    open: true,
+    sunset: 1,
+  },
   delve_ossuary: reliquary,
   delve_bell: reliquary,
   delve_hall: reliquary,
@@ -130,7 +159,7 @@ type IndoorPlace = keyof typeof rows | IndoorRow;
 /** Null under the world's own sky. */
 export function indoorPlaceAt({ x, y, z }: Pos): IndoorPlace | null {
   if (isInJail(x, z)) return 'jail';
-  if (!isInstanceSpace(x)) return null;
+  if (!isInstanceSpace(x) || spaceAt(x) === 'practicePitch') return null;
   const site = interiorSiteAt(x, z);
   if (!site) return spaceAt(x) === 'dungeon' || spaceAt(x) === 'delve' || spaceAt(x) === 'rift' ? 'crypt' : 'yard';
   const riftFloor = site.interior.dress?.riftFloor;
@@ -154,6 +183,7 @@ export class IndoorLight {
   /** Rim, exposure, lamps. */
   readonly tone = new Vector3();
   open = false;
+  sunset: number | null = null;
   private readonly colour = new Color();
   private readonly vector = new Vector3();
 
@@ -170,5 +200,6 @@ export class IndoorLight {
     this.strengths.lerp(vector.set(row.key[1], row.fill[2], row.environment), share);
     this.tone.lerp(vector.set(row.rim, row.exposure, row.lamps), share);
     this.open = row.open === true;
+    this.sunset = row.sunset ?? null;
   }
 }

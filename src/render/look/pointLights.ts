@@ -25,6 +25,8 @@ interface Candidate {
 }
 
 export class PointLightBudget {
+  /** How many the governor allows; 0 before the first frame. */
+  active = 0;
   private readonly lights: PointLight[];
   private readonly rank: Candidate[] = [];
   private framesToRerank = 0;
@@ -72,6 +74,7 @@ export class PointLightBudget {
       rank.sort(nearerFirst);
     }
     const live = Math.max(1, Math.round(lights.length * share));
+    this.active = live;
     for (let slot = 0; slot < lights.length; slot++) {
       const shown = lights[slot];
       shown.intensity = 0;

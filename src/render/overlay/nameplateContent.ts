@@ -6,10 +6,12 @@ import { questHasTurnInNpc } from '../../game/content/zones/quest';
 import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
 import { raidMarkerUrl } from '../../icons/raidMarkers';
+import { isThing } from '../objectBodies';
 import type { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 
 export interface NameplateSettings {
@@ -64,7 +66,7 @@ export function applyNameplateVisibility(
   if (entity.kind === 'mob') shown &&= entity.dead ? entity.lootable : settings.showNameplates;
   if (entity.kind === 'player')
     shown &&= self ? settings.showOwnNameplate || emoting : settings.showPlayerNameplates || targeted;
-  if (entity.kind === 'object')
+  if (isThing(entity))
     shown &&=
       isDoor(entity) || (distanceSq <= DELVE_THING_RANGE ** 2 && Object.hasOwn(DELVE_LABELS, entity.templateId));
   placement.hidden = !shown;
@@ -86,12 +88,6 @@ export function worldObjectLabel(entity: Entity): string {
     return templateId === 'dungeon_exit' ? translate('worldContent.dungeonExitName', { name }) : name;
   }
   return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : entity.name;
-}
-
-/** Whether it is a player whom the own one is fighting just now. Arenas and battlegrounds will add their teams here. */
-export function isHostilePlayer(entity: Entity, { duelInfo, playerId }: GameWorld): boolean {
-  if (entity.kind !== 'player' || entity.dead || entity.id === playerId) return false;
-  return duelInfo?.state === 'active' && duelInfo.otherPid === entity.id;
 }
 
 function levelColour(level: number, ownLevel: number): string {
@@ -162,7 +158,7 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
 export function fillNameplateBars(plate: NameplateRecord, entity: Entity, sim: GameWorld): void {
   const { player } = sim;
   plate.currentTarget = entity.id === player.targetId;
-  plate.hostile = entity.hostile || isHostilePlayer(entity, sim);
+  plate.hostile = isFoe(sim, entity);
   plate.deadEnemy = entity.kind === 'mob' && entity.dead;
   plate.myPet = entity.ownerId === player.id;
   plate.friendlyPet = entity.ownerId !== null && !plate.hostile;

@@ -6,8 +6,9 @@ import {
   WORLD_PHASES,
   type WorldPhase,
 } from '../../game/perf/rendererStats';
+import { SampleRing, sampleStats } from '../../game/perf/samples';
 
-const KEPT_FRAMES = 120;
+const KEPT_FRAMES = 600;
 const recordOf = <Key extends string, Value>(keys: readonly Key[], value: (key: Key) => Value) =>
   Object.fromEntries(keys.map((key) => [key, value(key)])) as Record<Key, Value>;
 
@@ -16,15 +17,18 @@ export class FrameClock {
   readonly last: RendererFrameStats = {
     phaseMs: recordOf(FRAME_PHASES, () => 0),
     worldPhaseMs: recordOf(WORLD_PHASES, () => 0),
+    cameraPosition: { x: 0, y: 0, z: 0 },
+    playerPosition: { x: 0, y: 0, z: 0 },
+    biome: '',
     createdViews: 0,
+    createdViewTypes: [],
     removedViews: 0,
     candidateViews: 0,
     activeViews: 0,
     visibleViews: 0,
   };
-  private readonly history = recordOf(FRAME_PHASES, () => new Float32Array(KEPT_FRAMES));
-  private frames = 0;
-  private startedAt = 0;
+  startedAt = 0;
+  private readonly history = recordOf(FRAME_PHASES, () => new SampleRing(KEPT_FRAMES));
   private markedAt = 0;
 
   begin(): void {
@@ -47,19 +51,14 @@ export class FrameClock {
 
   end(): void {
     this.last.phaseMs.total = this.markedAt - this.startedAt;
-    for (const phase of FRAME_PHASES) this.history[phase][this.frames % KEPT_FRAMES] = this.last.phaseMs[phase];
-    this.frames++;
+    for (const phase of FRAME_PHASES) this.history[phase].push(this.last.phaseMs[phase]);
   }
 
   reset(): void {
-    this.frames = 0;
+    for (const phase of FRAME_PHASES) this.history[phase].clear();
   }
 
   summaries(): RendererPerfStats['phaseMs'] {
-    return recordOf(FRAME_PHASES, (phase) => {
-      const times = this.history[phase].slice(0, Math.max(1, Math.min(KEPT_FRAMES, this.frames))).sort();
-      const mean = times.reduce((sum, time) => sum + time, 0) / times.length;
-      return { mean, p95: times[Math.floor(times.length * 0.95)], max: times[times.length - 1] };
-    });
+    return recordOf(FRAME_PHASES, (phase) => sampleStats(this.history[phase].toArray()));
   }
 }

@@ -1,5 +1,6 @@
 // How many links may be under way at once. Too many stall the page, since every frame that asks the driver waits for
 // them; so the window widens while links settle quickly and halves when they don't.
+import type { LinkWindowStats } from '../../game/perf/rendererStats';
 import { recordRendererWatchdog } from './watchdog';
 
 type Clock = () => number;
@@ -110,7 +111,7 @@ export class AdaptiveLinkWindow {
   windowLinks: number;
   readonly options: LinkWindowOptions;
   private readonly inFlight = new Map<string, InFlight>();
-  private readonly transitions: object[] = [];
+  private readonly transitions: LinkWindowStats['transitions'] = [];
   private readonly seen = { submittedUnits: 0, settledUnits: 0, failedUnits: 0, backoffCount: 0, noProgressCount: 0 };
   private estimate: number;
   private syncEnds = 0;

@@ -5,6 +5,7 @@ import type { GraphicsProfile } from '../../game/settings/graphics';
 import { installGrade } from '../look/grade';
 import { PostPipeline, planPostPipeline } from '../look/postPipeline';
 import { richPasses } from '../look/richPasses';
+import { createDrawStats, type DrawCounters } from '../measuring/drawStats';
 import { registerWebglRenderer } from '../registerWebglRenderer';
 import { trackContextObjects } from './contextLedger';
 import {
@@ -61,13 +62,15 @@ export class Screen {
   contextLostCount = 0;
   contextRestoredCount = 0;
   /** Filled in by the frame. */
-  readonly sample: RenderBudgetSample = {
+  readonly sample: RenderBudgetSample & DrawCounters = {
     dt: 0,
     frameMs: 0,
     totalMs: 0,
     submitMs: 0,
     calls: 0,
     triangles: 0,
+    points: 0,
+    lines: 0,
     grassVisibleTufts: 0,
     minRenderScale: 1,
     maxRenderScale: 1,
@@ -77,6 +80,7 @@ export class Screen {
   private readonly unregister: () => void;
   private readonly appliedLevels: RenderBudgetLevels;
   private readonly shadowPass = { shadowCalls: 0, shadowTriangles: 0 };
+  private readonly drawStats = createDrawStats();
   private pollTimer = 0;
   private devicePixelRatio = 0;
 
@@ -164,13 +168,22 @@ export class Screen {
   }
 
   draw(): void {
+    this.drawOnce(this.shadowCadence.renderThisFrame);
+    this.drawStats.beginFrame(this.webgl.info.render, this.sample);
+  }
+
+  /** Without a word to the books. */
+  drawOnce(withShadows: boolean): void {
     const { webgl } = this;
-    webgl.info.reset();
-    webgl.shadowMap.needsUpdate = this.shadowCadence.renderThisFrame;
+    webgl.shadowMap.needsUpdate = withShadows;
     if (this.post) this.post.render();
     else webgl.render(this.scene, this.camera);
-    this.sample.calls = webgl.info.render.calls;
-    this.sample.triangles = webgl.info.render.triangles;
+  }
+
+  /** What was drawn up to now belongs to no frame. */
+  discardOutOfBand(): void {
+    this.webgl.info.reset();
+    this.drawStats.noteOutOfBand();
   }
 
   /** The canvas can be read only in the task that drew it, hence a frame of its own. */
@@ -184,7 +197,7 @@ export class Screen {
   }
 
   stats() {
-    const { memory, programs } = this.webgl.info;
+    const { memory } = this.webgl.info;
     return {
       ...this.identity,
       width: this.viewport.width,
@@ -193,21 +206,25 @@ export class Screen {
       renderScale: this.renderScale,
       effectiveRenderScale: this.effectiveRenderScale,
       renderBudget: structuredClone(this.governor.state),
-      lastQualityChange: this.lastQualityChange && {
-        ...this.lastQualityChange,
-        ageMs: Math.round(performance.now() - this.lastQualityChange.atMs),
-      },
-      bucketLevels: this.bucketLevels(),
       shadowCadenceHalfRate: this.shadowCadence.halfRate,
       pixelRatio: this.webgl.getPixelRatio(),
       calls: this.sample.calls,
       triangles: this.sample.triangles,
       geometries: memory.geometries,
       textures: memory.textures,
-      programs: programs?.length ?? 0,
+      programs: this.programCount,
       contextLost: this.contextLostCount,
       contextRestored: this.contextRestoredCount,
     };
+  }
+
+  get programCount(): number {
+    return this.webgl.info.programs?.length ?? 0;
+  }
+
+  qualityChange() {
+    const change = this.lastQualityChange;
+    return change && { ...structuredClone(change), ageMs: Math.round(performance.now() - change.atMs) };
   }
 
   stopListening(): void {
@@ -234,7 +251,7 @@ export class Screen {
   }
 
   /** What is left of each part of the picture, of the profile's own amount. */
-  private bucketLevels(): GraphicsProfile['bucketBaselines'] {
+  bucketLevels(): GraphicsProfile['bucketBaselines'] {
     const { grass, foliage, vfx, lighting } = this.governor.state.levels;
     const { bucketBaselines, standardMaterials } = this.profile;
     return {
@@ -245,15 +262,16 @@ export class Screen {
     };
   }
 
-  /** The library counts all passes as one. Shadows come first in a frame, so their count is the count after them. */
+  /** The library counts all passes as one. */
   private countShadowPass(): void {
     const { shadowMap, info } = this.webgl;
     const render = shadowMap.render.bind(shadowMap);
     shadowMap.render = (lights, scene, camera) => {
+      const { calls, triangles } = info.render;
       render(lights, scene, camera);
       if (scene !== this.scene) return;
-      this.shadowPass.shadowCalls = info.render.calls;
-      this.shadowPass.shadowTriangles = info.render.triangles;
+      this.shadowPass.shadowCalls = info.render.calls - calls;
+      this.shadowPass.shadowTriangles = info.render.triangles - triangles;
     };
   }
 

@@ -1,4 +1,5 @@
 import { BufferAttribute, BufferGeometry, type Material, Mesh, MeshBasicMaterial, type Scene } from 'three';
+import { inCategory } from '../measuring/renderCategory';
 
 /**
  * The library lends one depth material to all casters, and copies each one's picture onto it. Only cut-out leaves need
@@ -14,5 +15,5 @@ export function steadyDepthMaterial(scene: Scene): void {
       Object.defineProperty(depthMaterial, picture, { get: () => null, set() {}, configurable: true });
     first.visible = false;
   };
-  scene.add(first);
+  scene.add(inCategory('prewarm', first));
 }

@@ -3,6 +3,7 @@ import { isInPaddock } from '../../game/content/riding/course';
 import { groundHeight } from '../../game/content/terrain/height';
 import { mayRace } from '../../game/sim/riding/race';
 import { disposeTree } from '../assets/materials';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { JumpCourseRibbon } from './jumpCourseRibbon';
 import { RidingLessonPad } from './ridingLessonPad';
@@ -37,7 +38,7 @@ export class RaceMarks implements PictureSystem {
     const { root, stage } = this;
     const groundAt = (x: number, z: number) => groundHeight(x, z, stage.seed);
     const marks = { pad: new RidingLessonPad(root, groundAt), ribbon: new JumpCourseRibbon(root, groundAt) };
-    stage.scene.add(root);
+    stage.scene.add(inCategory('props', root));
     void stage.compileGate(root).then(() => {
       this.compiled = true;
     });

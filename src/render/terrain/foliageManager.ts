@@ -52,6 +52,23 @@ const heading = new Vector3();
 
 const nearerFirst = (a: Bucket, b: Bucket): number => a.distance - b.distance;
 
+/** The plants of one level of detail: what is within reach, and what of it is drawn. */
+class PlantTally {
+  buckets = 0;
+  visibleBuckets = 0;
+  draws = 0;
+  visibleDraws = 0;
+  triangles = 0;
+  visibleTriangles = 0;
+
+  addBatch(batch: PlantBatch): void {
+    this.draws += batch.meshes.length;
+    if (batch.count === 0) return;
+    this.visibleDraws += batch.meshes.length;
+    this.visibleTriangles += batch.count * batch.triangles;
+  }
+}
+
 export class FoliageManager {
   readonly group = new Group();
   readonly grass: GrassChunkStreamer;
@@ -81,7 +98,7 @@ export class FoliageManager {
     this.far = DISTANCES[Math.round(profile.levels.foliageDensity) - 1];
     this.grass = new GrassChunkStreamer(seed, profile, fineGround);
     this.ghosts = new GhostPool((model, part) => this.createMaterial(model, part), profile.shadowMap > 0);
-    this.group.add(this.grass.group, this.ghosts.group);
+    this.group.add(this.ghosts.group);
     ensureCanopyTextures(profile).catch((error) => console.warn('Crowns stay flat', error));
     this.modelsReady = loadFoliageModels()
       .catch((error) => console.warn('Some plants are missing', error))
@@ -91,7 +108,7 @@ export class FoliageManager {
   sync(frame: Frame, camera: PerspectiveCamera, atmosphere: Atmosphere): void {
     const { packed } = this;
     const { eye } = frame;
-    this.group.visible = frame.outdoors;
+    this.group.visible = this.grass.group.visible = frame.outdoors;
     if (!frame.outdoors) return;
     this.grass.update(frame);
     if (this.surveyedAt.distanceTo(eye) > BUCKET_SIZE / 4) this.survey(eye);
@@ -134,15 +151,37 @@ export class FoliageManager {
   }
 
   perfStats(): FoliageStats {
-    const drawn = this.allBatches.flatMap(({ meshes }) => meshes).filter(({ visible }) => visible);
+    const { around, buckets, batches, packed } = this;
+    const near = new PlantTally();
+    const far = new PlantTally();
+    for (const batch of batches.values()) {
+      near.addBatch(batch.near);
+      if (batch.far !== batch.near) far.addBatch(batch.far);
+    }
+    const detail = this.far.detail * reachShare(packed.quality);
+    for (const { distance, trees, dressing } of around) {
+      const tally = distance < detail ? near : far;
+      tally.buckets++;
+      if (trees?.length || dressing?.length) tally.visibleBuckets++;
+      for (const plants of [trees, dressing])
+        for (const { model } of plants ?? []) tally.triangles += batches.get(model)?.near.triangles ?? 0;
+    }
+    const byLod = (of: (tally: PlantTally) => number) => ({ near: of(near), far: of(far) });
+    const sum = (of: (tally: PlantTally) => number) => of(near) + of(far);
     return {
-      modelQuality: this.packed.quality,
-      modelBuckets: this.buckets.size,
-      modelVisibleDraws: drawn.length,
-      modelVisibleTriangles: drawn.reduce(
-        (sum, { count, geometry }) => sum + (count * (geometry.index?.count ?? 0)) / 3,
-        0,
-      ),
+      modelQuality: packed.quality,
+      modelBuckets: buckets.size,
+      modelVisibleBuckets: sum((tally) => tally.visibleBuckets),
+      modelBucketsByLod: byLod((tally) => tally.buckets),
+      modelVisibleByLod: byLod((tally) => tally.visibleBuckets),
+      modelDraws: sum((tally) => tally.draws),
+      modelVisibleDraws: sum((tally) => tally.visibleDraws),
+      modelDrawsByLod: byLod((tally) => tally.draws),
+      modelVisibleDrawsByLod: byLod((tally) => tally.visibleDraws),
+      modelTriangles: sum((tally) => tally.triangles),
+      modelVisibleTriangles: sum((tally) => tally.visibleTriangles),
+      modelTrianglesByLod: byLod((tally) => tally.triangles),
+      modelVisibleTrianglesByLod: byLod((tally) => tally.visibleTriangles),
       ...this.grass.perfStats(),
     };
   }

@@ -12,6 +12,7 @@ import {
 import { lerp, smoothstep } from '../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../game/content/terrain/chunk';
 import { terrainHeight } from '../../game/content/terrain/lattice';
+import { rounded } from '../../game/perf/samples';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import type { Frame } from '../stage';
 import { createTuftMaterial, paintTuftCards, THINNING, tuftGeometry, tuftUniforms } from './grassMaterial';
@@ -63,6 +64,7 @@ export class GrassChunkStreamer {
   private visibleChunks = 0;
   private quality = 1;
   private surveys = 0;
+  private readonly builds = { count: 0, dropped: 0, lastMs: 0, totalMs: 0 };
 
   constructor(
     private readonly seed: number,
@@ -90,6 +92,7 @@ export class GrassChunkStreamer {
     const [x0, z0] = [column * GRASS_CHUNK_SIZE, row * GRASS_CHUNK_SIZE];
     const ground = this.fineGround(x0, z0);
     if (!ground) return false;
+    const startedAt = performance.now();
     this.drop(column * 65536 + row);
     const tufts = growTufts(x0, z0, ground, this.seed, this.level.density);
     this.chunks.set(column * 65536 + row, {
@@ -100,17 +103,31 @@ export class GrassChunkStreamer {
     });
     if (this.chunks.size > KEPT_CHUNKS)
       this.drop([...this.chunks].reduce((a, b) => (b[1].lastUsed < a[1].lastUsed ? b : a))[0]);
+    this.builds.count++;
+    this.builds.lastMs = performance.now() - startedAt;
+    this.builds.totalMs += this.builds.lastMs;
     return true;
   }
 
   perfStats() {
+    const { chunks, builds, missing } = this;
+    let tufts = 0;
+    for (const chunk of chunks.values()) tufts += chunk.tufts.length / TUFT_STRIDE;
     return {
-      grassQuality: Math.round(this.quality * 100) / 100,
-      grassActiveRadius: tuftUniforms.uFadeFar.value,
-      grassChunks: this.chunks.size,
-      grassQueuedChunks: this.missing,
+      grassEnabled: true,
+      grassQuality: rounded(this.quality),
+      grassActiveRadius: rounded(tuftUniforms.uFadeFar.value),
+      grassChunks: chunks.size + missing,
+      grassReadyChunks: chunks.size,
+      grassQueuedChunks: missing,
       grassVisibleChunks: this.visibleChunks,
+      grassTufts: tufts,
       grassVisibleTufts: this.visibleTufts,
+      grassBuiltChunks: builds.count,
+      grassDisposedChunks: builds.dropped,
+      grassLastBuildMs: rounded(builds.lastMs),
+      grassBuildMs: rounded(builds.totalMs),
+      grassCacheLimit: KEPT_CHUNKS,
     };
   }
 
@@ -187,6 +204,6 @@ export class GrassChunkStreamer {
     const mesh = this.chunks.get(key)?.mesh;
     mesh?.geometry.dispose();
     mesh?.removeFromParent();
-    this.chunks.delete(key);
+    if (this.chunks.delete(key)) this.builds.dropped++;
   }
 }

@@ -146,7 +146,7 @@ const vertexPlacement = /* glsl */ `
 vec2 fromPlayer = aPlace.xz - uPlayerPos;
 float out1 = length(fromPlayer) / uFadeFar, thinned = smoothstep(${THINNING.from}, 1.0, out1);
 float size = aPlace.w * (1.0 + 0.4 * thinned) * saturate((mix(1.0, ${THINNING.least}, thinned) - aLook.w) * 12.0)
-  * (1.0 - smoothstep(0.7, 1.0, out1)) * smoothstep(0.45, 1.35, distance(aPlace.xyz, cameraPosition));
+  * (1.0 - smoothstep(0.7, 1.0, out1)) * smoothstep(0.45, 1.35, distance((modelMatrix * vec4(aPlace.xyz, 1.0)).xyz, cameraPosition));
 float c = cos(aShape.x), s = sin(aShape.x);
 transformed = vec3(c * position.x + s * position.z, position.y * aShape.y, c * position.z - s * position.x) * size;
 if (aShape.z > 0.5) {
@@ -174,10 +174,11 @@ if (vCard.x > 0.5) diffuseColor.rgb = vec3(0.035, 0.1, 0.03) + vec3(0.1, 0.2, 0.
 diffuseColor.rgb = mix(diffuseColor.rgb, mix(0.8 * vPetal, vec3(0.9, 0.55, 0.07), card.b), card.g);
 ${fullAlphaShader('(vCard.xy * vec2(2.0, 1.0))')}`;
 
-export function createTuftMaterial(cards: CanvasTexture, wind: boolean): Material {
+/** The uniforms' player stands in the frame of the tufts. */
+export function createTuftMaterial(cards: CanvasTexture, wind: boolean, uniforms = tuftUniforms): Material {
   const material = createLandMaterial({ alphaTest: LEAF_CUTOFF, side: DoubleSide }, BLADE_GLOW);
   return patchShader(material, 'tufts', (shader) => {
-    Object.assign(shader.uniforms, tuftUniforms, {
+    Object.assign(shader.uniforms, uniforms, {
       uTime: sharedUniforms.uTime,
       uGale: sharedUniforms.uGale,
       uCards: { value: cards },

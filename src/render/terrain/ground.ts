@@ -11,6 +11,7 @@ import {
 import { LATTICE_TILE_SIZE, storeLatticeTile } from '../../game/content/terrain/lattice';
 import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
+import { recordBuild } from '../measuring/buildLedger';
 import { runInSlices } from '../pacing/gpuWorkQueue';
 import { createChunkMesh } from './chunkMesh';
 import { zoneBuildWorkers } from './chunkWorkers';
@@ -295,6 +296,7 @@ export class TerrainView {
   }
 
   private attach(chunk: Chunk, buffers: ChunkBuffers): void {
+    const startedAt = performance.now();
     chunk.mesh?.geometry.dispose();
     chunk.mesh?.removeFromParent();
     chunk.mesh = createChunkMesh(buffers, this.material);
@@ -303,6 +305,7 @@ export class TerrainView {
     this.group.add(chunk.mesh);
     this.built.add(chunk);
     if (chunk.size === FINE_SIZE) this.fine.set(fineKey(chunk.x0, chunk.z0), chunk);
+    recordBuild('zone:ground', startedAt);
   }
 
   private drop(chunk: Chunk): void {

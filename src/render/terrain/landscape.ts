@@ -4,6 +4,7 @@ import { type FarTerrainSettings, farTerrainSettings } from '../../game/content/
 import type { Bounds } from '../../game/content/zones/zoneDef';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { isRenderFeatureOff } from '../../game/settings/renderFeatures';
+import { inCategory } from '../measuring/renderCategory';
 import { createCliffScree } from './cliffScree';
 import { WaterView } from './createWaterView';
 import { FarTerrainView } from './farGround';
@@ -57,7 +58,8 @@ export class Landscape {
     this.buildWater();
     this.foliage = new FoliageManager(seed, profile, (x, z) => this.terrain.fineChunkAt(x, z));
     this.scree = createCliffScree(seed, profile);
-    scene.add(this.foliage.group, this.scree.group);
+    scene.add(inCategory('foliage', this.foliage.group), inCategory('grass', this.foliage.grass.group));
+    scene.add(inCategory('terrain', this.scree.group));
   }
 
   rebuildRegion(region: Bounds): void {
@@ -93,12 +95,12 @@ export class Landscape {
     const { seed, profile, far } = this;
     if (far.enabled && !isRenderFeatureOff('impostors')) this.sprites = new FarSprites(seed, profile, far.envelopeFar);
     this.farTerrain = new FarTerrainView(seed, far, this.material, around, this.eagerFarVista, this.sprites);
-    this.scene.add(this.terrain.group, this.farTerrain.group);
-    if (this.sprites) this.scene.add(this.sprites.group);
+    this.scene.add(inCategory('terrain', this.terrain.group), inCategory('far', this.farTerrain.group));
+    if (this.sprites) this.scene.add(inCategory('far', this.sprites.group));
   }
 
   private buildWater(): void {
     this.water = new WaterView(this.seed, this.profile, this.waves);
-    this.scene.add(this.water.group);
+    this.scene.add(inCategory('water', this.water.group));
   }
 }

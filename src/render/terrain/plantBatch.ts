@@ -10,6 +10,8 @@ const floats = (count: number, each: number) =>
 export class PlantBatch {
   readonly meshes: InstancedMesh[];
   count = 0;
+  /** Of one plant. */
+  readonly triangles: number;
   /** The first so many throw shadows. */
   private casters = 0;
   private readonly matrices: InstancedBufferAttribute;
@@ -21,6 +23,7 @@ export class PlantBatch {
     materialFor: (part: PlantPart) => Material,
     private readonly capacity: number,
   ) {
+    this.triangles = parts.reduce((sum, { geometry }) => sum + (geometry.index?.count ?? 0) / 3, 0);
     this.matrices = floats(capacity, 16);
     this.leafTints = floats(capacity, 3);
     this.solidTints = floats(capacity, 3);

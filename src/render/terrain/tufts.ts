@@ -94,11 +94,8 @@ export function growTufts(x0: number, z0: number, ground: ChunkBuffers, seed: nu
     const flower = wild || sown >= 0;
     const growth = (inTown ? 0.55 : 0.66 + 0.22 * lushness) * (0.6 + 0.4 * meadow);
     const size = flower ? 0.52 : reed ? 0.8 : tall ? 0.9 : growth;
-    const stretch = flower
-      ? 1.9
-      : reed
-        ? reeds.stretch
-        : Math.max(tall ? 1.7 * Math.min(1, grassHeight) : 0, placeValue('grassHeight', x, z, y, grassHeight));
+    const height = placeValue('grassHeight', x, z, y, grassHeight);
+    const stretch = flower ? 1.9 : reed ? reeds.stretch : Math.max(tall ? 1.7 * Math.min(1, height) : 0, height);
     const shade = (0.88 + 0.24 * roll(10)) * (tall ? 0.7 : 1);
     const at = count++ * TUFT_STRIDE;
     tufts[at] = x;

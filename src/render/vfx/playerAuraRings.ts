@@ -17,6 +17,7 @@ import {
 import { FULL_TURN } from '../../game/content/shared/numbers';
 import { drapedHeight, groundHeight } from '../../game/content/terrain/height';
 import { supportHeight } from '../../game/sim/movement/ground';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import type { GroundAt } from './host';
 
@@ -174,7 +175,7 @@ export class PlayerAuraRings implements PictureSystem {
   constructor(private readonly stage: Pick<Stage, 'scene' | 'seed' | 'profile' | 'compileGate'>) {
     this.group.name = 'player_aura_rings';
     this.group.visible = false;
-    stage.scene.add(this.group);
+    stage.scene.add(inCategory('vfx', this.group));
   }
 
   /** Only another list or another size builds anything; colour, opacity and visibility don't. */

@@ -16,6 +16,7 @@ import {
 } from 'three';
 import { clamp01, FULL_TURN, lerp } from '../../game/content/shared/numbers';
 import type { DeathZone } from '../../game/sim/world/views';
+import { inCategory } from '../measuring/renderCategory';
 
 const SEGMENTS = 64;
 /** Where the fill ends and the ring begins. */
@@ -114,7 +115,7 @@ export class RiftDeathZoneVisuals {
     group.name = 'rift-death-zone';
     const ownedGeometries = [rim.geometry, fill.geometry, sweep.geometry];
     const shown = { group, rimMat, fillMat, sweepMat, sweep, ownedGeometries, phase: 0, remaining, total, seen: 0 };
-    this.scene.add(group);
+    this.scene.add(inCategory('vfx', group));
     this.zones.set(key, shown);
     return shown;
   }

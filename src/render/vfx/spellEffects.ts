@@ -6,6 +6,7 @@ import { distXZ } from '../../game/content/shared/geometry';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GroundCircleView } from '../../game/sim/world/views';
 import { findNode } from '../characters/skinning';
+import { inCategory } from '../measuring/renderCategory';
 import { girthToward } from '../melee/footwork';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import { AbilityFxLayer } from './abilityFxLayer';
@@ -130,7 +131,7 @@ export class SpellEffects implements PictureSystem {
     this.fx.overlay.mesh.onAfterRender = () => {
       this.warm = uniforms.uAtlas.value !== null;
     };
-    stage.scene.add(group);
+    stage.scene.add(inCategory('vfx', group));
   }
 
   sync(frame: Frame): void {

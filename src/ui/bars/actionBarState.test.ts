@@ -6,9 +6,19 @@ import { ActionBarState } from './actionBarState';
 import { BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './barStorage';
 
 function character(playerClass: PlayerClass, level: number) {
-  const facts = { level, spec: null as string | null, auras: [] as string[], seat: false, loading: false };
+  const facts = {
+    level,
+    spec: null as string | null,
+    auras: [] as string[],
+    seat: false,
+    loading: false,
+    kit: [] as string[],
+  };
   const storage = new BarStorage(playerClass, 'Tester');
-  const known = () => (facts.loading ? [] : resolveKnownAbilities(playerClass, facts.level).map(({ def }) => def.id));
+  const known = () => {
+    if (facts.loading || facts.kit.length > 0) return facts.kit;
+    return resolveKnownAbilities(playerClass, facts.level).map(({ def }) => def.id);
+  };
   const enter = () =>
     new ActionBarState({
       playerClass,
@@ -17,6 +27,7 @@ function character(playerClass: PlayerClass, level: number) {
       talentSpec: () => facts.spec,
       playerLevel: () => facts.level,
       hasAuraKind: (kind) => facts.auras.includes(kind),
+      isInSportMatch: () => facts.kit.length > 0,
       prefersFirstSeatAction: () => facts.seat,
     });
   const become = (state: ActionBarState, change: Partial<typeof facts> = {}) => {
@@ -34,6 +45,18 @@ const placed = (state: ActionBarState) => ids(state).filter((id) => id !== null)
 beforeEach(() => localStorage.clear());
 
 describe('the bars of a character', () => {
+  test('are lent out for a match, and come back as they were', () => {
+    const { state, become } = character('warrior', 12);
+    state.putAt(9, state.actionAt(1));
+    const before = ids(state);
+    become(state, { kit: ['sport_shoot', 'sport_pass', 'sport_dive', 'sport_second_wind'] });
+    expect(placed(state)).toEqual(['sport_shoot', 'sport_pass', 'sport_dive', 'sport_second_wind']);
+    become(state, { kit: ['sport_shoot', 'sport_pass', 'sport_second_wind'], level: 13 });
+    expect(placed(state)).not.toContain('sport_dive');
+    become(state, { kit: [], level: 12 });
+    expect(ids(state)).toEqual(before);
+  });
+
   test('keep their arrangement through a level-up and a reload; what is learnt appears once', () => {
     const { state, become, enter } = character('mage', 1);
     const first = state.actionAt(1);

@@ -1,5 +1,6 @@
 import type { AbilityDef } from '../../game/content/abilities/ability';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { isSportAbility } from '../../game/content/abilities/sport';
 import type { ItemKind } from '../../game/content/items/item';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import type { PlayerClass } from '../../game/content/shared/constants';
@@ -41,6 +42,8 @@ export interface ActionBarDeps {
   talentSpec(): string | null;
   playerLevel(): number;
   hasAuraKind(kind: string): boolean;
+  /** Asked of what he knows, which changes in one go: were it known too late, the match would clear his own bar. */
+  isInSportMatch(): boolean;
   /** The first seat holds an action of the player's choice in place of Attack. */
   prefersFirstSeatAction(): boolean;
 }
@@ -64,7 +67,8 @@ export class ActionBarState {
   }
 
   resolveActiveForm(): BarForm {
-    const { playerClass, hasAuraKind } = this.deps;
+    const { playerClass, hasAuraKind, isInSportMatch } = this.deps;
+    if (isInSportMatch()) return 'sport';
     if (playerClass === 'rogue') return hasAuraKind('stealth') ? 'stealth' : 'normal';
     if (playerClass !== 'druid') return 'normal';
     if (hasAuraKind('form_bear')) return 'bear';
@@ -194,6 +198,7 @@ export class ActionBarState {
 
   private suitsForm(def: AbilityDef): boolean {
     const strikesFromHiding = Boolean(def.requiresStealth || def.awardsCombo);
+    if (this.form === 'sport') return isSportAbility(def.id);
     if (this.form === 'normal') return !def.requiresForm;
     if (this.form === 'stealth') return strikesFromHiding;
     if (this.form === 'cat_stealth') return def.requiresForm === 'cat' && strikesFromHiding;

@@ -1,5 +1,6 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
+import { isSportAbility } from '../../game/content/abilities/sport';
 import type { Id } from '../../game/content/shared/constants';
 import { keyChipLabel } from '../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../game/language/format';
@@ -60,6 +61,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,
+      isInSportMatch: () => hud.world().known.some(({ def }) => isSportAbility(def.id)),
       hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
       prefersFirstSeatAction: () => !this.attackOnBar,
     });
@@ -106,7 +108,11 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     return this.state.attackActionState;
   }
   get attackOnBar(): boolean {
-    return this.hud.settings.get('showAttackButton');
+    // On the pitch nobody strikes a blow: its seat is the shot's.
+    return this.state?.form !== 'sport' && this.hud.settings.get('showAttackButton');
+  }
+  get shotCharge(): number | null {
+    return this.use.shotCharge;
   }
   get hasFreeSlot(): boolean {
     return this.actions.includes(null) || (!this.attackOnBar && !this.seatAction);
@@ -276,7 +282,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     button.addEventListener('pointerdown', (event) => {
       // With Shift the press is left to dragging, which a hold would swallow.
       const mayHold = event.button === 0 && !event.shiftKey && !this.binding.isOn;
-      held = mayHold && use.empoweredAbilityIdForSlot(slot) !== null;
+      held = mayHold && use.isCharged(slot);
       if (!held) return;
       event.preventDefault();
       capturePointer(button, event.pointerId);

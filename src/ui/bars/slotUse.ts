@@ -1,13 +1,23 @@
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { effectCategory } from '../../game/content/abilities/effectCategory';
+import { isSportAbility } from '../../game/content/abilities/sport';
+import { CUP_SHOT } from '../../game/content/contests/vcup';
 import type { Id } from '../../game/content/shared/constants';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
+import { clamp01 } from '../../game/content/shared/numbers';
+import { pointAtBearing } from '../../game/content/towns/plan';
 import type { SettingsStore } from '../../game/settings/settings';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { BarAction, GroundAimMark } from '../hud/services';
 
 const DEFAULT_AIM_RADIUS = 2; // yards
+
+/** Struck harder the longer its key is held. */
+const SHOT = 'sport_shoot';
+/** Of the full charge: what a press gives that can't be held. */
+const TAPPED_SHOT = 0.5;
 
 export interface SlotUseDeps {
   world(): GameWorld;
@@ -46,6 +56,8 @@ function aimRadius({ effects }: KnownAbility): number {
 export class SlotUse {
   private aim: { slot: number; ability: KnownAbility; point: Point | null } | null = null;
   private charge: { slot: number; abilityId: string } | null = null;
+  /** The shot that is being charged, and since when in the world's time. */
+  private shot: { slot: number; since: number } | null = null;
   /** The ability after whose cast the weapon is to start swinging. */
   private attackAfter: string | null = null;
   /** World time until which a swing is still owed for an instant that a realm has yet to answer. */
@@ -92,6 +104,10 @@ export class SlotUse {
 
   /** A key or button goes down: what can be charged starts charging, anything else is used. */
   pressSlot(slot: number): void {
+    if (this.abilityIdAt(slot) === SHOT) {
+      this.shot ??= { slot, since: this.deps.world().time };
+      return;
+    }
     const abilityId = this.empoweredAbilityIdForSlot(slot);
     if (!abilityId) {
       this.castSlot(slot);
@@ -104,6 +120,15 @@ export class SlotUse {
   }
 
   releaseSlot(slot: number): void {
+    if (this.shot?.slot === slot) {
+      const share = this.shootChargeFrac();
+      this.shot = null;
+      const ability = this.abilityIdAt(slot) === SHOT ? this.deps.world().resolvedAbility(SHOT) : null;
+      if (!ability) return;
+      this.castSportMove(ability, Math.max(1, share * ability.def.range));
+      this.deps.flash(slot);
+      return;
+    }
     if (this.charge?.slot !== slot) return;
     this.deps.world().releaseEmpoweredAbility(this.charge.abilityId);
     this.charge = null;
@@ -111,9 +136,18 @@ export class SlotUse {
   }
 
   empoweredAbilityIdForSlot(slot: number): string | null {
-    const action = this.deps.actionAt(slot);
-    if (action === 'attack' || action?.type !== 'ability') return null;
-    return this.deps.world().resolvedAbility(action.id)?.def.empowerStages ? action.id : null;
+    const id = this.abilityIdAt(slot);
+    return id && this.deps.world().resolvedAbility(id)?.def.empowerStages ? id : null;
+  }
+
+  /** Whether a press on this slot should last. */
+  isCharged(slot: number): boolean {
+    return this.abilityIdAt(slot) === SHOT || this.empoweredAbilityIdForSlot(slot) !== null;
+  }
+
+  /** From 0 to 1, or null while no shot is being charged. */
+  get shotCharge(): number | null {
+    return this.shot && this.abilityIdAt(this.shot.slot) === SHOT ? this.shootChargeFrac() : null;
   }
 
   toggleAutoAttack(): void {
@@ -193,6 +227,10 @@ export class SlotUse {
       world.releaseEmpoweredAbility(id);
       return;
     }
+    if (def.targetMode === 'position' && isSportAbility(def.id)) {
+      this.castSportMove(ability, def.id === SHOT ? TAPPED_SHOT * def.range : def.range);
+      return;
+    }
     if (def.targetMode === 'position' && !def.selfCentered) {
       if (settings.get('groundReticle')) this.aim = { slot, ability, point: null };
       else this.castAt(ability, this.groundTargetAim());
@@ -217,13 +255,29 @@ export class SlotUse {
     const target = this.target();
     // An opener that was refused leaves its user hidden; a swing would give him away.
     if (!target || target.dead || player.dead || player.autoAttack || player.stealthed) return;
-    if ((target.kind === 'mob' && target.hostile) || world.duelInfo?.otherPid === target.id) world.startAutoAttack();
+    if (isFoe(world, target)) world.startAutoAttack();
   }
 
   private castAt({ def }: KnownAbility, point: Point): void {
     const world = this.deps.world();
     // A hair short of the range, which the world measures again with rounding of its own.
     world.castAbilityAt(def.id, withinRange(world.player.pos, point, def.range - 1e-6));
+  }
+
+  /** On the pitch one aims by how one stands; how far off the point lies says how hard. */
+  private castSportMove(ability: KnownAbility, yards: number): void {
+    const { pos, facing } = this.deps.world().player;
+    this.castAt(ability, pointAtBearing(pos, facing, yards));
+  }
+
+  private shootChargeFrac(): number {
+    const since = this.shot?.since ?? 0;
+    return clamp01((this.deps.world().time - since) / CUP_SHOT.fullCharge);
+  }
+
+  private abilityIdAt(slot: number): string | null {
+    const action = this.deps.actionAt(slot);
+    return action !== 'attack' && action?.type === 'ability' ? action.id : null;
   }
 
   private target(): Entity | undefined {

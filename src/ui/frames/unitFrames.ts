@@ -1,5 +1,6 @@
 import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
+import { isFoe } from '../../game/sim/pvp/opponents';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, onActivateKey, releaseFocusAfterClick } from '../kit/elements';
@@ -134,10 +135,11 @@ export class UnitFrames implements HudOverlay {
     const { comboPoints, resourceType } = world.player;
     if (root.dataset.unit !== String(unit.id)) this.portraits.draw(this.targetFace, unit);
     writer.setAttr(root, 'data-unit', String(unit.id));
-    writer.toggleClass(root, 'hostile', unit.hostile);
+    const hostile = isFoe(world, unit);
+    writer.toggleClass(root, 'hostile', hostile);
     writer.toggleClass(root, 'elite', Boolean(unit.mobElite || unit.mobBoss));
-    writer.setStyleProp(root, '--level-color', unit.hostile ? threatColor(unit, world) : '');
-    writer.setDisplay(this.combo, unit.hostile && (comboPoints > 0 || resourceType === 'energy') ? 'flex' : 'none');
+    writer.setStyleProp(root, '--level-color', hostile ? threatColor(unit, world) : '');
+    writer.setDisplay(this.combo, hostile && (comboPoints > 0 || resourceType === 'energy') ? 'flex' : 'none');
     for (const [index, pip] of this.pips.entries()) writer.toggleClass(pip, 'lit', index < comboPoints);
     this.targetAuras.paint(unit.auras);
   }

@@ -136,9 +136,13 @@ export class PadLayer implements HudOverlay {
     const world = hud.world();
     const { player, entities } = world;
     const place = { x: innerWidth / 2, y: innerHeight / 3 };
-    const windows = [...WINDOW_BUTTONS, ...PANEL_BUTTONS]
-      .filter(([action]) => hud.answersTo(action))
-      .map(([action, , , name]) => ({ id: action, label: translate(name), run: () => hud.toggleWindow(action) }));
+    const panels = translate('hudChrome.controller.panels');
+    const windows = [
+      { id: 'panels', label: panels, run: () => this.focus.turnToPanels() },
+      ...[...WINDOW_BUTTONS, ...PANEL_BUTTONS]
+        .filter(([action]) => hud.answersTo(action))
+        .map(([action, , , name]) => ({ id: action, label: translate(name), run: () => hud.toggleWindow(action) })),
+    ];
     const target = player.targetId === null ? undefined : entities.get(player.targetId);
     if (target && target === petOfPlayer(world))
       hud.openMenu(target.name, [...petMenuItems(hud, target), ...windows], place.x, place.y);

@@ -9,6 +9,8 @@ const WINDOWS = '[data-window-open]';
 const DEATH = '#death-panel';
 /** Waits at the edge of the screen until the player asks for it. */
 const WAITING = '#prompt-stack > *, .loot-roll';
+/** What lies about the screen all the time. */
+const PANELS = '#petbar, .mt-panel, #quest-tracker, #aura-bars, #minimap-wrap';
 /** Its cells are walked over while they are being moved about, with the world going on. */
 const ARRANGED = '#cross-hotbar.editing';
 /** Also what the Tab key passes over, such as the tabs of a strip that are not chosen. */
@@ -49,22 +51,32 @@ export class PadNavigation implements PadFocus {
   private direction: PadDirection | null = null;
   private repeatIn = 0;
   private hasJustEntered = false;
-  /** Set while the player answers something that doesn't hold the world up. */
-  private answering = false;
+  /** What the player has turned to although it doesn't hold the world up: all that this selector finds. */
+  private turnedTo: string | null = null;
   /** The map, while pushes go to it and not to its neighbours. */
   private grabbed: HTMLElement | null = null;
 
   constructor(private readonly hud: HudController) {}
 
   isPointerMode(): boolean {
-    if (this.answering && !this.waiting().length) this.answering = false;
-    return this.answering || this.surfaces().length > 0;
+    if (this.turnedTo && !this.beside().length) this.turnedTo = null;
+    return this.turnedTo !== null || this.surfaces().length > 0;
   }
 
   /** Puts the focus on a prompt, a roll or the way back to one's body. False when none waits. */
   answerWaiting(): boolean {
-    this.answering = this.waiting().length > 0;
-    return this.answering;
+    return this.turnTo(this.hud.world().player.ghost ? `${WAITING}, ${DEATH}` : WAITING);
+  }
+
+  /** To the pet's orders, meters, quests and auras. */
+  turnToPanels(): void {
+    this.turnTo(PANELS);
+  }
+
+  private turnTo(selector: string): boolean {
+    this.turnedTo = selector;
+    if (this.beside().length === 0) this.turnedTo = null;
+    return this.turnedTo !== null;
   }
 
   enter(): void {
@@ -83,7 +95,7 @@ export class PadNavigation implements PadFocus {
   }
 
   leave(): void {
-    this.answering = false;
+    this.turnedTo = null;
     this.drop();
   }
 
@@ -205,7 +217,7 @@ export class PadNavigation implements PadFocus {
   /** Whatever is in front knows best how it is left; else the HUD closes it. */
   private back(): void {
     if (this.grabbed) this.grabbed = null;
-    else if (this.answering) this.leave();
+    else if (this.turnedTo) this.leave();
     else if (!this.key('Escape')) this.hud.closeAll();
   }
 
@@ -292,13 +304,13 @@ export class PadNavigation implements PadFocus {
     const wanted = this.hud.world().player.ghost ? WINDOWS : `${WINDOWS}, ${DEATH}`;
     const windows = [...document.querySelectorAll<HTMLElement>(wanted)].filter(isSeen);
     const layer = (window: HTMLElement) => Number(window.style.zIndex) || 0;
-    return [...(this.answering ? this.waiting() : []), ...windows.sort((a, b) => layer(b) - layer(a))];
+    return [...this.beside(), ...windows.sort((a, b) => layer(b) - layer(a))];
   }
 
-  private waiting(): HTMLElement[] {
-    const wanted = this.hud.world().player.ghost ? `${WAITING}, ${DEATH}` : WAITING;
-    return [...document.querySelectorAll<HTMLElement>(wanted)].filter(
-      (each) => isSeen(each) && each.querySelector('button'),
+  private beside(): HTMLElement[] {
+    if (!this.turnedTo) return [];
+    return [...document.querySelectorAll<HTMLElement>(this.turnedTo)].filter(
+      (each) => isSeen(each) && each.querySelector(CONTROLS),
     );
   }
 

@@ -4,6 +4,7 @@ import type { Point } from '../../game/content/shared/geometry';
 import type { KeyBindings } from '../../game/input/keyBindings';
 import { LANGUAGE_CHANGE_EVENT } from '../../game/language/page';
 import { translate } from '../../game/language/translate';
+import type { HudPerfStats } from '../../game/perf/perfMonitor';
 import { SETTINGS_CHANGE_EVENT, type SettingsStore } from '../../game/settings/settings';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -57,7 +58,11 @@ import { type EarlyWindows, type NamedWindow, type WindowName, windowRows } from
 /** Everything over the picture. It builds the parts and hands each call on; the work is in their files. */
 export class HudController implements HudServices {
   optionsHooks: OptionsHooks | null = null;
-  readonly writer = createDomWriter();
+  private readonly writes = { done: 0, spared: 0 };
+  readonly writer = createDomWriter(
+    () => this.writes.done++,
+    () => this.writes.spared++,
+  );
   readonly focus = new ModalFocusStack();
   readonly chat: ChatBox;
   readonly actionBars: ActionBars;
@@ -291,6 +296,11 @@ export class HudController implements HudServices {
   }
   get isHidden(): boolean {
     return byId('ui').classList.contains('put-away');
+  }
+
+  perfStats(): HudPerfStats {
+    const { done, spared } = this.writes;
+    return { hotDomWrites: done, hotDomSkips: spared, hotDomSkipRate: spared / Math.max(1, done + spared) };
   }
 
   // What windows ask

@@ -124,6 +124,16 @@ export const windowRows = {
     id: 'arena-window',
     load: async () => (await import('../windows/pvp/pvpPanel')).PvpPanel,
   },
+  valecup: {
+    id: 'valecup-window',
+    load: async () => (await import('../windows/valecup/valeCupQueueWindow')).ValeCupQueueWindow,
+  },
+  cardDuel: {
+    id: 'card-duel-window',
+    opensOn: ['cardDuelMatchStart'],
+    fixedSize: true,
+    load: async () => (await import('../windows/cardDuel/cardDuelPanel')).CardDuelPanel,
+  },
   dungeonFinder: {
     id: 'dungeon-finder-window',
     load: async () => (await import('../windows/finder/dungeonFinderWindow')).DungeonFinderWindow,
@@ -131,6 +141,14 @@ export const windowRows = {
   devCommands: {
     id: 'dev-command-window',
     load: async () => (await import('../windows/dev/devCommandWindow')).DevCommandWindow,
+  },
+  skinEvent: {
+    id: 'skin-event',
+    opensOn: ['skinEvent'],
+    modal: true,
+    fixedSize: true,
+    placed: 'byStyle',
+    load: async () => (await import('../windows/skinEvent/skinEventWheel')).SkinEventWheel,
   },
   inspect: {
     id: 'inspect-window',

@@ -89,9 +89,9 @@ it.each<[Partial<ArenaMatchView> | null, string[]]>([
     { format: '2v2', allies: [fighter('Ada')], enemies: [fighter('<i>'), fighter('Bo')] },
     ['You - Adavs<i> - BoFight!'],
   ],
-  [{ devu: true }, []],
+  [{ devu: {} as never }, []],
   [
-    { devu: true, state: 'over', returnIn: 4, oppName: 'Bo', oppClass: 'x' as never, oppLevel: 1 },
+    { devu: {} as never, state: 'over', returnIn: 4, oppName: 'Bo', oppClass: 'x' as never, oppLevel: 1 },
     ['vs BoLevel 1 xReturning in 4'],
   ],
   [null, []],

@@ -1,4 +1,5 @@
 import { soundEffects } from '../../game/audio/soundEffects';
+import { localizeContentName } from '../../game/language/contentNames';
 import { translate } from '../../game/language/translate';
 import type { Reactions } from '../hud/events/reaction';
 
@@ -6,7 +7,9 @@ import type { Reactions } from '../hud/events/reaction';
 export const riftReactions = {
   riftState({ active, name, floorIndex, floorCount }, { hud }) {
     if (!active) return;
-    hud.showBanner(name, [translate('hudChrome.riftTracker.floor', { current: floorIndex + 1, total: floorCount })]);
+    hud.showBanner(localizeContentName(name), [
+      translate('hudChrome.riftTracker.floor', { current: floorIndex + 1, total: floorCount }),
+    ]);
   },
   riftRaceResult({ outcome, tier, winnerNames }, { hud }) {
     const names = winnerNames.join(', ');

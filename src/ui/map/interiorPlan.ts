@@ -23,13 +23,14 @@ import {
 } from '../../game/content/instances/wildheartField';
 import type { Point } from '../../game/content/shared/geometry';
 import { FULL_TURN } from '../../game/content/shared/numbers';
+import { localizeContentName } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { DeathZone } from '../../game/sim/world/views';
 import { type MapPalette, mapPalette } from './palette';
 import type { Pen } from './pen';
 import { type MapView, regionView, toMap } from './projection';
-import { drawRiftPlan, riftFloorOf, riftFloorTitle, riftRoomBounds } from './riftMap';
+import { drawRiftPlan, riftFloorOf, riftRoomBounds } from './riftMap';
 
 export interface InteriorPlace {
   site: InteriorSite;
@@ -47,7 +48,7 @@ export function interiorPlaceAt({ x, z }: Point): InteriorPlace | null {
 export function interiorTitle({ site, storey }: InteriorPlace, isShort = false): string | null {
   const { key, kind } = site.interior;
   const riftFloor = riftFloorOf(site);
-  if (riftFloor) return riftFloorTitle(riftFloor);
+  if (riftFloor) return localizeContentName(riftFloor.name);
   if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);
   if (site === jailSite) return translate('hudChrome.keepMap.jail');
   const delve = kind === 'delve' && delveAt(site.origin.x);

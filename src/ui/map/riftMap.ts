@@ -10,7 +10,6 @@ import type { Point } from '../../game/content/shared/geometry';
 import { hash01 } from '../../game/content/shared/noise';
 import { clamp, FULL_TURN } from '../../game/content/shared/numbers';
 import type { Bounds } from '../../game/content/zones/zoneDef';
-import { translate } from '../../game/language/translate';
 import type { DeathZone } from '../../game/sim/world/views';
 import { mapPalette } from './palette';
 import { newPen, type Pen } from './pen';
@@ -23,14 +22,6 @@ const TILE = 4;
 const STEP = 1.2;
 
 export const riftFloorOf = ({ interior }: InteriorSite): RiftFloor | undefined => interior.dress?.riftFloor;
-
-/** A floor that a manifest has renamed keeps the name that it was given. */
-export function riftFloorTitle({ name, themeId, themeName, floorIndex, isBoss, authored }: RiftFloor): string {
-  const place = isBoss ? 'Sanctum' : 'Reaches';
-  if (authored || name !== `${themeName} ${place}: Depth ${floorIndex + 1}`) return name;
-  const theme = translate(`hudChrome.riftMap.theme.${themeId}`);
-  return translate(`hudChrome.riftMap.${isBoss ? 'sanctum' : 'reaches'}`, { theme, depth: floorIndex + 1 });
-}
 
 export function riftRoomBounds(layout: RiftFloor['layout']): Bounds {
   const around = (points: readonly Point[]): Bounds => ({

@@ -48,7 +48,7 @@ export class MobileActionRing {
       metricsHost: this.radial.overlay,
       hasSlot: (button, direction) => this.holdsAction(this.slotOf(button, direction)),
       cast: (button, direction) => this.cast(this.slotOf(button, direction), button),
-      pressClaimed: (button) => this.isEmpowered(this.slotOf(button)),
+      pressClaimed: (button) => this.isCharged(this.slotOf(button)),
       onCancel: () => hud.hideTooltip(),
       repaint: () => this.paintPetals(),
     });
@@ -92,8 +92,8 @@ export class MobileActionRing {
     return slot !== null && this.deps.hud.actionBars.viewOf(slot).kind !== 'empty';
   }
 
-  private isEmpowered(slot: number | null): boolean {
-    return slot !== null && this.deps.hud.actionBars.use.empoweredAbilityIdForSlot(slot) !== null;
+  private isCharged(slot: number | null): boolean {
+    return slot !== null && this.deps.hud.actionBars.use.isCharged(slot);
   }
 
   private show(painter: ActionBarPainter, slot: number | null, changed: boolean): void {
@@ -128,7 +128,9 @@ export class MobileActionRing {
   private bindAttack(): void {
     const { hud, attackNearest } = this.deps;
     const { button } = this.attack;
+    this.bindEmpoweredHold(button, () => 0);
     const act = (): void => {
+      if (this.isCharged(0)) return; // the hold has seen to it
       haptics.pulse(10);
       const { player, entities } = hud.world();
       const target = player.targetId === null ? undefined : entities.get(player.targetId);
@@ -144,7 +146,7 @@ export class MobileActionRing {
   private bindEmpoweredHold(button: HTMLElement, slotOf: () => number | null): void {
     button.addEventListener('pointerdown', (event) => {
       const slot = slotOf();
-      if (event.button !== 0 || this.charging || slot === null || !this.isEmpowered(slot)) return;
+      if (event.button !== 0 || this.charging || slot === null || !this.isCharged(slot)) return;
       event.preventDefault();
       this.charging = { pointerId: event.pointerId, slot };
       haptics.pulse(10);

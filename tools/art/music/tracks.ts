@@ -1,3 +1,4 @@
+import { cupTracks } from './cupTracks';
 import { dungeonTracks } from './dungeonTracks';
 import { farTracks } from './farTracks';
 import { northernTracks } from './northernTracks';
@@ -195,4 +196,5 @@ export const tracks = [
   ...northernTracks,
   ...farTracks,
   ...dungeonTracks,
+  ...cupTracks,
 ];

@@ -8,6 +8,8 @@ export interface ArtRow {
   wave: number;
   /** Rough seconds on one core; the build starts the slow ones first. */
   cost?: number;
+  /** Paths of other rows' files that it is made from. It is made anew when one of them changes. */
+  from?: readonly string[];
   /** The generator is seeded by the path: the same bytes on every run. */
-  make(random: SeededRandom): Uint8Array | Promise<Uint8Array>;
+  make(random: SeededRandom, sources?: readonly Uint8Array[]): Uint8Array | Promise<Uint8Array>;
 }

@@ -37,7 +37,7 @@ export function artPlugin(): Plugin {
     }
     const entry = catalogue.entries.get(path);
     if (!entry) return false;
-    const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: `"${entry.bundle.hash}"` };
+    const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: `"${entry.hash}"` };
     if (request.headers['if-none-match'] === headers.ETag) response.writeHead(304, headers).end();
     else createReadStream(await workshop.make(entry)).pipe(response.writeHead(200, headers));
     return true;

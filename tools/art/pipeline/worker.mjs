@@ -1,11 +1,16 @@
 // Plain JavaScript: a worker thread starts without the TypeScript loader, and all else it runs is bundled.
+import { readFileSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { parentPort } from 'node:worker_threads';
 
-async function answer({ bundle, path }) {
+async function answer({ bundle, path, sources = [] }) {
   const { rows, SeededRandom, fnv1aHash } = await import(pathToFileURL(bundle).href);
-  if (!path) return rows.map(({ path, wave, cost }) => ({ path, wave, cost }));
-  const bytes = await rows.find((row) => row.path === path).make(new SeededRandom(fnv1aHash(path)));
+  if (!path) return rows.map(({ path, wave, cost, from }) => ({ path, wave, cost, from }));
+  const row = rows.find((each) => each.path === path);
+  const bytes = await row.make(
+    new SeededRandom(fnv1aHash(path)),
+    sources.map((file) => readFileSync(file)),
+  );
   // A copy: a view into a pooled buffer would send the whole pool.
   return new Uint8Array(bytes);
 }

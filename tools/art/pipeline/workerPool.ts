@@ -6,6 +6,8 @@ import { Worker } from 'node:worker_threads';
 export interface ArtJob {
   bundle: string;
   path?: string;
+  /** Files that it is made from. */
+  sources?: string[];
 }
 
 interface Waiting {

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -9,6 +10,8 @@ import { WorkerPool } from './workerPool.ts';
 export interface ArtEntry extends Omit<ArtRow, 'make'> {
   family: string;
   bundle: Bundle;
+  /** Of all that decides its bytes. */
+  hash: string;
 }
 
 export interface Catalogue {
@@ -54,13 +57,13 @@ export class Workshop {
   }
 
   /** Answers where the file lies in the cache. */
-  make({ family, bundle, path }: ArtEntry): Promise<string> {
-    const file = join(ART_CACHE, `${family}-${bundle.hash}`, path);
+  make({ family, bundle, hash, path, from = [] }: ArtEntry): Promise<string> {
+    const file = join(ART_CACHE, `${family}-${hash}`, path);
     if (existsSync(file)) return Promise.resolve(file);
     const running = this.underway.get(file);
     if (running) return running.done;
-    const done = this.pool
-      .run<Uint8Array>({ bundle: bundle.file, path })
+    const done = this.sources(from)
+      .then((sources) => this.pool.run<Uint8Array>({ bundle: bundle.file, path, sources }))
       .then((bytes) => {
         writeAtomically(file, bytes);
         return file;
@@ -81,6 +84,12 @@ export class Workshop {
     return Promise.all(slowFirst.map(async (entry): Promise<[string, string]> => [entry.path, await this.make(entry)]));
   }
 
+  private async sources(paths: readonly string[]): Promise<string[]> {
+    if (paths.length === 0) return [];
+    const { entries } = await this.catalogue();
+    return Promise.all(paths.map((path) => this.make(entries.get(path) as ArtEntry)));
+  }
+
   private reportWork(): void {
     this.onWork([...this.underway.values()].map(({ path }) => path));
   }
@@ -98,6 +107,7 @@ export class Workshop {
       if (family.status === 'rejected') catalogue.faults.push(family.reason);
       else for (const entry of family.value.entries) addEntry(catalogue, entry);
     }
+    for (const entry of catalogue.entries.values()) if (entry.from) addSources(catalogue, entry);
     return catalogue;
   }
 
@@ -112,7 +122,7 @@ export class Workshop {
     const list = `${bundle.file}.json`;
     if (!existsSync(list)) writeAtomically(list, JSON.stringify(await this.pool.run({ bundle: bundle.file })));
     const rows: Omit<ArtRow, 'make'>[] = JSON.parse(readFileSync(list, 'utf8'));
-    const family = { bundle, entries: rows.map((row) => ({ ...row, family: name, bundle })) };
+    const family = { bundle, entries: rows.map((row) => ({ ...row, family: name, bundle, hash: bundle.hash })) };
     this.families.set(`${name}:${module}`, family);
     return family;
   }
@@ -122,4 +132,14 @@ function addEntry({ entries, faults }: Catalogue, entry: ArtEntry): void {
   const first = entries.get(entry.path);
   if (first) faults.push(new Error(`${entry.path} is made twice: by ${first.family} and by ${entry.family}`));
   else entries.set(entry.path, entry);
+}
+
+function addSources({ entries, faults }: Catalogue, entry: ArtEntry): void {
+  const hash = createHash('sha256').update(entry.bundle.hash);
+  for (const path of entry.from ?? []) {
+    const source = entries.get(path);
+    if (source) hash.update(source.hash);
+    else faults.push(new Error(`${entry.path} is made from ${path}, which nobody makes`));
+  }
+  entry.hash = hash.digest('hex').slice(0, 16);
 }

@@ -2,6 +2,7 @@ import { clips, SFX_PACK_URL } from '../../../src/game/audio/clips';
 import type { ArtRow } from '../pipeline/artRow';
 import { combatSounds } from './combat';
 import { voiceSounds } from './creatures';
+import { cupSounds } from './cup';
 import { depthSounds } from './depths';
 import { interfaceSounds } from './interface';
 import { encodeMp3, encodeOgg } from './kit/encode';
@@ -22,6 +23,7 @@ export const recipes: Record<string, Recipe> = {
   ...loopSounds,
   ...mountSounds,
   ...depthSounds,
+  ...cupSounds,
 };
 
 const IDLE_LEVEL = 10 ** (-8 / 20);

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { isoDay } from '../../../src/game/content/community/realmDays';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
+import { setPlayerLevel } from '../../../src/game/sim/world/players';
 import { layTable, type Player, type Table } from '../wire/testClients';
 
 /** Two seconds: status is looked at once a second, and sent twice. */
@@ -70,6 +71,23 @@ test('a request waits for who is offline; friends see each other come, move, fig
   await table.step(NEWS_TICKS);
   expect(seen()?.online).toBe(true);
   expect(read(ann)).toEqual(['Bo has gone offline.', 'Bo has come online.']);
+});
+
+test('friends and guild hear of a deed that gives a title, unless the account keeps it to itself', async () => {
+  const table = await layTable();
+  const [ann, bo, cy] = [await table.join('Ann'), await table.join('Bo'), await table.join('Cy')];
+  for (const { session } of [ann, cy]) await act(table, bo, (world) => world.friendAdd(session.player.name));
+  await act(table, ann, (world) => world.friendAdd('Bo'));
+  await act(table, cy, (world) => world.friendAdd('Bo'));
+  const owner = Object.assign(table.realm.client(), { token: cy.token });
+  expect(await owner.setDeedBroadcasts(false)).toBe(false);
+  expect(await owner.deedBroadcasts()).toBe(false);
+  for (const player of [ann, bo, cy]) read(player);
+
+  for (const { session } of [ann, cy]) setPlayerLevel(table.world.ctx, session.playerId, 20);
+  await table.step(5);
+  expect(read(bo)).toEqual(['Ann has earned the deed As Far As It Goes.']);
+  expect(read(cy).join()).not.toContain('Ann has earned');
 });
 
 test('a guild is founded, filled, handed on, and outlasts a restart', async () => {

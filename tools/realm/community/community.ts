@@ -1,12 +1,15 @@
 // Friends and guilds, as the running realm meets them: people come and go, send commands, and are told the news.
 import { communityTiers, developerTiers, holderTiers, tierFor } from '../../../src/game/content/community/tiers';
+import { deedTable } from '../../../src/game/content/deeds/deedTable';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { own } from '../../../src/game/content/shared/records';
 import type { Addressee, GuildBankAccess } from '../../../src/game/sim/economy/keeper';
+import { hasBlocked } from '../../../src/game/sim/social/shunning';
 import type { ArgsOf, CommandName, DecodedCommand } from '../../../src/game/sim/world/commands';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
+import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { Throttle } from '../routes/throttle';
 import { type Profile, streamerLinksOf } from '../store/profiles';
 import { isDueForLook } from '../wire/ledger';
@@ -112,6 +115,22 @@ export class Community {
       if ((tick + pid) % PASS_ON_EVERY_TICKS === 0) hall.passOn(resident, whereaboutsOf(resident, shown.lastLogin));
       // An event makes the realm look at all that is his; in this tick it would anyway.
       if (isDueForLook(pid, tick)) hall.sendUnsent(resident);
+    }
+  }
+
+  /** His friends and his guild, each once, hear of a deed that gives him something to wear. */
+  tellOfDeeds(events: readonly WorldEvent[]): void {
+    const { residents, ctx, store } = this.hall;
+    for (const event of events) {
+      if (event.type !== 'deedUnlocked' || event.retro || !own(deedTable, event.deedId)?.reward) continue;
+      const hero = residents.get(ctx.players.get(event.pid ?? -1)?.characterId ?? 0);
+      if (!hero || store.profiles.of(hero.accountId).tellsDeeds === 0) continue;
+      const { name } = deedTable[event.deedId];
+      for (const other of residents.values()) {
+        const isMate = hero.guildId !== null && other.guildId === hero.guildId;
+        if (other !== hero && (isMate || hero.friendIds.has(other.id)) && !hasBlocked(ctx, other.pid, hero.pid))
+          this.hall.say(other, 'deedEarned', { player: hero.record.name, deed: name }, LOG_COLORS.guild);
+      }
     }
   }
 

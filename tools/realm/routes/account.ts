@@ -60,6 +60,7 @@ export const accountRoutes = [
       characters,
       bugReports: store.bugReports.exportOf(account.id),
       playerReports: store.playerReports.exportOf(account.id),
+      performanceReports: store.perfReports.exportOf(account.id),
     };
   }),
 

@@ -10,7 +10,7 @@ import { openRoute, Refusal, route } from './route';
 const DEFAULT_PAGE_SIZE = 50;
 const LARGEST_PAGE_SIZE = 100;
 const MOST_MATCHES = 20;
-const ARENA_LEADERS = 20;
+const CONTEST_LEADERS = 20;
 
 const boardsByName: Record<string, (boards: Boards, wish: PageWish, accountId?: number) => object> = {
   players: (boards, wish) => boards.players(wish),
@@ -31,8 +31,12 @@ export const boardRoutes = [
   openRoute('GET arena/leaderboard', null, ({ query, store }) => {
     const { format = '1v1' } = query;
     if (!isArenaFormat(format)) throw new Refusal(404, refusals.notFound);
-    return { leaders: isRated(format) ? store.boards.arena(format, ARENA_LEADERS) : [] };
+    return { leaders: isRated(format) ? store.boards.contest(`arena_${format}`, CONTEST_LEADERS) : [] };
   }),
+
+  openRoute('GET battleground/leaderboard', null, ({ store }) => ({
+    leaders: store.boards.contest('battleground', CONTEST_LEADERS),
+  })),
 
   route('GET characters/:id/standing', null, (call) =>
     call.store.boards.standing(ownCharacter(call, call.params.id).id),

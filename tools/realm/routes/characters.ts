@@ -1,10 +1,10 @@
 import * as v from 'valibot';
+import { LAST_CLASS_SKIN } from '../../../src/game/content/items/skins';
 import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
 import { checkCharacterName } from '../../../src/game/content/shared/characterName';
 import { PLAYER_CLASSES } from '../../../src/game/content/shared/constants';
 import { isRecord } from '../../../src/game/content/shared/records';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { LAST_CLASS_SKIN } from '../../../src/game/sim/world/looks';
 import { lookOf } from '../store/characterStore';
 import type { CharacterRow } from '../store/characters';
 import { publicSheetOf, rosterEntry } from './roster';

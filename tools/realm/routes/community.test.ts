@@ -49,12 +49,18 @@ it('ranks players and guilds in pages, without the deactivated and the banned', 
   ]);
 });
 
-it('ranks the arenas by those who have fought in them', async () => {
-  realm.addCharacter('Champion', 'mage', { arenaRating: 1700, arenaWins: 9, arenaDraws: 1 });
+it('ranks the contests by those who have fought in them', async () => {
+  realm.addCharacter('Champion', 'mage', {
+    arenaRating: 1700,
+    arenaWins: 9,
+    arenaDraws: 1,
+    bgRating: 1484,
+    bgLosses: 1,
+  });
   realm.addCharacter('Novice', 'rogue', { arenaRating: 1484, arenaLosses: 1 });
   realm.addCharacter('Onlooker', 'rogue', { arena2v2Rating: 1500 });
-  const ladder = async (format: string) => {
-    const answer = await fetch(`${realm.url}/api/arena/leaderboard?format=${format}`);
+  const ladder = async (format: string, contest = 'arena') => {
+    const answer = await fetch(`${realm.url}/api/${contest}/leaderboard?format=${format}`);
     return answer.ok ? (await answer.json()).leaders : answer.status;
   };
   expect(await ladder('1v1')).toEqual([
@@ -62,6 +68,9 @@ it('ranks the arenas by those who have fought in them', async () => {
     { name: 'Novice', class: 'rogue', level: 1, rating: 1484, wins: 0, losses: 1, draws: 0 },
   ]);
   expect([await ladder('2v2'), await ladder('fiesta'), await ladder('x')]).toEqual([[], [], 404]);
+  expect(await ladder('', 'battleground')).toEqual([
+    { name: 'Champion', class: 'mage', level: 1, rating: 1484, wins: 0, losses: 1, draws: 0 },
+  ]);
 });
 
 it('ranks an account by its character of most renown, and developers by their work', async () => {

@@ -1,5 +1,6 @@
 // What a character has earned last, and how rare each deed is.
 import { setImmediate } from 'node:timers/promises';
+import * as v from 'valibot';
 import { deedTable } from '../../../src/game/content/deeds/deedTable';
 import { isRecord, own } from '../../../src/game/content/shared/records';
 import type { Store } from '../store/store';
@@ -45,6 +46,15 @@ export const deedRoutes = [
     const playing = live.world.ctx.players.get(live.pidOf(id) ?? -1);
     const earned = playing ? [...playing.deedsEarned.keys()] : earnedIn(recordIn(saved));
     return { deeds: earned.slice(-RECENT).reverse() };
+  }),
+
+  route('GET account/deed-broadcasts', null, ({ account, store }) => {
+    return { on: store.profiles.of(account.id).tellsDeeds === 1 };
+  }),
+
+  route('POST account/deed-broadcasts', { on: v.boolean() }, ({ account, store, body: { on } }) => {
+    store.profiles.change(account.id, { tellsDeeds: on ? 1 : 0 });
+    return { on };
   }),
 
   openRoute('GET deeds/rarity', null, async ({ store, now }) => {

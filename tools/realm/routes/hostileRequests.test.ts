@@ -12,9 +12,9 @@ import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
 const OPEN =
-  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
-  GET account/email/confirm, POST site-presence, POST register, POST login, POST password/forgot, POST password/reset,
-  POST auth/apple, POST auth/apple/new, POST auth/apple/link`.split(/,\s+/);
+  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET battleground/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
+  GET account/email/confirm, POST site-presence, POST perf-report, POST register, POST login, POST password/forgot, POST password/reset,
+  POST auth/apple, POST auth/apple/new, POST auth/apple/link, POST desktop-login/exchange`.split(/,\s+/);
 
 /** A project's folder: the built game and the realm's data side by side. */
 const project = mkdtempSync(join(tmpdir(), 'project-'));

@@ -1,6 +1,6 @@
 // What anybody may ask about the realm.
 import * as v from 'valibot';
-import type { ProjectStats, RealmList, ReleaseNote, StatusAnswer } from '../../../src/game/session/api/records';
+import type { NewsEntry, ProjectStats, RealmList, StatusAnswer } from '../../../src/game/session/api/records';
 import releases from '../releases.json';
 import { standInNames } from '../standIns/standIns';
 import { openRoute, text } from './route';
@@ -35,7 +35,7 @@ export const realmRoutes = [
     ({ store }): ProjectStats => ({ characters_created: store.characters.everCreated() }),
   ),
 
-  openRoute('GET releases', null, ({ query }): { releases: ReleaseNote[] } => {
+  openRoute('GET releases', null, ({ query }): { releases: NewsEntry[] } => {
     const limit = Number(query.limit);
     return { releases: releases.slice(0, limit > 0 ? limit : DEFAULT_RELEASES) };
   }),

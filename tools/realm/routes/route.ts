@@ -48,6 +48,8 @@ interface RouteOptions {
   takesBytes?: boolean;
   /** An open POST that an address may call as often as it likes. */
   unmetered?: boolean;
+  /** An open POST that is counted apart from the others: so many a minute from an address. */
+  ownLimit?: number;
 }
 
 export interface Route extends RouteOptions {

@@ -13,8 +13,10 @@ import { cardRoutes } from './cards';
 import { characterRoutes } from './characters';
 import { communityRoutes } from './community';
 import { deedRoutes } from './deeds';
+import { desktopLoginRoutes } from './desktopLogin';
 import { isAllowedOrigin, isOwnHost } from './origins';
 import { passwordRoutes } from './passwords';
+import { perfReportRoutes } from './perfReports';
 import { playerReportRoutes } from './playerReports';
 import { realmRoutes } from './realm';
 import { Refusal, type Route, rateLimited } from './route';
@@ -28,6 +30,7 @@ type Exchange = Context<{ Bindings: HttpBindings }>;
 
 const MAX_BODY_BYTES = 16 * 1024;
 const OPEN_POSTS_A_MINUTE = 20;
+const MINUTE_MS = 60_000;
 
 export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
   return [
@@ -39,10 +42,12 @@ export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
     ...characterRoutes,
     ...boardRoutes,
     ...deedRoutes,
+    ...desktopLoginRoutes,
     ...cardRoutes,
     ...communityRoutes,
     ...bugReportRoutes,
     ...playerReportRoutes,
+    ...perfReportRoutes,
     ...(standIns ? standInRoutes : []),
   ];
 }
@@ -87,7 +92,13 @@ function parseBody(bytes: Buffer, schema: v.GenericSchema): unknown {
 export function createApp(services: Services): App {
   const { settings, log } = services;
   const app: App = new Hono();
-  const openPosts = new Throttle(OPEN_POSTS_A_MINUTE, 60_000, services.now);
+  const openPosts = new Throttle(OPEN_POSTS_A_MINUTE, MINUTE_MS, services.now);
+  const routes = allRoutes(settings);
+  const ownThrottles = new Map(
+    routes.flatMap((route) =>
+      route.ownLimit ? [[route, new Throttle(route.ownLimit, MINUTE_MS, services.now)] as const] : [],
+    ),
+  );
 
   async function answer(route: Route, exchange: Exchange): Promise<Response> {
     const { req, env } = exchange;
@@ -98,7 +109,8 @@ export function createApp(services: Services): App {
       return session;
     };
     let session = caller();
-    const waitMs = route.open && route.method === 'POST' && !route.unmetered ? openPosts.take(address) : 0;
+    const throttle = ownThrottles.get(route) ?? openPosts;
+    const waitMs = route.open && route.method === 'POST' && !route.unmetered ? throttle.take(address) : 0;
     if (waitMs > 0) throw rateLimited(waitMs);
 
     let body: unknown;
@@ -127,7 +139,7 @@ export function createApp(services: Services): App {
     exchange.header('Cache-Control', 'no-store');
     return next();
   });
-  for (const route of allRoutes(settings)) app.on(route.method, `/api/${route.path}`, (c) => answer(route, c));
+  for (const route of routes) app.on(route.method, `/api/${route.path}`, (c) => answer(route, c));
 
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {

@@ -1,12 +1,11 @@
 // The rankings. Each walks one index to find who is on the page, and reads the rows of those alone.
 import { developerTiers, tierFor } from '../../../src/game/content/community/tiers';
-import type { RatedFormat } from '../../../src/game/content/contests/arenas';
 import { clamp, levelForXp } from '../../../src/game/content/shared/formulas';
 import type { DeedsPage, DeedsRow, DeveloperRow, GuildRow } from '../../../src/game/sim/social/boards';
 import type { LeaderboardPage, LeaderboardRow } from '../../../src/game/sim/world/views';
 import type { Database } from './database';
 
-export interface ArenaLeader {
+export interface ContestLeader {
   name: string;
   class: string;
   level: number;
@@ -15,6 +14,9 @@ export interface ArenaLeader {
   losses: number;
   draws: number;
 }
+
+/** What the fields of a saved standing begin with. */
+const LADDER_FIELDS = { arena_1v1: 'arena', arena_2v2: 'arena2v2', battleground: 'bg' } as const;
 
 export interface PageWish {
   page: number;
@@ -87,11 +89,10 @@ export class Boards {
   }
 
   /** The best of all who have fought in that bracket. */
-  arena(format: RatedFormat, most: number): ArenaLeader[] {
-    const ladder = `arena_${format}`;
-    const field = format === '1v1' ? 'arena' : 'arena2v2';
+  contest(ladder: keyof typeof LADDER_FIELDS, most: number): ContestLeader[] {
+    const field = LADDER_FIELDS[ladder];
     const kept = (name: string) => `coalesce(json_extract(saved, '$.${field}${name}'), 0)`;
-    return this.db.all<ArenaLeader>(
+    return this.db.all<ContestLeader>(
       `SELECT name, class, level, ${ladder}_rating AS rating,
        ${kept('Wins')} AS wins, ${kept('Losses')} AS losses, ${kept('Draws')} AS draws
        FROM characters INDEXED BY ${ladder}_ladder WHERE in_good_standing AND ${ladder}_rating IS NOT NULL

@@ -243,18 +243,80 @@ const migrations = [
    CREATE INDEX guild_bank_journal_by_actor ON guild_bank_journal (actor_id);
    ALTER TABLE accounts ADD email_confirmed INTEGER NOT NULL DEFAULT 0;`,
 
-  // 8 and 9: the arenas' ladders, read out of what a character is saved as.
-  ...[
-    ['arena_1v1', 'arena'],
-    ['arena_2v2', 'arena2v2'],
-  ].map(([ladder, field]) => {
-    const kept = (name: string) => `iif(json_valid(saved), coalesce(json_extract(saved, '$.${field}${name}'), 0), 0)`;
-    const fought = `${kept('Wins')} + ${kept('Losses')} + ${kept('Draws')}`;
-    return `ALTER TABLE characters ADD ${ladder}_rating INTEGER AS (iif(${fought} > 0, ${kept('Rating')}, NULL)) VIRTUAL;
-      CREATE INDEX ${ladder}_ladder ON characters (${ladder}_rating DESC, name_key)
-        WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
-  }),
+  // 8 and 9: the arenas' ladders.
+  addLadder('arena_1v1', 'arena'),
+  addLadder('arena_2v2', 'arena2v2'),
+
+  // 10: whether friends and guild hear of an account's deeds.
+  `ALTER TABLE accounts ADD tells_deeds INTEGER NOT NULL DEFAULT 1;`,
+
+  // Reports of how the game runs.
+  `CREATE TABLE perf_reports (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     created_at INTEGER NOT NULL,
+     account_id INTEGER REFERENCES accounts ON DELETE SET NULL,
+     character_id INTEGER REFERENCES characters ON DELETE SET NULL,
+     schema_version INTEGER NOT NULL,
+     release_version TEXT NOT NULL,
+     build_id TEXT NOT NULL,
+     session_id TEXT NOT NULL,
+     graphics_preset TEXT NOT NULL,
+     graphics_config_version INTEGER NOT NULL,
+     gfx_tier TEXT NOT NULL,
+     auto_governor INTEGER NOT NULL,
+     target_fps REAL NOT NULL,
+     render_scale REAL NOT NULL,
+     effective_render_scale REAL NOT NULL,
+     fps_avg REAL NOT NULL,
+     frame_p95_ms REAL NOT NULL,
+     frame_p99_ms REAL NOT NULL,
+     long_frame_count INTEGER NOT NULL,
+     renderer_calls INTEGER NOT NULL,
+     renderer_triangles REAL NOT NULL,
+     renderer_textures INTEGER NOT NULL,
+     renderer_programs INTEGER NOT NULL,
+     context_lost_count INTEGER NOT NULL,
+     long_task_count INTEGER NOT NULL,
+     long_task_p95_ms REAL NOT NULL,
+     memory_used_mb REAL,
+     memory_limit_mb REAL,
+     dpr REAL NOT NULL,
+     viewport_width INTEGER NOT NULL,
+     viewport_height INTEGER NOT NULL,
+     viewport_bucket TEXT NOT NULL,
+     device_memory REAL,
+     hardware_concurrency INTEGER NOT NULL,
+     mobile_touch INTEGER NOT NULL,
+     browser_family TEXT NOT NULL,
+     os_family TEXT NOT NULL,
+     gl_vendor TEXT NOT NULL,
+     gl_renderer TEXT NOT NULL,
+     gl_renderer_bucket TEXT NOT NULL,
+     source TEXT NOT NULL,
+     zone_or_scenario TEXT NOT NULL,
+     sim_entities INTEGER,
+     active_views INTEGER,
+     visible_views INTEGER,
+     crowd_bucket TEXT NOT NULL,
+     worst10s_frame_p95_ms REAL,
+     suggestion_ids TEXT NOT NULL,
+     raw_summary TEXT
+   );
+   CREATE INDEX perf_reports_by_time ON perf_reports (created_at);
+   CREATE INDEX perf_reports_by_account ON perf_reports (account_id);
+   CREATE INDEX perf_reports_by_character ON perf_reports (character_id);`,
+
+  addLadder('battleground', 'bg'),
 ];
+
+/** Who has fought in a contest, by rating, read out of what a character is saved as. */
+function addLadder(ladder: string, field: string): string {
+  const kept = (name: string) => `iif(json_valid(saved), coalesce(json_extract(saved, '$.${field}${name}'), 0), 0)`;
+  const fought = `${kept('Wins')} + ${kept('Losses')} + ${kept('Draws')}`;
+  return `ALTER TABLE characters ADD ${ladder}_rating INTEGER AS (iif(${fought} > 0, ${kept('Rating')}, NULL)) VIRTUAL;
+    CREATE INDEX ${ladder}_ladder ON characters (${ladder}_rating DESC, name_key)
+      WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
+}
 
 export function migrate(db: Database): void {
   db.transaction(() => {

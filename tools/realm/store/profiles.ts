@@ -27,6 +27,8 @@ export interface Profile {
   isAi: 0 | 1;
   /** JSON; null for all but streamers. */
   streamerLinks: string | null;
+  /** Whether friends and guild hear of his great deeds. */
+  tellsDeeds: 0 | 1;
 }
 
 const COLUMNS: Record<keyof Profile, string> = {
@@ -41,6 +43,7 @@ const COLUMNS: Record<keyof Profile, string> = {
   holderBalance: 'holder_balance',
   isAi: 'is_ai',
   streamerLinks: 'streamer_links',
+  tellsDeeds: 'tells_deeds',
 };
 const FIELDS = Object.keys(COLUMNS) as (keyof Profile)[];
 const SELECT = `SELECT ${FIELDS.map((field) => `${COLUMNS[field]} AS ${field}`).join()} FROM accounts WHERE id = ?`;

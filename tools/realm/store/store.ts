@@ -12,6 +12,7 @@ import { Goods } from './goods';
 import { Guilds } from './guilds';
 import { migrate } from './migrations';
 import { People } from './people';
+import { PerfReports } from './perfReports';
 import { PlayerReports } from './playerReports';
 import { Profiles } from './profiles';
 import { SecondFactors } from './secondFactors';
@@ -44,6 +45,7 @@ export function openStore(folder: string, now: () => number) {
     cards: new Cards(db, now),
     bugReports: new BugReports(db, now),
     playerReports: new PlayerReports(db, now),
+    perfReports: new PerfReports(db, now),
     dueTimes: new StoredDueTimes(db, now),
   };
 }

@@ -12,6 +12,8 @@ const LIFETIME_MS = {
   emailChange: 24 * HOUR_MS,
   /** Of no account yet: its subject is an identity at an outside service. */
   identityLink: 10 * MINUTE_MS,
+  /** From the browser to the desktop app. */
+  desktopLogin: 2 * MINUTE_MS,
 };
 export type TokenKind = keyof typeof LIFETIME_MS;
 

@@ -176,6 +176,7 @@ export class LiveRealm {
       this.save((presence) => this.isDueToSave(presence));
       if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
       this.snapshots.broadcast(events);
+      this.community.tellOfDeeds(events);
     } catch (error) {
       this.fail(error);
     }

@@ -5,6 +5,7 @@ import type { Id } from '../../../src/game/content/shared/constants';
 import type { ZoneDef } from '../../../src/game/content/zones/zoneDef';
 import { NEAR_RANGE } from '../../../src/game/session/protocol';
 import { isHiddenFrom } from '../../../src/game/sim/combat/relations';
+import { mappedOnField } from '../../../src/game/sim/pvp/battleground/match';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { SnapshotParts } from './snapshotParts';
@@ -23,6 +24,8 @@ export class Sight {
   private readonly ids = new Set<Id>();
   /** Null inside an instance, whose plan shows nothing from afar. */
   private zone: ZoneDef | null = null;
+  /** But on a battleground one sees one's team and the flags. */
+  private mapped: readonly Id[] = [];
 
   constructor(
     private readonly viewer: Viewer,
@@ -52,6 +55,7 @@ export class Sight {
     const { consider } = this;
     const looksRound = this.ids.size === 0 || (ctx.tickCount + pid) % LOOK_ROUND_TICKS === 0 || sudden.includes(own);
     if (looksRound) this.zone = isInstanceSpace(own.pos.x) ? null : zoneAt(own.pos.x, own.pos.z);
+    if (looksRound) this.mapped = mappedOnField(ctx, pid);
     this.tellOfKnown(looksRound);
 
     if (this.newcomers.length > 0) this.newcomers.length = 0;
@@ -61,6 +65,7 @@ export class Sight {
     ctx.grid.forEachInRadius(own.pos.x, own.pos.z, COME_RANGE, consider);
     fixtures.get(this.zone)?.forEach(consider);
     for (const id of own.summonedIds) consider(ctx.entities.get(id) ?? own);
+    for (const id of this.mapped) consider(ctx.entities.get(id) ?? own);
   }
 
   private readonly consider = (unit: Entity): void => {
@@ -102,6 +107,7 @@ export class Sight {
     const { x, z } = unit.pos;
     if ((x - own.pos.x) ** 2 + (z - own.pos.z) ** 2 <= range * range) return true;
     // The map draws these.
+    if (this.mapped.includes(unit.id)) return true;
     return isFixture(unit) && this.all.zoneOf(unit) === this.zone;
   }
 

@@ -1,20 +1,25 @@
-// One or two who go down into a delve, from its keeper to the stairs. Level, gear and place are set before the board;
-// after it there are only commands.
-import { builtinWorld } from '../../../src/game/content/builtinWorld';
+// One or two who go down into a delve, from its keeper to the stairs.
 import { type DelveDef, type DelveTierId, delveDefs } from '../../../src/game/content/instances/delves/delveDefs';
 import { delveModulePassage, reliquaryModuleLayouts } from '../../../src/game/content/instances/delves/delveRooms';
 import { delveModuleOffset } from '../../../src/game/content/instances/delves/delveSpace';
 import type { LockAnteId } from '../../../src/game/content/instances/delves/lockTables';
 import type { RiteIntensityId } from '../../../src/game/content/instances/delves/rite';
-import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { DEFAULT_SEED, type Id } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
-import { addItem } from '../../../src/game/sim/items/bags';
 import { findGridPath } from '../../../src/game/sim/movement/paths';
 import type { Entity } from '../../../src/game/sim/world/entity';
-import { teleport } from '../../../src/game/sim/world/testWorld';
 import { World } from '../../../src/game/sim/world/world';
-import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
-import { dress, type Finery } from '../dungeons/wardrobe';
+import {
+  blankChronicle,
+  type Chronicle,
+  emptyLand,
+  enlist,
+  joinHands,
+  LONGEST_REST,
+  LONGEST_WALK,
+  Troop,
+} from '../dungeons/troop';
+import type { Finery } from '../dungeons/wardrobe';
 import type { Build } from '../training/trainingGround';
 import { DelveTactics, type Neglect } from './delveTactics';
 import { nextMove } from './lockpicker';
@@ -34,72 +39,40 @@ export interface DescentPlan {
   mistakes?: number;
 }
 
-export interface DescentReport {
-  cleared: boolean;
-  minutes: number;
-  deaths: number;
+export interface DescentReport extends Chronicle {
   rooms: string[];
   affixes: readonly string[];
-  events: WorldEvent[];
 }
 
-const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
 // seconds
 const LONGEST_RUN = 3600;
-const LONGEST_REST = 240;
-const LONGEST_WALK = 90;
 const LONGEST_FIGHT = 420;
 // yards
 const OPENING = 24;
 const HAND = 4;
 
-const emptyLand = { ...builtinWorld, camps: [], npcs: builtinWorld.npcs, groundObjects: [] };
 const SEALS = /^delve_(pressure_plate|sluice_valve|grave_tablet|corpse_candle|bell_rope)$/;
 
-export class Descent {
-  readonly world: World;
+export class Descent extends Troop<Wader> {
   readonly party: Wader[];
-  readonly tactics: DelveTactics;
+  protected readonly tactics: DelveTactics;
+  protected readonly report: DescentReport = { ...blankChronicle(), rooms: [], affixes: [] };
   private readonly delve: DelveDef;
   private readonly pulses: string[] = [];
-  private readonly report: DescentReport = {
-    cleared: false,
-    minutes: 0,
-    deaths: 0,
-    rooms: [],
-    affixes: [],
-    events: [],
-  };
 
   constructor(private readonly plan: DescentPlan) {
-    const { delveId, builds, seed = DEFAULT_SEED } = plan;
-    this.delve = delveDefs[delveId];
-    this.world = new World({ seed, world: emptyLand });
-    this.party = builds.map((build, index) => this.enlist(build, index));
-    const [{ seat: leader }, ...others] = this.party;
-    for (const { seat } of others) {
-      leader.partyInvite(seat.playerId);
-      seat.partyAccept();
-    }
+    super(new World({ seed: plan.seed ?? DEFAULT_SEED, world: emptyLand }));
+    const { builds, level, finery = 'found' } = plan;
+    this.delve = delveDefs[plan.delveId];
+    const { x, z } = this.delve.doorPos;
+    this.party = builds.map((build, index) => {
+      const seat = enlist(this.world, { build, level, finery, at: { x: x + 2 + index, z: z + 2 } }, index);
+      return new Wader(seat, build, builds.length > 1 ? 'group' : 'alone');
+    });
+    joinHands(this.party);
     this.tactics = new DelveTactics(this.party, plan.neglect);
   }
 
-  private enlist(build: Build, index: number): Wader {
-    const { world, plan, delve } = this;
-    const { ctx } = world;
-    const pid = world.addPlayer(build.cls, `Delver${'AB'[index]}`);
-    world.setPlayerLevel(plan.level, pid);
-    dress(ctx, pid, build.spec, plan.finery ?? 'found');
-    for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
-    const member = new Wader(world.seat(pid), build, plan.builds.length > 1 ? 'group' : 'alone');
-    teleport(world, member.me, { x: delve.doorPos.x + 2 + index, z: delve.doorPos.z + 2 });
-    member.me.hp = member.me.maxHp;
-    return member;
-  }
-
-  private get units(): Entity[] {
-    return this.party.map(({ me }) => me);
-  }
   private get hero(): Wader {
     return this.party.find(({ me }) => !me.dead) ?? this.party[0];
   }
@@ -107,22 +80,11 @@ export class Descent {
     return this.party.map(({ seat }) => seat.delveRun).find((run) => run !== null) ?? null;
   }
 
-  private tick(): void {
-    for (const event of this.world.tick()) {
-      this.report.events.push(event);
-      this.tactics.notice(event);
+  protected override tick(): void {
+    const before = this.report.events.length;
+    super.tick();
+    for (const event of this.report.events.slice(before))
       if (event.type === 'delveRitePulse') this.pulses.push(event.shrineKind);
-      if (event.type === 'death' && this.party.some(({ me }) => me.id === event.entityId)) this.report.deaths++;
-    }
-  }
-
-  private until(seconds: number, done: () => boolean, act?: () => void): boolean {
-    for (let ticks = Math.round(seconds / TICK_SECONDS); !done(); ticks--) {
-      if (ticks <= 0) return false;
-      act?.();
-      this.tick();
-    }
-    return true;
   }
 
   private nearby(accept: (unit: Entity) => boolean): Entity[] {
@@ -132,14 +94,18 @@ export class Descent {
       .sort((a, b) => hero.distanceTo(a) - hero.distanceTo(b));
   }
 
-  private get foes(): Entity[] {
+  protected get creatures(): Entity[] {
     return this.nearby(
-      ({ kind, ownerId, hostile, dead, templateId }) =>
-        kind === 'mob' && ownerId === null && hostile && !dead && templateId !== 'tolling_bell',
+      ({ kind, ownerId, hostile, templateId }) =>
+        kind === 'mob' && ownerId === null && hostile && templateId !== 'tolling_bell',
     );
   }
 
-  private get enemies(): Entity[] {
+  private get foes(): Entity[] {
+    return this.creatures.filter(({ dead }) => !dead);
+  }
+
+  protected override get enemies(): Entity[] {
     const companion = this.hero.seat.companionState?.entityId;
     const ours = new Set<Id | undefined>([...this.party.map(({ me }) => me.id), companion]);
     return this.foes.filter(({ aggroTargetId }) => aggroTargetId !== null && ours.has(aggroTargetId));
@@ -153,7 +119,7 @@ export class Descent {
   play(): DescentReport {
     const { report, world, delve, plan } = this;
     const start = world.time;
-    this.until(LONGEST_REST, () => this.party.map((member) => member.rest(this.units)).every(Boolean));
+    this.getReady();
     for (const { seat } of this.party) seat.enterDelve(delve.id, plan.tierId ?? 'normal');
     report.affixes = this.view?.affixes ?? [];
     while (this.view && world.time - start < LONGEST_RUN) {
@@ -184,7 +150,7 @@ export class Descent {
     if (!view) return false;
     if (view.completed) return this.leave();
     const foe = this.enemies[0] ?? this.foes.find(({ pos }) => this.canReach(pos));
-    if (foe) return this.engage(foe);
+    if (foe) return this.fightOff(foe);
     const isLast = view.moduleIndex === view.moduleCount - 1;
     if (isLast)
       return this.nearby(({ templateId }) => templateId === 'delve_drowned_reliquary')[0]
@@ -195,7 +161,7 @@ export class Descent {
     return this.goOn();
   }
 
-  private engage(foe: Entity): boolean {
+  private fightOff(foe: Entity): boolean {
     const isSac = foe.templateId === 'spider_egg_sac';
     const isSettled = () => this.enemies.length > 0 || foe.dead || this.hero.me.dead;
     const near = Math.min(OPENING, Math.max(...this.party.map(({ fighter }) => fighter.reach)) + 14);

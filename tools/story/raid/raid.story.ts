@@ -15,14 +15,17 @@ function play(difficulty: 'normal' | 'heroic', choices: Choices = {}) {
   return { ...report, expedition };
 }
 
-it.each([1, 7, 9])('in the gear of his own hall they kill him on heroic too (seed %i)', (seed) => {
-  const { cleared, expedition } = play('heroic', { seed });
-  expect(cleared).toBe(true);
-  for (const { seat } of expedition.party) {
-    expect(seat.inventory.find(({ itemId }) => itemId === 'heroic_mark')?.count).toBe(3);
-    expect(seat.raidLockouts().map(({ id }) => id)).toEqual(['nythraxis_boss_arena:heroic']);
-  }
-});
+it.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10])(
+  'in the gear of his own hall they kill him on heroic too (seed %i)',
+  (seed) => {
+    const { cleared, expedition } = play('heroic', { seed });
+    expect(cleared).toBe(true);
+    for (const { seat } of expedition.party) {
+      expect(seat.inventory.find(({ itemId }) => itemId === 'heroic_mark')?.count).toBe(3);
+      expect(seat.raidLockouts().map(({ id }) => id)).toEqual(['nythraxis_boss_arena:heroic']);
+    }
+  },
+);
 
 it.each(['normal', 'heroic'] as const)('nobody holds the wardstones on %s, and all are lost', (difficulty) => {
   expect(play(difficulty, { neglect: { stones: true }, wipes: 1 }).cleared).toBe(false);

@@ -1,25 +1,30 @@
 // A party that finds a portal in the far lands, goes down floor by floor, kills its lord and takes what he has kept.
-// Level, gear and place are set before the portal; after it there are only commands.
-import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { buildRiftFloor } from '../../../src/game/content/instances/rifts/buildRiftFloor';
 import { isOnIce } from '../../../src/game/content/instances/rifts/iceSlide';
 import { riftPlan } from '../../../src/game/content/instances/rifts/riftPlan';
 import { isInstanceSpace } from '../../../src/game/content/instances/space';
-import { DEFAULT_SEED, type RiftTier, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { DEFAULT_SEED, type RiftTier } from '../../../src/game/content/shared/constants';
 import { MAX_LEVEL } from '../../../src/game/content/shared/formulas';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { sealRift, spawnNaturalRift } from '../../../src/game/sim/instances/rifts/portals';
 import type { RiftPortal } from '../../../src/game/sim/instances/rifts/run';
-import { addItem } from '../../../src/game/sim/items/bags';
 import { straightPathWalkable } from '../../../src/game/sim/movement/paths';
-import { tamePet } from '../../../src/game/sim/pets/taming';
 import type { Entity } from '../../../src/game/sim/world/entity';
-import { addMob, teleport } from '../../../src/game/sim/world/testWorld';
 import { World } from '../../../src/game/sim/world/world';
-import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { nextMove } from '../delves/lockpicker';
-import { dress, type Finery } from '../dungeons/wardrobe';
+import {
+  blankChronicle,
+  type Chronicle,
+  emptyLand,
+  enlist,
+  joinHands,
+  LONGEST_REST,
+  LONGEST_WALK,
+  SAFE_DISTANCE,
+  Troop,
+} from '../dungeons/troop';
+import type { Finery } from '../dungeons/wardrobe';
 import type { Build } from '../training/trainingGround';
 import { bestStepOnIce, wayOverIce } from './iceWays';
 import { RiftTactics } from './riftTactics';
@@ -39,65 +44,36 @@ export interface ForayPlan {
   skip?: number;
 }
 
-export interface ForayReport {
-  cleared: boolean;
+export interface ForayReport extends Chronicle {
   name: string;
-  minutes: number;
-  deaths: number;
-  wipes: number;
   floors: string[];
   puzzles: string[];
   lord: string;
   lordSeconds: number;
-  events: WorldEvent[];
 }
 
-const PROVISIONS = { roast_mountain_goat: 60, glacier_melt: 60, healing_potion: 10 };
-// yards
-const MEETING_PLACE = 5.5;
-const CAMP_DISTANCE = 26;
-const PACK_RADIUS = 11;
-const SAFE_DISTANCE = 24;
+const MEETING_PLACE = 5.5; // yards
 // seconds
-const LONGEST_REST = 240;
-const LONGEST_WALK = 120;
-const OPENING = 15;
-const LONGEST_FIGHT = 600;
 const LONGEST_RUN = 7200;
 const SLIDE_TIMEOUT = 6;
 
-const emptyLand = { ...builtinWorld, camps: [], npcs: {}, groundObjects: [] };
-
-export class Foray {
-  readonly world: World;
+export class Foray extends Troop<RiftWalker> {
   readonly party: RiftWalker[];
   readonly portal: RiftPortal;
-  readonly tactics: RiftTactics;
-  private readonly report: ForayReport;
+  protected readonly tactics: RiftTactics;
+  protected readonly report: ForayReport;
 
   constructor(private readonly plan: ForayPlan) {
-    this.world = new World({ seed: plan.seed ?? DEFAULT_SEED, world: emptyLand });
+    super(new World({ seed: plan.seed ?? DEFAULT_SEED, world: { ...emptyLand, npcs: {} } }));
     this.portal = this.findPortal();
-    this.party = plan.builds.map((build, index) => this.enlist(build, index));
-    const [{ seat: leader }, ...others] = this.party;
-    for (const { seat } of others) {
-      leader.partyInvite(seat.playerId);
-      seat.partyAccept();
-    }
+    this.party = plan.builds.map((build, index) => {
+      const recruit = { build, level: MAX_LEVEL, finery: plan.finery ?? 'best', at: this.meetingPlace(index) };
+      return new RiftWalker(enlist(this.world, recruit, index), build);
+    });
+    joinHands(this.party);
     this.tactics = new RiftTactics(this.party, plan.ignoresZones);
-    const name = this.portal.riftName;
-    this.report = {
-      cleared: false,
-      name,
-      minutes: 0,
-      deaths: 0,
-      wipes: 0,
-      floors: [],
-      puzzles: [],
-      lord: '',
-      lordSeconds: 0,
-      events: [],
-    };
+    const { riftName: name } = this.portal;
+    this.report = { ...blankChronicle(), name, floors: [], puzzles: [], lord: '', lordSeconds: 0 };
   }
 
   /** They wait for one that they want. */
@@ -117,20 +93,6 @@ export class Foray {
     throw new Error(`no ${tier} rift of ${lord ?? 'any lord'}`);
   }
 
-  private enlist(build: Build, index: number): RiftWalker {
-    const { world, plan } = this;
-    const { ctx } = world;
-    const pid = world.addPlayer(build.cls, `Delver${'ABCDE'[index]}`);
-    world.setPlayerLevel(MAX_LEVEL, pid);
-    dress(ctx, pid, build.spec, plan.finery ?? 'best');
-    for (const [itemId, count] of Object.entries(PROVISIONS)) addItem(ctx, pid, itemId, count);
-    const member = new RiftWalker(world.seat(pid), build);
-    teleport(world, member.me, this.meetingPlace(index));
-    if (build.cls === 'hunter') tamePet(ctx, member.me, addMob(world, 'forest_wolf', member.me.pos));
-    member.me.hp = member.me.maxHp;
-    return member;
-  }
-
   /** About the portal, wherever the land lets one stand and walk. */
   private meetingPlace(index: number): Point {
     const { position } = this.portal;
@@ -141,49 +103,24 @@ export class Foray {
     return places[Math.floor((index / this.plan.builds.length) * places.length)] ?? position;
   }
 
-  private get units(): Entity[] {
-    return this.party.map(({ me }) => me);
-  }
-  private get living(): RiftWalker[] {
-    return this.party.filter(({ me }) => !me.dead);
-  }
   private get hero(): RiftWalker {
     return this.living[0] ?? this.party[0];
   }
-  private get creatures(): Entity[] {
+
+  protected get creatures(): Entity[] {
     return [...this.world.entities.values()].filter(
       (unit) => unit.kind === 'mob' && unit.ownerId === null && unit.hostile && isInstanceSpace(unit.pos.x),
     );
   }
-  private get enemies(): Entity[] {
-    const ours = new Set(this.party.flatMap(({ me }) => [me.id, ...me.summonedIds]));
-    return this.creatures.filter((unit) => !unit.dead && unit.aggroTargetId !== null && ours.has(unit.aggroTargetId));
-  }
+
   private object(...templateIds: string[]): Entity | undefined {
     return [...this.world.entities.values()].find(({ templateId }) => templateIds.includes(templateId));
-  }
-
-  private tick(): void {
-    for (const event of this.world.tick()) {
-      this.report.events.push(event);
-      this.tactics.notice(event);
-      if (event.type === 'death' && this.party.some(({ me }) => me.id === event.entityId)) this.report.deaths++;
-    }
-  }
-
-  private until(seconds: number, done: () => boolean, act?: () => void): boolean {
-    for (let ticks = Math.round(seconds / TICK_SECONDS); !done(); ticks--) {
-      if (ticks <= 0) return false;
-      act?.();
-      this.tick();
-    }
-    return true;
   }
 
   play(): ForayReport {
     const { report, world } = this;
     const start = world.time;
-    this.until(LONGEST_REST, () => this.party.map((member) => member.rest(this.units)).every(Boolean));
+    this.getReady();
     const isInside = (member: RiftWalker) => isInstanceSpace(member.me.pos.x);
     const goIn = () => {
       for (const member of this.party) {
@@ -202,7 +139,7 @@ export class Foray {
       }
       this.until(LONGEST_REST, () => this.regroup());
       const next = this.nextFoe();
-      if (next) this.engage(next);
+      if (next) this.fightOff(next);
       else if (this.object('rift_gate') && this.creatures.some(({ dead }) => !dead)) this.openGate();
       else if (floor.isBoss) {
         report.cleared = true;
@@ -242,39 +179,10 @@ export class Foray {
       .sort((a, b) => distXZ(a.pos, me.pos) - distXZ(b.pos, me.pos))[0];
   }
 
-  private engage(foe: Entity): void {
-    const { world, report } = this;
-    const [tank] = this.party;
-    const isSettled = () => this.enemies.length > 0 || foe.dead;
-    const goNear = () => {
-      for (const member of this.party) member.walk(foe.pos, CAMP_DISTANCE);
-    };
-    const isNear = () => isSettled() || this.living.every((member) => member.distanceTo(foe) <= CAMP_DISTANCE + 1);
-    const came = this.until(LONGEST_WALK, isNear, goNear);
-    const pack = this.creatures.filter((unit) => !unit.dead && distXZ(unit.pos, foe.pos) < PACK_RADIUS);
-    this.tactics.begin({ x: tank.me.pos.x, z: tank.me.pos.z }, pack);
-    const goCloser = () => {
-      for (const member of this.party) member.walk(foe.pos, 4);
-    };
-    // Behind a corner no spell reaches it.
-    const isWoken = this.until(OPENING, isSettled, () => this.tactics.open(foe));
-    if (!came || !(isWoken || this.until(LONGEST_WALK, isSettled, goCloser)))
-      throw new Error(`nobody reaches ${foe.name} at ${JSON.stringify(tank.local(foe.pos))}`);
-
-    const start = world.time;
-    const lords = new Set<Entity>();
-    const isOver = () => this.enemies.length === 0 || this.living.length === 0;
-    this.until(LONGEST_FIGHT, isOver, () => {
-      const { enemies } = this;
-      for (const unit of enemies) if (unit.template?.ccImmune) lords.add(unit);
-      this.tactics.fight(enemies);
-    });
-    if (this.living.length === 0) report.wipes++;
-    for (const { dead, template } of lords) {
-      if (!dead || !template) continue;
-      report.lord = template.id;
-      report.lordSeconds = world.time - start;
-    }
+  private fightOff(foe: Entity): void {
+    const { lords, seconds } = this.engage(foe);
+    for (const { dead, template } of lords)
+      if (dead && template) Object.assign(this.report, { lord: template.id, lordSeconds: seconds });
   }
 
   private walkHero(goal: Point, reach: number, done: () => boolean = () => false, seconds = LONGEST_WALK): boolean {
@@ -363,17 +271,10 @@ export class Foray {
     const cache = this.object('rift_locked_chest');
     if (cache) this.pickLock(cache);
     const exit = this.object('rift_exit') as Entity;
-    const isOutside = ({ me }: RiftWalker) => !isInstanceSpace(me.pos.x);
     // Whoever stands on its threshold must step back before it takes him.
     const wait = { x: exit.pos.x, z: exit.pos.z - 6 };
     this.until(20, () => this.party.map((member) => member.walk(wait, 3)).every(Boolean));
-    const walkOut = () => {
-      for (const member of this.party) {
-        if (isOutside(member)) member.stand();
-        else member.walk(exit.pos, 0.5);
-      }
-    };
-    if (!this.until(LONGEST_WALK, () => this.party.every(isOutside), walkOut)) throw new Error('nobody gets home');
+    this.walkOut(exit.pos);
   }
 
   private pickLock(cache: Entity): void {

@@ -10,6 +10,7 @@ import { cooldownKey } from '../../../src/game/sim/casting/cooldowns';
 import { facesTarget } from '../../../src/game/sim/casting/targeting';
 import { devotionCostOf } from '../../../src/game/sim/classes/kits/paladinAscension';
 import { hasLineOfSightBetween } from '../../../src/game/sim/movement/sight';
+import { isFoe } from '../../../src/game/sim/pvp/opponents';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Scene } from './scene';
 
@@ -58,7 +59,7 @@ export function reaches({ world, me }: Scene, known: KnownAbility, target: Entit
   const distance = distXZ(me.pos, target.pos);
   if (!def.requiresTarget && def.range === 0) return distance <= (areaRadius(known) ?? Infinity) || isOrb(known);
   if (distance > (def.range || MELEE_RANGE) || distance < (def.minRange ?? 0)) return false;
-  if (target.hostile && !facesTarget(me, target)) return false;
+  if (isFoe(world, target) && !facesTarget(me, target)) return false;
   return distance <= MELEE_RANGE || hasLineOfSightBetween(world.cfg.seed, me.pos, target.pos);
 }
 

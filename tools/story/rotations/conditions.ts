@@ -1,4 +1,5 @@
 // The questions that a priority asks of a scene.
+import type { Id } from '../../../src/game/content/shared/constants';
 import { distXZ } from '../../../src/game/content/shared/geometry';
 import { findAura } from '../../../src/game/sim/auras/find';
 import type { Entity } from '../../../src/game/sim/world/entity';
@@ -104,8 +105,12 @@ export const partyHurt =
 /** One friend is in trouble, not all of them: a dear spell now won't be missed later. */
 export const oneInNeed: Condition = ({ friends }) => friends.length < 2 || healthShare(friends[1]) > 0.6;
 
+/** Whom it is after: a player shows it by his target. */
+const victimOf = ({ kind, aggroTargetId, targetId }: Entity): Id | null =>
+  kind === 'player' ? targetId : aggroTargetId;
+
 export const attacked: Condition = ({ me, enemies }) =>
-  enemies.some(({ aggroTargetId, pos }) => aggroTargetId === me.id && distXZ(pos, me.pos) <= CROWD_RADIUS);
+  enemies.some((unit) => victimOf(unit) === me.id && distXZ(unit.pos, me.pos) <= CROWD_RADIUS);
 
 export const hurt = healthBelow(0.45);
 export const cornered: Condition = (scene) => attacked(scene) && healthShare(scene.me) < 0.7;

@@ -1,6 +1,7 @@
 // What a fighter sees at one moment. Only what a realm also sends is read here.
 import type { Id } from '../../../src/game/content/shared/constants';
 import { distXZ } from '../../../src/game/content/shared/geometry';
+import { isOpponent } from '../../../src/game/sim/pvp/opponents';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { GameWorld } from '../../../src/game/sim/world/gameWorld';
 
@@ -47,8 +48,15 @@ export function lookAround(
   const enemies = foe ? [foe] : [];
   const bystanders: Entity[] = [];
   for (const unit of foe ? world.entities.values() : []) {
-    const isWild = unit.kind === 'mob' && unit.hostile && unit.ownerId === null && !unit.dead;
-    if (!isWild || unit === foe || distXZ(unit.pos, me.pos) > SIGHT) continue;
+    const isWild = unit.kind === 'mob' && unit.hostile && unit.ownerId === null;
+    if (
+      unit.dead ||
+      unit.stealthed ||
+      !(isWild || isOpponent(world, unit)) ||
+      unit === foe ||
+      distXZ(unit.pos, me.pos) > SIGHT
+    )
+      continue;
     const isAwake = (unit.inCombat && !isAsleep(unit)) || unit.template?.dummy;
     (isAwake ? enemies : bystanders).push(unit);
   }

@@ -1,6 +1,7 @@
 import type { PlayerClass } from '../shared/constants';
 import type { AbilityDef } from './ability';
 import type { AbilityTable } from './abilityRows';
+import { sportAbilities } from './sport';
 import { druidAbilities } from './tables/druid';
 import { hunterAbilities } from './tables/hunter';
 import { mageAbilities } from './tables/mage';
@@ -28,6 +29,7 @@ export const abilityList: readonly AbilityDef[] = Object.values(abilityTables).f
 /** Without a prototype: ids come from saves and from the wire, and "constructor" must find nothing. */
 export const abilityDefs: Readonly<Record<string, AbilityDef>> = Object.assign(
   Object.create(null),
+  sportAbilities,
   Object.fromEntries(abilityList.map((def) => [def.id, def])),
 );
 

@@ -12,6 +12,8 @@ export function isRated(format: ArenaFormat): format is RatedFormat {
   return format === '1v1' || format === '2v2';
 }
 
+export const isDevu = (format: ArenaFormat): format is 'devu3' | 'devu5' => format === 'devu3' || format === 'devu5';
+
 export const ARENA_SLOTS = 16;
 /** Seconds. */
 export const ARENA_TIMES = { countdown: 10, limit: 300, goingHome: 8 };

@@ -5,6 +5,7 @@ import { heroicLootTable } from '../instances/heroicLoot';
 import { riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../instances/riftItems';
 import { qualityRank } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
+import { nodeKinds } from '../items/materials';
 import { reliquaryItems } from '../items/tables/delveItems';
 import { warfareVendorItems } from '../items/tables/warfareItems';
 import { mountList } from '../riding/mountDefs';
@@ -118,6 +119,12 @@ const CRAFTS = [
   'inscription',
 ];
 
+/** Who finds what: a skinned beast can yield a perfect piece, too. */
+export const gatherMarks: Readonly<Record<string, string>> = {
+  ...Object.fromEntries(Object.values(nodeKinds).map(({ rareFind, professionId }) => [rareFind, professionId])),
+  perfect_specimen: 'leatherworking',
+};
+
 const pages: RelicCollection[] = [
   ...dungeonPages(),
   delvePage(reliquary, isOfTheDry),
@@ -164,6 +171,17 @@ const pages: RelicCollection[] = [
       kind: 'mark',
       id: `masterwork:${craft}`,
       source: { sourceKind: 'profession', sourceId: craft },
+    })),
+  },
+  {
+    id: 'rare_finds',
+    shelf: 'artisans',
+    name: 'Luck of the Gatherer',
+    description: 'What the land gives once, to whoever happens to be there.',
+    relics: Object.entries(gatherMarks).map(([event, professionId]) => ({
+      kind: 'mark',
+      id: `gather_event:${event}`,
+      source: { sourceKind: 'profession', sourceId: professionId },
     })),
   },
   {

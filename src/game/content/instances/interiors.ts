@@ -2,6 +2,7 @@
 // where it stops and a plan shows what was drawn. The copies of the dungeons always stand; what is laid out only while
 // it is played (a delve's rooms, a rift's floors) is furnished and cleared away.
 import { arenaSiteNear } from '../contests/arenaHalls';
+import { devuSiteNear } from '../contests/devuMaze';
 import type { CollisionShape, Point } from '../shared/geometry';
 import type { Bounds } from '../zones/zoneDef';
 import type { DungeonDef } from './dungeonDefs';
@@ -9,7 +10,15 @@ import { cryptHallLayout, raidArenaHallLayout, sanctumHallLayout, templeHallLayo
 import { dawnholdInteriorLayout, lastKeepInteriorLayout } from './keeps';
 import type { RiftIceZone } from './rifts/riftFloor';
 import { daisLiftAt, dungeonInteriorColliders, type HallLayout, type InteriorLayout, roomLiftAt } from './rooms';
-import { DUNGEON_SLOTS, dungeonAtX, dungeonInstanceOrigin, dungeonSlotAt, isInstanceSpace, spaceAt } from './space';
+import {
+  DUNGEON_SLOTS,
+  dungeonAtX,
+  dungeonInstanceOrigin,
+  dungeonSlotAt,
+  isInstanceSpace,
+  type Space,
+  spaceAt,
+} from './space';
 import type { InteriorDress } from './variants';
 import { wildheartBounds, wildheartFloor, wildheartPropColliders } from './wildheartField';
 
@@ -24,6 +33,7 @@ export type InteriorKind =
   | 'delve'
   | 'rift'
   | 'arena'
+  | 'battleground'
   | 'devuMaze';
 
 /** All in the interior's own frame: x across, z along, the entrance toward low z. */
@@ -175,22 +185,28 @@ function isWithin({ origin, extent }: InteriorSite, x: number, z: number, margin
   );
 }
 
-function arenaSiteAt(x: number, z: number, margin = 0): InteriorSite | null {
-  const site = arenaSiteNear(z);
+/** What stands at every slot of its kind, played in or not. */
+const standing: Partial<Record<Space, (z: number) => InteriorSite | undefined>> = {
+  arena: arenaSiteNear,
+  fixedLayout: devuSiteNear,
+};
+
+function standingSiteAt(x: number, z: number, margin = 0): InteriorSite | null {
+  const site = standing[spaceAt(x)]?.(z);
   return site && isWithin(site, x, z, margin) ? site : null;
 }
 
 export function interiorSiteAt(x: number, z: number): InteriorSite | null {
   if (!isInstanceSpace(x)) return null;
   if (spaceAt(x) === 'dungeon') return dungeonSiteAt(x, z);
-  if (spaceAt(x) === 'arena') return arenaSiteAt(x, z);
+  if (standing[spaceAt(x)]) return standingSiteAt(x, z);
   for (const site of furnished) if (isWithin(site, x, z)) return site;
   return null;
 }
 
 /** Those that reach a square of half width `reach` about a point: two rooms of a delve may. */
 export function interiorSitesNear(x: number, z: number, reach: number): InteriorSite[] {
-  if (spaceAt(x) === 'arena') return [arenaSiteAt(x, z, reach) ?? []].flat();
+  if (standing[spaceAt(x)]) return [standingSiteAt(x, z, reach) ?? []].flat();
   if (spaceAt(x) !== 'dungeon') return furnished.filter((site) => isWithin(site, x, z, reach));
   const site = dungeonSiteAt(x, z, reach);
   return site ? [site] : [];

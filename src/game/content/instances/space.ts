@@ -56,10 +56,7 @@ export function spaceAt(x: number): Space {
   return 'void';
 }
 
-/** The battleground doesn't count: it is open ground, with the overworld's colliders. */
-export function isInstanceSpace(x: number): boolean {
-  return x > INSTANCE_SPACE_FROM && spaceAt(x) !== 'battleground';
-}
+export const isInstanceSpace = (x: number): boolean => x > INSTANCE_SPACE_FROM;
 
 export function instanceOrigin(space: InstanceSpace, column: number, row: number): Point {
   const { firstX, columnPitch, rowPitch } = bandOf[space];

@@ -16,6 +16,8 @@ export type InteriorVariant =
   | 'dawnhold'
   | 'arena'
   | 'arena_drowned'
+  | 'battleground'
+  | 'devu_maze'
   | 'delve_ossuary'
   | 'delve_bell'
   | 'delve_hall'
@@ -64,6 +66,8 @@ const BY_KIND: Partial<Record<Interior['kind'], InteriorVariant>> = {
   lastkeep: 'lastkeep',
   dawnhold: 'dawnhold',
   arena: 'arena',
+  battleground: 'battleground',
+  devuMaze: 'devu_maze',
   delve: 'delve_ossuary',
 };
 

@@ -40,7 +40,7 @@ const HALF_EXTENT = 44.875;
 
 const room = (x0: number, z0: number) => ({ x0, x1: x0 + 2, z0, z1: z0 + 2 });
 type Room = ReturnType<typeof room>;
-const rooms = { spawnA: room(0, 0), spawnB: room(10, 10), middle: room(5, 5), devuB: room(10, 0), devuA: room(0, 10) };
+const rooms = { spawnA: room(0, 0), spawnB: room(10, 10), middle: room(5, 5), devuB: room(10, 6), devuA: room(0, 4) };
 const inRoom = ({ x0, x1, z0, z1 }: Room, { cx, cz }: Cell) => cx >= x0 && cx <= x1 && cz >= z0 && cz <= z1;
 
 // biome-ignore format: steps

@@ -30,6 +30,7 @@ export const LOG_COLORS = {
   emote: '#ff8040',
   whisper: '#ff9fe0',
   party: '#8fb7ff',
+  battleground: '#ffb14a',
   guild: '#63d88b',
   officer: '#46b07a',
   general: '#e9c9a0',

@@ -1,7 +1,9 @@
 // What can be seen from miles away on one square of the land: its trees and rocks, and whatever is as tall as a house.
 
 import { activeWorld } from '../activeWorld';
-import { type DecorKey, decorModels } from '../models/decor';
+import { decorModels } from '../models/decor';
+import { GREAT_TREE_SIZE, greatTreeLook } from '../models/greatTrees';
+import { dyesFor } from '../models/villageLooks';
 import type { Pos } from '../shared/geometry';
 import { eastbrookTownLayout } from '../towns/eastbrookTownLayout';
 import { fenbridgeTownLayout } from '../towns/fenbridgeTownLayout';
@@ -9,7 +11,7 @@ import { hasEastbrook, hasFenbridge } from '../towns/fixtures';
 import { placeGreatTree } from '../towns/greatTrees';
 import { placedDecor } from '../towns/placedDecor';
 import type { Dimensions, TownLayout } from '../towns/town';
-import type { BiomeId, Bounds } from '../zones/zoneDef';
+import type { Bounds } from '../zones/zoneDef';
 import { biomeAt } from './biomes';
 import { floorHeight } from './height';
 import { terrainHeight } from './lattice';
@@ -24,15 +26,13 @@ export interface FarStandParams extends Bounds {
 /** One model as it looks in one land, or in its town. */
 export interface TallKind {
   id: string;
-  /** None for a great tree, whose model goes by its land. */
-  url?: string;
-  greatTree?: BiomeId;
+  url: string;
+  /** The model's own, in yards. */
+  size: Dimensions;
   /** Of the tallest, in yards. */
   height: number;
-  /** Takes the colours of its land. */
-  decor?: { key: DecorKey; biome: BiomeId };
-  /** Is brought to this size; else it keeps its own. */
-  size?: Dimensions;
+  /** Factors on its colours, by the names of its parts. */
+  dyes: Record<string, number>;
 }
 
 export interface FarBuilding extends Pos {
@@ -57,9 +57,6 @@ export interface FarStand {
 /** Yards. What is lower is lost among the trees. */
 const SEEN_FROM_AFAR = 7;
 
-/** Its model's height, in yards. */
-const GREAT_TREE = 2.4;
-
 class TallThings {
   readonly kinds: TallKind[] = [];
   readonly buildings: FarBuilding[] = [];
@@ -70,17 +67,22 @@ class TallThings {
   ) {
     for (const { key, x, y, z, rot, scale, stretch } of placedDecor(world, seed)) {
       const { url, size } = decorModels[key];
+      const [width, height, depth] = size;
       const [wider, higher, deeper] = stretch ?? [1, 1, 1];
       const biome = biomeAt(x, z);
-      const kind = { id: `${key}:${biome}`, url, height: size[1] * higher * scale, decor: { key, biome } };
-      this.add(kind, { x, y, z, rot, wide: scale * Math.max(wider, deeper), high: scale * higher });
+      this.add(
+        { id: `${key}-${biome}`, url, size: { width, height, depth }, dyes: dyesFor(key, biome) },
+        { x, y, z, rot, wide: scale * Math.max(wider, deeper), high: scale * higher },
+      );
     }
     for (const tree of world.props.greatTrees ?? []) {
       const placed = placeGreatTree(tree, seed);
       if (!placed) continue;
       const { s, ...stand } = placed;
-      const greatTree = biomeAt(tree.x, tree.z);
-      this.add({ id: `greatTree:${greatTree}`, greatTree, height: s * GREAT_TREE }, { ...stand, wide: s, high: s });
+      const biome = biomeAt(tree.x, tree.z);
+      const { model: url, leaves: Leaves, bark: Bark } = greatTreeLook(biome);
+      const kind = { id: `greatTree-${biome}`, url, size: GREAT_TREE_SIZE, dyes: { Leaves, Bark } };
+      this.add(kind, { ...stand, wide: s, high: s });
     }
     if (hasEastbrook(world)) this.addTown(eastbrookTownLayout);
     if (hasFenbridge(world)) this.addTown(fenbridgeTownLayout);
@@ -89,25 +91,34 @@ class TallThings {
   private addTown({ buildings }: Pick<TownLayout, 'buildings'>): void {
     for (const { assetId: url, position, rotation: rot, nativeDimensions: size } of buildings) {
       const { x, z } = position;
-      const id = [url, size.width, size.height, size.depth].join(':');
+      const name = url.replace(/^.*\/|\.glb$/g, '');
+      const id = [name, size.width, size.height, size.depth].join('-');
       const placed = { x, y: floorHeight(x, z, this.seed), z, rot, wide: 1, high: 1 };
-      this.add({ id, url, height: size.height, size }, placed);
+      this.add({ id, url, size, dyes: {} }, placed);
     }
   }
 
-  private add(kind: TallKind, building: Omit<FarBuilding, 'kind'>): void {
-    if (kind.height < SEEN_FROM_AFAR) return;
+  private add(kind: Omit<TallKind, 'height'>, building: Omit<FarBuilding, 'kind'>): void {
+    const height = kind.size.height * building.high;
+    if (height < SEEN_FROM_AFAR) return;
     let index = this.kinds.findIndex(({ id }) => id === kind.id);
-    if (index < 0) index = this.kinds.push(kind) - 1;
-    this.kinds[index].height = Math.max(this.kinds[index].height, kind.height);
+    if (index < 0) index = this.kinds.push({ ...kind, height }) - 1;
+    this.kinds[index].height = Math.max(this.kinds[index].height, height);
     this.buildings.push({ ...building, kind: index });
   }
 }
 
 let tall: TallThings | undefined;
 
-export function findFarStand({ seed, dense, ...area }: FarStandParams): FarStand {
+function tallThings(seed: number): TallThings {
   if (tall?.seed !== seed || tall.world !== activeWorld()) tall = new TallThings(seed);
+  return tall;
+}
+
+export const tallKinds = (seed: number): readonly TallKind[] => tallThings(seed).kinds;
+
+export function findFarStand({ seed, dense, ...area }: FarStandParams): FarStand {
+  const { buildings, kinds } = tallThings(seed);
   const { minX, maxX, minZ, maxZ } = area;
   const trees = scatterInBounds(seed, area);
   const bushes = undergrowthIn(seed, area, dense).filter(({ kind }) => kind.startsWith('bush'));
@@ -115,7 +126,7 @@ export function findFarStand({ seed, dense, ...area }: FarStandParams): FarStand
     trees,
     bushes,
     heights: Float32Array.from([...trees, ...bushes], ({ x, z }) => terrainHeight(x, z, seed)),
-    buildings: tall.buildings.filter(({ x, z }) => x >= minX && x < maxX && z >= minZ && z < maxZ),
-    kinds: tall.kinds,
+    buildings: buildings.filter(({ x, z }) => x >= minX && x < maxX && z >= minZ && z < maxZ),
+    kinds,
   };
 }

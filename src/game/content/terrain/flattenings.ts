@@ -3,6 +3,7 @@
 import { builtinWorld } from '../builtinWorld';
 import { castles } from '../castles/castles';
 import { boundsOf, type Castle, padBlend } from '../castles/keep';
+import { SOWFIELD } from '../contests/sowfield';
 import { HEDGE_MAZE } from '../mazes/hedgeMaze';
 import { distXZ, type Point } from '../shared/geometry';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
@@ -14,9 +15,6 @@ import { boundsAround, lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 
 /** The ground before any of this. */
 type NaturalHeight = (x: number, z: number, seed: number) => number;
-
-/** The ground of the ball game. */
-export const sowfield = { minX: -58, maxX: 36, minZ: -142, maxZ: -82, height: 5, blend: 14 } as const;
 
 function grown({ minX, maxX, minZ, maxZ }: Bounds, yards: number): Bounds {
   return { minX: minX - yards, maxX: maxX + yards, minZ: minZ - yards, maxZ: maxZ + yards };
@@ -177,7 +175,7 @@ export function localFlattenings(natural: NaturalHeight): Shaper[] {
     mirrorTarn,
     beaconRamp(natural),
     heartIslet,
-    ...[sowfield, stableGround, mazeGround].map(levelling),
+    ...[SOWFIELD.pad, stableGround, mazeGround].map(levelling),
     ...castles.map(castlePad),
   ];
 }

@@ -3,6 +3,7 @@
 
 import { activeWorld, hasCustomTopology, zoneContaining } from '../activeWorld';
 import { worldBounds } from '../builtinWorld';
+import { SOWFIELD } from '../contests/sowfield';
 import { ROCK_RADIUS, ROCK_TOP, TREE_HEIGHT, TREE_TRUNK_RADIUS } from '../models/sizes';
 import type { CollisionShape, Point, Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
@@ -14,7 +15,6 @@ import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt, biomeLooks } from './biomes';
 import { length } from './cellIndex';
 import { EMBER_BELTS } from './farGrounds';
-import { sowfield } from './flattenings';
 import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
@@ -78,7 +78,8 @@ function emberMarks(z: number): Marks {
 }
 
 function onSowfield(x: number, z: number): boolean {
-  return x > sowfield.minX - 1 && x < sowfield.maxX + 1 && z > sowfield.minZ - 1 && z < sowfield.maxZ + 1;
+  const { pad } = SOWFIELD;
+  return x > pad.minX - 1 && x < pad.maxX + 1 && z > pad.minZ - 1 && z < pad.maxZ + 1;
 }
 
 /** What grows at one point of the grid. */

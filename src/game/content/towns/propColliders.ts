@@ -1,5 +1,6 @@
 import { activeWorld, hasCustomTopology } from '../activeWorld';
 import { castleColliders, castles } from '../castles/castles';
+import { valeCupStadiumColliders, valeCupStandSteps } from '../contests/sowfield';
 import { hedgeMazeColliders } from '../mazes/hedgeMaze';
 import { decorModels, isDecorKey } from '../models/decor';
 import {
@@ -74,7 +75,13 @@ function givenBody(prop: DecorProp, seed: number): CollisionShape[] {
 
 function landmarkColliders(seed: number): CollisionShape[] {
   const spires = iceFieldPlacements((x, z) => terrainHeight(x, z, seed));
-  return [...castles.flatMap(castleColliders), ...hedgeMazeColliders(), ...spires.map(iceSpireBody)];
+  return [
+    ...castles.flatMap(castleColliders),
+    ...hedgeMazeColliders(),
+    ...valeCupStadiumColliders(),
+    ...valeCupStandSteps(),
+    ...spires.map(iceSpireBody),
+  ];
 }
 
 /** Reeds and bones are many, and standing one up makes the ground under it. */

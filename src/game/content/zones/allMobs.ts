@@ -1,5 +1,7 @@
 // Every kind of creature. They stand apart from `allZones`, so that the item tables can read their loot without the land.
 
+import { valeCupBallId, valeCupBallTemplate } from '../contests/ball';
+import { devuFamiliarId, devuFamiliarTemplate } from '../contests/devu';
 import { dungeonMobs } from '../instances/dungeonMobs';
 import { petTemplates } from '../pets/petTemplates';
 import { amberfallMobs } from './amberfall/mobs';
@@ -43,5 +45,7 @@ export const mobTemplates: Record<string, MobTemplate> = {
   ...dungeonMobs,
   ...trainingDummyTemplates,
   ...petTemplates,
+  [valeCupBallId]: valeCupBallTemplate,
+  [devuFamiliarId]: devuFamiliarTemplate,
   ...farMobTemplates,
 };

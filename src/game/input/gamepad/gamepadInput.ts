@@ -6,6 +6,8 @@ import { gamepadBrand, type PadFamily } from './padFamily';
 import { VirtualCursor } from './virtualCursor';
 
 const ZOOM_STEP = 1.4; // yards
+/** Seconds between looks at the page for what has opened by itself: they take longer than all else here. */
+const LOOK_EVERY = 0.1;
 /** What a direction does when the player has given it nothing: it looks through the people near. */
 const DPAD_FALLBACK: Partial<Record<PadDirection, string>> = {
   left: 'targetNpcPrev',
@@ -72,6 +74,7 @@ export class GamepadInput {
   private enabled = true;
   private mouseMode = false;
   private wasPointerMode = false;
+  private lookIn = 0;
   private readonly prevPressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
   private readonly pressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
   private readonly rising: boolean[] = new Array(BUTTON_COUNT).fill(false);
@@ -133,7 +136,7 @@ export class GamepadInput {
     this.readChords();
 
     if (this.mouseMode) this.driveCursor(seconds);
-    else if (this.isInPointerMode()) this.driveFocus(seconds);
+    else if (this.isInPointerMode(seconds)) this.driveFocus(seconds);
     else this.play(seconds);
   }
 
@@ -248,7 +251,10 @@ export class GamepadInput {
     if (rising[BUTTON.B] || rising[BUTTON.START]) this.cb.onAction('escape');
   }
 
-  private isInPointerMode(): boolean {
+  private isInPointerMode(seconds: number): boolean {
+    this.lookIn -= seconds;
+    if (!this.wasPointerMode && this.lookIn > 0 && !this.rising.includes(true)) return false;
+    this.lookIn = LOOK_EVERY;
     const wanted = this.focus.isPointerMode();
     if (wanted && !this.wasPointerMode && !this.hotbar.isEditing) this.focus.enter();
     // Who came from the spellbook with a spell in hand goes on among the cells.

@@ -9,8 +9,10 @@ import { communityTexts } from './community';
 import { contestTexts } from './contests';
 import { counterTexts } from './counters';
 import { craftTexts, craftWindowTexts } from './crafts';
+import { cupTexts } from './cup';
 import { deedTexts } from './deeds';
 import { delveTexts } from './delves';
+import { desktopTexts } from './desktop';
 import { devCommandTexts } from './devCommands';
 import { finderTexts } from './finder';
 import { gamepadTexts } from './gamepad';
@@ -26,12 +28,14 @@ import { nameplateTexts } from './nameplates';
 import { onlineTexts } from './online';
 import { optionsTexts } from './options';
 import { pageTexts } from './page';
+import { perfTexts } from './perf';
 import { questTexts } from './quests';
 import { refusalTexts } from './refusals';
 import { reliquaryTexts } from './reliquary';
 import { ridingTexts } from './riding';
 import { riftTexts } from './rifts';
 import { serverTexts } from './server';
+import { skinEventTexts } from './skinEvent';
 import { socialTexts } from './social';
 import { startTexts } from './start';
 import { talentTexts } from './talents';
@@ -45,8 +49,10 @@ export const english = {
   ...bagTexts,
   ...characterSheetTexts,
   ...classHudTexts,
+  ...cupTexts,
   ...deedTexts,
   ...delveTexts,
+  ...desktopTexts,
   ...devCommandTexts,
   ...finderTexts,
   ...contestTexts,
@@ -69,6 +75,7 @@ export const english = {
   ...onlineTexts,
   ...optionsTexts,
   ...pageTexts,
+  ...perfTexts,
   ...questTexts,
   ...reliquaryTexts,
   ...ridingTexts,
@@ -76,6 +83,7 @@ export const english = {
   ...refusalTexts,
   ...serverTexts,
   ...communityTexts,
+  ...skinEventTexts,
   ...socialTexts,
   ...startTexts,
   ...talentTexts,

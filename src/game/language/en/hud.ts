@@ -204,6 +204,7 @@ export const chatTexts = {
   'hud.chat.line.yell': '{name} yells: {message}',
   'hud.chat.line.emote': '{name} {message}',
   'hud.chat.line.party': '[Party] {name}: {message}',
+  'hud.chat.line.battleground': '[Battleground] {name}: {message}',
   'hud.chat.line.general': '[General] {name}: {message}',
   'hud.chat.line.world': '[World] {name}: {message}',
   'hud.chat.line.lfg': '[LFG] {name}: {message}',

@@ -104,6 +104,8 @@ export const onlineTexts = {
   'deleteCharacter.confirm': 'Delete Permanently',
 
   'news.title': 'News & Updates',
+  'news.new': 'New',
+  'news.prerelease': 'Test version',
   'news.loading': 'Loading the latest updates...',
   'news.empty': 'No news yet.',
   'news.failed': 'The news could not be fetched.',

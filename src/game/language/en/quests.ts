@@ -9,7 +9,6 @@ export const questTexts = {
   'questUi.dialog.browseGoodsAria': 'See the goods of {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'If you would learn a trade, begin with {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'No cards are dealt here yet.',
   'questUi.offer.available': 'New quest',
   'questUi.offer.repeat': 'Repeatable',
   'questUi.offer.ready': 'Ready to turn in',

@@ -1154,7 +1154,6 @@ export const cs_CZ: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Prohlédnout zboží: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chceš-li se učit řemeslu, čeká tě {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Karty se tu zatím nerozdávají.',
   'questUi.offer.available': 'Nový úkol',
   'questUi.offer.repeat': 'Opakovatelný',
   'questUi.offer.ready': 'K odevzdání',

@@ -1146,7 +1146,6 @@ export const da_DK: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Se varerne hos {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vil du lære et fag, så begynd hos {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Her spilles ikke kort endnu.',
   'questUi.offer.available': 'Ny opgave',
   'questUi.offer.repeat': 'Kan gentages',
   'questUi.offer.ready': 'Klar til aflevering',

@@ -1152,7 +1152,6 @@ export const de_DE: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Waren von {name} ansehen',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Wenn du ein Handwerk lernen willst, beginne bei {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Hier werden noch keine Karten gegeben.',
   'questUi.offer.available': 'Neue Quest',
   'questUi.offer.repeat': 'Wiederholbar',
   'questUi.offer.ready': 'Bereit zur Abgabe',

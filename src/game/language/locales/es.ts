@@ -1150,7 +1150,6 @@ export const es: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Ver la mercancía de {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Si quieres aprender un oficio, empieza con {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Aquí aún no se reparten cartas.',
   'questUi.offer.available': 'Nueva misión',
   'questUi.offer.repeat': 'Repetible',
   'questUi.offer.ready': 'Lista para entregar',

@@ -1151,7 +1151,6 @@ export const fr_FR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Voir les marchandises de {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Pour apprendre un métier, commencez par {name} : {quest}.',
-  'questUi.dialog.closed.cardMaster': 'On ne distribue pas encore de cartes ici.',
   'questUi.offer.available': 'Nouvelle quête',
   'questUi.offer.repeat': 'Répétable',
   'questUi.offer.ready': 'Prête à rendre',

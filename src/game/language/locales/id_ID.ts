@@ -1142,7 +1142,6 @@ export const id_ID: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Lihat dagangan {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Jika ingin belajar keahlian, mulailah dari {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Belum ada permainan kartu di sini.',
   'questUi.offer.available': 'Misi baru',
   'questUi.offer.repeat': 'Bisa diulang',
   'questUi.offer.ready': 'Siap diserahkan',

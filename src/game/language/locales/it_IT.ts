@@ -1151,7 +1151,6 @@ export const it_IT: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Guarda le merci di {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se vuoi imparare un mestiere, comincia da {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Qui non si gioca ancora a carte.',
   'questUi.offer.available': 'Nuova missione',
   'questUi.offer.repeat': 'Ripetibile',
   'questUi.offer.ready': 'Pronta da consegnare',

@@ -1141,7 +1141,6 @@ export const ja_JP: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}の品物を見る',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '手に職をつけたいなら、まず{name}へ：{quest}。',
-  'questUi.dialog.closed.cardMaster': 'カードはまだ遊べません。',
   'questUi.offer.available': '新しいクエスト',
   'questUi.offer.repeat': '繰り返し可能',
   'questUi.offer.ready': '報告可能',

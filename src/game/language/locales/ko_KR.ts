@@ -1140,7 +1140,6 @@ export const ko_KR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '{name}의 물건 보기',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '기술을 배우려면 먼저 {name}에게 가세요: {quest}.',
-  'questUi.dialog.closed.cardMaster': '아직 카드 게임은 없습니다.',
   'questUi.offer.available': '새 퀘스트',
   'questUi.offer.repeat': '반복 가능',
   'questUi.offer.ready': '보고 가능',

@@ -1148,7 +1148,6 @@ export const nl_NL: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Bekijk de waren van {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Wil je een vak leren, begin dan bij {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Hier wordt nog niet gekaart.',
   'questUi.offer.available': 'Nieuwe quest',
   'questUi.offer.repeat': 'Herhaalbaar',
   'questUi.offer.ready': 'Klaar om in te leveren',

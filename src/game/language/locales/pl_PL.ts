@@ -1156,7 +1156,6 @@ export const pl_PL: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Zobacz towary: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Chcesz poznać fach? Na początek {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Nie rozdaje się tu jeszcze kart.',
   'questUi.offer.available': 'Nowe zadanie',
   'questUi.offer.repeat': 'Powtarzalne',
   'questUi.offer.ready': 'Gotowe do oddania',

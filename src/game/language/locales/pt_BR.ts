@@ -1150,7 +1150,6 @@ export const pt_BR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Ver as mercadorias de {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Se quer aprender um ofício, comece com {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Ainda não se jogam cartas aqui.',
   'questUi.offer.available': 'Nova missão',
   'questUi.offer.repeat': 'Repetível',
   'questUi.offer.ready': 'Pronta para entregar',

@@ -1157,7 +1157,6 @@ export const ru_RU: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Посмотреть товары: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Хотите освоить ремесло? Вас ждёт {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Карты здесь пока не сдают.',
   'questUi.offer.available': 'Новое задание',
   'questUi.offer.repeat': 'Повторяемое',
   'questUi.offer.ready': 'Можно сдать',

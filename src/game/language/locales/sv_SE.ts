@@ -1147,7 +1147,6 @@ export const sv_SE: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Se varorna hos {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Vill du lära dig ett yrke, börja hos {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Här spelas inga kort än.',
   'questUi.offer.available': 'Nytt uppdrag',
   'questUi.offer.repeat': 'Upprepbart',
   'questUi.offer.ready': 'Redo att lämnas in',

@@ -1147,7 +1147,6 @@ export const tr_TR: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Mallara bak: {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Bir zanaat öğrenmek istersen {name} ile başla: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Burada henüz kart dağıtılmıyor.',
   'questUi.offer.available': 'Yeni görev',
   'questUi.offer.repeat': 'Tekrarlanabilir',
   'questUi.offer.ready': 'Teslime hazır',

@@ -1141,7 +1141,6 @@ export const vi_VN: LocaleTable = {
   'questUi.dialog.browseGoodsAria': 'Xem hàng của {name}',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': 'Muốn học nghề, hãy bắt đầu với {name}: {quest}.',
-  'questUi.dialog.closed.cardMaster': 'Ở đây chưa chia bài.',
   'questUi.offer.available': 'Nhiệm vụ mới',
   'questUi.offer.repeat': 'Có thể lặp lại',
   'questUi.offer.ready': 'Có thể trả',

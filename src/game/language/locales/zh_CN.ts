@@ -1138,7 +1138,6 @@ export const zh_CN: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '查看{name}的货物',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '想学门手艺，就先去找{name}：{quest}。',
-  'questUi.dialog.closed.cardMaster': '这里还没有牌局。',
   'questUi.offer.available': '新任务',
   'questUi.offer.repeat': '可重复',
   'questUi.offer.ready': '可交付',

@@ -1139,7 +1139,6 @@ export const zh_TW: LocaleTable = {
   'questUi.dialog.browseGoodsAria': '檢視{name}的貨物',
   'questUi.dialog.rowAria': '{name}, {status}',
   'questUi.dialog.professionHint': '想學門手藝，就先去找{name}：{quest}。',
-  'questUi.dialog.closed.cardMaster': '這裡還沒有牌局。',
   'questUi.offer.available': '新任務',
   'questUi.offer.repeat': '可重複',
   'questUi.offer.ready': '可交付',

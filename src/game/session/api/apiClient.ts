@@ -10,6 +10,7 @@ import {
   type CommunityStatus,
   type GithubStatus,
   MAX_SCREENSHOT_BYTES,
+  type NewsEntry,
   type PlayerReport,
   type ProjectStats,
   type ProviderLoginResult,
@@ -17,7 +18,6 @@ import {
   type RealmStatus,
   type Referrals,
   type RegisterOptions,
-  type ReleaseNote,
   type SignInResult,
   type TwoFactorSetup,
   type WalletHandoffRequest,
@@ -79,8 +79,8 @@ export class ApiClient {
     return Array.isArray(names) ? names : [];
   }
 
-  async releases(limit: number): Promise<ReleaseNote[]> {
-    return (await this.get<{ releases?: ReleaseNote[] }>(`releases?limit=${limit}`)).releases ?? [];
+  async releases(limit: number): Promise<NewsEntry[]> {
+    return (await this.get<{ releases?: NewsEntry[] }>(`releases?limit=${limit}`)).releases ?? [];
   }
 
   projectStats(): Promise<ProjectStats> {
@@ -114,6 +114,15 @@ export class ApiClient {
 
   login(username: string, password: string, turnstileToken = '', code = '', recoveryCode = ''): Promise<SignInResult> {
     return this.signIn('login', { username, password, turnstileToken, code, recoveryCode });
+  }
+
+  /** For the desktop app, which redeems it within two minutes. */
+  async desktopLoginCode(): Promise<string> {
+    return textOf((await this.post('desktop-login/code')).code);
+  }
+
+  async redeemDesktopLogin(code: string): Promise<void> {
+    await this.signIn('desktop-login/exchange', { code });
   }
 
   /** Ends the token on the server, if that can be reached. */
@@ -218,6 +227,14 @@ export class ApiClient {
 
   async twoFactorDisable(password: string): Promise<void> {
     await this.post('account/2fa/disable', { password });
+  }
+
+  async deedBroadcasts(): Promise<boolean> {
+    return (await this.get<{ on: boolean }>('account/deed-broadcasts')).on;
+  }
+
+  async setDeedBroadcasts(on: boolean): Promise<boolean> {
+    return (await this.post<{ on: boolean }>('account/deed-broadcasts', { on })).on;
   }
 
   exportData(): Promise<Answer> {

@@ -104,13 +104,16 @@ export interface PublicSheet {
   realm: string;
 }
 
-export interface ReleaseNote {
-  version: string;
-  title: string;
+export interface NewsEntry {
+  name: string;
+  tag: string;
+  /** In a little Markdown. */
+  body: string;
   /** An ISO date. */
-  publishedAt: string;
-  /** Plain text, one point each. */
-  notes: string[];
+  publishedAt?: string;
+  prerelease?: boolean;
+  /** Since the reader's last visit. */
+  isNew?: boolean;
 }
 
 export interface ProjectStats {

@@ -29,6 +29,7 @@ export const refusals = {
   charactersOnline: 'log out all characters before deactivating',
   accountLeadsGuild: 'a character of this account leads a guild',
   deactivated: 'this account has been deactivated.',
+  desktopCode: 'invalid or expired desktop login code',
 
   characterName: 'invalid character name (2-16 letters)',
   invalidClass: 'invalid class',

@@ -3,7 +3,7 @@ import { kitOf } from '../classes/classHooks';
 import { recalcPlayer } from '../combat/stats';
 import { CHEATER_MARK } from '../dev/cheaterMark';
 import { applyNonPlayerHealthAura } from '../pets/petStats';
-import { bgCancelFlagAura } from '../pvp/battlegrounds';
+import { bgCancelFlagAura } from '../pvp/battleground/flags';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';

@@ -1,7 +1,7 @@
 import type { AbilityEffect, AbilityEffectKind } from '../../content/abilities/effect';
-import type { UnbuiltEffectKind } from '../../content/abilities/taught';
 import type { WorldContext } from '../world/worldContext';
 import type { Cast, EffectTable } from './cast';
+import { ballEffects } from './effects/ball';
 import { buffEffects } from './effects/buffs';
 import { classEffects } from './effects/classEffects';
 import { damageEffects } from './effects/damage';
@@ -13,8 +13,8 @@ import { resourceEffects } from './effects/resources';
 
 type Handler = (ctx: WorldContext, cast: Cast, effect: AbilityEffect) => void;
 
-/** A kind that is neither here nor listed as unbuilt fails the build. Joined at first use: rules load in rings. */
-let abilityEffects: EffectTable<Exclude<AbilityEffectKind, UnbuiltEffectKind>> | undefined;
+/** A kind that isn't here fails the build. Joined at first use: rules load in rings. */
+let abilityEffects: EffectTable<AbilityEffectKind> | undefined;
 
 export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect): void {
   abilityEffects ??= {
@@ -26,6 +26,7 @@ export function applyEffect(ctx: WorldContext, cast: Cast, effect: AbilityEffect
     ...resourceEffects,
     ...petEffects,
     ...classEffects,
+    ...ballEffects,
   };
   if (!cast.caster.dead)
     (abilityEffects as Partial<Record<AbilityEffectKind, Handler>>)[effect.type]?.(ctx, cast, effect);

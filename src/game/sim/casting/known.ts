@@ -1,6 +1,7 @@
 import type { KnownAbility } from '../../content/abilities/ability';
 import { abilityDefs } from '../../content/abilities/abilityDefs';
 import { buildAbilityAtRank, resolveKnownAbilities } from '../../content/abilities/known';
+import { sportRoleAbilities } from '../../content/abilities/sport';
 import { emptyTalentMods, type TalentMods } from '../../content/classes/talents';
 import type { Id } from '../../content/shared/constants';
 import { fillTextTemplate } from '../../content/texts';
@@ -44,7 +45,9 @@ export function refreshKnownAbilities(ctx: WorldContext, record: PlayerRecord, a
   const unit = ctx.entities.get(pid);
   if (!unit) return;
   const oldRanks = new Map(record.known.map(({ def, rank }) => [def.id, rank]));
-  record.known = resolveKnownAbilities(record.cls, unit.level, playerMods(record), record.questsDone);
+  record.known = record.vcupKit
+    ? sportRoleAbilities(record.vcupKit)
+    : resolveKnownAbilities(record.cls, unit.level, playerMods(record), record.questsDone);
   if (!announce) return;
   for (const { def, rank } of record.known) {
     const oldRank = oldRanks.get(def.id) ?? 0;

@@ -1,5 +1,6 @@
 import type { KnownAbility } from '../../content/abilities/ability';
 import { findEffect } from '../../content/abilities/effect';
+import { isSportAbility } from '../../content/abilities/sport';
 import { spaceAt } from '../../content/instances/space';
 import { type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -104,6 +105,8 @@ export function lostTargetRefusal(ctx: WorldContext, { caster, target, hostile, 
 export function rangeRefusal({ caster, target, aim, known: { def } }: Cast, tolerance = 0): string | null {
   const point = target?.pos ?? aim;
   if (!point || target === caster || def.selfCentered) return null;
+  // On the pitch an aim is a direction and a strength; what must be in reach is the ball.
+  if (!target && isSportAbility(def.id)) return null;
   const distance = distXZ(caster.pos, point);
   if (distance > (def.range || MELEE_RANGE) + tolerance) return castingMessages.outOfRange;
   return tolerance === 0 && distance < (def.minRange ?? 0) ? castingMessages.tooClose : null;
@@ -111,7 +114,7 @@ export function rangeRefusal({ caster, target, aim, known: { def } }: Cast, tole
 
 export function sightRefusal(ctx: WorldContext, { caster, target, aim, known }: Cast): string | null {
   // A leap is traced against the walls itself, and clears the low ones.
-  const aimed = aim && !findEffect(known.effects, 'repositionToAim');
+  const aimed = aim && !findEffect(known.effects, 'repositionToAim') && !isSportAbility(known.def.id);
   const seen = target
     ? seesTarget(ctx, caster, target, known.def.range)
     : !aimed || hasLineOfSightBetween(ctx.cfg.seed, caster.pos, aim);

@@ -4,6 +4,7 @@ import { zoneAt, zonesOf } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
+import type { RatedFormat } from '../../content/contests/arenas';
 import { MARKET } from '../../content/economy/counters';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
@@ -18,7 +19,9 @@ import { zoneMinX } from '../../content/zones/zoneDef';
 import { graveyardFor } from '../combat/spirit';
 import { belongsTo } from '../economy/market';
 import { dungeonDifficultyOf } from '../instances/difficulty';
+import { standingOf } from '../pvp/arena/queue';
 import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
 import { itemWithCount } from '../world/replies';
 import type { Asker, Readouts } from './chat';
 import { readoutMessages as text } from './readoutMessages';
@@ -51,12 +54,19 @@ function timeLeft(seconds: number): string {
   return hours > 0 ? `${hours}h ${minutes % 60}m` : `${minutes}m`;
 }
 
+function standingIn(record: PlayerRecord, bracket: RatedFormat): string {
+  const standing = standingOf(record, bracket);
+  const matches = standing.wins + standing.losses + standing.draws;
+  const percent = Math.round((100 * standing.wins) / matches);
+  return fill(matches > 0 ? text.arenaRecord : text.arenaUnranked, { bracket, percent, ...standing });
+}
+
 export const characterReadouts: Readouts = {
   played: ({ ctx, record }) => fill(text.played, { time: clock(ctx.time - record.joinedAt) }),
   playtime: ({ record }) => fill(text.playtime, { time: clock(record.playtimeSeconds) }),
   gold: ({ record }) => fill(text.purse, { money: moneyText(record.copper) }),
   session: ({ record }) => fill(text.session, record.counters),
-  arena: ({ record }) => fill(text.arena, { solo: record.arenaRating, pair: record.arena2v2Rating }),
+  arena: ({ record }) => fill(text.arena, { solo: standingIn(record, '1v1'), pair: standingIn(record, '2v2') }),
   listings({ ctx, record }) {
     const own = ctx.market.marketListings.filter((each) => belongsTo(each, record));
     const entries = own.map(({ itemId, count, price, expiresAt }) => {

@@ -13,6 +13,8 @@ import { resetDungeonInstances, setDungeonDifficulty } from '../instances/diffic
 import { itemMessages } from '../items/messages';
 import { standUp } from '../items/using';
 import { isSwimming } from '../movement/swimming';
+import { leaveBattleground } from '../pvp/battleground/result';
+import { battlegroundMessages } from '../pvp/messages';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { logLine, refuse } from '../world/replies';
@@ -58,7 +60,8 @@ const COMMANDS: Record<string, Command> = {
   general: on('general'),
   world: on('world'),
   lfg: on('lfg'),
-  bg: closed(chatMessages.notInBattleground),
+  bg: on('battleground'),
+  desert: ({ ctx, pid }) => leaveBattleground(ctx, pid),
   guild: closed(chatMessages.notInGuild),
   whisper,
   reply,
@@ -133,6 +136,8 @@ function runCommand(asker: Asker, word: string, text: string): void {
 function say(asker: Asker, channel: OpenChannel, words: string): unknown {
   const { ctx, pid, unit } = asker;
   if (channel === 'party' && !partyOf(ctx, pid)) return refuse(ctx, pid, groupMessages.noParty);
+  if (channel === 'battleground' && !ctx.bgMatches.has(pid))
+    return refuse(ctx, pid, battlegroundMessages.notInBattleground);
   if ((channel === 'world' || channel === 'lfg') && !ctx.channelSubs.get(pid)?.has(channel)) {
     return refuse(ctx, pid, chatMessages.notJoined, { channel });
   }

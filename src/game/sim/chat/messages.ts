@@ -5,6 +5,7 @@ export const chatMessages = {
   yell: '{from} yells: {words}',
   emote: '{from} {words}',
   party: '[Party] {from}: {words}',
+  battleground: '[Battleground] {from}: {words}',
   general: '[General] {from}: {words}',
   world: '[World] {from}: {words}',
   lfg: '[LFG] {from}: {words}',
@@ -23,7 +24,6 @@ export const chatMessages = {
   nobodyWhispered: 'Nobody has whispered to you.',
   noSuchPlayer: "There is no player named '{player}' online.",
   severalPlayers: "Several players match '{player}'. Use exact capitalization.",
-  notInBattleground: 'You are not in a battleground.',
   notInGuild: 'You are not in a guild.',
 
   channelUsage: 'Usage: /{text} <channel>. Channels: {channels}.',

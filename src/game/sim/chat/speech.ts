@@ -30,6 +30,10 @@ function zoneMates(ctx: WorldContext, speaker: Entity): Id[] {
   return [...ctx.players.keys()].filter((pid) => zoneOf(ctx.entities.get(pid) ?? speaker) === zoneOf(speaker));
 }
 
+function fieldMates(ctx: WorldContext, { id }: Entity): readonly Id[] {
+  return ctx.bgMatches.get(id)?.teams.find((team) => team.includes(id)) ?? [];
+}
+
 export type OpenChannel = Exclude<ChatChannel, 'whisper' | 'realm' | 'guild' | 'officer'>;
 
 const AUDIENCES: Record<OpenChannel, (ctx: WorldContext, speaker: Entity) => readonly Id[]> = {
@@ -37,6 +41,7 @@ const AUDIENCES: Record<OpenChannel, (ctx: WorldContext, speaker: Entity) => rea
   emote: (ctx, speaker) => playersInEarshot(ctx, speaker, SAY_RANGE),
   yell: (ctx, speaker) => playersInEarshot(ctx, speaker, YELL_RANGE),
   party: (ctx, speaker) => groupMemberIds(ctx, speaker.id),
+  battleground: fieldMates,
   general: zoneMates,
   world: (ctx) => subscribers(ctx, 'world'),
   lfg: (ctx) => subscribers(ctx, 'lfg'),

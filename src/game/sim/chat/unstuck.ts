@@ -8,7 +8,10 @@ import { hasLostControl, isRooted } from '../auras/control';
 import { COMBAT_LINGER_SECONDS } from '../combat/engagement';
 import { moveToRespawnPoint, respawnPointFor, revivePlayer } from '../combat/spirit';
 import { tradeFor } from '../economy/trade';
+import { dropFlagsOf } from '../pvp/battleground/flags';
+import { fieldFightOf } from '../pvp/battleground/match';
 import { duelFor } from '../pvp/duels';
+import { heldBackOf } from '../pvp/lending';
 import { type Entity, isEatingOrDrinking } from '../world/entity';
 import type { PendingUnstuck, PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
@@ -25,18 +28,21 @@ const isFighting = (player: Entity) => !player.dead && (player.inCombat || playe
 const isBusy = (player: Entity) => player.castingAbility !== null || player.sitting || isEatingOrDrinking(player);
 const isHeld = (player: Entity) => hasLostControl(player) || isRooted(player);
 
+/** Of all the contests only the battleground is large enough to be lost in, and its dead are called back anyway. */
+const mayBeFreed = (ctx: WorldContext, { id, dead }: Entity) => !dead && fieldFightOf(ctx, id) !== null;
+
 function blockedReason(ctx: WorldContext, player: Entity, record: PlayerRecord): string | null {
   if (record.pendingUnstuck) return 'already_active';
   if (player.cooldowns.get(UNSTUCK_COOLDOWN_ID)) return 'cooldown';
   if (player.jailed) return 'jailed';
-  if (duelFor(ctx, player.id) || ctx.arenaMatches.has(player.id)) return 'competitive';
+  if (duelFor(ctx, player.id) || (heldBackOf(ctx, player.id) && !mayBeFreed(ctx, player))) return 'competitive';
   if (tradeFor(ctx, player.id)) return 'trading';
   if (isFighting(player)) return 'combat';
   if (isHeld(player)) return 'controlled';
   if (!player.onGround && !player.dead) return 'falling';
   if (hasMoveInput(record.moveInput)) return 'moving';
   if (isBusy(player)) return 'busy';
-  return isInstanceSpace(player.pos.x) ? 'invalid_area' : null;
+  return isInstanceSpace(player.pos.x) && !mayBeFreed(ctx, player) ? 'invalid_area' : null;
 }
 
 export function requestUnstuck(ctx: WorldContext, pid: Id): boolean {
@@ -74,6 +80,7 @@ function breakReason(ctx: WorldContext, player: Entity, record: PlayerRecord, pe
   if (record.counters.damageTaken > pending.damageTaken) return 'damaged';
   if (isFighting(player)) return 'combat';
   if (isBusy(player)) return 'busy';
+  if (heldBackOf(ctx, player.id) && !mayBeFreed(ctx, player)) return 'state_changed';
   const drifted = distXZ(pos, pending.origin) > FLAT_DRIFT || Math.abs(pos.y - pending.origin.y) > VERTICAL_DRIFT;
   if (drifted || hasMoveInput(record.moveInput)) return 'moved';
   const changed = player.dead !== pending.startedDead || player.jailed || isHeld(player) || tradeFor(ctx, player.id);
@@ -99,6 +106,9 @@ export function updatePendingUnstuck(ctx: WorldContext): void {
 function complete(ctx: WorldContext, player: Entity, record: PlayerRecord, pending: PendingUnstuck): void {
   const { origin, zoneId, startedAt, startedDead } = pending;
   record.pendingUnstuck = undefined;
+  const match = ctx.bgMatches.get(player.id);
+  // Or it would be the shortest way home with the flag.
+  if (match) dropFlagsOf(ctx, match, player.id);
   if (startedDead) revivePlayer(ctx, player, respawnPointFor(ctx, player), REVIVAL_SHARE, 'unstuck');
   else moveToRespawnPoint(ctx, player);
   player.cooldowns.set(UNSTUCK_COOLDOWN_ID, DONE_COOLDOWN);

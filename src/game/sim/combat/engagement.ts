@@ -9,6 +9,7 @@ import { isInert } from '../mobs/templates';
 import { addFlatThreat, dropFromThreat } from '../mobs/threat';
 import { livingPetOf } from '../pets/pets';
 import { dropPetTarget } from '../pets/petTargets';
+import { isUnderCupTruce } from '../pvp/vcup/match';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
 import { isHostileTo } from './relations';
@@ -30,6 +31,7 @@ function isPlayerSide(unit: Entity): boolean {
 /** Whether a mob may be drawn into a fight by this unit at all. */
 export function mayEngage(ctx: WorldContext, mob: Entity, unit: Entity): boolean {
   if (mob.dead || mob.aiState === 'evade' || unit.dead || Boolean(mob.jailed) !== Boolean(unit.jailed)) return false;
+  if (isUnderCupTruce(ctx, unit)) return false;
   const questId = mob.template?.requiresQuestId;
   return !questId || ctx.players.get(unit.ownerId ?? unit.id)?.questLog.has(questId) === true;
 }

@@ -11,6 +11,7 @@ import { spawnKillAmbushAdd } from '../mobs/killAmbush';
 import { dropFromThreat } from '../mobs/threat';
 import { layDownPet } from '../pets/summoning';
 import { onArenaDeath } from '../pvp/arena/matches';
+import { onBattlegroundDeath } from '../pvp/battleground/kills';
 import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -62,6 +63,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
     layDownPlayer(ctx, unit);
     deedOnDeath(ctx, unit);
     onArenaDeath(ctx, unit, killer);
+    onBattlegroundDeath(ctx, unit, killer);
   } else if (unit.ownerId !== null) {
     layDownPet(ctx, unit);
     removeAuras(ctx, unit, () => true);

@@ -3,7 +3,7 @@ import { sumAuras } from '../auras/find';
 import { runWeaponProcs } from '../classes/gearProcs';
 import { fireProcs } from '../classes/procs';
 import { addThreat } from '../mobs/threat';
-import { noteBattlegroundSupport } from '../pvp/battlegrounds';
+import { noteBattlegroundSupport } from '../pvp/battleground/kills';
 import type { Aura } from '../world/aura';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';

@@ -1,6 +1,7 @@
 // Who may attack whom and who may help whom. A unit can be neither: a townsman, a chest.
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { groupMemberIds } from '../groups/party';
+import { isFoesFamiliar } from '../pvp/arena/devu';
 import { areRivals } from '../pvp/rivalry';
 import type { Entity } from '../world/entity';
 import type { WorldContext } from '../world/worldContext';
@@ -14,7 +15,7 @@ export function pvpController(ctx: WorldContext, unit: Entity): Entity | null {
 /** From a player's or pet's point of view; what wild creatures attack is a matter of their threat. */
 export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): boolean {
   if (target.kind === 'mob' && target.ownerId === null)
-    return target.hostile && !target.templateId.startsWith('vision_');
+    return target.hostile ? !target.templateId.startsWith('vision_') : isFoesFamiliar(ctx, viewer, target);
   const other = pvpController(ctx, target);
   const self = other && pvpController(ctx, viewer);
   if (!other || !self || self.dead || self === other) return false;

@@ -22,6 +22,7 @@ import { isBlocked } from '../movement/colliders';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos, straightPathWalkable } from '../movement/paths';
 import { bringPetsAlong } from '../pets/savedPet';
+import { battlegroundSpawnPos } from '../pvp/battleground/matches';
 import { arenaMessages } from '../pvp/messages';
 import { isSpiritHealer } from '../quests/talkToNpc';
 import type { Aura } from '../world/aura';
@@ -77,6 +78,8 @@ export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | u
 }
 
 export function respawnPointFor(ctx: WorldContext, unit: Entity): Point {
+  const onField = battlegroundSpawnPos(ctx, unit.id);
+  if (onField) return onField;
   const { x, z } = graveyardFor(ctx, unit) ?? ctx.worldContent.playerStart;
   return findClearStart(ctx, { x, z }) ?? findSafePos(ctx, x, z, -Infinity);
 }
@@ -128,17 +131,26 @@ export function releaseSpirit(ctx: WorldContext, pid: Id): boolean {
   if (ctx.arenaMatches.has(pid)) return refuse(ctx, pid, arenaMessages.cannotRelease);
   if (respawnInDelve(ctx, pid)) return true;
   const player = who.e;
+  if (ctx.bgMatches.has(pid)) {
+    // The next wave calls him back: there is no body to seek.
+    haunt(ctx, player, respawnPointFor(ctx, player));
+    return true;
+  }
   const binding = recordGhostBinding(ctx, who.meta, player.pos);
   const { corpsePosOverride: moved } = binding ?? {};
   player.corpsePos = moved ? ctx.groundPos(moved.x, moved.z) : { ...player.pos };
   player.corpseInstanceId = binding?.corpseInstanceId ?? null;
   player.corpseTimer = CORPSE_SECONDS;
+  haunt(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
+  return true;
+}
+
+function haunt(ctx: WorldContext, player: Entity, graveyard: Point): void {
   player.ghost = true;
-  relocate(ctx, player, binding?.entry ?? respawnPointFor(ctx, player));
+  relocate(ctx, player, graveyard);
   startAfresh(ctx, player);
   player.hp = player.maxHp;
   player.resource = player.resourceType === 'rage' ? 0 : player.maxResource;
-  return true;
 }
 
 /** Once the body is gone, only a healer can bring the spirit back. */

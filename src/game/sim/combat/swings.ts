@@ -12,6 +12,7 @@ import { enemyRefusal, facesTarget, seesTarget } from '../casting/targeting';
 import { kitOf } from '../classes/classHooks';
 import { standUp } from '../items/using';
 import { hasLineOfSight } from '../movement/sight';
+import { isUnderCupTruce } from '../pvp/vcup/match';
 import { forceDismount } from '../riding/mounts';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -34,7 +35,7 @@ function targetOf(ctx: WorldContext, unit: Entity): Entity | null {
 
 export function startAutoAttack(ctx: WorldContext, pid: Id): void {
   const player = ctx.resolve(pid)?.e;
-  if (!player) return;
+  if (!player || isUnderCupTruce(ctx, player)) return;
   const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, targetOf(ctx, player));
   if (refusal) {
     ctx.error(pid, refusal);

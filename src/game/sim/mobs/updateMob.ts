@@ -51,6 +51,7 @@ function endure(ctx: WorldContext, mob: Entity): void {
 }
 
 function rest(ctx: WorldContext, mob: Entity): void {
+  if (ctx.devuCatMatches.has(mob.id)) return;
   if (mob.inCombat && mob.combatTimer >= DUMMY_REST_SECONDS) evadeMob(ctx, mob);
   if (isInert(mob)) return;
   const looks = mob.hostile && (ctx.tickCount + mob.id) % NOTICE_PERIOD === 0;

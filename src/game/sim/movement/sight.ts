@@ -1,4 +1,5 @@
 import { castleAt } from '../../content/castles/castles';
+import { isInstanceSpace, spaceAt } from '../../content/instances/space';
 import { nearHedgeMaze } from '../../content/mazes/hedgeMaze';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
@@ -11,8 +12,9 @@ import { collisionWorldFor } from './colliders';
 const SAMPLE_SPACING = 0.5; // yards
 const SIGHT_RADIUS = 0.05;
 
-/** Only what was built or grows there hides anything: hills don't. */
+/** Only what was built or grows there hides anything. Hills do on the battleground alone, where they are the cover. */
 export function pointBlocksSight(seed: number, x: number, z: number, radius: number, eyeY: number): boolean {
+  if (isInstanceSpace(x) && spaceAt(x) === 'battleground' && groundHeight(x, z, seed) > eyeY) return true;
   for (const collider of collisionWorldFor(seed).at(x, z)) {
     if (collider.cameraTopY > eyeY && colliderOverlaps(collider, x, z, radius)) return true;
   }

@@ -49,8 +49,10 @@ export function keptTarget(ctx: WorldContext, pet: Entity, owner: Entity): Entit
   return target && free && canPetAttack(ctx, pet, target) ? target : null;
 }
 
-function threatens({ kind, aggroTargetId: victimId }: Entity, owner: Entity): boolean {
-  return kind === 'mob' && victimId !== null && (victimId === owner.id || owner.summonedIds.includes(victimId));
+/** A player has no threat table: he is after whom he has in his eye while they fight. */
+function threatens({ kind, aggroTargetId, targetId, inCombat }: Entity, owner: Entity): boolean {
+  const victimId = kind === 'mob' ? aggroTargetId : inCombat && owner.inCombat ? targetId : null;
+  return victimId !== null && (victimId === owner.id || owner.summonedIds.includes(victimId));
 }
 
 function isFoughtBy(unit: Entity, owner: Entity): boolean {

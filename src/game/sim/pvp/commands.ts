@@ -1,11 +1,20 @@
 import { ARENA_FORMATS } from '../../content/contests/arenas';
 import { flag, key, number, oneOf } from '../world/checks';
-import { closed, command } from '../world/command';
+import { command } from '../world/command';
 import { pickFiestaAugment } from './arena/fiesta';
 import { joinArenaQueue, leaveArenaQueue } from './arena/queue';
+import { pressFlagKey } from './battleground/flags';
+import { respondToBattlegroundProposal } from './battleground/proposals';
+import { joinBattlegroundQueue, leaveBattlegroundQueue } from './battleground/queue';
+import { leaveBattleground } from './battleground/result';
+import { concedeCardDuel, leaveCardDuelQueue, playCardDuelCard, queueCardDuel } from './cards/cardDuel';
 import { acceptDuel, declineDuel, requestDuel } from './duels';
+import { placeVcupBet } from './vcup/bets';
+import { readyForVcup } from './vcup/matches';
+import { joinVcupQueue, leaveVcupQueue, setVcupRole } from './vcup/queue';
+import { startVcupPractice } from './vcup/updateValeCup';
 
-const BRACKET = ['bracket', key] as const;
+const BRACKET = ['bracket', number] as const;
 const ROLE = ['role', key] as const;
 
 export const pvpCommands = {
@@ -13,22 +22,31 @@ export const pvpCommands = {
   duelAccept: command([], acceptDuel, { alive: true }),
   duelDecline: command([], declineDuel),
 
-  bgQueueJoin: closed('contests', []),
-  bgQueueLeave: closed('contests', []),
-  bgRespond: closed('contests', [['accept', flag]]),
+  bgQueueJoin: command([], (ctx, pid) => joinBattlegroundQueue(ctx, pid)),
+  bgQueueLeave: command([], leaveBattlegroundQueue),
+  bgRespond: command([['accept', flag]], respondToBattlegroundProposal),
+  bgFlagAction: command([], pressFlagKey),
+  bgLeave: command([], leaveBattleground),
 
   arenaQueueJoin: command([['bracket', oneOf(ARENA_FORMATS)]], joinArenaQueue, { alive: true }),
   arenaQueueLeave: command([], leaveArenaQueue),
   arenaAugmentPick: command([['augment', key]], pickFiestaAugment),
 
-  vcupQueueJoin: closed('contests', [BRACKET, ['nation', key], ROLE, ['asGuild', flag]]),
-  vcupQueueLeave: closed('contests', []),
-  vcupPracticeStart: closed('contests', [BRACKET]),
-  vcupSetRole: closed('contests', [ROLE]),
-  vcupReady: closed('contests', []),
+  vcupQueueJoin: command([BRACKET, ['nation', key], ROLE, ['asGuild', flag]], joinVcupQueue),
+  vcupQueueLeave: command([], leaveVcupQueue),
+  vcupPracticeStart: command([BRACKET], startVcupPractice),
+  vcupSetRole: command([ROLE], setVcupRole),
+  vcupReady: command([], readyForVcup),
+  vcupBet: command(
+    [
+      ['side', key],
+      ['amount', number],
+    ],
+    placeVcupBet,
+  ),
 
-  joinCardDuelQueue: closed('contests', []),
-  leaveCardDuelQueue: closed('contests', []),
-  playCardInDuel: closed('contests', [['card', number]]),
-  forfeitCardDuel: closed('contests', []),
+  joinCardDuelQueue: command([], queueCardDuel),
+  leaveCardDuelQueue: command([], leaveCardDuelQueue),
+  playCardInDuel: command([['card', number]], playCardDuelCard),
+  forfeitCardDuel: command([], concedeCardDuel),
 };

@@ -11,6 +11,7 @@ import {
   opponentFactor,
   victimFactor,
 } from '../../content/contests/honor';
+import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
 import type { PlayerRecord } from '../world/playerRecord';
 import { logLine } from '../world/replies';
@@ -29,6 +30,12 @@ export interface HonorArenaDaily {
   bgResultsByOpponent?: Record<string, number>;
   bgFirstWinClaimed?: true;
   totalWins: number;
+}
+
+/** Names a team by what outlasts a session, so that nobody is a new opponent after each login. */
+export function opponentKey(ctx: WorldContext, pids: readonly Id[]): string {
+  const keys = pids.map((pid) => ctx.players.get(pid)).map((record) => `${record?.characterId ?? record?.name ?? ''}`);
+  return keys.sort().join('+');
 }
 
 const HONOR_COLOR = '#ffd100';

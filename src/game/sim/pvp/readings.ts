@@ -1,12 +1,14 @@
 import type { Id } from '../../content/shared/constants';
-import type { BattlegroundInfoView, CardMinigameInfo, ValeCupInfo } from '../../content/shared/later';
 import { playerName } from '../groups/announcing';
 import { activeInvite } from '../groups/invitations';
 import type { GroupQuestion } from '../groups/readings';
 import type { Viewer } from '../world/viewer';
-import type { ArenaInfoView } from '../world/views';
+import type { ArenaInfoView, BattlegroundInfoView, CardMinigameInfo, ValeCupInfo } from '../world/views';
 import { arenaInfoFor } from './arena/arenaInfo';
+import { battlegroundInfoFor } from './battleground/battlegroundInfo';
+import { cardMinigameInfoFor } from './cards/cardDuel';
 import { duelFor, opponentIn } from './duels';
+import { valeCupInfoFor } from './vcup/cupInfo';
 
 export const pvpReadings = {
   honor: ({ record }: Viewer) => record.honor,
@@ -22,7 +24,7 @@ export const pvpReadings = {
     return invite && { fromName: playerName(ctx, invite.fromPid), expiresAt: invite.expires };
   },
   arenaInfo: ({ ctx, pid }: Viewer): ArenaInfoView | null => arenaInfoFor(ctx, pid),
-  bgInfo: (_: Viewer): BattlegroundInfoView | null => null,
-  cupInfo: (_: Viewer): ValeCupInfo | null => null,
-  cardMinigameInfo: (_: Viewer): CardMinigameInfo | null => null,
+  bgInfo: ({ ctx, pid }: Viewer): BattlegroundInfoView | null => battlegroundInfoFor(ctx, pid),
+  cupInfo: ({ ctx, pid }: Viewer): ValeCupInfo | null => valeCupInfoFor(ctx, pid),
+  cardMinigameInfo: ({ ctx, pid }: Viewer): CardMinigameInfo => cardMinigameInfoFor(ctx, pid),
 };

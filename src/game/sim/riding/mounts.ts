@@ -13,6 +13,7 @@ import { breakGhostWolf } from '../auras/stealth';
 import { stopCast } from '../casting/advanceCast';
 import { standUp } from '../items/using';
 import { isSwimming } from '../movement/swimming';
+import { isUnderCupTruce } from '../pvp/vcup/match';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { refuse } from '../world/replies';
@@ -42,9 +43,9 @@ function mayRide(player: PlayerRecord, key: string): boolean {
   return isLessonMount(player, key) || ownsMount(player, key);
 }
 
-/** No mount goes indoors or into deep water. */
+/** No mount goes indoors, into deep water or onto the pitch. */
 export function isMountBlocked(ctx: WorldContext, unit: Entity): boolean {
-  return isInstanceSpace(unit.pos.x) || isSwimming(ctx.cfg.seed, unit);
+  return isInstanceSpace(unit.pos.x) || isSwimming(ctx.cfg.seed, unit) || isUnderCupTruce(ctx, unit);
 }
 
 /** The mount key: down if he is up; else the lesson's horse, the mount he rode last, or the first he owns. */

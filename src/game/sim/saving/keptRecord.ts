@@ -1,4 +1,5 @@
 // What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
+import { skinRanks } from '../../content/items/skins';
 import { validateTownFocusAllocation } from '../../content/professions/focus';
 import { EQUIP_SLOTS } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
@@ -53,6 +54,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   cls: 'notSaved',
   isDevBot: 'notSaved',
   isFiestaBot: 'notSaved',
+  isVcupBot: 'notSaved',
   connectionLost: 'notSaved',
 
   // the account's and the client's, which a realm keeps apart
@@ -71,6 +73,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   runningCast: 'notSaved',
   pendingUnstuck: 'notSaved',
   refusedDoorId: 'notSaved',
+  riftSilence: 'notSaved',
   lastWhispererId: 'notSaved',
   shunned: 'notSaved',
   away: 'notSaved',
@@ -167,8 +170,8 @@ export const keptRecord: Decisions<PlayerRecord> = {
   skin: wholeNumber,
   skinCatalog: oneOf(['class', 'mech']),
   weaponSkins: setOf(key),
-  pendingSkinRank: wholeNumber,
-  pendingSkinCatalog: key,
+  pendingSkinRank: oneOf(skinRanks),
+  pendingSkinCatalog: oneOf(['class', 'mech']),
   pendingSkinItemId: itemId,
   titles: listOf(key),
   activeTitle: orNull(key),
@@ -211,6 +214,7 @@ export const keptRecord: Decisions<PlayerRecord> = {
   fiestaRestore: 'notSaved',
   fiestaSpecial: 'notSaved',
   sportRole: 'notSaved',
+  vcupKit: 'notSaved',
 
   // the KAL7 rules
   kal7AutoPotion: shape<Field<'kal7AutoPotion'>>({ health: amount, mana: amount }),

@@ -36,6 +36,8 @@ export const socialMessages = {
   blockedList: 'Blocked: {text}',
   blockedNone: 'You have blocked nobody.',
 
+  deedEarned: '{player} has earned the deed {deed}.',
+
   whoLine: '{player}, level {level} {className}, {zone}',
   whoLineBusy: '{player}, level {level} {className}, {zone} ({status})',
   whoTotal: 'Players found: {count}.',

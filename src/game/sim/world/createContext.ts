@@ -1,3 +1,4 @@
+import { hasCustomTopology } from '../../content/activeWorld';
 import { LOG_COLORS } from '../../content/shared/colors';
 import { fnv1aHash, SeededRandom } from '../../content/shared/random';
 import { groundHeight } from '../../content/terrain/height';
@@ -9,6 +10,7 @@ import { createDungeonInstances } from '../instances/copies';
 import { createDelveRuns } from '../instances/delves/run';
 import { createRiftRuns } from '../instances/rifts/run';
 import { isBrood } from '../mobs/brood';
+import { createVcupState } from '../pvp/vcup/match';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
 import type { WorldConfig, WorldContext } from './worldContext';
@@ -66,6 +68,7 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     riftPortalIds: [],
     riftPortalNextAt: 0,
     riftPortalSpawnCount: 0,
+    riftOpening: null,
     riftZoneNextAt: new Map(),
     dungeonDoorIds: [],
     bankerIds: [],
@@ -76,7 +79,6 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
       encounters: new Map(),
       menderTainted: new Set(),
       wolfKills: new Map(),
-      cupGoals: new Map(),
       bloatPending: new Map(),
     },
     deedDirtyPids: new Set(),
@@ -111,8 +113,9 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     tradeInvites: new Map(),
     cardDuels: new Map(),
     cardDuelQueue: [],
-    vcup: null,
+    vcup: hasCustomTopology(cfg.world) ? null : createVcupState(),
     commissionOrderBoard: [],
+    lentFighters: new Map(),
     arenaMatches: new Map(),
     devuCatMatches: new Map(),
     arenaQueue1v1: [],

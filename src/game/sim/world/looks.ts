@@ -1,5 +1,6 @@
 // What a player chooses to look like.
 import { deedTable } from '../../content/deeds/deedTable';
+import { LAST_CLASS_SKIN, mechChromas } from '../../content/items/skins';
 import { selectWeaponSkin, weaponSkinKindsFor, weaponSkinsById, withWeaponSkin } from '../../content/items/weaponSkins';
 import type { Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/formulas';
@@ -8,14 +9,12 @@ import { refuse } from './replies';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
 
-export const LAST_CLASS_SKIN = 7;
-
 /** Asks nobody what he owns: for the start of a session. */
 export function setPlayerSkin(ctx: WorldContext, pid: Id, skin: number, catalog = 'class'): boolean {
   const who = ctx.resolve(pid);
   if (!who) return false;
   for (const holder of [who.meta, who.e]) {
-    holder.skin = clamp(Math.floor(skin), 0, catalog === 'class' ? LAST_CLASS_SKIN : Infinity);
+    holder.skin = clamp(Math.floor(skin), 0, catalog === 'class' ? LAST_CLASS_SKIN : mechChromas.length - 1);
     holder.skinCatalog = catalog;
   }
   who.e.weaponSkinId = selectWeaponSkin(who.meta.cls, who.e.mainhandItemId, who.e.weaponSkinLoadout, catalog);
@@ -23,10 +22,14 @@ export function setPlayerSkin(ctx: WorldContext, pid: Id, skin: number, catalog 
   return true;
 }
 
-/** Only class skins so far: nothing hands out a chroma yet. */
+/** Class skins are free to choose; the suit's paints must be owned. */
 export function changeSkin(ctx: WorldContext, pid: Id, skin: number, catalog = 'class'): boolean {
-  const owned = catalog === 'class' && Number.isInteger(skin) && skin >= 0 && skin <= LAST_CLASS_SKIN;
-  return owned ? setPlayerSkin(ctx, pid, skin) : refuse(ctx, pid, worldMessages.skinNotOwned);
+  const chromas = ctx.players.get(pid)?.accountCosmetics.mechChromaIds ?? [];
+  const owned =
+    catalog === 'mech'
+      ? chromas.includes(mechChromas[skin]?.id)
+      : catalog === 'class' && Number.isInteger(skin) && skin >= 0 && skin <= LAST_CLASS_SKIN;
+  return owned ? setPlayerSkin(ctx, pid, skin, catalog) : refuse(ctx, pid, worldMessages.skinNotOwned);
 }
 
 export function changeWeaponSkin(ctx: WorldContext, pid: Id, skinId: string | null, weaponType: string): boolean {

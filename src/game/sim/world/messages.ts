@@ -16,7 +16,14 @@ import { mobMessages } from '../mobs/messages';
 import { movementMessages } from '../movement/messages';
 import { petMessages } from '../pets/messages';
 import { commissionMessages, professionMessages } from '../professions/messages';
-import { arenaMessages, duelMessages, honorMessages } from '../pvp/messages';
+import {
+  arenaMessages,
+  battlegroundMessages,
+  cardMessages,
+  duelMessages,
+  honorMessages,
+  vcupMessages,
+} from '../pvp/messages';
 import { questMessages } from '../quests/messages';
 import { ridingMessages } from '../riding/messages';
 import { socialMessages } from '../social/messages';
@@ -51,7 +58,10 @@ export const messages = {
   groups: groupMessages,
   duels: duelMessages,
   arena: arenaMessages,
+  battleground: battlegroundMessages,
   honor: honorMessages,
+  vcup: vcupMessages,
+  cards: cardMessages,
   quests: questMessages,
   professions: professionMessages,
   commissions: commissionMessages,

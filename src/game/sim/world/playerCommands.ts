@@ -1,7 +1,8 @@
 // Whom a player looks at, what he looks like, and what his client keeps with him.
 import { flag, json, key, nullable, number, oneOf, optional, shape } from './checks';
-import { closed, command } from './command';
+import { command } from './command';
 import { changeSkin, changeWeaponSkin, setHelmHidden, toggleWeaponStow, wearHonour } from './looks';
+import { claimEventSkin, unequipMechChroma } from './skinCaches';
 import { greetNpc, tabTarget, targetEntity, targetFriend } from './targeting';
 
 const LONGEST_BAR_LAYOUT = 16 * 1024; // characters of JSON
@@ -33,9 +34,8 @@ export const playerCommands = {
   setActiveBorder: command([['deed', nullable(key)]], (ctx, pid, deed) => wearHonour(ctx, pid, 'border', deed)),
   setHelmHidden: command([['hidden', flag]], setHelmHidden),
   toggleWeaponStow: command([], toggleWeaponStow),
-  unequipMechChroma: closed('skins', [['chroma', key]]),
-  claimEventSkin: closed('skins', [['index', number]]),
-  openSkinSelect: closed('skins', []),
+  unequipMechChroma: command([['chroma', key]], unequipMechChroma),
+  claimEventSkin: command([['index', number]], claimEventSkin, { awaited: true }),
 
   saveActionBarLayout: command([['layout', json(LONGEST_BAR_LAYOUT)]], (ctx, pid, layout) => {
     const record = ctx.players.get(pid);

@@ -15,7 +15,6 @@ export const worldMessages = {
 
 /** What the rooms still to come answer at their doors. */
 export const closedMessages = {
-  skins: 'There is no skin to choose.',
   online: 'That needs an online realm.',
   rifts: 'The rifts have not opened yet.',
   contests: 'No matches are being held yet.',

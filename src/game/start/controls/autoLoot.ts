@@ -28,7 +28,7 @@ export class AutoLootRunner {
 
   run(world: GameWorld, now: number): void {
     const { player, entities } = world;
-    if (isDeadOrGhost(player) || world.bgInfo || world.arenaInfo?.match) return;
+    if (isDeadOrGhost(player) || world.bgInfo?.match || world.arenaInfo?.match) return;
     for (const corpse of entities.values()) {
       if (!corpse.lootable || !isCorpse(corpse) || distXYZ(player.pos, corpse.pos) > LOOT_REACH) continue;
       if (now - (this.lastAttempt.get(corpse.id) ?? -Infinity) < RETRY_MS) continue;

@@ -1,5 +1,5 @@
-import type { Id } from '../../content/shared/constants';
 import { distXYZ } from '../../content/shared/geometry';
+import { isOpponent } from '../../sim/pvp/opponents';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import type { RunningWorld } from '../runningWorld';
@@ -7,19 +7,9 @@ import type { RunningWorld } from '../runningWorld';
 /** A ghost is dead for every order. */
 export const isDeadOrGhost = (player: Entity): boolean => player.dead || player.ghost;
 
-/** The players whom a duel makes opponents; arena teams join them when there are arenas. */
-export function hostilePlayerIds(world: GameWorld, ids = new Set<Id>()): Set<Id> {
-  ids.clear();
-  const duel = world.duelInfo;
-  if (duel?.state === 'active' && duel.otherPid !== world.playerId) ids.add(duel.otherPid);
-  return ids;
-}
-
-const opponents = new Set<Id>();
-
 export function isAttackableHostile(world: GameWorld, entity: Entity | undefined): entity is Entity {
   if (!entity || entity.dead || entity.id === world.playerId) return false;
-  return entity.kind === 'mob' ? entity.hostile : hostilePlayerIds(world, opponents).has(entity.id);
+  return isOpponent(world, entity) || (entity.kind === 'mob' && entity.hostile);
 }
 
 /** The nearest entity that passes a test, strictly within a distance of the player. */

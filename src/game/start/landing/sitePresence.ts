@@ -1,3 +1,4 @@
+import { packagedOrigin } from '../../settings/siteOrigin';
 import { read, write } from '../../settings/storage';
 
 const PING_INTERVAL_MS = 45_000;
@@ -28,8 +29,9 @@ export function sitePageKind(defaultKind = 'home'): string {
   return Object.entries(PAGE_KINDS).find(([start]) => path.startsWith(start))?.[1] ?? (path || defaultKind);
 }
 
-/** Tells the page's own server, while the page is in sight, that somebody nameless has it open. */
+/** Tells the page's own server, while the page is in sight, that somebody nameless has it open. The app's has none. */
 export function startSitePresence(defaultKind = 'home'): void {
+  if (packagedOrigin) return;
   const visitorId = getOrCreateVisitorId();
   const send = (): void => {
     if (document.visibilityState === 'hidden') return;

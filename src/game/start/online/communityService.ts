@@ -1,9 +1,15 @@
-import type { CommunityService } from '../../../ui/hud/services';
+import type { CommunityService, DeedBroadcastSetting } from '../../../ui/hud/services';
 import { getLanguage } from '../../language/translate';
 import { safeAddress } from '../../settings/outsideAddress';
+import { siteOrigin } from '../../settings/siteOrigin';
 
 // Offline play has this file too, and must not fetch the realm's client with it.
 const client = async () => (await import('./api')).api;
+
+export const deedBroadcasts: DeedBroadcastSetting = {
+  get: async () => (await client()).deedBroadcasts(),
+  set: async (on) => (await client()).setDeedBroadcasts(on),
+};
 
 export function createCommunityService(characterId: number): CommunityService {
   return {
@@ -12,7 +18,7 @@ export function createCommunityService(characterId: number): CommunityService {
     async publishCard(png) {
       const api = await client();
       const { url } = await api.uploadCard(characterId, png, getLanguage());
-      return new URL(url, api.base || location.origin).href;
+      return new URL(url, api.base || siteOrigin()).href;
     },
     status: async () => (await client()).communityStatus(),
     claimSwag: async (swagId) => (await client()).claimSwag(swagId),

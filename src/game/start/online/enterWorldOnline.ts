@@ -8,6 +8,7 @@ import { remove } from '../../settings/storage';
 import { showBuildFailure, showDisconnectOverlay } from '../arrival/fatalOverlay';
 import { loadingScreen, nextPaint } from '../arrival/loadingScreen';
 import { writeResumeMarker } from '../arrival/resumeMarker';
+import { otaRecovery } from '../nativeApp/nativeApp';
 import { leaveStartScreens } from '../screens/leaving';
 import { showMobilePreflight } from '../screens/mobilePreflight';
 import { api } from './api';
@@ -36,6 +37,7 @@ function watchConnection(session: GameSession, resumableReason: string): () => b
     remove('qel_entry_guard');
     console.warn('[entry-diag] connection ended; entry probe cleared');
     hideReconnectingOverlay();
+    if (otaRecovery.current?.handleIncompatibleDisconnect(reason)) return;
     showDisconnectOverlay(localizeApiError(reason), { keepResumeMarker: reason === resumableReason });
   };
   return () => ended;

@@ -71,3 +71,6 @@ export const mountPanel = (markup: string): void => mount(byId('hero-view'), mar
 
 /** The page at /play has the way into the realm and nothing else. */
 export const isPlayPage = (): boolean => document.body.dataset.page === 'play';
+
+/** Where a player of the desktop app signs in. */
+export const isHandoffPage = (): boolean => document.body.dataset.page === 'desktop-login';

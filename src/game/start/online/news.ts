@@ -1,12 +1,15 @@
 import { byId, makeElement, within } from '../../../ui/kit/elements';
-import { formatDate } from '../../language/format';
 import { type TextKey, translate } from '../../language/translate';
-import type { ReleaseNote } from '../../session/api/records';
+import type { NewsEntry } from '../../session/api/records';
+import { read, write } from '../../settings/storage';
 import { showTopView } from '../screens/topViews';
 import { api } from './api';
 import { mount, text } from './markup';
+import { newsCollapsedHtml, newsEntryHtml } from './newsMarkdown';
 
 const RELEASES_SHOWN = 20;
+/** The others are a line each, until they are opened. */
+const SHOWN_WHOLE = 2;
 
 const MARKUP = `<section id="news-view" class="top-view page-view panel ridge front" hidden>
   ${text('h2', 'news.title', 'class="auth-title"')}
@@ -15,15 +18,20 @@ const MARKUP = `<section id="news-view" class="top-view page-view panel ridge fr
 
 const note = (key: TextKey) => makeElement('p', { class: 'list-note', 'data-i18n': key }, translate(key));
 
-function article({ version, title, publishedAt, notes }: ReleaseNote): HTMLElement {
-  const day = formatDate(new Date(publishedAt), { dateStyle: 'medium', timeZone: 'UTC' });
-  return makeElement(
-    'article',
-    {},
-    makeElement('h3', {}, title),
-    makeElement('time', { datetime: publishedAt }, `${day} · ${version}`),
-    makeElement('ul', {}, ...notes.map((point) => makeElement('li', {}, point))),
-  );
+/** Marks what has come since the reader's last look, and remembers this one. */
+function withNovelty(releases: NewsEntry[]): NewsEntry[] {
+  const seen = read('qel_news_seen') ?? releases[1]?.publishedAt ?? '';
+  const latest = releases[0]?.publishedAt;
+  if (latest) write('qel_news_seen', latest);
+  return releases.map((entry) => ({ ...entry, isNew: (entry.publishedAt ?? '') > seen }));
+}
+
+function feedHtml(releases: NewsEntry[]): string {
+  return withNovelty(releases)
+    .map((entry, at) =>
+      at < SHOWN_WHOLE ? newsEntryHtml(entry, { isNew: entry.isNew === true }) : newsCollapsedHtml(entry),
+    )
+    .join('');
 }
 
 /** What the feed shows stays until the answer has come. */
@@ -31,7 +39,8 @@ export async function fillNewsFeed(feed: HTMLElement): Promise<void> {
   if (!feed.querySelector('article')) feed.replaceChildren(note('news.loading'));
   try {
     const releases = await api.releases(RELEASES_SHOWN);
-    feed.replaceChildren(...(releases.length > 0 ? releases.map(article) : [note('news.empty')]));
+    if (releases.length > 0) feed.innerHTML = feedHtml(releases);
+    else feed.replaceChildren(note('news.empty'));
   } catch {
     feed.replaceChildren(note('news.failed'));
   }

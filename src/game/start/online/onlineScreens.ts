@@ -1,5 +1,6 @@
 // All of the start screens that needs a realm. It is fetched at the first click that leads there.
 
+import { findDesktopBridge } from '../../session/origin';
 import { showSignedIn } from '../screens/header';
 import { loadAccountView, openAccountPage } from './account/accountView';
 import { api } from './api';
@@ -8,8 +9,8 @@ import { isPlayPage } from './markup';
 import { openNews } from './news';
 import { wireCharacterSelect } from './roster/characterSelect';
 import { wireDeleteCharacter } from './roster/deleteCharacter';
-import { openRealms, wireRealmList } from './roster/realmList';
-import { logOut } from './signedIn';
+import { wireRealmList } from './roster/realmList';
+import { logOut, openNextStep } from './signedIn';
 import { offerAppleSignIn } from './signIn/appleSignIn';
 import { openLogin, wireLoginPanel } from './signIn/loginPanel';
 import { openPasswordReset, wirePasswordReset } from './signIn/passwordReset';
@@ -17,6 +18,8 @@ import { wireSignInChoice } from './signIn/signInChoice';
 import './forms.css';
 import './roster/roster.css';
 import './pages.css';
+
+const desktopLogin = () => import('../desktop/desktopLogin');
 
 export function wireOnlineScreens() {
   wireLoginPanel();
@@ -28,18 +31,21 @@ export function wireOnlineScreens() {
     wireSignInChoice();
     void offerAppleSignIn();
   }
+  const shell = findDesktopBridge();
+  if (shell) void desktopLogin().then(({ wireDesktopLogin }) => wireDesktopLogin(shell));
   showSignedIn(Boolean(api.token));
   const sessionChecked = loadAccountView();
   return {
     async play(): Promise<void> {
       await sessionChecked;
-      if (api.token) await openRealms();
+      if (api.token) await openNextStep();
       else openLogin();
     },
     openAccountPage,
     openHighScores,
     openNews,
     openPasswordReset,
+    redeemDesktopCode: async (code: string) => (await desktopLogin()).redeemDesktopCode(code),
     logOut,
   };
 }

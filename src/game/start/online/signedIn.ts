@@ -4,15 +4,22 @@ import { showSignedIn } from '../screens/header';
 import { showStartPanel } from '../screens/panels';
 import { resetAccountPage } from './account/accountView';
 import { api } from './api';
+import { isHandoffPage } from './markup';
 import { openRealms } from './roster/realmList';
 import { openLogin, resetLoginForm } from './signIn/loginPanel';
 
 const SIGNED_IN_PLACES = ':is(#realm-panel, #charselect-panel, #charcreate-panel, #account-view):not([hidden])';
 
+/** What a player who is signed in has come for. */
+export async function openNextStep(): Promise<void> {
+  if (isHandoffPage()) (await import('../desktop/handoffPage')).openHandoff();
+  else await openRealms();
+}
+
 /** Where every way of signing in ends. */
 export async function afterSignIn(): Promise<void> {
   showSignedIn(true);
-  await openRealms();
+  await openNextStep();
   resetLoginForm();
 }
 

@@ -10,7 +10,8 @@ export type StartPanel =
   | '#realm-panel'
   | '#charselect-panel'
   | '#charcreate-panel'
-  | '#offline-select';
+  | '#offline-select'
+  | '#handoff-panel';
 
 const TRANSITION_CLASSES = ['panel-transition', 'panel-fade-out', 'panel-fade-in'];
 

@@ -23,7 +23,7 @@ const countCharacters = async () => (await import('../online/charactersCreated')
 let onlineScreens: Promise<OnlineScreens> | undefined;
 
 /** Whoever plays offline never fetches them. */
-function withOnlineScreens(use: (screens: OnlineScreens) => unknown): void {
+export function withOnlineScreens(use: (screens: OnlineScreens) => unknown): void {
   onlineScreens ??= import('../online/onlineScreens').then(({ wireOnlineScreens }) => wireOnlineScreens());
   onlineScreens.then(use).catch(showBuildFailure);
 }
@@ -42,6 +42,9 @@ function wireHeader(): void {
   bind('nav-btn-play', '#hero-view');
   bind('nav-btn-highscores', '#highscores-view', (screens) => screens.openHighScores());
   bind('nav-btn-news', '#news-view', (screens) => screens.openNews());
+  bindMobileMenuItem(document.getElementById('nav-btn-download'), '#download-view', () => {
+    import('../desktop/downloadView').then(({ openDownloads }) => openDownloads(), showBuildFailure);
+  });
   bind('nav-btn-login', '#hero-view', (screens) => screens.play());
   bind('nav-btn-account', '#account-view', (screens) => screens.openAccountPage());
   bind('nav-btn-logout', '#hero-view', (screens) => screens.logOut());
@@ -105,4 +108,7 @@ export function wireStartScreen(): void {
   wireHeader();
   wireLanguageMenu();
   if (isLanding) followResetLink();
+  if (document.body.dataset.page === 'desktop-login') FLOWS.online();
+  // The desktop app sends its players here to read what an update brings.
+  if (new URLSearchParams(location.search).get('view') === 'news') withOnlineScreens((screens) => screens.openNews());
 }

@@ -1,6 +1,7 @@
 import { byId } from '../../../ui/kit/elements';
 import { musicPlayer } from '../../audio/music';
 import { TitleTheme } from '../../audio/titleTheme';
+import { onPageHiddenChange } from '../../settings/pageHidden';
 
 export const titleTheme = new TitleTheme();
 
@@ -20,6 +21,7 @@ export function wireTitleMusic(volume: number): void {
   for (const gesture of ['click', 'keyup']) {
     addEventListener(gesture, ({ target }) => target !== toggle && follow(), { once: true });
   }
+  onPageHiddenChange((hidden) => titleTheme.setPlaying(musicPlayer.enabled && !hidden));
   follow();
   show();
 }

@@ -1,5 +1,6 @@
 import { Group } from 'three';
 import { disposeTree } from '../../assets/materials';
+import { inCategory } from '../../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../../stage';
 import { buildBirds } from './birds';
 import { buildMobNightGlow } from './mobNightGlow';
@@ -19,7 +20,8 @@ export class AmbientLife implements PictureSystem {
     this.birds = buildBirds(seed, lowGfx ? 6 : 14);
     this.motes = buildNightMotes(seed, lowGfx ? 30 : 80, lowGfx ? 0.46 : 0.3);
     this.accents = buildNightAccents(seed, lowGfx ? 26 : 70);
-    stage.scene.add(this.group.add(this.birds.group, this.motes.group, this.accents.group, this.glow.group));
+    inCategory('props', this.group).add(this.birds.group, this.motes.group, this.accents.group, this.glow.group);
+    stage.scene.add(this.group);
   }
 
   sync({ outdoors, focus, time, dt, nightAmount, lampGlow, reducedMotion }: Frame): void {

@@ -72,8 +72,8 @@ vec3 layStone(vec3 place, vec3 facing) {
 }`;
 
 /** Toward `ground` it takes on `stain`, a factor on its colour: moss, or soot. */
-export function createStoneMaterial(ground: number, stain: number): Material {
-  const material = patchSightHole(createDressingMaterial('castle-stone', { roughness: 0.92 }), ARCH_HOLE);
+export function createStoneMaterial(ground: number, stain: number, hole = ARCH_HOLE): Material {
+  const material = patchSightHole(createDressingMaterial('castle-stone', { roughness: 0.92 }), hole);
   return patchShader(material, 'courses', (shader) => {
     shader.uniforms.uStain = { value: [...new Color(stain).toArray(), ground] };
     shader.vertexShader = spliceChunks(shader.vertexShader, 'after', {

@@ -6,14 +6,14 @@ import { decorModels } from '../../../game/content/models/decor';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { dressingModel, loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
-import { propAssetMeshes } from '../../dressing/propAssets';
-import { instanceMatrices, instancePlacements, type PropPlacement } from '../../dressing/zoneFeature';
+import { propBatch } from '../../dressing/propAssets';
+import { instanceMatrices, type PropPlacement } from '../../dressing/zoneFeature';
 import type { BuiltInterior } from '../buildInterior';
 import { Casting } from '../casting';
 import { drawAt, dressings } from '../dressings';
 import { Fires } from '../fires';
 import { loadPack } from '../moulds';
-import { buildFireflies, buildWildheartWater } from './fieldWater';
+import { buildFireflies, buildWildheartWater, isAtSpring } from './fieldWater';
 import { grassBlades, grassMaterial } from './grass';
 import { buildWildheartSoil, trailDistance, trailX } from './soil';
 
@@ -39,6 +39,7 @@ function isWild(x: number, z: number, fromTrail: number): boolean {
   return (
     trailDistance(x, z) > fromTrail &&
     wildheartWaterMask(x, z) < 0.22 &&
+    !isAtSpring(x, z) &&
     (z < 186 || Math.abs(x) > 38) &&
     (z > 22 || Math.abs(x) > 17)
   );
@@ -105,7 +106,7 @@ function plants(lowGfx: boolean): Object3D[] {
     const inside = k % 4 === 0;
     const x = inside ? -57 + drawAt(k, 2) * 114 : (k % 2 ? -1 : 1) * (61 + drawAt(k, 1) * 14);
     const z = 18 + drawAt(k, 3) * 216;
-    if (inside && !isWild(x, z, 11)) continue;
+    if (isAtSpring(x, z) || (inside && !isWild(x, z, 11))) continue;
     trees[k % TREES.length].push(onGround(x, z, drawAt(k, 8) * FULL_TURN, 1 + drawAt(k, 4) * 0.8));
   }
   const giants = wildheartProps
@@ -130,12 +131,6 @@ function plants(lowGfx: boolean): Object3D[] {
       dressingModel(decorModels[key].url) ? propBatch(decorModels[key].url, shrubs[key]) : [],
     ),
   ];
-}
-
-function propBatch(url: string, placements: readonly PropPlacement[]): Object3D[] {
-  return propAssetMeshes(url, { plain: true }).parts.flatMap(
-    ({ geometry, material }) => instancePlacements(geometry, material, placements) ?? [],
-  );
 }
 
 /** Ribs of rock all round, and the forest behind them. */

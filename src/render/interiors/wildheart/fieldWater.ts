@@ -1,103 +1,121 @@
 import { AdditiveBlending, BufferGeometry, Float32BufferAttribute, Group, Mesh, Points, ShaderMaterial } from 'three';
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { wildheartFloor, wildheartStreamX } from '../../../game/content/instances/wildheartField';
+import type { Point } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
 import { plumePixelHeight } from '../../dressing/flames';
 import { sharedMaterial } from '../../dressing/propAssets';
 import { drawAt } from '../dressings';
+import { createWater } from '../water';
 
 /** One wades through the pool, and nobody's head goes under. */
 const POOL_LEVEL = -1.8;
 
-const waterMaterial = () =>
-  new ShaderMaterial({
+/** A corner knows how deep it is, how fast it falls there (0 to 1), and which way it runs. */
+const FIELD_WATER = /* glsl */ `
+  uniform vec3 uZenith, uSunlight, uSunward;
+  float ripple(vec2 p, vec2 way, float length, float speed) { return sin(dot(p, way) * 6.2831853 / length + speed * uTime); }
+  vec4 water(vec3 toward) {
+    float depth = vWater.x, rapid = vWater.y;
+    vec2 upstream = -normalize(vWater.zw), across = vec2(upstream.y, -upstream.x);
+    vec2 p = vec2(dot(vPlace.xz, across), dot(vPlace.xz, upstream) + uTime * (0.5 + 3.0 * rapid));
+    vec2 warp = 0.5 * vec2(ripple(p.yx, vec2(0.7, 0.7), 5.3, 0.4), ripple(p, vec2(-0.6, 0.8), 4.1, 0.5));
+    vec2 slope = vec2(ripple(p + warp, vec2(0.8, 0.6), 2.3, 1.1) + ripple(p - warp, vec2(-0.9, 0.4), 1.3, 1.7),
+      ripple(p + warp, vec2(0.3, -0.95), 1.9, 1.4) + ripple(p + warp, vec2(0.5, 0.86), 0.9, 2.3)) * (0.045 + 0.1 * rapid);
+    slope = slope.x * across + slope.y * upstream;
+    vec3 up = normalize(vec3(slope.x, 1.0, slope.y)), mirrored = reflect(toward, up);
+    float fresnel = 0.03 + 0.6 * pow(1.0 - max(0.0, -dot(toward, up)), 5.0);
+    vec3 body = mix(vec3(0.10, 0.34, 0.27), vec3(0.015, 0.15, 0.17), smoothstep(0.0, 1.2, depth)) * (0.3 + 0.22 * uSunlight);
+    vec3 colour = mix(body, mix(uFog, 0.5 * uZenith * vec3(0.7, 1.0, 1.1), clamp(1.6 * mirrored.y, 0.0, 1.0)), fresnel);
+    colour += uSunlight * 1.4 * pow(max(0.0, dot(mirrored, uSunward)), 380.0);
+    float edge = 1.0 - smoothstep(0.02, 0.3, depth + 0.06 * ripple(p, vec2(0.7, 0.7), 1.7, 1.3));
+    float streaks = smoothstep(0.1, 0.9, 0.5 + 0.5 * ripple(vec2(2.2 * p.x, 0.35 * p.y) + 2.0 * warp, vec2(0.94, 0.34), 1.1, 0.0));
+    float foam = clamp(0.5 * edge + rapid * (0.25 + 0.9 * streaks), 0.0, 1.0);
+    colour = mix(colour, vec3(0.7, 0.84, 0.78) * (0.25 + 0.14 * uSunlight), 0.75 * foam);
+    float cover = smoothstep(-0.02, 0.12, depth) * mix(0.72, 0.96, max(foam, max(fresnel, smoothstep(0.0, 1.2, depth))));
+    return vec4(colour, cover);
+  }`;
+
+const createFieldWater = () =>
+  createWater({
+    corner: 'vec4',
     uniforms: {
-      uTime: sharedUniforms.uTime,
-      uFog: airUniforms.uFog,
       uZenith: airUniforms.uZenith,
-      uAirReach: airUniforms.uAirReach,
       uSunlight: daylightUniforms.uSunlight,
       uSunward: daylightUniforms.uSunward,
     },
-    vertexShader: /* glsl */ `
-      attribute vec2 aWater;
-      varying vec3 vPlace, vSeen;
-      varying vec2 vWater;
-      void main() {
-        vPlace = position;
-        vWater = aWater;
-        vec4 seen = modelViewMatrix * vec4(position, 1.0);
-        vSeen = (vec4(seen.xyz, 0.0) * viewMatrix).xyz;
-        gl_Position = projectionMatrix * seen;
-      }`,
-    fragmentShader: /* glsl */ `
-      uniform float uTime;
-      uniform vec3 uFog, uZenith, uAirReach, uSunlight, uSunward;
-      varying vec3 vPlace, vSeen;
-      varying vec2 vWater; // depth, how fast it falls
-      float wave(vec2 p, vec2 way, float length, float speed) { return sin(dot(p, way) * 6.2831853 / length + speed * uTime); }
-      void main() {
-        float depth = vWater.x, rapid = vWater.y;
-        vec2 p = vPlace.xz + vec2(0.0, uTime * (0.5 + 3.0 * rapid));
-        vec2 warp = 0.5 * vec2(wave(p.yx, vec2(0.7, 0.7), 5.3, 0.4), wave(p, vec2(-0.6, 0.8), 4.1, 0.5));
-        vec2 slope = vec2(wave(p + warp, vec2(0.8, 0.6), 2.3, 1.1) + wave(p - warp, vec2(-0.9, 0.4), 1.3, 1.7),
-          wave(p + warp, vec2(0.3, -0.95), 1.9, 1.4) + wave(p + warp, vec2(0.5, 0.86), 0.9, 2.3)) * (0.045 + 0.1 * rapid);
-        vec3 up = normalize(vec3(slope.x, 1.0, slope.y)), toward = normalize(vSeen), mirrored = reflect(toward, up);
-        float fresnel = 0.03 + 0.6 * pow(1.0 - max(0.0, -dot(toward, up)), 5.0);
-        vec3 body = mix(vec3(0.10, 0.34, 0.27), vec3(0.015, 0.15, 0.17), smoothstep(0.0, 1.2, depth)) * (0.3 + 0.22 * uSunlight);
-        vec3 colour = mix(body, mix(uFog, 0.5 * uZenith * vec3(0.7, 1.0, 1.1), clamp(1.6 * mirrored.y, 0.0, 1.0)), fresnel);
-        colour += uSunlight * 1.4 * pow(max(0.0, dot(mirrored, uSunward)), 380.0);
-        float edge = 1.0 - smoothstep(0.02, 0.3, depth + 0.06 * wave(p, vec2(0.7, 0.7), 1.7, 1.3));
-        float streaks = smoothstep(0.1, 0.9, 0.5 + 0.5 * wave(vec2(2.2 * p.x, 0.35 * p.y) + 2.0 * warp, vec2(0.94, 0.34), 1.1, 0.0));
-        float foam = clamp(0.5 * edge + rapid * (0.25 + 0.9 * streaks), 0.0, 1.0);
-        colour = mix(colour, vec3(0.7, 0.84, 0.78) * (0.25 + 0.14 * uSunlight), 0.75 * foam);
-        float air = 1.0 - exp(-1.35 * max(0.0, length(vSeen) - uAirReach.x) / uAirReach.y);
-        float cover = smoothstep(-0.02, 0.12, depth) * mix(0.72, 0.96, max(foam, max(fresnel, smoothstep(0.0, 1.2, depth))));
-        gl_FragColor = vec4(mix(colour, uFog, air), cover);
-        #include <tonemapping_fragment>
-        #include <colorspace_fragment>
-      }`,
-    transparent: true,
-    depthWrite: false,
+    shader: FIELD_WATER,
   });
 
-/** A grid whose corners know how deep they are, and how steeply the water falls there. */
-function surface(
-  columns: number,
-  rows: number,
-  at: (u: number, v: number) => readonly [x: number, y: number, z: number, rapid: number],
-): BufferGeometry {
+/** Where a corner lies, how fast the water falls there, and which way it runs. */
+type Corner = readonly [x: number, y: number, z: number, rapid: number, way: Point];
+const SOUTH: Point = { x: 0, z: -1 };
+
+/** A grid of such corners, `u` from -1 to 1 and `v` from 0 to 1. */
+function surface(columns: number, rows: number, at: (u: number, v: number) => Corner): BufferGeometry {
   const positions: number[] = [];
   const water: number[] = [];
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++)
     for (let column = 0; column <= columns; column++) {
-      const [x, y, z, rapid] = at((2 * column) / columns - 1, row / rows);
+      const [x, y, z, rapid, way] = at((2 * column) / columns - 1, row / rows);
       positions.push(x, y, z);
-      water.push(y - wildheartFloor(x, z), rapid);
+      water.push(y - wildheartFloor(x, z), rapid, way.x, way.z);
       if (row === rows || column === columns) continue;
       const corner = row * (columns + 1) + column;
       indices.push(corner, corner + columns + 1, corner + 1, corner + 1, corner + columns + 1, corner + columns + 2);
     }
   return new BufferGeometry()
     .setAttribute('position', new Float32BufferAttribute(positions, 3))
-    .setAttribute('aWater', new Float32BufferAttribute(water, 2))
+    .setAttribute('aWater', new Float32BufferAttribute(water, 4))
     .setIndex(indices);
 }
 
 const streamLevel = (z: number): number => Math.max(POOL_LEVEL + 0.02, wildheartFloor(wildheartStreamX(z), z) + 0.32);
 
+/** Where springs come down the sides of the valley. */
+const SPRINGS: readonly Point[] = [
+  { x: -72, z: 92 },
+  { x: 72, z: 145 },
+  { x: -70, z: 188 },
+];
+
+export const isAtSpring = (x: number, z: number): boolean =>
+  SPRINGS.some((at) => Math.abs(z - at.z) < 5.5 && Math.abs(x) > 46 && Math.sign(x) === Math.sign(at.x));
+
+/** Down over the rocks, and into a basin at their foot where it foams. Both are highest in their middle. */
+function spring({ x: top, z: along }: Point): BufferGeometry[] {
+  const foot = 0.76 * top;
+  const way = { x: -Math.sign(top), z: 0 };
+  const fall = surface(8, 26, (u, v) => {
+    const x = top + (foot - top) * v;
+    const half = 1.5 + 0.8 * v + 0.3 * drawAt(Math.round(x), along);
+    const z = along + 0.9 * Math.sin(0.7 * x + along) * v - way.x * u * half;
+    return [x, wildheartFloor(x, z) + 0.34 * (1 - u * u) - 0.03, z, 1 - 0.35 * v, way];
+  });
+  const bend = along + 0.9 * Math.sin(0.7 * foot + along);
+  const basin = surface(14, 14, (u, v) => {
+    const [x, z] = [foot + way.x * 1.8 + 4.4 * u, bend + 3.4 * (2 * v - 1)];
+    const rim = u * u + (2 * v - 1) ** 2;
+    const fromFall = Math.hypot(x - foot, z - bend);
+    return [x, wildheartFloor(x, z) + 0.3 * (1 - rim), z, Math.max(0, 0.9 - 0.22 * fromFall), way];
+  });
+  return [fall, basin];
+}
+
 export function buildWildheartWater(): Group {
-  const material = sharedMaterial('field-water', waterMaterial);
+  const material = sharedMaterial('field-water', createFieldWater);
   const stream = surface(14, 110, (u, v) => {
     const z = 36 + 142 * v;
     const half = 2.4 + 4.4 * smoothstep(36, 58, z) * (1 - 0.4 * smoothstep(120, 178, z));
     const fall = Math.abs(streamLevel(z + 1.2) - streamLevel(z - 1.2)) / 2.4;
-    return [wildheartStreamX(z) + u * half, streamLevel(z), z, smoothstep(0.1, 0.32, fall)];
+    return [wildheartStreamX(z) + u * half, streamLevel(z), z, smoothstep(0.1, 0.32, fall), SOUTH];
   });
-  const pool = surface(30, 44, (u, v) => [u * 26, POOL_LEVEL, 58 + 62 * v, 0]);
+  const pool = surface(30, 44, (u, v) => [u * 26, POOL_LEVEL, 58 + 62 * v, 0, SOUTH]);
+  const springs = mergeGeometries(SPRINGS.flatMap(spring));
   return new Group().add(
-    ...[pool, stream].map((geometry) => Object.assign(new Mesh(geometry, material), { renderOrder: 2 })),
+    ...[pool, stream, springs].map((geometry) => Object.assign(new Mesh(geometry, material), { renderOrder: 2 })),
   );
 }
 

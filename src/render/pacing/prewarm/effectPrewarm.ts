@@ -6,6 +6,7 @@ import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { CharacterVisual } from '../../characters/characterVisual';
 import type { PrewarmedEffect } from '../../characters/surfaces/effectMaterials';
 import type { EntityView } from '../../entityView';
+import { inCategory } from '../../measuring/renderCategory';
 import { GPU_PRIORITY } from '../gpuPriority';
 import type { Programs } from '../programs';
 import { patientIdleWait } from './zonePrewarm';
@@ -62,7 +63,7 @@ export class EffectPrewarm {
     const group = Object.assign(new Group(), { name: `effect-prewarm-${effect}`, visible: false });
     for (const { source, overlay } of slots)
       group.add(Object.assign(source.clone(false), { material: overlay, visible: true }));
-    host.scene.add(group);
+    host.scene.add(inCategory('prewarm', group));
     try {
       await host.programs.prepare(group, GPU_PRIORITY.VISIBLE_PREWARM, 'effect-prewarm');
     } finally {

@@ -117,6 +117,7 @@ export async function runManifestEntry(
     status = 'timed-out';
     owe(entry.resumeUnits?.());
   } else {
+    const measuredFrom = performance.now();
     try {
       stage.onEntryStart?.(id, category);
     } catch {
@@ -128,6 +129,7 @@ export async function runManifestEntry(
       status = 'failed';
       console.warn(`Renderer prewarm entry failed: ${id}`, error);
     }
+    performance.measure(`prewarm/${id}`, { start: measuredFrom });
   }
   const { done, planned } = entry.progress?.() ?? { done: 0, planned: 0 };
   if (status === 'completed' && done < planned) status = 'partial';

@@ -8,6 +8,7 @@ import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
 import { entityAssetCheck, entityBody } from '../../characters/definitions';
+import { inCategory } from '../../measuring/renderCategory';
 import { GPU_PRIORITY } from '../gpuPriority';
 import type { GpuWorkQueue } from '../gpuWorkQueue';
 import { cooperativeIdleWait } from '../idle';
@@ -81,7 +82,7 @@ export class ZonePrewarm {
         group.add(visual.root);
       }
       builtAt = performance.now();
-      host.scene.add(group);
+      host.scene.add(inCategory('prewarm', group));
       await this.warmGroup(group);
       compiledAt = performance.now();
       if (!host.isShutDown) this.warmedZones.add(zoneId);

@@ -1,4 +1,5 @@
 // Where each model's pictures lie in the one texture that all far trees and houses are drawn from.
+import { FAR_PICTURE_SIDES } from '../../../game/content/models/farPictures';
 
 export type ImpostorKind = 'tree' | 'rock' | 'dress' | 'building';
 
@@ -7,12 +8,10 @@ export const IMPOSTOR_KINDS: Record<ImpostorKind, { rowBudget: number; views: nu
   tree: { rowBudget: 16, views: 8, cellPx: 96 },
   rock: { rowBudget: 4, views: 8, cellPx: 48 },
   dress: { rowBudget: 4, views: 8, cellPx: 48 },
-  building: { rowBudget: 200, views: 6, cellPx: 48 },
+  building: { rowBudget: 200, views: FAR_PICTURE_SIDES, cellPx: 48 },
 };
 /** Pixels a side. */
 export const IMPOSTOR_ATLAS_BUDGET = 2048;
-/** Yards. What is taller is seen from so far that it needs larger pictures. */
-const LANDMARK_HEIGHT = 16;
 
 export interface ImpostorSpec {
   id: string;
@@ -27,10 +26,11 @@ export interface AtlasRect {
   v1: number;
 }
 
-export const impostorSpec = (kind: ImpostorKind, key: string, height = 0): ImpostorSpec => {
-  const { views, cellPx } = IMPOSTOR_KINDS[kind];
-  return { id: `${kind}:${key}`, views, cellPx: height > LANDMARK_HEIGHT ? 2 * cellPx : cellPx };
-};
+export const impostorSpec = (kind: ImpostorKind, key: string, cellPx = IMPOSTOR_KINDS[kind].cellPx): ImpostorSpec => ({
+  id: `${kind}:${key}`,
+  views: IMPOSTOR_KINDS[kind].views,
+  cellPx,
+});
 
 export function checkRowBudgets(specs: readonly ImpostorSpec[]): void {
   for (const [kind, { rowBudget }] of Object.entries(IMPOSTOR_KINDS)) {

@@ -1,6 +1,6 @@
-// Paints models into the atlas: each side twice, once its colours and once which way it faces and what it is made of.
+// Paints plants into the atlas: each side twice, once its colours and once which way it faces and what it is made of.
 // So a sprite takes the light of its hour and place as its mesh does. Both are multiplied by how much of a texel the
-// model covers, and nothing bleeds in from beside it.
+// model covers, and nothing bleeds in from beside it. Houses come as finished pictures, and are only copied in.
 import {
   type BufferGeometry,
   Color,
@@ -29,8 +29,6 @@ export interface ImpostorPart {
   side: Side;
   /** 0 for stone and bark, 1 for leaves, which take a tint of their own and let light through. */
   leafy: number;
-  /** 0 to 1: lit windows at night. */
-  glow: number;
   cutoff: number;
 }
 
@@ -71,15 +69,15 @@ const captureFragment = /* glsl */ `
 in vec3 vColour, vFacing;
 in vec2 vPicture;
 uniform sampler2D uPicture;
-uniform float uLeafy, uGlow, uCutoff;
+uniform float uLeafy, uCutoff;
 layout(location = 0) out vec4 colour;
 layout(location = 1) out vec4 nature;
 void main() {
   vec4 paint = texture(uPicture, vPicture);
   ${fullAlphaShader('vPicture').replace('diffuseColor.a', 'paint.a')}
   if (paint.a < uCutoff) discard;
-  colour = vec4(sqrt(mix(paint.rgb * vColour, vec3(0.13, 0.2, 0.29), uGlow)), 1.0); // by day a pane is glass
-  nature = vec4(0.5 + 0.5 * normalize(vFacing), 0.5 * uLeafy + 0.5 * uGlow);
+  colour = vec4(sqrt(paint.rgb * vColour), 1.0);
+  nature = vec4(0.5 + 0.5 * normalize(vFacing), 0.5 * uLeafy);
 }`;
 const shrinkFragment = /* glsl */ `
 in vec2 vUv;
@@ -89,6 +87,17 @@ layout(location = 1) out vec4 nature;
 void main() {
   colour = texture(uColour, vUv);
   nature = texture(uNature, vUv);
+}`;
+const copyFragment = /* glsl */ `
+in vec2 vUv;
+uniform sampler2D uPicture;
+layout(location = 0) out vec4 colour;
+layout(location = 1) out vec4 nature;
+void main() {
+  vec4 paint = texture(uPicture, vec2(vUv.x, 0.5 + 0.5 * vUv.y)), facing = texture(uPicture, vec2(vUv.x, 0.5 * vUv.y));
+  vec2 aside = 2.0 * facing.xy - 1.0;
+  colour = vec4(paint.rgb, 1.0) * paint.a;
+  nature = vec4(facing.xy, 0.5 + 0.5 * sqrt(max(0.0, 1.0 - dot(aside, aside))), 0.5 * facing.z) * paint.a;
 }`;
 const shrinkVertex = /* glsl */ `
 out vec2 vUv;
@@ -102,6 +111,22 @@ void main() {
 const OVERSIZE = 2;
 const SAMPLES = 4;
 const CLEAR = new Color(0);
+
+/** Covers what it is drawn on with what its shader makes of some textures. */
+const sheetMaterial = (name: string, fragmentShader: string, textures: Record<string, Texture | null>) =>
+  new ShaderMaterial({
+    name,
+    glslVersion: GLSL3,
+    uniforms: {
+      uShare: { value: 1 },
+      ...Object.fromEntries(Object.entries(textures).map(([uniform, value]) => [uniform, { value }])),
+    },
+    vertexShader: shrinkVertex,
+    fragmentShader,
+    blending: NoBlending,
+    depthTest: false,
+    depthWrite: false,
+  });
 
 function twoTextures(size: number, samples: number, mipmaps: boolean): WebGLRenderTarget {
   const target = new WebGLRenderTarget(size, size, { count: 2, samples, depthBuffer: !mipmaps });
@@ -122,7 +147,8 @@ export class ImpostorPainter {
   private readonly camera = new OrthographicCamera();
   private readonly materials: ShaderMaterial[] = [];
   private readonly shrinking: ShaderMaterial;
-  private readonly quad: FullScreenQuad;
+  private readonly copying = sheetMaterial('impostor-copy', copyFragment, { uPicture: null });
+  private readonly quad = new FullScreenQuad();
 
   constructor(
     private readonly webgl: WebGLRenderer,
@@ -133,21 +159,8 @@ export class ImpostorPainter {
     const anisotropy = Math.min(4, webgl.capabilities.getMaxAnisotropy());
     for (const texture of this.target.textures) texture.anisotropy = anisotropy;
     this.easel = twoTextures(OVERSIZE * largestCell, SAMPLES, false);
-    this.shrinking = new ShaderMaterial({
-      name: 'impostor-shrink',
-      glslVersion: GLSL3,
-      uniforms: {
-        uColour: { value: this.easel.textures[0] },
-        uNature: { value: this.easel.textures[1] },
-        uShare: { value: 1 },
-      },
-      vertexShader: shrinkVertex,
-      fragmentShader: shrinkFragment,
-      blending: NoBlending,
-      depthTest: false,
-      depthWrite: false,
-    });
-    this.quad = new FullScreenQuad(this.shrinking);
+    const [uColour, uNature] = this.easel.textures;
+    this.shrinking = sheetMaterial('impostor-shrink', shrinkFragment, { uColour, uNature });
     this.scene.add(this.model);
     this.wipe();
   }
@@ -155,7 +168,8 @@ export class ImpostorPainter {
   /** Links what painting needs, aside where the platform can. */
   async prepare(parts: readonly ImpostorPart[]): Promise<void> {
     this.pose(parts.slice(0, 1));
-    const sheet = new Scene().add(new Mesh(parts[0].geometry, this.shrinking));
+    const sheets = [this.shrinking, this.copying].map((material) => new Mesh(parts[0].geometry, material));
+    const sheet = new Scene().add(...sheets);
     const before = this.webgl.getRenderTarget();
     this.webgl.setRenderTarget(this.easel);
     const linked = [this.scene, sheet].map((scene) => this.webgl.compileAsync(scene, this.camera));
@@ -176,6 +190,7 @@ export class ImpostorPainter {
     camera.updateProjectionMatrix();
     this.shrinking.uniforms.uShare.value = (OVERSIZE * cell) / easel.width;
     this.pose(parts);
+    this.quad.material = this.shrinking;
     this.aside(() => {
       for (let view = 0; view < views; view++) {
         model.rotation.y = (2 * Math.PI * view) / views;
@@ -183,15 +198,21 @@ export class ImpostorPainter {
         webgl.setRenderTarget(easel);
         webgl.clear();
         webgl.render(this.scene, camera);
-        this.target.viewport.set(left + view * cell, top, cell, cell);
-        this.target.scissor.copy(this.target.viewport);
-        this.target.scissorTest = true;
-        webgl.setRenderTarget(this.target);
-        this.quad.render(webgl);
+        this.drawSheet(left + view * cell, top, cell, cell);
       }
     });
     this.model.clear();
     return bounds;
+  }
+
+  /** A finished picture of all sides, into the cells that begin at `rect`. */
+  copy(picture: Texture, rect: AtlasRect, views: number): void {
+    const cell = Math.round((rect.u1 - rect.u0) * this.size);
+    const [left, top] = [Math.round(rect.u0 * this.size), Math.round(rect.v0 * this.size)];
+    this.quad.material = this.copying;
+    this.copying.uniforms.uPicture.value = picture;
+    this.aside(() => this.drawSheet(left, top, views * cell, cell));
+    this.copying.uniforms.uPicture.value = null;
   }
 
   /** After some models: what is seen from afar is read from smaller copies. */
@@ -207,17 +228,27 @@ export class ImpostorPainter {
     for (const texture of target.textures) texture.generateMipmaps = false;
   }
 
-  /** Frees all but the atlas. */
+  /** Frees what only plants are painted with. */
   putAway(): void {
     this.easel.dispose();
-    this.quad.dispose();
     this.shrinking.dispose();
     for (const material of this.materials.splice(0)) material.dispose();
   }
 
   dispose(): void {
     this.putAway();
+    this.quad.dispose();
+    this.copying.dispose();
     this.target.dispose();
+  }
+
+  private drawSheet(x: number, y: number, width: number, height: number): void {
+    const { target, webgl } = this;
+    target.viewport.set(x, y, width, height);
+    target.scissor.copy(target.viewport);
+    target.scissorTest = true;
+    webgl.setRenderTarget(target);
+    this.quad.render(webgl);
   }
 
   private wipe(): void {
@@ -230,7 +261,7 @@ export class ImpostorPainter {
 
   private pose(parts: readonly ImpostorPart[]): void {
     this.model.clear();
-    for (const [index, { geometry, picture, side, leafy, glow, cutoff }] of parts.entries()) {
+    for (const [index, { geometry, picture, side, leafy, cutoff }] of parts.entries()) {
       this.materials[index] ??= new ShaderMaterial({
         name: 'impostor-capture',
         glslVersion: GLSL3,
@@ -238,7 +269,6 @@ export class ImpostorPainter {
           uPicture: { value: null },
           uTinted: { value: 0 },
           uLeafy: { value: 0 },
-          uGlow: { value: 0 },
           uCutoff: { value: 0 },
         },
         vertexShader: captureVertex,
@@ -251,7 +281,6 @@ export class ImpostorPainter {
       uniforms.uPicture.value = picture ?? flatTexture(0xffffff);
       uniforms.uTinted.value = geometry.hasAttribute('color') ? 1 : 0;
       uniforms.uLeafy.value = leafy;
-      uniforms.uGlow.value = glow;
       uniforms.uCutoff.value = cutoff;
       const mesh = new Mesh(geometry, material);
       mesh.frustumCulled = false;

@@ -160,9 +160,7 @@ export class FarSprites {
   /** Until then the machine is left to what is near. A second call answers the first one's work. */
   open(webgl: WebGLRenderer, work: GpuWorkQueue): Promise<void> {
     this.begin();
-    // A house's picture takes its whole model.
-    const withBuildings = !this.profile.constrainedMemory && !prefersReducedData();
-    this.opened ??= this.gallery.open(webgl, work, withBuildings);
+    this.opened ??= this.gallery.open(webgl, work, !prefersReducedData());
     return this.opened;
   }
 

@@ -1,14 +1,10 @@
-// Which models have pictures in the atlas, and the work of painting them: plants at once, houses as one comes nearer.
-import { type DataTexture, DoubleSide, type MeshStandardMaterial, Vector3, type WebGLRenderer } from 'three';
+// Which models have pictures in the atlas, and the work of getting them there: plants are painted at once, the pictures
+// of houses fetched when the machine is idle, the nearest first.
+import { type DataTexture, DoubleSide, NearestFilter, type Vector3, type WebGLRenderer } from 'three';
+import { farPictureCell, farPictureRadius, farPictureUrl } from '../../../game/content/models/farPictures';
 import type { Point } from '../../../game/content/shared/geometry';
 import type { TallKind } from '../../../game/content/terrain/farStand';
-import type { BiomeId } from '../../../game/content/zones/zoneDef';
-import { loadGltf, releaseGltf } from '../../assets/loaders';
-import { greatTreeLook, greatTreeModel } from '../../dressing/buildGreatTrees';
-import { bakeMaterial } from '../../dressing/geometry';
-import { dye } from '../../dressing/propAssets';
-import { dyesFor } from '../../dressing/villageLooks';
-import { bakeTemplatePieces, boxOfPieces, isGlowing, normalizeTemplatePieces } from '../../dressing/zoneFeature';
+import { evictTexture, loadTexture } from '../../assets/loaders';
 import { GPU_PRIORITY } from '../../pacing/gpuPriority';
 import { type GpuWorkQueue, withinTime } from '../../pacing/gpuWorkQueue';
 import { patientIdleWait } from '../../pacing/prewarm/zonePrewarm';
@@ -20,54 +16,24 @@ import { type ImpostorBounds, ImpostorPainter, type ImpostorPart } from './captu
 import { modelTable, type SpriteUniforms } from './spriteMaterial';
 
 const LINK_LIMIT_MS = 10_000;
-/** Yards. Houses have to be fetched for it, which is only worth it where the air leaves something of them. */
-const HOUSES_WITHIN = 700;
+/** Yards. Beyond it the air leaves nothing of a house. */
+const HOUSES_WITHIN = 1800;
 const LOOK_AGAIN_AFTER = 60; // yards
-const SHOWN_AT_ONCE = 6; // houses
+const SHOWN_AT_ONCE = 12; // houses
 
 const plantKind = (model: string): ImpostorKind =>
   model.startsWith('rock') ? 'rock' : model.startsWith('bush') ? 'dress' : 'tree';
 
 export const plantSpecs = () => FAR_PLANTS.map((model) => impostorSpec(plantKind(model), model));
 export const buildingSpecs = (kinds: readonly TallKind[]) =>
-  kinds.map(({ id, height }) => impostorSpec('building', id, height));
+  kinds.map((kind) => impostorSpec('building', kind.id, farPictureCell(kind)));
 
 function plantParts(model: string): ImpostorPart[] {
   const { near = [], far = [] } = foliageModels.get(model) ?? {};
   return (far.length > 0 ? far : near).map(({ geometry, surface, picture }) => ({
-    ...{ geometry, picture, side: DoubleSide, glow: 0 },
+    ...{ geometry, picture, side: DoubleSide },
     leafy: LEAFY.has(surface) ? 1 : 0,
     cutoff: picture ? LEAF_CUTOFF : 0,
-  }));
-}
-
-async function greatTreeParts(biome: BiomeId): Promise<ImpostorPart[]> {
-  const { scene } = await loadGltf(greatTreeModel(biome));
-  const { leaves, bark } = greatTreeLook(biome);
-  return bakeTemplatePieces(scene).map((piece) => {
-    const { map: picture } = piece.material as MeshStandardMaterial;
-    dye(piece, picture ? leaves : bark);
-    const cutoff = picture ? LEAF_CUTOFF : 0;
-    return { geometry: piece.geometry, picture, side: DoubleSide, leafy: 0, glow: 0, cutoff };
-  });
-}
-
-async function buildingParts({ url = '', greatTree, decor, size }: TallKind): Promise<ImpostorPart[]> {
-  if (greatTree) return greatTreeParts(greatTree);
-  const { scene } = await loadGltf(url);
-  releaseGltf(url);
-  const pieces = normalizeTemplatePieces(scene);
-  if (size) {
-    const { x, y, z } = boxOfPieces(pieces).getSize(new Vector3());
-    for (const { geometry } of pieces) geometry.scale(size.width / x, size.height / y, size.depth / z);
-  }
-  for (const piece of decor ? pieces : []) {
-    const colour = decor && dyesFor(decor.key, decor.biome)[piece.material.name as 'Roof'];
-    if (colour !== undefined) dye(piece, colour);
-  }
-  return pieces.map((piece) => ({
-    ...{ geometry: bakeMaterial(piece), picture: null, side: piece.material.side, leafy: 0, cutoff: 0 },
-    glow: isGlowing(piece.material) ? 1 : 0,
   }));
 }
 
@@ -125,7 +91,7 @@ export class ImpostorGallery {
     return FAR_PLANTS.length + kind;
   }
 
-  /** Paints the woods, and from then on whatever towns come near enough. */
+  /** Paints the woods, and from then on fetches whatever towns come near enough. */
   async open(webgl: WebGLRenderer, work: GpuWorkQueue, withBuildings: boolean): Promise<void> {
     await this.announced;
     const { layout } = this;
@@ -149,15 +115,15 @@ export class ImpostorGallery {
     [this.uniforms.uColour.value, this.uniforms.uNature.value] = painter.target.textures;
     await this.publishAside(work);
     this.hasPlants = true;
+    painter.putAway();
     if (withBuildings) this.work = work;
-    else painter.putAway();
   }
 
   lookFrom({ x, z }: Vector3): void {
     if (!this.work || this.busy || Math.hypot(x - this.lookedFrom.x, z - this.lookedFrom.z) < LOOK_AGAIN_AFTER) return;
     Object.assign(this.eye, { x, z });
     Object.assign(this.lookedFrom, { x, z });
-    void this.paintTowns(this.work);
+    void this.fetchTowns(this.work);
   }
 
   dispose(): void {
@@ -166,7 +132,7 @@ export class ImpostorGallery {
     this.uniforms.uModels.value.dispose();
   }
 
-  private async paintTowns(work: GpuWorkQueue): Promise<void> {
+  private async fetchTowns(work: GpuWorkQueue): Promise<void> {
     this.busy = true;
     let fresh = 0;
     for (let kind = this.nextKind(); kind >= 0 && !this.disposed; kind = this.nextKind()) {
@@ -174,9 +140,7 @@ export class ImpostorGallery {
       this.painted.add(kind);
       try {
         await patientIdleWait();
-        const parts = await buildingParts(this.kinds[kind]);
-        await work.run(() => !this.disposed && this.paint(index, parts, 0), GPU_PRIORITY.VISIBLE_PREWARM, 'impostor');
-        for (const { geometry } of parts) geometry.dispose();
+        await this.hang(index, this.kinds[kind], work);
         if (++fresh % SHOWN_AT_ONCE === 0) await this.publishAside(work);
       } catch (error) {
         // The queue has been closed, or a model is missing: the far hill goes without.
@@ -200,11 +164,31 @@ export class ImpostorGallery {
     return best;
   }
 
+  private async hang(index: number, kind: TallKind, work: GpuWorkQueue): Promise<void> {
+    const url = farPictureUrl(kind);
+    const picture = await loadTexture(url);
+    evictTexture(url);
+    Object.assign(picture, { minFilter: NearestFilter, magFilter: NearestFilter, generateMipmaps: false });
+    const copy = () => {
+      const { layout, painter, specs } = this;
+      if (!layout || !painter || this.disposed) return;
+      painter.copy(picture, layout.origin[index], specs[index].views);
+      this.list(index, { radius: farPictureRadius(kind), minY: 0, height: kind.size.height }, 0);
+    };
+    await work.run(copy, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor').finally(() => picture.dispose());
+  }
+
   private paint(index: number, parts: readonly ImpostorPart[], leafGlow: number): void {
     const { layout, painter, specs } = this;
     if (!layout || !painter) return;
+    this.list(index, painter.paint(parts, layout.origin[index], specs[index].views), leafGlow);
+  }
+
+  /** From then on its sprites are drawn. */
+  private list(index: number, { radius, minY, height }: ImpostorBounds, leafGlow: number): void {
+    const { layout, specs } = this;
+    if (!layout) return;
     const rect = layout.origin[index];
-    const { radius, minY, height }: ImpostorBounds = painter.paint(parts, rect, specs[index].views);
     const table = (this.uniforms.uModels.value as DataTexture).image.data as Float32Array;
     table.set([radius, minY, height, specs[index].views], 4 * index);
     table.set([rect.u0, rect.v0, rect.u1 - rect.u0, leafGlow], 4 * (specs.length + index));

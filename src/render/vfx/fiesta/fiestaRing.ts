@@ -12,6 +12,7 @@ import {
 } from 'three';
 import { groundHeight } from '../../../game/content/terrain/height';
 import type { FiestaMatchView } from '../../../game/sim/world/views';
+import { inCategory } from '../../measuring/renderCategory';
 
 type Powerup = FiestaMatchView['powerups'][number];
 
@@ -45,7 +46,7 @@ export class FiestaRing {
   ) {
     this.group.name = 'fiesta';
     this.group.add(this.wall);
-    scene.add(this.group);
+    scene.add(inCategory('vfx', this.group));
   }
 
   update(view: FiestaMatchView | null, dt: number): void {

@@ -1,6 +1,7 @@
 import { own } from '../../../game/content/shared/records';
 import type { WorldEvent, WorldEventType } from '../../../game/sim/world/worldEvent';
 import { communityReactions } from '../../community/communityReactions';
+import { cupReactions } from '../../cup/cupReactions';
 import { delveReactions } from '../../instances/delveReactions';
 import { riftReactions } from '../../instances/riftReactions';
 import { ridingReactions } from '../../riding/mountRaceHud';
@@ -23,6 +24,7 @@ const reactions: Reactions = {
   ...counterReactions,
   ...contestReactions,
   ...craftReactions,
+  ...cupReactions,
   ...fightingReactions,
   ...messageReactions,
   ...noticeReactions,
@@ -34,17 +36,16 @@ const reactions: Reactions = {
   ...riftReactions,
   // These are heard or seen elsewhere, or read from the world's state.
   ...nothingAt(['respawn', 'spellfx', 'spellfxAt', 'comboPoint']),
-  ...nothingAt(['partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
+  ...nothingAt(['skinEvent', 'partyInvite', 'readyCheckStart', 'lootRoll', 'masterLoot', 'dfProposal']),
   // Doors: no rule raises these yet. Each moves to a table of its own with its feature.
   // biome-ignore format: one long list reads better packed
   ...nothingAt([
     'kal7AttackStart', 
-    'skinEvent', 'kal7SolitudeTrainingResult',
+    'kal7SolitudeTrainingResult',
     'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
     'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 
     'devuStatus',
-    'devuSuddenDeath', 'devuTeleport', 'cardDuelMatchStart', 'cardPlayed', 'cardRoundResolved', 'cardDuelMatchEnd',
-    'vcupQueued', 'vcupFound', 'vcupCountdown', 'vcupKickoff', 'vcupGoal', 'vcupEnd', 'vcupResult', 'vcupBetSettled',
+    'devuSuddenDeath', 'devuTeleport',
     'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
   ]),
 };

@@ -43,6 +43,7 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
     talentSpec: () => null,
     playerLevel: () => 1,
     hasAuraKind: () => false,
+    isInSportMatch: () => false,
     prefersFirstSeatAction: () => false,
   });
   bars.syncKnownAbilities();

@@ -2,6 +2,7 @@ import { AuraOverlayFrames } from '../../alerts/auraOverlayFrames';
 import { ClassHud } from '../../classes/classHud';
 import { CommunityHud } from '../../community/communityHud';
 import { ContestHud } from '../../contests/contestHud';
+import { CupHud } from '../../cup/cupHud';
 import { EmoteWheel } from '../../emotes/emoteWheel';
 import { GroupHud } from '../../groups/groupHud';
 import { ArenaStrip } from '../../indicators/arenaStrip';
@@ -59,6 +60,7 @@ const overlayKinds = {
   raidLockouts: RaidLockouts,
   arenaStrip: ArenaStrip,
   contests: ContestHud,
+  cup: CupHud,
   stackOffset: MinimapStackOffset,
 } satisfies Record<string, new (hud: HudServices) => HudOverlay>;
 

@@ -56,6 +56,8 @@ export class QuestDialog implements HudWindow {
     warfareShop: ({ npcId = -1 }) => this.hud.withWindow('warfareShop', (window) => window.open(npcId)),
     train: ({ npcId = -1 }) => this.hud.withWindow('trainer', (window) => window.open(npcId)),
     unbind: ({ npcId = -1 }) => this.hud.withWindow('unbind', (window) => window.open(npcId)),
+    valecup: () => this.hud.withWindow('valecup', (window) => window.open()),
+    cardDuel: () => this.hud.withWindow('cardDuel', (window) => window.open()),
     goods: ({ npcId }) => {
       const opener = this.trap?.opener();
       if (npcId !== undefined) this.hud.windows.vendor.open(npcId, opener);

@@ -38,11 +38,12 @@ export type DialogAction =
   | 'warfareShop'
   | 'train'
   | 'unbind'
+  | 'valecup'
+  | 'cardDuel'
   | 'farewell';
 
 const FIRST_TRADE_QUEST = 'q_prof_intro';
-/** Services whose windows don't exist yet. Their keepers say so. */
-const CLOSED_SERVICES = ['cardMaster'] as const;
+const CUP_STEWARD = 'groundskeeper_bram';
 const WHY_NOT: Partial<Record<QuestState, TextKey>> = {
   done: 'hudChrome.questShare.alreadyDone',
   active: 'hudChrome.questShare.alreadyOn',
@@ -97,12 +98,10 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
   const { rows, sells, trains, introHint } = gossipOf(world, npc);
   const said = (field: string) => contentTextOptional({ kind: 'npc', id: npc.templateId, field }, addressOf(world));
   const record = own(world.cfg.world.npcs, npc.templateId);
-  const closed = CLOSED_SERVICES.find((service) => record?.[service]);
   const teacher = own(questDefs, FIRST_TRADE_QUEST)?.giverNpcId ?? '';
   const body = [
     `<h2 class="section qd-sub">${escapeHtml(said('title') ?? '')}</h2>`,
     speechHtml(said('greeting') ?? translate('questUi.dialog.greetingFallback')),
-    closed && tooltipLine('qd-req', `questUi.dialog.closed.${closed}`),
     introHint &&
       tooltipLine('qd-req', 'questUi.dialog.professionHint', {
         name: npcName(world, teacher),
@@ -113,6 +112,8 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
     record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),
     record?.heroicVendor && serviceHtml('heroicShop', 'heroicShop.gossip', 'chest'),
     record?.warfareVendor && serviceHtml('warfareShop', 'hudChrome.warfareShop.gossip', 'arena'),
+    npc.templateId === CUP_STEWARD && serviceHtml('valecup', 'hudChrome.vcup.gossipOpen', 'ball'),
+    record?.cardMaster && serviceHtml('cardDuel', 'cardDuel.gossipOpen', 'card'),
     trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
     trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),
     sells &&

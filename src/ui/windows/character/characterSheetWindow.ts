@@ -1,9 +1,11 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { isWearable } from '../../../game/content/items/item';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { mechChromas } from '../../../game/content/items/skins';
 import { equipRefusal, wornItem } from '../../../game/content/items/wearing';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import { canPrestige, MAX_LEVEL } from '../../../game/content/shared/formulas';
+import { escapeHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { portraitChipHtml } from '../../frames/portraitChip';
 import type { CloseupOrder, HudServices } from '../../hud/services';
@@ -17,6 +19,7 @@ import { type StatId, statContributions } from '../../tooltips/statContributions
 import { itemDrag, wireDropTargets } from '../bags/itemDrag';
 import { withStack } from '../bags/stackActions';
 import { GoodsWindow } from '../goodsWindow';
+import { chromaName } from '../skinEvent/chromaName';
 import { SharedPreview } from './sharedPreview';
 import { characterSheetHtml, helmToggleKey, playtimeToggleKey, prestigeShortfallText } from './sheetMarkup';
 import './character.css';
@@ -31,6 +34,12 @@ export class CharacterSheetWindow extends GoodsWindow {
     'toggle-playtime': () => this.hud.settings.set('showPlaytime', !this.showsPlaytime),
     'share-card': () => this.hud.withWindow('playerCard', (modal) => modal.open()),
     prestige: () => this.openPrestigeDialog(),
+    'unequip-chroma': () => {
+      const { player } = this.hud.world();
+      this.hud.world().unequipMechChroma(mechChromas[player.skin].id);
+    },
+    'open-deeds': () => this.hud.withWindow('deeds', (book) => book.open()),
+    'open-reliquary': () => this.hud.withWindow('reliquary', (reliquary) => reliquary.open()),
   };
 
   constructor(hud: HudServices, root: HTMLElement) {
@@ -39,6 +48,11 @@ export class CharacterSheetWindow extends GoodsWindow {
     delegate(this.root, 'click', '[data-act]', ({ dataset }) => {
       soundEffects.click();
       this.acts[dataset.act ?? '']();
+      this.acted();
+    });
+    delegate(this.root, 'click', '[data-chroma]', ({ dataset }) => {
+      soundEffects.click();
+      this.hud.world().changeSkin(Number(dataset.chroma), 'mech');
       this.acted();
     });
     delegate(this.root, 'contextmenu', `${SLOT}[draggable="true"]`, (row) => this.unequip(slotOf(row)));
@@ -103,6 +117,8 @@ export class CharacterSheetWindow extends GoodsWindow {
         world.prestigeRank,
         [...world.gatheringProficiency],
       ],
+      [world.player.skin, world.player.skinCatalog, world.accountCosmetics.mechChromaIds],
+      [world.activeTitle, world.activeBorder, world.deedsEarned.size, world.player.relicsOwned],
       this.showsPlaytime && Math.floor(world.playtimeSeconds / 60),
     ];
   }
@@ -116,6 +132,7 @@ export class CharacterSheetWindow extends GoodsWindow {
         statTooltipMarkup(statContributions(dataset.stat as StatId, cfg.playerClass, player)),
       );
       this.tooltips(SLOT, (row) => this.slotTooltip(row));
+      this.tooltips('[data-chroma]', ({ dataset }) => escapeHtml(chromaName(Number(dataset.chroma))));
       this.tooltips('[data-act="toggle-playtime"]', () =>
         tooltipLine('tt-desc', playtimeToggleKey(!this.showsPlaytime)),
       );

@@ -6,6 +6,19 @@ import type { Entity } from '../../../game/sim/world/entity';
 import { createPreviewPlaceholder } from '../../frames/previewPlaceholder';
 import type { CloseupOrder, HudPreview, HudServices } from '../../hud/services';
 
+export type PreviewedUnit = Pick<
+  Entity,
+  | 'modularAppearance'
+  | 'equippedItems'
+  | 'helmHidden'
+  | 'mainhandItemId'
+  | 'offhandItemId'
+  | 'skin'
+  | 'skinCatalog'
+  | 'weaponSkinId'
+  | 'weaponSkinLoadout'
+>;
+
 /** One 3D context for every window that shows a character: its canvas moves to whichever asked last. */
 export class SharedPreview {
   private preview: HudPreview | null = null;
@@ -23,7 +36,7 @@ export class SharedPreview {
     return this.container?.isConnected === true && this.container.clientWidth > 0;
   }
 
-  mount(container: HTMLElement, cls: PlayerClass, unit: Entity, framing: 'sheet' | 'inspect'): void {
+  mount(container: HTMLElement, cls: PlayerClass, unit: PreviewedUnit, framing: 'sheet' | 'inspect'): void {
     this.container = container;
     if (this.preview) this.preview.setContainer(container);
     else
@@ -35,10 +48,14 @@ export class SharedPreview {
     const weaponSkin =
       framing === 'inspect' ? unit.weaponSkinId : selectWeaponSkin(cls, mainhand, unit.weaponSkinLoadout, skinCatalog);
     // A window is painted far more often than its character changes clothes, and dressing is the costly part.
-    const look = JSON.stringify([cls, modularAppearance, worn, mainhand, offhand, skin, weaponSkin, framing]);
+    const dress = [cls, modularAppearance, worn, mainhand, offhand, skin, skinCatalog, weaponSkin, framing];
+    const look = JSON.stringify(dress);
     if (look === this.shown) return;
     this.shown = look;
-    if (modularAppearance) this.preview.setModular(sanitizeAppearance(modularAppearance), worn, cls, mainhand, offhand);
+    if (skinCatalog === 'mech')
+      this.preview.setAppearance({ cls, skin, skinCatalog, mainhandItemId: mainhand, offhandItemId: offhand });
+    else if (modularAppearance)
+      this.preview.setModular(sanitizeAppearance(modularAppearance), worn, cls, mainhand, offhand);
     else this.preview.setClass(cls, mainhand, offhand);
     this.preview.setSkin(skin);
     this.preview.setWeaponSkin(weaponSkin);

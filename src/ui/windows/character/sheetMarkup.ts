@@ -1,5 +1,7 @@
 import { talentDefs } from '../../../game/content/classes/talentDefs';
+import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';
 import { nodeKinds, PROFICIENCY_CAP } from '../../../game/content/items/materials';
+import { mechChromas } from '../../../game/content/items/skins';
 import type { EquipSlot } from '../../../game/content/shared/constants';
 import {
   canPrestige,
@@ -8,6 +10,8 @@ import {
   MAX_LEVEL,
   xpToNextPrestige,
 } from '../../../game/content/shared/formulas';
+import { titleName } from '../../../game/language/communityText';
+import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional, translatePlural } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -19,6 +23,7 @@ import { statValueText } from '../../tooltips/stat';
 import { type StatId, statReading } from '../../tooltips/statContributions';
 import { talentText } from '../../tooltips/talent';
 import { titleBarHtml } from '../goodsWindow';
+import { chromaName } from '../skinEvent/chromaName';
 
 export const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
   left: ['helmet', 'neck', 'shoulder', 'chest', 'waist', 'mainhand'],
@@ -136,12 +141,44 @@ function prestigeRowHtml(world: GameWorld): string {
     ${ready ? '' : `<span class="muted">${escapeHtml(prestigeShortfallText(world))}</span>`}</div>`;
 }
 
+/** Milestones that give a border stand among the deeds, which say so too. */
+function milestonesHtml({ unlockedMilestones, deedsEarned, activeBorder }: GameWorld): string {
+  const titles = LIFETIME_XP_MILESTONES.filter(({ id, kind }) => kind === 'title' && unlockedMilestones.has(id));
+  const borders = deedIds.filter((id) => deedsEarned.has(id) && deedTable[id].reward?.kind === 'border');
+  const badge = (classes: string, text: string) => `<span class="ms-badge ${classes}">${escapeHtml(text)}</span>`;
+  const badges = [
+    ...titles.map(({ id }) => badge('ms-title', translateOptional(`game.milestone.${id}`) ?? id)),
+    ...borders.map((id) => {
+      const name = contentText({ kind: 'deed', id, field: 'name' });
+      return id === activeBorder
+        ? badge('ms-deed-border ms-active', translate('hudChrome.deeds.charBorderWorn', { name }))
+        : badge('ms-deed-border', name);
+    }),
+  ];
+  return badges.join('') || textHtml('game.progression.none');
+}
+
+const openerHtml = (act: string, key: TextKey) =>
+  `<button type="button" class="btn cp-deeds-btn" data-act="${act}" data-focus-key="${act}">${textHtml(key)}</button>`;
+
+function collectionHtml({ activeTitle, player }: GameWorld): string {
+  const { relicsOwned = 0, relicsTotal = 0, curatorRank = 0 } = player;
+  const rankKey = curatorRank > 0 ? `hudChrome.reliquary.rank.${curatorRank}` : 'hudChrome.reliquary.curatorUnranked';
+  const counts = { owned: formatFixed(relicsOwned), total: formatFixed(relicsTotal) };
+  return [
+    fact(
+      'hudChrome.deeds.charTitleLabel',
+      escapeHtml(titleName(activeTitle)) || textHtml('hudChrome.deeds.charTitleNone'),
+    ),
+    fact('hudChrome.reliquary.charCompletionLabel', textHtml('hudChrome.reliquary.charCompletion', counts)),
+    fact('hudChrome.reliquary.charRankLabel', textHtml(rankKey as TextKey)),
+    `<div class="cp-openers">${openerHtml('open-deeds', 'hudChrome.deeds.charOpenBook')}
+      ${openerHtml('open-reliquary', 'hudChrome.reliquary.charOpen')}</div>`,
+  ].join('');
+}
+
 function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
-  const { lifetimeXp, prestigeRank, unlockedMilestones } = world;
-  const badges = LIFETIME_XP_MILESTONES.filter(({ id }) => unlockedMilestones.has(id)).map(
-    ({ id, kind }) =>
-      `<span class="ms-badge ms-${kind}">${escapeHtml(translateOptional(`game.milestone.${id}`) ?? id)}</span>`,
-  );
+  const { lifetimeXp, prestigeRank } = world;
   const playtime = showPlaytime
     ? escapeHtml(formatPlaytime(world.playtimeSeconds))
     : `<span class="muted">${textHtml('hudChrome.charSheet.playtimeHidden')}</span>`;
@@ -150,13 +187,30 @@ function progressionHtml(world: GameWorld, showPlaytime: boolean): string {
     fact('game.progression.totalXp', formatFixed(lifetimeXp)),
     fact('game.progression.virtualLevel', formatFixed(levelForXp(lifetimeXp))),
     prestigeRank > 0 ? fact('game.progression.prestigeRank', `★ ${prestigeRank}`) : '',
-    fact('game.progression.milestones', badges.join('') || textHtml('game.progression.none')),
+    fact('game.progression.milestones', milestonesHtml(world)),
+    collectionHtml(world),
     fact(
       'hudChrome.charSheet.playtimeLabel',
       playtime + eyeButton('toggle-playtime', !showPlaytime, playtimeToggleKey(!showPlaytime)),
     ),
     prestigeRowHtml(world),
   ].join('');
+}
+
+/** The paints of the walking suit that his account owns, and the way out of it. */
+function skinRowHtml({ accountCosmetics, player }: GameWorld): string {
+  const isOn = player.skinCatalog === 'mech';
+  const swatches = mechChromas.flatMap(({ id }, skin) => {
+    if (!accountCosmetics.mechChromaIds.includes(id)) return [];
+    const isWorn = isOn && player.skin === skin;
+    return `<button type="button" role="listitem" class="skin-chroma${isWorn ? ' sel' : ''}" data-chroma="${skin}" data-focus-key="chroma:${skin}"
+      aria-pressed="${isWorn}" aria-label="${escapeHtml(chromaName(skin))}">${skin + 1}</button>`;
+  });
+  if (swatches.length === 0) return '';
+  const takeOff = isOn
+    ? `<button type="button" class="btn" data-act="unequip-chroma" data-focus-key="unequip-chroma">${textHtml('skinEvent.unequip')}</button>`
+    : '';
+  return `<div id="char-skin-row" role="list" aria-label="${textHtml('skinEvent.chromas')}">${swatches.join('')}${takeOff}</div>`;
 }
 
 export function characterSheetHtml(world: GameWorld, portraitHtml: string, showPlaytime: boolean): string {
@@ -169,6 +223,7 @@ export function characterSheetHtml(world: GameWorld, portraitHtml: string, showP
         <div id="char-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
         ${column('right')}
       </div>
+      ${skinRowHtml(world)}
       <div class="stat-panels">
         ${statPanelsHtml(world)}
         <section class="char-gathering">${gatheringHtml(world)}</section>

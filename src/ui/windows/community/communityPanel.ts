@@ -3,6 +3,7 @@ import { swagItems } from '../../../game/content/community/tiers';
 import { formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { CommunityStatus } from '../../../game/session/api/records';
+import { siteOrigin } from '../../../game/settings/siteOrigin';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
@@ -30,7 +31,7 @@ export class CommunityPanel extends PlainWindow {
 
   render(): void {
     const { shown } = this;
-    const own = { characterName: this.hud.world().player.name, origin: location.origin };
+    const own = { characterName: this.hud.world().player.name, origin: siteOrigin() };
     const body =
       typeof shown === 'string' ? noteHtml(shown) : communityPanelHtml(communityPanelModel({ ...shown, ...own }));
     const title = titleBarHtml(

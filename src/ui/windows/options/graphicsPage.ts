@@ -73,7 +73,7 @@ export class GraphicsPage implements OptionsPage {
   }
 
   private sections(): OptionSection[] {
-    return graphicsOptionsSchema(this.rows.values(), this.host.hud.isMobileLayout());
+    return graphicsOptionsSchema(this.rows.values(), this.host.hud.isMobileLayout(), this.host.hooks.desktop);
   }
 
   resetToDefaults(): void {

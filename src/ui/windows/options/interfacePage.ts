@@ -46,7 +46,10 @@ export class InterfacePage implements OptionsPage {
 
   draw(): PageContent {
     const { hud } = this.host;
-    const settings = controlRows(interfaceOptionsSchema(this.host.values())[this.tab], this.host);
+    const settings = controlRows(
+      interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)[this.tab],
+      this.host,
+    );
     const rows: Record<InterfaceTab, () => HTMLElement[]> = {
       general: () => [this.languageRow(), ...this.themeRows(), ...settings],
       frames: () => [...settings, resetRow('hudChrome.frameReset.label', () => hud.resetUnitFrames())],
@@ -54,6 +57,7 @@ export class InterfacePage implements OptionsPage {
         ...settings,
         ...this.timestampRows(),
         resetRow('hudChrome.chatWindow.reset', () => hud.chat.resetFrame()),
+        ...this.deedBroadcastRow(),
         ...controlRows(CHAT_NOTES, this.host),
       ],
       combat: () => settings,
@@ -68,7 +72,9 @@ export class InterfacePage implements OptionsPage {
 
   /** All four tabs, not only the one in sight. */
   resetToDefaults(): void {
-    this.host.hud.settings.reset(settingKeysOf(Object.values(interfaceOptionsSchema(this.host.values())).flat()));
+    this.host.hud.settings.reset(
+      settingKeysOf(Object.values(interfaceOptionsSchema(this.host.values(), this.host.hooks.desktop)).flat()),
+    );
   }
 
   private tabStrip(): HTMLElement {
@@ -148,6 +154,30 @@ export class InterfacePage implements OptionsPage {
       settingRow('hudChrome.theme.customColors', reset),
       makeElement('div', { class: 'theme-color-grid' }, ...knobs),
     ];
+  }
+
+  /** The realm keeps this one: it can't be changed again until the realm has answered. */
+  private deedBroadcastRow(): HTMLElement[] {
+    const setting = this.host.hooks.deedBroadcasts;
+    if (!setting) return [];
+    const labelKey = 'hudChrome.deeds.broadcastsLabel';
+    const holder = makeElement('div');
+    const show = (on: boolean, isWaiting: boolean): void => {
+      const row = toggleRow(labelKey, on, (wish) => change(wish, on), isWaiting);
+      row.lastElementChild?.setAttribute('aria-busy', String(isWaiting));
+      holder.replaceChildren(row);
+    };
+    const change = async (wish: boolean, before: boolean): Promise<void> => {
+      show(wish, true);
+      show(await setting.set(wish).catch(() => before), false);
+      focusByKey(holder, labelKey);
+    };
+    show(true, true);
+    setting
+      .get()
+      .catch(() => true)
+      .then((on) => show(on, false));
+    return [holder];
   }
 
   private timestampRows(): HTMLElement[] {

@@ -8,6 +8,7 @@ import { makeElement } from '../../kit/elements';
 import { type FocusHandle, setDialogA11y } from '../../kit/focus';
 import { focusByKey } from '../../kit/repaint';
 import { applyUiIcons } from '../../kit/uiIcons';
+import { PerformancePage } from '../../perfOverlay/performancePage';
 import { AudioPage } from './audioPage';
 import { BugReportPage } from './bugReportPage';
 import { ControllerPage } from './controllerPage';
@@ -24,6 +25,7 @@ const PAGES: (new (host: PageHost) => OptionsPage)[] = [
   InterfacePage,
   AurasPage,
   AudioPage,
+  PerformancePage,
 ];
 
 /** The game menu, and one of its pages at a time. */
@@ -60,6 +62,7 @@ export class OptionsWindow implements HudWindow {
     };
     this.pages = PAGES.map((Page) => new Page(host));
     if (hooks.bugReport) this.pages.push(new BugReportPage(host, hooks.bugReport));
+    hooks.desktop?.refresh();
     this.focus = hud.focus.open({ root: () => this.root });
     this.root.style.display = 'block';
     this.show(null);

@@ -2,6 +2,7 @@ import type { TextKey } from '../../../game/language/translate';
 import { PRESET_NUMBERS } from '../../../game/settings/presets';
 import type { BooleanKey, NumericKey } from '../../../game/settings/settingDefs';
 import type { SettingKey, SettingsRecord } from '../../../game/settings/settings';
+import type { DesktopOptions } from '../../hud/services';
 
 // Every row here changes something that can be seen or heard today. A setting gets its row with its feature.
 
@@ -57,6 +58,7 @@ export function nearestOption(options: readonly ChoiceOption[], value: number): 
   ).value;
 }
 
+const DISPLAY_MODES = counted(0, 'hudChrome.options.displayModeBorderless', 'hudChrome.options.displayModeWindowed');
 const GRADES = counted(
   1,
   'hud.options.graphicsPresetLow',
@@ -89,7 +91,11 @@ const CONTROLS = counted(
 );
 
 /** `touch`: the controls for thumbs are on the screen. */
-export function graphicsOptionsSchema(values: SettingsRecord, touch: boolean): OptionSection[] {
+export function graphicsOptionsSchema(
+  values: SettingsRecord,
+  touch: boolean,
+  desktop: DesktopOptions | null = null,
+): OptionSection[] {
   const custom = Math.round(values.graphicsPreset) === PRESET_NUMBERS.custom;
   return [
     {
@@ -141,7 +147,9 @@ export function graphicsOptionsSchema(values: SettingsRecord, touch: boolean): O
         slider('renderScale', 'hud.options.renderQuality'),
         slider('brightness', 'hud.options.brightness'),
         { control: 'slider', key: 'cameraFov', labelKey: 'hud.options.fieldOfView', fmt: 'degrees' },
-        toggle('fullscreen', 'hud.options.fullscreen'),
+        desktop?.displayMode
+          ? choice('displayMode', 'hud.options.displayMode', DISPLAY_MODES)
+          : toggle('fullscreen', 'hud.options.fullscreen'),
         toggle('weather', 'game.settings.weather'),
         flag('waterRipples', 'hudChrome.options.waterRipples'),
         toggle('showOverflowXp', 'game.settings.showOverflowXp'),
@@ -186,7 +194,10 @@ export const audioOptionsSchema: OptionControl[] = [
   flag('clickFeedback', 'hudChrome.options.clickFeedback'),
 ];
 
-export function interfaceOptionsSchema(values: SettingsRecord): Record<InterfaceTab, OptionControl[]> {
+export function interfaceOptionsSchema(
+  values: SettingsRecord,
+  desktop: DesktopOptions | null = null,
+): Record<InterfaceTab, OptionControl[]> {
   return {
     general: [
       // On release: the slider would run away under the hand.
@@ -203,6 +214,15 @@ export function interfaceOptionsSchema(values: SettingsRecord): Record<Interface
       flag('showItemLevel', 'hudChrome.options.showItemLevel'),
       flag('showOwnNameplate', 'hudChrome.options.showOwnNameplate'),
       flag('showPlayerNameplates', 'hudChrome.options.showPlayerNameplates'),
+      ...(desktop?.gpuPreference
+        ? [
+            flag('forceHighPerfGpu', 'hudChrome.options.forceHighPerfGpu'),
+            note('hudChrome.options.forceHighPerfGpuNote'),
+          ]
+        : []),
+      ...(desktop?.discordPresence
+        ? [flag('discordPresence', 'hudChrome.options.discordPresence'), note('hudChrome.options.discordPresenceNote')]
+        : []),
     ],
     frames: [
       slider('playerFrameScale', 'hudChrome.options.playerFrameScale'),

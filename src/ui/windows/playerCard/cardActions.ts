@@ -69,9 +69,12 @@ export const cardActions: Record<string, CardAction> = {
       const url = await publish();
       linkField.focus();
       linkField.select();
-      // A realm in a home network is no secure context, and has only the old way.
-      if (navigator.clipboard) await navigator.clipboard.writeText(url);
-      else if (!document.execCommand('copy')) throw new Error('player-card: could not copy');
+      // A realm in a home network is no secure context, and the desktop app has no leave: both have only the old way.
+      const copied = await navigator.clipboard?.writeText(url).then(
+        () => true,
+        () => false,
+      );
+      if (!copied && !document.execCommand('copy')) throw new Error('player-card: could not copy');
       return 'playerCard.statusReferralCopied';
     },
   },

@@ -1,4 +1,5 @@
 // All that a player card shows, as plain texts and colours.
+
 import { handleOf } from '../../../game/content/community/cards';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { cssColor, itemQualityColors } from '../../../game/content/shared/colors';
@@ -6,6 +7,7 @@ import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Referrals } from '../../../game/session/api/records';
+import { siteOrigin } from '../../../game/settings/siteOrigin';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { formatFixed, itemDisplayName, slotName } from '../../tooltips/itemParts';
 import { classDisplayName } from '../../tooltips/phrases';
@@ -87,7 +89,7 @@ export function buildPlayerCardData(
     devMergedPrs: (showDevBadges && player.devMergedPrs) || null,
     referralHandle: referral?.slug ?? handleOf(player.name),
     referralCount: referral?.count ?? null,
-    siteUrl: location.origin,
+    siteUrl: siteOrigin(),
   };
 }
 export type PlayerCardData = ReturnType<typeof buildPlayerCardData>;

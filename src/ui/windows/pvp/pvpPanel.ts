@@ -4,6 +4,7 @@ import { ARENA_LEVEL } from '../../../game/content/contests/arenas';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../../game/language/translate';
+import { apiUrl } from '../../../game/session/origin';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices, HudWindow } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
@@ -197,7 +198,7 @@ export class PvpPanel implements HudWindow {
     if (!this.hud.optionsHooks?.online || tab === 'fiesta' || now - asked < LADDER_REFRESH_MS) return;
     this.lbFetchedAt.set(tab, now);
     try {
-      const answer = await fetch(`/api/arena/leaderboard?format=${encodeURIComponent(tab)}`);
+      const answer = await fetch(apiUrl(`/api/arena/leaderboard?format=${encodeURIComponent(tab)}`));
       const { leaders } = answer.ok ? await answer.json() : { leaders: null };
       if (!Array.isArray(leaders)) return;
       this.allTime.set(tab, leaders);

@@ -1,7 +1,7 @@
 // What a relic is called, where it comes from, and its picture.
 import { deedCrestId } from '../../../game/content/deeds/deed';
 import { deedTable } from '../../../game/content/deeds/deedTable';
-import type { Relic, RelicSource } from '../../../game/content/deeds/relics';
+import { gatherMarks, type Relic, type RelicSource } from '../../../game/content/deeds/relics';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { mountDefOf } from '../../../game/content/riding/mountDefs';
 import { own } from '../../../game/content/shared/records';
@@ -23,6 +23,8 @@ export function relicName({ kind, id }: RelicRef): string {
   const [family, of] = id.split(':');
   if (family === 'slain') return translate('hudChrome.reliquary.markSlain', { name: mobName(of) });
   if (family === 'masterwork') return translate('hudChrome.reliquary.markMasterwork', { craft: craftName(of) });
+  if (family === 'gather_event')
+    return translateOptional(`hudChrome.reliquary.find.${of}`) ?? translate('hudChrome.reliquary.unknownRelic');
   return translate('hudChrome.reliquary.unknownRelic');
 }
 
@@ -58,5 +60,7 @@ export function relicImageUrl({ kind, id }: RelicRef): string {
   if (deed) return iconImageUrl('crest', deedCrestId(deed));
   const [family, of] = id.split(':');
   if (family === 'slain') return iconImageUrl('crest', `family_${own(mobTemplates, of)?.family ?? 'beast'}`);
-  return iconImageUrl('crest', `prof_${of}`);
+  if (family !== 'gather_event') return iconImageUrl('crest', `prof_${of}`);
+  const craft = gatherMarks[of];
+  return iconImageUrl('crest', craft === 'leatherworking' ? `prof_${craft}` : `gather_${craft}`);
 }

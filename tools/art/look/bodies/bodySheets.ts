@@ -1,5 +1,6 @@
 // Contact sheets of all bodies. Ask of each: is the outline its own, does anything float or poke through?
 import { classDefs } from '../../../../src/game/content/classes/classDefs';
+import { mechChromas } from '../../../../src/game/content/items/skins';
 import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
 import { defaultArmorSet, startingArmorOf } from '../../../../src/game/content/models/classDress';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
@@ -63,6 +64,14 @@ export const bodySheets: Record<string, Sheet> = {
     columns: 10,
     cell: [180, 190],
     shots: heroes.flatMap(inAction).map((shot) => ({ ...shot, tall: 2.5 })),
+  },
+  suit: {
+    columns: 5,
+    cell: [260, 340],
+    shots: [
+      ...inAction({ key: 'player_mech', label: 'suit', held: ['worn_sword'] }),
+      ...mechChromas.map(({ id }, skin): Shot => ({ key: 'player_mech', label: id, skin, yaw: skin % 2 ? 30 : 150 })),
+    ],
   },
   creatures: { columns: 5, cell: [360, 330], shots: creatures.map((shot) => ({ ...shot, yaw: 40 })) },
   'creatures-moving': { columns: 10, cell: [190, 160], shots: creatures.flatMap(inAction) },

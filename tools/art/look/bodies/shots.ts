@@ -4,6 +4,7 @@ export interface Shot {
   key: string;
   label?: string;
   color?: number;
+  skin?: number;
   /** Item ids of the main and the off hand. */
   held?: (string | null)[];
   stowed?: boolean;

@@ -16,7 +16,8 @@ import {
 } from 'three';
 import { sanitizeAppearance } from '../../../../src/game/content/models/appearance';
 import { CharacterVisual } from '../../../../src/render/characters/characterVisual';
-import { visualAssetCheck } from '../../../../src/render/characters/definitions';
+import { skinUrl, visualAssetCheck } from '../../../../src/render/characters/definitions';
+import { fetchSkin } from '../../../../src/render/characters/modelStore';
 import { createMotionState } from '../../../../src/render/characters/motion/motionState';
 import type { Sheet, Shot } from './shots';
 
@@ -41,6 +42,7 @@ const ink = new MeshBasicMaterial({ color: 0 });
 async function posed({
   key,
   color = 0xffffff,
+  skin = 0,
   held = [],
   app,
   worn = {},
@@ -51,7 +53,9 @@ async function posed({
 }: Shot): Promise<CharacterVisual> {
   const [mainhand = null, offhand = null] = held;
   await visualAssetCheck(key, mainhand, offhand);
-  const visual = new CharacterVisual(key, color, 0, mainhand, null, offhand, { app: sanitizeAppearance(app), worn });
+  const url = skinUrl(key, skin);
+  if (url) await fetchSkin(url);
+  const visual = new CharacterVisual(key, color, skin, mainhand, null, offhand, { app: sanitizeAppearance(app), worn });
   visual.setWeaponStowed(stowed ?? false);
   visual.update(0, createMotionState(), true);
   visual.poseFreeze(clip === 'Attack' ? [clip, '1H_Melee_Attack_Chop'] : [clip], time);

@@ -17,7 +17,7 @@ import {
   wrapped,
 } from '../brush';
 
-const SIDE = 1024;
+export const SIDE = 1024;
 const FLAT = 110; // grey of level ground in the height picture
 
 export interface Tile {
@@ -26,7 +26,7 @@ export interface Tile {
   /** Strength of the normal map. */
   bumps: number;
 }
-interface Easel {
+export interface Easel {
   colour: Pen;
   height: Pen;
   random: Dice;
@@ -35,7 +35,7 @@ interface Easel {
   shade: Rgb;
   light: Rgb;
 }
-interface Recipe {
+export interface Recipe {
   seed: number;
   /** The tile's exact mean: the ground shader divides by it. */
   mid: number;
@@ -128,7 +128,7 @@ export const groundTiles = {
     }),
 };
 
-function paintTile({ seed, mid, shade, light, contrast, direction, bumps, forms, passes }: Recipe): Tile {
+export function paintTile({ seed, mid, shade, light, contrast, direction, bumps, forms, passes }: Recipe): Tile {
   const random = dice(seed);
   const place = () => [random() * SIDE, random() * SIDE];
   const tones = { mid: rgb(mid), shade: rgb(shade), light: rgb(light) };
@@ -221,7 +221,7 @@ function evenOut(context: Pen, mean: Rgb): void {
 }
 
 /** Tufts that lean one way and a little clover. */
-function meadowForms({ colour, height, random, place, mid, shade, light }: Easel): void {
+export function meadowForms({ colour, height, random, place, mid, shade, light }: Easel): void {
   for (let i = 0; i < 40; i++) {
     const [x, y] = place();
     const tone = random() < 0.33 ? shade : light;
@@ -261,7 +261,7 @@ function meadowForms({ colour, height, random, place, mid, shade, light }: Easel
 }
 
 /** Small groups of flat pebbles, lit from the upper left, and a few straws. */
-function earthForms({ colour, height, random, place, mid, shade, light }: Easel): void {
+export function earthForms({ colour, height, random, place, mid, shade, light }: Easel): void {
   for (let group = 0; group < 34; group++) {
     const [groupX, groupY] = place();
     const count = Math.floor(2 + random() * 5);

@@ -18,6 +18,14 @@ function gapTo(shape: CollisionShape, x: number, z: number): number {
   return Math.hypot(Math.max(0, outX), Math.max(0, outZ)) + Math.min(0, Math.max(outX, outZ));
 }
 
+/** Along each axis, from its middle: a wall is long, but only one way. */
+function reachOf(shape: CollisionShape, margin: number): readonly [x: number, z: number] {
+  if (shape.type === 'circle') return [shape.r + margin, shape.r + margin];
+  const { hw, hd, rot } = shape;
+  const [cos, sin] = [Math.abs(Math.cos(rot)), Math.abs(Math.sin(rot))];
+  return [hw * cos + hd * sin + margin, hw * sin + hd * cos + margin];
+}
+
 export const isClearOf = (shapes: readonly CollisionShape[], x: number, z: number, radius: number): boolean =>
   shapes.every((shape) => gapTo(shape, x, z) >= radius);
 
@@ -42,11 +50,11 @@ export class FloorGrid {
   }
 
   block(shape: CollisionShape): void {
-    const reach = (shape.type === 'circle' ? shape.r : Math.hypot(shape.hw, shape.hd)) + this.radius;
-    const firstRow = Math.max(0, Math.floor(shape.z - reach - this.zMin));
-    const lastRow = Math.min(this.rows - 1, Math.ceil(shape.z + reach - this.zMin));
-    const firstColumn = Math.max(0, Math.floor(shape.x - reach + HALF_WIDTH));
-    const lastColumn = Math.min(COLUMNS - 1, Math.ceil(shape.x + reach + HALF_WIDTH));
+    const [reachX, reachZ] = reachOf(shape, this.radius);
+    const firstRow = Math.max(0, Math.floor(shape.z - reachZ - this.zMin));
+    const lastRow = Math.min(this.rows - 1, Math.ceil(shape.z + reachZ - this.zMin));
+    const firstColumn = Math.max(0, Math.floor(shape.x - reachX + HALF_WIDTH));
+    const lastColumn = Math.min(COLUMNS - 1, Math.ceil(shape.x + reachX + HALF_WIDTH));
     for (let row = firstRow; row <= lastRow; row++) {
       for (let column = firstColumn; column <= lastColumn; column++) {
         if (gapTo(shape, column - HALF_WIDTH, row + this.zMin) < this.radius) this.blocked[row * COLUMNS + column] = 1;

@@ -139,7 +139,6 @@ export const eastbrookNpcs = keyedById<NpcDef>({
     color: 0x3f7d34,
     greeting: 'Thirty summers I have rolled this turf, and every week they let a boar loose on it.',
     questIds: [],
-    dynamic: true,
   },
   chronicler_saul: {
     name: 'Saul the Chronicler',

@@ -1,6 +1,6 @@
 // The ground, plants and light of the vale's places. What stands on them is in `landmarks.ts`.
 
-import { NO_UNDERGROWTH, type Place, type TreeSpecies } from '../place';
+import { NO_TREES, NO_UNDERGROWTH, type Place, type TreeSpecies } from '../place';
 
 const oak: TreeSpecies = { model: 'oak', leaves: 0x6f9442 };
 const pine: TreeSpecies = { model: 'pine', leaves: 0x5d8560 };
@@ -70,6 +70,12 @@ export const eastbrookPlaces: Place[] = [
   { x: -84, z: 58, to: { x: -110, z: 67 }, radius: 7, heights: [-1, 0.9], ground: 'mud', reeds: 0.8 },
   { x: -56, z: 106, radius: 9, trees: { spacing: 6, scale: [1.1, 1.5], species: [willow] } },
   { x: -104, z: 57, radius: 9, trees: { spacing: 6, scale: [1.1, 1.5], species: [willow] } },
+
+  // the Sowfield: mown short, and the ways that lead to its gate
+  { x: -29, z: -112, to: { x: 7, z: -112 }, radius: 33, edge: 4, ground: 'lawn', grassHeight: 0.22, flowers: 0, undergrowth: NO_UNDERGROWTH, trees: NO_TREES },
+  { x: 44, z: -53, to: { x: 22, z: -76 }, radius: 2.8, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH },
+  { x: 22, z: -76, to: { x: -4, z: -84 }, radius: 2.8, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH },
+  { x: -4, z: -74, to: { x: -6, z: -91 }, radius: 2.8, ground: 'trodden', strength: 0.85, undergrowth: NO_UNDERGROWTH },
 
   // the graveyard in town
   { x: -12.5, z: -14.5, radius: 6, edge: 2, ground: 'moss', flowers: 0, unlit: true },

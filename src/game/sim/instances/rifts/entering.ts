@@ -3,6 +3,7 @@
 import { clampBaseLevel, riftPlan } from '../../../content/instances/rifts/riftPlan';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import type { TextValues } from '../../../content/texts';
 import { cueAt } from '../../combat/cues';
 import { CORPSE_RUN_SHARE, revivePlayer } from '../../combat/spirit';
 import { partyOf } from '../../groups/party';
@@ -41,6 +42,7 @@ const LEAST_LEVEL = 20;
 /** One comes out this far from the middle of a portal, so as not to fall back in. */
 const BEFORE_PORTAL = 4.7; // yards
 const RUNS_OF_ONE_RIFT = 32;
+const SILENCE = 4; // seconds
 
 /** `portal` is the object that he walks into, if he does. */
 interface Way {
@@ -52,6 +54,20 @@ interface Way {
 function isRunOf(run: RiftInstance, { seed, portal }: Way): boolean {
   if (portal) return run.eventId === portal.riftEventId;
   return run.eventId === null && run.seed === seed >>> 0;
+}
+
+/** Whoever walks to and fro before a portal isn't told the same at every step. */
+function turnAway(
+  ctx: WorldContext,
+  record: PlayerRecord,
+  about: 'self' | 'rift',
+  template: string,
+  values?: TextValues,
+): false {
+  record.riftSilence ??= {};
+  if (ctx.time < (record.riftSilence[about] ?? 0)) return false;
+  record.riftSilence[about] = ctx.time + SILENCE;
+  return refuse(ctx, record.entityId, template, values);
 }
 
 /** The dead come back to their own, once the fighting is over. */
@@ -150,12 +166,12 @@ export function enterRift(ctx: WorldContext, pid: Id, way: Way): boolean {
   if (!who || (who.e.dead && !who.e.ghost)) return false;
   const { meta: record, e: unit } = who;
   const { portal } = way;
-  if (portal && unit.level < LEAST_LEVEL) return refuse(ctx, pid, text.tooLow);
+  if (portal && unit.level < LEAST_LEVEL) return turnAway(ctx, record, 'self', text.tooLow);
   const runs = claimedRuns(ctx).filter((run) => isRunOf(run, way));
   if (unit.ghost) {
     const run = runs.find(({ memberIds }) => memberIds.has(pid));
     const refusal = ghostRefusal(ctx, pid, run);
-    if (refusal || !run) return refuse(ctx, pid, refusal ?? text.notWhileDead);
+    if (refusal || !run) return turnAway(ctx, record, 'self', refusal ?? text.notWhileDead);
     join(ctx, run, record, unit);
     return true;
   }
@@ -163,7 +179,7 @@ export function enterRift(ctx: WorldContext, pid: Id, way: Way): boolean {
   const event = portal ? riftEventOf(ctx, portal.riftEventId) : null;
   if (portal && (!event || event.status === 'cleared' || event.status === 'collapsed')) {
     const names = event?.firstClear?.memberNames.join(', ') || text.anotherParty;
-    return refuse(ctx, pid, text.alreadyCleared, { names });
+    return turnAway(ctx, record, 'rift', text.alreadyCleared, { names });
   }
   if (event) {
     if (event.upgradeStatus === 'pending') event.upgradeStatus = 'fallback';
@@ -179,7 +195,7 @@ export function enterRift(ctx: WorldContext, pid: Id, way: Way): boolean {
   }
   const isFull = !known && runs.length >= RUNS_OF_ONE_RIFT;
   const run = known ?? (isFull ? null : claimRiftRun(ctx, pid, way, event, unit.pos));
-  if (!run) return refuse(ctx, pid, text.unstable);
+  if (!run) return turnAway(ctx, record, 'rift', text.unstable);
   join(ctx, run, record, unit);
   return true;
 }

@@ -1,6 +1,7 @@
 // Rifts tear open in the far lands by themselves, and close again: by their time, or because somebody was first.
 
 import { zoneAt } from '../../../content/activeWorld';
+import { buildRiftFloor } from '../../../content/instances/rifts/buildRiftFloor';
 import type { RiftManifest } from '../../../content/instances/rifts/riftManifest';
 import { validateRiftManifest } from '../../../content/instances/rifts/riftManifest';
 import { RIFT_TIERS, riftBaseLevel, riftPlan } from '../../../content/instances/rifts/riftPlan';
@@ -40,17 +41,32 @@ const tellWorld = (ctx: WorldContext, color: string, template: string, values: T
 const eligibleZones = (ctx: WorldContext): ZoneDef[] =>
   ctx.worldContent.zones.filter(({ riftPortalEligible }) => riftPortalEligible);
 
-/** Once a second. */
+/** Work that is too much for one tick, cut into pieces that aren't. */
+export type InPieces<Result> = Generator<void, Result, void>;
+
+function finish<Result>(work: InPieces<Result>): Result {
+  for (;;) {
+    const { done, value } = work.next();
+    if (done) return value;
+  }
+}
+
+/** It looks round once a second. What it then begins goes on by a piece a tick. */
 export function updateRiftPortals(ctx: WorldContext): void {
-  if (!ctx.cfg.riftPortals || ctx.tickCount % TICKS_PER_SECOND !== TICKS_PER_SECOND / 2) return;
+  if (!ctx.cfg.riftPortals) return;
+  if (ctx.riftOpening?.next().done) ctx.riftOpening = null;
+  if (ctx.tickCount % TICKS_PER_SECOND !== TICKS_PER_SECOND / 2) return;
   for (const { id, expiresAt } of [...ctx.naturalRiftPortals].reverse()) {
     if (expiresAt <= ctx.time) sealRift(ctx, id, 'collapsed');
   }
-  if (ctx.time < ctx.riftPortalNextAt) return;
+  if (ctx.time >= ctx.riftPortalNextAt) ctx.riftOpening ??= openNextRift(ctx);
+}
+
+function* openNextRift(ctx: WorldContext): InPieces<void> {
   for (const { id: zoneId } of eligibleZones(ctx)) {
     const isTaken = ctx.naturalRiftPortals.some((portal) => portal.zoneId === zoneId);
     if (isTaken || ctx.time < (ctx.riftZoneNextAt.get(zoneId) ?? 0)) continue;
-    if (spawnNaturalRift(ctx, ctx.riftPortalSpawnCount, { zoneId })) {
+    if (yield* openRiftIn(ctx, ctx.riftPortalSpawnCount, { zoneId })) {
       ctx.riftPortalSpawnCount++;
       return;
     }
@@ -82,14 +98,17 @@ function hasRoomAbout(seed: number, { x, z }: Point): boolean {
 
 const STRIDE = 3; // yards
 const MOST_STRIDES = 900;
+/** Land that nobody has seen yet takes long to work out. */
+const STRIDES_A_PIECE = 40;
 
 /** From the zone's roads, on dry feet: a tear on top of a cliff is nobody's. Searched from the spot toward the hub. */
-function canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): boolean {
+function* canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): InPieces<boolean> {
   const places = [spot];
   const seen = new Set(['0,0']);
   const open = new MinHeap();
   open.push(0, 0);
   for (let strides = 0; open.size > 0 && strides < MOST_STRIDES; strides++) {
+    if (strides % STRIDES_A_PIECE === 0) yield;
     const at = places[open.pop()];
     if (roadsideDistance(at.x, at.z) < STRIDE || distXZ(at, hub) < hub.radius) return true;
     for (const [dx, dz] of [
@@ -108,7 +127,7 @@ function canBeWalkedTo(seed: number, spot: Point, { hub }: ZoneDef): boolean {
   return false;
 }
 
-function findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): Point | null {
+function* findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): InPieces<Point | null> {
   const { seed } = ctx.cfg;
   const [minX, maxX] = [zoneMinX(zone) + SPOT.margin, zoneMaxX(zone) - SPOT.margin];
   const [minZ, maxZ] = [zone.zMin + SPOT.margin, zone.zMax - SPOT.margin];
@@ -121,28 +140,38 @@ function findSpot(ctx: WorldContext, random: SeededRandom, zone: ZoneDef): Point
       groundHeight(at.x, at.z, seed) >= SPOT.lowest &&
       slopeAt(at.x, at.z, seed) <= SPOT.steepest &&
       !isBlocked(seed, at.x, at.z, SPOT.radius) &&
-      hasRoomAbout(seed, at) &&
-      canBeWalkedTo(seed, at, zone);
-    if (isFit) return at;
+      hasRoomAbout(seed, at);
+    if (isFit && (yield* canBeWalkedTo(seed, at, zone))) return at;
   }
   return null;
 }
 
-export function spawnNaturalRift(
-  ctx: WorldContext,
-  ordinal: number,
-  { zoneId, lifetime = LIFETIME }: { zoneId?: string; lifetime?: number } = {},
-): boolean {
+interface Choice {
+  zoneId?: string;
+  /** Seconds. */
+  lifetime?: number;
+}
+
+export const spawnNaturalRift = (ctx: WorldContext, ordinal: number, choice: Choice = {}): boolean =>
+  finish(openRiftIn(ctx, ordinal, choice));
+
+function* openRiftIn(ctx: WorldContext, ordinal: number, { zoneId, lifetime = LIFETIME }: Choice): InPieces<boolean> {
   const zones = eligibleZones(ctx);
   const random = new SeededRandom((ctx.cfg.seed ^ Math.imul(ordinal + 1, SPAWN_SALT)) >>> 0);
   const zone = zoneId === undefined ? zones[random.int(0, zones.length - 1)] : zones.find(({ id }) => id === zoneId);
   if (!zone) return false;
   const tier = drawTier(random, zone);
-  const position = findSpot(ctx, random, zone);
+  const position = yield* findSpot(ctx, random, zone);
   if (!position) return false;
   const baseLevel = riftBaseLevel(tier);
   const seed = random.int(1, LARGEST_SEED) >>> 0;
   const { name: riftName, floorCount } = riftPlan(seed, baseLevel);
+  // They are kept, so that neither the manifest nor the first to go in must wait for them.
+  for (let floorIndex = 0; floorIndex < floorCount; floorIndex++) {
+    yield;
+    buildRiftFloor(seed, baseLevel, floorIndex);
+  }
+  yield;
   const eventId = `rift-${ordinal + 1}-${seed.toString(36)}`;
   const contentId = `procedural-v1:${seed}:${baseLevel}`;
 

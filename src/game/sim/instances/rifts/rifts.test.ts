@@ -219,3 +219,18 @@ it('two hundred runs leave nothing behind, however they end', () => {
   }
   expect(census()).toEqual(before);
 });
+
+it('a rift tears open by itself, a little at a time, and says only now and then why it lets nobody in', () => {
+  const { world, ctx, pids } = scene(1);
+  ctx.cfg.riftPortals = true;
+  run(world, 4);
+  expect(ctx.riftEvents).toMatchObject([{ ordinal: 0, status: 'open', upgradeStatus: 'heuristic' }]);
+  const portal = ctx.entities.get(ctx.riftPortalIds[0]) as Entity;
+  world.setPlayerLevel(19, pids[0]);
+  const refusals = [0, 2, 2.1].map((seconds) => {
+    const events = run(world, seconds);
+    enterRift(ctx, pids[0], { seed: portal.riftSeed ?? 0, baseLevel: 20, portal });
+    return eventsOf([...events, ...world.tick()], 'error').length;
+  });
+  expect(refusals).toEqual([1, 0, 1]);
+});

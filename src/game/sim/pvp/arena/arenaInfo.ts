@@ -4,47 +4,22 @@ import { FIESTA, fiestaPowerups } from '../../../content/contests/fiesta';
 import type { Id } from '../../../content/shared/constants';
 import { clamp01 } from '../../../content/shared/numbers';
 import type { PlayerRecord } from '../../world/playerRecord';
-import type {
-  ArenaInfoView,
-  ArenaLadderRow,
-  ArenaMatchView,
-  FiestaFighterView,
-  FiestaMatchView,
-} from '../../world/views';
+import type { ArenaInfoView, ArenaMatchView, FiestaFighterView, FiestaMatchView } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
+import { keptLadders, ladderOf } from '../ladders';
+import { devuMatchView } from './devu';
 import { fiestaCentre } from './fiesta';
 import type { FiestaState } from './fiestaState';
 import { type ArenaMatch, arenaIsDown, arenaTeam, arenaTeamOf, otherSide, type Side } from './match';
 import { combatantOf } from './matches';
 import { entriesOf, queuedFormat, standingOf } from './queue';
 
-const LADDER_ROWS = 10;
-
 const byFormat = <Value>(value: (format: ArenaFormat) => Value) =>
   Object.fromEntries(ARENA_FORMATS.map((format) => [format, value(format)])) as Record<ArenaFormat, Value>;
 
-/** Everybody looks at the same ladders, and again and again: they are made anew every few seconds. */
-const LADDER_SECONDS = 5;
-type Ladders = Record<ArenaFormat, ArenaLadderRow[]>;
-const kept = new WeakMap<WorldContext, { until: number; ladders: Ladders }>();
-
-function laddersOf(ctx: WorldContext): Ladders {
-  const last = kept.get(ctx);
-  if (last && last.until > ctx.time) return last.ladders;
-  const ladders = byFormat((format) => ladderOf(ctx, format));
-  kept.set(ctx, { until: ctx.time + LADDER_SECONDS, ladders });
-  return ladders;
-}
-
-function ladderOf(ctx: WorldContext, format: ArenaFormat): ArenaLadderRow[] {
-  if (!isRated(format)) return [];
-  return [...ctx.players.values()]
-    .filter(({ isFiestaBot }) => !isFiestaBot)
-    .map((record) => ({ pid: record.entityId, name: record.name, cls: record.cls, ...standingOf(record, format) }))
-    .filter(({ wins, losses, draws }) => wins + losses + draws > 0)
-    .sort((a, b) => b.rating - a.rating || a.name.localeCompare(b.name))
-    .slice(0, LADDER_ROWS);
-}
+const laddersOf = keptLadders((ctx) =>
+  byFormat((format) => (isRated(format) ? ladderOf(ctx, (record) => standingOf(record, format)) : [])),
+);
 
 function queueSize(ctx: WorldContext, format: ArenaFormat | null): number {
   if (format === null) return 0;
@@ -96,7 +71,7 @@ function matchView(ctx: WorldContext, match: ArenaMatch, pid: Id): ArenaMatchVie
   return {
     format: match.format,
     state: match.state,
-    map: arenaLayout(match.slot).id,
+    map: match.devu ? 'coliseum' : arenaLayout(match.slot).id,
     ...(match.state === 'over' && { returnIn: Math.max(0, Math.ceil(match.timer)) }),
     allies: arenaTeam(match, side)
       .filter((id) => id !== pid)
@@ -106,6 +81,7 @@ function matchView(ctx: WorldContext, match: ArenaMatch, pid: Id): ArenaMatchVie
     oppClass: first.cls,
     oppLevel: first.level,
     oppPid: first.pid,
+    ...(match.devu && { devu: devuMatchView(ctx, match, match.devu, pid, side) }),
     ...(match.fiesta && { fiesta: fiestaMatchInfo(ctx, match, match.fiesta, pid, side) }),
   };
 }

@@ -3,6 +3,7 @@ import type { ArenaFormat } from '../../../content/contests/arenas';
 import type { Id } from '../../../content/shared/constants';
 import type { WorldContext } from '../../world/worldContext';
 import type { HeldBack } from '../lending';
+import type { DevuState } from './devuState';
 import type { FiestaState } from './fiestaState';
 
 export type Side = 'A' | 'B';
@@ -33,6 +34,7 @@ export interface ArenaMatch extends HeldBack {
   readonly honorTeamAKey: string;
   readonly honorTeamBKey: string;
   readonly fiesta?: FiestaState;
+  readonly devu?: DevuState;
 }
 
 export const arenaAllPids = ({ teamA, teamB }: ArenaMatch): Id[] => [...teamA, ...teamB];
@@ -51,7 +53,12 @@ export function isArenaCrossTeam(match: ArenaMatch, pid: Id, other: Id): boolean
 }
 
 /** Waits to be revived. */
-export const arenaIsDown = ({ fiesta }: ArenaMatch, pid: Id): boolean => fiesta?.respawn.has(pid) === true;
+export const arenaIsDown = ({ fiesta, devu }: ArenaMatch, pid: Id): boolean =>
+  (fiesta ?? devu)?.respawn.has(pid) === true;
+
+/** He may have gone from a match that goes on without him. */
+export const isPresent = (ctx: WorldContext, match: ArenaMatch, pid: Id): boolean =>
+  ctx.arenaMatches.get(pid) === match && ctx.entities.has(pid);
 
 /** The match in which a player may be attacked now. */
 export function arenaFightOf(ctx: WorldContext, pid: Id): ArenaMatch | null {

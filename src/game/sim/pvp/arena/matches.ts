@@ -5,30 +5,34 @@ import {
   type ArenaFormat,
   arenaLayout,
   arenaOrigin,
+  isDevu,
   isRated,
 } from '../../../content/contests/arenas';
+import { DEVU } from '../../../content/contests/devu';
+import { DEVU_SLOTS } from '../../../content/contests/devuMaze';
 import { ratingAfter, ratingChange } from '../../../content/contests/ratings';
 import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
 import { facingToward, type Point } from '../../../content/shared/geometry';
 import { deedOnArenaEnd } from '../../deeds/contests';
-import { characterKey } from '../../world/characterKey';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
-import { arenaHonorReward, fiestaHonorReward, type MatchResult } from '../honor';
-import { borrowFighter, readyFighter, returnFighter, sendFighter } from '../lending';
+import { arenaHonorReward, fiestaHonorReward, type MatchResult, opponentKey } from '../honor';
+import { borrowFighter, forgetFighter, readyFighter, returnFighter, sendFighter } from '../lending';
 import { arenaMessages as text } from '../messages';
+import { beginDevu, cleanupDevuMatch, fallInDevu, mazeSpawn, updateDevuActive } from './devu';
+import { createDevuState } from './devuState';
 import { beginFiesta, endFiesta, fallInFiesta, updateFiestaActive } from './fiesta';
 import { updateFiestaBots } from './fiestaBots';
 import { createFiestaState } from './fiestaState';
-import { type ArenaMatch, arenaAllPids, arenaTeam, arenaTeamOf, otherSide, type Side } from './match';
+import { type ArenaMatch, arenaAllPids, arenaTeam, arenaTeamOf, isPresent, otherSide, type Side } from './match';
 import {
   ARENA_COLOR,
   applyResult,
+  DEVU_COLOR,
   FIESTA_COLOR,
   matchmakeArenas,
   playerRating,
-  removeFromArenaQueues,
   requeueFirst,
   teamRating,
 } from './queue';
@@ -49,15 +53,15 @@ function countDown(ctx: WorldContext, match: ArenaMatch, seconds: number): void 
 }
 
 /** Sand and water in turn, while both have room. */
-function freeSlot(ctx: WorldContext): number | null {
+function freeSlot(ctx: WorldContext, format: ArenaFormat): number | null {
+  if (isDevu(format))
+    return Array.from({ length: DEVU_SLOTS }, (_, slot) => slot).find((slot) => !ctx.devuBusySlots.has(slot)) ?? null;
   const free = Array.from({ length: ARENA_SLOTS }, (_, slot) => slot).filter((slot) => !ctx.arenaBusySlots.has(slot));
   return free.find((slot) => slot % 2 === ctx.nextArenaMatchId % 2) ?? free[0] ?? null;
 }
 
-function opponentKey(ctx: WorldContext, pids: readonly Id[]): string {
-  const keys = pids.map((pid) => ctx.players.get(pid)).map((record) => (record ? characterKey(record) : ''));
-  return keys.sort().join('+');
-}
+const busySlots = (ctx: WorldContext, format: ArenaFormat): Set<number> =>
+  isDevu(format) ? ctx.devuBusySlots : ctx.arenaBusySlots;
 
 /** Where a fighter begins, and begins again. */
 export function arenaSpawn({ format, slot }: ArenaMatch, side: Side, index: number): Point {
@@ -71,7 +75,13 @@ export function arenaSpawn({ format, slot }: ArenaMatch, side: Side, index: numb
 export function placeFighter(ctx: WorldContext, match: ArenaMatch, unit: Entity): void {
   const side = arenaTeamOf(match, unit.id);
   if (!side) return;
-  const at = arenaSpawn(match, side, arenaTeam(match, side).indexOf(unit.id));
+  const index = arenaTeam(match, side).indexOf(unit.id);
+  if (match.devu) {
+    const spawn = mazeSpawn(match, side, index);
+    sendFighter(ctx, unit, spawn, spawn.facing);
+    return;
+  }
+  const at = arenaSpawn(match, side, index);
   const foes = arenaSpawn(match, otherSide(side), 0);
   sendFighter(ctx, unit, at, facingToward(at, { x: at.x, z: foes.z }, 0));
 }
@@ -84,7 +94,7 @@ export function startArenaMatch(
 ): ArenaMatch | null {
   const pids = [...teamA, ...teamB];
   const units = pids.map((pid) => ctx.entities.get(pid)).filter((unit) => unit !== undefined);
-  const slot = freeSlot(ctx);
+  const slot = freeSlot(ctx, format);
   if (slot === null || units.length < pids.length || pids.some((pid) => !ctx.players.has(pid))) {
     requeueFirst(ctx, format, teamB);
     requeueFirst(ctx, format, teamA);
@@ -98,7 +108,7 @@ export function startArenaMatch(
     teamB,
     slot,
     state: 'countdown',
-    timer: isFiesta ? FIESTA_COUNTDOWN : ARENA_TIMES.countdown,
+    timer: isFiesta ? FIESTA_COUNTDOWN : isDevu(format) ? DEVU.countdown : ARENA_TIMES.countdown,
     returns: new Map(),
     preMatchPools: new Map(),
     preMatchPets: new Map(),
@@ -110,25 +120,27 @@ export function startArenaMatch(
     honorTeamAKey: opponentKey(ctx, teamA),
     honorTeamBKey: opponentKey(ctx, teamB),
     fiesta: isFiesta ? createFiestaState(ctx) : undefined,
+    devu: isDevu(format) ? createDevuState(ctx, format) : undefined,
   };
-  ctx.arenaBusySlots.add(slot);
+  busySlots(ctx, format).add(slot);
   for (const unit of units) {
-    removeFromArenaQueues(ctx, unit.id);
     borrowFighter(ctx, match, unit);
     ctx.arenaMatches.set(unit.id, match);
   }
   for (const unit of units) placeFighter(ctx, match, unit);
   if (isFiesta) beginFiesta(ctx, match);
+  if (match.devu) beginDevu(ctx, match, match.devu);
   for (const unit of units) readyFighter(ctx, unit, { clearPrep: true });
   countDown(ctx, match, match.timer);
-  const drowned = arenaLayout(slot).id === 'drowned_court';
-  sayToAll(
-    ctx,
-    match,
-    isFiesta ? FIESTA_COLOR : ARENA_COLOR,
-    isFiesta ? text.welcomeFiesta : drowned ? text.sandsDrowned : text.sands,
-  );
+  const [color, welcome] = welcomeTo(match);
+  sayToAll(ctx, match, color, welcome);
   return match;
+}
+
+function welcomeTo({ format, slot, fiesta }: ArenaMatch): [color: string, line: string] {
+  if (fiesta) return [FIESTA_COLOR, text.welcomeFiesta];
+  if (isDevu(format)) return [DEVU_COLOR, text.welcomeDevu];
+  return [ARENA_COLOR, arenaLayout(slot).id === 'drowned_court' ? text.sandsDrowned : text.sands];
 }
 
 /** Once a tick. */
@@ -139,17 +151,22 @@ export function updateArenaMatches(ctx: WorldContext): void {
   for (const match of new Set(ctx.arenaMatches.values())) updateMatch(ctx, match);
 }
 
-const isGone = (ctx: WorldContext, pids: readonly Id[]): boolean => pids.some((pid) => !ctx.entities.has(pid));
+/** With one of his fighters a side gives up, but in the maze only with the last. */
+function isGone(ctx: WorldContext, match: ArenaMatch, side: Side): boolean {
+  const away = (pid: Id) => !isPresent(ctx, match, pid);
+  return match.devu ? arenaTeam(match, side).every(away) : arenaTeam(match, side).some(away);
+}
 
 function updateMatch(ctx: WorldContext, match: ArenaMatch): void {
-  const goneA = isGone(ctx, match.teamA);
-  const goneB = isGone(ctx, match.teamB);
+  const goneA = isGone(ctx, match, 'A');
+  const goneB = isGone(ctx, match, 'B');
   if (goneA || goneB) {
     if (match.state === 'over') closeArenaMatch(ctx, match);
     else endArenaMatch(ctx, match, goneA && goneB ? null : goneA ? 'B' : 'A', 'forfeit');
   } else if (match.state === 'active') {
     match.timer += TICK_SECONDS;
     if (match.fiesta) updateFiestaActive(ctx, match, match.fiesta);
+    else if (match.devu) updateDevuActive(ctx, match, match.devu);
     else if (match.timer >= ARENA_TIMES.limit) endArenaMatch(ctx, match, leaderByHealth(ctx, match), 'timeout');
   } else waitFor(ctx, match);
 }
@@ -202,6 +219,10 @@ export function onArenaDeath(ctx: WorldContext, fallen: Entity, killer: Entity |
     fallInFiesta(ctx, match, fallen, killer);
     return;
   }
+  if (match.devu) {
+    fallInDevu(match, match.devu, fallen, killer);
+    return;
+  }
   match.defeated.add(pid);
   if (arenaTeam(match, side).every((mate) => match.defeated.has(mate)))
     endArenaMatch(ctx, match, otherSide(side), 'defeat');
@@ -224,12 +245,12 @@ export function endArenaMatch(ctx: WorldContext, match: ArenaMatch, winner: Side
       tellResult(ctx, match, pid, side, winner, side === 'A' ? deltaA : -deltaA, reason);
   }
   deedOnArenaEnd(ctx, match, winner, reason !== 'forfeit');
-  if (reason === 'forfeit' || isGone(ctx, arenaAllPids(match))) {
+  if (reason === 'forfeit' || isGone(ctx, match, 'A') || isGone(ctx, match, 'B')) {
     closeArenaMatch(ctx, match);
     return;
   }
   for (const pid of arenaAllPids(match)) {
-    const unit = match.defeated.has(pid) ? undefined : ctx.entities.get(pid);
+    const unit = match.defeated.has(pid) || !isPresent(ctx, match, pid) ? undefined : ctx.entities.get(pid);
     if (unit) readyFighter(ctx, unit, { clearPrep: true });
   }
   match.state = 'over';
@@ -282,23 +303,26 @@ export function combatantOf(ctx: WorldContext, pid: Id) {
 
 export function closeArenaMatch(ctx: WorldContext, match: ArenaMatch): void {
   const pids = arenaAllPids(match);
-  for (const pid of pids) ctx.arenaMatches.delete(pid);
-  ctx.arenaBusySlots.delete(match.slot);
-  for (const pid of pids) {
-    const unit = ctx.entities.get(pid);
-    if (!unit || !match.returns.has(pid)) continue;
-    if (match.fiesta) endFiesta(ctx, pid);
-    returnFighter(ctx, match, unit);
-  }
+  for (const pid of pids) if (ctx.arenaMatches.get(pid) === match) release(ctx, match, pid);
+  busySlots(ctx, match.format).delete(match.slot);
+  if (match.devu) cleanupDevuMatch(ctx, match.devu);
 }
 
-/** He is given back before he goes, so that nobody is saved on the sand. The others have won. */
-export function leaveArena(ctx: WorldContext, pid: Id): void {
-  removeFromArenaQueues(ctx, pid);
-  const match = ctx.arenaMatches.get(pid);
+function release(ctx: WorldContext, match: ArenaMatch, pid: Id): void {
   const unit = ctx.entities.get(pid);
+  ctx.arenaMatches.delete(pid);
+  if (match.fiesta) endFiesta(ctx, pid);
+  if (unit) returnFighter(ctx, match, unit);
+  else forgetFighter(ctx, pid);
+}
+
+/** He is given back before he goes, so that nobody is saved on the sand. Unless mates of his stay, the others have won. */
+export function leaveArena(ctx: WorldContext, pid: Id): void {
+  const match = ctx.arenaMatches.get(pid);
   const side = match && arenaTeamOf(match, pid);
-  if (!match || !unit || !side) return;
-  if (!match.resultRecorded) endArenaMatch(ctx, match, otherSide(side), 'forfeit');
+  if (!match || !side) return;
+  const goesOn = match.devu && arenaTeam(match, side).some((mate) => mate !== pid && isPresent(ctx, match, mate));
+  if (goesOn) release(ctx, match, pid);
+  else if (!match.resultRecorded) endArenaMatch(ctx, match, otherSide(side), 'forfeit');
   else closeArenaMatch(ctx, match);
 }

@@ -6,12 +6,15 @@ import {
   isRated,
   type RatedFormat,
 } from '../../../content/contests/arenas';
+import { DEVU_SLOTS } from '../../../content/contests/devuMaze';
 import { isInstanceSpace } from '../../../content/instances/space';
 import type { Id } from '../../../content/shared/constants';
 import { partyOf } from '../../groups/party';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
+import { assembleAnyhow } from '../assembly';
+import { heldBackOf } from '../lending';
 import { arenaMessages as text } from '../messages';
 import { spawnFiestaBots } from './fiestaBots';
 import type { ArenaQueueEntry } from './match';
@@ -19,6 +22,7 @@ import { startArenaMatch } from './matches';
 
 export const ARENA_COLOR = '#ffa040';
 export const FIESTA_COLOR = '#ff3df0';
+export const DEVU_COLOR = '#7fd7ff';
 const PAIRINGS_A_TICK = 5;
 const TEAM_SIZE: Record<ArenaFormat, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 };
 
@@ -95,14 +99,14 @@ export function leaveArenaQueue(ctx: WorldContext, pid: Id): boolean {
 
 export function isFitForArena(ctx: WorldContext, pid: Id): boolean {
   const unit = ctx.entities.get(pid);
-  return Boolean(unit && !unit.dead && !ctx.arenaMatches.has(pid) && !isInstanceSpace(unit.pos.x));
+  return Boolean(unit && !unit.dead && !heldBackOf(ctx, pid) && !isInstanceSpace(unit.pos.x));
 }
 
 export function joinArenaQueue(ctx: WorldContext, pid: Id, format: ArenaFormat): boolean {
   const party = partyOf(ctx, pid);
   const pids = party ? [...party.members] : [pid];
   const say = (template: string, values?: Record<string, string | number>) => refuse(ctx, pid, template, values);
-  if (ctx.arenaMatches.has(pid)) return say(text.inMatch);
+  if (heldBackOf(ctx, pid)) return say(text.inMatch);
   if (queuedFormat(ctx, pid)) return say(text.alreadyQueued);
   if (!isFitForArena(ctx, pid)) return say(text.notHere);
   if (pids.length > TEAM_SIZE[format]) return say(text.partyTooLarge);
@@ -186,6 +190,20 @@ export function matchmakeArenas(ctx: WorldContext): void {
   pairAlone(ctx);
   pairTeams(ctx, '2v2');
   pairTeams(ctx, 'fiesta');
+  matchmakeDevu(ctx, 'devu3');
+  matchmakeDevu(ctx, 'devu5');
+}
+
+function matchmakeDevu(ctx: WorldContext, format: 'devu3' | 'devu5'): void {
+  const entries = entriesOf(ctx, format);
+  const ratingOf = (pid: Id) => playerRating(ctx.players.get(pid), format);
+  while (ctx.devuBusySlots.size < DEVU_SLOTS) {
+    const assembly = assembleAnyhow(entries, TEAM_SIZE[format], ratingOf);
+    if (!assembly) return;
+    const { teams, groups } = assembly;
+    entries.splice(0, entries.length, ...entries.filter((entry) => !groups.includes(entry)));
+    startArenaMatch(ctx, format, ...teams);
+  }
 }
 
 /** For fighters whose match could not begin: they come first again. */

@@ -1,0 +1,63 @@
+import { percentileOf, rounded, type TimedSampleRing } from './samples';
+
+/** What a stretch of frames was like. */
+export interface FrameWindowStats {
+  /** Its end. */
+  atMs: number;
+  seconds: number;
+  frames: number;
+  fps: number;
+  frameMs: { avg: number; p50: number; p95: number; p99: number; max: number; long50: number };
+}
+
+interface TimedFrame {
+  at: number;
+  ms: number;
+}
+
+export function frameWindowStats(
+  entries: readonly TimedFrame[],
+  now: number,
+  windowMs: number,
+): FrameWindowStats | null {
+  const kept = entries.filter(({ at }) => now - at <= windowMs);
+  if (kept.length === 0) return null;
+  const sorted = kept.map(({ ms }) => ms).sort((a, b) => a - b);
+  const count = sorted.length;
+  const span = count > 1 ? Math.max(0.001, (kept[count - 1].at - kept[0].at) / 1000) : windowMs / 1000;
+  return {
+    atMs: rounded(now),
+    seconds: rounded(Math.min(windowMs / 1000, span)),
+    frames: count,
+    fps: rounded(count / Math.max(0.001, span)),
+    frameMs: {
+      avg: rounded(sorted.reduce((sum, ms) => sum + ms, 0) / count),
+      p50: percentileOf(sorted, 0.5),
+      p95: percentileOf(sorted, 0.95),
+      p99: percentileOf(sorted, 0.99),
+      max: percentileOf(sorted, 1),
+      long50: sorted.filter((ms) => ms >= 50).length,
+    },
+  };
+}
+
+const WINDOW_MS = 10_000;
+
+/** Remembers the ten seconds with the slowest frames since it was last drained. */
+export class WorstWindow {
+  private worst: FrameWindowStats | null = null;
+
+  observe(frames: TimedSampleRing, now: number): void {
+    const entries = frames.entries().map(({ at, value }) => ({ at, ms: value }));
+    const stats = frameWindowStats(entries, now, WINDOW_MS);
+    if (stats && stats.frameMs.p95 > (this.worst?.frameMs.p95 ?? -1)) this.worst = stats;
+  }
+
+  current(): FrameWindowStats | null {
+    return this.worst;
+  }
+
+  drain(): void {
+    this.worst = null;
+  }
+}

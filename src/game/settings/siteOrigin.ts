@@ -1,0 +1,8 @@
+/** The desktop app's packaging writes its server into each page, so that one build of the game serves every server. */
+export const packagedOrigin: string =
+  globalThis.document?.querySelector<HTMLMetaElement>('meta[name=api-origin]')?.content ?? '';
+
+/** Where everybody finds the game. What is shared, or opened in another window, must lead there, and not into the app. */
+export function siteOrigin(): string {
+  return packagedOrigin || location.origin;
+}

@@ -1,0 +1,55 @@
+// A team fights as one party, so that its frames and heals are there from the start. It parts again afterwards.
+import type { FieldTeam } from '../../../content/contests/battleground';
+import type { Id } from '../../../content/shared/constants';
+import { formDungeonFinderGroup, type GroupUnit, removeFromParty } from '../../groups/membership';
+import { groupMessages } from '../../groups/messages';
+import { type PartyRecord, partyOf } from '../../groups/party';
+import type { WorldContext } from '../../world/worldContext';
+import type { BattlegroundMatch } from './match';
+
+const unitOfParty = ({ id, leader, members }: PartyRecord): GroupUnit => ({
+  partyId: id,
+  leaderPid: leader,
+  members: [...members],
+});
+const unitOfOne = (pid: Id): GroupUnit => ({ partyId: null, leaderPid: pid, members: [pid] });
+
+/** Answers whom the match has put into a party, and must take out of it again. */
+export function formBattlegroundParty(ctx: WorldContext, team: readonly Id[]): Id[] {
+  const units: GroupUnit[] = [];
+  for (const pid of team) {
+    const party = partyOf(ctx, pid);
+    if (party?.members.every((member) => team.includes(member))) {
+      if (!units.some(({ partyId }) => partyId === party.id)) units.push(unitOfParty(party));
+      continue;
+    }
+    if (party) removeFromParty(ctx, pid, groupMessages.hasLeft);
+    units.push(unitOfOne(pid));
+  }
+  if (units.length < 2 || !formDungeonFinderGroup(ctx, units, { raid: false })) return [];
+  const base = units.find(({ partyId }) => partyId !== null);
+  return base ? team.filter((pid) => !base.members.includes(pid)) : [...team];
+}
+
+export function joinBackfillParty(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): boolean {
+  const mates = match.teams[team].filter((other) => other !== pid);
+  const host = mates.find((mate) => partyOf(ctx, mate));
+  const party = host === undefined ? null : partyOf(ctx, host);
+  if (host === undefined || !party || party.members.includes(pid)) return false;
+  for (const member of [...party.members])
+    if (!mates.includes(member) && match.autoPartyPids[team].includes(member))
+      removeFromParty(ctx, member, groupMessages.hasLeft);
+  const left = partyOf(ctx, host);
+  if (!left) return false;
+  if (partyOf(ctx, pid)) removeFromParty(ctx, pid, groupMessages.hasLeft);
+  return formDungeonFinderGroup(ctx, [unitOfParty(left), unitOfOne(pid)], { raid: false }) !== null;
+}
+
+/** Unless he has found himself another party meanwhile. */
+export function partFromTeam(ctx: WorldContext, match: BattlegroundMatch, team: FieldTeam, pid: Id): void {
+  const added = match.autoPartyPids[team];
+  if (!added.includes(pid)) return;
+  added.splice(added.indexOf(pid), 1);
+  const isWithTeam = partyOf(ctx, pid)?.members.some((mate) => mate !== pid && match.teams[team].includes(mate));
+  if (isWithTeam) removeFromParty(ctx, pid, groupMessages.hasLeft);
+}

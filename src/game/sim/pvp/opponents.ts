@@ -1,0 +1,36 @@
+// Whom a player may attack in a contest, as his client can tell. The rules have a say of their own: `rivalry.ts`.
+import type { Id } from '../../content/shared/constants';
+import type { Entity } from '../world/entity';
+import type { GameWorld } from '../world/gameWorld';
+
+type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'playerId' | 'time'>;
+
+/** Players, and the familiar that he hunts. */
+export function hostilePlayerIds({ duelInfo, arenaInfo, bgInfo, playerId }: Contests, ids = new Set<Id>()): Set<Id> {
+  ids.clear();
+  if (duelInfo?.state === 'active') ids.add(duelInfo.otherPid);
+  const match = arenaInfo?.match;
+  if (match?.state === 'active') {
+    for (const { pid } of match.enemies) ids.add(pid);
+    if (match.devu) ids.add((match.devu.team === 'A' ? match.devu.devuB : match.devu.devuA).entityId);
+  }
+  const battle = bgInfo?.match;
+  if (battle?.state === 'active') for (const { pid, team } of battle.players) if (team !== battle.myTeam) ids.add(pid);
+  ids.delete(playerId);
+  return ids;
+}
+
+const latest = { world: undefined as Contests | undefined, time: Number.NaN, ids: new Set<Id>() };
+
+/** Asked for every unit in every frame, and worked out once a tick. */
+export function isOpponent(world: Contests, { id, ownerId }: Pick<Entity, 'id' | 'ownerId'>): boolean {
+  if (latest.world !== world || latest.time !== world.time) {
+    latest.world = world;
+    latest.time = world.time;
+    hostilePlayerIds(world, latest.ids);
+  }
+  return latest.ids.size > 0 && latest.ids.has(ownerId ?? id);
+}
+
+/** A creature that is anybody's foe, or an opponent. */
+export const isFoe = (world: Contests, unit: Entity): boolean => unit.hostile || isOpponent(world, unit);

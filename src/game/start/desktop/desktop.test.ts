@@ -1,0 +1,123 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest';
+import { refusals } from '../../session/api/refusals';
+import type { UpdateEvent } from '../../session/desktopBridge';
+import type { OtaPlugin } from '../nativeApp/nativeApp';
+import { createOtaRecovery, watchNativeOtaEvents } from '../nativeApp/otaUpdates';
+import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce } from './desktopUpdate';
+import { detectSystem } from './downloadView';
+import { createPresenceUpdater, type PresenceInput } from './richPresence';
+
+const after = (...events: (UpdateEvent | 'dismiss')[]) =>
+  events.reduce((state, event) => (event === 'dismiss' ? dismissUpdate(state) : reduceDesktopUpdate(state, event)), {
+    ...firstUpdateState,
+  });
+const progress = (percent: number): UpdateEvent => ({ type: 'progress', percent });
+const found: UpdateEvent[] = [{ type: 'checking' }, { type: 'available', version: '2' }];
+
+it.each<[string, (UpdateEvent | 'dismiss')[], object]>([
+  [
+    'a download never goes back',
+    [...found, progress(40), progress(30), progress(Number.NaN)],
+    { mode: 'downloading', percent: 40 },
+  ],
+  ['nor beyond its end', [...found, progress(100.4)], { percent: 100 }],
+  ['the first look finds nothing', [{ type: 'checking' }, { type: 'not-available' }], { mode: 'uptodate' }],
+  [
+    'a later look is silent',
+    [{ type: 'checking' }, { type: 'error' }, { type: 'checking' }, { type: 'not-available' }],
+    { mode: 'hidden' },
+  ],
+  ['a failure ends it', [...found, { type: 'error' }], { mode: 'hidden' }],
+  [
+    'what is ready stays so',
+    [...found, { type: 'downloaded' }, { type: 'error' }, { type: 'checking' }],
+    { mode: 'ready', version: '2' },
+  ],
+  [
+    'what was sent away stays away',
+    [...found, 'dismiss', { type: 'available', version: '3' }, progress(9)],
+    { mode: 'hidden' },
+  ],
+  [
+    'until it is ready',
+    [...found, 'dismiss', { type: 'downloaded', version: '2' }],
+    { mode: 'ready', dismissed: false },
+  ],
+])('update toast: %s', (_, events, expected) => expect(after(...events)).toMatchObject(expected));
+
+it('announces an update once', () => {
+  const ready = after(...found, { type: 'downloaded' });
+  expect([updateToAnnounce('downloading', ready), updateToAnnounce('ready', ready)]).toEqual([{ version: '2' }, null]);
+});
+
+it('tells Discord of each new land, in its own time, and takes back what it should not show', () => {
+  const { update } = createPresenceUpdater({ intervalMs: 100 });
+  const here: PresenceInput = { enabled: true, inWorld: true, zoneId: 'a', zoneName: 'Vale', sessionStartSec: 7 };
+  const set = (zone: string) => ({ kind: 'set', activity: { details: `Exploring ${zone}`, timestamps: { start: 7 } } });
+  const off = { ...here, enabled: false };
+  expect([update(0, off), update(1, off)]).toEqual([{ kind: 'clear' }, null]);
+  expect([update(2, here), update(200, here)]).toEqual([set('Vale'), null]);
+  const next = { ...here, zoneId: 'b', zoneName: 'Marsh' };
+  expect([update(210, next), update(220, here), update(230, next), update(330, next)]).toEqual([
+    set('Marsh'),
+    null,
+    null,
+    null,
+  ]);
+  expect([update(340, { ...here, inWorld: false }), update(350, { ...here, inWorld: false })]).toEqual([
+    { kind: 'clear' },
+    null,
+  ]);
+});
+
+it.each([
+  ['Mozilla/5.0 (Windows NT 10.0; Win64; x64)', 'win'],
+  ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)', 'mac'],
+  ['Mozilla/5.0 (X11; Linux x86_64)', 'linux'],
+  ['Mozilla/5.0 (Linux; Android 14)', null],
+])('takes %s for %s', (agent, system) => expect(detectSystem(agent)).toBe(system));
+
+/** A shell that says what a test wants it to say. */
+const heard: Record<string, (report: { percent?: unknown }) => void> = {};
+const remove = vi.fn();
+const updates: OtaPlugin = {
+  addListener: async (event, listener) => {
+    heard[event] = listener;
+    return { remove };
+  },
+  apply: vi.fn(async () => false),
+};
+const overlay = { render: vi.fn(), hide: vi.fn() };
+const onFatalRecoveryFailed = vi.fn();
+let inWorld = false;
+beforeEach(() => {
+  vi.clearAllMocks();
+  inWorld = true;
+  Reflect.set(globalThis, 'qelNativeApp', { updates });
+});
+const start = () => createOtaRecovery({ isInWorld: () => inWorld, overlay, onFatalRecoveryFailed });
+
+it('leaves a player in the world alone, and rescues one whom the realm refuses', async () => {
+  const recovery = start();
+  expect(recovery.handleIncompatibleDisconnect(refusals.incompatible)).toBe(false);
+  heard.download({ percent: 41.7 });
+  expect([recovery.state().percent, overlay.render.mock.calls.length]).toEqual([42, 0]);
+  expect(recovery.handleIncompatibleDisconnect('something else')).toBe(false);
+  expect(recovery.handleIncompatibleDisconnect(refusals.incompatible)).toBe(true);
+  expect(overlay.render).toHaveBeenLastCalledWith({ phase: 'downloading', percent: 42, fatal: true });
+  heard.downloadComplete({});
+  await vi.waitFor(() => expect(onFatalRecoveryFailed).toHaveBeenCalledOnce());
+  expect([recovery.state().phase, vi.mocked(updates.apply).mock.calls.length]).toEqual(['ready', 1]);
+});
+
+it('hears nothing after it has let go, nor where there is no shell', async () => {
+  const onProgress = vi.fn();
+  const stop = watchNativeOtaEvents({ onProgress, onComplete() {}, onFailed() {} });
+  stop();
+  await vi.waitFor(() => expect(remove).toHaveBeenCalledTimes(3));
+  heard.download({ percent: 1 });
+  expect(onProgress).not.toHaveBeenCalled();
+  Reflect.deleteProperty(globalThis, 'qelNativeApp');
+  expect(start().handleIncompatibleDisconnect(refusals.incompatible)).toBe(false);
+});

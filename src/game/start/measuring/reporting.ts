@@ -1,0 +1,44 @@
+// What begins once the world is shown: reports to the server, the notice about the graphics card, and the advice.
+import { captureErrorRecord } from '../../perf/notices/errorRecord';
+import { showGpuNotice, updateGpuStatus } from '../../perf/notices/gpuNotice';
+import { startPerfNudgeWatch } from '../../perf/notices/perfNudge';
+import { startPerfReporter } from '../../perf/report/perfReporter';
+import { configuredOrigin, defaultOrigin, findDesktopBridge } from '../../session/origin';
+import { drawsInSoftware } from '../../settings/graphics';
+import { isPageHidden } from '../../settings/pageHidden';
+import type { RunningWorld } from '../runningWorld';
+
+export async function startReporting(game: RunningWorld): Promise<void> {
+  const { perf, settings, online, world } = game;
+  const bridge = findDesktopBridge();
+  const desktopShell = bridge !== undefined;
+  bridge?.onGpuStatus?.(updateGpuStatus);
+  if (bridge?.reportRendererError)
+    for (const kind of ['error', 'unhandledrejection'] as const)
+      addEventListener(kind, (event) => bridge.reportRendererError?.(captureErrorRecord(kind, event)));
+
+  // Who plays on a realm has its client already.
+  const api = online && (await import('../online/api')).api;
+  startPerfReporter({
+    perf,
+    settings,
+    base: online?.base ?? (configuredOrigin || defaultOrigin),
+    tokenProvider: () => api?.token || null,
+    characterIdProvider: () => online?.characterId ?? null,
+    worldTelemetryProvider: () => ({
+      zoneId: game.renderer.perfStats().currentZoneId ?? 'nowhere',
+      simEntities: world.entities.size,
+    }),
+    desktopShell,
+    shellHidden: isPageHidden,
+  });
+  showGpuNotice({
+    softwareRendering: drawsInSoftware(),
+    // Only the shell can see a second card.
+    discreteInactive: false,
+    hybridGpuLikely: false,
+    desktopShell,
+    onWindows: /Windows/.test(navigator.userAgent),
+  });
+  startPerfNudgeWatch({ perf, desktopShell });
+}

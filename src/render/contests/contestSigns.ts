@@ -1,0 +1,67 @@
+// What is drawn of a match on the battleground or in the maze. It is fetched with the first of its kind, and the field's
+// art already while one waits in its queue.
+
+import { loadFieldGround } from '../../game/content/contests/field/loadField';
+import type { BattlegroundMatchView, DevuMatchView } from '../../game/sim/world/views';
+import type { Frame, PictureSystem, Stage } from '../stage';
+import type { DevuArenaMarkers } from './devuArenaMarkers';
+import type { FieldMarkers, MarkerEffects } from './fieldMarkers';
+
+/** Frames between two looks at what is being played. */
+const LOOK_FRAMES = { playing: 4, idle: 20 };
+
+export class ContestSigns implements PictureSystem {
+  private battle: BattlegroundMatchView | null = null;
+  private devu: DevuMatchView | null = null;
+  private field: FieldMarkers | null = null;
+  private maze: DevuArenaMarkers | null = null;
+  private readonly asked = new Set<string>();
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly effects: MarkerEffects,
+  ) {}
+
+  sync({ index, time }: Frame): void {
+    if (index % (this.battle || this.devu ? LOOK_FRAMES.playing : LOOK_FRAMES.idle) === 0) this.look();
+    this.field?.update(this.battle, time);
+    this.maze?.update(this.devu, this.stage.views, time);
+  }
+
+  dispose(): void {
+    this.field?.dispose();
+    this.maze?.dispose();
+  }
+
+  private look(): void {
+    const { bgInfo, arenaInfo } = this.stage.sim;
+    this.battle = bgInfo?.match ?? null;
+    this.devu = arenaInfo?.match?.devu ?? null;
+    if (bgInfo?.queued || bgInfo?.proposal || this.battle) {
+      this.fetch('field art', async () => {
+        const { loadFieldArt } = await import('../interiors/battleground/buildThornhollow');
+        await Promise.all([loadFieldGround(), loadFieldArt()]);
+      });
+    }
+    if (this.battle) {
+      this.fetch('field markers', async () => {
+        const { FieldMarkers } = await import('./fieldMarkers');
+        this.field = new FieldMarkers(this.stage, this.effects);
+      });
+    }
+    if (this.devu) {
+      this.fetch('maze markers', async () => {
+        const { DevuArenaMarkers } = await import('./devuArenaMarkers');
+        this.maze = new DevuArenaMarkers();
+        this.stage.scene.add(this.maze.group);
+      });
+    }
+  }
+
+  /** What fails is asked for again at the next look. */
+  private fetch(name: string, load: () => Promise<void>): void {
+    if (this.asked.has(name)) return;
+    this.asked.add(name);
+    load().catch(() => this.asked.delete(name));
+  }
+}

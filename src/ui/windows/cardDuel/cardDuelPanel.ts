@@ -1,0 +1,168 @@
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { type TextKey, translate } from '../../../game/language/translate';
+import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, repaint } from '../../kit/repaint';
+import { titleBarHtml } from '../goodsWindow';
+import { type CardDuelView, cardDuelModel } from './cardDuelModel';
+import { cardBackHtml, cardFaceHtml } from './cardHtml';
+import './cardDuel.css';
+
+const REVEAL_MS = 3600;
+
+type Round = Pick<WorldEventOf<'cardRoundResolved'>, 'mine' | 'theirs' | 'outcome' | 'reshuffled'>;
+
+const button = (act: string, key: TextKey, aria: TextKey, more = '') =>
+  `<button type="button" class="btn ${more}" data-${act} data-focus-key="${act}" aria-label="${textHtml(aria)}">${textHtml(key)}</button>`;
+const roundsHtml = (won: number) => [0, 1].map((at) => `<i class="${at < won ? 'won' : ''}"></i>`).join('');
+
+/** Two cards at a time on the Card Master's table. */
+export class CardDuelPanel implements HudWindow {
+  private lastSig = '';
+  private openerFocus: HTMLElement | null = null;
+  /** The round that has just been played; it lies open for a while. */
+  private round: Round | null = null;
+  private roundTimer = 0;
+  private verdict: 'duelWon' | 'duelLost' | null = null;
+  private playedCard: number | null = null;
+
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
+    const command = (selector: string, run: (data: DOMStringMap) => void) =>
+      delegate(root, 'click', `${selector}:not(:disabled)`, ({ dataset }) => run(dataset));
+    command('[data-join]', () => hud.world().joinCardDuelQueue());
+    command('[data-leave]', () => hud.world().leaveCardDuelQueue());
+    command('[data-forfeit]', () => hud.world().forfeitCardDuel());
+    command('[data-play]', ({ play }) => {
+      this.playedCard = Number(play);
+      hud.world().playCardInDuel(Number(play));
+    });
+  }
+
+  get isOpen(): boolean {
+    return this.root.style.display === 'block';
+  }
+
+  toggle(): void {
+    if (this.isOpen) this.close();
+    else this.open();
+  }
+
+  open(): void {
+    if (this.isOpen) return;
+    this.hud.closeOtherWindows(this.root);
+    this.openerFocus = this.hud.focus.activeFocusable();
+    setDialogA11y(this.root, { labelledBy: 'card-duel-title' });
+    this.root.style.display = 'block';
+    this.relocalize();
+    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
+  }
+
+  close(): void {
+    if (this.isOpen) {
+      this.root.style.display = 'none';
+      this.hud.focus.restore(this.openerFocus);
+    }
+    this.openerFocus = null;
+  }
+
+  relocalize(): void {
+    this.lastSig = '';
+    this.render();
+  }
+
+  refreshIfChanged(): void {
+    this.render();
+  }
+
+  onEvent(event: WorldEvent): void {
+    if (event.type === 'cardDuelMatchStart') {
+      this.verdict = null;
+      this.show(null);
+    } else if (event.type === 'cardRoundResolved') this.show(event);
+    else if (event.type === 'cardDuelMatchEnd') {
+      this.verdict = event.won ? 'duelWon' : 'duelLost';
+      this.render();
+    }
+  }
+
+  render(): void {
+    if (!this.isOpen) return;
+    const view = cardDuelModel(this.hud.world().cardMinigameInfo);
+    const sig = JSON.stringify([view, this.round, this.verdict]);
+    if (sig === this.lastSig) return;
+    this.lastSig = sig;
+    const title = `<span id="card-duel-title">${textHtml('cardDuel.title')}</span>`;
+    const isOver = this.verdict !== null && view.state !== 'inMatch';
+    const body = isOver && this.round ? this.tableHtml(view) : this.bodyHtml(view);
+    repaint(this.root, `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`);
+  }
+
+  /** The cards of a round stay on the table until one has had time to look. */
+  private show(round: Round | null): void {
+    clearTimeout(this.roundTimer);
+    this.round = round && {
+      mine: round.mine,
+      theirs: round.theirs,
+      outcome: round.outcome,
+      reshuffled: round.reshuffled,
+    };
+    this.playedCard = null;
+    if (round) {
+      this.roundTimer = window.setTimeout(() => {
+        this.round = this.verdict = null;
+        this.render();
+      }, REVEAL_MS);
+    }
+    this.render();
+  }
+
+  private bodyHtml(view: CardDuelView): string {
+    const rules = `<p class="muted">${textHtml('cardDuel.rules')}</p>`;
+    const fan = `<div class="cd-fan" aria-hidden="true">${[3, 10, 7].map(cardFaceHtml).join('')}</div>`;
+    switch (view.state) {
+      case 'unavailable':
+        return `${fan}<p role="status">${textHtml('cardDuel.unavailable')}</p>${rules}`;
+      case 'idle':
+        return `${fan}${button('join', 'cardDuel.join', 'cardDuel.joinAria', 'btn-primary')}${rules}`;
+      case 'queued':
+        return `${fan}<p role="status">${textHtml('cardDuel.queued')}</p>${button('leave', 'cardDuel.leave', 'cardDuel.leaveAria')}`;
+      case 'inMatch':
+        return this.tableHtml(view) + this.handHtml(view);
+    }
+  }
+
+  private tableHtml({ opponentName: name, myRounds, opponentRounds, waitingOnOpponent, state }: CardDuelView): string {
+    const { round, verdict, playedCard } = this;
+    const score = textHtml('cardDuel.round', { mine: formatNumber(myRounds), theirs: formatNumber(opponentRounds) });
+    const places = round
+      ? `${cardFaceHtml(round.mine)}<span class="cd-vs">${round.outcome === 'push' ? '=' : round.outcome === 'win' ? '&gt;' : '&lt;'}</span>${cardFaceHtml(round.theirs)}`
+      : `${waitingOnOpponent ? (playedCard ? cardFaceHtml(playedCard) : cardBackHtml()) : '<span class="cd-face empty"></span>'}<span class="cd-vs"></span><span class="cd-face empty"></span>`;
+    const line = verdict
+      ? textHtml(`cardDuel.${verdict}`)
+      : round
+        ? textHtml(`cardDuel.${round.outcome}`)
+        : textHtml(waitingOnOpponent ? 'cardDuel.waitingOnOpponent' : 'cardDuel.yourTurn');
+    const shuffled = round?.reshuffled ? `<small>${textHtml('cardDuel.reshuffled')}</small>` : '';
+    const against = state === 'inMatch' ? `<p class="cd-against">${textHtml('cardDuel.vsOpponent', { name })}</p>` : '';
+    return `${against}<div class="cd-score" role="img" aria-label="${score}"><span>${textHtml('cardDuel.you')} ${roundsHtml(myRounds)}</span><span>${roundsHtml(opponentRounds)} ${escapeHtml(name)}</span></div>
+      <div class="cd-table ${round?.outcome ?? ''} ${round ? 'reveal' : ''}">${places}</div>
+      <p class="cd-line ${round?.outcome ?? ''}" role="status">${line}${shuffled}</p>`;
+  }
+
+  private handHtml({ hand, deckCount: deck, discardCount: discard }: CardDuelView): string {
+    const cards = hand.map(
+      (
+        { value, playable },
+        at,
+      ) => `<button type="button" class="cd-card" data-play="${value}" data-focus-key="card-${at}" data-cell
+        aria-label="${textHtml('cardDuel.playCardAria', { value: formatNumber(value) })}" ${playable ? '' : 'disabled'}>${cardFaceHtml(value)}</button>`,
+    );
+    return `<div class="cd-hand">${cards.join('')}</div>
+      <footer><span class="muted">${textHtml('cardDuel.counts', { deck: formatNumber(deck), discard: formatNumber(discard) })}</span>
+      ${button('forfeit', 'cardDuel.forfeit', 'cardDuel.forfeitAria')}</footer>`;
+  }
+}

@@ -1,0 +1,202 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { type SkinCatalog, type SkinRank, skinRanks } from '../../../game/content/items/skins';
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { WorldEvent } from '../../../game/sim/world/worldEvent';
+import type { HudServices, HudWindow } from '../../hud/services';
+import { within } from '../../kit/elements';
+import type { FocusHandle } from '../../kit/focus';
+import { delegate } from '../../kit/repaint';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { chromaName } from './chromaName';
+import { landingAngle, type SkinTier, skinTiers } from './skinChoices';
+import './skinEvent.css';
+
+const SPIN_MS = 6600;
+const STILL_MS = 140;
+/** Where each rank's word begins on the ring, in percent. */
+const LABEL_AT: Record<SkinRank, number> = { uncommon: 4, rare: 48, epic: 69 };
+const SPARKS = 8;
+const RAYS = 24;
+
+const rankName = (rank: SkinRank) => translate(`itemUi.quality.${rank}`);
+
+/** A cache has been opened: a wheel comes to rest on the rank that was rolled, and then one may choose. */
+export class SkinEventWheel implements HudWindow {
+  private trap: FocusHandle | null = null;
+  private rank: SkinRank = 'uncommon';
+  private catalog: SkinCatalog = 'class';
+  private selected = -1;
+  private revealTimer = 0;
+
+  constructor(
+    private readonly hud: HudServices,
+    readonly root: HTMLElement,
+  ) {
+    root.className = 'modal-backdrop';
+    root.hidden = true;
+    root.addEventListener('mousedown', ({ target }) => target === root && this.close());
+    delegate(root, 'click', '.skin-swatch:not([aria-disabled])', ({ dataset }) => {
+      soundEffects.click();
+      this.select(Number(dataset.skin));
+    });
+    delegate(root, 'click', '.skin-lock-in', () => void this.lockIn());
+  }
+
+  get isOpen(): boolean {
+    return this.trap !== null;
+  }
+
+  onEvent(event: WorldEvent): void {
+    if (event.type === 'skinEvent') this.open(event.rank, { mech: event.catalog === 'mech' });
+  }
+
+  open(rank: SkinRank, { mech = false } = {}): void {
+    const { hud, root } = this;
+    this.rank = rank;
+    this.catalog = mech ? 'mech' : 'class';
+    this.selected = skinTiers(this.catalog, rank).find((tier) => tier.rank === rank)?.skins[0] ?? -1;
+    hud.closeOtherWindows(root);
+    hud.closeTransient();
+    root.innerHTML = this.wheelHtml();
+    root.hidden = false;
+    this.trap ??= hud.focus.open({ root: () => root });
+    document.addEventListener('keydown', this.onKeyDown, true);
+    clearTimeout(this.revealTimer);
+    this.revealTimer = window.setTimeout(() => this.renderChoices(), hud.reducedMotion() ? STILL_MS : SPIN_MS);
+    soundEffects.bagOpen();
+  }
+
+  close(): void {
+    if (!this.trap) return;
+    clearTimeout(this.revealTimer);
+    this.revealTimer = 0;
+    document.removeEventListener('keydown', this.onKeyDown, true);
+    this.trap.release(true);
+    this.trap = null;
+    this.root.hidden = true;
+    this.root.replaceChildren();
+    soundEffects.bagClose();
+  }
+
+  relocalize(): void {
+    if (this.isOpen && this.revealTimer === 0) this.renderChoices();
+  }
+
+  private readonly onKeyDown = (event: KeyboardEvent): void => {
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    this.close();
+  };
+
+  private wheelHtml(): string {
+    const label = (rank: SkinRank, className: string) =>
+      `<text class="${className}"><textPath href="#skin-ring" startOffset="${LABEL_AT[rank]}%">${escapeHtml(rankName(rank))}</textPath></text>`;
+    const many = (count: number, className: string) =>
+      Array.from(
+        { length: count },
+        (_, index) => `<i class="${className}" style="--turn: ${(index / count) * 360}deg"></i>`,
+      );
+    return `<div class="skin-wheel-stage" role="dialog" aria-modal="true" aria-label="${textHtml('skinEvent.title')}">
+      <span class="skin-pointer"></span>
+      <div class="skin-wheel" style="--land-angle: ${landingAngle(this.rank, Math.random())}deg">
+        <svg viewBox="0 0 200 200" aria-hidden="true">
+          <path id="skin-ring" fill="none" d="M100 25 a75 75 0 1 1 -0.01 0"/>
+          ${skinRanks.map((rank) => label(rank, 'skin-label-back') + label(rank, 'skin-label')).join('')}
+        </svg>
+      </div>
+      <div class="skin-result" style="--rank: var(--q-${this.rank})" aria-live="polite">${escapeHtml(rankName(this.rank))}
+        ${many(SPARKS, 'skin-spark').join('')}${many(RAYS, 'skin-ray').join('')}</div>
+    </div>`;
+  }
+
+  private renderChoices(): void {
+    this.revealTimer = 0;
+    const { hud, root, rank } = this;
+    const tiers = skinTiers(this.catalog, rank);
+    root.innerHTML = `<div class="skin-panel panel ridge front" role="dialog" aria-modal="true" aria-label="${textHtml('skinEvent.title')}">
+      <div class="skin-tiers">
+        <h2 class="skin-rolled" style="color: var(--q-${rank})">${textHtml('skinEvent.rolled', { rank: rankName(rank) })}</h2>
+        <div role="radiogroup" aria-label="${textHtml('skinEvent.title')}">${tiers.map((tier) => this.tierHtml(tier)).join('')}</div>
+        <button type="button" class="btn btn-primary skin-lock-in">${textHtml('skinEvent.lockIn')}</button>
+      </div>
+      <div class="skin-look">
+        <div class="skin-model"></div>
+        <b class="skin-name" aria-live="polite"></b>
+        <span class="muted">${textHtml('skinEvent.previewHint')}</span>
+      </div>
+    </div>`;
+    for (const swatch of root.querySelectorAll<HTMLElement>('.skin-swatch')) {
+      const skin = Number(swatch.dataset.skin);
+      const { isLocked, rank: needed } = tiers.find(({ skins }) => skins.includes(skin)) ?? tiers[0];
+      const hint = isLocked ? `<br>${textHtml('skinEvent.lockedHint', { rank: rankName(needed) })}` : '';
+      hud.attachTooltip(swatch, () => escapeHtml(this.nameOf(skin)) + hint);
+    }
+    this.select(this.selected);
+    root.querySelector<HTMLElement>('.skin-swatch.sel')?.focus();
+  }
+
+  private tierHtml({ rank, isLocked, skins }: SkinTier): string {
+    const hint = isLocked
+      ? `<small>${uiIconHtml('lock')}${textHtml('skinEvent.lockedHint', { rank: rankName(rank) })}</small>`
+      : '';
+    const swatch = (skin: number, index: number) => {
+      const label =
+        this.catalog === 'mech'
+          ? escapeHtml(chromaName(skin))
+          : textHtml('skinEvent.optionAria', { rank: rankName(rank), index: index + 1 });
+      return `<button type="button" role="radio" class="skin-swatch${isLocked ? ' locked' : ''}" data-skin="${skin}" data-choice="${this.catalog}:${skin}"
+        data-lockable="${!isLocked}" aria-label="${label}">${this.thumbHtml(skin, index + 1)}</button>`;
+    };
+    return `<section class="skin-tier" style="--rank: var(--q-${rank})"><h3>${escapeHtml(rankName(rank))}${hint}</h3>
+      <div class="skin-swatches">${skins.map(swatch).join('')}</div></section>`;
+  }
+
+  /** Its number, until the portrait has been taken. */
+  private thumbHtml(skin: number, index: number): string {
+    const { cfg } = this.hud.world();
+    const subject = { cls: cfg.playerClass, skin, catalog: this.catalog, look: null };
+    const url = this.hud.portraitUrl(subject, () => this.bringThumb(skin));
+    return url ? `<img src="${escapeHtml(url)}" alt="" draggable="false">` : `<span>${index}</span>`;
+  }
+
+  private bringThumb(skin: number): void {
+    const swatch = this.root.querySelector<HTMLElement>(`.skin-swatch[data-skin="${skin}"]`);
+    if (swatch && !swatch.querySelector('img')) swatch.innerHTML = this.thumbHtml(skin, Number(swatch.textContent));
+  }
+
+  private nameOf(skin: number): string {
+    if (this.catalog === 'mech') return chromaName(skin);
+    const tier = skinTiers('class', this.rank).find(({ skins }) => skins.includes(skin));
+    return tier
+      ? translate('skinEvent.optionAria', { rank: rankName(tier.rank), index: tier.skins.indexOf(skin) + 1 })
+      : '';
+  }
+
+  private select(skin: number): void {
+    this.selected = skin;
+    const { root, hud } = this;
+    for (const swatch of root.querySelectorAll<HTMLElement>('.skin-swatch')) {
+      const isSelected = Number(swatch.dataset.skin) === skin;
+      swatch.classList.toggle('sel', isSelected);
+      swatch.ariaChecked = String(isSelected);
+      swatch.tabIndex = isSelected ? 0 : -1;
+    }
+    within(root, '.skin-name').textContent = this.nameOf(skin);
+    within<HTMLButtonElement>(root, '.skin-lock-in').disabled = !root.querySelector('.sel[data-lockable="true"]');
+    const { player, cfg } = hud.world();
+    const { modularAppearance, equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId } = player;
+    const worn = { modularAppearance, equippedItems, helmHidden, mainhandItemId, offhandItemId, weaponSkinId };
+    const figure = { ...worn, weaponSkinLoadout: player.weaponSkinLoadout, skin, skinCatalog: this.catalog };
+    hud.windows.char.preview.mount(within(root, '.skin-model'), cfg.playerClass, figure, 'sheet');
+  }
+
+  /** The realm has the last word on whether the skin has changed hands. */
+  private async lockIn(): Promise<void> {
+    const claim = this.hud.world().claimEventSkin(this.selected);
+    this.close();
+    if (!(await claim)) return;
+    this.hud.showBanner(translate('skinEvent.unlocked'));
+    soundEffects.cosmeticUnlock();
+  }
+}

@@ -1,0 +1,149 @@
+// The application folder: manifest with its stamp, the shell, the pages, the icon and the libraries that an installed app
+// needs. `npm run desktop:stage` writes it; the runtime, the stand-in and the packer all take it as it is.
+import {
+  copyFileSync,
+  existsSync,
+  linkSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
+import { dirname, extname, join, resolve } from 'node:path';
+import { type InputOptions, rolldown } from 'rolldown';
+import { PACKAGE_NAME, PRODUCT_NAME, PRODUCTION_API_ORIGIN } from '../../desktop/identity';
+import { isLoopback } from '../realm/settings';
+
+/** What the shell reads from the manifest's `qelDesktop`. */
+export interface BuildStamp {
+  distribution?: string;
+  apiOrigin?: string;
+  loginOrigin?: string;
+  crashSubmitUrl?: string;
+  steamAppId?: string;
+  epicProductId?: string;
+  epicDeploymentId?: string;
+  epicClientId?: string;
+}
+
+export interface StageOptions {
+  out: string;
+  /** The built game. */
+  site: string;
+  version?: string;
+  stamp?: BuildStamp;
+}
+
+export const STAGED_APP = '.desktop/app';
+
+/** Pages for the browser alone. In the app their addresses would show the game. */
+const LEFT_OUT = new Set(['editor.html', 'wiki.html', 'guide.html', 'admin.html', 'desktop-login.html']);
+const LIBRARIES = ['electron-log', 'electron-updater'];
+
+/** An update that comes by plain HTTP could be anybody's, and the window would block the game's own calls. */
+export function checkedOrigin(text: string): string {
+  const url = URL.canParse(text) ? new URL(text) : null;
+  const isSafe = url?.protocol === 'https:' || (url?.protocol === 'http:' && isLoopback(url.hostname));
+  if (!url || !isSafe)
+    throw new Error(`${text} can't be the app's server: it must be an https address, or on this machine.`);
+  return url.origin;
+}
+
+async function bundleShell(out: string): Promise<void> {
+  // The runtime itself is there where the app runs; merely resolving it elsewhere may download it.
+  const common: InputOptions = { platform: 'node', external: ['electron'], logLevel: 'warn' };
+  const format = { format: 'cjs', entryFileNames: '[name].cjs', chunkFileNames: 'shell.cjs' } as const;
+  const shell = await rolldown({
+    ...common,
+    input: { main: 'desktop/electron/main.ts', startShell: 'desktop/startShell.ts' },
+  });
+  await shell.write({ ...format, dir: out });
+  await shell.close();
+  // A sandboxed page takes a single file and nothing else.
+  const bridge = await rolldown({ ...common, input: { bridge: 'desktop/electron/bridgeScript.ts' } });
+  await bridge.write({ ...format, dir: out });
+  await bridge.close();
+}
+
+/** The bundler gives each file of `assets` a name that says what it is, and that whoever uses it must write. */
+function assetsOf(site: string, pages: string[]): string[] {
+  const all = new Set(readdirSync(join(site, 'assets')));
+  const used = new Set<string>();
+  const read = (file: string): void => {
+    if (!['.html', '.js', '.css'].includes(extname(file))) return;
+    for (const [name] of readFileSync(join(site, file), 'utf8').matchAll(/[\w.~-]+\.\w+/g)) {
+      if (!all.has(name) || used.has(name)) continue;
+      used.add(name);
+      read(join('assets', name));
+    }
+  };
+  pages.forEach(read);
+  return [...used].map((name) => join('assets', name));
+}
+
+/** No second copy where the disk can do without. */
+function place(from: string, to: string): void {
+  mkdirSync(dirname(to), { recursive: true });
+  try {
+    linkSync(from, to);
+  } catch {
+    copyFileSync(from, to);
+  }
+}
+
+function stagePages(site: string, out: string, apiOrigin: string): void {
+  const pages = readdirSync(site).filter((name) => name.endsWith('.html') && !LEFT_OUT.has(name));
+  const others = readdirSync(site, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && !entry.name.endsWith('.html'))
+    .map((entry) => join(entry.parentPath, entry.name).slice(site.length + 1))
+    .filter((file) => !file.startsWith('assets'));
+  for (const file of [...others, ...assetsOf(site, pages)]) place(join(site, file), join(out, file));
+  const server = `<meta name="api-origin" content="${apiOrigin}">`;
+  for (const page of pages) {
+    const html = readFileSync(join(site, page), 'utf8');
+    writeFileSync(join(out, page), html.replace(/<meta charset[^>]*>/, `$&${server}`));
+  }
+}
+
+/** A library with all that it needs, each where Node will look for it. */
+function stageLibraries(names: string[], out: string): void {
+  const done = new Set<string>();
+  const add = (name: string, neededBy: string): void => {
+    const nested = join(neededBy, 'node_modules', name);
+    const folder = existsSync(nested) ? nested : join('node_modules', name);
+    if (done.has(folder)) return;
+    done.add(folder);
+    for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
+      const file = join(entry.parentPath, entry.name);
+      if (entry.isFile() && !/\.(map|d\.ts|md)$/.test(file)) place(file, join(out, file));
+    }
+    const { dependencies = {} } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+    for (const dependency of Object.keys(dependencies)) add(dependency, folder);
+  };
+  for (const name of names) add(name, '.');
+}
+
+export async function stageApp({ out, site, version, stamp = {} }: StageOptions): Promise<string> {
+  const folder = resolve(out);
+  const apiOrigin = checkedOrigin(stamp.apiOrigin || PRODUCTION_API_ORIGIN);
+  const qelDesktop = { distribution: 'website', ...stamp, apiOrigin };
+  if (qelDesktop.loginOrigin) qelDesktop.loginOrigin = checkedOrigin(qelDesktop.loginOrigin);
+  const own = JSON.parse(readFileSync('package.json', 'utf8'));
+  const manifest = {
+    name: PACKAGE_NAME,
+    version: version ?? own.version,
+    description: 'A small classic role-playing game',
+    author: PRODUCT_NAME,
+    main: 'shell/main.cjs',
+    qelDesktop,
+  };
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(join(folder, 'dist'), { recursive: true });
+  writeFileSync(join(folder, 'package.json'), `${JSON.stringify(manifest, null, 2)}\n`);
+  await bundleShell(join(folder, 'shell'));
+  stagePages(resolve(site), join(folder, 'dist'), apiOrigin);
+  place(join(site, 'icon-512.png'), join(folder, 'build', 'icon.png'));
+  stageLibraries(qelDesktop.distribution === 'steam' ? [...LIBRARIES, 'steamworks.js'] : LIBRARIES, folder);
+  return folder;
+}
