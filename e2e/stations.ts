@@ -10,11 +10,13 @@ import { interiorStation } from './interiorStation';
 import { communityStations } from './online/communityStations';
 import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
+import { perfStation } from './perfStation';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { riftStation } from './riftStation';
 import { showStrips } from './showStrips';
 import { skyStation } from './skyStation';
 import { spellSheets } from './spellSheet';
+import { stadiumStation } from './stadiumStation';
 import { VALE_PLACES } from './valePlaces';
 import { vistaStation } from './vistaStation';
 import { zoneStation } from './zoneStation';
@@ -83,6 +85,7 @@ export const stations: Record<string, Station> = {
   ...counterStations,
   shows: showStrips,
   group: groupStation,
+  perf: perfStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),
@@ -131,6 +134,7 @@ export const stations: Record<string, Station> = {
   interiors: interiorStation,
   delves: delveStation,
   rifts: riftStation,
+  stadium: stadiumStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {
     const { page } = player;

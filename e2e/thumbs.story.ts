@@ -76,10 +76,16 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
 
   const wolf = await player.find('forest_wolf');
   await thumbs.approach(wolf, 4);
-  await page.evaluate(() => {
-    window.__game.world.player.hp = 1;
-  });
-  await player.until(() => window.__game.world.player.dead, undefined, 60);
+  await thumbs.tap('#mobile-action-attack');
+  // He is a match for any wolf by now, unless this one can't die.
+  const isBitten = () => {
+    const { player, entities } = window.__game.world;
+    const foe = entities.get(player.targetId ?? 0);
+    if (foe) foe.hp = foe.maxHp;
+    player.hp = Math.min(player.hp, 1);
+    return player.dead;
+  };
+  await player.until(isBitten, undefined, 60);
   await thumbs.tap('#death-panel button');
   await player.until(() => window.__game.world.player.ghost);
   const body = await page.evaluate(() => window.__game.world.player.corpsePos);

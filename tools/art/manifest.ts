@@ -77,6 +77,7 @@ export const artFamilies: Record<string, string> = {
   herds: 'models/creatures/herds.ts',
   grazers: 'models/creatures/grazers.ts',
   hunters: 'models/creatures/hunters.ts',
+  houseCat: 'models/creatures/houseCat.ts',
   crawlers: 'models/creatures/crawlers.ts',
   brood: 'models/creatures/brood.ts',
   apparitions: 'models/foes/apparitions.ts',

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import type { BuildStamp } from './stage';
+import { type BuildStamp, checkedOrigin } from './stage';
 
 const text = { type: 'string' } as const;
 const flag = { type: 'boolean' } as const;
@@ -30,6 +30,10 @@ export function parseDesktopSwitches(args: string[]) {
       help: flag,
     },
   });
+  for (const name of ['api-origin', 'login-origin'] as const) {
+    const origin = values[name];
+    if (origin) values[name] = checkedOrigin(origin);
+  }
   const stamp: BuildStamp = {
     distribution: values.distribution,
     apiOrigin: values['api-origin'],

@@ -129,6 +129,7 @@ export async function stageApp({ out, site, version, stamp = {} }: StageOptions)
   const apiOrigin = checkedOrigin(stamp.apiOrigin || PRODUCTION_API_ORIGIN);
   const qelDesktop = { distribution: 'website', ...stamp, apiOrigin };
   if (qelDesktop.loginOrigin) qelDesktop.loginOrigin = checkedOrigin(qelDesktop.loginOrigin);
+  const libraries = qelDesktop.distribution === 'steam' ? [...LIBRARIES, 'steamworks.js'] : LIBRARIES;
   const own = JSON.parse(readFileSync('package.json', 'utf8'));
   const manifest = {
     name: PACKAGE_NAME,
@@ -136,6 +137,8 @@ export async function stageApp({ out, site, version, stamp = {} }: StageOptions)
     description: 'A small classic role-playing game',
     author: PRODUCT_NAME,
     main: 'shell/main.cjs',
+    // The packer leaves out what isn't named here.
+    dependencies: Object.fromEntries(libraries.map((name) => [name, own.devDependencies[name]])),
     qelDesktop,
   };
   rmSync(folder, { recursive: true, force: true });
@@ -144,6 +147,6 @@ export async function stageApp({ out, site, version, stamp = {} }: StageOptions)
   await bundleShell(join(folder, 'shell'));
   stagePages(resolve(site), join(folder, 'dist'), apiOrigin);
   place(join(site, 'icon-512.png'), join(folder, 'build', 'icon.png'));
-  stageLibraries(qelDesktop.distribution === 'steam' ? [...LIBRARIES, 'steamworks.js'] : LIBRARIES, folder);
+  stageLibraries(libraries, folder);
   return folder;
 }

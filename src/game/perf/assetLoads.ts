@@ -34,7 +34,7 @@ const loads: Record<AssetType, AssetLoadRecord[]> = { gltf: [], hdr: [], texture
 const preload = { waitMs: 0, tasks: 0 };
 
 /** The browser keeps the sizes of so many files; its own limit of 250 is reached before the first step. */
-const REMEMBERED_FILES = 2000;
+const REMEMBERED_FILES = 5000;
 globalThis.performance?.setResourceTimingBufferSize?.(REMEMBERED_FILES);
 
 function bytesOf(url: string): number {

@@ -1,5 +1,5 @@
-import { expect, it } from 'vitest';
-import { graphicsRecoveryFor } from './createEntryDiagnostics';
+import { expect, it, vi } from 'vitest';
+import { createEntryDiagnostics, graphicsRecoveryFor } from './createEntryDiagnostics';
 import { createFrameHitchSampler, type HitchFrameInput } from './frameHitches';
 import { HeapFloorSampler } from './heapFloorSampler';
 import { createHitchSampler } from './hitchForensics';
@@ -124,10 +124,51 @@ it('hangs spans beneath those that hold them', () => {
 });
 
 it.each([
-  ['a recent checkpoint of an old entry', { preset: 6, at: 0, checkpointAt: 870_000 }, 4],
+  ['a recent checkpoint of an old entry', { preset: 6, at: 0, checkpoint: 'rendering', checkpointAt: 870_000 }, 4],
   ['a custom mix', { preset: 5, at: 899_000 }, 2],
   ['an entry too long ago', { preset: 3, at: 0 }, undefined],
   ['an entry in the future', { preset: 3, at: 950_000 }, undefined],
   ['the lowest preset', { preset: 1, at: 899_000 }, undefined],
   ['a broken record', { preset: '3' }, undefined],
 ])('advises after %s', (_, record, preset) => expect(graphicsRecoveryFor(record, 900_000)?.to).toBe(preset));
+
+it('records how far an entry came, through a change of graphics', () => {
+  vi.stubGlobal('addEventListener', () => {});
+  vi.stubGlobal('removeEventListener', () => {});
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const stored: unknown[] = [];
+  const entry = createEntryDiagnostics(
+    () => ({ tier: 'high', nested: {} }),
+    {
+      start: (preset) => void stored.push(preset),
+      checkpoint: (name, _, facts) => void stored.push([name, facts]),
+      clear: () => void stored.push('clear'),
+    },
+    () => 0,
+  );
+  const tier = 'high';
+  entry.start(3);
+  for (const now of [0, 10, 20]) entry.renderedFrame(now);
+  entry.checkpoint('connection-lost', { attempt: 1 });
+  entry.checkpoint('first-paint');
+  entry.checkpoint('connection-restored');
+  entry.suspend();
+  entry.markStable();
+  entry.resume(2);
+  entry.renderedFrame(9000);
+  entry.checkpoint('far-vista-ready');
+  entry.checkpoint('rendering');
+  expect(stored).toEqual([
+    3,
+    ['scene-build-start', { tier }],
+    ['first-frame', { tier, frame: 1 }],
+    ['connection-lost', { tier, attempt: 1 }],
+    ['connection-restored', { tier }],
+    'clear',
+    2,
+    ['connection-restored', { tier }],
+    ['runtime-stable', { tier }],
+    ['far-vista-ready', { tier }],
+    'clear',
+  ]);
+});

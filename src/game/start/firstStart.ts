@@ -37,5 +37,6 @@ export function recoverGraphics(settings: SettingsStore): GraphicsTier | null {
   remove('qel_graphics_journal');
   remove('qel_entry_guard');
   if (journal) settings.patch(journal.from);
+  if (advice) console.info('[entry-diag] the last entry did not survive', advice);
   return advice && tierOfPreset(settings.set('graphicsPreset', advice.to));
 }

@@ -27,6 +27,7 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     capturePortrait: (subject, framing, size, how) => studio.capture(subject, framing, size, how),
     enqueuePreview: (label, run) =>
       renderer().gpuWork.run(run, GPU_PRIORITY.BACKGROUND, label, { releaseTail: true }) as Promise<unknown>,
+    releaseStudio: () => studio.release(),
     hasHeadroom: () => renderer().screen.governor.state.mode !== 'degrading',
   };
 }

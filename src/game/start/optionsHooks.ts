@@ -54,6 +54,7 @@ export function createOptionsHooks(
       if (online) clearResumeMarker();
       online?.logout();
       game.worldHeld = game.drawHeld = true;
+      graphics.invalidate();
       await game.renderer.shutdown().finally(() => location.reload());
     },
   };

@@ -174,6 +174,17 @@ export const gearGlyphs = {
     clearGlyphShadow(pen);
     line(pen, 'M-13-19L6-19M-1-8L7-9M0-1L9-2M3 6L13 4', ink.light, 2, 0.75);
   },
+  boarball(pen, ink) {
+    fill(pen, disc(0, 0, 25), rounded(pen, { light: '#ffffff', base: '#e9e7de', dark: '#8f8a7c' }), ink.accent, 2.2);
+    clearGlyphShadow(pen);
+    fill(pen, 'M0-10L9.5-3L6 8L-6 8L-9.5-3Z', '#1d1b19');
+    line(pen, 'M0-10L0-22M9.5-3L21-8M6 8L13 18M-6 8L-13 18M-9.5-3L-21-8', '#4a463f', 1.8);
+    fill(
+      pen,
+      'M-6-24Q0-26 6-24L0-18ZM21-12Q26-2 24 4L17-3ZM-21-12Q-26-2-24 4L-17-3ZM17 18Q12 23 8 24L10 16ZM-17 18Q-12 23-8 24L-10 16Z',
+      '#1d1b19',
+    );
+  },
   helm(pen, ink) {
     fill(pen, 'M-19 3Q-20-27 0-27Q20-27 19 3L16 24L5 27L5 8L-5 8L-5 27L-16 24Z', lit(pen, ink), ink.accent, 2.2);
     clearGlyphShadow(pen);

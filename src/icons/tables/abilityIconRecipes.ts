@@ -7,6 +7,17 @@ const commonRows = `
   emberkin_felbolt          fire/venom            bolt+imp_head:ember
   gloomshade_abyssal_chain  shadow/steel          belt+void_brute:shadowPurple
 
+  sport_kick                nature/steel          boot+boarball@bottomRight
+  sport_boot                nature/gold           boot+boarball@topRight                  motion
+  sport_hoof                fury/steel            boot+boarball@bottomRight               motion
+  sport_punt                frost/steel           gauntlet+boarball@topRight              motion
+  sport_shoot               fury/gold             boarball                                motion
+  sport_pass                nature/leafGreen      boarball                                arcs
+  sport_feint               storm/steel           boot                                    motion
+  sport_dive                frost/gold            gauntlet+boarball@topRight
+  sport_shoulder            blood/steel           shield                                  crack
+  sport_second_wind         storm/gold            boot                                    arcs
+
   auto_shot                 steel/steel           crossbow
   pet_attack                fury/steel            claw_slash
   pet_growl                 fury/gold             roar

@@ -102,7 +102,6 @@ for (const [id, attach] of Object.entries(npcPropSets)) {
 
 /** Creatures of the store and the trial have no bodies of their own yet, and borrow the nearest one. */
 const borrowers: Record<string, readonly string[]> = {
-  form_cat: ['mob_devu_cat'],
   mob_emberkin: ['mob_demon_flying'],
 };
 for (const [lender, keys] of Object.entries(borrowers)) {

@@ -111,7 +111,11 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
     lowGfx,
     group: new Group(),
   };
-  if (interior.kind === 'delve') await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);
+  if (interior.kind === 'devuMaze' && !layout.rooms) {
+    await (await import('./devuMaze/furnishMaze')).furnishMaze(works, layout);
+    works.group.add(works.cast.build());
+  } else if (interior.kind === 'delve')
+    await (await import('./delves/furnishDelveRoom')).furnishDelveRoom(works, interior);
   else {
     furnishInterior(works, layout);
     works.group.add(works.cast.build());

@@ -135,7 +135,14 @@ export const dressings: Record<InteriorVariant, Dressing> = {
   },
   wildheart: { ...crypt, torch: { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xffa850 } },
   battleground: crypt,
-  devu_maze: crypt,
+  devu_maze: {
+    ...crypt,
+    floor: floor(50, 8, 8, 6, 0, 28),
+    wall: wall(66, 14, 14, 6, 0),
+    torch: { flame: 0xffdc9a, emissive: 0xff8a3c, light: 0xffb066 },
+    floorTint: 0xd8ccc4,
+    wallTint: 0xd0c4c0,
+  },
   lastkeep: {
     floor: floor(72, 3, 0, 0, 0, 25),
     quad: [

@@ -106,6 +106,7 @@ describe('the camera', () => {
       audioSink: null,
       weather: { enabled: true },
       ambientPointSources: [],
+      crowdAt: () => 0,
     };
     const focus = new Vector3(0, groundHeight(0, 0, SEED), 0);
     const frame = {

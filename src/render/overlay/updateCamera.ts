@@ -6,7 +6,7 @@ import { isInstanceSpace } from '../../game/content/instances/space';
 import { hedgeMazeCameraFloor } from '../../game/content/mazes/hedgeMaze';
 import type { Id } from '../../game/content/shared/constants';
 import { clamp } from '../../game/content/shared/formulas';
-import type { Pos } from '../../game/content/shared/geometry';
+import type { Point, Pos } from '../../game/content/shared/geometry';
 import { lerp } from '../../game/content/shared/numbers';
 import { biomeAt, biomeLooks } from '../../game/content/terrain/biomes';
 import { groundHeight, landHeight } from '../../game/content/terrain/height';
@@ -49,6 +49,8 @@ export interface CameraHost {
   readonly audioSink: AudioSink | null;
   readonly weather: { enabled: boolean };
   readonly ambientPointSources: readonly AmbientPoint[];
+  /** How loud the crowd at the ball game is heard there, from 0 to 1. */
+  crowdAt(at: Point): number;
 }
 
 // Yards.
@@ -206,6 +208,7 @@ export class CameraRig {
     const biome = place === 'wildheart' ? 'jungle' : biomeAt(lookAt.x, lookAt.z);
     const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
     const onShore = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
-    audioSink.ambience?.(biome, !underSky, falling, onShore || place === 'temple', 0, ambientPointSources);
+    const crowd = this.host.crowdAt(lookAt);
+    audioSink.ambience?.(biome, !underSky, falling, onShore || place === 'temple', crowd, ambientPointSources);
   }
 }

@@ -43,6 +43,7 @@ interface SeenBall {
 
 export class SowfieldScene {
   private readonly stadium: ValeCupStadium;
+  hasMeadow = false;
   private meadow: Promise<void> | null = null;
   private valeCupBallDust: ValeCupBallDust | null = null;
   private valeCupBallTrail: ValeCupBallTrail | null = null;
@@ -77,10 +78,25 @@ export class SowfieldScene {
     ).catch(() => {}); // it has gone again
   }
 
+  /** Whether all that it needs has come. */
+  get isShown(): boolean {
+    return this.stadium.root.visible;
+  }
+
+  /** What lies round a practice pitch, for the first who practises. */
+  growMeadow(): Promise<void> {
+    this.meadow ??= buildPracticeMeadow().then(async (meadow) => {
+      await this.stage.compileGate(meadow).catch(() => {});
+      if (this.disposed) disposeTree(meadow);
+      else this.stadium.addMeadow(meadow);
+      this.hasMeadow = true;
+    });
+    return this.meadow;
+  }
+
   sync(frame: Frame, info: ValeCupInfo | null): void {
     const { stage, stadium } = this;
     const { focus, time, dt } = frame;
-    if (info?.match?.practice && !this.meadow) this.meadow = this.growMeadow();
     stadium.update(focus.x, focus.z, time, info);
     stadium.updateShadowVisibility(stage.camera, daylightUniforms.uSunward.value, stage.profile.shadowMap > 0);
     this.followBalls(frame);
@@ -116,15 +132,6 @@ export class SowfieldScene {
   }
 
   private readonly groundAt = (x: number, z: number): number => groundHeight(x, z, this.stage.seed);
-
-  private async growMeadow(): Promise<void> {
-    const meadow = await buildPracticeMeadow();
-    if (this.disposed) {
-      disposeTree(meadow);
-      return;
-    }
-    this.stadium.addMeadow(meadow);
-  }
 
   private light(count: number, x: number, z: number, nation: string, time: number, spread: number): void {
     const crest = valeCupCrestById(nation);

@@ -1,5 +1,7 @@
 import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { spaceAt } from '../../game/content/instances/space';
+import { distXZ, type Point } from '../../game/content/shared/geometry';
+import { smoothstep } from '../../game/content/shared/numbers';
 import type { ValeCupInfo } from '../../game/sim/world/views';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { Frame, PictureSystem, Stage } from '../stage';
@@ -8,14 +10,18 @@ import type { FireworkBurst, SowfieldScene } from './sowfieldScene';
 /** Yards from its middle within which the ground is fetched; for who enters the world nearer than `atOnce`, without a step. */
 const NEAR = { walking: 280, atOnce: 75 };
 const FIRST_STEP = 3; // yards
+/** Yards from the centre within which all of the crowd is heard, and beyond which nothing. */
+const CROWD = { full: 45, gone: 110 };
 const LOOK_FRAMES = 8; // between two looks at the match
+
+const isPracticePitch = (x: number): boolean => spaceAt(x) === 'practicePitch';
 
 /** Fetches the ball game's ground, and all that is drawn there, for who comes near it. */
 export class SowfieldView implements PictureSystem {
   private scene: SowfieldScene | null = null;
-  private asked = false;
+  private fetching: Promise<void> | null = null;
   private info: ValeCupInfo | null = null;
-  private enteredAt: { x: number; z: number } | null = null;
+  private enteredAt: Point | null = null;
   private time = 0;
   private disposed = false;
 
@@ -24,11 +30,26 @@ export class SowfieldView implements PictureSystem {
     private readonly burst: FireworkBurst,
   ) {}
 
+  /** One is carried off to a practice pitch from anywhere, and must not see the void that it lies in. */
+  get ready(): Promise<void> | undefined {
+    return isPracticePitch(this.stage.sim.player.pos.x) ? this.prepareForPractice() : undefined;
+  }
+
+  isReadyAt(x: number): boolean {
+    return !isPracticePitch(x) || this.scene?.hasMeadow === true;
+  }
+
+  get isBuilt(): boolean {
+    return this.scene?.isShown ?? false;
+  }
+
   sync(frame: Frame): void {
     this.time = frame.time;
     const { x, z } = frame.focus;
     const away = Math.hypot(x - SOWFIELD.centre.x, z - SOWFIELD.centre.z);
-    const isNear = away < NEAR.walking || spaceAt(x) === 'practicePitch';
+    const practises = isPracticePitch(x);
+    if (practises && !this.isReadyAt(x)) void this.prepareForPractice();
+    const isNear = away < NEAR.walking || practises;
     if (this.scene) {
       if (frame.index % LOOK_FRAMES === 0) this.info = isNear ? this.stage.sim.cupInfo : null;
       this.scene.sync(frame, this.info);
@@ -36,7 +57,13 @@ export class SowfieldView implements PictureSystem {
     }
     this.enteredAt ??= { x, z };
     const hasWalked = Math.hypot(x - this.enteredAt.x, z - this.enteredAt.z) > FIRST_STEP;
-    if (isNear && !this.asked && (hasWalked || away < NEAR.atOnce)) void this.fetch();
+    if (isNear && (hasWalked || away < NEAR.atOnce)) void this.fetch();
+  }
+
+  /** Nobody cheers for an empty pitch, nor where one practises. */
+  crowdAt(at: Point): number {
+    if (!this.info?.live) return 0;
+    return 1 - smoothstep(CROWD.full, CROWD.gone, distXZ(at, SOWFIELD.centre));
   }
 
   celebrate(goal: WorldEventOf<'vcupGoal'>): void {
@@ -52,15 +79,23 @@ export class SowfieldView implements PictureSystem {
     this.scene?.dispose();
   }
 
-  private async fetch(): Promise<void> {
-    this.asked = true;
-    try {
-      const { SowfieldScene } = await import('./sowfieldScene');
-      const scene = await SowfieldScene.build(this.stage, this.burst);
-      if (this.disposed) scene.dispose();
-      else this.scene = scene;
-    } catch (error) {
+  private async prepareForPractice(): Promise<void> {
+    await this.fetch();
+    this.info = this.stage.sim.cupInfo;
+    await this.scene?.growMeadow();
+  }
+
+  private fetch(): Promise<void> {
+    this.fetching ??= this.build().catch((error: unknown) => {
       console.error('The Sowfield could not be built', error);
-    }
+    });
+    return this.fetching;
+  }
+
+  private async build(): Promise<void> {
+    const { SowfieldScene } = await import('./sowfieldScene');
+    const scene = await SowfieldScene.build(this.stage, this.burst);
+    if (this.disposed) scene.dispose();
+    else this.scene = scene;
   }
 }

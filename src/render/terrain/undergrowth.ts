@@ -59,10 +59,13 @@ function plantBush({ x, z, kind, scale, bloomTint = 0xffffff }: BushPlacement, s
   return new Plant(SHAPES[kind].model, 'bush', x, terrainHeight(x, z, seed) - 0.08, z, size, look);
 }
 
+/** The garden's hedgerows, and the rings round its beds. */
+export const plantBushes = (seed: number, area: Bounds): Plant[] =>
+  hasCustomTopology() ? [] : bushRingPlacements(seed, area).map((bush) => plantBush(bush, seed));
+
 export function buildDressing(seed: number, area: Bounds, dense: boolean): Plant[] {
-  const planted = hasCustomTopology() ? [] : bushRingPlacements(seed, area);
   return [
     ...undergrowthIn(seed, area, dense).map((item) => growUndergrowth(item, terrainHeight(item.x, item.z, seed), seed)),
-    ...planted.map((bush) => plantBush(bush, seed)),
+    ...plantBushes(seed, area),
   ];
 }

@@ -42,5 +42,8 @@ it('leads to what lies that way, and stays where nothing does', () => {
     (['right', 'down', 'left', 'up'] as const).map((to) => nearestInDirection(boxes, index, to));
   expect(from(0)).toEqual([1, 3, 0, 0]);
   expect(from(2)).toEqual([1, 3, 0, 0]);
+  // The far end of a row comes before what is nearer in the next one.
+  const form = [box(0, 0), box(300, 40), box(400, 0)];
+  expect(nearestInDirection(form, 2, 'left')).toBe(0);
   expect([nearestInDirection([], 0, 'up'), nearestInDirection(boxes, 9, 'up')]).toEqual([-1, 0]);
 });

@@ -4,6 +4,8 @@ import type { PadDirection } from '../../game/input/gamepad/padButtons';
 const LEAST_STEP = 4;
 /** A control straight ahead is wanted more than a nearer one off to the side. */
 const SIDEWAYS = 2;
+/** Pixels that count against what isn't in the same row, for a push to the left or right. */
+const OTHER_ROW = 500;
 
 type Box = Pick<DOMRect, 'left' | 'top' | 'width' | 'height'>;
 
@@ -21,7 +23,9 @@ export function nearestInDirection(boxes: readonly Box[], from: number, directio
     const place = middle(box);
     const ahead = (place[along] - start[along]) * sign;
     if (index === from || ahead < LEAST_STEP) continue;
-    const score = ahead + Math.abs(place[1 - along] - start[1 - along]) * SIDEWAYS;
+    const aside = Math.abs(place[1 - along] - start[1 - along]);
+    const leavesRow = along === 0 && aside > Math.max(box.height, boxes[from].height) / 2;
+    const score = ahead + aside * SIDEWAYS + (leavesRow ? OTHER_ROW : 0);
     if (score >= least) continue;
     least = score;
     best = index;

@@ -31,6 +31,7 @@ export async function wholeHud(world: GameWorld): Promise<HudController> {
     capturePortrait: async () => null,
     enqueuePreview: async (_label, run) => run(),
     hasHeadroom: () => true,
+    releaseStudio() {},
     captureScreenshot: anything,
     createPreview: anything,
     setAuraRings: anything,

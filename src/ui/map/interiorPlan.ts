@@ -27,6 +27,7 @@ import { localizeContentName } from '../../game/language/contentNames';
 import { contentText } from '../../game/language/contentText';
 import { translate, translateOptional } from '../../game/language/translate';
 import type { DeathZone } from '../../game/sim/world/views';
+import { fieldChart } from './battleground/loadFieldChart';
 import { type MapPalette, mapPalette } from './palette';
 import type { Pen } from './pen';
 import { type MapView, regionView, toMap } from './projection';
@@ -49,6 +50,8 @@ export function interiorTitle({ site, storey }: InteriorPlace, isShort = false):
   const { key, kind } = site.interior;
   const riftFloor = riftFloorOf(site);
   if (riftFloor) return localizeContentName(riftFloor.name);
+  if (kind === 'battleground') return translate('hudChrome.bg.title');
+  if (kind === 'devuMaze') return translate('devu.hud.title');
   if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);
   if (site === jailSite) return translate('hudChrome.keepMap.jail');
   const delve = kind === 'delve' && delveAt(site.origin.x);
@@ -99,6 +102,10 @@ export function drawInteriorPlan(
     drawRiftPlan(pen, view, site, riftFloor, deathZones);
     return;
   }
+  if (site.interior.kind === 'battleground') {
+    fieldChart()?.drawFieldGround(pen, view, site.origin);
+    return;
+  }
   const palette = mapPalette();
   const { layout, kind } = site.interior;
   const { mx, my } = toMap(view, site.origin);
@@ -107,6 +114,7 @@ export function drawInteriorPlan(
   pen.fillRect(0, 0, view.size, view.size);
   pen.transform(-view.scale, 0, 0, -view.scale, mx, my);
   if (kind === 'wildheart') drawBasin(pen, palette);
+  else if (kind === 'devuMaze') drawMaze(pen, site, palette);
   else if (layout.rooms) drawRooms(pen, layout, palette, (lift) => storeyForLift(kind, lift) === storey);
   else drawHall(pen, layout, palette);
   pen.restore();
@@ -234,6 +242,15 @@ const BASIN_MARKS: Partial<Record<WildheartPropKind, readonly [number, number, b
   wildheart_beast_den: [4, 4, true],
   wildheart_canopy_platform: [3, 3, true],
 };
+
+/** As one would draw it on squared paper. */
+function drawMaze(pen: Pen, { interior, extent }: InteriorSite, palette: MapPalette): void {
+  const { minX, maxX, minZ, maxZ } = extent;
+  pen.fillStyle = palette.castleCourt;
+  pen.fillRect(minX, minZ, maxX - minX, maxZ - minZ);
+  pen.fillStyle = palette.castleTower;
+  for (const shape of interior.colliders) if (shape.type === 'obb') fillBox(pen, shape);
+}
 
 function drawHall(pen: Pen, layout: HallLayout, palette: MapPalette): void {
   const { zMin, zMax, wallX = 23, shellPolygon, pillars, stubs, tombs, dais, hazards = [], islands = [] } = layout;

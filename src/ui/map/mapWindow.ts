@@ -13,6 +13,7 @@ import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { setDialogA11y } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
 import { tooltipLine } from '../tooltips/itemParts';
+import { fieldChart } from './battleground/loadFieldChart';
 import { drawChartFrame, drawCompassRose, drawTitle, levelsText } from './chart';
 import { CONTINENT_KEYS, type ContinentRegion, continentMapLayout, nextContinentZone, regionAt } from './continent';
 import { paintContinent } from './continentPainter';
@@ -310,14 +311,19 @@ export class MapWindow implements HudWindow {
 
   private paintInterior(place: InteriorPlace) {
     const { pen, painter } = this;
+    const chart = place.site.interior.kind === 'battleground' ? fieldChart() : undefined;
     const view = interiorView(place, MAP_SIZE);
     const title = interiorTitle(place) ?? zoneName(this.zone().id);
     this.regions = [];
-    this.model = overworldMapModel(this.hud.world(), view, 'map');
-    drawInteriorPlan(pen, view, place, this.hud.world().riftBossDeathZones());
+    if (chart) this.model = chart.paintFieldChart(pen, painter.texts, this.hud.world(), MAP_SIZE);
+    else {
+      this.model = overworldMapModel(this.hud.world(), view, 'map');
+      drawInteriorPlan(pen, view, place, this.hud.world().riftBossDeathZones());
+    }
     drawChartFrame(pen, MAP_SIZE);
     drawTitle(pen, painter.texts, title, '');
-    drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
+    // For the northern team the chart is upside down.
+    if (!chart) drawCompassRose(pen, painter.texts, 42, MAP_SIZE - 40, 22);
     drawMarkers(pen, this.model, 'map', this.hud.isMobileLayout());
     return {
       summary: translate('hud.core.mapSummary', { zone: title }),

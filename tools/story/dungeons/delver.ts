@@ -18,8 +18,8 @@ import type { Build } from '../training/trainingGround';
 // yards
 const CORNER_REACH = 0.6;
 const GOAL_DRIFT = 2;
-/** The rules' own search looks no further than the next hall. */
-const STAGE = 45;
+/** The rules' own search looks no further than the next hall; and straight ahead may lie a place beyond its walls. */
+const STAGES = [45, 32, 20, 10];
 // seconds
 const SECOND_THOUGHTS = 1;
 // Shares of health and mana.
@@ -38,6 +38,8 @@ export class Delver {
   deaths = 0;
   private way: Point[] = [];
   private goal: Point | null = null;
+  /** As far as he has thought his way out. */
+  private stage: Point = { x: 0, z: 0 };
   private plannedAt = -Infinity;
 
   constructor(
@@ -80,16 +82,23 @@ export class Delver {
 
   private nextCorner(end: Point): Point {
     const { seat, me } = this;
-    const { seed } = seat.cfg;
-    const goal = distXZ(me.pos, end) > STAGE ? findNearestStandablePoint(seed, toward(me.pos, end, STAGE)) : end;
     const isOld = seat.time > this.plannedAt + SECOND_THOUGHTS;
-    if (isOld || !this.goal || distXZ(this.goal, goal) > GOAL_DRIFT) {
-      this.way = this.findWay(goal);
-      this.goal = { x: goal.x, z: goal.z };
+    if (isOld || !this.goal || distXZ(this.goal, end) > GOAL_DRIFT) {
+      this.stage = distXZ(me.pos, end) > STAGES[0] ? this.nextStage(end) : { x: end.x, z: end.z };
+      this.way = this.findWay(this.stage);
+      this.goal = { x: end.x, z: end.z };
       this.plannedAt = seat.time;
     }
     while (this.way.length > 0 && distXZ(me.pos, this.way[0]) < CORNER_REACH) this.way.shift();
-    return this.way[0] ?? goal;
+    return this.way[0] ?? this.stage;
+  }
+
+  private nextStage(end: Point): Point {
+    const { seed } = this.seat.cfg;
+    const { pos } = this.me;
+    const stages = STAGES.map((yards) => findNearestStandablePoint(seed, toward(pos, end, yards)));
+    const canReach = (stage: Point) => findGridPath(pos, stage, { seed, fallbackToStraight: false }).length > 0;
+    return stages.find(canReach) ?? stages[0];
   }
 
   /** Its corners; none where the straight line will do. */

@@ -11,6 +11,7 @@ export const desktopTexts = {
   'desktop.handoff.continue': 'Continue in the app as {name}',
   'desktop.handoff.sent':
     'The app has opened, and you can close this page. If nothing has happened, is the app installed?',
+  'desktop.handoff.again': 'Open the app again',
   'desktop.handoff.other': 'Use another account',
 
   'desktop.update.checkingTitle': 'Checking for updates',

@@ -65,10 +65,13 @@ function gpuNoticeMessageKey(verdict: GpuVerdict, { desktopShell, onWindows }: G
 export function showGpuNotice(options: GpuNoticeOptions): boolean {
   update = null;
   teardown?.();
-  shownSoFar = { ...NO_PROBLEM };
   const base = either(options, {});
   let verdict = either(base, shellStatus);
   const dismissed = () => read('qel_gpu_notice') ?? dismissedHere;
+  // What he has sent away on an earlier visit has been said too.
+  shownSoFar = Object.fromEntries(
+    PROBLEMS.map((problem) => [problem, problemsIn(dismissed()).includes(problem)]),
+  ) as Record<Problem, boolean>;
   const decide = () => decideGpuNotice(verdict, dismissed(), read('qel_gpu_notice_hybrid') === '1');
   let decision = decide();
 

@@ -5,7 +5,7 @@ import { spaceAt } from '../../content/instances/space';
 import { type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { isInFrontOf } from '../combat/melee';
-import { isFriendlyTo, isHostileTo } from '../combat/relations';
+import { isFriendlyTo, isHiddenFrom, isHostileTo } from '../combat/relations';
 import { groupMemberIds } from '../groups/party';
 import { hasLineOfSight, hasLineOfSightBetween, isWalledOff } from '../movement/sight';
 import type { Entity } from '../world/entity';
@@ -30,18 +30,19 @@ export function facesTarget(unit: Entity, target: Entity): boolean {
 }
 
 /**
- * Within arm's reach only hedges, castle walls and the pillars of an arena block. A spell may go down from a wall,
+ * Within arm's reach only hedges, castle walls and what players fight among (an arena's pillars, a maze) block. A spell may go down from a wall,
  * but no blow, for none could answer it.
  */
 export function seesTarget(ctx: WorldContext, unit: Entity, target: Entity, range = MELEE_RANGE): boolean {
-  const withinReach = distXZ(unit.pos, target.pos) <= MELEE_RANGE && spaceAt(unit.pos.x) !== 'arena';
+  const space = spaceAt(unit.pos.x);
+  const withinReach = distXZ(unit.pos, target.pos) <= MELEE_RANGE && space !== 'arena' && space !== 'fixedLayout';
   if (!withinReach) return hasLineOfSight(ctx, unit, target);
   if (!isWalledOff(ctx.cfg.seed, unit.pos, target.pos)) return true;
   return range > MELEE_RANGE && hasLineOfSight(ctx, unit, target);
 }
 
 export function enemyRefusal(ctx: WorldContext, unit: Entity, target: Entity | null): string | null {
-  if (!target) return castingMessages.noTarget;
+  if (!target || isHiddenFrom(ctx, unit, target)) return castingMessages.noTarget;
   if (target.dead) return castingMessages.targetDead;
   return isHostileTo(ctx, unit, target) ? null : castingMessages.invalidTarget;
 }

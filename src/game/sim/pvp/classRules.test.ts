@@ -10,13 +10,14 @@ import { addMob, run, teleport, testWorld } from '../world/testWorld';
 import { startArenaMatch } from './arena/matches';
 
 /** Two who face each other across some yards of open sand. */
-function bout(cls: PlayerClass, other: PlayerClass = 'mage', apart = 12) {
+function bout(cls: PlayerClass, other: PlayerClass = 'mage', apart = 12, talent?: string) {
   const world = testWorld({ playerClass: cls, level: 20 });
   const { ctx } = world;
   const pids = [world.playerId, world.addPlayer(other, 'Osk')];
   setPlayerLevel(ctx, pids[1], 20);
   const [me, foe] = pids.map((pid) => world.seat(pid));
   if (cls === 'hunter') tamePet(ctx, me.player, addMob(world, 'forest_wolf', me.player.pos));
+  if (talent) me.applyTalents({ spec: 'frost', rows: { 14: talent } });
   const match = startArenaMatch(ctx, '1v1', [pids[0]], [pids[1]]);
   if (!match) throw new Error('There is no arena');
   run(world, 10.1);
@@ -80,7 +81,7 @@ it("a kick ends a player's spell and locks its school, and a theft takes his ble
   run(kicker.world, 0.1);
   expect([kicker.foe.player.castingAbility, held(kicker.foe, 'lockout')]).toEqual([null, true]);
 
-  const thief = bout('mage', 'mage');
+  const thief = bout('mage', 'mage', 12, 'mag_r14_spellsteal');
   const blessing = 'arcane_intellect';
   thief.foe.castAbilityOn(blessing, thief.foe.playerId);
   run(thief.world, 2);
@@ -95,7 +96,9 @@ it('a rogue sneaks up to a player, a trap catches one, and a pet turns on who at
   const sneak = bout('rogue', 'warrior', 3);
   sneak.me.castAbility('stealth');
   run(sneak.world, 1.2);
-  expect(sneak.foe.targetEntity(sneak.me.playerId)).toBe(false);
+  sneak.foe.startAutoAttack();
+  run(sneak.world, 0.1);
+  expect([sneak.me.player.stealthed, sneak.foe.player.autoAttack]).toEqual([true, false]);
   sneak.me.targetEntity(sneak.foe.playerId);
   sneak.me.castAbility('sap');
   run(sneak.world, 0.2);
@@ -103,12 +106,12 @@ it('a rogue sneaks up to a player, a trap catches one, and a pet turns on who at
 
   const hunt = bout('hunter', 'warrior', 8);
   const wolf = hunt.ctx.entities.get(hunt.me.player.petId ?? -1);
-  hunt.me.castAbility('frost_trap');
+  hunt.me.castAbility('frostjaw_trap');
   run(hunt.world, 2);
   const { pos } = hunt.me.player;
   teleport(hunt.world, hunt.foe.player, { x: pos.x, z: pos.z + 1 });
   run(hunt.world, 0.3);
-  expect(held(hunt.foe, 'stun')).toBe(true);
+  expect(held(hunt.foe, 'root')).toBe(true);
   run(hunt.world, 4);
   hunt.foe.startAutoAttack();
   run(hunt.world, 3);

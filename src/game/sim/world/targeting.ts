@@ -9,10 +9,10 @@ import { hasLineOfSight } from '../movement/sight';
 import { stopFollow } from '../movement/steering';
 import { markVisited } from '../quests/deeds';
 import type { Entity } from './entity';
+import { TAB_HALF_ANGLE, TAB_RANGE } from './tabReach';
 import type { WorldContext } from './worldContext';
 import { worldMessages } from './worldMessages';
 
-const TAB_RANGE = 40; // yards
 const GREETING_RANGE = 8;
 const ATTENTION_SECONDS = 6;
 const NPC_TURN_RATE = 2 * Math.PI; // radians a second
@@ -45,7 +45,7 @@ function tabOrder(ctx: WorldContext, player: Entity): Entity[] {
   const ahead = visible.filter(
     (unit) =>
       !attackers.includes(unit) &&
-      Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= Math.PI / 2,
+      Math.abs(wrapAngle(angleToward(player.pos, unit.pos) - player.facing)) <= TAB_HALF_ANGLE,
   );
   return attackers.length + ahead.length > 0 ? [...attackers, ...ahead] : visible;
 }

@@ -16,6 +16,7 @@ const MARKUP = `<section id="handoff-panel" class="start-panel auth-panel panel 
   <div class="auth-body">
     ${text('p', 'desktop.handoff.body', 'id="handoff-body" class="auth-hint"')}
     <button type="button" id="btn-handoff" class="btn btn-primary"></button>
+    ${text('a', 'desktop.handoff.again', 'id="handoff-again" class="link" hidden')}
     ${messageLine('id="handoff-error"')}
   </div>
   <p class="auth-links">${button('desktop.handoff.other', 'id="btn-handoff-other"', 'link')}</p>
@@ -28,8 +29,12 @@ function mount(): void {
   // Only a click may do it: any page can bring a player here.
   onClick('btn-handoff', async () => {
     try {
-      location.href = `${DEEP_LINK}?${new URLSearchParams({ code: await api.desktopLoginCode() })}`;
+      const link = `${DEEP_LINK}?${new URLSearchParams({ code: await api.desktopLoginCode() })}`;
+      const again = byId<HTMLAnchorElement>('handoff-again');
+      again.href = link;
+      again.hidden = false;
       markText(byId('handoff-body'), 'desktop.handoff.sent');
+      location.href = link;
     } catch (error) {
       line.fail(error);
     }

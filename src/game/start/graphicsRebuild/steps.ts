@@ -1,4 +1,5 @@
 import type { WorldRenderer } from '../../../render/worldRenderer';
+import { emptyMoveInput } from '../../content/shared/moveInput';
 import { translate } from '../../language/translate';
 import { activateGraphics, deriveGraphicsProfile, readGraphicsInputs } from '../../settings/graphics';
 import { graphicsSettingsOf } from '../../settings/presets';
@@ -9,11 +10,12 @@ import { runAssetGroupWarmers } from '../arrival/warming';
 import { buildRenderer } from '../buildRenderer';
 import { cancelPreviewPrewarm, startPreviewPrewarm } from '../previewPrewarm';
 import type { RunningWorld } from '../runningWorld';
+import { buildGpuHitchReceipt } from './gpuHitchReceipt';
 import { GraphicsRebuildTransaction } from './transaction';
 
 /** New graphics for a running world: world, HUD, input and sound stay, and the canvas keeps its context. */
 export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransaction<WorldRenderer> {
-  const { world, settings, input, perf, diagnostics } = game;
+  const { world, online, settings, input, perf, diagnostics } = game;
   const context = game.renderer.webgl.getContext();
 
   return new GraphicsRebuildTransaction<WorldRenderer>({
@@ -23,6 +25,9 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       cancelPreviewPrewarm();
       game.worldHeld = game.drawHeld = true;
       input.resetForClientTransition();
+      // No frame may come to tell the realm that the keys were let go.
+      online?.setMoveInput(emptyMoveInput(), null);
+      online?.sendInput(performance.now(), 'forced-neutral');
       diagnostics.suspend();
       loadingScreen.show(translate('hudChrome.options.graphicsApplying'));
       setWorldCover(true);
@@ -38,6 +43,10 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     prepareTargetAssets(target) {
       const progress = loadingScreen.stage(0, 35, translate('hudChrome.options.graphicsApplying'));
       return runAssetGroupWarmers(deriveGraphicsProfile(readGraphicsInputs(target)), world, progress);
+    },
+    resetAuxiliaryRenderers() {
+      game.hud.windows.char.preview.reset();
+      game.hud.picture.releaseStudio();
     },
     async shutdownRenderer(renderer) {
       await renderer.shutdown();
@@ -60,6 +69,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       game.hud.windows.char.resetPreview();
       perf.setRenderer(renderer);
       perf.reset();
+      buildGpuHitchReceipt({ renderer: renderer.perfStats() });
       renderer.markGpuHitchReveal();
       startPreviewPrewarm(game, false);
     },

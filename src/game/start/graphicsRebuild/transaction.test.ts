@@ -31,6 +31,7 @@ function page(failures: string[], losesContext = false) {
     pauseBehindCurtain: async () => void Object.assign(state, { curtain: true }),
     resume: () => Object.assign(state, { curtain: false }),
     prepareTargetAssets: () => step('assets'),
+    resetAuxiliaryRenderers: () => {},
     shutdownRenderer: (renderer) => step('shutdown').finally(() => Object.assign(renderer, { alive: false })),
     buildRenderer: (settings) => step('build').then(() => ({ preset: settings.graphicsPreset, alive: true })),
     prepareRenderer: () => step('prepare'),
@@ -58,6 +59,14 @@ it.each(['assets', 'shutdown', 'build', 'prepare'])('comes back to the old pictu
   const { state, transaction } = page([failure]);
   expect((await transaction.rebuild(HIGH)).status).toBe('rolled-back');
   expect(state).toMatchObject({ shown: { preset: 1, alive: true }, stored: 1, curtain: false, fatal: false });
+});
+
+it('keeps the old picture when something overtakes it, even after that was torn down', async () => {
+  const { state, transaction } = page([]);
+  const rebuild = transaction.rebuild(HIGH);
+  transaction.invalidate();
+  expect(await rebuild).toMatchObject({ status: 'rolled-back', cause: { name: 'GraphicsRebuildSuperseded' } });
+  expect(state).toMatchObject({ shown: { preset: 1, alive: true }, stored: 1, curtain: false });
 });
 
 it.each([

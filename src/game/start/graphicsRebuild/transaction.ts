@@ -7,6 +7,11 @@ export interface GraphicsRebuildResult {
   cause?: unknown;
 }
 
+/** Something has overtaken the rebuild while it waited. */
+export class GraphicsRebuildSuperseded extends Error {
+  override name = 'GraphicsRebuildSuperseded';
+}
+
 /** The steps of a rebuild; the transaction knows only their order, and what to do when one fails. */
 export interface GraphicsRebuildDeps<Renderer> {
   captureSettings(): GraphicsSettings;
@@ -15,6 +20,8 @@ export interface GraphicsRebuildDeps<Renderer> {
   pauseBehindCurtain(): Promise<void>;
   resume(settings: GraphicsSettings): void;
   prepareTargetAssets(target: GraphicsSettings): Promise<void>;
+  /** Lets go of the contexts beside the picture's own, such as those of previews. They are made again when needed. */
+  resetAuxiliaryRenderers(): void;
   /** Frees a renderer and leaves its context ready for the next. */
   shutdownRenderer(renderer: Renderer): Promise<void>;
   buildRenderer(settings: GraphicsSettings): Promise<Renderer>;
@@ -34,6 +41,11 @@ export class GraphicsRebuildTransaction<Renderer> {
 
   get active(): boolean {
     return this.inFlight !== null;
+  }
+
+  /** A rebuild that is under way notices at its next step, and brings the old picture back. */
+  invalidate(): void {
+    this.generation++;
   }
 
   /** Never rejects. While one rebuild runs, a second call gets that one's result. */
@@ -57,22 +69,32 @@ export class GraphicsRebuildTransaction<Renderer> {
   }
 
   private async run(from: GraphicsSettings, target: GraphicsSettings): Promise<GraphicsRebuildResult> {
-    const { deps } = this;
-    const mark = (phase: Parameters<typeof markCrashPhase>[0]) => markCrashPhase(phase, from, target, this.generation);
+    const { deps, generation } = this;
+    const mark = (phase: Parameters<typeof markCrashPhase>[0]) => markCrashPhase(phase, from, target, generation);
+    const assertCurrent = () => {
+      if (this.generation !== generation) throw new GraphicsRebuildSuperseded('The graphics were changed again');
+    };
     const live = deps.currentRenderer();
+    let assetsPrepared = false;
     let tornDown = false;
     let candidate: Renderer | null = null;
     try {
       await deps.pauseBehindCurtain();
+      assertCurrent();
       mark('starting');
       await deps.prepareTargetAssets(target);
+      assertCurrent();
       mark('assets-prepared');
+      assetsPrepared = true;
+      deps.resetAuxiliaryRenderers();
       tornDown = true;
       await deps.shutdownRenderer(live);
+      assertCurrent();
       mark('renderer-stopped');
       candidate = await deps.buildRenderer(target);
+      assertCurrent();
       mark('candidate-built');
-      await this.install(candidate, target);
+      await this.install(candidate, target, assertCurrent);
       return { status: 'applied' };
     } catch (cause) {
       if (tornDown && deps.isContextLost()) throw cause;
@@ -81,16 +103,24 @@ export class GraphicsRebuildTransaction<Renderer> {
           mark('rollback-started');
           if (candidate) await deps.shutdownRenderer(candidate);
           await this.install(await deps.buildRenderer(from), from);
-        } else deps.resume(from);
+        } else {
+          if (assetsPrepared) deps.commit(live, from);
+          deps.resume(from);
+        }
       } catch (second) {
-        throw new AggregateError([cause, second], 'graphics renderer rebuild and rollback both failed');
+        const what = tornDown
+          ? 'graphics renderer rebuild and rollback both failed'
+          : 'graphics renderer rebuild failed before teardown and client restoration failed';
+        throw new AggregateError([cause, second], what);
       }
       return { status: 'rolled-back', cause };
     }
   }
 
-  private async install(renderer: Renderer, settings: GraphicsSettings): Promise<void> {
+  /** The way back goes on whatever has changed meanwhile. */
+  private async install(renderer: Renderer, settings: GraphicsSettings, assertCurrent = () => {}): Promise<void> {
     await this.deps.prepareRenderer(renderer);
+    assertCurrent();
     this.deps.commit(renderer, settings);
     this.deps.resume(settings);
   }

@@ -12,7 +12,7 @@ export function blockIosGestureZoom(): void {
   let lastTapAt = -Infinity;
   const onTouchEnd = (event: TouchEvent): void => {
     const onControl = event.target instanceof Element && event.target.closest(CONTROLS);
-    if (!onControl && event.timeStamp - lastTapAt <= DOUBLE_TAP_MS) event.preventDefault();
+    if (!onControl && event.cancelable && event.timeStamp - lastTapAt <= DOUBLE_TAP_MS) event.preventDefault();
     lastTapAt = event.timeStamp;
   };
   document.addEventListener('touchend', onTouchEnd, { passive: false });

@@ -1,10 +1,10 @@
 import { markText } from '../../language/page';
 import { translate } from '../../language/translate';
+import { currentEntryDiagnostics } from '../../perf/createEntryDiagnostics';
 import { LoadProfile } from '../../perf/loadProfile';
 import { localizeApiError } from '../../session/api/errorText';
 import type { Character } from '../../session/api/records';
 import type { GameSession } from '../../session/gameSession';
-import { remove } from '../../settings/storage';
 import { showBuildFailure, showDisconnectOverlay } from '../arrival/fatalOverlay';
 import { loadingScreen, nextPaint } from '../arrival/loadingScreen';
 import { writeResumeMarker } from '../arrival/resumeMarker';
@@ -25,17 +25,17 @@ function watchConnection(session: GameSession, resumableReason: string): () => b
   let ended = false;
   session.onSpectate = createSpectateBadge().update;
   session.onConnectionLost = (attempt, maxAttempts, nextAttemptAt) => {
-    console.warn(`[entry-diag] connection lost attempt=${attempt}/${maxAttempts}`);
+    currentEntryDiagnostics()?.checkpoint('connection-lost', { attempt, maxAttempts });
     showReconnectingOverlay(attempt, maxAttempts, nextAttemptAt);
   };
   session.onReconnected = () => {
-    console.info('[entry-diag] connection restored');
+    currentEntryDiagnostics()?.checkpoint('connection-restored');
     hideReconnectingOverlay();
   };
   session.onDisconnect = (reason) => {
     ended = true;
-    remove('qel_entry_guard');
-    console.warn('[entry-diag] connection ended; entry probe cleared');
+    currentEntryDiagnostics()?.checkpoint('connection-lost', { fatal: true });
+    currentEntryDiagnostics()?.stop('[entry-diag] connection ended; entry probe cleared');
     hideReconnectingOverlay();
     if (otaRecovery.current?.handleIncompatibleDisconnect(reason)) return;
     showDisconnectOverlay(localizeApiError(reason), { keepResumeMarker: reason === resumableReason });

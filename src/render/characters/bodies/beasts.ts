@@ -12,6 +12,7 @@ export const beastBodies: BodyTable = {
   mob_bear: creature('bear_form', 1.6, [0, 0.14, 0.36]),
   form_bear: creature('bear_form', 1.7, [0, 0.14, 0.36], untinted),
   form_cat: creature('cat_form', 1, [0.02, 0.08, 0.22], untinted),
+  mob_devu_cat: creature('house_cat', 0.6, [0.02, 0.08, 0.22], untinted),
   form_travel: creature('stag', 2, [0.04, 0.12, 0.28], untinted),
   mob_alpaca: creature('alpaca', 1.5, [0, 0.1, 0.24]),
   form_sheep: creature('alpaca', 1.1, [0, 0.1, 0.24], untinted),

@@ -85,6 +85,15 @@ export class PortraitStudio {
     return picture;
   }
 
+  /** The next picture makes a new context. */
+  release(): void {
+    this.queue = this.queue.then(() => {
+      this.renderer?.forceContextLoss();
+      this.renderer?.dispose();
+      this.renderer = null;
+    });
+  }
+
   private async photograph(
     subject: Subject,
     key: string,

@@ -17,8 +17,7 @@ import { clamp, clamp01, lerp } from '../../../game/content/shared/numbers';
 import type { ChunkBuffers } from '../../../game/content/terrain/chunk';
 import { type FarBuilding, type FarStand, findFarStand } from '../../../game/content/terrain/farStand';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
-import type { ScatterItem } from '../../../game/content/terrain/scatter';
-import { type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
+import { type Bounds, type ZoneDef, zoneAtOrNear } from '../../../game/content/zones/zoneDef';
 import { prefersReducedData } from '../../../game/settings/device';
 import type { GraphicsProfile } from '../../../game/settings/graphics';
 import { type GpuWorkQueue, runInSlices } from '../../pacing/gpuWorkQueue';
@@ -27,7 +26,7 @@ import type { Frame } from '../../stage';
 import { zoneBuildWorkers } from '../chunkWorkers';
 import type { Plant } from '../plant';
 import { growPlant, ironbarksIn } from '../trees';
-import { growUndergrowth } from '../undergrowth';
+import { growUndergrowth, plantBushes } from '../undergrowth';
 import { ImpostorGallery } from './gallery';
 import { CLASSES, createSpriteMaterial, PLANT_CLASSES, type SpriteUniforms, spriteUniforms } from './spriteMaterial';
 
@@ -134,14 +133,14 @@ export class FarSprites {
     }
     if (this.disposed) return;
     this.gallery.announce(stand.kinds);
-    const sprites = await runInSlices(this.spritesOf(square, stand, ironbarksIn(area), farGround));
+    const sprites = await runInSlices(this.spritesOf(square, area, stand, farGround));
     if (!this.disposed) this.show(square, index, cornerOf(square), sprites);
   }
 
   private *spritesOf(
     square: Square,
+    area: Bounds,
     { trees, bushes, heights, buildings }: FarStand,
-    ironbarks: readonly ScatterItem[],
     farGround: ChunkBuffers,
   ): Generator<void, Sprites> {
     const { seed } = this;
@@ -152,7 +151,9 @@ export class FarSprites {
     const add = (plant: Plant) => this.addPlant(sprites, plant, drop(plant), corner);
     for (const [at, tree] of trees.entries()) yield add(growPlant(tree, heights[at], leanFoliage));
     for (const [at, bush] of bushes.entries()) yield add(growUndergrowth(bush, heights[trees.length + at], seed));
-    for (const tree of ironbarks) add(growPlant(tree, terrainHeight(tree.x, tree.z, seed), leanFoliage));
+    yield;
+    for (const bush of plantBushes(seed, area)) add(bush);
+    for (const tree of ironbarksIn(area)) add(growPlant(tree, terrainHeight(tree.x, tree.z, seed), leanFoliage));
     for (const building of buildings) this.addBuilding(sprites, building, drop(building), corner);
     return sprites;
   }

@@ -115,6 +115,7 @@ export const markerGlyphs = {
   'enemy-aggressive': shape('M0-5.5L5.5 0L0 5.5L-5.5 0Z', 'semanticJammed'),
   'enemy-lootable': shape('M0-7L1.8-1.8L7 0L1.8 1.8L0 7L-1.8 1.8L-7 0L-1.8-1.8Z', 'label'),
   'party-member': dot(4.5, 'semanticCyan'),
+  'team-flag': shape('M-5.5 10V-10H-3V-9L8-5.5L-3-1.5V10Z', 'label'),
   'ally-friend': shape('M0 5.5C-9-1-3.5-7.5 0-2.8C3.5-7.5 9-1 0 5.5Z', 'portal'),
   'ally-guild': shape('M-4.5-5H4.5V1Q4 4.5 0 6Q-4 4.5-4.5 1Z', 'semanticOpened'),
   'own-corpse'(pen, { label, semanticDark }) {

@@ -1,6 +1,7 @@
 // What a player is shown of Thornhollow Fields.
 import { CAPTURES_TO_WIN, FIELD_TIMES } from '../../../content/contests/battleground';
 import type { Id } from '../../../content/shared/constants';
+import type { PlayerRecord } from '../../world/playerRecord';
 import type {
   ArenaLadderRow,
   BattlegroundFighterView,
@@ -91,6 +92,9 @@ function proposalView(ctx: WorldContext, proposal: BattlegroundProposal, pid: Id
   };
 }
 
+/** Of those who neither wait nor fight: nearly everybody, and a realm asks for each of them in every tick. */
+const atRest = new WeakMap<PlayerRecord, BattlegroundInfoView>();
+
 export function battlegroundInfoFor(
   ctx: WorldContext,
   pid: Id,
@@ -101,19 +105,30 @@ export function battlegroundInfoFor(
   const group = queueGroupOf(ctx, pid);
   const proposal = proposalOf(ctx, pid);
   const match = ctx.bgMatches.get(pid);
-  return {
+  const queueSize = waitingCount(ctx);
+  const requeueIn = lockoutLeft(ctx, pid);
+  const firstWinBonusReady = isFirstWinReady(ctx, record);
+  const isBusy = group || proposal || match || requeueIn > 0;
+  const last = isBusy ? undefined : atRest.get(record);
+  const isSame =
+    last?.queueSize === queueSize && last.firstWinBonusReady === firstWinBonusReady && last.ladder === rows;
+  if (last && isSame) return last;
+  const info = {
     rating: record.bgRating,
     wins: record.bgWins,
     losses: record.bgLosses,
     draws: record.bgDraws,
     captures: record.bgCaptures,
     queued: group !== undefined,
-    queueSize: waitingCount(ctx),
+    queueSize,
     queuedParty: group?.pids.length ?? 1,
     proposal: proposal ? proposalView(ctx, proposal, pid) : null,
-    requeueIn: lockoutLeft(ctx, pid),
-    firstWinBonusReady: isFirstWinReady(ctx, record),
+    requeueIn,
+    firstWinBonusReady,
     match: match ? matchViewFor(ctx, match, pid) : null,
     ladder: rows,
   };
+  if (isBusy) atRest.delete(record);
+  else atRest.set(record, info);
+  return info;
 }

@@ -22,7 +22,8 @@ import {
 } from './match';
 
 // Ticks between decisions.
-const KEEPER_PERIOD = 4;
+/** No part of the other, or one side's keeper would always see a shot sooner. */
+const KEEPER_PERIOD = 5;
 const FIELD_PERIOD = 8;
 
 // Yards and seconds.

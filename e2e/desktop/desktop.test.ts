@@ -1,0 +1,65 @@
+// The staged app on the stand-in: the shell, its handler, its bridge and its policy, with a player before them.
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { stageApp } from '../../tools/desktop/stage';
+import type { ScriptedPlayer } from '../player';
+import { type AppLaunch, DesktopApp, freePort } from './desktopApp';
+
+const folder = mkdtempSync(join(tmpdir(), 'desktop-'));
+let launch: AppLaunch;
+let app: DesktopApp;
+let player: ScriptedPlayer;
+
+beforeAll(async () => {
+  const site = process.env.GAME_DIST ?? 'dist';
+  // Nobody listens there: offline play must need no realm.
+  const stamp = { apiOrigin: 'http://127.0.0.1:9' };
+  const appFolder = await stageApp({ out: join(folder, 'app'), site, stamp });
+  launch = { appFolder, data: join(folder, 'data'), port: await freePort(), viewport: { width: 640, height: 360 } };
+  app = await DesktopApp.start(launch);
+});
+afterAll(async () => {
+  await app.close();
+  rmSync(folder, { recursive: true, force: true });
+});
+
+it('plays offline under its policy, with music in pieces, and keeps the window as the player wants it', async () => {
+  player = await app.player();
+  const { page } = player;
+  await expect.poll(() => app.ask('windows.0.isVisible')).toBe(true);
+  expect(await app.ask('windows.0.isFullScreen')).toBe(true);
+  const violations = await page.evaluate(async () => {
+    const seen: string[] = [];
+    addEventListener('securitypolicyviolation', ({ violatedDirective }) => seen.push(violatedDirective));
+    document.body.append(Object.assign(document.createElement('script'), { textContent: 'globalThis.foreign = true' }));
+    await new Promise((later) => setTimeout(later, 50));
+    return [seen, 'foreign' in globalThis];
+  });
+  expect(violations).toEqual([['script-src-elem'], false]);
+  // That was the only one.
+  player.faults.splice(0);
+
+  await player.enter('warrior');
+  const wolf = await player.find('forest_wolf');
+  const { x, z } = await player.placeOf(wolf);
+  await player.placeAt({ x, z: z - 3 });
+  await player.fight(wolf);
+
+  const song = await page.evaluate(async () => {
+    const [file] = performance
+      .getEntriesByType('resource')
+      .flatMap(({ name }) => (/\.(mp3|ogg|m4a)$/.test(name) ? name : []));
+    const part = await fetch(file, { headers: { Range: 'bytes=1000-1999' } });
+    return [part.status, (await part.arrayBuffer()).byteLength];
+  });
+  expect(song).toEqual([206, 1000]);
+
+  await player.open('options-menu');
+  await page.click('#options-menu [data-focus-key="hud.options.graphics"]');
+  await page.click('[data-focus-key="hud.options.displayMode:1"]');
+  await expect.poll(() => app.prefs().displayMode).toBe('windowed');
+  expect(await app.ask('windows.0.isFullScreen')).toBe(false);
+  expect(player.faults).toEqual([]);
+});

@@ -1,0 +1,53 @@
+import { valeCupCrestIds } from '../src/game/content/contests/crests';
+import { ScriptedPlayer } from './player';
+import type { Station } from './stations';
+
+const HOUR = { noon: 0.45, night: 0.94 };
+
+/** The ground from the road, from the stands and from behind a shooter, by day and night; then what lies over the picture. */
+export const stadiumStation: Station = async (fileFor) => {
+  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
+  const { page } = player;
+  const shoot = (picture: string) => player.picture(fileFor(`stadium-${picture}`));
+  const at = async (picture: string, x: number, z: number, facing: number, pitch: number, hour = HOUR.noon) => {
+    await page.evaluate(
+      (view) => {
+        window.__game.fixDayPhase(view.hour);
+        window.__game.input.camPitch = view.pitch;
+      },
+      { pitch, hour },
+    );
+    await player.placeAt({ x, z }, facing);
+    await player.wait(2);
+    await shoot(picture);
+  };
+  try {
+    await player.enter();
+    await player.placeAt({ x: -6, z: -78 }, Math.PI);
+    await player.until(() => window.__game.renderer.effects.sowfield.isBuilt, undefined, 30);
+    await at('road', 14, -66, 2.7, 0.12);
+    await at('gate', -6, -80, Math.PI, 0.2);
+    await at('stands', -28, -87, Math.PI, 0.3);
+    await at('night', -2, -79, 3.4, 0.2, HOUR.night);
+    await page.keyboard.press('Shift+V');
+    await page.waitForSelector('#valecup-window', { state: 'visible' });
+    await page.click(`[data-nation=${valeCupCrestIds[2]}]`);
+    await shoot('book');
+    await page.click('[data-bracket="3"]');
+    await page.evaluate((hour) => window.__game.fixDayPhase(hour), HOUR.noon);
+    await page.click('[data-act=practice]');
+    await page.waitForSelector('#vcup-briefing', { state: 'visible' });
+    await player.revealed();
+    await shoot('briefing');
+    await page.click('[data-ready]');
+    await player.until(() => window.__game.world.cupInfo?.match?.phase === 'active');
+    await shoot('kickoff');
+    await page.keyboard.down('1');
+    await player.wait(0.6);
+    await shoot('shot');
+    await page.keyboard.up('1');
+    for (const fault of new Set(player.faults)) console.warn(fault);
+  } finally {
+    await player.leave();
+  }
+};

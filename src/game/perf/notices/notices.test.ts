@@ -1,0 +1,53 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest';
+import { captureErrorRecord } from './errorRecord';
+
+const NONE = { softwareRendering: false, discreteInactive: false, hybridGpuLikely: false };
+const options = { ...NONE, desktopShell: false, onWindows: true };
+const nudge = { softwareNoticeAlreadyShown: false, discreteNoticeAlreadyShown: false, desktopShell: false };
+const notice = () => document.querySelector<HTMLElement>('#gpu-notice');
+/** A fresh page: the modules remember what they have shown. */
+const page = async () => {
+  vi.resetModules();
+  document.body.replaceChildren();
+  return { ...(await import('./gpuNotice')), ...(await import('./perfNudge')) };
+};
+beforeEach(() => localStorage.clear());
+
+it('says what is wrong until it is dismissed, and speaks up for something new', async () => {
+  let { showGpuNotice, updateGpuStatus, gpuNoticeShown } = await page();
+  expect(showGpuNotice({ ...options, softwareRendering: true })).toBe(true);
+  expect(notice()?.textContent).toMatch(/hardware acceleration/);
+  expect(gpuNoticeShown()).toMatchObject({ softwareRendering: true });
+  document.querySelector<HTMLElement>('.gpu-notice-dismiss')?.click();
+  expect(notice()?.hidden).toBe(true);
+
+  ({ showGpuNotice, updateGpuStatus, gpuNoticeShown } = await page());
+  expect(showGpuNotice({ ...options, softwareRendering: true })).toBe(false);
+  updateGpuStatus({ softwareRendering: true, discreteInactive: true });
+  expect(notice()?.hidden).toBe(false);
+  expect(document.querySelectorAll('#gpu-notice')).toHaveLength(1);
+});
+
+it('advises once, and not what the notice has said', async () => {
+  const { perfNudgeDecision, showPerfNudge } = await page();
+  const keyFor = (suggestionIds: string[], change = {}) =>
+    perfNudgeDecision({ ...nudge, dismissedBefore: false, suggestionIds, ...change }).bodyKey;
+  const both = ['hardware-acceleration', 'integrated-gpu'];
+  expect(keyFor(both)).toBe('perfNudge.hardwareAccelerationWeb');
+  expect(keyFor(both, { softwareNoticeAlreadyShown: true })).toBeNull();
+  expect(keyFor(['integrated-gpu'], { discreteNoticeAlreadyShown: true })).toBeNull();
+  expect(keyFor(['high-dpi'])).toBeNull();
+
+  expect(showPerfNudge({ ...nudge, suggestionIds: ['integrated-gpu'] })).toBe(true);
+  document.querySelector<HTMLElement>('.perf-nudge-dismiss')?.click();
+  expect(showPerfNudge({ ...nudge, suggestionIds: ['integrated-gpu', 'high-dpi'] })).toBe(false);
+});
+
+it('records faults as far as they are known', () => {
+  const error = captureErrorRecord('error', { message: 'Bang', filename: 'a.js', lineno: 3 } as ErrorEvent);
+  expect(error).toMatchObject({ kind: 'error', message: 'Bang', source: 'a.js', line: 3 });
+  expect(error).not.toHaveProperty('col');
+  const rejection = captureErrorRecord('unhandledrejection', { reason: 'no' } as PromiseRejectionEvent);
+  expect(rejection).toEqual({ kind: 'unhandledrejection', message: 'no' });
+});

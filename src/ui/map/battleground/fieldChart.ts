@@ -1,0 +1,209 @@
+// The battleground on the round map and in the map window. In the window each team has its own keep at the same place.
+
+import { battlegroundOrigin, battlegroundSlotAt, fieldTeams } from '../../../game/content/contests/battleground';
+import { fieldGrowth } from '../../../game/content/contests/field/growth';
+import {
+  BG_FIELD_HALF_X,
+  BG_FIELD_HALF_Z,
+  bgFieldPointPair,
+  bgFieldPoints,
+  bgFieldRegions,
+  bgFieldTeams,
+  bgFieldYards,
+} from '../../../game/content/contests/field/places';
+import { fieldPosts, fieldWalls } from '../../../game/content/contests/field/stones';
+import { spaceAt } from '../../../game/content/instances/space';
+import { cssColor } from '../../../game/content/shared/colors';
+import type { Id } from '../../../game/content/shared/constants';
+import type { Point } from '../../../game/content/shared/geometry';
+import { FULL_TURN } from '../../../game/content/shared/numbers';
+import { type TextKey, translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import type { TextSpriteCache } from '../../../icons/textSpriteCache';
+import { labelStyle } from '../chart';
+import type { MapMarker, MapModel } from '../markers/mapModel';
+import { mapPalette } from '../palette';
+import { newPen, type Pen, ring, TEXT_FACE } from '../pen';
+import { type MapView, toMap } from '../projection';
+import { renderTerrainMapRaster } from './fieldRaster';
+
+const PIXELS_PER_YARD = 3;
+/** Woods are drawn about the field, so that it doesn't end in nothing. */
+const WOODS = '#3f4c34';
+const CROWN = { radius: 1.7, colours: ['#5d7344', '#53683e', '#6a7d4a'] };
+
+let ground: HTMLCanvasElement | undefined;
+
+/** North is up. Painted once. */
+function fieldPicture(): HTMLCanvasElement {
+  if (ground) return ground;
+  const [width, height] = [2 * BG_FIELD_HALF_X * PIXELS_PER_YARD, 2 * BG_FIELD_HALF_Z * PIXELS_PER_YARD];
+  const pen = newPen(width, height);
+  const sheet = pen.createImageData(width, height);
+  renderTerrainMapRaster(sheet.data, width, height, PIXELS_PER_YARD, BG_FIELD_HALF_X, BG_FIELD_HALF_Z, 1);
+  pen.putImageData(sheet, 0, 0);
+  pen.setTransform(-PIXELS_PER_YARD, 0, 0, -PIXELS_PER_YARD, width / 2, height / 2);
+  drawYards(pen);
+  drawStones(pen);
+  drawCrowns(pen);
+  ground = pen.canvas;
+  return ground;
+}
+
+function drawYards(pen: Pen): void {
+  pen.lineWidth = 0.35;
+  for (const [team, { x, z, hw, hd }] of bgFieldYards.entries()) {
+    pen.strokeStyle = cssColor(fieldTeams[team].color);
+    pen.strokeRect(x - hw, z - hd, 2 * hw, 2 * hd);
+  }
+}
+
+function drawStones(pen: Pen): void {
+  const { castleTower, castleWall, halo } = mapPalette();
+  const shapes = (grown: number): void => {
+    for (const { x, z, rot, hw, hd } of fieldWalls) {
+      pen.save();
+      pen.translate(x, z);
+      pen.rotate(-rot);
+      pen.fillRect(-hw - grown, -hd - grown, 2 * (hw + grown), 2 * (hd + grown));
+      pen.restore();
+    }
+    for (const { x, z, r, kind } of fieldPosts) {
+      if (kind === 'pole' || kind === 'lantern') continue;
+      pen.beginPath();
+      pen.arc(x, z, r + grown, 0, FULL_TURN);
+      pen.fill();
+    }
+  };
+  pen.fillStyle = halo;
+  shapes(0.3);
+  pen.fillStyle = castleTower || castleWall;
+  shapes(0);
+}
+
+function drawCrowns(pen: Pen): void {
+  for (const { kind, x, z, scale, variant } of fieldGrowth()) {
+    const radius = kind === 'thorn' ? CROWN.radius * scale : kind === 'boulder' ? scale : 0.5 * scale;
+    pen.fillStyle = 'rgb(24 30 20 / 0.35)';
+    pen.beginPath();
+    pen.arc(x - 0.3, z - 0.35, radius, 0, FULL_TURN);
+    pen.fill();
+    pen.fillStyle = kind === 'thorn' ? CROWN.colours[variant] : kind === 'boulder' ? mapPalette().rock : '#6b5a48';
+    pen.beginPath();
+    pen.arc(x, z, radius, 0, FULL_TURN);
+    pen.fill();
+  }
+}
+
+/** Into a sheet whose unit is a pixel of `view`; `turned` by half for the northern team. */
+export function drawFieldGround(pen: Pen, view: MapView, origin: Point, turned = false): void {
+  const { mx, my } = toMap(view, origin);
+  pen.save();
+  pen.fillStyle = WOODS;
+  pen.fillRect(0, 0, view.size, view.size);
+  pen.translate(mx, my);
+  if (turned) pen.rotate(Math.PI);
+  pen.imageSmoothingQuality = 'high';
+  const [halfX, halfZ] = [BG_FIELD_HALF_X * view.scale, BG_FIELD_HALF_Z * view.scale];
+  pen.drawImage(fieldPicture(), -halfX, -halfZ, 2 * halfX, 2 * halfZ);
+  pen.restore();
+}
+
+interface TeamPlace extends Point {
+  pid: Id;
+  name: string;
+  dead: boolean;
+  carrying: boolean;
+}
+
+/** In team coordinates: south is home. */
+export interface BattlegroundMapView {
+  active: boolean;
+  myTeam: 0 | 1;
+  self: (Point & { facing: number }) | null;
+  mates: TeamPlace[];
+  halfX: number;
+  halfZ: number;
+}
+
+export function battlegroundMapView({ bgInfo, player, playerId, entities }: GameWorld): BattlegroundMapView {
+  const match = bgInfo?.match;
+  const view = { halfX: BG_FIELD_HALF_X, halfZ: BG_FIELD_HALF_Z };
+  if (!match || spaceAt(player.pos.x) !== 'battleground')
+    return { ...view, active: false, myTeam: 0, self: null, mates: [] };
+  const { myTeam } = match;
+  const origin = battlegroundOrigin(battlegroundSlotAt(player.pos.z));
+  const sign = myTeam === 0 ? 1 : -1;
+  const fromHome = ({ x, z }: Point): Point => ({ x: sign * (x - origin.x) || 0, z: sign * (z - origin.z) || 0 });
+  return {
+    ...view,
+    active: true,
+    myTeam,
+    self: { ...fromHome(player.pos), facing: player.facing + (myTeam === 0 ? 0 : Math.PI) },
+    mates: match.players.flatMap(({ pid, name, team, dead, carrying }) => {
+      const pos = entities.get(pid)?.pos;
+      return pos && team === myTeam && pid !== playerId ? { ...fromHome(pos), pid, name, dead, carrying } : [];
+    }),
+  };
+}
+
+const LABELS: readonly TextKey[] = [
+  'hudChrome.bg.place.crimsonKeep',
+  'hudChrome.bg.place.azureKeep',
+  'hudChrome.bg.place.ruinCourtyard',
+  'hudChrome.bg.place.crimsonField',
+  'hudChrome.bg.place.azureField',
+];
+
+/** What the window shows above the ground, and what it says of it. */
+function chartModel(field: BattlegroundMapView, view: MapView): MapModel {
+  const { self, mates, myTeam } = field;
+  const markers: MapMarker[] = [];
+  const add = (pos: Point, marker: Omit<MapMarker, 'pos' | 'mx' | 'my' | 'group'>) =>
+    markers.push({ ...marker, group: 'live', pos, ...toMap(view, pos) });
+  for (const { team, flag } of bgFieldTeams) {
+    const sign = myTeam === 0 ? 1 : -1;
+    const at = { x: sign * flag.x || 0, z: sign * flag.z };
+    const label = team === myTeam ? 'ownFlagStand' : 'enemyFlagStand';
+    add(at, { label, art: { id: 'team-flag' }, tint: cssColor(fieldTeams[team].color) });
+  }
+  for (const { x, z, name, dead, carrying } of mates) {
+    const label = carrying ? 'flagCarrier' : dead ? 'deadTeammate' : 'teammate';
+    const art = { id: carrying ? 'team-flag' : 'party-member', state: dead ? 'jammed' : undefined } as const;
+    const tint = carrying ? cssColor(fieldTeams[myTeam === 0 ? 1 : 0].color) : undefined;
+    add({ x, z }, { label, name, art, tint });
+  }
+  if (self) add(self, { label: 'you', art: { id: 'own-arrow' }, turn: -self.facing });
+  return { view, questAreas: [], markers, places: [] };
+}
+
+/** Along the short side there is room to spare; the field stands upright in the middle. */
+export function paintFieldChart(pen: Pen, texts: TextSpriteCache, world: GameWorld, size: number): MapModel {
+  const field = battlegroundMapView(world);
+  const view: MapView = { center: { x: 0, z: 0 }, scale: size / (2 * BG_FIELD_HALF_Z + 12), size };
+  const turned = field.active && field.myTeam === 1;
+  drawFieldGround(pen, view, view.center, turned);
+  const sign = turned ? -1 : 1;
+  const place = ({ x, z }: Point) => toMap(view, { x: sign * x, z: sign * z });
+  for (const [points, colour] of [
+    [bgFieldPoints, '#ffb05a'],
+    [bgFieldPointPair, '#ff7a6a'],
+  ] as const)
+    for (const point of points) {
+      const { mx, my } = place(point);
+      ring(pen, mx, my, 4.2, mapPalette().halo, 3.4);
+      ring(pen, mx, my, 4.2, colour, 1.8);
+    }
+  const style = labelStyle(`600 14px ${TEXT_FACE}`);
+  for (const [k, key] of LABELS.entries()) {
+    const { minX, maxX, minZ, maxZ } = bgFieldRegions[k];
+    const { mx, my } = place({ x: (minX + maxX) / 2, z: (minZ + maxZ) / 2 });
+    texts.draw(pen, translate(key), mx, my + (k < 2 ? -16 : k === 2 ? 30 : 0), style);
+  }
+  const small = labelStyle(`400 12px ${TEXT_FACE}`);
+  for (const yard of bgFieldYards) {
+    const { mx, my } = place(yard);
+    texts.draw(pen, translate('hudChrome.bg.place.graveyard'), mx, my + 4, small);
+  }
+  return chartModel(field, view);
+}

@@ -1,0 +1,64 @@
+import { ScriptedPlayer } from '../../../e2e/player';
+import { type Row, row } from '../table';
+
+export const needsPage = true;
+
+const FRAMES = 6000;
+const FRAME_MS = 1000 / 60;
+
+interface Cost {
+  msAFrame: number;
+  heapKb: number;
+}
+
+/** What measuring costs in a frame, over a hundred seconds of frames that do nothing else. */
+function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
+  return page.evaluate(
+    async ([frames, frameMs]) => {
+      const { perf, renderer, hud } = window.__game;
+      const overlay = await hud.optionsHooks?.performanceOverlay();
+      const meter = Reflect.get(renderer, 'meter') as { beginFrame(): void; endFrame(): void };
+      const shows = document.getElementById('perf-overlay')?.hidden === false;
+      const heap = () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+      let now = performance.now() + 5000;
+      const run = (count: number): void => {
+        for (let i = 0; i < count; i++) {
+          now += frameMs;
+          perf.frame(frameMs);
+          meter.beginFrame();
+          meter.endFrame();
+          for (const bucket of ['sim', 'events', 'renderer', 'hud', 'other'] as const) perf.bucket(bucket, 1);
+          if (shows) overlay?.everyFrame(now);
+          perf.tick(now);
+        }
+      };
+      run(frames);
+      Reflect.get(globalThis, 'gc')?.();
+      const [startedAt, before] = [performance.now(), heap()];
+      run(frames);
+      return { msAFrame: (performance.now() - startedAt) / frames, heapKb: (heap() - before) / 1024 };
+    },
+    [FRAMES, FRAME_MS],
+  );
+}
+
+export async function measure(): Promise<Row[]> {
+  const costs: Cost[] = [];
+  for (const query of ['', 'perf']) {
+    const player = await ScriptedPlayer.visit({ query });
+    try {
+      if (query) await player.page.evaluate(() => localStorage.setItem('qel_perf_overlay', '{"enabled":true}'));
+      await player.enter();
+      await player.wait(2);
+      costs.push(await costOfMeasuring(player));
+    } finally {
+      await player.leave();
+    }
+  }
+  const [off, on] = costs;
+  return [
+    row('measuring a frame, no switch on', off.msAFrame, 'ms', 0.05, 'ms budget', 1),
+    row('  heap after 100 s of it', off.heapKb, 'KB', 4096, 'KB budget', 1),
+    row('  with the overlay and ?perf', on.msAFrame, 'ms', 0.3, 'ms budget', 1),
+  ];
+}
