@@ -1,6 +1,10 @@
 // Every room of both delves from where one arrives, and the windows that a run brings: board, plan, lock, loot.
 import { delveDefs } from '../src/game/content/instances/delves/delveDefs';
-import { delveModuleEntry, reliquaryModuleLayouts } from '../src/game/content/instances/delves/delveRooms';
+import {
+  delveModuleEntry,
+  delveModulePassage,
+  reliquaryModuleLayouts,
+} from '../src/game/content/instances/delves/delveRooms';
 import { delveModuleIds, delveModuleOffset } from '../src/game/content/instances/delves/delveSpace';
 import { lookInside } from './interiorStation';
 import { ScriptedPlayer } from './player';
@@ -70,12 +74,83 @@ async function seeWindows(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await leave(player);
 }
 
+/** Not a thing a player can do: all who live in a room lie slain, and its passage takes him on. */
+async function skipToLast(player: ScriptedPlayer): Promise<void> {
+  const { page } = player;
+  for (;;) {
+    const run = await page.evaluate(() => window.__game.world.delveRun);
+    if (!run) throw new Error('He is in no delve');
+    const { origin, modules, moduleIndex } = run;
+    if (moduleIndex === run.moduleCount - 1) return;
+    await page.evaluate(() => {
+      for (const each of window.__game.sim.ctx.delveRuns) each.exitPortalOpen ||= each.partyKey !== null;
+    });
+    const { x, z } = delveModulePassage(reliquaryModuleLayouts[modules[moduleIndex]]);
+    await player.placeAt({ x: origin.x + x, z: origin.z + delveModuleOffset(modules, moduleIndex) + z }, 0);
+    await player.until((before) => window.__game.world.delveRun?.moduleIndex === before + 1, moduleIndex);
+    await player.revealed();
+  }
+}
+
+async function standBefore(player: ScriptedPlayer, templateId: string, yards: number): Promise<void> {
+  await player.until(
+    (wanted) => [...window.__game.world.entities.values()].some((unit) => unit.templateId === wanted),
+    templateId,
+  );
+  const { x, z } = await player.placeOf(await player.find(templateId));
+  await lookInside(player, { at: { x, z: z - yards }, facing: 0 });
+}
+
+const slay = (templateId: string) => {
+  const { ctx } = window.__game.sim;
+  for (const unit of ctx.entities.values())
+    if (unit.templateId === templateId || (unit.kind === 'mob' && unit.hostile && unit.inCombat))
+      Object.assign(unit, { hp: 0, dead: true, inCombat: false });
+};
+
+/** The lords of both, the mark that one of them leaves, and what waits behind them: the lock, and the rite. */
+async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await enter(player, 'collapsed_reliquary');
+  await skipToLast(player);
+  await standBefore(player, 'deacon_varric', 12);
+  await shoot('delve-varric');
+  await page.evaluate(slay, 'deacon_varric');
+  await standBefore(player, 'delve_locked_chest', 2.5);
+  await page.keyboard.press('f');
+  await page.waitForSelector('[data-ante]');
+  await shoot('delve-lock-ante');
+  await page.click('[data-ante="2"]');
+  await player.until(() => window.__game.world.lockpickState);
+  await player.wait(0.3);
+  await shoot('delve-lock');
+  await page.keyboard.press('Escape');
+  await leave(player);
+
+  await enter(player, 'drowned_litany');
+  await skipToLast(player);
+  const lady = 'sister_nhalia_drowned_canticle';
+  await standBefore(player, lady, 9);
+  const hasMarked = () => window.__game.sim.ctx.delveRuns.some(({ nhaliaBoss }) => nhaliaBoss?.marks.length);
+  await player.until(hasMarked, undefined, 30);
+  await player.wait(1.2);
+  await shoot('delve-nhalia');
+  await page.evaluate(slay, lady);
+  await standBefore(player, 'delve_drowned_reliquary', 2.5);
+  await page.keyboard.press('f');
+  await page.waitForSelector('[data-rite]');
+  await shoot('delve-rite');
+  await page.keyboard.press('Escape');
+  await leave(player);
+}
+
 export const delveStation: Station = async (fileFor) => {
   const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
   const shoot: Shoot = (picture) => player.picture(fileFor(picture));
   try {
     await player.enterAs({ level: 20, copper: 5000, saved: { delveMarks: 42 } });
     await seeWindows(player, shoot);
+    await seeEnds(player, shoot);
     for (const delveId of Object.keys(delveDefs)) await seeRooms(player, delveId, shoot);
     for (const fault of new Set(player.faults)) console.warn(fault);
   } finally {

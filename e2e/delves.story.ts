@@ -81,9 +81,12 @@ async function goThrough(player: ScriptedPlayer): Promise<void> {
     await clearRoom(player);
     const { origin, modules, moduleIndex } = run;
     const { x, z } = delveModulePassage(reliquaryModuleLayouts[modules[moduleIndex]]);
-    await player.walkTo({ x: origin.x + x, z: origin.z + delveModuleOffset(modules, moduleIndex) + z - 1 }, 1);
-    await player.hold('w', 0.6);
+    // Nearer than that it would take him along in mid-step, and he would look for the way back.
+    await player.walkTo({ x: origin.x + x, z: origin.z + delveModuleOffset(modules, moduleIndex) + z - 4 }, 1.5);
+    await player.face(0);
+    await player.page.keyboard.down('w');
     await player.until((index) => window.__game.world.delveRun?.moduleIndex === index, moduleIndex + 1);
+    await player.page.keyboard.up('w');
   }
   await clearRoom(player);
 }

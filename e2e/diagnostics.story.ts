@@ -87,9 +87,8 @@ const PLANTED = {
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ query: 'diagnostics&gfx=low' });
-  await player.page.addInitScript(claimStrongCard);
-  await player.page.reload();
   await player.enter();
+  await claimStrongCard(player);
   // The first scan begins by itself, and sees what entering has left to do.
   await findings();
 });

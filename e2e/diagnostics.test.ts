@@ -73,7 +73,7 @@ it('lets a player put his overlay into a corner', async () => {
   expect(await overlay.textContent()).toMatch(/FPS.*SwiftShader/);
 });
 
-it('reports to its server, in what a leaving page may still send', async () => {
+it('reports to its server', async () => {
   const { page } = player;
   await page.waitForFunction(() => (window.__perfReporter?.state.successCount ?? 0) > 0);
   expect(player.faults).toEqual([]);

@@ -158,7 +158,9 @@ it('picks a talent, gives a cell a spell from the book, moves a slider and logs 
   expect(await volume()).toBeLessThan(loud);
   await hands.choose('#options-menu [data-focus-key=back]');
   await hands.choose('#options-menu [data-focus-key="hud.options.logout"]');
-  await hands.choose('#confirm-dialog [data-ok]');
+  await hands.focus('#confirm-dialog [data-ok]');
+  // The page goes while the button is still down.
+  await pad.down('A').catch(() => {});
   await page.waitForSelector('#btn-play');
   expect(player.faults).toEqual([]);
 });

@@ -25,7 +25,7 @@ async function shootDesk(fileFor: (picture: string) => string): Promise<void> {
     await page.evaluate(async () => {
       const overlay = await window.__game.hud.optionsHooks?.performanceOverlay();
       overlay?.store.reset();
-      overlay?.store.patch({ enabled: true, posX: 0.5 });
+      overlay?.store.patch({ enabled: true, posX: 0.3, posY: 0.4, fontScale: 1.3 });
       overlay?.apply();
     });
     await player.wait(1);
@@ -39,9 +39,8 @@ async function shootScan(fileFor: (picture: string) => string): Promise<void> {
   const player = await ScriptedPlayer.visit({ ...DESK, query: 'diagnostics&gfx=medium' });
   const { page } = player;
   try {
-    await page.addInitScript(claimStrongCard);
-    await page.reload();
     await player.enter();
+    await claimStrongCard(player);
     await page.waitForSelector('.diag-progress[aria-valuenow="0"]', { state: 'detached' });
     await player.picture(fileFor('perf-scanning'));
     await page.waitForSelector('.diag-buttons button:nth-child(3):enabled');

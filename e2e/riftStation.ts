@@ -97,6 +97,61 @@ export const riftThemeViews = (): { themeId: string; seed: number; at: Point }[]
     return { themeId: floor.themeId, seed: floor.seed, at: before(floor.entry, -6) };
   });
 
+/** Not a thing a player can do: floor after floor he finds all slain and solved, down to the lord, who lives. */
+async function sinkToLord(player: ScriptedPlayer): Promise<void> {
+  const { page } = player;
+  for (;;) {
+    const floor = await page.evaluate(() => window.__game.world.riftFloor);
+    if (!floor) throw new Error('He is in no rift');
+    const { floorIndex, floorCount } = floor;
+    if (floorIndex === floorCount - 1) return;
+    await page.evaluate(() => {
+      const { ctx } = window.__game.sim;
+      for (const run of ctx.riftInstances) {
+        run.puzzleSolved = true;
+        for (const id of run.mobIds) Object.assign(ctx.entities.get(id) ?? {}, { hp: 0, dead: true });
+      }
+    });
+    const isOpen = () => [...window.__game.world.entities.values()].some((unit) => unit.templateId === 'rift_descent');
+    await player.until(isOpen);
+    await player.placeAt(await player.placeOf(await player.find('rift_descent')));
+    await player.until((before) => window.__game.world.riftFloor?.floorIndex === before + 1, floorIndex);
+    await player.revealed();
+  }
+}
+
+/** Through the portal, and to the end of its race. */
+async function seeRace(player: ScriptedPlayer, portal: Point, shoot: (picture: string) => Promise<void>) {
+  const { page } = player;
+  await player.placeAt(portal);
+  await player.until(() => window.__game.world.riftFloor !== null);
+  await player.revealed();
+  await sinkToLord(player);
+  const lord = await page.evaluate(() => {
+    const { ctx } = window.__game.sim;
+    const run = ctx.riftInstances.find(({ bossId }) => bossId !== null);
+    const boss = ctx.entities.get(run?.bossId ?? -1);
+    if (!run || !boss) throw new Error('It has no lord');
+    const { x, z } = boss.pos;
+    // Nothing but his fight keeps it burning.
+    Object.assign(boss, { inCombat: true, combatTimer: 0 });
+    run.bossDeathZones.push({ x, z: z - 9, radius: 7, remaining: 4, total: 6, bossId: boss.id });
+    return { id: boss.id, x, z };
+  });
+  await lookInside(player, { at: { x: lord.x, z: lord.z - 19 }, facing: 0 });
+  await player.wait(0.5);
+  await shoot('death-zone');
+  await page.evaluate((id) => {
+    const { ctx } = window.__game.sim;
+    for (const run of ctx.riftInstances) run.bossDeathZones = [];
+    Object.assign(ctx.entities.get(id) ?? {}, { hp: 0, dead: true });
+  }, lord.id);
+  await player.until(() => [...window.__game.world.entities.values()].some((unit) => unit.templateId === 'rift_exit'));
+  await player.wait(0.6);
+  await shoot('race-won');
+  await leaveRift(player);
+}
+
 export const riftStation: Station = async (fileFor) => {
   const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
   const { page } = player;
@@ -106,20 +161,20 @@ export const riftStation: Station = async (fileFor) => {
     await page.evaluate(() => {
       window.__game.sim.ctx.riftPortalNextAt = 0;
     });
-    if (await player.within(40, () => window.__game.sim.ctx.riftPortalIds.length > 0, null)) {
-      const portal = await page.evaluate(() => {
-        const { ctx } = window.__game.sim;
-        return { ...ctx.entities.get(ctx.riftPortalIds[0])?.pos };
-      });
-      await player.placeAt({ x: portal.x ?? 0, z: (portal.z ?? 0) - 9 }, 0);
-      await player.revealed();
-      await player.until(() => {
-        const { renderer, sim } = window.__game;
-        return renderer.views.get(sim.ctx.riftPortalIds[0])?.object;
-      });
-      await player.wait(1);
-      await shoot('portal');
-    }
+    await player.until(() => window.__game.sim.ctx.riftPortalIds.length > 0, undefined, 40);
+    const { x, z } = await page.evaluate(() => {
+      const { ctx } = window.__game.sim;
+      return ctx.entities.get(ctx.riftPortalIds[0])?.pos ?? { x: 0, z: 0 };
+    });
+    await player.placeAt({ x, z: z - 9 }, 0);
+    await player.revealed();
+    await player.until(() => {
+      const { renderer, sim } = window.__game;
+      return renderer.views.get(sim.ctx.riftPortalIds[0])?.object;
+    });
+    await player.wait(1);
+    await shoot('portal');
+    await seeRace(player, { x, z }, shoot);
     for (const sight of SIGHTS) {
       const floor = firstFloorFor(sight);
       const origin = await enterRift(player, floor.seed);

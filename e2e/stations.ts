@@ -1,10 +1,13 @@
 import { classStations } from './classStations';
+import { contestStation } from './contestStation';
 import { counterStations } from './counterStations';
 import { craftStations } from './craftStations';
 import { crowdStation } from './crowd/crowdFight';
 import { delveStation } from './delveStation';
+import { desktopStation } from './desktop/desktopStation';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
+import { padStation, thumbStation } from './handStations';
 import { hudStation } from './hudStations';
 import { interiorStation } from './interiorStation';
 import { communityStations } from './online/communityStations';
@@ -86,6 +89,7 @@ export const stations: Record<string, Station> = {
   shows: showStrips,
   group: groupStation,
   perf: perfStation,
+  desktop: desktopStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),
@@ -95,6 +99,8 @@ export const stations: Record<string, Station> = {
   hudDark: hudStation('dark'),
   hudParchment: hudStation('parchment'),
   finder: finderStation,
+  thumbs: thumbStation,
+  pad: padStation,
 
   views: station(DESK, async (player, shoot) => {
     await player.enter();
@@ -134,6 +140,7 @@ export const stations: Record<string, Station> = {
   interiors: interiorStation,
   delves: delveStation,
   rifts: riftStation,
+  contests: contestStation,
   stadium: stadiumStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {

@@ -7,12 +7,16 @@ import { goAndSee, ONLY_THE_WORLD, passUnnoticed } from './zoneStation';
 const SUMMIT = { x: 162, z: 582 };
 const WAYS = { south: Math.PI, west: -1.9, north: -0.35, east: 1.5 };
 const HOURS = { day: 0.42, dusk: 0.735 };
+/** All that is drawn behind the curtain is drawn in software. */
+const WHILE_ENTERING = { width: 480, height: 270 };
+const PICTURE = { width: 1280, height: 720 };
 
 export const vistaStation: Station = async (fileFor) => {
   for (const preset of ['medium', 'high']) {
-    const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: `gfx=${preset}` });
+    const player = await ScriptedPlayer.visit({ ...WHILE_ENTERING, query: `gfx=${preset}` });
     try {
       await player.enter();
+      await player.page.setViewportSize(PICTURE);
       await passUnnoticed(player);
       await player.page.addStyleTag({ content: ONLY_THE_WORLD });
       await player.page.evaluate(() => Object.assign(window.__game.input, { camPitch: 0.12 }));

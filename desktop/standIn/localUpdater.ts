@@ -58,5 +58,7 @@ export function createLocalUpdater(
     onQuit() {},
   });
   Reflect.set(updater, 'httpExecutor', new NodeHttpExecutor());
+  // There is no old file here from which to take what hasn't changed.
+  updater.disableDifferentialDownload = true;
   return updater;
 }

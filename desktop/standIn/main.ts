@@ -42,6 +42,7 @@ class StandIn extends ModelPlatform {
   /** What the store's own software would answer. */
   steamTicket: number[] | null = null;
   installs = 0;
+  residentBytes = (): number => process.memoryUsage().rss;
   private readonly userData = join(this.appDataFolder(), PRODUCT_NAME);
   private handingOver: Promise<void> | null = null;
 

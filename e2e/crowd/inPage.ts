@@ -127,7 +127,7 @@ async function play(seconds: number, frameMs: number): Promise<CrowdCost> {
     waiting = [];
     now += frameMs;
     for (const callback of due) callback(now);
-    const { total, submit } = renderer.perfStats().lastFrame.phaseMs;
+    const { total, submit } = renderer.lastFrameStats.phaseMs;
     const calls = callsOf(spells.fx.group);
     sums.picture += total - submit;
     sums.renderCall += submit;

@@ -101,6 +101,7 @@ export const artFamilies: Record<string, string> = {
   riftHalls: 'models/rifts/riftHalls.ts',
   runes: 'models/contests/runes.ts',
   weapons: 'models/weapons/weapons.ts',
+  storeWeapons: 'models/weapons/storeWeapons.ts',
   sounds: 'sounds/sounds.ts',
   music: 'music/music.ts',
 };

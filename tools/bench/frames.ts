@@ -35,7 +35,7 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
       const phases: Record<string, number>[] = [];
       while (phases.length < count) {
         await nextFrame();
-        phases.push({ ...renderer.perfStats().lastFrame.phaseMs });
+        phases.push({ ...renderer.lastFrameStats.phaseMs });
       }
       const median = (of: (frame: Record<string, number>) => number) =>
         phases.map(of).sort((a, b) => a - b)[count >> 1];
@@ -57,6 +57,18 @@ function measureFrames(player: ScriptedPlayer): Promise<FrameCost> {
     [WARM_UP_FRAMES, MEASURED_FRAMES],
   );
 }
+
+/** The longest that a frame held the page's thread, besides the render call, over the next `count` frames. */
+export const longestFrame = ({ page }: ScriptedPlayer, count: number): Promise<number> =>
+  page.evaluate(async (frames) => {
+    let longest = 0;
+    for (let frame = 0; frame < frames; frame++) {
+      await new Promise(requestAnimationFrame);
+      const { total, submit } = window.__game.renderer.lastFrameStats.phaseMs;
+      longest = Math.max(longest, total - submit);
+    }
+    return longest;
+  }, count);
 
 /** Sixty characters around the player, who fight until the page closes. */
 function stageFight(player: ScriptedPlayer): Promise<void> {

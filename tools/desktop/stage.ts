@@ -11,7 +11,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { dirname, extname, join, resolve } from 'node:path';
-import { type InputOptions, rolldown } from 'rolldown';
+import { type Plugin, rolldown } from 'rolldown';
 import { PACKAGE_NAME, PRODUCT_NAME, PRODUCTION_API_ORIGIN } from '../../desktop/identity';
 import { isLoopback } from '../realm/settings';
 
@@ -50,20 +50,27 @@ export function checkedOrigin(text: string): string {
   return url.origin;
 }
 
+/** The adapter finds the shell beside it: the stand-in runs the very same file. */
+const shellBeside: Plugin = {
+  name: 'shell-beside',
+  resolveId: (id) => (id === '../startShell' ? { id: './startShell.cjs', external: 'absolute' } : null),
+};
+
+/** Three files that need nothing but each other. A sandboxed page takes no second one for its bridge anyway. */
 async function bundleShell(out: string): Promise<void> {
-  // The runtime itself is there where the app runs; merely resolving it elsewhere may download it.
-  const common: InputOptions = { platform: 'node', external: ['electron'], logLevel: 'warn' };
-  const format = { format: 'cjs', entryFileNames: '[name].cjs', chunkFileNames: 'shell.cjs' } as const;
-  const shell = await rolldown({
-    ...common,
-    input: { main: 'desktop/electron/main.ts', startShell: 'desktop/startShell.ts' },
-  });
-  await shell.write({ ...format, dir: out });
-  await shell.close();
-  // A sandboxed page takes a single file and nothing else.
-  const bridge = await rolldown({ ...common, input: { bridge: 'desktop/electron/bridgeScript.ts' } });
-  await bridge.write({ ...format, dir: out });
-  await bridge.close();
+  const scripts = { startShell: 'startShell', main: 'electron/main', bridge: 'electron/bridgeScript' };
+  for (const [name, file] of Object.entries(scripts)) {
+    const bundle = await rolldown({
+      input: { [name]: `desktop/${file}.ts` },
+      platform: 'node',
+      // The runtime is there where the app runs; merely resolving it elsewhere may download it.
+      external: ['electron'],
+      plugins: [shellBeside],
+      logLevel: 'warn',
+    });
+    await bundle.write({ dir: out, format: 'cjs', entryFileNames: '[name].cjs' });
+    await bundle.close();
+  }
 }
 
 /** The bundler gives each file of `assets` a name that says what it is, and that whoever uses it must write. */

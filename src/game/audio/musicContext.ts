@@ -1,6 +1,6 @@
 import { zoneAt } from '../content/activeWorld';
 import { SOWFIELD } from '../content/contests/sowfield';
-import { delveAt, dungeonAtX, isInstanceSpace, spaceAt } from '../content/instances/space';
+import { delveAt, dungeonAtX, isInstanceSpace, type Space, spaceAt } from '../content/instances/space';
 import type { Id } from '../content/shared/constants';
 import { distXZ, type Point } from '../content/shared/geometry';
 import type { BiomeId, Bounds, ZoneDef } from '../content/zones/zoneDef';
@@ -68,6 +68,9 @@ const BORROWED_BY_DUNGEONS: Record<string, string | undefined> = {
   dawnhold_castle: 'garden',
 };
 
+/** Contests under the open sky. */
+const CONTEST_THEMES: Partial<Record<Space, string>> = { battleground: 'vale', fixedLayout: 'night' };
+
 function indoorTheme(place: string | null): string {
   const own = `dungeon_${place}`;
   if (ZONE_TRACKS.has(own)) return own;
@@ -110,7 +113,7 @@ export function musicContextFor(view: MusicView): MusicContext {
   let theme = overworldTheme(zone, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
   if (atSowfield || isOnPracticePitch(playerPos)) theme = 'vale_cup';
   else if (riftFloor) theme = riftFloor.themeName;
-  else if (indoors) theme = indoorTheme(place);
+  else if (indoors) theme = CONTEST_THEMES[spaceAt(playerPos.x)] ?? indoorTheme(place);
   return {
     zone: theme,
     inCombat,

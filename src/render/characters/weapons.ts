@@ -1,7 +1,7 @@
 // What a body holds: which model, in which hand, and where it hangs when put away.
 import { Box3, Euler, MathUtils, type Object3D, Quaternion, Vector3 } from 'three';
 import { itemDefs } from '../../game/content/items/itemDefs';
-import { weaponKindOf } from '../../game/content/items/weaponSkins';
+import { skinFitsItem, weaponKindOf, weaponSkinsById } from '../../game/content/items/weaponSkins';
 import {
   type GripOffset,
   itemWeaponModels,
@@ -55,18 +55,35 @@ export function handKindOf(mainhand: string | null, offhand: string | null, swin
   return weaponKindOf(mainhand) === 'dagger' ? 'dagger' : null;
 }
 
-function heldThings(def: AttachOverride, mainhand: string | null, offhand: string | null): Held[] {
+/** A skin covers every weapon of its kind, in either hand. */
+function heldThings(
+  def: AttachOverride,
+  mainhand: string | null,
+  offhand: string | null,
+  weaponSkin: string | null,
+): Held[] {
+  // Whoever shoots carries a weapon that is no item: he wears the skin on that.
+  const shot = /bow/.test(own(weaponSkinsById, weaponSkin ?? '')?.weaponType ?? '') ? weaponSkin : null;
   return (def.attach ?? []).flatMap((attachment, index): Held[] => {
     const main = def.weaponSlots?.includes(index);
-    if (!main && index !== def.offhandSlot) return [{ attachment, hand: attachment.weapon ? 'mainhand' : null }];
+    if (!main && index !== def.offhandSlot) {
+      if (!attachment.weapon) return [{ attachment, hand: null }];
+      return [{ attachment: shot ? { ...attachment, model: shot } : attachment, hand: 'mainhand' }];
+    }
     const hidden = !main && isTwoHander(mainhand) && !isWeapon(offhand);
-    const model = hidden ? null : heldModelOf(main ? mainhand : offhand);
+    const itemId = main ? mainhand : offhand;
+    const model = hidden ? null : skinFitsItem(weaponSkin, itemId) ? weaponSkin : heldModelOf(itemId);
     return model ? [{ attachment: { ...attachment, model }, hand: main ? 'mainhand' : 'offhand' }] : [];
   });
 }
 
-export function heldModelUrls(def: AttachOverride, mainhand: string | null, offhand: string | null): string[] {
-  return heldThings(def, mainhand, offhand).map(({ attachment }) => weaponModelUrl(attachment.model));
+export function heldModelUrls(
+  def: AttachOverride,
+  mainhand: string | null,
+  offhand: string | null,
+  weaponSkin: string | null = null,
+): string[] {
+  return heldThings(def, mainhand, offhand, weaponSkin).map(({ attachment }) => weaponModelUrl(attachment.model));
 }
 
 const degrees = (x: number, y: number, z: number, order: 'XYZ' | 'ZYX' = 'XYZ') =>
@@ -140,15 +157,16 @@ export interface Blade {
   tip: Vector3;
 }
 
-/** Weapons are modelled pointing up from their grip. Null for a shield, a book, a crossbow or what is put away. */
+/** Weapons are modelled pointing up from their grip, which a skin's file names. Null for a shield, a book, a crossbow or what is put away. */
 export function bladeOf(node: Object3D | undefined): Blade | null {
   if (!node?.userData.strikes) return null;
+  const frame = findNode(node, 'grip') ?? node;
   const bounds = new Box3();
   for (const { geometry } of meshesOf(node)) {
     if (!geometry.boundingBox) geometry.computeBoundingBox();
     if (geometry.boundingBox) bounds.union(geometry.boundingBox);
   }
-  return { node, tip: new Vector3(0, bounds.max.y, 0) };
+  return { node: frame, tip: new Vector3(0, bounds.max.y, 0) };
 }
 
 /** Null when the body lacks the bone, or the weapon's file hasn't arrived. */
@@ -211,9 +229,10 @@ export function attachProps(
   mainhand: string | null,
   offhand: string | null,
   stowed: boolean,
+  weaponSkin: string | null = null,
 ): Object3D[] {
   for (const holder of weaponHoldersOf(model)) holder.removeFromParent();
-  return heldThings(def, mainhand, offhand).flatMap(({ attachment, hand }) => {
+  return heldThings(def, mainhand, offhand, weaponSkin).flatMap(({ attachment, hand }) => {
     const root = attachWeaponModel(model, attachment, hand, stowed);
     return root && hand ? [root] : [];
   });

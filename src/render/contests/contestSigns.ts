@@ -23,8 +23,11 @@ export class ContestSigns implements PictureSystem {
   ) {}
 
   sync({ index, time }: Frame): void {
-    if (index % (this.battle || this.devu ? LOOK_FRAMES.playing : LOOK_FRAMES.idle) === 0) this.look();
-    this.field?.update(this.battle, time);
+    if (index % (this.battle || this.devu ? LOOK_FRAMES.playing : LOOK_FRAMES.idle) === 0) {
+      this.look();
+      this.field?.show(this.battle, time);
+    }
+    this.field?.update();
     this.maze?.update(this.devu, this.stage.views, time);
   }
 
@@ -39,8 +42,8 @@ export class ContestSigns implements PictureSystem {
     this.devu = arenaInfo?.match?.devu ?? null;
     if (bgInfo?.queued || bgInfo?.proposal || this.battle) {
       this.fetch('field art', async () => {
-        const { loadFieldArt } = await import('../interiors/battleground/buildThornhollow');
-        await Promise.all([loadFieldGround(), loadFieldArt()]);
+        await loadFieldGround();
+        await (await import('../interiors/battleground/buildThornhollow')).prepareField();
       });
     }
     if (this.battle) {

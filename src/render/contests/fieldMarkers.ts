@@ -192,6 +192,7 @@ export class FieldMarkers {
   private readonly rings: { ally: InstancedMesh; enemy: InstancedMesh; under: InstancedMesh };
   private readonly tracks: [FlagTrack | null, FlagTrack | null] = [null, null];
   private readonly lastSwirl = new Map<Id, number>();
+  private match: BattlegroundMatchView | null = null;
 
   constructor(
     private readonly stage: Stage,
@@ -212,7 +213,9 @@ export class FieldMarkers {
     stage.scene.add(inCategory('vfx', this.group));
   }
 
-  update(match: BattlegroundMatchView | null, time: number): void {
+  /** Whenever the match has been looked at anew. */
+  show(match: BattlegroundMatchView | null, time: number): void {
+    this.match = match;
     this.group.visible = match !== null;
     if (!match) {
       this.tracks.fill(null);
@@ -225,6 +228,12 @@ export class FieldMarkers {
     const me = match.players.find(({ pid }) => pid === sim.playerId);
     this.wards.show(match.state === 'countdown', match.state === 'active' && me?.dead ? match.myTeam : null);
     this.swirl(match, time);
+  }
+
+  /** Every frame. */
+  update(): void {
+    const { match } = this;
+    if (!match) return;
     this.circle(match);
     for (const view of this.stage.views.values()) {
       const marker = view.object?.root.userData.bg as FlagMarker | undefined;
@@ -276,7 +285,7 @@ export class FieldMarkers {
       const mesh = team === myTeam ? ally : enemy;
       mesh.setMatrixAt(mesh.count++, place);
     }
-    for (const mesh of Object.values(this.rings)) mesh.instanceMatrix.needsUpdate = true;
+    ally.instanceMatrix.needsUpdate = enemy.instanceMatrix.needsUpdate = under.instanceMatrix.needsUpdate = true;
   }
 
   private follow({ group }: EntityView, { team, color, lean }: FlagMarker, match: BattlegroundMatchView): void {

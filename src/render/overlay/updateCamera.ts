@@ -1,7 +1,7 @@
 import type { PerspectiveCamera } from 'three';
 import type { AmbientPoint } from '../../game/audio/ambience';
 import { hasCustomTopology, zoneContaining } from '../../game/content/activeWorld';
-import { interiorFloorAt } from '../../game/content/instances/interiors';
+import { type InteriorKind, interiorFloorAt } from '../../game/content/instances/interiors';
 import { isInstanceSpace } from '../../game/content/instances/space';
 import { hedgeMazeCameraFloor } from '../../game/content/mazes/hedgeMaze';
 import type { Id } from '../../game/content/shared/constants';
@@ -59,6 +59,13 @@ const CHEST_HEIGHT = 1.3;
 const GROUND_CLEARANCE = 0.6;
 const WATER_MARGIN = 0.7;
 const TELEPORT_SPEED = 30; // a second
+
+/** Interiors without a roof, and the land that they sound like. */
+const OPEN_AIR: Partial<Record<InteriorKind, BiomeId>> = {
+  wildheart: 'jungle',
+  battleground: 'vale',
+  devuMaze: 'vale',
+};
 
 /** Shares of the way from the player to the camera. */
 const BOOM_PROBES = [0.25, 0.4, 0.55, 0.7, 0.85, 1];
@@ -204,8 +211,9 @@ export class CameraRig {
     );
     const { site } = this.walls.interior;
     const place = site?.interior.kind;
-    const underSky = outdoors || place === 'wildheart';
-    const biome = place === 'wildheart' ? 'jungle' : biomeAt(lookAt.x, lookAt.z);
+    const own = place && OPEN_AIR[place];
+    const underSky = outdoors || own !== undefined;
+    const biome = own ?? biomeAt(lookAt.x, lookAt.z);
     const falling = (weather.enabled && outdoors && biomeLooks[biome].precip) || null;
     const onShore = outdoors && groundHeight(lookAt.x, lookAt.z, seed) < currentWaterLevel() + 0.4;
     const crowd = this.host.crowdAt(lookAt);

@@ -47,19 +47,26 @@ export interface PieceAt {
   wide?: number;
 }
 
+const placeOf = ({ x, z, y = 0, rot = 0, wide = 1 }: PieceAt): Matrix4 =>
+  new Matrix4()
+    .makeRotationY(rot)
+    .scale(new Vector3(wide, 1, 1))
+    .setPosition(x, y, z);
+
+/** A copy of a piece in its place. */
+export const pieceSolidAt = (name: string, at: PieceAt): BufferGeometry | undefined =>
+  pieces.get(name)?.solid.clone().applyMatrix4(placeOf(at));
+
 /** What is set down together, is drawn together. */
 export class Slice {
   private readonly solids: BufferGeometry[] = [];
   private readonly glows: BufferGeometry[] = [];
   readonly lamps: Vector3[] = [];
 
-  put(name: string, { x, z, y = 0, rot = 0, wide = 1 }: PieceAt): this {
+  put(name: string, at: PieceAt): this {
     const piece = pieces.get(name);
     if (!piece) return this;
-    const place = new Matrix4()
-      .makeRotationY(rot)
-      .scale(new Vector3(wide, 1, 1))
-      .setPosition(x, y, z);
+    const place = placeOf(at);
     this.solids.push(piece.solid.clone().applyMatrix4(place));
     if (piece.glow) this.glows.push(piece.glow.clone().applyMatrix4(place));
     this.lamps.push(...piece.lamps.map((lamp) => lamp.clone().applyMatrix4(place)));

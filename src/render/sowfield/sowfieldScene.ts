@@ -99,6 +99,7 @@ export class SowfieldScene {
     const { focus, time, dt } = frame;
     stadium.update(focus.x, focus.z, time, info);
     stadium.updateShadowVisibility(stage.camera, daylightUniforms.uSunward.value, stage.profile.shadowMap > 0);
+    stadium.crowd.update(dt, Boolean(info?.live), frame.reducedMotion);
     this.followBalls(frame);
     const match = info?.match ?? info?.spectate ?? null;
     if (match && !this.rings) {
@@ -113,6 +114,7 @@ export class SowfieldScene {
     const goal = team === 'A' ? SOWFIELD.goals.east : SOWFIELD.goals.west;
     const place = { x: x - SOWFIELD.centre.x + goal.x + 6 * goal.outward, z };
     const nation = team === 'A' ? nationA : nationB;
+    this.stadium.crowd.cheer();
     this.light(FIREWORKS.goal, place.x, place.z, nation, time, 9);
     this.rings?.flashGoal(place.x - 7 * goal.outward, z, valeCupCrestById(nation)?.primary ?? 0xffffff, this.groundAt);
   }

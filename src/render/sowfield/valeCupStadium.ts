@@ -21,6 +21,7 @@ import { createWorldMaterial } from '../assets/materials';
 import { mergeAll } from '../dressing/geometry';
 import { propGlowMaterial, townPropMaterial } from '../dressing/propAssets';
 import { createValeCupFlagMaterial, nationFlag, paintValeCupNetTexture, paintValeCupSignTexture } from './cupCloth';
+import { CupCrowd } from './cupCrowd';
 import { type PieceAt, registerValeCupKitPiece, Slice } from './kitPieces';
 import { addBunting, Painted, pitchMarks } from './pitchMarks';
 import { shadowCasterInView, type ViewProbe } from './shadowCasters';
@@ -239,6 +240,7 @@ export class ValeCupStadium {
   readonly root = Object.assign(new Group(), { name: 'sowfield' });
   /** At night each lights what is round it. */
   readonly lamps: Vector3[] = [];
+  readonly crowd: CupCrowd;
   private readonly stadium = new Group();
   private readonly practice = Object.assign(new Group(), { visible: false });
   private readonly slices: SliceGroup[] = [];
@@ -261,7 +263,8 @@ export class ValeCupStadium {
     const glow = mergeAll(others.flatMap((slice) => slice.glow()));
     if (glow) stadium.add(new Mesh(glow, propGlowMaterial()));
     this.lamps.push(...others.flatMap(({ lamps }) => lamps.map((lamp) => lamp.setY(lamp.y + GROUND))));
-    stadium.add(marks, net, this.pennants(), this.sign());
+    this.crowd = new CupCrowd();
+    stadium.add(marks, net, this.pennants(), this.sign(), this.crowd.mesh);
     for (const [k, { x, z }] of flagpoles.entries()) this.raiseFlag(x, z, 2.1 * k);
 
     const gap = boardsOf(

@@ -111,6 +111,9 @@ export class ActionBars implements ActionBarServices, HudOverlay {
     // On the pitch nobody strikes a blow: its seat is the shot's.
     return this.state?.form !== 'sport' && this.hud.settings.get('showAttackButton');
   }
+  get isOnPitch(): boolean {
+    return this.state.form === 'sport';
+  }
   get shotCharge(): number | null {
     return this.use.shotCharge;
   }

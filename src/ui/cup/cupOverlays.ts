@@ -30,7 +30,7 @@ export class CupOverlays {
     this.board = new ValeCupMatchHud(deps);
     this.power = new ShootPowerMeter({ ...deps, rootId: 'vcup-shoot-power', band: CUP_SHOT.ideal });
     const chip = makeElement('button', { type: 'button', id: 'vcup-indicator' });
-    byId('ui').append(chip);
+    byId('right-tracker-stack').prepend(chip);
     this.indicator = new ValeCupIndicator({
       writers: hud.writer,
       root: () => chip,

@@ -27,7 +27,7 @@ function chipHtml(view: Exclude<IndicatorView, { kind: 'hidden' }>): string {
   };
   return `<span class="vci-title" aria-hidden="true">${textHtml('hudChrome.vcup.indicatorLive')}</span>
     <span class="vci-score" aria-hidden="true">${valeCupFlagHtml(nationA)}<b>${formatNumber(scoreA)} : ${formatNumber(scoreB)}</b>${valeCupFlagHtml(nationB, { away })}</span>
-    <time aria-hidden="true">${escapeHtml(clockText(view))}</time><span class="sr-only">${textHtml('hudChrome.vcup.liveAria', { ...names, scoreA, scoreB })}</span>`;
+    <time aria-hidden="true">${escapeHtml(clockText(view))}</time><span class="visually-hidden">${textHtml('hudChrome.vcup.liveAria', { ...names, scoreA, scoreB })}</span>`;
 }
 
 /** The chip that tells of the queue, or of the match that is on. */

@@ -3,12 +3,16 @@ import { BUTTON } from '../../game/input/gamepad/padButtons';
 import type { PadFamily } from '../../game/input/gamepad/padFamily';
 import { contentText } from '../../game/language/contentText';
 import { translate } from '../../game/language/translate';
+import { BAR_LENGTH } from '../bars/barStorage';
 import type { HudController } from '../hud/hudController';
 import type { BarAction, HudOverlay } from '../hud/services';
-import { cellUnder, crossHotbarCells, isHotbarButton, type Layer } from './crossHotbarCells';
+import { type CellPoint, cellUnder, crossHotbarCells, isHotbarButton, type Layer } from './crossHotbarCells';
 import { CrossHotbarStore } from './crossHotbarStore';
 import { CrossHotbarView } from './crossHotbarView';
 import './gamepad.css';
+
+const NO_SLOT = BAR_LENGTH + 1;
+const PITCH_SLOTS: Record<CellPoint, number> = { down: 0, left: 1, up: 2, right: 3 };
 
 interface Carried {
   action: BarAction;
@@ -44,6 +48,8 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   private held: Layer | null = null;
   private expanded = false;
   private carried: Carried | null = null;
+  /** The button under which a shot is being charged. */
+  private charging: { button: number; slot: number } | null = null;
   /** The empty cell for which the spellbook was opened. */
   private askedFor = 0;
 
@@ -53,7 +59,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     this.store = new CrossHotbarStore(`${world.cfg.playerClass}:${world.player.name}`);
     this.view = new CrossHotbarView(
       hud,
-      (index) => this.store.setActions(this.shownSet)[index],
+      (index) => this.actionAt(index),
       (index) => (this.isEditing ? this.carry(index) : this.use(index)),
     );
     this.relocalize();
@@ -78,7 +84,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     const on = this.isOn;
     document.body.classList.toggle('pad-mode', on);
     document.body.dataset.crossHotbar = String(hud.settings.get('gamepadCrossHotbarDisplay'));
-    if (on) this.seed();
+    if (on && !hud.actionBars.isOnPitch) this.seed();
     else this.release();
     this.show();
     this.view.updateLift();
@@ -96,7 +102,18 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   press(button: number): boolean {
     const index = this.held === null ? -1 : cellUnder(this.held, button);
-    return index >= 0 && this.use(index);
+    if (index < 0) return false;
+    const slot = this.pitchSlotOf(index);
+    if (slot === null || !this.deps.hud.actionBars.use.isCharged(slot)) return this.use(index);
+    this.charging = { button, slot };
+    this.deps.hud.pressSlot(slot);
+    return true;
+  }
+
+  lift(button: number): void {
+    if (this.charging?.button !== button) return;
+    this.deps.hud.releaseSlot(this.charging.slot);
+    this.charging = null;
   }
 
   toggleEdit(): void {
@@ -136,9 +153,11 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   /** Which buttons use an action in the shown set, the trigger first. */
   buttonsFor(wanted: BarAction): number[] {
-    const actions = this.isOn ? this.store.setActions(this.set) : [];
-    const cell =
-      crossHotbarCells[actions.findIndex((action) => action?.type === wanted.type && action.id === wanted.id)];
+    const holds = (index: number) => {
+      const action = this.actionAt(index);
+      return action?.type === wanted.type && action.id === wanted.id;
+    };
+    const cell = this.isOn ? crossHotbarCells.find(({ index }) => holds(index)) : undefined;
     return cell ? [cell.layer === 'left' ? BUTTON.LT : BUTTON.RT, cell.button] : [];
   }
 
@@ -149,6 +168,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   release(): void {
+    if (this.charging) this.lift(this.charging.button);
     if (this.isEditing) this.toggleEdit();
     if (this.held === null) return;
     this.held = null;
@@ -166,7 +186,8 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   everySecond(): void {
-    if (this.isOn) this.store.syncKnown(this.knownIds());
+    // What he has learnt is only put away for a match.
+    if (this.isOn && !this.deps.hud.actionBars.isOnPitch) this.store.syncKnown(this.knownIds());
   }
 
   layOut(): void {
@@ -183,6 +204,20 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     return true;
   }
 
+  private actionAt(index: number): BarAction | null {
+    const slot = this.pitchSlotOf(index);
+    if (slot === null) return this.store.setActions(this.shownSet)[index] ?? null;
+    const { seatAction, actions } = this.deps.hud.actionBars;
+    return slot === 0 ? seatAction : (actions[slot - 1] ?? null);
+  }
+
+  /** On the pitch the few moves there are lie under the right thumb, whichever trigger is held. */
+  private pitchSlotOf(index: number): number | null {
+    if (!this.deps.hud.actionBars.isOnPitch) return null;
+    const { cluster, point } = crossHotbarCells[index];
+    return cluster === 'face' ? PITCH_SLOTS[point] : NO_SLOT;
+  }
+
   private get shownSet(): number {
     return this.expanded ? 1 - this.set : this.set;
   }
@@ -195,7 +230,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   private use(index: number): boolean {
     const { hud, autoTarget } = this.deps;
-    const action = this.store.setActions(this.shownSet)[index];
+    const action = this.actionAt(index);
     if (!action) return false;
     autoTarget(action);
     hud.castCrossHotbarAction(action);

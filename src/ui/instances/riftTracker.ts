@@ -47,6 +47,7 @@ export class RiftTracker {
     const signature = view ? `${view.floor} ${view.floorCount} ${view.timerSeconds}` : '';
     if (signature === this.lastSignature) return;
     this.lastSignature = signature;
+    document.body.classList.toggle('in-rift', view !== null);
     if (!view) {
       this.root.textContent = '';
       return;

@@ -1,4 +1,5 @@
 import { zoneAt } from '../../game/content/activeWorld';
+import { spaceAt } from '../../game/content/instances/space';
 import { formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
 import { read, write } from '../../game/settings/storage';
@@ -11,6 +12,7 @@ import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
 import { beginSheet, penOf } from './pen';
+import { drawPitchPlan } from './pitchPlan';
 import { type MapView, pointerOnMap, stepped, toMap } from './projection';
 import './mapHud.css';
 
@@ -47,11 +49,14 @@ export class Minimap implements HudOverlay {
     const { x, z } = world.player.pos;
     const view = { center: { x, z }, scale: PIXELS_PER_YARD * this.zoom, size: SIZE };
     const place = interiorPlaceAt({ x, z });
-    hud.writer.setText(this.label, (place && interiorTitle(place, true)) ?? zoneName(zoneAt(x, z).id));
+    const practice = spaceAt(x) === 'practicePitch' ? world.cupInfo?.match : null;
+    const title = practice ? translate('hudChrome.vcup.practicePitch') : place && interiorTitle(place, true);
+    hud.writer.setText(this.label, title ?? zoneName(zoneAt(x, z).id));
     this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
     if (place) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    else if (practice) drawPitchPlan(pen, view, practice.origin);
     else this.drawGround(view);
     drawQuestAreas(pen, this.model);
     drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());

@@ -75,8 +75,9 @@ function metric(
 const plainGpu = (sample: PerfOverlaySample): PerfOverlayValue | null => {
   const value = words('gpu')(sample);
   if (value?.kind !== 'text') return value;
-  const [, inner = value.text] = /^ANGLE \([^,]*, ([^,(]+)/.exec(value.text) ?? [];
-  return { kind: 'text', text: inner.trim() };
+  const [, card = value.text] = /^ANGLE \([^,]*, ([^,]+)/.exec(value.text) ?? [];
+  const [text] = card.replace(/^(Vulkan [\d.]+ \(|ANGLE Metal Renderer: )/, '').split(/ \(| Direct3D|\//);
+  return { kind: 'text', text };
 };
 
 export const perfOverlayMetrics: readonly PerfMetricDef[] = [

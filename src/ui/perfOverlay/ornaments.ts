@@ -38,40 +38,29 @@ function seededWobble(seed: number, bumps: number, amount: number): Wobble {
     1.55;
 }
 
+/** It winds round its start, at a distance that grows or shrinks. */
 interface Vine {
   start: Spot;
-  /** Degrees, clockwise from the right. */
+  /** In which direction it begins; degrees, clockwise from the right. */
   angle: number;
-  /** Turns by which it bends on its way. */
+  /** Turns on its way: a whole one makes a curl, hardly any a straight twig. */
   bend: number;
-  /** How fast it grows at its start and at its end. */
+  /** How far off it begins and ends. */
   sizes: readonly [number, number];
   wobble: Wobble;
 }
 
 const VINE_STEPS = 36;
-const GROWTH = 2.1;
 
-/** Its course from the start to a fraction of the way. */
-function vineCourse({ start, angle, bend, sizes, wobble }: Vine, until = 1): Spot[] {
-  const spots = [{ ...start }];
-  const last = { ...start };
-  for (let step = 1; step <= VINE_STEPS * until; step++) {
-    const t = step / VINE_STEPS;
-    const heading = turn(angle + 360 * bend * t) + wobble(t) * 0.5;
-    const length = (GROWTH * lerp(sizes[0], sizes[1], t)) / VINE_STEPS;
-    last.x += Math.cos(heading) * length;
-    last.y += Math.sin(heading) * length;
-    spots.push({ ...last });
-  }
-  return spots;
+function pointOnVine(fraction: number, { start, angle, bend, sizes, wobble }: Vine): Spot {
+  const direction = turn(angle + 360 * bend * fraction);
+  const distance = lerp(sizes[0], sizes[1], fraction) + wobble(fraction);
+  return { x: start.x + Math.cos(direction) * distance, y: start.y + Math.sin(direction) * distance };
 }
-
-const pointOnVine = (fraction: number, vine: Vine): Spot => vineCourse(vine, fraction).at(-1) ?? vine.start;
 
 /** A stroke that grows thinner towards its end. */
 function vineStroke(vine: Vine, thickness: number, opacity: number, colour: string, format: Format): string {
-  const course = vineCourse(vine);
+  const course = Array.from({ length: VINE_STEPS + 1 }, (_, step) => pointOnVine(step / VINE_STEPS, vine));
   const sides: [string[], string[]] = [[], []];
   for (const [i, spot] of course.entries()) {
     const next = course[Math.min(i + 1, course.length - 1)];
@@ -125,8 +114,8 @@ function resolveGold(element: HTMLElement): string[] {
   return resolved;
 }
 
-const CORNER: Spot = { x: 22, y: 22 };
-const CORNER_SIZE = 84;
+const CORNER: Spot = { x: 20, y: 20 };
+const CORNER_SIZE = 68;
 
 export function perfCornerOrnament(format: Format = oneDecimal): string {
   const wobble = (seed: number) => seededWobble(seed, 3, 0.3);
@@ -155,9 +144,9 @@ export function perfCornerOrnament(format: Format = oneDecimal): string {
     leaf(pointOnVine(0.45, hanging), 7.5, 2.9, 110, -1, 1),
     leaf(pointOnVine(0.92, hanging), 6, 2.4, 128),
   ];
-  const bud = `<circle cx="${format(CORNER.x)}" cy="${format(CORNER.y)}" r="3.4" fill="${gold[7]}"/><circle cx="${format(
+  const bud = `<circle cx="${format(CORNER.x)}" cy="${format(CORNER.y)}" r="2.6" fill="${gold[7]}"/><circle cx="${format(
     CORNER.x - 0.8,
-  )}" cy="${format(CORNER.y - 0.8)}" r="1.3" fill="${gold[9]}"/>`;
+  )}" cy="${format(CORNER.y - 0.8)}" r="1" fill="${gold[9]}"/>`;
   return [
     ...vines.map(([vine, thickness, opacity, colour]) => vineStroke(vine, thickness, opacity, gold[colour], format)),
     bud,

@@ -1,5 +1,6 @@
 import { translate } from '../../game/language/translate';
 import { makeElement } from '../kit/elements';
+import { focusByKey } from '../kit/repaint';
 import type { OptionsPage, PageContent, PageHost } from '../windows/options/page';
 import { optionButton, rangeRow, settingRow, toggleRow } from '../windows/options/rows';
 import { FONT_SCALE, OPACITY, type PerfOverlayConfig, perfOverlayThemes } from './config';
@@ -50,6 +51,7 @@ export class PerformancePage implements OptionsPage {
     this.overlay = overlay;
     overlay.setPlacement(true);
     this.host.redraw();
+    focusByKey(this.host.root, 'hudChrome.perf.enabled');
   }
 
   private change(patch: Partial<PerfOverlayConfig>, act?: () => void): void {

@@ -1,6 +1,7 @@
 import { gatherLookers } from '../../../e2e/crowd/lookers';
 import { takeLateLinks } from '../../../e2e/parallelCompile';
 import { ScriptedPlayer } from '../../../e2e/player';
+import { longestFrame } from '../frames';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
@@ -8,18 +9,6 @@ export const needsPage = true;
 const ARRIVING_FRAMES = 150;
 /** As long as the driver would take, so that whatever isn't waited for shows. */
 const FRAMES_TO_LINK = 3;
-
-/** The longest that the page's thread was held by a frame, besides the render call, while all of them came into view. */
-const longestFrame = ({ page }: ScriptedPlayer): Promise<number> =>
-  page.evaluate(async (count) => {
-    let longest = 0;
-    for (let frame = 0; frame < count; frame++) {
-      await new Promise(requestAnimationFrame);
-      const { total, submit } = window.__game.renderer.perfStats().lastFrame.phaseMs;
-      longest = Math.max(longest, total - submit);
-    }
-    return longest;
-  }, ARRIVING_FRAMES);
 
 /** A square full of players in looks of their own, on `medium`. */
 export async function measure(): Promise<Row[]> {
@@ -32,7 +21,7 @@ export async function measure(): Promise<Row[]> {
     const late = await takeLateLinks(player);
     const { programs } = await page.evaluate(() => window.__game.renderer.perfStats());
     await gatherLookers(player);
-    const arriving = await longestFrame(player);
+    const arriving = await longestFrame(player, ARRIVING_FRAMES);
     await player.wait(4);
     const stats = await page.evaluate(() => window.__game.renderer.perfStats());
     for (const state of ['stealthed', 'ghost'] as const) {

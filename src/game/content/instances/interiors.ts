@@ -4,6 +4,7 @@
 import { arenaSiteNear } from '../contests/arenaHalls';
 import { devuSiteNear } from '../contests/devuMaze';
 import type { CollisionShape, Point } from '../shared/geometry';
+import type { Footing } from '../terrain/footing';
 import type { Bounds } from '../zones/zoneDef';
 import type { DungeonDef } from './dungeonDefs';
 import { cryptHallLayout, raidArenaHallLayout, sanctumHallLayout, templeHallLayout } from './halls';
@@ -44,6 +45,8 @@ export interface Interior {
   layout: InteriorLayout;
   colliders: readonly CollisionShape[];
   floorAt(x: number, z: number): number;
+  /** What a foot comes down on, where that doesn't follow from its kind. */
+  footingAt?(x: number, z: number): Footing;
   /** Who steps on it slides. */
   ice?: RiftIceZone;
   /** How it looks, where that doesn't follow from its kind. */

@@ -320,6 +320,39 @@ export const weaponModelList = [
 ] as const;
 export type WeaponModel = (typeof weaponModelList)[number];
 
+/** The looks that a weapon can wear; each has a file of its own, by its skin's id. */
+export const weaponSkinModels = [
+  'guildmark_arming_sword',
+  'brasscap_hatchet',
+  'tempered_flanged_mace',
+  'guildmark_dirk',
+  'brasscrown_walking_staff',
+  'lacquered_rod',
+  'fletcher_s_guild_bow',
+  'cinderbrand',
+  'emberbite',
+  'smoulderfall',
+  'ashspark_shiv',
+  'forgeheart_stave',
+  'emberwrought_wand',
+  'cinderlatch',
+  'glaciersplit',
+  'rimecrusher',
+  'frostbite',
+  'hoarfrost_vigil',
+  'shard_of_everwinter',
+  'winterbite',
+  'solheim_last_light_of_the_dawn',
+  'skyrender_the_firmament_s_wound',
+  'starfall_judgment_of_the_heavens',
+  'astravyr_fang_of_the_fallen_star',
+  'cosmarch_spire_of_the_endless_void',
+  'emberwish_mote_of_the_dying_sun',
+  'meteorlatch_the_sky_s_last_judgment',
+  'encore_the_second_falling_star',
+] as const;
+export type WeaponSkinModel = (typeof weaponSkinModels)[number];
+
 /** By cast, what takes the weapons' place in the hand. Null: the work is done with bare hands. */
 export const workTools: Readonly<Record<string, WeaponModel | null | undefined>> = {
   fishing: 'fishing_rod',
@@ -360,9 +393,9 @@ const ownStandIns: Record<string, WeaponModel> = {
 };
 
 /** The file that shows a model: its own, or the plain one of its family. */
-export function shownWeaponModel(name: string): WeaponModel {
+export function shownWeaponModel(name: string): WeaponModel | WeaponSkinModel {
   return (
-    weaponModelList.find((model) => model === name) ??
+    [...weaponModelList, ...weaponSkinModels].find((model) => model === name) ??
     ownStandIns[name] ??
     familyStandIns[weaponFamilies[name]] ??
     'sword_b'

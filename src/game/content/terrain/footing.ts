@@ -25,6 +25,8 @@ function interiorFooting(x: number, y: number, z: number): Footing {
   if (site?.interior.kind === 'wildheart') {
     return wildheartWaterMask(x - site.origin.x, z - site.origin.z) > 0.6 ? 'water' : 'grass';
   }
+  const own = site?.interior.footingAt?.(x - site.origin.x, z - site.origin.z);
+  if (own) return own;
   return site?.interior.kind === 'temple' && y < SPLASHES_FROM ? 'water' : 'stone';
 }
 

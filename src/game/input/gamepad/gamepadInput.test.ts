@@ -27,7 +27,14 @@ const focus = {
   leave() {},
   drop() {},
 } as unknown as PadFocus;
-const hotbar = { isOn: true, isEditing: false, toggleEdit: () => actions.push('edit'), hold() {}, release() {} };
+const hotbar = {
+  isOn: true,
+  isEditing: false,
+  toggleEdit: () => actions.push('edit'),
+  hold() {},
+  lift() {},
+  release() {},
+};
 
 function poll(...down: number[]): string[] {
   actions.length = 0;

@@ -52,6 +52,8 @@ export interface PadHotbar {
   owns(button: number): boolean;
   /** Uses the held layer's cell under a button; false for an empty one. */
   press(button: number): boolean;
+  /** The button under which a cell was used has come up again. */
+  lift(button: number): void;
   editPress(button: number, isConfirm: boolean): boolean;
   toggleEdit(): void;
   cycleSet(): void;
@@ -131,6 +133,7 @@ export class GamepadInput {
     for (let button = 0; button < BUTTON_COUNT; button++) {
       rising[button] = pressed[button] && !prevPressed[button];
       if (rising[button]) this.cb.onInputEdge?.();
+      if (prevPressed[button] && !pressed[button]) this.hotbar.lift(button);
     }
     this.remember();
     this.readChords();

@@ -54,9 +54,7 @@ export const cupTexts = {
   'hudChrome.vcup.practiceUnratedNote':
     'Practice bouts are unrated: standings and Book of Deeds progress do not count.',
   'hudChrome.vcup.practicingNow': 'Practicing now ({count}):',
-  'hudChrome.vcup.mobileLabel': 'Cup',
   'hudChrome.vcup.gossipOpen': 'The book of fixtures',
-  'hudChrome.vcup.gossipOpenAria': 'Open the Vuza Roz window',
 
   'hudChrome.vcup.shootPower': 'POWER',
   'hudChrome.vcup.clock': '{minutes}:{seconds}',
@@ -101,7 +99,6 @@ export const cupTexts = {
   'hudChrome.vcup.bet.collapse': 'Hide bets',
   'hudChrome.vcup.bet.oddsLabel': 'Pays',
   'hudChrome.vcup.bet.back': 'Back {team}',
-  'hudChrome.vcup.bet.form': '{wins}W-{losses}L',
   'hudChrome.vcup.bet.mine': 'Your bet: {amount} on {team}',
   'hudChrome.vcup.bet.none': 'You have no bet on this match yet.',
   'hudChrome.vcup.bet.record': 'Betting record: {wins}W-{losses}L, {sign}{net}',
@@ -109,6 +106,7 @@ export const cupTexts = {
   'hudChrome.vcup.bet.lost': 'Your bet of {amount} is lost.',
   'hudChrome.vcup.bet.refunded': 'Your bet of {amount} is returned.',
 
+  'hudChrome.vcup.practicePitch': 'Practice Pitch',
   'hudChrome.vcup.found': 'The whistle calls you to the pitch!',
   'hudChrome.vcup.queuedLog': 'You are in the Vuza Roz {bracket} queue, position {position}.',
   'hudChrome.vcup.kickoff': 'Kickoff!',

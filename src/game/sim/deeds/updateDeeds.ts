@@ -5,7 +5,7 @@ import { distXZ } from '../../content/shared/geometry';
 import { dayOf, lockoutNowMs } from '../instances/lockouts';
 import { type DeedKey, grantDeed, markVisited, noteItemDiscovered } from '../quests/deeds';
 import type { Entity } from '../world/entity';
-import type { PlayerRecord } from '../world/playerRecord';
+import { isBot, type PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { forgetIdleEncounters } from './encounters';
 import { allDeedKeys, evaluateDeeds } from './judging';
@@ -54,7 +54,7 @@ function lookAround(ctx: WorldContext): void {
 
 /** For a character from before anybody counted, or before a deed was thought of. */
 function retroDeedCheck(ctx: WorldContext, record: PlayerRecord, unit: Entity): void {
-  if (record.isFiestaBot || record.isDevBot) return;
+  if (isBot(record)) return;
   ctx.utcDay ||= dayOf(lockoutNowMs(ctx));
   for (const { itemId } of record.inventory) noteItemDiscovered(ctx, record.entityId, itemId);
   for (const itemId of Object.values(record.equipment)) if (itemId) noteItemDiscovered(ctx, record.entityId, itemId);

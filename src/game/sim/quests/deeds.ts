@@ -47,7 +47,7 @@ export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string): 
 /** Once for ever. True when it is new. `retro`: for what he did before anybody counted; he gets no fanfare. */
 export function grantDeed(ctx: WorldContext, record: PlayerRecord, deedId: string, retro = false): boolean {
   const deed = own(deedTable, deedId);
-  if (!deed || record.deedsEarned.has(deedId) || record.isFiestaBot) return false;
+  if (!deed || record.deedsEarned.has(deedId) || record.isFiestaBot || record.isVcupBot) return false;
   record.deedsEarned.set(deedId, ctx.utcDay);
   record.renown += deed.renown;
   if (deed.milestone) record.unlockedMilestones.add(deed.milestone);

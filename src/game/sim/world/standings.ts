@@ -1,5 +1,6 @@
 // Views that are put together from players' records, afresh at every read.
 import { clamp, levelForXp } from '../../content/shared/formulas';
+import { isBot } from './playerRecord';
 import type { LeaderboardPage } from './views';
 import type { WorldContext } from './worldContext';
 
@@ -11,9 +12,7 @@ export function pageOf<Row>(rows: Row[], wanted = 0, size = 50): LeaderboardPage
 }
 
 export function leaderboardPage(ctx: WorldContext, page?: number, size?: number): LeaderboardPage {
-  const players = [...ctx.players.keys()]
-    .flatMap((pid) => ctx.resolve(pid) ?? [])
-    .filter(({ meta }) => !meta.isDevBot && !meta.isFiestaBot);
+  const players = [...ctx.players.keys()].flatMap((pid) => ctx.resolve(pid) ?? []).filter(({ meta }) => !isBot(meta));
   players.sort(
     (a, b) => b.meta.lifetimeXp - a.meta.lifetimeXp || b.e.level - a.e.level || a.meta.name.localeCompare(b.meta.name),
   );

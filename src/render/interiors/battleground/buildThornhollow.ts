@@ -3,16 +3,19 @@
 import { Color, Group } from 'three';
 import { bgFieldHeightLocal } from '../../../game/content/contests/field/ground';
 import { bgFieldLights } from '../../../game/content/contests/field/lights';
+import { paintField } from '../../../game/content/contests/field/paint';
 import { bgFieldYards } from '../../../game/content/contests/field/places';
 import { type FieldPost, fieldPosts } from '../../../game/content/contests/field/stones';
 import type { TorchStyle } from '../../../game/content/instances/variants';
 import { decorModels } from '../../../game/content/models/decor';
+import { RUNE_MODELS } from '../../contests/fieldMarkerBodies';
 import { buildBanners } from '../../dressing/castles/banners';
 import { createStoneMaterial } from '../../dressing/castles/stonework';
 import { loadDressingModels } from '../../dressing/dressingModels';
 import { propBatch } from '../../dressing/propAssets';
 import { patchSightHole } from '../../dressing/sightHole';
 import { createDressingMaterial } from '../../dressing/townMaterials';
+import { yieldToMain } from '../../pacing/gpuWorkQueue';
 import type { BuiltInterior } from '../buildInterior';
 import { Casting } from '../casting';
 import { drawAt } from '../dressings';
@@ -21,7 +24,7 @@ import { loadPack } from '../moulds';
 import { buildDecals } from './decals';
 import { FieldMasonry } from './masonry';
 import { buildMeadow } from './meadow';
-import { buildPaintedGround } from './paintedGround';
+import { buildPaintedGround, loadGroundPaints } from './paintedGround';
 import { buildPlants, FIELD_PLANTS } from './plants';
 
 const LANTERN: TorchStyle = { flame: 0xffd88a, emissive: 0xff8a2c, light: 0xffb04a };
@@ -38,9 +41,16 @@ const STAIN = 0xa8b088;
 const { headstone, graveCross, weaponRack, fallenStandard, brokenArms } = decorModels;
 const SMALL = [headstone.url, graveCross.url, weaponRack.url, fallenStandard.url, brokenArms.url];
 
-/** Everything that must have come before the field can be built. Also fetched while one waits in the queue. */
-export const loadFieldArt = (): Promise<unknown> =>
+const loadFieldArt = (): Promise<unknown> =>
   Promise.all([loadPack('kit'), loadPack('reliquary'), loadDressingModels([...FIELD_PLANTS, ...SMALL])]);
+
+const ROWS_AT_ONCE = 24;
+
+/** While one waits in the queue, a little at a time: what would else keep one waiting before the gates. */
+export async function prepareField(): Promise<void> {
+  await Promise.all([loadFieldArt(), loadGroundPaints(), loadDressingModels(RUNE_MODELS)]);
+  while (!paintField(ROWS_AT_ONCE)) await yieldToMain();
+}
 
 export async function buildThornhollow(lowGfx: boolean): Promise<BuiltInterior> {
   const [ground, decals] = await Promise.all([buildPaintedGround(), buildDecals(), loadFieldArt()]);

@@ -20,7 +20,7 @@ const TRIM = [0x8f8070, 0x80868e];
 const ROOF = [0x9a3a30, 0x2f5f9e];
 const RUIN = 0xa8a190;
 const RUIN_TRIM = 0x8d8676;
-const FIELDSTONE = [0x9c968a, 0x87837a, 0xaea695];
+const FIELDSTONE = [0x9c968a, 0x7c776c, 0xb4a98f, 0x8c8c7c];
 const WOOD = 0x6b5038;
 const IRON = 0x34322f;
 const GOLD = 0xd0a040;
@@ -176,7 +176,7 @@ export class FieldMasonry {
   private drystone(wall: FieldWall): void {
     const { x, z, rot, hw, hd, height } = wall;
     for (const [course, thick] of [0.4, 0.37, 0.33].entries()) {
-      const stones = Math.max(2, Math.round(hw / (0.36 + 0.06 * course)));
+      const stones = Math.max(2, Math.round(hw / (0.25 + 0.04 * course)));
       for (let k = 0; k < stones; k++) {
         const middle = lerp(-hw, hw, (k + 0.5 * (course % 2) + 0.25) / stones);
         const at = { x: x + middle * Math.cos(rot), z: z - middle * Math.sin(rot) };
@@ -189,11 +189,11 @@ export class FieldMasonry {
           { x0: -half, x1: half, z0: -depth, z1: depth },
           0,
           thick + (course ? 0 : 0.35),
-          FIELDSTONE[Math.floor(3 * draw(3))],
+          FIELDSTONE[Math.floor(FIELDSTONE.length * draw(3))],
         );
         stone
-          .rotateZ(0.1 * (draw(4) - 0.5))
-          .rotateY(rot + 0.16 * (draw(5) - 0.5))
+          .rotateZ(0.16 * (draw(4) - 0.5))
+          .rotateY(rot + 0.26 * (draw(5) - 0.5))
           .translate(at.x, foot, at.z);
       }
     }

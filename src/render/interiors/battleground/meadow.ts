@@ -91,7 +91,7 @@ export interface Meadow {
 
 export function buildMeadow(lowGfx: boolean): Meadow {
   const strips: Mesh[] = [];
-  for (let z = -BG_FIELD_HALF_Z; z < BG_FIELD_HALF_Z; z += STRIP) strips.push(strip(z, lowGfx ? 1.25 : 0.8));
+  for (let z = -BG_FIELD_HALF_Z; z < BG_FIELD_HALF_Z; z += STRIP) strips.push(strip(z, lowGfx ? 1.25 : 0.88));
   uniforms.uFadeFar.value = lowGfx ? 34 : 52;
   return {
     strips,

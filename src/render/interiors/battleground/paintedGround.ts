@@ -175,8 +175,11 @@ export function rimHeight(x: number, z: number): number {
 const PATCH = 70; // yards
 const COARSE = 5;
 
+export const loadGroundPaints = (): Promise<DataArrayTexture> =>
+  loadSwatches(graphicsProfile().surfaceDetail ? 512 : 256);
+
 export async function buildPaintedGround(): Promise<Mesh[]> {
-  const swatches = await loadSwatches(graphicsProfile().surfaceDetail ? 512 : 256);
+  const swatches = await loadGroundPaints();
   const material = sharedMaterial('battleground-ground', (name) => createPaintMaterial(name, swatches));
   const sheets: BufferGeometry[] = [];
   for (let z = -BG_FIELD_HALF_Z; z < BG_FIELD_HALF_Z; z += PATCH)

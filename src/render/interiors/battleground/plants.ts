@@ -71,7 +71,7 @@ function thicket(lowGfx: boolean): Object3D[] {
     tint,
   });
   for (const [row, out] of [0.9, 3.4].entries()) {
-    for (const { x, z } of edge(lowGfx ? 3 : 2.2, out)) {
+    for (const { x, z } of edge((lowGfx ? 3 : 2.4) + 0.8 * row, out)) {
       const at = { x: x + 1.3 * (draw(x, z, 10) - 0.5), z: z + 1.3 * (draw(x, z, 11) - 0.5) };
       const kind = draw(x, z, 13);
       if (row === 0 && kind < 0.4) shrubs[kind < 0.28 ? 0 : 1].push(place(at.x, at.z, lerp(1, 1.5, draw(x, z, 14))));
@@ -87,7 +87,7 @@ function woods(lowGfx: boolean): Object3D[] {
   const halves = [-1, 1].map(() => WOODLAND.map((): PropPlacement[] => []));
   const rows = lowGfx ? [8, 24] : [7, 17, 31, 52];
   for (const [row, out] of rows.entries()) {
-    for (const { x, z } of edge((lowGfx ? 14 : 9) + 2 * row, out)) {
+    for (const { x, z } of edge((lowGfx ? 14 : 10.5) + 2.5 * row, out)) {
       const at = { x: x + 6 * (draw(x, z, 20) - 0.5), z: z + 6 * (draw(x, z, 21) - 0.5) };
       if (Math.abs(at.x) > BG_FIELD_HALF_X + WOODS - 3 || Math.abs(at.z) > BG_FIELD_HALF_Z + WOODS - 3) continue;
       const species = Math.floor(draw(x, z, 22) * WOODLAND.length);

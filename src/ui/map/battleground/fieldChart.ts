@@ -27,7 +27,7 @@ import { newPen, type Pen, ring, TEXT_FACE } from '../pen';
 import { type MapView, toMap } from '../projection';
 import { renderTerrainMapRaster } from './fieldRaster';
 
-const PIXELS_PER_YARD = 3;
+const PIXELS_PER_YARD = 2.4;
 /** Woods are drawn about the field, so that it doesn't end in nothing. */
 const WOODS = '#3f4c34';
 const CROWN = { radius: 1.7, colours: ['#5d7344', '#53683e', '#6a7d4a'] };

@@ -82,6 +82,7 @@ export class CardDuelPanel implements HudWindow {
     if (event.type === 'cardDuelMatchStart') {
       this.verdict = null;
       this.show(null);
+      this.open();
     } else if (event.type === 'cardRoundResolved') this.show(event);
     else if (event.type === 'cardDuelMatchEnd') {
       this.verdict = event.won ? 'duelWon' : 'duelLost';

@@ -1,6 +1,7 @@
 // Contact sheets of all bodies. Ask of each: is the outline its own, does anything float or poke through?
 import { classDefs } from '../../../../src/game/content/classes/classDefs';
 import { mechChromas } from '../../../../src/game/content/items/skins';
+import { weaponKindOf, weaponSkinList } from '../../../../src/game/content/items/weaponSkins';
 import { armorSetList, beardList, hairList, outfitList } from '../../../../src/game/content/models/bodyParts';
 import { defaultArmorSet, startingArmorOf } from '../../../../src/game/content/models/classDress';
 import { itemWeaponModels, weaponModelList } from '../../../../src/game/content/models/weaponModels';
@@ -171,6 +172,15 @@ export const bodySheets: Record<string, Sheet> = {
     shots: weaponModelList
       .filter(itemOf)
       .map((model) => ({ key: 'player_warrior', held: [itemOf(model)], yaw: 80, label: model })),
+  },
+  weaponSkins: {
+    columns: 7,
+    cell: [300, 330],
+    shots: weaponSkinList.map(({ id, weaponType }): Shot => {
+      const cls = /bow/.test(weaponType) ? 'hunter' : 'warrior';
+      const held = [Object.keys(itemWeaponModels).find((itemId) => weaponKindOf(itemId) === weaponType) ?? null];
+      return { key: `player_${cls}`, held, weaponSkin: id, yaw: 80, tall: 2.5, label: id };
+    }),
   },
   fighting: {
     columns: 12,

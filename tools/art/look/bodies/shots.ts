@@ -8,6 +8,7 @@ export interface Shot {
   /** Item ids of the main and the off hand. */
   held?: (string | null)[];
   stowed?: boolean;
+  weaponSkin?: string;
   app?: object;
   worn?: WornArmor;
   clip?: string;

@@ -15,9 +15,10 @@ import {
   WebGLRenderer,
 } from 'three';
 import { sanitizeAppearance } from '../../../../src/game/content/models/appearance';
+import { weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
 import { CharacterVisual } from '../../../../src/render/characters/characterVisual';
 import { skinUrl, visualAssetCheck } from '../../../../src/render/characters/definitions';
-import { fetchSkin } from '../../../../src/render/characters/modelStore';
+import { fetchModels, fetchSkin } from '../../../../src/render/characters/modelStore';
 import { createMotionState } from '../../../../src/render/characters/motion/motionState';
 import type { Sheet, Shot } from './shots';
 
@@ -47,6 +48,7 @@ async function posed({
   app,
   worn = {},
   stowed,
+  weaponSkin,
   clip = 'Idle',
   time = 0.1,
   yaw = 30,
@@ -57,6 +59,10 @@ async function posed({
   if (url) await fetchSkin(url);
   const visual = new CharacterVisual(key, color, skin, mainhand, null, offhand, { app: sanitizeAppearance(app), worn });
   visual.setWeaponStowed(stowed ?? false);
+  if (weaponSkin) {
+    await fetchModels([weaponModelUrl(weaponSkin)]);
+    visual.setWeaponSkin(weaponSkin);
+  }
   visual.update(0, createMotionState(), true);
   visual.poseFreeze(clip === 'Attack' ? [clip, '1H_Melee_Attack_Chop'] : [clip], time);
   visual.root.rotation.y = MathUtils.degToRad(yaw);

@@ -289,10 +289,12 @@ export interface Figure {
   palette: Palette;
   rig: Rig | null;
   clips?: Record<string, GlbClip>;
+  /** A node to put it all under. */
+  under?: GlbNode;
 }
 
 /** One mesh on one sheet, and one more for each colour that glows. */
-export function writeFigure(name: string, { pieces, palette, rig, clips }: Figure): Promise<Uint8Array> {
+export function writeFigure(name: string, { pieces, palette, rig, clips, under }: Figure): Promise<Uint8Array> {
   const swatches = swatchesOf(pieces);
   const image = sheetOf(swatches, palette);
   const node = (material: GlbMaterial, wanted: (swatch: string) => boolean): GlbNode => ({
@@ -311,5 +313,9 @@ export function writeFigure(name: string, { pieces, palette, rig, clips }: Figur
       return node({ name: `${glower}Glow`, image, emissive: [r, g, b] }, (swatch) => swatch === glower);
     });
   const nodes = [node({ name, image }, (swatch) => !palette[swatch].glows), ...glowing];
-  return writeGlb({ nodes, joints: rig ? glbJoints(rig) : undefined, clips });
+  return writeGlb({
+    nodes: under ? [{ ...under, children: nodes }] : nodes,
+    joints: rig ? glbJoints(rig) : undefined,
+    clips,
+  });
 }

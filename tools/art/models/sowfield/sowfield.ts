@@ -4,6 +4,7 @@ import { SOWFIELD } from '../../../../src/game/content/contests/sowfield';
 import type { ArtRow } from '../../pipeline/artRow';
 import { fourCorners } from '../solid/block';
 import { at, type Triple } from '../solid/faces';
+import { lathe } from '../solid/lathe';
 import { type PackedModel, packRow } from '../solid/modelRow';
 import * as p from '../solid/paints';
 import { around, bothSides, type SolidModel, spread } from '../solid/solidModel';
@@ -11,6 +12,7 @@ import { barrel, lantern } from '../solid/wares';
 import { hayBales } from '../village/ridingSchool';
 
 const cream = p.paint('cream_paint', 0xece2c6, 'Wood');
+const white = p.paint('white_paint', 0xf6f0e2, 'Wood');
 const ochre = p.paint('ochre_paint', 0xd0952e, 'Wood');
 const barley = p.paint('barley', 0xdcb24e, 'Leaves');
 const BOARD = 4; // yards; the stands' bays are as wide
@@ -34,7 +36,7 @@ function standBay(model: SolidModel): void {
   const { count, depth, rise } = steps;
   for (let step = 0; step < count; step++) {
     const [front, top] = [-depth * step, rise * (step + 1)];
-    model.box(at(0, rise * step, front - 0.05), [BOARD, rise - 0.07, 0.08], step % 2 ? cream : p.townBlue, {
+    model.box(at(0, rise * step, front - 0.05), [BOARD, rise - 0.07, 0.08], step % 2 ? white : p.townBlue, {
       bevel: 0,
     });
     for (const [k, z] of spread(front - 0.25, front - depth + 0.25, 4).entries())
@@ -46,7 +48,7 @@ function standBay(model: SolidModel): void {
   const [back, floor] = [-depth * count, rise * count];
   for (const x of [-BOARD / 2, 0]) model.beam([x, 0, back], [x, floor + 1.15, back], 0.17, p.timber);
   for (const y of [0.52, 1.05]) model.beam([-BOARD / 2, floor + y, back], [BOARD / 2, floor + y, back], 0.11, p.oak);
-  for (const x of spread(-1.5, 1.5, 4)) model.box(at(x, floor + 0.1, back), [0.5, 0.62, 0.05], cream, { vary: 0.08 });
+  for (const x of spread(-1.5, 1.5, 4)) model.box(at(x, floor + 0.1, back), [0.5, 0.62, 0.05], white, { vary: 0.08 });
   model.box(at(0, 0, back + 0.06), [BOARD, floor - 0.1, 0.08], p.timber, { bevel: 0 });
 }
 
@@ -69,10 +71,10 @@ function standEnd(model: SolidModel): void {
 function goal(model: SolidModel): void {
   const half = (mouth.maxZ - mouth.minZ) / 2;
   const [thick, low] = [0.17, 1.7];
-  model.pole([-half - thick, crossbar + thick, 0], [half + thick, crossbar + thick, 0], thick, cream, { sides: 8 });
+  model.pole([-half - thick, crossbar + thick, 0], [half + thick, crossbar + thick, 0], thick, white, { sides: 8 });
   for (const side of bothSides) {
     const x = side * half;
-    model.pole([x, 0, 0], [x, crossbar + thick, 0], thick, cream, { sides: 8 });
+    model.pole([x, 0, 0], [x, crossbar + thick, 0], thick, white, { sides: 8 });
     model.pole([x, 0.3, 0], [x, 0.75, 0], thick + 0.025, p.townBlue, { sides: 8 });
     model.box(at(x, 0, 0), [0.5, 0.16, 0.5], p.oak);
     model.lump(at(x, crossbar + 0.5, 0), [0.17, 0.17, 0.17], p.gold, { rough: 0 });
@@ -203,7 +205,7 @@ function lampPole(model: SolidModel): void {
         [0.13 - 0.007 * k, 0],
         [0.13 - 0.007 * k, 0.3],
       ],
-      k % 2 ? p.townBlue : cream,
+      k % 2 ? p.townBlue : white,
       { sides: 6 },
     );
   model.beam([0, 4.15, 0], [0, 4.3, 0.85], 0.08, p.iron);
@@ -215,7 +217,7 @@ function lampPole(model: SolidModel): void {
 
 function flagpole(model: SolidModel): void {
   model.box(at(0, 0, 0), [0.9, 0.35, 0.9], p.stone, { taper: 0.85 });
-  model.pole([0, 0.2, 0], [0, 8.6, 0], 0.13, cream, { taper: 0.6, sides: 8 });
+  model.pole([0, 0.2, 0], [0, 8.6, 0], 0.13, white, { taper: 0.6, sides: 8 });
   for (const y of [0.35, 6.15, 8.25])
     model.turned(
       at(0, y, 0),
@@ -242,6 +244,46 @@ function barrels(model: SolidModel): void {
     model.pole([x, 1.4 * size, z], [x + 0.05, 1.8 * size, z], 0.03, p.leaf, { sides: 4 });
   }
 }
+
+const skin = p.paint('skin', 0xd8a27a, 'Cloth');
+const brownSkin = p.paint('brown_skin', 0x8d5b3c, 'Cloth');
+const hair = p.paint('hair', 0x4a3020, 'Leaves');
+
+interface Fan {
+  tunic: p.Paint;
+  skin?: p.Paint;
+  hat?: p.Paint;
+  /** How high his hands are: 1 is over his head. */
+  arms: number;
+  /** Waves a little flag. */
+  flag?: p.Paint;
+}
+
+/** Somebody in the stands, on his feet. He is only ever seen from some way off. */
+const fan =
+  ({ tunic, skin: face = skin, hat, arms, flag }: Fan) =>
+  (model: SolidModel): void => {
+    for (const side of bothSides) {
+      model.box(at(side * 0.1, 0, 0), [0.15, 0.62, 0.18], p.leather, { taper: 1.2 });
+      const [shoulder, hand]: Triple[] = [
+        [side * 0.24, 1.26, 0],
+        [side * (0.36 - 0.1 * arms), 0.86 + 1.02 * arms, 0.26 - 0.14 * arms],
+      ];
+      model.pole(shoulder, hand, 0.065, tunic, { taper: 0.8, sides: 5 });
+      model.lump(at(...hand), [0.07, 0.07, 0.07], face, { rough: 0 });
+      if (!flag || side < 0) continue;
+      const tip: Triple = [hand[0] + 0.06, hand[1] + 0.62, hand[2]];
+      model.pole([hand[0], hand[1] - 0.1, hand[2]], tip, 0.015, p.paleWood, { sides: 4 });
+      model.sheet(
+        [[tip[0], tip[1] - 0.26, tip[2]], [tip[0] + 0.4, tip[1] - 0.2, tip[2]], [tip[0] + 0.38, tip[1], tip[2]], tip],
+        flag,
+      );
+    }
+    lathe(model, at(0, 0.5, 0), [0.25, 0, 0.2, 0.32, 0.25, 0.7, 0.12, 0.88, 0, 0.9], tunic, 7);
+    model.lump(at(0, 1.55, 0.01), [0.14, 0.17, 0.15], face, { rough: 0.03 });
+    if (hat) lathe(model, at(0, 1.62, 0), [0.3, 0, 0.15, 0.04, 0.13, 0.16, 0, 0.18], hat, 8);
+    else model.lump(at(0, 1.63, -0.03), [0.16, 0.13, 0.16], hair, { rough: 0.1 });
+  };
 
 /** Where the sides rest between halves: a long bench, a bucket and a spare ball's crate. */
 function bench(model: SolidModel): void {
@@ -276,6 +318,12 @@ const kit = {
   bales: hayBales,
   barrels,
   bench,
+  fan_cheering: fan({ tunic: p.redCloth, hat: p.straw, arms: 1 }),
+  fan_clapping: fan({ tunic: p.townBlue, arms: 0.45 }),
+  fan_waving: fan({ tunic: p.saffron, skin: brownSkin, arms: 0.9, flag: p.teal }),
+  fan_watching: fan({ tunic: p.leaf, skin: brownSkin, hat: p.sacking, arms: 0.05 }),
+  fan_flag: fan({ tunic: p.linen, hat: p.redCloth, arms: 0.75, flag: p.redCloth }),
+  fan_calm: fan({ tunic: p.lilac, arms: 0.2 }),
 };
 export type SowfieldPiece = keyof typeof kit;
 

@@ -1,7 +1,8 @@
 // What the ground of the field is painted with, to a quarter of a yard.
 import type { Point } from '../../shared/geometry';
-import { fractalNoise, hash01 } from '../../shared/noise';
+import { fractalNoise } from '../../shared/noise';
 import { clamp, clamp01, lerp, smoothstep } from '../../shared/numbers';
+import type { Footing } from '../../terrain/footing';
 import { bgFieldHeightLocal } from './ground';
 import { BG_FIELD_HALF_X, BG_FIELD_HALF_Z, bgFieldKeeps, bgFieldTeams, bgFieldYards, type FieldYard } from './places';
 import { fieldWalls } from './stones';
@@ -89,8 +90,9 @@ function painter(): (x: number, z: number) => number {
   const fromWall = survey(wallDistance);
   return (x, z) => {
     if (z < -BG_FIELD_HALF_Z + 0.4) return SETTS;
-    const broad = fractalNoise(x * 0.07, z * 0.07, SEED, 2);
     const fine = fractalNoise(x * 0.45, z * 0.45, SEED + 9, 2);
+    // Turned against the field and bent, or its patches would have corners.
+    const broad = fractalNoise(0.06 * x + 0.035 * z + 0.9 * fine, 0.06 * z - 0.035 * x - 0.9 * fine, SEED, 2);
     const ragged = fine - 0.5;
     const wall = fromWall(x, z) + 2.4 * ragged;
     const track = fromTrack(x, z) + 2.2 * ragged;
@@ -120,27 +122,33 @@ function painter(): (x: number, z: number) => number {
     if (broad + 0.14 * trampled > 0.68 + 0.2 * ragged) return trampled > 0.3 ? EARTH : DRY;
     const height = bgFieldHeightLocal(x, z) + 2 * ragged;
     if (height > 2.2 || broad < 0.36) return DRY;
-    return height < -0.55 ? MOSS : hash01(Math.floor(x / 3), Math.floor(z / 3), SEED) < 0.05 ? DRY : MEADOW;
+    return height < -0.55 ? MOSS : MEADOW;
   };
 }
 
-let ids: Uint8Array | undefined;
+let paintAt: ReturnType<typeof painter> | undefined;
+const ids = new Uint8Array(BG_PAINT_COLS * BG_PAINT_ROWS);
+let paintedRows = 0;
+const HALF_ROWS = (BG_PAINT_ROWS + 1) / 2;
+
+/** For who has time to spare: paints so many rows on, and says whether that was all. */
+export function paintField(rows: number): boolean {
+  paintAt ??= painter();
+  for (const end = Math.min(HALF_ROWS, paintedRows + rows); paintedRows < end; paintedRows++) {
+    for (let column = 0; column < BG_PAINT_COLS; column++) {
+      const id = paintAt(BG_PAINT_ORIGIN_X + column * BG_PAINT_CELL, BG_PAINT_ORIGIN_Z + paintedRows * BG_PAINT_CELL);
+      const n = paintedRows * BG_PAINT_COLS + column;
+      ids[n] = id;
+      ids[ids.length - 1 - n] = id;
+    }
+  }
+  return paintedRows === HALF_ROWS;
+}
 
 /** The swatch of every cell, row by row. */
 export function fieldPaint(): Uint8Array {
-  if (ids) return ids;
-  const paintAt = painter();
-  const made = new Uint8Array(BG_PAINT_COLS * BG_PAINT_ROWS);
-  for (let row = 0; row * 2 < BG_PAINT_ROWS; row++) {
-    for (let column = 0; column < BG_PAINT_COLS; column++) {
-      const id = paintAt(BG_PAINT_ORIGIN_X + column * BG_PAINT_CELL, BG_PAINT_ORIGIN_Z + row * BG_PAINT_CELL);
-      const n = row * BG_PAINT_COLS + column;
-      made[n] = id;
-      made[made.length - 1 - n] = id;
-    }
-  }
-  ids = made;
-  return made;
+  if (paintedRows < HALF_ROWS) paintField(HALF_ROWS);
+  return ids;
 }
 
 export function paintIdAt(x: number, z: number): number {
@@ -148,6 +156,10 @@ export function paintIdAt(x: number, z: number): number {
   const row = Math.round(clamp01((z - BG_PAINT_ORIGIN_Z) / (2 * BG_FIELD_HALF_Z)) * (BG_PAINT_ROWS - 1));
   return fieldPaint()[row * BG_PAINT_COLS + column];
 }
+
+const FOOTINGS: Record<number, Footing> = { 206: 'stone', 217: 'stone', 211: 'dirt', 212: 'dirt' };
+
+export const fieldFootingAt = (x: number, z: number): Footing => FOOTINGS[paintIdAt(x, z)] ?? 'grass';
 
 /** The cells in another palette; what it doesn't know stays unpainted. */
 export function bgFieldPaintCells(mapId: (id: number) => number | undefined): Uint8Array {

@@ -5,6 +5,7 @@ import type { Bounds } from '../../zones/zoneDef';
 import { battlegroundOrigin, FIELD_SLOTS } from '../battleground';
 import { bgFieldHeightLocal } from './ground';
 import { growthColliders } from './growth';
+import { fieldFootingAt } from './paint';
 import { BG_FIELD_HALF_X, BG_FIELD_HALF_Z } from './places';
 import { stoneColliders } from './stones';
 
@@ -38,6 +39,7 @@ export function layOutField(): void {
     layout: frame,
     colliders: [...stoneColliders(), ...growthColliders()],
     floorAt: bgFieldHeightLocal,
+    footingAt: fieldFootingAt,
   };
   for (let slot = 0; slot < FIELD_SLOTS; slot++) {
     const site: InteriorSite = { origin: battlegroundOrigin(slot), interior, extent: EXTENT };

@@ -59,7 +59,7 @@ export const RAGE = {
   normal: 1,
   heroic: 5,
 } as const;
-export const FINAL_STAND = { at: 0.1, seconds: 600, haste: 1.45 } as const;
+export const FINAL_STAND = { at: 0.2, seconds: 600, haste: 1.45 } as const;
 export const DREAD_CURSE = { every: 10, step: 0.15, most: 10, seconds: 25 } as const;
 export const SPIRIT_CHANNEL = 3;
 /** A skill that may not start yet is tried again. */

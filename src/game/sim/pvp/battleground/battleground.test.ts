@@ -182,6 +182,14 @@ describe('a battle', () => {
 
     stand(carrier, bgFieldPoints[2]);
     expect(linesFor(run(world, 0.05), carrier.playerId)).toEqual([text.seizeSprint]);
+    match.timer = FIELD_TIMES.match - 0.04;
+    expect(linesFor(run(world, 0.05), carrier.playerId)).toContain(text.minuteLeft);
+    expect([match.state, match.winner, carrier.bgInfo?.draws, carrier.bgInfo?.rating]).toEqual([
+      'ended',
+      null,
+      1,
+      1500,
+    ]);
   });
 
   it('goes on without a deserter, and is offered to who waits', () => {

@@ -12,6 +12,7 @@ import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
 import { distXZ, type Pos } from '../../../content/shared/geometry';
 import { applyAura, removeAuras } from '../../auras/applyAura';
 import { findAura } from '../../auras/find';
+import { breakStealth } from '../../auras/stealth';
 import { findSafePos } from '../../movement/paths';
 import { markDeedsDirty } from '../../quests/deeds';
 import { forceDismount } from '../../riding/mounts';
@@ -154,6 +155,7 @@ function takeFlag(ctx: WorldContext, match: BattlegroundMatch, flag: Battlegroun
   flag.carrier = taker.id;
   flag.carrySeconds = 0;
   forceDismount(taker);
+  breakStealth(ctx, taker);
   wear(ctx, taker, { id: CARRIED_AURA, name: 'Carrying the Flag', kind: 'flag_carried', value: 0, school: 'physical' });
   tellAll(ctx, match, 'taken', flag, nameOf(ctx, taker.id));
   return true;

@@ -4,6 +4,7 @@ import { distXZ } from '../../../content/shared/geometry';
 import type { SeededRandom } from '../../../content/shared/random';
 import { own } from '../../../content/shared/records';
 import { bumpDeedStat } from '../../quests/deeds';
+import { isBot } from '../../world/playerRecord';
 import { logLine, refuse } from '../../world/replies';
 import type { CardMinigameInfo } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
@@ -86,8 +87,7 @@ function isAtCardMaster(ctx: WorldContext, pid: Id): boolean {
 
 /** Whoever else might sit down. Bots play no cards. */
 function hasCompany(ctx: WorldContext, pid: Id): boolean {
-  for (const { entityId, isVcupBot, isFiestaBot, isDevBot } of ctx.players.values())
-    if (entityId !== pid && !isVcupBot && !isFiestaBot && !isDevBot) return true;
+  for (const record of ctx.players.values()) if (record.entityId !== pid && !isBot(record)) return true;
   return false;
 }
 

@@ -24,11 +24,11 @@ import {
 // Ticks between decisions.
 /** No part of the other, or one side's keeper would always see a shot sooner. */
 const KEEPER_PERIOD = 5;
-const FIELD_PERIOD = 8;
+const FIELD_PERIOD = 7;
 
 // Yards and seconds.
 const ENGAGE_RADIUS = 3.2;
-const SHOOTING_RADIUS = 14;
+const SHOOTING_RADIUS = 12;
 const SPRINT_DISTANCE = 4;
 const LONGEST_LEAD = 0.9;
 const PACE = 7; // yards a second
@@ -37,12 +37,15 @@ const KEEPER = { line: 1, span: 5.4, diveWithin: 6.2, diveSpeed: 6, diveSeconds:
 const LANES = [0, 10, -10, 16, -16];
 const SHOT_RANGE = 34;
 const CLEARANCE = 0.45;
-const SHOT_CHARGE = { base: 0.8, spread: 0.9 };
+/** An empty goal makes them hasty. */
+const SHOT_CHARGE = { placed: { base: 0.72, spread: 0.6 }, hasty: { base: 0.8, spread: 0.9 } };
 /** Yards. */
 const PASSING = { pressure: 3.5, lane: 2.5, gain: 6, gainUnderPressure: -8 };
 /** From a ball in a keeper's hands. */
 const RESPECT = 7;
 const WARD = 4;
+/** How often a keeper trusts himself to dive. */
+const DARING = 0.3;
 /** Radians. */
 const TURN = { perTick: 0.6, runsWithin: 1.2 };
 
@@ -108,13 +111,11 @@ function shoot(play: Play): void {
   const keeper = cupTeam(match, otherCupSide(side)).find((pid) => isCupKeeper(match, pid));
   const keeperZ = (keeper !== undefined && ctx.entities.get(keeper)?.pos.z) || attack.z;
   const corner = keeperZ > attack.z ? -1 : keeperZ < attack.z ? 1 : match.rng.chance(0.5) ? 1 : -1;
-  const placed = corner * match.rng.range(-0.2, 1);
+  const placed = corner * match.rng.range(0.7, 1);
   // Its cosine places the shot between the posts.
   unit.facing = (side === 'A' ? 1 : -1) * Math.acos(clamp(placed, -1, 1));
-  const charge =
-    away > SHOOTING_RADIUS + ENGAGE_RADIUS
-      ? CLEARANCE + roll * 0.2
-      : SHOT_CHARGE.base + (roll - 0.5) * SHOT_CHARGE.spread;
+  const { base, spread } = keeper === undefined ? SHOT_CHARGE.hasty : SHOT_CHARGE.placed;
+  const charge = away > SHOOTING_RADIUS + ENGAGE_RADIUS ? CLEARANCE + roll * 0.2 : base + (roll - 0.5) * spread;
   castAhead(ctx, unit, 'sport_shoot', clamp(charge, 0.1, 1) * SHOT_RANGE);
 }
 
@@ -143,7 +144,7 @@ function keepGoal(play: Play): void {
       shoot(play);
       return;
     }
-    if (danger && Math.abs(arrivesZ - own.z) < KEEPER.diveWithin && isReady(unit, 'sport_dive'))
+    if (danger && mood(play) < DARING && Math.abs(arrivesZ - own.z) < KEEPER.diveWithin && isReady(unit, 'sport_dive'))
       startCast(ctx, unit.id, 'sport_dive', { aim: { x: lineX, z: arrivesZ } });
   }
   void match;

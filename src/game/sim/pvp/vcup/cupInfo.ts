@@ -3,7 +3,7 @@
 import { isAtCupStands } from '../../../content/contests/sowfield';
 import { CUP_BOARD_ROWS, CUP_BRACKETS, CUP_TIMES, type CupBracket } from '../../../content/contests/vcup';
 import type { Id } from '../../../content/shared/constants';
-import type { PlayerRecord } from '../../world/playerRecord';
+import { isBot, type PlayerRecord } from '../../world/playerRecord';
 import type { ValeCupInfo, VcupLiveSummary, VcupMatchView, VcupRosterRow } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import { cupSideOf, type VcupMatch, type VcupState } from './match';
@@ -39,8 +39,7 @@ function liveSummary({ id, nationA, nationB, scoreA, scoreB, bracket, clock }: V
   return { id, nationA, nationB, scoreA, scoreB, bracket, clock: Math.floor(clock) };
 }
 
-const peopleOf = (ctx: WorldContext): PlayerRecord[] =>
-  [...ctx.players.values()].filter(({ isVcupBot, isFiestaBot, isDevBot }) => !(isVcupBot || isFiestaBot || isDevBot));
+const peopleOf = (ctx: WorldContext): PlayerRecord[] => [...ctx.players.values()].filter((record) => !isBot(record));
 
 const byCodeUnits = (a: string, b: string): number => (a < b ? -1 : a > b ? 1 : 0);
 

@@ -275,12 +275,13 @@ export function spawnVcupBall(ctx: WorldContext, match: VcupMatch): VcupBall {
   return match.ball;
 }
 
-function syncBall(ctx: WorldContext, { entityId, x, y, z }: VcupBall): void {
+function syncBall(ctx: WorldContext, { entityId, x, y, z, vy, holderPid }: VcupBall): void {
   const unit = ctx.entities.get(entityId);
   if (!unit) return;
   unit.pos.x = x;
   unit.pos.y = y;
   unit.pos.z = z;
+  unit.onGround = vy === 0 && holderPid === null;
 }
 
 const groundUnder = ({ cfg }: WorldContext, { x, z }: Point): number => groundHeight(x, z, cfg.seed);

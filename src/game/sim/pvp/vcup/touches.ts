@@ -16,7 +16,6 @@ const KICKER_WAITS = 0.4; // seconds
 
 /** Yards, and yards a second. */
 const SAVE = { speed: 2, reach: 2.2, height: 2 };
-const GOAL_BOX = { deep: 10, wider: 4 };
 
 /** Higher than `height` above the ground it is out of reach; faster than `speed`, as he meets it, it can't be tamed. */
 const TRAP = { height: 1, speed: 17 };
@@ -29,11 +28,11 @@ const DRIBBLE = { ahead: 1.1, push: 1.6, pull: 5, mostPull: 5 };
 const TUSSLE = { margin: 0.9, speed: { min: 6, max: 10 }, loose: 0.45 };
 
 function isInGoalBox(match: VcupMatch, side: CupSide, { pos }: Entity): boolean {
-  const { goals, mouth } = SOWFIELD;
+  const { goals, mouth, goalBox } = SOWFIELD;
   const goal = side === 'A' ? goals.west : goals.east;
   const depth = (goal.x + match.origin.x - pos.x) * goal.outward;
   const z = pos.z - match.origin.z;
-  return depth >= -1 && depth <= GOAL_BOX.deep && z >= mouth.minZ - GOAL_BOX.wider && z <= mouth.maxZ + GOAL_BOX.wider;
+  return depth >= -1 && depth <= goalBox.deep && z >= mouth.minZ - goalBox.wider && z <= mouth.maxZ + goalBox.wider;
 }
 
 function trySaves(ctx: WorldContext, match: VcupMatch, ball: VcupBall, height: number): boolean {

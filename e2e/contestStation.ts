@@ -1,0 +1,147 @@
+// The places of the contests, each from where one starts and from its middle, with a match going on where that shows
+// something: wards, runes and a carried flag on the field, familiars in the maze, the ring of a Fiesta.
+import { arenaLayout, arenaOrigin } from '../src/game/content/contests/arenas';
+import { battlegroundOrigin } from '../src/game/content/contests/battleground';
+import { bgFieldTeams } from '../src/game/content/contests/field/places';
+import type { PlayerClass } from '../src/game/content/shared/constants';
+import type { Point } from '../src/game/content/shared/geometry';
+import { ScriptedPlayer } from './player';
+import type { Station } from './stations';
+
+const OTHERS: PlayerClass[] = ['priest', 'hunter', 'mage', 'rogue', 'druid', 'shaman', 'paladin', 'warlock', 'warrior'];
+
+/** Company for the player, ready to queue with him. */
+function gather(player: ScriptedPlayer, classes: readonly PlayerClass[]): Promise<void> {
+  return player.page.evaluate((others) => {
+    const { sim } = window.__game;
+    sim.setPlayerLevel(20);
+    window.contenders = others.map((cls, k) => {
+      const pid = sim.addPlayer(cls, `Contender${k}`);
+      sim.setPlayerLevel(20, pid);
+      return sim.seat(pid);
+    });
+  }, classes);
+}
+
+/** The ground has come, the hall stands, and the camera is where a player has it. */
+async function look(player: ScriptedPlayer, at: Point, facing: number): Promise<void> {
+  await player.placeAt(at, facing);
+  await player.revealed();
+  await player.page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+  await player.wait(1);
+}
+
+type Shoot = (picture: string) => Promise<void>;
+
+async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await gather(player, OTHERS);
+  await page.evaluate(() => window.__game.sim.bgQueueJoin());
+  // No offer is made before the ground has come.
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => {
+    for (const seat of window.contenders) seat.bgQueueJoin();
+  });
+  await player.until(() => window.__game.sim.bgInfo?.proposal);
+  await page.evaluate(() => {
+    for (const seat of [window.__game.sim, ...window.contenders]) seat.bgRespond(true);
+  });
+  await player.until(() => window.__game.sim.bgInfo?.match);
+  await player.revealed();
+  await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+  await shoot('field-countdown');
+  await player.until(() => window.__game.sim.bgInfo?.match?.state === 'active', undefined, 30);
+
+  const origin = battlegroundOrigin(0);
+  const onField = ({ x, z }: Point): Point => ({ x: origin.x + x, z: origin.z + z });
+  await look(player, onField({ x: 13, z: -52 }), 0.1);
+  await shoot('field-rune');
+  // One of the other team takes the player's flag and comes to meet him.
+  await page.evaluate(
+    ({ stands, here }) => {
+      const { sim } = window.__game;
+      const mine = sim.bgInfo?.match?.myTeam ?? 0;
+      const thief = window.contenders.find((seat) => seat.bgInfo?.match?.myTeam !== mine);
+      const put = (seat: typeof thief, { x, z }: Point) => {
+        if (!seat) return;
+        Object.assign(seat.player.pos, sim.ctx.groundPos(x, z));
+        sim.ctx.rebucket(seat.player);
+      };
+      put(thief, stands[mine]);
+      thief?.bgFlagAction();
+      sim.tick();
+      for (const [k, seat] of window.contenders.entries())
+        put(seat, { x: here.x - 6 + 1.6 * k, z: here.z + 7 + (k % 3) });
+      put(thief, { x: here.x + 1, z: here.z + 4 });
+    },
+    { stands: bgFieldTeams.map(({ flag }) => onField(flag)), here: onField({ x: -3, z: -26 }) },
+  );
+  await look(player, onField({ x: -3, z: -26 }), 0);
+  await shoot('field-middle');
+  await player.open('map-window');
+  await player.wait(1);
+  await shoot('field-map');
+  await page.keyboard.press('m');
+}
+
+async function fightInMaze(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await gather(player, OTHERS.slice(0, 5));
+  await page.evaluate(() => {
+    for (const seat of [window.__game.sim, ...window.contenders]) seat.arenaQueueJoin('devu3');
+  });
+  await player.until(() => window.__game.sim.arenaInfo?.match?.devu);
+  await player.revealed();
+  await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+  await player.wait(1);
+  await shoot('maze-spawn');
+  const cat = await player.find('devu_cat');
+  const { x, z } = await player.placeOf(cat);
+  await look(player, { x: x + 1.5, z: z - 3 }, -0.4);
+  await shoot('maze-familiar');
+}
+
+async function visitArenas(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  for (const slot of [0, 1]) {
+    const { id, spawnA } = arenaLayout(slot);
+    const origin = arenaOrigin(slot);
+    await look(player, { x: origin.x + spawnA.x, z: origin.z + spawnA.z }, 0);
+    await shoot(`${id}-spawn`);
+    await look(player, { x: origin.x, z: origin.z + 2 }, 0.7);
+    await shoot(`${id}-middle`);
+  }
+}
+
+async function playFiesta(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  await player.page.evaluate(() => window.__game.sim.arenaQueueJoin('fiesta'));
+  await player.until(() => window.__game.sim.arenaInfo?.match?.state === 'active', undefined, 40);
+  await player.revealed();
+  await player.wait(6);
+  await shoot('fiesta-ring');
+}
+
+const scenes = { field: fightOnField, maze: fightInMaze, arenas: visitArenas, fiesta: playFiesta };
+
+/** `SCENES=field,maze` for some of them, `GFX=low` for one of the two graphics. */
+export const contestStation: Station = async (fileFor) => {
+  const asked = process.env.SCENES?.split(',');
+  for (const gfx of process.env.GFX?.split(',') ?? ['low', 'medium']) {
+    for (const [name, play] of Object.entries(scenes)) {
+      if (asked && !asked.includes(name)) continue;
+      const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: `gfx=${gfx}` });
+      try {
+        await player.enter();
+        await play(player, (picture) => player.picture(fileFor(`contest-${picture}-${gfx}`)));
+        for (const fault of new Set(player.faults)) console.warn(fault);
+      } finally {
+        await player.leave();
+      }
+    }
+  }
+};
+
+declare global {
+  interface Window {
+    contenders: ReturnType<typeof window.__game.sim.seat>[];
+  }
+}

@@ -1,0 +1,128 @@
+// On a realm: what the overlay says of the line, what the scan finds in it, and a change of graphics in mid-stride.
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
+import type { ScriptedPlayer } from '../player';
+import { claimStrongCard } from '../strongCard';
+import { chooseRealm, enterWorld, fitPlug, realmWithGame, returnAs, visitRealm } from './screens';
+
+declare global {
+  interface Window {
+    /** Milliseconds that a frame takes, each way. */
+    lineDelay: number;
+  }
+}
+
+let realm: TestRealm;
+let character: TestCharacter;
+let player: ScriptedPlayer;
+let pull: (out: boolean) => Promise<void>;
+
+beforeAll(async () => {
+  realm = await realmWithGame();
+  character = realm.addCharacter('Ansa', 'mage');
+  const query = 'diagnostics&perfTrace&gfx=low';
+  player = await visitRealm(realm, { width: 1100, height: 620, measured: true, query });
+  const { page } = player;
+  await page.addInitScript(() => {
+    window.lineDelay = 100;
+    window.WebSocket = class extends WebSocket {
+      override send(text: string): void {
+        setTimeout(() => super.send(text), window.lineDelay);
+      }
+      override set onmessage(hear: (event: MessageEvent) => void) {
+        super.onmessage = (event) => setTimeout(hear, window.lineDelay, event);
+      }
+    };
+    localStorage.qel_perf_overlay = JSON.stringify({ enabled: true, posX: 1 });
+  });
+  await returnAs(page, character, 'Ansa_account');
+  await chooseRealm(page);
+  pull = await fitPlug(page);
+  await enterWorld(player);
+  await claimStrongCard(player);
+});
+afterAll(async () => {
+  await player?.leave();
+  await realm.stop();
+});
+
+const ping = () =>
+  player.page.evaluate(() => Number.parseInt(document.querySelector('[data-metric=ping] dd')?.textContent ?? '', 10));
+
+it('shows how long the line takes', async () => {
+  await player.wait(6);
+  const shown = await ping();
+  console.info('ping', shown);
+  expect(shown).toBeGreaterThan(160);
+  expect(shown).toBeLessThan(240);
+});
+
+it('reports for the account that plays', async () => {
+  await player.page.waitForFunction(() => (window.__perfReporter?.state.successCount ?? 0) > 0);
+  const { accountId: account_id, characterId: character_id } = character;
+  const rows = realm.store.db.all('SELECT * FROM perf_reports');
+  expect(rows[0]).toMatchObject({ account_id, character_id, zone_or_scenario: 'eastbrook_vale' });
+});
+
+it('finds a slow line', async () => {
+  const { page } = player;
+  const complete = '#qel-diagnostics-panel .diag-buttons button:nth-child(3):enabled';
+  await page.waitForSelector(complete);
+  await page.evaluate(() => {
+    window.lineDelay = 200;
+  });
+  await player.wait(3);
+  await page.click('#qel-diagnostics-panel .diag-buttons button');
+  await page.waitForSelector(complete);
+  expect(await page.locator('[data-finding="network-latency"]').count()).toBe(1);
+});
+
+it('changes the graphics of one who runs, who stays connected and runs on', async () => {
+  const { page } = player;
+  await page.evaluate(() => {
+    window.lineDelay = 0;
+  });
+  const onRealm = () => realm.live.world.entities.get(realm.live.pidOf(character.characterId) ?? -1)?.pos;
+  await page.locator('#qel-diagnostics-panel header button').click();
+  await page.focus('#game-canvas');
+  await page.keyboard.down('w');
+  await player.wait(1);
+  const applied = page.evaluate(async () => {
+    const { settings, hud } = window.__game;
+    return hud.optionsHooks?.applyGraphics({ ...settings.values, graphicsPreset: 2 });
+  });
+  await page.waitForSelector('#loading-screen:not([hidden])');
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const stopped = { ...onRealm() };
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(onRealm()).toEqual(stopped);
+  expect(await applied).toBe('applied');
+  await page.keyboard.up('w');
+  await player.hold('w', 1);
+  await player.wait(0.5);
+  expect(onRealm()).not.toEqual(stopped);
+  const { connected, tier } = await page.evaluate(() => ({
+    connected: window.__game.online?.connected,
+    tier: window.__qelGpuHitchReceipt?.effective.renderer.tier,
+  }));
+  expect(connected).toBe(true);
+  expect(tier).toBe('low'); // the address forces it, whatever the settings say
+});
+
+it('dumps', async () => {
+  const { writeFileSync } = await import('node:fs');
+  await player.page.evaluate(() => window.__game.perf.runSceneCensus());
+  writeFileSync(
+    '/tmp/w/scratch/diagnostics/online.json',
+    await player.page.evaluate(() => JSON.stringify(window.__game.perf.report())),
+  );
+  writeFileSync(
+    '/tmp/w/scratch/diagnostics/reporter.json',
+    await player.page.evaluate(() => JSON.stringify(window.__perfReporter?.state)),
+  );
+});
+
+it('says so when the line is cut', async () => {
+  await pull(true);
+  await player.page.waitForFunction(() => document.querySelector('.po-badges')?.textContent === 'Connection lost');
+});
