@@ -101,13 +101,6 @@ async function standBefore(player: ScriptedPlayer, templateId: string, yards: nu
   await lookInside(player, { at: { x, z: z - yards }, facing: 0 });
 }
 
-const slay = (templateId: string) => {
-  const { ctx } = window.__game.sim;
-  for (const unit of ctx.entities.values())
-    if (unit.templateId === templateId || (unit.kind === 'mob' && unit.hostile && unit.inCombat))
-      Object.assign(unit, { hp: 0, dead: true, inCombat: false });
-};
-
 /** The lords of both, the mark that one of them leaves, and what waits behind them: the lock, and the rite. */
 async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
@@ -115,7 +108,7 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await skipToLast(player);
   await standBefore(player, 'deacon_varric', 12);
   await shoot('delve-varric');
-  await page.evaluate(slay, 'deacon_varric');
+  await player.findAllSlain();
   await standBefore(player, 'delve_locked_chest', 2.5);
   await page.keyboard.press('f');
   await page.waitForSelector('[data-ante]');
@@ -129,13 +122,12 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
 
   await enter(player, 'drowned_litany');
   await skipToLast(player);
-  const lady = 'sister_nhalia_drowned_canticle';
-  await standBefore(player, lady, 9);
+  await standBefore(player, 'sister_nhalia_drowned_canticle', 9);
   const hasMarked = () => window.__game.sim.ctx.delveRuns.some(({ nhaliaBoss }) => nhaliaBoss?.marks.length);
   await player.until(hasMarked, undefined, 30);
   await player.wait(1.2);
   await shoot('delve-nhalia');
-  await page.evaluate(slay, lady);
+  await player.findAllSlain();
   await standBefore(player, 'delve_drowned_reliquary', 2.5);
   await page.keyboard.press('f');
   await page.waitForSelector('[data-rite]');

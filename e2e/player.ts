@@ -306,6 +306,26 @@ export class ScriptedPlayer {
     await this.wait(0.3);
   }
 
+  /** Nor is this: all enemies round him lie slain, for stories that aren't about the fights. */
+  async findAllSlain(within = 200): Promise<void> {
+    await this.page.evaluate((yards) => {
+      const { sim, world } = window.__game;
+      const { pos } = world.player;
+      for (const unit of sim.ctx.entities.values()) {
+        if (unit.kind !== 'mob' || !unit.hostile || Math.hypot(unit.pos.x - pos.x, unit.pos.z - pos.z) > yards)
+          continue;
+        Object.assign(unit, {
+          dead: true,
+          hp: 0,
+          aiState: 'dead',
+          inCombat: false,
+          corpseTimer: 90,
+          respawnTimer: 1e6,
+        });
+      }
+    }, within);
+  }
+
   /** Where the middle of a thing is drawn. */
   screenPointOf(id: Id): Promise<{ x: number; y: number }> {
     return this.page.evaluate((wanted) => {

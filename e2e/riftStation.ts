@@ -105,12 +105,9 @@ async function sinkToLord(player: ScriptedPlayer): Promise<void> {
     if (!floor) throw new Error('He is in no rift');
     const { floorIndex, floorCount } = floor;
     if (floorIndex === floorCount - 1) return;
+    await player.findAllSlain();
     await page.evaluate(() => {
-      const { ctx } = window.__game.sim;
-      for (const run of ctx.riftInstances) {
-        run.puzzleSolved = true;
-        for (const id of run.mobIds) Object.assign(ctx.entities.get(id) ?? {}, { hp: 0, dead: true });
-      }
+      for (const run of window.__game.sim.ctx.riftInstances) run.puzzleSolved = true;
     });
     const isOpen = () => [...window.__game.world.entities.values()].some((unit) => unit.templateId === 'rift_descent');
     await player.until(isOpen);
@@ -136,16 +133,12 @@ async function seeRace(player: ScriptedPlayer, portal: Point, shoot: (picture: s
     // Nothing but his fight keeps it burning.
     Object.assign(boss, { inCombat: true, combatTimer: 0 });
     run.bossDeathZones.push({ x, z: z - 9, radius: 7, remaining: 4, total: 6, bossId: boss.id });
-    return { id: boss.id, x, z };
+    return { x, z };
   });
   await lookInside(player, { at: { x: lord.x, z: lord.z - 19 }, facing: 0 });
   await player.wait(0.5);
   await shoot('death-zone');
-  await page.evaluate((id) => {
-    const { ctx } = window.__game.sim;
-    for (const run of ctx.riftInstances) run.bossDeathZones = [];
-    Object.assign(ctx.entities.get(id) ?? {}, { hp: 0, dead: true });
-  }, lord.id);
+  await player.findAllSlain();
   await player.until(() => [...window.__game.world.entities.values()].some((unit) => unit.templateId === 'rift_exit'));
   await player.wait(0.6);
   await shoot('race-won');

@@ -59,12 +59,11 @@ interface Place {
 /** Whoever steers here finds his way by the same walls. */
 async function arrive(player: ScriptedPlayer): Promise<Place> {
   await player.revealed();
+  await player.findAllSlain();
   const { origin, seed, baseLevel, floorIndex } = await player.page.evaluate(() => {
-    const { sim, world } = window.__game;
-    if (!world.riftFloor) throw new Error('He is in no rift');
-    for (const run of sim.ctx.riftInstances)
-      for (const id of run.mobIds) Object.assign(sim.ctx.entities.get(id) ?? {}, { hp: 0, dead: true });
-    return world.riftFloor;
+    const { riftFloor } = window.__game.world;
+    if (!riftFloor) throw new Error('He is in no rift');
+    return riftFloor;
   });
   const floor = buildRiftFloor(seed, baseLevel, floorIndex);
   furnish(riftSite(floor, origin));

@@ -169,7 +169,7 @@ export class Mirror implements Viewer {
     }
     for (const [{ name, form }, wire] of this.timed) values[name] = form?.fromWire(wire, ctx.time);
 
-    if (unit.level === this.learntAtLevel && !sent.talents && !sent.questsDone) return;
+    if (unit.level === this.learntAtLevel && !sent.talents && !sent.questsDone && !('vcupKit' in sent)) return;
     this.learntAtLevel = unit.level;
     record.talentMods = computeTalentMods(record.cls, record.talents, unit.level);
     refreshKnownAbilities(ctx, record, false);

@@ -117,6 +117,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
   tradeInfo: { watched: true },
+  cupInfo: { watched: true, steady: true },
   marketInfo: {
     steady: true,
     othersRest: { ticks: 2 / TICK_SECONDS, isThere: ({ ctx, pid }) => isAtMerchant(ctx, pid) },

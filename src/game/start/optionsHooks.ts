@@ -33,7 +33,8 @@ export function createOptionsHooks(
 ): OptionsHooks {
   const graphics = createGraphicsRebuild(game);
   const { online } = game;
-  if (!online) addEventListener('beforeunload', askBeforeLeaving);
+  // The desktop app can't ask: its window would just refuse to close.
+  if (!online && !desktop) addEventListener('beforeunload', askBeforeLeaving);
   // The app's window is full or not by a setting of its own.
   if (!desktop?.displayMode) followFullscreen(game.settings);
   return {

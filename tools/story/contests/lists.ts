@@ -1,5 +1,4 @@
 // The lists: fighters in their gear, a world in which nothing else lives, and the time that passes.
-import { loadFieldGround } from '../../../src/game/content/contests/field/loadField';
 import { type PlayerClass, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { tamePet } from '../../../src/game/sim/pets/taming';
 import { addMob, teleport, testWorld } from '../../../src/game/sim/world/testWorld';
@@ -60,5 +59,3 @@ export class Lists {
     });
   }
 }
-
-export { loadFieldGround };

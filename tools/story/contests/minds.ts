@@ -2,7 +2,10 @@
 import {
   battlegroundOrigin,
   battlegroundSlotAt,
+  type FieldTeam,
   FLAG_REACH,
+  FLAG_TEMPLATE,
+  fieldTeams,
   otherTeam,
 } from '../../../src/game/content/contests/battleground';
 import { bgFieldTeams } from '../../../src/game/content/contests/field/places';
@@ -97,12 +100,9 @@ function carry(me: Contestant, match: BattlegroundMatchView, home: Point): void 
   if (isHome && match.flags[match.myTeam].state !== 'home') me.brawl(AT_HAND);
 }
 
-function flagAt(me: Contestant, team: 0 | 1): Point | undefined {
-  const home = onField(me, bgFieldTeams[team].flag);
-  const flags = [...me.seat.entities.values()].filter(({ templateId }) => templateId === 'bg_flag');
-  const colour = flags.sort((a, b) => distXZ(a.pos, home) - distXZ(b.pos, home));
-  const named = colour.find(({ name }) => name.startsWith(team === 0 ? 'Crimson' : 'Azure'));
-  return named?.pos;
+function flagAt({ seat }: Contestant, team: FieldTeam): Point | undefined {
+  const { color } = fieldTeams[team];
+  return [...seat.entities.values()].find((unit) => unit.templateId === FLAG_TEMPLATE && unit.color === color)?.pos;
 }
 
 /** After whoever has taken it, or to the spot where it lies. */

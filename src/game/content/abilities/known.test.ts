@@ -6,6 +6,7 @@ import { abilityDefs, abilityIdByName, abilityList } from './abilityDefs';
 import { findEffect } from './effect';
 import { buildAbilityAtRank, resolveKnownAbilities } from './known';
 import { abilityScalingBonus } from './power';
+import { sportAbilities } from './sport';
 
 function known(cls: PlayerClass, level: number, id: string, spec: string | null = null, rows = {}) {
   const mods = computeTalentMods(cls, { spec, rows }, level);
@@ -14,7 +15,7 @@ function known(cls: PlayerClass, level: number, id: string, spec: string | null 
 
 describe('the ability tables', () => {
   it('name only abilities that exist, once each, with ranks in rising order', () => {
-    expect(Object.keys(abilityDefs)).toHaveLength(abilityList.length);
+    expect(Object.keys(abilityDefs)).toHaveLength(abilityList.length + Object.keys(sportAbilities).length);
     for (const def of abilityList) {
       const named = [
         ...[def.actionReplacement ?? []].flat().map(({ abilityId }) => abilityId),

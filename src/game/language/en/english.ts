@@ -1,5 +1,6 @@
 import { abilityTexts } from './abilities';
 import { accountTexts } from './account';
+import { armoryTexts } from './armory';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { characterSheetTexts } from './characterSheet';
@@ -45,6 +46,7 @@ import { touchTexts, touchWordings } from './touch';
 export const english = {
   ...abilityTexts,
   ...accountTexts,
+  ...armoryTexts,
   ...auraEffectTexts,
   ...bagTexts,
   ...characterSheetTexts,

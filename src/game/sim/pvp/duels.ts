@@ -11,6 +11,7 @@ import { hasBlocked } from '../social/shunning';
 import type { Entity } from '../world/entity';
 import { logLine, refuse } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
+import { heldBackOf } from './lending';
 import { duelMessages as text } from './messages';
 
 const COUNTDOWN_SECONDS = 3;
@@ -61,6 +62,7 @@ export function requestDuel(ctx: WorldContext, pid: Id, targetId: Id): boolean {
   const { name } = target.meta;
   if ([asker.e, target.e].some((unit) => entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
   if (duelFor(ctx, pid) || duelFor(ctx, targetId)) return refuse(ctx, pid, text.underway);
+  if (heldBackOf(ctx, pid) || heldBackOf(ctx, targetId)) return refuse(ctx, pid, text.inMatch);
   if (distXZ(asker.e.pos, target.e.pos) > CHALLENGE_RANGE) return refuse(ctx, pid, text.tooFar);
   if (hasPendingSocialInvite(ctx, targetId)) return refuse(ctx, pid, text.pending, { player: name });
 
@@ -81,6 +83,7 @@ export function acceptDuel(ctx: WorldContext, pid: Id): boolean {
   const units = [fromPid, pid].map((id) => ctx.entities.get(id));
   if (units.some((unit) => !unit || entityInDungeon(ctx, unit, RAID_ARENA))) return refuse(ctx, pid, text.notHere);
   if (duelFor(ctx, pid) || duelFor(ctx, fromPid)) return refuse(ctx, pid, text.underway);
+  if (heldBackOf(ctx, pid) || heldBackOf(ctx, fromPid)) return refuse(ctx, pid, text.inMatch);
 
   const duel: Duel = { a: fromPid, b: pid, state: 'countdown', timer: COUNTDOWN_SECONDS, controlled: new Map() };
   for (const each of pidsOf(duel)) {

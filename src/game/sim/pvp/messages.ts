@@ -1,6 +1,7 @@
 export const duelMessages = {
   notHere: 'You cannot duel in Nythraxis Raid Arena.',
   underway: 'A duel is already in progress.',
+  inMatch: 'You cannot duel during a match.',
   tooFar: 'Target is too far away.',
   pending: '{player} already has a pending invitation.',
   challenged: 'You have challenged {player} to a duel.',

@@ -1,3 +1,4 @@
+import type { SportRole } from '../../content/abilities/sport';
 import type { Id } from '../../content/shared/constants';
 import { playerName } from '../groups/announcing';
 import { activeInvite } from '../groups/invitations';
@@ -25,6 +26,8 @@ export const pvpReadings = {
   },
   arenaInfo: ({ ctx, pid }: Viewer): ArenaInfoView | null => arenaInfoFor(ctx, pid),
   bgInfo: ({ ctx, pid }: Viewer): BattlegroundInfoView | null => battlegroundInfoFor(ctx, pid),
+  /** What he plays as: his abilities follow from it. */
+  vcupKit: ({ record }: Viewer): SportRole | null => record.vcupKit,
   cupInfo: ({ ctx, pid }: Viewer): ValeCupInfo | null => valeCupInfoFor(ctx, pid),
   cardMinigameInfo: ({ ctx, pid }: Viewer): CardMinigameInfo => cardMinigameInfoFor(ctx, pid),
 };

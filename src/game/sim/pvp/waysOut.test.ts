@@ -1,6 +1,6 @@
 // Whoever fights comes back as he went, whichever way the match lets go of him.
 import { beforeAll, describe, expect, it } from 'vitest';
-import type { ArenaFormat } from '../../content/contests/arenas';
+import { type ArenaFormat, isArenaFormat } from '../../content/contests/arenas';
 import { loadFieldGround } from '../../content/contests/field/loadField';
 import type { PlayerClass } from '../../content/shared/constants';
 import { handleDeath } from '../combat/handleDeath';
@@ -12,14 +12,26 @@ import { addMob, run, teleport, testWorld } from '../world/testWorld';
 import { endArenaMatch, startArenaMatch } from './arena/matches';
 import { startBattleground } from './battleground/entering';
 import { finishBattleground } from './battleground/result';
+import { createVcupState } from './vcup/match';
+import { endVcupMatch, startVcupMatch } from './vcup/matches';
+import { teamOf } from './vcup/teams';
 
 beforeAll(loadFieldGround);
 
-type Mode = ArenaFormat | 'battleground';
-const TEAM: Record<Mode, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5, battleground: 2 };
+type Mode = ArenaFormat | 'battleground' | 'sowfield' | 'practice';
+const TEAM: Record<Mode, number> = {
+  '1v1': 1,
+  '2v2': 2,
+  fiesta: 2,
+  devu3: 3,
+  devu5: 5,
+  battleground: 2,
+  sowfield: 4,
+  practice: 1,
+};
 
 /** What a match may well change. */
-const MAY_DIFFER = /^(arena|bg|honor|deed|counters|playtime|renown|visited|milestone)/i;
+const MAY_DIFFER = /^(arena|bg|vcup|honor|deed|counters|playtime|renown|visited|milestone)/i;
 const kept = (saved: SavedCharacter) =>
   JSON.parse(JSON.stringify(Object.fromEntries(Object.entries(saved).filter(([key]) => !MAY_DIFFER.test(key)))));
 
@@ -61,9 +73,16 @@ function begin(mode: Mode) {
   const before = pids.map((pid) => kept(world.saveCharacter(pid)));
 
   const [teamA, teamB] = [pids.slice(0, size), pids.slice(size)];
-  const arena = mode === 'battleground' ? null : startArenaMatch(ctx, mode, teamA, teamB);
+  const arena = isArenaFormat(mode) ? startArenaMatch(ctx, mode, teamA, teamB) : null;
   const battle = mode === 'battleground' ? startBattleground(ctx, [teamA, teamB]) : null;
+  if (mode === 'sowfield' || mode === 'practice') ctx.vcup = createVcupState();
+  if (mode === 'sowfield') {
+    const [a, b] = [teamA, teamB].map((team) => ({ ...teamOf([], 'vale'), pids: team }));
+    startVcupMatch(ctx, 4, a, b, { rated: true });
+  }
+  if (mode === 'practice') for (const pid of pids) world.seat(pid).vcupPracticeStart(3);
   const finish = () => {
+    for (const match of new Set(ctx.vcup?.seats.values())) endVcupMatch(ctx, match, 'A');
     if (arena) endArenaMatch(ctx, arena, 'A', 'defeat');
     if (battle) finishBattleground(ctx, battle, 0, 'caps');
     run(world, 13, () => ctx.lentFighters.size === 0);

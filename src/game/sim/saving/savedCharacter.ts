@@ -8,6 +8,7 @@ import { normalizeLoadouts } from '../classes/loadouts';
 import { type PersistedPetRecord, restorePersistedPet } from '../pets/savedPet';
 import { parseArchetypeState } from '../professions/archetype';
 import { petToSave } from '../pvp/lending';
+import { openStakeOf } from '../pvp/vcup/bets';
 import { markDeedsDirty } from '../quests/deeds';
 import { createPlayerRecord } from '../world/createPlayerRecord';
 import { setPlayerSkin } from '../world/looks';
@@ -40,6 +41,7 @@ export function saveCharacter(ctx: WorldContext, pid: Id): SavedCharacter {
     cls: record.cls,
     ...saveFields(keptUnit, describeUnit(ctx, unit, record), ctx),
     ...saveFields(keptRecord, record, ctx),
+    copper: record.copper + openStakeOf(ctx, pid),
     pet: petToSave(ctx, unit),
   } as SavedCharacter;
 }

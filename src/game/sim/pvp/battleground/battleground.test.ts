@@ -2,8 +2,11 @@ import { beforeAll, describe, expect, it } from 'vitest';
 import { battlegroundOrigin, FIELD_TIMES, type FieldTeam } from '../../../content/contests/battleground';
 import { loadFieldGround } from '../../../content/contests/field/loadField';
 import { bgFieldPoints, bgFieldTeams, bgFieldYards } from '../../../content/contests/field/places';
+import { dungeonDefs } from '../../../content/instances/dungeonDefs';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { dealDamage } from '../../combat/damage';
+import { instanceAt } from '../../instances/copies';
+import { enterDungeonDoor } from '../../instances/doors';
 import { setPlayerLevel } from '../../world/players';
 import { eventsOf, run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldEvent } from '../../world/worldEvent';
@@ -219,5 +222,34 @@ describe('a battle', () => {
     expect([seats[10].bgInfo?.rating, seats[10].bgInfo?.wins, ctx.bgMatches.size, ctx.lentFighters.size]).toEqual([
       1500, 0, 0, 0,
     ]);
+  });
+
+  it('calls its fighters out of the depths, lets them speak to their team alone, and frees who is stuck', () => {
+    const { world, ctx, pids, seats, begin, team, steal } = fieldScene();
+    enterDungeonDoor(ctx, pids[0], 'hollow_crypt', true);
+    expect(instanceAt(ctx, seats[0].player.pos)).not.toBeNull();
+    const { doorPos } = dungeonDefs.hollow_crypt;
+    expect(distXZ(begin().returns.get(pids[0]) ?? seats[0].player.pos, doorPos)).toBeLessThan(10);
+
+    const [carrier, mate] = team(0);
+    const [foe] = team(1);
+    carrier.chat('/bg to me');
+    const heard = run(world, 0.05);
+    expect([mate, foe].map(({ playerId }) => linesFor(heard, playerId))).toEqual([
+      [`[Battleground] ${carrier.player.name}: to me`],
+      [],
+    ]);
+    steal(carrier);
+    carrier.unstuck();
+    run(world, 10.1);
+    const yard = battlegroundOrigin(0).x + bgFieldYards[0].x;
+    expect([Math.abs(carrier.player.pos.x - yard) < 9, carrier.bgInfo?.match?.flags[1].state]).toEqual([
+      true,
+      'dropped',
+    ]);
+    carrier.chat('/desert');
+    carrier.chat('/desert');
+    expect(carrier.bgInfo?.match).toBeNull();
+    expect(linesFor(run(world, 0.05), carrier.playerId)).toContain(text.notInBattleground);
   });
 });

@@ -3,6 +3,7 @@
 import { isAtCupStands } from '../../../content/contests/sowfield';
 import { CUP_BOARD_ROWS, CUP_BRACKETS, CUP_TIMES, type CupBracket } from '../../../content/contests/vcup';
 import type { Id } from '../../../content/shared/constants';
+import type { Entity } from '../../world/entity';
 import { isBot, type PlayerRecord } from '../../world/playerRecord';
 import type { ValeCupInfo, VcupLiveSummary, VcupMatchView, VcupRosterRow } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
@@ -115,8 +116,8 @@ export function vcupMatchView(ctx: WorldContext, match: VcupMatch, pid: Id): Vcu
   };
 }
 
-/** What one's own record adds for who is neither queued nor near: nearly everybody, and a realm asks in every tick. */
-const atRest = new WeakMap<PlayerRecord, { summary: Summary; key: string; info: ValeCupInfo }>();
+/** For who is neither queued nor near: nearly everybody, and a realm asks for each of them in every tick. */
+const atRest = new WeakMap<PlayerRecord, { summary: Summary; info: ValeCupInfo }>();
 /** A page asks several times a frame, and nothing has changed since the tick. */
 const inPlay = new WeakMap<PlayerRecord, { tick: number; info: ValeCupInfo }>();
 
@@ -128,15 +129,13 @@ export function valeCupInfoFor(ctx: WorldContext, pid: Id): ValeCupInfo | null {
   const match = vcup.seats.get(pid) ?? null;
   const watched = match ? null : vcup.match && isAtCupStands(unit.pos.x, unit.pos.z) ? vcup.match : null;
   const summary = summaryOf(ctx, vcup);
-  const isBusy = match !== null || watched !== null;
-  const last = inPlay.get(record);
-  if (isBusy && last?.tick === ctx.tickCount) return last.info;
   const queued = match ? null : queuedUnitOf(vcup, pid);
   const deserterFor = Math.ceil(deserterSeconds(ctx, record));
-  const position = queued ? queuePositionOf(vcup, pid, queued.bracket) : 0;
-  const key = isBusy ? '' : restKey(record, unit.guild, `${queued?.bracket},${position},${deserterFor}`);
-  const rest = isBusy ? undefined : atRest.get(record);
-  if (rest && rest.summary === summary && rest.key === key) return rest.info;
+  const rests = !match && !watched && !queued && deserterFor === 0;
+  const rest = rests ? atRest.get(record) : undefined;
+  if (rest && rest.summary === summary && stillShows(rest.info, record, unit)) return rest.info;
+  const last = rests ? undefined : inPlay.get(record);
+  if (last?.tick === ctx.tickCount) return last.info;
 
   const side = match && cupSideOf(match, pid);
   const ownNation = match && (side === 'A' ? match.nationA : match.nationB);
@@ -148,7 +147,7 @@ export function valeCupInfoFor(ctx: WorldContext, pid: Id): ValeCupInfo | null {
     bracket: queued?.bracket ?? null,
     nation: queued?.unit.nation ?? ownNation,
     role: match?.roles.get(pid) ?? queued?.unit.roles.get(pid) ?? standingRole(record),
-    position,
+    position: queued ? queuePositionOf(vcup, pid, queued.bracket) : 0,
     deserterFor,
     match: match && vcupMatchView(ctx, match, pid),
     spectate: watched && vcupMatchView(ctx, watched, pid),
@@ -156,13 +155,23 @@ export function valeCupInfoFor(ctx: WorldContext, pid: Id): ValeCupInfo | null {
     myGuild: unit.guild || null,
     guildStanding: { wins: record.vcupGuildWins, losses: record.vcupGuildLosses },
   };
-  if (isBusy) inPlay.set(record, { tick: ctx.tickCount, info });
-  else atRest.set(record, { summary, key, info });
+  if (rests) atRest.set(record, { summary, info });
+  else inPlay.set(record, { tick: ctx.tickCount, info });
   return info;
 }
 
-function restKey(record: PlayerRecord, guild: string, more: string): string {
-  const { vcupWins, vcupLosses, vcupDraws, vcupGuildWins, vcupGuildLosses } = record;
-  const { vcupBetWins, vcupBetLosses, vcupBetNet, sportRole } = record;
-  return `${vcupWins},${vcupLosses},${vcupDraws},${vcupGuildWins},${vcupGuildLosses},${vcupBetWins},${vcupBetLosses},${vcupBetNet},${sportRole},${guild},${more}`;
+function stillShows(info: ValeCupInfo, record: PlayerRecord, { guild }: Entity): boolean {
+  const { standing, guildStanding, betRecord } = info;
+  return (
+    standing.wins === record.vcupWins &&
+    standing.losses === record.vcupLosses &&
+    standing.draws === record.vcupDraws &&
+    guildStanding.wins === record.vcupGuildWins &&
+    guildStanding.losses === record.vcupGuildLosses &&
+    betRecord.net === record.vcupBetNet &&
+    betRecord.wins === record.vcupBetWins &&
+    betRecord.losses === record.vcupBetLosses &&
+    info.role === standingRole(record) &&
+    info.myGuild === (guild || null)
+  );
 }

@@ -74,8 +74,6 @@ export interface VcupMatch extends HeldBack {
   readonly resolved: Set<Id>;
   /** By scorer. */
   readonly goals: Map<Id, number>;
-  /** They came with their weapons drawn. */
-  readonly armed: Set<Id>;
   kickoffTeam: CupSide;
   kickoffGraceUntil: number;
   ball: VcupBall | null;

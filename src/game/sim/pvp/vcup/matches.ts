@@ -79,7 +79,6 @@ export function startVcupMatch(
     benched: new Set(),
     resolved: new Set(),
     goals: new Map(),
-    armed: new Set(),
     kickoffTeam: 'A',
     kickoffGraceUntil: 0,
     ball: null,
@@ -103,7 +102,7 @@ export function startVcupMatch(
   return match;
 }
 
-/** His class's abilities, pets and weapons stay out of it. */
+/** His class's abilities and his pets stay out of it. */
 function seat(ctx: WorldContext, match: VcupMatch, pid: Id): void {
   const who = ctx.resolve(pid);
   if (!who) return;
@@ -111,8 +110,6 @@ function seat(ctx: WorldContext, match: VcupMatch, pid: Id): void {
   if (!match.bots.has(pid)) {
     borrowFighter(ctx, match, unit);
     dismissCompanions(ctx, unit);
-    if (!unit.weaponStowed) match.armed.add(pid);
-    unit.weaponStowed = true;
   }
   ctx.vcup?.seats.set(pid, match);
   record.vcupKit = match.roles.get(pid) ?? 'allrounder';
@@ -140,7 +137,6 @@ function giveBack(ctx: WorldContext, match: VcupMatch, pid: Id): void {
   if (match.bots.has(pid)) return;
   refreshKnownAbilities(ctx, who.meta, false);
   who.meta.wireRev++;
-  who.e.weaponStowed = !match.armed.has(pid);
   returnFighter(ctx, match, who.e);
 }
 

@@ -21,7 +21,8 @@ export const CUP_COLOR = '#d9b23a';
 const isAway = ({ pos }: Entity): boolean => pos.x > INSTANCE_SPACE_FROM;
 
 export function deserterSeconds(ctx: WorldContext, { name }: PlayerRecord): number {
-  return Math.max(0, (ctx.vcup?.deserters.get(name.toLowerCase()) ?? 0) - ctx.time);
+  const { deserters } = ctx.vcup ?? {};
+  return deserters?.size ? Math.max(0, (deserters.get(name.toLowerCase()) ?? 0) - ctx.time) : 0;
 }
 
 export function queuedUnitOf({ queues }: VcupState, pid: Id): { bracket: CupBracket; unit: VcupQueueUnit } | null {

@@ -165,7 +165,7 @@ describe('the queue', () => {
     };
     expect(refusals(() => leader.vcupQueueJoin(2, 'vale', 'striker', false))).toEqual([text.partyTooLarge]);
     expect(refusals(() => mate.vcupQueueJoin(3, 'vale', 'striker', false))).toEqual([text.leaderQueues]);
-    expect(refusals(() => leader.vcupQueueJoin(3, 'constructor', 'striker', false))).toEqual([text.noNation]);
+    expect(refusals(() => leader.vcupQueueJoin(3, 'atlantis', 'striker', false))).toEqual([text.noNation]);
     leader.vcupQueueJoin(3, 'vale', 'striker', false);
     expect(eventsOf(world.tick(), 'vcupQueued').map(({ position }) => position)).toEqual([3, 3, 3]);
     other.vcupQueueJoin(1, 'vale', 'striker', false);
