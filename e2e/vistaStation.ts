@@ -13,9 +13,12 @@ const PICTURE = { width: 1280, height: 720 };
 
 export const vistaStation: Station = async (fileFor) => {
   for (const preset of ['medium', 'high']) {
-    const player = await ScriptedPlayer.visit({ ...WHILE_ENTERING, query: `gfx=${preset}` });
+    const player = await ScriptedPlayer.visit({ ...PICTURE, query: `gfx=${preset}` });
     try {
-      await player.enter();
+      const entering = player.enter();
+      await player.page.waitForSelector('#loading-screen');
+      await player.page.setViewportSize(WHILE_ENTERING);
+      await entering;
       await player.page.setViewportSize(PICTURE);
       await passUnnoticed(player);
       await player.page.addStyleTag({ content: ONLY_THE_WORLD });

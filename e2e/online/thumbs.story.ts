@@ -10,6 +10,8 @@ async function enter(): Promise<void> {
   await thumbs.tap('#server-select .trigger');
   await thumbs.tap('#server-opt-online');
   await thumbs.tap('#btn-play');
+  // Who was here before may find himself before his roster at once.
+  await thumbs.page.waitForSelector(':is(#realm-list .realm-row, #btn-charselect-enter):visible');
   if (await thumbs.page.isVisible('#realm-list .realm-row')) await thumbs.tap('#realm-list .realm-row');
   await thumbs.tap('#btn-charselect-enter');
   await thumbs.tap('#mobile-preflight-continue');

@@ -47,7 +47,7 @@ const MOBS_PER_PLAYER = 5;
 const CROWD_MOBS = ['forest_wolf', 'wild_boar', 'webwood_spider', 'vale_bandit'];
 
 /** `play` runs before each tick and is timed with it: commands are work of the world too. */
-function timeTicks(world: World, ticks: number, play?: () => void): TickTimes {
+export function timeTicks(world: World, ticks: number, play?: () => void): TickTimes {
   const times = new Float64Array(ticks);
   for (let tick = -WARM_UP_TICKS; tick < ticks; tick++) {
     const start = performance.now();
@@ -60,7 +60,7 @@ function timeTicks(world: World, ticks: number, play?: () => void): TickTimes {
   return { mean, median: times[ticks >> 1], p99: times[Math.floor(ticks * 0.99)] };
 }
 
-function enter(world: WorldAssembly = builtinWorld): World {
+export function enter(world: WorldAssembly = builtinWorld): World {
   const entered = new World({ seed: DEFAULT_SEED, playerClass: 'warrior', world, idleMobTickRadius: 100 });
   entered.setPlayerLevel(BOT_LEVEL);
   return entered;

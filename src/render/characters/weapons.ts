@@ -187,6 +187,7 @@ export function attachWeaponModel(
   const root = cloneRigged(storedModel(url).scene);
   for (const mesh of meshesOf(root)) mesh.userData.weaponMesh = true;
   root.userData.swapWeaponHolder = true;
+  root.userData.weaponModel = name;
   root.userData.upright = !stow && hand !== 'offhand' && /staff|polearm|bow/i.test(weaponFamilies[name] ?? '');
   root.userData.strikes = !stow && !/shield|book|lantern|bow/i.test(name);
   if (hand) root.userData.heldSlot = hand === 'mainhand' ? 0 : 1;

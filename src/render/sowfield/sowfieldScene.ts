@@ -99,7 +99,7 @@ export class SowfieldScene {
     const { focus, time, dt } = frame;
     stadium.update(focus.x, focus.z, time, info);
     stadium.updateShadowVisibility(stage.camera, daylightUniforms.uSunward.value, stage.profile.shadowMap > 0);
-    stadium.crowd.update(dt, Boolean(info?.live), frame.reducedMotion);
+    stadium.crowd.update(frame, Boolean(info?.live));
     this.followBalls(frame);
     const match = info?.match ?? info?.spectate ?? null;
     if (match && !this.rings) {

@@ -264,7 +264,7 @@ export class ValeCupStadium {
     if (glow) stadium.add(new Mesh(glow, propGlowMaterial()));
     this.lamps.push(...others.flatMap(({ lamps }) => lamps.map((lamp) => lamp.setY(lamp.y + GROUND))));
     this.crowd = new CupCrowd();
-    stadium.add(marks, net, this.pennants(), this.sign(), this.crowd.mesh);
+    stadium.add(marks, net, this.pennants(), this.sign(), this.crowd.group);
     for (const [k, { x, z }] of flagpoles.entries()) this.raiseFlag(x, z, 2.1 * k);
 
     const gap = boardsOf(

@@ -279,6 +279,8 @@ export class Foray extends Troop<RiftWalker> {
 
   private pickLock(cache: Entity): void {
     const { hero } = this;
+    // The way home opens right beside it, and would take him along.
+    this.walkHero({ x: cache.pos.x - 2, z: cache.pos.z - 6 }, 1);
     this.walkHero(cache.pos, 4);
     hero.seat.lockpickEngage(cache.id, 1);
     for (let moves = 0; moves < 60 && cache.templateId === 'rift_locked_chest'; moves++) {

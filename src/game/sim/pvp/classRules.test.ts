@@ -1,9 +1,11 @@
 // What classes do to creatures, done to players: in an arena, by the same commands.
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import type { AuraKind } from '../../content/abilities/auraKind';
 import { arenaOrigin } from '../../content/contests/arenas';
+import { warfareGear } from '../../content/items/tables/warfareItems';
 import type { PlayerClass } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
+import { recalcPlayer } from '../combat/stats';
 import { tamePet } from '../pets/taming';
 import { setPlayerLevel } from '../world/players';
 import { addMob, run, teleport, testWorld } from '../world/testWorld';
@@ -133,4 +135,29 @@ it('a pillar stands between two players as it does between a player and a beast'
     run(world, 4);
     expect([cls, foe.player.hp]).toEqual([cls, foe.player.maxHp]);
   }
+});
+
+it.each<[string, PlayerClass, string, string]>([
+  ['furyforged', 'warrior', 'unbroken_oath', 'mortal_strike'],
+  ['stormbound', 'shaman', 'emberward', 'lightning_bolt'],
+  ['ashstalker', 'rogue', 'ashen_step', 'sinister_strike'],
+  ['cinderweave', 'mage', 'emberward', 'frostbolt'],
+  ['thornhide', 'druid', 'thornguard', 'wrath'],
+])('the seven pieces of %s answer to a critical hit on a player', (set, cls, proc, ability) => {
+  const { world, ctx, me, foe } = bout(cls, 'warrior', 4);
+  const pieces = Object.values(warfareGear).filter((item) => item.set === `warfare_${set}`);
+  Object.assign(
+    ctx.players.get(me.playerId)?.equipment ?? {},
+    Object.fromEntries(pieces.map(({ slot, id }) => [slot, id])),
+  );
+  recalcPlayer(ctx, me.player);
+  const wears = () => me.player.auras.some(({ id }) => id === `set_warfare_${proc}`);
+  vi.spyOn(ctx.rng, 'chance').mockReturnValue(true);
+  vi.spyOn(ctx.rng, 'next').mockReturnValue(0.2);
+  me.player.critChance = 1;
+  foe.player.dodgeChance = foe.player.blockChance = 0;
+  me.startAutoAttack();
+  me.castAbility(ability);
+  run(world, 5, wears);
+  expect(wears()).toBe(true);
 });

@@ -22,7 +22,7 @@ export const pvpCommands = {
   duelAccept: command([], acceptDuel, { alive: true }),
   duelDecline: command([], declineDuel),
 
-  bgQueueJoin: command([], (ctx, pid) => joinBattlegroundQueue(ctx, pid)),
+  bgQueueJoin: command([], joinBattlegroundQueue),
   bgQueueLeave: command([], leaveBattlegroundQueue),
   bgRespond: command([['accept', flag]], respondToBattlegroundProposal),
   bgFlagAction: command([], pressFlagKey),

@@ -176,10 +176,18 @@ export const bodySheets: Record<string, Sheet> = {
   weaponSkins: {
     columns: 7,
     cell: [300, 330],
-    shots: weaponSkinList.map(({ id, weaponType }): Shot => {
+    shots: weaponSkinList.map(({ id, weaponType, collection }): Shot => {
       const cls = /bow/.test(weaponType) ? 'hunter' : 'warrior';
       const held = [Object.keys(itemWeaponModels).find((itemId) => weaponKindOf(itemId) === weaponType) ?? null];
-      return { key: `player_${cls}`, held, weaponSkin: id, yaw: 80, tall: 2.5, label: id };
+      return {
+        key: `player_${cls}`,
+        held,
+        weaponSkin: id,
+        yaw: 80,
+        tall: 2.2,
+        night: collection !== 'guildmark',
+        label: id,
+      };
     }),
   },
   fighting: {

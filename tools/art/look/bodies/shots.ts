@@ -9,6 +9,7 @@ export interface Shot {
   held?: (string | null)[];
   stowed?: boolean;
   weaponSkin?: string;
+  night?: boolean;
   app?: object;
   worn?: WornArmor;
   clip?: string;

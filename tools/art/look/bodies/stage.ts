@@ -37,7 +37,9 @@ const ground = new Mesh(
   new MeshStandardMaterial({ color: 0x6f9040 }),
 );
 ground.receiveShadow = true;
-const scene = new Scene().add(sun, ground, new HemisphereLight(0xcfe2f5, 0x9a9670, 2.1));
+const sky = new HemisphereLight(0xcfe2f5, 0x9a9670, 2.1);
+for (const light of [sun, sky]) light.userData.day = light.intensity;
+const scene = new Scene().add(sun, ground, sky);
 const ink = new MeshBasicMaterial({ color: 0 });
 
 async function posed({
@@ -62,9 +64,12 @@ async function posed({
   if (weaponSkin) {
     await fetchModels([weaponModelUrl(weaponSkin)]);
     visual.setWeaponSkin(weaponSkin);
+    await visual.weaponLit;
   }
   visual.update(0, createMotionState(), true);
   visual.poseFreeze(clip === 'Attack' ? [clip, '1H_Melee_Attack_Chop'] : [clip], time);
+  // Far enough for what drifts and twinkles to be on its way.
+  if (weaponSkin) visual.update(2.4, createMotionState(), false);
   visual.root.rotation.y = MathUtils.degToRad(yaw);
   return visual;
 }
@@ -95,7 +100,8 @@ async function drawSheet({ columns, cell: [width, height], shots }: Sheet): Prom
     camera.lookAt(middle);
     ground.visible = !shot.outline;
     scene.overrideMaterial = shot.outline ? ink : null;
-    scene.background = new Color(shot.outline ? 0xffffff : 0xa9c4d4);
+    for (const light of [sun, sky]) light.intensity = light.userData.day * (shot.night ? 0.12 : 1);
+    scene.background = new Color(shot.outline ? 0xffffff : shot.night ? 0x10142a : 0xa9c4d4);
     renderer.render(scene, camera);
     const [x, y] = [(i % columns) * width, Math.floor(i / columns) * height];
     pen.drawImage(renderer.domElement, x, y);

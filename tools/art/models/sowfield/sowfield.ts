@@ -321,7 +321,7 @@ const kit = {
   fan_cheering: fan({ tunic: p.redCloth, hat: p.straw, arms: 1 }),
   fan_clapping: fan({ tunic: p.townBlue, arms: 0.45 }),
   fan_waving: fan({ tunic: p.saffron, skin: brownSkin, arms: 0.9, flag: p.teal }),
-  fan_watching: fan({ tunic: p.leaf, skin: brownSkin, hat: p.sacking, arms: 0.05 }),
+  fan_watching: fan({ tunic: p.greenRoof, skin: brownSkin, hat: p.sacking, arms: 0.05 }),
   fan_flag: fan({ tunic: p.linen, hat: p.redCloth, arms: 0.75, flag: p.redCloth }),
   fan_calm: fan({ tunic: p.lilac, arms: 0.2 }),
 };

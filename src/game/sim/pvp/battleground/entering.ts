@@ -84,7 +84,6 @@ export function startBattleground(
     autoPartyPids: [[], []],
     resultRecorded: false,
     fightersReleased: false,
-    devEnded: false,
     timeWarningsFired: new Set(),
     recentDamage: new Map(),
     recentSupport: new Map(),

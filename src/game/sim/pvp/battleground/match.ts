@@ -92,7 +92,6 @@ export interface BattlegroundMatch extends HeldBack {
   readonly autoPartyPids: [Id[], Id[]];
   resultRecorded: boolean;
   fightersReleased: boolean;
-  devEnded: boolean;
   /** Minutes. */
   readonly timeWarningsFired: Set<number>;
   /** By victim, who struck him when, in seconds of the match; and by who was healed, who healed him. */

@@ -29,13 +29,9 @@ export const lockoutLeft = (ctx: WorldContext, pid: Id): number =>
 export const battlegroundRatingOf = (ctx: WorldContext, pid: Id): number =>
   ctx.players.get(pid)?.bgRating ?? FIRST_RATING;
 
-export interface QueueOptions {
-  bypassLevel?: boolean;
-}
-
-export function joinBattlegroundQueue(ctx: WorldContext, pid: Id, { bypassLevel }: QueueOptions = {}): boolean {
+export function joinBattlegroundQueue(ctx: WorldContext, pid: Id): boolean {
   const say = (template: string, values?: Record<string, number>) => refuse(ctx, pid, template, values);
-  const isBeginner = (who: Id) => !bypassLevel && (ctx.entities.get(who)?.level ?? FIELD_LEVEL) < FIELD_LEVEL;
+  const isBeginner = (who: Id) => (ctx.entities.get(who)?.level ?? FIELD_LEVEL) < FIELD_LEVEL;
   if (ctx.entities.get(pid)?.dead) return say(text.dead);
   if (ctx.bgMatches.has(pid)) return say(text.inBattleground);
   if (heldBackOf(ctx, pid)) return say(text.inMatch);

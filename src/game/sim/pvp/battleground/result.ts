@@ -41,7 +41,7 @@ export function endBattleground(
   const { rated, ratingAvg, grouped, honorTeamKeys } = match;
   const [scoreCrimson, scoreAzure] = match.scores;
   const ended = reason === 'timeout' ? 'timer' : reason;
-  if (rated && !match.devEnded) {
+  if (rated) {
     const durationSec = match.state === 'countdown' ? 0 : Math.max(0, Math.round(match.timer));
     ctx.bgOutcomes.push({ matchId: match.id, durationSec, scoreCrimson, scoreAzure, ended, grouped });
   }

@@ -100,7 +100,26 @@ it('is dribbled ahead of the feet, springs from a tussle, and cannot be struck f
   run(world, 0.3);
   expect([gap() > 1.5, match.ball?.lastKickPid]).toEqual([true, null]);
 
-  lay(scene, { x: me.pos.x + 4.1, z: me.pos.z - 8 });
+  lay(scene, { x: me.pos.x + 4.1, z: me.pos.z });
+  run(world, 0.3);
   world.castAbilityAt('sport_shoot', { x: me.pos.x + 20, z: me.pos.z });
   expect(match.ball?.lastKickPid).toBe(null);
+});
+
+it('is struck by who saw it in reach a moment ago, unless somebody has struck it since', () => {
+  const strike = (struckSince: boolean) => {
+    const scene = pitchScene([1, 1]);
+    const { world, match, me, foes } = scene;
+    stand(scene, foes[0], { x: -9, z: -112 });
+    stand(scene, me, { x: -20, z: -112 });
+    lay(scene, { x: -16.3, z: -112 }, { vx: 12 });
+    run(world, 0.15);
+    if (struckSince) {
+      stand(scene, foes[0], { x: (match.ball?.x ?? 0) + 3, z: -112 });
+      world.castAbilityAt('sport_shoot', { x: 10, z: -112 }, foes[0].id);
+    }
+    world.castAbilityAt('sport_shoot', { x: 10, z: -112 });
+    return match.ball?.lastKickPid === me.id;
+  };
+  expect([strike(false), strike(true)]).toEqual([true, false]);
 });

@@ -90,5 +90,8 @@ it('never makes money, and loses none but what flooring takes', () => {
     closeVcupMatch(ctx, match);
     run(world, 0.05);
   }
-  expect([cup.botPids.length, ctx.players.size]).toEqual([0, seats.length]);
+  expect([cup.botPids.length, ctx.entities.size]).toEqual([
+    0,
+    seats.length + ctx.worldContent.services.graveyards.length,
+  ]);
 });

@@ -28,7 +28,7 @@ const FIELD_PERIOD = 7;
 
 // Yards and seconds.
 const ENGAGE_RADIUS = 3.2;
-const SHOOTING_RADIUS = 12;
+const SHOOTING_RADIUS = 11;
 const SPRINT_DISTANCE = 4;
 const LONGEST_LEAD = 0.9;
 const PACE = 7; // yards a second

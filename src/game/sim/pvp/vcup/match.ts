@@ -26,7 +26,12 @@ export interface VcupBall extends Pos {
   lastTouchTeam: CupSide | null;
   /** Sprung out of a tussle: until then nobody has it at his feet. */
   looseUntil: number;
+  /** Where it was in the last few ticks, since it was last struck: x and z in turn, the oldest overwritten. */
+  readonly trail: Float64Array;
 }
+
+/** Who plays on a realm strikes at what he saw a moment ago. */
+export const TRAIL_TICKS = 5;
 
 /** Copper. */
 export interface VcupWager {

@@ -24,12 +24,14 @@ import {
   cupTeam,
   isCupInPlay,
   otherCupSide,
+  TRAIL_TICKS,
   type VcupBall,
   type VcupMatch,
   vcupMatchOf,
 } from './match';
 import { ejectVcupIntruders, keepOnPitch, placeVcupKickoff, separateVcupPlayers } from './placing';
 import { recordVcupResult, recordVcupResults } from './results';
+import { clearTrail } from './strikes';
 import { balanceRoles, type CupTeam } from './teams';
 import { touchLooseVcupBall } from './touches';
 
@@ -246,6 +248,7 @@ function kickOff(ctx: WorldContext, match: VcupMatch): void {
 function resetBall(ctx: WorldContext, match: VcupMatch, ball: VcupBall): void {
   const { x, z } = effectPoint(match);
   Object.assign(ball, ctx.groundPos(x, z), { vx: 0, vy: 0, vz: 0 }, untouched);
+  clearTrail(ball);
   const unit = ctx.entities.get(ball.entityId);
   if (unit) Object.assign(unit.prevPos, { x, y: ball.y, z });
   syncBall(ctx, ball);
@@ -267,7 +270,9 @@ export function spawnVcupBall(ctx: WorldContext, match: VcupMatch): VcupBall {
   const unit = createMob(ctx.nextId++, valeCupBallTemplate, valeCupBallTemplate.minLevel, ctx.groundPos(x, z));
   unit.hostile = false;
   ctx.addEntity(unit);
-  match.ball = { entityId: unit.id, ...unit.pos, vx: 0, vy: 0, vz: 0, ...untouched };
+  const trail = new Float64Array(2 * TRAIL_TICKS);
+  match.ball = { entityId: unit.id, ...unit.pos, vx: 0, vy: 0, vz: 0, ...untouched, trail };
+  clearTrail(match.ball);
   return match.ball;
 }
 
@@ -294,6 +299,9 @@ function inPitchFrame<Answer>(ball: VcupBall, { x, z }: Point, step: () => Answe
 function playOn(ctx: WorldContext, match: VcupMatch): void {
   const { ball } = match;
   if (!ball) return;
+  const latest = 2 * (ctx.tickCount % TRAIL_TICKS);
+  ball.trail[latest] = ball.x;
+  ball.trail[latest + 1] = ball.z;
   const holder = ball.holderPid === null ? undefined : ctx.entities.get(ball.holderPid);
   if (holder && ctx.time < ball.holdUntil) {
     const { pos, facing } = holder;

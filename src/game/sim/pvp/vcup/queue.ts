@@ -46,11 +46,6 @@ export function queuePositionOf({ queues }: VcupState, pid: Id, bracket: CupBrac
   return 0;
 }
 
-/** For matchmaking elsewhere. */
-export function vcupSeatedOrQueued(ctx: WorldContext, pid: Id): boolean {
-  return ctx.vcup !== null && (ctx.vcup.seats.has(pid) || queuedUnitOf(ctx.vcup, pid) !== null);
-}
-
 interface Reason {
   own: string;
   mate: string;

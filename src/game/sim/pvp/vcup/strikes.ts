@@ -45,13 +45,28 @@ const ahead = ({ pos, facing }: Entity, yards: number): Point => ({
   z: pos.z + Math.cos(facing) * yards,
 });
 
+function wasInReach({ x, z, trail }: VcupBall, from: Point): boolean {
+  if (distXZ({ x, z }, from) <= REACH) return true;
+  for (let at = 0; at < trail.length; at += 2)
+    if ((trail[at] - from.x) ** 2 + (trail[at + 1] - from.z) ** 2 <= REACH * REACH) return true;
+  return false;
+}
+
+/** Forgets where the ball was: a blow can't be undone by who saw it too late. */
+export function clearTrail({ x, z, trail }: VcupBall): void {
+  for (let at = 0; at < trail.length; at += 2) {
+    trail[at] = x;
+    trail[at + 1] = z;
+  }
+}
+
 /** Null for who may not play the ball now. */
 function strikeOf(ctx: WorldContext, caster: Entity, reach: number): Strike | null {
   const match = vcupMatchOf(ctx, caster.id);
   const side = match && cupSideOf(match, caster.id);
   if (!match?.ball || !side || !isCupInPlay(match) || match.benched.has(caster.id)) return null;
   const { ball } = match;
-  const playable = ball.holderPid === null ? distXZ(ball, caster.pos) <= REACH : ball.holderPid === caster.id;
+  const playable = ball.holderPid === null ? wasInReach(ball, caster.pos) : ball.holderPid === caster.id;
   return playable ? { match, side, ball, reach: reach > 0 ? reach : REACH_WITHOUT_RANGE } : null;
 }
 
@@ -83,6 +98,7 @@ function launch(
   ball.lastKickTeam = side;
   ball.lastKickAt = ctx.time;
   noteVcupTouch(ball, caster.id, side);
+  clearTrail(ball);
 }
 
 const between = (from: Point, to: Point): Point => ({ x: to.x - from.x, z: to.z - from.z });
