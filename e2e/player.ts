@@ -45,7 +45,7 @@ const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: fal
 const NOTICES_DISMISSED =
   "localStorage.qel_gpu_notice = 'softwareRendering'; localStorage.qel_perf_nudge = 'hardware-acceleration';";
 /** Every page sends it, and it may go unheard: offline play needs no realm. */
-const PING = /\/api\/site-presence$/;
+const PING = /\/api\/(site-presence|perf-report)\b/;
 /** Only against a page that hangs: every wait that belongs to the game counts the world's seconds. */
 const HANG_MS = 240_000;
 

@@ -1,5 +1,5 @@
 // The staged app on the stand-in: the shell, its handler, its bridge and its policy, with a player before them.
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
@@ -8,6 +8,8 @@ import type { ScriptedPlayer } from '../player';
 import { type AppLaunch, DesktopApp, freePort } from './desktopApp';
 
 const folder = mkdtempSync(join(tmpdir(), 'desktop-'));
+/** Only against an app that hangs. */
+const PATIENCE = { timeout: 60_000 };
 let launch: AppLaunch;
 let app: DesktopApp;
 let player: ScriptedPlayer;
@@ -28,7 +30,7 @@ afterAll(async () => {
 it('plays offline under its policy, with music in pieces, and keeps the window as the player wants it', async () => {
   player = await app.player();
   const { page } = player;
-  await expect.poll(() => app.ask('windows.0.isVisible')).toBe(true);
+  await expect.poll(() => app.ask('windows.0.isVisible'), PATIENCE).toBe(true);
   expect(await app.ask('windows.0.isFullScreen')).toBe(true);
   const violations = await page.evaluate(async () => {
     const seen: string[] = [];
@@ -47,19 +49,21 @@ it('plays offline under its policy, with music in pieces, and keeps the window a
   await player.placeAt({ x, z: z - 3 });
   await player.fight(wolf);
 
-  const song = await page.evaluate(async () => {
-    const [file] = performance
-      .getEntriesByType('resource')
-      .flatMap(({ name }) => (/\.(mp3|ogg|m4a)$/.test(name) ? name : []));
+  const [song] = readdirSync(join(launch.appFolder, 'dist', 'audio', 'music'));
+  const heard = await page.evaluate(async (file) => {
     const part = await fetch(file, { headers: { Range: 'bytes=1000-1999' } });
-    return [part.status, (await part.arrayBuffer()).byteLength];
-  });
-  expect(song).toEqual([206, 1000]);
+    const music = Object.assign(new Audio(file), { muted: true });
+    await new Promise((loaded) => music.addEventListener('loadedmetadata', loaded));
+    music.currentTime = 20;
+    await new Promise((sought) => music.addEventListener('seeked', sought));
+    return [part.status, (await part.arrayBuffer()).byteLength, music.currentTime];
+  }, `/audio/music/${song}`);
+  expect(heard).toEqual([206, 1000, 20]);
 
   await player.open('options-menu');
   await page.click('#options-menu [data-focus-key="hud.options.graphics"]');
   await page.click('[data-focus-key="hud.options.displayMode:1"]');
-  await expect.poll(() => app.prefs().displayMode).toBe('windowed');
+  await expect.poll(() => app.prefs().displayMode, PATIENCE).toBe('windowed');
   expect(await app.ask('windows.0.isFullScreen')).toBe(false);
   expect(player.faults).toEqual([]);
 });

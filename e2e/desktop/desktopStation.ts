@@ -51,6 +51,7 @@ async function appScreens(fileFor: Parameters<Station>[0], realmUrl: string, por
     await settled(page);
     await player.picture(fileFor('desktop-login'));
     await page.click('#btn-login-back');
+    await page.waitForSelector('#btn-play');
     await player.enter('hunter');
     await player.open('options-menu');
     for (const [name, row] of [

@@ -1,30 +1,64 @@
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { WorldEvent } from '../../game/sim/world/worldEvent';
 import type { HudOverlay, HudServices } from '../hud/services';
-import type { ArenaFiestaHud } from './arenaFiestaHud';
 
-/** Nothing of the matches' displays is fetched before the first match. */
+/** A match's display over the game. */
+interface MatchDisplay {
+  update(): void;
+  onEvent?(event: WorldEvent): void;
+  relocalize?(): void;
+}
+interface DisplayRow {
+  isCalledFor(world: GameWorld): boolean;
+  load(): Promise<new (hud: HudServices) => MatchDisplay>;
+}
+
+const rows: Record<string, DisplayRow> = {
+  fiesta: {
+    isCalledFor: ({ arenaInfo }) => !!arenaInfo?.match?.fiesta,
+    load: async () => (await import('./arenaFiestaHud')).ArenaFiestaHud,
+  },
+  devu: {
+    isCalledFor: ({ arenaInfo }) => !!arenaInfo?.match?.devu,
+    load: async () => (await import('./devuHud')).DevuHud,
+  },
+  battleground: {
+    isCalledFor: ({ bgInfo }) => !!bgInfo && (bgInfo.queued || bgInfo.proposal !== null || bgInfo.match !== null),
+    load: async () => (await import('./battleground/battlegroundHud')).BattlegroundHud,
+  },
+};
+
+/** Nothing of the matches' displays is fetched before one waits or fights. */
 export class ContestHud implements HudOverlay {
-  private fiesta: ArenaFiestaHud | null = null;
-  private isFetching = false;
+  private readonly shown = new Map<string, MatchDisplay>();
+  private readonly fetching = new Set<string>();
 
   constructor(private readonly hud: HudServices) {}
 
   everyTenth(): void {
-    this.fiesta?.update();
-    const { arenaInfo } = this.hud.world();
-    if (arenaInfo?.match?.fiesta && !this.fiesta && !this.isFetching) void this.fetch();
+    const world = this.hud.world();
+    for (const name in rows) {
+      const display = this.shown.get(name);
+      if (display) display.update();
+      else if (!this.fetching.has(name) && rows[name].isCalledFor(world)) void this.fetch(name);
+    }
+  }
+
+  onEvent(event: WorldEvent): void {
+    for (const display of this.shown.values()) display.onEvent?.(event);
   }
 
   relocalize(): void {
-    this.fiesta?.relocalize();
+    for (const display of this.shown.values()) display.relocalize?.();
   }
 
-  private async fetch(): Promise<void> {
-    this.isFetching = true;
+  private async fetch(name: string): Promise<void> {
+    this.fetching.add(name);
     try {
-      const { ArenaFiestaHud } = await import('./arenaFiestaHud');
-      this.fiesta = new ArenaFiestaHud(this.hud);
+      const Display = await rows[name].load();
+      this.shown.set(name, new Display(this.hud));
     } finally {
-      this.isFetching = false;
+      this.fetching.delete(name);
     }
   }
 }

@@ -1,3 +1,4 @@
+import { CARRIED_FLAG_AURA } from '../../game/content/contests/battleground';
 import { localizeSimLabel } from '../../game/language/contentNames';
 import { escapeHtml, formatNumber } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
@@ -150,9 +151,22 @@ export class PooledAuraIcons {
       event.preventDefault();
       event.stopPropagation();
       this.hud.hideTooltip();
-      this.hud.world().cancelAura(icon.aura.id);
+      this.cancel(icon.aura);
     });
     return icon;
+  }
+
+  /** A thumb that rests on an icon shouldn't cost the banner. */
+  private cancel({ id }: Aura): void {
+    const drop = () => this.hud.world().cancelAura(id);
+    if (id !== CARRIED_FLAG_AURA || !this.hud.isMobileLayout()) {
+      drop();
+      return;
+    }
+    const [title, body, ok] = (['Title', 'Body', 'Accept'] as const).map((part) =>
+      translate(`hudChrome.bg.dropFlagConfirm${part}`),
+    );
+    this.hud.confirmDialog(title, body, ok, translate('hud.chat.context.cancel'), drop);
   }
 
   private isCancelable(aura: Aura): boolean {

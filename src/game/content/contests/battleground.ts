@@ -30,6 +30,8 @@ export const bgRuneTypes = {
 /** The templates of the objects that a match puts on the field. */
 export const FLAG_TEMPLATE = 'bg_flag';
 export const RUNE_TEMPLATE = 'bg_rune';
+/** Worn by who carries the other team's. */
+export const CARRIED_FLAG_AURA = 'bg_carried_flag';
 
 export const FIELD_SLOTS = 4;
 const SLOT_PITCH = 600; // yards

@@ -53,9 +53,8 @@ function box(minX: number, maxX: number, minZ: number, maxZ: number, top: number
   return { type: 'obb', x: minX + size.hw, z: minZ + size.hd, ...size, rot: 0, cameraTopY: top };
 }
 
-/** Boards, goals, railings and the plinth. The steps of the stands are `valeCupStandSteps`. */
-export function valeCupStadiumColliders(): CollisionShape[] {
-  const { height, boards, entrance, goals, mouth, goalDepth, postRadius, steps, stands, plinth } = SOWFIELD;
+function boardsAndGoals(): CollisionShape[] {
+  const { height, boards, entrance, goals, mouth, goalDepth, postRadius } = SOWFIELD;
   const { minX, maxX, minZ, maxZ } = pitch;
   const { halfWidth: t } = boards;
   const top = height + boards.height;
@@ -77,12 +76,30 @@ export function valeCupStadiumColliders(): CollisionShape[] {
         ...ends.map((z) => box(near, far, z - 0.6 * t, z + 0.6 * t, top)),
       ];
     }),
+  ];
+}
+
+/** Boards, goals, railings and the plinth. The steps of the stands are `valeCupStandSteps`. */
+export function valeCupStadiumColliders(): CollisionShape[] {
+  const { height, steps, stands, plinth } = SOWFIELD;
+  return [
+    ...boardsAndGoals(),
     ...stands.map((stand) => {
       const z = stand.frontZ + stand.outward * steps.depth * steps.count;
       return box(stand.minX - 0.2, stand.maxX + 0.2, z - 0.3, z + 0.3, height + steps.rise * steps.count + 1.1);
     }),
     { type: 'circle', x: plinth.x, z: plinth.z, r: plinth.r, cameraTopY: height + plinth.height },
   ];
+}
+
+/** The same boards on level ground at height 0, and without the entrance. */
+export function practicePitchColliders({ x, z }: Point): CollisionShape[] {
+  const { height, boards, entrance } = SOWFIELD;
+  const { halfWidth: t } = boards;
+  const gate = { minX: entrance.x - entrance.halfWidth, maxX: entrance.x + entrance.halfWidth };
+  return [...boardsAndGoals(), box(gate.minX, gate.maxX, entrance.z - t, entrance.z + t, height + boards.height)].map(
+    (shape) => ({ ...shape, x: shape.x + x, z: shape.z + z, cameraTopY: (shape.cameraTopY ?? 0) - height }),
+  );
 }
 
 /** Each reaches back under those above it. */

@@ -2,8 +2,8 @@
 
 import type { SportRole } from '../abilities/sport';
 import { instanceOrigin } from '../instances/space';
-import type { Point } from '../shared/geometry';
-import { SOWFIELD } from './sowfield';
+import type { CollisionShape, Point } from '../shared/geometry';
+import { practicePitchColliders, SOWFIELD } from './sowfield';
 
 export const CUP_BRACKETS = [1, 2, 3, 4, 5] as const;
 /** Players on a side. */
@@ -43,3 +43,8 @@ export function practiceOrigin(slot: number): Point {
   const { x, z } = instanceOrigin('practicePitch', 0, slot);
   return { x: x - SOWFIELD.centre.x, z: z - SOWFIELD.centre.z };
 }
+
+/** What stands on all of them, always. */
+export const practiceBoards: readonly CollisionShape[] = Array.from({ length: PRACTICE_SLOTS }, (_, slot) =>
+  practicePitchColliders(practiceOrigin(slot)),
+).flat();

@@ -3,6 +3,7 @@ import { accountTexts } from './account';
 import { armoryTexts } from './armory';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
+import { battlegroundTexts } from './battleground';
 import { characterSheetTexts } from './characterSheet';
 import { classHudTexts } from './classHud';
 import { combatHudTexts } from './combatHud';
@@ -49,6 +50,7 @@ export const english = {
   ...armoryTexts,
   ...auraEffectTexts,
   ...bagTexts,
+  ...battlegroundTexts,
   ...characterSheetTexts,
   ...classHudTexts,
   ...cupTexts,

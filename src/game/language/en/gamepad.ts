@@ -23,7 +23,7 @@ export const gamepadTexts = {
   'hudChrome.controller.targetNpcPrevAction': 'Previous person',
   'hudChrome.controller.targetNpcNextAction': 'Next person',
   'hudChrome.controller.windows': 'Open',
-  'hudChrome.controller.panels': 'On the Screen',
+  'hudChrome.controller.panels': 'Panels on the Screen',
   'hudChrome.controller.crossHotbar': 'Cross hotbar',
   'hudChrome.controller.crossHotbarHelp':
     'Hold a trigger, and the directions and the four buttons under your thumb cast what lies on them.',

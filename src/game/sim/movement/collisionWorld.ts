@@ -1,12 +1,13 @@
 // Which obstacles stand where: a grid of cells over the open world and the instances, one for each world and seed.
 import { hasCustomTopology } from '../../content/activeWorld';
+import { practiceBoards } from '../../content/contests/vcup';
 import {
   currentObstacles,
   type InteriorSite,
   interiorSitesNear,
   interiorsRevision,
 } from '../../content/instances/interiors';
-import { INSTANCE_SPACE_FROM, isInstanceSpace } from '../../content/instances/space';
+import { INSTANCE_SPACE_FROM, isInstanceSpace, spaceAt } from '../../content/instances/space';
 import type { CollisionShape } from '../../content/shared/geometry';
 import type { RoadsideSite } from '../../content/terrain/roadside';
 import { scatterCollider, scatterInBounds } from '../../content/terrain/scatter';
@@ -124,6 +125,7 @@ export class CollisionWorld {
       list = [
         ...interiorSitesNear(midX, midZ, reach).flatMap((site) => this.bodiesOf(site)),
         ...[...currentObstacles()].flatMap((shapes) => this.bodiesOfObstacles(shapes)),
+        ...(spaceAt(midX) === 'practicePitch' ? this.bodiesOfObstacles(practiceBoards) : []),
       ].filter(
         (body) => Math.abs(body.x - midX) <= body.reachX + reach && Math.abs(body.z - midZ) <= body.reachZ + reach,
       );

@@ -16,6 +16,7 @@ const UI_ACTIONS: Record<string, (game: RunningWorld) => unknown> = {
   chatCommand: ({ hud }) => hud.chat.openInput('/'),
   nextPane: focusNextPane,
   mount: ({ world }) => world.toggleMounted(),
+  bgFlag: ({ world }) => world.bgFlagAction(),
   nameplates({ renderer }) {
     renderer.showNameplates = !renderer.showNameplates;
   },

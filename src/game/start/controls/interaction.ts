@@ -1,5 +1,6 @@
 import type { HudController } from '../../../ui/hud/hudController';
 import { askBeforeGathering } from '../../../ui/tooltips/charmPrompt';
+import { FLAG_REACH, FLAG_TEMPLATE, fieldTeams } from '../../content/contests/battleground';
 import { delveOfKeeper } from '../../content/instances/delves/delveDefs';
 import { GATHER_REACH } from '../../content/items/materials';
 import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
@@ -100,9 +101,15 @@ function corpseUses(world: GameWorld, corpse: Entity): { harvest: boolean; loot:
   return { harvest: harvestable && focusedTags(world.townFocus, corpse).length > 0, loot: hasLoot };
 }
 
+/** The other team's banner has a key of its own, but thumbs and pads have only this one. */
+function isBannerToTake({ bgInfo }: GameWorld, { templateId, color }: Entity): boolean {
+  return !!bgInfo?.match && templateId === FLAG_TEMPLATE && color !== fieldTeams[bgInfo.match.myTeam].color;
+}
+
 function takeWhatLiesNear(who: Interactor): boolean | null {
   const { world } = who;
   const { pos } = world.player;
+  if (nearestEntity(world, FLAG_REACH, (thing) => isBannerToTake(world, thing))) return world.bgFlagAction();
   const corpse = nearestEntity(
     world,
     LOOT_REACH,

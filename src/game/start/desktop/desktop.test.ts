@@ -1,9 +1,11 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
 import { refusals } from '../../session/api/refusals';
-import type { UpdateEvent } from '../../session/desktopBridge';
+import type { DesktopBridge, UpdateEvent } from '../../session/desktopBridge';
+import { SettingsStore } from '../../settings/settings';
 import type { OtaPlugin } from '../nativeApp/nativeApp';
 import { createOtaRecovery, watchNativeOtaEvents } from '../nativeApp/otaUpdates';
+import { createDesktopOptions } from './desktopOptions';
 import { dismissUpdate, firstUpdateState, reduceDesktopUpdate, updateToAnnounce } from './desktopUpdate';
 import { detectSystem } from './downloadView';
 import { createPresenceUpdater, type PresenceInput } from './richPresence';
@@ -77,6 +79,39 @@ it.each([
   ['Mozilla/5.0 (X11; Linux x86_64)', 'linux'],
   ['Mozilla/5.0 (Linux; Android 14)', null],
 ])('takes %s for %s', (agent, system) => expect(detectSystem(agent)).toBe(system));
+
+it('keeps its rows as the shell has them, and puts back what the shell cannot keep', async () => {
+  const shell = { mode: 'windowed' as 'windowed' | 'borderless', optOut: true, full: false };
+  const settings = new SettingsStore();
+  const redraw = vi.fn();
+  const told: boolean[] = [];
+  const bridge = {
+    getDisplayMode: async () => shell.mode,
+    getGpuForceOptOut: async () => shell.optOut,
+    setDisplayMode: async (mode: 'windowed' | 'borderless') => {
+      if (!shell.full) shell.mode = mode;
+      return !shell.full;
+    },
+    setGpuForceOptOut: async (optOut: boolean) => {
+      shell.optOut = optOut;
+      return true;
+    },
+    setDiscordPresenceEnabled: (on: boolean) => void told.push(on),
+  } as unknown as DesktopBridge;
+  createDesktopOptions(bridge, settings, redraw);
+  const rows = () => [settings.get('displayMode'), settings.get('forceHighPerfGpu')];
+  await vi.waitFor(() => expect(rows()).toEqual([1, false]));
+  settings.set('displayMode', 0);
+  settings.set('forceHighPerfGpu', true);
+  await vi.waitFor(() => expect(shell).toMatchObject({ mode: 'borderless', optOut: false }));
+  shell.full = true;
+  redraw.mockClear();
+  settings.set('displayMode', 1);
+  await vi.waitFor(() => expect(redraw).toHaveBeenCalled());
+  expect(rows()).toEqual([0, true]);
+  settings.set('discordPresence', false);
+  expect([told[0], told.at(-1)]).toEqual([true, false]);
+});
 
 /** A shell that says what a test wants it to say. */
 const heard: Record<string, (report: { percent?: unknown }) => void> = {};

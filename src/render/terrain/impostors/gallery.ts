@@ -1,6 +1,6 @@
 // Which models have pictures in the atlas, and the work of getting them there: plants are painted at once, the pictures
 // of houses fetched when the machine is idle, the nearest first.
-import { type DataTexture, DoubleSide, NearestFilter, type Vector3, type WebGLRenderer } from 'three';
+import { type DataTexture, DoubleSide, NearestFilter, type Texture, type Vector3, type WebGLRenderer } from 'three';
 import { farPictureCell, farPictureRadius, farPictureUrl } from '../../../game/content/models/farPictures';
 import type { Point } from '../../../game/content/shared/geometry';
 import type { TallKind } from '../../../game/content/terrain/farStand';
@@ -43,7 +43,7 @@ export class ImpostorGallery {
   private kinds: readonly TallKind[] = [];
   /** Where each kind of building stands. */
   private readonly sites: Point[][] = [];
-  private readonly painted = new Set<number>();
+  private readonly asked = new Set<number>();
   private readonly announced: Promise<void>;
   private readonly eye = { x: 0, z: 0 };
   private readonly lookedFrom = { x: Infinity, z: Infinity };
@@ -63,7 +63,7 @@ export class ImpostorGallery {
 
   /** Whether all that is seen from here has been painted. */
   get isIdle(): boolean {
-    return this.hasPlants && !this.busy;
+    return this.hasPlants && !this.busy && (!this.work || Number.isFinite(this.lookedFrom.x));
   }
 
   plantIndex(model: string): number {
@@ -134,48 +134,47 @@ export class ImpostorGallery {
 
   private async fetchTowns(work: GpuWorkQueue): Promise<void> {
     this.busy = true;
-    let fresh = 0;
-    for (let kind = this.nextKind(); kind >= 0 && !this.disposed; kind = this.nextKind()) {
-      const index = FAR_PLANTS.length + kind;
-      this.painted.add(kind);
-      try {
-        await patientIdleWait();
-        await this.hang(index, this.kinds[kind], work);
-        if (++fresh % SHOWN_AT_ONCE === 0) await this.publishAside(work);
-      } catch (error) {
-        // The queue has been closed, or a model is missing: the far hill goes without.
-        if (!this.disposed && !work.isClosed) console.warn(`No far picture of ${this.kinds[kind].id}`, error);
-      }
+    for (let kinds = this.nextKinds(); kinds.length > 0 && !this.disposed; kinds = this.nextKinds()) {
+      await patientIdleWait();
+      await Promise.all(kinds.map((kind) => this.hang(kind, work)));
+      if (!this.disposed) await this.publishAside(work).catch(() => {});
     }
-    if (fresh % SHOWN_AT_ONCE > 0 && !this.disposed) await this.publishAside(work).catch(() => {});
     this.busy = false;
   }
 
-  /** The nearest that is still to be painted. */
-  private nextKind(): number {
-    let [best, nearest] = [-1, HOUSES_WITHIN];
-    for (const [kind, sites] of this.sites.entries()) {
-      if (!sites || this.painted.has(kind)) continue;
-      for (const { x, z } of sites) {
-        const away = Math.hypot(x - this.eye.x, z - this.eye.z);
-        if (away < nearest) [best, nearest] = [kind, away];
-      }
-    }
-    return best;
+  /** The nearest that still have no pictures. */
+  private nextKinds(): number[] {
+    const away = ({ x, z }: Point) => Math.hypot(x - this.eye.x, z - this.eye.z);
+    const kinds = this.sites
+      .flatMap((sites, kind) => (this.asked.has(kind) ? [] : { kind, away: Math.min(...sites.map(away)) }))
+      .filter((each) => each.away < HOUSES_WITHIN)
+      .sort((a, b) => a.away - b.away)
+      .slice(0, SHOWN_AT_ONCE)
+      .map(({ kind }) => kind);
+    for (const kind of kinds) this.asked.add(kind);
+    return kinds;
   }
 
-  private async hang(index: number, kind: TallKind, work: GpuWorkQueue): Promise<void> {
+  private async hang(index: number, work: GpuWorkQueue): Promise<void> {
+    const kind = this.kinds[index];
     const url = farPictureUrl(kind);
-    const picture = await loadTexture(url);
-    evictTexture(url);
-    Object.assign(picture, { minFilter: NearestFilter, magFilter: NearestFilter, generateMipmaps: false });
-    const copy = () => {
+    const copy = (picture: Texture): void => {
       const { layout, painter, specs } = this;
       if (!layout || !painter || this.disposed) return;
-      painter.copy(picture, layout.origin[index], specs[index].views);
-      this.list(index, { radius: farPictureRadius(kind), minY: 0, height: kind.size.height }, 0);
+      const place = FAR_PLANTS.length + index;
+      painter.copy(picture, layout.origin[place], specs[place].views);
+      this.list(place, { radius: farPictureRadius(kind), minY: 0, height: kind.size.height }, 0);
     };
-    await work.run(copy, GPU_PRIORITY.VISIBLE_PREWARM, 'impostor').finally(() => picture.dispose());
+    try {
+      const picture = await loadTexture(url);
+      evictTexture(url);
+      Object.assign(picture, { minFilter: NearestFilter, magFilter: NearestFilter, generateMipmaps: false });
+      const copied = work.run(() => copy(picture), GPU_PRIORITY.VISIBLE_PREWARM, 'impostor');
+      await copied.finally(() => picture.dispose());
+    } catch (error) {
+      // The queue has been closed, or a picture is missing: the far hill goes without.
+      if (!this.disposed && !work.isClosed) console.warn(`No far picture of ${kind.id}`, error);
+    }
   }
 
   private paint(index: number, parts: readonly ImpostorPart[], leafGlow: number): void {

@@ -1,11 +1,18 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { translate } from '../../../game/language/translate';
+import { battlegroundResultBanner, type ResultTone, teamName } from '../../contests/battleground/fieldModels';
 import { wordParts, wordPop } from '../../contests/fiestaWords';
 import type { Reactions } from './reaction';
 
 /** Of a long countdown only these are called out. */
 const LAST_SECONDS = 5;
 const CONTEST_COLOR = 'var(--chat-system)';
+const RESULT_COLORS: Record<ResultTone, string> = {
+  resultWin: 'var(--color-gold-300)',
+  resultNotWin: CONTEST_COLOR,
+  cause: CONTEST_COLOR,
+  bonus: 'var(--color-gold-300)',
+};
 
 export const contestReactions = {
   // The question itself stands for as long as the world waits for its answer.
@@ -52,6 +59,50 @@ export const contestReactions = {
     const word = wordParts(flavor, n);
     soundEffects.fiestaWord(word.tier);
     wordPop(word);
+  },
+  // The popup, the board and the feed read these by themselves.
+  bgQueued: () => {},
+  bgUnqueued: () => {},
+  bgProposed: () => {},
+  bgProposalUpdate: () => {},
+  bgKill: () => {},
+  devuStatus: () => {},
+  bgFound({ team }, { hud }) {
+    soundEffects.readyCheck();
+    hud.closeOtherWindows();
+    hud.showBanner(translate('hudChrome.bg.title'), [translate('hudChrome.bg.found', { team: teamName(team) })]);
+  },
+  bgCountdown({ seconds }, { hud }) {
+    if (seconds > LAST_SECONDS) return;
+    soundEffects.duelCountdownTick();
+    hud.showBanner(String(seconds));
+  },
+  bgStart(_, { hud }) {
+    soundEffects.duelStart();
+    hud.showBanner(translate('hudChrome.duel.fight'));
+  },
+  bgFlag({ action, team, byName }, { hud, world }) {
+    const text = translate(`hudChrome.bg.flag.${action}`, { player: byName, team: teamName(team) });
+    hud.log(text, CONTEST_COLOR, { plain: true });
+    if (action === 'dropped') return;
+    const isOurs = world.bgInfo?.match?.myTeam === team;
+    soundEffects.fiestaScorePing(isOurs === (action === 'returned'));
+    if (action !== 'returned') hud.showBanner(text);
+  },
+  bgEnd(event, { hud }) {
+    const { verdict, lines, logLines, cue } = battlegroundResultBanner(event);
+    hud.showBanner(translate(verdict), lines);
+    for (const { text, tone } of logLines) hud.log(text, RESULT_COLORS[tone]);
+    if (cue === 'victory') soundEffects.achievement();
+    if (cue === 'defeat') soundEffects.arenaLoss();
+  },
+  devuSuddenDeath(_, { hud }) {
+    soundEffects.fiestaWave();
+    hud.showBanner(translate('devu.hud.suddenDeath'));
+  },
+  devuTeleport(_, { hud, batch, world }) {
+    const moves = batch.filter((event) => event.type === 'devuTeleport');
+    if (_ === moves[0] && world.arenaInfo?.match?.devu) hud.showBanner(translate('devu.hud.moved'));
   },
   // The score, the cards and the pickups are read from the match itself.
   fiestaScore: () => {},

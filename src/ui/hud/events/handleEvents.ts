@@ -42,10 +42,6 @@ const reactions: Reactions = {
   ...nothingAt([
     'kal7AttackStart', 
     'kal7SolitudeTrainingResult',
-    'bgQueued', 'bgUnqueued', 'bgProposed', 'bgProposalUpdate', 'bgFound',
-    'bgCountdown', 'bgStart', 'bgFlag', 'bgKill', 'bgEnd', 
-    'devuStatus',
-    'devuSuddenDeath', 'devuTeleport',
     'kal7CollectionResult', 'kal7CombinationResult', 'kal7EnhancementResult',
   ]),
 };

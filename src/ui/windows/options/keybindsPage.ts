@@ -15,8 +15,6 @@ const CATEGORY_TITLES: Partial<Record<KeyCategory, TextKey>> = {
   Windows: 'hudChrome.keybinds.categoryWindows',
   General: 'hudChrome.keybinds.categoryGeneral',
 };
-/** These keep their keys for features still to come; a window's row appears by itself with the window. */
-const WAITING_ACTIONS = new Set(['bgFlag']);
 const POSITIONS = ['hud.options.primary', 'hud.options.alternate'] as const;
 
 export class KeybindsPage implements OptionsPage {
@@ -67,7 +65,7 @@ export class KeybindsPage implements OptionsPage {
 
   private offers({ id, category }: KeybindAction): boolean {
     if (category === 'Windows') return this.host.hud.answersTo(id);
-    return id === 'attackMove' ? this.host.values().attackMove : !WAITING_ACTIONS.has(id);
+    return id !== 'attackMove' || this.host.values().attackMove;
   }
 
   /** The slots get their keys on the bars themselves. */

@@ -1,14 +1,15 @@
 // What the panel shows of the arenas, as plain records.
 import { ARENA_LEVEL, type ArenaFormat, isRated } from '../../../game/content/contests/arenas';
+import { FIELD_LEVEL } from '../../../game/content/contests/battleground';
 import { type Id, isPlayerClass } from '../../../game/content/shared/constants';
 import type { PartyInfoView } from '../../../game/sim/groups/partyView';
-import type { ArenaInfoView, ArenaStanding } from '../../../game/sim/world/views';
+import type { ArenaInfoView, ArenaLadderRow, ArenaStanding, BattlegroundInfoView } from '../../../game/sim/world/views';
 
 const TEAM_SIZE: Record<ArenaFormat, number> = { '1v1': 1, '2v2': 2, fiesta: 2, devu3: 3, devu5: 5 };
 export const arenaTeamSize = (bracket: ArenaFormat): number => TEAM_SIZE[bracket];
 
-/** The brackets that can be fought, in the strip's order. */
-export const PVP_TABS = ['fiesta', '1v1', '2v2'] as const;
+/** In the strip's order. The first is the battleground's. */
+export const PVP_TABS = ['ravenrift', 'fiesta', '1v1', '2v2', 'devu3', 'devu5'] as const;
 export type PvpTab = (typeof PVP_TABS)[number];
 
 /** A row of the answer to a request for the best of all time. */
@@ -43,8 +44,13 @@ export interface PvpTabStripView {
 }
 
 /** Whoever waits or fights sees that bracket, and no other. */
-export function pvpTabStrip(selected: PvpTab, arena: ArenaInfoView | null): PvpTabStripView {
-  const held = PVP_TABS.find((id) => id === arena?.format);
+export function pvpTabStrip(
+  selected: PvpTab,
+  arena: ArenaInfoView | null,
+  field: BattlegroundInfoView | null,
+): PvpTabStripView {
+  const isOnField = field !== null && (field.queued || field.match !== null);
+  const held = isOnField ? 'ravenrift' : PVP_TABS.find((id) => id === arena?.format);
   const active = held ?? selected;
   const tabs = PVP_TABS.map((id) => ({ id, active: id === active, locked: held !== undefined && id !== held }));
   return { tabs, active, commit: active !== selected };
@@ -62,6 +68,55 @@ function arenaAction(arena: ArenaInfoView, bracket: ArenaFormat, viewer: Viewer,
   const queueDisabled = belowMinLevel || isTooLarge || (fits && party?.leader !== viewer.pid);
   return { kind: 'idle', queueDisabled, belowMinLevel, isTooLarge } as const;
 }
+
+const onlineRows = (rows: readonly ArenaLadderRow[], pid: Id) =>
+  rows.map((row, index): LadderRow => ({ ...row, rank: index + 1, me: row.pid === pid, knownClass: true }));
+
+const allTimeRows = (rows: readonly AllTimeLadderRow[] | undefined, name: string) =>
+  rows?.map(
+    (row, index): LadderRow => ({
+      ...row,
+      draws: row.draws ?? 0,
+      cls: row.class,
+      rank: index + 1,
+      me: row.name === name,
+      knownClass: isPlayerClass(row.class),
+    }),
+  );
+
+/** Honor for the first win of a day. */
+const FIRST_WIN_HONOR = 20;
+
+export function battlegroundPanelModel(
+  info: BattlegroundInfoView | null,
+  viewer: Viewer,
+  party: PartyInfoView | null,
+  allTime?: readonly AllTimeLadderRow[],
+) {
+  if (!info) return { kind: 'offline' } as const;
+  const { rating, wins, losses, draws = 0, captures, match, queued, queueSize, queuedParty } = info;
+  const partySize = party?.members.length ?? 1;
+  const action = match
+    ? ({ kind: 'in-match', scoreCrimson: match.scores[0], scoreAzure: match.scores[1] } as const)
+    : queued
+      ? ({ kind: 'queued', queueSize, queuedParty } as const)
+      : ({
+          kind: 'idle',
+          partySize,
+          requiredLevel: FIELD_LEVEL,
+          locked: viewer.level < FIELD_LEVEL,
+          queueDisabled: partySize > 1 && party?.leader !== viewer.pid,
+        } as const);
+  const view = {
+    kind: 'live',
+    ...{ rating, wins, losses, draws, captures, action },
+    firstWinBonus: info.firstWinBonusReady ? FIRST_WIN_HONOR : null,
+    ladder: onlineRows(info.ladder, viewer.pid),
+    allTime: allTimeRows(allTime, viewer.name),
+  } as const;
+  return { ...view, sig: JSON.stringify(view) };
+}
+export type BattlegroundPanelView = ReturnType<typeof battlegroundPanelModel>;
 
 export function arenaPanelModel(
   arena: ArenaInfoView | null,
@@ -87,19 +142,8 @@ export function arenaPanelModel(
         : [],
     action,
     matchMap: isDevu ? undefined : arena.match?.map,
-    ladder: arena.ladders[bracket].map(
-      (row, index): LadderRow => ({ ...row, rank: index + 1, me: row.pid === viewer.pid, knownClass: true }),
-    ),
-    allTime: allTime?.map(
-      (row, index): LadderRow => ({
-        ...row,
-        draws: row.draws ?? 0,
-        cls: row.class,
-        rank: index + 1,
-        me: row.name === viewer.name,
-        knownClass: isPlayerClass(row.class),
-      }),
-    ),
+    ladder: onlineRows(arena.ladders[bracket], viewer.pid),
+    allTime: allTimeRows(allTime, viewer.name),
   } as const;
   return { ...view, sig: JSON.stringify(view) };
 }

@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { classDefs } from '../../../game/content/classes/classDefs';
-import { ARENA_LEVEL } from '../../../game/content/contests/arenas';
+import { ARENA_LEVEL, isRated } from '../../../game/content/contests/arenas';
+import { FIELD_TEAM_SIZE } from '../../../game/content/contests/battleground';
 import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translateOptional } from '../../../game/language/translate';
@@ -15,6 +16,8 @@ import {
   type AllTimeLadderRow,
   type ArenaPanelView,
   arenaPanelModel,
+  type BattlegroundPanelView,
+  battlegroundPanelModel,
   type LadderRow,
   PVP_TABS,
   type PvpTab,
@@ -23,13 +26,25 @@ import {
 import './pvp.css';
 
 const TAB_KEYS: Record<PvpTab, TextKey> = {
+  ravenrift: 'hudChrome.bg.title',
   fiesta: 'fiesta.bracket',
   '1v1': 'hudChrome.pvp.bracket1v1',
   '2v2': 'hudChrome.pvp.bracket2v2',
+  devu3: 'devu.bracket3',
+  devu5: 'devu.bracket5',
 };
 const LADDER_REFRESH_MS = 60_000;
+const BRACKET_NOTES: Partial<Record<PvpTab, TextKey>> = {
+  fiesta: 'hud.arena.fiestaNote',
+  devu3: 'devu.note',
+  devu5: 'devu.note',
+};
+
+const buttonHtml = (act: string, label: string, isDisabled = false) =>
+  `<button type="button" class="btn btn-primary" data-act="${act}" data-focus-key="act"${isDisabled ? ' disabled' : ''}>${label}</button>`;
 
 type LiveView = Extract<ArenaPanelView, { kind: 'live' }>;
+type LiveFieldView = Extract<BattlegroundPanelView, { kind: 'live' }>;
 
 function classNameOf({ cls, knownClass }: Pick<LadderRow, 'cls' | 'knownClass'>): string {
   return knownClass && Object.hasOwn(classDefs, cls) ? contentText({ kind: 'class', id: cls, field: 'name' }) : cls;
@@ -57,7 +72,7 @@ function ladderHtml(heading: TextKey, rows: readonly LadderRow[], empty?: TextKe
 
 /** Who waits for whom: the arenas' queues, one's own standing, and the best. */
 export class PvpPanel implements HudWindow {
-  private tab: PvpTab = 'fiesta';
+  private tab: PvpTab;
   private lastSig = '';
   private openerFocus: HTMLElement | null = null;
   private readonly allTime = new Map<PvpTab, AllTimeLadderRow[]>();
@@ -67,14 +82,17 @@ export class PvpPanel implements HudWindow {
     private readonly hud: HudServices,
     readonly root: HTMLElement,
   ) {
+    // Alone only the Fiesta can be fought.
+    this.tab = hud.optionsHooks?.online ? 'ravenrift' : 'fiesta';
     delegate(root, 'click', 'button[data-bracket]:not([aria-disabled=true])', ({ dataset }) => {
       this.show(dataset.bracket as PvpTab);
       soundEffects.click();
     });
     delegate(root, 'click', 'button[data-act]:not(:disabled)', ({ dataset }) => {
       const world = hud.world();
-      if (dataset.act === 'leave') world.arenaQueueLeave();
-      else world.arenaQueueJoin(this.tab);
+      const { tab } = this;
+      if (dataset.act === 'leave') tab === 'ravenrift' ? world.bgQueueLeave() : world.arenaQueueLeave();
+      else tab === 'ravenrift' ? world.bgQueueJoin() : world.arenaQueueJoin(tab);
       soundEffects.click();
     });
   }
@@ -120,24 +138,34 @@ export class PvpPanel implements HudWindow {
   }
 
   refreshIfChanged(): void {
-    const { arenaInfo, player, playerId, partyInfo } = this.hud.world();
-    const strip = pvpTabStrip(this.tab, arenaInfo);
+    const { arenaInfo, bgInfo, player, playerId, partyInfo } = this.hud.world();
+    const strip = pvpTabStrip(this.tab, arenaInfo, bgInfo);
     if (strip.commit) this.tab = strip.active;
-    void this.fetchArenaLeaderboard(this.tab);
+    const { tab } = this;
+    void this.fetchLeaderboardFor(tab);
     const viewer = { pid: playerId, name: player.name, level: player.level };
-    const view = arenaPanelModel(arenaInfo, this.tab, viewer, partyInfo, this.allTime.get(this.tab));
+    const allTime = this.allTime.get(tab);
+    const field = tab === 'ravenrift' ? battlegroundPanelModel(bgInfo, viewer, partyInfo, allTime) : null;
+    const arena = tab === 'ravenrift' ? null : arenaPanelModel(arenaInfo, tab, viewer, partyInfo, allTime);
+    const view = field ?? arena ?? ({ kind: 'offline' } as const);
     const locked = strip.tabs.map((tab) => tab.locked);
     const sig = `${this.tab}|${locked}|${view.kind === 'live' ? view.sig : view.kind}`;
     if (sig === this.lastSig) return;
     this.lastSig = sig;
-    const title = `<span id="arena-title">${textHtml('hud.arena.title')}</span>`;
+    const tag = field ? 'hudChrome.bg.modeTag' : TAB_KEYS[tab];
+    const title = `<span id="arena-title">${textHtml(field ? 'hudChrome.bg.title' : 'hud.arena.title')} <small>${textHtml(tag)}</small></span>`;
     const tabs = strip.tabs.map(({ id, active, locked }) => {
       const state = `aria-pressed="${active}" ${locked ? 'aria-disabled="true"' : ''}`;
       const classes = `pvp-tab ${active ? 'active' : ''} ${locked ? 'locked' : ''}`;
       return `<button type="button" class="${classes}" data-bracket="${id}" data-focus-key="tab-${id}" ${state}>${textHtml(TAB_KEYS[id])}</button>`;
     });
+    const offlineNote = field ? 'hudChrome.bg.offlineNote' : 'hud.arena.offlineNote';
     const body =
-      view.kind === 'live' ? this.bodyHtml(view) : `<p class="muted">${textHtml('hud.arena.offlineNote')}</p>`;
+      field?.kind === 'live'
+        ? this.fieldHtml(field)
+        : arena?.kind === 'live'
+          ? this.bodyHtml(arena)
+          : `<p class="muted">${textHtml(offlineNote)}</p>`;
     repaint(
       this.root,
       `${titleBarHtml(title, translate('hud.arena.close'))}
@@ -151,6 +179,39 @@ export class PvpPanel implements HudWindow {
     this.tab = tab;
     this.relocalize();
     this.root.querySelector<HTMLElement>('.pvp-tab.active')?.focus({ preventScroll: true });
+  }
+
+  private fieldHtml(view: LiveFieldView): string {
+    const { rating, wins, losses, draws, captures, firstWinBonus, ladder, allTime } = view;
+    const bonus = firstWinBonus
+      ? `<p class="pvp-bonus">${textHtml('hudChrome.bg.firstWinBonusLine', { honor: firstWinBonus })}</p>`
+      : '';
+    return `<p>${textHtml('hudChrome.bg.blurb')}</p>
+      <p class="pvp-standing"><b>${formatNumber(rating)}</b> ${textHtml('hudChrome.bg.ratingSummary', { wins, losses, draws })}</p>
+      <p class="muted">${textHtml('hudChrome.bg.careerCaptures', { count: captures })}</p>${bonus}${this.fieldActionHtml(view)}
+      ${ladderHtml('hudChrome.bg.ladderOnline', ladder, 'hudChrome.bg.noChallengers')}
+      ${ladderHtml('hudChrome.bg.ladderAllTime', allTime ?? [], 'hudChrome.bg.noRanked')}`;
+  }
+
+  private fieldActionHtml({ action }: LiveFieldView): string {
+    const note = (html: string) => `<p class="muted">${html}</p>`;
+    if (action.kind === 'in-match') {
+      const { scoreCrimson: crimson, scoreAzure: azure } = action;
+      return `<p>${textHtml('hudChrome.bg.matchInProgress', { crimson, azure })}</p>`;
+    }
+    if (action.kind === 'queued') {
+      const { queueSize: count, queuedParty } = action;
+      const searching = textHtml('hudChrome.bg.searching', { count, size: 2 * FIELD_TEAM_SIZE });
+      const party = queuedParty > 1 ? ` ${textHtml('hudChrome.bg.queuedParty', { count: queuedParty })}` : '';
+      return buttonHtml('leave', textHtml('hudChrome.bg.leaveQueue')) + note(uiIconHtml('search') + searching + party);
+    }
+    const { partySize: count, requiredLevel: level, locked, queueDisabled } = action;
+    const isAlone = !this.hud.optionsHooks?.online;
+    const label = count > 1 ? textHtml('hudChrome.bg.enterQueueParty', { count }) : textHtml('hudChrome.bg.enterQueue');
+    const button = buttonHtml('queue', label, locked || queueDisabled || isAlone);
+    if (isAlone) return button + note(textHtml('hudChrome.bg.needsRealm'));
+    const rule = note(textHtml('hudChrome.bg.levelRequirement', { level }));
+    return button + (locked ? '' : note(textHtml('hudChrome.bg.queueNote'))) + rule;
   }
 
   private bodyHtml(view: LiveView): string {
@@ -171,34 +232,33 @@ export class PvpPanel implements HudWindow {
   }
 
   private actionHtml({ action, matchMap, bracket }: LiveView): string {
-    const button = (act: string, key: TextKey, more = '') =>
-      `<button type="button" class="btn btn-primary" data-act="${act}" data-focus-key="act" ${more}>${textHtml(key)}</button>`;
     if (action.kind === 'in-match') {
       const floor = matchMap && translateOptional(`hud.arena.map.${matchMap}`);
       const where = floor ? ` ${textHtml('hud.arena.mapName', { name: floor })}` : '';
       return `<p>${textHtml('hud.arena.matchInProgress', { name: action.oppName })}${where}</p>`;
     }
     if (action.kind === 'queued')
-      return `${button('leave', 'hud.arena.leaveQueue')}<p class="muted">${uiIconHtml('search')}${textHtml('hud.arena.searching', { count: action.queueSize })}</p>`;
+      return `${buttonHtml('leave', textHtml('hud.arena.leaveQueue'))}<p class="muted">${uiIconHtml('search')}${textHtml('hud.arena.searching', { count: action.queueSize })}</p>`;
     const isAlone = !this.hud.optionsHooks?.online && bracket !== 'fiesta';
     const note = action.isTooLarge
       ? textHtml('hud.arena.tooMany')
       : action.belowMinLevel
         ? textHtml('hudChrome.arenaGate.minLevelNote', { level: ARENA_LEVEL })
-        : textHtml(
-            isAlone ? 'hud.arena.needsRealm' : bracket === 'fiesta' ? 'hud.arena.fiestaNote' : 'hud.arena.queueNote',
-          );
-    return `${button('queue', 'hud.arena.enterQueue', action.queueDisabled || isAlone ? 'disabled' : '')}<p class="muted">${note}</p>`;
+        : textHtml(isAlone ? 'hud.arena.needsRealm' : (BRACKET_NOTES[bracket] ?? 'hud.arena.queueNote'));
+    return `${buttonHtml('queue', textHtml('hud.arena.enterQueue'), action.queueDisabled || isAlone)}<p class="muted">${note}</p>`;
   }
 
   /** At most once a minute for each; what fails leaves the rows as they were. */
-  private async fetchArenaLeaderboard(tab: PvpTab): Promise<void> {
+  private async fetchLeaderboardFor(tab: PvpTab): Promise<void> {
     const now = performance.now();
     const asked = this.lbFetchedAt.get(tab) ?? -Infinity;
-    if (!this.hud.optionsHooks?.online || tab === 'fiesta' || now - asked < LADDER_REFRESH_MS) return;
+    const isRanked = tab === 'ravenrift' || isRated(tab);
+    if (!this.hud.optionsHooks?.online || !isRanked || now - asked < LADDER_REFRESH_MS) return;
     this.lbFetchedAt.set(tab, now);
     try {
-      const answer = await fetch(apiUrl(`/api/arena/leaderboard?format=${encodeURIComponent(tab)}`));
+      const path =
+        tab === 'ravenrift' ? 'battleground/leaderboard' : `arena/leaderboard?format=${encodeURIComponent(tab)}`;
+      const answer = await fetch(apiUrl(`/api/${path}`));
       const { leaders } = answer.ok ? await answer.json() : { leaders: null };
       if (!Array.isArray(leaders)) return;
       this.allTime.set(tab, leaders);

@@ -2,6 +2,7 @@
 import {
   CAPTURE_REACH,
   CAPTURES_TO_WIN,
+  CARRIED_FLAG_AURA,
   FATIGUE,
   FIELD_TIMES,
   FLAG_REACH,
@@ -25,7 +26,6 @@ import { hideObject } from './entering';
 import { type BattlegroundFlag, type BattlegroundMatch, fieldTeamOf, fightersOf } from './match';
 import { finishBattleground } from './result';
 
-const CARRIED_AURA = 'bg_carried_flag';
 const FATIGUE_AURA = 'bg_carrier_vulnerability';
 
 /** The flag key: taken up in the next tick. */
@@ -68,7 +68,7 @@ export function takeFromCarrier(ctx: WorldContext, flag: BattlegroundFlag): void
   const carrier = flag.carrier === null ? undefined : ctx.entities.get(flag.carrier);
   flag.carrier = null;
   flag.carrySeconds = flag.vulnStacks = 0;
-  if (carrier) removeAuras(ctx, carrier, ({ id }) => id === CARRIED_AURA || id === FATIGUE_AURA);
+  if (carrier) removeAuras(ctx, carrier, ({ id }) => id === CARRIED_FLAG_AURA || id === FATIGUE_AURA);
 }
 
 function sendHome(ctx: WorldContext, flag: BattlegroundFlag): void {
@@ -100,7 +100,7 @@ export function dropFlagsOf(ctx: WorldContext, match: BattlegroundMatch, pid: Id
 
 /** True when the aura is a carried flag: to lay it off is to drop the flag. */
 export function bgCancelFlagAura(ctx: WorldContext, unit: Entity, auraId: string): boolean {
-  const match = auraId === CARRIED_AURA ? ctx.bgMatches.get(unit.id) : undefined;
+  const match = auraId === CARRIED_FLAG_AURA ? ctx.bgMatches.get(unit.id) : undefined;
   if (match) dropFlagsOf(ctx, match, unit.id);
   return match !== undefined;
 }
@@ -156,7 +156,13 @@ function takeFlag(ctx: WorldContext, match: BattlegroundMatch, flag: Battlegroun
   flag.carrySeconds = 0;
   forceDismount(taker);
   breakStealth(ctx, taker);
-  wear(ctx, taker, { id: CARRIED_AURA, name: 'Carrying the Flag', kind: 'flag_carried', value: 0, school: 'physical' });
+  wear(ctx, taker, {
+    id: CARRIED_FLAG_AURA,
+    name: 'Carrying the Flag',
+    kind: 'flag_carried',
+    value: 0,
+    school: 'physical',
+  });
   tellAll(ctx, match, 'taken', flag, nameOf(ctx, taker.id));
   return true;
 }

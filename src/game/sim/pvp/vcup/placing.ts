@@ -120,7 +120,7 @@ function pushApart(ctx: WorldContext, match: VcupMatch, a: Entity, b: Entity): v
   }
 }
 
-/** The practice pitch has no boards, and the Sowfield's entrance is shut for those who play. */
+/** The Sowfield's entrance is shut for those who play, and in practice so are the goals. */
 export function keepOnPitch(ctx: WorldContext, match: VcupMatch): void {
   const { origin, practice } = match;
   for (const pid of cupPids(match)) {

@@ -1,0 +1,87 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest';
+import type {
+  BattlegroundFighterView,
+  BattlegroundInfoView,
+  BattlegroundMatchView,
+} from '../../../game/sim/world/views';
+import { createDomWriter } from '../../kit/createDomWriter';
+import { battlegroundOfferModel, battlegroundResultBanner, battlegroundScoreModel } from './fieldModels';
+import { killLineHtml } from './killFeed';
+import { BattlegroundScoreboard } from './scoreboard';
+
+const NASTY = '<b>Osk</b>';
+const fighter = (pid: number, team: 0 | 1, name = `P${pid}`): BattlegroundFighterView => ({
+  ...{ pid, team, name, cls: 'mage', carrying: false, dead: false },
+  ...{ kills: 0, deaths: 0, captures: 0, assists: 0 },
+});
+const home = { state: 'home', carrierPid: null, carrierName: null, carrierTeam: null } as const;
+const match: BattlegroundMatchView = {
+  state: 'active',
+  myTeam: 1,
+  capsToWin: 3,
+  scores: [1, 2],
+  flags: [home, { ...home, state: 'carried' }],
+  players: [fighter(4, 1), fighter(2, 0, NASTY)],
+  countdown: 0,
+  timeLeft: 249.9,
+  waveIn: [3, 4],
+  respawnIn: 0,
+  winner: null,
+};
+const info = (changes: Partial<BattlegroundMatchView>) =>
+  ({ match: { ...match, ...changes }, proposal: null }) as unknown as BattlegroundInfoView;
+
+it('the board opens at the end, and a press beside it closes it until the next match', () => {
+  const board = new BattlegroundScoreboard(() => document.body, createDomWriter());
+  const show = (changes: Partial<BattlegroundMatchView>) => board.update(battlegroundScoreModel(info(changes), 4));
+  show({});
+  const root = document.getElementById('bg-scoreboard') as HTMLElement;
+  const text = (selector: string) => root.querySelector(selector)?.textContent;
+  expect([text('.bg-clock'), text('.bg-score.azure'), root.querySelectorAll('.bg-name b').length]).toEqual([
+    '4:09',
+    '2',
+    0,
+  ]);
+  expect(text('.bg-roster.crimson .bg-name')).toContain(NASTY);
+  show({ state: 'ended', winner: 1, countdown: 11.2 });
+  expect([root.classList.contains('expanded'), text('.bg-result')]).toEqual([true, 'Victory!']);
+  document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  show({ state: 'ended', winner: 1, countdown: 10 });
+  expect(root.classList.contains('expanded')).toBe(false);
+  board.update(battlegroundScoreModel(null, 4));
+  show({ state: 'ended', winner: 0 });
+  expect([root.classList.contains('expanded'), text('.bg-result')]).toEqual([true, 'Defeat']);
+  board.dispose();
+});
+
+it('a name stays a name in the feed, whoever felled whom', () => {
+  const line = { killerName: NASTY, killerTeam: 0, victimName: 'Wren', victimTeam: 1 } as const;
+  expect(killLineHtml(line)).toContain(
+    '<b class="crimson">&lt;b&gt;Osk&lt;/b&gt;</b><span> felled </span><b class="azure">Wren',
+  );
+  expect(killLineHtml({ ...line, killerName: null, killerTeam: null })).toContain('class="bg-kill plain"');
+});
+
+it('the end is told with its cause, its bonus and a signed change', () => {
+  const end = {
+    type: 'bgEnd',
+    draw: false,
+    won: true,
+    scoreCrimson: 2,
+    scoreAzure: 1,
+    ratingBefore: 1500,
+    ratingAfter: 1500,
+  } as const;
+  const { lines, cue } = battlegroundResultBanner({ ...end, ended: 'timer', firstWinBonus: 20 });
+  expect(lines).toEqual([
+    'Time expired',
+    'Thornhollow Fields 2:1. Rating 1500 (+0)',
+    'First win of the day: +20 Honor',
+  ]);
+  expect([cue, battlegroundResultBanner({ ...end, draw: true, ended: 'caps', firstWinBonus: 0 }).cue]).toEqual([
+    'victory',
+    null,
+  ]);
+  expect(battlegroundOfferModel(info({}))).toBeNull();
+});
