@@ -5,8 +5,7 @@ import { ScriptedPlayer } from './player';
 let player: ScriptedPlayer;
 
 beforeAll(async () => {
-  // With the trace on, the first report goes out after seconds.
-  player = await ScriptedPlayer.visit({ width: 1100, height: 620, measured: true, query: 'perfTrace&gfx=low' });
+  player = await ScriptedPlayer.visit({ width: 1100, height: 620, measured: true, query: 'gfx=low' });
   await player.enter();
 });
 afterAll(() => player.leave());
@@ -34,13 +33,13 @@ it('takes a census that finds an owner for every draw, and leaves no trace', asy
   const census = await player.page.evaluate(() => {
     const { perf, renderer } = window.__game;
     const shown = () => renderer.scene.children.map(({ visible }) => visible).join();
-    const before = { shown: shown(), programs: renderer.perfStats().programs, hitches: renderer.hitchStats()?.hitches };
+    const before = { shown: shown(), programs: renderer.perfStats().programs };
     const taken = perf.runSceneCensus();
     if (!taken) throw new Error('There is no census');
     const unknown = taken.rows.find(({ category }) => category === 'unknown')?.calls ?? 0;
     return {
       before,
-      after: { shown: shown(), programs: taken.programs, hitches: renderer.hitchStats()?.hitches },
+      after: { shown: shown(), programs: taken.programs },
       unknownShare: unknown / taken.baseline.calls,
       categories: taken.rows.length,
     };
@@ -73,8 +72,12 @@ it('lets a player put his overlay into a corner', async () => {
   expect(await overlay.textContent()).toMatch(/FPS.*SwiftShader/);
 });
 
-it('reports to its server', async () => {
+it('reports to its server, in no more than a leaving page may send', async () => {
   const { page } = player;
+  // By itself it would wait for its turn in the minute.
+  await page.waitForFunction(() => window.__game.perf.report().seconds > 15);
+  await page.evaluate(() => window.__perfReporter?.sendNow());
   await page.waitForFunction(() => (window.__perfReporter?.state.successCount ?? 0) > 0);
+  expect(await page.evaluate(() => window.__perfReporter?.state.lastBodyBytes)).toBeLessThan(60_000);
   expect(player.faults).toEqual([]);
 });

@@ -39,6 +39,12 @@ const WINDOW_KEYS = {
 /** What the graphics card would do in a frame, and is spared while nobody looks. */
 export const DRAWING_CALLS = ['clear', 'drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'];
 
+/**
+ * Pixels. Pictures of such sizes are kept, as of faces and far woods, and take software no time to draw. What is smaller
+ * only has the driver finish a program, which takes it long.
+ */
+const KEPT_PICTURE = { side: 32, area: 256 ** 2 };
+
 /** A quick hand, so that half a turn fits on a small screen; and a pointer that scripts can still place. */
 const HANDS: Partial<SettingsRecord> = { cameraSpeed: 3, lockCursorOnRotate: false };
 /** Software draws here, of which a player would be told. */
@@ -168,16 +174,25 @@ export class ScriptedPlayer {
   /** The game does all its work either way; only the graphics card's share, which software has to do here, is dropped. */
   async setDrawing(on: boolean): Promise<void> {
     await this.page.evaluate(
-      async ({ draws, calls }) => {
+      async ({ draws, calls, kept }) => {
         const gl = window.__game.renderer.webgl.getContext();
-        for (const call of calls) {
-          if (draws) Reflect.deleteProperty(gl, call);
-          else Reflect.set(gl, call, () => {});
+        for (const call of ['viewport', ...calls]) Reflect.deleteProperty(gl, call);
+        if (!draws) {
+          const { viewport } = gl;
+          let isKept = false;
+          gl.viewport = (x, y, width, height) => {
+            isKept = Math.min(width, height) >= kept.side && width * height <= kept.area;
+            viewport.call(gl, x, y, width, height);
+          };
+          for (const call of calls) {
+            const draw = Reflect.get(gl, call);
+            Reflect.set(gl, call, (...drawing: unknown[]) => isKept && draw.apply(gl, drawing));
+          }
         }
         // Shadows may be drawn only in every second frame.
         for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
       },
-      { draws: on, calls: DRAWING_CALLS },
+      { draws: on, calls: DRAWING_CALLS, kept: KEPT_PICTURE },
     );
   }
 
@@ -413,13 +428,15 @@ export class ScriptedPlayer {
       const gl = window.__game.renderer.webgl.getContext();
       const nextFrame = window.requestAnimationFrame.bind(window);
       const held: FrameRequestCallback[] = [];
+      const spared = calls.map((call) => Object.getOwnPropertyDescriptor(gl, call));
       for (const call of calls) Reflect.deleteProperty(gl, call);
       // Shadows may be drawn only in every second frame. The second has been asked for by the time the first is over.
       await new Promise(nextFrame);
       window.requestAnimationFrame = (callback) => held.push(callback);
       await new Promise(nextFrame);
       return () => {
-        for (const call of calls) Reflect.set(gl, call, () => {});
+        for (const [index, call] of calls.entries())
+          Object.defineProperty(gl, call, spared[index] ?? { value: () => {}, configurable: true, writable: true });
         window.requestAnimationFrame = nextFrame;
         for (const callback of held) nextFrame(callback);
       };

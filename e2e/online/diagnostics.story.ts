@@ -109,19 +109,6 @@ it('changes the graphics of one who runs, who stays connected and runs on', asyn
   expect(tier).toBe('low'); // the address forces it, whatever the settings say
 });
 
-it('dumps', async () => {
-  const { writeFileSync } = await import('node:fs');
-  await player.page.evaluate(() => window.__game.perf.runSceneCensus());
-  writeFileSync(
-    '/tmp/w/scratch/diagnostics/online.json',
-    await player.page.evaluate(() => JSON.stringify(window.__game.perf.report())),
-  );
-  writeFileSync(
-    '/tmp/w/scratch/diagnostics/reporter.json',
-    await player.page.evaluate(() => JSON.stringify(window.__perfReporter?.state)),
-  );
-});
-
 it('says so when the line is cut', async () => {
   await pull(true);
   await player.page.waitForFunction(() => document.querySelector('.po-badges')?.textContent === 'Connection lost');

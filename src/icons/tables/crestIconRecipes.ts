@@ -82,6 +82,7 @@ export const crestIconRecipes = readRecipeRows(`
   dgn_nythraxis_deathless    shadow/arcanePink      heart+skull:bone                   glow
   dgn_rift_s                 arcane/shadowPurple    eye+lightning:sky                  glow
   pvp_duel_25                fury/leather           fist+sword:steel                   glow
+  pvp_bg_win_25              fury/leafGreen         leaf+shield:steel                  glow
   pvp_rating_1v1             blood/gold             sword+sunburst:gold                glow
   pvp_rating_2v2             blood/silverWhite      shield+fist:gold                   glow
   col_items_250              treasure/leather       gem+scroll:bone                    glow

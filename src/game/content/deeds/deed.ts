@@ -23,7 +23,7 @@ export type DeedCriterion =
   | { kind: 'flag'; flag: DeedFlag }
   | { kind: 'manual' };
 
-export type DeedMeter = 'itemsFound' | 'mounts';
+export type DeedMeter = 'itemsFound' | 'mounts' | 'fieldWins' | 'fieldCaptures';
 export type DeedFlag = 'specialised' | 'prestiged' | 'riding';
 
 /** Something to wear: its words or colours go by the deed's id. */

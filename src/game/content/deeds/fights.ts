@@ -111,6 +111,16 @@ export const pvpDeeds: Deed[] = deeds('pvp', [
   ['pvp_fiesta_shutdown', 'The Music Stops', 'End a streak of three in a Fiesta among players.', 10, MANUAL],
   ['pvp_fiesta_ten', 'Dancing on the Tables', 'Take down ten in one Fiesta among players.', 25, MANUAL],
   ['pvp_fiesta_powerups', 'One of Everything', 'Pick up every kind of gem in Fiestas among players.', 10, { kind: 'visits', markIds: ['powerup:pow_berserker', 'powerup:pow_colossus', 'powerup:pow_speed_demon', 'powerup:pow_moon_boots'] }],
+  ['pvp_bg_win', 'Three Banners Home', 'Win a battle in Thornhollow Fields.', 10, { kind: 'meter', meter: 'fieldWins', amount: 1 }],
+  ['pvp_bg_win_25', 'Lord of the Thorns', 'Win 25 battles in Thornhollow Fields.', 50, { kind: 'meter', meter: 'fieldWins', amount: 25 }, title],
+  ['pvp_bg_captures_10', 'Light Fingers, Fast Feet', 'Carry ten banners home.', 25, { kind: 'meter', meter: 'fieldCaptures', amount: 10 }],
+  ['pvp_vcup_first_goal', 'One for the Village', 'Score in a rated match on the Sowfield.', 5, MANUAL],
+  ['pvp_vcup_first_win', 'The Whole Inn Sings', 'Win a rated match on the Sowfield.', 10, MANUAL],
+  ['pvp_vcup_golden_goal', 'Next One Wins', 'Score the golden goal of a rated match.', 25, MANUAL],
+  ['pvp_vcup_hat_trick', 'Hats on the Turf', 'Score three times in one rated match of three a side or more.', 25, MANUAL],
+  ['pvp_vcup_first_save', 'Nothing Gets Past Nan', 'Keep a shot out of your goal in a rated match.', 10, MANUAL],
+  ['pvp_vcup_clean_sheet', 'Washed and Ironed', 'Keep your goal for a whole rated match and let nothing in.', 25, MANUAL],
+  ['pvp_card_duel', 'Nothing Up My Sleeve', 'Win a card duel.', 5, stat('cardDuelsWon')],
 ]);
 
 // biome-ignore format: a table

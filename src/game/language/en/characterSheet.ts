@@ -49,6 +49,7 @@ export const characterSheetTexts = {
   'game.milestone.dgn_nythraxis_deathless': 'the Deathless',
   'game.milestone.dgn_rift_s': 'Riftwalker',
   'game.milestone.pvp_duel_25': 'the Duellist',
+  'game.milestone.pvp_bg_win_25': 'of the Thorns',
   'game.milestone.pvp_rating_2v2': 'Gladiator',
   'game.milestone.col_items_250': 'the Collector',
   'game.milestone.hid_deaths_100': 'the Undaunted',

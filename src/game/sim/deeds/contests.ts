@@ -53,7 +53,6 @@ export function deedOnCupSave(ctx: WorldContext, match: VcupMatch, keeper: Id): 
 export function deedOnCupEnd(ctx: WorldContext, match: VcupMatch, winner: Side | null): void {
   if (!match.rated) return;
   const pids = cupPids(match).filter((pid) => !match.benched.has(pid));
-  grantDeedTo(ctx, pids, 'pvp_vcup_first_match');
   if (winner) {
     const winners = cupTeam(match, winner).filter((pid) => pids.includes(pid));
     grantDeedTo(ctx, winners, 'pvp_vcup_first_win');

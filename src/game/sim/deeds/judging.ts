@@ -10,6 +10,8 @@ import type { WorldContext } from '../world/worldContext';
 const meters: Record<DeedMeter, { key: DeedKey; read(record: PlayerRecord): number }> = {
   itemsFound: { key: 'items', read: ({ deedStats }) => deedStats.itemsDiscovered.size },
   mounts: { key: 'items', read: (record) => mountsOwnedBy(record).length },
+  fieldWins: { key: 'progress', read: ({ bgWins }) => bgWins },
+  fieldCaptures: { key: 'progress', read: ({ bgCaptures }) => bgCaptures },
 };
 
 const flags: Record<DeedFlag, (record: PlayerRecord) => boolean> = {

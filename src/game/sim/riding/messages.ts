@@ -3,6 +3,7 @@ export const ridingMessages = {
   cannotRide: "You don't know how to ride. Marla Hitchen teaches it at the stables.",
   notOwned: "You don't have that item.",
   cannotMountHere: "You can't ride here.",
+  cannotMountInBattle: "You can't ride in a battleground.",
   inCombat: "You can't do that while in combat.",
   busy: 'You are busy.',
   alreadyTrained: 'You have already learned Riding.',

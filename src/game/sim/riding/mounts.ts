@@ -71,6 +71,7 @@ export function summonMount(ctx: WorldContext, pid: Id, key: string): boolean {
   if (unit.mountCastRemaining > 0) return false;
   if (!player.ridingTrained && !isLessonMount(player, key)) return refuse(ctx, pid, ridingMessages.cannotRide);
   if (!mayRide(player, key)) return refuse(ctx, pid, ridingMessages.notOwned);
+  if (ctx.bgMatches.has(pid)) return refuse(ctx, pid, ridingMessages.cannotMountInBattle);
   if (isMountBlocked(ctx, unit)) return refuse(ctx, pid, ridingMessages.cannotMountHere);
   if (unit.dead) return false;
   if (unit.inCombat) return refuse(ctx, pid, ridingMessages.inCombat);

@@ -1,5 +1,6 @@
 // What only a realm knows in full. A `World` answers from its own players, or with nothing.
 
+import { isBot } from '../world/playerRecord';
 import { leaderboardPage, pageOf } from '../world/standings';
 import type { Viewer } from '../world/viewer';
 import type { CharacterSheet, DailyRewardStatus, LeaderboardPage } from '../world/views';
@@ -18,7 +19,9 @@ export const socialReadings = {
 
 export const socialQueries = {
   searchCharacters: async ({ ctx }: Viewer, text: string): Promise<Acquaintance[]> => {
-    const found = [...ctx.players.values()].filter(({ name }) => name.toLowerCase().startsWith(text.toLowerCase()));
+    const found = [...ctx.players.values()].filter(
+      (record) => !isBot(record) && record.name.toLowerCase().startsWith(text.toLowerCase()),
+    );
     const people = found.map(({ name, cls, entityId }) => ({
       name,
       cls,

@@ -19,10 +19,15 @@ export function createDesktopOptions(
     const [mode, optOut] = await Promise.all([getDisplayMode?.(), getGpuForceOptOut?.()]);
     if (mode !== undefined) displayMode = MODES.indexOf(mode);
     if (optOut !== undefined) forceGpu = !optOut;
-    const before = { ...settings.values };
-    if (displayMode !== null && displayMode !== before.displayMode) settings.set('displayMode', displayMode);
-    if (forceGpu !== null && forceGpu !== before.forceHighPerfGpu) settings.set('forceHighPerfGpu', forceGpu);
-    if (before.displayMode !== displayMode || before.forceHighPerfGpu !== forceGpu) redraw();
+    const { values } = settings;
+    const known = {
+      displayMode: displayMode ?? values.displayMode,
+      forceHighPerfGpu: forceGpu ?? values.forceHighPerfGpu,
+    };
+    if (known.displayMode === values.displayMode && known.forceHighPerfGpu === values.forceHighPerfGpu) return;
+    // Both at once: after the first alone, the second would look like a wish of the player's.
+    settings.patch(known);
+    redraw();
   }
 
   function pass(): void {

@@ -16,6 +16,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { assembleAnyhow } from '../assembly';
 import { heldBackOf } from '../lending';
 import { arenaMessages as text } from '../messages';
+import { queuedUnitOf } from '../vcup/queue';
 import { spawnFiestaBots } from './fiestaBots';
 import type { ArenaQueueEntry } from './match';
 import { startArenaMatch } from './matches';
@@ -99,7 +100,8 @@ export function leaveArenaQueue(ctx: WorldContext, pid: Id): boolean {
 
 export function isFitForArena(ctx: WorldContext, pid: Id): boolean {
   const unit = ctx.entities.get(pid);
-  return Boolean(unit && !unit.dead && !heldBackOf(ctx, pid) && !isInstanceSpace(unit.pos.x));
+  const waitsForTheBall = ctx.vcup && queuedUnitOf(ctx.vcup, pid);
+  return Boolean(unit && !unit.dead && !heldBackOf(ctx, pid) && !waitsForTheBall && !isInstanceSpace(unit.pos.x));
 }
 
 export function joinArenaQueue(ctx: WorldContext, pid: Id, format: ArenaFormat): boolean {

@@ -109,7 +109,7 @@ function shoot(play: Play): void {
   const roll = mood(play);
   const away = distXZ(ball, attack);
   const keeper = cupTeam(match, otherCupSide(side)).find((pid) => isCupKeeper(match, pid));
-  const keeperZ = (keeper !== undefined && ctx.entities.get(keeper)?.pos.z) || attack.z;
+  const keeperZ = ctx.entities.get(keeper ?? 0)?.pos.z ?? attack.z;
   const corner = keeperZ > attack.z ? -1 : keeperZ < attack.z ? 1 : match.rng.chance(0.5) ? 1 : -1;
   const placed = corner * match.rng.range(0.7, 1);
   // Its cosine places the shot between the posts.
@@ -129,7 +129,7 @@ function castAhead(ctx: WorldContext, unit: Entity, abilityId: string, yards: nu
 const isReady = ({ cooldowns }: Entity, abilityId: string): boolean => !cooldowns.has(abilityId);
 
 function keepGoal(play: Play): void {
-  const { ctx, match, ball, side, unit, own, decides } = play;
+  const { ctx, ball, side, unit, own, decides } = play;
   const forward = side === 'A' ? 1 : -1;
   const lineX = own.x + forward * KEEPER.line;
   const comesAt = -forward * ball.vx;
@@ -140,14 +140,13 @@ function keepGoal(play: Play): void {
   const z = clamp(watched, own.z - KEEPER.span, own.z + KEEPER.span);
   if (decides && ball.holderPid === null) {
     const danger = speed > KEEPER.diveSpeed && arrivesIn > 0 && arrivesIn < KEEPER.diveSeconds;
-    if (distXZ(unit.pos, ball) <= ENGAGE_RADIUS) {
+    if (distXZ(unit.pos, ball) <= ENGAGE_RADIUS && isReady(unit, 'sport_shoot')) {
       shoot(play);
       return;
     }
     if (danger && mood(play) < DARING && Math.abs(arrivesZ - own.z) < KEEPER.diveWithin && isReady(unit, 'sport_dive'))
       startCast(ctx, unit.id, 'sport_dive', { aim: { x: lineX, z: arrivesZ } });
   }
-  void match;
   walk(play, { x: lineX, z }, 0.4);
 }
 
@@ -202,7 +201,7 @@ function chase(play: Play): void {
   const gap = distXZ(unit.pos, ball);
   const isFree = ball.holderPid === null;
   if (decides && isFree && gap <= ENGAGE_RADIUS) {
-    if (distXZ(ball, attack) <= SHOOTING_RADIUS) {
+    if (distXZ(ball, attack) <= SHOOTING_RADIUS && isReady(unit, 'sport_shoot')) {
       shoot(play);
       return;
     }

@@ -149,6 +149,9 @@ export function pruneVcupQueues(ctx: WorldContext, vcup: VcupState): void {
     for (const unit of vcup.queues[bracket]) if (!stillWaits(ctx, unit)) takeOut(ctx, vcup, bracket, unit);
 }
 
+export const isAnybodyQueued = ({ queues }: VcupState): boolean =>
+  CUP_BRACKETS.some((bracket) => queues[bracket].length > 0);
+
 export interface Call {
   bracket: CupBracket;
   rated: boolean;

@@ -10,12 +10,14 @@ import { removeIdleVcupBots } from './botSquad';
 import { updateVcupBot } from './bots';
 import { isCupBracket, type VcupMatch, type VcupState } from './match';
 import { closeVcupMatch, endVcupMatch, startVcupMatch, updateVcupMatch } from './matches';
-import { type Call, leaveVcupQueue, nextCall, pruneVcupQueues, whyNotToThePitch } from './queue';
+import { type Call, isAnybodyQueued, leaveVcupQueue, nextCall, pruneVcupQueues, whyNotToThePitch } from './queue';
 import { type CupTeam, fillWithBots, packUnits, teamOf } from './teams';
 
 /** Bots alone. */
 const EXHIBITION = { bracket: 3, afterIdle: 30, unwatchedFor: 60 } as const; // seconds
 const LOOK_PERIOD = 20; // ticks
+/** Of the centre spot: the whole ground lies within. */
+const EARSHOT = 70; // yards
 
 /** Once a tick. */
 export function updateValeCup(ctx: WorldContext): void {
@@ -23,7 +25,7 @@ export function updateValeCup(ctx: WorldContext): void {
   if (!vcup) return;
   if (removeIdleVcupBots(ctx)) vcup.lastActivityAt = ctx.time;
   if (ctx.tickCount % LOOK_PERIOD === 0 && isWatched(ctx)) vcup.lastWatchedAt = ctx.time;
-  pruneVcupQueues(ctx, vcup);
+  if (isAnybodyQueued(vcup)) pruneVcupQueues(ctx, vcup);
   callNext(ctx, vcup);
   if (vcup.match) vcup.lastActivityAt = ctx.time;
   else showExhibition(ctx, vcup);
@@ -37,7 +39,7 @@ export function updateValeCup(ctx: WorldContext): void {
 function isWatched(ctx: WorldContext): boolean {
   const { x, z } = SOWFIELD.centre;
   let watched = false;
-  ctx.playerGrid.forEachInRadius(x, z, 70, ({ id, pos }) => {
+  ctx.playerGrid.forEachInRadius(x, z, EARSHOT, ({ id, pos }) => {
     watched ||= !ctx.players.get(id)?.isVcupBot && isAtCupStands(pos.x, pos.z);
   });
   return watched;
@@ -46,7 +48,7 @@ function isWatched(ctx: WorldContext): boolean {
 /** People before bots: an exhibition makes way for them. */
 function callNext(ctx: WorldContext, vcup: VcupState): void {
   if (vcup.match && !vcup.match.exhibition) return;
-  const call = nextCall(ctx, vcup);
+  const call = isAnybodyQueued(vcup) ? nextCall(ctx, vcup) : null;
   const isUnwatched = ctx.time - vcup.lastWatchedAt > EXHIBITION.unwatchedFor;
   if (vcup.match && (call || isUnwatched)) callOff(ctx, vcup.match);
   if (call) startFromQueue(ctx, vcup, call);
@@ -84,8 +86,12 @@ function fillAndStart(
 
 /** While the ground lies idle and somebody has come to look. */
 function showExhibition(ctx: WorldContext, vcup: VcupState): void {
-  const isWaitedFor = Object.values(vcup.queues).some((queue) => queue.length > 0);
-  if (isWaitedFor || ctx.time - vcup.lastWatchedAt > 1 || ctx.time - vcup.lastActivityAt < EXHIBITION.afterIdle) return;
+  if (
+    isAnybodyQueued(vcup) ||
+    ctx.time - vcup.lastWatchedAt > 1 ||
+    ctx.time - vcup.lastActivityAt < EXHIBITION.afterIdle
+  )
+    return;
   startVcupExhibition(ctx, vcup, EXHIBITION.bracket);
 }
 
