@@ -40,8 +40,9 @@ export class PartyHud {
     this.readyCheck.sync(world.readyQuestion);
 
     const leads = party?.leader === world.playerId;
-    // On a phone it would cover the fight: there the leader finds it in his own menu.
-    if (leads && !this.wasLeaderOfParty && !this.hud.isMobileLayout())
+    // On a phone it would cover the fight: there the leader finds it in his own menu. And no match has any loot.
+    const fights = !!(world.bgInfo?.match ?? world.arenaInfo?.match ?? world.cupInfo?.match);
+    if (leads && !this.wasLeaderOfParty && !fights && !this.hud.isMobileLayout())
       this.hud.withWindow('lootSettings', (window) => window.openAside());
     this.wasLeaderOfParty = leads;
   }

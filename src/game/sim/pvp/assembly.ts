@@ -7,7 +7,7 @@ export interface Assembly<Group> {
 }
 
 /** Two full teams, with no group torn apart; the largest are seated first. Balanced, the weaker team gets the next one. */
-export function assembleTeams<Group extends { pids: readonly Id[] }>(
+function assembleTeams<Group extends { pids: readonly Id[] }>(
   waiting: readonly Group[],
   teamSize: number,
   ratingOf: (pid: Id) => number,

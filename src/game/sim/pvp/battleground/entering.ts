@@ -39,7 +39,7 @@ export function onField(ctx: WorldContext, { slot }: Pick<BattlegroundMatch, 'sl
   return ctx.groundPos(origin.x + x, origin.z + z);
 }
 
-export function teamRatingOf(ctx: WorldContext, pids: readonly Id[]): number {
+function teamRatingOf(ctx: WorldContext, pids: readonly Id[]): number {
   return pids.reduce((sum, pid) => sum + battlegroundRatingOf(ctx, pid), 0) / Math.max(1, pids.length);
 }
 

@@ -1,6 +1,8 @@
 import { describe, expect, it, test } from 'vitest';
+import { type SportAbilityId, sportAbilities, sportRoleAbilities } from '../../../content/abilities/sport';
 import { SOWFIELD } from '../../../content/contests/sowfield';
 import { distXZ } from '../../../content/shared/geometry';
+import { isStunned } from '../../auras/control';
 import { hold, run } from '../../world/testWorld';
 import { stepVcupBall } from './ball';
 import { lay, pitchScene, stand } from './testPitch';
@@ -122,4 +124,35 @@ it('is struck by who saw it in reach a moment ago, unless somebody has struck it
     return match.ball?.lastKickPid === me.id;
   };
   expect([strike(false), strike(true)]).toEqual([true, false]);
+});
+
+it('has moves that no role is given yet: a kick as far as one aims, a sidestep, and a shoulder that tumbles', () => {
+  const scene = pitchScene([1, 1]);
+  const { world, match, me, foes } = scene;
+  world.record.known = Object.values(sportAbilities).map((def) => ({
+    ...sportRoleAbilities('striker')[0],
+    ...def,
+    def,
+  }));
+  const speedAfter = (ability: SportAbilityId, away: number) => {
+    stand(scene, me, { x: -30, z: -112 });
+    lay(scene, { x: -28, z: -112 });
+    world.castAbilityAt(ability, { x: -28 + away, z: -112 });
+    return [match.ball?.vx, match.ball?.vy].map((speed) => Math.round(speed ?? 0));
+  };
+  expect([speedAfter('sport_kick', 9), speedAfter('sport_boot', 60), speedAfter('sport_punt', 1)]).toEqual([
+    [8, 2],
+    [24, 7],
+    [8, 3],
+  ]);
+  world.castAbilityAt('sport_feint', { x: -30, z: -100 });
+  expect(me.pos.z).toBeCloseTo(-107);
+  const [foe] = foes;
+  stand(scene, foe, { x: me.pos.x + 1.5, z: me.pos.z });
+  me.facing = Math.PI / 2;
+  const { x } = foe.pos;
+  const { hp } = foe;
+  world.targetEntity(foe.id);
+  world.castAbility('sport_shoulder');
+  expect([foe.pos.x - x > 3.5, isStunned(foe), foe.hp === hp]).toEqual([true, true, true]);
 });

@@ -38,7 +38,7 @@ const LANES = [0, 10, -10, 16, -16];
 const SHOT_RANGE = 34;
 const CLEARANCE = 0.45;
 /** An empty goal makes them hasty. */
-const SHOT_CHARGE = { placed: { base: 0.72, spread: 0.6 }, hasty: { base: 0.86, spread: 0.9 } };
+const SHOT_CHARGE = { placed: { base: 0.72, spread: 0.6 }, hasty: { base: 0.95, spread: 1.0 } };
 /** Yards. */
 const PASSING = { pressure: 3.5, lane: 2.5, gain: 6, gainUnderPressure: -8 };
 /** From a ball in a keeper's hands. */

@@ -214,3 +214,22 @@ it('hurts nobody, keeps creatures off, and leaves no item, mount or blow to anyb
     false,
   ]);
 });
+
+it('shows an exhibition to who comes to an idle ground, and ends it when he has gone', () => {
+  const { world, ctx, cup, me } = cupScene(1);
+  run(world, 40);
+  expect(cup.match).toBe(null);
+  teleport(world, me.player, { x: -11, z: -86 });
+  run(world, 1.1);
+  expect(cup.match).toMatchObject({ exhibition: true, rated: false, bracket: 3, phase: 'briefing' });
+  expect([me.cupInfo?.spectate?.team, me.cardMinigameInfo.available]).toEqual([null, false]);
+  // Whoever walks onto the pitch is put outside.
+  teleport(world, me.player, { x: 0, z: -95 });
+  run(world, 0.1);
+  expect(me.player.pos.z).toBeGreaterThan(-92);
+  teleport(world, me.player, { x: 200, z: 200 });
+  run(world, 59);
+  expect(cup.match).not.toBe(null);
+  run(world, 3);
+  expect([cup.match, cup.botPids, ctx.players.size]).toEqual([null, [], 1]);
+});
