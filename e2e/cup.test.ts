@@ -41,8 +41,7 @@ test('one practises by keys: from Bram to the last goal, and back to him with on
   await player.face(Math.PI / 2);
   const shootKey = await page.evaluate(() => window.__game.hud.bindings.codeAt('slot0', 0));
   await player.hold(shootKey ?? '', 0.65);
-  await player.until(() => window.__game.world.cupInfo?.match?.phase === 'goal');
-  expect(await page.textContent('#vcup-match-hud strong')).toBe('GOAL!');
+  await player.until(() => document.querySelector('#vcup-match-hud strong')?.textContent === 'GOAL!');
   await player.until(() => !window.__game.world.cupInfo?.match, undefined, 20);
   await player.revealed();
   const { x, z } = await player.me();

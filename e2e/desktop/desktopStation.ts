@@ -10,7 +10,7 @@ import { ownRealm } from '../realm';
 import type { Station } from '../stations';
 import { DesktopApp, freePort, originAt } from './desktopApp';
 
-const SCREEN = { width: 1280, height: 720 };
+const SCREEN = { width: 960, height: 540 };
 
 const UPDATE: Record<string, UpdateEvent[]> = {
   checking: [{ type: 'checking' }],
@@ -29,7 +29,7 @@ async function appScreens(fileFor: Parameters<Station>[0], realmUrl: string, por
   const appFolder = await stageApp({ out: join(folder, 'app'), site, stamp: { apiOrigin: realmUrl } });
   const app = await DesktopApp.start({ appFolder, data: join(folder, 'data'), port, viewport: SCREEN });
   try {
-    const player = await app.player();
+    const player = await app.player({ graphicsPreset: 1 });
     const { page } = player;
     await page.waitForSelector('#btn-play:enabled');
     await settled(page);

@@ -25,7 +25,7 @@ beforeAll(async () => {
     pos: { x: -10, z: 36 },
     inventory: [{ itemId: 'minor_healing_potion', count: 3 }],
   });
-  thumbs = await Thumbs.visit({ url: `${realm.running.frontUrl}/`, token });
+  thumbs = await Thumbs.visit({ url: `${realm.running.frontUrl}/`, token, query: 'gfx=low' });
   await enter();
 });
 afterAll(async () => {

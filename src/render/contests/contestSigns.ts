@@ -1,8 +1,10 @@
 // What is drawn of a match on the battleground or in the maze. It is fetched with the first of its kind, and the field's
 // art already while one waits in its queue.
 
+import type { Group } from 'three';
 import { loadFieldGround } from '../../game/content/contests/field/loadField';
 import type { BattlegroundMatchView, DevuMatchView } from '../../game/sim/world/views';
+import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import type { DevuArenaMarkers } from './devuArenaMarkers';
 import type { FieldMarkers, MarkerEffects } from './fieldMarkers';
@@ -41,24 +43,31 @@ export class ContestSigns implements PictureSystem {
     this.battle = bgInfo?.match ?? null;
     this.devu = arenaInfo?.match?.devu ?? null;
     if (bgInfo?.queued || bgInfo?.proposal || this.battle) {
+      this.fetch('field markers', async () => {
+        const { FieldMarkers } = await import('./fieldMarkers');
+        const field = new FieldMarkers(this.stage, this.effects);
+        await this.stageUp(field.group);
+        this.field = field;
+      });
       this.fetch('field art', async () => {
         await loadFieldGround();
         await (await import('../interiors/battleground/buildThornhollow')).prepareField();
       });
     }
-    if (this.battle) {
-      this.fetch('field markers', async () => {
-        const { FieldMarkers } = await import('./fieldMarkers');
-        this.field = new FieldMarkers(this.stage, this.effects);
-      });
-    }
     if (this.devu) {
       this.fetch('maze markers', async () => {
         const { DevuArenaMarkers } = await import('./devuArenaMarkers');
-        this.maze = new DevuArenaMarkers();
-        this.stage.scene.add(this.maze.group);
+        const maze = new DevuArenaMarkers();
+        await this.stageUp(maze.group);
+        this.maze = maze;
       });
     }
+  }
+
+  /** Its programs are linked before anything of it is shown. */
+  private async stageUp(group: Group): Promise<void> {
+    this.stage.scene.add(inCategory('vfx', group));
+    await this.stage.compileGate(group);
   }
 
   /** What fails is asked for again at the next look. */

@@ -20,7 +20,7 @@ const [place, turn, up, at, size] = [
 
 /** A point of light over every fighter in the maze, in his team's colour. */
 export class DevuArenaMarkers {
-  readonly group = Object.assign(new Group(), { name: 'devu-markers' });
+  readonly group = Object.assign(new Group(), { name: 'devu-markers', visible: false });
   private readonly geometry = new ConeGeometry(CONE.radius, CONE.height, 6).rotateX(Math.PI);
   private readonly cones = { A: this.cone('A'), B: this.cone('B') };
 

@@ -163,7 +163,7 @@ function moteCloud(type: RuneType): Points {
 function runeGem(type: RuneType): Mesh | null {
   const model = dressingModel(modelOf(type));
   if (!model) return null;
-  const geometry = cachedForProfile(`rune:gem:${type}`, () => {
+  const geometry = cachedForProfile(`rune:shape:${type}`, () => {
     const merged = mergeAll(bakeTemplatePieces(model).map((piece) => piece.geometry)) ?? new BufferGeometry();
     merged.computeBoundingBox();
     const { min, max } = merged.boundingBox ?? { min: { y: 0 }, max: { y: 0 } };

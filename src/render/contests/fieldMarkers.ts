@@ -32,7 +32,6 @@ import { groundHeight } from '../../game/content/terrain/height';
 import type { BattlegroundFlagView, BattlegroundMatchView } from '../../game/sim/world/views';
 import { sharedUniforms } from '../assets/air';
 import type { EntityView } from '../entityView';
-import { inCategory } from '../measuring/renderCategory';
 import type { Stage } from '../stage';
 import { buildDashedRing } from './dashedRing';
 import type { FlagMarker } from './fieldMarkerBodies';
@@ -187,7 +186,7 @@ const [place, turn, up, normal, size] = [
 const at = new Vector3();
 
 export class FieldMarkers {
-  private readonly group = new Group();
+  readonly group = new Group();
   private readonly wards = new Wards();
   private readonly rings: { ally: InstancedMesh; enemy: InstancedMesh; under: InstancedMesh };
   private readonly tracks: [FlagTrack | null, FlagTrack | null] = [null, null];
@@ -209,8 +208,8 @@ export class FieldMarkers {
       enemy: ring(dashes, ENEMY, 0.95, 3),
     };
     this.group.name = 'battleground-markers';
+    this.group.visible = false;
     this.group.add(this.wards.group, ...Object.values(this.rings));
-    stage.scene.add(inCategory('vfx', this.group));
   }
 
   /** Whenever the match has been looked at anew. */

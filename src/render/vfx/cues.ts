@@ -1,6 +1,7 @@
 // The rules give one cue for each use of an ability. This is what each kind of cue looks like.
 import { Vector3 } from 'three';
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
+import { isBallStrike } from '../../game/content/abilities/sport';
 import type { Id } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
@@ -190,6 +191,8 @@ const plain: Show = ({ fx, budget }, { targetId, school }) => {
 
 export function showCue(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): void {
   const targetId = event.targetId === 'area' ? event.sourceId : event.targetId;
+  // What is struck there is the ball, which draws its own trail.
+  if (event.ability && isBallStrike(event.ability)) return director.cast.triggerAttack(event.sourceId, event.ability);
   const spec = event.ability ? lookupSpellVisualSpec(event.ability) : undefined;
   (own(CUES, event.fx) ?? plain)(director, { ...event, targetId, spec });
 }

@@ -20,11 +20,16 @@ export class ValeCupMatchHud {
   private root: HTMLElement | null = null;
   private lastSig = '';
   private goals = -1;
+  private isShown = false;
 
   constructor(private readonly deps: OverlayDeps) {}
 
   update(view: ReturnType<typeof valeCupMatchModel>): void {
     const { writers } = this.deps;
+    if (this.isShown !== view.active) {
+      this.isShown = view.active;
+      document.body.classList.toggle('in-cup-match', view.active);
+    }
     if (!view.active) {
       if (this.root) writers.setDisplay(this.root, 'none');
       this.lastSig = view.sig;

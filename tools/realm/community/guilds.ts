@@ -2,6 +2,7 @@
 import { GUILD_LIMITS, isGuildName, leadsOrOfficiates, rightsOver } from '../../../src/game/content/community/guilds';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
+import { bumpDeedStat } from '../../../src/game/sim/quests/deeds';
 import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
 import type { Person } from '../store/people';
@@ -30,6 +31,7 @@ export function guildCreate(hall: Hall, asker: Resident, typed: string): boolean
   if (!isGuildName(name)) return hall.refuse(asker, 'guildNameInvalid');
   const guildId = hall.store.guilds.found(name, asker.id);
   if (guildId === undefined) return hall.refuse(asker, 'guildNameTaken');
+  bumpDeedStat(hall.ctx, asker.pid, 'guildsFounded');
   hall.tellOwnGuild(asker.id);
   return hall.sayToGuild(guildId, 'guildFounded', { text: name });
 }

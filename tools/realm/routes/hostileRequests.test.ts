@@ -90,7 +90,9 @@ it('refuses a body of the wrong shape on every route that reads one, and nothing
   for (const { method, path, body: schema } of allRoutes({ standIns: true })) {
     if (!schema) continue;
     const line = `${method} /api/${path.replace(':id', String(rogue.characterId))}`;
-    const fields = Object.keys(Reflect.get(schema, 'entries'));
+    const entries: Record<string, { type: string }> = Reflect.get(schema, 'entries');
+    const fields = Object.keys(entries);
+    const isSwitch = fields.every((field) => entries[field].type === 'boolean');
     const each = (json: string) => `{${fields.map((field) => `"${field}":${json}`).join()}}`;
     realm.advance(60_000);
     for (const body of [
@@ -99,7 +101,7 @@ it('refuses a body of the wrong shape on every route that reads one, and nothing
       '[]',
       '{"a":',
       deep,
-      each('true'),
+      each(isSwitch ? '1' : 'true'),
       each('1e999'),
       each('[[]]'),
       each('"a\\u0000b"'),

@@ -15,6 +15,8 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
   bettor.session.vcupBet('A', 200);
   await table.step(2);
   expect(bettor.session.copper).toBe(300);
+  const kit = () => ada.session.known.some(({ def }) => def.id === 'sport_shoot');
+  expect(kit()).toBe(true);
   const minds = players.map(({ session }) => new BallPlayer(session));
   const { match } = world.ctx.vcup ?? {};
   if (!match) throw new Error('Nobody was called to the pitch');
@@ -33,6 +35,7 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
   expect(eventsOf(bettor.events, 'vcupGoal').length).toBeGreaterThan(1);
   expect(eventsOf(bettor.events, 'vcupBetSettled')).toMatchObject([{ outcome: 'won', stake: 200, payout: 200 }]);
   await table.step(170);
+  expect(kit()).toBe(false);
   expect(bo.session.cupInfo).toMatchObject({ match: null, standing: { losses: 1 }, board: [{ name: 'Ada', wins: 1 }] });
 
   teleport(world, table.unitOf(bettor), { x: -6, z: -80 });

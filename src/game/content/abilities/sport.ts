@@ -103,6 +103,9 @@ export const sportAbilities = Object.fromEntries(
 
 export const isSportAbility = (id: string): id is SportAbilityId => Object.hasOwn(sportAbilities, id);
 
+const strikesBall = ({ effects }: AbilityDef) => effects.some(({ type }) => type.startsWith('ball'));
+export const isBallStrike = (id: string): boolean => isSportAbility(id) && strikesBall(sportAbilities[id]);
+
 export const sportRoles = ['allrounder', 'striker', 'sweeper', 'keeper'] as const;
 export type SportRole = (typeof sportRoles)[number];
 

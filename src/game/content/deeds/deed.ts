@@ -4,6 +4,50 @@ import type { DeedStatKey } from '../shared/constants';
 export type DeedCategory =
   'progression' | 'exploration' | 'chronicle' | 'combat' | 'dungeons' | 'pvp' | 'collection' | 'hidden';
 
+/** What a place, a person or a thing has left with a character for good: what it was, and which. */
+export type DeedMark = `${DeedMarkKind}:${string}`;
+export type DeedMarkKind = 'poi' | 'dungeon' | 'witness' | 'npc' | 'fish' | 'gather' | 'slain' | 'powerup';
+
+/** Those that no count decides: the rule at whose place one is earned grants it. */
+export type GrantedDeedId =
+  | 'prog_well_rested'
+  | 'chr_vale_packbreaker'
+  | 'chr_marsh_hush_the_mending'
+  | 'cmb_giantslayer'
+  | 'dgn_morthen_deathless'
+  | 'dgn_korzul_deathless'
+  | 'dgn_nythraxis_deathless'
+  | 'dgn_morthen_three'
+  | 'dgn_vael_alone'
+  | 'dgn_velkhar_alone'
+  | 'dgn_nythraxis_untouched'
+  | 'dgn_nythraxis_wardens'
+  | 'dgn_korzul_swift'
+  | 'dgn_nhalia_unstruck'
+  | 'dgn_rite_faultless'
+  | 'dgn_companion_rescue'
+  | 'dgn_lock_one_pick'
+  | 'pvp_arena_first_match'
+  | 'pvp_fiesta_first_bout'
+  | 'pvp_fiesta_first_win'
+  | 'pvp_fiesta_full_build'
+  | 'pvp_fiesta_double'
+  | 'pvp_fiesta_shutdown'
+  | 'pvp_fiesta_ten'
+  | 'pvp_vcup_first_goal'
+  | 'pvp_vcup_first_win'
+  | 'pvp_vcup_golden_goal'
+  | 'pvp_vcup_hat_trick'
+  | 'pvp_vcup_first_save'
+  | 'pvp_vcup_clean_sheet'
+  | 'col_page_crypt'
+  | 'col_page_raid'
+  | 'col_page_rares'
+  | 'col_curator'
+  | 'col_reliquary_conquerors'
+  | 'col_reliquary_complete'
+  | 'hid_keepers_toll_twice';
+
 export type DeedCriterion =
   | { kind: 'level'; level: number }
   | { kind: 'lifetimeXp'; amount: number }
@@ -16,12 +60,13 @@ export type DeedCriterion =
   | { kind: 'craftSkill'; craftId?: string; level: number; count?: number }
   | { kind: 'gathering'; professionId?: string; amount: number; count?: number }
   | { kind: 'collectItems'; itemIds: readonly string[]; count?: number }
-  | { kind: 'visit'; markId: string }
-  | { kind: 'visits'; markIds: readonly string[]; count?: number }
+  | { kind: 'visit'; markId: DeedMark }
+  | { kind: 'visits'; markIds: readonly DeedMark[]; count?: number }
   | { kind: 'meta'; deedIds: readonly string[]; questIds?: readonly string[] }
   | { kind: 'meter'; meter: DeedMeter; amount: number }
   | { kind: 'flag'; flag: DeedFlag }
   | { kind: 'manual' };
+export type CountedCriterion = Exclude<DeedCriterion, { kind: 'manual' }>;
 
 export type DeedMeter = 'itemsFound' | 'mounts' | 'fieldWins' | 'fieldCaptures';
 export type DeedFlag = 'specialised' | 'prestiged' | 'riding';
@@ -70,14 +115,15 @@ export const deedCountsTowardCompletion = ({ feat }: Deed): boolean => !feat;
 
 export const deedCrestId = ({ id, category, reward }: Deed): string => (reward ? id : `deed_cat_${category}`);
 
-type Row = [
-  id: string,
+type RowOf<DeedId, Trigger> = [
+  id: DeedId,
   name: string,
   description: string,
   renown: number,
-  trigger: DeedCriterion,
+  trigger: Trigger,
   more?: Pick<Deed, 'reward' | 'hidden' | 'feat' | 'milestone'>,
 ];
+type Row = RowOf<string, CountedCriterion> | RowOf<GrantedDeedId, { kind: 'manual' }>;
 
 export function deeds(category: DeedCategory, rows: readonly Row[]): Deed[] {
   return rows.map(([id, name, description, renown, trigger, more]) => {

@@ -2,12 +2,12 @@
 import { delveList } from '../instances/delves/delveDefs';
 import { dungeonDefs, heroicDungeonTuning } from '../instances/dungeonDefs';
 import { mobTemplates } from '../zones/allMobs';
-import { border, type Deed, type DeedCriterion, deeds, title } from './deed';
+import { border, type CountedCriterion, type Deed, type DeedCriterion, type DeedMark, deeds, title } from './deed';
 
 type Rows = Parameters<typeof deeds>[1];
 type Stat = Extract<DeedCriterion, { kind: 'stat' }>['stat'];
-const stat = (name: Stat, count = 1): DeedCriterion => ({ kind: 'stat', stat: name, count });
-const MANUAL: DeedCriterion = { kind: 'manual' };
+const stat = (name: Stat, count = 1): CountedCriterion => ({ kind: 'stat', stat: name, count });
+const MANUAL = { kind: 'manual' } as const;
 
 /** Whose death leaves a mark with all who had a part in it. */
 export const slainMarkTemplates: ReadonlySet<string> = new Set(
@@ -26,7 +26,7 @@ export const combatDeeds: Deed[] = deeds('combat', [
   ['cmb_crits_500', 'Right Between the Ribs', 'Land 500 critical hits.', 10, stat('crits', 500)],
   ['cmb_dummy_10k', 'It Had It Coming', 'Deal 10,000 damage to training dummies.', 5, stat('dummyDamage', 10_000)],
   ['cmb_giantslayer', 'Giantslayer', 'Land the killing blow on a creature five levels above you.', 10, MANUAL],
-  ['cmb_rares_5', 'Rarer Now', 'Kill five different rare creatures.', 25, { kind: 'visits', markIds: [...slainMarkTemplates].map((id) => `slain:${id}`), count: 5 }],
+  ['cmb_rares_5', 'Rarer Now', 'Kill five different rare creatures.', 25, { kind: 'visits', markIds: [...slainMarkTemplates].map((id): DeedMark => `slain:${id}`), count: 5 }],
   ['cmb_thunzharr', 'Back to Sleep', 'Have a part in putting Thunzharr down.', 25, stat('thunzharrKills')],
   ['cmb_thunzharr_10', 'Lullaby', 'Have a part in putting Thunzharr down ten times.', 50, stat('thunzharrKills', 10), title],
 ]);

@@ -3,7 +3,7 @@ import { resourceNodes } from '../professions/nodes';
 import { zoneQuests } from '../zones/allQuests';
 import { zoneList } from '../zones/allZones';
 import type { ZoneDef } from '../zones/zoneDef';
-import { border, type Deed, deeds, title } from './deed';
+import { border, type Deed, type DeedMark, deeds, title } from './deed';
 
 type Rows = Parameters<typeof deeds>[1];
 
@@ -25,7 +25,8 @@ const LANDS: Record<string, [key: string, explorer: string, helper: string, gath
   farshore_isle: ['farshore', 'All the Way Round', 'The Island Remembers', 'Flotsam and Better'],
 };
 
-const pointsOf = ({ id, pois }: ZoneDef) => pois.flatMap((poi) => (poi.id ? `poi:${id}:${poi.id}` : []));
+const pointsOf = ({ id, pois }: ZoneDef): DeedMark[] =>
+  pois.flatMap((poi): DeedMark[] => (poi.id ? [`poi:${id}:${poi.id}`] : []));
 
 const explorers: Rows = zoneList.map((zone) => {
   const [key, name] = LANDS[zone.id];
@@ -65,7 +66,7 @@ const chronicles: Rows = zoneList.flatMap((zone): Rows => {
   }
   if (types.length > 0) {
     const things = types.map((type) => NODE_NAMES[type]).join(', ');
-    const markIds = types.map((type) => `gather:${zone.id}:${type}`);
+    const markIds = types.map((type): DeedMark => `gather:${zone.id}:${type}`);
     rows.push([
       `chr_${key}_gatherer`,
       gatherer,

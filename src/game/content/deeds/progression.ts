@@ -1,7 +1,7 @@
 import { LIFETIME_XP_MILESTONES } from '../shared/formulas';
-import { border, type DeedCriterion, deeds, title } from './deed';
+import { border, type CountedCriterion, deeds, title } from './deed';
 
-const stat = (name: Extract<DeedCriterion, { kind: 'stat' }>['stat'], count = 1): DeedCriterion => ({
+const stat = (name: Extract<CountedCriterion, { kind: 'stat' }>['stat'], count = 1): CountedCriterion => ({
   kind: 'stat',
   stat: name,
   count,

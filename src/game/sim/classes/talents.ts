@@ -102,6 +102,7 @@ export function applyTalentBuild(ctx: WorldContext, pid: Id, allocation: TalentA
   recomputeTalentMods(ctx, record);
   forgetOldBuild(ctx, unit, record, oldKnown);
   revalidateOffhandForSpec(ctx, pid);
+  markDeedsDirty(ctx, pid);
   if (logText) announceProgress(ctx, pid, logText);
   return true;
 }

@@ -1,3 +1,4 @@
+import { CUP_TIMES } from '../../content/contests/vcup';
 import type { Id } from '../../content/shared/constants';
 import { type ArenaMatch, arenaAllPids, arenaTeam, type Side } from '../pvp/arena/match';
 import { cupPids, cupSideOf, cupTeam, isCupKeeper, type VcupMatch } from '../pvp/vcup/match';
@@ -57,9 +58,11 @@ export function deedOnCupEnd(ctx: WorldContext, match: VcupMatch, winner: Side |
     const winners = cupTeam(match, winner).filter((pid) => pids.includes(pid));
     grantDeedTo(ctx, winners, 'pvp_vcup_first_win');
   }
+  // Not one that the others gave up.
+  const isWhole = match.pendingWinner !== undefined || match.clock >= CUP_TIMES.regular;
   const keptClean = (pid: Id) => {
     const side = cupSideOf(match, pid);
-    return isCupKeeper(match, pid) && side !== null && (side === 'A' ? match.scoreB : match.scoreA) === 0;
+    return isWhole && isCupKeeper(match, pid) && side !== null && (side === 'A' ? match.scoreB : match.scoreA) === 0;
   };
   grantDeedTo(ctx, pids.filter(keptClean), 'pvp_vcup_clean_sheet');
 }

@@ -45,7 +45,8 @@ function isFull(party: PartyRecord): boolean {
 
 export function partyInvite(ctx: WorldContext, pid: Id, inviteeId: Id): boolean {
   const invitee = ctx.players.get(inviteeId);
-  if (!invitee || inviteeId === pid) return false;
+  // Who was only made for a match leaves with it.
+  if (!invitee || inviteeId === pid || invitee.isFiestaBot || invitee.isVcupBot) return false;
   const { name } = invitee;
   const party = partyOf(ctx, pid);
   if (party && party.leader !== pid) return refuse(ctx, pid, text.onlyLeaderInvites);

@@ -19,7 +19,7 @@ import {
 import type { Id } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
 import type { QuestDef } from '../../content/zones/quest';
-import { bumpDeedStat } from '../quests/deeds';
+import { bumpDeedStat, markDeedsDirty } from '../quests/deeds';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 
@@ -137,6 +137,7 @@ export function practise(ctx: WorldContext, player: PlayerRecord, craftId: strin
   const before = craftSkills.get(craftId) ?? 0;
   const after = Math.min(before + gain, craftProfessions[craftProfessionSlots.get(craftId) ?? 0].maxSkill);
   craftSkills.set(craftId, after);
+  markDeedsDirty(ctx, pid);
 
   if (wasBeginner && pastFirstTier()) ctx.emit({ type: 'profTierTutorial', pid });
   const trend = professionPairTrend(player);

@@ -22,7 +22,7 @@ import { closeCastBar, stopCast } from '../casting/advanceCast';
 import { addItem, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { isSwimming } from '../movement/swimming';
-import { markVisited } from '../quests/deeds';
+import { markDeedsDirty, markVisited } from '../quests/deeds';
 import { needsQuestDrop } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -104,6 +104,7 @@ function landCatch(ctx: WorldContext, unit: Entity, player: PlayerRecord): void 
     markVisited(ctx, pid, `fish:${zoneId}`);
     const { gatheringProficiency: skills } = player;
     skills.set('fishing', proficiencyAfterCatch(skills.get('fishing') ?? 0, itemId, zoneId));
+    markDeedsDirty(ctx, pid);
   }
 }
 

@@ -22,7 +22,7 @@ import { breakStealth } from '../auras/stealth';
 import { grantExperience } from '../combat/experience';
 import { addItem, addItemInstance, hasRoomFor } from '../items/bags';
 import { itemMessages } from '../items/messages';
-import { markVisited } from '../quests/deeds';
+import { markDeedsDirty, markVisited } from '../quests/deeds';
 import { onNodeGatheredForQuests } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -201,6 +201,7 @@ export function completeGatherCast(ctx: WorldContext, unit: Entity, player: Play
   const effectDepleted = found.effectApplied && settleCharm(player, found.professionId, startRarity, helped);
   onNodeGatheredForQuests(ctx, player, node.type);
   markVisited(ctx, pid, `gather:${node.zoneId}:${node.type}`);
+  markDeedsDirty(ctx, pid);
   grantExperience(ctx, pid, Math.round(killXp(node.level, unit.level) * KILL_XP_SHARE));
   if (found.rareEvent) announceRareFind(ctx, player, node, found);
   const { itemId, professionId, rarity, rareEvent } = found;

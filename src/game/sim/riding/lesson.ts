@@ -6,6 +6,7 @@ import type { Id } from '../../content/shared/constants';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import type { QuestLogEntry } from '../../content/zones/quest';
 import { itemMessages } from '../items/messages';
+import { markDeedsDirty } from '../quests/deeds';
 import { creditObjectUse } from '../quests/objectives';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -43,6 +44,7 @@ export function learnRiding(ctx: WorldContext, pid: Id, npcId: Id): boolean {
 
   player.copper -= RIDING_FEE;
   player.ridingTrained = true;
+  markDeedsDirty(ctx, pid);
   ctx.notice(pid, ridingMessages.learned);
   return true;
 }

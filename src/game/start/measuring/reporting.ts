@@ -1,4 +1,5 @@
 // What begins once the world is shown: reports to the server, the notice about the graphics card, and the advice.
+import { zoneContaining } from '../../content/activeWorld';
 import { captureErrorRecord } from '../../perf/notices/errorRecord';
 import { showGpuNotice, updateGpuStatus } from '../../perf/notices/gpuNotice';
 import { startPerfNudgeWatch } from '../../perf/notices/perfNudge';
@@ -26,7 +27,7 @@ export async function startReporting(game: RunningWorld): Promise<void> {
     tokenProvider: () => api?.token || null,
     characterIdProvider: () => online?.characterId ?? null,
     worldTelemetryProvider: () => ({
-      zoneId: game.renderer.perfStats().currentZoneId ?? 'nowhere',
+      zoneId: zoneContaining(world.player.pos.x, world.player.pos.z)?.id ?? 'nowhere',
       simEntities: world.entities.size,
     }),
     desktopShell,

@@ -1,5 +1,6 @@
 import type { AbilityDef } from '../../../game/content/abilities/ability';
 import { abilityDefs } from '../../../game/content/abilities/abilityDefs';
+import { isBallStrike } from '../../../game/content/abilities/sport';
 import { isProfessionCastKind } from '../../../game/content/shared/constants';
 import { EMOTE_IDS } from '../../../game/content/shared/emotes';
 import type { ClipSet } from '../visualDefinition';
@@ -41,7 +42,7 @@ const MELEE_REACH = 8; // yards; an ability that reaches farther is thrown or sh
 function gestureOf(ability: AbilityDef): string | undefined {
   const far = ability.range > MELEE_REACH;
   if (/shout|roar|rally|taunt|challeng/.test(ability.id)) return 'Shout';
-  if (/kick|clip/.test(ability.id)) return 'Hunter_Melee_Kick';
+  if (/kick|clip/.test(ability.id) || isBallStrike(ability.id)) return 'Hunter_Melee_Kick';
   if (ability.class === 'hunter' && ability.requiresTarget) return far ? 'Ranged_Shoot' : 'Hunter_Melee_Slash';
   if (ability.effects.some(({ type }) => type === 'weaponStrike' || type === 'weaponDamage')) return undefined;
   if (ability.school === 'physical') return ability.requiresTarget ? undefined : 'Shout';

@@ -16,6 +16,7 @@ import { spaceAt } from '../../../game/content/instances/space';
 import { cssColor } from '../../../game/content/shared/colors';
 import type { Id } from '../../../game/content/shared/constants';
 import type { Point } from '../../../game/content/shared/geometry';
+import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -23,7 +24,7 @@ import type { TextSpriteCache } from '../../../icons/textSpriteCache';
 import { labelStyle } from '../chart';
 import type { MapMarker, MapModel } from '../markers/mapModel';
 import { mapPalette } from '../palette';
-import { newPen, type Pen, ring, TEXT_FACE } from '../pen';
+import { disc, newPen, type Pen, ring, TEXT_FACE } from '../pen';
 import { type MapView, toMap } from '../projection';
 import { renderTerrainMapRaster } from './fieldRaster';
 
@@ -31,6 +32,35 @@ const PIXELS_PER_YARD = 2.4;
 /** Woods are drawn about the field, so that it doesn't end in nothing. */
 const WOODS = '#3f4c34';
 const CROWN = { radius: 1.7, colours: ['#5d7344', '#53683e', '#6a7d4a'] };
+
+const WOODS_TILE = { yards: 40, pixelsPerYard: 4, trees: 90 };
+
+let woods: HTMLCanvasElement | undefined;
+
+/** Crowns from above, to be laid side by side. */
+function woodsTile(): HTMLCanvasElement {
+  if (woods) return woods;
+  const { yards, pixelsPerYard, trees } = WOODS_TILE;
+  const side = yards * pixelsPerYard;
+  const pen = newPen(side);
+  pen.fillStyle = WOODS;
+  pen.fillRect(0, 0, side, side);
+  for (let k = 0; k < trees; k++) {
+    const [x, y, size] = [
+      side * hash01(k, 1, 7),
+      side * hash01(k, 2, 7),
+      (1.6 + 1.6 * hash01(k, 3, 7)) * pixelsPerYard,
+    ];
+    for (const [dx, dy, colour] of [
+      [1.5, 2, 'rgb(20 26 16 / 0.35)'],
+      [0, 0, CROWN.colours[k % 3]],
+    ] as const)
+      for (const wrapX of [-side, 0, side])
+        for (const wrapY of [-side, 0, side]) disc(pen, x + dx + wrapX, y + dy + wrapY, size, colour);
+  }
+  woods = pen.canvas;
+  return woods;
+}
 
 let ground: HTMLCanvasElement | undefined;
 
@@ -99,10 +129,15 @@ function drawCrowns(pen: Pen): void {
 export function drawFieldGround(pen: Pen, view: MapView, origin: Point, turned = false): void {
   const { mx, my } = toMap(view, origin);
   pen.save();
-  pen.fillStyle = WOODS;
-  pen.fillRect(0, 0, view.size, view.size);
   pen.translate(mx, my);
   if (turned) pen.rotate(Math.PI);
+  const grain = view.scale / WOODS_TILE.pixelsPerYard;
+  const reach = (Math.abs(mx) + Math.abs(my) + 2 * view.size) / grain;
+  pen.save();
+  pen.scale(grain, grain);
+  pen.fillStyle = pen.createPattern(woodsTile(), 'repeat') ?? WOODS;
+  pen.fillRect(-reach, -reach, 2 * reach, 2 * reach);
+  pen.restore();
   pen.imageSmoothingQuality = 'high';
   const [halfX, halfZ] = [BG_FIELD_HALF_X * view.scale, BG_FIELD_HALF_Z * view.scale];
   pen.drawImage(fieldPicture(), -halfX, -halfZ, 2 * halfX, 2 * halfZ);
@@ -198,7 +233,7 @@ export function paintFieldChart(pen: Pen, texts: TextSpriteCache, world: GameWor
   for (const [k, key] of LABELS.entries()) {
     const { minX, maxX, minZ, maxZ } = bgFieldRegions[k];
     const { mx, my } = place({ x: (minX + maxX) / 2, z: (minZ + maxZ) / 2 });
-    texts.draw(pen, translate(key), mx, my + (k < 2 ? -16 : k === 2 ? 30 : 0), style);
+    texts.draw(pen, translate(key), mx, my + (k > 1 ? (k === 2 ? 30 : 0) : my > size / 2 ? 24 : -16), style);
   }
   const small = labelStyle(`400 12px ${TEXT_FACE}`);
   for (const yard of bgFieldYards) {

@@ -9,7 +9,7 @@ const rows: Deed[] = [
     ['many', 'Many', 'x', 10, { ...KILLS, count: 100 }, title],
     ['feat', 'Feat', 'x', 10, { ...KILLS, count: 50 }, { feat: true }],
   ]),
-  ...deeds('hidden', [['secret', 'Secret', 'x', 5, { kind: 'manual' }, { hidden: true }]]),
+  ...deeds('hidden', [['secret', 'Secret', 'x', 5, { ...KILLS, count: 1000 }, { hidden: true }]]),
 ];
 const table = Object.fromEntries(rows.map((deed) => [deed.id, deed]));
 
