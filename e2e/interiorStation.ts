@@ -18,7 +18,7 @@ const LANDMARKS: Record<string, Record<string, View>> = {
   gravewyrm_sanctum: { arch: view(0, 40, 0), dais: view(0, 124, 0) },
   nythraxis_crypt: { door: view(0, 94, 0) },
   nythraxis_boss_arena: { dais: view(0, 66, 0) },
-  wildheart_basin: { pool: view(-26, 66, 0.7), spring: view(-48, 84, -0.9), pyramid: view(0, 192, 0) },
+  wildheart_basin: { pool: view(-26, 66, 0.7), spring: view(-44, 97, -1.85), pyramid: view(0, 192, 0) },
   the_last_keep: { throne: view(0, 44, 0), gaol: view(26, -4, 0), library: view(33, 68, 0), tower: view(33, 92, 0) },
   dawnhold_castle: { garden: view(23, 4, 0), orangery: view(39, 5, 0) },
 };
@@ -36,7 +36,7 @@ export const interiorViews: { id: string; name: string; place: View }[] = [
     }));
   }),
   // One is brought there, into the cell or to its warden.
-  { id: 'jail', name: 'cell', place: from(jailOrigin, view(0, -14, 0)) },
+  { id: 'jail', name: 'cell', place: from(jailOrigin, view(0, 4, 0)) },
   { id: 'jail', name: 'yard', place: from(jailOrigin, view(24, -26, 0)) },
 ];
 

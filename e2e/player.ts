@@ -22,6 +22,8 @@ export interface VisitOptions {
   framesToLink?: number;
   /** Stored before the page starts, as by an earlier visit. */
   settings?: Partial<SettingsRecord>;
+  /** What the game paints for later, such as the pictures of far woods, is drawn although nobody looks. */
+  keepsPictures?: boolean;
   /** He is told what slows his game down, and his page reports on itself, as everybody's does. */
   measured?: boolean;
 }
@@ -62,6 +64,7 @@ const HANG_MS = 240_000;
 export class ScriptedPlayer {
   /** Uncaught errors, errors on the console and requests that failed. A story ends with none. */
   readonly faults: string[] = [];
+  private keepsPictures = false;
 
   private constructor(
     private readonly browser: Browser,
@@ -89,11 +92,13 @@ export class ScriptedPlayer {
     query = '',
     framesToLink,
     settings,
+    keepsPictures = false,
     measured = false,
   }: VisitOptions = {}): Promise<ScriptedPlayer> {
     const browser = await launchBrowser();
     const screen = { viewport: { width, height }, hasTouch: touch, isMobile: touch };
     const player = new ScriptedPlayer(browser, await browser.newPage(screen));
+    player.keepsPictures = keepsPictures;
     await player.prepare(settings, measured);
     if (framesToLink !== undefined) await player.page.addInitScript(offerParallelCompile, framesToLink);
     if (token) {
@@ -174,10 +179,13 @@ export class ScriptedPlayer {
   /** The game does all its work either way; only the graphics card's share, which software has to do here, is dropped. */
   async setDrawing(on: boolean): Promise<void> {
     await this.page.evaluate(
-      async ({ draws, calls, kept }) => {
+      async ({ draws, calls, keeps, kept }) => {
         const gl = window.__game.renderer.webgl.getContext();
-        for (const call of ['viewport', ...calls]) Reflect.deleteProperty(gl, call);
-        if (!draws) {
+        for (const call of ['viewport', ...calls]) {
+          if (draws || call === 'viewport') Reflect.deleteProperty(gl, call);
+          else Reflect.set(gl, call, () => {});
+        }
+        if (!draws && keeps) {
           const { viewport } = gl;
           let isKept = false;
           gl.viewport = (x, y, width, height) => {
@@ -185,14 +193,14 @@ export class ScriptedPlayer {
             viewport.call(gl, x, y, width, height);
           };
           for (const call of calls) {
-            const draw = Reflect.get(gl, call);
+            const draw = Reflect.get(Object.getPrototypeOf(gl), call);
             Reflect.set(gl, call, (...drawing: unknown[]) => isKept && draw.apply(gl, drawing));
           }
         }
         // Shadows may be drawn only in every second frame.
         for (let frames = draws ? 2 : 0; frames > 0; frames--) await new Promise(requestAnimationFrame);
       },
-      { draws: on, calls: DRAWING_CALLS, kept: KEPT_PICTURE },
+      { draws: on, calls: DRAWING_CALLS, keeps: this.keepsPictures, kept: KEPT_PICTURE },
     );
   }
 

@@ -13,7 +13,7 @@ const PICTURE = { width: 1280, height: 720 };
 
 export const vistaStation: Station = async (fileFor) => {
   for (const preset of ['medium', 'high']) {
-    const player = await ScriptedPlayer.visit({ ...PICTURE, query: `gfx=${preset}` });
+    const player = await ScriptedPlayer.visit({ ...PICTURE, query: `gfx=${preset}`, keepsPictures: true });
     try {
       const entering = player.enter();
       await player.page.waitForSelector('#loading-screen');

@@ -46,11 +46,16 @@ const WINDOW_MS = 10_000;
 /** Remembers the ten seconds with the slowest frames since it was last drained. */
 export class WorstWindow {
   private worst: FrameWindowStats | null = null;
+  /** Ten seconds of frames on the fastest screen. */
+  private readonly scratch = new Float64Array(4096);
 
   observe(frames: TimedSampleRing, now: number): void {
+    // Asked every second, and seldom the worst: only then is it worth a record for each frame.
+    const count = frames.copySince(now - WINDOW_MS, this.scratch);
+    const sorted = this.scratch.subarray(0, count).sort();
+    if (sorted.length === 0 || percentileOf(sorted, 0.95) <= (this.worst?.frameMs.p95 ?? -1)) return;
     const entries = frames.entries().map(({ at, value }) => ({ at, ms: value }));
-    const stats = frameWindowStats(entries, now, WINDOW_MS);
-    if (stats && stats.frameMs.p95 > (this.worst?.frameMs.p95 ?? -1)) this.worst = stats;
+    this.worst = frameWindowStats(entries, now, WINDOW_MS);
   }
 
   current(): FrameWindowStats | null {

@@ -86,6 +86,14 @@ export class TimedSampleRing {
     return max;
   }
 
+  /** Fills `out` with the values from a moment on; answers how many there are. */
+  copySince(since: number, out: Float64Array): number {
+    const first = this.firstSince(since);
+    const count = Math.min(out.length, this.length - first);
+    for (let i = 0; i < count; i++) out[i] = this.values.at(first + i);
+    return count;
+  }
+
   snapshotSince(since: number): { values: number[]; firstAt: number | null; lastAt: number | null } {
     const first = this.firstSince(since);
     const count = this.length - first;

@@ -11,10 +11,12 @@ import { distXZ, type Point } from '../content/shared/geometry';
 import { emptyMoveInput, type MoveInput } from '../content/shared/moveInput';
 import { MOVEMENT } from '../content/shared/movement';
 import { SeededRandom } from '../content/shared/random';
+import { monitorByHand } from '../perf/testSnapshot';
 import { GameSession } from '../session/gameSession';
 import { isBlocked } from '../sim/movement/colliders';
 import { teleport } from '../sim/world/testWorld';
 import { World } from '../sim/world/world';
+import { LineMeasures } from './measuring/frameMeasures';
 import { OnlineStep } from './onlineStep';
 
 const FRAME_MS = 16;
@@ -166,4 +168,24 @@ test('a turn shows at once, and stays when key or mouse is let go', () => {
 
   play(0.05, {}, -1, shown);
   expect(Math.max(...play(1, {}, null, shown).map((facing) => Math.abs(facing + 1)))).toBeLessThan(0.05);
+});
+
+test('the books say how long the line takes, and how often news comes', () => {
+  const { session, step, play } = scene();
+  const { perf } = monitorByHand();
+  perf.netPipelineSource = session.netPipeline();
+  const line = new LineMeasures(session, perf);
+  const seen = play(6, { forward: true }, 0, () => {
+    line.note(true, true, step.shownFacing, FRAME_MS / 1000);
+    return session.echoMs;
+  });
+  perf.inputIntent('move');
+  line.note(true, true, 0, FRAME_MS / 1000);
+  const { network, input } = perf.report();
+  expect(Math.abs((seen.at(-1) ?? 0) - 2 * DELAY_MS)).toBeLessThan(0.2 * 2 * DELAY_MS);
+  expect(Math.round(session.serverTickHz)).toBe(20);
+  expect(network).toMatchObject({ connected: true, snapInterval: expect.closeTo(50, -1) });
+  expect([input.intentToSend.count, input.sendToEcho.count > 50]).toEqual([1, true]);
+  expect(input.sendToEcho.p95).toBeGreaterThan(2 * DELAY_MS);
+  expect(input.debug).toMatchObject({ enabled: true, moveInput: true });
 });

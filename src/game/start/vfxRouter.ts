@@ -68,6 +68,9 @@ const vfxRouter: Table<void> = {
   delveRitePulse: ({ entityId }) => lightShrine(entityId),
   delveRiteFeedback: ({ shrineId, correct }) => correct && lightShrine(shrineId),
   respawn: (_, renderer) => renderer.snapCamera(),
+  fiestaPowerup({ entityId, glow: color }, { effects }) {
+    effects.spells.fx.recipes.play('buffSwirl', entityId, { color, accent: 0xffffff, mote: 'sparkle' });
+  },
   vcupGoal: (event, { effects }) => effects.sowfield.celebrate(event),
   vcupEnd: (event, { effects }) => effects.sowfield.crown(event),
 };

@@ -172,7 +172,16 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     floorTint: 0xfff0d4,
     wallTint: 0xfff6e4,
   },
-  arena: crypt,
+  arena: {
+    ...crypt,
+    floor: floor(52, 16, 6, 5, 0, 21),
+    banners: [
+      ['banner_red', 5],
+      ['banner_triple_red', 3],
+    ],
+    floorTint: 0xffe4b4,
+    wallTint: 0xf0d8b4,
+  },
   arena_drowned: { ...temple, wallTint: 0x8cb4c8 },
   delve_ossuary: delve,
   delve_bell: delve,

@@ -78,7 +78,7 @@ const rows = {
     fill: [0xa8cca8, 0x5c5c34, 1.9],
     environment: 0.3,
     rim: 1,
-    exposure: 1.14,
+    exposure: 0.92,
     lamps: 0.25,
     open: true,
   },

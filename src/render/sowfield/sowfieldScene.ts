@@ -31,7 +31,7 @@ interface Firework {
   colors: readonly number[];
 }
 
-const FIREWORKS = { goal: 6, end: 12, apart: 0.38, count: 46, scale: 1.15, height: 9, spread: 4 };
+const FIREWORKS = { behind: 16, goal: 6, end: 12, apart: 0.38, count: 46, scale: 1.15, height: 9, spread: 4 };
 const LIGHTS = 'sowfield';
 const BALL_LOOK_FRAMES = 12;
 
@@ -112,11 +112,11 @@ export class SowfieldScene {
 
   celebrate({ team, nationA, nationB, x, z }: WorldEventOf<'vcupGoal'>, time: number): void {
     const goal = team === 'A' ? SOWFIELD.goals.east : SOWFIELD.goals.west;
-    const place = { x: x - SOWFIELD.centre.x + goal.x + 6 * goal.outward, z };
+    const mouthX = x - SOWFIELD.centre.x + goal.x - goal.outward;
     const nation = team === 'A' ? nationA : nationB;
     this.stadium.crowd.cheer();
-    this.light(FIREWORKS.goal, place.x, place.z, nation, time, 9);
-    this.rings?.flashGoal(place.x - 7 * goal.outward, z, valeCupCrestById(nation)?.primary ?? 0xffffff, this.groundAt);
+    this.light(FIREWORKS.goal, mouthX + FIREWORKS.behind * goal.outward, z, nation, time, 9);
+    this.rings?.flashGoal(mouthX, z, valeCupCrestById(nation)?.primary ?? 0xffffff, this.groundAt);
   }
 
   /** Over the whole ground, for the winners. */

@@ -36,8 +36,8 @@ export function makeTeamRingTexture(): CanvasTexture {
   return canvasTexture(
     paintCanvas(128, 128, (pen) => {
       fillRadial(pen, 64, 64, 64, [
-        [0, 'rgba(255,255,255,0.04)'],
-        [0.62, 'rgba(255,255,255,0.12)'],
+        [0, 'rgba(255,255,255,0.08)'],
+        [0.6, 'rgba(255,255,255,0.2)'],
         [0.8, 'rgba(255,255,255,0.9)'],
         [0.9, 'rgba(255,255,255,0.9)'],
         [1, 'rgba(255,255,255,0.0)'],

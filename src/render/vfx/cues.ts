@@ -190,9 +190,13 @@ const plain: Show = ({ fx, budget }, { targetId, school }) => {
 };
 
 export function showCue(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): void {
-  const targetId = event.targetId === 'area' ? event.sourceId : event.targetId;
+  const { sourceId, ability } = event;
   // What is struck there is the ball, which draws its own trail.
-  if (event.ability && isBallStrike(event.ability)) return director.cast.triggerAttack(event.sourceId, event.ability);
-  const spec = event.ability ? lookupSpellVisualSpec(event.ability) : undefined;
+  if (ability && isBallStrike(ability)) {
+    director.cast.triggerAttack(sourceId, ability);
+    return;
+  }
+  const targetId = event.targetId === 'area' ? sourceId : event.targetId;
+  const spec = ability ? lookupSpellVisualSpec(ability) : undefined;
   (own(CUES, event.fx) ?? plain)(director, { ...event, targetId, spec });
 }

@@ -20,6 +20,7 @@ function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
       const meter = Reflect.get(renderer, 'meter') as { beginFrame(): void; endFrame(): void };
       const shows = document.getElementById('perf-overlay')?.hidden === false;
       const heap = () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
+      const buckets = ['sim', 'events', 'renderer', 'hud', 'other'] as const;
       let now = performance.now() + 5000;
       const run = (count: number): void => {
         for (let i = 0; i < count; i++) {
@@ -27,7 +28,7 @@ function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
           perf.frame(frameMs);
           meter.beginFrame();
           meter.endFrame();
-          for (const bucket of ['sim', 'events', 'renderer', 'hud', 'other'] as const) perf.bucket(bucket, 1);
+          for (const bucket of buckets) perf.bucket(bucket, 1);
           if (shows) overlay?.everyFrame(now);
           perf.tick(now);
         }

@@ -153,7 +153,7 @@ export const contestDeeds: Record<ContestDeed, () => Attempt> = {
   pvp_fiesta_first_win: wonFiesta,
   pvp_fiesta_full_build() {
     const attempt = wonFiesta();
-    attempt.record.fiestaAugments.push('aug_toughness', 'aug_bounty_hunter', 'aug_vampirism');
+    attempt.record.fiestaAugments.push('aug_toughness', 'aug_bounty_hunter', 'aug_keen_eye');
     return attempt;
   },
   pvp_fiesta_double: () => fiestaKill(() => {}, 2),

@@ -53,6 +53,7 @@ export const hudTexts = {
   'hudChrome.sideBar.talents': 'Talents',
   'hudChrome.sideBar.questlog': 'Quest Log',
   'hudChrome.sideBar.map': 'World Map',
+  'hudChrome.sideBar.arena': 'PvP: Thornhollow Fields and the Arenas',
   'hudChrome.sideBar.bags': 'Bags',
   'hudChrome.sideBar.options': 'Game Menu',
 

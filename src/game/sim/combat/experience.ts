@@ -16,7 +16,8 @@ const REST_CAP = 1.5;
 
 export function grantExperience(ctx: WorldContext, pid: Id, earned: number, options?: { fromKill?: boolean }): void {
   const who = ctx.resolve(pid);
-  if (!who || !(earned > 0)) return;
+  // At a lent level it would be counted for the wrong one.
+  if (!who || !(earned > 0) || who.meta.fiestaRestore) return;
   const { meta: record, e: player } = who;
   const growing = player.level < MAX_LEVEL;
   const rested = growing && options?.fromKill ? Math.min(Math.floor(record.restedXp), earned) : 0;

@@ -33,7 +33,9 @@ const equipRefusalTexts: Record<EquipRefusal, string> = {
 };
 
 function wearerOf({ meta, e }: Player): Wearer {
-  return { cls: meta.cls, spec: meta.talents.spec, level: e.level, equipment: meta.equipment };
+  // What he puts on he keeps; the level that a match lends him he doesn't.
+  const level = meta.fiestaRestore?.level ?? e.level;
+  return { cls: meta.cls, spec: meta.talents.spec, level, equipment: meta.equipment };
 }
 
 function wornStack(player: PlayerRecord, slot: EquipSlot | null): InventoryEntry | null {

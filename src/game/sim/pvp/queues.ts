@@ -4,6 +4,7 @@ import { leaveDungeonFinder } from '../finder/queue';
 import type { WorldContext } from '../world/worldContext';
 import { leaveArenaQueue } from './arena/queue';
 import { callAway } from './battleground/queue';
+import { leaveCardDuelQueue } from './cards/cardDuel';
 import { leaveVcupQueue } from './vcup/queue';
 
 /** Each match asks for it through `borrowFighter`. */
@@ -12,4 +13,5 @@ export function leaveOtherQueues(ctx: WorldContext, pid: Id): void {
   leaveArenaQueue(ctx, pid);
   callAway(ctx, pid);
   leaveVcupQueue(ctx, pid);
+  leaveCardDuelQueue(ctx, pid);
 }

@@ -1,12 +1,13 @@
 // The maze in which two teams guard their familiars: kit walls under an evening sky, each half in its own team's colours.
 
-import type { Object3D } from 'three';
+import { CircleGeometry, Mesh, type Object3D } from 'three';
 import { devuMaze, mazePoint } from '../../../game/content/contests/devuMaze';
 import type { HallLayout } from '../../../game/content/instances/rooms';
 import type { MazeWall } from '../../../game/content/mazes/generateMaze';
 import type { Cell } from '../../../game/content/mazes/passages';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN, lerp } from '../../../game/content/shared/numbers';
+import { createWorldMaterial } from '../../assets/materials';
 import { loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
 import type { PropPlacement } from '../../dressing/zoneFeature';
@@ -22,6 +23,8 @@ const BANNERS = [
   ['banner_blue', 'banner_triple_blue'],
 ];
 const TEAM_LIGHTS = [0xff5a3c, 0x4c9cff];
+/** A whole number of flags, up to the outer walls. */
+const FLOOR_HALF = 11 * CELL;
 /** Two kit walls back to back are as thick as what stops a body. */
 const FACE_SCALE = 1.06;
 const WALL_PIECE = 4.4; // yards, about
@@ -33,13 +36,13 @@ const CROWNS = [0x5c6b52, 0x4c5f58, 0x6a6c50, 0x58586a];
 export async function furnishMaze(works: Works, layout: HallLayout): Promise<void> {
   await loadDressingModels(TREES);
   const maze = devuMaze();
-  placeFloor(works, layout);
+  placeFloor(works, { ...layout, floorHalfX: FLOOR_HALF });
   for (const wall of [...maze.walls, ...maze.shell]) raiseWall(works, wall);
   for (const cell of maze.openCells) lightCrossing(works, cell);
   for (const [team, start] of [maze.devuStartA, maze.devuStartB].entries()) makeBed(works, start, team);
   for (const [team, spawns] of [maze.spawnA, maze.spawnB].entries())
     works.fires.addTorchGlow(spawns[0].x, spawns[0].z, TEAM_LIGHTS[team], 0.08, 1.4);
-  works.group.add(...treesAbout(maze.halfExtent, works.lowGfx));
+  works.group.add(clearing(), ...treesAbout(maze.halfExtent, works.lowGfx));
 }
 
 /** Both faces, and the two ends. */
@@ -105,6 +108,12 @@ function makeBed({ cast, fires }: Works, { x, z }: Point, team: number): void {
   cast.add('prison_bed', x + 0.1, 0.02, z - 0.1, 0.4, [1.3, 0.7, 0.7]);
   cast.add('keg', x + 1.9, 0, z + 1.7, 1, 0.8);
   fires.addTorchGlow(x, z, TEAM_LIGHTS[team], 0.09, 0.8);
+}
+
+/** The ground about the walls, as far as the air lets one see. */
+function clearing(): Mesh {
+  const ground = new CircleGeometry(230, 48).rotateX(-QUARTER).translate(0, -0.4, 0);
+  return new Mesh(ground, createWorldMaterial({ color: 0x3c4a3c, roughness: 1 }));
 }
 
 /** Over the walls one sees the edge of a wood, and then the sky. */

@@ -86,20 +86,20 @@ export const isAtSpring = (x: number, z: number): boolean =>
 
 /** Down over the rocks, and into a basin at their foot where it foams. Both are highest in their middle. */
 function spring({ x: top, z: along }: Point): BufferGeometry[] {
-  const foot = 0.76 * top;
+  const foot = 0.84 * top;
   const way = { x: -Math.sign(top), z: 0 };
   const fall = surface(8, 26, (u, v) => {
     const x = top + (foot - top) * v;
     const half = 1.5 + 0.8 * v + 0.3 * drawAt(Math.round(x), along);
     const z = along + 0.9 * Math.sin(0.7 * x + along) * v - way.x * u * half;
-    return [x, wildheartFloor(x, z) + 0.34 * (1 - u * u) - 0.03, z, 1 - 0.35 * v, way];
+    return [x, wildheartFloor(x, z) + 0.34 * (1 - u * u) - 0.03, z, 0.75 - 0.35 * v, way];
   });
   const bend = along + 0.9 * Math.sin(0.7 * foot + along);
   const basin = surface(14, 14, (u, v) => {
     const [x, z] = [foot + way.x * 1.8 + 4.4 * u, bend + 3.4 * (2 * v - 1)];
     const rim = u * u + (2 * v - 1) ** 2;
     const fromFall = Math.hypot(x - foot, z - bend);
-    return [x, wildheartFloor(x, z) + 0.3 * (1 - rim), z, Math.max(0, 0.9 - 0.22 * fromFall), way];
+    return [x, wildheartFloor(x, z) + 0.42 * (1 - rim), z, Math.max(0, 0.55 - 0.2 * fromFall), way];
   });
   return [fall, basin];
 }

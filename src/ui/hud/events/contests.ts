@@ -100,12 +100,14 @@ export const contestReactions = {
     soundEffects.fiestaWave();
     hud.showBanner(translate('devu.hud.suddenDeath'));
   },
-  devuTeleport(_, { hud, batch, world }) {
-    const moves = batch.filter((event) => event.type === 'devuTeleport');
-    if (_ === moves[0] && world.arenaInfo?.match?.devu) hud.showBanner(translate('devu.hud.moved'));
+  devuTeleport(event, { hud, batch, world }) {
+    const moves = batch.filter(({ type }) => type === 'devuTeleport');
+    if (event === moves[0] && world.arenaInfo?.match?.devu) hud.showBanner(translate('devu.hud.moved'));
   },
-  // The score, the cards and the pickups are read from the match itself.
+  fiestaPowerup({ entityId }, { world }) {
+    if (entityId === world.playerId) soundEffects.fiestaAugment();
+  },
+  // The score and the cards are read from the match itself.
   fiestaScore: () => {},
   augmentChosen: () => {},
-  fiestaPowerup: () => {},
 } satisfies Partial<Reactions>;

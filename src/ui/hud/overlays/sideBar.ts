@@ -36,6 +36,8 @@ export const PANEL_BUTTONS: readonly ButtonRow[] = [
   ['meters', 'mm-meters', 'meters', 'hud.keybinds.actions.meters'],
   ['targetAuras', 'mm-target-auras', 'eye', 'hud.keybinds.actions.targetAuras'],
 ];
+/** What a button's hint has room for, but no label. */
+const FULL_NAMES: Record<string, TextKey> = { arena: 'hudChrome.sideBar.arena' };
 const MENU: ButtonRow = ['options', 'mm-options', 'gear', 'hudChrome.sideBar.options'];
 
 function makeButton(id: string, icon: UiIconName): HTMLButtonElement {
@@ -53,7 +55,7 @@ export class SideBar implements HudOverlay {
     const bar = byId('side-bar');
     this.buttons = [...WINDOW_BUTTONS, MENU].map(([action, id, icon, name]) => ({
       action,
-      name,
+      name: FULL_NAMES[action] ?? name,
       button: bar.appendChild(makeButton(id, icon)),
     }));
     bar.insertBefore(this.music, bar.lastChild);

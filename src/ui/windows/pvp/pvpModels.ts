@@ -1,6 +1,7 @@
 // What the panel shows of the arenas, as plain records.
 import { ARENA_LEVEL, type ArenaFormat, isRated } from '../../../game/content/contests/arenas';
 import { FIELD_LEVEL } from '../../../game/content/contests/battleground';
+import { FIRST_WIN_BONUS } from '../../../game/content/contests/honor';
 import { type Id, isPlayerClass } from '../../../game/content/shared/constants';
 import type { PartyInfoView } from '../../../game/sim/groups/partyView';
 import type { ArenaInfoView, ArenaLadderRow, ArenaStanding, BattlegroundInfoView } from '../../../game/sim/world/views';
@@ -84,9 +85,6 @@ const allTimeRows = (rows: readonly AllTimeLadderRow[] | undefined, name: string
     }),
   );
 
-/** Honor for the first win of a day. */
-const FIRST_WIN_HONOR = 20;
-
 export function battlegroundPanelModel(
   info: BattlegroundInfoView | null,
   viewer: Viewer,
@@ -110,7 +108,7 @@ export function battlegroundPanelModel(
   const view = {
     kind: 'live',
     ...{ rating, wins, losses, draws, captures, action },
-    firstWinBonus: info.firstWinBonusReady ? FIRST_WIN_HONOR : null,
+    firstWinBonus: info.firstWinBonusReady ? FIRST_WIN_BONUS : null,
     ladder: onlineRows(info.ladder, viewer.pid),
     allTime: allTimeRows(allTime, viewer.name),
   } as const;

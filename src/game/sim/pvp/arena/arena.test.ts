@@ -1,7 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import type { ArenaFormat } from '../../../content/contests/arenas';
+import { ARENA_TIMES, type ArenaFormat } from '../../../content/contests/arenas';
 import { distXZ } from '../../../content/shared/geometry';
 import { dealDamage } from '../../combat/damage';
+import { grantExperience } from '../../combat/experience';
+import { addItem } from '../../items/bags';
 import { setPlayerLevel } from '../../world/players';
 import { run, teleport, testWorld } from '../../world/testWorld';
 import type { WorldConfig } from '../../world/worldContext';
@@ -105,6 +107,23 @@ describe('a bout', () => {
       ['You must be level 15 to queue for the arena.'],
     ]);
   });
+
+  it.each([
+    [0.5, 1, 1516],
+    [0.99, 0, 1500],
+  ])('goes to the healthier when the time is up, if the other has but %s of his health', (share, wins, rating) => {
+    const { world, ctx, pids, seats, queue } = arenaScene(2);
+    queue('1v1');
+    run(world, 11);
+    seats[1].player.hp = seats[1].player.maxHp * share;
+    const match = ctx.arenaMatches.get(pids[0]);
+    if (match) match.timer = ARENA_TIMES.limit - 0.04;
+    run(world, 0.05);
+    expect([match?.state, seats[0].arenaInfo?.standings['1v1']]).toMatchObject([
+      'over',
+      { wins, draws: 1 - wins, rating },
+    ]);
+  });
 });
 
 describe('the Fiesta', () => {
@@ -117,6 +136,11 @@ describe('the Fiesta', () => {
     run(world, 6);
     const match = ctx.arenaMatches.get(me.playerId);
     expect([match?.practice, me.player.level, ctx.players.size]).toEqual([true, 20, 4]);
+    const helm = 'furyforged_warhelm';
+    addItem(ctx, me.playerId, helm, 1);
+    me.equipItem(helm);
+    grantExperience(ctx, me.playerId, 50);
+    expect([me.equipment.helmet, me.lifetimeXp]).toEqual([undefined, 0]);
     if (!match?.fiesta) throw new Error('There is no Fiesta');
 
     let seconds = 0;

@@ -92,7 +92,9 @@ describe('the queue', () => {
     run(world, 0.05);
     seats[0].arenaQueueJoin('1v1');
     seats[1].arenaQueueJoin('1v1');
+    ctx.cardDuelQueue.push(pids[0]);
     run(world, 0.1);
+    expect(ctx.cardDuelQueue).toEqual([]);
     expect([ctx.arenaMatches.size, ctx.bgProposals, seats[0].bgInfo?.requeueIn, seats[2].bgInfo?.queued]).toEqual([
       2,
       [],

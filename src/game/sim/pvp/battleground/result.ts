@@ -15,6 +15,9 @@ import { partFromTeam } from './teamParty';
 
 export type EndReason = 'caps' | 'timeout' | 'forfeit';
 
+/** Of the latest battles the outcome is remembered. */
+const KEPT_OUTCOMES = 200;
+
 const COUNTER = { win: 'bgWins', loss: 'bgLosses', draw: 'bgDraws' } as const;
 
 /** The result, and the time in which everybody may look at it. */
@@ -44,6 +47,7 @@ export function endBattleground(
   if (rated) {
     const durationSec = match.state === 'countdown' ? 0 : Math.max(0, Math.round(match.timer));
     ctx.bgOutcomes.push({ matchId: match.id, durationSec, scoreCrimson, scoreAzure, ended, grouped });
+    if (ctx.bgOutcomes.length > KEPT_OUTCOMES) ctx.bgOutcomes.shift();
   }
   const score = winner === null ? 0.5 : winner === 0 ? 1 : 0;
   const delta = rated ? ratingChange(ratingAvg[0], ratingAvg[1], score) : 0;
