@@ -242,9 +242,13 @@ export class ScriptedPlayer {
 
   /** Whether something, tested in the page, comes true within some seconds of the world. */
   async within<Arg>(worldSeconds: number, test: (arg: Arg) => unknown, arg: Arg): Promise<boolean> {
-    const deadline = (await this.page.evaluate(() => window.__game.world.time)) + worldSeconds;
+    // Made a function once: the desktop app's policy lets no page turn a text into code again and again.
+    const question = await this.page.evaluateHandle<{ test: typeof test; arg: Arg; deadline: number }>(
+      `({ test: ${test}, arg: ${JSON.stringify(arg)}, deadline: window.__game.world.time + ${worldSeconds} })`,
+    );
     const outcome = await this.page.waitForFunction(
-      `(${test})(${JSON.stringify(arg)}) ? 'yes' : window.__game.world.time >= ${deadline} && 'no'`,
+      ({ test, arg, deadline }) => (test(arg as Arg) ? 'yes' : window.__game.world.time >= deadline && 'no'),
+      question,
     );
     return (await outcome.jsonValue()) === 'yes';
   }

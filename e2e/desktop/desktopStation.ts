@@ -88,8 +88,8 @@ async function webScreens(fileFor: Parameters<Station>[0], url: string) {
     await settled(page);
     await player.picture(fileFor('desktop-handoff'));
     await page.goto(url);
+    await page.waitForSelector('#btn-play:enabled');
     for (const view of ['download', 'news']) {
-      await page.waitForSelector('#btn-play:enabled');
       await page.click(`#nav-btn-${view}`);
       await page.waitForSelector(`#${view}-view:not([hidden])`);
       await settled(page);

@@ -4,11 +4,11 @@ import type { DevuFighterView, DevuMatchView } from '../../game/sim/world/views'
 import type { EntityView } from '../entityView';
 
 // Yards, cycles and turns a second.
-const CONE = { radius: 0.2, height: 0.42, above: 0.55 };
+const CONE = { radius: 0.12, height: 0.27, above: 0.5 };
 const BOB = { reach: 0.08, pace: 0.7 };
 const SPIN = 0.35;
 const MOST = 5;
-export const DEVU_TEAM_COLOURS = { A: 0xff9a3c, B: 0x46b8ff } as const;
+export const DEVU_TEAM_COLOURS = { A: 0xff5a40, B: 0x4aa8ff } as const;
 
 const [place, turn, up, at, size] = [
   new Matrix4(),

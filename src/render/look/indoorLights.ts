@@ -88,7 +88,7 @@ const rows = {
     key: [0xf4c8b0, 1.2],
     fill: [0xa08880, 0x5c4a44, 2.6],
   },
-  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 2.2] },
+  gaol: { ...crypt, fog: 0x10141c, key: [0x9cb4d4, 0.8], fill: [0x64788c, 0x343a44, 2.5] },
   jail: {
     ...crypt,
     fog: 0x16181b,

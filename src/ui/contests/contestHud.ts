@@ -32,11 +32,16 @@ const rows: Record<string, DisplayRow> = {
 export class ContestHud implements HudOverlay {
   private readonly shown = new Map<string, MatchDisplay>();
   private readonly fetching = new Set<string>();
+  private wasFighting = false;
 
   constructor(private readonly hud: HudServices) {}
 
   everyTenth(): void {
     const world = this.hud.world();
+    const fights = !!(world.arenaInfo?.match ?? world.bgInfo?.match);
+    // Once: he may well open it again to see who leads.
+    if (fights && !this.wasFighting) this.hud.loadedWindow('arena')?.close();
+    this.wasFighting = fights;
     for (const name in rows) {
       const display = this.shown.get(name);
       if (display) display.update();

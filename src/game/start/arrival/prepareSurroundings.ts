@@ -15,6 +15,7 @@ export async function prepareSurroundings(
   [zone, neighbours, programs, end]: Milestones,
   beforePrewarm?: () => Promise<void>,
 ): Promise<void> {
+  renderer.markCovered();
   await renderer.prepareZoneAt(x, z, loadingScreen.stage(zone, neighbours, translate('loading.ground')));
   const aroundProgress = loadingScreen.stage(neighbours, programs, translate('loading.neighbours'));
   await renderer.prepareZonesAround(x, z, NEIGHBOUR_RADIUS, aroundProgress);

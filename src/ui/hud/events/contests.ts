@@ -35,7 +35,6 @@ export const contestReactions = {
   },
   arenaUnqueued: () => {},
   arenaCountdown({ seconds }, { hud }) {
-    hud.loadedWindow('arena')?.close();
     if (seconds > LAST_SECONDS) return;
     soundEffects.duelCountdownTick();
     hud.showBanner(String(seconds));

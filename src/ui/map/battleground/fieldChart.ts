@@ -1,6 +1,11 @@
 // The battleground on the round map and in the map window. In the window each team has its own keep at the same place.
 
-import { battlegroundOrigin, battlegroundSlotAt, fieldTeams } from '../../../game/content/contests/battleground';
+import {
+  battlegroundOrigin,
+  battlegroundSlotAt,
+  FLAG_TEMPLATE,
+  fieldTeams,
+} from '../../../game/content/contests/battleground';
 import { fieldGrowth } from '../../../game/content/contests/field/growth';
 import {
   BG_FIELD_HALF_X,
@@ -19,10 +24,12 @@ import type { Point } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
 import { type TextKey, translate } from '../../../game/language/translate';
+import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../../icons/textSpriteCache';
 import { labelStyle } from '../chart';
 import type { MapMarker, MapModel } from '../markers/mapModel';
+import type { MarkerLabel } from '../markers/semantics';
 import { mapPalette } from '../palette';
 import { disc, newPen, type Pen, ring, TEXT_FACE } from '../pen';
 import { type MapView, toMap } from '../projection';
@@ -157,15 +164,20 @@ export interface BattlegroundMapView {
   myTeam: 0 | 1;
   self: (Point & { facing: number }) | null;
   mates: TeamPlace[];
+  /** Where each team's flag is now. */
+  flags: (Point & { isHome: boolean })[];
   halfX: number;
   halfZ: number;
 }
+
+const isFlagOf = ({ templateId, color }: Entity, team: number): boolean =>
+  templateId === FLAG_TEMPLATE && color === fieldTeams[team].color;
 
 export function battlegroundMapView({ bgInfo, player, playerId, entities }: GameWorld): BattlegroundMapView {
   const match = bgInfo?.match;
   const view = { halfX: BG_FIELD_HALF_X, halfZ: BG_FIELD_HALF_Z };
   if (!match || spaceAt(player.pos.x) !== 'battleground')
-    return { ...view, active: false, myTeam: 0, self: null, mates: [] };
+    return { ...view, active: false, myTeam: 0, self: null, mates: [], flags: [] };
   const { myTeam } = match;
   const origin = battlegroundOrigin(battlegroundSlotAt(player.pos.z));
   const sign = myTeam === 0 ? 1 : -1;
@@ -175,6 +187,12 @@ export function battlegroundMapView({ bgInfo, player, playerId, entities }: Game
     active: true,
     myTeam,
     self: { ...fromHome(player.pos), facing: player.facing + (myTeam === 0 ? 0 : Math.PI) },
+    flags: bgFieldTeams.map(({ flag }, team) => {
+      const { x, z } = origin;
+      const seen = [...entities.values()].find((thing) => isFlagOf(thing, team));
+      const isHome = match.flags[team].state === 'home';
+      return { ...fromHome(seen?.pos ?? { x: x + flag.x, z: z + flag.z }), isHome };
+    }),
     mates: match.players.flatMap(({ pid, name, team, dead, carrying }) => {
       const pos = entities.get(pid)?.pos;
       return pos && team === myTeam && pid !== playerId ? { ...fromHome(pos), pid, name, dead, carrying } : [];
@@ -196,10 +214,9 @@ function chartModel(field: BattlegroundMapView, view: MapView): MapModel {
   const markers: MapMarker[] = [];
   const add = (pos: Point, marker: Omit<MapMarker, 'pos' | 'mx' | 'my' | 'group'>) =>
     markers.push({ ...marker, group: 'live', pos, ...toMap(view, pos) });
-  for (const { team, flag } of bgFieldTeams) {
-    const sign = myTeam === 0 ? 1 : -1;
-    const at = { x: sign * flag.x || 0, z: sign * flag.z };
-    const label = team === myTeam ? 'ownFlagStand' : 'enemyFlagStand';
+  for (const [team, at] of field.flags.entries()) {
+    const side = team === myTeam ? 'own' : 'enemy';
+    const label: MarkerLabel = at.isHome ? `${side}FlagStand` : `${side}Flag`;
     add(at, { label, art: { id: 'team-flag' }, tint: cssColor(fieldTeams[team].color) });
   }
   for (const { x, z, name, dead, carrying } of mates) {

@@ -2,6 +2,8 @@
 
 import { travelPortalsOf, zoneContaining, zonesOf } from '../../../game/content/activeWorld';
 import { classDefs } from '../../../game/content/classes/classDefs';
+import { FLAG_TEMPLATE, fieldTeams } from '../../../game/content/contests/battleground';
+import { devuFamiliarId } from '../../../game/content/contests/devu';
 import { delveList } from '../../../game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { isInstanceSpace, spaceAt, wayTo } from '../../../game/content/instances/space';
@@ -136,6 +138,24 @@ function mobSemantic(world: GameWorld, mob: Entity): MapMarkerSemantic | null {
   return { label: 'hostileEnemy', group: 'live', art: { id: wanted ? 'enemy-wanted' : 'enemy-hostile' } };
 }
 
+/** The banners of a battle and the cats of a maze, wherever they are. */
+function contestSemantic(
+  { bgInfo, arenaInfo }: GameWorld,
+  { id, templateId, color }: Entity,
+): (MapMarkerSemantic & { tint?: string }) | null {
+  if (templateId === FLAG_TEMPLATE && bgInfo?.match) {
+    const isOurs = color === fieldTeams[bgInfo.match.myTeam].color;
+    const art = { id: 'team-flag' } as const;
+    return { label: isOurs ? 'ownFlag' : 'enemyFlag', group: 'live', art, tint: cssColor(color) };
+  }
+  const devu = templateId === devuFamiliarId ? arenaInfo?.match?.devu : undefined;
+  if (!devu) return null;
+  const isOurs = (devu.team === 'A' ? devu.devuA : devu.devuB).entityId === id;
+  return isOurs
+    ? { label: 'ownDevu', group: 'live', art: { id: 'ally-friend' } }
+    : { label: 'enemyDevu', group: 'live', art: { id: 'enemy-aggressive' } };
+}
+
 function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark[] {
   const marks: Mark[] = [];
   const reach = view.size / 2 / view.scale;
@@ -145,7 +165,9 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
   for (const entity of world.entities.values()) {
     const { pos, kind } = entity;
     if (Math.abs(pos.x - view.center.x) > reach || Math.abs(pos.z - view.center.z) > reach) continue;
-    const semantic = kind === 'mob' && showsMobs ? mobSemantic(world, entity) : mapObjectSemantic(entity, run);
+    const semantic =
+      contestSemantic(world, entity) ??
+      (kind === 'mob' && showsMobs ? mobSemantic(world, entity) : mapObjectSemantic(entity, run));
     // The world's dungeon doors come from the content, which also knows those that are out of sight.
     if (semantic && (semantic.label !== 'dungeonEntrance' || isInstanceSpace(pos.x)))
       marks.push({ ...semantic, pos, name: unitName(entity) });
