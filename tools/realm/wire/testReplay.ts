@@ -99,7 +99,16 @@ function expectSameUnits(session: GameSession, world: World, at: string): void {
   for (const id of session.entities.keys()) if (!world.entities.has(id)) expect.fail(`${at}: ${id} should have gone`);
 }
 
-const UNLIKE: string[] = ['entities', 'player', 'cfg', 'realm', 'socialInfo', 'bankInfo'] satisfies (keyof GameWorld)[];
+/** The last is up to ten seconds old, counted from when each side was last asked. */
+const UNLIKE: string[] = [
+  'entities',
+  'player',
+  'cfg',
+  'realm',
+  'socialInfo',
+  'bankInfo',
+  'deedStats',
+] satisfies (keyof GameWorld)[];
 
 function expectSameReadings(session: GameSession, world: World, at: string): void {
   const read = (from: GameWorld, name: string) => {

@@ -118,7 +118,7 @@ const roomRows: Record<LitanyRoomId, RoomRow> = {
       dead_tree: [[16, 30], [-16, 42], [15, 62], [-15, 16]],
       reed_cluster: [[14, 14.5], [14, 33.5], [-13, 32.5], [-13, 51.5], [13, 51.5], [13, 68.5]],
       corpse_candle: [[-6, 24], [3, 33]],
-      plank_bridge: [[9, 51.5]],
+      plank_bridge: [[9, 51.5, 1.571]],
     },
   },
   litany_ring: {
@@ -166,7 +166,7 @@ const roomRows: Record<LitanyRoomId, RoomRow> = {
       dead_tree: [[8, 34], [-8, 34], [8, 46], [-8, 46]],
       bone_pile: [[0, 23], [0, 53], [12, 60]],
       corpse_candle: [[15, 34], [-15, 42]],
-      plank_bridge: [[16, 20]],
+      plank_bridge: [[16, 20, 0.785]],
     },
   },
   litany_choir_loft: {

@@ -17,7 +17,7 @@ import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { eventsOf, run as pass, teleport, testWorld } from '../../world/testWorld';
 import { companionUpgrade, delveBuyShopItem, delveShopOffersFor } from './board';
-import { enterDelve, enterDelveAtBoard, leaveDelve, rollDelveAffixes } from './entering';
+import { enterDelve, enterDelveAtBoard, leaveDelve, quitDelve, rollDelveAffixes } from './entering';
 import { lockMessages, delveMessages as text } from './messages';
 import { dropDelveObject } from './objects';
 import { type DelveRun, delveRunForPlayer, enemiesLive, isInLastRoom, layoutOf, placeInRoom } from './run';
@@ -151,6 +151,18 @@ describe('a run', () => {
     expect(clearOnce()).toEqual([700, 700]);
     expect(ctx.players.get(bob)).toMatchObject({ delveMarks: 9, delveDaily: { markClears: 1 } });
     expect(pids.map((pid) => ctx.entities.get(pid)?.pos.x)).not.toContainEqual(expect.closeTo(104_200, -3));
+  });
+
+  it('gives who leaves the world what he has left in a chest, though he walked out of the run before', () => {
+    const { world, ctx, run, pids } = delveScene(RELIQUARY, { players: 2, room: 'reliquary_finale' });
+    const [opener, other] = pids;
+    const share = { lootOwnerId: opener, pendingLoot: [{ itemId: 'bone_fragments', count: 2 }] };
+    run.objectState.set(-5, { kind: 'reward_chest', looted: true, ...share } as never);
+    leaveDelve(ctx, opener);
+    expect([delveRunForPlayer(ctx, opener), delveRunForPlayer(ctx, other)]).toEqual([null, run]);
+    quitDelve(ctx, opener);
+    expect(countItem(ctx, opener, 'bone_fragments')).toBe(2);
+    expect(eventsOf(world.tick(), 'error')).toEqual([]);
   });
 
   it('forgives one death, and ends with the second', () => {

@@ -208,12 +208,15 @@ export function delvePlaceHolding(ctx: WorldContext, record: PlayerRecord, at: P
   return reliquaryModuleAt(at.x, at.z, run.modules).moduleIndex === run.moduleIndex ? at : roomEntry(run);
 }
 
-/** He goes out of the world: what he hasn't taken comes along, and the lock is free for another. */
+/**
+ * He goes out of the world: what he hasn't taken comes along, and the lock is free for another. He may have walked out of
+ * his run before, or never been there when his party opened the chest.
+ */
 export function quitDelve(ctx: WorldContext, pid: Id): void {
-  const run = delveRunForPlayer(ctx, pid);
-  if (!run) return;
-  if (run.lockpick?.ownerId === pid) abandonLock(ctx, run);
-  handOverLoot(ctx, run, pid);
+  for (const run of ctx.delveRuns) {
+    if (run.lockpick?.ownerId === pid) abandonLock(ctx, run);
+    handOverLoot(ctx, run, pid);
+  }
 }
 
 /** In place of a graveyard: the first death costs a walk, the second the run. False for who lies elsewhere. */
