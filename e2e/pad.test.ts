@@ -50,6 +50,8 @@ it('reaches every control of every window, and leaves each by one button', async
     // The drawer is for thumbs.
     if (name === 'moreDrawer' || !(await openWindow(player.page, name))) continue;
     walked++;
+    // In the world, the pad looks out for windows only now and then.
+    await player.page.waitForSelector('.pad-focus', { timeout: 5000 }).catch(() => {});
     const names = await unreached();
     if (names.length > 0) lost[name] = names;
     await pad.press('B');

@@ -4,6 +4,7 @@ import { applyCrestFallbacks, clearCrestFallback, crestFallbackAttributes, setCr
 import { iconImageUrl, proceduralIconImageUrl } from './images';
 import { paintIconFrame } from './paintIconFrame';
 import { answerIconRequest } from './renderIconPng';
+import { fallbackIconRecipe } from './resolveIconRecipe';
 import { dedupeWarmList, entriesOf, runWarmQueue, warmIcon } from './warming';
 import { requestIcon } from './workerClient';
 
@@ -105,7 +106,7 @@ describe('warming', () => {
 
   test('the worker answers a failure instead of dying of it', async () => {
     vi.stubGlobal('OffscreenCanvas', undefined);
-    expect(await answerIconRequest({ requestId: 7, kind: 'item', id: 'a' })).toEqual({
+    expect(await answerIconRequest({ requestId: 7, kind: 'item', id: 'a', recipe: fallbackIconRecipe })).toEqual({
       requestId: 7,
       error: 'OffscreenCanvas is unavailable',
     });

@@ -1,5 +1,6 @@
 import type { IconKind } from './recipe';
 import type { IconWorkerReply, IconWorkerRequest } from './renderIconPng';
+import { resolveIconRecipe } from './resolveIconRecipe';
 
 const pending = new Map<number, { resolve(blob: Blob): void; reject(error: Error): void }>();
 let worker: Worker | null = null;
@@ -43,7 +44,13 @@ export function getIconPrewarmWorker(): Worker | null {
 export function requestIcon(kind: IconKind, id: string, size: number): Promise<Blob> | null {
   const painter = getIconPrewarmWorker();
   if (!painter) return null;
-  const request: IconWorkerRequest = { requestId: nextRequestId++, kind, id, size };
+  const request: IconWorkerRequest = {
+    requestId: nextRequestId++,
+    kind,
+    id,
+    size,
+    recipe: resolveIconRecipe(kind, id),
+  };
   return new Promise((resolve, reject) => {
     pending.set(request.requestId, { resolve, reject });
     painter.postMessage(request);

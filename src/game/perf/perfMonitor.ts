@@ -274,7 +274,8 @@ export class PerfMonitor {
     this.startedAt = this.clock();
     if (this.hiddenSince !== null) this.hiddenSince = this.startedAt;
     this.frames = this.hiddenAccumMs = this.hiddenPresentSkips = this.lastFrameMs = 0;
-    this.skipNextFrameSample = false;
+    // It began before the measuring did.
+    this.skipNextFrameSample = true;
     this.inputIntents = this.lastInputAt = this.pendingFrameAt = this.pendingSendAt = this.pendingVisibleAt = 0;
     this.lastInputKind = '';
     this.longTaskTotalMs = this.lastLongTaskAt = this.lastForensicsAt = this.lastForensicsVisibleMs = 0;
@@ -433,6 +434,8 @@ export class PerfMonitor {
     const warn = (what: string) => (error: unknown) => console.warn(`${what} failed to load`, error);
     import('./monitor/monitorBox').then(({ MonitorBox }) => {
       this.box = new MonitorBox(this);
+      // The scan's own panel has the same place, and says it in words.
+      if (this.switches.diagnosticsEnabled) this.box.setOverlayCollapsed(true);
     }, warn('Performance monitor box'));
     if (switches.traceEnabled)
       import('./monitor/devTrace').then(({ DevTrace }) => {

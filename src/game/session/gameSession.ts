@@ -5,6 +5,7 @@ import { builtinWorld } from '../content/builtinWorld';
 import { recipeIndex } from '../content/professions/recipeIndex';
 import { DEFAULT_SEED, type Id, type PlayerClass } from '../content/shared/constants';
 import { emptyMoveInput, type MoveInput } from '../content/shared/moveInput';
+import { onPageHiddenChange } from '../settings/pageHidden';
 import { checkArguments } from '../sim/world/command';
 import { type CommandName, commandNames, commands, encodeCommand } from '../sim/world/commands';
 import type { GameWorld } from '../sim/world/gameWorld';
@@ -51,6 +52,7 @@ export class GameSession extends Connection {
   private readonly stats = new NetPipelineStats();
   private welcome: WelcomeFrame | null = null;
   private readonly sendTimer: ReturnType<typeof setInterval>;
+  private readonly stopWatchingPage: () => void;
   private beatAtMs = performance.now();
   private readonly pendingQuestCommands = new Map<string, 'accept' | 'turnIn'>();
   /** The frames of `once` commands that are on their way. */
@@ -89,7 +91,7 @@ export class GameSession extends Connection {
 
     this.openSocket();
     this.sendTimer = setInterval(() => this.beat(), INPUT_BEAT_MS);
-    globalThis.document?.addEventListener('visibilitychange', this.handleVisibilityChange);
+    this.stopWatchingPage = onPageHiddenChange((hidden) => this.handlePageHidden(hidden));
   }
 
   static {
@@ -193,19 +195,19 @@ export class GameSession extends Connection {
     else this.flushActionBarLayoutSave();
   }
 
-  private readonly handleVisibilityChange = (): void => {
+  private handlePageHidden(hidden: boolean): void {
     this.stats.noteVisibilityChange();
-    this.handleForegroundBackground(!document.hidden);
-    if (!document.hidden) return;
+    this.handleForegroundBackground(!hidden);
+    if (!hidden) return;
     // No frame will come to say that the keys were let go.
     this.hold(emptyMoveInput(), null);
     this.sendInput(performance.now(), 'forced-neutral');
-  };
+  }
 
   protected beforeEnd(): void {
     this.flushActionBarLayoutSave();
     clearInterval(this.sendTimer);
-    globalThis.document?.removeEventListener('visibilitychange', this.handleVisibilityChange);
+    this.stopWatchingPage();
   }
 
   // Up.

@@ -85,7 +85,8 @@ describe('idle time', () => {
 });
 
 it('the land is shown to its full reach step by step, and only while frames are calm and nothing is owed', () => {
-  const ramp = new FarDistanceRamp(440, () => 0);
+  let now = 0;
+  const ramp = new FarDistanceRamp(440, () => now);
   const calm: RampFrame = {
     ...{ enabled: true, targetFar: 440, compileReady: true, terrainReadyFar: Infinity },
     ...{ frameMs: 16, externallyPaced: false },
@@ -104,4 +105,11 @@ it('the land is shown to its full reach step by step, and only while frames are 
   expect(after(20, { terrainReadyFar: 400 })).toEqual([340, 'terrain']);
   expect(after(8)).toEqual([440, 'advanced']);
   expect(ramp.snapshot()).toMatchObject({ active: false, transitions: [{ to: 340 }, { to: 440 }] });
+  // A slow machine is shown it all, only later.
+  ramp.arm(440, true);
+  now = 4001;
+  expect([after(1, { frameMs: 25 }), after(9, { frameMs: 25 })]).toEqual([
+    [340, 'advanced'],
+    [340, 'frame'],
+  ]);
 });

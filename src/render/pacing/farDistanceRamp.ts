@@ -5,6 +5,8 @@
 const CAPS = [240, 340, 440, 520, 640, 760, 10_000];
 const CALM_FRAMES = 8;
 const CALM_FRAME_MS = 20;
+/** A screen or a machine that never gets that fast is shown the land all the same. */
+const PATIENCE_MS = 4000;
 
 export interface RampFrame {
   enabled: boolean;
@@ -27,6 +29,7 @@ export class FarDistanceRamp {
   private cap = 0;
   private step = 0;
   private stableFrames = 0;
+  private steppedAtMs = 0;
   private transitions: { from: number; to: number; atMs: number }[] = [];
 
   constructor(
@@ -40,6 +43,7 @@ export class FarDistanceRamp {
   arm(currentFar: number, enable: boolean): number {
     this.transitions = [];
     this.step = this.stableFrames = 0;
+    this.steppedAtMs = this.now();
     this.cap = Math.min(this.targetFar, CAPS[0]);
     this.active = enable && this.cap < this.targetFar;
     this.armedAtMs = enable ? this.now() : null;
@@ -68,13 +72,15 @@ export class FarDistanceRamp {
     this.holdReason = this.reasonFor(frame);
     const isCalm = this.holdReason === 'stabilizing' && Number.isFinite(frame.frameMs);
     this.stableFrames = isCalm ? this.stableFrames + 1 : 0;
+    const isOverdue = this.holdReason === 'frame' && this.now() - this.steppedAtMs > PATIENCE_MS;
     if (this.cap >= targetFar) this.finish(targetFar);
-    else if (this.stableFrames >= CALM_FRAMES) {
+    else if (this.stableFrames >= CALM_FRAMES || isOverdue) {
       const to = this.nextCap(targetFar);
       this.transitions.push({ from: this.cap, to, atMs: this.now() });
       this.cap = to;
       this.step = Math.min(this.step + 1, CAPS.length - 1);
       this.stableFrames = 0;
+      this.steppedAtMs = this.now();
       this.holdReason = 'advanced';
       if (to >= targetFar) this.active = false;
     }

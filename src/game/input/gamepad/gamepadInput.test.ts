@@ -109,3 +109,14 @@ it.each([
   ['057e-2009-Pro', 'nintendo'],
   ['USB pad', 'generic'],
 ])('knows "%s"', (id, family) => expect(gamepadBrand(id)).toBe(family));
+
+it('goes on with the other pad when one is pulled out', () => {
+  const other = { ...pad, index: 1 };
+  const pulled = Object.assign(new Event('gamepaddisconnected'), { gamepad: pad });
+  Object.assign(navigator, { getGamepads: () => [null, other] });
+  dispatchEvent(pulled);
+  expect([polled.isConnected(), poll(BUTTON.Y)]).toEqual([true, ['jumped']]);
+  Object.assign(navigator, { getGamepads: () => [] });
+  dispatchEvent(Object.assign(new Event('gamepaddisconnected'), { gamepad: other }));
+  expect(polled.isConnected()).toBe(false);
+});

@@ -94,7 +94,7 @@ export class GamepadInput {
   ) {
     const { signal } = this.listening;
     addEventListener('gamepadconnected', ({ gamepad }) => this.index ?? this.take(gamepad), { signal });
-    addEventListener('gamepaddisconnected', ({ gamepad }) => gamepad.index === this.index && this.lose(), { signal });
+    addEventListener('gamepaddisconnected', ({ gamepad }) => this.replace(gamepad), { signal });
     const present = navigator.getGamepads().find((pad) => pad?.connected);
     if (present) this.take(present);
   }
@@ -183,6 +183,14 @@ export class GamepadInput {
     readPressed(pad, this.pressed);
     this.remember();
     this.cb.onPadChange();
+  }
+
+  /** Another that is plugged in goes on in its place. */
+  private replace(gone: Gamepad): void {
+    if (gone.index !== this.index) return;
+    this.lose();
+    const other = navigator.getGamepads().find((pad) => pad?.connected && pad.index !== gone.index);
+    if (other) this.take(other);
   }
 
   private lose(): void {

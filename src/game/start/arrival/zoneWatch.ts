@@ -14,6 +14,8 @@ export async function runWorldArrival(game: RunningWorld): Promise<void> {
   loadingScreen.show(translate('loading.world'));
   setWorldCover(true);
   game.worldHeld = game.drawHeld = true;
+  // Nobody plays behind a curtain, so its frames are none of the game's.
+  game.perf.hidden();
   try {
     await nextPaint();
     await prepareSurroundings(game.renderer, game.world.player.pos, [0, 55, 94, 100]);
@@ -26,6 +28,7 @@ export async function runWorldArrival(game: RunningWorld): Promise<void> {
     showBuildFailure(error);
   } finally {
     game.drawHeld = false;
+    game.perf.visible();
     setWorldCover(false);
   }
 }
@@ -34,6 +37,7 @@ export async function runWorldArrival(game: RunningWorld): Promise<void> {
 export class ZoneWatch {
   private readonly last: { x: number; z: number };
   private pending = false;
+  private arriving = false;
 
   constructor(private readonly game: RunningWorld) {
     this.last = { ...game.world.player.pos };
@@ -45,12 +49,19 @@ export class ZoneWatch {
     const displacement = distXZ(pos, last);
     last.x = pos.x;
     last.z = pos.z;
-    if (displacement === 0 || this.pending || game.renderer.isZoneReadyAt(pos.x, pos.z)) return;
-    this.pending = true;
-    const work = displacement > ARRIVAL_DISTANCE ? runWorldArrival(game) : this.warmInBackground(pos.x, pos.z);
-    void work.finally(() => {
-      this.pending = false;
-    });
+    if (displacement === 0 || this.arriving || game.renderer.isZoneReadyAt(pos.x, pos.z)) return;
+    // Whoever is carried off can't wait for what is being prepared where he was.
+    if (displacement > ARRIVAL_DISTANCE) {
+      this.arriving = true;
+      void runWorldArrival(game).finally(() => {
+        this.arriving = false;
+      });
+    } else if (!this.pending) {
+      this.pending = true;
+      void this.warmInBackground(pos.x, pos.z).finally(() => {
+        this.pending = false;
+      });
+    }
   }
 
   private async warmInBackground(x: number, z: number): Promise<void> {

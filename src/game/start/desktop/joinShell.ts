@@ -38,6 +38,12 @@ export function joinShell(
   document.getElementById('nav-btn-download')?.closest('li')?.remove();
   sendShellStrings(bridge);
   document.addEventListener(LANGUAGE_CHANGE_EVENT, () => sendShellStrings(bridge));
+  // A page that was reloaded, as at a logout, may have left its line behind.
+  bridge.setDiscordActivity?.(null);
+  // Said once for each page, long before the world is shown.
+  bridge.onGpuStatus?.((status) => {
+    void import('../../perf/notices/gpuNotice').then(({ updateGpuStatus }) => updateGpuStatus(status));
+  });
   bridge.onPresentationChanged?.(({ hidden }) => setShellHidden(hidden));
   // The window has come to a screen of another density; whatever is drawn by pixels looks again.
   bridge.onDisplayChanged?.(() => dispatchEvent(new Event('resize')));

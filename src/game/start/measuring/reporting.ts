@@ -1,7 +1,7 @@
 // What begins once the world is shown: reports to the server, the notice about the graphics card, and the advice.
 import { zoneContaining } from '../../content/activeWorld';
 import { captureErrorRecord } from '../../perf/notices/errorRecord';
-import { showGpuNotice, updateGpuStatus } from '../../perf/notices/gpuNotice';
+import { showGpuNotice } from '../../perf/notices/gpuNotice';
 import { startPerfNudgeWatch } from '../../perf/notices/perfNudge';
 import { startPerfReporter } from '../../perf/report/perfReporter';
 import { configuredOrigin, defaultOrigin, findDesktopBridge } from '../../session/origin';
@@ -13,7 +13,6 @@ export async function startReporting(game: RunningWorld): Promise<void> {
   const { perf, settings, online, world } = game;
   const bridge = findDesktopBridge();
   const desktopShell = bridge !== undefined;
-  bridge?.onGpuStatus?.(updateGpuStatus);
   if (bridge?.reportRendererError)
     for (const kind of ['error', 'unhandledrejection'] as const)
       addEventListener(kind, (event) => bridge.reportRendererError?.(captureErrorRecord(kind, event)));

@@ -4,6 +4,7 @@ import type { WornArmor } from '../../../game/content/models/bodyParts';
 import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import { drawsInSoftware } from '../../../game/settings/graphics';
+import { recordRendererWatchdog } from '../../pacing/watchdog';
 import { CharacterVisual } from '../characterVisual';
 import { visualAssetCheck } from '../definitions';
 import { classAttachments, visualDefinitions } from '../definitionTable';
@@ -261,7 +262,11 @@ export class CharacterPreview {
 
   private drawIfAllowed(): void {
     if (this.destroyed || this.prewarming || !this.onScreen) return;
-    if (this.gate.takeEscape(performance.now()) !== null) this.swapCover(null);
+    const ageMs = this.gate.takeEscape(performance.now());
+    if (ageMs !== null) {
+      recordRendererWatchdog({ kind: 'gate-timeout', key: 'preview', ageMs });
+      this.swapCover(null);
+    }
     if (!this.gate.isArmed) this.stage.draw();
   }
 

@@ -25,6 +25,7 @@ export const WINDOW_BUTTONS: readonly ButtonRow[] = [
   ['arena', 'mm-arena', 'arena', 'hud.keybinds.actions.arena'],
   ['dungeonFinder', 'mm-dfinder', 'gate', 'hud.keybinds.actions.dungeonFinder'],
   ['valecup', 'mm-valecup', 'ball', 'hud.keybinds.actions.valecup'],
+  ['cardDuel', 'mm-cardduel', 'card', 'cardDuel.title'],
   ['leaderboard', 'mm-leaderboard', 'podium', 'hud.keybinds.actions.leaderboard'],
   ['emoteWheel', 'mm-emote', 'emote', 'hud.keybinds.actions.emoteWheel'],
   ['social', 'mm-social', 'friends', 'hud.keybinds.actions.social'],
@@ -80,11 +81,13 @@ export class SideBar implements HudOverlay {
 
   everyQuarter(): void {
     const { writer } = this.hud;
-    const { player, talentSpec } = this.hud.world();
+    const { player, talentSpec, cardMinigameInfo: cards } = this.hud.world();
     writer.setAttr(this.music, 'aria-pressed', musicPlayer.enabled ? 'true' : 'false');
     const mayChoose = player.level >= SPECIALIZATION_LEVEL && !talentSpec;
     for (const { action, button } of this.buttons) {
       writer.setAttr(button, 'aria-pressed', this.hud.isOpen(action) ? 'true' : 'false');
+      // Who sits at no table has no use for it.
+      if (action === 'cardDuel') writer.setAttr(button, 'hidden', cards?.match || cards?.queued ? null : '');
       if (action === 'talents') writer.toggleClass(button, 'calling', mayChoose);
     }
   }

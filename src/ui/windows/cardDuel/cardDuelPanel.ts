@@ -26,6 +26,8 @@ export class CardDuelPanel implements HudWindow {
   private roundTimer = 0;
   private verdict: 'duelWon' | 'duelLost' | null = null;
   private playedCard: number | null = null;
+  /** As it was told: at the end the world has forgotten the duel. */
+  private tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
 
   constructor(
     private readonly hud: HudServices,
@@ -81,10 +83,14 @@ export class CardDuelPanel implements HudWindow {
   onEvent(event: WorldEvent): void {
     if (event.type === 'cardDuelMatchStart') {
       this.verdict = null;
+      this.tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
       this.show(null);
       this.open();
-    } else if (event.type === 'cardRoundResolved') this.show(event);
-    else if (event.type === 'cardDuelMatchEnd') {
+    } else if (event.type === 'cardRoundResolved') {
+      if (event.outcome === 'win') this.tally.myRounds++;
+      if (event.outcome === 'lose') this.tally.opponentRounds++;
+      this.show(event);
+    } else if (event.type === 'cardDuelMatchEnd') {
       this.verdict = event.won ? 'duelWon' : 'duelLost';
       this.render();
     }
@@ -97,8 +103,9 @@ export class CardDuelPanel implements HudWindow {
     if (sig === this.lastSig) return;
     this.lastSig = sig;
     const title = `<span id="card-duel-title">${textHtml('cardDuel.title')}</span>`;
+    if (view.state === 'inMatch') this.tally.opponentName = view.opponentName;
     const isOver = this.verdict !== null && view.state !== 'inMatch';
-    const body = isOver && this.round ? this.tableHtml(view) : this.bodyHtml(view);
+    const body = isOver && this.round ? this.tableHtml({ ...view, ...this.tally }) : this.bodyHtml(view);
     repaint(this.root, `${titleBarHtml(title, translate('cardDuel.close'))}<div class="cd-body">${body}</div>`);
   }
 

@@ -3,7 +3,7 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { byId, makeElement, releaseFocusAfterClick } from '../../kit/elements';
 import { readPins } from './pins';
-import { relicOwnershipIn } from './reliquaryWindow';
+import { relicOwnershipIn } from './relicOwnership';
 
 /** The pinned pages, at the edge of the picture. */
 export class ReliquaryTracker implements HudOverlay {

@@ -1,21 +1,15 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
-import {
-  isPageComplete,
-  pagesHolding,
-  type RelicOwnership,
-  relicCollections,
-  relicPagesById,
-} from '../../../game/content/deeds/relics';
+import { isPageComplete, pagesHolding, relicCollections, relicPagesById } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
-import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint, wireGridKeys } from '../../kit/repaint';
 import { titleBarHtml } from '../goodsWindow';
 import { PlainWindow } from '../plainWindow';
 import { PIN_CAP, readPins, togglePin } from './pins';
+import { relicOwnershipIn } from './relicOwnership';
 import { relicImageUrl, relicName, relicQuality, relicSourceText } from './relicWords';
 import {
   type PageRow,
@@ -27,11 +21,6 @@ import {
   reliquaryNavIds,
 } from './reliquaryModel';
 import './reliquary.css';
-
-export function relicOwnershipIn(world: GameWorld): RelicOwnership {
-  const { deedStats, reliquaryMarks: marks, deedsEarned } = world;
-  return { itemsDiscovered: deedStats.itemsDiscovered, marks, deedsEarned, ownedMounts: new Set(world.ownedMounts()) };
-}
 
 const countHtml = ({ owned, total }: { owned: number; total: number }) =>
   textHtml('hudChrome.reliquary.progressText', { owned, total });

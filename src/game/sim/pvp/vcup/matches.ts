@@ -10,6 +10,7 @@ import { SeededRandom } from '../../../content/shared/random';
 import { groundHeight } from '../../../content/terrain/height';
 import { refreshKnownAbilities } from '../../casting/known';
 import { deedOnCupEnd, deedOnCupGoal } from '../../deeds/contests';
+import { dropFromThreat } from '../../mobs/threat';
 import { dismissCompanions } from '../../pets/summoning';
 import { createMob } from '../../world/units';
 import type { CupSide, VcupPhase } from '../../world/views';
@@ -112,6 +113,8 @@ function seat(ctx: WorldContext, match: VcupMatch, pid: Id): void {
   if (!match.bots.has(pid)) {
     borrowFighter(ctx, match, unit);
     dismissCompanions(ctx, unit);
+    // The truce keeps creatures from beginning, not from going on.
+    dropFromThreat(ctx, pid);
   }
   ctx.vcup?.seats.set(pid, match);
   record.vcupKit = match.roles.get(pid) ?? 'allrounder';
@@ -333,7 +336,8 @@ export function scoreVcupGoal(ctx: WorldContext, match: VcupMatch, ball: VcupBal
   else match.scoreB += 1;
   const { scoreA, scoreB, nationA, nationB } = match;
   const scorer = scorerOf(ctx, ball, side);
-  const scorerName = ctx.players.get(scorer ?? ball.lastTouchPid ?? 0)?.name ?? '';
+  // Nobody is praised for a goal into his own net.
+  const scorerName = ctx.players.get(scorer ?? 0)?.name ?? '';
   const score = { scoreA, scoreB, nationA, nationB };
   ctx.emit({ type: 'vcupGoal', scorerName, team: side, ...score, ...effectPoint(match) });
   if (scorer !== null) deedOnCupGoal(ctx, match, scorer);

@@ -1,0 +1,7 @@
+import type { RelicOwnership } from '../../../game/content/deeds/relics';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+
+export function relicOwnershipIn(world: GameWorld): RelicOwnership {
+  const { deedStats, reliquaryMarks: marks, deedsEarned } = world;
+  return { itemsDiscovered: deedStats.itemsDiscovered, marks, deedsEarned, ownedMounts: new Set(world.ownedMounts()) };
+}
