@@ -15,9 +15,9 @@ import type { SteamShell } from './steam';
 export interface BridgeServices {
   platform: ShellPlatform;
   log: Logger;
-  config: DesktopConfig;
+  desktopConfig: DesktopConfig;
   prefs: PrefsStore;
-  isTrusted: (from: SendingFrame) => boolean;
+  trustedSender: (from: SendingFrame) => boolean;
   deepLinks: DeepLinks;
   window: MainWindow;
   powerSave: PowerSave;
@@ -30,12 +30,12 @@ export interface BridgeServices {
 }
 
 export function registerBridgeHandlers(services: BridgeServices): void {
-  const { platform, log, config, prefs, isTrusted, deepLinks, window, powerSave } = services;
+  const { platform, log, desktopConfig, prefs, trustedSender, deepLinks, window, powerSave } = services;
   const { notifyGuard, presence, steam, epic, setShellStrings, onRendererError } = services;
 
   /** `neutral` is all that a stranger hears. */
   function answer<Result>(channel: string, neutral: Result, act: (given: unknown) => Result | Promise<Result>): void {
-    platform.answer(channel, (from, given) => (isTrusted(from) ? act(given) : neutral));
+    platform.answer(channel, (from, given) => (trustedSender(from) ? act(given) : neutral));
   }
 
   answer('steamLinkTicket', null, () => steam.getLinkTicket());
@@ -50,7 +50,7 @@ export function registerBridgeHandlers(services: BridgeServices): void {
     epic.cancelLinkProof();
     return null;
   });
-  answer('walletConnectionSupported', false, () => walletConnectionSupported(config));
+  answer('walletConnectionSupported', false, () => walletConnectionSupported(desktopConfig));
 
   answer('openBrowserLogin', null, () => {
     deepLinks.openDesktopLogin();
@@ -70,7 +70,7 @@ export function registerBridgeHandlers(services: BridgeServices): void {
     return null;
   });
   platform.listen('rendererError', (from, report) => {
-    if (isTrusted(from)) onRendererError(report);
+    if (trustedSender(from)) onRendererError(report);
   });
 
   answer('getGpuForceOptOut', false, () => prefs.values.gpuForceOptOut);

@@ -1,13 +1,11 @@
 // Signing in and paying happen in the player's own browser, which comes back by a link of the app's own. The link brings
 // a code, which waits here until the page takes it.
 import { DEEP_LINK_PROTOCOL } from './identity';
-import type { Logger } from './logging';
 import type { ShellPlatform } from './platform';
 import { buildWalletHandoffBrowserUrl, codeOfDeepLink, parseWalletHandoffDeepLink } from './walletHandoff';
 
 interface DeepLinkOptions {
   platform: ShellPlatform;
-  log: Logger;
   loginOrigin: string;
   apiOrigin: string;
   /** To the page; answers whether there is a window to bring forward. */
@@ -15,7 +13,7 @@ interface DeepLinkOptions {
   focusMainWindow: () => void;
 }
 
-export function createDeepLinks({ platform, log, loginOrigin, apiOrigin, push, focusMainWindow }: DeepLinkOptions) {
+export function createDeepLinks({ platform, loginOrigin, apiOrigin, push, focusMainWindow }: DeepLinkOptions) {
   let pendingLoginCode: string | null = null;
   let pendingWalletHandoffCode: string | null = null;
 
@@ -53,12 +51,10 @@ export function createDeepLinks({ platform, log, loginOrigin, apiOrigin, push, f
       return code;
     },
     openDesktopLogin(): void {
-      if (!URL.canParse(loginOrigin)) {
-        log.warn('[shell] there is nowhere to sign in: the login origin is no address');
-        return;
-      }
+      // Throws where that origin is no address, so that the page can say that signing in has failed.
+      const { href } = new URL('/desktop-login', loginOrigin);
       // Nobody waits for the browser, and the page has no use for its troubles.
-      platform.openExternal(new URL('/desktop-login', loginOrigin).href).catch(() => {});
+      platform.openExternal(href).catch(() => {});
     },
     async openDesktopWalletHandoff(code: unknown): Promise<void> {
       await platform.openExternal(buildWalletHandoffBrowserUrl(apiOrigin, code));

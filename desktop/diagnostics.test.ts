@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { clampText, normalizeConsoleMessage, redactSecrets, rendererErrorLogEntry } from './diagnostics';
+import { logPath } from './logging';
 
 it.each([
   ['abcd', 3, 'abc...'],
@@ -37,4 +38,13 @@ it('reads a console line in either form', () => {
   expect(normalizeConsoleMessage({}, 2, 'careful', 7, 'a.js')).toEqual(line);
   expect(normalizeConsoleMessage({}, 9, 'careful')).toEqual({ level: 'info', message: 'careful', source: '' });
   expect(normalizeConsoleMessage({ level: 'error' })).toBeNull();
+});
+
+it('keeps the log under the name of the package, wherever the preferences are', () => {
+  const folders = { home: '/me', appData: '/me/data' };
+  expect(['linux', 'win32', 'darwin'].map((system) => logPath(system, folders))).toEqual([
+    '/me/data/ostravel/logs/main.log',
+    '/me/data/ostravel/logs/main.log',
+    '/me/Library/Logs/ostravel/main.log',
+  ]);
 });

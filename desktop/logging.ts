@@ -1,4 +1,5 @@
 // One log file a player. What the page has to say gets into it only through the two relays, cleaned and counted.
+import { join } from 'node:path';
 import {
   consoleLevelOf,
   MAX_FORWARDED_ERRORS,
@@ -7,6 +8,7 @@ import {
   rendererErrorLogEntry,
   shouldLogConsoleLevel,
 } from './diagnostics';
+import { PACKAGE_NAME } from './identity';
 import { libraryLoaders, loadOptional } from './libraries';
 import type { ShellPlatform } from './platform';
 import type { Fields } from './records';
@@ -18,9 +20,20 @@ export interface Logger {
   debug(...values: unknown[]): void;
 }
 
+/** What the library knows of the system. */
+interface LogFolders {
+  home: string;
+  appData: string;
+}
+
 interface FileLogger extends Logger {
   transports: {
-    file: { level: unknown; maxSize: number; getFile(): { path?: unknown } };
+    file: {
+      level: unknown;
+      maxSize: number;
+      resolvePathFn: (folders: LogFolders) => string;
+      getFile(): { path?: unknown };
+    };
     console: { level: unknown };
   };
 }
@@ -42,6 +55,12 @@ export function consoleShim(): Logger {
   };
 }
 
+/** Left to itself the library puts the file beside the preferences, whose folder bears the product's name. */
+export function logPath(system: string, { home, appData }: LogFolders): string {
+  const folder = system === 'darwin' ? join(home, 'Library/Logs', PACKAGE_NAME) : join(appData, PACKAGE_NAME, 'logs');
+  return join(folder, 'main.log');
+}
+
 function pathOf({ transports }: FileLogger): string | null {
   try {
     const { path } = transports.file.getFile();
@@ -52,10 +71,11 @@ function pathOf({ transports }: FileLogger): string | null {
 }
 
 export function initLogging({
+  system,
   appFolder,
   packaged,
   libraries,
-}: Pick<ShellPlatform, 'appFolder' | 'packaged' | 'libraries'>): {
+}: Pick<ShellPlatform, 'system' | 'appFolder' | 'packaged' | 'libraries'>): {
   log: Logger;
   filePath: string | null;
 } {
@@ -63,6 +83,7 @@ export function initLogging({
   if (!log) return { log: consoleShim(), filePath: null };
   log.transports.file.level = 'info';
   log.transports.file.maxSize = MAX_LOG_BYTES;
+  log.transports.file.resolvePathFn = (folders) => logPath(system, folders);
   log.transports.console.level = packaged ? 'warn' : 'info';
   return { log, filePath: pathOf(log) };
 }
@@ -70,7 +91,7 @@ export function initLogging({
 /** Counts over the whole run, so that a page can't push useful lines out of the file by reloading itself. */
 export function createPageRelays(log: Logger) {
   let errors = 0;
-  let consoleLines = 0;
+  let consoleLinesMirrored = 0;
   return {
     error(report: unknown): void {
       const entry = errors < MAX_FORWARDED_ERRORS ? rendererErrorLogEntry(report) : null;
@@ -80,11 +101,11 @@ export function createPageRelays(log: Logger) {
     },
     consoleLine(details: Fields): void {
       // The cheap tests first: a page may write thousands of lines that nobody wants.
-      if (consoleLines >= MAX_MIRRORED_CONSOLE_LINES || !shouldLogConsoleLevel(consoleLevelOf(details))) return;
+      if (consoleLinesMirrored >= MAX_MIRRORED_CONSOLE_LINES || !shouldLogConsoleLevel(consoleLevelOf(details))) return;
       const line = normalizeConsoleMessage(details);
       if (!line) return;
-      consoleLines++;
-      if (consoleLines === MAX_MIRRORED_CONSOLE_LINES)
+      consoleLinesMirrored++;
+      if (consoleLinesMirrored === MAX_MIRRORED_CONSOLE_LINES)
         log.warn('[renderer-console] mirror cap reached; further console output stays in DevTools');
       log[line.level === 'error' ? 'error' : 'warn']('[renderer-console]', line.message, line.source);
     },

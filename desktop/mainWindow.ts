@@ -144,6 +144,7 @@ export function createMainWindowKeeper(options: MainWindowOptions) {
         insecureContent: false,
         guestPages: false,
         spellcheck: false,
+        disabledFeatures: 'Autofill',
         throttledWhenHidden: false,
       },
     });

@@ -51,6 +51,8 @@ export interface WindowOptions extends Rectangle {
     insecureContent: boolean;
     guestPages: boolean;
     spellcheck: boolean;
+    /** Features of the engine that this page does without, by the engine's own names. */
+    disabledFeatures: string;
     throttledWhenHidden: boolean;
   };
 }

@@ -394,6 +394,13 @@ it('keeps memory, file and window together when a choice cannot be written', asy
   ).toBe(3);
 });
 
+it('says when there is nowhere to sign in', async () => {
+  const { platform, open } = launch({ stamp: { loginOrigin: 'nowhere' } });
+  open();
+  await expect(platform.request(page, 'openBrowserLogin')).rejects.toThrow();
+  expect(platform.openedInBrowser).toEqual([]);
+});
+
 it('opens web addresses in the browser, and no window for anything', () => {
   const { platform, open } = launch();
   const { window } = open();

@@ -93,13 +93,13 @@ export function startShell(platform: ShellPlatform): void {
 
   const devServerUrl = (!isPackaged && env[DEV_SERVER_VARIABLE]) || null;
   const appOrigins = appNavigationOrigins(APP_ORIGIN, devServerUrl);
-  const isTrusted = (from: SendingFrame) => isTrustedSender(from, appOrigins);
+  const trustedSender = (from: SendingFrame) => isTrustedSender(from, appOrigins);
 
   const packagedMetadata = readPackagedMetadata(platform.appFolder);
   const sources = { packagedMetadata, env, isPackaged };
-  const config = resolveDesktopConfig(sources);
-  const { distribution, crashSubmitUrl, updaterEnabled, updateChannel } = config;
-  const apiOrigin = effectiveApiOrigin(config);
+  const desktopConfig = resolveDesktopConfig(sources);
+  const { distribution, crashSubmitUrl, updaterEnabled, updateChannel } = desktopConfig;
+  const apiOrigin = effectiveApiOrigin(desktopConfig);
 
   platform.startCrashReporter({
     productName: PRODUCT_NAME,
@@ -141,15 +141,14 @@ export function startShell(platform: ShellPlatform): void {
   });
   const deepLinks = createDeepLinks({
     platform,
-    log,
     apiOrigin,
-    loginOrigin: desktopLoginOrigin(config),
+    loginOrigin: desktopLoginOrigin(desktopConfig),
     push: window.send,
     focusMainWindow: window.focusMainWindow,
   });
   const loaders = libraryLoaders(platform.appFolder, isPackaged);
   registerBridgeHandlers({
-    ...{ platform, log, config, prefs, isTrusted, deepLinks, window, powerSave, notifyGuard, presence },
+    ...{ platform, log, desktopConfig, prefs, trustedSender, deepLinks, window, powerSave, notifyGuard, presence },
     steam: createSteamShell({
       ...sources,
       ...{ distribution, log },
@@ -182,13 +181,13 @@ export function startShell(platform: ShellPlatform): void {
   function startUpdates(): void {
     try {
       const send = (event: unknown) => void window.send('updateEvent', event);
-      if (updaterEnabled && initUpdater({ platform, log, send, isTrusted, apiOrigin, updateChannel })) return;
+      if (updaterEnabled && initUpdater({ platform, log, send, trustedSender, apiOrigin, updateChannel })) return;
     } catch (error) {
       log.error('[updater] init failed', error);
     }
     try {
       platform.answer('installUpdate', (from) => {
-        if (isTrusted(from)) log.warn('[updater] install requested but auto-update is unavailable on this build');
+        if (trustedSender(from)) log.warn('[updater] install requested but auto-update is unavailable on this build');
         return null;
       });
     } catch (error) {

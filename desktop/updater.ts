@@ -33,7 +33,7 @@ export interface UpdaterOptions {
   log: Logger;
   /** Hands the event to the page, if there is one. */
   send: (event: UpdateEvent) => void;
-  isTrusted: (from: SendingFrame) => boolean;
+  trustedSender: (from: SendingFrame) => boolean;
   apiOrigin: string;
   updateChannel: string;
 }
@@ -42,7 +42,7 @@ export function initUpdater({
   platform,
   log,
   send,
-  isTrusted,
+  trustedSender,
   apiOrigin,
   updateChannel,
 }: UpdaterOptions): Updater | null {
@@ -110,7 +110,7 @@ export function initUpdater({
   });
 
   platform.answer('installUpdate', (from) => {
-    if (!isTrusted(from)) return null;
+    if (!trustedSender(from)) return null;
     log.info('[updater] player chose restart-to-update');
     // After the answer has gone out.
     clock.setTimeout(() => updater.quitAndInstall(), 0);

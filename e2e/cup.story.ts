@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { SOWFIELD } from '../src/game/content/contests/sowfield';
-import { angleToward, distXZ } from '../src/game/content/shared/geometry';
+import { distXZ } from '../src/game/content/shared/geometry';
+import { playBall } from './ballPlay';
 import { ScriptedPlayer } from './player';
 
 let player: ScriptedPlayer;
@@ -8,15 +8,6 @@ beforeAll(async () => {
   player = await (await ScriptedPlayer.visit()).enterAs({ level: 8, copper: 5000 });
 });
 afterAll(() => player.leave());
-
-/** What he needs to see to play: himself, the ball and the goal, in the world's frame. */
-const look = () =>
-  player.page.evaluate(() => {
-    const { cupInfo, entities, player: me } = window.__game.world;
-    const match = cupInfo?.match;
-    const ball = match && match.ballId !== null ? entities.get(match.ballId)?.pos : undefined;
-    return { match, me: { x: me.pos.x, z: me.pos.z }, ball: ball && { x: ball.x, z: ball.z } };
-  });
 
 test('a whole match of three a side is played by keys', async () => {
   const { page } = player;
@@ -29,26 +20,7 @@ test('a whole match of three a side is played by keys', async () => {
   await player.revealed();
   await page.keyboard.press('Enter');
   await player.until(() => window.__game.world.cupInfo?.match?.phase === 'active');
-  const shootKey = (await page.evaluate(() => window.__game.hud.bindings.codeAt('slot0', 0))) ?? '';
-  let touches = 0;
-  for (;;) {
-    const { match, me, ball } = await look();
-    if (!match || match.phase === 'over') break;
-    if (!ball || (match.phase !== 'active' && match.phase !== 'golden')) {
-      await player.wait(0.5);
-      continue;
-    }
-    const goal = { x: SOWFIELD.goals.east.x + match.origin.x, z: SOWFIELD.centre.z + match.origin.z };
-    if (distXZ(me, ball) < 3 && distXZ(ball, goal) < 24) {
-      await player.face(angleToward(me, goal));
-      await player.hold(shootKey, 0.65);
-      touches++;
-    } else {
-      await player.face(angleToward(me, distXZ(me, ball) < 2 ? goal : ball));
-      await player.hold('w', 0.4);
-    }
-  }
-  expect(touches).toBeGreaterThan(3);
+  expect(await playBall(player)).toBeGreaterThan(3);
   await player.until(() => !window.__game.world.cupInfo?.match, undefined, 20);
   await player.revealed();
   expect(distXZ(await player.me(), { x: -6, z: -77 })).toBeLessThan(6);

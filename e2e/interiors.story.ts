@@ -1,11 +1,10 @@
 // Into the dungeons and out again, and by keys through every room of the Last Keep.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { dungeonDefs } from '../src/game/content/instances/dungeonDefs';
+import { keepInteriors, type StoryId, storyForLift } from '../src/game/content/instances/keepInteriors';
 import { lastKeepInteriorLayout } from '../src/game/content/instances/keeps';
-import type { Box, Room } from '../src/game/content/instances/rooms';
+import { type Box, doorway, type Room } from '../src/game/content/instances/rooms';
 import { dungeonInstanceOrigin } from '../src/game/content/instances/space';
-import { type Storey, storeyForLift } from '../src/game/content/instances/storeys';
-import { doorway } from '../src/render/interiors/rooms';
 import { interiorViews, lookInside } from './interiorStation';
 import { DRAWING_CALLS, ScriptedPlayer } from './player';
 import { enterRift, leaveRift, riftThemeViews } from './riftStation';
@@ -82,7 +81,7 @@ it('he is seen in every room, and the map knows on which floor he is', async () 
   await player.revealed();
 
   const origin = dungeonInstanceOrigin(index, 0);
-  const titles = new Map<Storey, Set<string>>();
+  const titles = new Map<StoryId, Set<string>>();
   const hidden: string[] = [];
   let here: Room = rooms[0];
   for (const id of WAY) {
@@ -94,14 +93,14 @@ it('he is seen in every room, and the map knows on which floor he is', async () 
     await player.walkTo({ x: origin.x + (x0 + x1) / 2, z: origin.z + (z0 + z1) / 2 }, 2.5);
     await player.wait(0.4);
     expect((await player.me()).y, id).toBeCloseTo(lift, 0);
-    const storey = storeyForLift('lastkeep', lift) as Storey;
+    const story = storyForLift(keepInteriors.lastkeep, lift);
     const title = await player.page.textContent('#zone-label');
-    titles.set(storey, (titles.get(storey) ?? new Set()).add(title ?? ''));
+    titles.set(story, (titles.get(story) ?? new Set()).add(title ?? ''));
     const seen = await pointsOfHim();
     if (seen < LEAST_SEEN) hidden.push(`${id}: ${seen}`);
   }
   expect(hidden).toEqual([]);
-  expect([...titles].map(([storey, names]) => [storey, ...names])).toEqual([
+  expect([...titles].map(([story, names]) => [story, ...names])).toEqual([
     ['state', 'The Last Keep: State Floor'],
     ['undercroft', 'The Last Keep: Undercroft'],
     ['residence', 'The Last Keep: Residence'],

@@ -54,7 +54,7 @@ it('keeps within the three budgets', async () => {
 it('fetches a late window at its first use, and plays on when it cannot', async () => {
   const { page } = player;
   const late =
-    /spellbook|talentsWindow|questLogWindow|optionsWindow|touchLayer|touchControls|moreDrawer|barEditor|perfOverlay|diagnosticsPanel|monitorBox|perfDoctor|\/reporting|join(Shell|World|NativeApp)|desktopOptions|downloadView|handoff/i;
+    /spellbook|talentsWindow|questLogWindow|optionsWindow|touchLayer|touchControls|mobileMoreMenu|barEditor|perfOverlay|diagnosticsPanel|monitorBox|perfDoctor|\/reporting|join(Shell|World|NativeApp)|desktopOptions|downloadView|handoff/i;
   expect(toFirstStep.filter((path) => late.test(path))).toEqual([]);
 
   expect(toFirstStep.filter((path) => /buildInterior|models\/dungeon\/(kit|keep|marsh|wildheart)/.test(path))).toEqual(

@@ -13,6 +13,7 @@ import { interiorStation } from './interiorStation';
 import { communityStations } from './online/communityStations';
 import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
+import { storeStations } from './online/storeStations';
 import { perfStation } from './perfStation';
 import { ScriptedPlayer, type VisitOptions } from './player';
 import { riftStation } from './riftStation';
@@ -96,6 +97,7 @@ export const stations: Record<string, Station> = {
   phoneOnline: onlineScreens('phone-', 844, 390),
   realm: inTheRealm,
   ...communityStations,
+  ...storeStations,
   hudDark: hudStation('dark'),
   hudParchment: hudStation('parchment'),
   finder: finderStation,

@@ -65,6 +65,7 @@ class RealWindow implements ShellWindow {
         allowRunningInsecureContent: page.insecureContent,
         webviewTag: page.guestPages,
         spellcheck: page.spellcheck,
+        disableBlinkFeatures: page.disabledFeatures,
         backgroundThrottling: page.throttledWhenHidden,
       },
     });

@@ -46,14 +46,27 @@ afterAll(async () => {
   await realm.stop();
 });
 
+/** What the overlay says once the smoothed figure has come to rest. */
+async function shownPing(lineDelay: number): Promise<number> {
+  await player.page.evaluate((delay) => {
+    window.lineDelay = delay;
+  }, lineDelay);
+  await player.wait(10);
+  const readings: number[] = [];
+  while (readings.length < 9) {
+    await player.wait(0.5);
+    const text = await player.page.textContent('[data-metric=ping] dd');
+    readings.push(Number(text?.replace(/\D/g, '')));
+  }
+  return readings.sort((a, b) => a - b)[4];
+}
+
 it('shows how long the line takes', async () => {
-  // While the page is still busy with its arrival, its answers are late.
-  const shown = await player.page.waitForFunction(() => {
-    const text = document.querySelector('[data-metric=ping] dd')?.textContent ?? '';
-    const ms = Number(text.replace(/\D/g, ''));
-    return ms > 0 && ms < 240 && ms;
-  });
-  expect(await shown.jsonValue()).toBeGreaterThan(160);
+  // The page itself takes some of the time, the more the slower it draws.
+  const without = await shownPing(0);
+  const added = (await shownPing(100)) - without;
+  console.info(`ping ${without} ms, and ${added} more with 200 ms of delay`);
+  expect(Math.abs(added - 200)).toBeLessThanOrEqual(40);
 });
 
 it('reports for the account that plays', async () => {

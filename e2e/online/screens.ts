@@ -4,6 +4,7 @@ import type { PlayerClass } from '../../src/game/content/shared/constants';
 import type { RealmOptions } from '../../tools/realm/startRealm';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import { LAN_HOST } from '../browser';
+import { type GivenCharacter, savedFieldsOf } from '../givenCharacter';
 import { DRAWING_CALLS, ScriptedPlayer, type VisitOptions } from '../player';
 import { ownRealm } from '../realm';
 
@@ -139,4 +140,20 @@ export async function delayLine(page: Page, ms: number): Promise<void> {
       }
     };
   }, ms);
+}
+
+/** A new account's character, from his roster into the world. `given` is what he has come to already. */
+export async function join(
+  realm: TestRealm,
+  name: string,
+  given: GivenCharacter & { cls: PlayerClass },
+  { lineMs = 0, ...options }: VisitOptions & { lineMs?: number } = {},
+): Promise<ScriptedPlayer> {
+  const character = realm.addCharacter(name, given.cls, savedFieldsOf(given));
+  const player = await visitRealm(realm, options);
+  if (lineMs > 0) await delayLine(player.page, lineMs);
+  await returnAs(player.page, character, `${name}_account`);
+  await chooseRealm(player.page);
+  await enterWorld(player);
+  return player;
 }

@@ -7,7 +7,7 @@ import { ContestSigns } from './contests/contestSigns';
 import { AmbientLife } from './dressing/ambient/ambientLife';
 import { Dressing } from './dressing/dressing';
 import { Footsteps } from './footsteps';
-import { InteriorView } from './interiors/interiorView';
+import { InteriorBuilder } from './interiors/interiorBuilder';
 import { MountSounds } from './riding/mountSounds';
 import { RaceMarks } from './riding/raceMarks';
 import { SowfieldView } from './sowfield/sowfieldView';
@@ -21,7 +21,7 @@ import { SpellEffects } from './vfx/spellEffects';
 export function createScenery(stage: Stage) {
   return {
     dressing: new Dressing(stage),
-    interiors: new InteriorView(stage),
+    interiors: new InteriorBuilder(stage),
     raceMarks: new RaceMarks(stage),
   } satisfies Record<string, PictureSystem>;
 }

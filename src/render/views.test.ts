@@ -25,6 +25,7 @@ vi.mock('./characters/characterVisual', () => ({
       'setFar',
       'setCoarseness',
       'setShadow',
+      'setWeaponVfxPixelScale',
       'update',
     ];
     const fits = (entity: Entity) => entity.templateId === key;

@@ -197,6 +197,7 @@ export class EntityViews {
       }
       visual.setShadow(shadowed);
       const animate = important || (frame.index + entity.id) % lod.stride === 0;
+      visual.setWeaponVfxPixelScale(frame.pixelHeight);
       visual.update(frame.dt, view.motion, animate);
       view.footwork.step(view, this.foeOf(entity), frame.dt);
       mount?.visual.setShadow(shadowed);
@@ -215,8 +216,13 @@ export class EntityViews {
     this.clickTargets.splice(this.clickTargets.indexOf(view.clickTarget), 1);
     this.mounting.dismount(view);
     if (view.visual) this.retire(view.visual);
-    if (view.object) this.objectPool.put(objectPoolKey(view.entity), view.object);
-    view.object?.root.removeFromParent();
+    if (view.object) this.poolObject(view.entity, view.object);
+  }
+
+  poolObject(entity: Entity, body: ObjectBody): void {
+    body.root.removeFromParent();
+    this.objectPool.put(objectPoolKey(entity), body);
+    if (this.disposed) this.objectPool.drain();
   }
 
   dispose(): void {

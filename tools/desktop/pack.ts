@@ -17,7 +17,8 @@ export function packerConfig(apiOrigin: string, output: string) {
     productName: PRODUCT_NAME,
     electronVersion: runtime.version,
     directories: { output, buildResources: 'build' },
-    files: ['**/*'],
+    // The folder `build` is the packer's own, and stays out of the app but for what is named.
+    files: ['**/*', 'build/icon.png'],
     // Models and music are packed already, and are read in pieces.
     compression: 'store',
     npmRebuild: false,

@@ -1,9 +1,9 @@
 // The realm from the command line: `npm start`, `npm run serve` and `npm run realm`.
 import { existsSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
+import { isAdminRole } from '../../src/admin/rights';
 import { defaultSettings, isLoopback, parseCommandLine, type RealmSettings, SWITCHES_HELP } from './settings';
 import type { RealmOptions, RunningRealm } from './startRealm';
-import { ROLES } from './store/accounts';
 import { databasePath, openStore } from './store/store';
 
 type Given = Partial<RealmSettings>;
@@ -74,7 +74,7 @@ async function withBuiltGame(given: Given): Promise<void> {
 
 /** Takes no lock: a running realm reads an account's roles whenever one of its characters enters. */
 function grant({ data = defaultSettings.data }: Given, username?: string, role?: string): void {
-  if (!username || !role || !Object.hasOwn(ROLES, role)) throw new Error(HELP);
+  if (!username || !role || !isAdminRole(role)) throw new Error(HELP);
   if (!existsSync(databasePath(data))) throw new Error(`No realm has its data in ${data}.`);
   const { db, accounts } = openStore(data, Date.now);
   const account = accounts.byName(username);

@@ -29,6 +29,7 @@ export class Mail {
     private readonly folder: string,
     private readonly now: () => number,
     private readonly log: (line: string) => void,
+    private readonly onSent: () => void = () => {},
   ) {}
 
   /** An account without an address gets none. */
@@ -43,5 +44,6 @@ export class Mail {
     const head = `To: ${email}\nDate: ${date.toUTCString()}\nSubject: Ostravel: ${subject}`;
     writeFileSync(file, `${head}\n\nHello ${username},\n\n${text}\n`, { mode: 0o600 });
     this.log(`Mail for ${username}: ${file}`);
+    this.onSent();
   }
 }

@@ -8,9 +8,12 @@ import { networkInterfaces } from 'node:os';
 import { join, resolve, sep } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { loadFieldGround } from '../../src/game/content/contests/field/loadField';
+import { TICK_SECONDS } from '../../src/game/content/shared/constants';
 import { refusals } from '../../src/game/session/api/refusals';
 import type { World } from '../../src/game/sim/world/world';
+import { type Keeping, openKeeping } from './admin/keeping';
 import { Mail } from './mail';
+import { type Books, keepBeating, openBooks } from './money/books';
 import { CARDS_A_MINUTE } from './routes/cards';
 import { isAllowedOrigin, isOwnHost } from './routes/origins';
 import { Presence } from './routes/presence';
@@ -28,6 +31,8 @@ import { LiveRealm } from './wire/liveRealm';
 
 /** In the realm's data, filled by whoever publishes a build of the desktop app. */
 export const UPDATES_FOLDER = 'desktop-updates';
+
+const TICKS_A_SECOND = Math.round(1 / TICK_SECONDS);
 
 export interface RealmOptions extends Partial<RealmSettings> {
   /** The folder of the built game, when it is to be served too. */
@@ -47,6 +52,8 @@ export interface RunningRealm extends Services {
   readonly url: string;
   /** The origin that players use, and that the links in its mail lead to. */
   frontUrl: string;
+  /** What store and daily contest do every second. */
+  beat: Books['beat'];
   /** Saves everybody, and lets go of the port and the data. */
   stop(): Promise<void>;
 }
@@ -90,30 +97,45 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
 
     // No battle is offered before there is a field to fight it on.
     await loadFieldGround();
-    const live = new LiveRealm({
+    const keeping: Keeping = openKeeping(store, () => live, now);
+    const { hooks, hear, beat: watch, ...keepers } = keeping;
+    const live: LiveRealm = new LiveRealm({
+      ...hooks,
       name,
       cap,
       devCommands,
       log,
-      store: characterStoreOf(store, name, settings.standIns),
+      store: characterStoreOf(store, name, settings.standIns, now),
       communityStore: store,
-      refuseOrigin: ({ headers }) => (isAllowedOrigin(headers, settings) ? null : refusals.foreignOrigin),
+      refuseOrigin: ({ headers, socket }) => {
+        if (!isAllowedOrigin(headers, settings)) return refusals.foreignOrigin;
+        const address = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
+        return store.addresses.isBlocked(address) ? refusals.rejected : null;
+      },
       now,
       beforeTick,
+      onEvents(events) {
+        books.dailyRewards.hear(live.world.ctx, events, (pid) => live.accountOf(pid));
+        hear(events);
+        if (live.world.tickCount % TICKS_A_SECOND === 0) watch();
+      },
       onFailure,
     });
-    const services: Services = {
+    const bare = {
+      ...keepers,
       settings,
       store,
       live,
-      mail: new Mail(join(data, 'mail'), now, log),
+      mail: new Mail(join(data, 'mail'), now, log, () => keepers.usage.note('mail')),
       presence: new Presence(now),
       failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),
       uploads: new Throttle(CARDS_A_MINUTE, 60_000, now),
       now,
-      link: (path) => realm.frontUrl + path,
+      link: (path: string) => realm.frontUrl + path,
       log,
     };
+    const { beat, ...books } = openBooks(bare);
+    const services: Services = { ...bare, ...books };
     const app = createApp(services);
     servePublicPages(app, services);
     serveSite(app, join(data, UPDATES_FOLDER), `/${UPDATES_FOLDER}`);
@@ -135,8 +157,11 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     });
 
     const url = `http://${reachableName(settings.host)}:${(server.address() as AddressInfo).port}`;
-    const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, stop };
-    if (!byHand) live.start();
+    const realm: RunningRealm = { ...services, url, frontUrl: settings.publicUrl || url, beat, stop };
+    if (!byHand) {
+      live.start();
+      undo.push(keepBeating(beat));
+    }
     return realm;
   } catch (error) {
     await stop();

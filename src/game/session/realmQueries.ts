@@ -2,7 +2,7 @@
 
 import { isRecord } from '../content/shared/records';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
-import type { DailyRewardStatus, LeaderboardPage } from '../sim/world/views';
+import type { DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../sim/world/views';
 import { apiUrl } from './origin';
 
 const PAGE_SIZE = 50;
@@ -93,12 +93,24 @@ export function realmQueries(base: string, token: string, characterId: number) {
       return Array.isArray(entries) ? entries : null;
     },
 
-    async spinDailyReward(): Promise<DailyRewardStatus> {
+    async dailyRewards() {
+      const status = await get('/api/daily-rewards', signed);
+      if (!isRecord(status?.eligibility) || !isRecord(status.spin)) throw new Error('daily rewards unavailable');
+      return status as DailyRewardStatus;
+    },
+
+    async dailyRewardHistory() {
+      const history = await get('/api/daily-rewards/history', signed);
+      if (!Array.isArray(history?.payouts)) throw new Error('daily reward history unavailable');
+      return history as DailyRewardHistory;
+    },
+
+    async spinDailyReward() {
       const headers = { ...signed, 'Content-Type': 'application/json' };
       const response = await fetch(apiUrl('/api/daily-rewards/spin', base), { method: 'POST', headers, body: '{}' });
       const body = await response.json().catch(() => ({}));
       if (!response.ok) throw new Error(body?.error ?? 'daily spin unavailable');
-      return body;
+      return body as DailyRewardStatus;
     },
   } satisfies Partial<GameWorldQueries>;
 }

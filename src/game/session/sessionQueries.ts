@@ -48,7 +48,5 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
     delveShopOffers: shared(queries.delveShopOffers),
     reliquaryPageCompletion: shared(queries.reliquaryPageCompletion),
     reliquaryPageClearCount: shared(queries.reliquaryPageClearCount),
-    dailyRewards: shared(queries.dailyRewards),
-    dailyRewardHistory: shared(queries.dailyRewardHistory),
   };
 }

@@ -23,6 +23,8 @@ export function createHudPicture(renderer: () => WorldRenderer, input: InputMana
     showChatBubble: (id, text) => renderer().showChatBubble(id, text),
     captureScreenshot: () => renderer().captureScreenshot(),
     createPreview: (container, canvas) => new CharacterPreview(container, canvas),
+    createArmoryPreview: async (stage, canvas, appearance) =>
+      (await import('../../render/characters/preview/armoryPreview')).createArmoryPreview(stage, canvas, appearance),
     portraitKey,
     capturePortrait: (subject, framing, size, how) => studio.capture(subject, framing, size, how),
     enqueuePreview: (label, run) =>

@@ -5,16 +5,16 @@ import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import type { Interior } from '../../game/content/instances/interiors';
 import type { HallLayout, InteriorLayout, RoomsLayout } from '../../game/content/instances/rooms';
 import { roomLiftAt } from '../../game/content/instances/rooms';
-import { variantOf } from '../../game/content/instances/variants';
+import { variantFor } from '../../game/content/instances/variants';
 import type { CollisionShape, Pos } from '../../game/content/shared/geometry';
 import type { LightSite } from '../look/nightLights';
-import { Casting, type RunOut } from './casting';
-import { dressings } from './dressings';
+import { dressings, torchStyles } from './dressings';
 import { Fires } from './fires';
 import { placeAisleClutter, placeDais, placeRelicRings, placeTombs, placeWallDressing } from './furnishing';
 import { CELL, placeDaisStone, placeFloor, placePillarsAndTorches, placeStubs, placeWalls } from './halls';
-import { placeKeepFurniture } from './keepFurniture';
-import { loadPack } from './moulds';
+import { placeCryptRoadProps, placeInfernalProps } from './keepFurniture';
+import { KitPlacements, type RunOut } from './kitPlacements';
+import { ensureDungeonKit, loadPack } from './moulds';
 import {
   placeAuthoredFloor,
   placeAuthoredLedges,
@@ -83,7 +83,7 @@ export function opennessOf(colliders: readonly CollisionShape[]): (x: number, z:
 }
 
 export async function buildInterior(interior: Interior, lowGfx: boolean): Promise<BuiltInterior> {
-  if (interior.key === 'jail') return (await import('./jail')).buildJail(lowGfx);
+  if (interior.key === 'jail') return (await import('./jail')).buildJailScene(lowGfx);
   if (interior.kind === 'wildheart')
     return (await import('./wildheart/buildWildheartField')).buildWildheartField(lowGfx);
   if (interior.kind === 'battleground')
@@ -91,14 +91,14 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   const riftFloor = interior.dress?.riftFloor;
   if (riftFloor) return (await import('./rifts/buildRiftHall')).buildRiftHall(interior, riftFloor, lowGfx);
   const { layout, colliders, dress = {} } = interior;
-  const variant = variantOf(interior);
+  const variant = variantFor(interior);
   const dressing = dressings[variant];
-  await Promise.all([loadPack('kit'), ...(layout.rooms ? [loadPack('keep')] : [])]);
+  await Promise.all([ensureDungeonKit(), ...(layout.rooms ? [loadPack('keep')] : [])]);
 
-  const torch = dress.torch ?? dressing.torch;
+  const torch = dress.torch ?? torchStyles[variant];
   const objects = dungeonDefs[interior.key]?.objects ?? [];
   const works: Works = {
-    cast: new Casting(new Color(torch.flame), layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT, opennessOf(colliders)),
+    cast: new KitPlacements(new Color(torch.flame), layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT, opennessOf(colliders)),
     fires: new Fires(lowGfx),
     variant,
     dressing,
@@ -131,15 +131,17 @@ export function furnishInterior(works: Works, layout: InteriorLayout): void {
 }
 
 function buildRooms(works: Works, layout: RoomsLayout): void {
+  const { variant, dress } = works;
+  const { rooms, doors = [], hazards } = layout;
   placeAuthoredFloor(works, layout);
   placeAuthoredWalls(works, layout);
   placeAuthoredRelief(works, layout);
   placeAuthoredLedges(works, layout);
   placeInfernalSetPieces(works, layout);
-  placeKeepFurniture(works, layout);
-  const { rooms, doors = [], hazards } = layout;
-  const { hazardStyle = 'lava' } = works.dress;
-  if (hazards) placeBlackwaterPools(works, hazards, hazardStyle, (x, z) => roomLiftAt(rooms, doors, x, z));
+  if (variant === 'lastkeep') placeInfernalProps(works, layout);
+  if (variant === 'dawnhold') placeCryptRoadProps(works, layout);
+  if (hazards)
+    placeBlackwaterPools(works, hazards, dress.hazardStyle ?? 'lava', (x, z) => roomLiftAt(rooms, doors, x, z));
 }
 
 function buildHall(works: Works, layout: HallLayout): void {

@@ -33,18 +33,45 @@ const wall = (...shares: number[]): Shares =>
     shares[k] ? [[kind, shares[k]] as const] : [],
   );
 
+export const floorKind = ({ floor }: Dressing, draw: number): string => pick(floor, draw);
+export const floorQuadKind = ({ quad }: Dressing, draw: number): string => pick(quad, draw);
+export const wallKind = ({ wall }: Dressing, draw: number): string => pick(wall, draw);
+export const bannerKind = ({ banners }: Dressing, draw: number): string => pick(banners, draw);
+
 export interface Dressing {
   floor: Shares;
   quad: Shares;
   wall: Shares;
   banners: Shares;
-  torch: TorchStyle;
   /** Multiplied over the stone's own colour. */
   floorTint: number;
   wallTint: number;
 }
 
 const AMBER: TorchStyle = { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xff9c48 };
+const TEAL: TorchStyle = { flame: 0xb8fff0, emissive: 0x18b8a8, light: 0x37e6cf };
+const MARSH: TorchStyle = { flame: 0xd8ffb0, emissive: 0x3fae5a, light: 0x8fe070 };
+
+export const torchStyles: Record<InteriorVariant, TorchStyle> = {
+  crypt: AMBER,
+  bastion: { flame: 0xfff0b0, emissive: 0xe8a83c, light: 0xffd68a },
+  sanctum: { flame: 0xe4ffa0, emissive: 0x4fc820, light: 0x8cf04a },
+  temple: TEAL,
+  nythraxis: { flame: 0xd4f0ff, emissive: 0x3c8cf0, light: 0x78b8ff },
+  wildheart: { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xffa850 },
+  lastkeep: { flame: 0xffc070, emissive: 0xff4a18, light: 0xff8444 },
+  dawnhold: { flame: 0xffe9b0, emissive: 0xffa040, light: 0xffd08a },
+  arena: AMBER,
+  arena_drowned: TEAL,
+  battleground: AMBER,
+  devu_maze: { flame: 0xffdc9a, emissive: 0xff8a3c, light: 0xffb066 },
+  delve_ossuary: AMBER,
+  delve_bell: AMBER,
+  delve_hall: AMBER,
+  delve_finale: AMBER,
+  delve_marsh: MARSH,
+  delve_marsh_apse: MARSH,
+};
 
 const paleBanners: Shares = [
   ['banner_thin_white', 6],
@@ -56,7 +83,6 @@ const crypt: Dressing = {
   quad: quad(40, 18, 18, 7, 7, 10),
   wall: wall(50, 22, 14, 9, 5),
   banners: paleBanners,
-  torch: AMBER,
   floorTint: 0xd4dcea,
   wallTint: 0xc2cddf,
 };
@@ -70,7 +96,6 @@ const temple: Dressing = {
     ['banner_thin_white', 4],
     ['banner_blue', 2],
   ],
-  torch: { flame: 0xb8fff0, emissive: 0x18b8a8, light: 0x37e6cf },
   floorTint: 0xa8c4e0,
   wallTint: 0xa4bcdc,
 };
@@ -93,7 +118,6 @@ const marsh: Dressing = {
     ['banner_red_drowned', 5],
     ['banner_triple_red_drowned', 4],
   ],
-  torch: { flame: 0xd8ffb0, emissive: 0x3fae5a, light: 0x8fe070 },
   floorTint: 0xa8b890,
   wallTint: 0x9cae88,
 };
@@ -109,7 +133,6 @@ export const dressings: Record<InteriorVariant, Dressing> = {
       ['banner_blue', 3],
       ['banner_triple_blue', 3],
     ],
-    torch: { flame: 0xfff0b0, emissive: 0xe8a83c, light: 0xffd68a },
     floorTint: 0xc0d8cc,
     wallTint: 0xb0ccc0,
   },
@@ -122,24 +145,21 @@ export const dressings: Record<InteriorVariant, Dressing> = {
       ['banner_patternC_green', 3],
       ['banner_triple_green', 3],
     ],
-    torch: { flame: 0xe4ffa0, emissive: 0x4fc820, light: 0x8cf04a },
     floorTint: 0xc4bad0,
     wallTint: 0xb0a4c0,
   },
   temple,
   nythraxis: {
     ...crypt,
-    torch: { flame: 0xd4f0ff, emissive: 0x3c8cf0, light: 0x78b8ff },
     floorTint: 0xccb8cc,
     wallTint: 0xb8a0b8,
   },
-  wildheart: { ...crypt, torch: { flame: 0xffd27a, emissive: 0xff6a1c, light: 0xffa850 } },
+  wildheart: crypt,
   battleground: crypt,
   devu_maze: {
     ...crypt,
     floor: floor(50, 8, 8, 6, 0, 28),
     wall: wall(66, 14, 14, 6, 0),
-    torch: { flame: 0xffdc9a, emissive: 0xff8a3c, light: 0xffb066 },
     floorTint: 0xd8ccc4,
     wallTint: 0xd0c4c0,
   },
@@ -153,7 +173,6 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     ],
     wall: wall(56, 24, 0, 13, 7),
     banners: [],
-    torch: { flame: 0xffc070, emissive: 0xff4a18, light: 0xff8444 },
     floorTint: 0xccb4ac,
     wallTint: 0xc0a49c,
   },
@@ -168,7 +187,6 @@ export const dressings: Record<InteriorVariant, Dressing> = {
     ],
     wall: wall(42, 26, 0, 20, 12),
     banners: [],
-    torch: { flame: 0xffe9b0, emissive: 0xffa040, light: 0xffd08a },
     floorTint: 0xfff0d4,
     wallTint: 0xfff6e4,
   },

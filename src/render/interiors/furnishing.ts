@@ -2,9 +2,9 @@
 // lines the walls. Each place has its own.
 
 import { Color } from 'three';
-import { DAIS, type HallLayout, tombRoll } from '../../game/content/instances/rooms';
+import { DAIS, type HallLayout, tombHash } from '../../game/content/instances/rooms';
 import { TOMB } from '../../game/content/models/sizes';
-import { drawAt, dressings, isArena } from './dressings';
+import { drawAt, isArena, torchStyles } from './dressings';
 import type { Works } from './works';
 
 const TURN = 2 * Math.PI;
@@ -28,7 +28,7 @@ export function placeTombs(works: Works, layout: HallLayout): void {
   const { tombs } = layout;
   for (const { x, z } of tombs) {
     const side = x < 0 ? 1 : -1;
-    const roll = tombRoll({ x, z });
+    const roll = tombHash({ x, z });
     const askew = drawAt(z, x) * 0.4 - 0.2;
     if (variant === 'bastion') {
       const [boxes, cask, aside] = roll < 0.5 ? ['crates_stacked', 'barrel_large', 0.1] : ['box_stacked', 'keg', -0.1];
@@ -160,8 +160,8 @@ export function placeRelicRings({ cast, fires, relics, doors, variant }: Works):
   for (const { x, z } of doors)
     for (const side of SIDES) {
       cast.add('infernal_brazier', x + 4.4 * side, 0, z - 0.6, 0, 1.2);
-      fires.flame(x + 4.4 * side, 1.4, z - 0.6, 1.1, dressings.nythraxis.torch);
-      fires.light(x + 3.6 * side, 3.4, z - 2.4, dressings.nythraxis.torch.light, 60, 13);
+      fires.flame(x + 4.4 * side, 1.4, z - 0.6, 1.1, torchStyles.nythraxis);
+      fires.light(x + 3.6 * side, 3.4, z - 2.4, torchStyles.nythraxis.light, 60, 13);
     }
   for (const { x, z } of relics) {
     for (let k = 0; k < 7; k++) {

@@ -3,7 +3,7 @@
 import { Color } from 'three';
 import { type Box, DAIS, type HallLayout } from '../../game/content/instances/rooms';
 import type { Point } from '../../game/content/shared/geometry';
-import { drawAt, isArena, pick } from './dressings';
+import { bannerKind, drawAt, floorKind, floorQuadKind, isArena, wallKind } from './dressings';
 import type { Works } from './works';
 
 /** Of one large floor tile. */
@@ -38,7 +38,7 @@ export function placeFloor({ cast, dressing, floorTint }: Works, layout: HallLay
         cast.add('floor_tile_large', x + CELL / 2, 0, z + CELL / 2, turn, [2, 1, 2], finish);
         continue;
       }
-      const kind = pick(dressing.floor, drawAt(x * 1.31, z));
+      const kind = floorKind(dressing, drawAt(x * 1.31, z));
       if (kind === 'grate' && Math.abs(x) >= 4) {
         for (const dz of [-1, 1]) if (covered(x, z + dz)) cast.add('floor_tile_grate', x, 0, z + dz, 0, 1, finish);
       } else if (kind === 'quad') {
@@ -46,7 +46,7 @@ export function placeFloor({ cast, dressing, floorTint }: Works, layout: HallLay
           for (const dz of [-1, 1]) {
             if (!covered(x + dx, z + dz)) continue;
             const turn = Math.floor(drawAt(z + dz, x + dx) * 4) * QUARTER;
-            cast.add(pick(dressing.quad, drawAt(x + dx, z + dz)), x + dx, 0, z + dz, turn, 1, finish);
+            cast.add(floorQuadKind(dressing, drawAt(x + dx, z + dz)), x + dx, 0, z + dz, turn, 1, finish);
           }
       } else {
         const turn = Math.floor(drawAt(z, x) * 4) * QUARTER;
@@ -86,25 +86,36 @@ export function inwardOutline(outline: readonly Point[]): readonly Point[] {
   return area > 0 ? outline : [...outline].reverse();
 }
 
-export function placeWalls(works: Works, layout: HallLayout): void {
-  const { cast, dressing, variant, wallTint } = works;
-  const { wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax, shellPolygon } = layout;
-  const finish = { tint: wallTint, shell: true };
-  const every = variant === 'crypt' ? 4 : 3;
-  const raise = (piece: ReturnType<typeof piecesOf>[number], kind: string) =>
-    cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, WALL_SCALE, WALL_SCALE], finish);
+type WallPiece = ReturnType<typeof piecesOf>[number];
 
+function raiseWall({ cast, wallTint }: Works, { x, z, yaw, length }: WallPiece, kind: string): void {
+  const finish = { tint: wallTint, shell: true };
+  cast.add(kind, x, 0, z, yaw, [length / CELL, WALL_SCALE, WALL_SCALE], finish);
+}
+
+/** Every third piece of a wall has a banner, in a crypt every fourth; windows have none. */
+function hasBanner({ variant, dressing }: Works, count: number, kind: string): boolean {
+  const every = variant === 'crypt' ? 4 : 3;
+  return count % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0;
+}
+
+function placePolygonWalls(works: Works, polygon: readonly Point[]): void {
+  const { cast, dressing } = works;
+  const outline = inwardOutline(polygon);
+  const pieces = outline.flatMap((from, k) => piecesOf({ from, to: outline[(k + 1) % outline.length] }));
+  for (const [count, piece] of pieces.entries()) {
+    const { x, z, yaw } = piece;
+    const kind = wallKind(dressing, drawAt(x * 13.7, z));
+    raiseWall(works, piece, kind);
+    if (hasBanner(works, count, kind)) cast.add(bannerKind(dressing, drawAt(z, x)), x, 0, z, yaw, WALL_SCALE);
+  }
+}
+
+export function placeWalls(works: Works, layout: HallLayout): void {
+  const { cast, dressing } = works;
+  const { wallX = 23, endWallHw = 24, sideWallZ, sideWallHd, zMin, zMax, shellPolygon } = layout;
   if (shellPolygon) {
-    let count = 0;
-    const outline = inwardOutline(shellPolygon);
-    for (const [k, from] of outline.entries()) {
-      for (const piece of piecesOf({ from, to: outline[(k + 1) % outline.length] })) {
-        const kind = pick(dressing.wall, drawAt(piece.x * 13.7, piece.z));
-        raise(piece, kind);
-        if (count++ % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0)
-          cast.add(pick(dressing.banners, drawAt(piece.z, piece.x)), piece.x, 0, piece.z, piece.yaw, WALL_SCALE);
-      }
-    }
+    placePolygonWalls(works, shellPolygon);
     return;
   }
 
@@ -114,10 +125,10 @@ export function placeWalls(works: Works, layout: HallLayout): void {
     const run = side < 0 ? { from: { x, z: far }, to: { x, z: near } } : { from: { x, z: near }, to: { x, z: far } };
     const pieces = piecesOf(run).sort((a, b) => a.z - b.z);
     for (const [count, piece] of pieces.entries()) {
-      const kind = pick(dressing.wall, drawAt(side * 13.7, piece.z));
-      raise(piece, kind);
-      if (count % every === 2 && kind !== 'wall_archedwindow_gated' && dressing.banners.length > 0)
-        cast.add(pick(dressing.banners, drawAt(piece.z, side * 7.3)), x, 0, piece.z, piece.yaw, WALL_SCALE);
+      const kind = wallKind(dressing, drawAt(side * 13.7, piece.z));
+      raiseWall(works, piece, kind);
+      if (hasBanner(works, count, kind))
+        cast.add(bannerKind(dressing, drawAt(piece.z, side * 7.3)), x, 0, piece.z, piece.yaw, WALL_SCALE);
     }
   }
   for (const z of [zMin, zMax]) {
@@ -126,11 +137,27 @@ export function placeWalls(works: Works, layout: HallLayout): void {
       { x: endWallHw, z },
     ];
     const run = z === zMin ? { from: ends[0], to: ends[1] } : { from: ends[1], to: ends[0] };
-    for (const piece of piecesOf(run)) raise(piece, pick(dressing.wall, drawAt(piece.x, z * 3.1)));
+    for (const piece of piecesOf(run)) raiseWall(works, piece, wallKind(dressing, drawAt(piece.x, z * 3.1)));
   }
   if (dressing.banners.length > 0)
-    for (const x of [-12, -4, 4, 12])
-      cast.add(pick(dressing.banners, drawAt(x, zMax)), x, 0, zMax, Math.PI, WALL_SCALE);
+    for (const x of [-12, -4, 4, 12]) cast.add(bannerKind(dressing, drawAt(x, zMax)), x, 0, zMax, Math.PI, WALL_SCALE);
+}
+
+/** Outward on all four sides. A slab thinner than its two walls is one. */
+function roomWallRuns({ x, z, hw, hd }: Box): Run[] {
+  const corners: Point[] = [
+    { x: x - hw + 1, z: z - hd + 1 },
+    { x: x + hw - 1, z: z - hd + 1 },
+    { x: x + hw - 1, z: z + hd - 1 },
+    { x: x - hw + 1, z: z + hd - 1 },
+  ];
+  return corners.flatMap((to, k) => {
+    const from = corners[(k + 1) % 4];
+    const length = Math.hypot(to.x - from.x, to.z - from.z);
+    if (length < 1) return [];
+    const [dx, dz] = [(to.x - from.x) / length, (to.z - from.z) / length];
+    return { from: { x: from.x - dx, z: from.z - dz }, to: { x: to.x + dx, z: to.z + dz } };
+  });
 }
 
 /** Blocks of wall that stand out from the sides; where they leave but a passage, an arch spans it. */
@@ -138,34 +165,13 @@ export function placeStubs(works: Works, stubs: readonly Box[]): void {
   const { cast, variant, wallTint } = works;
   const finish = { tint: wallTint };
   const passages = new Map<number, { inner: number; hd: number }>();
-  for (const { x, z, hw, hd } of stubs) {
-    const corners: Point[] = [
-      { x: x - hw + 1, z: z - hd + 1 },
-      { x: x + hw - 1, z: z - hd + 1 },
-      { x: x + hw - 1, z: z + hd - 1 },
-      { x: x - hw + 1, z: z + hd - 1 },
-    ];
-    // Outward on all four sides. A slab thinner than its two walls is one.
-    for (const [k, to] of corners.entries()) {
-      const from = corners[(k + 1) % 4];
-      const length = Math.max(Math.hypot(to.x - from.x, to.z - from.z), 0.1);
-      const grow = length < 1 ? 0 : 1 / length;
-      const run = {
-        from: { x: from.x - (to.x - from.x) * grow, z: from.z - (to.z - from.z) * grow },
-        to: { x: to.x + (to.x - from.x) * grow, z: to.z + (to.z - from.z) * grow },
-      };
-      if (length < 1) continue;
-      for (const [index, piece] of piecesOf(run).entries())
-        cast.add(
-          index % 2 || isArena(variant) ? 'wall' : 'wall_pillar',
-          piece.x,
-          0,
-          piece.z,
-          piece.yaw,
-          [piece.length / CELL, WALL_SCALE, WALL_SCALE],
-          finish,
-        );
-    }
+  for (const stub of stubs) {
+    const { x, z, hw, hd } = stub;
+    for (const run of roomWallRuns(stub))
+      for (const [index, piece] of piecesOf(run).entries()) {
+        const kind = index % 2 || isArena(variant) ? 'wall' : 'wall_pillar';
+        cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, WALL_SCALE, WALL_SCALE], finish);
+      }
     const inner = Math.abs(x) - hw;
     passages.set(z, { inner: Math.min(inner, passages.get(z)?.inner ?? Infinity), hd });
   }

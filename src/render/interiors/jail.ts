@@ -5,11 +5,11 @@ import { jailOrigin, jailPortalPoint } from '../../game/content/instances/jail';
 import { sharedUniforms } from '../assets/air';
 import { sharedMaterial } from '../dressing/propAssets';
 import type { BuiltInterior } from './buildInterior';
-import { Casting } from './casting';
-import { drawAt, dressings, pick } from './dressings';
+import { drawAt, dressings, floorKind, torchStyles, wallKind } from './dressings';
 import { Fires } from './fires';
 import { piecesOf } from './halls';
-import { loadPack } from './moulds';
+import { KitPlacements } from './kitPlacements';
+import { ensureDungeonKit } from './moulds';
 
 const [YARD, CELL] = [38, 17];
 const [N, S, E, W] = [0, Math.PI, Math.PI / 2, -Math.PI / 2];
@@ -17,73 +17,109 @@ const PORTAL = { z: jailPortalPoint.z - jailOrigin.z, colour: 0x86b4ff };
 
 type Piece = readonly [kind: string, x: number, z: number, yaw: number, scale: number, up?: number];
 
-// biome-ignore format: a table
-const FURNITURE: readonly Piece[] = [
-  // the warden's corner
-  ['table_medium_decorated_a', 28, -8, E, 2], ['stool', 25, -6.2, 0.6, 1.7], ['stool', 30.6, -5.6, -2.2, 1.7], ['sword_shield', 36.9, -13, W, 2, 2],
-  ['trunk_large_A', 35.6, -3, W, 2], ['barrel_large', 35.4, 6.5, 0, 0.9], ['keg', 35.2, 9.6, 1.2, 0.9], ['crates_stacked', 35, 14, 0.2, 1],
-  ['box_small', 33, 17.4, 0.9, 1.7], ['keyring_hanging', 17.45, -9.6, E, 2, 3.4], ['post_lantern', 21.5, -0.6, 0, 1.5], ['post_lantern', 21.5, -10.5, 0, 1.5],
-  ['banner_shield_blue', 38, -14, W, 2], ['banner_triple_blue', 38, 3, W, 2],
-  // the cell's bedding
-  ['prison_bed', -14.8, -13, N, 1.3], ['prison_bed', -14.8, -8, N, 1.3], ['prison_bed', -14.8, 13, N, 1.3], ['stool', -12.6, 9, 0.4, 1.6], ['skull', 14, 14.6, 1, 1.3],
-  ['candle_triple', -15, -4.6, 0, 1.4],
-  // stores along the other walls
-  ['crates_stacked', -34.6, -30, 0.1, 1.1], ['crates_stacked', -31.4, -34.6, 1.6, 1], ['barrel_small_stack', -34.8, -24, 0.4, 1.5], ['box_stacked', -34, 31, 0.1, 0.7],
-  ['barrel_large', 30, 34.6, 0, 0.9], ['keg', 27, 34.8, 1, 0.9], ['trunk_large_A', -20, 35.8, S, 1.6], ['banner_blue', -10, 38, S, 2], ['banner_blue', 10, 38, S, 2],
-  ['banner_blue', -10, -38, N, 2], ['banner_blue', 10, -38, N, 2],
+// biome-ignore-start format: tables
+const WARDEN_CORNER: readonly Piece[] = [
+  ['table_medium_decorated_a', 28, -8, E, 2],
+  ['stool', 25, -6.2, 0.6, 1.7],
+  ['stool', 30.6, -5.6, -2.2, 1.7],
+  ['sword_shield', 36.9, -13, W, 2, 2],
+  ['trunk_large_A', 35.6, -3, W, 2],
+  ['barrel_large', 35.4, 6.5, 0, 0.9],
+  ['keg', 35.2, 9.6, 1.2, 0.9],
+  ['crates_stacked', 35, 14, 0.2, 1],
+  ['box_small', 33, 17.4, 0.9, 1.7],
+  ['keyring_hanging', 17.45, -9.6, E, 2, 3.4],
+  ['post_lantern', 21.5, -0.6, 0, 1.5],
+  ['post_lantern', 21.5, -10.5, 0, 1.5],
 ];
+const BEDDING: readonly Piece[] = [
+  ['prison_bed', -14.8, -13, N, 1.3],
+  ['prison_bed', -14.8, -8, N, 1.3],
+  ['prison_bed', -14.8, 13, N, 1.3],
+  ['stool', -12.6, 9, 0.4, 1.6],
+  ['skull', 14, 14.6, 1, 1.3],
+  ['candle_triple', -15, -4.6, 0, 1.4],
+];
+const STORES: readonly Piece[] = [
+  ['crates_stacked', -34.6, -30, 0.1, 1.1],
+  ['crates_stacked', -31.4, -34.6, 1.6, 1],
+  ['barrel_small_stack', -34.8, -24, 0.4, 1.5],
+  ['box_stacked', -34, 31, 0.1, 0.7],
+  ['barrel_large', 30, 34.6, 0, 0.9],
+  ['keg', 27, 34.8, 1, 0.9],
+  ['trunk_large_A', -20, 35.8, S, 1.6],
+];
+const BANNERS: readonly Piece[] = [
+  ['banner_shield_blue', 38, -12, W, 2],
+  ['banner_triple_blue', 38, 4, W, 2],
+  ['banner_blue', -10, 38, S, 2],
+  ['banner_blue', 10, 38, S, 2],
+  ['banner_blue', -10, -38, N, 2],
+  ['banner_blue', 10, -38, N, 2],
+];
+// biome-ignore-end format: tables
 
-export async function buildJail(lowGfx: boolean): Promise<BuiltInterior> {
-  await loadPack('kit');
-  const dressing = dressings.crypt;
-  const { torch } = dressing;
-  const cast = new Casting(new Color(torch.flame), [5.5, 8], () => 1);
+const STONE = new Color(0xd8d8d6);
+const torch = torchStyles.crypt;
+
+export async function buildJailScene(lowGfx: boolean): Promise<BuiltInterior> {
+  await ensureDungeonKit();
+  const cast = new KitPlacements(new Color(torch.flame), [5.5, 8], () => 1);
   const fires = new Fires(lowGfx);
-  const stone = new Color(0xd8d8d6);
+  placeJailFloor(cast);
+  placeJailOuterWalls(cast);
+  placeJailCell(cast);
+  placeAll(cast, BEDDING);
+  placeJailWardenCorner(cast, fires);
+  placeAll(cast, STORES);
+  addJailTorches(cast, fires);
+  const group = new Group().add(cast.build(), addJailPortal(fires), fires.build());
+  group.name = 'jail_scene';
+  return { group, lights: fires.sites };
+}
 
+function placeAll(cast: KitPlacements, pieces: readonly Piece[]): void {
+  for (const [kind, x, z, yaw, scale, up = 0] of pieces) cast.add(kind, x, up + 0.1, z, yaw, scale);
+}
+
+function placeJailFloor(cast: KitPlacements): void {
+  const finish = { tint: STONE, shell: true };
   for (let x = -YARD; x < YARD + 2; x += 4)
-    for (let z = -YARD; z < YARD + 2; z += 4)
-      cast.add(
-        pick(dressing.floor, drawAt(x, z)).replace(/^(quad|grate)$/, 'floor_tile_large'),
-        x,
-        0.12,
-        z,
-        Math.floor(drawAt(z, x) * 4) * E,
-        1,
-        {
-          tint: stone,
-          shell: true,
-        },
-      );
-  const corners = (half: number) => [
-    { x: -half, z: -half },
-    { x: half, z: -half },
-    { x: half, z: half },
-    { x: -half, z: half },
-  ];
-  for (const [k, from] of corners(YARD).entries())
-    for (const piece of piecesOf({ from, to: corners(YARD)[(k + 1) % 4] }))
-      cast.add(
-        pick(dressing.wall, drawAt(13.7 * piece.x, piece.z)),
-        piece.x,
-        0,
-        piece.z,
-        piece.yaw,
-        [piece.length / 4, 2, 2],
-        {
-          tint: stone,
-          shell: true,
-        },
-      );
-  for (const [k, from] of corners(CELL).entries())
-    for (const piece of piecesOf({ from, to: corners(CELL)[(k + 1) % 4] }))
-      cast.add('wall_gated', piece.x, 0, piece.z, piece.yaw, [piece.length / 4, 1.6, 1.6]);
-  for (const half of [YARD, CELL])
-    for (const { x, z } of corners(half))
-      cast.add('pillar', x, 0, z, 0, [2.2, half === YARD ? 2 : 1.7, 2.2], { tint: stone });
-  for (const [kind, x, z, yaw, scale, up = 0] of FURNITURE) cast.add(kind, x, up + 0.1, z, yaw, scale);
-  for (const z of [-0.6, -10.5]) fires.light(21.5, 4.4, z, torch.light, 22, 9, 0.3);
+    for (let z = -YARD; z < YARD + 2; z += 4) {
+      const kind = floorKind(dressings.crypt, drawAt(x, z)).replace(/^(quad|grate)$/, 'floor_tile_large');
+      cast.add(kind, x, 0.12, z, Math.floor(drawAt(z, x) * 4) * E, 1, finish);
+    }
+}
 
+const corners = (half: number) => [
+  { x: -half, z: -half },
+  { x: half, z: -half },
+  { x: half, z: half },
+  { x: -half, z: half },
+];
+const sidesOf = (half: number) =>
+  corners(half).flatMap((from, k) => piecesOf({ from, to: corners(half)[(k + 1) % 4] }));
+
+function placeJailOuterWalls(cast: KitPlacements): void {
+  for (const { x, z, yaw, length } of sidesOf(YARD)) {
+    const kind = wallKind(dressings.crypt, drawAt(13.7 * x, z));
+    cast.add(kind, x, 0, z, yaw, [length / 4, 2, 2], { tint: STONE, shell: true });
+  }
+  for (const { x, z } of corners(YARD)) cast.add('pillar', x, 0, z, 0, [2.2, 2, 2.2], { tint: STONE });
+  placeAll(cast, BANNERS);
+}
+
+function placeJailCell(cast: KitPlacements): void {
+  for (const { x, z, yaw, length } of sidesOf(CELL)) cast.add('wall_gated', x, 0, z, yaw, [length / 4, 1.6, 1.6]);
+  for (const { x, z } of corners(CELL)) cast.add('pillar', x, 0, z, 0, [2.2, 1.7, 2.2], { tint: STONE });
+}
+
+function placeJailWardenCorner(cast: KitPlacements, fires: Fires): void {
+  placeAll(cast, WARDEN_CORNER);
+  for (const z of [-0.6, -10.5]) fires.light(21.5, 4.4, z, torch.light, 22, 9, 0.3);
+}
+
+function addJailTorches(cast: KitPlacements, fires: Fires): void {
   for (const along of [-20, 4, 28])
     for (const [x, z, yaw] of [
       [-YARD, along, E],
@@ -97,13 +133,10 @@ export async function buildJail(lowGfx: boolean): Promise<BuiltInterior> {
       fires.light(x + 2.4 * dx, 5.4, z + 2.4 * dz, torch.light, 70, 16);
       fires.addTorchGlow(x + 1.8 * dx, z + 1.8 * dz, torch.light, 0.2);
     }
-  const group = new Group();
-  group.add(cast.build(), portal(fires), fires.build());
-  return { group, lights: fires.sites };
 }
 
 /** The light turns in the bars, and is seen from both sides. */
-function portal(fires: Fires): Mesh {
+function addJailPortal(fires: Fires): Mesh {
   const material = sharedMaterial('jail-portal', portalMaterial);
   const veil = new Mesh(new PlaneGeometry(3.6, 5).rotateY(E), material);
   veil.position.set(CELL, 2.8, PORTAL.z);

@@ -6,7 +6,7 @@ import { patchShader, patchZoneHaze, spliceChunks } from '../assets/worldMateria
 import { sharedMaterial } from '../dressing/propAssets';
 import { sightSubject } from '../dressing/sightHole';
 import { glowBrightness } from '../dressing/townMaterials';
-import type { Layer } from './casting';
+import type { Layer } from './kitPlacements';
 
 /** 0 while nothing stands between the camera and the player, 1 when it has been cut open. */
 export const sightOpen = { value: 0 };

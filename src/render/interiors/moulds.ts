@@ -1,8 +1,9 @@
 // The pieces that halls and rooms are put together from. The files come with the first interior and stay for the next.
 
-import { MeshStandardMaterial } from 'three';
+import { type Material, MeshStandardMaterial, type Object3D } from 'three';
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { loadGltf, releaseGltf } from '../assets/loaders';
-import { bakeTemplatePieces, isGlowing } from '../dressing/zoneFeature';
+import { bakeTemplatePieces, groupedBy, isGlowing } from '../dressing/zoneFeature';
 
 /** Relief is laid over stone only; what glows is drawn without light. */
 export type Stuff = 'stone' | 'plain' | 'glow';
@@ -60,30 +61,45 @@ export function loadPack(pack: Pack): Promise<void> {
   return load;
 }
 
+/** What every hall is built from. */
+export const ensureDungeonKit = (): Promise<void> => loadPack('kit');
+
 async function readPack(url: string): Promise<void> {
   const { scene } = await loadGltf(url);
   scene.updateMatrixWorld(true);
-  for (const kind of scene.children) {
-    const pieces = bakeTemplatePieces(kind);
-    if (pieces.length === 0) throw new Error(`dungeon module has no meshes: ${kind.name}`);
-    moulds.set(
-      kind.name,
-      pieces.map(({ geometry: { attributes, index }, material }) => {
-        const colours = attributes.color.array as Float32Array;
-        const glows = isGlowing(material);
-        // What glows says its colour in the material.
-        if (glows && material instanceof MeshStandardMaterial && material.emissive.getHex() > 0)
-          for (let i = 0; i < colours.length; i += 3) material.emissive.toArray(colours, i);
-        return {
-          stuff: glows ? 'glow' : /stone|rock|plaster/i.test(material.name) ? 'stone' : 'plain',
-          burns: material.name === 'flame',
-          positions: attributes.position.array as Float32Array,
-          normals: attributes.normal.array as Float32Array,
-          colours,
-          indices: index?.array ?? [],
-        };
-      }),
-    );
-  }
+  for (const kind of scene.children) moulds.set(kind.name, mergeKitModules(kind.name, kind));
   releaseGltf(url);
+}
+
+function stuffOf({ name }: Material, glows: boolean): Stuff {
+  if (glows) return 'glow';
+  return /stone|rock|plaster/i.test(name) ? 'stone' : 'plain';
+}
+
+/** All of a piece that is poured alike becomes one mould. */
+export function mergeKitModules(name: string, model: Object3D): Mould[] {
+  const alike = groupedBy(bakeTemplatePieces(model), ({ geometry, material }) => {
+    const glows = isGlowing(material);
+    // What glows says its colour in the material.
+    if (glows && material instanceof MeshStandardMaterial && material.emissive.getHex() > 0) {
+      const colours = geometry.attributes.color.array;
+      for (let i = 0; i < colours.length; i += 3) material.emissive.toArray(colours, i);
+    }
+    return `${stuffOf(material, glows)} ${material.name === 'flame'}`;
+  });
+  if (alike.size === 0) throw new Error(`dungeon module has no meshes: ${name}`);
+  return [...alike].map(([key, pieces]) => {
+    const geometry = mergeGeometries(pieces.map((piece) => piece.geometry));
+    if (!geometry) throw new Error(`dungeon module merge failed: ${name}`);
+    const [stuff, burns] = key.split(' ');
+    const { position, normal, color } = geometry.attributes;
+    return {
+      stuff: stuff as Stuff,
+      burns: burns === 'true',
+      positions: position.array as Float32Array,
+      normals: normal.array as Float32Array,
+      colours: color.array as Float32Array,
+      indices: geometry.index?.array ?? [],
+    };
+  });
 }

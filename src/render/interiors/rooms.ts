@@ -2,9 +2,12 @@
 // floor, and stairs where a door joins two floors.
 
 import { Color } from 'three';
+import { keepCloth } from '../../game/content/instances/keepFurniture';
 import {
   type Box,
   doorHeight,
+  doorRampHalfLength,
+  doorway,
   type KeepDecor,
   type Room,
   type RoomsLayout,
@@ -12,7 +15,7 @@ import {
   roomWallSegments,
 } from '../../game/content/instances/rooms';
 import { clamp } from '../../game/content/shared/numbers';
-import { drawAt, dressings, pick } from './dressings';
+import { drawAt, dressings, floorKind, floorQuadKind, torchStyles, wallKind } from './dressings';
 import { CELL, piecesOf, WALL_SCALE } from './halls';
 import type { Works } from './works';
 
@@ -46,7 +49,7 @@ export function placeAuthoredFloor(works: Works, { rooms, doors = [] }: RoomsLay
         const [x, z] = [x0 + (i + 0.5) * width, z0 + (j + 0.5) * depth];
         const reach = [-0.49, 0, 0.49];
         const whole = reach.every((u) => reach.every((v) => isFloor(x + u * width, z + v * depth)));
-        const drawn = pick(dressing.floor, drawAt(x * 1.31, z));
+        const drawn = floorKind(dressing, drawAt(x * 1.31, z));
         if (whole && drawn !== 'quad') {
           const turn = Math.floor(drawAt(z, x) * 2) * Math.PI;
           cast.add(
@@ -68,7 +71,7 @@ export function placeAuthoredFloor(works: Works, { rooms, doors = [] }: RoomsLay
               patchFloor(works, sx, sz, width / 4, depth / 4, lift, isFloor);
               continue;
             }
-            const kind = pick(dressing.quad, drawAt(sx, sz));
+            const kind = floorQuadKind(dressing, drawAt(sx, sz));
             cast.add(kind, sx, lift, sz, 0, [width / CELL, 1, depth / CELL], finish);
           }
       }
@@ -113,7 +116,7 @@ export function placeAuthoredWalls(works: Works, { rooms, doors = [] }: RoomsLay
         if (!room) continue;
         const lift = liftOf(room);
         const finish = { tint: tintAt(works, lift, 'wall'), shell: true, floor: lift };
-        const drawn = pick(dressingAt(works, lift).wall, drawAt(piece.x * 13.7 + side, piece.z));
+        const drawn = wallKind(dressingAt(works, lift), drawAt(piece.x * 13.7 + side, piece.z));
         const kind = variant === 'dawnhold' && drawn === 'wall_archedwindow_gated' ? 'wall_window_lit' : drawn;
         if (kind === 'wall_window_lit') {
           const [inX, inZ] = [Math.sin(piece.yaw), Math.cos(piece.yaw)];
@@ -141,23 +144,6 @@ export function placeAuthoredWalls(works: Works, { rooms, doors = [] }: RoomsLay
     }
   }
   for (const door of doors) placeDoorHead(works, rooms, door);
-}
-
-/** How a door lies: the two rooms that it joins, and along which axis one walks through it. */
-export function doorway(
-  rooms: readonly Room[],
-  { x, z }: Box,
-): { along: 'x' | 'z'; before: Room; behind: Room } | null {
-  const find = (test: (room: Room) => boolean) => rooms.find(test);
-  const besideX = (room: Room) => x >= room.x0 && x <= room.x1;
-  const besideZ = (room: Room) => z >= room.z0 && z <= room.z1;
-  const [south, north] = [
-    find((room) => room.z1 === z && besideX(room)),
-    find((room) => room.z0 === z && besideX(room)),
-  ];
-  if (south && north) return { along: 'z', before: south, behind: north };
-  const [west, east] = [find((room) => room.x1 === x && besideZ(room)), find((room) => room.x0 === x && besideZ(room))];
-  return west && east ? { along: 'x', before: west, behind: east } : null;
 }
 
 /** What stands over a doorway, and its sides. */
@@ -197,8 +183,6 @@ function placeDoorHead(works: Works, rooms: readonly Room[], door: Box): void {
   );
 }
 
-const RAMP_SLOPE = 0.5;
-
 /** Steps through doors between two floors, as high as the slope that feet follow. */
 export function placeAuthoredRelief(works: Works, { rooms, doors = [] }: RoomsLayout): void {
   for (const door of doors) {
@@ -210,7 +194,7 @@ export function placeAuthoredRelief(works: Works, { rooms, doors = [] }: RoomsLa
       continue;
     }
     const [halfAcross, halfAlong] = way.along === 'z' ? [door.hd, door.hw] : [door.hw, door.hd];
-    const reach = Math.max(halfAcross, Math.abs(b - a) / (2 * RAMP_SLOPE));
+    const reach = doorRampHalfLength(halfAcross, b - a);
     const steps = clamp(Math.round((2 * reach) / 0.55), 4, 24);
     const depth = (2 * reach) / steps;
     const low = Math.min(a, b);
@@ -305,13 +289,14 @@ export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor 
   for (const item of decor as readonly KeepDecor[]) {
     const { key, x, z, yaw, scale = 1 } = item;
     const lift = roomLiftAt(rooms, doors, x, z);
-    const torch = isGaol(works, lift) ? dressings.crypt.torch : works.torch;
+    const torch = isGaol(works, lift) ? torchStyles.crypt : works.torch;
     if (key === 'pentagram') {
-      placeSeal(works, x, lift, z, scale);
+      placePentagram(works, x, lift, z, scale);
       continue;
     }
     const piece = SET_PIECES[key];
-    const tint = key === 'rug' ? RUG[works.variant === 'dawnhold' ? 'dawnhold' : 'lastkeep'] : undefined;
+    const tint =
+      key === 'rug' ? new Color(keepCloth[works.variant === 'dawnhold' ? 'dawnhold' : 'lastkeep'].rug) : undefined;
     casting.add(key, x, lift + (key === 'rug' ? 0.01 : 0), z, yaw, scale, { tint });
     if (piece?.fire) fires.flame(x, lift + piece.fire[0] * scale, z, piece.fire[1] * scale, torch);
     if (piece?.light) {
@@ -322,16 +307,9 @@ export function placeInfernalSetPieces(works: Works, { rooms, doors = [], decor 
   }
 }
 
-const RUG = { lastkeep: new Color(0x7a1a20), dawnhold: new Color(0x2f6a5c) };
-
-/** A star in two rings that glows in the floor, and a flame on each of its points. */
-function placeSeal({ fires, torch, cast: casting }: Works, x: number, y: number, z: number, radius: number): void {
-  const point = (k: number, share: number) => {
-    const angle = (k / 5) * 2 * Math.PI - QUARTER;
-    return [x + Math.cos(angle) * radius * share, z + Math.sin(angle) * radius * share] as const;
-  };
-  const glow = new Color(torch.light);
-  const bar = (x0: number, z0: number, x1: number, z1: number) => {
+/** A star in two rings, in lines of light. */
+function pentagramRings(casting: Works['cast'], x: number, y: number, z: number, radius: number, glow: Color): void {
+  const bar = ([x0, z0]: Spot, [x1, z1]: Spot) => {
     const length = Math.hypot(x1 - x0, z1 - z0);
     const [nx, nz] = [((z1 - z0) / length) * 0.05, (-(x1 - x0) / length) * 0.05];
     casting.glowStrip(
@@ -344,17 +322,27 @@ function placeSeal({ fires, torch, cast: casting }: Works, x: number, y: number,
       glow,
     );
   };
-  for (const share of [1, 0.86])
-    for (let k = 0; k < 40; k++) {
-      const [a, b] = [k, k + 1].map((step) => (step / 40) * 2 * Math.PI);
-      const r = radius * share;
-      bar(x + Math.cos(a) * r, z + Math.sin(a) * r, x + Math.cos(b) * r, z + Math.sin(b) * r);
-    }
+  const onRing = (angle: number, share: number): Spot => [
+    x + Math.cos(angle) * radius * share,
+    z + Math.sin(angle) * radius * share,
+  ];
+  for (const share of [1, STAR])
+    for (let k = 0; k < 40; k++)
+      bar(onRing((k / 40) * 2 * Math.PI, share), onRing(((k + 1) / 40) * 2 * Math.PI, share));
+  for (let k = 0; k < 5; k++) bar(onRing(starAngle(k), STAR), onRing(starAngle(k + 2), STAR));
+}
+
+type Spot = readonly [x: number, z: number];
+/** Of the radius. */
+const STAR = 0.86;
+const starAngle = (k: number): number => (k / 5) * 2 * Math.PI - QUARTER;
+
+/** It glows in the floor, and a flame burns on each of its points. */
+function placePentagram({ fires, torch, cast: casting }: Works, x: number, y: number, z: number, radius: number): void {
+  pentagramRings(casting, x, y, z, radius, new Color(torch.light));
   for (let k = 0; k < 5; k++) {
-    const [px, pz] = point(k, 0.86);
-    const [qx, qz] = point(k + 2, 0.86);
-    bar(px, pz, qx, qz);
-    fires.flame(px, y, pz, 0.5, torch);
+    const [dx, dz] = [Math.cos(starAngle(k)), Math.sin(starAngle(k))];
+    fires.flame(x + dx * radius * STAR, y, z + dz * radius * STAR, 0.5, torch);
   }
   fires.light(x, y + 1.6, z, torch.light, 20, 9);
   fires.addTorchGlow(x, z, torch.light, y + 0.06, 1.1);

@@ -1,13 +1,13 @@
 import type { Color, Group } from 'three';
 import type { InteriorDress, InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
 import type { Point } from '../../game/content/shared/geometry';
-import type { Casting } from './casting';
 import type { Dressing } from './dressings';
 import type { Fires } from './fires';
+import type { KitPlacements } from './kitPlacements';
 
 /** What every step of building an interior works with. Places are in the interior's own frame. */
 export interface Works {
-  cast: Casting;
+  cast: KitPlacements;
   fires: Fires;
   variant: InteriorVariant;
   dressing: Dressing;

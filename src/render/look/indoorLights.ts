@@ -5,7 +5,7 @@ import { Color, Vector3 } from 'three';
 import { interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail } from '../../game/content/instances/jail';
 import { isInstanceSpace, spaceAt } from '../../game/content/instances/space';
-import { type InteriorVariant, variantOf } from '../../game/content/instances/variants';
+import { type InteriorVariant, variantFor } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { riftLight } from './riftLight';
 
@@ -164,7 +164,7 @@ export function indoorPlaceAt({ x, y, z }: Pos): IndoorPlace | null {
   if (!site) return spaceAt(x) === 'dungeon' || spaceAt(x) === 'delve' || spaceAt(x) === 'rift' ? 'crypt' : 'yard';
   const riftFloor = site.interior.dress?.riftFloor;
   if (riftFloor) return riftLight(riftFloor);
-  const variant = variantOf(site.interior);
+  const variant = variantFor(site.interior);
   return variant === 'lastkeep' && y < GAOL_BELOW ? 'gaol' : variant;
 }
 

@@ -143,7 +143,7 @@ export class RendererMeter {
         version: profile.graphicsConfigVersion,
         bands: profile.bucketBands,
         baseline: profile.bucketBaselines,
-        levels: screen.bucketLevels(),
+        levels: screen.graphicsBucketLevels(),
         features: {
           ...features,
           maxPointLights,

@@ -43,7 +43,7 @@ const shadowSideOf = (material: Material): Side => material.shadowSide ?? SHADOW
 export class Programs {
   readonly queue: CompileQueue;
   readonly uploads: TextureUploads;
-  private readonly depthMaterials = new Map<string, MeshDepthMaterial>();
+  private readonly prewarmDepthMaterials = new Map<string, MeshDepthMaterial>();
   /** Of all that has been compiled once. */
   private readonly linkedKeys = new Set<string>();
   private readonly linking = new Map<string, Promise<CompileOutcome>>();
@@ -220,7 +220,7 @@ export class Programs {
 
   dispose(): void {
     this.target?.dispose();
-    for (const material of this.depthMaterials.values()) material.dispose();
+    for (const material of this.prewarmDepthMaterials.values()) material.dispose();
   }
 
   private async settled(materials: Set<Material>, token: { fired: boolean }): Promise<void> {
@@ -241,7 +241,7 @@ export class Programs {
     const isCut = alphaTest > 0 || alphaToCoverage;
     const side = shadowSideOf(source);
     const key = [meshVariantKey(mesh), side, isCut && !!map, isCut && !!alphaMap, isCut].join(':');
-    let material = this.depthMaterials.get(key);
+    let material = this.prewarmDepthMaterials.get(key);
     if (!material) {
       material = new MeshDepthMaterial({
         side,
@@ -250,7 +250,7 @@ export class Programs {
         alphaTest: alphaToCoverage ? 0.5 : alphaTest,
       });
       material.name = `prewarm-depth:${key}`;
-      this.depthMaterials.set(key, material);
+      this.prewarmDepthMaterials.set(key, material);
     }
     return material;
   }

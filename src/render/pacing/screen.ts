@@ -78,7 +78,7 @@ export class Screen {
   private readonly listeners = new AbortController();
   private readonly releaseContextObjects: () => void;
   private readonly unregister: () => void;
-  private readonly appliedLevels: RenderBudgetLevels;
+  private readonly appliedBudgetLevels: RenderBudgetLevels;
   private readonly shadowPass = { shadowCalls: 0, shadowTriangles: 0 };
   private readonly drawStats = createDrawStats();
   private pollTimer = 0;
@@ -128,7 +128,7 @@ export class Screen {
     this.viewport = measureViewport(canvas);
     this.post = createPost(webgl, scene, camera, profile);
     this.governor = new RenderBudgetGovernor(profile);
-    this.appliedLevels = { ...this.governor.state.levels };
+    this.appliedBudgetLevels = { ...this.governor.state.levels };
     this.setRenderScale(1);
   }
 
@@ -241,17 +241,17 @@ export class Screen {
   }
 
   private noteQualityChange(): void {
-    const { appliedLevels, governor } = this;
+    const { appliedBudgetLevels, governor } = this;
     const { levels, mode, reason } = governor.state;
-    const names = Object.keys(appliedLevels) as (keyof RenderBudgetLevels)[];
-    if (names.every((name) => Math.abs(levels[name] - appliedLevels[name]) < 0.001)) return;
-    const previousLevels = { ...appliedLevels };
-    Object.assign(appliedLevels, levels);
+    const names = Object.keys(appliedBudgetLevels) as (keyof RenderBudgetLevels)[];
+    if (names.every((name) => Math.abs(levels[name] - appliedBudgetLevels[name]) < 0.001)) return;
+    const previousLevels = { ...appliedBudgetLevels };
+    Object.assign(appliedBudgetLevels, levels);
     this.lastQualityChange = { atMs: performance.now(), mode, reason, previousLevels, levels: { ...levels } };
   }
 
   /** What is left of each part of the picture, of the profile's own amount. */
-  bucketLevels(): GraphicsProfile['bucketBaselines'] {
+  graphicsBucketLevels(): GraphicsProfile['bucketBaselines'] {
     const { grass, foliage, vfx, lighting } = this.governor.state.levels;
     const { bucketBaselines, standardMaterials } = this.profile;
     return {

@@ -96,8 +96,8 @@ export function texturesUnder(root: Object3D): Texture[] {
 
 /** What one renderer has put onto the card ahead of need. */
 export class TextureUploads {
-  private readonly ready = new WeakSet<Texture>();
-  private readonly running = new Map<Texture, Promise<void>>();
+  private readonly gpuReadyTextures = new WeakSet<Texture>();
+  private readonly textureUploadTasks = new Map<Texture, Promise<void>>();
 
   constructor(
     private readonly renderer: TextureUploader,
@@ -105,11 +105,11 @@ export class TextureUploads {
   ) {}
 
   get pending(): Promise<void>[] {
-    return [...this.running.values()];
+    return [...this.textureUploadTasks.values()];
   }
 
   isReady(texture: Texture): boolean {
-    return this.ready.has(texture);
+    return this.gpuReadyTextures.has(texture);
   }
 
   prewarmTextureInIdle(
@@ -117,25 +117,25 @@ export class TextureUploads {
     priority: number = GPU_PRIORITY.VISIBLE_PREWARM,
   ): Promise<void> {
     // A picture that is still loading has nothing to send.
-    if (!texture?.image || this.ready.has(texture)) return Promise.resolve();
-    const known = this.running.get(texture);
+    if (!texture?.image || this.gpuReadyTextures.has(texture)) return Promise.resolve();
+    const known = this.textureUploadTasks.get(texture);
     if (known) return known;
     const upload = uploadTextureInChunks(this.renderer, texture, {
       beforeChunk: () => cooperativeIdleWait(IDLE_TIMEOUT_MS),
       uploadChunk: (one) => this.work.run(() => this.renderer.initTexture(one), priority, 'texture-chunk-upload'),
     })
-      .then(() => void this.ready.add(texture))
-      .finally(() => this.running.delete(texture));
-    this.running.set(texture, upload);
+      .then(() => void this.gpuReadyTextures.add(texture))
+      .finally(() => this.textureUploadTasks.delete(texture));
+    this.textureUploadTasks.set(texture, upload);
     return upload;
   }
 
   /** Those of a thing that is about to be shown: whole, and without waiting for an idle moment. */
   async uploadUnder(root: Object3D, priority: number): Promise<void> {
-    const missing = texturesUnder(root).filter((texture) => texture.image && !this.ready.has(texture));
+    const missing = texturesUnder(root).filter((texture) => texture.image && !this.gpuReadyTextures.has(texture));
     for (const texture of missing) {
       await this.work.run(() => this.renderer.initTexture(texture), priority, 'texture-upload');
-      this.ready.add(texture);
+      this.gpuReadyTextures.add(texture);
     }
   }
 }

@@ -60,7 +60,7 @@ const boardsOf = (slice: Slice, colours: readonly string[], runs: readonly (read
 /** Boards and goals: what a practice pitch has too. Their painted sides look inward. */
 function pitchSlices(): Slice[] {
   const { minX, maxX, minZ, maxZ } = pitch;
-  const [left, right] = [entrance.x - entrance.halfWidth, entrance.x + entrance.halfWidth];
+  const [left, right] = [entrance.x - entrance.halfW, entrance.x + entrance.halfW];
   const long = ['board_blue', 'board_cream'];
   const ends = ['board_green', 'board_cream', 'board_green'];
   return [
@@ -156,8 +156,8 @@ function bunting(): BufferGeometry {
   for (const poles of polesBehind) hang(poles);
   const [, south] = [0, polesBehind[0]];
   hang([cornerPoles[0], south[0]]);
-  hang([{ x: entrance.x + entrance.halfWidth + 0.9, z: entrance.z + 0.35 }, ...gateSide, cornerPoles[1]]);
-  hang([south[south.length - 1], { x: entrance.x - entrance.halfWidth - 0.9, z: entrance.z + 0.35 }]);
+  hang([{ x: entrance.x + entrance.halfW + 0.9, z: entrance.z + 0.35 }, ...gateSide, cornerPoles[1]]);
+  hang([south[south.length - 1], { x: entrance.x - entrance.halfW - 0.9, z: entrance.z + 0.35 }]);
   hang([cornerPoles[2], polesBehind[1][0]]);
   hang([polesBehind[1][polesBehind[1].length - 1], cornerPoles[3]]);
   return painted.geometry();
@@ -270,7 +270,7 @@ export class ValeCupStadium {
     const gap = boardsOf(
       new Slice(),
       ['board_cream', 'board_blue'],
-      [[entrance.x + entrance.halfWidth, entrance.z, entrance.x - entrance.halfWidth, entrance.z]],
+      [[entrance.x + entrance.halfW, entrance.z, entrance.x - entrance.halfW, entrance.z]],
     );
     practice.add(...pitchParts.map((part) => part.clone()), this.solidOf(gap), marks.clone(), net.clone());
     this.root.add(stadium, practice);

@@ -25,9 +25,10 @@ import type { Atmosphere } from '../look/atmosphere';
 import { runInSlices } from '../pacing/gpuWorkQueue';
 import type { Frame } from '../stage';
 import { zoneBuildWorkers } from './chunkWorkers';
+import { WakeSurface } from './wakeSurface';
 import { WaterContacts } from './waterContacts';
-import { createWaterMaterial, WADERS, waterUniforms } from './waterMaterial';
-import { plateGeometry, seaGeometry, sheetGeometry, waterGapRegions } from './waterSheet';
+import { createWaterMaterial, inPieces, WADERS, waterUniforms } from './waterMaterial';
+import { plateGeometry, SHEET_CELL, seaGeometry, sheetGeometry, waterGapRegions } from './waterSheet';
 import type { WaterWaveSimulation } from './waterWaves';
 
 type WaterMesh = Mesh<BufferGeometry, ShaderMaterial>;
@@ -50,6 +51,7 @@ interface Sheet {
   work: Promise<void>;
   area?: Bounds;
   mesh?: WaterMesh;
+  wakes?: WakeSurface;
 }
 
 function landTexture({ shoreDepth, shoreSlope }: ShoreValues, columns: number): DataTexture {
@@ -67,6 +69,7 @@ function disposeWater(mesh: WaterMesh): void {
   mesh.geometry.dispose();
   mesh.material.uniforms.uLand.value.dispose();
   mesh.material.dispose();
+  for (const child of mesh.children as WaterMesh[]) disposeWater(child);
 }
 
 /** A zone gets a sheet that knows its shores when it is prepared. Everywhere else lies the open sea, under the land. */
@@ -133,6 +136,7 @@ export class WaterView {
       this.contacts.sync(views);
       this.wavePasses = waves.update(time, eye.x, eye.z);
     } else if (waves.schedule.active) waves.reset();
+    for (const { wakes } of this.sheets.values()) wakes?.sync();
 
     let waders = 0;
     for (const { motion, distance, group } of views.values()) {
@@ -181,7 +185,10 @@ export class WaterView {
       1 / (columns * LATTICE_CELL),
       1 / (rows * LATTICE_CELL),
     );
-    if (geometry) sheet.mesh = this.addMesh(geometry, landTexture(shore, columns), rectangle);
+    if (geometry) {
+      sheet.mesh = this.addMesh(geometry, landTexture(shore, columns), rectangle);
+      if (this.waves.enabled) sheet.wakes = this.addWakes(sheet.mesh);
+    }
     sheet.area = area;
     this.layApron();
   }
@@ -201,6 +208,13 @@ export class WaterView {
         land,
       ),
     ]);
+  }
+
+  private addWakes(sheet: WaterMesh): WakeSurface {
+    const wakes = new WakeSurface(sheet.geometry, inPieces(sheet.material), this.waves.uniforms, SHEET_CELL);
+    wakes.mesh.renderOrder = sheet.renderOrder;
+    sheet.add(wakes.mesh);
+    return wakes;
   }
 
   private addMesh(geometry: BufferGeometry, land: DataTexture, rectangle: Vector4): WaterMesh {

@@ -9,7 +9,7 @@ import type { PlantPart } from './foliageModels';
 import { createLandMaterial } from './landMaterial';
 
 export const LEAF_CUTOFF = 0.4;
-const WIND_STRENGTH = 0.05; // yards
+export const WIND_STRENGTH = 0.05; // yards
 
 /** Smaller mipmaps average the alpha away; giving it back keeps far crowns full. */
 export const fullAlphaShader = (uv: string): string => /* glsl */ `

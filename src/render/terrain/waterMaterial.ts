@@ -1,6 +1,6 @@
 // Calm water. It shows the painted sky and, without a second render, the hills behind it,
 // found by walking along the mirrored ray over a picture of the land's heights.
-import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, type Vector4 } from 'three';
+import { Color, DoubleSide, ShaderMaterial, type Texture, Vector3, Vector4 } from 'three';
 import type { GraphicsProfile } from '../../game/settings/graphics';
 import { daylightUniforms, sharedUniforms } from '../assets/air';
 import { loadTexture } from '../assets/loaders';
@@ -48,27 +48,58 @@ export async function ensureWaterNormals(profile: GraphicsProfile): Promise<void
   if (failure) throw failure.reason;
 }
 
+const wakeShader = /* glsl */ `
+uniform float uWaveEnabled, uWaveSize;
+uniform sampler2D uWaveState;
+uniform vec2 uWaveOrigin;
+// Height, its speed, and slope of the waves that bodies have made here.
+vec4 wakeAt(vec2 place) {
+  if (uWaveEnabled < 0.001) return vec4(0.0);
+  vec2 uv = (place - uWaveOrigin) / uWaveSize, toRim = min(uv, 1.0 - uv);
+  float weight = smoothstep(0.0, 0.12, min(toRim.x, toRim.y));
+  return weight > 0.0 ? textureLod(uWaveState, uv, 0.0) * weight * uWaveEnabled : vec4(0.0);
+}
+`;
+
 const vertexShader = /* glsl */ `
 attribute float aSwellGate;
-uniform float uTime, uSwellAmp;
+attribute vec4 aCell, aGates; // of a piece: two corners of the cell that it is cut from, and the gates of all four
+uniform float uTime, uSwellAmp, uInPieces;
 varying vec3 vPlace;
 varying vec2 vHeave; // slope
-void main() {
-  vPlace = (modelMatrix * vec4(position, 1.0)).xyz;
-  vec2 warped = vPlace.xz + 3.0 * sin(vPlace.zx * 0.043 + uTime * 0.11);
+${wakeShader}
+float heave(vec2 place, float gate, out vec2 slope) {
+  vec2 warped = place + 3.0 * sin(place.yx * 0.043 + uTime * 0.11);
   float group = 0.5 + 0.5 * sin(warped.x * 0.021 + warped.y * 0.017 - uTime * 0.19);
-  float chop = sin(vPlace.x * 0.35 + uTime * 1.3) * sin(vPlace.z * 0.28 + uTime * 0.9);
+  float chop = sin(place.x * 0.35 + uTime * 1.3) * sin(place.y * 0.28 + uTime * 0.9);
   float swell = sin(warped.x * 0.13 + warped.y * 0.07 - uTime * 0.7);
-  float near = 1.0 - smoothstep(120.0, 300.0, distance(vPlace.xz, cameraPosition.xz));
-  vec3 heaved = vPlace;
-  heaved.y += min(aSwellGate, 1.0) * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
+  float near = 1.0 - smoothstep(120.0, 300.0, distance(place, cameraPosition.xz));
+  float height = min(gate, 1.0) * uSwellAmp * (0.5 + 0.8 * group) * (0.2 * chop * near + 0.25 * swell);
   // Long waves that only the open sea has, from two quarters. They are too low to see but for how they catch the light.
-  float open = max(0.0, aSwellGate - 1.0) * uSwellAmp * (1.0 + 1.6 * group);
+  float open = max(0.0, gate - 1.0) * uSwellAmp * (1.0 + 1.6 * group);
   vec2 onward = vec2(0.052, 0.031), across = vec2(-0.023, 0.044);
   float first = dot(warped, onward) - uTime * 0.75, second = dot(warped, across) - uTime * 0.61;
-  heaved.y += open * (0.62 * sin(first) + 0.38 * sin(second));
-  vHeave = open * (0.62 * cos(first) * onward + 0.38 * cos(second) * across);
-  gl_Position = projectionMatrix * viewMatrix * vec4(heaved, 1.0);
+  slope = open * (0.62 * cos(first) * onward + 0.38 * cos(second) * across);
+  return height + open * (0.62 * sin(first) + 0.38 * sin(second));
+}
+// On one of the two triangles of a cell, whose corners are first, below, next, across.
+float onCell(vec4 corners, vec2 at) {
+  return at.x + at.y < 1.0 ? corners.x + at.x * (corners.z - corners.x) + at.y * (corners.y - corners.x)
+    : corners.w + (1.0 - at.x) * (corners.y - corners.w) + (1.0 - at.y) * (corners.z - corners.w);
+}
+void main() {
+  vec3 local = position;
+  float lift;
+  if (uInPieces > 0.5) {
+    // Lies on the very cell that it stands in for, so that there is no seam.
+    vec2 at = vec2(0.5 + position.x, 0.5 - position.y), none;
+    local = vec3(mix(aCell.xy, aCell.zw, at), 0.0).xzy;
+    lift = onCell(vec4(heave(aCell.xy, aGates.x, none), heave(aCell.xw, aGates.y, none), heave(aCell.zy, aGates.z, none), heave(aCell.zw, aGates.w, none)), at)
+      + wakeAt(local.xz).x * onCell(aGates, at);
+    vHeave = vec2(0.0);
+  } else lift = heave(position.xz, aSwellGate, vHeave);
+  vPlace = (modelMatrix * vec4(local, 1.0)).xyz;
+  gl_Position = projectionMatrix * viewMatrix * vec4(vPlace + vec3(0.0, lift, 0.0), 1.0);
 }`;
 
 const fragmentShader = /* glsl */ `
@@ -77,20 +108,12 @@ varying vec2 vHeave;
 uniform sampler2D uLand, uNorm1, uNorm2, uNorm3;
 uniform vec4 uLandRect; // corner; one over the size
 uniform vec3 uDeep, uShallow, uMeadow, uSunlight, uFill, uWaders[${WADERS}];
-uniform float uTime, uClearTo, uStill, uWaveEnabled, uWaveSize;
-uniform sampler2D uWaveState;
-uniform vec2 uWaveOrigin;
+uniform vec4 uCut; // corners of what is drawn in pieces
+uniform float uTime, uClearTo, uStill, uInPieces;
+${wakeShader}
 ${skyShader}
 
 vec2 landAt(vec2 place) { return textureLod(uLand, (place - uLandRect.xy) * uLandRect.zw, 0.0).rg; } // depth, slope
-
-// Height, its speed, and slope of the waves that bodies have made here.
-vec4 wakeAt(vec2 place) {
-  if (uWaveEnabled < 0.001) return vec4(0.0);
-  vec2 uv = (place - uWaveOrigin) / uWaveSize, toRim = min(uv, 1.0 - uv);
-  float weight = smoothstep(0.0, 0.12, min(toRim.x, toRim.y));
-  return weight > 0.0 ? textureLod(uWaveState, uv, 0.0) * weight * uWaveEnabled : vec4(0.0);
-}
 
 vec3 mirrored(vec3 ray, float away) {
   vec3 colour = sky(ray, vec3(0.0));
@@ -123,6 +146,7 @@ vec3 mirrored(vec3 ray, float away) {
 }
 
 void main() {
+  if (uInPieces < 0.5 && all(lessThan(uCut.xy, vPlace.xz)) && all(lessThan(vPlace.xz, uCut.zw))) discard;
   vec3 view = vPlace - cameraPosition;
   float away = length(view);
   vec3 toward = view / away;
@@ -191,15 +215,24 @@ export function createWaterMaterial(
     uNorm2.value ??= broad;
     uNorm3.value ??= broad;
   }
-  return new ShaderMaterial({
-    name: 'water',
-    uniforms: { ...waterUniforms, ...waves, uLand: { value: land }, uLandRect: { value: landRect } },
-    defines: { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
-    vertexShader,
-    fragmentShader,
+  return waterMaterial(
+    {
+      ...{ ...waterUniforms, ...waves, uLand: { value: land }, uLandRect: { value: landRect } },
+      ...{ uCut: { value: new Vector4() }, uInPieces: { value: 0 } },
+    },
+    { MIRROR_STEPS: MIRROR_STEPS[Math.round(quality) - 1] },
+  );
+}
+
+/** The same water, where wakes move it. */
+export const inPieces = ({ uniforms, defines }: ShaderMaterial): ShaderMaterial =>
+  waterMaterial({ ...uniforms, uInPieces: { value: 1 } }, defines);
+
+const waterMaterial = (uniforms: ShaderMaterial['uniforms'], defines: ShaderMaterial['defines']): ShaderMaterial =>
+  new ShaderMaterial({
+    ...{ name: 'water', uniforms, defines, vertexShader, fragmentShader },
     transparent: true,
     depthWrite: false,
     side: DoubleSide,
     forceSinglePass: true,
   });
-}

@@ -34,7 +34,7 @@ export function bakeSwellGate(depths: ArrayLike<number>, columns: number, rows: 
   });
 }
 
-const CELL = 8; // yards; the shoreline itself is drawn from the land's picture, which is finer
+export const SHEET_CELL = 8; // yards; the shoreline itself is drawn from the land's picture, which is finer
 const PROBES = [-4, -2, 0, 2, 4];
 const SWELL_FLOOR = 0.3;
 
@@ -50,12 +50,12 @@ export function sheetGeometry(
   { minX, maxX, minZ, maxZ }: Bounds,
   depthAt: (x: number, z: number) => number,
 ): BufferGeometry | null {
-  const [columns, rows] = [maxX - minX, maxZ - minZ].map((size) => Math.ceil(size / CELL) + 1);
+  const [columns, rows] = [maxX - minX, maxZ - minZ].map((size) => Math.ceil(size / SHEET_CELL) + 1);
   const positions: number[] = [];
   const [deepest, shallowest]: number[][] = [[], []];
   for (let row = 0; row < rows; row++) {
     for (let column = 0; column < columns; column++) {
-      const [x, z] = [Math.min(maxX, minX + column * CELL), Math.min(maxZ, minZ + row * CELL)];
+      const [x, z] = [Math.min(maxX, minX + column * SHEET_CELL), Math.min(maxZ, minZ + row * SHEET_CELL)];
       positions.push(x, 0, z);
       let most = -Infinity;
       let least = Infinity;

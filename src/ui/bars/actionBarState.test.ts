@@ -8,6 +8,7 @@ import { BarStorage, parseActionBarLayout, writeServerActionBarLayout } from './
 function character(playerClass: PlayerClass, level: number) {
   const facts = {
     level,
+    lent: false,
     spec: null as string | null,
     auras: [] as string[],
     seat: false,
@@ -28,6 +29,7 @@ function character(playerClass: PlayerClass, level: number) {
       playerLevel: () => facts.level,
       hasAuraKind: (kind) => facts.auras.includes(kind),
       isInSportMatch: () => facts.kit.length > 0,
+      isLevelLent: () => facts.lent,
       prefersFirstSeatAction: () => facts.seat,
     });
   const become = (state: ActionBarState, change: Partial<typeof facts> = {}) => {
@@ -55,6 +57,20 @@ describe('the bars of a character', () => {
     expect(placed(state)).not.toContain('sport_dive');
     become(state, { kit: [], level: 12 });
     expect(ids(state)).toEqual(before);
+  });
+
+  test('fill up with what a lent level teaches, and are afterwards as they were', () => {
+    const { state, become, enter } = character('warrior', 10);
+    become(state, { spec: 'arms' });
+    const before = ids(state);
+    become(state, { level: 20, lent: true });
+    expect(placed(state).length).toBeGreaterThan(before.filter(Boolean).length);
+    state.putAt(1, null);
+    // Also for who reloads the page in mid-match.
+    const reloaded = become(enter());
+    for (const bars of [state, reloaded]) expect(ids(become(bars, { level: 10, lent: false }))).toEqual(before);
+    become(state, { level: 20 });
+    expect(placed(state).length).toBeGreaterThan(before.filter(Boolean).length);
   });
 
   test('keep their arrangement through a level-up and a reload; what is learnt appears once', () => {

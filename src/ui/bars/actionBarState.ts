@@ -44,8 +44,16 @@ export interface ActionBarDeps {
   hasAuraKind(kind: string): boolean;
   /** Asked of what he knows, which changes in one go: were it known too late, the match would clear his own bar. */
   isInSportMatch(): boolean;
+  /** For a match he stands above what he has earned. */
+  isLevelLent(): boolean;
   /** The first seat holds an action of the player's choice in place of Attack. */
   prefersFirstSeatAction(): boolean;
+}
+
+interface LastSync {
+  spec: string | null;
+  level: number;
+  known: Set<string>;
 }
 
 /** Which action sits where, for each form a character can take, kept in step with what he knows. */
@@ -56,11 +64,13 @@ export class ActionBarState {
   attackActionState: BarAction | null = null;
   /** The bar has never been filled, so everything that suits it goes on. */
   private fresh = true;
-  private lastSync: { spec: string | null; level: number; known: Set<string> } | null = null;
+  private lastSync: LastSync | null = null;
   private knownAtEntry: Set<string> | null = null;
   /** What each form's bar has been offered: an ability learnt as a bear still reaches the normal bar, once. */
-  private readonly offered = new Map<BarForm, Set<string>>();
+  private offered = new Map<BarForm, Set<string>>();
   private pendingLoadout: string[] = [];
+  /** What he comes back to from a lent level. */
+  private atOwnLevel: { lastSync: LastSync | null; offered: Map<BarForm, Set<string>> } | null = null;
 
   constructor(private readonly deps: ActionBarDeps) {
     this.reload();
@@ -90,16 +100,17 @@ export class ActionBarState {
   syncKnownAbilities(): void {
     const ids = this.deps.knownAbilityIds();
     if (ids.length === 0) return;
+    this.followLentLevel();
     if (this.pendingLoadout.every((id) => ids.includes(id))) this.pendingLoadout = [];
     const known = new Set([...ids, ...this.pendingLoadout]);
-    this.knownAtEntry ??= known;
+    if (!this.atOwnLevel) this.knownAtEntry ??= known;
 
     if (!this.trySeedSpecDefault(known)) {
       const stillKnown = (action: BarAction | null) =>
         action?.type === 'ability' && !known.has(action.id) ? null : action;
       this.actionState = this.actionState.map(stillKnown);
       this.attackActionState = stillKnown(this.attackActionState);
-      const offered = this.offered.get(this.form) ?? this.knownAtEntry;
+      const offered = this.offered.get(this.form) ?? this.knownAtEntry ?? known;
       for (const id of this.kit(known)) if (this.fresh || !offered.has(id)) this.place(id);
       const toggle = FORM_TOGGLES[this.form];
       if (toggle && known.has(toggle)) this.place(toggle);
@@ -109,6 +120,17 @@ export class ActionBarState {
     this.offered.set(this.form, known);
     if (this.form === 'normal') this.lastSync = { spec: this.deps.talentSpec(), level: this.deps.playerLevel(), known };
     this.save();
+  }
+
+  /** His bars fill up with what a lent level teaches him, and are afterwards as he left them. */
+  private followLentLevel(): void {
+    const isLent = this.deps.isLevelLent();
+    if (isLent === (this.atOwnLevel !== null)) return;
+    if (this.atOwnLevel) {
+      ({ lastSync: this.lastSync, offered: this.offered } = this.atOwnLevel);
+      this.reload();
+    }
+    this.atOwnLevel = isLent ? { lastSync: this.lastSync, offered: new Map(this.offered) } : null;
   }
 
   actionAt(slot: number): BarAction | null {
@@ -158,7 +180,7 @@ export class ActionBarState {
   }
 
   private save(): void {
-    if (this.deps.knownAbilityIds().length > 0)
+    if (this.deps.knownAbilityIds().length > 0 && !this.atOwnLevel)
       this.deps.storage.save(this.form, this.actionState, this.attackActionState);
   }
 

@@ -2,6 +2,7 @@ import { soundEffects } from '../../game/audio/soundEffects';
 import type { KnownAbility } from '../../game/content/abilities/ability';
 import { isSportAbility } from '../../game/content/abilities/sport';
 import type { Id } from '../../game/content/shared/constants';
+import { xpForLevel } from '../../game/content/shared/formulas';
 import { keyChipLabel } from '../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
@@ -61,6 +62,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,
+      isLevelLent: () => hud.world().lifetimeXp < xpForLevel(hud.world().player.level),
       isInSportMatch: () => hud.world().known.some(({ def }) => isSportAbility(def.id)),
       hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
       prefersFirstSeatAction: () => !this.attackOnBar,

@@ -1,26 +1,38 @@
 import { abilityDefs } from '../../game/content/abilities/abilityDefs';
 import { deedTable } from '../../game/content/deeds/deedTable';
+import { relicNamed } from '../../game/content/deeds/relics';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml } from '../../game/language/format';
+import { translate } from '../../game/language/translate';
 import type { HudServices } from '../hud/services';
 import { append, onActivateKey } from '../kit/elements';
 import { previewResolvedAbility } from '../tooltips/ability';
+import { relicName } from '../windows/reliquary/relicWords';
 
-const KINDS = { i: 'item', q: 'quest', a: 'ability', d: 'deed' } as const;
-const LINK = /\[\[([iqad]):([\w-]+)\]\]/g;
+const KINDS = { i: 'item', q: 'quest', a: 'ability', d: 'deed', r: 'relic' } as const;
+const LINK = /\[\[([iqadr]):([\w:-]+)\]\]/g;
 const TABLES = { item: itemDefs, quest: questDefs, ability: abilityDefs, deed: deedTable };
+/** In place of a relic's id: the reliquary itself. */
+export const WHOLE_RELIQUARY = 'overview';
 
-export type LinkKind = keyof typeof TABLES;
+export type LinkKind = keyof typeof TABLES | 'relic';
+
+const isKnown = (kind: LinkKind, id: string): boolean =>
+  kind === 'relic' ? id === WHOLE_RELIQUARY || relicNamed(id) !== null : Object.hasOwn(TABLES[kind], id);
 
 export const chatLink = (kind: LinkKind, id: string): string => `[[${kind[0]}:${id}]]`;
 
 export const itemColor = (id: string): string => `var(--q-${own(itemDefs, id)?.quality ?? 'common'})`;
 
 function linkName(kind: LinkKind, id: string): string {
-  if (!Object.hasOwn(TABLES[kind], id)) return '?';
+  if (!isKnown(kind, id)) return '?';
+  if (kind === 'relic') {
+    const relic = relicNamed(id);
+    return relic ? relicName(relic) : translate('hudChrome.reliquary.title');
+  }
   return contentText({ kind, id, field: kind === 'quest' ? 'title' : 'name' });
 }
 
@@ -35,6 +47,7 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
     const ability = previewResolvedAbility(id, hud.world());
     return ability ? hud.abilityTooltip(ability) : '';
   }
+  if (kind === 'relic') return relicNamed(id)?.kind === 'item' ? hud.itemTooltip(id) : '';
   if (kind === 'deed') {
     const description = escapeHtml(contentText({ kind, id, field: 'description' }));
     return `<div class="tt-title">${escapeHtml(linkName(kind, id))}</div><div class="tt-sub">${description}</div>`;
@@ -45,6 +58,18 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
   });
   return `<div class="tt-title">${escapeHtml(linkName(kind, id))}</div>${objectives.join('')}`;
 }
+
+/** What a press on a link opens. The others only show their tooltip. */
+const openers: Partial<Record<LinkKind, (hud: HudServices, id: string, senderId?: number) => void>> = {
+  quest: (hud, id, senderId) => hud.windows.questDialog.openLinked(id, senderId),
+  deed: (hud, id) => hud.withWindow('deeds', (book) => book.openWithDeed(id)),
+  relic: (hud, id) =>
+    hud.withWindow('reliquary', (reliquary) => {
+      const relic = relicNamed(id);
+      if (relic) reliquary.openWithPage(relic.pageId);
+      else reliquary.open('overview');
+    }),
+};
 
 /** Words become text nodes, never markup; `mask` sees the words but not the links. */
 export function appendChatMessageBody(
@@ -61,19 +86,17 @@ export function appendChatMessageBody(
     const kind = KINDS[match[1] as keyof typeof KINDS];
     const id = match[2];
     const link = append(line, 'span', `chat-link chat-${kind}-link`, `[${linkName(kind, id)}]`);
-    if (!Object.hasOwn(TABLES[kind], id)) continue;
+    if (!isKnown(kind, id)) continue;
     if (kind === 'item') link.style.color = itemColor(id);
     hud.attachTooltip(link, () => linkTooltip(hud, kind, id));
-    const openQuest = () => hud.windows.questDialog.openLinked(id, senderId);
-    const openDeed = () => hud.withWindow('deeds', (book) => book.openWithDeed(id));
+    const open = openers[kind] && (() => openers[kind]?.(hud, id, senderId));
     link.addEventListener('click', ({ shiftKey }) => {
       if (shiftKey && (kind === 'item' || kind === 'quest')) hud.chat.insertLink(kind, id);
-      else if (kind === 'quest') openQuest();
-      else if (kind === 'deed') openDeed();
+      else open?.();
     });
-    if (kind !== 'quest' && kind !== 'deed') continue;
+    if (!open) continue;
     Object.assign(link, { role: 'button', tabIndex: 0 });
-    onActivateKey(link, kind === 'deed' ? openDeed : openQuest);
+    onActivateKey(link, open);
   }
   line.append(mask(text.slice(done)));
 }

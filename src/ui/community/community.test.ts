@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { setImmediate } from 'node:timers/promises';
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import type { CommunityStatus } from '../../game/session/api/records';
 import type { Entity } from '../../game/sim/world/entity';
 import type { HudServices } from '../hud/services';
@@ -16,14 +16,14 @@ const answer: CommunityStatus = {
   enabled: true,
   status: {
     ...{ linked: true, username: MARKUP, avatar: 'http://elsewhere.example/a.png', guildMember: false },
-    ...{ points: 550, lifetimePoints: 800, statusTier: 4, claimedSwagIds: ['wallpapers'] },
+    ...{ points: 550, lifetimePoints: 800, statusTier: 4, claimedSwagIds: ['wallpapers'], passwordSet: true },
   },
   presence: { onlineCount: -3, voiceChannelName: MARKUP, voice: [{ name: MARKUP, speaking: false, selfMute: true }] },
   inviteUrl: 'javascript:alert(1)',
 };
 
 function communityHud(showDevBadges = true): CommunityHud {
-  document.body.innerHTML = '<div id="target-frame"></div><div id="chatlog-wrap"></div>';
+  document.body.innerHTML = '<div id="target-frame"></div>';
   return new CommunityHud({ settings: { get: () => showDevBadges } } as unknown as HudServices);
 }
 
@@ -71,20 +71,6 @@ it("repaints the target's line only when it differs, and hides it when there is 
   expect(tag.isConnected).toBe(true);
   show({ devTier: 2 });
   expect(find('.uf-discord.show, .ai-tag')).toBeNull();
-});
-
-it('advertises only a store that is there, and opens it once', () => {
-  const hud = communityHud();
-  hud.attachStorePromoCard();
-  expect(find('.store-promo-card')).toBeNull();
-  hud.sorviumHooks = { openQelStore: vi.fn() };
-  hud.attachStorePromoCard();
-  hud.attachStorePromoCard();
-  const button = find('.store-promo-card-open');
-  button.click();
-  button.click();
-  expect(hud.sorviumHooks.openQelStore).toHaveBeenCalledOnce();
-  expect(find('.store-promo-card')).toBeNull();
 });
 
 it('gives a card a standing in the better half of five or more, and a name that any disk takes', () => {

@@ -5,7 +5,6 @@ import { developerBadge } from '../../icons/emblems/badges';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { append, byId, makeElement } from '../kit/elements';
 import { aiTag, roleTag } from './flair';
-import { StorePromoCard } from './storePromoCard';
 
 const chip = (kind: string, label: string | undefined) =>
   label && makeElement('span', { class: `uf-dc-chip ${kind}` }, label);
@@ -18,11 +17,8 @@ function nameWithAvatar({ discordName = '', discordAvatar }: Entity): HTMLElemen
   return makeElement('span', { class: 'uf-dc-name' }, avatar, discordName);
 }
 
-/** A player's ties outside the world: the line under the target frame, and the store's card over the chat. */
+/** A player's ties outside the world, on a line under the target frame. */
 export class CommunityHud implements HudOverlay {
-  /** Null where there is no store. */
-  sorviumHooks: { openQelStore(): void } | null = null;
-  private storePromoCard: StorePromoCard | null = null;
   private readonly targetDiscordEl = append(byId('target-frame'), 'div', 'uf-discord');
   private targetDiscordSig = '';
 
@@ -63,21 +59,7 @@ export class CommunityHud implements HudOverlay {
     this.targetDiscordEl.classList.toggle('show', Boolean(shows));
   }
 
-  /** Once an entry into the world, so that a dismissed card stays away until the next. */
-  attachStorePromoCard(): void {
-    const { sorviumHooks } = this;
-    if (this.storePromoCard || !sorviumHooks) return;
-    this.storePromoCard = new StorePromoCard(
-      byId('chatlog-wrap'),
-      () => sorviumHooks.openQelStore(),
-      () => {
-        this.storePromoCard = null;
-      },
-    );
-  }
-
   relocalize(): void {
     this.updateTargetDiscordLine(undefined);
-    this.storePromoCard?.relocalize();
   }
 }

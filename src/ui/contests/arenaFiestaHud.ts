@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
-import { fiestaAugmentsById } from '../../game/content/contests/fiesta';
+import { fiestaAugments, fiestaAugmentsById } from '../../game/content/contests/fiesta';
 import { escapeHtml, textHtml } from '../../game/language/format';
-import type { TextKey } from '../../game/language/translate';
+import { addEnglish, type TextKey, translateOptional } from '../../game/language/translate';
 import type { FiestaFighterView, FiestaMatchView } from '../../game/sim/world/views';
 import { iconImageUrl } from '../../icons/images';
 import type { HudServices } from '../hud/services';
@@ -21,6 +21,14 @@ const GLYPHS: Record<Category, UiIconName> = {
   healing: 'healer',
   bounty: 'skull',
 };
+
+const nameKey = (id: string) => `fiesta.augment.${id}.name`;
+const descriptionKey = (id: string) => `fiesta.augment.${id}.desc`;
+for (const { id, name, description } of fiestaAugments)
+  addEnglish({ [nameKey(id)]: name, [descriptionKey(id)]: description });
+
+const augmentName = (id: string): string => translateOptional(nameKey(id)) ?? id;
+const augmentDescription = (id: string): string => translateOptional(descriptionKey(id)) ?? '';
 
 /** By what it gives first. */
 function categoryOf(id: string): Category {
@@ -141,7 +149,7 @@ export class ArenaFiestaHud {
       return;
     }
     const cards = offer.choices.map((id) => {
-      const { name = id, description = '' } = fiestaAugmentsById[id] ?? {};
+      const [name, description] = [augmentName(id), augmentDescription(id)];
       const category = categoryOf(id);
       const word = textHtml(`fiesta.category.${category}`);
       const label = textHtml('fiesta.augment.cardAria', { name, category: word, description });

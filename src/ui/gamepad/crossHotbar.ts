@@ -63,7 +63,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
       (index) => (this.isEditing ? this.carry(index) : this.use(index)),
     );
     this.relocalize();
-    this.sync();
+    this.syncPadMode();
   }
 
   get isOn(): boolean {
@@ -79,7 +79,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   /** Brings bar and page in line with pad and settings. */
-  sync(): void {
+  syncPadMode(): void {
     const { hud } = this.deps;
     const on = this.isOn;
     document.body.classList.toggle('pad-mode', on);
@@ -87,7 +87,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     if (on && !hud.actionBars.isOnPitch) this.seed();
     else this.release();
     this.show();
-    this.view.updateLift();
+    this.view.updateCrossHotbarLift();
   }
 
   hold(left: boolean, right: boolean): void {
@@ -120,7 +120,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
     this.isEditing = !this.isEditing;
     if (!this.isEditing) this.putBack();
     this.announce();
-    this.view.updateLift();
+    this.view.updateCrossHotbarLift();
     this.deps.showFocus(this.isEditing ? this.view.buttons[0] : null);
   }
 
@@ -178,7 +178,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
 
   reset(): void {
     this.store.reset();
-    this.sync();
+    this.syncPadMode();
   }
 
   everyFrame(now: number): void {
@@ -191,7 +191,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   }
 
   layOut(): void {
-    this.sync();
+    this.syncPadMode();
   }
 
   relocalize(): void {

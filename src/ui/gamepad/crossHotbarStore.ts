@@ -31,10 +31,10 @@ export class CrossHotbarStore {
   layout = EMPTY;
   /** Abilities that were offered a cell once. One that the player took off doesn't come back. */
   private seen = new Set<string>();
-  private readonly key: StorageKey;
+  private readonly storeKey: StorageKey;
 
   constructor(suffix = '') {
-    this.key = suffix ? `${BASE_KEY}:${suffix}` : BASE_KEY;
+    this.storeKey = suffix ? `${BASE_KEY}:${suffix}` : BASE_KEY;
     this.load();
   }
 
@@ -43,7 +43,7 @@ export class CrossHotbarStore {
   }
 
   load(): void {
-    const own = readJson(this.key);
+    const own = readJson(this.storeKey);
     const record = own ?? this.claimLegacyLayout();
     const { layout, seen } = isRecord(record) ? record : { layout: null, seen: null };
     this.layout = sanitised(layout);
@@ -54,7 +54,7 @@ export class CrossHotbarStore {
   }
 
   save(): void {
-    writeJson(this.key, { layout: this.layout, seen: [...this.seen] });
+    writeJson(this.storeKey, { layout: this.layout, seen: [...this.seen] });
   }
 
   setActions(set: number): Cells {
@@ -117,7 +117,7 @@ export class CrossHotbarStore {
 
   /** The first character to come takes over the one layout that all shared before. */
   private claimLegacyLayout(): Record<string, unknown> | null {
-    if (this.key === BASE_KEY || read(CLAIMED_KEY) === '1') return null;
+    if (this.storeKey === BASE_KEY || read(CLAIMED_KEY) === '1') return null;
     const record = readJson(BASE_KEY);
     if (!isRecord(record) || !holdsAny(sanitised(record.layout))) return null;
     write(CLAIMED_KEY, '1');

@@ -115,7 +115,7 @@ export class CrossHotbarView {
   }
 
   /** Lets the unit frames stand just above the bar, as tall as it is now. It reads the page's layout. */
-  updateLift(): void {
+  updateCrossHotbarLift(): void {
     const { root, hint } = this;
     if (root.offsetHeight === 0) return;
     const signs = [hint, ...root.querySelectorAll<HTMLElement>('.xhb-trigger')].filter((sign) => sign.offsetHeight > 0);

@@ -83,7 +83,7 @@ export class PadLayer implements HudOverlay {
 
   layOut(): void {
     this.speak();
-    this.hotbar.sync();
+    this.hotbar.syncPadMode();
   }
 
   relocalize(): void {
@@ -97,7 +97,7 @@ export class PadLayer implements HudOverlay {
   private sync(): void {
     if (!this.input) return;
     this.speak();
-    this.hotbar.sync();
+    this.hotbar.syncPadMode();
     this.hud.relocalize();
   }
 

@@ -21,6 +21,7 @@ import { byId } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
 import { applyUiIcons } from '../kit/uiIcons';
 import { EncounterTally } from '../meters/encounterTally';
+import type { StoreHud } from '../store/storeHud';
 import { abilityTooltip } from '../tooltips/ability';
 import { gatherNodeTooltip } from '../tooltips/gatherNode';
 import { itemTooltip } from '../tooltips/item';
@@ -58,6 +59,7 @@ import { type EarlyWindows, type NamedWindow, type WindowName, windowRows } from
 /** Everything over the picture. It builds the parts and hands each call on; the work is in their files. */
 export class HudController implements HudServices {
   optionsHooks: OptionsHooks | null = null;
+  store: StoreHud | null = null;
   private readonly writes = { done: 0, spared: 0 };
   readonly writer = createDomWriter(
     () => this.writes.done++,

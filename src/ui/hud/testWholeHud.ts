@@ -34,6 +34,7 @@ export async function wholeHud(world: GameWorld): Promise<HudController> {
     releaseStudio() {},
     captureScreenshot: anything,
     createPreview: anything,
+    createArmoryPreview: async () => anything,
     setAuraRings: anything,
     setGroundAimReticle: anything,
     showChatBubble: anything,

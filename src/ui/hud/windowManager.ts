@@ -198,6 +198,7 @@ export class WindowManager {
     // One walks on beside the drawer.
     classList.toggle('mobile-window-open', open.size - Number(open.has('mobile-extra-controls')) > 0);
     classList.toggle('mobile-fullscreen-window-open', paired || open.has('bags') || open.has('char-window'));
+    classList.toggle('store-stack-open', open.has('daily-rewards-window') && open.has('sorvium-window'));
     classList.toggle('mobile-map-quest-open', open.has('map-window') && open.has('quest-log-window'));
   }
 }

@@ -225,6 +225,15 @@ export const windowRows = {
     id: 'discord-window',
     load: async () => (await import('../windows/community/communityPanel')).CommunityPanel,
   },
+  dailyRewards: {
+    id: 'daily-rewards-window',
+    load: async () => (await import('../store/storeRewardsWindow')).StoreRewardsWindow,
+  },
+  sorvium: {
+    id: 'sorvium-window',
+    fixedSize: true,
+    load: async () => (await import('../store/storePanel')).StorePanel,
+  },
   playerCard: {
     id: 'player-card-modal',
     modal: true,
@@ -238,7 +247,7 @@ export const windowRows = {
     id: 'mobile-extra-controls',
     fixedSize: true,
     placed: 'byStyle',
-    load: async () => (await import('../touch/moreDrawer')).MoreDrawer,
+    load: async () => (await import('../touch/mobileMoreMenu')).MobileMoreMenu,
   },
   options: {
     id: 'options-menu',

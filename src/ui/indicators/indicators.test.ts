@@ -49,23 +49,19 @@ it('lists lockouts by the time left, rounded down, and goes with the last', () =
   expect([indicator.dismiss(), shownBadges(), textsOf('#raid-lockout-panel')]).toEqual([true, [], []]);
 });
 
-it('asks for the daily rewards only once their window exists, seldom, and believes the newest answer', async () => {
+it('asks for the daily rewards only online, seldom, and believes the newest answer', async () => {
   const answers: ((status: DailyRewardStatus) => void)[] = [];
-  const windows = new Set<string>();
+  const optionsHooks = { online: false } as OptionsHooks;
   const { hud } = testHud(
     { dailyRewards: () => new Promise((answer) => answers.push(answer)) },
-    {
-      answersTo: (name) => windows.has(name),
-      settings: new SettingsStore(),
-      optionsHooks: { online: true } as OptionsHooks,
-    },
+    { settings: new SettingsStore(), optionsHooks },
   );
   const launchers = new RewardLaunchers(hud);
-  const status = (claimed: boolean) => ({ eligibility: { eligible: true }, spin: { claimed } });
+  const status = (claimed: boolean) => ({ eligibility: { eligible: true }, spin: { claimed } }) as DailyRewardStatus;
   launchers.everyQuarter(0);
   expect([answers, shownBadges()]).toEqual([[], []]);
 
-  windows.add('dailyRewards');
+  Object.assign(optionsHooks, { online: true });
   launchers.everyQuarter(0);
   launchers.everyQuarter(250);
   const newest = launchers.refresh(300);

@@ -1,13 +1,11 @@
 import { translate } from '../../game/language/translate';
 import type { DailyRewardStatus } from '../../game/sim/world/views';
-import type { HudOverlay } from '../hud/services';
+import type { HudOverlay, HudServices } from '../hud/services';
 import { append } from '../kit/elements';
 import { addBadge, type IndicatorHost, showBadge } from './badge';
 
 const ASK_EVERY_MS = 60_000;
 const REWARDS_WINDOW = 'dailyRewards';
-/** With it, the same buttons lead to the store, of which the rewards are a tab. */
-const STORE_WINDOW = 'store';
 
 /** Also who isn't eligible yet has something to do there. */
 const callsPlayer = ({ enabled = true, eligibility, spin }: DailyRewardStatus) =>
@@ -22,8 +20,8 @@ export class RewardLaunchers implements HudOverlay {
   private sequence = 0;
   private ready = false;
 
-  constructor(private readonly hud: IndicatorHost & { readonly optionsHooks: { readonly online: boolean } | null }) {
-    const open = () => hud.toggleWindow(this.hasStore ? STORE_WINDOW : REWARDS_WINDOW);
+  constructor(private readonly hud: IndicatorHost & Pick<HudServices, 'optionsHooks' | 'store'>) {
+    const open = () => hud.toggleWindow(REWARDS_WINDOW);
     this.buttons = ['daily-rewards-button', 'mobile-daily-rewards'].map((id) =>
       addBadge(hud, id, 'chest', () => this.title, open),
     );
@@ -48,14 +46,20 @@ export class RewardLaunchers implements HudOverlay {
     this.paint();
   }
 
+  /** The rewards window has just been told, or the wheel has been spun. */
+  takeStatus(status: DailyRewardStatus): void {
+    this.sequence++;
+    this.ready = callsPlayer(status);
+    this.paint();
+  }
+
+  /** Where something is sold, the same window has the store, too. */
   private get hasStore(): boolean {
-    return this.hud.answersTo(STORE_WINDOW);
+    return Boolean(this.hud.store?.sorviumHooks);
   }
 
   private get isShown(): boolean {
-    const { hud } = this;
-    const offered = hud.optionsHooks?.online === true && (this.hasStore || hud.answersTo(REWARDS_WINDOW));
-    return offered && hud.settings.get('showDailyRewardsChest');
+    return this.hud.optionsHooks?.online === true && this.hud.settings.get('showDailyRewardsChest');
   }
 
   private get title(): string {

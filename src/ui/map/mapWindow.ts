@@ -1,5 +1,6 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { zoneAt, zonesOf } from '../../game/content/activeWorld';
+import type { InteriorSite } from '../../game/content/instances/interiors';
 import { delveAt, dungeonAtX } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
@@ -20,7 +21,8 @@ import { paintContinent } from './continentPainter';
 import { wireMapGestures } from './gestures';
 import { MapBackgrounds } from './ground/backgrounds';
 import { GroundLayer } from './ground/groundLayer';
-import { drawInteriorPlan, type InteriorPlace, interiorPlaceAt, interiorTitle, interiorView } from './interiorPlan';
+import { drawInteriorPlan, interiorPlaceAt, interiorTitle, interiorView } from './interiorPlan';
+import { DungeonMapPainter, dawnholdMapSpec, lastKeepMapSpec } from './keeps/dungeonMapPainter';
 import { drawMarkers } from './markers/drawMarkers';
 import { FINGER_REACH, MOUSE_REACH, mapTooltipAt, titleHtml } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
@@ -50,6 +52,8 @@ const MARKUP = `
 /** The map of a zone, to be zoomed and dragged, and behind it the map of all lands. */
 export class MapWindow implements HudWindow {
   readonly backgrounds: MapBackgrounds;
+  private readonly lastKeepMapPainter = new DungeonMapPainter(lastKeepMapSpec);
+  private readonly dawnholdMapPainter = new DungeonMapPainter(dawnholdMapSpec);
   /** Of the last paint; null while all lands are shown. */
   model: MapModel | null = null;
   private regions: ContinentRegion[] = [];
@@ -304,21 +308,30 @@ export class MapWindow implements HudWindow {
     };
   }
 
+  /** Of a castle that one walks through; the map in the corner shares its pictures. */
+  keepPainterFor(site: InteriorSite | null): DungeonMapPainter | null {
+    if (site?.interior.kind === 'lastkeep') return this.lastKeepMapPainter;
+    return site?.interior.kind === 'dawnhold' ? this.dawnholdMapPainter : null;
+  }
+
   /** Where the player is, unless he has asked for a zone. */
-  private interior(): InteriorPlace | null {
+  private interior(): InteriorSite | null {
     return this.chosenZoneId === null ? interiorPlaceAt(this.hud.world().player.pos) : null;
   }
 
-  private paintInterior(place: InteriorPlace) {
+  private paintInterior(place: InteriorSite) {
     const { pen, painter } = this;
-    const chart = place.site.interior.kind === 'battleground' ? fieldChart() : undefined;
-    const view = interiorView(place, MAP_SIZE);
-    const title = interiorTitle(place) ?? zoneName(this.zone().id);
+    const world = this.hud.world();
+    const keep = this.keepPainterFor(place);
+    const chart = place.interior.kind === 'battleground' ? fieldChart() : undefined;
+    const title = keep?.paintWorldMap(pen, world, MAP_SIZE) || interiorTitle(place) || zoneName(this.zone().id);
     this.regions = [];
-    if (chart) this.model = chart.paintFieldChart(pen, painter.texts, this.hud.world(), MAP_SIZE);
+    if (keep?.shown) this.model = keep.shown;
+    else if (chart) this.model = chart.paintFieldChart(pen, painter.texts, world, MAP_SIZE);
     else {
-      this.model = overworldMapModel(this.hud.world(), view, 'map');
-      drawInteriorPlan(pen, view, place, this.hud.world().riftBossDeathZones());
+      const view = interiorView(place, MAP_SIZE);
+      this.model = overworldMapModel(world, view, 'map');
+      drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     }
     drawChartFrame(pen, MAP_SIZE);
     drawTitle(pen, painter.texts, title, '');

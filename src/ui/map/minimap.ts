@@ -51,13 +51,15 @@ export class Minimap implements HudOverlay {
     const place = interiorPlaceAt({ x, z });
     const practice = spaceAt(x) === 'practicePitch' ? world.cupInfo?.match : null;
     const title = practice ? translate('hudChrome.vcup.practicePitch') : place && interiorTitle(place, true);
-    hud.writer.setText(this.label, title ?? zoneName(zoneAt(x, z).id));
-    this.model = overworldMapModel(world, view, 'minimap');
     // The style sheet makes it round.
     beginSheet(pen, SIZE, Math.round(SHOWN_SIZE * hud.uiScale() * devicePixelRatio));
-    if (place) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
+    const keep = place && hud.windows.map.keepPainterFor(place);
+    const keepTitle = keep?.paintMinimap(pen, world, SIZE, this.zoom);
+    hud.writer.setText(this.label, keepTitle || title || zoneName(zoneAt(x, z).id));
+    this.model = keep?.shown ?? overworldMapModel(world, view, 'minimap');
+    if (place && !keep) drawInteriorPlan(pen, view, place, world.riftBossDeathZones());
     else if (practice) drawPitchPlan(pen, view, practice.origin);
-    else this.drawGround(view);
+    else if (!place) this.drawGround(view);
     drawQuestAreas(pen, this.model);
     drawMarkers(pen, this.model, 'minimap', hud.isMobileLayout());
   }

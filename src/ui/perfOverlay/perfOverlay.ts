@@ -1,6 +1,7 @@
 // The player's own instrument panel: what he has chosen to see of how the game runs, wherever he has put it.
 import './perfOverlay.css';
 import { translate } from '../../game/language/translate';
+import { SETTINGS_CHANGE_EVENT } from '../../game/settings/settings';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
 import {
@@ -89,7 +90,8 @@ export class PerfOverlay implements HudOverlay {
     const followMotion = (): void => {
       this.calm = hud.reducedMotion();
     };
-    watchReducedMotion(window, followMotion);
+    const { notify } = watchReducedMotion(window, followMotion);
+    addEventListener(SETTINGS_CHANGE_EVENT, notify);
     followMotion();
     this.makeDraggable();
     this.apply();

@@ -2,6 +2,7 @@
 
 import { weaponSkinsById } from '../../game/content/items/weaponSkins';
 import { own } from '../../game/content/shared/records';
+import '../../game/language/en/armory';
 import { type TextKey, translate, translateOptional } from '../../game/language/translate';
 
 export const armoryScenes = ['day', 'dusk', 'night'] as const;

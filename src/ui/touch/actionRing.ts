@@ -41,14 +41,14 @@ export class MobileActionRing {
     const elements = this.buttons.map(({ button }) => button);
 
     // Before the gesture, which then finds the press taken.
-    for (const [index, button] of elements.entries()) this.bindEmpoweredHold(button, () => this.slotOf(index));
+    for (const [index, button] of elements.entries()) this.bindEmpoweredHold(button, () => this.sourceSlot(index));
     this.gesture = new RingGesture({
       buttons: elements,
       tapMenus: () => hud.settings.get('touchTapMenus'),
       metricsHost: this.radial.overlay,
-      hasSlot: (button, direction) => this.holdsAction(this.slotOf(button, direction)),
-      cast: (button, direction) => this.cast(this.slotOf(button, direction), button),
-      pressClaimed: (button) => this.isCharged(this.slotOf(button)),
+      hasSlot: (button, direction) => this.hasSourceSlot(this.sourceSlot(button, direction)),
+      cast: (button, direction) => this.cast(this.sourceSlot(button, direction), button),
+      pressClaimed: (button) => this.isCharged(this.sourceSlot(button)),
       onCancel: () => hud.hideTooltip(),
       repaint: () => this.paintPetals(),
     });
@@ -56,7 +56,7 @@ export class MobileActionRing {
     this.bindAttack();
     bindTouchTap(this.pageToggle, () => this.cyclePage());
     for (const [index, button] of elements.entries()) {
-      hud.actionBars.takeDrops(button, () => this.slotOf(index) ?? -1);
+      hud.actionBars.takeDrops(button, () => this.sourceSlot(index) ?? -1);
     }
     hud.actionBars.takeDrops(this.attack.button, () => 0);
     this.relocalize();
@@ -68,7 +68,7 @@ export class MobileActionRing {
     const changed = time !== this.paintedAt;
     this.paintedAt = time;
     this.show(this.attack, 0, changed);
-    for (const [index, painter] of this.buttons.entries()) this.show(painter, this.slotOf(index), changed);
+    for (const [index, painter] of this.buttons.entries()) this.show(painter, this.sourceSlot(index), changed);
     if (this.gesture.isOpen) this.showPetals(changed);
   }
 
@@ -84,11 +84,11 @@ export class MobileActionRing {
   }
 
   /** The bar's slot that a button stands for on this page. */
-  private slotOf(button: number, direction: Direction = 'center'): number | null {
+  private sourceSlot(button: number, direction: Direction = 'center'): number | null {
     return ringSlot(this.page, button, DIRECTIONS.indexOf(direction));
   }
 
-  private holdsAction(slot: number | null): boolean {
+  private hasSourceSlot(slot: number | null): boolean {
     return slot !== null && this.deps.hud.actionBars.viewOf(slot).kind !== 'empty';
   }
 
@@ -107,7 +107,7 @@ export class MobileActionRing {
 
   private showPetals(changed: boolean): void {
     for (const [index, { direction }] of this.radial.petals.entries()) {
-      this.show(this.petals[index], this.slotOf(this.gesture.openButton, direction), changed);
+      this.show(this.petals[index], this.sourceSlot(this.gesture.openButton, direction), changed);
     }
   }
 

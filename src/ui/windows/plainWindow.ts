@@ -13,6 +13,11 @@ export abstract class PlainWindow implements HudWindow {
   protected abstract begin(): void;
   abstract render(): void;
 
+  /** Windows that stay open with it even where there is room for one. */
+  protected beside(): HTMLElement[] {
+    return [];
+  }
+
   get isOpen(): boolean {
     return this.root.classList.contains('open');
   }
@@ -24,7 +29,7 @@ export abstract class PlainWindow implements HudWindow {
 
   open(): void {
     this.opener = this.hud.focus.activeFocusable();
-    this.hud.closeOtherWindows(this.root);
+    this.hud.closeOtherWindows(this.root, ...this.beside());
     this.root.classList.add('open');
     this.begin();
   }

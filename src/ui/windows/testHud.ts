@@ -19,8 +19,11 @@ export function openOver<Window extends { toggle(): void }>(
   const hud = {
     world: () => world,
     focus: new ModalFocusStack(),
-    settings: { get: () => true },
+    settings: { get: () => true, set: vi.fn() },
     optionsHooks,
+    attachTooltip: vi.fn(),
+    consumePeek: () => false,
+    overlays: { reliquaryTracker: { everySecond: vi.fn() } },
     closeOtherWindows: vi.fn(),
     hideTooltip: vi.fn(),
   };

@@ -4,7 +4,7 @@ import { leadsOrOfficiates } from '../../../src/game/content/community/guilds';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { comeBack } from '../../../src/game/sim/chat/social';
-import { deliver } from '../../../src/game/sim/chat/speech';
+import { admitSpeech, deliver } from '../../../src/game/sim/chat/speech';
 import { hasBlocked } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
 import { listShunned, type ShunList, shun, stopShunning } from './friends';
@@ -37,10 +37,12 @@ function who(hall: Hall, asker: Resident, text: string): void {
 
 function on(channel: 'guild' | 'officer'): ChatCommand {
   const mayRead = ({ rank }: Resident) => channel === 'guild' || leadsOrOfficiates(rank);
-  return (hall, asker, words) => {
+  return (hall, asker, typed) => {
     if (!isMember(hall, asker)) return false;
     if (!mayRead(asker)) return hall.refuse(asker, 'officersOnly');
-    if (!words) return refuse(hall.ctx, asker.pid, chatMessages.nothingToSay);
+    if (!typed) return refuse(hall.ctx, asker.pid, chatMessages.nothingToSay);
+    const words = admitSpeech(hall.ctx, asker.pid, channel, typed);
+    if (words === null) return false;
     comeBack(asker);
     const readers = hall.inGuild(asker.guildId).filter(mayRead);
     const line = { channel, fromId: asker.pid, from: asker.record.name, words };

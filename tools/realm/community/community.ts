@@ -1,10 +1,11 @@
 // Friends and guilds, as the running realm meets them: people come and go, send commands, and are told the news.
 import { communityTiers, developerTiers, holderTiers, tierFor } from '../../../src/game/content/community/tiers';
 import { deedTable } from '../../../src/game/content/deeds/deedTable';
+import type { InventoryEntry } from '../../../src/game/content/items/item';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { own } from '../../../src/game/content/shared/records';
-import type { Addressee, GuildBankAccess } from '../../../src/game/sim/economy/keeper';
+import type { Addressee, GuildBankAccess, GuildBankState } from '../../../src/game/sim/economy/keeper';
 import { hasBlocked } from '../../../src/game/sim/social/shunning';
 import type { ArgsOf, CommandName, DecodedCommand } from '../../../src/game/sim/world/commands';
 import type { Entity } from '../../../src/game/sim/world/entity';
@@ -159,6 +160,31 @@ export class Community {
     const person = typed.includes('\0') ? undefined : store.people.named(realm, typed);
     if (!person || senderId === undefined || store.people.has(person.id, 'blocked', senderId)) return null;
     return { key: String(person.id), name: person.name };
+  }
+
+  // For the staff.
+
+  guildBank(guildId: number): GuildBankState {
+    return this.hall.guildBanks.of(guildId);
+  }
+
+  purgeBankSlot(guildId: number, slot: number, itemId: string): InventoryEntry | undefined {
+    return this.hall.guildBanks.purge(guildId, slot, itemId);
+  }
+
+  /** Who had him by his old name hears of the new one. */
+  renamed(id: number, before: string): void {
+    const { hall } = this;
+    hall.tellLists(...hall.store.people.whoList(id));
+    const guildId = hall.store.people.byId(id)?.guildId;
+    if (!guildId) return;
+    hall.tellGuild(guildId, { left: before });
+    hall.tellOfMember(id);
+  }
+
+  /** After a change of its name. */
+  retellGuild(guildId: number): void {
+    for (const { id } of this.hall.inGuild(guildId)) this.hall.tellOwnGuild(id);
   }
 
   guildBankOf(pid: Id): GuildBankAccess | null {

@@ -1,6 +1,7 @@
 // The guilds' banks while the realm runs. A change waits here for the next save, which takes the member's purse and bags
 // along, and whoever looks at the bank before that sees it already.
 import { leadsOrOfficiates } from '../../../src/game/content/community/guilds';
+import type { InventoryEntry } from '../../../src/game/content/items/item';
 import type { GuildBankAccess, GuildBankState } from '../../../src/game/sim/economy/keeper';
 import type { Goods, JournalRow } from '../store/goods';
 import type { Resident } from './resident';
@@ -31,6 +32,16 @@ export class GuildBanks {
         this.journal.push({ guildId, actorId: id, entry });
       },
     };
+  }
+
+  /** For the staff: empties a slot, as long as it holds that. Answers what has gone. */
+  purge(guildId: number, slot: number, itemId: string): InventoryEntry | undefined {
+    const { inventory } = this.of(guildId);
+    if (inventory[slot]?.itemId !== itemId) return undefined;
+    const [goods] = inventory.splice(slot, 1);
+    this.changed.add(guildId);
+    this.journal.push({ guildId, actorId: null, entry: { op: 'admin_purge', goods } });
+    return goods;
   }
 
   isEmpty(guildId: number): boolean {

@@ -2,6 +2,7 @@
 import { GUILD_LIMITS, isGuildName, leadsOrOfficiates, rightsOver } from '../../../src/game/content/community/guilds';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
+import { admitSpeech } from '../../../src/game/sim/chat/speech';
 import { bumpDeedStat } from '../../../src/game/sim/quests/deeds';
 import { hasBlocked, isDeafTo } from '../../../src/game/sim/social/shunning';
 import { refuse } from '../../../src/game/sim/world/replies';
@@ -37,9 +38,11 @@ export function guildCreate(hall: Hall, asker: Resident, typed: string): boolean
 }
 
 export function guildSetMotd(hall: Hall, asker: Resident, typed: string): boolean {
-  const motd = plainText(typed);
+  const written = plainText(typed);
   if (!isOfficer(hall, asker)) return false;
-  if (motd.length > GUILD_LIMITS.billboard) return hall.refuse(asker, 'billboardTooLong');
+  if (written.length > GUILD_LIMITS.billboard) return hall.refuse(asker, 'billboardTooLong');
+  const motd = written && admitSpeech(hall.ctx, asker.pid, 'guild', written);
+  if (motd === null) return false;
   if (motd === hall.store.guilds.byId(asker.guildId)?.motd) return true;
   hall.store.guilds.setBillboard(asker.guildId, motd, asker.id);
   hall.tellGuild(asker.guildId, { guild: { motd, motdSetBy: asker.record.name } });

@@ -4,25 +4,14 @@ import { lookOf } from '../store/characterStore';
 import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
 import { soundEmail } from './accountFields';
+import { plainPage } from './plainPage';
 import { closeEndedSessions, requirePassword } from './proof';
 import { openRoute, Refusal, route, text } from './route';
 
 const sameText = (a: string, b: string): boolean => a.trim().toLowerCase() === b.toLowerCase();
 
-/** For a person who has followed a link. `sentence` is one of ours, never anything that was sent. */
-function noticePage(status: number, sentence: string): Response {
-  const page = `<!doctype html>
-<html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<link rel="icon" href="data:,"><title>Ostravel</title>
-<body style="margin:0;height:100vh;display:grid;place-content:center;text-align:center;background:#14110d;color:#eadfc8;font:20px/1.5 Georgia,serif">
-<p>${sentence}</p><a href="/" style="color:#e2b95b">To the game</a>`;
-  const headers = {
-    'Content-Type': 'text/html; charset=utf-8',
-    'Cache-Control': 'no-store',
-    'Referrer-Policy': 'no-referrer',
-  };
-  return new Response(page, { status, headers });
-}
+const noticePage = (status: number, sentence: string): Response =>
+  plainPage(status, `<p>${sentence}</p><a href="/" style="color:#e2b95b">To the game</a>`);
 
 /** His own lists alone: that he stands on another's is that player's business. */
 function tiesOf({ people, guilds, cards }: Store, id: number) {
@@ -61,6 +50,9 @@ export const accountRoutes = [
       bugReports: store.bugReports.exportOf(account.id),
       playerReports: store.playerReports.exportOf(account.id),
       performanceReports: store.perfReports.exportOf(account.id),
+      wallet: store.wallets.linkedTo(account.id),
+      sorvium: store.sorvium.exportOf(account.id),
+      dailyRewards: store.rewards.exportOf(account.id),
     };
   }),
 

@@ -5,7 +5,7 @@ import { own } from '../../../src/game/content/shared/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import type { Boards, PageWish } from '../store/boards';
 import { ownCharacter } from './characters';
-import { openRoute, Refusal, route } from './route';
+import { type Call, openRoute, Refusal, route } from './route';
 
 const DEFAULT_PAGE_SIZE = 50;
 const LARGEST_PAGE_SIZE = 100;
@@ -19,13 +19,16 @@ const boardsByName: Record<string, (boards: Boards, wish: PageWish, accountId?: 
   devs: (boards, wish) => boards.developers(wish),
 };
 
+export const pageIn = ({ page, pageSize }: Call['query']): PageWish => ({
+  page: Math.floor(Number(page)) || 0,
+  pageSize: clamp(Math.floor(Number(pageSize)) || DEFAULT_PAGE_SIZE, 1, LARGEST_PAGE_SIZE),
+});
+
 export const boardRoutes = [
   openRoute('GET leaderboard', null, ({ query, store, account }) => {
     const read = own(boardsByName, query.board ?? 'players');
     if (!read) throw new Refusal(404, refusals.notFound);
-    const page = Math.floor(Number(query.page)) || 0;
-    const pageSize = clamp(Math.floor(Number(query.pageSize)) || DEFAULT_PAGE_SIZE, 1, LARGEST_PAGE_SIZE);
-    return read(store.boards, { page, pageSize }, account?.id);
+    return read(store.boards, pageIn(query), account?.id);
   }),
 
   openRoute('GET arena/leaderboard', null, ({ query, store }) => {

@@ -31,6 +31,14 @@ function restingCharacter(call: SignedInCall): CharacterRow {
   return character;
 }
 
+function soundName({ warden }: SignedInCall, typed: string): string {
+  const checked = checkCharacterName(typed);
+  // A change of case can make a name longer, or put a mark into it.
+  if (!checked.ok || !checkCharacterName(checked.name).ok) throw new Refusal(400, refusals.characterName);
+  if (!warden.allowsName(checked.name)) throw new Refusal(400, refusals.characterNameNotAllowed);
+  return checked.name;
+}
+
 export const characterRoutes = [
   route('GET characters', null, (call) => {
     const here = call.store.characters.ofAccount(call.account.id).filter(({ realm }) => realm === call.settings.name);
@@ -40,9 +48,7 @@ export const characterRoutes = [
   route('POST characters', { name: text, class: text, skin, ...face }, (call) => {
     const { account, settings, store } = call;
     const { name: typed, class: wanted, ...look } = call.body;
-    const checked = checkCharacterName(typed);
-    // A change of case can make a name longer, or put a mark into it.
-    if (!checked.ok || !checkCharacterName(checked.name).ok) throw new Refusal(400, refusals.characterName);
+    const name = soundName(call, typed);
     const cls = PLAYER_CLASSES.find((known) => known === wanted);
     if (!cls) throw new Refusal(400, refusals.invalidClass);
     if (store.characters.ofAccount(account.id).length >= MAX_CHARACTERS)
@@ -50,12 +56,24 @@ export const characterRoutes = [
     const character = store.characters.create({
       accountId: account.id,
       realm: settings.name,
-      name: checked.name,
+      name,
       cls,
       look,
     });
     if (!character) throw new Refusal(409, refusals.nameTaken);
     return rosterEntry(call, character);
+  }),
+
+  /** For one whom the staff has told to take another name, and for nobody else. */
+  route('POST characters/:id/rename', { name: text }, (call) => {
+    const character = restingCharacter(call);
+    if (!character.mustRename) throw new Refusal(403, refusals.renameNotPermitted);
+    const name = soundName(call, call.body.name);
+    const { characters } = call.store;
+    if (characters.named(name)?.id === character.id) throw new Refusal(409, refusals.nameTaken);
+    if (!call.live.rename(character.id, character.name, name, () => characters.rename(character.id, name)))
+      throw new Refusal(409, refusals.nameTaken);
+    return rosterEntry(call, ownCharacter(call, call.params.id));
   }),
 
   route('POST characters/:id/appearance', face, (call) => {

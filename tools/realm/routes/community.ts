@@ -10,7 +10,7 @@ const CLAIM_REFUSALS = { claimed: refusals.swagClaimed, tier: refusals.swagTier,
 function statusOf({ settings, store, live, account }: SignedInCall): CommunityStatus {
   return {
     enabled: settings.standIns,
-    status: store.profiles.memberOf(account.id),
+    status: { ...store.profiles.memberOf(account.id), passwordSet: account.passwordHash !== null },
     presence: { onlineCount: live.community.linkedCount, voiceChannelName: '', voice: [] },
     inviteUrl: '',
   };

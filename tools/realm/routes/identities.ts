@@ -3,6 +3,7 @@
 import { randomInt } from 'node:crypto';
 import { refusals } from '../../../src/game/session/api/refusals';
 import type { Account } from '../store/accounts';
+import type { Profile } from '../store/profiles';
 import { beginSession, credentials, identify } from './proof';
 import { type Call, openRoute, Refusal, type Route, text, textOrNone } from './route';
 
@@ -18,6 +19,8 @@ interface Identity {
   subject: string;
   /** Offered as his user name. */
   username: string;
+  /** What the service knows of him, for the account that he gets. */
+  profile?: Partial<Profile>;
 }
 
 /** Short enough to take four digits when it is taken. */
@@ -34,7 +37,18 @@ function createAccount({ store }: Call, username: string): Account {
   return account;
 }
 
-export function identityRoutes({ name: provider, subjectOf }: IdentityProvider): Route[] {
+/** Into the account that he has here; else he must choose one. */
+export function signInAs(call: Call, { name, ...who }: Omit<Identity, 'username'> & { name: string }) {
+  const { accounts, tokens } = call.store;
+  const account = accounts.byIdentity(who.provider, who.subject);
+  if (account) return beginSession(call, account);
+  const identity: Identity = { ...who, username: usernameFrom(name) };
+  const linkToken = tokens.issue('identityLink', null, JSON.stringify(identity));
+  return { choose: true, linkToken, username: identity.username };
+}
+
+/** For who has just been told to choose: a new account, or one that he proves to be his. */
+export function joinRoutes(provider: string): Route[] {
   function waitingIdentity({ store, body }: Call<{ linkToken: string }>): Identity {
     const found = store.tokens.find('identityLink', body.linkToken);
     const identity: Identity | undefined = found && JSON.parse(found.subject);
@@ -43,28 +57,21 @@ export function identityRoutes({ name: provider, subjectOf }: IdentityProvider):
   }
 
   function link(call: Call<{ linkToken: string }>, accountFor: (identity: Identity) => Account) {
-    const { db, accounts, tokens } = call.store;
+    const { db, accounts, profiles, tokens } = call.store;
     return db.transaction(() => {
       const identity = waitingIdentity(call);
       const account = accountFor(identity);
-      if (!accounts.linkIdentity(account.id, provider, identity.subject)) throw new Refusal(400, refusals.invalidLink);
+      const { subject, profile } = identity;
+      // A service that tells us of him is shown on the account, which can show only one.
+      if (profile) accounts.unlinkIdentity(account.id, provider);
+      if (!accounts.linkIdentity(account.id, provider, subject)) throw new Refusal(400, refusals.invalidLink);
+      if (profile) profiles.change(account.id, profile);
       tokens.redeem('identityLink', call.body.linkToken);
       return beginSession(call, account);
     });
   }
 
   return [
-    openRoute(`POST auth/${provider}`, { identityToken: text, displayName: textOrNone }, (call) => {
-      const { body, store } = call;
-      const subject = subjectOf(body.identityToken);
-      if (!subject) throw new Refusal(401, refusals.verificationFailed);
-      const account = store.accounts.byIdentity(provider, subject);
-      if (account) return beginSession(call, account);
-      const identity: Identity = { provider, subject, username: usernameFrom(body.displayName) };
-      const linkToken = store.tokens.issue('identityLink', null, JSON.stringify(identity));
-      return { choose: true, linkToken, username: identity.username };
-    }),
-
     openRoute(`POST auth/${provider}/new`, { linkToken: text }, (call) =>
       link(call, ({ username }) => createAccount(call, username)),
     ),
@@ -75,5 +82,17 @@ export function identityRoutes({ name: provider, subjectOf }: IdentityProvider):
       const account = await identify(call);
       return account ? link(call, () => account) : { twoFactorRequired: true };
     }),
+  ];
+}
+
+export function identityRoutes({ name: provider, subjectOf }: IdentityProvider): Route[] {
+  return [
+    openRoute(`POST auth/${provider}`, { identityToken: text, displayName: textOrNone }, (call) => {
+      const subject = subjectOf(call.body.identityToken);
+      if (!subject) throw new Refusal(401, refusals.verificationFailed);
+      return signInAs(call, { provider, subject, name: call.body.displayName });
+    }),
+
+    ...joinRoutes(provider),
   ];
 }

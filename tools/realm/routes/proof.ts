@@ -5,6 +5,7 @@ import { type RefusalText, refusals } from '../../../src/game/session/api/refusa
 import type { Account } from '../store/accounts';
 import { passwordMatches } from '../store/passwords';
 import { type Call, Refusal, type SignedInCall, text, textOrNone } from './route';
+import { requireGoodStanding, requireOpenAddress } from './standing';
 
 export const MAX_FAILURES = 5;
 export const FAILURES_WINDOW_MS = 15 * 60_000;
@@ -17,14 +18,19 @@ function attempt({ failures, address }: Call, username: string): () => void {
 }
 
 /** The account as it is afterwards; undefined for a wrong password and an unknown name alike. */
-async function accountBy(call: Call, username: string, password: string): Promise<Account | undefined> {
+async function accountBy(
+  call: Call,
+  username: string,
+  password: string,
+  admits: (account: Account) => boolean = () => true,
+): Promise<Account | undefined> {
   const succeeded = attempt(call, username);
   const { accounts } = call.store;
   const hash = accounts.byName(username)?.passwordHash;
   if (!(await passwordMatches(password, hash))) return undefined;
   // It may have been changed while the hash was being worked out.
   const account = accounts.byName(username);
-  if (account?.passwordHash !== hash) return undefined;
+  if (!account || account.passwordHash !== hash || !admits(account)) return undefined;
   succeeded();
   return account;
 }
@@ -52,13 +58,20 @@ export function requireCode(call: Call, account: Account, accepted: () => boolea
 
 export const credentials = { username: text, password: text, code: textOrNone, recoveryCode: textOrNone };
 
-/** Name, password and, where it is on, the second factor. Null: the password was right, and a code is needed too. */
-export async function identify(call: Call<Record<keyof typeof credentials, string>>): Promise<Account | null> {
+/**
+ * Name, password and, where it is on, the second factor. Null: the password was right, and a code is needed too.
+ * Whom `admits` turns away hears, and counts, as if his password had been wrong.
+ */
+export async function identify(
+  call: Call<Record<keyof typeof credentials, string>>,
+  admits?: (account: Account) => boolean,
+): Promise<Account | null> {
   const { username, password, code, recoveryCode } = call.body;
   const { secondFactors } = call.store;
-  const account = await accountBy(call, username.trim(), password);
+  requireOpenAddress(call);
+  const account = await accountBy(call, username.trim(), password, admits);
   if (!account) throw new Refusal(401, refusals.invalidCredentials);
-  if (account.deactivatedAt !== null) throw new Refusal(403, refusals.deactivated);
+  requireGoodStanding(call, account);
   if (secondFactors.stateOf(account.id) !== 'on') return account;
   if (!code && !recoveryCode) return null;
   const accepted = () =>
@@ -67,13 +80,16 @@ export async function identify(call: Call<Record<keyof typeof credentials, strin
   return account;
 }
 
-export function beginSession({ store, address }: Call, { id, username, email, deactivatedAt }: Account): SignedIn {
-  if (deactivatedAt !== null) throw new Refusal(403, refusals.deactivated);
+export function beginSession(call: Call, account: Account): SignedIn {
+  requireOpenAddress(call);
+  requireGoodStanding(call, account);
+  const { store, address } = call;
+  const { id, username, email } = account;
   store.accounts.noteSignIn(id, address);
   return { token: store.tokens.issue('session', id), username, emailMissing: !email, accountId: id };
 }
 
 /** After tokens were ended: their sockets follow. */
-export function closeEndedSessions({ live, store }: Call, accountId: number): void {
+export function closeEndedSessions({ live, store }: Pick<Call, 'live' | 'store'>, accountId: number): void {
   live.endSockets(accountId, (tokenId) => !store.tokens.stands(Number(tokenId)));
 }

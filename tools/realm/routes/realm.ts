@@ -13,11 +13,12 @@ export const realmRoutes = [
   openRoute(
     'GET status',
     null,
-    ({ settings, live }): StatusAnswer => ({
+    ({ settings, live, money }): StatusAnswer => ({
       realm: settings.name,
       players_online: live.playerCount,
       players_cap: settings.cap,
       standIns: settings.standIns ? standInNames : [],
+      tokenMint: money?.chain.mints.qel ?? null,
     }),
   ),
 

@@ -38,6 +38,7 @@ export function rosterEntry({ store, live }: Services, character: CharacterRow):
     weaponSkinId: selectWeaponSkin(cls, equipped.mainhand, weaponSkinLoadout, skinCatalog),
     zoneId: zoneOf(saved).id,
     online: live.isInWorld(id),
+    ...(character.mustRename === 1 && { mustRename: true }),
     lastPlayedAt,
     playtimeSeconds,
   };

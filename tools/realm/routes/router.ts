@@ -1,17 +1,18 @@
 // The way of a request: whose page sent it, who is calling, how often, is its body in shape; and only then the route.
 
 import type { HttpBindings } from '@hono/node-server';
-import { type Context, Hono } from 'hono';
+import { Hono } from 'hono';
 import { cors } from 'hono/cors';
-import * as v from 'valibot';
 import { refusals } from '../../../src/game/session/api/refusals';
-import { standInRoutes } from '../standIns/standIns';
+import { serveAdminApi } from '../admin/adminApi';
+import { standInOf, standInRoutes } from '../standIns/standIns';
 import { accountRoutes } from './account';
 import { boardRoutes } from './boards';
 import { bugReportRoutes } from './bugReports';
 import { cardRoutes } from './cards';
 import { characterRoutes } from './characters';
 import { communityRoutes } from './community';
+import { dailyRewardRoutes } from './dailyRewards';
 import { deedRoutes } from './deeds';
 import { desktopLoginRoutes } from './desktopLogin';
 import { isAllowedOrigin, isOwnHost } from './origins';
@@ -19,16 +20,17 @@ import { passwordRoutes } from './passwords';
 import { perfReportRoutes } from './perfReports';
 import { playerReportRoutes } from './playerReports';
 import { realmRoutes } from './realm';
+import { addressOf, type Exchange, MAX_BODY_BYTES, parseBody, readBytes, tokenIn } from './request';
 import { Refusal, type Route, rateLimited } from './route';
 import { secondFactorRoutes } from './secondFactor';
 import type { Services } from './services';
 import { signInRoutes } from './signIn';
+import { barOf } from './standing';
 import { Throttle } from './throttle';
+import { walletRoutes } from './wallets';
 
 export type App = Hono<{ Bindings: HttpBindings }>;
-type Exchange = Context<{ Bindings: HttpBindings }>;
 
-const MAX_BODY_BYTES = 16 * 1024;
 const OPEN_POSTS_A_MINUTE = 20;
 const MINUTE_MS = 60_000;
 
@@ -48,45 +50,17 @@ export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
     ...bugReportRoutes,
     ...playerReportRoutes,
     ...perfReportRoutes,
+    ...walletRoutes,
+    ...dailyRewardRoutes,
     ...(standIns ? standInRoutes : []),
   ];
 }
 
-function sessionOf({ req }: Exchange, { store }: Services) {
-  const token = /^Bearer (\S+)$/.exec(req.header('Authorization') ?? '')?.[1];
+function sessionOf(exchange: Exchange, { store }: Services) {
+  const token = tokenIn(exchange);
   const session = token ? store.tokens.find('session', token) : undefined;
   const account = session?.accountId ? store.accounts.byId(session.accountId) : undefined;
   return session && account ? { account, sessionId: session.id } : undefined;
-}
-
-async function readBytes({ env }: Exchange, maxBytes: number): Promise<Buffer> {
-  const chunks: Buffer[] = [];
-  let bytes = 0;
-  try {
-    // The connection must outlive a body that is given up, or the refusal couldn't be sent.
-    for await (const chunk of env.incoming.iterator({ destroyOnReturn: false })) {
-      bytes += chunk.length;
-      if (bytes > maxBytes) break;
-      chunks.push(chunk);
-    }
-  } catch {
-    // Broken off.
-    throw new Refusal(400, refusals.invalidRequest);
-  }
-  if (bytes > maxBytes) throw new Refusal(413, refusals.requestTooLarge);
-  return Buffer.concat(chunks);
-}
-
-function parseBody(bytes: Buffer, schema: v.GenericSchema): unknown {
-  let json: unknown;
-  try {
-    json = JSON.parse(bytes.toString());
-  } catch {
-    // Refused below, like any other wrong shape.
-  }
-  const checked = v.safeParse(schema, json, { abortEarly: true });
-  if (!checked.success || Array.isArray(json)) throw new Refusal(400, refusals.invalidRequest);
-  return checked.output;
 }
 
 export function createApp(services: Services): App {
@@ -101,11 +75,16 @@ export function createApp(services: Services): App {
   );
 
   async function answer(route: Route, exchange: Exchange): Promise<Response> {
-    const { req, env } = exchange;
-    const address = env.incoming.socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
+    const { req } = exchange;
+    const helper = standInOf(route);
+    if (helper) services.usage.note(helper);
+    const address = addressOf(exchange);
     const caller = () => {
       const session = sessionOf(exchange, services);
-      if (!session && !route.open) throw new Refusal(401, refusals.notAuthenticated);
+      const bar = session && barOf(session.account, services.now());
+      if (route.open) return bar ? undefined : session;
+      if (!session) throw new Refusal(401, refusals.notAuthenticated);
+      if (bar) throw bar;
       return session;
     };
     let session = caller();
@@ -140,13 +119,14 @@ export function createApp(services: Services): App {
     return next();
   });
   for (const route of routes) app.on(route.method, `/api/${route.path}`, (c) => answer(route, c));
+  serveAdminApi(app, services, openPosts);
 
   app.notFound((exchange) => exchange.json({ error: refusals.notFound }, 404));
   app.onError((error, exchange) => {
     if (error instanceof Refusal) return exchange.json({ error: error.message, ...error.coded }, error.status as 400);
     // The path alone: a query may hold a token.
     log(`${exchange.req.method} ${exchange.req.path} failed: ${error.stack}`);
-    return exchange.json({ error: 'the server could not do that' }, 500);
+    return exchange.json({ error: refusals.serverFault }, 500);
   });
   return app;
 }

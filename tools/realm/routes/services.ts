@@ -1,5 +1,15 @@
+import type { Brands } from '../admin/brands';
+import type { Detective } from '../admin/detective';
+import type { TickMeter } from '../admin/tickMeter';
+import type { Usage } from '../admin/usage';
+import type { Warden } from '../admin/warden';
 import type { Mail } from '../mail';
+import type { Holdings } from '../money/holdings';
+import type { Till } from '../money/till';
+import type { DailyRewards } from '../rewards/dailyRewards';
 import type { RealmSettings } from '../settings';
+import type { CardStandIn } from '../standIns/card';
+import type { ChainStandIn } from '../standIns/chain';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 import type { Presence } from './presence';
@@ -12,6 +22,15 @@ export interface Services {
   live: LiveRealm;
   mail: Mail;
   presence: Presence;
+  holdings: Holdings;
+  dailyRewards: DailyRewards;
+  /** Null without stand-ins: nothing is sold, and none of the routes that look here exists. */
+  money: { till: Till; card: CardStandIn; chain: ChainStandIn } | null;
+  warden: Warden;
+  brands: Brands;
+  detective: Detective;
+  tickMeter: TickMeter;
+  usage: Usage;
   /** Wrong passwords and codes, by account and address. */
   failures: Throttle;
   /** Published cards, by account. The world stands still while one is written. */

@@ -4,6 +4,7 @@ import { hashPassword } from '../store/passwords';
 import { soundEmail, soundPassword, soundUsername } from './accountFields';
 import { beginSession, closeEndedSessions, credentials, identify } from './proof';
 import { looseRecord, openRoute, Refusal, route, text, textOrNone } from './route';
+import { requireOpenAddress } from './standing';
 
 const registration = {
   username: text,
@@ -17,8 +18,10 @@ const registration = {
 
 export const signInRoutes = [
   openRoute('POST register', registration, async (call) => {
+    requireOpenAddress(call);
     const { ref: referral, attribution, marketingOptIn, locale, ...typed } = call.body;
     const username = soundUsername(typed.username);
+    if (!call.warden.allowsName(username)) throw new Refusal(400, refusals.usernameNotAllowed);
     const password = soundPassword(typed.password);
     const email = typed.email && soundEmail(typed.email);
     const passwordHash = await hashPassword(password);

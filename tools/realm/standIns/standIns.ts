@@ -1,11 +1,27 @@
 // In the place of outside services. A stand-in lets anybody be anybody, so none exists without `--stand-ins`.
 import { identityRoutes } from '../routes/identities';
+import { discordRoutes, githubRoutes, storefrontRoutes } from '../routes/outsideAccounts';
 import type { Route } from '../routes/route';
+import { sorviumRoutes } from '../routes/sorvium';
 import { appleStandIn } from './apple';
+import { moneyStandInRoutes } from './money';
+import { epic, steam } from './storefronts';
+import { discord, github } from './visitedServices';
 
+/** By the names under which the page asks for them. */
 const standIns: Record<string, Route[]> = {
   apple: identityRoutes(appleStandIn),
+  sorvium: sorviumRoutes,
+  wallet: moneyStandInRoutes,
+  discord: [discord.page, ...discordRoutes(discord.service)],
+  github: [github.page, ...githubRoutes(github.service)],
+  steam: storefrontRoutes(steam),
+  epic: storefrontRoutes(epic),
 };
+
+const nameByRoute = new Map(Object.entries(standIns).flatMap(([name, routes]) => routes.map((route) => [route, name])));
+
+export const standInOf = (route: Route): string | undefined => nameByRoute.get(route);
 
 export const standInNames = Object.keys(standIns);
 export const standInRoutes = Object.values(standIns).flat();

@@ -1,6 +1,8 @@
+import { ADMIN_ROLES, isAdminRole } from '../../../src/admin/rights';
 import { isRecord } from '../../../src/game/content/shared/records';
 import type { AccountAdmin, AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import type { Database } from './database';
+import type { Sorvium } from './sorvium';
 import { recordIn } from './storedJson';
 
 export interface Account {
@@ -12,6 +14,8 @@ export interface Account {
   email: string;
   createdAt: number;
   deactivatedAt: number | null;
+  bannedAt: number | null;
+  suspendedUntil: number | null;
 }
 
 export interface NewAccount {
@@ -25,11 +29,8 @@ export interface NewAccount {
   attribution?: string | null;
 }
 
-/** What each role of the staff may do. */
-export const ROLES: Readonly<Record<string, readonly string[]>> = { admin: ['*'] };
-
 const SELECT = `SELECT id, username, password_hash AS passwordHash, email, created_at AS createdAt,
-  deactivated_at AS deactivatedAt FROM accounts`;
+  deactivated_at AS deactivatedAt, banned_at AS bannedAt, suspended_until AS suspendedUntil FROM accounts`;
 
 const textsIn = (stored: unknown): string[] =>
   Array.isArray(stored) ? stored.filter((id) => typeof id === 'string') : [];
@@ -38,6 +39,7 @@ export class Accounts {
   constructor(
     private readonly db: Database,
     private readonly now: () => number,
+    private readonly sorvium: Sorvium,
   ) {}
 
   /** Undefined when the name is taken, in whatever case. */
@@ -72,6 +74,16 @@ export class Accounts {
     return this.db.run(sql, provider, subject, id) > 0;
   }
 
+  /** Who he is at that service, if he is anybody there. */
+  identityOf(id: number, provider: string): string | undefined {
+    const sql = 'SELECT subject FROM identities WHERE provider = ? AND account_id = ?';
+    return this.db.one<{ subject: string }>(sql, provider, id)?.subject;
+  }
+
+  unlinkIdentity(id: number, provider: string): void {
+    this.db.run('DELETE FROM identities WHERE provider = ? AND account_id = ?', provider, id);
+  }
+
   setPasswordHash(id: number, hash: string): void {
     this.db.run('UPDATE accounts SET password_hash = ? WHERE id = ?', hash, id);
   }
@@ -93,6 +105,10 @@ export class Accounts {
     this.db.run('UPDATE accounts SET deactivated_at = ? WHERE id = ?', this.now(), id);
   }
 
+  reactivate(id: number): void {
+    this.db.run('UPDATE accounts SET deactivated_at = NULL WHERE id = ?', id);
+  }
+
   noteSignIn(id: number, address: string): void {
     this.db.run('INSERT INTO sign_ins (account_id, at, address) VALUES (?, ?, ?)', id, this.now(), address);
   }
@@ -101,28 +117,43 @@ export class Accounts {
     this.db.run('INSERT INTO roles (account_id, role) VALUES (?, ?) ON CONFLICT DO NOTHING', id, role);
   }
 
+  revoke(id: number, role: string): void {
+    this.db.run('DELETE FROM roles WHERE account_id = ? AND role = ?', id, role);
+  }
+
+  staff(): { accountId: number; username: string; role: string }[] {
+    return this.db.all(
+      `SELECT account_id AS accountId, username, role FROM roles JOIN accounts ON accounts.id = account_id
+       ORDER BY username, role`,
+    );
+  }
+
   /** Null for all who aren't staff. */
   rightsOf(id: number): AccountAdmin | null {
     const rows = this.db.all<{ role: string }>('SELECT role FROM roles WHERE account_id = ? ORDER BY role', id);
     const roles = rows.map(({ role }) => role);
-    return roles.length > 0 ? { roles, permissions: [...new Set(roles.flatMap((role) => ROLES[role] ?? []))] } : null;
+    const permissions = new Set<string>(roles.flatMap((role) => (isAdminRole(role) ? ADMIN_ROLES[role] : [])));
+    return roles.length > 0 ? { roles, permissions: [...permissions] } : null;
   }
 
   cosmeticsOf(id: number): AccountCosmetics {
     const row = this.db.one<{ cosmetics: string | null }>('SELECT cosmetics FROM accounts WHERE id = ?', id);
-    const { mechChromaIds, weaponSkinIds, weaponSkinLoadout } = recordIn(row?.cosmetics ?? null) ?? {};
+    const { mechChromaIds, weaponSkinLoadout } = recordIn(row?.cosmetics ?? null) ?? {};
+    const weaponSkinIds = this.sorvium.ownedSkins(id);
     const chosen = Object.entries(isRecord(weaponSkinLoadout) ? weaponSkinLoadout : {});
     return {
       mechChromaIds: textsIn(mechChromaIds),
-      weaponSkinIds: textsIn(weaponSkinIds),
+      weaponSkinIds,
       weaponSkinLoadout: Object.fromEntries(
-        chosen.filter((pair): pair is [string, string] => typeof pair[1] === 'string'),
+        chosen.filter((pair): pair is [string, string] => weaponSkinIds.includes(pair[1] as string)),
       ),
     };
   }
 
-  setCosmetics(id: number, cosmetics: AccountCosmetics): void {
-    this.db.run('UPDATE accounts SET cosmetics = ? WHERE id = ?', JSON.stringify(cosmetics), id);
+  /** Not the weapon skins: those are bought, and no save may add to them. */
+  setCosmetics(id: number, { mechChromaIds, weaponSkinLoadout }: AccountCosmetics): void {
+    const kept = JSON.stringify({ mechChromaIds, weaponSkinLoadout });
+    this.db.run('UPDATE accounts SET cosmetics = ? WHERE id = ?', kept, id);
   }
 
   /** For the owner's own copy. Columns are named one by one, so that no later secret can slip in. */

@@ -7,7 +7,7 @@ const COUNTED_RECRUITS = 5;
 
 /** `offersDiscord`: this realm lets an account be linked to one there. What it doesn't offer isn't listed. */
 export function bankBonusOf(
-  { accounts, profiles, cards }: Pick<Store, 'accounts' | 'profiles' | 'cards'>,
+  { accounts, profiles, cards, wallets }: Pick<Store, 'accounts' | 'profiles' | 'cards' | 'wallets'>,
   accountId: number,
   offersDiscord: boolean,
 ): BankBonusSource[] {
@@ -17,6 +17,7 @@ export function bankBonusOf(
   return [
     once('email', accounts.hasConfirmedEmail(accountId)),
     ...(offersDiscord ? [once('discord', profiles.of(accountId).discordName !== null)] : []),
+    once('wallet', wallets.linkedTo(accountId) !== null),
     { id: 'referrals', ...recruits },
   ];
 }

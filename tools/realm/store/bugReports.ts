@@ -28,6 +28,32 @@ export class BugReports {
     return this.db.all<{ at: number }>(sql, accountId, since).map(({ at }) => at);
   }
 
+  /** The latest first, without their pictures. */
+  page(limit: number, offset: number) {
+    const rows = this.db.all<{
+      id: number;
+      accountId: number;
+      username: string;
+      createdAt: number;
+      description: string;
+      meta: string | null;
+      hasScreenshot: 0 | 1;
+    }>(
+      `SELECT bug_reports.id, account_id AS accountId, username, bug_reports.created_at AS createdAt, description, meta,
+       screenshot_type IS NOT NULL AS hasScreenshot FROM bug_reports JOIN accounts ON accounts.id = account_id
+       ORDER BY bug_reports.id DESC LIMIT ? OFFSET ?`,
+      limit,
+      offset,
+    );
+    return { rows, total: this.db.count('SELECT count(*) AS count FROM bug_reports') };
+  }
+
+  screenshotOf(id: number): Screenshot | undefined {
+    const sql =
+      'SELECT screenshot_type AS type, screenshot AS bytes FROM bug_reports WHERE id = ? AND screenshot IS NOT NULL';
+    return this.db.one(sql, id);
+  }
+
   exportOf(accountId: number) {
     const sql = 'SELECT created_at AS createdAt, description, meta FROM bug_reports WHERE account_id = ? ORDER BY id';
     return this.db.all<{ meta: string | null }>(sql, accountId).map((row) => ({ ...row, meta: recordIn(row.meta) }));

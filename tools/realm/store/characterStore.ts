@@ -1,7 +1,8 @@
 // The store as the running world sees it.
 import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
-import { refusals } from '../../../src/game/session/api/refusals';
+import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
 import type { CharacterStore } from '../wire/characterStore';
+import type { Account } from './accounts';
 import { bankBonusOf } from './bankBonus';
 import type { CharacterRow, Look } from './characters';
 import type { Store } from './store';
@@ -16,16 +17,32 @@ export function lookOf(character: CharacterRow): Look {
   };
 }
 
+/** What a socket of an account is told that may not play; null for one that may. */
+export function sentenceFor({ bannedAt, suspendedUntil: until }: Account, now: number): string | null {
+  if (bannedAt !== null) return refusals.banned;
+  return until !== null && until > now ? suspendedUntil(new Date(until)) : null;
+}
+
 /** `standIns`: outside accounts can be linked. */
-export function characterStoreOf(store: Store, realm: string, standIns: boolean): CharacterStore {
+export function characterStoreOf(store: Store, realm: string, standIns: boolean, now: () => number): CharacterStore {
   const { db, accounts, tokens, characters, dueTimes, goods } = store;
+  const belongingsOf: CharacterStore['belongingsOf'] = (accountId) => ({
+    cosmetics: accounts.cosmeticsOf(accountId),
+    bankBonus: bankBonusOf(store, accountId, standIns),
+  });
   return {
+    belongingsOf,
+
     admit(token, characterId) {
       const session = tokens.find('session', token);
       if (!session?.accountId) return refusals.notAuthenticated;
       const { accountId } = session;
+      const account = accounts.byId(accountId);
       const character = characters.owned(accountId, characterId);
       if (character?.realm !== realm) return refusals.characterNotFound;
+      const barred = account && sentenceFor(account, now());
+      if (barred) return barred;
+      if (character.mustRename) return refusals.renameFirst;
       const { skin, ...face } = lookOf(character);
       return {
         accountId,
@@ -38,8 +55,7 @@ export function characterStoreOf(store: Store, realm: string, standIns: boolean)
         // Only in the world is a skin changed, and there it has a catalogue, which the save knows.
         look: character.saved === null ? { skin, ...face } : face,
         barLayout: recordIn(character.barLayout),
-        cosmetics: accounts.cosmeticsOf(accountId),
-        bankBonus: bankBonusOf(store, accountId, standIns),
+        ...belongingsOf(accountId),
         accountAdmin: accounts.rightsOf(accountId),
       };
     },

@@ -23,6 +23,8 @@ export interface CharacterRow {
   lastPlayedAt: number | null;
   /** His account is neither banned nor deactivated. */
   inGoodStanding: 0 | 1;
+  /** He stays out of the world until he has another name. */
+  mustRename: 0 | 1;
   /** JSON, like the next two, which are null until he has entered. */
   look: string;
   saved: string | null;
@@ -38,7 +40,7 @@ export interface NewCharacter {
 }
 
 const SELECT = `SELECT id, account_id AS accountId, realm, name, class AS cls, level, playtime_seconds AS playtimeSeconds,
-  created_at AS createdAt, last_played_at AS lastPlayedAt, in_good_standing AS inGoodStanding,
+  created_at AS createdAt, last_played_at AS lastPlayedAt, in_good_standing AS inGoodStanding, must_rename AS mustRename,
   look, saved, bar_layout AS barLayout FROM characters`;
 
 /** SQLite knows the case of the English letters only. By way of the capitals, "ß" meets "ss" and "ς" meets "σ". */
@@ -88,6 +90,26 @@ export class Characters {
     return this.db.count('SELECT sum(characters_created) AS count FROM realms');
   }
 
+  byId(id: number): CharacterRow | undefined {
+    return this.db.one(`${SELECT} WHERE id = ?`, id);
+  }
+
+  /** Without reading anything long. */
+  namesOf(accountId: number): string[] {
+    const sql = 'SELECT name FROM characters WHERE account_id = ? ORDER BY id';
+    return this.db.all<{ name: string }>(sql, accountId).map(({ name }) => name);
+  }
+
+  orderRename(id: number): void {
+    this.db.run('UPDATE characters SET must_rename = 1 WHERE id = ?', id);
+  }
+
+  /** False when the name is taken, in whatever case. */
+  rename(id: number, name: string): boolean {
+    const sql = `UPDATE OR IGNORE characters SET name = ?, name_key = ?, must_rename = 0 WHERE id = ?`;
+    return this.db.run(sql, name, nameKey(name), id) > 0;
+  }
+
   setLook(id: number, look: Look): void {
     this.db.run('UPDATE characters SET look = ? WHERE id = ?', JSON.stringify(look), id);
   }
@@ -111,6 +133,11 @@ export class Characters {
     );
     // Half of a trade must not be committed.
     if (written === 0) throw new Error(`There is no character ${id} to save`);
+  }
+
+  /** Of one who is out of the world, where `save` is his. */
+  setSaved(id: number, saved: object): void {
+    this.db.run('UPDATE characters SET saved = ? WHERE id = ?', JSON.stringify(saved), id);
   }
 
   delete(id: number): void {

@@ -20,7 +20,8 @@ export interface GoodsRow {
 
 export interface JournalRow {
   guildId: number;
-  actorId: number;
+  /** Null for what the staff has done. */
+  actorId: number | null;
   entry: GuildBankEntry;
 }
 

@@ -31,6 +31,11 @@ export class Guilds {
     });
   }
 
+  /** False when the name is taken, in whatever case. */
+  rename(id: number, name: string): boolean {
+    return this.db.run('UPDATE OR IGNORE guilds SET name = ?, name_key = ? WHERE id = ?', name, nameKey(name), id) > 0;
+  }
+
   byId(id: number): GuildRow | undefined {
     return this.db.one(`${SELECT} WHERE id = ?`, id);
   }

@@ -307,6 +307,241 @@ const migrations = [
    CREATE INDEX perf_reports_by_character ON perf_reports (character_id);`,
 
   addLadder('battleground', 'bg'),
+
+  // Sorvium and what it buys. The balance is the ledger's sum; a source pays, or is paid for, once.
+  `CREATE TABLE sorvium_ledger (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     amount INTEGER NOT NULL CHECK (amount != 0),
+     kind TEXT NOT NULL,
+     source TEXT NOT NULL UNIQUE,
+     at INTEGER NOT NULL
+   );
+   CREATE INDEX sorvium_by_account ON sorvium_ledger (account_id, amount);
+   CREATE TRIGGER sorvium_is_there BEFORE INSERT ON sorvium_ledger WHEN NEW.amount < 0 AND NEW.amount + (
+     SELECT coalesce(sum(amount), 0) FROM sorvium_ledger WHERE account_id = NEW.account_id
+   ) < 0 BEGIN SELECT RAISE(ABORT, 'a balance would fall below 0'); END;
+   CREATE TRIGGER sorvium_is_never_rewritten BEFORE UPDATE ON sorvium_ledger BEGIN
+     SELECT RAISE(ABORT, 'the ledger is only added to');
+   END;
+   CREATE TRIGGER sorvium_is_never_forgotten BEFORE DELETE ON sorvium_ledger BEGIN
+     SELECT RAISE(ABORT, 'the ledger is only added to');
+   END;
+   CREATE TABLE owned_skins (
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     skin_id TEXT NOT NULL,
+     at INTEGER NOT NULL,
+     PRIMARY KEY (account_id, skin_id)
+   );
+   CREATE TABLE card_purchases (
+     id TEXT PRIMARY KEY,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     idempotency_key TEXT NOT NULL,
+     sku TEXT NOT NULL,
+     sorvium INTEGER NOT NULL,
+     usd_cents INTEGER NOT NULL,
+     at INTEGER NOT NULL,
+     UNIQUE (account_id, idempotency_key)
+   );
+   CREATE TABLE quotes (
+     reference TEXT PRIMARY KEY,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     sorvium INTEGER NOT NULL,
+     rail TEXT NOT NULL,
+     payer TEXT NOT NULL,
+     amount TEXT NOT NULL,
+     draft TEXT NOT NULL,
+     at INTEGER NOT NULL,
+     open INTEGER NOT NULL DEFAULT 1,
+     signature TEXT UNIQUE
+   );
+   CREATE INDEX open_quotes ON quotes (at) WHERE open;`,
+
+  // Wallets, and the browser's help for the desktop app.
+  `CREATE TABLE wallets (
+     account_id INTEGER PRIMARY KEY REFERENCES accounts,
+     address TEXT NOT NULL UNIQUE,
+     at INTEGER NOT NULL
+   );
+   CREATE TABLE wallet_handoffs (
+     code_hash TEXT PRIMARY KEY,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     reference TEXT REFERENCES quotes,
+     expires_at INTEGER NOT NULL,
+     result TEXT
+   );`,
+
+  // Daily rewards. A day is a text such as 2030-01-31.
+  `CREATE TABLE reward_events (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     day TEXT NOT NULL,
+     at INTEGER NOT NULL,
+     points INTEGER NOT NULL,
+     kind TEXT NOT NULL,
+     meta TEXT NOT NULL
+   );
+   CREATE INDEX reward_events_by_day ON reward_events (day, account_id, points);
+   CREATE UNIQUE INDEX one_spin_a_day ON reward_events (account_id, day) WHERE kind = 'spin';
+   CREATE TABLE reward_days (day TEXT PRIMARY KEY, closed_at INTEGER NOT NULL);
+   CREATE TABLE reward_payouts (
+     day TEXT NOT NULL REFERENCES reward_days,
+     rank INTEGER NOT NULL,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     name TEXT NOT NULL,
+     points INTEGER NOT NULL,
+     prize_usd INTEGER NOT NULL,
+     PRIMARY KEY (day, rank)
+   );
+   CREATE TABLE reward_bans (
+     account_id INTEGER PRIMARY KEY REFERENCES accounts,
+     reason TEXT,
+     expires_at INTEGER
+   );`,
+
+  // The stand-ins' own: what a card provider and a chain would keep elsewhere.
+  `CREATE TABLE stand_in_checkouts (
+     secret TEXT PRIMARY KEY,
+     purchase_id TEXT NOT NULL UNIQUE,
+     title TEXT NOT NULL,
+     usd_cents INTEGER NOT NULL,
+     paid_at INTEGER,
+     told INTEGER NOT NULL DEFAULT 0
+   );
+   CREATE INDEX untold_payments ON stand_in_checkouts (paid_at) WHERE paid_at IS NOT NULL AND told = 0;
+   CREATE TABLE stand_in_funds (address TEXT PRIMARY KEY, amount TEXT NOT NULL);
+   CREATE TABLE stand_in_transactions (
+     signature TEXT PRIMARY KEY,
+     message_hash TEXT NOT NULL UNIQUE,
+     transfers TEXT NOT NULL,
+     at INTEGER NOT NULL
+   );
+   CREATE TABLE stand_in_references (
+     reference TEXT NOT NULL,
+     signature TEXT NOT NULL REFERENCES stand_in_transactions,
+     PRIMARY KEY (reference, signature)
+   );`,
+
+  // Keeping order. Triggers count the accounts behind each address, so that the shared ones are one index.
+  `ALTER TABLE accounts ADD suspended_until INTEGER;
+   ALTER TABLE accounts ADD muted_until INTEGER;
+   ALTER TABLE accounts ADD mute_reason TEXT;
+   ALTER TABLE accounts ADD strikes INTEGER NOT NULL DEFAULT 0;
+   ALTER TABLE accounts ADD general_messages INTEGER;
+   ALTER TABLE accounts ADD general_minutes INTEGER;
+   ALTER TABLE accounts ADD brand_seconds INTEGER;
+   ALTER TABLE accounts ADD brand_reason TEXT;
+   ALTER TABLE accounts ADD branded_at INTEGER;
+   CREATE INDEX branded_accounts ON accounts (brand_seconds) WHERE brand_seconds IS NOT NULL;
+   CREATE INDEX accounts_by_time ON accounts (created_at, username);
+   ALTER TABLE characters ADD must_rename INTEGER NOT NULL DEFAULT 0;
+   CREATE INDEX characters_by_level ON characters (level, id, name_key);
+   CREATE INDEX characters_by_class ON characters (class, id, name_key);
+   CREATE INDEX characters_by_age ON characters (created_at, id, name_key);
+   CREATE INDEX characters_by_play ON characters (last_played_at, id, name_key);
+
+   ALTER TABLE player_reports ADD closed_at INTEGER;
+   ALTER TABLE player_reports ADD closed_by INTEGER REFERENCES accounts;
+   ALTER TABLE player_reports ADD closing_note TEXT;
+   CREATE INDEX player_reports_by_target ON player_reports (target_account_id, created_at);
+   CREATE INDEX open_player_reports ON player_reports (target_account_id, created_at) WHERE closed_at IS NULL;
+
+   CREATE TABLE admin_history (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     at INTEGER NOT NULL,
+     admin_id INTEGER NOT NULL REFERENCES accounts,
+     action TEXT NOT NULL,
+     account_id INTEGER REFERENCES accounts,
+     subject TEXT NOT NULL,
+     reason TEXT NOT NULL,
+     expires_at INTEGER
+   );
+   CREATE INDEX admin_history_by_account ON admin_history (account_id, id);
+
+   CREATE TABLE addresses (
+     address TEXT PRIMARY KEY,
+     accounts INTEGER NOT NULL,
+     last_seen_at INTEGER NOT NULL
+   );
+   CREATE INDEX addresses_by_crowd ON addresses (accounts, address) WHERE accounts > 1;
+   CREATE INDEX addresses_by_time ON addresses (last_seen_at, address) WHERE accounts > 1;
+   CREATE TABLE address_accounts (
+     address TEXT NOT NULL,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     last_seen_at INTEGER NOT NULL,
+     PRIMARY KEY (address, account_id)
+   ) WITHOUT ROWID;
+   CREATE INDEX addresses_of_account ON address_accounts (account_id, last_seen_at);
+   CREATE TRIGGER address_joined AFTER INSERT ON address_accounts BEGIN
+     INSERT INTO addresses (address, accounts, last_seen_at) VALUES (NEW.address, 1, NEW.last_seen_at)
+     ON CONFLICT DO UPDATE SET accounts = accounts + 1, last_seen_at = max(last_seen_at, excluded.last_seen_at);
+   END;
+   CREATE TRIGGER address_seen AFTER UPDATE ON address_accounts BEGIN
+     UPDATE addresses SET last_seen_at = max(last_seen_at, NEW.last_seen_at) WHERE address = NEW.address;
+   END;
+   CREATE TRIGGER address_left AFTER DELETE ON address_accounts BEGIN
+     UPDATE addresses SET accounts = accounts - 1 WHERE address = OLD.address;
+     DELETE FROM addresses WHERE address = OLD.address AND accounts = 0;
+   END;
+   INSERT INTO address_accounts (address, account_id, last_seen_at)
+     SELECT address, account_id, max(at) FROM sign_ins GROUP BY address, account_id;
+   CREATE TRIGGER signed_in AFTER INSERT ON sign_ins BEGIN
+     INSERT INTO address_accounts (address, account_id, last_seen_at) VALUES (NEW.address, NEW.account_id, NEW.at)
+     ON CONFLICT DO UPDATE SET last_seen_at = excluded.last_seen_at;
+   END;
+   CREATE INDEX sign_ins_by_time ON sign_ins (at);
+   CREATE INDEX address_accounts_by_time ON address_accounts (last_seen_at);
+
+   CREATE TABLE blocked_addresses (
+     address TEXT PRIMARY KEY,
+     at INTEGER NOT NULL,
+     admin_id INTEGER NOT NULL REFERENCES accounts,
+     reason TEXT NOT NULL,
+     expires_at INTEGER
+   );
+   CREATE TABLE reward_address_bans (address TEXT PRIMARY KEY, at INTEGER NOT NULL);
+
+   CREATE TABLE filter_words (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     list TEXT NOT NULL,
+     word TEXT NOT NULL,
+     word_key TEXT NOT NULL,
+     UNIQUE (list, word_key)
+   );
+   CREATE TABLE chat_incidents (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     at INTEGER NOT NULL,
+     channel TEXT NOT NULL,
+     term TEXT NOT NULL,
+     action TEXT NOT NULL,
+     mute_seconds INTEGER NOT NULL,
+     message TEXT NOT NULL
+   );
+   CREATE INDEX chat_incidents_by_account ON chat_incidents (account_id, id);
+   CREATE INDEX chat_incidents_by_time ON chat_incidents (at);
+
+   CREATE TABLE unstuck_reports (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     at INTEGER NOT NULL,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     name TEXT NOT NULL,
+     outcome TEXT NOT NULL,
+     reason TEXT NOT NULL,
+     area TEXT NOT NULL,
+     cell TEXT NOT NULL,
+     place TEXT NOT NULL
+   );
+   CREATE INDEX unstuck_reports_by_time ON unstuck_reports (at, cell);
+
+   CREATE TABLE population (at INTEGER PRIMARY KEY, players INTEGER NOT NULL);
+   CREATE TABLE detection_versions (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     at INTEGER NOT NULL,
+     admin_id INTEGER NOT NULL REFERENCES accounts,
+     note TEXT NOT NULL,
+     overrides TEXT NOT NULL
+   );`,
 ];
 
 /** Who has fought in a contest, by rating, read out of what a character is saved as. */

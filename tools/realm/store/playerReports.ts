@@ -7,6 +7,19 @@ interface Character {
   name: string;
 }
 
+export interface ReportAgainst {
+  id: number;
+  createdAt: number;
+  reason: string;
+  details: string;
+  reporterName: string;
+  reporterAccountId: number;
+  targetName: string;
+  closedAt: number | null;
+  closedBy: string | null;
+  closingNote: string | null;
+}
+
 /** What players have said of each other, for those who look after the realm. */
 export class PlayerReports {
   constructor(
@@ -36,6 +49,42 @@ export class PlayerReports {
       accountId,
       since,
     );
+  }
+
+  /** Accounts with reports that nobody has closed, the latest reported first. */
+  queue(limit: number) {
+    return this.db.all<{ accountId: number; openReports: number; latestReason: string; latestReportAt: number }>(
+      // SQLite takes a bare column from the row that has the maximum.
+      `SELECT target_account_id AS accountId, count(*) AS openReports, reason AS latestReason,
+       max(created_at) AS latestReportAt FROM player_reports WHERE closed_at IS NULL
+       GROUP BY target_account_id ORDER BY latestReportAt DESC LIMIT ?`,
+      limit,
+    );
+  }
+
+  openCount(): number {
+    return this.db.count('SELECT count(*) AS count FROM player_reports WHERE closed_at IS NULL');
+  }
+
+  /** Against an account, the latest first. */
+  against(accountId: number, limit: number) {
+    return this.db.all<ReportAgainst>(
+      `SELECT id, created_at AS createdAt, reason, details, reporter_name AS reporterName,
+       reporter_account_id AS reporterAccountId, target_name AS targetName, closed_at AS closedAt,
+       (SELECT username FROM accounts WHERE id = closed_by) AS closedBy, closing_note AS closingNote
+       FROM player_reports WHERE target_account_id = ? ORDER BY id DESC LIMIT ?`,
+      accountId,
+      limit,
+    );
+  }
+
+  /** The account that it is about; undefined when it was closed before, or never there. */
+  close(id: number, adminId: number, note: string): number | undefined {
+    const sql =
+      'UPDATE player_reports SET closed_at = ?, closed_by = ?, closing_note = ? WHERE id = ? AND closed_at IS NULL';
+    if (this.db.run(sql, this.now(), adminId, note, id) === 0) return undefined;
+    const target = 'SELECT target_account_id AS accountId FROM player_reports WHERE id = ?';
+    return this.db.one<{ accountId: number }>(target, id)?.accountId;
   }
 
   /** Only those that he has sent: who has reported him is not his to know. */

@@ -2,21 +2,31 @@
 
 import { join } from 'node:path';
 import { Accounts } from './accounts';
+import { Addresses } from './addresses';
+import { AdminHistory } from './adminHistory';
 import { Boards } from './boards';
 import { BugReports } from './bugReports';
 import { Cards } from './cards';
 import { Characters } from './characters';
+import { ChatFilter } from './chatFilter';
 import { Database } from './database';
+import { DetectionVersions } from './detectionVersions';
+import { Directory } from './directory';
 import { StoredDueTimes } from './dueTimes';
 import { Goods } from './goods';
 import { Guilds } from './guilds';
 import { migrate } from './migrations';
+import { Observations } from './observations';
 import { People } from './people';
 import { PerfReports } from './perfReports';
 import { PlayerReports } from './playerReports';
 import { Profiles } from './profiles';
+import { Rewards } from './rewards';
 import { SecondFactors } from './secondFactors';
+import { Sorvium } from './sorvium';
+import { Standings } from './standing';
 import { Tokens } from './tokens';
+import { Wallets } from './wallets';
 
 export const databasePath = (folder: string): string => join(folder, 'realm.sqlite');
 
@@ -31,9 +41,10 @@ export function openStore(folder: string, now: () => number) {
     db.close();
     throw error;
   }
+  const sorvium = new Sorvium(db, now);
   return {
     db,
-    accounts: new Accounts(db, now),
+    accounts: new Accounts(db, now, sorvium),
     tokens: new Tokens(db, now),
     secondFactors: new SecondFactors(db, now),
     characters: new Characters(db, now),
@@ -47,6 +58,16 @@ export function openStore(folder: string, now: () => number) {
     playerReports: new PlayerReports(db, now),
     perfReports: new PerfReports(db, now),
     dueTimes: new StoredDueTimes(db, now),
+    sorvium,
+    wallets: new Wallets(db, now),
+    rewards: new Rewards(db, now),
+    standings: new Standings(db),
+    adminHistory: new AdminHistory(db, now),
+    addresses: new Addresses(db, now),
+    chatFilter: new ChatFilter(db, now),
+    directory: new Directory(db),
+    observations: new Observations(db, now),
+    detectionVersions: new DetectionVersions(db, now),
   };
 }
 

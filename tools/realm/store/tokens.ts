@@ -7,6 +7,8 @@ const HOUR_MS = 60 * MINUTE_MS;
 
 const LIFETIME_MS = {
   session: 30 * 24 * HOUR_MS,
+  /** To the console, and to nothing of the game. */
+  admin: 12 * HOUR_MS,
   passwordReset: HOUR_MS,
   /** Its subject is the new address. */
   emailChange: 24 * HOUR_MS,
@@ -14,6 +16,12 @@ const LIFETIME_MS = {
   identityLink: 10 * MINUTE_MS,
   /** From the browser to the desktop app. */
   desktopLogin: 2 * MINUTE_MS,
+  /** Its subject is the address that is to be signed with. */
+  walletLink: 5 * MINUTE_MS,
+  /** Sent to an outside service and back, so that nobody's answer can be taken for another's. */
+  outsideState: 10 * MINUTE_MS,
+  /** Its subject is whom that service has named. */
+  outsideCode: 2 * MINUTE_MS,
 };
 export type TokenKind = keyof typeof LIFETIME_MS;
 

@@ -32,9 +32,13 @@ export interface CharacterSave {
   cosmetics: AccountCosmetics;
 }
 
+/** What belongs to the account, and to each of its characters through it. */
+export type Belongings = Pick<Admission, 'cosmetics' | 'bankBonus'>;
+
 export interface CharacterStore {
   /** Or the reason why not, which the client is told: "not authenticated", "character not found" … */
   admit(token: string, characterId: number): Admission | string;
+  belongingsOf(accountId: number): Belongings;
   /** As they are now, not as they were when he entered. */
   rolesOf(accountId: number): readonly string[];
   /** All of it or nothing, and lasting when it returns. Throws when it can't. */

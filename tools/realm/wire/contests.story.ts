@@ -3,24 +3,12 @@ import { expect, it } from 'vitest';
 import { FIELD_TIMES } from '../../../src/game/content/contests/battleground';
 import { eventsOf } from '../../../src/game/sim/world/testWorld';
 import { Contestant } from '../../story/contests/contestant';
-import { build } from '../../story/contests/lists';
+import { tenBuilds as builds } from '../../story/contests/lists';
 import { fieldMind } from '../../story/contests/minds';
 import { wearOutfit } from '../../story/training/outfit';
 import { layTable, type Player } from './testClients';
 
 const SECONDS = 150;
-const builds = [
-  build('warrior', 'arms'),
-  build('rogue', 'combat'),
-  build('priest', 'holy'),
-  build('mage', 'frost'),
-  build('hunter', 'marksmanship'),
-  build('paladin', 'retribution'),
-  build('druid', 'restoration'),
-  build('warlock', 'affliction'),
-  build('shaman', 'enhancement'),
-  build('mage', 'fire'),
-];
 
 it('ten pages fight for the flags, and all hear the same result', async () => {
   const table = await layTable();

@@ -1,6 +1,12 @@
+import type { BankBonusSource, PlayerRecord } from '../../../src/game/sim/world/playerRecord';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
 import type { Admission } from './characterStore';
+
+export function giveBankBonus(record: PlayerRecord, sources: BankBonusSource[]): void {
+  record.bankBonusSources = sources;
+  record.bank.bonusSlots = sources.reduce((sum, { slots }) => sum + slots, 0);
+}
 
 function restore(world: World, { pid, record, unit }: Viewer, admission: Admission): boolean {
   const { saved, look, cosmetics, bankBonus } = admission;
@@ -9,8 +15,7 @@ function restore(world: World, { pid, record, unit }: Viewer, admission: Admissi
   record.actionBarLayout = admission.barLayout ?? undefined;
   if (saved !== null && !world.loadCharacter(pid, saved)) return false;
 
-  record.bankBonusSources = bankBonus;
-  record.bank.bonusSlots = bankBonus.reduce((sum, { slots }) => sum + slots, 0);
+  giveBankBonus(record, bankBonus);
   unit.weaponSkinLoadout = { ...cosmetics.weaponSkinLoadout };
   unit.modularAppearance = look.appearance ?? unit.modularAppearance;
   unit.helmHidden = look.helmHidden ?? unit.helmHidden;

@@ -7,8 +7,8 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
-import { purgeMailOwner } from '../../../src/game/sim/economy/mailBook';
-import { purgeMarketSeller } from '../../../src/game/sim/economy/marketBook';
+import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
+import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
@@ -17,7 +17,7 @@ import { Community } from '../community/community';
 import { type CommunityStore, Hall } from '../community/hall';
 import type { Admission, CharacterStore } from './characterStore';
 import { CounterBooks } from './counterBooks';
-import { enterCharacter } from './enterCharacter';
+import { enterCharacter, giveBankBonus } from './enterCharacter';
 import { LARGEST_FRAME_BYTES, Link } from './link';
 import { startMetronome } from './metronome';
 import { Presence } from './presence';
@@ -46,6 +46,13 @@ export interface LiveRealmOptions {
   onFailure: (error: unknown) => void;
   /** For tests and the bench: a rule of their own, and another world than the built-in one. */
   beforeTick?: (world: World) => void;
+  admitSpeech?: WorldConfig['admitSpeech'];
+  perfLap?: WorldConfig['perfLap'];
+  onCommand?: (presence: Presence, ok: boolean) => void;
+  /** Measures each tick; the world's own stages come by `perfLap`. */
+  onTick?: { begin(): void; lap(stage: string): void; end(): void };
+  /** After each tick that is kept. */
+  onEvents?: (events: readonly WorldEvent[]) => void;
   config?: Partial<WorldConfig>;
 }
 
@@ -95,6 +102,8 @@ export class LiveRealm {
         addressee: (pid, name) => this.community.addressee(pid, name),
         guildBankOf: (pid) => this.community.guildBankOf(pid),
       },
+      admitSpeech: options.admitSpeech,
+      perfLap: options.perfLap,
       onChatCommand: (pid, word, text) => this.community.hearChat(pid, word, text),
       ...options.config,
     });
@@ -125,6 +134,54 @@ export class LiveRealm {
     return this.presences.get(characterId)?.pid;
   }
 
+  accountOf(pid: Id): number | undefined {
+    return [...this.presences.values()].find((presence) => presence.pid === pid)?.accountId;
+  }
+
+  get people(): Iterable<Presence> {
+    return this.presences.values();
+  }
+
+  peopleOf(accountId: number): Presence[] {
+    return this.ofAccount(accountId);
+  }
+
+  /** Sends a character away at once, body and all. */
+  expel(characterId: number, reason: string): void {
+    this.presences.get(characterId)?.expel(reason);
+  }
+
+  /** After a change in the world: saves it and the player whom it concerns, in one transaction with what `write` does. */
+  keep(write: () => void, pid?: Id): void {
+    try {
+      if (pid !== undefined) this.handedOver.add(pid);
+      this.options.communityStore.db.transaction(() => {
+        write();
+        this.save(() => false);
+      });
+    } catch (error) {
+      // The world has what the store hasn't.
+      this.fail(error);
+      throw error;
+    }
+  }
+
+  /** Sends away whoever is connected from there. */
+  closeAddress(address: string): void {
+    for (const link of this.links) if (link.address.replace(/^::ffff:/, '') === address) link.bye(byeReasons.rejected);
+  }
+
+  /** After a change of what the account owns or has linked. Those of its characters who are here have it at once. */
+  refreshAccount(accountId: number): void {
+    const { cosmetics, bankBonus } = this.options.store.belongingsOf(accountId);
+    this.community.restyle(accountId);
+    for (const { pid, viewer } of this.ofAccount(accountId)) {
+      viewer.record.accountCosmetics.weaponSkinIds = cosmetics.weaponSkinIds;
+      giveBankBonus(viewer.record, bankBonus);
+      this.snapshots.stir(pid);
+    }
+  }
+
   /** Deletes a character who is out of the world: others' parcels go home. False while he leads others. */
   erase(id: number, name: string, remove: () => void): boolean {
     const { ctx } = this.world;
@@ -139,6 +196,25 @@ export class LiveRealm {
       });
     } catch (error) {
       // The world has let go of what the store still has.
+      this.fail(error);
+      throw error;
+    }
+  }
+
+  /** The same for one who gets another name: his letters and listings go with it. False when it is taken. */
+  rename(id: number, before: string, after: string, write: () => boolean): boolean {
+    const { ctx } = this.world;
+    try {
+      this.hall.settle();
+      return this.options.communityStore.db.transaction(() => {
+        if (!write()) return false;
+        rekeyMailOwner(ctx, id, before, after);
+        rekeyMarketSeller(ctx, id, before, after);
+        this.hall.settle();
+        this.community.renamed(id, before);
+        return true;
+      });
+    } catch (error) {
       this.fail(error);
       throw error;
     }
@@ -162,6 +238,8 @@ export class LiveRealm {
     if (this.stopped) return;
     const { world, links, presences } = this;
     const nowMs = this.now();
+    const { onTick } = this.options;
+    onTick?.begin();
     try {
       for (const link of links) {
         if (link.open) link.watch(nowMs);
@@ -171,12 +249,17 @@ export class LiveRealm {
       for (const presence of presences.values()) presence.pressKeys(nowMs);
       this.community.beat();
       this.options.beforeTick?.(world);
+      onTick?.lap('arrivals');
       const events = world.tick();
       // Before any snapshot: nobody is shown as received what a crash could take back.
       this.save((presence) => this.isDueToSave(presence));
       if (world.tickCount === 1 || events.some((event) => this.startsLongWait(event))) this.saveDueTimes();
+      onTick?.lap('saves');
       this.snapshots.broadcast(events);
+      onTick?.lap('snapshots');
       this.community.tellOfDeeds(events);
+      this.options.onEvents?.(events);
+      onTick?.end();
     } catch (error) {
       this.fail(error);
     }
@@ -227,7 +310,10 @@ export class LiveRealm {
         due.map((presence) => presence.toSave()),
         goods,
       );
-    for (const presence of due) presence.savedLevel = presence.viewer.unit.level;
+    for (const presence of due) {
+      presence.savedLevel = presence.viewer.unit.level;
+      presence.savedAtMs = this.now();
+    }
     this.handedOver.clear();
   }
 
@@ -324,6 +410,7 @@ export class LiveRealm {
     const viewer = enterCharacter(this.world, { ...admission, cosmetics });
     if (!viewer) return byeReasons.rejected;
     const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now, this.community);
+    presence.onCommand = (ok) => this.options.onCommand?.(presence, ok);
     this.presences.set(characterId, presence);
     return presence;
   }
@@ -333,7 +420,7 @@ export class LiveRealm {
   }
 
   private admitDevCommand(pid: Id, line: string): boolean {
-    const accountId = [...this.presences.values()].find((presence) => presence.pid === pid)?.accountId;
+    const accountId = this.accountOf(pid);
     if (accountId === undefined || !this.isDeveloper(accountId)) return false;
     this.options.log?.(`Developer command of account ${accountId}: ${JSON.stringify(line)}`);
     return true;

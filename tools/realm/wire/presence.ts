@@ -30,9 +30,14 @@ export class Presence implements LinkListener {
   /** The last one, also after his socket has closed. */
   holder: Holder | null = null;
   savedLevel: number;
+  readonly enteredAtMs: number;
+  savedAtMs: number;
+  /** Told of each command, and whether it went through. */
+  onCommand: ((ok: boolean) => void) | null = null;
   private stream: Stream | null = null;
   private lostAtMs = 0;
   private loggedOut = false;
+  private expelled = false;
   private keys = emptyMoveInput();
   private keysAtMs = 0;
   /** Seen since the last tick, though they may have been let go again. */
@@ -50,12 +55,13 @@ export class Presence implements LinkListener {
   ) {
     this.pid = viewer.pid;
     this.savedLevel = viewer.unit.level;
+    this.enteredAtMs = this.savedAtMs = now();
   }
 
   /** Whoever held him before must have been sent away. */
   takeUp(holder: Holder): void {
     this.holder = holder;
-    this.loggedOut = false;
+    this.loggedOut = this.expelled = false;
     this.viewer.record.connectionLost = false;
     holder.link.listener = this;
     this.stream = this.snapshots.open(this.viewer, (text) => this.sendSnapshot(text));
@@ -74,7 +80,13 @@ export class Presence implements LinkListener {
 
   isDueToLeave(nowMs: number): boolean {
     if (this.stream) return false;
-    return (this.loggedOut && !this.viewer.unit.inCombat) || nowMs - this.lostAtMs >= LINGER_MS;
+    return this.expelled || (this.loggedOut && !this.viewer.unit.inCombat) || nowMs - this.lostAtMs >= LINGER_MS;
+  }
+
+  /** He is gone with the next tick, whatever he was doing. */
+  expel(reason: string): void {
+    this.expelled = true;
+    this.holder?.link.bye(reason);
   }
 
   hear(frame: Record<string, unknown>): void {
@@ -84,6 +96,7 @@ export class Presence implements LinkListener {
       this.holder?.link.close();
     } else {
       const ok = this.obey(frame);
+      this.onCommand?.(ok);
       if (Number.isSafeInteger(frame.rid)) this.outcomes.push({ t: 'outcome', rid: frame.rid as number, ok });
     }
   }

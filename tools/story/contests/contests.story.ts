@@ -11,23 +11,11 @@ import { finishBattleground } from '../../../src/game/sim/pvp/battleground/resul
 import { eventsOf, run, testWorld } from '../../../src/game/sim/world/testWorld';
 import type { World } from '../../../src/game/sim/world/world';
 import { Contestant } from './contestant';
-import { build, Lists } from './lists';
+import { tenBuilds as builds, Lists } from './lists';
 import { arenaMind, devuMind, fieldMind, fiestaMind, type Mind } from './minds';
 
 beforeAll(loadFieldGround);
 
-const builds = [
-  build('warrior', 'arms'),
-  build('rogue', 'combat'),
-  build('priest', 'holy'),
-  build('mage', 'frost'),
-  build('hunter', 'marksmanship'),
-  build('paladin', 'retribution'),
-  build('druid', 'restoration'),
-  build('warlock', 'affliction'),
-  build('shaman', 'enhancement'),
-  build('mage', 'fire'),
-];
 const PATIENCE = 10; // seconds
 
 /** For how long the most patient of them has held his keys down and come nowhere. */

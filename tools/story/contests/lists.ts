@@ -13,6 +13,20 @@ const LONGEST_PREPARATION = 60; // seconds
 
 export const build = (cls: PlayerClass, spec: string): Build => ({ cls, spec });
 
+/** Every class, for a battle of ten. */
+export const tenBuilds: readonly Build[] = [
+  build('warrior', 'arms'),
+  build('rogue', 'combat'),
+  build('priest', 'holy'),
+  build('mage', 'frost'),
+  build('hunter', 'marksmanship'),
+  build('paladin', 'retribution'),
+  build('druid', 'restoration'),
+  build('warlock', 'affliction'),
+  build('shaman', 'enhancement'),
+  build('mage', 'fire'),
+];
+
 export class Lists {
   readonly world: World;
   readonly fighters: Contestant[];

@@ -26,7 +26,7 @@ export const SOWFIELD = {
   pitch,
   centre,
   boards: { height: 1.1, halfWidth: 0.25 },
-  entrance: { x: -6, halfWidth: 3, z: pitch.maxZ },
+  entrance: { x: -6, halfW: 3, z: pitch.maxZ },
   goals: { west: { x: pitch.minX, outward: -1 }, east: { x: pitch.maxX, outward: 1 } } satisfies Record<
     string,
     CupGoal
@@ -62,8 +62,8 @@ function boardsAndGoals(): CollisionShape[] {
   const alongZ = (x: number, from: number, to: number) => box(x - t, x + t, from, to, top);
   const netZ = (mouth.minZ + mouth.maxZ) / 2;
   return [
-    alongX(minX, entrance.x - entrance.halfWidth, maxZ),
-    alongX(entrance.x + entrance.halfWidth, maxX, maxZ),
+    alongX(minX, entrance.x - entrance.halfW, maxZ),
+    alongX(entrance.x + entrance.halfW, maxX, maxZ),
     alongX(minX, maxX, minZ),
     ...[minX, maxX].flatMap((x) => [alongZ(x, minZ, mouth.minZ), alongZ(x, mouth.maxZ, maxZ)]),
     ...[goals.west, goals.east].flatMap(({ x, outward }): CollisionShape[] => {
@@ -96,7 +96,7 @@ export function valeCupStadiumColliders(): CollisionShape[] {
 export function practicePitchColliders({ x, z }: Point): CollisionShape[] {
   const { height, boards, entrance } = SOWFIELD;
   const { halfWidth: t } = boards;
-  const gate = { minX: entrance.x - entrance.halfWidth, maxX: entrance.x + entrance.halfWidth };
+  const gate = { minX: entrance.x - entrance.halfW, maxX: entrance.x + entrance.halfW };
   return [...boardsAndGoals(), box(gate.minX, gate.maxX, entrance.z - t, entrance.z + t, height + boards.height)].map(
     (shape) => ({ ...shape, x: shape.x + x, z: shape.z + z, cameraTopY: (shape.cameraTopY ?? 0) - height }),
   );

@@ -1,20 +1,25 @@
 // The reliquary: what there is to collect, by page and shelf. Lists are read off the tables that hand the things out.
 import { delveList } from '../instances/delves/delveDefs';
+import { delveSpoils } from '../instances/delves/rewards';
 import { dungeonDefs, heroicDungeonTuning } from '../instances/dungeonDefs';
 import { heroicLootTable } from '../instances/heroicLoot';
-import { riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../instances/riftItems';
+import { RIFT_MOUNT, riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../instances/riftItems';
 import { qualityRank } from '../items/item';
 import { itemDefs } from '../items/itemDefs';
 import { nodeKinds } from '../items/materials';
-import { reliquaryItems } from '../items/tables/delveItems';
 import { warfareVendorItems } from '../items/tables/warfareItems';
-import { mountList } from '../riding/mountDefs';
+import { weaponSkinList } from '../items/weaponSkins';
+import { LESSON_MOUNT, mountList } from '../riding/mountDefs';
+import type { DeedStatKey } from '../shared/constants';
 import { mobTemplates } from '../zones/allMobs';
+import { campList, zoneList } from '../zones/allZones';
+import { zoneHolds } from '../zones/zoneDef';
 import { deedIds, deedTable } from './deedTable';
 import { slainMarkTemplates } from './fights';
 
-export type RelicKind = 'item' | 'mark' | 'mount' | 'title';
-export type RelicSourceKind = 'boss' | 'profession' | 'deed' | 'vendor' | 'delve' | 'rift';
+export const RELIC_KINDS = ['item', 'mark', 'mount', 'weapon_skin', 'title'] as const;
+export type RelicKind = (typeof RELIC_KINDS)[number];
+export type RelicSourceKind = 'boss' | 'zone' | 'profession' | 'deed' | 'vendor' | 'delve' | 'rift' | 'store';
 
 export interface RelicSource {
   sourceKind: RelicSourceKind;
@@ -23,8 +28,14 @@ export interface RelicSource {
 export interface Relic {
   kind: RelicKind;
   id: string;
-  source?: RelicSource;
+  source?: RelicSource | readonly RelicSource[];
 }
+
+/** Whose victories a page counts. */
+export type ProgressSource =
+  | { kind: 'dungeon'; dungeonId: string; difficulty: 'normal' | 'heroic' | 'any' }
+  | { kind: 'delve'; delveId: string }
+  | { kind: 'deed_stat'; stat: DeedStatKey };
 
 export const relicShelves = ['conquerors', 'wilds', 'artisans', 'honors'] as const;
 export type RelicShelf = (typeof relicShelves)[number];
@@ -36,7 +47,9 @@ export interface RelicCollection {
   description: string;
   relics: readonly Relic[];
   sourceDefault?: RelicSource;
-  clearSource?: { dungeonId: string; difficulty: 'normal' | 'heroic' | 'any' } | { delveId: string };
+  clearSource?: ProgressSource;
+  /** Harder victories, counted beside the others. */
+  secondaryClearSource?: { stat: DeedStatKey };
   /** No single class can fill it, so it counts in no total. */
   excludeFromCompletion?: 'personal';
 }
@@ -51,15 +64,30 @@ const isPrized = (itemId: string): boolean => {
   );
 };
 
-function dropsOf(mobIds: readonly string[], lootOf: (mobId: string) => readonly { itemId?: string }[]): Relic[] {
-  const found = new Map<string, Relic>();
+type Loot = readonly { itemId?: string }[];
+
+/** With everybody who drops it. */
+function dropsOf(
+  mobIds: readonly string[],
+  lootOf: (mobId: string) => Loot,
+  sourcesOf: (mobId: string) => RelicSource[] = bossSource,
+): Relic[] {
+  const found = new Map<string, RelicSource[]>();
   for (const mobId of mobIds) {
     for (const { itemId } of lootOf(mobId)) {
-      if (itemId && !found.has(itemId) && isPrized(itemId))
-        found.set(itemId, { kind: 'item', id: itemId, source: { sourceKind: 'boss', sourceId: mobId } });
+      if (itemId && isPrized(itemId)) found.set(itemId, [...(found.get(itemId) ?? []), ...sourcesOf(mobId)]);
     }
   }
-  return [...found.values()];
+  return [...found].map(([id, source]) => ({ kind: 'item', id, source }));
+}
+
+const bossSource = (mobId: string): RelicSource[] => [{ sourceKind: 'boss', sourceId: mobId }];
+
+/** One who lives in the open is looked for in his land. */
+function wildSource(mobId: string): RelicSource[] {
+  const at = campList.find((camp) => camp.mobId === mobId)?.center;
+  const zone = at && zoneList.find((each) => zoneHolds(each, at.x, at.z));
+  return [...bossSource(mobId), ...(zone ? [{ sourceKind: 'zone', sourceId: zone.id } as const] : [])];
 }
 
 const usualLoot = (mobId: string) => mobTemplates[mobId]?.loot ?? [];
@@ -79,7 +107,7 @@ function dungeonPages(): RelicCollection[] {
         name,
         description: `What ${name} keeps from those who don't come back.`,
         relics: usual,
-        clearSource: { dungeonId, difficulty: 'any' },
+        clearSource: { kind: 'dungeon', dungeonId, difficulty: 'any' },
       },
       {
         id: `${dungeonId}_heroic`,
@@ -87,7 +115,7 @@ function dungeonPages(): RelicCollection[] {
         name: `${name}, Heroic`,
         description: 'Given up only by those who fight their hardest.',
         relics: heroic,
-        clearSource: { dungeonId, difficulty: 'heroic' },
+        clearSource: { kind: 'dungeon', dungeonId, difficulty: 'heroic' },
       },
     ];
   });
@@ -95,18 +123,28 @@ function dungeonPages(): RelicCollection[] {
 
 const itemRelics = (itemIds: readonly string[]): Relic[] => itemIds.map((id) => ({ kind: 'item', id }));
 
-const [reliquary, litany] = delveList;
-const delvePage = (delve: typeof reliquary, isIts: (id: string) => boolean): RelicCollection => ({
-  id: delve.id,
-  shelf: 'conquerors',
-  name: delve.name,
-  description: `Carried up the stairs from ${delve.name}.`,
-  relics: itemRelics(Object.keys(reliquaryItems).filter((id) => isPrized(id) && isIts(id))),
-  sourceDefault: { sourceKind: 'delve', sourceId: delve.id },
-  clearSource: { delveId: delve.id },
-  excludeFromCompletion: 'personal',
-});
-const isOfTheDry = (id: string) => /reliquary|varric|deacon/.test(id) && !id.startsWith('sunken');
+const delvePages = delveList.map(
+  ({ id, name }): RelicCollection => ({
+    id,
+    shelf: 'conquerors',
+    name,
+    description: `Carried up the stairs from ${name}.`,
+    relics: itemRelics([...new Set(delveSpoils[id])].filter(isPrized)),
+    sourceDefault: { sourceKind: 'delve', sourceId: id },
+    clearSource: { kind: 'delve', delveId: id },
+    excludeFromCompletion: 'personal',
+  }),
+);
+
+/** Where a mount's reins come from; none for one that nobody hands out. */
+function mountSources(key: string): RelicSource[] {
+  if (key === LESSON_MOUNT) return [{ sourceKind: 'vendor', sourceId: 'stablemaster_marla' }];
+  if (key === RIFT_MOUNT) return [{ sourceKind: 'rift', sourceId: 'S' }];
+  const holdsReins = (loot: Loot = []) => loot.some(({ itemId }) => itemId === `reins_${key}`);
+  return Object.keys(mobTemplates)
+    .filter((mobId) => holdsReins(heroicLootTable[mobId]) || holdsReins(usualLoot(mobId)))
+    .flatMap(bossSource);
+}
 
 const rares = [...slainMarkTemplates];
 const CRAFTS = [
@@ -127,8 +165,7 @@ export const gatherMarks: Readonly<Record<string, string>> = {
 
 const pages: RelicCollection[] = [
   ...dungeonPages(),
-  delvePage(reliquary, isOfTheDry),
-  ...(litany ? [delvePage(litany, (id) => !isOfTheDry(id))] : []),
+  ...delvePages,
   {
     id: 'rifts',
     shelf: 'conquerors',
@@ -136,6 +173,8 @@ const pages: RelicCollection[] = [
     description: 'Things that had no business being on this side.',
     relics: itemRelics([...riftRareItemIds, ...riftEpicItemIds, ...riftLegendaryItemIds].filter((id) => itemDefs[id])),
     sourceDefault: { sourceKind: 'rift', sourceId: 'S' },
+    clearSource: { kind: 'deed_stat', stat: 'riftClears' },
+    secondaryClearSource: { stat: 'riftSRankClears' },
   },
   {
     id: 'waking_peak',
@@ -143,6 +182,7 @@ const pages: RelicCollection[] = [
     name: 'The Waking Peak',
     description: 'Shaken loose from Thunzharr.',
     relics: dropsOf(['thunzharr_waking_peak'], usualLoot),
+    clearSource: { kind: 'deed_stat', stat: 'thunzharrKills' },
   },
   {
     id: 'rare_kills',
@@ -152,7 +192,7 @@ const pages: RelicCollection[] = [
     relics: rares.map((mobId) => ({
       kind: 'mark',
       id: `slain:${mobId}`,
-      source: { sourceKind: 'boss', sourceId: mobId },
+      source: wildSource(mobId),
     })),
   },
   {
@@ -160,7 +200,7 @@ const pages: RelicCollection[] = [
     shelf: 'wilds',
     name: 'What They Carried',
     description: 'Trophies of the rare ones.',
-    relics: dropsOf(rares, usualLoot),
+    relics: dropsOf(rares, usualLoot, wildSource),
   },
   {
     id: 'masterworks',
@@ -189,7 +229,10 @@ const pages: RelicCollection[] = [
     shelf: 'honors',
     name: 'The Stable',
     description: 'Everything that has ever let you sit on it.',
-    relics: mountList.filter(({ key }) => key !== 'drakemaw_raptor').map(({ key }) => ({ kind: 'mount', id: key })),
+    relics: mountList.flatMap(({ key }): Relic[] => {
+      const source = mountSources(key);
+      return source.length > 0 ? [{ kind: 'mount', id: key, source }] : [];
+    }),
   },
   {
     id: 'titles',
@@ -210,6 +253,15 @@ const pages: RelicCollection[] = [
     sourceDefault: { sourceKind: 'vendor', sourceId: 'fury' },
     excludeFromCompletion: 'personal',
   },
+  {
+    id: 'weapon_skins',
+    shelf: 'honors',
+    name: 'Too Good to Use',
+    description: 'New faces for old weapons.',
+    relics: weaponSkinList.map(({ id }) => ({ kind: 'weapon_skin', id })),
+    sourceDefault: { sourceKind: 'store', sourceId: 'qel_store' },
+    excludeFromCompletion: 'personal',
+  },
 ];
 
 /** In the catalogue's order, without those that the world has nothing for yet. */
@@ -228,29 +280,82 @@ for (const { id: pageId, relics } of relicCollections) {
 }
 export const pagesHolding = (kind: RelicKind, id: string): readonly string[] => pagesByRelic.get(keyOf(kind, id)) ?? [];
 
+/** With the first page that holds it; null for what is no relic. */
+export function relicNamed(id: string): { kind: RelicKind; id: string; pageId: string } | null {
+  const kind = RELIC_KINDS.find((each) => pagesHolding(each, id).length > 0);
+  return kind ? { kind, id, pageId: pagesHolding(kind, id)[0] } : null;
+}
+
+/** Its own, else its page's. */
+export function relicSourcesOf({ sourceDefault }: RelicCollection, { source }: Relic): readonly RelicSource[] {
+  const named = source ?? sourceDefault ?? [];
+  return 'sourceKind' in named ? [named] : named;
+}
+
 export interface RelicOwnership {
   itemsDiscovered: ReadonlySet<string>;
   marks: ReadonlySet<string>;
   ownedMounts: ReadonlySet<string>;
+  weaponSkins: ReadonlySet<string>;
   deedsEarned: ReadonlyMap<string, string>;
 }
 
-export function ownsRelic(view: RelicOwnership, { kind, id }: Pick<Relic, 'kind' | 'id'>): boolean {
-  if (kind === 'item') return view.itemsDiscovered.has(id);
-  if (kind === 'mark') return view.marks.has(id);
-  return kind === 'mount' ? view.ownedMounts.has(id) : view.deedsEarned.has(id);
-}
+const holders: Record<RelicKind, (view: RelicOwnership) => { has(id: string): boolean }> = {
+  item: ({ itemsDiscovered }) => itemsDiscovered,
+  mark: ({ marks }) => marks,
+  mount: ({ ownedMounts }) => ownedMounts,
+  weapon_skin: ({ weaponSkins }) => weaponSkins,
+  title: ({ deedsEarned }) => deedsEarned,
+};
+
+export const ownsRelic = (view: RelicOwnership, { kind, id }: Pick<Relic, 'kind' | 'id'>): boolean =>
+  holders[kind](view).has(id);
 
 /** Each relic once, however many pages hold it. */
+export function collectionRelicLists(pages: readonly RelicCollection[]): Record<RelicKind, ReadonlySet<string>> {
+  const lists = Object.fromEntries(RELIC_KINDS.map((kind) => [kind, new Set<string>()])) as Record<
+    RelicKind,
+    Set<string>
+  >;
+  for (const { relics } of pages) for (const { kind, id } of relics) lists[kind].add(id);
+  return lists;
+}
+
+export const countedPages: readonly RelicCollection[] = relicCollections.filter((page) => !page.excludeFromCompletion);
+
 export function collectionCompletion(
   view: RelicOwnership,
-  among: readonly RelicCollection[] = relicCollections.filter(({ excludeFromCompletion }) => !excludeFromCompletion),
+  pages: readonly RelicCollection[] = countedPages,
 ): { owned: number; total: number } {
-  const distinct = new Map(among.flatMap(({ relics }) => relics.map((relic) => [keyOf(relic.kind, relic.id), relic])));
-  let owned = 0;
-  for (const relic of distinct.values()) if (ownsRelic(view, relic)) owned++;
-  return { owned, total: distinct.size };
+  const lists = collectionRelicLists(pages);
+  const completion = { owned: 0, total: 0 };
+  for (const kind of RELIC_KINDS) {
+    const held = holders[kind](view);
+    completion.total += lists[kind].size;
+    for (const id of lists[kind]) if (held.has(id)) completion.owned++;
+  }
+  return completion;
 }
+
+export interface PageCompletion {
+  owned: number;
+  total: number;
+  complete: boolean;
+}
+
+export function completionOf(view: RelicOwnership, page: RelicCollection): PageCompletion {
+  const { owned, total } = collectionCompletion(view, [page]);
+  return { owned, total, complete: owned === total };
+}
+
+const MOST_MISSING = 3;
+
+/** Half of it is there, and little is missing. */
+export const isNearlyComplete = ({ owned, total }: Pick<PageCompletion, 'owned' | 'total'>): boolean =>
+  owned < total && owned * 2 >= total && total - owned <= MOST_MISSING;
+
+type Missing = Pick<PageCompletion, 'owned' | 'total'>;
+export const nearestFirst = (a: Missing, b: Missing): number => a.total - a.owned - (b.total - b.owned);
 
 export const isPageComplete = (view: RelicOwnership, { relics }: RelicCollection): boolean =>
   relics.every((relic) => ownsRelic(view, relic));

@@ -1,6 +1,7 @@
 // Which items belong to the rifts, for the rules that will drop, socket and salvage them.
 
 export const riftEssenceItem = 'rift_essence';
+export const RIFT_MOUNT = 'aether_hover_cycle';
 /** The only gems that a rift item keeps in its sockets. */
 export const riftGemIds = ['rift_gem_crimson', 'rift_gem_azure', 'rift_gem_verdant'] as const;
 export const riftboundBandIds = [

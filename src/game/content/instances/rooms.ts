@@ -108,6 +108,10 @@ const axes = [
   { axis: 'z', across: 'x', from: 'z0', to: 'z1', near: 'x0', far: 'x1', halfAlong: 'hd', halfAcross: 'hw' },
 ] as const;
 
+/** How far the slope reaches on either side of a door that is as deep as `half` and joins two floors `rise` apart. */
+export const doorRampHalfLength = (half: number, rise: number): number =>
+  Math.max(half, Math.abs(rise) / (2 * RAMP_SLOPE));
+
 /** Through a door between two floors. `along` the door's own line it is as wide as the door, `across` it climbs. */
 interface Ramp {
   alongX: boolean;
@@ -126,7 +130,7 @@ function rampsThrough(rooms: readonly Room[], door: Box): Ramp[] {
     const high = rooms.find((room) => room[near] === door[across] && beside(room))?.lift ?? 0;
     const joins = [near, far].every((edge) => rooms.some((room) => room[edge] === door[across] && beside(room)));
     if (!joins || low === high) return [];
-    const reach = Math.max(door[halfAcross], Math.abs(high - low) / (2 * RAMP_SLOPE));
+    const reach = doorRampHalfLength(door[halfAcross], high - low);
     const half = door[halfAlong] + DOOR_MARGIN;
     return { alongX: axis === 'x', along: door[axis], half, across: door[across], reach, low, high };
   });
@@ -142,6 +146,23 @@ function rampsOf(rooms: readonly Room[], doors: readonly Box[]): readonly Ramp[]
     rampsByDoors.set(doors, ramps);
   }
   return ramps;
+}
+
+/** How a door lies: the two rooms that it joins, and along which axis one walks through it. */
+export function doorway(
+  rooms: readonly Room[],
+  { x, z }: Box,
+): { along: 'x' | 'z'; before: Room; behind: Room } | null {
+  const find = (test: (room: Room) => boolean) => rooms.find(test);
+  const besideX = (room: Room) => x >= room.x0 && x <= room.x1;
+  const besideZ = (room: Room) => z >= room.z0 && z <= room.z1;
+  const [south, north] = [
+    find((room) => room.z1 === z && besideX(room)),
+    find((room) => room.z0 === z && besideX(room)),
+  ];
+  if (south && north) return { along: 'z', before: south, behind: north };
+  const [west, east] = [find((room) => room.x1 === x && besideZ(room)), find((room) => room.x0 === x && besideZ(room))];
+  return west && east ? { along: 'x', before: west, behind: east } : null;
 }
 
 /** The floor at a point: a room's own, or a ramp through a door between two floors. */
@@ -230,7 +251,7 @@ export function roomWallColliders(
 }
 
 /** Picks a tomb's variant, for its collider and its model alike. */
-export function tombRoll({ x, z }: Point): number {
+export function tombHash({ x, z }: Point): number {
   return hash01(x, z, 6101);
 }
 
@@ -238,7 +259,7 @@ const plainTomb = (tomb: Point) => box({ ...tomb, hw: TOMB.halfWidth, hd: TOMB.h
 
 const tombDressings = {
   coffins(tomb: Point, floorY: number): CollisionShape[] {
-    const { ridge, eave } = tombRoll(tomb) < 0.55 ? COFFINS.plain : COFFINS.decorated;
+    const { ridge, eave } = tombHash(tomb) < 0.55 ? COFFINS.plain : COFFINS.decorated;
     const topSlope = {
       kind: 'ridge',
       axis: 'z',
@@ -248,7 +269,7 @@ const tombDressings = {
     return [{ ...standable(plainTomb(tomb), floorY + ridge), cameraTopY: floorY + eave, topSlope }];
   },
   cargo({ x, z }: Point, floorY: number): CollisionShape[] {
-    const crates = tombRoll({ x, z }) < 0.5;
+    const crates = tombHash({ x, z }) < 0.5;
     return [
       standable(box({ x, z: z - 1, hw: 1, hd: 1 }), floorY + (crates ? 1.1 : 0.9)),
       standable(box({ x: x + (crates ? 0.3 : -0.3), z: z - 1.2, hw: 0.55, hd: 0.55 }), floorY + (crates ? 2.1 : 1.7)),

@@ -71,6 +71,6 @@ const BY_KIND: Partial<Record<Interior['kind'], InteriorVariant>> = {
   delve: 'delve_ossuary',
 };
 
-export function variantOf({ key, kind, dress }: Pick<Interior, 'key' | 'kind' | 'dress'>): InteriorVariant {
+export function variantFor({ key, kind, dress }: Pick<Interior, 'key' | 'kind' | 'dress'>): InteriorVariant {
   return dress?.variant ?? BY_KEY[key] ?? BY_KIND[kind] ?? 'crypt';
 }

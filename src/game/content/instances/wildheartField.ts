@@ -10,11 +10,11 @@ function bump(x: number, z: number, cx: number, cz: number, rx: number, rz: numb
 }
 
 /** The middle of the stream. */
-export const wildheartStreamX = (z: number): number => 7 * Math.sin(0.047 * z - 0.8) + 3 * Math.sin(0.019 * z + 1.2);
+export const wildheartRiverX = (z: number): number => 7 * Math.sin(0.047 * z - 0.8) + 3 * Math.sin(0.019 * z + 1.2);
 
 /** 1 in the pool and the stream, 0 on dry land. */
 export function wildheartWaterMask(x: number, z: number): number {
-  const fromStream = Math.abs(x - wildheartStreamX(z));
+  const fromStream = Math.abs(x - wildheartRiverX(z));
   const stream = (1 - smoothstep(2.8, 8.2, fromStream)) * smoothstep(25, 42, z) * (1 - smoothstep(160, 178, z));
   return Math.max(bump(x, z, 0, 104, 35, 52), stream);
 }
@@ -28,7 +28,7 @@ export function wildheartFloor(x: number, z: number): number {
   const pool = -3.3 * bump(x, z, 0, 104, 42, 64);
   const bed =
     -0.85 *
-    (1 - smoothstep(3.4, 10.5, Math.abs(x - wildheartStreamX(z)))) *
+    (1 - smoothstep(3.4, 10.5, Math.abs(x - wildheartRiverX(z)))) *
     smoothstep(25, 44, z) *
     (1 - smoothstep(162, 184, z));
   const mounds =

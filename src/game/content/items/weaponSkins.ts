@@ -9,11 +9,14 @@ export type WeaponSkinKind = WeaponKind | 'bow' | 'crossbow';
 export const weaponSkinCollections = ['guildmark', 'emberwrought', 'hoarfrost', 'fallen_star'] as const;
 export type WeaponSkinCollection = (typeof weaponSkinCollections)[number];
 
+export const skinRarityOrder = ['uncommon', 'rare', 'epic', 'legendary'] as const;
+export type SkinRarity = (typeof skinRarityOrder)[number];
+
 export interface WeaponSkin {
   /** Its model's name, too. */
   id: WeaponSkinModel;
   collection: WeaponSkinCollection;
-  rarity: 'uncommon' | 'rare' | 'epic' | 'legendary';
+  rarity: SkinRarity;
   weaponType: WeaponSkinKind;
   badge?: 'flagship' | 'hero';
 }

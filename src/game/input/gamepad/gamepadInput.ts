@@ -75,7 +75,7 @@ export class GamepadInput {
   private kind: PadFamily = 'generic';
   private enabled = true;
   private mouseMode = false;
-  private wasPointerMode = false;
+  private prevPointerMode = false;
   private lookIn = 0;
   private readonly prevPressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
   private readonly pressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
@@ -199,8 +199,8 @@ export class GamepadInput {
     this.kind = 'generic';
     this.prevPressed.fill(false);
     this.setMouseMode(false);
-    if (this.wasPointerMode) this.focus.leave();
-    this.wasPointerMode = false;
+    if (this.prevPointerMode) this.focus.leave();
+    this.prevPointerMode = false;
     this.cb.onPadChange();
   }
 
@@ -264,13 +264,13 @@ export class GamepadInput {
 
   private isInPointerMode(seconds: number): boolean {
     this.lookIn -= seconds;
-    if (!this.wasPointerMode && this.lookIn > 0 && !this.rising.includes(true)) return false;
+    if (!this.prevPointerMode && this.lookIn > 0 && !this.rising.includes(true)) return false;
     this.lookIn = LOOK_EVERY;
     const wanted = this.focus.isPointerMode();
-    if (wanted && !this.wasPointerMode && !this.hotbar.isEditing) this.focus.enter();
+    if (wanted && !this.prevPointerMode && !this.hotbar.isEditing) this.focus.enter();
     // Who came from the spellbook with a spell in hand goes on among the cells.
-    else if (!wanted && this.wasPointerMode && !this.hotbar.isEditing) this.focus.leave();
-    this.wasPointerMode = wanted;
+    else if (!wanted && this.prevPointerMode && !this.hotbar.isEditing) this.focus.leave();
+    this.prevPointerMode = wanted;
     return wanted;
   }
 

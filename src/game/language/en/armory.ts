@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 /** The store's weapon skins: what each is called, how it looks, and what is told of it. */
 export const armoryTexts = {
   'hudChrome.qelStore.rarity.uncommon': 'Uncommon',
@@ -115,3 +117,4 @@ export const armoryTexts = {
   'hudChrome.qelStore.skin.encore_the_second_falling_star.look': 'Limbs swept forward, and a star behind the bolt.',
   'hudChrome.qelStore.skin.encore_the_second_falling_star.lore': 'The crowd had asked for one more.',
 } as const;
+addEnglish(armoryTexts);

@@ -36,6 +36,7 @@ export const communityTexts = {
   'hudChrome.discord.link.heading': 'Play with company',
   'hudChrome.discord.link.benefits': 'Link your Discord account to earn points, climb the eight tiers and claim swag.',
   'hudChrome.discord.link.cta': 'Link Discord',
+  'hudChrome.discord.unlink': 'Unlink Discord',
   'hudChrome.discord.link.failed': 'Linking is not possible on this realm right now.',
   'hudChrome.discord.joinCta': 'Join the server',
   'hudChrome.discord.invite': 'Open the server',
@@ -79,7 +80,7 @@ export const communityTexts = {
   'hudChrome.discord.roles.artist': 'Artist',
   'hudChrome.discord.roles.supporter': 'Supporter',
 
-  'hudChrome.qelStore.title': 'Store',
+  'hudChrome.qelStore.title': 'QEL Store',
   'hudChrome.qelStore.close': 'Close',
   'hudChrome.qelStore.seasonOne': 'Season 1',
   'hudChrome.qelStore.armoryTitle': 'The Armory',

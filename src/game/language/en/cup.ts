@@ -55,6 +55,8 @@ export const cupTexts = {
     'Practice bouts are unrated: standings and Book of Deeds progress do not count.',
   'hudChrome.vcup.practicingNow': 'Practicing now ({count}):',
   'hudChrome.vcup.gossipOpen': 'The book of fixtures',
+  'hudChrome.vcup.gossipOpenAria': 'Open the Vuza Roz window',
+  'hudChrome.vcup.mobileLabel': 'Cup',
 
   'hudChrome.vcup.shootPower': 'POWER',
   'hudChrome.vcup.clock': '{minutes}:{seconds}',

@@ -49,6 +49,7 @@ export const deedTexts = {
   'hudChrome.deeds.charBorderWorn': '{name} (worn)',
   'hudChrome.deeds.charOpenBook': 'Book of Deeds',
   'hudChrome.deeds.broadcastsLabel': 'Tell Friends and Guild of My Deeds',
+  'hudChrome.questTracker.count': '({count})',
   'hudChrome.deeds.trackerLabel': 'Deeds',
   'hudChrome.deeds.collapseHint': 'Hide the deeds you watch',
   'hudChrome.deeds.expandHint': 'Show the deeds you watch',

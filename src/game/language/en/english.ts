@@ -1,6 +1,5 @@
 import { abilityTexts } from './abilities';
 import { accountTexts } from './account';
-import { armoryTexts } from './armory';
 import { auraEffectTexts } from './auraEffects';
 import { bagTexts } from './bags';
 import { battlegroundTexts } from './battleground';
@@ -47,7 +46,6 @@ import { touchTexts, touchWordings } from './touch';
 export const english = {
   ...abilityTexts,
   ...accountTexts,
-  ...armoryTexts,
   ...auraEffectTexts,
   ...bagTexts,
   ...battlegroundTexts,

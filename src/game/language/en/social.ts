@@ -164,7 +164,7 @@ export const socialTexts = {
   'hudChrome.deeds.lbScopeNote': 'Each account is ranked once, by its character of most Renown.',
   'hudChrome.deeds.lbSelfAccount': 'Your account: rank {rank}, top {percent}%, with {renown} Renown',
   'hudChrome.deeds.lbSelfRank': 'You: rank {rank}, top {percent}%',
-  'hudChrome.dailyRewards.leaderboard': 'Daily',
+  'hudChrome.dailyRewards.leaderboard': 'Daily Board',
   'hudChrome.dailyRewards.score': 'Points',
   'hudChrome.dailyRewards.noLeaders': 'Nobody has scored today.',
   'hudChrome.dailyRewards.totalPlayer': '{count} player today',

@@ -112,7 +112,7 @@ const SCENE_ADVICE: Record<string, SceneAdvice> = {
   dungeon: {
     label: 'halls',
     fix: 'Cast more of the hall into its few big meshes, and hide the rooms that no door shows.',
-    files: ['src/render/interiors/interiorView.ts'],
+    files: ['src/render/interiors/interiorBuilder.ts'],
   },
   sky: {
     label: 'sky',

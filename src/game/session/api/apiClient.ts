@@ -24,6 +24,7 @@ import {
   type WalletHandoffResult,
 } from './records';
 import { type Answer, ApiError, answerOf, bearer, request } from './request';
+import type { EpicStatus, SteamStatus } from './storeRecords';
 
 const STATUS_TIMEOUT_MS = 3000;
 
@@ -73,10 +74,14 @@ export class ApiClient {
     return { online: status !== null, players: countOf(status?.players_online), cap: countOf(status?.players_cap) };
   }
 
-  /** The outside services for which the server runs a stand-in. Never fails. */
+  /** The outside services for which the server runs a stand-in, and the game's token where it knows a chain. Never fails. */
+  async outsideServices(): Promise<{ standIns: string[]; tokenMint: string | null }> {
+    const { standIns, tokenMint } = (await this.status(this.base)) ?? {};
+    return { standIns: Array.isArray(standIns) ? standIns : [], tokenMint: textOf(tokenMint) || null };
+  }
+
   async standIns(): Promise<string[]> {
-    const names = (await this.status(this.base))?.standIns;
-    return Array.isArray(names) ? names : [];
+    return (await this.outsideServices()).standIns;
   }
 
   async releases(limit: number): Promise<NewsEntry[]> {
@@ -162,6 +167,11 @@ export class ApiClient {
     return this.post('auth/discord/start', { mode, native, challenge, ref });
   }
 
+  /** `state` is what the visit to Discord began with. */
+  async exchangeDiscordCode(code: string, state: string): Promise<ProviderLoginResult> {
+    return this.providerResult(await this.post('auth/discord/exchange', { code, state }));
+  }
+
   async exchangeNativeDiscordCode(code: string, verifier: string): Promise<ProviderLoginResult> {
     const answer = await this.post('auth/discord/native/exchange', { code, verifier });
     return this.providerResult({ ...answer, emailMissing: this.emailMissing });
@@ -194,6 +204,32 @@ export class ApiClient {
 
   githubStatus(): Promise<GithubStatus> {
     return this.get('github/status');
+  }
+
+  // accounts at the desktop app's storefronts
+
+  async steamAdvert(): Promise<boolean> {
+    return (await this.get<{ advertise?: boolean }>('steam/advert')).advertise === true;
+  }
+
+  steamStatus(): Promise<SteamStatus> {
+    return this.get('steam/status');
+  }
+
+  async steamLink(ticket: string): Promise<void> {
+    await this.post('steam/link', { ticket });
+  }
+
+  async epicAdvert(): Promise<boolean> {
+    return (await this.get<{ advertise?: boolean }>('epic/advert')).advertise === true;
+  }
+
+  epicStatus(): Promise<EpicStatus> {
+    return this.get('epic/status');
+  }
+
+  async epicLink(proof: string): Promise<void> {
+    await this.post('epic/link', { proof });
   }
 
   // the account
@@ -359,7 +395,8 @@ export class ApiClient {
   private providerResult(answer: Answer): ProviderLoginResult {
     if (answer.choose === true)
       return { choose: true, linkToken: textOf(answer.linkToken), username: textOf(answer.username) };
-    this.beginSession(answer);
+    // One who is signed in and has only linked the identity is sent no other session.
+    if (answer.token) this.beginSession(answer);
     return { choose: false, linkToken: '', username: this.username };
   }
 

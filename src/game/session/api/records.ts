@@ -19,6 +19,8 @@ export interface RealmList {
 
 export interface RealmStatus {
   online: boolean;
+  /** He stays out of the world until he has another name. */
+  mustRename?: boolean;
   players: number;
   /** 0 when there is none. */
   cap: number;
@@ -30,6 +32,8 @@ export interface StatusAnswer {
   players_cap: number;
   /** The outside services for which a stand-in answers, such as `apple`. */
   standIns: string[];
+  /** Of the game's token; null where the realm knows no chain. */
+  tokenMint: string | null;
 }
 
 export interface SignedIn {
@@ -169,7 +173,8 @@ export interface VoiceMember {
 
 export interface CommunityStatus {
   enabled: boolean;
-  status: CommunityMember;
+  /** `passwordSet`: Discord isn't his only way in. */
+  status: CommunityMember & { passwordSet: boolean };
   presence: { onlineCount: number; voiceChannelName: string; voice: VoiceMember[] };
   inviteUrl: string;
 }

@@ -7,6 +7,8 @@ export const refusals = {
   notFound: 'not found',
   foreignOrigin: 'logins are only allowed from the game client',
   notAuthenticated: 'not authenticated',
+  notPermitted: 'you are not allowed to do that',
+  serverFault: 'the server could not do that',
 
   usernameShape: 'username must be 3-24 chars (letters, digits, _)',
   usernameTaken: 'username already taken',
@@ -29,6 +31,9 @@ export const refusals = {
   charactersOnline: 'log out all characters before deactivating',
   accountLeadsGuild: 'a character of this account leads a guild',
   deactivated: 'this account has been deactivated.',
+  banned: 'this account has been banned.',
+  suspended: 'this account is suspended.',
+  usernameNotAllowed: 'username is not allowed',
   desktopCode: 'invalid or expired desktop login code',
 
   characterName: 'invalid character name (2-16 letters)',
@@ -37,6 +42,10 @@ export const refusals = {
   nameTaken: 'that name is taken',
   characterNotFound: 'character not found',
   characterOnline: 'character is currently online',
+  characterNameNotAllowed: 'character name is not allowed',
+  renameNotPermitted: 'character rename is not permitted',
+  renameFirst: 'this character must be renamed before entering the world.',
+  renameOrdered: 'a moderator requires one of your characters to be renamed.',
   deleteConfirm: 'type the character name to confirm deletion',
   leadsGuild: 'hand your guild to another member first',
 
@@ -45,6 +54,15 @@ export const refusals = {
   swagClaimed: 'already claimed',
   swagTier: 'tier too low',
   swagPoints: 'not enough points',
+
+  walletAddress: 'that is not a wallet address',
+  walletSignature: 'the wallet signature could not be verified',
+  walletTaken: 'that wallet is linked to another account',
+  identityTaken: 'that account is linked to another player',
+  needsPassword: 'set a password first',
+  notEligible: 'you cannot take part in the daily rewards',
+  spinUsed: 'you have already spun today',
+  spinUnavailable: 'daily spin unavailable',
 
   describeBug: 'describe the problem first',
 
@@ -67,5 +85,9 @@ export const refusals = {
   tooManyConnections: 'too many connections from your network',
   incompatible: 'Game and server versions are incompatible. Reload or update, then try again.',
 } as const;
+
+/** To a socket, which is told a sentence and nothing else. */
+export const suspendedUntil = (date: Date): string =>
+  `This account is suspended until ${date.toISOString().slice(0, 16).replace('T', ' ')} UTC.`;
 
 export type RefusalText = (typeof refusals)[keyof typeof refusals];

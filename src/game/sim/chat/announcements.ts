@@ -5,7 +5,7 @@ import { closedMessages } from '../world/worldMessages';
 import type { Asker } from './chat';
 import { announcementLabels, chatMessages } from './messages';
 import { comeBack } from './social';
-import { deliver } from './speech';
+import { admitSpeech, deliver } from './speech';
 
 export type AnnouncementId = keyof typeof announcementLabels;
 
@@ -17,11 +17,13 @@ export function announce(asker: Asker, line: string): unknown {
   const [word, ...rest] = line.split(' ');
   const command = word.toLowerCase();
   const topic = own(announcementLabels, command);
-  const words = rest.join(' ');
+  const typed = rest.join(' ');
   // Only a realm's characters have such an id.
   if (record.characterId === undefined) return refuse(ctx, pid, closedMessages.online);
   if (!topic) return refuse(ctx, pid, chatMessages.unknownAnnouncement, { text: word });
-  if (!words) return refuse(ctx, pid, chatMessages.announcementUsage, { text: command });
+  if (!typed) return refuse(ctx, pid, chatMessages.announcementUsage, { text: command });
+  const words = admitSpeech(ctx, pid, 'realm', typed);
+  if (words === null) return false;
   comeBack(asker);
   return deliver(ctx, [...ctx.players.keys()], { channel: 'realm', fromId: pid, from: record.name, words, topic });
 }

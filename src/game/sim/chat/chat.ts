@@ -26,7 +26,7 @@ import { fightReadouts } from './fightReadouts';
 import { invite, listParty } from './groupTalk';
 import { chatMessages, emoteMessages } from './messages';
 import { assist, changeChannel, comeBack, follow, inspect, reply, roll, stepAway, unfollow, whisper } from './social';
-import { type OpenChannel, speak } from './speech';
+import { admitSpeech, type OpenChannel, speak } from './speech';
 import { requestUnstuck } from './unstuck';
 
 export interface Asker {
@@ -142,8 +142,10 @@ function say(asker: Asker, channel: OpenChannel, words: string): unknown {
     return refuse(ctx, pid, chatMessages.notJoined, { channel });
   }
   if (!words) return refuse(ctx, pid, chatMessages.nothingToSay);
+  const heard = admitSpeech(ctx, pid, channel, words);
+  if (heard === null) return false;
   comeBack(asker);
-  return speak(ctx, unit, channel, words);
+  return speak(ctx, unit, channel, heard);
 }
 
 function emote(asker: Asker, id: string, lines: { alone: string; toward: string }, name: string): unknown {

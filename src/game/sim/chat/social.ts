@@ -16,7 +16,7 @@ import type { WorldContext } from '../world/worldContext';
 import type { ChatLine } from '../world/worldEvent';
 import type { Asker } from './chat';
 import { chatMessages } from './messages';
-import { deliver, playersInEarshot, SAY_RANGE } from './speech';
+import { admitSpeech, deliver, playersInEarshot, SAY_RANGE } from './speech';
 
 const JOINABLE_CHANNELS = ['world', 'lfg'];
 const HELD_WHISPERS = 20;
@@ -76,7 +76,9 @@ function handOverHeldWhispers({ ctx, record }: Asker): void {
   for (const line of record.away?.held.splice(0) ?? []) receiveWhisper(ctx, record, line);
 }
 
-function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, words: string): void {
+function sendWhisper({ ctx, pid, record }: Asker, to: PlayerRecord, typed: string): void {
+  const words = admitSpeech(ctx, pid, 'whisper', typed);
+  if (words === null) return;
   const line = { channel: 'whisper', fromId: pid, from: record.name, words } as const;
   deliver(ctx, [pid], { ...line, to: to.name, cls: to.cls });
   // Held, a blocked player's whispers would push out those of others.
@@ -163,8 +165,10 @@ export function unfollow({ ctx, pid, unit }: Asker): void {
 }
 
 /** The same word again, without a message, brings him back. */
-export function stepAway(asker: Asker, kind: 'afk' | 'dnd', reply: string): void {
+export function stepAway(asker: Asker, kind: 'afk' | 'dnd', typed: string): void {
   const { ctx, pid, record, unit } = asker;
+  const reply = typed && admitSpeech(ctx, pid, 'whisper', typed);
+  if (reply === null) return;
   if (record.away?.kind === kind && !reply) {
     comeBack(asker);
     return;

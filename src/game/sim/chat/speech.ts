@@ -53,6 +53,11 @@ function withFlair(ctx: WorldContext, line: ChatLine): ChatLine {
   return (role || ai || links) && !line.to ? { ...line, flair: { role, ai, links } } : line;
 }
 
+/** What a player says, as the others may read it. Null: nobody hears him, and he knows. */
+export function admitSpeech({ cfg }: WorldContext, pid: Id, channel: ChatChannel, words: string): string | null {
+  return cfg.admitSpeech ? cfg.admitSpeech(pid, channel, words) : words;
+}
+
 export function deliver(ctx: WorldContext, listeners: readonly Id[], line: ChatLine): void {
   const cls = line.to ? line.cls : ctx.players.get(line.fromId)?.cls;
   const chat = withFlair(ctx, cls ? { ...line, cls } : line);

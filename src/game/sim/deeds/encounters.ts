@@ -44,7 +44,7 @@ const bosses: Record<string, BossDeeds> = {
 
 const FEW = 3;
 const SWIFT_SECONDS = 15 * 60;
-const GIANT_LEVELS = 5;
+export const GIANT_LEVELS = 5;
 const PACK = { mobId: 'forest_wolf', count: 3, seconds: 10 };
 const BLOAT = 'bog_bloat';
 const MENDER = {

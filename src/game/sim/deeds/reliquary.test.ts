@@ -1,19 +1,55 @@
 import { expect, it } from 'vitest';
-import { ownsRelic, relicCollections, relicPagesById } from '../../content/deeds/relics';
+import { deedTable } from '../../content/deeds/deedTable';
+import {
+  gatherMarks,
+  ownsRelic,
+  type Relic,
+  type RelicSourceKind,
+  relicCollections,
+  relicPagesById,
+  relicSourcesOf,
+} from '../../content/deeds/relics';
+import { delveSpoils } from '../../content/instances/delves/rewards';
+import { heroicLootTable } from '../../content/instances/heroicLoot';
+import { RIFT_MOUNT, riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../../content/instances/riftItems';
 import { itemDefs } from '../../content/items/itemDefs';
+import { weaponSkinsById } from '../../content/items/weaponSkins';
 import { mobTemplates } from '../../content/zones/allMobs';
+import { npcDefs, zoneList } from '../../content/zones/allZones';
 import { addItem } from '../items/bags';
 import { markVisited } from '../quests/deeds';
 import { eventsOf, run, testWorld } from '../world/testWorld';
 import { ownershipOf } from './reliquary';
 
-it('every relic is something that exists, and comes from somebody who is there', () => {
-  for (const { id: pageId, relics } of relicCollections) {
-    for (const { kind, id, source } of relics) {
-      if (kind === 'item') expect([pageId, id, itemDefs[id] !== undefined]).toEqual([pageId, id, true]);
-      if (source?.sourceKind === 'boss') expect([id, mobTemplates[source.sourceId] !== undefined]).toEqual([id, true]);
-    }
-  }
+const drops = (mobId: string) =>
+  [...(mobTemplates[mobId]?.loot ?? []), ...(heroicLootTable[mobId] ?? [])].map(({ itemId }) => itemId);
+const rifts: readonly string[] = [...riftRareItemIds, ...riftEpicItemIds, ...riftLegendaryItemIds];
+const reinsOf = ({ kind, id }: Relic) => (kind === 'mount' ? `reins_${id}` : id);
+
+/** Whether what a source hands out holds a relic. */
+const gives: Record<RelicSourceKind, (sourceId: string, relic: Relic) => boolean> = {
+  boss: (mobId, relic) => relic.id === `slain:${mobId}` || drops(mobId).includes(reinsOf(relic)),
+  zone: (zoneId) => zoneList.some(({ id }) => id === zoneId),
+  profession: (craft, { id }) =>
+    id === `masterwork:${craft}` || gatherMarks[id.slice('gather_event:'.length)] === craft,
+  deed: (deedId, { id }) => deedId === id && deedTable[id].reward?.kind === 'title',
+  vendor: (npcId, relic) => npcDefs[npcId]?.vendorItems?.includes(reinsOf(relic)) === true,
+  delve: (delveId, { id }) => delveSpoils[delveId].includes(id),
+  rift: (_, { kind, id }) => (kind === 'mount' ? id === RIFT_MOUNT : rifts.includes(id)),
+  store: (_, { id }) => Object.hasOwn(weaponSkinsById, id),
+};
+
+it('every relic exists, and each source that it names gives it', () => {
+  const wrong = relicCollections.flatMap((page) =>
+    page.relics.flatMap((relic) => {
+      const sources = relicSourcesOf(page, relic);
+      const isReal = relic.kind !== 'item' || itemDefs[relic.id] !== undefined;
+      const isTrue =
+        sources.length > 0 && sources.every(({ sourceKind, sourceId }) => gives[sourceKind](sourceId, relic));
+      return isReal && isTrue ? [] : [[page.id, relic.id, sources]];
+    }),
+  );
+  expect(wrong).toEqual([]);
 });
 
 it('tells of a find once, lights a full page once, and survives a save', () => {

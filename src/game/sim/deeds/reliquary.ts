@@ -1,13 +1,13 @@
 // What a character has collected: each find is told, a full page is lit for ever, and the whole makes him a curator.
 import {
   collectionCompletion,
+  countedPages,
   curatorRankFor,
   isPageComplete,
+  type ProgressSource,
   pagesHolding,
-  type RelicCollection,
   type RelicKind,
   type RelicOwnership,
-  relicCollections,
   relicPagesById,
   TOP_CURATOR_RANK,
 } from '../../content/deeds/relics';
@@ -49,26 +49,30 @@ export function ownershipOf(record: PlayerRecord): RelicOwnership {
     itemsDiscovered: record.deedStats.itemsDiscovered,
     marks: journalOf(record).marks,
     ownedMounts: new Set(mountsOwnedBy(record)),
+    weaponSkins: new Set(record.accountCosmetics.weaponSkinIds),
     deedsEarned: record.deedsEarned,
   };
 }
 
-/** How often the place behind a page was finished. Null for a page without one. */
-export function clearsBehind(record: PlayerRecord, { clearSource }: RelicCollection): number | null {
-  if (!clearSource) return null;
-  let clears = 0;
-  if ('delveId' in clearSource) {
-    for (const [key, count] of record.delveClears) if (key.startsWith(`${clearSource.delveId}:`)) clears += count;
+/** The victories behind a page. Null for one that counts none. */
+export function deedSourceCount(
+  { delveClears, deedStats }: Pick<PlayerRecord, 'delveClears' | 'deedStats'>,
+  source: ProgressSource | undefined,
+): number | null {
+  if (!source) return null;
+  if (source.kind === 'deed_stat') return deedStats.counters[source.stat] ?? 0;
+  if (source.kind === 'delve') {
+    let clears = 0;
+    for (const [key, count] of delveClears) if (key.startsWith(`${source.delveId}:`)) clears += count;
     return clears;
   }
-  const { dungeonId, difficulty } = clearSource;
-  const { dungeonClears } = record.deedStats;
-  if (difficulty !== 'heroic') clears += dungeonClears.get(dungeonId) ?? 0;
-  if (difficulty !== 'normal') clears += dungeonClears.get(`${dungeonId}:heroic`) ?? 0;
-  return clears;
+  const { dungeonId, difficulty } = source;
+  const normal = deedStats.dungeonClears.get(dungeonId) ?? 0;
+  const heroic = deedStats.dungeonClears.get(`${dungeonId}:heroic`) ?? 0;
+  return difficulty === 'normal' ? normal : difficulty === 'heroic' ? heroic : normal + heroic;
 }
 
-/** For anything that has just become his for the first time: an item, a mark, a mount, a title. */
+/** For anything that has just become his for the first time: an item, a mark, a mount, a skin, a title. */
 export function noteRelic(ctx: WorldContext, pid: Id, kind: RelicKind, id: string, retro = false): void {
   const record = ctx.players.get(pid);
   const pageIds = pagesHolding(kind, id);
@@ -76,16 +80,24 @@ export function noteRelic(ctx: WorldContext, pid: Id, kind: RelicKind, id: strin
   const journal = journalOf(record);
   if (kind === 'mark') journal.marks.add(id);
   if (kind === 'item') {
-    const clears = clearsBehind(record, relicPagesById[pageIds[0]]);
+    const clears = deedSourceCount(record, relicPagesById[pageIds[0]].clearSource);
     journal.firstFind[id] = clears ? { clears } : {};
   }
   journal.recent = [...journal.recent.filter((other) => other !== id), id].slice(-RECENT);
-
   const view = ownershipOf(record);
-  const lit = pageIds.filter(
-    (pageId) => !journal.illuminatedPages.has(pageId) && isPageComplete(view, relicPagesById[pageId]),
-  );
-  for (const pageId of lit) journal.illuminatedPages.add(pageId);
+  emitReliquaryUnlock(ctx, record, { kind, id, retro }, view);
+  grantCollectionDeeds(ctx, record, view, retro);
+}
+
+function emitReliquaryUnlock(
+  ctx: WorldContext,
+  record: PlayerRecord,
+  { kind, id, retro }: { kind: RelicKind; id: string; retro: boolean },
+  view: RelicOwnership,
+): void {
+  const { entityId: pid } = record;
+  const pageIds = pagesHolding(kind, id);
+  const [illuminatedPageId] = illuminate(record, view, pageIds);
   const rank = curatorRankFor(collectionCompletion(view));
   const risen = rank > (ctx.entities.get(pid)?.curatorRank ?? 0);
   showCurator(ctx, record);
@@ -94,12 +106,19 @@ export function noteRelic(ctx: WorldContext, pid: Id, kind: RelicKind, id: strin
     type: 'reliquaryUnlock',
     ...(kind === 'mark' ? { markId: id } : { itemId: id }),
     pageIds: [...pageIds],
-    ...(lit.length > 0 && { illuminatedPageId: lit[0] }),
+    ...(illuminatedPageId && { illuminatedPageId }),
     ...(risen && { curatorRank: rank }),
     ...(retro && { retro }),
     pid,
   });
-  grantCollectionDeeds(ctx, record, view, retro);
+}
+
+/** Lights those of the pages that have become full; answers them. */
+export function illuminate(record: PlayerRecord, view: RelicOwnership, pageIds: readonly string[]): string[] {
+  const { illuminatedPages } = journalOf(record);
+  const lit = pageIds.filter((id) => !illuminatedPages.has(id) && isPageComplete(view, relicPagesById[id]));
+  for (const id of lit) illuminatedPages.add(id);
+  return lit;
 }
 
 /** Each time anew, but not when it only moves between his own hands. */
@@ -125,8 +144,9 @@ export function grantCollectionDeeds(
     const page = relicPagesById[pageId];
     if (page && isPageComplete(view, page)) grantDeed(ctx, record, deedId, retro);
   }
-  const counted = relicCollections.filter(({ excludeFromCompletion }) => !excludeFromCompletion);
-  const conquered = counted.filter(({ shelf }) => shelf === 'conquerors').every((page) => isPageComplete(view, page));
+  const conquered = countedPages
+    .filter(({ shelf }) => shelf === 'conquerors')
+    .every((page) => isPageComplete(view, page));
   if (conquered) grantDeed(ctx, record, 'col_reliquary_conquerors', retro);
   const whole = collectionCompletion(view);
   if (record.deedsEarned.has('col_reliquary_conquerors') && whole.owned === whole.total)

@@ -1,15 +1,19 @@
 // Once a tick: whoever was marked is judged. Once a second: who sees what.
 import { zoneAt } from '../../content/activeWorld';
+import { relicPagesById } from '../../content/deeds/relics';
 import { type Id, TICK_SECONDS } from '../../content/shared/constants';
+import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
+import { own } from '../../content/shared/records';
+import { questDefs } from '../../content/zones/allQuests';
 import { dayOf, lockoutNowMs } from '../instances/lockouts';
 import { type DeedKey, grantDeed, markVisited, noteItemDiscovered } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import { isBot, type PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
-import { forgetIdleEncounters } from './encounters';
+import { forgetIdleEncounters, GIANT_LEVELS } from './encounters';
 import { allDeedKeys, evaluateDeeds } from './judging';
-import { showCurator } from './reliquary';
+import { grantCollectionDeeds, illuminate, ownershipOf, showCurator } from './reliquary';
 
 const LOOK_TICKS = Math.round(1 / TICK_SECONDS);
 // yards
@@ -56,10 +60,33 @@ function lookAround(ctx: WorldContext): void {
 function retroDeedCheck(ctx: WorldContext, record: PlayerRecord, unit: Entity): void {
   if (isBot(record)) return;
   ctx.utcDay ||= dayOf(lockoutNowMs(ctx));
-  for (const { itemId } of record.inventory) noteItemDiscovered(ctx, record.entityId, itemId);
-  for (const itemId of Object.values(record.equipment)) if (itemId) noteItemDiscovered(ctx, record.entityId, itemId);
-  if ([...record.craftSkills].some(([craft, skill]) => craft !== 'enchanting' && skill > 0))
-    grantDeed(ctx, record, 'prog_first_craft', true);
+  scanHoldingsForDiscoveries(ctx, record);
+  for (const [deedId, isProven] of Object.entries(proofs))
+    if (isProven(ctx, record, unit)) grantDeed(ctx, record, deedId, true);
   evaluateDeeds(ctx, record, unit, allDeedKeys, true);
+  const view = ownershipOf(record);
+  illuminate(record, view, Object.keys(relicPagesById));
+  grantCollectionDeeds(ctx, record, view, true);
   showCurator(ctx, record);
+}
+
+const HIGHEST_CREATURE = 23; // level
+const ownsSkill = ([craft, skill]: [string, number]) => craft !== 'enchanting' && skill > 0;
+
+/** What shows that he must have done a deed, although nobody counted it. */
+const proofs: Record<string, (ctx: WorldContext, record: PlayerRecord, unit: Entity) => boolean> = {
+  prog_first_craft: (_, { craftSkills }) => [...craftSkills].some(ownsSkill),
+  prog_guildsworn: (_, { archetype }) => archetype.attunedPairs.length > 0,
+  exp_something_shiny: (_, { questsDone }) =>
+    [...questsDone].some((id) => own(questDefs, id)?.objectives.some(({ targetObjectItemId }) => targetObjectItemId)),
+  cmb_giantslayer: (_, __, { level }) => level + GIANT_LEVELS > HIGHEST_CREATURE,
+  prog_well_rested: (_, { restedXp }, { level }) => level >= MAX_LEVEL && restedXp < 1,
+};
+
+/** What he already had when nobody kept count. */
+function scanHoldingsForDiscoveries(ctx: WorldContext, record: PlayerRecord): void {
+  const { inventory, bank, equipment, bags, vendorBuyback } = record;
+  const held = [...inventory, ...bank.inventory, ...vendorBuyback].map(({ itemId }) => itemId);
+  for (const itemId of [...held, ...Object.values(equipment), ...bags])
+    if (itemId) noteItemDiscovered(ctx, record.entityId, itemId, true);
 }

@@ -33,14 +33,15 @@ export function markVisited(ctx: WorldContext, pid: Id, mark: string): void {
   markDeedsDirty(ctx, pid, 'visited');
 }
 
-export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string): void {
+export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string, retro = false): void {
   const found = ctx.players.get(pid)?.deedStats.itemsDiscovered;
   if (!found || found.has(itemId)) return;
   found.add(itemId);
+  const { heroicOf, mount } = own(itemDefs, itemId) ?? {};
   // A heroic copy is the same relic.
-  const base = own(itemDefs, itemId)?.heroicOf;
-  if (base && !found.has(base)) noteItemDiscovered(ctx, pid, base);
-  noteRelic(ctx, pid, 'item', itemId);
+  if (heroicOf) noteItemDiscovered(ctx, pid, heroicOf, retro);
+  if (mount) noteRelic(ctx, pid, 'mount', mount, retro);
+  noteRelic(ctx, pid, 'item', itemId, retro);
   markDeedsDirty(ctx, pid, 'items');
 }
 

@@ -1,7 +1,7 @@
-import { collectionCompletion, curatorRankFor, relicPagesById } from '../../content/deeds/relics';
+import { collectionCompletion, completionOf, curatorRankFor, relicPagesById } from '../../content/deeds/relics';
 import { own } from '../../content/shared/records';
 import { type DeedStatsView, deedStatsFor } from '../deeds/deedStats';
-import { clearsBehind, ownershipOf } from '../deeds/reliquary';
+import { deedSourceCount, ownershipOf } from '../deeds/reliquary';
 import { NONE, type Viewer } from '../world/viewer';
 import { questStateFor } from './availability';
 
@@ -23,8 +23,6 @@ export const questReadings = {
   reliquaryRecent: ({ record }: Viewer): readonly string[] => record.reliquary?.recent ?? NONE,
 };
 
-const shareOf = ({ owned, total }: { owned: number; total: number }): number => (total > 0 ? owned / total : 0);
-
 export const questQueries = {
   questState: ({ ctx, pid }: Viewer, questId: string) => questStateFor(ctx, pid, questId),
   deedsRecent: async ({ record }: Viewer): Promise<string[] | null> =>
@@ -32,12 +30,11 @@ export const questQueries = {
   deedsRarity: async (_: Viewer): Promise<Record<string, number> | null> => null,
   reliquaryPageCompletion: ({ record }: Viewer, pageId: string) => {
     const page = own(relicPagesById, pageId);
-    return page ? shareOf(collectionCompletion(ownershipOf(record), [page])) : 0;
+    return page ? completionOf(ownershipOf(record), page) : null;
   },
-  reliquaryPageClearCount: ({ record }: Viewer, pageId: string) => {
-    const page = own(relicPagesById, pageId);
-    return (page && clearsBehind(record, page)) ?? 0;
-  },
-  reliquaryCatalogCompletion: ({ record }: Viewer) => shareOf(collectionCompletion(ownershipOf(record))),
+  /** Null for a page that counts no victories. */
+  reliquaryPageClearCount: ({ record }: Viewer, pageId: string) =>
+    deedSourceCount(record, own(relicPagesById, pageId)?.clearSource),
+  reliquaryCatalogCompletion: ({ record }: Viewer) => collectionCompletion(ownershipOf(record)),
   reliquaryCuratorRank: ({ record }: Viewer) => curatorRankFor(collectionCompletion(ownershipOf(record))),
 };

@@ -3,8 +3,7 @@
 import { isBot } from '../world/playerRecord';
 import { leaderboardPage, pageOf } from '../world/standings';
 import type { Viewer } from '../world/viewer';
-import type { CharacterSheet, DailyRewardStatus, LeaderboardPage } from '../world/views';
-import { closedMessages } from '../world/worldMessages';
+import type { CharacterSheet, DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../world/views';
 import type { DailyRow, DeedsPage, DeveloperRow, GuildRow } from './boards';
 import type { Acquaintance, SocialInfo } from './socialInfo';
 
@@ -12,6 +11,17 @@ const emptyBoard =
   <Page extends LeaderboardPage<unknown>>() =>
   async (_: Viewer, page?: number, size?: number) =>
     pageOf<unknown>([], page, size) as Page;
+
+/** What a player sees of a contest that he can't take part in. */
+const NO_CONTEST: DailyRewardStatus = {
+  ...{ enabled: true, day: '1970-01-01', resetAt: '1970-01-02T00:00:00.000Z', prizePoolUsd: 0, prizePoolSol: null },
+  eligibility: {
+    ...{ eligible: false, reason: 'no_wallet', banReason: null, banExpiresAt: null, walletPubkey: null },
+    ...{ qelBalance: null, qelUsdPrice: null, usdValue: null, minUsd: 20 },
+  },
+  ...{ score: 0, rank: null, tasks: [], leaderboard: [], leaderboardTotal: 0 },
+  spin: { claimed: false, points: null, outcomeKey: null, claimedAt: null },
+};
 
 export const socialReadings = {
   socialInfo: (_: Viewer): SocialInfo | null => null,
@@ -35,7 +45,7 @@ export const socialQueries = {
   devLeaderboard: emptyBoard<LeaderboardPage<DeveloperRow>>(),
   deedsLeaderboard: emptyBoard<DeedsPage>(),
   dailyRewardLeaderboard: emptyBoard<LeaderboardPage<DailyRow>>(),
-  dailyRewards: (_: Viewer): Promise<DailyRewardStatus> => Promise.reject(new Error(closedMessages.online)),
-  dailyRewardHistory: async (_: Viewer): Promise<unknown[]> => [],
-  spinDailyReward: (_: Viewer): Promise<unknown> => Promise.reject(new Error('daily spin unavailable')),
+  dailyRewards: async (_: Viewer): Promise<DailyRewardStatus> => NO_CONTEST,
+  dailyRewardHistory: async (_: Viewer): Promise<DailyRewardHistory> => ({ payouts: [] }),
+  spinDailyReward: (_: Viewer): Promise<DailyRewardStatus> => Promise.reject(new Error('daily spin unavailable')),
 };

@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { CAST_FISHING } from '../../content/shared/constants';
 import { distXZ } from '../../content/shared/geometry';
 import { emptyMoveInput } from '../../content/shared/moveInput';
 import { MOVEMENT } from '../../content/shared/movement';
@@ -164,6 +165,14 @@ describe('the one key and the click', () => {
     world.targetEntity(trader);
     key();
     expect(talk.mock.calls).toEqual([[marshal], [trader]]);
+  });
+
+  it('reels in while the line is out, whoever stands near', () => {
+    const { world, key, talk } = scene();
+    world.player.castingAbility = CAST_FISHING;
+    const interact = vi.spyOn(world, 'interact');
+    key();
+    expect([interact.mock.calls.length, talk.mock.calls]).toEqual([1, []]);
   });
 
   it('explains a right click that is too far, and keeps quiet about a left one', () => {

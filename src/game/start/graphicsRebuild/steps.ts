@@ -46,6 +46,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
     },
     resetAuxiliaryRenderers() {
       game.hud.windows.char.preview.reset();
+      game.hud.loadedWindow('dailyRewards')?.resetArmoryPreviewForGraphicsRebuild();
       game.hud.picture.releaseStudio();
     },
     async shutdownRenderer(renderer) {
@@ -67,6 +68,7 @@ export function createGraphicsRebuild(game: RunningWorld): GraphicsRebuildTransa
       game.renderer = renderer;
       settings.patch(graphicsSettingsOf(target));
       game.hud.windows.char.resetPreview();
+      game.hud.loadedWindow('dailyRewards')?.restoreArmoryPreviewAfterGraphicsRebuild();
       perf.setRenderer(renderer);
       perf.reset();
       buildGpuHitchReceipt({ renderer: renderer.perfStats() });

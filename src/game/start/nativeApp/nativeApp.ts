@@ -20,6 +20,11 @@ export interface StoreUpdateOffer {
 }
 
 export interface NativeApp {
+  /** By name. */
+  plugins?: Record<string, unknown>;
+  solanaMobileCapabilities?(): Promise<{ distribution?: string; device?: string; mwaAvailable?: boolean }>;
+  /** Shows an outside service's page beside the game, and answers the code with which it ended. */
+  visitForCode?(url: string): Promise<string>;
   updates?: OtaPlugin;
   /** Null while the store has nothing newer. */
   storeUpdate?(): Promise<StoreUpdateOffer | null>;

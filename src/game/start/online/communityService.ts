@@ -1,10 +1,11 @@
 import type { CommunityService, DeedBroadcastSetting } from '../../../ui/hud/services';
 import { getLanguage } from '../../language/translate';
-import { safeAddress } from '../../settings/outsideAddress';
 import { siteOrigin } from '../../settings/siteOrigin';
 
 // Offline play has this file too, and must not fetch the realm's client with it.
 const client = async () => (await import('./api')).api;
+
+const discordLink = () => import('./links/discordLink');
 
 export const deedBroadcasts: DeedBroadcastSetting = {
   get: async () => (await client()).deedBroadcasts(),
@@ -22,10 +23,7 @@ export function createCommunityService(characterId: number): CommunityService {
     },
     status: async () => (await client()).communityStatus(),
     claimSwag: async (swagId) => (await client()).claimSwag(swagId),
-    async linkDiscord() {
-      const address = safeAddress((await (await client()).discordStart('link')).url);
-      if (!address) throw new Error('The realm has named no address to link at');
-      open(address, '_blank', 'noopener,noreferrer');
-    },
+    linkDiscord: async () => (await discordLink()).startDiscordOAuth('link'),
+    unlinkDiscord: async (hasPassword) => (await discordLink()).unlinkDiscord(hasPassword),
   };
 }

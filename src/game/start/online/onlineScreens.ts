@@ -12,6 +12,7 @@ import { wireDeleteCharacter } from './roster/deleteCharacter';
 import { wireRealmList } from './roster/realmList';
 import { logOut, openNextStep } from './signedIn';
 import { offerAppleSignIn } from './signIn/appleSignIn';
+import { offerDiscordSignIn } from './signIn/discordSignIn';
 import { openLogin, wireLoginPanel } from './signIn/loginPanel';
 import { openPasswordReset, wirePasswordReset } from './signIn/passwordReset';
 import { wireSignInChoice } from './signIn/signInChoice';
@@ -30,7 +31,9 @@ export function wireOnlineScreens() {
     wirePasswordReset();
     wireSignInChoice();
     void offerAppleSignIn();
+    void offerDiscordSignIn();
   }
+  void import('./links/tokenContract').then(({ offerTokenContract }) => offerTokenContract());
   const shell = findDesktopBridge();
   if (shell) void desktopLogin().then(({ wireDesktopLogin }) => wireDesktopLogin(shell));
   showSignedIn(Boolean(api.token));
@@ -45,6 +48,7 @@ export function wireOnlineScreens() {
     openHighScores,
     openNews,
     openPasswordReset,
+    resumeDiscordSignIn: async (code: string | null) => (await import('./links/discordLink')).resumeDiscordSignIn(code),
     redeemDesktopCode: async (code: string) => (await desktopLogin()).redeemDesktopCode(code),
     logOut,
   };

@@ -12,8 +12,9 @@ const SIGNED_IN_PLACES = ':is(#realm-panel, #charselect-panel, #charcreate-panel
 
 /** What a player who is signed in has come for. */
 export async function openNextStep(): Promise<void> {
-  if (isHandoffPage()) (await import('../desktop/handoffPage')).openHandoff();
-  else await openRealms();
+  if (isHandoffPage()) return (await import('../desktop/handoffPage')).openHandoff();
+  await openRealms();
+  if (api.emailMissing) (await import('./links/recoveryEmail')).askForRecoveryEmail();
 }
 
 /** Where every way of signing in ends. */

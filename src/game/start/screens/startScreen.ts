@@ -58,6 +58,16 @@ function followResetLink(): void {
   if (token && /^[0-9a-f]{64}$/i.test(token)) withOnlineScreens((screens) => screens.openPasswordReset(token));
 }
 
+/** He comes back from Discord with a code, or had a choice to make when he left. */
+function resumeDiscordSignIn(): void {
+  const address = new URL(location.href);
+  const code = address.searchParams.get('discord_code');
+  if (code === null && read('qel_discord_choice') === null) return;
+  address.searchParams.delete('discord_code');
+  history.replaceState(null, '', address);
+  withOnlineScreens((screens) => screens.resumeDiscordSignIn(code));
+}
+
 function wireLanguageMenu(): void {
   const menu = byId<HTMLSelectElement>('lang-select');
   const status = byId('lang-select-status');
@@ -107,7 +117,10 @@ export function wireStartScreen(): void {
   byId('btn-offline').addEventListener('click', FLOWS.offline);
   wireHeader();
   wireLanguageMenu();
-  if (isLanding) followResetLink();
+  if (isLanding) {
+    followResetLink();
+    resumeDiscordSignIn();
+  }
   if (document.body.dataset.page === 'desktop-login') FLOWS.online();
   // The desktop app sends its players here to read what an update brings.
   if (new URLSearchParams(location.search).get('view') === 'news') withOnlineScreens((screens) => screens.openNews());

@@ -48,7 +48,11 @@ const STANDING = createMotionState();
 /** One character in a viewer of its own, for the start screen and the character sheet. It fetches what it needs. */
 export class CharacterPreview {
   readonly openStats = new PreviewOpenStats();
-  private readonly stage: PreviewStage;
+  readonly stage: PreviewStage;
+  /** At rest it draws nothing, and nobody breathes. */
+  isResting = false;
+  /** Before each picture, with the seconds since the last. */
+  beforeDraw: ((dt: number) => void) | null = null;
   private readonly gate = new PreviewOpenGate();
   private readonly resizes = new ResizeObserver(() => this.syncSize());
   private readonly closeups = new Map<string, HTMLCanvasElement>();
@@ -103,9 +107,10 @@ export class CharacterPreview {
     cls: PlayerClass = 'warrior',
     mainhand: Item = classDefs[cls].startWeapon,
     offhand: Item = classDefs[cls].startOffhand ?? null,
+    attach: AttachOverride | null = null,
   ): void {
     this.look = { app, worn };
-    this.setVisualKey(modularVisualKey(cls), mainhand, null, offhand);
+    this.setVisualKey(modularVisualKey(cls), mainhand, attach, offhand);
     if (this.signature === this.wanted) this.visual?.applyModularSliders(app);
     this.closeups.clear();
   }
@@ -261,7 +266,7 @@ export class CharacterPreview {
   }
 
   private drawIfAllowed(): void {
-    if (this.destroyed || this.prewarming || !this.onScreen) return;
+    if (this.destroyed || this.prewarming || this.isResting || !this.onScreen) return;
     const ageMs = this.gate.takeEscape(performance.now());
     if (ageMs !== null) {
       recordRendererWatchdog({ kind: 'gate-timeout', key: 'preview', ageMs });
@@ -272,14 +277,16 @@ export class CharacterPreview {
 
   private readonly animate = (now: number): void => {
     this.frameRequest = requestAnimationFrame(this.animate);
-    if (!this.onScreen) {
+    if (!this.onScreen || this.isResting) {
       this.standDown();
       return;
     }
     if (this.lastFrameAt !== null && now - this.lastFrameAt < this.leastFrameMs) return;
     const dt = Math.min(LONGEST_STEP, (now - (this.lastFrameAt ?? now)) / 1000);
     this.lastFrameAt = now;
+    this.visual?.setWeaponVfxPixelScale(this.canvas.height);
     this.visual?.update(dt, STANDING, true);
+    this.beforeDraw?.(dt);
     this.drawIfAllowed();
   };
 

@@ -38,6 +38,12 @@ export class PreviewStage {
   readonly scene = new Scene();
   readonly camera = new PerspectiveCamera(45, 1, 0.1, 100);
   readonly turntable = new Group();
+  /** Of a bright day. */
+  readonly lights = {
+    sky: new HemisphereLight(0xffffff, WARM_GROUND, 1.4),
+    key: new DirectionalLight(0xffffff, 1.6),
+    back: new DirectionalLight(0xffffff, 0.8),
+  };
   private framing: PreviewFraming = 'sheet';
   private target: WebGLRenderTarget | null = null;
   private readonly listening = new AbortController();
@@ -58,11 +64,10 @@ export class PreviewStage {
     this.renderer.debug.checkShaderErrors = import.meta.env.DEV;
     this.renderer.setPixelRatio(Math.min(devicePixelRatio, constrainedMemory ? 1 : 2));
     this.unregister = registerWebglRenderer(this.renderer);
-    const key = new DirectionalLight(0xffffff, 1.6);
-    const back = new DirectionalLight(0xffffff, 0.8);
+    const { sky, key, back } = this.lights;
     key.position.set(1.6, 3.6, 5);
     back.position.set(-3, 3, -4);
-    this.scene.add(new HemisphereLight(0xffffff, WARM_GROUND, 1.4), key, back, this.turntable);
+    this.scene.add(sky, key, back, this.turntable);
     this.setFraming('sheet');
     this.wireDragging();
   }

@@ -16,7 +16,6 @@ export function weaponVfxOf(model: Object3D, skinId: string, gate: CompileGate |
       for (const mesh of meshesOf(holder)) isolate(mesh);
       const options = { grounded: false, budgetedLight: true, ownsMaterials: true };
       const vfx = createWeaponSkinVfx(findNode(holder, 'grip') ?? holder, spec, options);
-      vfx.setPixelScale(innerHeight * devicePixelRatio);
       if (gate) {
         holder.visible = false;
         gate(holder, () => {

@@ -17,10 +17,10 @@ import { patchSightHole } from '../../dressing/sightHole';
 import { createDressingMaterial } from '../../dressing/townMaterials';
 import { yieldToMain } from '../../pacing/gpuWorkQueue';
 import type { BuiltInterior } from '../buildInterior';
-import { Casting } from '../casting';
 import { drawAt } from '../dressings';
 import { Fires } from '../fires';
-import { loadPack } from '../moulds';
+import { KitPlacements } from '../kitPlacements';
+import { ensureDungeonKit, loadPack } from '../moulds';
 import { buildDecals } from './decals';
 import { FieldMasonry } from './masonry';
 import { buildMeadow } from './meadow';
@@ -42,7 +42,7 @@ const { headstone, graveCross, weaponRack, fallenStandard, brokenArms } = decorM
 const SMALL = [headstone.url, graveCross.url, weaponRack.url, fallenStandard.url, brokenArms.url];
 
 const loadFieldArt = (): Promise<unknown> =>
-  Promise.all([loadPack('kit'), loadPack('reliquary'), loadDressingModels([...FIELD_PLANTS, ...SMALL])]);
+  Promise.all([ensureDungeonKit(), loadPack('reliquary'), loadDressingModels([...FIELD_PLANTS, ...SMALL])]);
 
 const ROWS_AT_ONCE = 24;
 
@@ -55,7 +55,7 @@ export async function prepareField(): Promise<void> {
 export async function buildThornhollow(lowGfx: boolean): Promise<BuiltInterior> {
   const [ground, decals] = await Promise.all([buildPaintedGround(), buildDecals(), loadFieldArt()]);
   const masonry = new FieldMasonry();
-  const cast = new Casting(new Color(LANTERN.flame), [900, 901], () => 1);
+  const cast = new KitPlacements(new Color(LANTERN.flame), [900, 901], () => 1);
   const fires = new Fires(lowGfx);
   for (const post of fieldPosts) furnish(post, cast, fires);
   for (const { x, y, z, color, intensity, range } of bgFieldLights) fires.light(x, y, z, color, intensity, range);
@@ -81,7 +81,7 @@ export async function buildThornhollow(lowGfx: boolean): Promise<BuiltInterior> 
   return { group, lights: fires.sites, hearths: fires.hearths, update: meadow.update };
 }
 
-function furnish({ kind, x, z, rot, r }: FieldPost, cast: Casting, fires: Fires): void {
+function furnish({ kind, x, z, rot, r }: FieldPost, cast: KitPlacements, fires: Fires): void {
   const y = bgFieldHeightLocal(x, z);
   if (kind === 'brazier') {
     cast.add('infernal_brazier', x, y, z, rot, 0.8);
@@ -99,7 +99,7 @@ function furnish({ kind, x, z, rot, r }: FieldPost, cast: Casting, fires: Fires)
 }
 
 /** Under the arches of the long wall, and on the stumps beside its western gap. */
-function hangLanterns(cast: Casting, fires: Fires): void {
+function hangLanterns(cast: KitPlacements, fires: Fires): void {
   for (const side of [-1, 1]) {
     const turn = side < 0 ? 0 : Math.PI;
     const arch = { x: -13 * side, z: 56 * side };

@@ -31,7 +31,7 @@ const BLACKWATER = /* glsl */ `
     return vec4(colour, max(mix(0.5, 0.97, deep), max(0.8 * weed, mix(0.0, 0.95, fresnel))));
   }`;
 
-export function buildBlackwater({ grain, columns, rows, x, z, heights }: Sheet, sites: readonly LightSite[]): Mesh {
+export function buildMarshPools({ grain, columns, rows, x, z, heights }: Sheet, sites: readonly LightSite[]): Mesh {
   mirrorFires(sites, 20, 1.4);
   const across = columns + 1;
   const places: number[] = [];

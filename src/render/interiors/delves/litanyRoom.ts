@@ -13,11 +13,11 @@ import type { Box } from '../../../game/content/instances/rooms';
 import type { MarshPropKind } from '../../../game/content/instances/variants';
 import type { Point } from '../../../game/content/shared/geometry';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
-import { drawAt, pick, type Shares } from '../dressings';
+import { drawAt, floorQuadKind, pick, type Shares } from '../dressings';
 import { addPillarTorch, insideOf, piecesOf, placeWalls, WALL_SCALE } from '../halls';
 import type { Mould } from '../moulds';
 import type { Works } from '../works';
-import { buildBlackwater } from './blackwater';
+import { buildMarshPools } from './blackwater';
 import { buildMotes } from './motes';
 
 /** Yards to a square of the ground. */
@@ -106,7 +106,7 @@ function placeFlags({ cast, dressing }: Works, room: LitanyRoomLayout, { x, z, c
       // Some are missing, and what is left leads from island to island.
       if (drawAt(fx * 0.7, fz * 1.1) < 0.16 || !insideOf(points, fx, fz) || !isFlat(room, fx, fz)) continue;
       const turn = Math.floor(drawAt(fz, fx) * 4) * QUARTER;
-      cast.add(pick(dressing.quad, drawAt(fx, fz)), fx, -0.02 - 0.03 * drawAt(fz, fx), fz, turn, 1, finish);
+      cast.add(floorQuadKind(dressing, drawAt(fx, fz)), fx, -0.02 - 0.03 * drawAt(fz, fx), fz, turn, 1, finish);
     }
 }
 
@@ -167,8 +167,8 @@ function placeKerb(cast: Works['cast'], { x, z, hw, hd }: Box): void {
     cast.face([corner(u0, v0, foot), corner(u1, v1, foot), corner(u1, v1, top), corner(u0, v0, top)], shade);
 }
 
-/** Reeds and stones at the water's edge, and roots where the marsh has come through the walls. */
-function overgrow({ cast }: Works, room: LitanyRoomLayout): void {
+/** Reeds and stones at the water's edge. */
+function overgrowShores({ cast }: Works, room: LitanyRoomLayout): void {
   const { points } = room.walkable[0];
   for (const pool of room.hazards) {
     const { rx = pool.r, rz = pool.r } = pool;
@@ -183,6 +183,11 @@ function overgrow({ cast }: Works, room: LitanyRoomLayout): void {
       else cast.add('rubble_half', x, floor - 0.1, z, 20 * draw, 0.5);
     }
   }
+}
+
+/** Roots and rubble where the marsh has come through. */
+function dressCorridorWalls({ cast }: Works, room: LitanyRoomLayout): void {
+  const { points } = room.walkable[0];
   for (const [k, from] of points.entries()) {
     const to = points[(k + 1) % points.length];
     for (const { x, z, yaw } of piecesOf({ from, to }, 5)) {
@@ -244,7 +249,8 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
     placeIsland(works, island);
   }
   yield;
-  overgrow(works, room);
+  overgrowShores(works, room);
+  dressCorridorWalls(works, room);
   yield;
 
   for (const prop of litanyRoomDressing(room.moduleId)) {
@@ -265,7 +271,7 @@ export function* placeLitanyRoom(works: Works, room: LitanyRoomLayout): Generato
     addPillarTorch(works, pillar);
   }
   yield;
-  works.group.add(buildBlackwater(ground, fires.sites));
+  works.group.add(buildMarshPools(ground, fires.sites));
   const { xMin: minX, xMax: maxX, zMin: minZ, zMax: maxZ } = room.bounds;
   works.group.add(buildMotes({ minX, maxX, minZ, maxZ }, 'mist', 'wisps'));
   for (const { x, z, r, tier } of room.hazards)

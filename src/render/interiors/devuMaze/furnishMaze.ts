@@ -11,7 +11,7 @@ import { createWorldMaterial } from '../../assets/materials';
 import { loadDressingModels } from '../../dressing/dressingModels';
 import { instancePlants } from '../../dressing/plantTemplates';
 import type { PropPlacement } from '../../dressing/zoneFeature';
-import { drawAt, pick } from '../dressings';
+import { drawAt, wallKind } from '../dressings';
 import { CELL, piecesOf, placeFloor } from '../halls';
 import type { Works } from '../works';
 
@@ -65,7 +65,7 @@ function raiseWall({ cast, dressing, wallTint }: Works, { x, z, hw, hd }: MazeWa
   ]) {
     for (const [k, piece] of piecesOf(run, WALL_PIECE).entries()) {
       const draw = drawAt(piece.x * 13.7 + piece.yaw, piece.z);
-      const kind = pick(dressing.wall, draw);
+      const kind = wallKind(dressing, draw);
       cast.add(kind, piece.x, 0, piece.z, piece.yaw, [piece.length / CELL, 1, FACE_SCALE], finish);
       if (k % 3 !== 1 || kind !== 'wall') continue;
       const banners = BANNERS[teamAt(piece)];

@@ -14,12 +14,12 @@ import {
 import { SpaceBackdrop } from '../../look/spaceBackdrop';
 import { runInSlices } from '../../pacing/gpuWorkQueue';
 import { type BuiltInterior, HALL_RUN_OUT, KEEP_RUN_OUT, opennessOf } from '../buildInterior';
-import { Casting } from '../casting';
 import { type Dressing, dressings } from '../dressings';
 import { Fires } from '../fires';
 import { WALL_SCALE } from '../halls';
+import { KitPlacements } from '../kitPlacements';
 import { brink } from '../materials';
-import { loadPack } from '../moulds';
+import { ensureDungeonKit, loadPack } from '../moulds';
 import {
   placeAuthoredFloor,
   placeAuthoredLedges,
@@ -43,7 +43,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
   const { themeId, style } = floor;
   const { layout, colliders } = interior;
   await Promise.all([
-    loadPack('kit'),
+    ensureDungeonKit(),
     loadPack('riftWorks'),
     themeId === 'infernal' ? loadPack('keep') : loadPack(themeId),
   ]);
@@ -51,7 +51,7 @@ export async function buildRiftHall(interior: Interior, floor: RiftFloor, lowGfx
   const runOut = layout.rooms ? KEEP_RUN_OUT : HALL_RUN_OUT;
   const works: RiftWorks = {
     // Crystals and cracks are deeper in colour than a flame's heart.
-    cast: new Casting(
+    cast: new KitPlacements(
       new Color(style.torch.flame).lerp(new Color(style.torch.emissive), 0.55),
       runOut,
       opennessOf(colliders),
@@ -123,12 +123,12 @@ function* furnishRooms(works: RiftWorks, layout: RiftRooms): Generator<void> {
     place(works, rooms);
     yield;
   }
-  placeIllusions(works, layout);
+  placeIllusionWalls(works, layout);
   placeRiftPools(works, works.floor.hazards);
 }
 
 /** They are built like the others; only who leans on one finds that it isn't there. */
-function placeIllusions({ cast, wallTint }: RiftWorks, { illusionWalls, rooms, doors }: RiftRooms): void {
+function placeIllusionWalls({ cast, wallTint }: RiftWorks, { illusionWalls, rooms, doors }: RiftRooms): void {
   for (const wall of illusionWalls) {
     const { x, z, hw, hd } = wall;
     const alongX = hw >= hd;

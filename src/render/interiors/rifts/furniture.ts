@@ -4,7 +4,7 @@
 import type { RiftFloor } from '../../../game/content/instances/rifts/riftFloor';
 import type { Box, HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
-import { drawAt, pick } from '../dressings';
+import { drawAt, wallKind } from '../dressings';
 import { CELL, inwardOutline, piecesOf, placeStubs, WALL_SCALE } from '../halls';
 import type { Works } from '../works';
 import { daisTop, type FloorAt } from './ground';
@@ -49,7 +49,7 @@ export function* placeRiftWalls(works: RiftWorks, layout: HallLayout): Generator
       const foot = Math.min(
         ...[-0.95, 0, 0.95].map((share) => floorAt(x + 1.4 * inX + share * alongX, z + 1.4 * inZ + share * alongZ)),
       );
-      const kind = pick(dressing.wall, drawAt(x * 13.7, z));
+      const kind = wallKind(dressing, drawAt(x * 13.7, z));
       const plain = kind === 'wall_archedwindow_gated' ? 'wall_cracked' : kind;
       const draw = drawAt(x * 3.1, z * 1.7);
       const dressed =

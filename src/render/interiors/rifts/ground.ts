@@ -4,7 +4,7 @@ import { Color } from 'three';
 import type { RiftFloor, RiftPlatform } from '../../../game/content/instances/rifts/riftFloor';
 import { DAIS, type HallLayout } from '../../../game/content/instances/rooms';
 import type { Point } from '../../../game/content/shared/geometry';
-import { drawAt, pick } from '../dressings';
+import { drawAt, floorKind, floorQuadKind } from '../dressings';
 import { CELL, insideOf, placeDaisStone } from '../halls';
 import type { Works } from '../works';
 
@@ -51,12 +51,12 @@ export function* placeRiftGround(works: Works, floor: RiftFloor, layout: HallLay
       for (let column = 0; column < columns; column++) {
         const x = (column + 0.5 - columns / 2) * CELL;
         if (!isUnderRoof(shellPolygon, x, z, CELL / 2)) continue;
-        const drawn = pick(dressing.floor, drawAt(x * 1.31, z));
+        const drawn = floorKind(dressing, drawAt(x * 1.31, z));
         const plain = drawn === 'grate' || isCovered(x, z);
         if (drawn === 'quad' && !plain) {
           for (const dx of [-1, 1])
             for (const dz of [-1, 1]) {
-              const kind = pick(dressing.quad, drawAt(x + dx, z + dz));
+              const kind = floorQuadKind(dressing, drawAt(x + dx, z + dz));
               cast.add(kind, x + dx, 0, z + (dz * depth) / CELL, 0, [1, 1, depth / CELL], finish);
             }
           continue;

@@ -1,6 +1,6 @@
 import { AdditiveBlending, BufferGeometry, Float32BufferAttribute, Group, Mesh, Points, ShaderMaterial } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
-import { wildheartFloor, wildheartStreamX } from '../../../game/content/instances/wildheartField';
+import { wildheartFloor, wildheartRiverX } from '../../../game/content/instances/wildheartField';
 import type { Point } from '../../../game/content/shared/geometry';
 import { smoothstep } from '../../../game/content/shared/numbers';
 import { airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
@@ -72,7 +72,7 @@ function surface(columns: number, rows: number, at: (u: number, v: number) => Co
     .setIndex(indices);
 }
 
-const streamLevel = (z: number): number => Math.max(POOL_LEVEL + 0.02, wildheartFloor(wildheartStreamX(z), z) + 0.32);
+const riverLevel = (z: number): number => Math.max(POOL_LEVEL + 0.02, wildheartFloor(wildheartRiverX(z), z) + 0.32);
 
 /** Where springs come down the sides of the valley. */
 const SPRINGS: readonly Point[] = [
@@ -90,7 +90,7 @@ function spring({ x: top, z: along }: Point): BufferGeometry[] {
   const way = { x: -Math.sign(top), z: 0 };
   const fall = surface(8, 26, (u, v) => {
     const x = top + (foot - top) * v;
-    const half = 1.5 + 0.8 * v + 0.3 * drawAt(Math.round(x), along);
+    const half = 2.05 + 0.85 * v + 0.42 * (drawAt(Math.round(x), along) - 0.5);
     const z = along + 0.9 * Math.sin(0.7 * x + along) * v - way.x * u * half;
     return [x, wildheartFloor(x, z) + 0.34 * (1 - u * u) - 0.03, z, 0.75 - 0.35 * v, way];
   });
@@ -104,28 +104,29 @@ function spring({ x: top, z: along }: Point): BufferGeometry[] {
   return [fall, basin];
 }
 
+const wet = (geometry: BufferGeometry): Mesh =>
+  Object.assign(new Mesh(geometry, sharedMaterial('field-water', createFieldWater)), { renderOrder: 2 });
+
+export const buildWildheartStreams = (): Mesh => wet(mergeGeometries(SPRINGS.flatMap(spring)));
+
 export function buildWildheartWater(): Group {
-  const material = sharedMaterial('field-water', createFieldWater);
-  const stream = surface(14, 110, (u, v) => {
-    const z = 36 + 142 * v;
-    const half = 2.4 + 4.4 * smoothstep(36, 58, z) * (1 - 0.4 * smoothstep(120, 178, z));
-    const fall = Math.abs(streamLevel(z + 1.2) - streamLevel(z - 1.2)) / 2.4;
-    return [wildheartStreamX(z) + u * half, streamLevel(z), z, smoothstep(0.1, 0.32, fall), SOUTH];
+  const river = surface(14, 110, (u, v) => {
+    const z = 34 + 143 * v;
+    const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z));
+    const fall = Math.abs(riverLevel(z + 1.2) - riverLevel(z - 1.2)) / 2.4;
+    return [wildheartRiverX(z) + u * half, riverLevel(z), z, smoothstep(0.1, 0.32, fall), SOUTH];
   });
-  const pool = surface(30, 44, (u, v) => [u * 26, POOL_LEVEL, 58 + 62 * v, 0, SOUTH]);
-  const springs = mergeGeometries(SPRINGS.flatMap(spring));
-  return new Group().add(
-    ...[pool, stream, springs].map((geometry) => Object.assign(new Mesh(geometry, material), { renderOrder: 2 })),
-  );
+  const pool = surface(37, 52, (u, v) => [u * 37, POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
+  return new Group().add(wet(pool), wet(river));
 }
 
 /** They wander between the trunks and wink. */
-export function buildFireflies(lowGfx: boolean): Points {
+export function buildWildheartFireflies(lowGfx: boolean): Points {
   const count = 128;
   const places = Array.from({ length: count }, (_, k) => {
-    const x = (k % 2 ? -1 : 1) * (14 + drawAt(k, 21) * 54);
-    const z = 30 + drawAt(k, 22) * 190;
-    return [x, wildheartFloor(x, z) + 1.2 + drawAt(k, 23) * 4, z];
+    const x = (k % 2 ? -1 : 1) * (22 + drawAt(k, 21) * 50);
+    const z = 34 + drawAt(k, 22) * 190;
+    return [x, wildheartFloor(x, z) + 1.4 + drawAt(k, 23) * 5.5, z];
   });
   const geometry = new BufferGeometry()
     .setAttribute('position', new Float32BufferAttribute(places.flat(), 3))

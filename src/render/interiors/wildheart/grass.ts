@@ -1,13 +1,28 @@
-import { BufferGeometry, Color, DoubleSide, Float32BufferAttribute, type Material } from 'three';
+import {
+  BufferGeometry,
+  Color,
+  DoubleSide,
+  Float32BufferAttribute,
+  type Material,
+  Matrix4,
+  type Object3D,
+  Quaternion,
+  Vector3,
+} from 'three';
+import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
+import { smoothstep } from '../../../game/content/shared/numbers';
 import { sharedUniforms, windShader } from '../../assets/air';
 import { createWorldMaterial } from '../../assets/materials';
 import { patchShader, spliceChunks } from '../../assets/worldMaterial';
+import { instanceMatrices } from '../../dressing/zoneFeature';
+import { drawAt } from '../dressings';
+import { trailDistance } from './soil';
 
 const ROOT = new Color(0x35602c);
 const TIP = new Color(0x8fbe56);
 
 /** Seven blades that lean outward, lit like the ground that they grow from. */
-export function grassBlades(): BufferGeometry {
+function grassBlades(): BufferGeometry {
   const positions: number[] = [];
   const colours: number[] = [];
   for (let k = 0; k < 7; k++) {
@@ -26,7 +41,7 @@ export function grassBlades(): BufferGeometry {
     .setAttribute('color', new Float32BufferAttribute(colours, 3));
 }
 
-export function grassMaterial(): Material {
+function grassMaterial(): Material {
   return patchShader(
     createWorldMaterial({ vertexColors: true, side: DoubleSide, roughness: 1 }),
     'field-grass',
@@ -46,4 +61,29 @@ export function grassMaterial(): Material {
       );
     },
   );
+}
+
+const FULL_TURN = 2 * Math.PI;
+
+export function buildWildheartGrass(lowGfx: boolean): Object3D {
+  const cell = lowGfx ? 3 : 1.7;
+  const places: Matrix4[] = [];
+  const [turn, up] = [new Quaternion(), new Vector3(0, 1, 0)];
+  for (let x = -78; x < 78; x += cell)
+    for (let z = -20; z < 240; z += cell) {
+      const [px, pz] = [x + (drawAt(x, z + 1) - 0.5) * 1.6 * cell, z + (drawAt(x + 1, z) - 0.5) * 1.6 * cell];
+      const thick = smoothstep(2.4, 7, trailDistance(px, pz)) * (1 - smoothstep(0.1, 0.35, wildheartWaterMask(px, pz)));
+      if (drawAt(px, pz) > 0.8 * thick || (pz > 190 && Math.abs(px) < 34)) continue;
+      const size = 0.75 + 0.95 * drawAt(pz, px);
+      places.push(
+        new Matrix4().compose(
+          new Vector3(px, wildheartFloor(px, pz) - 0.03, pz),
+          turn.setFromAxisAngle(up, drawAt(pz, px + 3) * FULL_TURN),
+          new Vector3(size, size * (0.8 + 0.5 * drawAt(px, 9)), size),
+        ),
+      );
+    }
+  const grass = instanceMatrices({ geometry: grassBlades(), material: grassMaterial() }, places);
+  grass.castShadow = false;
+  return grass;
 }

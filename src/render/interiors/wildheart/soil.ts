@@ -1,12 +1,13 @@
-import { BufferAttribute, Color, Mesh, PlaneGeometry, type Texture } from 'three';
+import { BufferAttribute, BufferGeometry, Color, type Material, Mesh, PlaneGeometry, type Texture } from 'three';
 import { wildheartFloor, wildheartWaterMask } from '../../../game/content/instances/wildheartField';
 import { lerp, smoothstep } from '../../../game/content/shared/numbers';
 import { createWorldMaterial } from '../../assets/materials';
 import { canvasTexture, paintCanvas, rgba } from '../../assets/painted';
+import { sharedMaterial } from '../../dressing/propAssets';
 import { drawAt } from '../dressings';
 
 export const FIELD = { width: 184, length: 280, middle: 109 };
-const TRAILS = [-1, 1];
+export const TRAILS = [-1, 1];
 
 /** Two trails part behind the gate, go round the pool and meet before the arena. */
 export function trailX(side: number, z: number): number {
@@ -26,10 +27,15 @@ const GROUND = [0x7c9450, 0x5c8a44, 0xa08a5c, 0x4c6e4c, 0xc0b488, 0x8f9a58].map(
 let soilPicture: Texture | undefined;
 
 /** Painted once, and kept. */
-function soilTexture(): Texture {
+function wildheartSoilTexture(): Texture {
   soilPicture ??= paintSoil();
   return soilPicture;
 }
+
+const wildheartGroundMaterial = (): Material =>
+  sharedMaterial('wildheart-ground', () =>
+    createWorldMaterial({ vertexColors: true, map: wildheartSoilTexture(), roughness: 0.97 }),
+  );
 
 function paintSoil(): Texture {
   const canvas = paintCanvas(
@@ -82,7 +88,52 @@ export function buildWildheartSoil(lowGfx: boolean): Mesh {
     colour.toArray(colours, 3 * i);
   }
   geometry.setAttribute('color', new BufferAttribute(colours, 3)).computeVertexNormals();
-  const soil = new Mesh(geometry, createWorldMaterial({ vertexColors: true, map: soilTexture(), roughness: 0.97 }));
+  const soil = new Mesh(geometry, wildheartGroundMaterial());
   soil.receiveShadow = true;
   return soil;
+}
+
+const TRAIL = { from: 38, length: 163, sections: 70, half: 2.7 };
+const [EARTH, TRODDEN] = [new Color(0x9d8959), new Color(0x74683f)];
+
+const wildheartTrailOverlayMaterial = (): Material =>
+  sharedMaterial('wildheart-trail', () => {
+    const material = createWorldMaterial({ vertexColors: true, flatShading: true, roughness: 0.94 });
+    return Object.assign(material, {
+      transparent: true,
+      opacity: 0.28,
+      depthWrite: false,
+      polygonOffset: true,
+      polygonOffsetFactor: -1,
+    });
+  });
+
+/** Earth that feet have bared, over the soil. */
+export function buildWildheartTrail(side: number): Mesh {
+  const { from, length, sections, half } = TRAIL;
+  const positions = new Float32Array(6 * (sections + 1));
+  const colours = new Float32Array(6 * (sections + 1));
+  const indices: number[] = [];
+  const colour = new Color();
+  for (let k = 0; k <= sections; k++) {
+    const z = from + (length * k) / sections;
+    const bend = trailX(side, z + 0.7) - trailX(side, z - 0.7);
+    const reach = (half + 0.65 * drawAt(k, side)) / Math.hypot(bend, 1.4);
+    for (const edge of [-1, 1]) {
+      const [px, pz] = [trailX(side, z) + 1.4 * edge * reach, z - bend * edge * reach];
+      const corner = 3 * (2 * k + (edge > 0 ? 1 : 0));
+      positions.set([px, wildheartFloor(px, pz) + 0.055, pz], corner);
+      colour.copy(k % 8 ? TRODDEN : EARTH).multiplyScalar(0.88 + 0.18 * drawAt(k, edge + 3 * side));
+      colour.toArray(colours, corner);
+    }
+    if (k < sections) indices.push(...[0, 2, 1, 1, 2, 3].map((corner) => 2 * k + corner));
+  }
+  const geometry = new BufferGeometry()
+    .setAttribute('position', new BufferAttribute(positions, 3))
+    .setAttribute('color', new BufferAttribute(colours, 3))
+    .setIndex(indices);
+  geometry.computeVertexNormals();
+  const trail = new Mesh(geometry, wildheartTrailOverlayMaterial());
+  trail.receiveShadow = true;
+  return trail;
 }

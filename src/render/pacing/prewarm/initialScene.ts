@@ -101,7 +101,7 @@ export class InitialScenePrewarm {
     this.elapsedMs = performance.now() - this.startedAt;
   }
 
-  drawPass(): void {
+  renderPrewarmPass(): void {
     this.passes++;
     this.host.draw();
     this.host.programs.keepAll();
@@ -182,7 +182,7 @@ export class InitialScenePrewarm {
           applyLevels: (levels) => host.applyLevels(levels),
           renderPass: () => {
             host.rehearse();
-            this.drawPass();
+            this.renderPrewarmPass();
           },
         });
         host.applyLevels(null);

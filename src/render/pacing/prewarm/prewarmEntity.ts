@@ -15,7 +15,7 @@ const FAR_OFF = 100_000; // yards; beyond it lie the copies of dungeons, which b
 
 /** A fresh unit, not a copy of the player: nothing of his look may reach a body that others will get. */
 export function prewarmEntity(
-  kind: 'mob' | 'npc' | 'player',
+  kind: Entity['kind'],
   templateId: string,
   at: Pos,
   { color = 0xffffff, scale = 1, skin = 0, id = FIRST_ID } = {},

@@ -37,27 +37,27 @@ const TEXTURE_BATCH = 2;
 export const patientIdleWait = () => cooperativeIdleWait(IDLE_MS, { maxTimeoutDeferrals: 2 });
 
 export class ZonePrewarm {
-  readonly pending = new Map<string, Promise<void>>();
-  lastStats: { zoneId: string; buildMs: number; compileMs: number; passMs: number } | null = null;
-  private readonly warmedZones = new Set<string>();
+  readonly pendingZonePrewarms = new Map<string, Promise<void>>();
+  lastZonePrewarmStats: { zoneId: string; buildMs: number; compileMs: number; passMs: number } | null = null;
+  private readonly prewarmedZonePrograms = new Set<string>();
   /** By the key of their body, which several templates may share. */
   private readonly warmedBodies = new Set<string>();
 
   constructor(private readonly host: ZonePrewarmHost) {}
 
   isWarm(zoneId: string): boolean {
-    return this.warmedZones.has(zoneId);
+    return this.prewarmedZonePrograms.has(zoneId);
   }
 
   /** In idle time, and only what a place has that none before it had. */
   prewarmZoneAt(x: number, z: number): Promise<void> {
     const site = interiorSiteAt(x, z);
     const placeId = site ? `interior:${site.interior.key}` : zoneContaining(x, z)?.id;
-    if (!placeId || this.host.isShutDown || this.warmedZones.has(placeId)) return Promise.resolve();
-    const known = this.pending.get(placeId);
+    if (!placeId || this.host.isShutDown || this.prewarmedZonePrograms.has(placeId)) return Promise.resolve();
+    const known = this.pendingZonePrewarms.get(placeId);
     if (known) return known;
-    const prewarm = this.warm(placeId, site).finally(() => this.pending.delete(placeId));
-    this.pending.set(placeId, prewarm);
+    const prewarm = this.warm(placeId, site).finally(() => this.pendingZonePrewarms.delete(placeId));
+    this.pendingZonePrewarms.set(placeId, prewarm);
     return prewarm;
   }
 
@@ -85,7 +85,7 @@ export class ZonePrewarm {
       host.scene.add(inCategory('prewarm', group));
       await this.warmGroup(group);
       compiledAt = performance.now();
-      if (!host.isShutDown) this.warmedZones.add(zoneId);
+      if (!host.isShutDown) this.prewarmedZonePrograms.add(zoneId);
     } finally {
       group.removeFromParent();
       for (const visual of visuals) {
@@ -93,7 +93,7 @@ export class ZonePrewarm {
         if (host.isShutDown) visual.dispose();
         else host.poolVisual(visual);
       }
-      this.lastStats = {
+      this.lastZonePrewarmStats = {
         zoneId,
         buildMs: Math.round(builtAt - startedAt),
         compileMs: Math.round(compiledAt - builtAt),

@@ -10,12 +10,14 @@ import {
   type Texture,
   Vector4,
 } from 'three';
-import { airShader, airUniforms, daylightUniforms, sharedUniforms } from '../../assets/air';
+import { airShader, airUniforms, daylightUniforms, sharedUniforms, windShader } from '../../assets/air';
 import { flatTexture } from '../../assets/painted';
+import { WIND_STRENGTH } from '../foliageMaterial';
 
 /** Whose mesh it stands in for. After them come the buildings, a class for each zone, since each is dressed by itself. */
 export const PLANT_CLASSES = ['core', 'fill', 'rock', 'bush'] as const;
 export const CLASSES = 32;
+const ROCKS = PLANT_CLASSES.indexOf('rock');
 
 /** Squares of ground that one mesh of sprites covers. */
 export const SQUARES = 4;
@@ -24,6 +26,7 @@ export const spriteUniforms = () => ({
   ...airUniforms,
   ...daylightUniforms,
   uLampGlow: sharedUniforms.uLampGlow,
+  uTime: sharedUniforms.uTime,
   uColour: { value: flatTexture(0) as Texture },
   uNature: { value: flatTexture(0) as Texture },
   uAtlasSize: { value: 1 },
@@ -49,13 +52,13 @@ attribute vec4 aPlace; // and how it is turned
 attribute vec4 aForm; // model, width and height as factors, and how much lower the far ground lies
 attribute vec4 aLeaves, aSolid; // tints as square roots of a half; class; square
 uniform highp sampler2D uModels;
-uniform float uFrom[${CLASSES}], uTo[${CLASSES}], uShown;
+uniform float uFrom[${CLASSES}], uTo[${CLASSES}], uShown, uTime;
 uniform vec4 uOnFarGround;
 varying vec4 vCells; // two views beside each other
 varying vec2 vIn;
 varying float vNext, vGlow, vThin;
 varying vec3 vLeaves, vSolid, vRight, vToEye, vThrough, vAdded;
-${airShader}
+${airShader}${windShader}
 void main() {
   int model = int(aForm.x), kind = int(aLeaves.w * 255.0 + 0.5), square = int(aSolid.w * 255.0 + 0.5);
   vec4 shape = texelFetch(uModels, ivec2(model, 0), 0), cell = texelFetch(uModels, ivec2(model, 1), 0);
@@ -71,6 +74,10 @@ void main() {
   place.y -= aForm.w * uOnFarGround[square];
   place += vRight * position.x * 2.0 * shape.x * aForm.y;
   place.y += (shape.y + position.y * shape.z) * aForm.z;
+  if (cell.w > 0.0 && kind != ${ROCKS}) {
+    float phase = dot(aPlace.xz, vec2(0.15, 0.17)) + 0.45 * position.y * shape.z;
+    place.xz += vec2(1.0, 0.6) * windSway(aPlace.xz, phase) * ${WIND_STRENGTH} * aForm.y * position.y;
+  }
   gl_Position = projectionMatrix * viewMatrix * vec4(place, 1.0);
 
   float view = fract((aPlace.w - atan(toEye.x, toEye.y)) / 6.2831853) * shape.w, first = floor(view);

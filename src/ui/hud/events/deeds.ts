@@ -1,14 +1,14 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { deedTable } from '../../../game/content/deeds/deedTable';
-import { pagesHolding, relicPagesById } from '../../../game/content/deeds/relics';
+import { relicNamed, relicPagesById } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
-import { type TextKey, translate } from '../../../game/language/translate';
-import { chatLink } from '../../chat/chatLinks';
+import { type TextKey, translate, translatePlural } from '../../../game/language/translate';
+import { chatLink, WHOLE_RELIQUARY } from '../../chat/chatLinks';
 import { summarizeDeedUnlocks } from '../../windows/deeds/deedsBook';
 import { relicName } from '../../windows/reliquary/relicWords';
-import { summarizeReliquaryUnlocks } from '../../windows/reliquary/reliquaryModel';
+import { summarizeReliquaryUnlocks } from '../../windows/reliquary/reliquaryUnlocks';
 import type { Reactions } from './reaction';
 
 const CELEBRATION = 'var(--color-gold-300)';
@@ -40,24 +40,38 @@ export const deedReactions = {
     if (playSound) soundEffects.achievement();
     hud.loadedWindow('deeds')?.noteUnlocks(logIds);
   },
-  reliquaryUnlock(event, { hud, batch, banners }) {
+  reliquaryUnlock(event, { hud, batch, banners, announce }) {
     const unlocks = batch.filter((other) => other.type === 'reliquaryUnlock');
     if (event !== unlocks.at(-1)) return;
-    const { logs, curatorRank, illuminatedPageId, playSound } = summarizeReliquaryUnlocks(unlocks);
-    for (const id of logs) {
-      const kind = (['item', 'mark', 'title', 'mount'] as const).find((each) => pagesHolding(each, id).length > 0);
-      if (kind === 'item')
-        hud.log(translate('hudChrome.reliquary.unlockToast', { name: chatLink('item', id) }), CELEBRATION);
-      else if (kind)
-        hud.log(translate('hudChrome.reliquary.unlockToast', { name: relicName({ kind, id }) }), CELEBRATION);
+    const { logs, banner, curatorRank, illuminatedPageId, playSound, retroCount } = summarizeReliquaryUnlocks(unlocks);
+    const tell = (key: TextKey, values: Record<string, string>) => hud.log(translate(key, values), CELEBRATION);
+    for (const id of logs) tell('hudChrome.reliquary.unlockToast', { name: chatLink('relic', id) });
+    const page = illuminatedPageId ? own(relicPagesById, illuminatedPageId) : null;
+    if (page) tell('hudChrome.reliquary.illuminateToast', { name: page.name });
+    if (curatorRank) {
+      const name = translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
+      tell('hudChrome.reliquary.rankUpToast', { reliquary: chatLink('relic', WHOLE_RELIQUARY), name });
     }
-    const page = illuminatedPageId && own(relicPagesById, illuminatedPageId);
-    const rank = curatorRank && translate(`hudChrome.reliquary.rank.${curatorRank}` as TextKey);
-    if (page) hud.log(translate('hudChrome.reliquary.illuminateToast', { name: page.name }), CELEBRATION);
-    if (rank) hud.log(translate('hudChrome.reliquary.rankUpToast', { name: rank }), CELEBRATION);
-    const title = rank || (page && translate('hudChrome.reliquary.illuminateBanner', { name: page.name }));
-    if (title)
+    if (retroCount > 0)
+      hud.log(translatePlural('reliquaryRetroSummary', retroCount, { count: formatNumber(retroCount) }), CELEBRATION);
+    if (banner) {
+      const title = bannerText(banner);
       banners.show(title, { bannerClass: 'deed', variant: 'deed', subtext: [translate('hudChrome.reliquary.title')] });
+      announce(title);
+    }
     if (playSound) soundEffects.achievement();
+    const reliquary = hud.loadedWindow('reliquary');
+    if (!reliquary?.isOpen || logs.length === 0) return;
+    reliquary.flashRelics(logs);
+    if (page) reliquary.celebrateIllumination(page.id);
+    reliquary.refreshIfChanged();
   },
 } satisfies Partial<Reactions>;
+
+function bannerText(banner: NonNullable<ReturnType<typeof summarizeReliquaryUnlocks>['banner']>): string {
+  if (banner.kind === 'rankUp') return translate(`hudChrome.reliquary.rank.${banner.rank}` as TextKey);
+  if (banner.kind === 'illuminate')
+    return translate('hudChrome.reliquary.illuminateBanner', { name: relicPagesById[banner.pageId].name });
+  const relic = relicNamed(banner.id);
+  return relic ? relicName(relic) : '';
+}

@@ -32,12 +32,13 @@ export class DeathPanel implements HudOverlay {
 
   everyTenth(now: number): void {
     const { writer } = this.hud;
-    const { player, arenaInfo } = this.hud.world();
+    const { player, arenaInfo, bgInfo } = this.hud.world();
     const { ghost, pos, corpsePos } = player;
     // Not before the last blow is seen to land.
     const dead = player.dead && this.hud.picture.shownHealth(player) <= player.hp;
-    // Who falls in a match is brought back by it.
-    writer.setAttr(this.root, 'hidden', (dead || ghost) && !arenaInfo?.match ? null : '');
+    // Who falls in a match is brought back by it; on the battleground once he has let go of his body.
+    const isHelped = arenaInfo?.match || (ghost && bgInfo?.match);
+    writer.setAttr(this.root, 'hidden', (dead || ghost) && !isHelped ? null : '');
     writer.setAttr(this.screen, 'data-life', ghost ? 'ghost' : dead ? 'dead' : null);
     const yards = ghost && corpsePos ? distXZ(pos, wayTo(corpsePos, pos)) : null;
     const offered = ghost ? corpsePos !== null && distXZ(pos, corpsePos) <= CORPSE_REVIVE_RANGE : dead;

@@ -44,6 +44,7 @@ function newcomer(playerClass: PlayerClass, wolfAt: number, seed: number) {
     playerLevel: () => 1,
     hasAuraKind: () => false,
     isInSportMatch: () => false,
+    isLevelLent: () => false,
     prefersFirstSeatAction: () => false,
   });
   bars.syncKnownAbilities();

@@ -23,7 +23,7 @@ import type { Id } from '../../../game/content/shared/constants';
 import type { Point } from '../../../game/content/shared/geometry';
 import { hash01 } from '../../../game/content/shared/noise';
 import { FULL_TURN } from '../../../game/content/shared/numbers';
-import { type TextKey, translate } from '../../../game/language/translate';
+import { translate } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { TextSpriteCache } from '../../../icons/textSpriteCache';
@@ -38,7 +38,10 @@ import { renderTerrainMapRaster } from './fieldRaster';
 const PIXELS_PER_YARD = 2.4;
 /** Woods are drawn about the field, so that it doesn't end in nothing. */
 const WOODS = '#3f4c34';
-const CROWN = { radius: 1.7, colours: ['#5d7344', '#53683e', '#6a7d4a'] };
+const CROWNS = ['#5d7344', '#53683e', '#6a7d4a'];
+const HEADSTONE = '#e6e2d6';
+/** Yards, at their common size. A headstone is drawn larger than it is, or nobody would see it. */
+const RADIUS = { thorn: 1.7, deadwood: 0.5, boulder: 1, headstone: 0.75 };
 
 const WOODS_TILE = { yards: 40, pixelsPerYard: 4, trees: 90 };
 
@@ -60,7 +63,7 @@ function woodsTile(): HTMLCanvasElement {
     ];
     for (const [dx, dy, colour] of [
       [1.5, 2, 'rgb(20 26 16 / 0.35)'],
-      [0, 0, CROWN.colours[k % 3]],
+      [0, 0, CROWNS[k % 3]],
     ] as const)
       for (const wrapX of [-side, 0, side])
         for (const wrapY of [-side, 0, side]) disc(pen, x + dx + wrapX, y + dy + wrapY, size, colour);
@@ -82,7 +85,7 @@ function fieldPicture(): HTMLCanvasElement {
   pen.setTransform(-PIXELS_PER_YARD, 0, 0, -PIXELS_PER_YARD, width / 2, height / 2);
   drawYards(pen);
   drawStones(pen);
-  drawCrowns(pen);
+  drawObstacles(pen);
   ground = pen.canvas;
   return ground;
 }
@@ -106,7 +109,7 @@ function drawStones(pen: Pen): void {
       pen.restore();
     }
     for (const { x, z, r, kind } of fieldPosts) {
-      if (kind === 'pole' || kind === 'lantern') continue;
+      if (kind === 'pole' || kind === 'lantern' || kind === 'headstone') continue;
       pen.beginPath();
       pen.arc(x, z, r + grown, 0, FULL_TURN);
       pen.fill();
@@ -118,16 +121,35 @@ function drawStones(pen: Pen): void {
   shapes(0);
 }
 
-function drawCrowns(pen: Pen): void {
-  for (const { kind, x, z, scale, variant } of fieldGrowth()) {
-    const radius = kind === 'thorn' ? CROWN.radius * scale : kind === 'boulder' ? scale : 0.5 * scale;
+/** What stands on the field and is no wall. */
+interface MapObstacle extends Point {
+  r: number;
+  kind: 'crown' | 'boulder' | 'headstone';
+}
+let obstacles: readonly MapObstacle[] | undefined;
+
+export function battlegroundMapObstacles(): readonly MapObstacle[] {
+  obstacles ??= [
+    ...fieldGrowth().map(({ kind, x, z, scale }): MapObstacle => {
+      const isBoulder = kind === 'boulder';
+      return { x, z, r: RADIUS[kind] * scale, kind: isBoulder ? 'boulder' : 'crown' };
+    }),
+    ...fieldPosts
+      .filter(({ kind }) => kind === 'headstone')
+      .map(({ x, z }): MapObstacle => ({ x, z, r: RADIUS.headstone, kind: 'headstone' })),
+  ];
+  return obstacles;
+}
+
+function drawObstacles(pen: Pen): void {
+  for (const [k, { x, z, r, kind }] of battlegroundMapObstacles().entries()) {
     pen.fillStyle = 'rgb(24 30 20 / 0.35)';
     pen.beginPath();
-    pen.arc(x - 0.3, z - 0.35, radius, 0, FULL_TURN);
+    pen.arc(x - 0.3, z - 0.35, r, 0, FULL_TURN);
     pen.fill();
-    pen.fillStyle = kind === 'thorn' ? CROWN.colours[variant] : kind === 'boulder' ? mapPalette().rock : '#6b5a48';
+    pen.fillStyle = kind === 'crown' ? CROWNS[k % 3] : kind === 'boulder' ? mapPalette().rock : HEADSTONE;
     pen.beginPath();
-    pen.arc(x, z, radius, 0, FULL_TURN);
+    pen.arc(x, z, r, 0, FULL_TURN);
     pen.fill();
   }
 }
@@ -200,13 +222,41 @@ export function battlegroundMapView({ bgInfo, player, playerId, entities }: Game
   };
 }
 
-const LABELS: readonly TextKey[] = [
-  'hudChrome.bg.place.crimsonKeep',
-  'hudChrome.bg.place.azureKeep',
-  'hudChrome.bg.place.ruinCourtyard',
-  'hudChrome.bg.place.crimsonField',
-  'hudChrome.bg.place.azureField',
+type PlaceId = 'crimsonKeep' | 'azureKeep' | 'ruinCourtyard' | 'crimsonField' | 'azureField' | 'graveyard';
+interface MapLabel extends Point {
+  id: PlaceId;
+  tier: 'region' | 'place';
+}
+
+/** Each region's name stands between its outer edge and this. */
+const regionAnchors: readonly [region: string, anchor: Point, id: PlaceId][] = [
+  ['Crimson Keep', bgFieldTeams[0].flag, 'crimsonKeep'],
+  ['Azure Keep', bgFieldTeams[1].flag, 'azureKeep'],
+  ['The Ruin Courtyard', { x: 0, z: 0 }, 'ruinCourtyard'],
+  ['Crimson Field', bgFieldPointPair[0], 'crimsonField'],
+  ['Azure Field', bgFieldPointPair[1], 'azureField'],
 ];
+/** Yards. */
+const LABEL_INSET = 4;
+const LABEL_GAP = 4;
+let labels: readonly MapLabel[] | undefined;
+
+export function battlegroundMapLabels(): readonly MapLabel[] {
+  labels ??= [
+    ...regionAnchors.flatMap(([name, anchor, id]): MapLabel[] => {
+      const region = bgFieldRegions.find((each) => each.name === name);
+      if (!region) return [];
+      const { minX, maxX, minZ, maxZ } = region;
+      const side = Math.sign(minZ + maxZ);
+      const edge = (side < 0 ? minZ : maxZ) - side * LABEL_INSET;
+      return [{ id, x: (minX + maxX) / 2, z: (edge + anchor.z) / 2, tier: 'region' }];
+    }),
+    ...bgFieldYards.map(
+      ({ x, z, hd }): MapLabel => ({ id: 'graveyard', x, z: z - Math.sign(z) * (hd + LABEL_GAP), tier: 'place' }),
+    ),
+  ];
+  return labels;
+}
 
 /** What the window shows above the ground, and what it says of it. */
 function chartModel(field: BattlegroundMapView, view: MapView): MapModel {
@@ -246,16 +296,10 @@ export function paintFieldChart(pen: Pen, texts: TextSpriteCache, world: GameWor
       ring(pen, mx, my, 4.2, mapPalette().halo, 3.4);
       ring(pen, mx, my, 4.2, colour, 1.8);
     }
-  const style = labelStyle(`600 14px ${TEXT_FACE}`);
-  for (const [k, key] of LABELS.entries()) {
-    const { minX, maxX, minZ, maxZ } = bgFieldRegions[k];
-    const { mx, my } = place({ x: (minX + maxX) / 2, z: (minZ + maxZ) / 2 });
-    texts.draw(pen, translate(key), mx, my + (k > 1 ? (k === 2 ? 30 : 0) : my > size / 2 ? 24 : -16), style);
-  }
-  const small = labelStyle(`400 12px ${TEXT_FACE}`);
-  for (const yard of bgFieldYards) {
-    const { mx, my } = place(yard);
-    texts.draw(pen, translate('hudChrome.bg.place.graveyard'), mx, my + 4, small);
+  const styles = { region: labelStyle(`600 14px ${TEXT_FACE}`), place: labelStyle(`400 12px ${TEXT_FACE}`) };
+  for (const label of battlegroundMapLabels()) {
+    const { mx, my } = place(label);
+    texts.draw(pen, translate(`hudChrome.bg.place.${label.id}`), mx, my + 4, styles[label.tier]);
   }
   return chartModel(field, view);
 }

@@ -203,7 +203,7 @@ function allyMarks({ socialInfo, partyInfo, player, entities }: GameWorld): Mark
   ];
 }
 
-function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
+export function peopleMarks({ player, partyInfo }: GameWorld): Mark[] {
   const others = (partyInfo?.members ?? []).filter(({ pid }) => pid !== player.id);
   const marks = others.map(({ x, z, name, cls, dead }): Mark => {
     const art = { id: 'party-member', state: dead ? 'jammed' : undefined } as const;

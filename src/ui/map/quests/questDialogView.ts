@@ -89,8 +89,9 @@ function rowHtml({ questId, kind }: QuestOffer): string {
     aria-label="${label}"><i class="qd-mark ${kind}">${kind === 'ready' ? '?' : '!'}</i>${escapeHtml(name)}</button>`;
 }
 
-function serviceHtml(action: DialogAction, label: TextKey, icon: UiIconName): string {
-  return `<button type="button" class="qd-list-item" data-action="${action}" data-focus-key="${action}" data-cell>
+function serviceHtml(action: DialogAction, label: TextKey, icon: UiIconName, aria = label): string {
+  return `<button type="button" class="qd-list-item" data-action="${action}" data-focus-key="${action}" data-cell
+    aria-label="${textHtml(aria)}">
     <i class="qd-mark service">${uiIconHtml(icon)}</i>${textHtml(label)}</button>`;
 }
 
@@ -112,7 +113,8 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
     record?.market && serviceHtml('market', 'questUi.dialog.openMarket', 'scales'),
     record?.heroicVendor && serviceHtml('heroicShop', 'heroicShop.gossip', 'chest'),
     record?.warfareVendor && serviceHtml('warfareShop', 'hudChrome.warfareShop.gossip', 'arena'),
-    npc.templateId === CUP_STEWARD && serviceHtml('valecup', 'hudChrome.vcup.gossipOpen', 'ball'),
+    npc.templateId === CUP_STEWARD &&
+      serviceHtml('valecup', 'hudChrome.vcup.gossipOpen', 'ball', 'hudChrome.vcup.gossipOpenAria'),
     record?.cardMaster && serviceHtml('cardDuel', 'cardDuel.gossipOpen', 'card'),
     trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
     trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),

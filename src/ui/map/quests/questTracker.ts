@@ -30,14 +30,18 @@ export class QuestTracker implements HudOverlay {
   constructor(private readonly hud: HudServices) {
     this.header.classList.add('section');
     releaseFocusAfterClick(this.root);
-    this.header.addEventListener('click', () => {
-      this.collapsed = !this.collapsed;
-      writeJson('qel_quest_tracker', { collapsed: this.collapsed });
-      this.relocalize();
-    });
-    delegate(this.list, 'click', '.qt-title', ({ dataset }) =>
-      hud.withWindow('questlog', (log) => log.openWithQuest(dataset.quest ?? null)),
-    );
+    this.header.addEventListener('click', () => this.toggleQuestTrackerCollapsed());
+    delegate(this.list, 'click', '.qt-title', ({ dataset }) => this.activateQuest(dataset.quest ?? null));
+  }
+
+  toggleQuestTrackerCollapsed(): void {
+    this.collapsed = !this.collapsed;
+    writeJson('qel_quest_tracker', { collapsed: this.collapsed });
+    this.relocalize();
+  }
+
+  activateQuest(id: string | null): void {
+    this.hud.withWindow('questlog', (log) => log.openWithQuest(id));
   }
 
   everyTenth(): void {

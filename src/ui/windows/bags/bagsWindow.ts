@@ -79,7 +79,7 @@ export class BagsWindow extends GoodsWindow {
       ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
       ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
       <div class="bag-grid" data-scroll></div>
-      <div class="money">${moneyHtml(world.copper)}</div>`;
+      <div class="money">${this.hud.store?.chipsHtml() ?? ''}${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
       this.fillGrid();
       this.tooltips('.bag-socket', ({ dataset }) => this.socketTooltip(dataset.socket));

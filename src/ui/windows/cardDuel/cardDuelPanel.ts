@@ -1,9 +1,9 @@
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { WorldEvent, WorldEventOf } from '../../../game/sim/world/worldEvent';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
+import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { type CardDuelView, cardDuelModel } from './cardDuelModel';
 import { cardBackHtml, cardFaceHtml } from './cardHtml';
@@ -18,9 +18,8 @@ const button = (act: string, key: TextKey, aria: TextKey, more = '') =>
 const roundsHtml = (won: number) => [0, 1].map((at) => `<i class="${at < won ? 'won' : ''}"></i>`).join('');
 
 /** Two cards at a time on the Card Master's table. */
-export class CardDuelPanel implements HudWindow {
-  private lastSig = '';
-  private openerFocus: HTMLElement | null = null;
+export class CardDuelPanel extends FollowingWindow {
+  protected readonly titleId = 'card-duel-title';
   /** The round that has just been played; it lies open for a while. */
   private round: Round | null = null;
   private roundTimer = 0;
@@ -29,10 +28,8 @@ export class CardDuelPanel implements HudWindow {
   /** As it was told: at the end the world has forgotten the duel. */
   private tally = { opponentName: '', myRounds: 0, opponentRounds: 0 };
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     const command = (selector: string, run: (data: DOMStringMap) => void) =>
       delegate(root, 'click', `${selector}:not(:disabled)`, ({ dataset }) => run(dataset));
     command('[data-join]', () => hud.world().joinCardDuelQueue());
@@ -42,38 +39,6 @@ export class CardDuelPanel implements HudWindow {
       this.playedCard = Number(play);
       hud.world().playCardInDuel(Number(play));
     });
-  }
-
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(): void {
-    if (this.isOpen) return;
-    this.hud.closeOtherWindows(this.root);
-    this.openerFocus = this.hud.focus.activeFocusable();
-    setDialogA11y(this.root, { labelledBy: 'card-duel-title' });
-    this.root.style.display = 'block';
-    this.relocalize();
-    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (this.isOpen) {
-      this.root.style.display = 'none';
-      this.hud.focus.restore(this.openerFocus);
-    }
-    this.openerFocus = null;
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
-    this.render();
   }
 
   refreshIfChanged(): void {

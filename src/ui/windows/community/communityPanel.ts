@@ -5,7 +5,7 @@ import { type TextKey, translate } from '../../../game/language/translate';
 import type { CommunityStatus } from '../../../game/session/api/records';
 import { siteOrigin } from '../../../game/settings/siteOrigin';
 import { fallBackFromAvatars } from '../../community/avatarFallback';
-import type { HudServices } from '../../hud/services';
+import type { CommunityService, HudServices } from '../../hud/services';
 import { setDialogA11y } from '../../kit/focus';
 import { delegate, repaint } from '../../kit/repaint';
 import { titleBarHtml } from '../goodsWindow';
@@ -25,7 +25,13 @@ export class CommunityPanel extends PlainWindow {
     delegate(root, 'click', '[data-swag]', ({ dataset }) => this.confirmClaim(dataset.swag));
     delegate(root, 'click', '[data-link]', () => {
       soundEffects.click();
-      this.service?.linkDiscord().catch(() => hud.showError(translate('hudChrome.discord.link.failed')));
+      void this.change((service) => service.linkDiscord());
+    });
+    delegate(root, 'click', '[data-unlink]', () => {
+      soundEffects.click();
+      const { shown } = this;
+      const hasPassword = typeof shown === 'object' && shown.status.passwordSet;
+      void this.change((service) => service.unlinkDiscord(hasPassword));
     });
   }
 
@@ -50,6 +56,12 @@ export class CommunityPanel extends PlainWindow {
 
   private get service() {
     return this.hud.optionsHooks?.community;
+  }
+
+  private async change(work: (service: CommunityService) => Promise<void>): Promise<void> {
+    if (!this.service) return;
+    await work(this.service).catch(() => this.hud.showError(translate('hudChrome.discord.link.failed')));
+    await this.refresh();
   }
 
   private async refresh(): Promise<void> {

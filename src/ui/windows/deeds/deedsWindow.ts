@@ -7,9 +7,9 @@ import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
+import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { DEED_FILTERS, type DeedEntry, type DeedFilter, type DeedsBookView, deedsBookModel } from './deedsBook';
 import { readWatchList, WATCH_CAP, writeWatchList } from './watchList';
@@ -30,9 +30,9 @@ const barHtml = (classes: string, share: number) =>
   `<span class="deed-bar ${classes}"><i style="width:${Math.round(100 * share)}%"></i></span>`;
 
 /** The Book of Deeds: what one has done, what is nearly done, and what there is to wear for it. */
-export class DeedsWindow implements HudWindow {
-  private lastSig = '';
-  private openerFocus: HTMLElement | null = null;
+export class DeedsWindow extends FollowingWindow {
+  protected readonly titleId = 'deeds-title';
+  protected override readonly display = 'flex';
   private category: DeedRailCategory | 'titles' = 'progression';
   private filter: DeedFilter = 'all';
   private search = '';
@@ -44,10 +44,8 @@ export class DeedsWindow implements HudWindow {
   private sessionUnlocks: string[] = [];
   private focusDeedId: string | null = null;
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     const onPress = (marker: string, press: (value: string) => void) =>
       delegate(root, 'click', `button[data-${marker}]:not(:disabled)`, (control) => {
         if (hud.consumePeek()) return;
@@ -72,35 +70,20 @@ export class DeedsWindow implements HudWindow {
     });
   }
 
-  get isOpen(): boolean {
-    return this.root.style.display === 'flex';
-  }
-
   get watched(): ReadonlySet<string> {
     this.loadWatched();
     return this.watchedSet;
   }
 
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(category = this.category): void {
+  override open(category = this.category): void {
     this.category = category;
     if (this.isOpen) {
       this.render();
       return;
     }
-    this.hud.closeOtherWindows(this.root);
-    this.openerFocus = this.hud.focus.activeFocusable();
-    setDialogA11y(this.root, { label: translate('hudChrome.deeds.title') });
-    this.root.style.display = 'flex';
+    super.open();
     void this.fetchShares();
-    this.render();
-    const card = this.root.querySelector<HTMLElement>('.deed-card-flash');
-    card?.scrollIntoView({ block: 'center' });
-    (card ?? this.root.querySelector<HTMLElement>('[data-close]'))?.focus({ preventScroll: true });
+    this.root.querySelector('.deed-card-flash')?.scrollIntoView({ block: 'center' });
   }
 
   openWithDeed(id: string): void {
@@ -115,18 +98,13 @@ export class DeedsWindow implements HudWindow {
     this.root.querySelector('.deed-card-flash')?.scrollIntoView({ block: 'center' });
   }
 
-  close(): void {
-    if (this.isOpen) {
-      this.root.style.display = 'none';
-      this.hud.hideTooltip();
-      this.hud.focus.restore(this.openerFocus);
-    }
-    this.openerFocus = this.focusDeedId = null;
+  override close(): void {
+    super.close();
+    this.focusDeedId = null;
   }
 
-  relocalize(): void {
-    setDialogA11y(this.root, { label: translate('hudChrome.deeds.title') });
-    this.render();
+  protected override firstControl(): HTMLElement | null {
+    return this.root.querySelector<HTMLElement>('.deed-card-flash') ?? super.firstControl();
   }
 
   refreshIfChanged(): void {
@@ -201,7 +179,7 @@ export class DeedsWindow implements HudWindow {
       focusDeedId: this.focusDeedId,
     });
     this.hud.hideTooltip();
-    const title = `<span>${textHtml('hudChrome.deeds.title')}</span><input type="search" class="deed-search" data-focus-key="search"
+    const title = `<span id="deeds-title">${textHtml('hudChrome.deeds.title')}</span><input type="search" class="deed-search" data-focus-key="search"
       value="${escapeHtml(this.search)}" placeholder="${textHtml('hudChrome.deeds.searchPlaceholder')}" aria-label="${textHtml('hudChrome.deeds.searchAria')}">`;
     repaint(
       this.root,

@@ -4,10 +4,10 @@ import { textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { DungeonFinderInfo } from '../../../game/sim/finder/dungeonFinder';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
+import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { catalogueHtml } from './catalogueMarkup';
 import { type DungeonFinderView, dungeonFinderModel, type FinderTab } from './finderModel';
@@ -27,7 +27,9 @@ function flip<Value>(set: Set<Value>, value: Value): void {
 
 const stopwatch = (seconds: number) => `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-export class DungeonFinderWindow implements HudWindow {
+export class DungeonFinderWindow extends FollowingWindow {
+  protected readonly titleId = 'dfinder-title';
+  protected override readonly display = 'flex';
   private tab: FinderTab = 'catalogue';
   private pane: 'list' | 'detail' = 'list';
   private selectedActivityId: string | null = null;
@@ -35,14 +37,10 @@ export class DungeonFinderWindow implements HudWindow {
   private readonly stagedTags = new Set<ListingTag>();
   private stagedListingActivity: string | null = null;
   private view: DungeonFinderView | null = null;
-  private lastSig = '';
-  private openerFocus: HTMLElement | null = null;
   private clockSlots = new Map<string | undefined, HTMLElement>();
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     const presses: Record<string, (value: string, world: GameWorld) => unknown> = {
       tab: (tab) => Object.assign(this, { tab, pane: 'list' }),
       row: (selectedActivityId) => Object.assign(this, { selectedActivityId, pane: 'detail' }),
@@ -69,40 +67,10 @@ export class DungeonFinderWindow implements HudWindow {
     }
   }
 
-  get isOpen(): boolean {
-    return this.root.style.display === 'flex';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(tab = this.tab): void {
-    const wasClosed = !this.isOpen;
+  override open(tab = this.tab): void {
     this.tab = tab;
-    if (wasClosed) {
-      this.hud.closeOtherWindows(this.root);
-      this.openerFocus = this.hud.focus.activeFocusable();
-      setDialogA11y(this.root, { labelledBy: 'dfinder-title' });
-      this.root.style.display = 'flex';
-    }
-    this.relocalize();
-    if (wasClosed) this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (this.isOpen) {
-      this.hud.hideTooltip();
-      this.root.style.display = 'none';
-      this.hud.focus.restore(this.openerFocus);
-    }
-    this.openerFocus = null;
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
-    if (this.isOpen) this.refreshIfChanged();
+    if (this.isOpen) this.relocalize();
+    else super.open();
   }
 
   refreshIfChanged(): void {

@@ -7,10 +7,10 @@ import { escapeHtml, formatNumber, textHtml } from '../../../game/language/forma
 import { type TextKey, translate, translateOptional } from '../../../game/language/translate';
 import { apiUrl } from '../../../game/session/origin';
 import { iconImageUrl } from '../../../icons/images';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
+import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import {
   type AllTimeLadderRow,
@@ -71,17 +71,14 @@ function ladderHtml(heading: TextKey, rows: readonly LadderRow[], empty?: TextKe
 }
 
 /** Who waits for whom: the arenas' queues, one's own standing, and the best. */
-export class PvpPanel implements HudWindow {
+export class PvpPanel extends FollowingWindow {
+  protected readonly titleId = 'arena-title';
   private tab: PvpTab;
-  private lastSig = '';
-  private openerFocus: HTMLElement | null = null;
   private readonly allTime = new Map<PvpTab, AllTimeLadderRow[]>();
   private readonly lbFetchedAt = new Map<PvpTab, number>();
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     // Alone only the Fiesta can be fought.
     this.tab = hud.optionsHooks?.online ? 'ravenrift' : 'fiesta';
     delegate(root, 'click', 'button[data-bracket]:not([aria-disabled=true])', ({ dataset }) => {
@@ -97,15 +94,6 @@ export class PvpPanel implements HudWindow {
     });
   }
 
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
   openTab(tab: PvpTab): void {
     if (this.isOpen && this.tab === tab) this.close();
     else if (this.isOpen) this.show(tab);
@@ -113,28 +101,6 @@ export class PvpPanel implements HudWindow {
       this.tab = tab;
       this.open();
     }
-  }
-
-  open(): void {
-    this.hud.closeOtherWindows(this.root);
-    this.openerFocus = this.hud.focus.activeFocusable();
-    setDialogA11y(this.root, { labelledBy: 'arena-title' });
-    this.root.style.display = 'block';
-    this.relocalize();
-    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (this.isOpen) {
-      this.root.style.display = 'none';
-      this.hud.focus.restore(this.openerFocus);
-    }
-    this.openerFocus = null;
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
-    if (this.isOpen) this.refreshIfChanged();
   }
 
   refreshIfChanged(): void {

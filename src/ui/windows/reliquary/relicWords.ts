@@ -1,8 +1,9 @@
-// What a relic is called, where it comes from, and its picture.
+// What a relic is called, and its picture.
 import { deedCrestId } from '../../../game/content/deeds/deed';
 import { deedTable } from '../../../game/content/deeds/deedTable';
-import { gatherMarks, type Relic, type RelicSource } from '../../../game/content/deeds/relics';
+import { gatherMarks, type Relic } from '../../../game/content/deeds/relics';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { weaponSkinsById } from '../../../game/content/items/weaponSkins';
 import { mountDefOf } from '../../../game/content/riding/mountDefs';
 import { own } from '../../../game/content/shared/records';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
@@ -13,49 +14,40 @@ import { iconImageUrl } from '../../../icons/images';
 
 export type RelicRef = Pick<Relic, 'kind' | 'id'>;
 
-const mobName = (id: string) => contentText({ kind: 'mob', id, field: 'name' });
-const craftName = (id: string) => translateOptional(`hudChrome.professions.${id}`) ?? id[0].toUpperCase() + id.slice(1);
+export const mobName = (id: string): string => contentText({ kind: 'mob', id, field: 'name' });
+export const craftName = (id: string): string =>
+  translateOptional(`hudChrome.professions.${id}`) ?? id[0].toUpperCase() + id.slice(1);
 
-export function relicName({ kind, id }: RelicRef): string {
-  if (kind === 'item') return contentText({ kind: 'item', id, field: 'name' });
-  if (kind === 'mount') return mountDefOf(id)?.name ?? id;
-  if (kind === 'title') return titleName(id) || translate('hudChrome.reliquary.unknownRelic');
+function markName(id: string): string | null {
   const [family, of] = id.split(':');
   if (family === 'slain') return translate('hudChrome.reliquary.markSlain', { name: mobName(of) });
   if (family === 'masterwork') return translate('hudChrome.reliquary.markMasterwork', { craft: craftName(of) });
-  if (family === 'gather_event')
-    return translateOptional(`hudChrome.reliquary.find.${of}`) ?? translate('hudChrome.reliquary.unknownRelic');
-  return translate('hudChrome.reliquary.unknownRelic');
+  return family === 'gather_event' ? translateOptional(`hudChrome.reliquary.find.${of}`) : null;
 }
 
-export function relicSourceText(source: RelicSource | undefined): string {
-  if (!source) return '';
-  const { sourceKind, sourceId: id } = source;
-  switch (sourceKind) {
-    case 'boss':
-      return translate('hudChrome.reliquary.sourceBoss', { boss: mobName(id) });
-    case 'profession':
-      return translate('hudChrome.reliquary.sourceProfession', { profession: craftName(id) });
-    case 'deed':
-      return translate('hudChrome.reliquary.sourceDeed', { deed: contentText({ kind: 'deed', id, field: 'name' }) });
-    case 'vendor':
-      return translate('hudChrome.reliquary.sourceVendor', { vendor: contentText({ kind: 'npc', id, field: 'name' }) });
-    case 'delve':
-      return translate('hudChrome.reliquary.sourceDelve', { delve: contentText({ kind: 'delve', id, field: 'name' }) });
-    case 'rift':
-      return translate('hudChrome.reliquary.sourceRift');
-  }
-}
+const names: Record<Relic['kind'], (id: string) => string | null | undefined> = {
+  item: (id) => own(itemDefs, id) && contentText({ kind: 'item', id, field: 'name' }),
+  mark: markName,
+  mount: (id) => mountDefOf(id)?.name,
+  // Its words come with the window that shows it.
+  weapon_skin: (id) => translateOptional(`hudChrome.qelStore.skin.${id}.name`),
+  title: titleName,
+};
 
-export function relicQuality({ kind, id }: RelicRef): string {
+export const relicName = ({ kind, id }: RelicRef): string =>
+  names[kind](id) || translate('hudChrome.reliquary.unknownRelic');
+
+export function cellQuality({ kind, id }: RelicRef): string {
   if (kind === 'item') return own(itemDefs, id)?.quality ?? 'common';
   if (kind === 'mark') return id.startsWith('masterwork:') ? 'epic' : 'rare';
-  return 'epic';
+  if (kind === 'mount') return own(itemDefs, `reins_${id}`)?.quality ?? 'epic';
+  return kind === 'weapon_skin' ? (own(weaponSkinsById, id)?.rarity ?? 'common') : 'epic';
 }
 
 export function relicImageUrl({ kind, id }: RelicRef): string {
   if (kind === 'item') return iconImageUrl('item', id);
   if (kind === 'mount') return iconImageUrl('item', `reins_${id}`);
+  if (kind === 'weapon_skin') return `/ui/armory/${id}.webp`;
   const deed = kind === 'title' && own(deedTable, id);
   if (deed) return iconImageUrl('crest', deedCrestId(deed));
   const [family, of] = id.split(':');

@@ -1,85 +1,113 @@
 // The reliquary as plain records.
 import {
   collectionCompletion,
+  completionOf,
+  countedPages,
   curatorRankFor,
+  isNearlyComplete,
+  nearestFirst,
   ownsRelic,
-  pagesHolding,
+  type PageCompletion,
   type Relic,
   type RelicCollection,
   type RelicOwnership,
   type RelicShelf,
+  relicNamed,
   relicShelves,
+  relicSourcesOf,
 } from '../../../game/content/deeds/relics';
+import { own } from '../../../game/content/shared/records';
+import { type RelicSourcePlan, relicSourcePlans } from './relicSources';
 
 export const RELIC_FILTERS = ['all', 'owned', 'missing'] as const;
 export type RelicFilter = (typeof RELIC_FILTERS)[number];
 export type ReliquaryNav = 'overview' | RelicShelf;
 export const reliquaryNavIds: readonly ReliquaryNav[] = ['overview', ...relicShelves];
 
-export interface ReliquaryInput {
+type RelicRef = Pick<Relic, 'kind' | 'id'>;
+
+interface Finds {
+  firstFind: Readonly<Record<string, { clears?: number }>>;
+  obtainCounts: Readonly<Record<string, number>>;
+}
+
+export interface ReliquaryInput extends Finds {
   pages: readonly RelicCollection[];
   view: RelicOwnership;
   /** The newest last. */
   recent: readonly string[];
   nav: ReliquaryNav;
   pageId: string | null;
+  /** In lower case; empty for none. */
   search: string;
   ownedFilter: RelicFilter;
-  relicText(relic: Pick<Relic, 'kind' | 'id'>): string;
-  clearCount(pageId: string): number;
+  pageSearchText(page: RelicCollection): string;
+  relicSearchText(relic: RelicRef): string;
+  /** Null for a page that counts no victories. */
+  clearCount(pageId: string): number | null;
+  secondaryClearCount(page: RelicCollection): number | null;
 }
 
-export interface PageRow {
+export interface PageRow extends PageCompletion {
   page: RelicCollection;
-  owned: number;
-  total: number;
-  complete: boolean;
-  clears: number;
+  clears: number | null;
 }
 
-const MOST_MISSING = 3;
+export interface RelicCell extends RelicRef {
+  owned: boolean;
+  /** Where a missing one is to be had. */
+  sourcePlans: readonly RelicSourcePlan[];
+  firstFindClears?: number;
+  obtainedCount?: number;
+}
+
+export function reliquaryPageRelics(page: RelicCollection, view: RelicOwnership, finds: Finds): RelicCell[] {
+  return page.relics.map((relic) => {
+    const { kind, id } = relic;
+    const owned = ownsRelic(view, relic);
+    const isFound = owned && kind === 'item';
+    return {
+      ...{ kind, id, owned },
+      sourcePlans: relicSourcePlans(relicSourcesOf(page, relic), page.clearSource),
+      firstFindClears: isFound ? own(finds.firstFind, id)?.clears : undefined,
+      obtainedCount: isFound ? own(finds.obtainCounts, id) : undefined,
+    };
+  });
+}
 
 export function reliquaryModel(input: ReliquaryInput) {
-  const { pages, view, nav, pageId, search, ownedFilter, relicText, clearCount } = input;
-  const rowOf = (page: RelicCollection): PageRow => {
-    const { owned, total } = collectionCompletion(view, [page]);
-    return { page, owned, total, complete: owned === total, clears: clearCount(page.id) };
-  };
-  const matches = ({ name, description, relics }: RelicCollection) =>
-    !search ||
-    `${name} ${description}`.toLocaleLowerCase().includes(search) ||
-    relics.some((relic) => relicText(relic).includes(search));
-  const counted = pages.filter(({ excludeFromCompletion }) => !excludeFromCompletion);
-  const whole = collectionCompletion(view, counted);
-
-  const recent = input.recent.toReversed().flatMap((id) => {
-    const kind = (['item', 'mark', 'title', 'mount'] as const).find((each) => pagesHolding(each, id).length > 0);
-    const relic = kind && { kind, id };
-    return relic && (!search || relicText(relic).includes(search))
-      ? [{ ...relic, pageId: pagesHolding(kind, id)[0] }]
-      : [];
+  const { pages, view, nav, pageId, search, ownedFilter, relicSearchText } = input;
+  const rowOf = (page: RelicCollection): PageRow => ({
+    page,
+    ...completionOf(view, page),
+    clears: input.clearCount(page.id),
   });
-  const nearly = counted
-    .filter(matches)
-    .map(rowOf)
-    .filter(({ owned, total }) => owned < total && owned * 2 >= total && total - owned <= MOST_MISSING)
-    .sort((a, b) => a.total - a.owned - (b.total - b.owned));
-  const shelves = reliquaryNavIds.map((id) => ({
-    id,
-    ...(id === 'overview'
-      ? { owned: 0, total: 0 }
-      : collectionCompletion(
-          view,
-          counted.filter(({ shelf }) => shelf === id),
-        )),
+  const isNamed = (relic: RelicRef) => !search || relicSearchText(relic).includes(search);
+  const matches = (page: RelicCollection) =>
+    !search || input.pageSearchText(page).includes(search) || page.relics.some(isNamed);
+
+  const whole = collectionCompletion(view);
+  const finds = input.recent.toReversed().flatMap((id) => relicNamed(id) ?? []);
+  const recent = finds.filter(isNamed);
+  const allNearly = countedPages.map(rowOf).filter(isNearlyComplete).sort(nearestFirst);
+  const nearly = allNearly.filter(({ page }) => matches(page));
+
+  const pagesOn = (shelf: RelicShelf) => pages.filter((page) => page.shelf === shelf);
+  const shelfCards = relicShelves.map((shelf) => ({
+    shelf,
+    ...collectionCompletion(
+      view,
+      pagesOn(shelf).filter(({ excludeFromCompletion }) => !excludeFromCompletion),
+    ),
+    recent: finds.find((find) => pages.find(({ id }) => id === find.pageId)?.shelf === shelf) ?? null,
   }));
+  const onShelf = nav === 'overview' ? [] : pagesOn(nav);
+  const shelfPages = onShelf.filter(matches).map(rowOf);
   const open = pages.find(({ id }) => id === pageId);
-  const cells = (open?.relics ?? [])
-    .map((relic) => ({ relic, owned: ownsRelic(view, relic) }))
-    .filter(({ relic, owned }) => {
-      const isWanted = ownedFilter === 'all' || (ownedFilter === 'owned') === owned;
-      return isWanted && (!search || relicText(relic).includes(search));
-    });
+  const filtered =
+    nav === 'overview'
+      ? recent.length < finds.length || nearly.length < allNearly.length
+      : shelfPages.length < onShelf.length;
   return {
     progress: {
       ...whole,
@@ -88,27 +116,28 @@ export function reliquaryModel(input: ReliquaryInput) {
     },
     recent,
     nearly,
-    shelves,
-    shelfPages: nav === 'overview' ? [] : pages.filter((page) => page.shelf === nav && matches(page)).map(rowOf),
-    pageDetail: open ? { ...rowOf(open), cells } : null,
+    shelfCards,
+    shelfPages,
+    pageDetail: open ? pageDetailOf(open) : null,
+    /** The search hides something. */
+    filtered,
+    recentEmptiedBySearch: recent.length === 0 && finds.length > 0,
+    nearlyEmptiedBySearch: nearly.length === 0 && allNearly.length > 0,
   };
+
+  function pageDetailOf(page: RelicCollection) {
+    const cells = reliquaryPageRelics(page, view, input).filter(
+      (cell) => (ownedFilter === 'all' || (ownedFilter === 'owned') === cell.owned) && isNamed(cell),
+    );
+    return {
+      ...rowOf(page),
+      secondaryClears: input.secondaryClearCount(page),
+      cells,
+      filtered: cells.length < page.relics.length,
+      accountScoped: page.relics.some(({ kind }) => kind === 'weapon_skin'),
+    };
+  }
 }
 
 export type ReliquaryView = ReturnType<typeof reliquaryModel>;
-
-interface Unlock {
-  itemId?: string;
-  markId?: string;
-  illuminatedPageId?: string;
-  curatorRank?: number;
-  retro?: boolean;
-}
-
-/** What a batch has to say: a rank beats a full page, and that beats a find. */
-export function summarizeReliquaryUnlocks(events: readonly Unlock[]) {
-  const fresh = events.filter(({ itemId, markId, retro }) => !retro && (itemId || markId));
-  const curatorRank = fresh.findLast((event) => event.curatorRank)?.curatorRank ?? null;
-  const illuminatedPageId = fresh.findLast((event) => event.illuminatedPageId)?.illuminatedPageId ?? null;
-  const logs = fresh.map(({ itemId, markId }) => itemId ?? markId ?? '');
-  return { logs, curatorRank, illuminatedPageId, playSound: curatorRank !== null || illuminatedPageId !== null };
-}
+export type PageDetail = NonNullable<ReliquaryView['pageDetail']>;

@@ -5,10 +5,10 @@ import type { CupBracket } from '../../../game/content/contests/vcup';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import { nationHtml, valeCupFlagHtml } from '../../cup/cupFlag';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
+import { FollowingWindow } from '../followingWindow';
 import { titleBarHtml } from '../goodsWindow';
 import { type ValeCupQueueView, valeCupQueueModel } from './valeCupQueueModel';
 import './valecup.css';
@@ -145,19 +145,16 @@ const boardsHtml = ({ board, guildBoard }: LiveView) =>
   )}</div></div>`;
 
 /** The book of fixtures: where one queues for a match, or practises. */
-export class ValeCupQueueWindow implements HudWindow {
+export class ValeCupQueueWindow extends FollowingWindow {
+  protected readonly titleId = 'valecup-title';
   private bracket: CupBracket = 1;
   private nation: NationId | null = null;
   private role: SportRole = 'allrounder';
   private enterAsGuild = true;
-  private lastSig = '';
-  private openerFocus: HTMLElement | null = null;
   private practiceAvailable = true;
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     const choose = (selector: string, take: (data: DOMStringMap) => void) =>
       delegate(root, 'click', `${selector}:not(:disabled)`, ({ dataset }) => {
         take(dataset);
@@ -176,37 +173,6 @@ export class ValeCupQueueWindow implements HudWindow {
 
   setPracticeAvailable(available: boolean): void {
     this.practiceAvailable = available;
-  }
-
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(): void {
-    this.hud.closeOtherWindows(this.root);
-    this.openerFocus = this.hud.focus.activeFocusable();
-    setDialogA11y(this.root, { labelledBy: 'valecup-title' });
-    this.root.style.display = 'block';
-    this.relocalize();
-    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (this.isOpen) {
-      this.root.style.display = 'none';
-      this.hud.focus.restore(this.openerFocus);
-    }
-    this.openerFocus = null;
-  }
-
-  relocalize(): void {
-    this.lastSig = '';
-    if (this.isOpen) this.render();
   }
 
   refreshIfChanged(): void {

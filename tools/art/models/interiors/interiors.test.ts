@@ -2,24 +2,24 @@ import { Color, Group } from 'three';
 import { expect, it } from 'vitest';
 import { dungeonDefs } from '../../../../src/game/content/instances/dungeonDefs';
 import { dungeonInterior } from '../../../../src/game/content/instances/interiors';
-import { variantOf } from '../../../../src/game/content/instances/variants';
+import { variantFor } from '../../../../src/game/content/instances/variants';
 import { furnishInterior } from '../../../../src/render/interiors/buildInterior';
-import type { Casting } from '../../../../src/render/interiors/casting';
-import { dressings } from '../../../../src/render/interiors/dressings';
+import { dressings, torchStyles } from '../../../../src/render/interiors/dressings';
 import { Fires } from '../../../../src/render/interiors/fires';
+import type { KitPlacements } from '../../../../src/render/interiors/kitPlacements';
 import { pieceKinds } from './interiors';
 
 /** What would be cast, without casting it. */
 function furnish(id: string) {
   const interior = dungeonInterior(dungeonDefs[id]);
-  const variant = variantOf(interior);
+  const variant = variantFor(interior);
   const dressing = dressings[variant];
   const pieces: { kind: string; x: number; z: number }[] = [];
   const cast = {
     add: (kind: string, x: number, _y: number, z: number) => pieces.push({ kind, x, z }),
     face: () => {},
     glowStrip: () => {},
-  } as unknown as Casting;
+  } as unknown as KitPlacements;
   const fires = new Fires(true);
   const [floorTint, wallTint, group] = [new Color(), new Color(), new Group()];
   const works = {
@@ -28,7 +28,7 @@ function furnish(id: string) {
     variant,
     dressing,
     dress: {},
-    torch: dressing.torch,
+    torch: torchStyles[variant],
     floorTint,
     wallTint,
     relics: [{ x: 0, z: 50 }],

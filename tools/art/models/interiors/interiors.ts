@@ -145,7 +145,8 @@ const packs: Record<string, Record<string, PackedModel>> = {
   wildheart: packed(wildheart),
 };
 
-export const pieceKinds: ReadonlySet<string> = new Set(Object.values(packs).flatMap((pack) => Object.keys(pack)));
+export const pieces: Readonly<Record<string, PackedModel>> = Object.assign({}, ...Object.values(packs));
+export const pieceKinds: ReadonlySet<string> = new Set(Object.keys(pieces));
 
 export const rows: ArtRow[] = [
   modelRow('/models/dungeon/gate_basin.glb', gates.gateBasin),

@@ -108,7 +108,7 @@ function sheaf(model: SolidModel, place: ReturnType<typeof at>, height: number):
 
 /** Two posts under a roof of their own, with room for the sign that is painted by the game. */
 function gate(model: SolidModel): void {
-  const x = entrance.halfWidth + 0.5;
+  const x = entrance.halfW + 0.5;
   for (const side of bothSides) {
     model.box(at(side * x, 0, 0), [0.85, 0.55, 0.85], p.stone, { taper: 0.9 });
     model.beam([side * x, 0.4, 0], [side * x, 4.05, 0], 0.36, p.timber);

@@ -1,22 +1,21 @@
-// The store's advertisement: four weapons, fanned out on a dark stage.
+// The store's advertisement: four of its weapons, fanned out on a dark stage.
 
 import { createCanvas } from '@napi-rs/canvas';
-import { Matrix4 } from 'three';
-import { rows as weaponFiles } from '../../models/weapons/weapons';
+import { weaponSkinsById } from '../../../../src/game/content/items/weaponSkins';
+import type { WeaponSkinModel } from '../../../../src/game/content/models/weaponModels';
 import type { ArtRow } from '../../pipeline/artRow';
-import { modelOf } from '../studio/mesh';
-import { photograph } from '../studio/photo';
+import { photographSkin } from './armoryCards';
 
 const [WIDTH, HEIGHT] = [640, 360];
-const PHOTO_SIDE = 300;
+const PHOTO_SIDE = 330;
 /** Under the picture's lower edge: the point that the fan opens from. */
-const PIVOT = { x: WIDTH / 2, y: 520, reach: 345 };
+const PIVOT = { x: WIDTH / 2, y: 560, reach: 375 };
 
-const FAN = [
-  { model: 'axe_d', degrees: -31, light: '#ff7a3a' },
-  { model: 'hammer_d', degrees: 31, light: '#ffd766' },
-  { model: 'staff_d', degrees: 11, light: '#b98cff' },
-  { model: 'sword_g', degrees: -11, light: '#7fd4ff' },
+const FAN: { skin: WeaponSkinModel; degrees: number }[] = [
+  { skin: 'cinderbrand', degrees: -33 },
+  { skin: 'glaciersplit', degrees: 33 },
+  { skin: 'cosmarch_spire_of_the_endless_void', degrees: 12 },
+  { skin: 'solheim_last_light_of_the_dawn', degrees: -11 },
 ];
 
 async function armoryPromo(): Promise<Uint8Array> {
@@ -27,19 +26,11 @@ async function armoryPromo(): Promise<Uint8Array> {
   spotlight.addColorStop(1, '#090a12');
   pen.fillStyle = spotlight;
   pen.fillRect(0, 0, WIDTH, HEIGHT);
-  for (const { model, degrees, light } of FAN) {
-    const file = weaponFiles.find(({ path }) => path.endsWith(`/${model}.glb`));
-    if (!file) throw new Error(`There is no weapon model ${model}`);
-    const photo = photograph(
-      await modelOf(file),
-      new Matrix4().makeRotationY(1.3).multiply(new Matrix4().makeScale(1.3, 1, 1.3)),
-      PHOTO_SIDE,
-      0.96,
-    );
+  for (const { skin, degrees } of FAN) {
+    const photo = await photographSkin(weaponSkinsById[skin], PHOTO_SIDE, 0);
     pen.save();
     pen.translate(PIVOT.x, PIVOT.y);
     pen.rotate((degrees * Math.PI) / 180);
-    Object.assign(pen, { shadowColor: light, shadowBlur: 26 });
     pen.drawImage(photo, -PHOTO_SIDE / 2, -PIVOT.reach - PHOTO_SIDE / 2);
     pen.restore();
   }

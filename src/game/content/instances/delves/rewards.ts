@@ -80,3 +80,18 @@ export const delveWares: Readonly<Record<string, readonly DelveWare[]>> = {
     { itemId: 'drowned_choir_fang', marks: 60, afterClears: 3 },
   ],
 };
+
+const waresOf = (delveId: string): string[] => delveWares[delveId].map(({ itemId }) => itemId);
+
+/** All that can be carried out of each, or bought for its marks. */
+export const delveSpoils: Readonly<Record<string, readonly string[]>> = {
+  collapsed_reliquary: [
+    ...Object.values(wardedChestGear).flatMap(({ pair, chest }) => [...pair, chest]),
+    ...wardedChestScraps,
+    ...waresOf('collapsed_reliquary'),
+  ],
+  drowned_litany: [
+    ...Object.values(drownedReliquaryGear).flatMap(({ base, bonus, extra }) => [...base, bonus, extra]),
+    ...waresOf('drowned_litany'),
+  ],
+};

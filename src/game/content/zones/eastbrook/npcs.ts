@@ -127,7 +127,7 @@ export const eastbrookNpcs = keyedById<NpcDef>({
     title: 'Dealer of Chance',
     ...townSpot('card_master'),
     color: 0x7a2f8f,
-    greeting: 'Pick a card, $C. No, not that one. I am rather fond of that one.',
+    greeting: 'Care for a Card Duel? Best of three, winner takes the bragging rights.',
     questIds: [],
     cardMaster: true,
   },

@@ -4,13 +4,13 @@ import type { EffectTable } from '../cast';
 
 export const ballEffects = {
   ballKick: (ctx, { caster, aim, known }, { power, loft }) =>
-    kickVcupBall(ctx, caster, aim, power, loft, known.def.range),
+    kickVcupBall(ctx, caster, { aim, power, loft, range: known.def.range }),
 
   ballShoot: (ctx, { caster, aim, known }, { power, loft }) =>
-    shootVcupBall(ctx, caster, aim, power, loft, known.def.range),
+    shootVcupBall(ctx, caster, { aim, power, loft, range: known.def.range }),
 
   ballPass: (ctx, { caster, aim, known }, { power, loft }) =>
-    passVcupBall(ctx, caster, aim, power, loft, known.def.range),
+    passVcupBall(ctx, caster, { aim, power, loft, range: known.def.range }),
 
   sportDash: (ctx, { caster, aim }, { distance, catchBall = false }) =>
     dashVcupPlayer(ctx, caster, aim, distance, catchBall),

@@ -1,6 +1,7 @@
 // What hurts or hinders in a room by itself: plates and traps underfoot, blackwater, bad air, and the dead who don't
 // stay down.
 
+import type { DelveObjectKind } from '../../../content/instances/delves/delveModules';
 import { type BlackwaterDepth, blackwaterDepthIn } from '../../../content/instances/delves/litanyRooms';
 import { TICK_SECONDS } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
@@ -33,7 +34,7 @@ const TRAP_NOTICED = 6.5;
 
 const BAD_AIR = { every: 20, seconds: 4, perTick: 3, interval: 2 };
 /** Of the maximum health, each second. */
-const BLACKWATER = { normal: 0.03, heroic: 0.05, deep: 2, shallow: 0.35, every: 1 };
+const BLACKWATER = { normal: 0.05, heroic: 0.07, deep: 2, shallow: 0.35, every: 1 };
 export const HIGH_WATER = 1.35;
 
 const RESTLESS = { chance: 0.3, after: 5, mobId: 'reliquary_bonewalker' };
@@ -65,6 +66,12 @@ function openIfUnsealed(ctx: WorldContext, run: DelveRun, doorId: number): void 
   tellMembers(ctx, run, '#cc9', text.doorOpens);
 }
 
+const springLines: Partial<Record<DelveObjectKind, string>> = {
+  sluice_valve: text.valveBursts,
+  grave_tablet: text.tabletWakes,
+  corpse_candle: text.candleFlares,
+};
+
 /** Who steps on a plate or into a trap sets it off; a rope must be pulled. */
 export function updateSeals(ctx: WorldContext, run: DelveRun, living: readonly Entity[]): void {
   for (const [id, state] of run.objectState) {
@@ -73,6 +80,8 @@ export function updateSeals(ctx: WorldContext, run: DelveRun, living: readonly E
     if (living.some((unit) => isNear(unit, object, TRAP_NOTICED))) bark(ctx, run, 'trap_spotted');
     if (state.kind === 'bell_rope' || !living.some((unit) => isNear(unit, object, PLATE_REACH))) continue;
     spendSeal(ctx, run, object, state);
+    const line = springLines[state.kind];
+    if (line) tellMembers(ctx, run, '#a9c', line);
     if (state.kind === 'grave_tablet') spawnRunMob(ctx, run, 'choir_thrall', object.pos);
   }
 }
@@ -134,7 +143,9 @@ export function updateRestlessRisings(ctx: WorldContext, run: DelveRun): void {
   run.restlessPending = run.restlessPending.filter(({ at }) => at > ctx.time);
   for (const { mobId, x, z } of due) {
     const mob = spawnRunMob(ctx, run, mobId, { x, z }, 0);
-    if (mob) mob.affixSpawned = true;
+    if (!mob) continue;
+    mob.affixSpawned = true;
+    announce(ctx, mob, text.risesAgain, '#a9c');
   }
 }
 

@@ -28,14 +28,16 @@ const CANTORS = { at: [0.7, 0.35], count: 2, thralls: 2 };
 const SHIELD = { id: 'nhalia_held_note', name: 'Held Note', reduction: 0.7, seconds: 3600 };
 export const MARK = {
   name: 'Blackwater Mark',
+  first: 3,
   every: 12,
   seconds: 8,
   radius: 3.5,
   tick: 1,
-  normal: 0.04,
+  normal: 0.05,
   heroic: 0.06,
 };
 const BELL = {
+  first: 5,
   every: 10,
   count: 2,
   warning: 2,
@@ -54,10 +56,10 @@ const FINAL_BELL = { at: 0.15, share: 0.2, thralls: 2, thrallsWithChoir: 2, stun
 export const createNhaliaBoss = (): NhaliaBoss => ({
   firedCantorPhases: 0,
   cantorShieldAdds: [],
-  markTimer: MARK.every,
+  markTimer: MARK.first,
   marks: [],
   finalBellFired: false,
-  bellTimer: BELL.every,
+  bellTimer: BELL.first,
   toll: null,
   bells: [],
   struckUntil: new Map(),
@@ -94,7 +96,7 @@ export function updateNhaliaEncounter(ctx: WorldContext, run: DelveRun, living: 
   updateBells(fight);
   if (boss.aiState === 'idle' && !boss.inCombat) {
     // Whole again, she begins anew.
-    if (state.firedCantorPhases > 0 || state.finalBellFired || state.markTimer < MARK.every) {
+    if (state.firedCantorPhases > 0 || state.finalBellFired || state.markTimer !== MARK.first) {
       const { marks, bells } = state;
       run.nhaliaBoss = { ...createNhaliaBoss(), marks, bells };
       removeAuras(ctx, boss, ({ id }) => id === SHIELD.id);

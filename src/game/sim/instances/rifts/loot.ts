@@ -2,6 +2,7 @@
 
 import { delveArchetypeOf } from '../../../content/instances/delves/rewards';
 import {
+  RIFT_MOUNT,
   riftEpicItemIds,
   riftEssenceItem,
   riftGemIds,
@@ -32,7 +33,7 @@ interface RankLoot {
 }
 
 const SOMETIMES = 0.35;
-const REINS = 'reins_aether_hover_cycle';
+const REINS = `reins_${RIFT_MOUNT}`;
 const spoils: Record<RiftTier, RankLoot> = {
   C: { copper: 5000, items: riftRareItemIds, chances: [1], reins: 0, legendary: 0, essence: 2 },
   B: { copper: 10_000, items: riftEpicItemIds, chances: [SOMETIMES], reins: 0, legendary: 0, essence: 3 },

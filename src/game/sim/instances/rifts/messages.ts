@@ -29,7 +29,7 @@ export const riftMessages = {
 
   moveToChest: 'Move closer to the chest.',
 
-  tearsOpen: 'A {tier}-rank rift tears open in {zone}!',
+  tearsOpen: '{article} {tier}-rank rift tears open in {zone}!',
   sealed: 'The {tier}-rank rift in {zone} has been sealed.',
   collapses: 'The {tier}-rank rift in {zone} collapses.',
   raceWon: '{names} won the {tier}-rank Rift race in {seconds}s!',

@@ -40,6 +40,13 @@ interface Strike {
   reach: number;
 }
 
+export interface Kick {
+  aim: Point | null;
+  power: number;
+  loft: number;
+  range: number;
+}
+
 const ahead = ({ pos, facing }: Entity, yards: number): Point => ({
   x: pos.x + Math.sin(facing) * yards,
   z: pos.z + Math.cos(facing) * yards,
@@ -109,14 +116,7 @@ function directionTo(caster: Entity, ball: VcupBall, aim: Point): Point {
   return between(fromPlayer ? caster.pos : ball, aim);
 }
 
-export function kickVcupBall(
-  ctx: WorldContext,
-  caster: Entity,
-  aim: Point | null,
-  power: number,
-  loft: number,
-  range: number,
-): void {
+export function kickVcupBall(ctx: WorldContext, caster: Entity, { aim, power, loft, range }: Kick): void {
   const strike = strikeOf(ctx, caster, range);
   if (!strike) return;
   const goal = aim ?? ahead(caster, strike.reach);
@@ -125,14 +125,7 @@ export function kickVcupBall(
 }
 
 /** The longer it was held, the further off its aim lies, and the harder and higher it goes. */
-export function shootVcupBall(
-  ctx: WorldContext,
-  caster: Entity,
-  aim: Point | null,
-  power: number,
-  loft: number,
-  range: number,
-): void {
+export function shootVcupBall(ctx: WorldContext, caster: Entity, { aim, power, loft, range }: Kick): void {
   const strike = strikeOf(ctx, caster, range);
   if (!strike) return;
   const { match, side, ball, reach } = strike;
@@ -180,14 +173,7 @@ export function pickPassReceiver(
 }
 
 /** Into the receiver's run. */
-export function passVcupBall(
-  ctx: WorldContext,
-  caster: Entity,
-  aim: Point | null,
-  power: number,
-  loft: number,
-  range: number,
-): void {
+export function passVcupBall(ctx: WorldContext, caster: Entity, { aim, power, loft, range }: Kick): void {
   const strike = strikeOf(ctx, caster, range);
   const mate = strike && pickPassReceiver(ctx, strike.match, strike.side, caster, aim, strike.reach);
   if (!strike || !mate) return;

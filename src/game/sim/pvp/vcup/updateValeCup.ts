@@ -23,17 +23,25 @@ const EARSHOT = 70; // yards
 export function updateValeCup(ctx: WorldContext): void {
   const { vcup } = ctx;
   if (!vcup) return;
+  updateVcupParticipants(ctx, vcup);
+  if (vcup.match) updateVcupMatch(ctx, vcup.match);
+  for (const match of vcup.practices) updateVcupMatch(ctx, match);
+}
+
+/** Who is called to play, who may go, and what the bots do. */
+function updateVcupParticipants(ctx: WorldContext, vcup: VcupState): void {
   if (removeIdleVcupBots(ctx)) vcup.lastActivityAt = ctx.time;
   if (ctx.tickCount % LOOK_PERIOD === 0 && isWatched(ctx)) vcup.lastWatchedAt = ctx.time;
   if (isAnybodyQueued(vcup)) pruneVcupQueues(ctx, vcup);
   callNext(ctx, vcup);
   if (vcup.match) vcup.lastActivityAt = ctx.time;
   else showExhibition(ctx, vcup);
-  const matches = vcup.match ? [vcup.match, ...vcup.practices] : vcup.practices;
-  for (const match of matches) {
-    for (const pid of match.bots) updateVcupBot(ctx, pid, match);
-    updateVcupMatch(ctx, match);
-  }
+  if (vcup.match) moveBots(ctx, vcup.match);
+  for (const match of vcup.practices) moveBots(ctx, match);
+}
+
+function moveBots(ctx: WorldContext, match: VcupMatch): void {
+  for (const pid of match.bots) updateVcupBot(ctx, pid, match);
 }
 
 function isWatched(ctx: WorldContext): boolean {

@@ -65,6 +65,11 @@ async function deactivate(): Promise<void> {
   setTimeout(() => location.reload(), FAREWELL_MS);
 }
 
+const links = () => import('../links/linkGroups');
+const walletLink = () => import('../links/walletLink');
+
+const goToCharacters = () => (api.realm ? openRoster() : openRealms());
+
 export function resetAccountForms(): void {
   for (const form of byId('account-view').querySelectorAll('form')) form.reset();
   for (const line of [passwordLine, emailLine, exportLine, deactivateLine]) line.clear();
@@ -77,8 +82,14 @@ export function wireAccountForms(): void {
   onSubmit('account-deactivate-form', deactivateLine, deactivate, syncDeactivateButton);
   byId('account-deactivate-form').addEventListener('input', syncDeactivateButton);
   onClick('account-export-btn', () => whileBusy(byId<HTMLButtonElement>('account-export-btn'), exportLine, exportData));
-  for (const id of ['account-go-characters', 'account-manage-wallet'])
-    onClick(id, () => (api.realm ? openRoster() : openRealms()));
+  onClick('account-go-characters', goToCharacters);
+  onClick('account-manage-wallet', () => {
+    goToCharacters();
+    void links().then(({ setWalletRowShown }) => setWalletRowShown(true));
+  });
+  void walletLink().then(async ({ walletsOffered }) => {
+    byId('account-wallet-card').hidden = !(await walletsOffered());
+  });
   onClick('account-logout', logOut);
   wireTwoFactor();
 }

@@ -71,8 +71,8 @@ const EXPORT = `<section class="account-card">
   ${messageLine('id="account-export-msg"')}
 </section>`;
 
-/** Hidden until character select has a row for the wallet to lead to. */
-const WALLET = `<section id="account-wallet-card" class="account-card" hidden>
+/** Hidden until it is known that wallets are offered here. */
+const WALLET = `<section id="account-wallet-card" class="account-card account-wallet-card" hidden>
   ${text('h3', 'hudChrome.account.sectionWallet', 'class="section"')}
   ${hint('hudChrome.account.walletSummary')}
   ${button('hudChrome.account.manageWallet', 'id="account-manage-wallet"')}

@@ -114,6 +114,7 @@ export function openRoster(prefer?: (character: Character) => boolean): void {
   showStartPanel('#charselect-panel', byId('char-list'));
   void refreshRoster(prefer);
   void fillNewsFeed(byId('charselect-news-feed'));
+  void import('../links/linkGroups').then(({ refreshLinkGroups }) => refreshLinkGroups());
   preloadGame();
 }
 

@@ -33,10 +33,12 @@ export const ROSTER_MARKUP = `<section id="charselect-panel" class="start-panel 
   </div>
   <div id="online-preview-container" class="preview"></div>
   <p id="charselect-preview-name" class="on-world"></p>
-  <aside id="charselect-news" class="panel">
-    ${text('h2', 'news.title')}
-    <div id="charselect-news-feed" class="news-feed" tabindex="0">${text('p', 'news.loading', 'class="list-note"')}</div>
-  </aside>
+  <div id="charselect-side">
+    <aside id="charselect-news" class="panel">
+      ${text('h2', 'news.title')}
+      <div id="charselect-news-feed" class="news-feed" tabindex="0">${text('p', 'news.loading', 'class="list-note"')}</div>
+    </aside>
+  </div>
   <div id="charselect-reroll" class="panel" role="dialog" aria-labelledby="charselect-reroll-title" hidden>
     <h2 id="charselect-reroll-title"></h2>
     <div id="charselect-reroll-skins" class="skin-row"></div>

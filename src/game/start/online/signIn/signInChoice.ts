@@ -1,6 +1,7 @@
 import { byId, within } from '../../../../ui/kit/elements';
 import { markText } from '../../../language/page';
 import { translate } from '../../../language/translate';
+import { remove } from '../../../settings/storage';
 import { showStartPanel } from '../../screens/panels';
 import { api } from '../api';
 import { input, MessageLine, onClick, splitSecondFactor } from '../forms';
@@ -64,6 +65,7 @@ function showLinkForm(shown: boolean): void {
 
 function forgetChoice(): void {
   pending = null;
+  remove('qel_discord_choice');
   byId<HTMLFormElement>('discord-link-existing').reset();
 }
 

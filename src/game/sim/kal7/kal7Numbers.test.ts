@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { kal7RankItems } from '../../content/kal7/gear/equipment';
+import { type Kal7DamageRequest, kal7DamageMultipliers, resolveKal7Damage } from './combat/damage';
+import { codexCollectionProgress } from './stats/collections';
+import { computeKal7Stats, kal7StatSources } from './stats/computeStats';
+
+const blow: Kal7DamageRequest = {
+  rawDamage: 1000,
+  channel: 'physical',
+  attacker: {},
+  defender: {},
+  targetKind: 'monster',
+  attackKind: 'basic',
+  hitRoll: 0,
+  criticalRoll: 9999,
+  buildBalance: { attackerLevel: 10, defenderLevel: 10 },
+};
+
+test('a blow lands, is guarded against and never vanishes', () => {
+  expect(resolveKal7Damage(blow)).toMatchObject({ hit: true, critical: false, damage: 1000 });
+  expect(resolveKal7Damage({ ...blow, defender: { physicalDefense: 100 } }).damage).toBe(500);
+  expect(resolveKal7Damage({ ...blow, forceCritical: true })).toMatchObject({ critical: true });
+  expect(resolveKal7Damage({ ...blow, rawDamage: 0, forceHit: true })).toMatchObject({ hit: false, damage: 0 });
+  expect(resolveKal7Damage({ ...blow, buildBalance: undefined, forceHit: false }).hit).toBe(false);
+  // Out of range, a value counts as its default and not as the nearest bound.
+  expect(resolveKal7Damage({ ...blow, attacker: { penetrationBps: 11000 } }).netPenetrationBps).toBe(0);
+  const guarded = { allDamageReductionBps: 10000, bossDamageReductionBps: 10000 };
+  expect(resolveKal7Damage({ ...blow, targetKind: 'boss', defender: guarded }).damage).toBe(300);
+});
+
+test('bonuses and reductions are held within their bounds', () => {
+  expect(kal7DamageMultipliers([-9000, -9000], 0).offensiveAddendBps).toBe(-8000);
+  expect(kal7DamageMultipliers([9000, 9000], 0, 0, 1, 'pvp').offensiveAddendBps).toBe(10000);
+  expect(kal7DamageMultipliers([], 9000).damageReductionBps).toBe(7000);
+  expect(kal7DamageMultipliers([], -50).damageReductionBps).toBe(0);
+});
+
+test('stats follow from what one wears, down to the last piece put back', () => {
+  const bare = computeKal7Stats({ classId: 1, level: 30 });
+  const set = kal7RankItems(1, 2);
+  const worn = {
+    classId: 1,
+    level: 30,
+    kal7Equipment: Object.fromEntries(set.map((item) => [item.equipSlot, item.itemId])),
+    kal7EquipmentInstances: Object.fromEntries(
+      set.map(({ itemId }) => [itemId, { itemId, enhancement: 0, affixes: { enchantment: [[0, 50] as const] } }]),
+    ),
+  };
+  const dressed = computeKal7Stats(worn);
+  expect(dressed.physicalAttack).toBeGreaterThan(bare.physicalAttack);
+  expect(dressed).toMatchObject({ penetrationBps: 100, penetrationDefenseBps: 300 });
+  expect(codexCollectionProgress('rank-two-armory', worn)).toMatchObject({ completed: true, current: 8 });
+  const broken = {
+    ...worn,
+    kal7EquipmentInstances: { [set[0].itemId]: { itemId: set[0].itemId, enhancement: 3, destroyed: true as const } },
+  };
+  expect(computeKal7Stats(broken).physicalAttack).toBeLessThan(dressed.physicalAttack);
+  const { contributions, values } = kal7StatSources(worn);
+  const sum = contributions.filter((row) => row.statusId === 20).reduce((total, row) => total + row.value, 0);
+  expect(sum).toBe(values.get(20));
+  expect(() => computeKal7Stats({ classId: 1, level: 251 })).toThrow('kal7 level row missing');
+});

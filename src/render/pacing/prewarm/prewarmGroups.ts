@@ -1,0 +1,92 @@
+// What no land has for its own, and may come round any corner: players of every class, things that are conjured up,
+// and weapons that glow. They are made ready once the world is shown, one in each idle moment.
+import { Group, type Object3D, type Scene } from 'three';
+import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { type CharacterVisual, createEntityVisual } from '../../characters/characterVisual';
+import { entityAssetCheck } from '../../characters/definitions';
+import { inCategory } from '../../measuring/renderCategory';
+import { createObjectBody, type ObjectBody } from '../../objectBodies';
+import { GPU_PRIORITY } from '../gpuPriority';
+import type { Programs } from '../programs';
+import { prewarmEntity, prewarmPlayer } from './prewarmEntity';
+import { patientIdleWait } from './zonePrewarm';
+
+export interface PrewarmGroupHost {
+  readonly sim: GameWorld;
+  readonly scene: Pick<Scene, 'add'>;
+  readonly programs: Pick<Programs, 'prepare'>;
+  readonly isShutDown: boolean;
+  /** They take bodies that nobody wears. */
+  poolVisual(visual: CharacterVisual): void;
+  poolObject(entity: Entity, body: ObjectBody): void;
+}
+
+const CONJURED = ['soulwell', 'rift_portal'];
+const FAINT_GLOW = 0.02;
+/** A thing without its model has no body yet; so often it is asked for again. */
+const MOST_TRIES = 20;
+
+/** Out of sight, and taken out of the scene however it ends. */
+async function link({ scene, programs, isShutDown }: PrewarmGroupHost, body: Object3D): Promise<void> {
+  if (isShutDown) return;
+  const group = inCategory('prewarm', Object.assign(new Group().add(body), { visible: false }));
+  scene.add(group);
+  try {
+    await programs.prepare(body, GPU_PRIORITY.BACKGROUND, 'group-prewarm');
+  } finally {
+    group.remove(body);
+    group.removeFromParent();
+  }
+}
+
+/** Skins differ in their pictures only, so that one of each class stands for all. */
+async function warmPlayers(host: PrewarmGroupHost): Promise<void> {
+  const { pos } = host.sim.player;
+  const forms = [['warlock', 'form_metamorph'] as const, ...PLAYER_CLASSES.map((cls) => [cls] as const)];
+  for (const [cls, form] of forms) {
+    const player = prewarmPlayer(cls, pos);
+    await entityAssetCheck(player, form)?.catch(() => {});
+    await patientIdleWait();
+    const visual = host.isShutDown ? null : createEntityVisual(player, form);
+    if (!visual) continue;
+    if (!form) visual.setAuraGlow(0xffffff, FAINT_GLOW);
+    await link(host, visual.root).finally(() => host.poolVisual(visual));
+  }
+}
+
+async function warmObjects(host: PrewarmGroupHost): Promise<void> {
+  for (const [place, templateId] of CONJURED.entries()) {
+    const entity = prewarmEntity('object', templateId, host.sim.player.pos, { id: -20_000 - place });
+    let body: ObjectBody | null = null;
+    for (let tries = 0; tries < MOST_TRIES && !body && !host.isShutDown; tries++) {
+      await patientIdleWait();
+      body = createObjectBody(entity);
+    }
+    if (!body) continue;
+    const spare = body;
+    // One light more, and every program in sight would be linked anew.
+    const lights = spare.root.getObjectsByProperty('isPointLight', true).filter(({ visible }) => visible);
+    for (const light of lights) light.visible = false;
+    await link(host, spare.root).finally(() => {
+      for (const light of lights) light.visible = true;
+      host.poolObject(entity, spare);
+    });
+  }
+}
+
+async function warmWeapons(host: PrewarmGroupHost): Promise<void> {
+  const [{ buildWeaponVfxPrewarmHost }, { weaponVfxSpecs }] = await Promise.all([
+    import('../../characters/weaponSkins/weaponSkinVfx'),
+    import('../../characters/weaponSkins/skinSpecs'),
+  ]);
+  for (const skinId of Object.keys(weaponVfxSpecs)) {
+    await patientIdleWait();
+    if (host.isShutDown) return;
+    const { group, dispose } = buildWeaponVfxPrewarmHost(skinId);
+    await link(host, group).finally(dispose);
+  }
+}
+
+export const prewarmGroups = { players: warmPlayers, objects: warmObjects, weapons: warmWeapons };

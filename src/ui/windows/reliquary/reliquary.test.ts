@@ -1,0 +1,81 @@
+// @vitest-environment happy-dom
+import { expect, it } from 'vitest';
+import { relicPagesById } from '../../../game/content/deeds/relics';
+import { mobTemplates } from '../../../game/content/zones/allMobs';
+import { addItem } from '../../../game/sim/items/bags';
+import { markVisited } from '../../../game/sim/quests/deeds';
+import { testWorld } from '../../../game/sim/world/testWorld';
+import {
+  createReliquaryTrackerInput,
+  newReliquaryTrackerView,
+  updateReliquaryTrackerView,
+} from '../../trackers/reliquaryTrackerView';
+import { openOver, textsOf } from '../testHud';
+import { PIN_CAP } from './pins';
+import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
+import { ReliquaryWindow } from './reliquaryWindow';
+
+const press = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
+
+it('leads from a find to its page, where the missing ones name their sources', () => {
+  localStorage.clear();
+  const world = testWorld({});
+  const { relics } = relicPagesById.rare_kills;
+  const [{ id: first }, { id: second }] = relics;
+  markVisited(world.ctx, world.playerId, first);
+  const window = openOver(ReliquaryWindow, world);
+  expect(textsOf('.reliquary-rank')).toEqual(['1Finder']);
+  press('.reliquary-recent-item');
+  expect(textsOf('.reliquary-page-title')).toEqual([relicPagesById.rare_kills.name]);
+  const labelOf = (id: string) => document.querySelector(`[data-relic^="mark|${id}"]`)?.getAttribute('aria-label');
+  const named = mobTemplates[second.slice('slain:'.length)].name;
+  expect([labelOf(first), labelOf(second)]).toEqual([
+    expect.stringContaining('owned'),
+    expect.stringMatching(`missing. From ${named} in .+`),
+  ]);
+  // What is found while one looks on lights up.
+  markVisited(world.ctx, world.playerId, second);
+  window.flashRelics([second]);
+  window.refreshIfChanged();
+  expect(document.querySelector('.reliquary-cell-flash')?.getAttribute('data-relic')).toContain(second);
+});
+
+it('pins five pages, and says why not a sixth', () => {
+  localStorage.clear();
+  openOver(ReliquaryWindow, testWorld({}));
+  press('[data-nav=conquerors]');
+  const pins = [...document.querySelectorAll('[data-pin]')].map((pin) => pin.getAttribute('data-pin'));
+  for (const id of pins.slice(0, PIN_CAP + 1)) press(`[data-pin="${id}"]`);
+  expect(document.querySelectorAll('.reliquary-pin.pinned')).toHaveLength(PIN_CAP);
+  expect(textsOf('[role=status]')).toEqual([`You can pin ${PIN_CAP} pages at a time.`]);
+});
+
+it('the tracker follows the pins, else what is nearly full, and lights up twice for a find', () => {
+  const world = testWorld({});
+  const { ctx, playerId } = world;
+  const page = relicPagesById.hollow_crypt_heroic;
+  const [last, ...others] = page.relics;
+  for (const { id } of others) addItem(ctx, playerId, id);
+  const [view, input] = [newReliquaryTrackerView(), createReliquaryTrackerInput(() => world)];
+  const lines = () => updateReliquaryTrackerView(view, input).lines.map(({ pageId, flash }) => [pageId, flash]);
+  expect(lines()).toEqual([[page.id, false]]);
+  input.pinned = new Set(['rare_kills']);
+  expect(lines()).toEqual([['rare_kills', false]]);
+  markVisited(ctx, playerId, relicPagesById.rare_kills.relics[0].id);
+  expect([lines(), lines(), lines()].map(([[, flash]]) => flash)).toEqual([true, true, false]);
+  input.pinned = new Set([page.id]);
+  addItem(ctx, playerId, last.id);
+  expect([lines(), view.visible]).toEqual([[], false]);
+});
+
+it('of a batch the rank is told first, then a full page, and old finds only as a number', () => {
+  const events = [{ itemId: 'a', illuminatedPageId: 'p' }, { markId: 'b', curatorRank: 2 }, { itemId: 'c' }];
+  expect(summarizeReliquaryUnlocks(events)).toMatchObject({
+    logs: ['a', 'b', 'c'],
+    banner: { kind: 'rankUp', rank: 2 },
+    illuminatedPageId: 'p',
+  });
+  expect(summarizeReliquaryUnlocks([{ itemId: 'a', retro: true }])).toMatchObject({
+    ...{ logs: [], banner: null, playSound: false, retroCount: 1 },
+  });
+});

@@ -1,0 +1,95 @@
+import { isIP } from 'node:net';
+import * as v from 'valibot';
+import { standingOf } from '../store/standing';
+import {
+  type AdminCall,
+  AdminRefusal,
+  adminRoute,
+  expiryIn,
+  oneOfQuery,
+  pageOf,
+  reasonOrNone,
+  recorded,
+  shortWords,
+} from './adminRoute';
+
+const ACCOUNTS_SHOWN = 100;
+
+/** As the sockets have it. */
+export function requireAddress(typed: string): string {
+  const address = typed
+    .trim()
+    .replace(/^::ffff:/i, '')
+    .toLowerCase();
+  if (isIP(address) === 0) throw new AdminRefusal(400, 'That is no network address.');
+  return address;
+}
+
+const iso = (ms: number): string => new Date(ms).toISOString();
+
+function onlineAt({ live, store }: AdminCall): Set<string> {
+  return new Set(
+    [...live.people].flatMap(({ accountId }) => store.addresses.ofAccount(accountId, 1).map(({ ip }) => ip)),
+  );
+}
+
+export const addressRoutes = [
+  adminRoute('GET shared-ips', 'shared-ips.view', null, (call) => {
+    const { store, query } = call;
+    const sort = oneOfQuery(query.sort, ['accounts', 'last_seen']);
+    const dir = oneOfQuery(query.dir, ['desc', 'asc']);
+    const { page, limit, offset } = pageOf(query, 50);
+    const only = query.online === '1' ? onlineAt(call) : undefined;
+    const { rows, total } = store.addresses.shared(sort, dir, limit, offset, only && [...only]);
+    return { rows: rows.map((row) => ({ ...row, lastSeenAt: iso(row.lastSeenAt) })), total, page, limit };
+  }),
+
+  adminRoute('GET ip', 'ip.view', null, ({ store, live, query, now }) => {
+    const ip = requireAddress(query.ip ?? '');
+    const accounts = store.addresses.accountsAt(ip, ACCOUNTS_SHOWN).map(({ accountId, username, lastSeenAt }) => ({
+      ...{ accountId, username, lastSeenAt: iso(lastSeenAt), online: live.hasInWorld(accountId) },
+      isAdmin: store.accounts.rightsOf(accountId) !== null,
+      ...standingOf(store.standings.of(accountId), now()),
+    }));
+    return {
+      ip,
+      blocked: store.addresses.isBlocked(ip),
+      rewardsBanned: store.addresses.isBannedFromRewards(ip),
+      accounts,
+    };
+  }),
+
+  adminRoute('GET blocked-ips', 'blocked-ips.view', null, ({ store, query }) => {
+    const { page, limit, offset } = pageOf(query);
+    const { rows, total } = store.addresses.blocks(limit, offset);
+    const told = rows.map((row) => ({
+      ...row,
+      createdAt: iso(row.createdAt),
+      expiresAt: row.expiresAt === null ? null : iso(row.expiresAt),
+    }));
+    return { rows: told, total, page, limit };
+  }),
+
+  adminRoute(
+    'POST blocked-ips',
+    'moderation.act',
+    { ip: shortWords, reason: reasonOrNone, expiresAt: v.nullable(shortWords) },
+    (call) => {
+      const { store, admin, body, address, live } = call;
+      const ip = requireAddress(body.ip);
+      if (ip === address) throw new AdminRefusal(409, 'That is your own address.');
+      const expiresAt = body.expiresAt === null ? null : expiryIn(call, body.expiresAt);
+      recorded(call, { action: 'block_ip', subject: ip, reason: body.reason, expiresAt }, () =>
+        store.addresses.block(ip, admin.id, body.reason, expiresAt),
+      );
+      live.closeAddress(ip);
+    },
+  ),
+
+  adminRoute('POST blocked-ips/remove', 'moderation.act', { ip: shortWords }, (call) => {
+    const ip = requireAddress(call.body.ip);
+    recorded(call, { action: 'unblock_ip', subject: ip }, () => {
+      if (!call.store.addresses.unblock(ip)) throw new AdminRefusal(404, 'That address is not blocked.');
+    });
+  }),
+];

@@ -1,0 +1,157 @@
+// Characters: the list, their crafts, and giving back what was lost.
+import * as v from 'valibot';
+import { MAX_RESTORED } from '../../../src/admin/records';
+import { itemDefs } from '../../../src/game/content/items/itemDefs';
+import { addItemStacks, bagCapacity, stacksFit } from '../../../src/game/content/items/stacks';
+import { chargeCeiling, toolEffects } from '../../../src/game/content/professions/charms';
+import { own } from '../../../src/game/content/shared/records';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { addItem, hasRoomFor } from '../../../src/game/sim/items/bags';
+import { loadFields, saveFields, TIMELESS } from '../../../src/game/sim/saving/keepers';
+import { keptRecord } from '../../../src/game/sim/saving/keptRecord';
+import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
+import { isoTime } from '../store/adminHistory';
+import type { CharacterRow } from '../store/characters';
+import { CHARACTER_ORDERS } from '../store/directory';
+import { recordIn } from '../store/storedJson';
+import {
+  type AdminCall,
+  AdminRefusal,
+  adminRoute,
+  idIn,
+  oneOfQuery,
+  pageOf,
+  reason,
+  recorded,
+  shortWords,
+} from './adminRoute';
+
+function characterIn({ store, params }: AdminCall): CharacterRow {
+  const character = store.characters.byId(idIn(params));
+  if (!character) throw new AdminRefusal(404, refusals.characterNotFound);
+  return character;
+}
+
+/** A character's record as it is now, be he here or not. */
+function recordOf({ live }: AdminCall, { id, saved }: CharacterRow): Partial<PlayerRecord> & { archetype?: unknown } {
+  const pid = live.pidOf(id);
+  const here = pid === undefined ? undefined : live.world.ctx.players.get(pid);
+  if (here) return here;
+  const stored = recordIn(saved) ?? {};
+  return { ...loadFields(keptRecord, stored, TIMELESS), archetype: stored.archetype } as Partial<PlayerRecord>;
+}
+
+/**
+ * A character who is here is changed in the world and saved at once: his next save would write over a change of his row.
+ * One who is away is his row.
+ */
+function restore(
+  call: AdminCall<{ reason: string }>,
+  action: string,
+  subject: string,
+  here: (pid: number, record: PlayerRecord) => void,
+  away: (record: Partial<PlayerRecord>) => void,
+): void {
+  const { store, live } = call;
+  const character = characterIn(call);
+  const deed = {
+    action,
+    accountId: character.accountId,
+    subject: `${character.name}: ${subject}`,
+    reason: call.body.reason,
+  };
+  const pid = live.pidOf(character.id);
+  const record = pid === undefined ? undefined : live.world.ctx.players.get(pid);
+  if (pid !== undefined && record) {
+    here(pid, record);
+    live.keep(() => recorded(call, deed, () => {}), pid);
+    return;
+  }
+  const stored = recordIn(character.saved);
+  if (!stored) throw new AdminRefusal(409, 'That character has never been in the world.');
+  const kept = loadFields(keptRecord, stored, TIMELESS);
+  const { inventory, bags, toolEffectSlots } = kept;
+  const changed = { inventory, bags, toolEffectSlots } as Partial<PlayerRecord>;
+  away(changed);
+  const written = saveFields(keptRecord, changed as PlayerRecord, TIMELESS);
+  recorded(call, deed, () => store.characters.setSaved(character.id, { ...stored, ...written }));
+}
+
+export const characterRoutes = [
+  adminRoute('GET characters', 'characters.view', null, ({ store, live, query }) => {
+    const { page, limit, offset } = pageOf(query);
+    const sort = oneOfQuery(query.sort, ['level', ...Object.keys(CHARACTER_ORDERS)]);
+    const dir = oneOfQuery(query.dir, ['desc', 'asc']);
+    const { rows, total } = store.directory.characters({ search: query.search ?? '', sort, dir, limit, offset });
+    const told = rows.map(({ saved, createdAt, updatedAt, ...row }) => {
+      const pid = live.pidOf(row.id);
+      const { xp = 0, copper = 0 } =
+        live.world.ctx.players.get(pid ?? 0) ?? (recordIn(saved) as Partial<PlayerRecord>) ?? {};
+      return { ...row, xp, copper, createdAt: isoTime(createdAt), updatedAt: isoTime(updatedAt) };
+    });
+    return { rows: told, total, page, limit };
+  }),
+
+  adminRoute('GET characters/:id/professions', 'characters.view', null, (call) => {
+    const { craftSkills, gatheringProficiency, toolEffectSlots, archetype } = recordOf(call, characterIn(call));
+    const { activeArchetype = null, pairedMajor = null, hobbyCraft = null } = Object(archetype);
+    const skills = [...(craftSkills ?? []), ...(gatheringProficiency ?? [])];
+    return {
+      archetype: { activeArchetype, pairedMajor, hobbyCraft },
+      professions: skills.map(([id, skill]) => {
+        const slot = toolEffectSlots?.get(id);
+        const slots = slot ? [{ ...slot, fireMode: slot.confirmMode }] : [];
+        return { id, skill: Math.floor(skill), slots };
+      }),
+      effects: Array.from(toolEffects, ([id, { professions }]) => ({ id, professions })),
+    };
+  }),
+
+  adminRoute(
+    'POST moderation/characters/:id/restore-item',
+    'moderation.act',
+    { itemId: shortWords, count: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(MAX_RESTORED)), reason },
+    (call) => {
+      const { itemId, count } = call.body;
+      if (!own(itemDefs, itemId)) throw new AdminRefusal(400, 'There is no such item.');
+      const full = () => new AdminRefusal(409, 'The bags of that character are full.');
+      restore(
+        call,
+        'restore_item',
+        `${itemId} x${count}`,
+        (pid, record) => {
+          if (!hasRoomFor(record, { itemId, count })) throw full();
+          addItem(call.live.world.ctx, pid, itemId, count);
+        },
+        ({ inventory = [], bags = [] }) => {
+          if (!stacksFit(inventory, bagCapacity(bags), [{ itemId, count }])) throw full();
+          addItemStacks(inventory, itemId, count);
+        },
+      );
+    },
+  ),
+
+  adminRoute(
+    'POST moderation/characters/:id/restore-slot',
+    'moderation.act',
+    { professionId: shortWords, effectId: shortWords, reason },
+    (call) => {
+      const { professionId, effectId } = call.body;
+      if (!toolEffects.get(effectId)?.professions.includes(professionId))
+        throw new AdminRefusal(400, 'That profession takes no such effect.');
+      const put = ({ toolEffectSlots }: Partial<PlayerRecord>) => {
+        const durability = chargeCeiling(effectId, 'common');
+        toolEffectSlots?.set(professionId, { effectId, durability, maxDurability: durability, confirmMode: 'prompt' });
+      };
+      restore(call, 'restore_slot', `${professionId}, ${effectId}`, (_, record) => put(record), put);
+    },
+  ),
+
+  adminRoute('POST moderation/characters/:id/force-rename', 'moderation.act', { reason }, (call) => {
+    const { id, accountId, name } = characterIn(call);
+    recorded(call, { action: 'force_rename', accountId, subject: name, reason: call.body.reason }, () =>
+      call.store.characters.orderRename(id),
+    );
+    call.live.expel(id, refusals.renameOrdered);
+  }),
+];

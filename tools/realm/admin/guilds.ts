@@ -1,0 +1,63 @@
+import * as v from 'valibot';
+import { isGuildName } from '../../../src/game/content/community/guilds';
+import { isoTime } from '../store/adminHistory';
+import type { GuildRow } from '../store/guilds';
+import { type AdminCall, AdminRefusal, adminRoute, idIn, pageOf, reason, recorded, shortWords } from './adminRoute';
+
+function guildIn({ store, params }: AdminCall): GuildRow {
+  const guild = store.guilds.byId(idIn(params));
+  if (!guild) throw new AdminRefusal(404, 'There is no such guild.');
+  return guild;
+}
+
+export const guildRoutes = [
+  adminRoute('GET guilds', 'guilds.view', null, ({ store, query }) => {
+    const { page, limit, offset } = pageOf(query);
+    const { rows, total } = store.directory.guilds({ search: query.search ?? '', limit, offset });
+    return { rows: rows.map((row) => ({ ...row, createdAt: isoTime(row.createdAt) })), total, page, limit };
+  }),
+
+  adminRoute('GET guilds/:id', 'guilds.view', null, (call) => {
+    const { store, live } = call;
+    const guild = guildIn(call);
+    const { treasury, purchasedSlots, inventory } = live.community.guildBank(guild.id);
+    return {
+      ...guild,
+      members: store.guilds.members(guild.id).map(({ id, name, cls, level, rank, joinedAt, lastLogin }) => ({
+        ...{ id, name, class: cls, level, rank, online: live.isInWorld(id) },
+        joinedAt: isoTime(joinedAt),
+        lastPlayedAt: isoTime(lastLogin),
+      })),
+      bank: {
+        treasury,
+        purchasedSlots,
+        slots: inventory.map(({ itemId, count }, index) => ({ index, itemId, count })),
+      },
+      log: store.goods.guildBankLog(guild.id).map((entry) => ({ ...entry, at: isoTime(entry.at) })),
+    };
+  }),
+
+  adminRoute('POST guilds/:id/rename', 'moderation.act', { name: shortWords, reason }, (call) => {
+    const { id, name: before } = guildIn(call);
+    const name = call.body.name.normalize('NFC');
+    if (!isGuildName(name)) throw new AdminRefusal(400, 'That is no name for a guild.');
+    recorded(call, { action: 'rename_guild', subject: `${before}: ${name}`, reason: call.body.reason }, () => {
+      if (!call.store.guilds.rename(id, name)) throw new AdminRefusal(409, 'That name is taken.');
+    });
+    call.live.community.retellGuild(id);
+  }),
+
+  adminRoute(
+    'POST guilds/:id/bank-purge',
+    'moderation.act',
+    { slot: v.pipe(v.number(), v.integer(), v.minValue(0)), itemId: shortWords, reason },
+    (call) => {
+      const { id, name } = guildIn(call);
+      const { slot, itemId, reason: note } = call.body;
+      const purged = call.live.community.purgeBankSlot(id, slot, itemId);
+      if (!purged) throw new AdminRefusal(409, 'That slot holds something else by now.');
+      const subject = `${name}: ${purged.itemId} x${purged.count}`;
+      call.live.keep(() => recorded(call, { action: 'purge_guild_bank', subject, reason: note }, () => {}));
+    },
+  ),
+];

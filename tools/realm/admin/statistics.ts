@@ -1,0 +1,86 @@
+// What the console reads about the realm itself. All of it is measured.
+import type { OnlinePlayer } from '../../../src/admin/records';
+import { zoneAt } from '../../../src/game/content/activeWorld';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { isoTime } from '../store/adminHistory';
+import { recordIn } from '../store/storedJson';
+import { AdminRefusal, adminRoute, idIn, pageOf } from './adminRoute';
+import { locationOf } from './places';
+import { USAGE_WINDOWS } from './usage';
+
+const UNSTUCK_DAYS = { fewest: 1, usual: 30, most: 90 };
+const UNSTUCK_ROWS = 50;
+const HOTSPOTS = 10;
+
+export const statisticsRoutes = [
+  adminRoute('GET overview', 'overview.view', null, ({ store, live, presence }) => ({
+    playersOnline: live.playerCount,
+    accounts: store.db.count('SELECT count(*) AS count FROM accounts'),
+    characters: store.db.count('SELECT count(*) AS count FROM characters'),
+    openReports: store.playerReports.openCount(),
+    uptimeSeconds: Math.floor(process.uptime()),
+    memoryBytes: process.memoryUsage().rss,
+    visitors: Array.from(presence.visitorsByPage(), ([page, count]) => ({ page, count })),
+    population: store.observations.populationByHour().map(({ at, players }) => ({ at: isoTime(at), players })),
+    registrations: store.observations.registrationsByDay().map(({ at, accounts }) => ({ at: isoTime(at), accounts })),
+  })),
+
+  adminRoute('GET online', 'online-players.view', null, ({ live, now }): { players: OnlinePlayer[] } => ({
+    players: Array.from(live.people, ({ pid, accountId, viewer, enteredAtMs, savedAtMs }) => {
+      const { unit, record } = viewer;
+      const { x, z } = unit.pos;
+      return {
+        ...{ pid, accountId, name: record.name, class: record.cls, level: unit.level, zone: zoneAt(x, z).id },
+        ...{ location: locationOf(unit.pos), x, z, hp: Math.ceil(unit.hp), maxHp: unit.maxHp },
+        sessionSeconds: Math.floor((now() - enteredAtMs) / 1000),
+        lastSaveSecondsAgo: Math.floor((now() - savedAtMs) / 1000),
+      };
+    }),
+  })),
+
+  adminRoute('GET tick-perf', 'tick-perf.view', null, ({ tickMeter }) => tickMeter.report()),
+
+  adminRoute('GET provider-usage', 'usage.view', null, ({ usage, holdings }) => ({
+    usage: {
+      windows: USAGE_WINDOWS.map(({ key, labelKey }) => ({ key, labelKey })),
+      metrics: usage.metrics(),
+      caches: [{ labelKey: 'usage.cacheHoldings', ...holdings.cache }],
+    },
+  })),
+
+  adminRoute('GET bug-reports', 'bug-reports.view', null, ({ store, query }) => {
+    const { page, limit, offset } = pageOf(query);
+    const { rows, total } = store.bugReports.page(limit, offset);
+    const told = rows.map(({ createdAt, meta, hasScreenshot, ...row }) => ({
+      ...{ ...row, createdAt: isoTime(createdAt), meta: recordIn(meta), hasScreenshot: hasScreenshot === 1 },
+    }));
+    return { rows: told, total, page, limit };
+  }),
+
+  adminRoute('GET bug-reports/:id/screenshot', 'bug-reports.view', null, ({ store, params }) => {
+    const picture = store.bugReports.screenshotOf(idIn(params));
+    if (!picture) throw new AdminRefusal(404, refusals.notFound);
+    // Whatever a player has sent, it is never more than a picture.
+    const headers = {
+      'Content-Type': picture.type,
+      'X-Content-Type-Options': 'nosniff',
+      'Content-Security-Policy': 'sandbox',
+    };
+    return new Response(new Uint8Array(picture.bytes), { headers });
+  }),
+
+  adminRoute('GET unstuck-reports', 'unstuck-reports.view', null, ({ store, query }) => {
+    const asked = Math.floor(Number(query.days)) || UNSTUCK_DAYS.usual;
+    const days = Math.min(UNSTUCK_DAYS.most, Math.max(UNSTUCK_DAYS.fewest, asked));
+    const limit = Math.min(UNSTUCK_ROWS, Math.max(1, Math.floor(Number(query.limit)) || UNSTUCK_ROWS));
+    const beforeId = Number(query.beforeId) || Number.MAX_SAFE_INTEGER;
+    const reports = store.observations.unstuckReports(days, limit, beforeId);
+    return {
+      days,
+      reports: reports.map((report) => ({ ...report, createdAt: isoTime(report.createdAt) })),
+      hotspots: store.observations
+        .unstuckHotspots(days, HOTSPOTS)
+        .map((spot) => ({ ...spot, lastAt: isoTime(spot.lastAt) })),
+    };
+  }),
+];

@@ -1,0 +1,102 @@
+// Buying and spending, over the realm's own routes, with a wallet that really signs.
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { ApiClient } from '../../../src/game/session/api/apiClient';
+import type {
+  NativeConfirmResult,
+  NativeQuote,
+  NativeRail,
+  PurchaseResult,
+  SpendAnswer,
+} from '../../../src/game/session/api/storeRecords';
+import { type TestRealm, testRealm } from '../testRealm';
+import { TestWallet } from './testWallet';
+
+let realm: TestRealm;
+beforeAll(async () => {
+  realm = await testRealm({ standIns: true });
+});
+afterAll(() => realm.stop());
+
+let buyers = 0;
+const LETTERS = 'abcdefghijklmnopqrstuvwxyz';
+
+function buyer(): { api: ApiClient; accountId: number } {
+  const { token, accountId } = realm.addCharacter(`Buyer${LETTERS[buyers++]}`);
+  return { api: Object.assign(realm.client(), { token }), accountId };
+}
+
+const balance = async (api: ApiClient) => (await api.call<{ balance: number }>('GET', 'sorvium/balance')).balance;
+const spend = (api: ApiClient, itemId: string, costSorvium: number, kind = 'skin') =>
+  api.call<SpendAnswer>('POST', 'sorvium/spend', { itemId, kind, costSorvium });
+const quote = (api: ApiClient, payer: string, rail: NativeRail = 'qel', sku = 'sorvium_500') =>
+  api.call<Required<NativeQuote>>('POST', 'sorvium/native/quote', { rail, sku, payer });
+const confirm = (api: ApiClient, reference: string, signature: string) =>
+  api.call<NativeConfirmResult>('POST', 'sorvium/native/confirm', { reference, signature });
+
+async function send(wallet: TestWallet, draft: string): Promise<string> {
+  const body = { transactionBase64: wallet.signTransaction(draft) };
+  return (await realm.client().call<{ signature: string }>('POST', 'stand-ins/chain/send', body)).signature;
+}
+
+async function payByCard(api: ApiClient, sku: string, idempotencyKey: string): Promise<PurchaseResult> {
+  const purchase = await api.call<PurchaseResult>('POST', 'sorvium/purchase', { rail: 'stripe', sku, idempotencyKey });
+  await api.call('POST', 'stand-ins/card/pay', { clientSecret: purchase.stripe?.clientSecret });
+  return purchase;
+}
+
+it('credits a card payment when the provider tells of it, and only once', async () => {
+  const { api } = buyer();
+  const first = await payByCard(api, 'sorvium_1050', 'a key');
+  expect(await payByCard(api, 'sorvium_6000', 'a key')).toEqual(first);
+  await realm.running.beat();
+  expect(await balance(api)).toBe(0);
+  realm.advance(2000);
+  await Promise.all([realm.running.beat(), realm.running.beat()]);
+  expect(await balance(api)).toBe(1050);
+});
+
+it('sells a pack on each rail for exactly its price', async () => {
+  const { api } = buyer();
+  const wallet = new TestWallet();
+  const { chain } = realm.running.money ?? {};
+  const before = { sol: 2_000_000_000n, usdc: 100_000_000n, qel: 5_000_000_000n };
+  const prices = { sol: 49_900_000n, usdc: 4_990_000n, qel: 449_100_000n };
+  for (const rail of ['sol', 'usdc', 'qel'] as const) {
+    const { reference, transactionBase64 } = await quote(api, wallet.address, rail);
+    const signature = await send(wallet, transactionBase64);
+    expect(await confirm(api, reference, signature)).toEqual({ ok: true, settled: false, pending: true });
+    realm.advance(2000);
+    expect(await confirm(api, reference, signature)).toEqual({ ok: true, settled: true });
+    expect(await confirm(api, reference, signature)).toEqual({ ok: true, settled: true });
+    expect(await chain?.balanceOf(rail, wallet.address)).toBe(before[rail] - prices[rail]);
+  }
+  expect(await balance(api)).toBe(1500);
+});
+
+it('credits what was paid though nobody tells it, however late it looks', async () => {
+  const { api } = buyer();
+  const wallet = new TestWallet();
+  const { transactionBase64 } = await quote(api, wallet.address);
+  await send(wallet, transactionBase64);
+  const unpaid = await quote(api, wallet.address);
+  realm.advance(24 * 60 * 60_000);
+  await realm.running.beat();
+  expect(await balance(api)).toBe(500);
+  expect(realm.store.sorvium.openQuotes()).toEqual([]);
+  await expect(send(wallet, unpaid.transactionBase64)).rejects.toThrow('has run out');
+});
+
+it('sells a skin at its price, once, and never below 0', async () => {
+  const { api, accountId } = buyer();
+  await payByCard(api, 'sorvium_500', 'b');
+  realm.advance(2000);
+  await realm.running.beat();
+  expect(await spend(api, 'cinderbrand', 600)).toMatchObject({
+    granted: false,
+    reason: 'insufficient_balance',
+    costSorvium: 600,
+  });
+  const bought = await Promise.all(Array.from({ length: 5 }, () => spend(api, 'guildmark_dirk', 200)));
+  expect(bought).toEqual(bought.map(() => ({ granted: true, balance: 300 })));
+  expect(realm.store.accounts.cosmeticsOf(accountId).weaponSkinIds).toEqual(['guildmark_dirk']);
+});

@@ -1,0 +1,111 @@
+// Network addresses: who has signed in from where, and from where nobody may.
+import type { Database } from './database';
+
+export interface AddressRow {
+  ip: string;
+  accountCount: number;
+  lastSeenAt: number;
+  blocked: boolean;
+}
+
+export interface Block {
+  ip: string;
+  createdAt: number;
+  adminUsername: string | null;
+  reason: string;
+  expiresAt: number | null;
+}
+
+const ORDERS = { accounts: 'accounts', last_seen: 'last_seen_at' } as const;
+export type AddressOrder = keyof typeof ORDERS;
+
+export class Addresses {
+  constructor(
+    private readonly db: Database,
+    private readonly now: () => number,
+  ) {}
+
+  /** Those that more than one account has used; of these only some, when `among` names them. */
+  shared(
+    sort: AddressOrder,
+    dir: 'asc' | 'desc',
+    limit: number,
+    offset: number,
+    among?: readonly string[],
+  ): { rows: AddressRow[]; total: number } {
+    const from = `FROM addresses WHERE accounts > 1${among ? ' AND address IN (SELECT value FROM json_each(?))' : ''}`;
+    const given = among ? [JSON.stringify(among)] : [];
+    const rows = this.db.all<Omit<AddressRow, 'blocked'>>(
+      `SELECT address AS ip, accounts AS accountCount, last_seen_at AS lastSeenAt ${from}
+       ORDER BY ${ORDERS[sort]} ${dir === 'asc' ? 'ASC' : 'DESC'}, address LIMIT ? OFFSET ?`,
+      ...[...given, limit, offset],
+    );
+    const total = this.db.count(`SELECT count(*) AS count ${from}`, ...given);
+    return { rows: rows.map((row) => ({ ...row, blocked: this.isBlocked(row.ip) })), total };
+  }
+
+  accountsAt(address: string, limit: number) {
+    return this.db.all<{ accountId: number; username: string; lastSeenAt: number }>(
+      `SELECT account_id AS accountId, username, last_seen_at AS lastSeenAt FROM address_accounts
+       JOIN accounts ON accounts.id = account_id WHERE address = ? ORDER BY last_seen_at DESC LIMIT ?`,
+      address,
+      limit,
+    );
+  }
+
+  /** The latest first. */
+  ofAccount(accountId: number, limit: number) {
+    return this.db.all<{ ip: string; startedAt: number }>(
+      `SELECT address AS ip, last_seen_at AS startedAt FROM address_accounts WHERE account_id = ?
+       ORDER BY last_seen_at DESC LIMIT ?`,
+      accountId,
+      limit,
+    );
+  }
+
+  isBlocked(address: string): boolean {
+    const sql = 'SELECT 1 FROM blocked_addresses WHERE address = ? AND (expires_at IS NULL OR expires_at > ?)';
+    return this.db.one(sql, address, this.now()) !== undefined;
+  }
+
+  block(address: string, adminId: number, reason: string, expiresAt: number | null): void {
+    this.db.run(
+      'INSERT OR REPLACE INTO blocked_addresses (address, at, admin_id, reason, expires_at) VALUES (?, ?, ?, ?, ?)',
+      ...[address, this.now(), adminId, reason, expiresAt],
+    );
+  }
+
+  /** False when it wasn't blocked. */
+  unblock(address: string): boolean {
+    return this.db.run('DELETE FROM blocked_addresses WHERE address = ?', address) > 0;
+  }
+
+  blocks(limit: number, offset: number): { rows: Block[]; total: number } {
+    const standing = 'FROM blocked_addresses WHERE expires_at IS NULL OR expires_at > ?';
+    const rows = this.db.all<Block>(
+      `SELECT address AS ip, at AS createdAt, (SELECT username FROM accounts WHERE id = admin_id) AS adminUsername,
+       reason, expires_at AS expiresAt ${standing} ORDER BY at DESC, address LIMIT ? OFFSET ?`,
+      ...[this.now(), limit, offset],
+    );
+    return { rows, total: this.db.count(`SELECT count(*) AS count ${standing}`, this.now()) };
+  }
+
+  /** Whoever plays from there takes no part in the daily contest. */
+  banFromRewards(address: string): void {
+    this.db.run('INSERT OR IGNORE INTO reward_address_bans (address, at) VALUES (?, ?)', address, this.now());
+  }
+
+  allowRewards(address: string): void {
+    this.db.run('DELETE FROM reward_address_bans WHERE address = ?', address);
+  }
+
+  isBannedFromRewards(address: string): boolean {
+    return this.db.one('SELECT 1 FROM reward_address_bans WHERE address = ?', address) !== undefined;
+  }
+
+  /** By the address of his last sign-in. */
+  barsRewardsOf(accountId: number): boolean {
+    const [latest] = this.ofAccount(accountId, 1);
+    return latest !== undefined && this.isBannedFromRewards(latest.ip);
+  }
+}
