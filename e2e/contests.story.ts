@@ -1,4 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { arenaOrigin } from '../src/game/content/contests/arenas';
+import { battlegroundOrigin } from '../src/game/content/contests/battleground';
+import { devuOrigin } from '../src/game/content/contests/devuMaze';
 import { distXZ } from '../src/game/content/shared/geometry';
 import { FIESTA_MOMENTS, type FiestaMoment, playFiesta, queueForFiesta } from './fiestaByKeys';
 import { ScriptedPlayer } from './player';
@@ -29,5 +32,52 @@ it('a newcomer plays a whole Fiesta, and stands again where he stood', async () 
   await player.revealed();
   expect(distXZ(await player.me(), home)).toBeLessThan(1);
   expect(await ownThings()).toEqual(own);
+  expect(player.faults).toEqual([]);
+});
+
+it('the places of the contests leave nothing behind, however often one comes', async () => {
+  const { page } = player;
+  const home = await player.me();
+  await page.evaluate(() => {
+    const { entities, ctx } = window.__game.sim;
+    // Of creatures those in sight change by themselves.
+    for (const { id, kind } of [...entities.values()]) if (kind === 'mob') ctx.dropEntity(id);
+    // The field's ground is fetched with its queue.
+    window.__game.sim.setPlayerLevel(20);
+    window.__game.sim.bgQueueJoin();
+  });
+  await page.waitForLoadState('networkidle');
+  await page.evaluate(() => window.__game.sim.bgQueueLeave());
+  const [arena, court, maze, field] = [arenaOrigin(0), arenaOrigin(1), devuOrigin(0), battlegroundOrigin(0)];
+  const places = [arena, court, { x: maze.x + 2, z: maze.z + 2 }, { x: field.x, z: field.z - 60 }];
+  const visit = async () => {
+    for (const place of places) {
+      await player.placeAt(place);
+      await player.revealed();
+      await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+      await player.wait(0.5);
+    }
+    await player.placeAt(home);
+    await player.revealed();
+    await player.setDrawing(true);
+    await player.setDrawing(false);
+    return page.evaluate(() => {
+      const { renderer } = window.__game;
+      const { geometries, textures } = renderer.perfStats();
+      return {
+        geometries,
+        textures,
+        roots: renderer.scene.children.length,
+        fires: renderer.ambientPointSources.length,
+      };
+    });
+  };
+  const first = await visit();
+  let last = first;
+  for (let visits = 1; visits < 5; visits++) last = await visit();
+  console.log(first, last);
+  expect([last.roots, last.fires]).toEqual([first.roots, first.fires]);
+  // What idle moments have made ready meanwhile stays.
+  for (const key of ['geometries', 'textures'] as const) expect(last[key] / first[key], key).toBeLessThanOrEqual(1.02);
   expect(player.faults).toEqual([]);
 });

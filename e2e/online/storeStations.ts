@@ -1,4 +1,8 @@
 // The store as a player works through it, for `npm run look`.
+import { writeFileSync } from 'node:fs';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { weaponSkinList } from '../../src/game/content/items/weaponSkins';
+import { TestWallet } from '../../tools/realm/money/testWallet';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
 import type { ScriptedPlayer, VisitOptions } from '../player';
 import type { Station } from '../stations';
@@ -23,7 +27,11 @@ const newcomer = (realm: TestRealm) =>
 /** From the promo card to a glowing blade, and what the windows say on the way. */
 const store: Station = async (fileFor) => {
   const realm = await realmWithGame({ standIns: true });
-  const player = await shopper(realm, newcomer(realm), DESK);
+  const hero = newcomer(realm);
+  // On the stand-in chain it holds enough to take part, and to pay on every rail.
+  realm.store.wallets.link(hero.accountId, new TestWallet().address);
+  realm.store.rewards.ban(hero.accountId, { reason: 'Three accounts', expiresAt: Date.now() + 2e8 });
+  const player = await shopper(realm, hero, DESK);
   const { page } = player;
   const shoot = (name: string) => player.picture(fileFor(name));
   const inspect = async (skin: string) => {
@@ -71,9 +79,35 @@ const store: Station = async (fileFor) => {
     await page.click('#qel-store-tab-rewards');
     await page.waitForSelector('.dr-summary');
     await shoot('rewards-locked');
+    realm.store.rewards.liftBan(hero.accountId);
+    await page.click('#qel-store-tab-store');
+    await page.click('#qel-store-tab-rewards');
+    await page.waitForSelector('.dr-ok');
+    await shoot('rewards-open');
+    await page.click('[data-spin]');
+    await page.waitForSelector('.dr-spin-overlay');
+    await page.waitForTimeout(2 * CURTAIN_MS);
+    await shoot('wheel-at-rest');
+    await page.click('.dr-spin-close');
     await page.click('#daily-rewards-window [data-close]');
+
     await page.keyboard.press('b');
-    await player.wait(2);
+    await page.click('[data-sorvium-launcher]');
+    for (const rail of ['qel', 'usdc', 'sol']) {
+      await page.click(`[data-rail=${rail}]`);
+      await shoot(`sorvium-${rail}`);
+    }
+    await page.click('#sorvium-window [data-close]');
+    await page.keyboard.press('b');
+    await page.keyboard.press('c');
+    await page.waitForTimeout(CURTAIN_MS);
+    await page.evaluate(() => {
+      const { input, world, renderer } = window.__game;
+      input.camYaw = world.player.facing + 2.5;
+      input.camDist = 4;
+      renderer.snapCamera();
+    });
+    await player.wait(1);
     await shoot('worn');
   } finally {
     for (const fault of new Set(player.faults)) console.warn(fault);
@@ -104,4 +138,34 @@ const storeOnPhone: Station = async (fileFor) => {
   }
 };
 
-export const storeStations = { store, storeOnPhone };
+/** Every skin alone by night, on one sheet. */
+const armorySheet: Station = async (fileFor) => {
+  const realm = await realmWithGame({ standIns: true });
+  const player = await shopper(realm, newcomer(realm), DESK);
+  const { page } = player;
+  const side = 340;
+  const sheet = createCanvas(7 * side, 4 * side);
+  try {
+    await page.click('.store-promo-card-open');
+    for (const [index, { id }] of weaponSkinList.entries()) {
+      await page.click(`[data-armory-skin="${id}"]`);
+      if (index === 0) {
+        await page.click('[data-armory-scene=night]');
+        await page.click('[data-armory-mode=weapon]');
+      }
+      await page.waitForTimeout(CURTAIN_MS);
+      const shot = await loadImage(await page.locator('.armory-inspect-stage canvas').screenshot());
+      const [x, y] = [(index % 7) * side, Math.floor(index / 7) * side];
+      sheet.getContext('2d').drawImage(shot, x, y, side, (side * shot.height) / shot.width);
+      await page.click('.armory-inspect-close');
+    }
+    writeFileSync(fileFor('armory-sheet'), await sheet.encode('png'));
+    const stages = await page.evaluate(() => document.querySelectorAll('[data-armory-canvas]').length);
+    console.log(`${stages} stage for ${weaponSkinList.length} weapons`);
+  } finally {
+    await player.leave();
+    await realm.stop();
+  }
+};
+
+export const storeStations = { store, storeOnPhone, armorySheet };

@@ -2,6 +2,8 @@ import { gzipSync } from 'node:zlib';
 import { PadHands } from '../../e2e/padHands';
 import { ScriptedPlayer } from '../../e2e/player';
 import type { AuraKind } from '../../src/game/content/abilities/auraKind';
+import { classDefs } from '../../src/game/content/classes/classDefs';
+import { selectWeaponSkin, weaponSkinList } from '../../src/game/content/items/weaponSkins';
 import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { everyProcOf } from '../../src/ui/alerts/procDefs';
 
@@ -188,6 +190,22 @@ async function fillHud(player: ScriptedPlayer): Promise<void> {
   await player.until(() => document.querySelectorAll('.aura-overlay-frame.active').length >= 6);
 }
 
+/** Twenty of the fighters show what costs most in the store. */
+async function handOutSkins(player: ScriptedPlayer): Promise<void> {
+  const legendary = weaponSkinList.filter(({ rarity }) => rarity === 'legendary');
+  const loadout = Object.fromEntries(legendary.map(({ weaponType, id }) => [weaponType, id]));
+  const skins = PLAYER_CLASSES.map((cls) => [cls, selectWeaponSkin(cls, classDefs[cls].startWeapon, loadout)] as const);
+  await player.page.evaluate(
+    ({ skinOf, count }) => {
+      const fighters = [...window.__game.world.entities.values()].filter(({ kind }) => kind === 'player');
+      for (const unit of fighters.slice(0, count)) unit.weaponSkinId = skinOf[unit.templateId] ?? null;
+    },
+    { skinOf: Object.fromEntries(skins), count: 20 },
+  );
+  await player.page.waitForLoadState('networkidle');
+  await player.wait(5);
+}
+
 /** With the crafting window open on a long batch. */
 async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
   const { page } = player;
@@ -210,7 +228,7 @@ async function measureCrafting(player: ScriptedPlayer): Promise<FrameCost> {
  * the ticks and slow beats that a graphics card spreads over many.
  */
 export async function measureScenes(): Promise<
-  Record<'bare' | 'town' | 'crafting' | 'fight' | 'thumbs' | 'pad', FrameCost> & { raidPaint: number }
+  Record<'bare' | 'town' | 'crafting' | 'fight' | 'glowing' | 'thumbs' | 'pad', FrameCost> & { raidPaint: number }
 > {
   const player = await ScriptedPlayer.visit({ query: 'gfx=medium' });
   try {
@@ -238,7 +256,9 @@ export async function measureScenes(): Promise<
     await hands.stick('right', 0.4, 0);
     const pad = await measureFrames(player);
     await hands.pullOut();
-    return { bare, town, crafting, fight, thumbs, pad, raidPaint: await measureRaidFrames(player) };
+    await handOutSkins(player);
+    const glowing = await measureFrames(player);
+    return { bare, town, crafting, fight, glowing, thumbs, pad, raidPaint: await measureRaidFrames(player) };
   } finally {
     await player.leave();
   }

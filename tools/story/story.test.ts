@@ -1,6 +1,7 @@
 // The first zone, played from end to end with a player's means: no teleport, no gift, no number set by hand.
 import { describe, expect, it } from 'vitest';
 import { classDefs } from '../../src/game/content/classes/classDefs';
+import { deedTable } from '../../src/game/content/deeds/deedTable';
 import { resourceNodes } from '../../src/game/content/professions/nodes';
 import { PLAYER_CLASSES, type PlayerClass } from '../../src/game/content/shared/constants';
 import { xpToNextLevel } from '../../src/game/content/shared/formulas';
@@ -8,7 +9,7 @@ import { lotContainsPoint } from '../../src/game/content/towns/buildings';
 import { questDefs } from '../../src/game/content/zones/allQuests';
 import { eastbrookQuestOrder } from '../../src/game/content/zones/eastbrook/quests';
 import { eastbrookZone } from '../../src/game/content/zones/eastbrook/zone';
-import { eventsOf } from '../../src/game/sim/world/testWorld';
+import { eventsOf, run, testWorld } from '../../src/game/sim/world/testWorld';
 import { Adventurer } from './adventurer';
 import { accept, carryOut, fulfil, handIn } from './errands';
 import { isOpen, playZone } from './journey';
@@ -87,6 +88,15 @@ it("every quest on offer in the vale can be done in turn, each against creatures
   // No quest asks for herbs.
   const herbs = gather(resourceNodes.filter(({ type }) => type === 'herb')) ?? expect.unreachable();
   carryOut(hero, 'picking a herb', herbs, () => hero.count('silverleaf_herb') > 0);
+
+  const { deedsEarned } = world;
+  expect(deedsEarned.size).toBeGreaterThanOrEqual(6);
+  expect(world.renown).toBe([...deedsEarned.keys()].reduce((sum, id) => sum + deedTable[id].renown, 0));
+  // He finds his book again as he left it, and hears nothing anew.
+  const later = testWorld({ playerClass: 'paladin' });
+  later.loadCharacter(later.playerId, hero.host.saveCharacter(world.playerId));
+  const told = run(later, 0.2).filter(({ type }) => type === 'deedUnlocked' || type === 'reliquaryUnlock');
+  expect([told, [...later.deedsEarned], later.reliquaryRecent]).toEqual([[], [...deedsEarned], world.reliquaryRecent]);
 });
 
 it('ten minutes by the inn earn a twentieth of a level of rest', () => {

@@ -1,6 +1,6 @@
 import { zoneAt } from '../content/activeWorld';
 import { SOWFIELD } from '../content/contests/sowfield';
-import { delveAt, dungeonAtX, isInstanceSpace, type Space, spaceAt } from '../content/instances/space';
+import { delveDefAt, dungeonAtX, isInstanceSpace, type Space, spaceAt } from '../content/instances/space';
 import type { Id } from '../content/shared/constants';
 import { distXZ, type Point } from '../content/shared/geometry';
 import type { BiomeId, Bounds, ZoneDef } from '../content/zones/zoneDef';
@@ -98,7 +98,7 @@ function sowfieldTrackFor(
 
 export function musicContextFor(view: MusicView): MusicContext {
   const { playerPos, now, zone, riftFloor, sowfield } = view;
-  const place = (delveAt(playerPos.x) ?? dungeonAtX(playerPos.x))?.id ?? null;
+  const place = (delveDefAt(playerPos.x) ?? dungeonAtX(playerPos.x))?.id ?? null;
   const inBossDungeon = place === BOSS_DUNGEON;
   const indoors = view.inDungeon || inBossDungeon;
   let inCombat = now - view.lastCombatEventAt < COMBAT_LINGER;

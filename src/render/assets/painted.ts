@@ -11,10 +11,16 @@ export const rgba = (r: number, g: number, b: number, alpha = 1): string =>
   `rgba(${Math.floor(r)},${Math.floor(g)},${Math.floor(b)},${alpha})`;
 const grey = (value: number, alpha = 1): string => rgba(value, value, value, alpha);
 
-export function paintCanvas(width: number, height: number, paint: Painter, seed = 1): HTMLCanvasElement {
+export function paintCanvas(
+  width: number,
+  height: number,
+  paint: Painter,
+  seed = 1,
+  fault = '2d canvas context unavailable',
+): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const pen = canvas.getContext('2d', { willReadFrequently: true });
-  if (!pen) throw new Error('2d canvas context unavailable');
+  if (!pen) throw new Error(fault);
   paint(pen, new SeededRandom(seed));
   return canvas;
 }

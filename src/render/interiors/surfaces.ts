@@ -18,7 +18,7 @@ import {
   Vector3,
 } from 'three';
 import type { HallLayout } from '../../game/content/instances/rooms';
-import type { InteriorDress } from '../../game/content/instances/variants';
+import type { InteriorOptions } from '../../game/content/instances/variants';
 import type { Pos } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import { createWorldMaterial } from '../assets/materials';
@@ -114,7 +114,7 @@ export function placeBlackwaterPools(
   }
 }
 
-export function placeIceSheet({ group }: Works, { x, z, hw, hd }: NonNullable<InteriorDress['iceZone']>): void {
+export function placeIceSheet({ group }: Works, { x, z, hw, hd }: NonNullable<InteriorOptions['iceZone']>): void {
   for (const [grow, y, material, renderOrder] of [
     [0.7, 0.07, flatMaterial(0x9fe8ff, 0.4, true), 1],
     [0, 0.09, flatMaterial(0xdff6ff, 0.5), 2],
@@ -128,7 +128,7 @@ export function placeIceSheet({ group }: Works, { x, z, hw, hd }: NonNullable<In
 export function placeRiftPlatform(
   { cast, floorTint }: Works,
   { wallX = 18, zMax }: HallLayout,
-  { rampZ0, rampZ1, height }: NonNullable<InteriorDress['platform']>,
+  { rampZ0, rampZ1, height }: NonNullable<InteriorOptions['platform']>,
 ): void {
   const half = Math.min(wallX - 0.5, 22);
   const steps = clamp(Math.round((rampZ1 - rampZ0) / 2.2), 5, 20);

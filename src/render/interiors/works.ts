@@ -1,5 +1,5 @@
 import type { Color, Group } from 'three';
-import type { InteriorDress, InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
+import type { InteriorOptions, InteriorVariant, TorchStyle } from '../../game/content/instances/variants';
 import type { Point } from '../../game/content/shared/geometry';
 import type { Dressing } from './dressings';
 import type { Fires } from './fires';
@@ -11,7 +11,7 @@ export interface Works {
   fires: Fires;
   variant: InteriorVariant;
   dressing: Dressing;
-  dress: InteriorDress;
+  dress: InteriorOptions;
   torch: TorchStyle;
   floorTint: Color;
   wallTint: Color;

@@ -1,6 +1,8 @@
-import { Color, type WebGLRenderer } from 'three';
+import { Color, ShaderMaterial, Vector4, type WebGLRenderer } from 'three';
 import { describe, expect, it } from 'vitest';
 import type { GraphicsProfile } from '../../game/settings/graphics';
+import { WakeSurface } from './wakeSurface';
+import { SHEET_CELL, sheetGeometry } from './waterSheet';
 import { WaterWaveSimulation } from './waterWaves';
 
 const profile = { standardMaterials: true, waterTier: 'high' } as GraphicsProfile;
@@ -58,4 +60,23 @@ describe('the wave field', () => {
     idle.addSplash(0, 0, 1);
     expect([idle.update(0.1, 0, 0), idle.schedule.pendingCount]).toEqual([0, 0]);
   });
+});
+
+it('wakes lift those cells of the water that touch the field, for as long as there are any', () => {
+  const waves = new WaterWaveSimulation(card(), profile);
+  const lake = { minX: -40, maxX: 100, minZ: -200, maxZ: 200 };
+  const sheet = sheetGeometry(lake, (x) => (x > 0 ? 3 : -3));
+  const uniforms = { uCut: { value: new Vector4() }, uInPieces: { value: 1 } };
+  if (!sheet) throw new Error('The lake is dry');
+  const surface = new WakeSurface(sheet, new ShaderMaterial({ uniforms }), waves.uniforms, SHEET_CELL);
+  waves.update(0, 0, 0);
+  waves.addSplash(3, 3, 1);
+  waves.update(0.1, 0, 0);
+  surface.sync();
+  // The field reaches 33.6 yards to each side, and the shore lies at 0.
+  expect(uniforms.uCut.value.toArray()).toEqual([-8, -40, 40, 40]);
+  expect([surface.mesh.visible, surface.mesh.geometry.instanceCount]).toEqual([true, 6 * 10]);
+  waves.reset();
+  surface.sync();
+  expect([surface.mesh.visible, uniforms.uCut.value.toArray()]).toEqual([false, [0, 0, 0, 0]]);
 });

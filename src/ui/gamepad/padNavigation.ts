@@ -5,12 +5,13 @@ import { nearestInDirection } from './nearestInDirection';
 
 /** What is open over the world and wants an answer, from the front to the back. Of the first three, one alone counts. */
 const ABOVE_ALL = ['#ctx-menu', '[role=dialog][aria-modal=true]', '#emote-wheel'];
-const WINDOWS = '[data-window-open]';
+/** The briefing is a card of its own: nobody can play before he has read it. */
+const WINDOWS = '[data-window-open], #vcup-briefing';
 const DEATH = '#death-panel';
 /** Waits at the edge of the screen until the player asks for it. */
 const WAITING = '#prompt-stack > *, .loot-roll';
 /** What lies about the screen all the time. */
-const PANELS = '#petbar, .mt-panel, #quest-tracker, #aura-bars, #minimap-wrap';
+const PANELS = '#petbar, .mt-panel, #quest-tracker, #aura-bars, #minimap-wrap, #vcup-bets';
 /** Its cells are walked over while they are being moved about, with the world going on. */
 const ARRANGED = '#cross-hotbar.editing';
 /** Also what the Tab key passes over, such as the tabs of a strip that are not chosen. */

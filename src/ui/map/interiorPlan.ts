@@ -5,7 +5,7 @@ import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { type InteriorSite, interiorSiteAt } from '../../game/content/instances/interiors';
 import { isInJail, jailSite } from '../../game/content/instances/jail';
 import type { Box, HallLayout } from '../../game/content/instances/rooms';
-import { delveAt } from '../../game/content/instances/space';
+import { delveDefAt } from '../../game/content/instances/space';
 import {
   type WildheartPropKind,
   wildheartBounds,
@@ -36,7 +36,7 @@ export function interiorTitle(site: InteriorSite, isShort = false): string | nul
   if (kind === 'devuMaze') return translate('devu.hud.title');
   if (kind === 'arena') return translateOptional(`hudChrome.contest.floor.${key}`);
   if (site === jailSite) return translate('hudChrome.jailMap.title');
-  const delve = kind === 'delve' && delveAt(site.origin.x);
+  const delve = kind === 'delve' && delveDefAt(site.origin.x);
   if (delve) {
     const name = contentText({ kind: 'delve', id: delve.id, field: 'name' });
     const room = translateOptional(`delveUi.moduleName.${key}`);
@@ -46,6 +46,19 @@ export function interiorTitle(site: InteriorSite, isShort = false): string | nul
   if (!Object.hasOwn(dungeonDefs, key)) return null;
   return contentText({ kind: 'dungeon', id: key, field: 'name' });
 }
+
+/** One keeps to a delve's room or a rift's floor for a while, so the round map shows all of it; zoomed in, it follows. */
+export function framedView(site: InteriorSite, size: number, zoom: number, wanted: Point): MapView | null {
+  const { origin, interior, extent } = site;
+  if (interior.kind !== 'delve' && interior.kind !== 'rift') return null;
+  const riftFloor = riftFloorOf(site);
+  const { minX, maxX, minZ, maxZ } = riftFloor ? riftRoomBounds(riftFloor.layout) : extent;
+  const half = Math.hypot(maxX - minX, maxZ - minZ) / 2 + RIM;
+  const middle = { x: origin.x + (minX + maxX) / 2, z: origin.z + (minZ + maxZ) / 2 };
+  const region = { minX: middle.x - half, maxX: middle.x + half, minZ: middle.z - half, maxZ: middle.z + half };
+  return regionView(region, size, Math.max(1, zoom), wanted);
+}
+const RIM = 2; // yards
 
 /** All of it, with a margin; a long hall fills the height. */
 export function interiorView(site: InteriorSite, size: number): MapView {

@@ -1,7 +1,7 @@
 import { soundEffects } from '../../game/audio/soundEffects';
 import { zoneAt, zonesOf } from '../../game/content/activeWorld';
 import type { InteriorSite } from '../../game/content/instances/interiors';
-import { delveAt, dungeonAtX } from '../../game/content/instances/space';
+import { delveDefAt, dungeonAtX } from '../../game/content/instances/space';
 import type { Point } from '../../game/content/shared/geometry';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import { WORLD_MAP_KEY } from '../../game/content/terrain/mapGround';
@@ -146,7 +146,7 @@ export class MapWindow implements HudWindow {
 
   private zone(): ZoneDef {
     const { player, cfg } = this.hud.world();
-    const { x, z } = (dungeonAtX(player.pos.x) ?? delveAt(player.pos.x))?.doorPos ?? player.pos;
+    const { x, z } = (dungeonAtX(player.pos.x) ?? delveDefAt(player.pos.x))?.doorPos ?? player.pos;
     return zonesOf(cfg.world).find(({ id }) => id === this.chosenZoneId) ?? zoneAt(x, z);
   }
 

@@ -7,7 +7,7 @@ import type { HudOverlay, HudServices } from '../hud/services';
 import { byId, releaseFocusAfterClick } from '../kit/elements';
 import { onWheelStep } from './gestures';
 import { GroundLayer } from './ground/groundLayer';
-import { drawInteriorPlan, interiorPlaceAt, interiorTitle } from './interiorPlan';
+import { drawInteriorPlan, framedView, interiorPlaceAt, interiorTitle } from './interiorPlan';
 import { drawMarkers, drawQuestAreas } from './markers/drawMarkers';
 import { MOUSE_REACH, mapTooltipAt } from './markers/hover';
 import { type MapModel, overworldMapModel, zoneName } from './markers/mapModel';
@@ -47,8 +47,12 @@ export class Minimap implements HudOverlay {
     const { hud, pen } = this;
     const world = hud.world();
     const { x, z } = world.player.pos;
-    const view = { center: { x, z }, scale: PIXELS_PER_YARD * this.zoom, size: SIZE };
     const place = interiorPlaceAt({ x, z });
+    const view = (place && framedView(place, SIZE, this.zoom, { x, z })) ?? {
+      center: { x, z },
+      scale: PIXELS_PER_YARD * this.zoom,
+      size: SIZE,
+    };
     const practice = spaceAt(x) === 'practicePitch' ? world.cupInfo?.match : null;
     const title = practice ? translate('hudChrome.vcup.practicePitch') : place && interiorTitle(place, true);
     // The style sheet makes it round.

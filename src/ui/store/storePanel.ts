@@ -169,8 +169,8 @@ export class StorePanel extends PlainWindow {
     if (!this.body) return;
     this.paintedWallet = this.walletLineHtml();
     this.body.innerHTML = `${this.balanceHtml(view)}${this.paintedWallet}${this.buyHtml(view)}
-      <p class="sorvium-small">${textHtml('hudChrome.sorvium.disclosure')}</p>
-      <p class="sorvium-small sorvium-test">${textHtml('hudChrome.sorvium.testMoney')}</p>`;
+      <p class="sorvium-small sorvium-test">${textHtml('hudChrome.sorvium.testMoney')}</p>
+      <p class="sorvium-small">${textHtml('hudChrome.sorvium.disclosure')}</p>`;
   }
 
   private repaintBody(): void {

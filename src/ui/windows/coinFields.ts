@@ -1,6 +1,7 @@
 // Gold, silver and copper, each in a field of its own.
 import { splitMoney, textHtml } from '../../game/language/format';
 import { delegate } from '../kit/repaint';
+import './coinFields.css';
 
 const UNITS = [
   ['gold', 10_000],

@@ -4,7 +4,7 @@ import { type Row, row } from '../table';
 export const needsPage = true;
 
 export async function measure(): Promise<Row[]> {
-  const { bare, town, crafting, fight, thumbs, pad, raidPaint } = await measureScenes();
+  const { bare, town, crafting, fight, glowing, thumbs, pad, raidPaint } = await measureScenes();
   return [
     row('bare frame, outside the render call', bare.outside, 'ms', bare.renderCall, 'ms in it'),
     row('town frame, outside the render call', town.outside, 'ms', town.renderCall, 'ms in it', 1),
@@ -16,6 +16,7 @@ export async function measure(): Promise<Row[]> {
     row('  HUD, with the crafting window on a batch', crafting.hud, 'ms', 1.5, 'ms budget', 1),
     row('fight of 60, outside the render call', fight.outside, 'ms', 6, 'ms budget', 1),
     row('  characters', fight.characters, 'ms', 2, 'ms budget', 1),
+    row('  the same with 20 legendary weapon skins', glowing.characters, 'ms', fight.characters + 0.5, 'ms budget', 1),
     row('  HUD, with three meters, target auras and six alerts', fight.hud, 'ms', 1.5, 'ms budget', 1),
     row('  the same with the controls for thumbs', thumbs.hud, 'ms', 1.5, 'ms budget', 1),
     row('    input, sound and loot', thumbs.other, 'ms', 0.5, 'ms budget', 1),

@@ -2,7 +2,7 @@
 import type { PlayerLocation } from '../../../src/admin/records';
 import { zoneAt } from '../../../src/game/content/activeWorld';
 import {
-  delveAt,
+  delveDefAt,
   delveSlotAt,
   delveSlotOrigin,
   dungeonAtX,
@@ -30,7 +30,7 @@ function instanceHolding({ x, z }: Point): Instance {
     const origin = dungeonInstanceOrigin(dungeon.index, slot);
     return { kind: 'dungeon', instanceId: dungeon.id, instance: dungeon.name, instanceSlot: slot, origin };
   }
-  const delve = delveAt(x);
+  const delve = delveDefAt(x);
   if (delve) {
     const slot = delveSlotAt(z);
     const origin = delveSlotOrigin(delve.index, slot);

@@ -1,6 +1,7 @@
 // A wallet that holds a key and signs: what a player has in his browser.
 import { ed25519 } from '@noble/curves/ed25519.js';
 import { base58 } from '@scure/base';
+import type { ApiClient } from '../../../src/game/session/api/apiClient';
 
 export class TestWallet {
   private readonly secret = ed25519.utils.randomSecretKey();
@@ -18,4 +19,9 @@ export class TestWallet {
     bytes.set(ed25519.sign(Uint8Array.from(bytes.subarray(65)), this.secret), 1);
     return bytes.toString('base64');
   }
+}
+
+export async function linkWallet(api: ApiClient, wallet: TestWallet): Promise<{ pubkey: string }> {
+  const { message, nonce } = await api.walletLinkChallenge(wallet.address);
+  return api.linkWallet(wallet.address, wallet.sign(message), nonce);
 }

@@ -14,7 +14,11 @@ const FRIEND = 'https://friend.example';
 const OPEN =
   `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET battleground/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
   GET account/email/confirm, POST site-presence, POST perf-report, POST register, POST login, POST password/forgot, POST password/reset,
-  POST auth/apple, POST auth/apple/new, POST auth/apple/link, POST desktop-login/exchange`.split(/,\s+/);
+  POST auth/apple, POST auth/apple/new, POST auth/apple/link, POST desktop-login/exchange,
+  POST auth/discord/start, GET auth/discord/callback, POST auth/discord/exchange, POST auth/discord/native/exchange,
+  POST auth/discord/new, POST auth/discord/link, GET auth/github/callback, GET stand-ins/discord, GET stand-ins/github,
+  POST desktop-wallet/open, POST desktop-wallet/challenge, POST desktop-wallet/complete, GET stand-ins/card.js,
+  POST stand-ins/card/show, POST stand-ins/card/pay, POST stand-ins/chain/send`.split(/,\s+/);
 
 /** A project's folder: the built game and the realm's data side by side. */
 const project = mkdtempSync(join(tmpdir(), 'project-'));

@@ -209,6 +209,7 @@ test('slots that an account has earned are there at entry, and goods outlast tho
     capacity: 26,
     bonusSources: [
       { id: 'email', slots: 2, maxSlots: 2 },
+      { id: 'wallet', slots: 0, maxSlots: 2 },
       { id: 'referrals', slots: 0, maxSlots: 10, count: 0, cap: 5 },
     ],
   });

@@ -7,6 +7,7 @@ import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
+import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
@@ -175,8 +176,13 @@ export class LiveRealm {
   refreshAccount(accountId: number): void {
     const { cosmetics, bankBonus } = this.options.store.belongingsOf(accountId);
     this.community.restyle(accountId);
-    for (const { pid, viewer } of this.ofAccount(accountId)) {
+    const present = this.ofAccount(accountId);
+    // Before any is told of it: they have one list between them.
+    const known = present[0]?.viewer.record.accountCosmetics.weaponSkinIds ?? [];
+    const found = cosmetics.weaponSkinIds.filter((id) => !known.includes(id));
+    for (const { pid, viewer } of present) {
       viewer.record.accountCosmetics.weaponSkinIds = cosmetics.weaponSkinIds;
+      for (const skinId of found) noteRelic(this.world.ctx, pid, 'weapon_skin', skinId);
       giveBankBonus(viewer.record, bankBonus);
       this.snapshots.stir(pid);
     }
@@ -304,7 +310,8 @@ export class LiveRealm {
     const { clock } = this.books;
     const goods = { clock, rows: this.books.takeRows(), ...this.hall.guildBanks.takeChanges() };
     // The clock alone is written with every round of saves, though nobody may be here.
-    const hasNews = due.length > 0 || goods.rows.length > 0 || this.world.tickCount % SAVE_EVERY_TICKS === 0;
+    const hasChanged = due.length > 0 || goods.rows.length > 0 || goods.journal.length > 0;
+    const hasNews = hasChanged || this.world.tickCount % SAVE_EVERY_TICKS === 0;
     if (hasNews)
       this.options.store.save(
         due.map((presence) => presence.toSave()),

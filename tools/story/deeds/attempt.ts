@@ -41,7 +41,7 @@ export function hero(options?: TestWorldOptions): Hero {
   return { world, pid, record, unit: world.player };
 }
 
-const STURDY = 1e6; // health
+export const STURDY = 1e6; // health
 // seconds
 const ROUND = 4;
 const LONGEST_DUEL = 60;

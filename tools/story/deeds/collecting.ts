@@ -2,29 +2,32 @@
 import type { GrantedDeedId } from '../../../src/game/content/deeds/deed';
 import {
   collectionCompletion,
+  countedPages,
   curatorRankFor,
   ownsRelic,
   type Relic,
   type RelicCollection,
-  relicCollections,
   relicPagesById,
   TOP_CURATOR_RANK,
 } from '../../../src/game/content/deeds/relics';
-import { mountList } from '../../../src/game/content/riding/mountDefs';
-import { ownershipOf } from '../../../src/game/sim/deeds/reliquary';
+import { noteRelic, ownershipOf } from '../../../src/game/sim/deeds/reliquary';
 import { addItem } from '../../../src/game/sim/items/bags';
 import { grantDeed, markVisited } from '../../../src/game/sim/quests/deeds';
 import { addMob, run } from '../../../src/game/sim/world/testWorld';
 import { type Attempt, corpse, type Hero, hero, strikeDown } from './attempt';
 
-/** Through the same doors as in play; what the bags can't hold is thrown away again. */
-function receive({ world: { ctx }, pid, record }: Hero, { kind, id }: Relic): void {
+const REINS = 'reins_';
+
+/** Through the same doors as in play; what the bags can't hold is thrown away again, but for his mounts. */
+export function receive({ world: { ctx }, pid, record }: Hero, { kind, id }: Relic): void {
   if (kind === 'mark') markVisited(ctx, pid, id);
   else if (kind === 'title') grantDeed(ctx, record, id);
-  else if (kind === 'mount') record.ownedMounts.add(mountList.find(({ key }) => key === id)?.key ?? '');
-  else {
-    addItem(ctx, pid, id);
-    record.inventory = [];
+  else if (kind === 'weapon_skin') {
+    record.accountCosmetics.weaponSkinIds.push(id);
+    noteRelic(ctx, pid, kind, id);
+  } else {
+    addItem(ctx, pid, kind === 'mount' ? REINS + id : id);
+    record.inventory = record.inventory.filter(({ itemId }) => itemId.startsWith(REINS));
   }
 }
 
@@ -51,7 +54,6 @@ function lastFind(relics: readonly Relic[], isNext: (hero: Hero) => boolean = ()
 }
 
 const relicsOf = (pages: readonly RelicCollection[]): Relic[] => pages.flatMap(({ relics }) => relics);
-const counted = relicCollections.filter(({ excludeFromCompletion }) => !excludeFromCompletion);
 
 /** The next relic of any kind makes him one. */
 function isAlmostCurator({ record }: Hero): boolean {
@@ -64,7 +66,7 @@ export const collectionDeeds: Record<CollectionDeed, () => Attempt> = {
   col_page_crypt: () => lastFind(relicPagesById.hollow_crypt_heroic.relics),
   col_page_raid: () => lastFind(relicPagesById.nythraxis_boss_arena.relics),
   col_page_rares: () => lastFind(relicPagesById.rare_kills.relics),
-  col_curator: () => lastFind(relicsOf(counted), isAlmostCurator),
-  col_reliquary_conquerors: () => lastFind(relicsOf(counted.filter(({ shelf }) => shelf === 'conquerors'))),
-  col_reliquary_complete: () => lastFind(relicsOf(counted)),
+  col_curator: () => lastFind(relicsOf(countedPages), isAlmostCurator),
+  col_reliquary_conquerors: () => lastFind(relicsOf(countedPages.filter(({ shelf }) => shelf === 'conquerors'))),
+  col_reliquary_complete: () => lastFind(relicsOf(countedPages)),
 };

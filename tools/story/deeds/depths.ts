@@ -5,6 +5,7 @@ import type { DelveTierId } from '../../../src/game/content/instances/delves/del
 import type { LockAnteId } from '../../../src/game/content/instances/delves/lockTables';
 import { heroicDungeonTuning } from '../../../src/game/content/instances/dungeonDefs';
 import type { DungeonDifficulty, Id } from '../../../src/game/content/shared/constants';
+import { dealDamage } from '../../../src/game/sim/combat/damage';
 import { bandTogether } from '../../../src/game/sim/groups/testParty';
 import { type DungeonInstance, instanceAt, placeInCopy } from '../../../src/game/sim/instances/copies';
 import { type DelveScene, delveScene } from '../../../src/game/sim/instances/delves/testDelve';
@@ -16,7 +17,7 @@ import type { Entity } from '../../../src/game/sim/world/entity';
 import { eventsOf, run, teleport } from '../../../src/game/sim/world/testWorld';
 import type { World } from '../../../src/game/sim/world/world';
 import { nextMove } from '../delves/lockpicker';
-import { type Attempt, fall, hero, recordOf, strikeDown, unitOf } from './attempt';
+import { type Attempt, fall, hero, recordOf, STURDY, strike, strikeDown, unitOf } from './attempt';
 
 const RAID = 'nythraxis_boss_arena';
 
@@ -84,8 +85,8 @@ function bossKill(party: Party, mobId: string): Attempt {
 export const dungeonClear = (dungeonId: string, difficulty: DungeonDifficulty, size?: number): Attempt =>
   bossKill(dungeonParty(dungeonId, difficulty, size), heroicDungeonTuning[dungeonId].finalBossId);
 
-/** What he calls is dead before he is. */
-function addsFirst(dungeonId: string, mobId: string): Attempt {
+/** What he calls is dead before he is, unless it is spared. */
+function addsFirst(dungeonId: string, mobId: string, sparesOne = false): Attempt {
   const party = dungeonParty(dungeonId, 'normal');
   const { world, pid, find } = party;
   const boss = find(mobId);
@@ -103,7 +104,7 @@ function addsFirst(dungeonId: string, mobId: string): Attempt {
         boss.hp = Math.max(boss.maxHp * 0.1, boss.hp - boss.maxHp * 0.002);
         return boss.firedSummons === calls;
       });
-      for (const id of [...boss.summonedIds]) {
+      for (const id of [...boss.summonedIds].slice(sparesOne ? 1 : 0)) {
         const add = world.ctx.entities.get(id);
         if (add && !add.dead) strikeDown(world, pid, add);
       }
@@ -135,7 +136,7 @@ function pickLock({ world, find, stand, pids }: DelveScene, ante: LockAnteId): v
   }
 }
 
-function performRite({ world, find, stand, pids, unit }: DelveScene): void {
+function performRite({ world, find, stand, pids, unit }: DelveScene, mistakes = 0): void {
   const seat = world.seat(pids[0]);
   stand({ x: 0, z: 66 });
   seat.delveInteract(find('delve_drowned_reliquary').id);
@@ -145,7 +146,10 @@ function performRite({ world, find, stand, pids, unit }: DelveScene): void {
       run(world, 60, () => seat.delveRun?.rite?.phase === 'input'),
       'delveRitePulse',
     );
-    for (const { shrineKind } of pulses.slice(-seat.delveRun.rite.total)) {
+    const order = pulses.slice(-seat.delveRun.rite.total);
+    // The last shrine first is wrong, and the order is shown anew.
+    if (mistakes-- > 0) order.reverse().splice(1);
+    for (const { shrineKind } of order) {
       const shrine = find(`delve_${shrineKind}`);
       teleport(world, unit(), shrine.pos);
       seat.delveInteract(shrine.id);
@@ -221,4 +225,87 @@ export const depthDeeds: Record<DepthDeed, () => Attempt> = {
   dgn_rite_faultless: () => delveClear('drowned_litany', 'normal'),
   dgn_companion_rescue: rescue,
   dgn_lock_one_pick: () => delveClear('collapsed_reliquary', 'normal', 1),
+};
+
+// The same, each with the one thing that costs its deed.
+
+/** Once the fight has begun, one of them falls. */
+function mourned(dungeonId: string): Attempt {
+  const party = dungeonParty(dungeonId, 'heroic', dungeonId === RAID ? 10 : 2);
+  const { world, pid, find } = party;
+  const boss = find(heroicDungeonTuning[dungeonId].finalBossId);
+  const attempt = bossKill(party, boss.templateId);
+  const friend = [...world.ctx.players.keys()].find((other) => other !== pid) ?? pid;
+  const hit = { school: 'physical' } as const;
+  dealDamage(world.ctx, unitOf(world, pid), boss, 1, hit);
+  dealDamage(world.ctx, boss, unitOf(world, friend), 1e7, hit);
+  return attempt;
+}
+
+function spoiltKing(spoil: (king: Entity, party: Party) => void): Attempt {
+  const party = dungeonParty(RAID, 'normal');
+  const king = party.find(heroicDungeonTuning[RAID].finalBossId);
+  const attempt = bossKill(party, king.templateId);
+  spoil(king, party);
+  return attempt;
+}
+
+/** Nobody dies meanwhile. */
+function endure({ world }: Party, seconds: number, until: () => boolean): void {
+  const isOver = run(world, seconds, () => {
+    for (const pid of world.ctx.players.keys()) unitOf(world, pid).hp = STURDY;
+    return until();
+  });
+  if (!until()) throw new Error(`nothing came of it, but ${isOver.length} events`);
+}
+
+export const missedDepths: Record<Exclude<DepthDeed, 'dgn_companion_rescue'>, () => Attempt> = {
+  dgn_morthen_deathless: () => mourned('hollow_crypt'),
+  dgn_korzul_deathless: () => mourned('gravewyrm_sanctum'),
+  dgn_nythraxis_deathless: () => mourned(RAID),
+  dgn_morthen_three: () => dungeonClear('hollow_crypt', 'normal', 4),
+  dgn_vael_alone: () => addsFirst('sunken_bastion', 'vael_the_mistcaller', true),
+  dgn_velkhar_alone: () => addsFirst('gravewyrm_sanctum', 'grand_necromancer_velkhar', true),
+  dgn_nythraxis_untouched: () =>
+    spoiltKing((king, party) => {
+      const { world, pid } = party;
+      const friend = [...world.ctx.players.keys()].find((other) => other !== pid) ?? pid;
+      const before = king.nythraxis?.gravebreakerCasts ?? 0;
+      endure(party, 60, () => {
+        const { x, z } = unitOf(world, pid).pos;
+        teleport(world, unitOf(world, friend), { x: x + 0.5, z });
+        return (king.nythraxis?.gravebreakerCasts ?? 0) > before;
+      });
+    }),
+  dgn_nythraxis_wardens: () =>
+    spoiltKing((king, party) => {
+      const state = king.nythraxis;
+      if (!state) throw new Error('he has no second phase');
+      endure(party, 120, () => state.deathlessCastRemaining > 0);
+      endure(party, 60, () => state.deathlessCastRemaining <= 0);
+    }),
+  dgn_korzul_swift() {
+    const party = dungeonParty('gravewyrm_sanctum', 'normal');
+    if (party.copy.claimedAt !== undefined) party.copy.claimedAt -= 15 * 60;
+    return bossKill(party, heroicDungeonTuning.gravewyrm_sanctum.finalBossId);
+  },
+  dgn_nhalia_unstruck() {
+    const scene = delveScene('drowned_litany', { room: 'litany_apse' });
+    const { world, pids, run: delve, unit, find } = scene;
+    strike(world, pids[0], find('sister_nhalia_drowned_canticle'));
+    run(world, 600, () => {
+      const boss = find('sister_nhalia_drowned_canticle');
+      boss.hp = boss.maxHp;
+      unit().hp = STURDY;
+      return (delve.nhaliaBoss?.struckUntil.size ?? 0) > 0;
+    });
+    scene.clear();
+    world.tick();
+    return { world, pid: pids[0], earn: () => performRite(scene) };
+  },
+  dgn_rite_faultless() {
+    const scene = delveEnd('drowned_litany', 'normal');
+    return { world: scene.world, pid: scene.pids[0], earn: () => performRite(scene, 1) };
+  },
+  dgn_lock_one_pick: () => delveClear('collapsed_reliquary', 'normal', 3),
 };

@@ -54,8 +54,7 @@ it('every room and every hardship has been played', () => {
   expect(Object.keys(delveAffixes).filter((id) => !affixes.has(id))).toEqual([]);
 });
 
-// A paladin's own light outlasts her, just.
-it.each(loners.filter(({ cls }) => cls !== 'paladin'))(
+it.each(loners)(
   "a $cls who stands in Nhalia's marks and in deep water dies, and with the second death the run is lost",
   (build) => {
     const neglect = { marks: true, water: true };

@@ -20,7 +20,7 @@ import {
   type Space,
   spaceAt,
 } from './space';
-import type { InteriorDress } from './variants';
+import type { InteriorOptions } from './variants';
 import { wildheartBounds, wildheartFloor, wildheartPropColliders } from './wildheartField';
 
 export type InteriorKind =
@@ -50,7 +50,7 @@ export interface Interior {
   /** Who steps on it slides. */
   ice?: RiftIceZone;
   /** How it looks, where that doesn't follow from its kind. */
-  dress?: InteriorDress;
+  dress?: InteriorOptions;
 }
 
 /** An interior and where it stands: a dungeon's hall, one room of a delve, one floor of a rift. */

@@ -86,7 +86,7 @@ const delveBand = bandOf.delve;
 /** Runs of one delve that can be at once. */
 export const DELVE_SLOTS = delveBand.rows;
 
-export function delveAt(x: number): DelveDef | null {
+export function delveDefAt(x: number): DelveDef | null {
   if (spaceAt(x) !== 'delve') return null;
   return delveList[Math.round((x - delveBand.firstX) / delveBand.columnPitch)] ?? null;
 }

@@ -45,7 +45,7 @@ export type MarshPropKind =
   | 'bone_pile';
 
 /** What a room may have beyond its walls and furniture, and where it departs from its variant. */
-export interface InteriorDress {
+export interface InteriorOptions {
   variant?: InteriorVariant;
   torch?: TorchStyle;
   wallTint?: number;

@@ -82,16 +82,36 @@ export interface Kal7Growth {
   kal7Training?: Kal7TrainingState;
 }
 
-export interface Kal7Progress extends Kal7Growth {
+/** Goods, tickets and rights that quests have paid, from which the other rules draw. */
+export interface Kal7ArcRewards {
+  /** Numeric keys are pieces of equipment, the others quest goods. */
+  items?: Record<string, number>;
+  recipes?: string[];
+  systems?: string[];
+  cosmetics?: string[];
+  tickets?: Record<string, number>;
+  /** Enhancements that can't fail, by the guarantee's id. */
+  guarantees?: Record<string, number>;
+  claimedGrantIds?: string[];
+  professionXp?: number;
+  recipeFragments?: number;
+  cityReputation?: number;
+  xpLedgerVersion?: number;
+}
+
+/** All that is saved with a character. */
+export interface Kal7SavedState extends Kal7Growth {
   autoBattle?: AutoBattleState;
   kal7AutoPotion?: { health: number; mana: number };
   kal7DisabledAutoSkills?: number[];
+  kal7Quests?: Record<string, Kal7LegacyQuestState>;
+  kal7ArcRewards?: Kal7ArcRewards;
+  kal7DungeonTickets?: Kal7DungeonTickets;
   kal7SkillLevels?: Record<number, number>;
   kal7SkillResources?: Kal7SkillResources;
   kal7AchievementClears?: Record<number, number>;
   kal7Currencies?: Kal7Currencies;
   kal7Materials?: Kal7Materials;
-  kal7DungeonTickets?: Kal7DungeonTickets;
   kal7UltGauge?: number;
   kal7SpiritSkillCooldownRemaining?: number;
 }

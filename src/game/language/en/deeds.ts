@@ -58,5 +58,5 @@ export const deedTexts = {
   'hudChrome.deeds.unlockedBanner': 'Deed done',
   'hudChrome.deeds.titleHint': 'It grants a title. Wear it from the Book of Deeds.',
   'hudChrome.deeds.borderHint': 'It grants a border. Wear it from the Book of Deeds.',
-  'hudChrome.deeds.retroLine': 'The Book of Deeds holds {count} things you have done before.',
+  'hudChrome.deeds.retroLine': 'The Book of Deeds already tells of {count} of your deeds.',
 } as const;

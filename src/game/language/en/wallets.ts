@@ -10,6 +10,7 @@ export const walletTexts = {
   'wallet.connectAria': 'Verify your Solana wallet',
   'wallet.verify': 'Verify Wallet',
   'wallet.verifyTitle': 'Sign a short text to prove that the wallet is yours',
+  'wallet.verifyAria': 'Verify your Solana wallet',
   'wallet.verifyAddressAria': 'Verify the wallet {address}',
   'wallet.verifyNew': 'Verify New Wallet',
   'wallet.verifying': 'Verifying…',

@@ -301,6 +301,11 @@ export class ApiClient {
     await this.post(`characters/${characterId}/appearance`, { appearance, helmHidden });
   }
 
+  /** Only while the staff asks for it. */
+  renameCharacter(characterId: number, name: string): Promise<Character> {
+    return this.post(`characters/${characterId}/rename`, { name });
+  }
+
   async deleteCharacter(characterId: number, typedName: string): Promise<void> {
     await this.call('DELETE', `characters/${characterId}`, { name: typedName });
   }

@@ -19,8 +19,6 @@ export interface RealmList {
 
 export interface RealmStatus {
   online: boolean;
-  /** He stays out of the world until he has another name. */
-  mustRename?: boolean;
   players: number;
   /** 0 when there is none. */
   cap: number;
@@ -90,6 +88,8 @@ export interface Character {
   zoneId: string;
   /** In the world at this moment. */
   online: boolean;
+  /** He stays out of the world until he has another name. */
+  mustRename?: boolean;
   /** Epoch milliseconds; null for one who has never entered. */
   lastPlayedAt: number | null;
   playtimeSeconds: number;

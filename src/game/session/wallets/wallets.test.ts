@@ -7,8 +7,9 @@ import { takeWalletReturn } from '../../start/walletPages/walletReturn';
 import { runDesktopWalletHandoff } from './desktopHandoff';
 import { createExternalWalletClient } from './externalWallet';
 import { walletLinkStatus } from './linkStatus';
-import { createMobileWalletClient, phoneProviders, type WalletOpener } from './phoneWallet';
+import { createMobileWalletClient, phoneProviders } from './phoneWallet';
 import { walletSupported } from './supported';
+import { TestPhoneApp } from './testPhoneApp';
 import * as layer from './wallet';
 import { bytesOfText } from './walletClient';
 import type { KitSettings, WalletKit } from './walletKit';
@@ -143,66 +144,28 @@ it.each([
   expect(walletLinkStatus({ ...base, ...facts })).toMatchObject({ kind, ...expected });
 });
 
-/** The wallet app on the player's phone: opens the sealed request, and comes back to the return page with its answer. */
-function phoneApp() {
-  const signing = nacl.sign.keyPair();
-  const box = nacl.box.keyPair();
-  const requests: URL[] = [];
-  let decline: string | null = null;
-  const opener: WalletOpener = async ({ url }) => {
-    const request = new URL(url);
-    requests.push(request);
-    const asked = request.searchParams;
-    const back = new URL(asked.get('redirect_link') ?? '');
-    if (decline) back.searchParams.set('errorCode', decline);
-    else {
-      const shared = nacl.box.before(base58.decode(asked.get('dapp_encryption_public_key') ?? ''), box.secretKey);
-      const sealed = asked.get('payload');
-      const payload =
-        sealed &&
-        JSON.parse(
-          new TextDecoder().decode(
-            nacl.box.open.after(base58.decode(sealed), base58.decode(asked.get('nonce') ?? ''), shared) ?? undefined,
-          ),
-        );
-      const answer = payload
-        ? {
-            signature: base58.encode(
-              nacl.sign.detached(base58.decode(payload.message ?? payload.transaction), signing.secretKey),
-            ),
-          }
-        : { public_key: base58.encode(signing.publicKey), session: 'session' };
-      const nonce = nacl.randomBytes(24);
-      back.searchParams.set('phantom_encryption_public_key', base58.encode(box.publicKey));
-      back.searchParams.set('nonce', base58.encode(nonce));
-      back.searchParams.set('data', base58.encode(nacl.box.after(bytesOfText(JSON.stringify(answer)), nonce, shared)));
-    }
-    expect(takeWalletReturn(back)).toBe(location.href);
-  };
-  return { opener, requests, signing, declineWith: (code: string | null) => (decline = code) };
-}
-
 it('goes to a phone’s wallet app and back by sealed links', async () => {
-  const app = phoneApp();
-  const client = createMobileWalletClient('phantom', app.opener);
+  const app = new TestPhoneApp();
+  const client = createMobileWalletClient('phantom', async ({ url }) => {
+    expect(takeWalletReturn(await app.answer(url))).toBe(location.href);
+  });
   await expect(client.signMessageBase58('x')).rejects.toThrow('connect a wallet first');
-  const { address } = await client.connect();
-  expect(address).toBe(base58.encode(app.signing.publicKey));
+  expect(await client.connect()).toMatchObject({ address: app.address });
   const [link] = app.requests;
   expect(link.href.startsWith(`${phoneProviders.phantom.base}/connect?app_url=`)).toBe(true);
   expect([...link.searchParams.keys()]).toEqual(['app_url', 'dapp_encryption_public_key', 'redirect_link', 'cluster']);
 
   const signature = base58.decode(await client.signMessageBase58('geese'));
-  expect(nacl.sign.detached.verify(bytesOfText('geese'), signature, app.signing.publicKey)).toBe(true);
+  expect(nacl.sign.detached.verify(bytesOfText('geese'), signature, app.publicKey)).toBe(true);
   await client.connect();
   expect(app.requests).toHaveLength(2);
 
-  app.declineWith('4001');
+  app.refusal = '4001';
   await expect(client.signAndSendTransactionBase64('AQID')).rejects.toMatchObject({
     name: 'WalletConnectionCancelled',
     message: 'wallet request was rejected',
   });
-  app.declineWith('4100');
+  app.refusal = '4100';
   await expect(client.signMessageBase58('x')).rejects.toMatchObject({ name: 'Error' });
   // Nothing but the connection is left behind.
   expect(Object.keys(localStorage)).toEqual(['qel.wallet.mobile.v1.session.phantom']);

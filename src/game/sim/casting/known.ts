@@ -43,7 +43,7 @@ export function knowsAbility(ctx: WorldContext, unit: Entity, abilityId: string)
 export function refreshKnownAbilities(ctx: WorldContext, record: PlayerRecord, announce: boolean): void {
   const pid = record.entityId;
   const unit = ctx.entities.get(pid);
-  if (!unit) return;
+  if (!unit || ctx.rules.learnAbilities(ctx, record)) return;
   const oldRanks = new Map(record.known.map(({ def, rank }) => [def.id, rank]));
   record.known = record.vcupKit
     ? sportRoleAbilities(record.vcupKit)

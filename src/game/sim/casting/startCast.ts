@@ -113,6 +113,7 @@ function press(
 
 /** Every press of an ability comes here. Cost and cooldown are paid when the cast succeeds, not when it starts. */
 export function startCast(ctx: WorldContext, pid: Id, abilityId: string, request: CastRequest = {}): void {
+  if (ctx.rules.cast(ctx, pid, abilityId, request.targetId)) return;
   const player = ctx.resolve(pid);
   const refusal = player && press(ctx, player.e, player.meta, abilityId, request);
   if (refusal) ctx.error(pid, refusal);

@@ -40,7 +40,7 @@ function takeBite(ctx: WorldContext, unit: Entity, meal: Meal | null): Meal | nu
 
 /** All players regenerate on the same ticks. */
 export function regenResources(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
-  if (ctx.tickCount % REGEN_TICKS !== 0) return;
+  if (ctx.tickCount % REGEN_TICKS !== 0 || ctx.rules.regenerate(ctx, unit)) return;
   const { manaRegenPct, secondWindPctPerSec } = playerMods(record).global;
   if (!hasLostControl(unit)) gainResource(unit, Math.round(sumAuras(unit, 'resource_sap')));
 

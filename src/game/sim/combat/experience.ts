@@ -19,6 +19,7 @@ export function grantExperience(ctx: WorldContext, pid: Id, earned: number, opti
   // At a lent level it would be counted for the wrong one.
   if (!who || !(earned > 0) || who.meta.fiestaRestore) return;
   const { meta: record, e: player } = who;
+  if (ctx.rules.gainExperience(ctx, record, earned, options?.fromKill === true)) return;
   const growing = player.level < MAX_LEVEL;
   const rested = growing && options?.fromKill ? Math.min(Math.floor(record.restedXp), earned) : 0;
   const amount = earned + rested;

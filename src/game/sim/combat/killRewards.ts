@@ -50,11 +50,15 @@ export function rewardKill(ctx: WorldContext, mob: Entity, participants: Partici
   if (mob.template?.worldBoss) rollPersonalBossLoot(ctx, mob, records);
   else if (!mob.summonedAdd) generateCorpseLoot(ctx, mob, records[0], records);
 
+  ctx.rules.onKill(ctx, mob, records[0]);
+
   const grey = killXp(mob.level, Math.max(...participants.map(({ e }) => e.level))) === 0;
   const share = GROUP_XP_SHARES[participants.length - 1] ?? 1 / participants.length;
   const worth = grey ? 0 : (mob.template?.xpMult ?? 1) * (mob.mobElite ? ELITE_XP_FACTOR : 1) * share;
   for (const { e, meta } of participants) {
-    const experience = e.dead ? 0 : Math.round(killXp(mob.level, e.level) * worth);
+    const own = ctx.rules.killExperience(mob);
+    const earned = own === null ? killXp(mob.level, e.level) * worth : own * share;
+    const experience = e.dead ? 0 : Math.round(earned);
     if (experience > 0) grantExperience(ctx, e.id, experience, { fromKill: true });
     meta.counters.kills = (meta.counters.kills ?? 0) + 1;
     onMobKilledForQuests(ctx, meta, mob);

@@ -1,7 +1,7 @@
 // From the corpse to the graveyard and back to life.
 
 import { zoneAt } from '../../content/activeWorld';
-import { delveAt, dungeonAtX } from '../../content/instances/space';
+import { delveDefAt, dungeonAtX } from '../../content/instances/space';
 import { CORPSE_REVIVE_RANGE, type Id, TICK_SECONDS } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
@@ -71,7 +71,7 @@ export function auraOutlivesDeath(aura: Aura): boolean {
 
 /** The nearest graveyard of the zone, else the nearest of all; from a dungeon, that of its door. */
 export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | undefined {
-  const from = (delveAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos ?? unit.pos;
+  const from = (delveDefAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos ?? unit.pos;
   const zone = zoneAt(from.x, from.z);
   const byDistance = ctx.worldContent.services.graveyards.toSorted((a, b) => distXZ(a, from) - distXZ(b, from));
   return byDistance.find((graveyard) => zoneAt(graveyard.x, graveyard.z) === zone) ?? byDistance[0];

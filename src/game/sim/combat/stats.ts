@@ -53,7 +53,7 @@ export function recalculateUnitStats(unit: Entity, record: PlayerRecord): void {
 
 export function recalcPlayer(ctx: WorldContext, unit: Entity): void {
   const record = ctx.players.get(unit.id);
-  if (record) recalculateUnitStats(unit, record);
+  if (record && !ctx.rules.recalculate(ctx, unit)) recalculateUnitStats(unit, record);
 }
 
 export function effectiveArmor(unit: Entity): number {

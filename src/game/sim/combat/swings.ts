@@ -34,6 +34,7 @@ function targetOf(ctx: WorldContext, unit: Entity): Entity | null {
 }
 
 export function startAutoAttack(ctx: WorldContext, pid: Id): void {
+  if (ctx.rules.startAttack(ctx, pid)) return;
   const player = ctx.resolve(pid)?.e;
   if (!player || isUnderCupTruce(ctx, player)) return;
   const refusal = player.dead ? castingMessages.dead : enemyRefusal(ctx, player, targetOf(ctx, player));
@@ -101,7 +102,7 @@ function swingBothHands(ctx: WorldContext, unit: Entity, record: PlayerRecord, t
 export function updateAutoAttack(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
   unit.swingTimer = Math.max(0, unit.swingTimer - TICK_SECONDS);
   unit.offhandSwingTimer = Math.max(0, unit.offhandSwingTimer - TICK_SECONDS);
-  if (!unit.autoAttack) return;
+  if (!unit.autoAttack || ctx.rules.ownAttacks) return;
   const target = targetOf(ctx, unit);
   const dazed = hasAuraKind(unit, 'polymorph') || hasAuraKind(unit, 'incapacitate') || hasAuraKind(unit, 'stasis');
   if (!target || dazed || enemyRefusal(ctx, unit, target)) {

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { deedIds, deedTable } from '../../content/deeds/deedTable';
+import { relicPagesById } from '../../content/deeds/relics';
 import { zoneList } from '../../content/zones/allZones';
 import { dealDamage } from '../combat/damage';
 import { bumpDeedStat } from '../quests/deeds';
@@ -59,13 +60,15 @@ describe('a deed', () => {
     expect(unlocked(world)).toContain('chr_vale_packbreaker');
   });
 
-  it('reaches a character from before it in silence', () => {
+  it('reaches a character from before it in silence, and so does what he has collected', () => {
+    const [relic] = relicPagesById.hollow_crypt.relics;
     const world = testWorld({ level: 12 });
-    const saved = world.saveCharacter(world.playerId);
+    const saved = { ...world.saveCharacter(world.playerId), inventory: [{ itemId: relic.id, count: 1 }] };
     const later = testWorld({});
     later.loadCharacter(later.playerId, saved);
-    const events = run(later, 0.1).filter(({ type }) => type === 'deedUnlocked');
+    const events = run(later, 0.1).filter(({ type }) => type === 'deedUnlocked' || type === 'reliquaryUnlock');
     expect(events.map((event) => 'retro' in event && event.retro)).toEqual(events.map(() => true));
+    expect(events.some(({ type }) => type === 'reliquaryUnlock')).toBe(true);
     expect([...(later.ctx.players.get(later.playerId)?.deedsEarned.keys() ?? [])]).toContain('prog_level_10');
   });
 });

@@ -19,7 +19,7 @@ import { npcDefs, zoneList } from '../../content/zones/allZones';
 import { addItem } from '../items/bags';
 import { markVisited } from '../quests/deeds';
 import { eventsOf, run, testWorld } from '../world/testWorld';
-import { ownershipOf } from './reliquary';
+import { loadReliquaryJournal, ownershipOf } from './reliquary';
 
 const drops = (mobId: string) =>
   [...(mobTemplates[mobId]?.loot ?? []), ...(heroicLootTable[mobId] ?? [])].map(({ itemId }) => itemId);
@@ -83,4 +83,18 @@ it('remembers a rare creature by a mark, and makes its finder known to others', 
   markVisited(world.ctx, world.playerId, 'slain:old_greyjaw');
   expect(eventsOf(run(world, 0.1), 'reliquaryUnlock')).toMatchObject([{ markId: 'slain:old_greyjaw', curatorRank: 1 }]);
   expect(world.player.relicsOwned).toBe(1);
+});
+
+it('of a spoilt journal only the spoilt entries are lost', () => {
+  const [{ id: mark }] = relicPagesById.rare_kills.relics;
+  const [{ id: item }, { id: other }] = relicPagesById.hollow_crypt_heroic.relics;
+  const stored = {
+    firstFind: { [item]: { clears: 3.7, count: 2 }, [other]: { clears: -1, count: 'x' }, worn_sword: {}, [mark]: 7 },
+    marks: [mark, 4, 'slain:nobody'],
+    illuminatedPages: ['rare_kills', 'no_page', null],
+    recent: 'x',
+  };
+  const { firstFind, counts, marks, illuminatedPages, recent } = loadReliquaryJournal(stored);
+  expect([firstFind, counts]).toEqual([{ [item]: { clears: 3 }, [other]: {} }, { [item]: 2 }]);
+  expect([[...marks], [...illuminatedPages], recent]).toEqual([[mark], ['rare_kills'], []]);
 });

@@ -88,8 +88,10 @@ function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean 
 }
 
 function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
-  const health = (item.potionHp ?? 0) + unit.maxHp * (item.potionHpPctMax ?? 0);
-  const mana = item.potionMana ?? 0;
+  const { health, mana } = ctx.rules.potion(unit, item) ?? {
+    health: (item.potionHp ?? 0) + unit.maxHp * (item.potionHpPctMax ?? 0),
+    mana: item.potionMana ?? 0,
+  };
   if (ctx.time < unit.potionCooldownUntil) return refuse(ctx, unit.id, itemMessages.potionNotReady);
   if (health > 0 && unit.hp >= unit.maxHp) return refuse(ctx, unit.id, itemMessages.fullHealth);
   if (mana > 0 && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);

@@ -1,104 +1,176 @@
-// The second game profile. All its commands share one `cmd`, and are told apart by `m`.
-import { either, flag, key, nullable, number, oneOf, optional } from '../world/checks';
-import { closed } from '../world/command';
-import { closedMessages } from '../world/worldMessages';
+// What each command of the profile does, by its name on the wire.
 
-/** This profile numbers some of its things, and names others. */
-const id = either(number, key);
+import type { Kal7Layer } from '../../content/kal7/gear/affixes';
+import { kal7Layers } from '../../content/kal7/gear/affixes';
+import type { Id } from '../../content/shared/constants';
+import { own } from '../../content/shared/records';
+import type { ProfileRules } from '../profile/profileRules';
+import type { WorldContext } from '../world/worldContext';
+import { setAutoBattle } from './autoplay/autoBattle';
+import { stopKal7TargetCombat } from './autoplay/targetCombat';
+import { castKal7Skill, startKal7Attack } from './combat/attacks';
+import { kal7ProfilePayload } from './payload';
+import { markKal7StateChanged } from './playerFields';
+import { KAL7_POTION_DEFAULTS } from './potions';
+import { registerAllKal7Codex, registerKal7CodexRequirement } from './progress/codex';
+import { equipKal7Mount, equipKal7Spirit } from './progress/companions';
+import { craftKal7Material } from './progress/crafting';
+import { enhanceKal7Item, resolveKal7ItemLayer, rollKal7ItemLayer } from './progress/enhancing';
+import {
+  equipKal7Item,
+  equipKal7StarterWeapon,
+  kal7VillageEquipmentPurchase,
+  unequipKal7Slot,
+} from './progress/equipping';
+import {
+  combineKal7,
+  confirmAllKal7Summons,
+  confirmKal7Summon,
+  type Kal7CollectionKind,
+  kal7TicketKind,
+  redeemKal7Ticket,
+} from './progress/summoning';
+import {
+  claimKal7Achievement,
+  setKal7AutoSkill,
+  trainKal7Constitution,
+  trainKal7InnerForce,
+  trainKal7Solitude,
+  upgradeKal7Skill,
+} from './progress/training';
 
-const ITEM = ['itemId', id] as const;
-const SKILL = ['skillId', number] as const;
-const BRANCH = ['branchId', id] as const;
-const LEVEL = ['expectedCurrentLevel', number] as const;
-const TARGET = ['target', optional(nullable(number))] as const;
-const LAYER = ['layer', key] as const;
-const COLLECTION = ['collectionId', id] as const;
-const PENDING = ['pendingId', id] as const;
-const FUSION = [
-  ['grade', number],
-  ['all', optional(flag)],
-] as const;
+const MOST_SUMMONS = 100;
 
-const sub = (m: string) => ({ wire: { cmd: 'kal7', m } });
-const striking = (m: string) => ({ ...sub(m), answers: { refused: { ok: false }, sent: { ok: true } } });
-const saying = (m: string, sent: string) => ({
-  ...sub(m),
-  answers: { refused: closedMessages.profile as string, sent },
-});
-const fusing = (m: string) => ({
-  ...sub(m),
-  trim: (grade: number, all?: boolean): [number, boolean?] => [grade, all || undefined],
-});
+type Numbered = number | string;
+
+function enhance(ctx: WorldContext, pid: Id, itemId: Numbered) {
+  const id = Number(itemId);
+  const before = ctx.players.get(pid)?.kal7EquipmentInstances?.[id]?.enhancement ?? 0;
+  const result = enhanceKal7Item(ctx, pid, id);
+  const outcome = !result.ok
+    ? 'denied'
+    : result.destroyed
+      ? 'destroyed'
+      : result.protected
+        ? 'protected'
+        : result.level > before
+          ? 'success'
+          : 'failure';
+  ctx.emit({
+    type: 'kal7EnhancementResult',
+    pid,
+    outcome,
+    itemId: id,
+    previousLevel: before,
+    targetLevel: before + 1,
+    level: result.ok ? result.level : before,
+    chanceBps: result.ok ? result.effectiveChanceBps : 0,
+  });
+  return result;
+}
+
+/** However many tickets, one event tells the best of what came. */
+function redeem(ctx: WorldContext, pid: Id, ticketId: Numbered, count = 1) {
+  const kind = kal7TicketKind(String(ticketId));
+  if (!kind || !Number.isInteger(count) || count < 1 || count > MOST_SUMMONS)
+    return { ok: false, reason: 'unavailable' };
+  const gradeCounts = [0, 0, 0, 0, 0, 0];
+  let best: { id: string; grade: number } | undefined;
+  let summons = 0;
+  for (; summons < count; summons++) {
+    const result = redeemKal7Ticket(ctx, pid, String(ticketId));
+    if (!result.ok) {
+      if (summons === 0) return result;
+      break;
+    }
+    gradeCounts[result.grade - 1]++;
+    if (!best || result.grade > best.grade) best = result;
+  }
+  const batch = count > 1 && { batchCount: summons, gradeCounts };
+  ctx.emit({
+    type: 'kal7CollectionResult',
+    pid,
+    collection: kind,
+    collectionId: best?.id,
+    grade: best?.grade,
+    ...batch,
+  });
+  return { ok: true, ...best };
+}
+
+const combine =
+  (kind: Kal7CollectionKind) =>
+  (ctx: WorldContext, pid: Id, grade: number, all = false) => {
+    const result = combineKal7(ctx, pid, kind, grade, all);
+    if (!result.ok) return result;
+    const { id, outcome, batchCount, successCount, failureCount } = result;
+    const counts = { ...(batchCount !== undefined && { batchCount, successCount, failureCount }) };
+    const { grade: reached } = result;
+    ctx.emit({
+      type: 'kal7CombinationResult',
+      pid,
+      collection: kind,
+      collectionId: id,
+      grade: reached,
+      sourceGrade: grade,
+      outcome,
+      ...counts,
+    });
+    return result;
+  };
+
+const isLayer = (layer: string): layer is Kal7Layer => own(kal7Layers, layer as Kal7Layer) !== undefined;
 
 export const kal7Commands = {
-  setKal7AutoBattle: closed('profile', [['on', flag]], sub('auto')),
-  cancelKal7AutoRetaliation: closed('profile', [], sub('cancelRetaliation')),
-  setKal7AutoPotionThreshold: closed(
-    'profile',
-    [
-      ['kind', oneOf(['health', 'mana'])],
-      ['percent', number],
-    ],
-    sub('autoPotion'),
-  ),
-  setKal7AutoSkillEnabled: closed('profile', [SKILL, ['enabled', flag]], sub('autoSkill')),
-  setKal7AutoQuest: closed(
-    'profile',
-    [
-      ['on', flag],
-      ['questId', optional(key)],
-    ],
-    sub('quest'),
-  ),
-  kal7AcknowledgeTutorial: closed('profile', [['questId', key]], sub('ackTutorial')),
-  kal7SkipNarrativeDialogue: closed('profile', [['dialogueId', key]], sub('skipDialogue')),
+  auto: (ctx, pid, on: boolean) => setAutoBattle(ctx, pid, on ? 'battle' : 'off'),
+  cancelRetaliation: (ctx, pid) => {
+    const who = ctx.resolve(pid);
+    if (who?.meta.kal7TargetCombat?.owner === 'retaliation') stopKal7TargetCombat(who.e, who.meta);
+  },
+  autoPotion: (ctx, pid, kind: 'health' | 'mana', percent: number) => {
+    const record = ctx.players.get(pid);
+    if (!record || !(percent >= 0 && percent <= 100)) return false;
+    record.kal7AutoPotion = { ...KAL7_POTION_DEFAULTS, ...record.kal7AutoPotion, [kind]: percent };
+    markKal7StateChanged(record);
+    return true;
+  },
+  autoSkill: (ctx, pid, skillId: number, enabled: boolean) => setKal7AutoSkill(ctx, pid, skillId, enabled),
+  cast: (ctx, pid, skill: number, target?: Id | null) => castKal7Skill(ctx, pid, skill, target),
+  basic: (ctx, pid, target?: Id | null) => startKal7Attack(ctx, pid, target),
+  upgradeSkill: (ctx, pid, skillId: number, level: number) => upgradeKal7Skill(ctx, pid, skillId, level),
+  trainConstitution: (ctx, pid, branch: Numbered, level: number) =>
+    trainKal7Constitution(ctx, pid, Number(branch), level),
+  trainInnerForce: (ctx, pid, branch: Numbered, level: number) => trainKal7InnerForce(ctx, pid, Number(branch), level),
+  trainSolitude: (ctx, pid, branch: Numbered, level: number) => trainKal7Solitude(ctx, pid, Number(branch), level),
+  claimAchievement: (ctx, pid, id: Numbered) => claimKal7Achievement(ctx, pid, Number(id)),
+  equip: (ctx, pid) => equipKal7StarterWeapon(ctx, pid),
+  unequip: (ctx, pid) => unequipKal7Slot(ctx, pid, 1),
+  equipItem: (ctx, pid, itemId: Numbered) => equipKal7Item(ctx, pid, Number(itemId)),
+  unequipSlot: (ctx, pid, slot: number) => unequipKal7Slot(ctx, pid, slot),
+  buyVillageEquipment: (ctx, pid, npcId: Id, itemId: Numbered) =>
+    kal7VillageEquipmentPurchase(ctx, pid, npcId, Number(itemId)),
+  enhanceItem: enhance,
+  rollLayer: (ctx, pid, itemId: Numbered, layer: string) =>
+    isLayer(layer) ? rollKal7ItemLayer(ctx, pid, Number(itemId), layer) : false,
+  resolveLayer: (ctx, pid, itemId: Numbered, layer: string, rollId: Numbered, accept: boolean) =>
+    isLayer(layer) && resolveKal7ItemLayer(ctx, pid, Number(itemId), layer, String(rollId), accept),
+  craftMaterial: (ctx, pid, recipeId: Numbered) => craftKal7Material(ctx, pid, String(recipeId)),
+  registerCodex: (ctx, pid, collectionId: Numbered, requirementId: Numbered, count: number, expected: number) =>
+    registerKal7CodexRequirement(ctx, pid, String(collectionId), String(requirementId), count, expected),
+  registerAllCodex: (ctx, pid, collectionId: Numbered) => registerAllKal7Codex(ctx, pid, String(collectionId)),
+  redeemTicket: redeem,
+  confirmMount: (ctx, pid, pendingId: Numbered) => confirmKal7Summon(ctx, pid, 'mount', String(pendingId)),
+  confirmAllMounts: (ctx, pid) => confirmAllKal7Summons(ctx, pid, 'mount'),
+  equipMount: (ctx, pid, mountId: string | null) => equipKal7Mount(ctx, pid, mountId),
+  combineMounts: combine('mount'),
+  confirmSpirit: (ctx, pid, pendingId: Numbered) => confirmKal7Summon(ctx, pid, 'spirit', String(pendingId)),
+  confirmAllSpirits: (ctx, pid) => confirmAllKal7Summons(ctx, pid, 'spirit'),
+  equipSpirit: (ctx, pid, spiritId: string | null) => equipKal7Spirit(ctx, pid, spiritId),
+  combineSpirits: combine('spirit'),
+} satisfies ProfileRules['commands'] as ProfileRules['commands'];
 
-  kal7CastSkill: closed('profile', [['skill', number], TARGET], striking('cast')),
-  kal7BasicAttack: closed('profile', [TARGET], striking('basic')),
-  kal7UpgradeSkill: closed('profile', [SKILL, LEVEL], sub('upgradeSkill')),
-  kal7TrainConstitution: closed('profile', [BRANCH, LEVEL], sub('trainConstitution')),
-  kal7TrainInnerForce: closed('profile', [BRANCH, LEVEL], sub('trainInnerForce')),
-  kal7TrainSolitude: closed('profile', [BRANCH, LEVEL], sub('trainSolitude')),
-  kal7ClaimAchievement: closed('profile', [['achievementId', id]], { ...sub('claimAchievement'), awaited: true }),
-
-  kal7EquipStarterWeapon: closed('profile', [], saying('equip', 'Starter weapon equipped.')),
-  kal7UnequipWeapon: closed('profile', [], saying('unequip', 'Weapon unequipped.')),
-  kal7EquipItem: closed('profile', [ITEM], saying('equipItem', 'Equipment requested.')),
-  kal7BuyVillageEquipment: closed(
-    'profile',
-    [['npcId', number], ITEM],
-    saying('buyVillageEquipment', 'Purchase requested.'),
-  ),
-  kal7UnequipSlot: closed('profile', [['equipSlot', number]], saying('unequipSlot', 'Unequip requested.')),
-  kal7EnhanceItem: closed('profile', [ITEM], sub('enhanceItem')),
-  kal7RollItemLayer: closed('profile', [ITEM, LAYER], sub('rollLayer')),
-  kal7ResolveItemLayer: closed('profile', [ITEM, LAYER, ['rollId', id], ['accept', flag]], sub('resolveLayer')),
-  kal7CraftMaterial: closed('profile', [['recipeId', id]], sub('craftMaterial')),
-  kal7CampaignProfession: closed('profile', [], sub('campaignProfession')),
-
-  kal7RegisterCodex: closed(
-    'profile',
-    [COLLECTION, ['requirementId', id], ['count', number], ['expectedRegistered', number]],
-    sub('registerCodex'),
-  ),
-  kal7RegisterAllCodex: closed('profile', [COLLECTION], sub('registerAllCodex')),
-  kal7RedeemTicket: closed(
-    'profile',
-    [
-      ['ticketId', id],
-      ['count', optional(number)],
-    ],
-    {
-      ...sub('redeemTicket'),
-      trim: (ticketId, count) => [ticketId, count === 1 ? undefined : count],
-    },
-  ),
-  kal7ConfirmMount: closed('profile', [PENDING], sub('confirmMount')),
-  kal7ConfirmAllMounts: closed('profile', [], sub('confirmAllMounts')),
-  kal7EquipMount: closed('profile', [['mountId', nullable(key)]], sub('equipMount')),
-  kal7CombineMounts: closed('profile', FUSION, fusing('combineMounts')),
-  kal7ConfirmSpirit: closed('profile', [PENDING], sub('confirmSpirit')),
-  kal7ConfirmAllSpirits: closed('profile', [], sub('confirmAllSpirits')),
-  kal7EquipSpirit: closed('profile', [['spiritId', nullable(key)]], sub('equipSpirit')),
-  kal7CombineSpirits: closed('profile', FUSION, fusing('combineSpirits')),
-};
+export const kal7Queries = {
+  kal7PlayerState: ({ record, unit }) => kal7ProfilePayload(record, unit),
+  kal7AutoBattleActive: ({ record }) => record.autoBattle?.mode === 'battle',
+  kal7AutoPotionThresholds: ({ record }) => record.kal7AutoPotion ?? KAL7_POTION_DEFAULTS,
+} satisfies ProfileRules['queries'] as ProfileRules['queries'];

@@ -15,6 +15,7 @@ const POWER_PER_DPS = 14;
 
 /** One melee swing of a creature or pet. */
 export function mobSwing(ctx: WorldContext, mob: Entity, target: Entity): void {
+  if (ctx.rules.swing(ctx, mob, target)) return;
   const outcome = rollMeleeTable(ctx, mob, target, null);
   if (outcome !== 'hit' && outcome !== 'block') {
     enterCombat(ctx, mob, target);

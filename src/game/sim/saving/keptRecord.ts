@@ -5,6 +5,7 @@ import { EQUIP_SLOTS } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
 import { loadReliquaryJournal, saveReliquaryJournal } from '../deeds/reliquary';
 import { soundBank } from '../economy/bank';
+import type { Kal7PlayerFields } from '../kal7/playerFields';
 import { parseToolEffectSlots } from '../professions/toolSlots';
 import { type HonorArenaDaily, sanitizeHonorArenaDaily } from '../pvp/honor';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -46,7 +47,8 @@ const focusAllocation = mended(
 );
 const zeroOrMore = orElse(wholeNumber, () => 0);
 
-export const keptRecord: Decisions<PlayerRecord> = {
+/** What another game profile adds to a record is kept by its own rules. */
+export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> = {
   // Who he is in this world is told by whoever adds him.
   entityId: 'notSaved',
   characterId: 'notSaved',
@@ -215,30 +217,4 @@ export const keptRecord: Decisions<PlayerRecord> = {
   fiestaSpecial: 'notSaved',
   sportRole: 'notSaved',
   vcupKit: 'notSaved',
-
-  // the KAL7 rules
-  kal7AutoPotion: shape<Field<'kal7AutoPotion'>>({ health: amount, mana: amount }),
-  equippedSpiritId: key,
-  equippedMountId: key,
-  kal7SpiritSkillReadyAt: worldTime,
-  kal7ArcQuests: 'notSaved',
-  kal7ArcRewards: 'notSaved',
-  kal7AutoQuest: 'notSaved',
-  kal7Quests: 'notSaved',
-  kal7NarrativeDialogue: 'notSaved',
-  kal7Materials: 'notSaved',
-  kal7Currencies: 'notSaved',
-  kal7Equipment: 'notSaved',
-  kal7EquipmentInstances: 'notSaved',
-  kal7Spirits: 'notSaved',
-  kal7Mounts: 'notSaved',
-  kal7SkillLevels: 'notSaved',
-  kal7SkillResources: 'notSaved',
-  kal7DisabledAutoSkills: 'notSaved',
-  kal7TargetCombat: 'notSaved',
-  kal7Training: 'notSaved',
-  kal7Codex: 'notSaved',
-  kal7AchievementClears: 'notSaved',
-  kal7DungeonTickets: 'notSaved',
-  autoBattle: 'notSaved',
 };

@@ -1,7 +1,7 @@
 // What lasts of a player's unit. Leaving and coming back cures nothing and resets no cooldown.
 import { zoneAt } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
-import { delveAt, dungeonAtX } from '../../content/instances/space';
+import { delveDefAt, dungeonAtX } from '../../content/instances/space';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
 import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
 import type { Point } from '../../content/shared/geometry';
@@ -145,7 +145,7 @@ function riftHolding(ctx: WorldContext, record: PlayerRecord, at: Point): RiftIn
 /** What was inside a dungeon that has forgotten him is now before its door. */
 function inOpenWorld(ctx: WorldContext, at: Point | undefined): Point | undefined {
   const dungeon = at && dungeonAtX(at.x);
-  const delve = at && delveAt(at.x);
+  const delve = at && delveDefAt(at.x);
   const point = delve ? beforeKeeper(ctx, delve) : dungeon ? placeBeforeDoor(ctx, dungeon) : at;
   return point && distanceToZone(zoneAt(point.x, point.z), point.x, point.z) <= OFFSHORE ? point : undefined;
 }

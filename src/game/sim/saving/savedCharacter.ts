@@ -28,6 +28,8 @@ export type SavedCharacter = SavedUnit & {
   version: typeof VERSION;
   cls: PlayerClass;
   pet?: PersistedPetRecord | null;
+  /** What belongs to the game profile alone. */
+  profile?: unknown;
 } & {
   [Field in Exclude<keyof PlayerRecord, 'cls'>]?: unknown;
 };
@@ -43,6 +45,7 @@ export function saveCharacter(ctx: WorldContext, pid: Id): SavedCharacter {
     ...saveFields(keptRecord, record, ctx),
     copper: record.copper + openStakeOf(ctx, pid),
     pet: petToSave(ctx, unit),
+    profile: ctx.rules.save(record, unit, ctx.time),
   } as SavedCharacter;
 }
 
@@ -78,6 +81,7 @@ export function loadCharacter(ctx: WorldContext, pid: Id, stored: unknown): bool
 
   unit.level = savedUnit.level ?? 1;
   restoreRecord(ctx, record, unit.level, state);
+  ctx.rules.load(ctx, record, unit, state.profile);
   fitToLevel(ctx, record, unit, false);
   tickClass(ctx, unit, record);
   setPlayerSkin(ctx, pid, record.skin, record.skinCatalog);

@@ -70,6 +70,22 @@ export function closed<const Fields extends readonly Field[], Options extends ob
   return { fields, rule: (ctx, pid, ..._args) => refuse(ctx, pid, sentence), closed: sentence, ...options };
 }
 
+/** A command of one game profile. Its rule comes with that profile, by the name that it has on the wire. */
+export function profileCommand<
+  const Fields extends readonly Field[],
+  Options extends { wire: { cmd: string; m: string } },
+>(
+  fields: Fields,
+  options: Options & NoInfer<CommandOptions<Arguments<Fields>>>,
+): Command<Arguments<Fields>, AnswerBy<Options>> {
+  const sentence = closedMessages.profile;
+  const rule: Rule<Arguments<Fields>> = (ctx, pid, ...args) => {
+    const own = ctx.rules.commands[options.wire.m];
+    return own ? own(ctx, pid, ...(args as never[])) : refuse(ctx, pid, sentence);
+  };
+  return { fields, rule, closed: sentence, ...options };
+}
+
 /** One value a field, never more, so that no sender can reach a rule's further parameters. Null if any is wrong. */
 export function checkArguments(fields: readonly Field[], args: readonly unknown[]): unknown[] | null {
   const checked = fields.map(([, check], index) => check(args[index]));

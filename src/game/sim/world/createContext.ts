@@ -10,6 +10,7 @@ import { createDungeonInstances } from '../instances/copies';
 import { createDelveRuns } from '../instances/delves/run';
 import { createRiftRuns } from '../instances/rifts/run';
 import { isBrood } from '../mobs/brood';
+import { classicRules } from '../profile/profileRules';
 import { createVcupState } from '../pvp/vcup/match';
 import { removeEntityIndexes } from './decay';
 import { SpatialGrid } from './spatialGrid';
@@ -46,7 +47,8 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     rng: new SeededRandom(cfg.seed),
     idleRng: new SeededRandom(cfg.seed ^ fnv1aHash('idle')),
     cfg,
-    gameProfile: cfg.gameProfile ?? 'qel-classic',
+    gameProfile: cfg.rules?.profile ?? cfg.gameProfile ?? 'qel-classic',
+    rules: cfg.rules ?? classicRules,
     devCommands: cfg.devCommands ?? false,
     primaryId: -1,
     entities: new Map(),
@@ -132,7 +134,6 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     devuBusySlots: new Set(),
     bgBusySlots: new Set(),
     bgProposalLockouts: new Map(),
-    kal7ArcEncounterRuns: new Map(),
   };
   return ctx;
 }

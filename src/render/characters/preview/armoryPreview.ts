@@ -49,7 +49,7 @@ const sceneLights: Record<ArmoryScene, { sky: Light; ground: number; key: Light;
     keyFrom: new Vector3(-4, 1.6, 3.4),
   },
   night: {
-    ...{ sky: [0x5a70b4, 0.5], ground: 0x15172c, key: [0xa8c0ff, 0.55], back: [0x8ca0ff, 0.9] },
+    ...{ sky: [0x6a80c4, 0.7], ground: 0x1c1f3a, key: [0xb4c8ff, 0.8], back: [0x9cb0ff, 1.2] },
     keyFrom: new Vector3(2, 4, 3),
   },
 };
@@ -81,6 +81,7 @@ export class ArmoryPreview {
     private figure: ArmoryFigure,
   ) {
     this.preview = new CharacterPreview(stage, canvas);
+    this.preview.isOnGuard = true;
     this.preview.stage.scene.add(this.pedestal, shadowDisc());
     this.preview.beforeDraw = (dt) => {
       this.pedestal.rotation.y += TURN_SPEED * dt;

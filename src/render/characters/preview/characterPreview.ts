@@ -51,6 +51,8 @@ export class CharacterPreview {
   readonly stage: PreviewStage;
   /** At rest it draws nothing, and nobody breathes. */
   isResting = false;
+  /** The weapon is up, to be looked at. */
+  isOnGuard = false;
   /** Before each picture, with the seconds since the last. */
   beforeDraw: ((dt: number) => void) | null = null;
   private readonly gate = new PreviewOpenGate();
@@ -174,6 +176,7 @@ export class CharacterPreview {
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
     visual.root.rotation.y = THREE_QUARTER_VIEW;
     visual.setWeaponSkin(this.weaponSkinId);
+    visual.animator.setOnGuard(this.isOnGuard);
     visual.update(0, STANDING, true);
     this.stage.turntable.add(visual.root);
   }

@@ -1,5 +1,5 @@
 // The little pictures that particles are drawn with: painted once, and shared by all effects.
-import { CanvasTexture, RepeatWrapping, type Texture } from 'three';
+import { CanvasTexture, RepeatWrapping, SRGBColorSpace, type Texture } from 'three';
 
 const painted = new Map<string, Texture>();
 
@@ -103,32 +103,37 @@ function starColor(style: SkyStyle, alpha: number): string {
   return Math.random() < 0.5 ? `rgba(255, 190, 110, ${alpha})` : `rgba(130, 225, 210, ${0.9 * alpha})`;
 }
 
-export const skyTexture = (style: SkyStyle): Texture =>
-  paint(`sky_${style}`, 1024, (pen) => {
-    const size = 1024;
-    const {
-      gradient: [top, middle, stop, bottom],
-      glows,
-      stars,
-    } = skies[style];
-    const sky = pen.createLinearGradient(0, 0, 0, size);
-    sky.addColorStop(0, top);
-    sky.addColorStop(stop, middle);
-    sky.addColorStop(1, bottom);
-    pen.fillStyle = sky;
+export const skyTexture = (style: SkyStyle): Texture => {
+  const texture = paint(`sky_${style}`, 1024, (pen) => paintSky(pen, style));
+  texture.colorSpace = SRGBColorSpace;
+  return texture;
+};
+
+function paintSky(pen: CanvasRenderingContext2D, style: SkyStyle): void {
+  const size = 1024;
+  const {
+    gradient: [top, middle, stop, bottom],
+    glows,
+    stars,
+  } = skies[style];
+  const sky = pen.createLinearGradient(0, 0, 0, size);
+  sky.addColorStop(0, top);
+  sky.addColorStop(stop, middle);
+  sky.addColorStop(1, bottom);
+  pen.fillStyle = sky;
+  pen.fillRect(0, 0, size, size);
+  for (const [color, x, y, radius] of glows) {
+    const glow = pen.createRadialGradient(x * size, y * size, 0, x * size, y * size, radius * size);
+    glow.addColorStop(0, `rgba(${color})`);
+    glow.addColorStop(1, `rgba(${color.replace(/[\d.]+$/, '0')})`);
+    pen.fillStyle = glow;
     pen.fillRect(0, 0, size, size);
-    for (const [color, x, y, radius] of glows) {
-      const glow = pen.createRadialGradient(x * size, y * size, 0, x * size, y * size, radius * size);
-      glow.addColorStop(0, `rgba(${color})`);
-      glow.addColorStop(1, `rgba(${color.replace(/[\d.]+$/, '0')})`);
-      pen.fillStyle = glow;
-      pen.fillRect(0, 0, size, size);
-    }
-    const isNight = style === 'night';
-    for (let star = 0; star < stars; star++) {
-      pen.fillStyle = starColor(style, 0.2 + Math.random() * (isNight ? 0.35 : 0.5));
-      pen.beginPath();
-      pen.arc(Math.random() * size, Math.random() * size, Math.random() * (isNight ? 1.5 : 1.1) + 0.3, 0, 2 * Math.PI);
-      pen.fill();
-    }
-  });
+  }
+  const isNight = style === 'night';
+  for (let star = 0; star < stars; star++) {
+    pen.fillStyle = starColor(style, 0.2 + Math.random() * (isNight ? 0.35 : 0.5));
+    pen.beginPath();
+    pen.arc(Math.random() * size, Math.random() * size, Math.random() * (isNight ? 1.5 : 1.1) + 0.3, 0, 2 * Math.PI);
+    pen.fill();
+  }
+}

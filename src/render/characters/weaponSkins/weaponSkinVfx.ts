@@ -9,6 +9,7 @@ import {
   Color,
   DataTexture,
   Group,
+  type IUniform,
   type Material,
   Mesh,
   MeshBasicMaterial,
@@ -202,6 +203,7 @@ export class WeaponSkinVfx {
   /** Of each layer's materials, and of the shell its strength. */
   private readonly bases = new Map<Material, number>();
   private readonly foreign: ReadonlySet<BufferGeometry>;
+  private readonly clocks: IUniform<number>[];
   private elapsed = 0;
   private disposed = false;
 
@@ -239,6 +241,7 @@ export class WeaponSkinVfx {
     const worn = (spec.fx ?? []).flatMap((record) => buildLayer(box, record, root) ?? []);
     const shown = [...(backdrop ? [buildBackdrop(tier)] : []), ...(grounded ? [buildPool(tier)] : [])];
     this.layers = [buildWeaponShell(root, { ...tier.shell, ...spec.shell }), ...worn, ...shown];
+    this.clocks = this.layers.flatMap(({ mats }) => mats.flatMap((material) => uniformsOf(material).uTime ?? []));
     for (const { kind, node } of this.layers) if (node) node.name = `vfx_${kind}`;
     this.group.add(this.light, ...worn.flatMap(({ node }) => node ?? []));
     for (const { node } of shown) if (node) this.sceneExtras.add(node);
@@ -283,13 +286,8 @@ export class WeaponSkinVfx {
   update(dt: number): void {
     this.elapsed += dt;
     const { elapsed, glow, flicker, tuning } = this;
-    for (const layer of this.layers) {
-      for (const material of layer.mats) {
-        const { uTime } = uniformsOf(material);
-        if (uTime) uTime.value = elapsed;
-      }
-      layer.update?.(elapsed);
-    }
+    for (const clock of this.clocks) clock.value = elapsed;
+    for (const layer of this.layers) layer.update?.(elapsed);
     const beat = 1 - glow.pulse / 2 + (glow.pulse / 2) * Math.sin(2 * Math.PI * glow.pulseHz * elapsed);
     for (const { material } of this.patched) material.emissiveIntensity = glow.intensity * beat * (tuning.glow ?? 1);
     const unrest = 0.6 * Math.sin(6.4 * flicker.hz * elapsed) + 0.4 * Math.sin(17.3 * flicker.hz * elapsed);

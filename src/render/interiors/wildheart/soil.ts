@@ -52,6 +52,7 @@ function paintSoil(): Texture {
       }
     },
     7125,
+    'Wildheart soil texture canvas unavailable',
   );
   const texture = canvasTexture(canvas, { repeat: true });
   texture.repeat.set(46, 70);

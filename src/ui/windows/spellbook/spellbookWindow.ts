@@ -3,13 +3,12 @@ import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import { ringPageOf } from '../../bars/ringSlots';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
 import { repaint } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { abilityCostLine } from '../../tooltips/abilityNumbers';
 import { abilityDisplayName, classDisplayName } from '../../tooltips/phrases';
 import { previewResolvedAbility } from '../../tooltips/reader';
+import { FollowingWindow } from '../followingWindow';
 import { knownSignature, type SpellbookRow, spellbookModel } from './spellbookModel';
 import './spellbook.css';
 
@@ -19,57 +18,20 @@ const ICON_PIXELS = 96;
 
 const nameOf = (id: string) => (id === ATTACK ? translate('abilityUi.actionBar.attackName') : abilityDisplayName(id));
 
-export class SpellbookWindow implements HudWindow {
-  private opener: HTMLElement | null = null;
-  private painted = '';
+export class SpellbookWindow extends FollowingWindow {
+  protected readonly titleId = 'spellbook-title';
   private toggles: HTMLButtonElement[] = [];
-
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {}
-
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(): void {
-    this.opener = this.hud.focus.activeFocusable();
-    this.hud.closeOtherWindows(this.root);
-    this.render();
-    this.root.style.display = 'block';
-    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (this.isOpen) {
-      this.root.style.display = 'none';
-      this.hud.hideTooltip();
-      this.hud.focus.restore(this.opener);
-    }
-    this.opener = null;
-  }
 
   /** A change of the bar alone touches only the toggles. */
   refreshIfChanged(): void {
-    if (this.signature() === this.painted) this.refreshHotbarControls();
+    if (this.signature() === this.lastSig) this.refreshHotbarControls();
     else this.render();
-  }
-
-  relocalize(): void {
-    if (this.isOpen) this.render();
   }
 
   render(): void {
     const { cfg, known, talentSpec, player } = this.hud.world();
     const rows = spellbookModel(cfg.playerClass, known, talentSpec, player.level);
-    this.painted = this.signature();
-    setDialogA11y(this.root, { label: translate('abilityUi.spellbook.title') });
+    this.lastSig = this.signature();
     const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-focus-key="reset"
       aria-label="${textHtml('abilityUi.spellbook.resetBarAria')}">${textHtml('abilityUi.spellbook.resetBar')}</button>`;
     const subtitle = textHtml('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
@@ -77,7 +39,7 @@ export class SpellbookWindow implements HudWindow {
     repaint(
       this.root,
       `<div class="panel-title">
-        <span>${textHtml('abilityUi.spellbook.title')}<span class="spellbook-class">${subtitle}</span></span>
+        <span><span id="spellbook-title">${textHtml('abilityUi.spellbook.title')}</span><span class="spellbook-class">${subtitle}</span></span>
         <div class="panel-title-actions">
           ${this.hud.actionBars.hasFormBars ? reset : ''}
           <button type="button" class="x-btn" data-close data-focus-key="close"

@@ -36,7 +36,7 @@ export interface TalentsView {
 
 export function talentsHtml({ className, tab, model, loadoutName, reader }: TalentsView): string {
   const title = `<div class="panel-title">
-    <span>${textHtml('game.talents.title')}<span class="tal-class-name">${escapeHtml(className)}</span></span>
+    <span><span id="talents-title">${textHtml('game.talents.title')}</span><span class="tal-class-name">${escapeHtml(className)}</span></span>
     <button type="button" class="x-btn" data-close data-focus-key="close"
       aria-label="${textHtml('game.talents.close')}">${uiIconHtml('close')}</button>
   </div>`;

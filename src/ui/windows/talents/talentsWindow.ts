@@ -1,12 +1,11 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { TalentAllocation } from '../../../game/content/classes/talents';
-import { translate } from '../../../game/language/translate';
-import type { HudServices, HudWindow } from '../../hud/services';
-import { setDialogA11y } from '../../kit/focus';
+import type { HudServices } from '../../hud/services';
 import { repaint } from '../../kit/repaint';
 import { focusSelectedTab, tabKeyTarget, wireTabStrip } from '../../kit/tabs';
 import { classDisplayName } from '../../tooltips/phrases';
 import { previewResolvedAbility } from '../../tooltips/reader';
+import { FollowingWindow } from '../followingWindow';
 import { LoadoutMenu } from './loadoutMenu';
 import { type RowView, type SpecView, talentRowsModel, withOptionToggled } from './talentRowsModel';
 import { optionTooltipHtml, type TalentsTab, talentsHtml } from './talentsMarkup';
@@ -16,53 +15,25 @@ import './talents.css';
 const ANSWER_PATIENCE_MS = 1000;
 
 /** Holds no talents of its own: it sends each change as a command and paints what the world then reports. */
-export class TalentsWindow implements HudWindow {
+export class TalentsWindow extends FollowingWindow {
+  protected readonly titleId = 'talents-title';
   private readonly menu: LoadoutMenu;
   private tab: TalentsTab = 'spec';
-  private opener: HTMLElement | null = null;
-  private painted = '';
   private asked: { allocation: TalentAllocation; until: number } | null = null;
 
-  constructor(
-    private readonly hud: HudServices,
-    readonly root: HTMLElement,
-  ) {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
     this.menu = new LoadoutMenu(hud, () => this.refreshIfChanged());
   }
 
-  get isOpen(): boolean {
-    return this.root.style.display === 'block';
-  }
-
-  toggle(): void {
-    if (this.isOpen) this.close();
-    else this.open();
-  }
-
-  open(): void {
-    this.opener = this.hud.focus.activeFocusable();
-    this.hud.closeOtherWindows(this.root);
-    this.root.style.display = 'block';
-    this.render();
-    this.root.querySelector<HTMLElement>('[data-close]')?.focus();
-  }
-
-  close(): void {
-    if (!this.isOpen) return;
+  override close(): void {
     this.menu.close();
-    this.root.style.display = 'none';
-    this.hud.hideTooltip();
-    this.hud.focus.restore(this.opener);
-    this.opener = null;
+    super.close();
   }
 
   refreshIfChanged(): void {
     this.menu.settleSwitch();
-    if (this.signature() !== this.painted) this.render();
-  }
-
-  relocalize(): void {
-    this.render();
+    if (this.signature() !== this.lastSig) this.render();
   }
 
   render(): void {
@@ -70,9 +41,8 @@ export class TalentsWindow implements HudWindow {
     const world = this.hud.world();
     const model = talentRowsModel(world.talents, world.cfg.playerClass, world.player.level);
     const tabHadFocus = document.activeElement?.matches('.tal-tab');
-    this.painted = this.signature();
+    this.lastSig = this.signature();
     this.menu.close();
-    setDialogA11y(this.root, { label: translate('game.talents.title') });
     const html = talentsHtml({
       className: classDisplayName(world.cfg.playerClass),
       tab: this.tab,

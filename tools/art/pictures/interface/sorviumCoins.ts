@@ -65,6 +65,9 @@ function drawCoin(pen: SKRSContext2D, radius: number, metal: Metal, tilt = 1): v
   disc(pen, radius);
   shade(pen, radius, metal.rim);
   pen.fill();
+  pen.lineWidth = 0.04 * radius;
+  pen.strokeStyle = 'rgba(190,165,240,0.7)';
+  pen.stroke();
   disc(pen, 0.8 * radius);
   shade(pen, 0.8 * radius, metal.face);
   pen.fill();
@@ -77,10 +80,10 @@ function drawCoin(pen: SKRSContext2D, radius: number, metal: Metal, tilt = 1): v
   if (metal.gem) cutGem(pen, 0.46 * radius);
   // One highlight, upper left.
   pen.beginPath();
-  pen.arc(0, 0, 0.9 * radius, 1.08 * Math.PI, 1.42 * Math.PI);
-  pen.lineWidth = 0.09 * radius;
+  pen.arc(0, 0, 0.88 * radius, 1.12 * Math.PI, 1.36 * Math.PI);
+  pen.lineWidth = 0.07 * radius;
   pen.lineCap = 'round';
-  pen.strokeStyle = 'rgba(255,255,255,0.75)';
+  pen.strokeStyle = 'rgba(255,255,255,0.6)';
   pen.stroke();
   pen.restore();
 }

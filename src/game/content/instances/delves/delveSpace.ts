@@ -2,8 +2,8 @@
 import type { Point } from '../../shared/geometry';
 import type { Bounds } from '../../zones/zoneDef';
 import { extentOf, floorOf, type Interior, type InteriorSite } from '../interiors';
-import { delveAt, delveSlotAt, delveSlotOrigin, instanceBands } from '../space';
-import type { InteriorDress } from '../variants';
+import { delveDefAt, delveSlotAt, delveSlotOrigin, instanceBands } from '../space';
+import type { InteriorOptions } from '../variants';
 import type { DelveDef } from './delveDefs';
 import { delveModuleColliders, delveModuleLength, reliquaryModuleLayouts } from './delveRooms';
 import { litanyFloorAt } from './litanyFloor';
@@ -40,7 +40,7 @@ export interface DelveModuleLocation {
 const delveBand = instanceBands.find(({ space }) => space === 'delve') ?? instanceBands[0];
 
 export function reliquaryModuleAt(x: number, z: number, moduleIds: readonly string[] = []): DelveModuleLocation {
-  const delve = delveAt(x);
+  const delve = delveDefAt(x);
   const column = delve?.index ?? Math.floor((x - delveBand.firstX) / delveBand.columnPitch + 0.5);
   const modules = moduleIds.length > 0 ? moduleIds : delve ? delveModuleIds(delve) : ['reliquary_sunken_ossuary'];
   const origin = delveSlotOrigin(column, delveSlotAt(z));
@@ -50,7 +50,7 @@ export function reliquaryModuleAt(x: number, z: number, moduleIds: readonly stri
   return { ox: origin.x, oz, moduleIndex: index, moduleId: modules[index], localX: x - origin.x, localZ: z - oz };
 }
 
-const dresses: Readonly<Record<string, InteriorDress>> = {
+const dresses: Readonly<Record<string, InteriorOptions>> = {
   reliquary_sunken_ossuary: { variant: 'delve_ossuary' },
   reliquary_bell_niche: { variant: 'delve_bell' },
   reliquary_saintless_hall: { variant: 'delve_hall' },

@@ -13,6 +13,8 @@ import {
 const COOLDOWN_BY_SLOT = [10, 12, 14, 18, 20, 20, 24, 28, 32, 38, 45, 55]; // seconds
 const COEFFICIENT_PER_SECOND = 1200; // of cooldown, over all impacts
 const LEVEL_UP_SHARE = 0.02;
+/** Those who strike from afar, or with a spear's weight, need less of it to win as narrowly as the others. */
+const STRENGTH_BY_CLASS = [0.9, 1, 1, 0.8, 0.8];
 const COST_PER_SECOND = 110;
 const ANIMATION_MS = 1200;
 const UNLOCK_LEVELS = [0, 0, 0, 0, 5, 8, 16, 24, 32, 40, 48, 56]; // 0: there from the start
@@ -62,7 +64,9 @@ function damageBySlot(
   [count, power, attribute = 0]: NonNullable<RowText['blows']>,
 ): Kal7SkillDamage {
   const attackId = skillId * 100 + 1;
-  const each = Math.floor((cooldown * COEFFICIENT_PER_SECOND) / count / (power === 'both' ? 2 : 1));
+  const strength = STRENGTH_BY_CLASS[Math.floor(skillId / 1000) - 1];
+  const total = cooldown * COEFFICIENT_PER_SECOND * strength;
+  const each = Math.floor(total / count / (power === 'both' ? 2 : 1));
   const tuple = [attackId, each, Math.round(each * LEVEL_UP_SHARE), count] as const;
   if (power !== 'both') return buildKal7SkillDamage([tuple], power === 'attack' ? 1 : 2, attribute);
   return joinDamage([1, 2].flatMap((type) => buildKal7SkillDamage([tuple], type, attribute).components));

@@ -240,8 +240,8 @@ it('hurts who stands in blackwater, the more the deeper, and spares islands and 
   };
   const { maxHp } = unit();
   expect([lostAt(8, 44), lostAt(0, 26), lostAt(0, 40), lostAt(22, 40)]).toEqual([
-    Math.round(maxHp * 0.06),
-    Math.round(maxHp * 0.03 * 0.35),
+    Math.round(maxHp * 0.1),
+    Math.round(maxHp * 0.05 * 0.35),
     0,
     0,
   ]);

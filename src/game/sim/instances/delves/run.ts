@@ -16,7 +16,7 @@ import { delveModuleOffset } from '../../../content/instances/delves/delveSpace'
 import type { DelveHallLayout } from '../../../content/instances/delves/litanyRooms';
 import type { LootTier } from '../../../content/instances/delves/lockTables';
 import type { RiteIntensityId, RiteShrineKind } from '../../../content/instances/delves/rite';
-import { DELVE_SLOTS, delveAt, delveSlotAt, delveSlotOrigin } from '../../../content/instances/space';
+import { DELVE_SLOTS, delveDefAt, delveSlotAt, delveSlotOrigin } from '../../../content/instances/space';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { own } from '../../../content/shared/records';
@@ -205,7 +205,7 @@ export function placeOfRoom({ origin, modules, moduleIndex }: DelveRun, { x, z }
 
 /** The run in whose part of space a point lies. */
 export function delveRunAt(ctx: WorldContext, { x, z }: Point): DelveRun | null {
-  const delve = delveAt(x);
+  const delve = delveDefAt(x);
   const slot = delve ? delveSlotAt(z) : -1;
   if (!delve || slot < 0 || slot >= DELVE_SLOTS) return null;
   const run = ctx.delveRuns[delve.index * DELVE_SLOTS + slot];

@@ -12,6 +12,11 @@ export interface WardChannel {
   complete: boolean;
 }
 
+export interface SoulRendMark {
+  playerId: Id;
+  remaining: number;
+}
+
 /** All that the king's fight remembers, from the first blow until he is dead or whole again. */
 export class NythraxisEncounter {
   phase: 1 | 2 | 'transition' | 'dead' = 1;
@@ -24,7 +29,7 @@ export class NythraxisEncounter {
   gravebreakerCharged = false;
   raiseFallenTimer: number = RAISE_FALLEN.first;
   soulRendTimer: number = SOUL_REND.every;
-  soulRendMarks: { playerId: Id; remaining: number }[] = [];
+  soulRendMarks: SoulRendMark[] = [];
   soulRendLockout = 0;
   deathlessTimer: number = RAGE.every;
   deathlessCastRemaining = 0;

@@ -26,7 +26,7 @@ function fightOf(ctx: WorldContext, copy: DungeonInstance): Fight | null {
   return boss?.nythraxis ? { ctx, copy, boss, state: boss.nythraxis } : null;
 }
 
-function update(ctx: WorldContext, copy: DungeonInstance): void {
+function updateNythraxis(ctx: WorldContext, copy: DungeonInstance): void {
   const fight = fightOf(ctx, copy);
   if (!fight || fight.state.phase === 'dead') return;
   const { boss, state } = fight;
@@ -145,7 +145,7 @@ export const nythraxisRules: EncounterRules = {
     mob.nythraxis = new NythraxisEncounter();
     speak({ ctx, copy, boss: mob, state: mob.nythraxis }, speeches.intro);
   },
-  update,
+  update: updateNythraxis,
   onMobDeath(ctx, copy, mob) {
     const fight = mob.templateId === BOSS ? fightOf(ctx, copy) : null;
     if (!fight) return;

@@ -18,7 +18,7 @@ const RELEASED_AFTER = 300; // seconds without members
 
 const isDead = (ctx: WorldContext, id: number): boolean => ctx.entities.get(id)?.dead !== false;
 
-function openDescent(ctx: WorldContext, run: RiftInstance): void {
+function openRiftDescent(ctx: WorldContext, run: RiftInstance): void {
   const { descentAt, descentOpen, puzzleSolved, mobIds } = run;
   if (!descentAt || descentOpen || !puzzleSolved || !mobIds.every((id) => isDead(ctx, id))) return;
   run.descentOpen = true;
@@ -30,7 +30,7 @@ function lookRound(ctx: WorldContext, run: RiftInstance): void {
   riftMoltenDamage(ctx, run, floorOfRun(run));
   noteStrays(ctx, run);
   wakeOrb(ctx, run);
-  openDescent(ctx, run);
+  openRiftDescent(ctx, run);
   run.emptyFor = membersPresent(ctx, run).length > 0 ? 0 : run.emptyFor + 1;
   if (run.emptyFor >= RELEASED_AFTER) abandonRiftInstance(ctx, run);
 }

@@ -137,6 +137,9 @@ export async function refreshWalletLink(): Promise<void> {
   await readLinkedBalance(false, '[wallet] could not load linked balance');
 }
 
+/** After a payment, which the realm's last reading doesn't know of yet. */
+export const refreshHolding = (): Promise<void> => readLinkedBalance(true, '[wallet] could not load linked balance');
+
 function stopAwaiting(): void {
   clearTimeout(giveUp);
   link.awaitingSelection = false;

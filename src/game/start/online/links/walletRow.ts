@@ -72,6 +72,7 @@ function paintingOf({ status, loggedIn, verifyPhase, linkedBalance, connectedBal
           button: 'needs-link',
           label: translate('wallet.verify'),
           title: translate('wallet.verifyTitle'),
+          aria: translate('wallet.verifyAria'),
           help: translate('wallet.helpDisconnected'),
           tone: 'default',
         };

@@ -118,8 +118,18 @@ export function openRoster(prefer?: (character: Character) => boolean): void {
   preloadGame();
 }
 
+function renameSelected(character: Character): void {
+  import('./renameCharacter')
+    .then((dialog) => dialog.openRenameCharacterModal(character, () => void refreshRoster()))
+    .catch((error) => line.fail(error));
+}
+
 function enterWithSelected(): void {
   if (!selected || reroll.isOpen) return;
+  if (selected.mustRename) {
+    renameSelected(selected);
+    return;
+  }
   // From here on the roster stays as it is: a late answer would wake the button again.
   requests++;
   clearTimeout(recheck);

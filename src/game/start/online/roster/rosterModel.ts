@@ -21,12 +21,13 @@ export function sortCharacters(characters: readonly Character[], mode: Character
 }
 
 export interface EnterButtonState {
-  kind: 'disabled' | 'enter' | 'takeOver';
+  kind: 'disabled' | 'enter' | 'takeOver' | 'rename';
   labelKey: TextKey;
   titleKey?: TextKey;
 }
 
 export function enterButtonState(selected: Character | null): EnterButtonState {
+  if (selected?.mustRename) return { kind: 'rename', labelKey: 'renameCharacter.title' };
   if (selected?.online) return { kind: 'takeOver', labelKey: 'character.takeOver', titleKey: 'character.takeOverHint' };
   return { kind: selected ? 'enter' : 'disabled', labelKey: 'auth.enterWorld' };
 }

@@ -67,6 +67,7 @@ export function createSorviumHooks(refreshSorvium: () => Promise<void>): Sorvium
     if (!result.ok && !isPending) throw new Error(translate('hudChrome.sorvium.checkoutUnavailable'));
     if (!('settled' in result)) return;
     if (!result.settled) throw new Error(translate('hudChrome.sorvium.checkoutNotSettled'));
+    void walletLink().then(({ refreshHolding }) => refreshHolding());
     await refreshSorvium();
     refreshIn(NATIVE_REFRESH_MS);
   }

@@ -1,0 +1,156 @@
+// A character who has been told to attack, or was attacked, goes on by himself until it is over.
+import type { Id } from '../../../content/shared/constants';
+import { angleToward, distXZ } from '../../../content/shared/geometry';
+import { hasMoveInput } from '../../../content/shared/moveInput';
+import { MOVEMENT } from '../../../content/shared/movement';
+import { hasLostControl, isRooted } from '../../auras/control';
+import { castingMessages } from '../../casting/messages';
+import { isHostileTo, pvpController } from '../../combat/relations';
+import { standUp } from '../../items/using';
+import { moveSpeedMultiplier } from '../../movement/playerMotion';
+import { hasLineOfSight } from '../../movement/sight';
+import { forceDismount } from '../../riding/mounts';
+import type { Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
+import type { WorldContext } from '../../world/worldContext';
+import { castKal7Skill, startKal7Attack } from '../combat/attacks';
+import { kal7SlowedSpeed } from '../combat/controls';
+import { type AcquireCircle, kal7EngageRange, pickKal7AutoSkill } from './autoSkill';
+import { type Kal7Pursuit, trackKal7Pursuit } from './pursuit';
+import { type Kal7Route, walkKal7Route } from './routes';
+
+export const ACQUIRE_RADIUS = 30; // yards
+
+export interface Kal7TargetCombat {
+  targetId: Id;
+  /** Who began it: the attack command, a blow taken, or the auto quest. */
+  owner: 'player' | 'retaliation' | 'journey';
+  route?: Kal7Route;
+  pursuit?: Kal7Pursuit;
+}
+
+/** Casting, carried, or out of his own hands. */
+export function isKal7Busy(unit: Entity): boolean {
+  return unit.castingAbility !== null || unit.chargeTargetId !== null || hasLostControl(unit);
+}
+
+export function kal7MoveSpeed(unit: Entity): number {
+  return kal7SlowedSpeed(unit, MOVEMENT.runSpeed * moveSpeedMultiplier(unit));
+}
+
+function drawWeapon(unit: Entity): void {
+  forceDismount(unit);
+  standUp(unit);
+  unit.autoAttack = true;
+}
+
+export function stopKal7TargetCombat(unit: Entity, record: PlayerRecord): void {
+  record.kal7TargetCombat = undefined;
+  unit.autoAttack = false;
+}
+
+export function startKal7TargetCombat(
+  ctx: WorldContext,
+  pid: Id,
+  owner: Kal7TargetCombat['owner'] = 'player',
+): boolean {
+  const who = ctx.resolve(pid);
+  if (!who || who.e.dead || isKal7Busy(who.e)) return false;
+  const { e: unit, meta: record } = who;
+  const target = ctx.entities.get(unit.targetId ?? -1);
+  if (target?.dead) return false;
+  if (!target || !isHostileTo(ctx, unit, target)) {
+    ctx.error(pid, castingMessages.invalidTarget);
+    return false;
+  }
+  drawWeapon(unit);
+  record.kal7TargetCombat = { targetId: target.id, owner };
+  record.lastActiveTick = ctx.tickCount;
+  return true;
+}
+
+function isOpponent(ctx: WorldContext, unit: Entity, attacker: Entity): boolean {
+  if (isHostileTo(ctx, unit, attacker)) return true;
+  const aggressor = pvpController(ctx, attacker)?.id;
+  return (
+    aggressor !== undefined &&
+    unit.openWorldPvpAggressorId === aggressor &&
+    (unit.openWorldPvpAggressionUntil ?? 0) > ctx.time
+  );
+}
+
+export function startKal7Retaliation(ctx: WorldContext, pid: Id, attackerId: Id): boolean {
+  const who = ctx.resolve(pid);
+  const attacker = ctx.entities.get(attackerId);
+  if (!who || !attacker || attacker.dead || who.e.dead || who.e.hp <= 0 || who.e === attacker) return false;
+  const { e: unit, meta: record } = who;
+  if (!isOpponent(ctx, unit, attacker)) return false;
+  const running = record.kal7TargetCombat;
+  if (running && unit.autoAttack && unit.targetId === running.targetId && isTargetValid(ctx, unit, running.targetId)) {
+    return running.targetId === attackerId;
+  }
+  // Auto-battle chooses its fights itself.
+  if (record.autoBattle?.mode === 'battle' && !record.autoBattle.suspended) return false;
+  drawWeapon(unit);
+  unit.targetId = attackerId;
+  record.kal7TargetCombat = { targetId: attackerId, owner: 'retaliation' };
+  return true;
+}
+
+function isTargetValid(ctx: WorldContext, unit: Entity, targetId: Id): boolean {
+  const target = ctx.entities.get(targetId);
+  return target !== undefined && !target.dead && isOpponent(ctx, unit, target);
+}
+
+export function updateKal7Retaliation(ctx: WorldContext): void {
+  for (const record of ctx.players.values()) {
+    const combat = record.kal7TargetCombat;
+    const unit = combat && ctx.entities.get(record.entityId);
+    if (!unit) continue;
+    if (!unit.autoAttack) record.kal7TargetCombat = undefined;
+    else fightOn(ctx, unit, record, combat);
+  }
+}
+
+function fightOn(ctx: WorldContext, unit: Entity, record: PlayerRecord, combat: Kal7TargetCombat): void {
+  const target = ctx.entities.get(combat.targetId);
+  const steering = hasMoveInput(record.moveInput);
+  const over = unit.dead || unit.targetId !== combat.targetId || !isTargetValid(ctx, unit, combat.targetId);
+  if (!target || over || (combat.owner === 'retaliation' && steering)) {
+    stopKal7TargetCombat(unit, record);
+    return;
+  }
+  if (isKal7Busy(unit)) return;
+  const { x, z } = unit.pos;
+  const circle = { anchorX: x, anchorZ: z, acquireRadiusYards: ACQUIRE_RADIUS };
+  const engaged = engageKal7Target(ctx, unit, record, target, circle, false);
+  if (engaged === 'acted') {
+    combat.route = undefined;
+    combat.pursuit = undefined;
+  } else if (engaged === 'too-far' && !steering && !isRooted(unit)) {
+    const { pursuit, stalled } = trackKal7Pursuit(combat.pursuit, target.id, unit.pos, distXZ(unit.pos, target.pos));
+    combat.pursuit = pursuit;
+    if (stalled) stopKal7TargetCombat(unit, record);
+    else combat.route = walkKal7Route(ctx, unit, target.pos, kal7MoveSpeed(unit), combat.route);
+  }
+}
+
+/** One moment of a fight: the best skill, else a plain blow, if he is near enough. */
+export function engageKal7Target(
+  ctx: WorldContext,
+  unit: Entity,
+  record: PlayerRecord,
+  target: Entity,
+  circle: AcquireCircle,
+  ultimate: boolean,
+): 'acted' | 'too-far' {
+  const choice = pickKal7AutoSkill(ctx, unit, target, circle, record.kal7DisabledAutoSkills);
+  if (choice?.selfUtility && castKal7Skill(ctx, unit.id, choice.skillId).ok) return 'acted';
+  const near = distXZ(unit.pos, target.pos) <= kal7EngageRange(unit, choice, ultimate);
+  const centred = choice?.actorCentered === true && !ultimate;
+  if (!centred && !(near && hasLineOfSight(ctx, unit, target))) return 'too-far';
+  unit.facing = angleToward(unit.pos, target.pos);
+  const cast = choice && !choice.selfUtility && castKal7Skill(ctx, unit.id, choice.skillId, target.id).ok;
+  if (!cast) startKal7Attack(ctx, unit.id, target.id);
+  return 'acted';
+}

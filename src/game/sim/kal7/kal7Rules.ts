@@ -1,0 +1,192 @@
+// The second game: five classes that grow for 250 levels, and fight by themselves when asked to.
+import { kal7ClassByKey } from '../../content/kal7/classes';
+import { kal7StarterItem } from '../../content/kal7/gear/equipment';
+import { KAL7_MAX_LEVEL } from '../../content/kal7/levelTable';
+import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
+import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/skillAbilities';
+import { isRecord } from '../../content/shared/records';
+import { dealDamage } from '../combat/damage';
+import type { ProfileRules } from '../profile/profileRules';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+import { updateAutoBattle } from './autoplay/autoBattle';
+import { startKal7Retaliation, startKal7TargetCombat, updateKal7Retaliation } from './autoplay/targetCombat';
+import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
+import { kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
+import { resolveKal7Damage } from './combat/damage';
+import { landKal7Impacts } from './combat/impacts';
+import { kal7DefenderStats, kal7ShieldedShare } from './combat/sides';
+import { kal7Commands, kal7Queries } from './commands';
+import { kal7KillExperience, rewardKal7Kill } from './kills';
+import { drinkWhenLow, kal7PotionWorth } from './potions';
+import { grantKal7Xp, refreshKal7Skills } from './progress/knownAbilities';
+import { kal7Messages, kal7SkillRefusals } from './progress/messages';
+import { parseKal7SavedState } from './savedState';
+import { reapplyKal7Stats } from './stats/applyStats';
+
+const FIRST_CLASS = 1;
+
+/** Shares of the maximum restored each second. */
+const RESTING = 0.04;
+const FIGHTING_MANA = 0.01;
+const REGEN_SECONDS = 2;
+
+/** In the order in which they are kept. */
+const savedFields = [
+  'autoBattle',
+  'kal7AutoPotion',
+  'kal7DisabledAutoSkills',
+  'kal7Quests',
+  'kal7ArcRewards',
+  'kal7DungeonTickets',
+  'kal7SkillLevels',
+  'kal7SkillResources',
+  'kal7AchievementClears',
+  'kal7Currencies',
+  'kal7Equipment',
+  'kal7EquipmentInstances',
+  'kal7Materials',
+  'kal7Mounts',
+  'kal7Spirits',
+  'kal7Training',
+  'kal7Codex',
+] as const;
+
+function welcome(ctx: WorldContext, record: PlayerRecord, _unit: Entity, profileClass: string | undefined): void {
+  const classId = kal7ClassByKey(profileClass ?? '')?.classId ?? FIRST_CLASS;
+  record.kal7ClassId = classId;
+  record.kal7Equipment = {};
+  record.kal7EquipmentInstances = {};
+  for (const slot of [1, 5] as const) {
+    const item = kal7StarterItem(classId, slot);
+    if (!item) continue;
+    const { itemId } = item;
+    record.kal7EquipmentInstances[itemId] = { itemId, enhancement: 0 };
+    record.kal7Equipment[slot] = itemId;
+  }
+  record.equipment = {};
+}
+
+function save(record: PlayerRecord, unit: Entity, now: number): unknown {
+  const state: Record<string, unknown> = { classId: record.kal7ClassId, kal7UltGauge: unit.kal7UltGauge };
+  for (const field of savedFields) if (record[field] !== undefined) state[field] = structuredCopy(record[field]);
+  const cooldown = (record.kal7SpiritSkillReadyAt ?? 0) - now;
+  if (cooldown > 0) state.kal7SpiritSkillCooldownRemaining = cooldown;
+  return state;
+}
+
+const structuredCopy = (value: unknown): unknown => JSON.parse(JSON.stringify(value));
+
+function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void {
+  const classId = isRecord(stored) && typeof stored.classId === 'number' ? stored.classId : record.kal7ClassId;
+  record.kal7ClassId = classId ?? FIRST_CLASS;
+  const state = parseKal7SavedState(stored, record.kal7ClassId, true);
+  for (const field of savedFields) Object.assign(record, { [field]: state[field] });
+  unit.kal7UltGauge = state.kal7UltGauge;
+  record.kal7SpiritSkillReadyAt = ctx.time + (state.kal7SpiritSkillCooldownRemaining ?? 0);
+}
+
+/** Answers true for its own abilities, whether or not he may use them now. */
+function cast(ctx: WorldContext, pid: number, abilityId: string, targetId: number | null | undefined): boolean {
+  const ultimateOf = kal7UltimateClassOf(abilityId);
+  const skillId = kal7SkillIdOf(abilityId);
+  if (ultimateOf === undefined && skillId === undefined) return false;
+  const own = ctx.players.get(pid)?.kal7ClassId;
+  const attempt =
+    skillId !== undefined
+      ? castKal7Skill(ctx, pid, skillId, targetId)
+      : ultimateOf === own
+        ? castKal7Ultimate(ctx, pid, targetId)
+        : ({ ok: false, reason: 'wrong-class' } as const);
+  if (attempt.ok) return true;
+  const empty = ultimateOf !== undefined && attempt.reason === 'no-mp';
+  ctx.error(pid, empty ? kal7Messages.gaugeNotFull : kal7SkillRefusals[attempt.reason]);
+  return true;
+}
+
+function swing(ctx: WorldContext, mob: Entity, target: Entity): boolean {
+  if (!target.kal7) return false;
+  if (mob.dead || target.dead) return true;
+  const { template } = mob;
+  const raw = template
+    ? template.dmgBase + template.dmgPerLevel * (mob.level - (template.statAnchorLevel ?? 1))
+    : mob.weapon.min;
+  const roll = (): number => Math.floor(ctx.rng.next() * 10000);
+  const outcome = resolveKal7Damage({
+    rawDamage: Math.max(1, Math.floor(raw * kal7OutgoingDamageFactor(mob) * kal7ShieldedShare(target))),
+    channel: 'physical',
+    attacker: { accuracy: kal7MobAccuracy(mob.level), critical: 0, criticalOutcome: 10 },
+    defender: kal7DefenderStats(target),
+    targetKind: mob.mobBoss ? 'boss' : 'monster',
+    attackKind: 'basic',
+    hitRoll: roll(),
+    criticalRoll: roll(),
+    buildBalance: { attackerLevel: mob.level, defenderLevel: target.level },
+  });
+  dealDamage(ctx, mob, target, outcome.damage, {
+    school: 'physical',
+    crit: outcome.critical,
+    direct: true,
+    weapon: true,
+    final: true,
+  });
+  return true;
+}
+
+function regenerate(_ctx: WorldContext, unit: Entity): boolean {
+  if (unit.dead) return true;
+  if (!unit.inCombat) unit.hp = Math.min(unit.maxHp, unit.hp + Math.ceil(unit.maxHp * RESTING * REGEN_SECONDS));
+  const mana = unit.maxResource * (unit.inCombat ? FIGHTING_MANA : RESTING) * REGEN_SECONDS;
+  unit.resource = Math.min(unit.maxResource, unit.resource + Math.ceil(mana));
+  return true;
+}
+
+function tick(ctx: WorldContext): void {
+  tickKal7Controls(ctx);
+  updateKal7Retaliation(ctx);
+  updateAutoBattle(ctx);
+  for (const record of ctx.players.values()) {
+    const unit = ctx.entities.get(record.entityId);
+    if (unit) drinkWhenLow(ctx, unit, record);
+  }
+  landKal7Impacts(ctx);
+}
+
+export const kal7Rules: ProfileRules = {
+  profile: 'kal7-gameplay-port',
+  maxLevel: KAL7_MAX_LEVEL,
+  commands: kal7Commands,
+  queries: kal7Queries,
+  welcome,
+  save,
+  load,
+  recalculate: (ctx, unit) => {
+    const record = ctx.players.get(unit.id);
+    if (record) reapplyKal7Stats(ctx, record);
+    return true;
+  },
+  learnAbilities: (ctx, record) => {
+    refreshKal7Skills(ctx, record);
+    return true;
+  },
+  gainExperience: (ctx, record, earned, fromKill) => {
+    grantKal7Xp(ctx, record, earned, fromKill ? 'hunting' : 'reward');
+    return true;
+  },
+  killExperience: kal7KillExperience,
+  onKill: rewardKal7Kill,
+  cast,
+  startAttack: (ctx, pid) => {
+    startKal7TargetCombat(ctx, pid);
+    return true;
+  },
+  ownAttacks: true,
+  swing,
+  onStruck: (ctx, source, target) => {
+    if (target.kind === 'player') startKal7Retaliation(ctx, target.id, source.id);
+  },
+  regenerate,
+  potion: kal7PotionWorth,
+  tick,
+};

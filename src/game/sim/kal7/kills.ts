@@ -1,0 +1,96 @@
+// What a kill is worth under KAL7: experience by the map, shards, and now and then a piece that the killer lacks.
+
+import {
+  KAL7_GEAR_RANKS,
+  type Kal7EquipmentDef,
+  kal7RankItems,
+  kal7RankRequiredLevel,
+} from '../../content/kal7/gear/equipment';
+import type { Kal7MaterialKey } from '../../content/kal7/materials';
+import { kal7MobRankOf, kal7MobXpFactor } from '../../content/kal7/mobCurves';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import { lootLine } from '../world/replies';
+import type { WorldContext } from '../world/worldContext';
+import { kal7StatusValues } from './combat/sides';
+import { addMaterial } from './counts';
+import { markKal7StateChanged } from './playerFields';
+import { ownsKal7Item } from './progress/equipping';
+
+const PIECE_CHANCE = { normal: 0.03, veteran: 0.33, guardian: 1 };
+const FRAGMENT_CHANCE = 0.2;
+
+const shardsByFamily: Readonly<Record<string, Kal7MaterialKey>> = {
+  beast: 'unihornSlice',
+  reptile: 'unihornSlice',
+  dragonkin: 'unihornSlice',
+  humanoid: 'lunarShard',
+  troll: 'lunarShard',
+  ogre: 'lunarShard',
+  undead: 'etherealShard',
+  demon: 'etherealShard',
+  spider: 'etherealShard',
+  elemental: 'solarShard',
+  mudfin: 'boundlessShard',
+  burrower: 'boundlessShard',
+};
+const HORNED = ['beast', 'reptile', 'dragonkin'];
+
+export function kal7KillExperience({ template }: Entity): number | null {
+  if (template?.kal7XpReward === undefined) return null;
+  return template.kal7XpReward * kal7MobXpFactor(kal7MobRankOf(template));
+}
+
+export function grantKal7CreatureShard(record: PlayerRecord, mob: Entity): Kal7MaterialKey | undefined {
+  const family = mob.template?.family ?? '';
+  const great = mob.mobBoss || mob.mobElite;
+  const shard = great ? 'boundlessShard' : shardsByFamily[family];
+  if (!shard) return undefined;
+  addMaterial(record, shard, 1);
+  if (HORNED.includes(family)) {
+    const legendary = mob.mobBoss || mob.level >= 120;
+    const epic = mob.mobElite || mob.level >= 90;
+    addMaterial(record, legendary ? 'unihornLegendary' : epic ? 'unihornEpic' : 'unihornRare', 1);
+  }
+  markKal7StateChanged(record);
+  return shard;
+}
+
+/** Of the best rank that the creature's own level could wear, and only what he doesn't have. */
+function missingPieces(record: PlayerRecord, mob: Entity): Kal7EquipmentDef[] {
+  const rank = KAL7_GEAR_RANKS.findLast((each) => kal7RankRequiredLevel(each) <= mob.level) ?? 1;
+  return kal7RankItems(record.kal7ClassId ?? 1, rank).filter((item) => !ownsKal7Item(record, item.itemId));
+}
+
+export function kal7DropChance(chance: number, statusValues: Readonly<Record<number, number>>): number {
+  return Math.min(1, chance * (1 + (statusValues[88] ?? 0) / 10000));
+}
+
+export function grantKal7KillEquipment(
+  ctx: WorldContext,
+  mob: Entity,
+  record: PlayerRecord,
+): Kal7EquipmentDef | undefined {
+  const unit = ctx.entities.get(record.entityId);
+  if (!unit?.kal7) return undefined;
+  const rank = mob.mobBoss ? 'guardian' : mob.mobElite ? 'veteran' : 'normal';
+  if (ctx.rng.next() >= kal7DropChance(PIECE_CHANCE[rank], kal7StatusValues(unit))) return undefined;
+  const pieces = missingPieces(record, mob);
+  if (pieces.length === 0) return undefined;
+  const piece = pieces[ctx.rng.int(0, pieces.length - 1)];
+  const { itemId, name } = piece;
+  record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
+  markKal7StateChanged(record);
+  lootLine(ctx, record.entityId, 'You receive: {name}.', { name });
+  return piece;
+}
+
+export function rewardKal7Kill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void {
+  if (!killer.leaving) grantKal7KillEquipment(ctx, mob, killer);
+  for (const pid of mob.lootRecipientIds ?? [killer.entityId]) {
+    const record = ctx.players.get(pid);
+    if (!record) continue;
+    grantKal7CreatureShard(record, mob);
+    if (ctx.rng.chance(FRAGMENT_CHANCE)) addMaterial(record, 'knowledgeFragment', 1);
+  }
+}

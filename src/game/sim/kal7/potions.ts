@@ -1,0 +1,81 @@
+// Potions restore a share of what their drinker has, and drink themselves when he runs low.
+import type { ItemDef } from '../../content/items/item';
+import { itemDefs } from '../../content/items/itemDefs';
+import { useItem } from '../items/using';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { WorldContext } from '../world/worldContext';
+
+export interface Kal7PotionProfile {
+  readonly requiredLevel: number;
+  readonly restoreBps: number;
+}
+
+const profile = (requiredLevel: number, restoreBps: number): Kal7PotionProfile => ({ requiredLevel, restoreBps });
+
+export const kal7PotionProfiles: Readonly<Record<string, Kal7PotionProfile>> = {
+  minor_healing_potion: profile(1, 2500),
+  minor_mana_potion: profile(1, 2500),
+  lesser_healing_potion: profile(30, 3000),
+  lesser_mana_potion: profile(30, 3000),
+  healing_potion: profile(70, 3500),
+  mana_potion: profile(70, 3500),
+};
+
+export const KAL7_POTION_DEFAULTS = { health: 50, mana: 30 }; // percent
+
+/** Written into `out`, so that the HUD can ask in every frame. */
+export function pickAutoPotions(
+  entries: readonly ({ itemId: string } | null | undefined)[],
+  lookup: (itemId: string) => ItemDef | undefined,
+  out: (string | null)[],
+  playerLevel = Number.MAX_SAFE_INTEGER,
+): (string | null)[] {
+  let health: string | null = null;
+  let mana: string | null = null;
+  let bestHealth = 0;
+  let bestMana = 0;
+  for (const entry of entries) {
+    const item = entry ? lookup(entry.itemId) : undefined;
+    if (!entry || item?.kind !== 'potion') continue;
+    const known = kal7PotionProfiles[entry.itemId];
+    if (known && playerLevel < known.requiredLevel) continue;
+    const heals = item.potionHp ? (known?.restoreBps ?? item.potionHp) : 0;
+    const restores = item.potionMana ? (known?.restoreBps ?? item.potionMana) : 0;
+    if (heals > bestHealth) {
+      bestHealth = heals;
+      health = entry.itemId;
+    }
+    if (restores > bestMana) {
+      bestMana = restores;
+      mana = entry.itemId;
+    }
+  }
+  out.length = 2;
+  out[0] = health;
+  out[1] = mana === health ? null : mana;
+  return out;
+}
+
+export function kal7PotionWorth(unit: Entity, item: ItemDef): { health: number; mana: number } | null {
+  const known = kal7PotionProfiles[item.id];
+  if (!known) return null;
+  const share = known.restoreBps / 10000;
+  return {
+    health: item.potionHp ? unit.maxHp * share : 0,
+    mana: item.potionMana ? Math.floor(unit.maxResource * share) : 0,
+  };
+}
+
+const picked: (string | null)[] = [];
+
+export function drinkWhenLow(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
+  if (unit.dead || ctx.time < unit.potionCooldownUntil) return;
+  const { health, mana } = record.kal7AutoPotion ?? KAL7_POTION_DEFAULTS;
+  const hurt = unit.hp * 100 <= unit.maxHp * health;
+  const spent = unit.resource * 100 <= unit.maxResource * mana;
+  if (!hurt && !spent) return;
+  const [healing, restoring] = pickAutoPotions(record.inventory, (id) => itemDefs[id], picked, unit.level);
+  const itemId = hurt ? healing : restoring;
+  if (itemId) useItem(ctx, unit.id, itemId);
+}

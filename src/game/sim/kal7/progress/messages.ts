@@ -1,0 +1,27 @@
+import type { Kal7Refusal } from '../combat/attacks';
+
+export const kal7Messages = {
+  cannotNow: 'You cannot do that right now.',
+  unknownItem: 'Unknown item.',
+  alreadyEquipped: 'Already equipped.',
+  starterEquipped: 'Starter weapon equipped.',
+  wrongClass: 'Your class cannot use this.',
+  levelNeeded: 'You must be level {n} to equip that.',
+  equipped: '{name} equipped.',
+  unequipped: 'Equipment removed.',
+  gaugeNotFull: 'Your Ultimate gauge is not full.',
+} as const;
+
+export const kal7SkillRefusals: Readonly<Record<Kal7Refusal, string>> = {
+  'unknown-skill': "You don't know that skill.",
+  'wrong-class': 'That belongs to another class.',
+  'not-unlocked': "You haven't learned that skill yet.",
+  dead: "You can't do that while dead.",
+  controlled: 'You are not in control of yourself.',
+  silenced: 'You are silenced.',
+  'on-cooldown': 'That skill is not ready yet.',
+  'on-gcd': 'You are busy.',
+  'no-mp': 'Not enough mana!',
+  'no-target': 'You have no target.',
+  'out-of-range': 'Out of range.',
+};

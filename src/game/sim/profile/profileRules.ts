@@ -1,0 +1,69 @@
+// The one seam between the shared rules and another game that is played by them. The shared rules ask here at the
+// places where such a game has ways of its own; the classic one has none, and answers so.
+import type { ItemDef } from '../../content/items/item';
+import type { Id } from '../../content/shared/constants';
+import { MAX_LEVEL } from '../../content/shared/formulas';
+import type { Entity } from '../world/entity';
+import type { PlayerRecord } from '../world/playerRecord';
+import type { Viewer } from '../world/viewer';
+import type { GameProfile, WorldContext } from '../world/worldContext';
+
+/** An answer that is true, or not null, takes the matter out of the shared rules' hands. */
+export interface ProfileRules {
+  readonly profile: GameProfile;
+  readonly maxLevel: number;
+  /** Commands and questions of its own, by the names of their rows. */
+  readonly commands: Readonly<Record<string, (ctx: WorldContext, pid: Id, ...args: never[]) => unknown>>;
+  readonly queries: Readonly<Record<string, (viewer: Viewer, ...args: never[]) => unknown>>;
+
+  /** A new character, of one of the profile's own classes. */
+  welcome(ctx: WorldContext, record: PlayerRecord, unit: Entity, profileClass: string | undefined): void;
+  save(record: PlayerRecord, unit: Entity, now: number): unknown;
+  load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void;
+
+  recalculate(ctx: WorldContext, unit: Entity): boolean;
+  learnAbilities(ctx: WorldContext, record: PlayerRecord): boolean;
+  gainExperience(ctx: WorldContext, record: PlayerRecord, earned: number, fromKill: boolean): boolean;
+  /** What a creature's death is worth to a player. */
+  killExperience(mob: Entity): number | null;
+  onKill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void;
+
+  cast(ctx: WorldContext, pid: Id, abilityId: string, targetId: Id | null | undefined): boolean;
+  startAttack(ctx: WorldContext, pid: Id): boolean;
+  /** Its players strike by its own stage of the tick. */
+  readonly ownAttacks: boolean;
+  swing(ctx: WorldContext, mob: Entity, target: Entity): boolean;
+  onStruck(ctx: WorldContext, source: Entity, target: Entity, damage: number): void;
+  regenerate(ctx: WorldContext, unit: Entity): boolean;
+  potion(unit: Entity, item: ItemDef): { health: number; mana: number } | null;
+
+  /** The last stage of a tick. */
+  tick(ctx: WorldContext): void;
+}
+
+const no = (): boolean => false;
+const none = (): null => null;
+const nothing = (): void => {};
+
+export const classicRules: ProfileRules = {
+  profile: 'qel-classic',
+  maxLevel: MAX_LEVEL,
+  commands: {},
+  queries: {},
+  welcome: nothing,
+  save: () => undefined,
+  load: nothing,
+  recalculate: no,
+  learnAbilities: no,
+  gainExperience: no,
+  killExperience: none,
+  onKill: nothing,
+  cast: no,
+  startAttack: no,
+  ownAttacks: false,
+  swing: no,
+  onStruck: nothing,
+  regenerate: no,
+  potion: none,
+  tick: nothing,
+};

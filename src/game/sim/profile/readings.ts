@@ -1,0 +1,22 @@
+// What a player of the second game profile asks of his world. In every other world it answers that there is nothing.
+import type { Kal7ProfilePayload } from '../kal7/payload';
+import { NONE, type Viewer } from '../world/viewer';
+
+type Later = Readonly<Record<string, unknown>>;
+
+function asked<Answer>(name: string, otherwise: Answer): (viewer: Viewer) => Answer {
+  return (viewer) => {
+    const query = viewer.ctx.rules.queries[name];
+    return query ? (query(viewer) as Answer) : otherwise;
+  };
+}
+
+export const kal7Queries = {
+  kal7PlayerState: asked<Kal7ProfilePayload | null>('kal7PlayerState', null),
+  kal7ActionAbilities: asked<readonly Later[]>('kal7ActionAbilities', NONE),
+  kal7QuestTrackerEntries: asked<readonly Later[]>('kal7QuestTrackerEntries', NONE),
+  kal7AutoBattleActive: asked('kal7AutoBattleActive', false),
+  kal7AutoPotionThresholds: asked('kal7AutoPotionThresholds', { health: 0, mana: 0 }),
+  kal7AutoQuestActive: asked('kal7AutoQuestActive', false),
+  kal7QuestStatusText: asked('kal7QuestStatusText', ''),
+};

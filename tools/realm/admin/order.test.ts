@@ -1,0 +1,208 @@
+// Each deed of the staff as the player meets it.
+import { expect, it } from 'vitest';
+import type { InventoryEntry } from '../../../src/game/content/items/item';
+import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
+import { chatMessages } from '../../../src/game/sim/chat/messages';
+import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
+import { layTable, type Player, type Table } from '../wire/testClients';
+import { TestConsole } from './testConsole';
+
+const HOUR = 3_600_000;
+const because = { reason: 'as agreed' };
+
+async function open() {
+  const table = await layTable();
+  return { table, staff: TestConsole.of(table.realm, 'Warden', 'admin') };
+}
+
+const ahead = ({ realm }: Table, ms: number) => new Date(realm.running.now() + ms).toISOString();
+
+/** What he has read since the last asking. */
+const read = ({ events }: Player): string[] =>
+  events.splice(0).flatMap((event) => (event.type === 'log' || event.type === 'error' ? [event.text] : []));
+
+async function say(table: Table, { session }: Player, line: string): Promise<void> {
+  session.chat(line);
+  // No faster than a hand writes.
+  await table.step(10);
+}
+
+it('shuts a player out at once, for as long as it says', async () => {
+  const { table, staff } = await open();
+  const { realm } = table;
+  const orla = await table.join('Orla');
+  const at = `moderation/accounts/${orla.accountId}`;
+  const expiresAt = ahead(table, HOUR);
+  await staff.post(`${at}/suspend`, { ...because, expiresAt });
+  await table.step(2);
+  const sentence = suspendedUntil(new Date(expiresAt));
+  expect([orla.reports, realm.live.playerCount]).toEqual([[sentence], 0]);
+  expect((await table.dial(orla)).sentAway).toBe(sentence);
+  const client = Object.assign(realm.client(), { token: orla.token });
+  const asked = () => client.listCharacters().then(({ length }) => length);
+  await expect(asked()).rejects.toMatchObject({
+    ...{ status: 403, message: refusals.suspended, code: 'moderation.suspended_until' },
+    params: { date: expiresAt },
+  });
+  await realm.restart();
+  await expect(asked()).rejects.toMatchObject({ status: 403 });
+  // It ends by itself.
+  realm.advance(HOUR);
+  expect(await asked()).toBe(1);
+
+  await staff.post(`${at}/ban`, because);
+  await expect(asked()).rejects.toMatchObject({ message: refusals.banned });
+  await staff.post(`${at}/unban`, because);
+  expect(await asked()).toBe(1);
+  const { history } = await staff.get(`accounts/${orla.accountId}`);
+  expect(
+    history.map(({ action, reason, adminUsername }: Record<string, string>) => [action, reason, adminUsername]),
+  ).toEqual(['unban', 'ban', 'suspend'].map((action) => [action, because.reason, 'Warden']));
+});
+
+it('lets nobody hear who is muted, is counted out, or writes what is not to be read', async () => {
+  const { table, staff } = await open();
+  const orla = await table.join('Orla');
+  const bran = await table.join('Bran');
+  const at = `moderation/accounts/${orla.accountId}`;
+  const heard = async (line: string) => {
+    read(bran);
+    await say(table, orla, line);
+    return read(bran);
+  };
+  await staff.post(`${at}/chat-mute`, { ...because, expiresAt: ahead(table, HOUR) });
+  read(orla);
+  for (const line of ['hello', '/w Bran hello', '/y hello', '/wave', '!lfg hello'])
+    expect(await heard(line)).toEqual([]);
+  expect(read(orla)).toContain(chatMessages.muted.replace('{time}', '60 min'));
+  await say(table, orla, '/played');
+  expect(read(orla).join()).toMatch(/played/i);
+  await staff.post(`${at}/lift-chat-mute`, because);
+
+  await staff.post(`${at}/chat-rate-limit`, { ...because, messages: 1, windowMinutes: 5 });
+  expect([await heard('/general one'), await heard('/general two'), await heard('three')]).toEqual([
+    ['[General] Orla: one'],
+    [],
+    ['Orla says: three'],
+  ]);
+
+  for (const [list, word] of [
+    ['masked', 'Fudge'],
+    ['stopped', 'Grûbber'],
+  ])
+    await staff.post('chat-filter/add', { list, word });
+  expect([await heard('fúdge and fudges'), await heard('You GRUBBER!')]).toEqual([['Orla says: ***** and fudges'], []]);
+  expect(await heard('still here')).toHaveLength(1);
+  await heard('grubber');
+  expect(await heard('and now?')).toEqual([]);
+  const { chat } = await staff.get(`accounts/${orla.accountId}`);
+  expect([chat.chatStrikes, chat.violations.map(({ action }: { action: string }) => action)]).toEqual([
+    2,
+    ['muted', 'warned'],
+  ]);
+  const client = Object.assign(table.realm.client(), { token: bran.token });
+  await expect(client.createCharacter('Grubber', 'mage')).rejects.toMatchObject({
+    message: refusals.characterNameNotAllowed,
+  });
+});
+
+it('brands a cheater for as long as he plays, whatever happens to him', async () => {
+  const { table, staff } = await open();
+  const orla = await table.join('Orla');
+  const at = `moderation/accounts/${orla.accountId}`;
+  const isBranded = () => table.unitOf(orla).auras.some(({ id }) => id === CHEATER_MARK);
+  await staff.post(`${at}/cheater-mark`, { ...because, seconds: 3600 });
+  expect(isBranded()).toBe(true);
+  table.unitOf(orla).auras.length = 0;
+  await table.step(20);
+  expect(isBranded()).toBe(true);
+  const left = async () => (await staff.get(`accounts/${orla.accountId}`)).account.cheaterMark?.secondsRemaining;
+  expect(await left()).toBe(3599);
+  table.realm.advance(10 * HOUR);
+  expect(await left()).toBe(3599);
+  await staff.post(`${at}/lift-cheater-mark`, because);
+  expect([isBranded(), await left()]).toEqual([false, undefined]);
+});
+
+it('gives an item back exactly once, be its owner here or away, and after a kill', async () => {
+  const { table, staff } = await open();
+  const { realm } = table;
+  const here = await table.join('Orla');
+  const away = realm.addCharacter('Bran', 'warrior', {});
+  const count = (saved: { inventory?: unknown } | null) =>
+    ((saved?.inventory ?? []) as InventoryEntry[]).reduce(
+      (sum, { itemId, count: held }) => sum + (itemId === 'wolf_fang' ? held : 0),
+      0,
+    );
+  const body = { ...because, itemId: 'wolf_fang', count: 3 };
+  for (const { characterId } of [here, away])
+    await staff.post(`moderation/characters/${characterId}/restore-item`, body);
+  // What the file has at this moment is all that a killed realm would find.
+  expect([count(table.savedOf(here)), count(table.savedOf(away))]).toEqual([3, 3]);
+  await table.step(700);
+  expect(count(table.savedOf(here))).toBe(3);
+  for (const bad of [{ count: 21 }, { itemId: 'no_such' }, { reason: ' ' }])
+    expect(
+      await staff.ask('POST', `moderation/characters/${here.characterId}/restore-item`, { ...body, ...bad }),
+    ).toMatchObject({
+      status: 400,
+    });
+  expect(count(table.savedOf(here))).toBe(3);
+});
+
+it('keeps a character out until he has another name', async () => {
+  const { table, staff } = await open();
+  const { realm } = table;
+  const orla = await table.join('Orla');
+  const client = Object.assign(realm.client(), { token: orla.token });
+  await expect(client.renameCharacter(orla.characterId, 'Maren')).rejects.toMatchObject({ status: 409 });
+  await staff.post(`moderation/characters/${orla.characterId}/force-rename`, because);
+  await table.step(2);
+  expect(orla.reports).toEqual([refusals.renameOrdered]);
+  expect((await table.dial(orla)).sentAway).toBe(refusals.renameFirst);
+  expect((await client.listCharacters())[0].mustRename).toBe(true);
+  expect(await client.renameCharacter(orla.characterId, 'Maren')).toMatchObject({ name: 'Maren' });
+  await expect(client.renameCharacter(orla.characterId, 'Again')).rejects.toMatchObject({
+    message: refusals.renameNotPermitted,
+  });
+  const socket = await table.dial(orla);
+  await table.step();
+  expect(socket.sentAway).toBeUndefined();
+});
+
+it('turns an address away, but never the own one', async () => {
+  const { table, staff } = await open();
+  expect(await staff.ask('POST', 'blocked-ips', { ip: '127.0.0.1', expiresAt: null })).toMatchObject({ status: 409 });
+  expect(await staff.ask('POST', 'blocked-ips', { ip: '10.0.0.1; x', expiresAt: null })).toMatchObject({ status: 400 });
+  const orla = await table.join('Orla');
+  table.realm.store.addresses.block('127.0.0.1', staff.accountId, '', null);
+  expect((await table.dial(orla)).sentAway).toBe(refusals.rejected);
+  await expect(table.realm.client().register('Bran', 'wolves at the fence', '')).rejects.toMatchObject({ status: 403 });
+  await staff.post('blocked-ips/remove', { ip: '127.0.0.1' });
+  await table.realm.client().register('Bran', 'wolves at the fence', '');
+});
+
+it('finds who commands like a clock, until the threshold is raised', async () => {
+  const { table, staff } = await open();
+  const [clock, hand] = [await table.join('Clock'), await table.join('Hand')];
+  for (let round = 0; round < 60; round++) {
+    clock.session.targetEntity(null);
+    if (round % 3 === 0 || round % 7 === 0) hand.session.targetEntity(null);
+    await table.step(4);
+  }
+  const found = async () => (await staff.get('suspicious-players')).players.map(({ name }: { name: string }) => name);
+  expect(await found()).toEqual(['Clock']);
+  await staff.post('antibot-config', {
+    overrides: { 'threshold.evenness': 100, 'threshold.commandsPerMinute': 7200 },
+    note: 'too strict',
+  });
+  table.realm.advance(1000);
+  clock.session.targetEntity(null);
+  await table.step();
+  expect(await found()).toEqual([]);
+  const { entries } = await staff.get('antibot-config/history');
+  expect(entries).toMatchObject([{ note: 'too strict', beforeData: {}, afterData: { 'threshold.evenness': 100 } }]);
+  expect(await staff.ask('POST', 'antibot-config', { overrides: { sensitivity: 'x' }, note: '' })).toMatchObject({
+    status: 400,
+  });
+});

@@ -1,0 +1,123 @@
+// What the staff reads of people and guilds, and the rest of what it may change about them.
+import { expect, it } from 'vitest';
+import { refusals } from '../../../src/game/session/api/refusals';
+import { layTable } from '../wire/testClients';
+import { TestConsole } from './testConsole';
+
+const because = { reason: 'as agreed' };
+
+it('shows what players say of each other as the words that they are, until somebody has dealt with it', async () => {
+  const table = await layTable();
+  const { realm } = table;
+  const staff = TestConsole.of(realm, 'Warden', 'moderator');
+  const [orla, bran] = [await table.join('Orla'), await table.join('Bran')];
+  const details = '<img src=x onerror=alert(1)>';
+  await Object.assign(realm.client(), { token: bran.token }).reportPlayer({
+    ...{ reporterCharacterId: bran.characterId, targetCharacterName: 'Orla', reason: 'spam', details },
+  });
+  const queue = async () => (await staff.get('moderation/queue')).rows;
+  expect(await queue()).toMatchObject([
+    { accountId: orla.accountId, openReports: 1, latestReason: 'spam', online: true, characterNames: ['Orla'] },
+  ]);
+  const { reports, characters } = await staff.get(`accounts/${orla.accountId}`);
+  expect([reports[0].details, characters[0]]).toMatchObject([details, { name: 'Orla', online: true }]);
+  await staff.post(`moderation/reports/${reports[0].id}/close`, because);
+  expect(await queue()).toEqual([]);
+  expect(await staff.ask('POST', `moderation/reports/${reports[0].id}/close`, because)).toMatchObject({ status: 409 });
+  expect((await staff.get('moderation/history')).rows).toMatchObject([
+    { action: 'close_report', username: 'Orla_account' },
+  ]);
+});
+
+it('finds people by any part of a name, and takes no sign of a search for more than itself', async () => {
+  const table = await layTable();
+  const staff = TestConsole.of(table.realm, 'Warden', 'viewer');
+  for (const name of ['Orla', 'Gorlan', 'Bran']) table.realm.addCharacter(name, 'mage', { level: name.length });
+  const names = async (query: string) =>
+    (await staff.get(`characters?${query}`)).rows.map(({ name }: { name: string }) => name);
+  expect(await names('search=ORLA')).toEqual(['Gorlan', 'Orla']);
+  expect(await names('sort=name&dir=asc')).toEqual(['Bran', 'Gorlan', 'Orla']);
+  expect([await names('search=%25'), await names('search=_')]).toEqual([[], []]);
+  for (const list of ['characters', 'accounts'])
+    expect(await staff.ask('GET', `${list}?sort=level;DROP TABLE accounts`)).toMatchObject({ status: 400 });
+  const { account } = await staff.get(`accounts/${table.realm.store.accounts.byName('Orla_account')?.id}`);
+  // A viewer sees no addresses.
+  expect([account.lastLoginIp, account.recentSessions]).toEqual([null, []]);
+});
+
+it('renames a guild and empties a slot of its bank, as long as that holds what was meant', async () => {
+  const table = await layTable();
+  const staff = TestConsole.of(table.realm, 'Warden', 'admin');
+  const orla = await table.join('Orla');
+  orla.session.guildCreate('Night Owls');
+  await table.step();
+  const { id } = (await staff.get('guilds?search=owl')).rows[0];
+  table.world.ctx.cfg.goodsKeeper
+    ?.guildBankOf(orla.session.player.id)
+    ?.state.inventory.push({ itemId: 'wolf_fang', count: 5 });
+  const purge = (itemId: string) => staff.ask('POST', `guilds/${id}/bank-purge`, { ...because, slot: 0, itemId });
+  expect((await purge('linen_cloth')).status).toBe(409);
+  expect((await purge('wolf_fang')).status).toBe(200);
+  expect(table.realm.store.goods.guildBank(id).inventory).toEqual([]);
+  expect((await staff.get(`guilds/${id}`)).log).toMatchObject([{ op: 'admin_purge', itemId: 'wolf_fang', count: 5 }]);
+  await staff.post(`guilds/${id}/rename`, { ...because, name: 'Day Owls' });
+  await table.step(2);
+  expect(orla.session.socialInfo?.guild?.name).toBe('Day Owls');
+});
+
+it('marks streamers only with links to their own platforms, and protects the staff', async () => {
+  const table = await layTable();
+  const staff = TestConsole.of(table.realm, 'Warden', 'moderator');
+  const orla = await table.join('Orla');
+  const mark = (twitch: string) =>
+    staff.ask('POST', `accounts/${orla.accountId}/streamer`, { streamer: true, links: { twitch } });
+  for (const link of [
+    'javascript:alert(1)',
+    'http://twitch.tv/a',
+    'https://twitch.tv.evil.example/a',
+    'https://x.com/a',
+  ])
+    expect([link, (await mark(link)).status]).toEqual([link, 400]);
+  expect((await mark('https://www.twitch.tv/orla')).status).toBe(200);
+  expect(table.unitOf(orla).streamerLinks).toEqual({ twitch: 'https://www.twitch.tv/orla' });
+  await staff.post(`accounts/${orla.accountId}/ai`, { ai: true });
+  expect(table.unitOf(orla).aiAccount).toBe(true);
+
+  const chief = TestConsole.of(table.realm, 'Chief', 'admin');
+  const expiresAt = new Date(table.realm.running.now() + 1e6).toISOString();
+  for (const deed of ['suspend', 'ban', 'chat-mute', 'cheater-mark'])
+    expect([
+      deed,
+      (
+        await staff.ask('POST', `moderation/accounts/${chief.accountId}/${deed}`, {
+          ...because,
+          expiresAt,
+          seconds: 3600,
+        })
+      ).status,
+    ]).toEqual([deed, 409]);
+  expect(
+    await staff.ask('POST', `accounts/${orla.accountId}/reset-password`, { ...because, password: 'secret' }),
+  ).toMatchObject({ status: 403 });
+  await chief.post(`accounts/${orla.accountId}/reset-password`, { ...because, password: 'a new secret' });
+  await table.step();
+  expect(orla.reports).toEqual([refusals.notAuthenticated]);
+  expect(JSON.stringify((await chief.get('moderation/history')).rows)).not.toContain('a new secret');
+});
+
+it('keeps the banned, and those at a banned address, out of the daily contest', async () => {
+  const table = await layTable({ standIns: true });
+  const staff = TestConsole.of(table.realm, 'Warden', 'admin');
+  const { accountId } = table.realm.addCharacter('Orla');
+  table.realm.store.accounts.noteSignIn(accountId, '10.0.0.7');
+  const reason = async () => (await table.realm.running.dailyRewards.eligibilityOf(accountId)).reason;
+  const at = `moderation/accounts/${accountId}`;
+  expect(await reason()).toBe('no_wallet');
+  await staff.post(`${at}/daily-rewards-ban`, { ...because, durationHours: 1 });
+  expect(await reason()).toBe('banned');
+  await staff.post(`${at}/lift-daily-rewards-ban`, because);
+  await staff.post(`${at}/daily-rewards-ip-ban`, { ...because, ip: '10.0.0.7' });
+  expect(await reason()).toBe('banned');
+  await staff.post(`${at}/daily-rewards-ip-unban`, { ...because, ip: '10.0.0.7' });
+  expect(await reason()).toBe('no_wallet');
+});
