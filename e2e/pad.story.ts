@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PadPlayer } from './padPlayer';
 import { ScriptedPlayer } from './player';
+import { isBitten, toughen } from './thumbs';
 
 // A first hour from a sofa: after the start page neither keyboard nor mouse, and no pointer that a stick moves.
 
@@ -10,7 +11,8 @@ let hands: PadPlayer;
 
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=low' });
-  await player.enterAs({ cls: 'mage', level: 4, bags: { baked_bread: 10, spring_water: 20, woven_robe: 1 } });
+  // So strong that wolves are no danger on a slow machine, where every press takes him a while.
+  await player.enterAs({ cls: 'mage', level: 12, bags: { baked_bread: 10, spring_water: 20, woven_robe: 1 } });
   hands = await PadPlayer.plugIn(player);
 });
 afterAll(() => player?.leave());
@@ -32,14 +34,9 @@ async function rest(): Promise<void> {
   await hands.choose('#bags [data-item=spring_water]');
   await pad.press('B');
   await closed();
-  await player.until(
-    () => {
-      const { hp, maxHp, resource, maxResource } = window.__game.world.player;
-      return hp >= maxHp * 0.9 && resource >= maxResource * 0.9;
-    },
-    undefined,
-    60,
-  );
+  const eats = () => window.__game.world.player.eating !== null && window.__game.world.player.drinking !== null;
+  await player.until(eats);
+  await player.until(() => !window.__game.world.player.eating && !window.__game.world.player.drinking, undefined, 60);
 }
 
 it('takes the first quest, kills eight wolves, trades, wears, throws away, hands in, dies and returns', async () => {
@@ -59,10 +56,11 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
     await player.wait(0.3);
     if ((await page.evaluate(() => window.__game.world.questLog.get('q_wolves')?.state)) === 'ready') break;
     const isWeak = () => {
-      const { hp, maxHp, resource, maxResource } = window.__game.world.player;
-      return hp < maxHp * 0.6 || resource < maxResource * 0.5;
+      const { resource, maxResource, inCombat } = window.__game.world.player;
+      return resource < maxResource * 0.5 && !inCombat;
     };
-    if (await page.evaluate(isWeak)) await rest();
+    if (killed === 0) await player.until(() => !window.__game.world.player.inCombat, undefined, 30);
+    if (killed === 0 || (await page.evaluate(isWeak))) await rest();
   }
 
   await talk('trader_wilkes');
@@ -102,11 +100,13 @@ it('takes the first quest, kills eight wolves, trades, wears, throws away, hands
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));
   if (await page.isVisible('#quest-dialog')) await pad.press('B');
 
-  await hands.approach(await player.find('forest_wolf'), 5);
-  await page.evaluate(() => {
-    window.__game.world.player.hp = 1;
-  });
-  await player.until(() => window.__game.world.player.dead, undefined, 60);
+  const wolf = await player.find('forest_wolf');
+  await hands.approach(wolf, 15);
+  await page.evaluate(toughen, wolf);
+  await pad.down('LT');
+  await pad.press('RIGHT');
+  await pad.up('LT');
+  await player.until(isBitten, undefined, 60);
   await hands.choose('#death-panel button');
   await player.until(() => window.__game.world.player.ghost);
   const body = await page.evaluate(() => window.__game.world.player.corpsePos);

@@ -114,7 +114,7 @@ export class PadPlayer {
       const isCasting = await player.page.evaluate(() => window.__game.world.player.castingAbility !== null);
       if (!isCasting) await this.face(angleToward(await player.me(), await player.placeOf(foe)));
     }
-    throw new Error('The enemy would not die');
+    throw new Error(`The enemy would not die, and here he stands: ${JSON.stringify(await player.me())}`);
   }
 }
 

@@ -1,8 +1,10 @@
 import { classStations } from './classStations';
+import { consoleStation } from './console/consoleStation';
 import { contestStation } from './contestStation';
 import { counterStations } from './counterStations';
 import { craftStations } from './craftStations';
 import { crowdStation } from './crowd/crowdFight';
+import { deedStation } from './deedStation';
 import { delveStation } from './delveStation';
 import { desktopStation } from './desktop/desktopStation';
 import { fightStations } from './fightStations';
@@ -91,6 +93,7 @@ export const stations: Record<string, Station> = {
   group: groupStation,
   perf: perfStation,
   desktop: desktopStation,
+  console: consoleStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),
@@ -143,6 +146,7 @@ export const stations: Record<string, Station> = {
   delves: delveStation,
   rifts: riftStation,
   contests: contestStation,
+  deeds: deedStation,
   stadium: stadiumStation,
 
   windows: station({ query: 'gfx=low', settings: { renderScale: 0.5 } }, async (player, shoot) => {

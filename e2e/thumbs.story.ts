@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { Thumbs } from './thumbs';
+import { isBitten, Thumbs, toughen } from './thumbs';
 
 // A first hour without keyboard and mouse; only the name is typed.
 
@@ -9,8 +9,8 @@ let thumbs: Thumbs;
 beforeAll(async () => {
   thumbs = await Thumbs.visit();
   await thumbs.enter('warrior');
-  // Eight wolves on end are more than a beginner survives who never runs.
-  await thumbs.player.become({ level: 6, bags: { baked_bread: 10, militia_vest: 1 } });
+  // So strong that wolves are no danger on a slow machine, where every touch takes him a while.
+  await thumbs.player.become({ level: 12, bags: { baked_bread: 10, militia_vest: 1 } });
 });
 afterAll(() => thumbs.player.leave());
 
@@ -32,11 +32,10 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
     await thumbs.approach(corpse, 2.5);
     await thumbs.tap('#mobile-interact');
     await player.wait(0.3);
-    if (await page.evaluate(() => window.__game.world.player.hp < window.__game.world.player.maxHp * 0.7)) {
-      await thumbs.tap('#mobile-consumable-seat');
-      await player.until(() => window.__game.world.player.hp >= window.__game.world.player.maxHp * 0.9, undefined, 40);
-    }
   }
+  await player.until(() => !window.__game.world.player.inCombat, undefined, 30);
+  await thumbs.tap('#mobile-consumable-seat');
+  await player.until(() => window.__game.world.player.eating);
   expect(await page.textContent('#quest-strip')).toContain('Marshal Redbrook');
 
   await thumbs.approach(await player.find('trader_wilkes'), 3);
@@ -76,15 +75,8 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
 
   const wolf = await player.find('forest_wolf');
   await thumbs.approach(wolf, 4);
+  await page.evaluate(toughen, wolf);
   await thumbs.tap('#mobile-action-attack');
-  // He is a match for any wolf by now, unless this one can't die.
-  const isBitten = () => {
-    const { player, entities } = window.__game.world;
-    const foe = entities.get(player.targetId ?? 0);
-    if (foe) foe.hp = foe.maxHp;
-    player.hp = Math.min(player.hp, 1);
-    return player.dead;
-  };
   await player.until(isBitten, undefined, 60);
   await thumbs.tap('#death-panel button');
   await player.until(() => window.__game.world.player.ghost);

@@ -9,6 +9,16 @@ const RIGHT = 1;
 /** A quick thumb, so that half a turn fits on a small screen. */
 const HANDS = { touchLookSpeed: 3 };
 
+/** In the page: no match for the player any more, who is to die of this one. */
+export const toughen = (id: Id): void => {
+  Object.assign(window.__game.world.entities.get(id) ?? {}, { maxHp: 1e5, hp: 1e5 });
+};
+export const isBitten = (): boolean => {
+  const { player } = window.__game.world;
+  player.hp = Math.min(player.hp, 1);
+  return player.dead;
+};
+
 /** Plays by touching the screen, and by nothing else; only a name is typed. */
 export class Thumbs {
   private constructor(
@@ -113,7 +123,7 @@ export class Thumbs {
         return targetId;
       await this.approach(targetId, 4);
     }
-    throw new Error('The enemy would not die');
+    throw new Error(`The enemy would not die, and here he stands: ${JSON.stringify(await player.me())}`);
   }
 
   /** Out of the strip of quick actions: press, slide to the item, lift. */

@@ -169,7 +169,7 @@ function ballBody(): ObjectBody | null {
 let fieldMarkers: typeof import('./contests/fieldMarkerBodies') | undefined;
 function fieldMarkerBody(entity: Entity): ObjectBody | null {
   if (!fieldMarkers) void import('./contests/fieldMarkerBodies').then((module) => (fieldMarkers = module));
-  return fieldMarkers?.fieldMarkerBody(entity) ?? null;
+  return fieldMarkers?.buildBattlegroundMarker(entity) ?? null;
 }
 
 /** Null while its model loads. A thing without one is shown as a small chest, so that it can still be found. */

@@ -15,7 +15,7 @@ export function besideRealm(
   return {
     // `Host` stays the page's own: by it the realm knows its own origin.
     proxy: {
-      '^/(api|c|p|desktop-updates)/': { target, changeOrigin: false },
+      '^/(api|admin/api|c|p|desktop-updates)/': { target, changeOrigin: false },
       '^/ws$': { target, changeOrigin: false, ws: true },
     },
     fs: { deny: [...ALWAYS_DENIED, data, 'realm.sqlite*'] },

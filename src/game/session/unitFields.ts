@@ -29,7 +29,7 @@ const PUBLIC_SETTLED = [
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
-  'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount',
+  'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount', 'cheaterMark',
   'holderTier', 'devTier', 'devMergedPrs', 'githubLogin', 'streamerLinks',
   'discordTier', 'discordName', 'discordAvatar', 'discordJoined', 'discordRole',
 ] as const satisfies (keyof Entity)[];
@@ -77,7 +77,7 @@ type Unsent =
   | 'wanderTimer' | 'respawnTimer' | 'xpValue' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
   | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
   | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
-  | 'hasTimedMechanics' | 'windup' | 'cheaterMark' | 'jailed' | 'gm' | 'kal7'
+  | 'hasTimedMechanics' | 'windup' | 'jailed' | 'gm' | 'kal7'
   | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights'
   | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
   | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'

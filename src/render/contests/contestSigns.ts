@@ -7,7 +7,7 @@ import type { BattlegroundMatchView, DevuMatchView } from '../../game/sim/world/
 import { inCategory } from '../measuring/renderCategory';
 import type { Frame, PictureSystem, Stage } from '../stage';
 import type { DevuArenaMarkers } from './devuArenaMarkers';
-import type { FieldMarkers, MarkerEffects } from './fieldMarkers';
+import type { BattlegroundMarkerVisuals, MarkerEffects } from './fieldMarkers';
 
 /** Frames between two looks at what is being played. */
 const LOOK_FRAMES = { playing: 4, idle: 20 };
@@ -15,7 +15,7 @@ const LOOK_FRAMES = { playing: 4, idle: 20 };
 export class ContestSigns implements PictureSystem {
   private battle: BattlegroundMatchView | null = null;
   private devu: DevuMatchView | null = null;
-  private field: FieldMarkers | null = null;
+  private field: BattlegroundMarkerVisuals | null = null;
   private maze: DevuArenaMarkers | null = null;
   private readonly asked = new Set<string>();
 
@@ -44,14 +44,14 @@ export class ContestSigns implements PictureSystem {
     this.devu = arenaInfo?.match?.devu ?? null;
     if (bgInfo?.queued || bgInfo?.proposal || this.battle) {
       this.fetch('field markers', async () => {
-        const { FieldMarkers } = await import('./fieldMarkers');
-        const field = new FieldMarkers(this.stage, this.effects);
+        const { BattlegroundMarkerVisuals } = await import('./fieldMarkers');
+        const field = new BattlegroundMarkerVisuals(this.stage, this.effects);
         await this.stageUp(field.group);
         this.field = field;
       });
       this.fetch('field art', async () => {
         await loadFieldGround();
-        await (await import('../interiors/battleground/buildThornhollow')).prepareField();
+        await (await import('../interiors/battleground/buildBattlegroundField')).prepareField();
       });
     }
     if (this.devu) {

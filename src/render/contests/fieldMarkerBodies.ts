@@ -286,7 +286,7 @@ function flagBody(color: number): ObjectBody {
   return { root, height: POLE + 0.4 };
 }
 
-export function fieldMarkerBody({ templateId, color }: Entity): ObjectBody | null {
+export function buildBattlegroundMarker({ templateId, color }: Entity): ObjectBody | null {
   const hex = color ?? 0xffffff;
   return templateId === RUNE_TEMPLATE ? runeBody(hex) : flagBody(hex);
 }

@@ -133,6 +133,13 @@ function wardMaterial(colour: number, opacity: number): ShaderMaterial {
 const GATE_HEIGHT = 6.6; // yards
 const YARD_WARD = { margin: 1.5, height: 3.4 };
 
+interface WardState {
+  countdown: boolean;
+  myTeam: number;
+  /** He has fallen, and waits for the next wave. */
+  ghost: boolean;
+}
+
 /** Gates are shut by light until the battle begins, and the fallen wait behind theirs. */
 class Wards {
   readonly group = Object.assign(new Group(), { name: 'battleground-wards' });
@@ -162,9 +169,9 @@ class Wards {
     }
   }
 
-  show(countdown: boolean, ghostOf: number | null): void {
+  setState({ countdown, myTeam, ghost }: WardState): void {
     for (const gate of this.gates) gate.visible = countdown;
-    for (const [team, yard] of this.yards.entries()) yard.visible = ghostOf === team;
+    for (const [team, yard] of this.yards.entries()) yard.visible = ghost && myTeam === team;
   }
 
   dispose(): void {
@@ -185,7 +192,7 @@ const [place, turn, up, normal, size] = [
 ];
 const at = new Vector3();
 
-export class FieldMarkers {
+export class BattlegroundMarkerVisuals {
   readonly group = new Group();
   private readonly wards = new Wards();
   private readonly rings: { ally: InstancedMesh; enemy: InstancedMesh; under: InstancedMesh };
@@ -225,15 +232,16 @@ export class FieldMarkers {
     const { x, z } = battlegroundOrigin(battlegroundSlotAt(sim.player.pos.z));
     this.wards.group.position.set(x, 0, z);
     const me = match.players.find(({ pid }) => pid === sim.playerId);
-    this.wards.show(match.state === 'countdown', match.state === 'active' && me?.dead ? match.myTeam : null);
-    this.swirl(match, time);
+    const { state, myTeam } = match;
+    this.wards.setState({ countdown: state === 'countdown', myTeam, ghost: state === 'active' && me?.dead === true });
+    this.runeAuraSwirls(match, time);
   }
 
   /** Every frame. */
   update(): void {
     const { match } = this;
     if (!match) return;
-    this.circle(match);
+    this.teamRingPass(match);
     for (const view of this.stage.views.values()) {
       const marker = view.object?.root.userData.bg as FlagMarker | undefined;
       if (marker?.kind === 'flag') this.follow(view, marker, match);
@@ -251,7 +259,7 @@ export class FieldMarkers {
   }
 
   /** Whoever has taken a rune is seen to have it. */
-  private swirl({ players }: BattlegroundMatchView, time: number): void {
+  private runeAuraSwirls({ players }: BattlegroundMatchView, time: number): void {
     for (const { pid, dead } of players) {
       const auras = this.stage.sim.entities.get(pid)?.auras;
       const type = auras && !dead && RUNE_TYPES.find((name) => auras.some(({ id }) => id === bgRuneTypes[name].aura));
@@ -264,7 +272,7 @@ export class FieldMarkers {
   }
 
   /** Lies on the slope under each fighter's feet. */
-  private circle({ players, myTeam }: BattlegroundMatchView): void {
+  private teamRingPass({ players, myTeam }: BattlegroundMatchView): void {
     const { ally, enemy, under } = this.rings;
     ally.count = enemy.count = under.count = 0;
     const { views, seed } = this.stage;

@@ -87,7 +87,7 @@ export async function buildInterior(interior: Interior, lowGfx: boolean): Promis
   if (interior.kind === 'wildheart')
     return (await import('./wildheart/buildWildheartField')).buildWildheartField(lowGfx);
   if (interior.kind === 'battleground')
-    return (await import('./battleground/buildThornhollow')).buildThornhollow(lowGfx);
+    return (await import('./battleground/buildBattlegroundField')).buildBattlegroundField(lowGfx);
   const riftFloor = interior.dress?.riftFloor;
   if (riftFloor) return (await import('./rifts/buildRiftHall')).buildRiftHall(interior, riftFloor, lowGfx);
   const { layout, colliders, dress = {} } = interior;

@@ -144,6 +144,7 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   const calling = kind === 'npc' ? contentTextOptional({ kind, id: entity.templateId, field: 'title' }) : entity.guild;
   plate.guildLabel = calling ? `<${calling}>` : '';
   plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';
+  plate.cheaterLabel = entity.cheaterMark ? translate('worldContent.cheaterTag') : '';
   plate.frame = entity.mobBoss ? 'boss' : entity.mobElite ? 'elite' : '';
   const marker = kind === 'mob' ? sim.markerFor(entity.id) : null;
   plate.raidMarkerUrl = marker === null ? '' : raidMarkerUrl(marker);

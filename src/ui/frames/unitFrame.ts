@@ -15,6 +15,7 @@ export class UnitFrameView {
   present = false;
   unitId = 0;
   name = '';
+  cheaterTag = '';
   levelText = '';
   hpFrac = 0;
   hpText = '';
@@ -39,6 +40,7 @@ export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefine
   if (!unit) return view;
   if (view.unitId !== unit.id || unit.kind === 'player' || unit.ownerId !== null) view.name = unitName(unit);
   view.unitId = unit.id;
+  view.cheaterTag = unit.cheaterMark ? translate('worldContent.cheaterTag') : '';
   let shield = 0;
   for (const aura of unit.auras) if (aura.kind === 'absorb') shield += aura.value;
   const full = Math.max(1, unit.maxHp);
@@ -59,6 +61,7 @@ export function updateUnitFrameView(view: UnitFrameView, unit: Entity | undefine
 /** Writes a view into whichever parts a frame has; the small frames have only a name and a bar. */
 export class UnitFramePainter {
   private readonly name;
+  private readonly cheaterTag;
   private readonly level;
   private readonly health;
   private readonly hpFill;
@@ -76,6 +79,7 @@ export class UnitFramePainter {
     private readonly shownDisplay = 'block',
   ) {
     this.name = within(frame, '.uf-name');
+    this.cheaterTag = frame.querySelector<HTMLElement>('.uf-cheater');
     this.level = frame.querySelector('.uf-level');
     this.health = within(frame, '.bar.hp');
     this.hpFill = within(this.health, '.bar-fill');
@@ -97,6 +101,7 @@ export class UnitFramePainter {
     this.shownId = view.unitId;
     writer.toggleClass(frame, 'dead', view.dead);
     writer.setText(this.name, view.name);
+    if (this.cheaterTag) writer.setText(this.cheaterTag, view.cheaterTag);
     if (this.level) writer.setText(this.level, view.levelText);
     writer.setTransform(this.hpFill, cssScaleX(view.hpFrac));
     writer.setTransform(this.hpGhost, cssScaleX(view.hpFrac));

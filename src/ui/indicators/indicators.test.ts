@@ -42,10 +42,10 @@ it('lists lockouts by the time left, rounded down, and goes with the last', () =
   const indicator = new RaidLockouts(testHud({ raidLockouts: () => lockouts }).hud);
   indicator.everyQuarter();
   element('#raid-lockout').click();
-  expect(textsOf('#raid-lockout-panel li')).toEqual(['a<1m', 'b (Heroic)<1m', 'Wild Boar1h 59m', 'Forest Wolf2d 1h']);
+  expect(textsOf('#raid-lockout-panel li')).toEqual(['a<1m', 'Heroic b<1m', 'Wild Boar1h 59m', 'Forest Wolf2d 1h']);
   lockouts = [];
   indicator.everyQuarter();
-  expect(textsOf('#raid-lockout-panel')[0]).toContain('All are ready');
+  expect(textsOf('#raid-lockout-panel')[0]).toContain('All raids ready');
   expect([indicator.dismiss(), shownBadges(), textsOf('#raid-lockout-panel')]).toEqual([true, [], []]);
 });
 

@@ -134,7 +134,10 @@ export class StorePanel extends PlainWindow {
   }
 
   refreshIfChanged(): void {
-    if (this.currentView && this.walletLineHtml() !== this.paintedWallet) this.repaintBody();
+    if (!this.currentView || this.walletLineHtml() === this.paintedWallet) return;
+    this.repaintBody();
+    // Another wallet holds other sums.
+    void this.render();
   }
 
   override relocalize(): void {

@@ -1,4 +1,5 @@
 import { measureBoards } from '../realmBoards';
+import { measureConsole } from '../realmConsole';
 import { measureComingAndGoing, measureRealm, type RealmLoad, scenes } from '../realmLoad';
 import { type Row, row } from '../table';
 
@@ -18,6 +19,7 @@ export async function measure(): Promise<Row[]> {
   const vale = await measureRealm(scenes.vale);
   const crowd = await measureRealm(scenes.crowd);
   const boards = Object.entries(await measureBoards());
+  const [[page, heldMs]] = await measureConsole();
   return [
     ...rowsOf('5 hunting together', friends, 3, 10),
     ...rowsOf("180 in parties over the vale's camps, 20 at its market", vale, 15, 40),
@@ -27,5 +29,6 @@ export async function measure(): Promise<Row[]> {
     ...rowsOf('200 players, 1,000 creatures', crowd, 35, 150),
     row('realm memory after 2,000 entries', memory.afterMb, 'MB', memory.beforeMb, 'MB before', 1.1),
     ...boards.map(([board, ms]) => row(`${board} board of 10,000, slowest page`, ms, 'ms', 10, 'ms allowed', 1)),
+    row(`the console's slowest request, ${page}`, heldMs, 'ms', 25, 'ms allowed', 1),
   ];
 }

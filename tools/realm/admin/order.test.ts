@@ -115,7 +115,7 @@ it('brands a cheater for as long as he plays, whatever happens to him', async ()
   expect(isBranded()).toBe(true);
   table.unitOf(orla).auras.length = 0;
   await table.step(20);
-  expect(isBranded()).toBe(true);
+  expect([isBranded(), orla.session.player.cheaterMark]).toEqual([true, true]);
   const left = async () => (await staff.get(`accounts/${orla.accountId}`)).account.cheaterMark?.secondsRemaining;
   expect(await left()).toBe(3599);
   table.realm.advance(10 * HOUR);

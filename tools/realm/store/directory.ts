@@ -52,7 +52,8 @@ export interface GuildListing {
 /** The columns by which a list may be ordered, by the names that a request may use. No other text gets into a statement. */
 export const ACCOUNT_ORDERS = { id: 'id', username: 'username', created_at: 'created_at' } as const;
 export const CHARACTER_ORDERS = {
-  id: 'id',
+  // Ids grow with time, and that has an index with the names in it.
+  id: 'created_at',
   name: 'name_key',
   class: 'class',
   level: 'level',

@@ -19,6 +19,8 @@ export type Mind = (me: Contestant) => void;
 const AT_HAND = 16;
 const GUARDS = 30;
 const HUNTS = 60;
+const GUARDED = 18;
+const CAT_IN_SIGHT = 24;
 
 const livingMates = ({ seat }: Contestant, pids: readonly number[]) =>
   pids.flatMap((pid) => {
@@ -47,7 +49,7 @@ export const fiestaMind: Mind = (me) => {
   else arenaMind(me);
 };
 
-/** Half of a team hunts; the others stay with their cat. */
+/** They hunt together, and turn back when somebody is at their own cat. */
 export const devuMind: Mind = (me) => {
   const match = me.seat.arenaInfo?.match;
   const devu = match?.devu;
@@ -58,10 +60,12 @@ export const devuMind: Mind = (me) => {
     me,
     team.map(({ pid }) => pid),
   );
-  const guards = me.role === 'healer' || team.findIndex(({ me: isMe }) => isMe) % 2 === 1;
+  const [raider] = me.opponentsWithin(GUARDED, own).sort((a, b) => a.hp - b.hp);
   const cat = me.seat.entities.get(theirs.entityId);
-  if (cat && !cat.dead && me.distanceTo(cat) < AT_HAND && !guards) me.strike(cat, me.mates);
-  else if (!me.brawl(AT_HAND) && !me.nurse()) me.walk(guards ? own : theirs, 3);
+  if (me.nurse()) return;
+  if (raider) me.strike(raider, me.mates);
+  else if (cat && !cat.dead && me.distanceTo(cat) < CAT_IN_SIGHT) me.strike(cat, me.mates);
+  else me.walk(theirs, 3);
 };
 
 const onField = (me: Contestant, { x, z }: Point): Point => {

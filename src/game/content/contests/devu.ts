@@ -29,7 +29,8 @@ export const devuFamiliarTemplate: MobTemplate = {
 };
 
 export const DEVU = {
-  health: 12_000,
+  /** Five who do nothing else need more than a minute, and so each team has time to guard, and the cats to leap. */
+  health: 40_000,
   /** Seconds. */
   countdown: 5,
   down: 10,

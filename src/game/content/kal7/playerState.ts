@@ -1,5 +1,6 @@
 // What a KAL7 character has beside a classic one's record. An absent field always means that he has none of it yet.
 
+import type { Kal7ArcQuestState } from './arc/arcQuests';
 import type { Kal7Layer } from './gear/affixes';
 import type { Kal7AttributePair } from './gear/equipment';
 import type { Kal7TrainingState } from './growth/training';
@@ -99,12 +100,27 @@ export interface Kal7ArcRewards {
   xpLedgerVersion?: number;
 }
 
+/** The quest that a character plays by himself. */
+export interface Kal7FollowedQuest {
+  questId: string;
+  phase: 'to-giver' | 'to-site' | 'return' | 'done';
+  siteIndex: number;
+  /** While its player walks by hand. */
+  suspended: boolean;
+  /** It has switched auto-battle on, and will switch it off. */
+  battleOwned?: boolean;
+  /** His player has picked it, so no other takes its place. */
+  manualSelection?: boolean;
+}
+
 /** All that is saved with a character. */
 export interface Kal7SavedState extends Kal7Growth {
   autoBattle?: AutoBattleState;
   kal7AutoPotion?: { health: number; mana: number };
   kal7DisabledAutoSkills?: number[];
   kal7Quests?: Record<string, Kal7LegacyQuestState>;
+  kal7ArcQuests?: Record<string, Kal7ArcQuestState>;
+  kal7AutoQuest?: Kal7FollowedQuest;
   kal7ArcRewards?: Kal7ArcRewards;
   kal7DungeonTickets?: Kal7DungeonTickets;
   kal7SkillLevels?: Record<number, number>;

@@ -57,8 +57,8 @@ export const battlegroundTexts = {
   'hudChrome.bg.found': 'You fight for {team}',
   'hudChrome.bg.flag.taken': '{player} has taken the banner of {team}!',
   'hudChrome.bg.flag.captured': '{player} brings the banner of {team} home!',
-  'hudChrome.bg.flag.dropped': '{player} has dropped the banner of {team}.',
-  'hudChrome.bg.flag.returned': 'The banner of {team} is back in its keep.',
+  'hudChrome.bg.flag.dropped': 'The {team} flag was dropped.',
+  'hudChrome.bg.flag.returned': 'The {team} flag was returned.',
 
   'hudChrome.bgOffer.title': 'Thornhollow Fields is ready',
   'hudChrome.bgOffer.backfillTitle': 'A place has come free',

@@ -3,6 +3,7 @@ export const nameplateTexts = {
   'worldContent.noticeboardName': 'Notice Board',
   'worldContent.dungeonExitName': 'Leave {name}',
   'worldContent.aiTag': '[AI]',
+  'worldContent.cheaterTag': '[Cheater]',
   'worldContent.emote.wave': 'Wave',
   'worldContent.emote.bow': 'Bow',
   'worldContent.emote.cheer': 'Cheer',

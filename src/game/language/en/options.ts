@@ -51,6 +51,7 @@ export const optionsTexts = {
   'hud.options.invertLookY': 'Invert looking up and down',
   'hudChrome.options.showPlaytime': 'Show time played',
   'hudChrome.options.showItemLevel': 'Show item levels',
+  'hudChrome.options.showReliquaryTracker': 'Show Reliquary Tracker',
   'hudChrome.options.showOwnNameplate': 'Show my own name',
   'hudChrome.options.playerFrameScale': 'Player frame size',
   'hudChrome.options.targetFrameScale': 'Target frame size',

@@ -8,6 +8,10 @@ import type { ProfileRules } from '../profile/profileRules';
 import type { WorldContext } from '../world/worldContext';
 import { setAutoBattle } from './autoplay/autoBattle';
 import { stopKal7TargetCombat } from './autoplay/targetCombat';
+import { kal7JourneyInputsOf, setKal7AutoQuest } from './campaign/autoQuest';
+import { acknowledgeKal7Lesson } from './campaign/lessons';
+import { finishKal7NarrativeBeat } from './campaign/narrative';
+import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
 import { castKal7Skill, startKal7Attack } from './combat/attacks';
 import { kal7ProfilePayload } from './payload';
 import { markKal7StateChanged } from './playerFields';
@@ -135,6 +139,12 @@ export const kal7Commands = {
     return true;
   },
   autoSkill: (ctx, pid, skillId: number, enabled: boolean) => setKal7AutoSkill(ctx, pid, skillId, enabled),
+  quest: (ctx, pid, on: boolean, questId?: string) => setKal7AutoQuest(ctx, pid, on, questId),
+  ackTutorial: (ctx, pid, questId: string) => {
+    const record = ctx.players.get(pid);
+    return record !== undefined && acknowledgeKal7Lesson(record, questId);
+  },
+  skipDialogue: (ctx, pid, dialogueId: string) => finishKal7NarrativeBeat(ctx, pid, dialogueId),
   cast: (ctx, pid, skill: number, target?: Id | null) => castKal7Skill(ctx, pid, skill, target),
   basic: (ctx, pid, target?: Id | null) => startKal7Attack(ctx, pid, target),
   upgradeSkill: (ctx, pid, skillId: number, level: number) => upgradeKal7Skill(ctx, pid, skillId, level),
@@ -170,7 +180,10 @@ export const kal7Commands = {
 } satisfies ProfileRules['commands'] as ProfileRules['commands'];
 
 export const kal7Queries = {
-  kal7PlayerState: ({ record, unit }) => kal7ProfilePayload(record, unit),
+  kal7PlayerState: ({ ctx, record, unit }) => kal7ProfilePayload(ctx, record, unit),
+  kal7QuestTrackerEntries: ({ ctx, record }) => kal7QuestTrackerEntries(kal7JourneyInputsOf(ctx, record)),
+  kal7AutoQuestActive: ({ record }) => record.kal7AutoQuest !== undefined,
+  kal7QuestStatusText: ({ ctx, record }) => autoQuestStatusText(kal7JourneyInputsOf(ctx, record)),
   kal7AutoBattleActive: ({ record }) => record.autoBattle?.mode === 'battle',
   kal7AutoPotionThresholds: ({ record }) => record.kal7AutoPotion ?? KAL7_POTION_DEFAULTS,
 } satisfies ProfileRules['queries'] as ProfileRules['queries'];

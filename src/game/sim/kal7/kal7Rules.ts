@@ -12,6 +12,9 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { updateAutoBattle } from './autoplay/autoBattle';
 import { startKal7Retaliation, startKal7TargetCombat, updateKal7Retaliation } from './autoplay/targetCombat';
+import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
+import { finishKal7ObjectCast } from './campaign/pickups';
+import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
 import { kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
 import { resolveKal7Damage } from './combat/damage';
@@ -38,6 +41,8 @@ const savedFields = [
   'kal7AutoPotion',
   'kal7DisabledAutoSkills',
   'kal7Quests',
+  'kal7ArcQuests',
+  'kal7AutoQuest',
   'kal7ArcRewards',
   'kal7DungeonTickets',
   'kal7SkillLevels',
@@ -53,7 +58,7 @@ const savedFields = [
   'kal7Codex',
 ] as const;
 
-function welcome(ctx: WorldContext, record: PlayerRecord, _unit: Entity, profileClass: string | undefined): void {
+function welcome(_ctx: WorldContext, record: PlayerRecord, _unit: Entity, profileClass: string | undefined): void {
   const classId = kal7ClassByKey(profileClass ?? '')?.classId ?? FIRST_CLASS;
   record.kal7ClassId = classId;
   record.kal7Equipment = {};
@@ -71,6 +76,7 @@ function welcome(ctx: WorldContext, record: PlayerRecord, _unit: Entity, profile
 function save(record: PlayerRecord, unit: Entity, now: number): unknown {
   const state: Record<string, unknown> = { classId: record.kal7ClassId, kal7UltGauge: unit.kal7UltGauge };
   for (const field of savedFields) if (record[field] !== undefined) state[field] = structuredCopy(record[field]);
+  if (record.kal7AutoQuest) state.kal7AutoQuest = { ...record.kal7AutoQuest, route: undefined };
   const cooldown = (record.kal7SpiritSkillReadyAt ?? 0) - now;
   if (cooldown > 0) state.kal7SpiritSkillCooldownRemaining = cooldown;
   return state;
@@ -143,6 +149,7 @@ function regenerate(_ctx: WorldContext, unit: Entity): boolean {
 }
 
 function tick(ctx: WorldContext): void {
+  tickKal7Story(ctx);
   tickKal7Controls(ctx);
   updateKal7Retaliation(ctx);
   updateAutoBattle(ctx);
@@ -188,5 +195,14 @@ export const kal7Rules: ProfileRules = {
   },
   regenerate,
   potion: kal7PotionWorth,
+  talk: (ctx, pid, npcTemplateId) => kal7TalkToNpc(ctx, npcTemplateId, pid),
+  interact: kal7Interact,
+  takeObject: (ctx, pid, object) => takeKal7Object(ctx, pid, object),
+  boardQuest: kal7RepeatableQuestAtBoard,
+  travel: (ctx, player) => {
+    const record = ctx.players.get(player.id);
+    return !record || usesKal7Portal(ctx, player, record);
+  },
+  finishGathering: finishKal7ObjectCast,
   tick,
 };

@@ -12,6 +12,7 @@ import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { lootLine } from '../world/replies';
 import type { WorldContext } from '../world/worldContext';
+import { noteKal7Kill } from './campaign/campaign';
 import { kal7StatusValues } from './combat/sides';
 import { addMaterial } from './counts';
 import { markKal7StateChanged } from './playerFields';
@@ -90,6 +91,7 @@ export function rewardKal7Kill(ctx: WorldContext, mob: Entity, killer: PlayerRec
   for (const pid of mob.lootRecipientIds ?? [killer.entityId]) {
     const record = ctx.players.get(pid);
     if (!record) continue;
+    noteKal7Kill(ctx, record, mob);
     grantKal7CreatureShard(record, mob);
     if (ctx.rng.chance(FRAGMENT_CHANCE)) addMaterial(record, 'knowledgeFragment', 1);
   }

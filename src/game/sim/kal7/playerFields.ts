@@ -1,14 +1,22 @@
 // The fields of a player's record that only KAL7 uses. All are absent in a classic world.
 import type { Kal7SavedState } from '../../content/kal7/playerState';
 import type { Kal7TargetCombat } from './autoplay/targetCombat';
+import type { Kal7AutoQuestState } from './campaign/journey';
+import type { Kal7NarrativeDialogue } from './campaign/narrative';
 
-export interface Kal7PlayerFields extends Omit<Kal7SavedState, 'kal7UltGauge' | 'kal7SpiritSkillCooldownRemaining'> {
+export interface Kal7PlayerFields
+  extends Omit<Kal7SavedState, 'kal7UltGauge' | 'kal7SpiritSkillCooldownRemaining' | 'kal7AutoQuest'> {
   /** His class, from 1 to 5. */
   kal7ClassId?: number;
   /** Grows with each change, so that a client is told of it and the character is saved. */
   kal7Revision?: number;
   kal7SpiritSkillReadyAt?: number;
   kal7TargetCombat?: Kal7TargetCombat;
+  /** The lines that he hears just now. */
+  kal7NarrativeDialogue?: Kal7NarrativeDialogue;
+  kal7AutoQuest?: Kal7AutoQuestState;
+  /** It has told him so; it speaks again once he has stepped away. */
+  kal7ShutPortal?: string;
   /** World time until which he counts as a murderer. */
   kal7MarkedUntil?: number;
 }

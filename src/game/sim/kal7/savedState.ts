@@ -1,6 +1,8 @@
 // What is kept of a KAL7 character, read back with suspicion: a field that fails its check is dropped, as if he had never
 // had it, and takes no other with it.
 
+import { type Kal7ArcQuestState, kal7ArcQuest } from '../../content/kal7/arc/arcQuests';
+import { kal7LegacyQuest } from '../../content/kal7/arc/legacyQuest';
 import { kal7CodexCollectionById } from '../../content/kal7/collections/codex';
 import { KAL7_CONFIRMED_GRADE } from '../../content/kal7/collections/grades';
 import { kal7MountDef, kal7Mounts } from '../../content/kal7/collections/mounts';
@@ -17,6 +19,8 @@ import type {
   Kal7CodexState,
   Kal7DungeonTickets,
   Kal7EquipmentInstance,
+  Kal7FollowedQuest,
+  Kal7LegacyQuestState,
   Kal7MountState,
   Kal7PendingRoll,
   Kal7SavedState,
@@ -292,6 +296,73 @@ export function refreshKal7DungeonTickets(saved: unknown, nowMs: number): Kal7Du
   return { ticketType: TICKET_TYPE, count: DAILY_TICKETS, resetAtMs: reset };
 }
 
+export function parseKal7Quests(raw: unknown): Record<string, Kal7LegacyQuestState> | undefined {
+  return sifted(raw, (value, id) => {
+    if (id !== kal7LegacyQuest.id || !isRecord(value)) return undefined;
+    const { state } = value;
+    if (state !== 'active' && state !== 'ready' && state !== 'done') return undefined;
+    const sites = kal7LegacyQuest.sites.map((_, index) => index);
+    const found = Array.isArray(value.inspected) ? value.inspected : [];
+    const inspected = sites.filter((index) => found.includes(index));
+    return { state: inspected.length === sites.length ? state : 'active', inspected };
+  });
+}
+
+const DAY_TEXT = /^\d{4}-\d{2}-\d{2}$/;
+
+export function parseKal7ArcQuests(raw: unknown): Record<string, Kal7ArcQuestState> | undefined {
+  return sifted(raw, (value, questId) => {
+    const quest = kal7ArcQuest(questId);
+    if (!quest || !isRecord(value) || value.questId !== questId) return undefined;
+    const { state, stageIndex, stageProgress, completedDay } = value;
+    if (state !== 'active' && state !== 'ready' && state !== 'done') return undefined;
+    if (!isCount(stageIndex) || !Number.isInteger(stageProgress)) return undefined;
+    const pool = quest.objectivePoolSelection ?? 0;
+    const listed: unknown[] = Array.isArray(value.selectedStageIndexes) ? value.selectedStageIndexes : [];
+    const drawn = [...new Set(listed)].filter(
+      (index): index is number => isCount(index) && index < quest.stages.length,
+    );
+    if (pool > 0 && drawn.length !== pool) return undefined;
+    const count = pool > 0 ? pool : quest.stages.length;
+    if (state === 'active' ? stageIndex >= count : stageIndex !== count) return undefined;
+    return {
+      questId,
+      state,
+      stageIndex,
+      stageProgress: clamp(stageProgress as number, 0, KAL7_COUNT_CAP),
+      ...(pool > 0 && { selectedStageIndexes: drawn }),
+      ...(state === 'done' && typeof completedDay === 'string' && DAY_TEXT.test(completedDay) && { completedDay }),
+    };
+  });
+}
+
+/** Its phase follows from how far the quest itself has come. */
+export function parseKal7AutoQuest(
+  raw: unknown,
+  quests: Kal7SavedState['kal7Quests'],
+  arcQuests: Kal7SavedState['kal7ArcQuests'],
+): Kal7FollowedQuest | undefined {
+  if (!isRecord(raw) || typeof raw.questId !== 'string' || typeof raw.suspended !== 'boolean') return undefined;
+  const { questId, phase, siteIndex, suspended } = raw;
+  if ((phase !== 'to-giver' && phase !== 'to-site' && phase !== 'return') || !isCount(siteIndex)) return undefined;
+  const flags = {
+    suspended,
+    ...(raw.battleOwned === true && { battleOwned: true }),
+    ...(raw.manualSelection === true && { manualSelection: true }),
+  };
+  if (kal7ArcQuest(questId)) {
+    const state = arcQuests?.[questId];
+    if (!state) return phase === 'to-giver' ? { questId, phase, siteIndex: 0, ...flags } : undefined;
+    if (state.state === 'done') return undefined;
+    return { questId, phase: state.state === 'ready' ? 'return' : 'to-site', siteIndex: state.stageIndex, ...flags };
+  }
+  const legacy = quests?.[questId];
+  if (questId !== kal7LegacyQuest.id || siteIndex > kal7LegacyQuest.sites.length || legacy?.state === 'done') {
+    return undefined;
+  }
+  return { questId, phase: !legacy ? 'to-giver' : legacy.state === 'ready' ? 'return' : phase, siteIndex, ...flags };
+}
+
 export function parseKal7SavedState(raw: unknown, classId: number, includeCodex: boolean): Kal7SavedState {
   if (!isRecord(raw)) return {};
   const instances = parseKal7EquipmentInstances(raw.kal7EquipmentInstances, classId);
@@ -299,10 +370,15 @@ export function parseKal7SavedState(raw: unknown, classId: number, includeCodex:
   const currencies = isRecord(raw.kal7Currencies) ? raw.kal7Currencies : undefined;
   const count = (value: unknown): number => (isCount(value) ? value : 0);
   const cooldown = raw.kal7SpiritSkillCooldownRemaining;
+  const kal7Quests = parseKal7Quests(raw.kal7Quests);
+  const kal7ArcQuests = parseKal7ArcQuests(raw.kal7ArcQuests);
   const state: Kal7SavedState = {
     autoBattle: parseAutoBattle(raw.autoBattle),
     kal7AutoPotion: parseAutoPotion(raw.kal7AutoPotion),
     kal7DisabledAutoSkills: parseKal7DisabledAutoSkills(raw.kal7DisabledAutoSkills, classId),
+    kal7Quests,
+    kal7ArcQuests,
+    kal7AutoQuest: parseKal7AutoQuest(raw.kal7AutoQuest, kal7Quests, kal7ArcQuests),
     kal7ArcRewards: parseKal7ArcRewards(raw.kal7ArcRewards),
     kal7DungeonTickets: parseKal7DungeonTickets(raw.kal7DungeonTickets),
     kal7SkillLevels: sifted(raw.kal7SkillLevels, (level, id) =>

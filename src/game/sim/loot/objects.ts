@@ -72,11 +72,21 @@ export function pickUpGroundObject(ctx: WorldContext, pid: Id, objectId: Id): bo
   const who = livingPlayer(ctx, pid);
   const object = ctx.entities.get(objectId);
   if (!who || object?.kind !== 'object' || !object.lootable) return false;
+  if (ctx.rules.takeObject(ctx, pid, object)) return true;
   const board = noticeboardFor(ctx, object);
   const itemId = object.objectItemId;
   if (!board && !itemId) return false;
   if (distXZ(who.e.pos, object.pos) > reachOf(ctx, object)) return refuse(ctx, pid, itemMessages.tooFar);
-  if (board) ctx.emit({ type: 'noticeboard', noticeboardId: board.id, state: 'empty', pid });
+  if (board) {
+    const contractQuestId = ctx.rules.boardQuest(ctx, pid, board.entityId) ?? undefined;
+    ctx.emit({
+      type: 'noticeboard',
+      noticeboardId: board.id,
+      state: 'empty',
+      pid,
+      ...(contractQuestId && { contractQuestId }),
+    });
+  }
   if (itemId === HUT_ITEM) return useHut(ctx, object, who.e, who.meta);
   const used = useInstanceObject(ctx, pid, object);
   if (used !== null) return used;
@@ -153,6 +163,7 @@ function usefulNearby(ctx: WorldContext, player: PlayerRecord, unit: Entity): En
 export function interactWithObject(ctx: WorldContext, pid: Id): void {
   const who = ctx.resolve(pid);
   if (!who) return;
+  if (ctx.rules.interact(ctx, pid)) return;
   if (who.e.castingAbility === CAST_FISHING) return void fishCommand(ctx, who.e, who.meta);
   let chosen = who.e.dead ? nearest(ctx, who.e, isSpiritHealer) : usefulTarget(ctx, who.meta, who.e);
   if (!chosen && !who.e.dead) {

@@ -14,7 +14,7 @@ import { placeOnGround } from './ground';
 const PORTAL_RADIUS = 2; // yards
 
 export function updatePortalTriggers(ctx: WorldContext, player: Entity): void {
-  if (isInstanceSpace(player.pos.x)) return;
+  if (isInstanceSpace(player.pos.x) || ctx.rules.travel(ctx, player)) return;
   for (const { a, b, radius, enterText, leaveText } of travelPortalsOf(ctx.worldContent)) {
     const reach = radius > 0 ? radius : PORTAL_RADIUS;
     if (distXZ(a, player.pos) < reach) landAtPortal(ctx, player, b, enterText);

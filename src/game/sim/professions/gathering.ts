@@ -185,6 +185,7 @@ function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: Resourc
 }
 
 export function completeGatherCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): boolean {
+  if (ctx.rules.finishGathering(ctx, unit, player)) return true;
   const pid = unit.id;
   const node = resourceNodesById.get(unit.gatherCastNodeId);
   const { gatherCastToolRarity: startRarity, gatherCastEffectConfirmed: confirmed } = unit;

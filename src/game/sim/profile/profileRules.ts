@@ -37,6 +37,15 @@ export interface ProfileRules {
   regenerate(ctx: WorldContext, unit: Entity): boolean;
   potion(unit: Entity, item: ItemDef): { health: number; mana: number } | null;
 
+  /** A person of its own story. */
+  talk(ctx: WorldContext, pid: Id, npcTemplateId: string): boolean;
+  interact(ctx: WorldContext, pid: Id): boolean;
+  takeObject(ctx: WorldContext, pid: Id, object: Entity): boolean;
+  /** The quest that a noticeboard offers. */
+  boardQuest(ctx: WorldContext, pid: Id, boardId: Id): string | null;
+  travel(ctx: WorldContext, player: Entity): boolean;
+  finishGathering(ctx: WorldContext, unit: Entity, record: PlayerRecord): boolean;
+
   /** The last stage of a tick. */
   tick(ctx: WorldContext): void;
 }
@@ -65,5 +74,11 @@ export const classicRules: ProfileRules = {
   onStruck: nothing,
   regenerate: no,
   potion: none,
+  talk: no,
+  interact: no,
+  takeObject: no,
+  boardQuest: none,
+  travel: no,
+  finishGathering: no,
   tick: nothing,
 };

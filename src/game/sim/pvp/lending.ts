@@ -101,7 +101,7 @@ export function returnFighter(ctx: WorldContext, held: HeldBack, unit: Entity, r
   forgetFighter(ctx, unit.id);
   if (!home || !pools) return;
   riseAgain(unit);
-  readyFighter(ctx, unit, { clearPrep: true });
+  readyArenaFighter(ctx, unit, { clearPrep: true });
   const pet = petOf(ctx, unit.id);
   if (pet) removePersistentPet(ctx, pet);
   sendFighter(ctx, unit, home, home.facing);
@@ -144,7 +144,11 @@ export interface Readying {
 }
 
 /** Whole, rested and with empty hands. His pet with him. */
-export function readyFighter(ctx: WorldContext, unit: Entity, { clearPrep, keepValidTargetPids }: Readying = {}): void {
+export function readyArenaFighter(
+  ctx: WorldContext,
+  unit: Entity,
+  { clearPrep, keepValidTargetPids }: Readying = {},
+): void {
   const record = ctx.players.get(unit.id);
   if (!record) return;
   riseAgain(unit);

@@ -21,6 +21,7 @@ export function talkToNpc(ctx: WorldContext, pid: Id, npcId: Id): boolean {
   if (!who || !npc || !isQuestInteractionEntity(npc)) return false;
   if (who.e.dead && !isSpiritHealer(npc)) return refuse(ctx, pid, itemMessages.dead);
   if (distXZ(who.e.pos, npc.pos) > QUEST_NPC_REACH) return refuse(ctx, pid, itemMessages.tooFar);
+  if (ctx.rules.talk(ctx, pid, npc.templateId)) return true;
   if (interactNpcForQuests(ctx, who.meta, npc)) return true;
 
   const quests = npc.questIds.flatMap((questId) => questDefs[questId] ?? []);

@@ -89,7 +89,7 @@ export interface Meadow {
   update(): void;
 }
 
-export function buildMeadow(lowGfx: boolean): Meadow {
+export function buildFieldTufts(lowGfx: boolean): Meadow {
   const strips: Mesh[] = [];
   for (let z = -BG_FIELD_HALF_Z; z < BG_FIELD_HALF_Z; z += STRIP) strips.push(strip(z, lowGfx ? 1.25 : 0.88));
   uniforms.uFadeFar.value = lowGfx ? 34 : 52;

@@ -178,7 +178,7 @@ const COARSE = 5;
 export const loadGroundPaints = (): Promise<DataArrayTexture> =>
   loadSwatches(graphicsProfile().surfaceDetail ? 512 : 256);
 
-export async function buildPaintedGround(): Promise<Mesh[]> {
+export async function buildBattlegroundTerrain(): Promise<Mesh[]> {
   const swatches = await loadGroundPaints();
   const material = sharedMaterial('battleground-ground', (name) => createPaintMaterial(name, swatches));
   const sheets: BufferGeometry[] = [];

@@ -212,6 +212,7 @@ export function interfaceOptionsSchema(
       flag('showDevBadges', 'hudChrome.options.showDevBadges'),
       flag('showPlaytime', 'hudChrome.options.showPlaytime'),
       flag('showItemLevel', 'hudChrome.options.showItemLevel'),
+      flag('showReliquaryTracker', 'hudChrome.options.showReliquaryTracker'),
       flag('showOwnNameplate', 'hudChrome.options.showOwnNameplate'),
       flag('showPlayerNameplates', 'hudChrome.options.showPlayerNameplates'),
       ...(desktop?.gpuPreference

@@ -14,7 +14,7 @@ const COOLDOWN_BY_SLOT = [10, 12, 14, 18, 20, 20, 24, 28, 32, 38, 45, 55]; // se
 const COEFFICIENT_PER_SECOND = 1200; // of cooldown, over all impacts
 const LEVEL_UP_SHARE = 0.02;
 /** Those who strike from afar, or with a spear's weight, need less of it to win as narrowly as the others. */
-const STRENGTH_BY_CLASS = [0.9, 1, 1, 0.8, 0.8];
+const STRENGTH_BY_CLASS = [0.9, 1, 1, 0.7, 0.8];
 const COST_PER_SECOND = 110;
 const ANIMATION_MS = 1200;
 const UNLOCK_LEVELS = [0, 0, 0, 0, 5, 8, 16, 24, 32, 40, 48, 56]; // 0: there from the start

@@ -3,17 +3,16 @@
 import type { RiftFloor } from '../../../content/instances/rifts/riftFloor';
 import { riftPoolAt } from '../../../content/instances/rifts/riftInterior';
 import { LOG_COLORS } from '../../../content/shared/colors';
-import { type School, TICK_SECONDS } from '../../../content/shared/constants';
+import { TICK_SECONDS } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { MOVEMENT } from '../../../content/shared/movement';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { cueAt } from '../../combat/cues';
-import { dealDamage } from '../../combat/damage';
+import { type DamageOptions, dealDamage } from '../../combat/damage';
 import { pushOutOfColliders } from '../../movement/colliders';
 import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
-
 import { riftMessages as text } from './messages';
 import { livingPresent, originOfRun, type RiftInstance, riftRunAt, tellPresent } from './run';
 import { isLethalRank } from './scaling';
@@ -24,11 +23,16 @@ const BOULDER = 0.07;
 const BOULDER_GRACE = 1.2; // seconds
 const KNOCKED_ASIDE = 2.4; // yards
 
+type Harm = Pick<DamageOptions, 'school' | 'ability' | 'abilityId'>;
+const MOLTEN_HARM: Harm = { school: 'fire', ability: text.moltenRift, abilityId: 'rift_hazard_molten' };
+const BOULDER_HARM: Harm = { school: 'physical', ability: text.rollingBoulder, abilityId: 'rift_hazard_boulder' };
+const DEATH_ZONE_HARM: Harm = { school: 'fire', ability: text.deathZone };
+
 /** Nothing wards it off, and nothing makes it less. */
 const certainDeath = (unit: Entity): number => unit.hp + unit.maxHp;
 
-function hurt(ctx: WorldContext, unit: Entity, amount: number, school: School, ability: string): void {
-  dealDamage(ctx, null, unit, amount, { school, ability, kind: 'hit', indirect: true, final: amount > unit.maxHp });
+function hurt(ctx: WorldContext, unit: Entity, amount: number, harm: Harm): void {
+  dealDamage(ctx, null, unit, amount, { ...harm, kind: 'hit', indirect: true, final: amount > unit.maxHp });
 }
 
 /** Once a second. */
@@ -40,7 +44,7 @@ export function riftMoltenDamage(ctx: WorldContext, run: RiftInstance, { hazards
     if (!depth) continue;
     const burn = Math.max(1, Math.round(unit.maxHp * MOLTEN[depth]));
     cueAt(ctx, unit.pos, 'fire', 'burst', { sfxKey: 'rift_lava_tick' });
-    hurt(ctx, unit, isLethalRank(run.baseLevel) ? certainDeath(unit) : burn, 'fire', text.moltenRift);
+    hurt(ctx, unit, isLethalRank(run.baseLevel) ? certainDeath(unit) : burn, MOLTEN_HARM);
   }
 }
 
@@ -76,7 +80,7 @@ export function updateRiftRollers(
       const blow = isLethalRank(run.baseLevel) ? certainDeath(unit) : Math.max(1, Math.round(unit.maxHp * BOULDER));
       knockAside(ctx, unit, boulder.pos);
       cueAt(ctx, unit.pos, 'physical', 'nova', { radius: 3, sfxKey: 'rift_boulder_impact' });
-      hurt(ctx, unit, blow, 'physical', text.rollingBoulder);
+      hurt(ctx, unit, blow, BOULDER_HARM);
     }
   }
 }
@@ -107,7 +111,7 @@ export function updateRiftDeathZones(ctx: WorldContext, run: RiftInstance): void
     cueAt(ctx, zone, 'fire', 'nova', { radius: zone.radius });
     if (zone.detonateText) tellPresent(ctx, run, LOG_COLORS.danger, zone.detonateText);
     for (const unit of livingPresent(ctx, run)) {
-      if (distXZ(unit.pos, zone) <= zone.radius) hurt(ctx, unit, certainDeath(unit), 'fire', text.deathZone);
+      if (distXZ(unit.pos, zone) <= zone.radius) hurt(ctx, unit, certainDeath(unit), DEATH_ZONE_HARM);
     }
     return false;
   });

@@ -6,10 +6,10 @@ import { own } from '../../../content/shared/records';
 import { addItem, canAddItem, removeItem } from '../../items/bags';
 import { forceDismount, summonMount } from '../../riding/mounts';
 import type { WorldContext } from '../../world/worldContext';
+import { completeKal7TutorialStep } from '../campaign/lessons';
 import { markKal7StateChanged } from '../playerFields';
 import { reapplyKal7Stats } from '../stats/applyStats';
 import type { Kal7SummonRefusal } from './summoning';
-import { completeKal7TutorialStep } from './tutorial';
 
 export type Kal7CompanionResult =
   | { ok: true; status: 'equipped' | 'unequipped'; id?: string; grade?: number }
@@ -39,7 +39,7 @@ export function equipKal7Mount(ctx: WorldContext, pid: Id, mountId: string | nul
   }
   record.kal7Mounts = { ...record.kal7Mounts, equippedMountId: mountId };
   reapplyKal7Stats(ctx, record);
-  completeKal7TutorialStep(ctx, record, 'summon-mount');
+  completeKal7TutorialStep(record, 'summon-mount');
   markKal7StateChanged(record);
   return { ok: true, status: 'equipped', id: mountId, grade: mount.grade };
 }
@@ -54,6 +54,6 @@ export function equipKal7Spirit(ctx: WorldContext, pid: Id, spiritId: string | n
   reapplyKal7Stats(ctx, record);
   markKal7StateChanged(record);
   if (spiritId === null) return { ok: true, status: 'unequipped' };
-  completeKal7TutorialStep(ctx, record, 'equip-spirit');
+  completeKal7TutorialStep(record, 'equip-spirit');
   return { ok: true, status: 'equipped', id: spiritId };
 }

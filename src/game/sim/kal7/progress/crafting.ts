@@ -4,6 +4,7 @@ import { kal7EquipmentRecipeById, kal7MaterialRecipe } from '../../../content/ka
 import type { Kal7MaterialKey } from '../../../content/kal7/materials';
 import type { Id } from '../../../content/shared/constants';
 import type { WorldContext } from '../../world/worldContext';
+import { completeKal7TutorialStep } from '../campaign/lessons';
 import {
   addCurrency,
   addMaterial,
@@ -16,7 +17,6 @@ import {
 import { markKal7StateChanged } from '../playerFields';
 import { takeOff } from './enhancing';
 import { equipKal7Item, ownsKal7Item, refreshKal7Gear } from './equipping';
-import { completeKal7TutorialStep } from './tutorial';
 
 export type Kal7CraftResult =
   | { ok: true; output: Kal7MaterialKey; count: number }
@@ -45,7 +45,7 @@ export function craftKal7Material(ctx: WorldContext, pid: Id, recipeId: string):
   record.copper -= recipe.copperCost;
   addMaterial(record, recipe.output, recipe.outputCount);
   markKal7StateChanged(record);
-  completeKal7TutorialStep(ctx, record, 'craft-item');
+  completeKal7TutorialStep(record, 'craft-item');
   return { ok: true, output: recipe.output, count: recipe.outputCount };
 }
 

@@ -19,11 +19,11 @@ import { type Kal7EquipmentDef, kal7EquipmentById } from '../../../content/kal7/
 import type { Id } from '../../../content/shared/constants';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { completeKal7TutorialStep } from '../campaign/lessons';
 import { kal7StatusValues } from '../combat/sides';
 import { addToLedger, ledgerCount, materialCount, spendMaterials } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { isKal7ItemWorn, kal7ItemInstance, ownsKal7Item, refreshKal7Gear } from './equipping';
-import { completeKal7TutorialStep } from './tutorial';
 
 const ROLL_ATTEMPTS = 100;
 
@@ -60,7 +60,7 @@ export function enhanceKal7Item(ctx: WorldContext, pid: Id, itemId: number): Kal
   if (succeeds) {
     instance.enhancement = target;
     if (isKal7ItemWorn(record, itemId)) refreshKal7Gear(ctx, record);
-    completeKal7TutorialStep(ctx, record, 'enhance-item', target);
+    completeKal7TutorialStep(record, 'enhance-item', target);
     return { ...result, level: target };
   }
   if (target < KAL7_BREAKING_LEVEL) return result;
@@ -176,6 +176,6 @@ export function resolveKal7ItemLayer(
     if (isKal7ItemWorn(record, itemId)) refreshKal7Gear(ctx, record);
   }
   markKal7StateChanged(record);
-  completeKal7TutorialStep(ctx, record, layer === 'enchantment' ? 'resolve-enchantment' : 'resolve-blessing');
+  completeKal7TutorialStep(record, layer === 'enchantment' ? 'resolve-enchantment' : 'resolve-blessing');
   return { ok: true, accepted: accept };
 }

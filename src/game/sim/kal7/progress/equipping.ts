@@ -12,11 +12,11 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { completeKal7TutorialStep } from '../campaign/lessons';
 import { ledgerCount } from '../counts';
 import { type Kal7PlayerFields, markKal7StateChanged } from '../playerFields';
 import { reapplyKal7Stats } from '../stats/applyStats';
 import { kal7Messages } from './messages';
-import { completeKal7TutorialStep } from './tutorial';
 
 const VILLAGE_SELLER = 'kal7_m01_vila_do_vau_sara_das_ervas';
 const VILLAGE_PRICE = 200; // copper a piece
@@ -48,7 +48,7 @@ function wear(ctx: WorldContext, record: PlayerRecord, item: Kal7EquipmentDef): 
   record.kal7Equipment = { ...record.kal7Equipment, [item.equipSlot]: item.itemId };
   markKal7StateChanged(record);
   refreshKal7Gear(ctx, record);
-  completeKal7TutorialStep(ctx, record, 'equip-item');
+  completeKal7TutorialStep(record, 'equip-item');
 }
 
 export function equipKal7StarterWeapon(ctx: WorldContext, pid: Id): string {

@@ -8,10 +8,10 @@ import { own } from '../../../content/shared/records';
 import { forceDismount } from '../../riding/mounts';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
+import { completeKal7TutorialStep, isFusionLesson } from '../campaign/lessons';
 import { addToLedger, ledgerCount, takeKal7LedgerItems } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { reapplyKal7Stats } from '../stats/applyStats';
-import { completeKal7TutorialStep } from './tutorial';
 
 export type Kal7CollectionKind = 'mount' | 'spirit';
 
@@ -270,7 +270,7 @@ export function combineKal7(
   const { meta: record, e: unit } = who;
   if (!Number.isInteger(grade) || grade < 1 || grade > HIGHEST_FUSED) return refuse('invalid-grade');
   if (!isUnlocked(record, kind)) return refuse('locked');
-  if (kind === 'spirit' && ctx.kal7Campaign?.isFusionLesson(record)) {
+  if (kind === 'spirit' && isFusionLesson(record)) {
     return all ? refuse('unavailable') : fuseReplicas(ctx, record, grade);
   }
   const { read, pendingLimit } = kal7CollectionRules[kind];
@@ -298,7 +298,7 @@ export function combineKal7(
     if (!best || summoned.grade > best.grade) best = summoned;
   }
   settle(ctx, record, kind, held);
-  if (kind === 'spirit') completeKal7TutorialStep(ctx, record, 'combine-spirit');
+  if (kind === 'spirit') completeKal7TutorialStep(record, 'combine-spirit');
   return {
     ...(best as Kal7Summoned),
     outcome: successCount > 0 ? 'success' : 'failure',
@@ -312,7 +312,7 @@ function fuseReplicas(ctx: WorldContext, record: PlayerRecord, grade: number): K
   const success = ctx.rng.next() < KAL7_FUSION_CHANCE;
   if (!success) addToLedger(record, 'items', REPLICA, 1);
   markKal7StateChanged(record);
-  completeKal7TutorialStep(ctx, record, 'combine-spirit');
+  completeKal7TutorialStep(record, 'combine-spirit');
   return { ok: true, status: 'tutorial-fusion', outcome: success ? 'success' : 'failure', grade };
 }
 

@@ -1,7 +1,6 @@
-import type { PlayerRecord } from '../../world/playerRecord';
-import type { WorldContext } from '../../world/worldContext';
-
+/** What a lesson of the campaign may ask for. */
 export type Kal7TutorialAction =
+  | 'use-health-potion'
   | 'equip-item'
   | 'enhance-item'
   | 'resolve-enchantment'
@@ -11,13 +10,3 @@ export type Kal7TutorialAction =
   | 'equip-spirit'
   | 'combine-spirit'
   | 'portal-travel';
-
-/** A lesson of the campaign that asks for this is done with it. */
-export function completeKal7TutorialStep(
-  ctx: WorldContext,
-  record: PlayerRecord,
-  action: Kal7TutorialAction,
-  reached?: number,
-): void {
-  ctx.kal7Campaign?.lessonDone(ctx, record, action, reached);
-}

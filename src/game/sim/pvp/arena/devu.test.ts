@@ -41,7 +41,9 @@ it('is won by whoever kills the other familiar, and gives the fallen back beside
   expect([strike(mine, 1, 50), run(world, DEVU.countdown + 0.1).length > 0]).toEqual([0, true]);
   expect(cats.map((cat) => isHostileTo(ctx, player, cat))).toEqual([false, true]);
   expect([strike(mine, 0, 50), strike(mine, 1, 50), seatOf(mine).arenaInfo?.match?.devu?.devuB.hp]).toEqual([
-    0, 50, 11_950,
+    0,
+    50,
+    DEVU.health - 50,
   ]);
 
   dealDamage(ctx, seatOf(theirs).player, player, 1e6, { school: 'physical' });
@@ -59,7 +61,7 @@ it('is won by whoever kills the other familiar, and gives the fallen back beside
   expect([match.state, seatOf(match.teamA[1]).player.pos.x < 1000, ctx.lentFighters.size]).toEqual(['active', true, 5]);
   match.timer = DEVU.teleportEvery - 0.1;
   expect(eventsOf(run(world, 0.2), 'devuTeleport').map(({ catId }) => catId)).toContain(cats[1].id);
-  expect([distXZ(cats[0].pos, cats[1].pos) > 5 * 6.7, cats[1].hp]).toEqual([true, 11_950]);
+  expect([distXZ(cats[0].pos, cats[1].pos) > 5 * 6.7, cats[1].hp]).toEqual([true, DEVU.health - 50]);
 
   strike(mine, 1, 1e6);
   expect([match.state, seatOf(theirs).arenaInfo?.match?.devu?.phase]).toEqual(['over', 'over']);
@@ -79,5 +81,5 @@ it('ends in sudden death, from which one familiar is spared', () => {
   strike(match.teamA[0], 1, 100);
   const events = run(world, 90, () => match.state === 'over');
   expect(eventsOf(events, 'devuSuddenDeath')).toHaveLength(6);
-  expect([match.state, cats[0].dead, cats[1].dead, devuPulse(660)]).toEqual(['over', false, true, 480]);
+  expect([match.state, cats[0].dead, cats[1].dead, devuPulse(660)]).toEqual(['over', false, true, DEVU.health * 0.04]);
 });

@@ -19,7 +19,7 @@ import type { Entity } from '../../world/entity';
 import { createMob } from '../../world/units';
 import type { DevuMatchView, FamiliarView } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
-import { readyFighter, sendFighter } from '../lending';
+import { readyArenaFighter, sendFighter } from '../lending';
 import type { DevuState } from './devuState';
 import {
   type ArenaMatch,
@@ -208,7 +208,7 @@ export function respawnDevuFighter(ctx: WorldContext, match: ArenaMatch, devu: D
   const cat = side && livingFamiliar(ctx, devu, side);
   if (cat) sendFighter(ctx, unit, { x: cat.pos.x + BESIDE, z: cat.pos.z + BESIDE }, unit.facing);
   else placeFighter(ctx, match, unit);
-  readyFighter(ctx, unit, { clearPrep: true });
+  readyArenaFighter(ctx, unit, { clearPrep: true });
   ctx.emit({ type: 'respawn', pid: unit.id });
 }
 

@@ -31,7 +31,7 @@ import { refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import type { WorldEventFields } from '../../world/worldEvent';
 import { killHonorReward } from '../honor';
-import { readyFighter } from '../lending';
+import { readyArenaFighter } from '../lending';
 import { arenaMessages as text } from '../messages';
 import type { FiestaOffer, FiestaPowerup, FiestaState } from './fiestaState';
 import { type ArenaMatch, arenaAllPids, arenaIsDown, arenaTeamOf, isArenaCrossTeam } from './match';
@@ -51,18 +51,16 @@ export interface FiestaRestore {
 
 // On equal footing: level 20 in the class's first gear, with his own talents.
 
-export function beginFiesta(ctx: WorldContext, match: ArenaMatch): void {
-  for (const pid of arenaAllPids(match)) {
-    const who = ctx.resolve(pid);
-    if (!who) continue;
-    who.meta.fiestaRestore = { level: who.e.level };
-    who.meta.fiestaAugments = [];
-    who.e.level = MAX_LEVEL;
-    applyFiestaAugments(ctx, who.meta, who.e);
-  }
+export function fiestaStandardize(ctx: WorldContext, pid: Id): void {
+  const who = ctx.resolve(pid);
+  if (!who) return;
+  who.meta.fiestaRestore = { level: who.e.level };
+  who.meta.fiestaAugments = [];
+  who.e.level = MAX_LEVEL;
+  applyFiestaAugments(ctx, who.meta, who.e);
 }
 
-export function endFiesta(ctx: WorldContext, pid: Id): void {
+export function fiestaRestoreChar(ctx: WorldContext, pid: Id): void {
   const who = ctx.resolve(pid);
   if (!who?.meta.fiestaRestore) return;
   const { meta, e: unit } = who;
@@ -178,7 +176,7 @@ function startFiestaWave(ctx: WorldContext, match: ArenaMatch, fiesta: FiestaSta
 // Going down and coming back.
 
 /** For one who was struck down, or burnt: no corpse and no spirit, only seconds to wait. */
-export function fallInFiesta(ctx: WorldContext, match: ArenaMatch, victim: Entity, killer: Entity | null): void {
+export function fiestaKnockDown(ctx: WorldContext, match: ArenaMatch, victim: Entity, killer: Entity | null): void {
   const { fiesta } = match;
   if (!fiesta || arenaIsDown(match, victim.id)) return;
   const slayer = killer && pvpController(ctx, killer);
@@ -239,7 +237,7 @@ function killWord(
 function reviveFiestaFighter(ctx: WorldContext, match: ArenaMatch, fiesta: FiestaState, unit: Entity): void {
   fiesta.respawn.delete(unit.id);
   placeFighter(ctx, match, unit);
-  readyFighter(ctx, unit, { clearPrep: true });
+  readyArenaFighter(ctx, unit, { clearPrep: true });
   wearStride(ctx, unit, ctx.players.get(unit.id)?.fiestaSpecial?.moveSpeedPct ?? 0);
   ctx.emit({ type: 'respawn', pid: unit.id });
   ctx.emit({ type: 'fiestaWord', flavor: 'revived', pid: unit.id });

@@ -18,11 +18,11 @@ import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { arenaHonorReward, fiestaHonorReward, type MatchResult, opponentKey } from '../honor';
-import { borrowFighter, forgetFighter, readyFighter, returnFighter, sendFighter } from '../lending';
+import { borrowFighter, forgetFighter, readyArenaFighter, returnFighter, sendFighter } from '../lending';
 import { arenaMessages as text } from '../messages';
 import { beginDevu, cleanupDevuMatch, fallInDevu, mazeSpawn, updateDevuActive } from './devu';
 import { createDevuState } from './devuState';
-import { beginFiesta, endFiesta, fallInFiesta, updateFiestaActive } from './fiesta';
+import { fiestaKnockDown, fiestaRestoreChar, fiestaStandardize, updateFiestaActive } from './fiesta';
 import { updateFiestaBots } from './fiestaBots';
 import { createFiestaState } from './fiestaState';
 import { type ArenaMatch, arenaAllPids, arenaTeam, arenaTeamOf, isPresent, otherSide, type Side } from './match';
@@ -128,9 +128,9 @@ export function startArenaMatch(
     ctx.arenaMatches.set(unit.id, match);
   }
   for (const unit of units) placeFighter(ctx, match, unit);
-  if (isFiesta) beginFiesta(ctx, match);
+  if (isFiesta) for (const pid of arenaAllPids(match)) fiestaStandardize(ctx, pid);
   if (match.devu) beginDevu(ctx, match, match.devu);
-  for (const unit of units) readyFighter(ctx, unit, { clearPrep: true });
+  for (const unit of units) readyArenaFighter(ctx, unit, { clearPrep: true });
   countDown(ctx, match, match.timer);
   const [color, welcome] = welcomeTo(match);
   sayToAll(ctx, match, color, welcome);
@@ -187,7 +187,7 @@ function beginFight(ctx: WorldContext, match: ArenaMatch): void {
   const pids = arenaAllPids(match);
   for (const pid of pids) {
     const unit = ctx.entities.get(pid);
-    if (unit) readyFighter(ctx, unit, { keepValidTargetPids: pids });
+    if (unit) readyArenaFighter(ctx, unit, { keepValidTargetPids: pids });
     ctx.emit({ type: 'arenaStart', pid });
     const team = arenaTeamOf(match, pid) ?? 'A';
     if (match.fiesta) ctx.emit({ type: 'fiestaScore', a: 0, b: 0, limit: match.fiesta.scoreLimit, team, pid });
@@ -216,7 +216,7 @@ export function onArenaDeath(ctx: WorldContext, fallen: Entity, killer: Entity |
   const side = match && arenaTeamOf(match, pid);
   if (!side || match.state !== 'active') return;
   if (match.fiesta) {
-    fallInFiesta(ctx, match, fallen, killer);
+    fiestaKnockDown(ctx, match, fallen, killer);
     return;
   }
   if (match.devu) {
@@ -251,7 +251,7 @@ export function endArenaMatch(ctx: WorldContext, match: ArenaMatch, winner: Side
   }
   for (const pid of arenaAllPids(match)) {
     const unit = match.defeated.has(pid) || !isPresent(ctx, match, pid) ? undefined : ctx.entities.get(pid);
-    if (unit) readyFighter(ctx, unit, { clearPrep: true });
+    if (unit) readyArenaFighter(ctx, unit, { clearPrep: true });
   }
   match.state = 'over';
   match.timer = ARENA_TIMES.goingHome;
@@ -311,7 +311,7 @@ export function closeArenaMatch(ctx: WorldContext, match: ArenaMatch): void {
 function release(ctx: WorldContext, match: ArenaMatch, pid: Id): void {
   const unit = ctx.entities.get(pid);
   ctx.arenaMatches.delete(pid);
-  if (match.fiesta) endFiesta(ctx, pid);
+  if (match.fiesta) fiestaRestoreChar(ctx, pid);
   if (unit) returnFighter(ctx, match, unit);
   else forgetFighter(ctx, pid);
 }

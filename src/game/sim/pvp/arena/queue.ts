@@ -163,7 +163,7 @@ function nextTeams(entries: readonly ArenaQueueEntry[]): [ArenaQueueEntry[], Are
 
 export const hasFreeArena = (ctx: WorldContext): boolean => ctx.arenaBusySlots.size < ARENA_SLOTS;
 
-function pairAlone(ctx: WorldContext): void {
+function matchmakeArena1v1(ctx: WorldContext): void {
   for (let pairing = 0; pairing < PAIRINGS_A_TICK && ctx.arenaQueue1v1.length >= 2 && hasFreeArena(ctx); pairing++) {
     const waiting = ctx.arenaQueue1v1.map((pid) => ({ pid, rating: playerRating(ctx.players.get(pid), '1v1') }));
     const pair = [waiting[0].pid, closest(waiting[0], waiting.slice(1)).pid];
@@ -172,7 +172,7 @@ function pairAlone(ctx: WorldContext): void {
   }
 }
 
-function pairTeams(ctx: WorldContext, format: '2v2' | 'fiesta'): void {
+function matchmakeArenaTeams(ctx: WorldContext, format: '2v2' | 'fiesta'): void {
   const entries = entriesOf(ctx, format);
   for (let pairing = 0; pairing < PAIRINGS_A_TICK && hasFreeArena(ctx); pairing++) {
     const teams = nextTeams(entries);
@@ -189,9 +189,9 @@ export function matchmakeArenas(ctx: WorldContext): void {
   const waits = ctx.arenaQueue1v1.length > 0 || TEAM_FORMATS.some((format) => entriesOf(ctx, format).length > 0);
   if (!waits) return;
   prune(ctx);
-  pairAlone(ctx);
-  pairTeams(ctx, '2v2');
-  pairTeams(ctx, 'fiesta');
+  matchmakeArena1v1(ctx);
+  matchmakeArenaTeams(ctx, '2v2');
+  matchmakeArenaTeams(ctx, 'fiesta');
   matchmakeDevu(ctx, 'devu3');
   matchmakeDevu(ctx, 'devu5');
 }

@@ -19,7 +19,7 @@ import { logLine } from '../../world/replies';
 import { createEntity } from '../../world/units';
 import type { WorldContext } from '../../world/worldContext';
 import { opponentKey } from '../honor';
-import { borrowFighter, readyFighter, sendFighter } from '../lending';
+import { borrowFighter, readyArenaFighter, sendFighter } from '../lending';
 import { battlegroundMessages as text } from '../messages';
 import {
   type BattlegroundFlag,
@@ -141,7 +141,7 @@ export function placeBattlegroundFighter(
   if (!unit) return;
   const { spawns } = bgFieldTeams[team];
   sendFighter(ctx, unit, onField(ctx, match, spawns[index % spawns.length]), fieldTeams[team].facing);
-  readyFighter(ctx, unit, { clearPrep: true });
+  readyArenaFighter(ctx, unit, { clearPrep: true });
 }
 
 // What lies on the field.

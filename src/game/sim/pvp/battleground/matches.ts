@@ -20,7 +20,7 @@ import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
 import { logLine, refuse } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
-import { readyFighter, sendFighter } from '../lending';
+import { readyArenaFighter, sendFighter } from '../lending';
 import { battlegroundMessages as text } from '../messages';
 import { hideObject, onField, showRune } from './entering';
 import { updateFlags } from './flags';
@@ -82,7 +82,7 @@ function openGates(ctx: WorldContext, match: BattlegroundMatch): void {
   match.waveIn.splice(0, 2, ...FIELD_TIMES.firstWaves);
   for (const pid of fightersOf(match)) {
     const unit = ctx.entities.get(pid);
-    if (unit) readyFighter(ctx, unit, { clearPrep: true });
+    if (unit) readyArenaFighter(ctx, unit, { clearPrep: true });
     logLine(ctx, pid, FIGHT_COLOR, text.battleBegins);
     ctx.emit({ type: 'bgStart', pid });
   }
@@ -133,7 +133,7 @@ function raiseFallen(ctx: WorldContext, match: BattlegroundMatch): void {
     match.waveIn[team] += FIELD_TIMES.wave;
     for (const ghost of ghostsOf(ctx, match, team)) {
       revivePlayer(ctx, ghost, ghost.pos, 1, 'none');
-      readyFighter(ctx, ghost);
+      readyArenaFighter(ctx, ghost);
     }
   }
 }

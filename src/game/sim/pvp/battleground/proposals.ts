@@ -28,7 +28,11 @@ function offer(
   }
 }
 
-export function propose(ctx: WorldContext, { teams, groups }: Assembly<BattlegroundQueueGroup>, slot: number): void {
+export function proposeBattleground(
+  ctx: WorldContext,
+  { teams, groups }: Assembly<BattlegroundQueueGroup>,
+  slot: number,
+): void {
   ctx.bgBusySlots.add(slot);
   offer(ctx, { teams, groups, slot, grouped: groups.some(({ pids }) => pids.length > 1) }, text.offerReady);
 }
@@ -39,7 +43,7 @@ function withdraw(ctx: WorldContext, proposal: BattlegroundProposal): void {
 }
 
 /** Whoever is without blame keeps his place, with all those he queued with. */
-export function failProposal(
+export function failBattlegroundProposal(
   ctx: WorldContext,
   proposal: BattlegroundProposal,
   decliners: ReadonlySet<Id>,
@@ -70,7 +74,7 @@ export function respondToBattlegroundProposal(ctx: WorldContext, pid: Id, accept
   const proposal = proposalOf(ctx, pid);
   if (!proposal) return refuse(ctx, pid, text.noOffer);
   if (!accept) {
-    failProposal(ctx, proposal, new Set([pid]), { lockout: true });
+    failBattlegroundProposal(ctx, proposal, new Set([pid]), { lockout: true });
     return true;
   }
   const { accepted, teams, grouped, slot, backfill } = proposal;
@@ -91,7 +95,8 @@ export function updateProposals(ctx: WorldContext): void {
     const pids = proposedPids(proposal);
     const gone = pids.filter((pid) => !ctx.entities.has(pid));
     const silent = ctx.time >= proposal.expiresAt ? pids.filter((pid) => !proposal.accepted.has(pid)) : [];
-    if (gone.length + silent.length > 0) failProposal(ctx, proposal, new Set([...gone, ...silent]), { lockout: true });
+    if (gone.length + silent.length > 0)
+      failBattlegroundProposal(ctx, proposal, new Set([...gone, ...silent]), { lockout: true });
   }
   for (const [pid, until] of ctx.bgProposalLockouts) if (until <= ctx.time) ctx.bgProposalLockouts.delete(pid);
 }

@@ -10,7 +10,7 @@ import { type Assembly, assembleAnyhow } from '../assembly';
 import { heldBackOf } from '../lending';
 import { battlegroundMessages as text } from '../messages';
 import type { BattlegroundQueueGroup } from './match';
-import { failProposal, proposalOf, propose } from './proposals';
+import { failBattlegroundProposal, proposalOf, proposeBattleground } from './proposals';
 
 export const FIELD_COLOR = '#7fd4ff';
 const CHAMPIONS = 2 * FIELD_TEAM_SIZE;
@@ -80,7 +80,7 @@ export function leaveBattlegroundQueue(ctx: WorldContext, pid: Id): boolean {
 /** Into another match, or out of the world: his open offer counts as declined, but nobody is locked out for that. */
 export function callAway(ctx: WorldContext, pid: Id): void {
   const proposal = proposalOf(ctx, pid);
-  if (proposal) failProposal(ctx, proposal, new Set([pid]), { lockout: false });
+  if (proposal) failBattlegroundProposal(ctx, proposal, new Set([pid]), { lockout: false });
   const group = queueGroupOf(ctx, pid);
   if (!group) return;
   group.pids = group.pids.filter((member) => member !== pid);
@@ -113,6 +113,6 @@ export function matchmakeBattleground(ctx: WorldContext): void {
     const assembly = assembleBattlegroundTeams(ctx);
     if (!assembly) return;
     ctx.bgQueue = ctx.bgQueue.filter((group) => !assembly.groups.includes(group));
-    propose(ctx, assembly, slot);
+    proposeBattleground(ctx, assembly, slot);
   }
 }

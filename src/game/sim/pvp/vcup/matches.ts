@@ -16,7 +16,7 @@ import { createMob } from '../../world/units';
 import type { CupSide, VcupPhase } from '../../world/views';
 import type { WorldContext } from '../../world/worldContext';
 import { combatantOf } from '../arena/matches';
-import { borrowFighter, readyFighter, returnFighter } from '../lending';
+import { borrowFighter, readyArenaFighter, returnFighter } from '../lending';
 import { easeIntoPocket, stepVcupBall } from './ball';
 import { settleVcupBets } from './bets';
 import {
@@ -126,7 +126,7 @@ function greet(ctx: WorldContext, match: VcupMatch, pid: Id): void {
   const unit = ctx.entities.get(pid);
   const team = cupSideOf(match, pid);
   if (!unit || !team) return;
-  readyFighter(ctx, unit, { clearPrep: true });
+  readyArenaFighter(ctx, unit, { clearPrep: true });
   const { bracket, nationA, nationB } = match;
   const listed = (pids: readonly Id[]) => pids.filter((id) => id !== pid).map((id) => combatantOf(ctx, id));
   const sides = { allies: listed(cupTeam(match, team)), enemies: listed(cupTeam(match, otherCupSide(team))) };

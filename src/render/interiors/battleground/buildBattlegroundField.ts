@@ -23,8 +23,8 @@ import { KitPlacements } from '../kitPlacements';
 import { ensureDungeonKit, loadPack } from '../moulds';
 import { buildDecals } from './decals';
 import { FieldMasonry } from './masonry';
-import { buildMeadow } from './meadow';
-import { buildPaintedGround, loadGroundPaints } from './paintedGround';
+import { buildFieldTufts } from './meadow';
+import { buildBattlegroundTerrain, loadGroundPaints } from './paintedGround';
 import { buildPlants, FIELD_PLANTS } from './plants';
 
 const LANTERN: TorchStyle = { flame: 0xffd88a, emissive: 0xff8a2c, light: 0xffb04a };
@@ -52,8 +52,8 @@ export async function prepareField(): Promise<void> {
   while (!paintField(ROWS_AT_ONCE)) await yieldToMain();
 }
 
-export async function buildThornhollow(lowGfx: boolean): Promise<BuiltInterior> {
-  const [ground, decals] = await Promise.all([buildPaintedGround(), buildDecals(), loadFieldArt()]);
+export async function buildBattlegroundField(lowGfx: boolean): Promise<BuiltInterior> {
+  const [ground, decals] = await Promise.all([buildBattlegroundTerrain(), buildDecals(), loadFieldArt()]);
   const masonry = new FieldMasonry();
   const cast = new KitPlacements(new Color(LANTERN.flame), [900, 901], () => 1);
   const fires = new Fires(lowGfx);
@@ -61,7 +61,7 @@ export async function buildThornhollow(lowGfx: boolean): Promise<BuiltInterior> 
   for (const { x, y, z, color, intensity, range } of bgFieldLights) fires.light(x, y, z, color, intensity, range);
   hangLanterns(cast, fires);
 
-  const meadow = buildMeadow(lowGfx);
+  const meadow = buildFieldTufts(lowGfx);
   const stone = createStoneMaterial(0, STAIN, 1.9);
   const fittings = patchSightHole(createDressingMaterial('field-fittings'));
   const group = new Group();

@@ -1,0 +1,158 @@
+// @vitest-environment happy-dom
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import {
+  blockIpAction,
+  chatRateLimitAction,
+  cheaterMarkAction,
+  dailyRewardsBanAction,
+  resetPasswordAction,
+  streamerAction,
+  suspendAccountAction,
+} from './actions/accountActions';
+import { antibotValueText, diffAntibotVersion } from './pages/antibotValues';
+import { histogramBars, histogramPercentile } from './pages/histogram';
+import { queryOnlinePlayers } from './pages/onlinePlayers';
+import { mergeKnownIps } from './panels/accountRecords';
+import type { AntibotField, CalibrationHistogram, OnlinePlayer } from './records';
+import { AdminApiError, adminGet, unwrapAdminResponse } from './session/adminApi';
+import { AdminSession } from './session/adminSession';
+import { formatAdminMoney, formatBytes, formatDurationShort, formatRelativeTime } from './session/format';
+import { splitSecondFactor } from './shell/AdminLoginPage';
+import { resolveAdminRoute } from './shell/pageTable';
+import { adminRouteHref, parseAdminRoute } from './shell/route';
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.unstubAllGlobals();
+});
+
+const answers = (status: number, body: unknown) =>
+  vi.stubGlobal('fetch', async () => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }));
+
+it.each([
+  [200, { success: true, data: null }, 'request failed (200)'],
+  [200, { success: 'true', data: 1 }, 'request failed (200)'],
+  [500, { success: false, error: 'out of ink' }, 'out of ink'],
+  [502, '<html>', 'unexpected response (502)'],
+])('takes an answer with status %i and %j for a failure', async (status, body, message) => {
+  const text = typeof body === 'string' ? body : JSON.stringify(body);
+  await expect(unwrapAdminResponse(new Response(text, { status }))).rejects.toMatchObject({ status, message });
+  expect(await unwrapAdminResponse(new Response('{"success":true}'))).toBeUndefined();
+});
+
+it('signs in with a second factor, and out when the sign-in has ended', async () => {
+  const session = new AdminSession();
+  answers(200, { success: true, data: { twoFactorRequired: true } });
+  await session.login('a', 'b');
+  expect([session.authed, session.current.twoFactorRequired]).toEqual([false, true]);
+  answers(200, { success: true, data: { token: 't', username: 'Ann', roles: ['viewer'], permissions: ['a.view'] } });
+  await session.login('a', 'b', '123456');
+  expect([session.authed, session.current.name, session.can('a.view'), session.can('b.view')]).toEqual([
+    ...[true, 'Ann', true, false],
+  ]);
+  answers(401, { success: false, error: 'not authenticated' });
+  const failure = await adminGet('/admin/api/x').catch((error) => error);
+  expect(session.handleAuthFailure(new AdminApiError(403, ''))).toBe(false);
+  expect([session.handleAuthFailure(failure), session.authed, localStorage.length]).toEqual([true, false, 0]);
+  expect(session.current.sessionMessage).toContain('has ended');
+  // Nothing is sent without a token.
+  await expect(adminGet('/admin/api/x')).rejects.toMatchObject({ status: 401, message: 'not signed in' });
+  expect([splitSecondFactor(' 123 456 ').code, splitSecondFactor('ab12-cd34').recoveryCode]).toEqual([
+    '123456',
+    'ab12-cd34',
+  ]);
+});
+
+it.each([
+  ['page=ip&ip=%20', { page: 'overview' }],
+  ['ip=10.0.0.1', { page: 'ip', ip: '10.0.0.1' }],
+  ['page=accounts&ip=10.0.0.1', { page: 'accounts' }],
+  ['page=guilds&guildId=2.5', { page: 'guilds' }],
+  ['page=guilds&guildId=42', { page: 'guilds', guildId: 42 }],
+  ['page=nowhere', { page: 'overview' }],
+])('reads the address ?%s, and writes one that leads there', (query, route) => {
+  const parsed = parseAdminRoute(new URL(`https://a.example/admin?${query}`));
+  expect(parsed).toEqual(route);
+  expect(parseAdminRoute(new URL(adminRouteHref(parsed), 'https://a.example'))).toEqual(route);
+  expect(resolveAdminRoute(parsed, (right) => right === 'characters.view')).toEqual({ page: 'characters' });
+});
+
+it('writes times, sums and sizes', () => {
+  expect([59.4, 3600, 172_800, 172_799].map(formatDurationShort)).toEqual(['59s', '1h 0m', '2d 0h', '47h 59m']);
+  expect([1_234_567, 5, 10_000, -3].map(formatAdminMoney)).toEqual(['123g 45s 67c', '5c', '1g 0s 0c', '0c']);
+  expect([1536, 1024 ** 3].map(formatBytes)).toEqual(['2 KiB', '1.00 GiB']);
+  const ago = (seconds: number) => formatRelativeTime(new Date(Date.now() - seconds * 1000).toISOString());
+  expect([ago(90), ago(-60), formatRelativeTime(null)]).toEqual(['1m ago', 'just now', 'never']);
+});
+
+describe('an action is refused before it is sent', () => {
+  const key = (checked: object) => Reflect.get(checked, 'errorKey');
+  it.each([
+    [suspendAccountAction(1, 1, ''), 'alert.noteRequired'],
+    [resetPasswordAction(1, 'short', 'x'), 'alert.passwordLength'],
+    [resetPasswordAction(1, 'x'.repeat(128), 'x'), undefined],
+    [dailyRewardsBanAction(1, 'x', 8761), 'alert.dailyRewardsBanDurationInvalid'],
+    [dailyRewardsBanAction(1, 'x'), undefined],
+    [cheaterMarkAction(1, 101, 'x'), 'alert.cheaterMarkDurationInvalid'],
+    [streamerAction(1, true, { x: 'javascript:alert(1)' }), 'alert.invalidStreamerUrl'],
+    [streamerAction(1, true, { x: 'https://x.com/a', kick: ' ' }), undefined],
+  ])('%#', (checked, expected) => expect(key(checked)).toBe(expected));
+
+  it('all fields of a form at once', () => {
+    expect(chatRateLimitAction(1, 'two', '5', ' ')).toEqual({
+      errors: { messages: 'generalChatRateLimit.messagesError', reason: 'generalChatRateLimit.reasonRequired' },
+    });
+    expect(blockIpAction('::1', 'Block', '', '').body).toEqual({ ip: '::1', reason: '', expiresAt: null });
+  });
+});
+
+it('estimates within a histogram, and leaves out its empty ends', () => {
+  const histogram = (counts: number[], more: Partial<CalibrationHistogram> = {}): CalibrationHistogram => ({
+    ...{ id: 'x', count: counts.reduce((sum, count) => sum + count, 0), sum: 0, min: 2, max: 18, overflowCount: 0 },
+    buckets: counts.map((count, index) => ({ le: 10 * (index + 1), count })),
+    ...more,
+  });
+  const two = histogram([5, 5]);
+  expect([0.5, 0.95].map((quantile) => histogramPercentile(two, quantile))).toEqual([10, expect.closeTo(17.2)]);
+  expect(histogramPercentile(histogram([0]), 0.5)).toBeNull();
+  expect(histogramBars(histogram([0, 3, 0, 2, 0])).map(({ value }) => value)).toEqual([3, 0, 2]);
+  expect(histogramBars(histogram([], { overflowCount: 4 }))).toEqual([{ label: '>0', value: 4 }]);
+});
+
+it('pages, sorts and merges what it was told', () => {
+  const player = (pid: number, name: string, level: number) =>
+    ({ pid, name, level, class: 'mage', zone: 'vale' }) as OnlinePlayer;
+  const labels = { class: (id: string) => id, zone: (id: string) => id };
+  const view = (options: object) =>
+    queryOnlinePlayers([player(2, 'b', 1), player(1, 'a', 1), player(3, 'ä', 9)], {
+      ...{ query: '', locale: 'en', labels, limit: 2 },
+      ...options,
+    });
+  expect(view({ sort: 'level', dir: 'desc' }).rows.map(({ pid }) => pid)).toEqual([3, 1]);
+  expect(view({ page: 9 })).toMatchObject({ page: 2, total: 3, rows: [{ pid: 2 }] });
+  const [early, late] = ['2030-01-01T00:00:00.000Z', '2030-01-02T00:00:00.000Z'];
+  const sessions = [
+    { ip: 'b', startedAt: 'never' },
+    { ip: 'a', startedAt: late },
+  ];
+  expect(mergeKnownIps({ lastLoginIp: 'a', lastLogin: early, recentSessions: sessions })).toEqual([
+    { ip: 'a', lastSeenAt: late, isLastLogin: true },
+    { ip: 'b', lastSeenAt: null, isLastLogin: false },
+  ]);
+});
+
+it('says what a saved version has changed, also of settings that are gone', () => {
+  const fields: AntibotField[] = [{ id: 'on', label: 'Look', group: 'g', type: 'boolean', default: true }];
+  const entry = {
+    id: 1,
+    createdAt: '',
+    adminUsername: null,
+    note: '',
+    beforeData: { gone: 3 },
+    afterData: { on: false },
+  };
+  expect(diffAntibotVersion(entry, fields)).toEqual([
+    { id: 'on', label: 'Look', before: 'On', after: 'Off' },
+    { id: 'gone', label: 'gone', before: '3', after: antibotValueText(undefined) },
+  ]);
+});

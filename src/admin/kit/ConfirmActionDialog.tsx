@@ -1,0 +1,97 @@
+import { useState } from 'preact/hooks';
+import type { ConfirmRow } from '../actions/pendingAction';
+import { lookupAdminText } from '../language/adminText';
+import { Field } from './parts';
+
+export interface Confirmation {
+  reason: string;
+  /** A local date and time, as typed. */
+  expiry: string;
+  password: string;
+}
+
+interface ConfirmActionDialogProps {
+  title: string;
+  rows?: readonly ConfirmRow[];
+  reasonRequired?: boolean;
+  reasonPlaceholder?: string;
+  showExpiry?: boolean;
+  showPassword?: boolean;
+  danger?: boolean;
+  onConfirm: (given: Confirmation) => unknown;
+  onCancel: () => void;
+}
+
+/** Nothing is done to a player before somebody has said why. */
+export function ConfirmActionDialog(props: ConfirmActionDialogProps) {
+  const { title, rows = [], reasonRequired = true, showExpiry, showPassword, danger, onConfirm, onCancel } = props;
+  const [given, setGiven] = useState<Confirmation>({ reason: '', expiry: '', password: '' });
+  const [busy, setBusy] = useState(false);
+  const entry = (name: keyof Confirmation) => ({
+    value: given[name],
+    onInput: ({ currentTarget }: { currentTarget: HTMLInputElement | HTMLTextAreaElement }) => {
+      const { value } = currentTarget;
+      setGiven((before) => ({ ...before, [name]: value }));
+    },
+  });
+
+  async function submit(event: SubmitEvent): Promise<void> {
+    event.preventDefault();
+    if (busy) return;
+    setBusy(true);
+    try {
+      await onConfirm({ ...given, reason: given.reason.trim() });
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  return (
+    <form class="confirm-action" onSubmit={submit}>
+      <h3>{title}</h3>
+      {rows.length > 0 && (
+        <dl>
+          {rows.map(({ label, value }) => (
+            <div key={label}>
+              <dt>{label}</dt>
+              <dd>{value}</dd>
+            </div>
+          ))}
+        </dl>
+      )}
+      <Field label={lookupAdminText('dialog.reason')}>
+        {(id) => (
+          <textarea
+            id={id}
+            maxLength={500}
+            required={reasonRequired}
+            placeholder={props.reasonPlaceholder ?? lookupAdminText('detail.notePlaceholder')}
+            ref={(field) => {
+              if (field && !field.dataset.met) field.focus();
+              if (field) field.dataset.met = 'yes';
+            }}
+            {...entry('reason')}
+          />
+        )}
+      </Field>
+      {showExpiry && (
+        <Field label={lookupAdminText('dialog.until')}>
+          {(id) => <input id={id} type="datetime-local" {...entry('expiry')} />}
+        </Field>
+      )}
+      {showPassword && (
+        <Field label={lookupAdminText('dialog.newPassword')}>
+          {(id) => <input id={id} type="password" autocomplete="new-password" {...entry('password')} />}
+        </Field>
+      )}
+      <div class="actions">
+        <button type="submit" class={danger ? 'danger' : 'primary'} disabled={busy}>
+          {lookupAdminText('dialog.confirm')}
+        </button>
+        <button type="button" disabled={busy} onClick={onCancel}>
+          {lookupAdminText('dialog.cancel')}
+        </button>
+      </div>
+    </form>
+  );
+}

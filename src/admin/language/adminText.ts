@@ -1,0 +1,55 @@
+// The console's own texts, apart from the game's. A key that English doesn't have fails the build.
+import { english } from './en';
+
+export type AdminTextKey = keyof typeof english;
+export type AdminTable = Readonly<Record<string, string>>;
+export type AdminTextValues = Readonly<Record<string, string | number>>;
+
+export const ADMIN_LOCALES = [
+  ...['en', 'es', 'es_ES', 'fr_FR', 'fr_CA', 'en_CA', 'it_IT', 'de_DE', 'zh_CN', 'zh_TW', 'ko_KR', 'ja_JP', 'pt_BR'],
+  ...['ru_RU', 'cs_CZ', 'nl_NL', 'pl_PL', 'id_ID', 'tr_TR', 'sv_SE', 'vi_VN', 'da_DK'],
+];
+
+const tables = new Map<string, AdminTable>([['en', english]]);
+/** A locale without one shows English. */
+const loaders: Record<string, () => Promise<{ default: AdminTable }>> = {};
+const loading = new Map<string, Promise<void>>();
+
+function chosenAtStart(): string {
+  try {
+    const wishes = [new URLSearchParams(location.search).get('lang'), localStorage.getItem('locale')];
+    return wishes.find((code) => code !== null && ADMIN_LOCALES.includes(code)) ?? 'en';
+  } catch {
+    return 'en';
+  }
+}
+
+let current = chosenAtStart();
+
+export const currentAdminLocale = (): string => current;
+
+/** For every number and date. */
+export const adminFormatLocale = (): string => current.replace('_', '-');
+
+export function setAdminLocale(code: string): void {
+  if (ADMIN_LOCALES.includes(code)) current = code;
+}
+
+export function loadAdminLocale(code: string): Promise<void> {
+  const load = loaders[code];
+  if (tables.has(code) || !load) return Promise.resolve();
+  let running = loading.get(code);
+  if (!running) {
+    running = load()
+      .then((module) => void tables.set(code, module.default))
+      .finally(() => loading.delete(code));
+    loading.set(code, running);
+  }
+  return running;
+}
+
+export function lookupAdminText(key: AdminTextKey, values?: AdminTextValues): string {
+  const text = (tables.get(current) ?? english)[key] ?? key;
+  if (!values) return text;
+  return text.replace(/\{(\w+)\}/g, (whole, name) => (Object.hasOwn(values, name) ? String(values[name]) : whole));
+}

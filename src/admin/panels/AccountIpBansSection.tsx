@@ -1,0 +1,72 @@
+import { blockIpAction } from '../actions/accountActions';
+import { addressRow, type PendingAdminAction, row, warningRow } from '../actions/pendingAction';
+import { ConfirmActionDialog } from '../kit/ConfirmActionDialog';
+import { AdminSection, IpLink, StatusBadge } from '../kit/parts';
+import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { type AccountDetail, knownIpRows } from './accountRecords';
+import { useChoice } from './useChoice';
+
+interface BanChoice {
+  ip: string;
+  duration: string;
+  label: string;
+}
+
+const DURATIONS: [duration: string, label: AdminTextKey][] = [
+  ['1d', 'blockedIps.ban24h'],
+  ['30d', 'blockedIps.ban30d'],
+  ['', 'blockedIps.banForever'],
+];
+
+interface AccountIpBansSectionProps {
+  detail: AccountDetail;
+  onBan: (action: PendingAdminAction) => Promise<boolean>;
+  onUnblock: (ip: string) => void;
+}
+
+export function AccountIpBansSection({ detail, onBan, onUnblock }: AccountIpBansSectionProps) {
+  const { id, isAdmin } = detail.account;
+  const { choice, choose, clear } = useChoice<BanChoice>(id);
+  const rows = knownIpRows(detail);
+  return (
+    <AdminSection title={lookupAdminText('blockedIps.accountSectionTitle')}>
+      {rows.length === 0 && <p class="hint">{lookupAdminText('blockedIps.noKnownIps')}</p>}
+      <ul class="rows">
+        {rows.map(({ ip, isLast, blocked }) => (
+          <li key={ip}>
+            <IpLink ip={ip} />
+            {isLast && <small>{lookupAdminText('blockedIps.lastIp')}</small>}
+            {blocked && <StatusBadge variant="bad">{lookupAdminText('blockedIps.blockedBadge')}</StatusBadge>}
+            {blocked ? (
+              <button type="button" onClick={() => onUnblock(ip)}>
+                {lookupAdminText('blockedIps.unblock')}
+              </button>
+            ) : isAdmin ? (
+              <small>{lookupAdminText('blockedIps.adminProtected')}</small>
+            ) : (
+              DURATIONS.map(([duration, key]) => (
+                <button key={key} type="button" onClick={() => choose({ ip, duration, label: lookupAdminText(key) })}>
+                  {lookupAdminText(key)}
+                </button>
+              ))
+            )}
+          </li>
+        ))}
+      </ul>
+      {choice && (
+        <ConfirmActionDialog
+          key={`${choice.ip} ${choice.duration}`}
+          title={lookupAdminText('blockedIps.confirmBanTitle')}
+          rows={[addressRow(choice.ip), row('dialog.action', choice.label), warningRow()]}
+          reasonRequired={false}
+          reasonPlaceholder={lookupAdminText('blockedIps.reasonPlaceholder')}
+          danger
+          onConfirm={async ({ reason }) => {
+            if (await onBan(blockIpAction(choice.ip, choice.label, choice.duration, reason))) clear();
+          }}
+          onCancel={clear}
+        />
+      )}
+    </AdminSection>
+  );
+}

@@ -1,0 +1,332 @@
+// The story, played by the character himself: he walks, talks, gathers and fights, and gives way to any key at once.
+
+import { kal7NpcTemplateId } from '../../../content/kal7/arc/arcNpcs';
+import {
+  type Kal7ArcQuestDef,
+  type Kal7ArcStage,
+  kal7StageFamily,
+  kal7StageTarget,
+} from '../../../content/kal7/arc/arcQuest';
+import { kal7ArcQuest, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
+import { type Kal7LegacyQuest, kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
+import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
+import type { Id } from '../../../content/shared/constants';
+import { distXZ, type Point } from '../../../content/shared/geometry';
+import { hasMoveInput } from '../../../content/shared/moveInput';
+import { hasLineOfSight } from '../../movement/sight';
+import type { Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
+import type { WorldContext } from '../../world/worldContext';
+import { setAutoBattle } from '../autoplay/autoBattle';
+import { walkKal7Route } from '../autoplay/routes';
+import { isKal7Busy, kal7MoveSpeed, startKal7TargetCombat, stopKal7TargetCombat } from '../autoplay/targetCombat';
+import { markKal7StateChanged } from '../playerFields';
+import { grantKal7Xp } from '../progress/knownAbilities';
+import { kal7Messages } from '../progress/messages';
+import { kal7EncounterMob } from './encounters';
+import { escortRuns, isEscort, startKal7Escort } from './escorts';
+import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
+import { isKal7CampaignMap, kal7CampaignMapIds, kal7ProjectionsOf } from './maps';
+import { finishKal7NarrativeBeat, startKal7NarrativeBeat, TALK_REACH } from './narrative';
+import { ownStageObject, startKal7QuestPickup } from './pickups';
+import type { Kal7NpcAction } from './quests';
+import { kal7RepeatableQuestAtBoard } from './quests';
+import { kal7RouteWaypoint } from './routing';
+import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint } from './stages';
+import { isTrial, kal7CampaignTargetFor } from './trials';
+
+const PICKUP_REACH = 5; // yards
+const FIGHT_REACH = 4;
+const AT_TRAVEL_POINT = 12;
+const AT_POINT = 6;
+const ESCORT_REACH = 4.5;
+const CLUE_RADIUS = 5;
+const BOARD_REACH = 4.5;
+
+export function kal7JourneyInputsOf(ctx: WorldContext, record: PlayerRecord): Kal7JourneyInputs {
+  const campaignMapIds = kal7CampaignMapIds(ctx);
+  return {
+    playerLevel: ctx.entities.get(record.entityId)?.level ?? 1,
+    fullCampaignAvailable: campaignMapIds.length > 0,
+    campaignMapIds,
+    kal7Quests: record.kal7Quests,
+    kal7ArcQuests: record.kal7ArcQuests,
+    kal7AutoQuest: record.kal7AutoQuest,
+  };
+}
+
+function tearDown(ctx: WorldContext, unit: Entity, record: PlayerRecord): void {
+  if (record.kal7AutoQuest?.battleOwned) setAutoBattle(ctx, unit.id, 'off');
+  if (record.kal7TargetCombat?.owner === 'journey') stopKal7TargetCombat(unit, record);
+  record.kal7AutoQuest = undefined;
+  record.kal7NarrativeDialogue = undefined;
+  markKal7StateChanged(record);
+}
+
+export function setKal7AutoQuest(ctx: WorldContext, pid: Id, on: boolean, questId?: string): void {
+  const who = ctx.resolve(pid);
+  if (!who) return;
+  const { meta: record, e: unit } = who;
+  const running = record.kal7AutoQuest;
+  if (!on) {
+    if (running || record.kal7NarrativeDialogue || record.kal7TargetCombat?.owner === 'journey')
+      tearDown(ctx, unit, record);
+    return;
+  }
+  if (running?.waitsForTicket) running.waitsForTicket = false;
+  if (running && (questId === undefined || running.questId === questId)) return;
+  if (running) tearDown(ctx, unit, record);
+  const inputs = kal7JourneyInputsOf(ctx, record);
+  const journey = questId === undefined ? nextKal7Journey(inputs) : kal7JourneyForQuest(inputs, questId);
+  if (!journey) return;
+  const { phase, siteIndex } = journey;
+  record.kal7AutoQuest = {
+    questId: journey.questId,
+    phase,
+    siteIndex,
+    suspended: false,
+    ...(questId !== undefined && { manualSelection: true }),
+  };
+  markKal7StateChanged(record);
+}
+
+export function updateAutoQuest(ctx: WorldContext): void {
+  for (const record of ctx.players.values()) {
+    const quest = record.kal7AutoQuest;
+    const unit = quest && quest.phase !== 'done' ? ctx.entities.get(record.entityId) : undefined;
+    if (quest && unit && !unit.dead) play(ctx, { unit, record, quest });
+  }
+}
+
+interface Walker {
+  readonly unit: Entity;
+  readonly record: PlayerRecord;
+  readonly quest: Kal7AutoQuestState;
+}
+
+function play(ctx: WorldContext, walker: Walker): void {
+  const { unit, record, quest } = walker;
+  const dialogue = record.kal7NarrativeDialogue;
+  if (dialogue) {
+    if (ctx.time >= dialogue.completesAt) finishKal7NarrativeBeat(ctx, unit.id, dialogue.id);
+    return;
+  }
+  if (unit.autoAttack && record.kal7TargetCombat) return;
+  const def = kal7ArcQuest(quest.questId);
+  if (def && !isKal7CampaignMap(ctx, def.mapId)) {
+    tearDown(ctx, unit, record);
+    return;
+  }
+  const steering = hasMoveInput(record.moveInput);
+  if (steering || quest.suspended) {
+    const paused = steering || quest.waitsForTicket === true;
+    if (paused !== quest.suspended) markKal7StateChanged(record);
+    quest.suspended = paused;
+    quest.route = undefined;
+    if (paused) return;
+  }
+  if (isKal7Busy(unit)) return;
+  if (!def) playLegacyQuest(ctx, walker);
+  else if (!hasBetterJourney(ctx, walker, def)) playArcQuest(ctx, walker, def);
+}
+
+/** The story goes before errands, unless he has picked one himself. */
+function hasBetterJourney(ctx: WorldContext, { unit, record, quest }: Walker, def: Kal7ArcQuestDef): boolean {
+  const taken = record.kal7ArcQuests?.[def.questId];
+  if (quest.manualSelection || (def.group === 'main' && taken)) return false;
+  const best = nextKal7Journey({ ...kal7JourneyInputsOf(ctx, record), kal7AutoQuest: undefined });
+  if (best?.questId === def.questId || (!best && taken)) return false;
+  tearDown(ctx, unit, record);
+  setKal7AutoQuest(ctx, unit.id, true);
+  return true;
+}
+
+function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
+  const { unit, record } = walker;
+  const state = record.kal7ArcQuests?.[def.questId];
+  if (!state) {
+    if (def.giverNpcId === '') goToBoard(ctx, walker, def);
+    else speak(ctx, walker, def, def.giverNpcId, 'accept');
+  } else if (state.state === 'done') {
+    tearDown(ctx, unit, record);
+    setKal7AutoQuest(ctx, unit.id, true);
+  } else if (state.state === 'ready') {
+    if (def.turnInNpcId === '') goToBoard(ctx, walker, def);
+    else speak(ctx, walker, def, def.turnInNpcId, 'complete');
+  } else {
+    const current = kal7CurrentStages(record).find((row) => row.state === state);
+    if (current) playStage(ctx, walker, def, current);
+  }
+}
+
+function speak(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, npcId: string, action: Kal7NpcAction): void {
+  const { unit } = walker;
+  const npc = findKal7QuestNpc(ctx, kal7NpcTemplateId(def.mapId, npcId), unit);
+  if (!npc) return;
+  if (distXZ(unit.pos, npc.pos) <= TALK_REACH) startKal7NarrativeBeat(ctx, unit.id, npc, def, action);
+  else stepKal7AutoQuest(ctx, walker, npc.pos);
+}
+
+function goToBoard(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
+  const { unit } = walker;
+  const board = findKal7MapNoticeboard(ctx, def.mapId);
+  if (!board) return;
+  if (distXZ(unit.pos, board) <= BOARD_REACH) kal7RepeatableQuestAtBoard(ctx, unit.id, board.entityId);
+  else stepKal7AutoQuest(ctx, walker, board.frontStandingPoint);
+}
+
+/** Lessons, workshop orders and deliveries are the player's own. */
+const waitsForPlayer = ({ kind }: Kal7ArcStage): boolean =>
+  kal7StageFamily(kind) === 'tutorial' || kal7StageFamily(kind) === 'craft' || kind === 'deliver-local-materials';
+
+function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, current: CurrentStage): void {
+  const { unit, record, quest } = walker;
+  const { state, stage, key } = current;
+  if (waitsForPlayer(stage)) return;
+  const lying = ownStageObject(ctx, record, key);
+  if (lying) {
+    if (distXZ(unit.pos, lying.pos) <= PICKUP_REACH) startKal7QuestPickup(ctx, unit.id, lying.id);
+    else stepKal7AutoQuest(ctx, walker, lying.pos);
+    return;
+  }
+  const foe = kal7CampaignTargetFor(ctx, unit, key) ?? kal7EncounterMob(ctx, key) ?? ambusherOf(ctx, key);
+  if (foe) {
+    attack(ctx, walker, foe);
+    return;
+  }
+  if (stage.kind === 'talk' || stage.kind === 'deliver') {
+    const target = kal7StageTarget(stage, state.stageProgress);
+    if (target) speak(ctx, walker, def, target, 'advance');
+    return;
+  }
+  const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
+  if (isEscort(stage)) {
+    const run = escortRuns(ctx).get(key);
+    const npc = run?.npcId ? ctx.entities.get(run.npcId) : undefined;
+    if (npc && !run?.started && distXZ(unit.pos, npc.pos) <= ESCORT_REACH) startKal7Escort(ctx, unit, key);
+    else if (npc) stepKal7AutoQuest(ctx, walker, npc.pos);
+    else if (point) stepKal7AutoQuest(ctx, walker, point);
+    return;
+  }
+  if (!point) return;
+  const near = isTrial(stage) ? 2 : stage.kind === 'travel' ? AT_TRAVEL_POINT : AT_POINT;
+  if (distXZ(unit.pos, point) > near) stepKal7AutoQuest(ctx, walker, point);
+  else if (stage.kind === 'survive-zone' && !quest.battleOwned) {
+    setAutoBattle(ctx, unit.id, 'battle');
+    quest.battleOwned = true;
+  }
+}
+
+function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {
+  const ids = escortRuns(ctx).get(key)?.ambushIds ?? [];
+  return ids.flatMap((id) => ctx.entities.get(id) ?? []).find((mob) => !mob.dead);
+}
+
+function attack(ctx: WorldContext, walker: Walker, foe: Entity): void {
+  const { unit } = walker;
+  unit.targetId = foe.id;
+  if (distXZ(unit.pos, foe.pos) > FIGHT_REACH * 3 || !hasLineOfSight(ctx, unit, foe)) {
+    stepKal7AutoQuest(ctx, walker, foe.pos);
+  } else startKal7TargetCombat(ctx, unit.id, 'journey');
+}
+
+export function stepKal7AutoQuest(ctx: WorldContext, { unit, quest }: Walker, target: Point): void {
+  const speed = kal7MoveSpeed(unit);
+  if (speed <= 0) return;
+  const world = ctx.worldContent;
+  const mapId = kal7ArcQuest(quest.questId)?.mapId;
+  const way = kal7RouteWaypoint(unit.pos, target, kal7TravelPortals(world), kal7ProjectionsOf(ctx), world, mapId);
+  quest.route = walkKal7Route(ctx, unit, way, speed, quest.route, { roads: world.roads, zones: world.zones });
+}
+
+const npcsByTemplate = new WeakMap<WorldContext, Map<string, Id[]>>();
+
+/** The nearest of that template. People don't come and go, so they are listed once. */
+export function findKal7QuestNpc(ctx: WorldContext, templateId: string, unit?: Entity): Entity | undefined {
+  let known = npcsByTemplate.get(ctx);
+  if (!known) {
+    known = new Map();
+    for (const { id, kind, templateId: own } of ctx.entities.values()) {
+      if (kind === 'npc') known.set(own, [...(known.get(own) ?? []), id]);
+    }
+    npcsByTemplate.set(ctx, known);
+  }
+  const found = (known.get(templateId) ?? []).flatMap((id) => ctx.entities.get(id) ?? []);
+  if (unit) found.sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
+  return found[0];
+}
+
+export function findKal7MapNoticeboard(ctx: WorldContext, mapId: string) {
+  return ctx.worldContent.services.noticeboards.find((board) => board.id.includes(mapId));
+}
+
+function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
+  const { unit, record, quest } = walker;
+  const states = record.kal7Quests?.[kal7LegacyQuest.id];
+  if (quest.phase === 'to-site') {
+    const site = kal7LegacyQuest.sites[quest.siteIndex];
+    if (states?.state !== 'active' || !site) quest.phase = 'return';
+    else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
+      kal7LegacyQuestAction(ctx, unit.id);
+      quest.siteIndex++;
+    } else stepKal7AutoQuest(ctx, walker, site);
+    return;
+  }
+  const giver = findKal7QuestNpc(ctx, kal7LegacyQuest.giverTemplateId, unit);
+  if (!giver) return;
+  if (distXZ(unit.pos, giver.pos) > TALK_REACH) {
+    stepKal7AutoQuest(ctx, walker, giver.pos);
+    return;
+  }
+  kal7LegacyQuestAction(ctx, unit.id);
+  if (record.kal7Quests?.[kal7LegacyQuest.id]?.state === 'done') {
+    tearDown(ctx, unit, record);
+    setKal7AutoQuest(ctx, unit.id, true);
+  } else quest.phase = 'to-site';
+}
+
+/** By hand or by himself: whatever can be done for that quest where he stands. */
+export function kal7LegacyQuestAction(ctx: WorldContext, pid: Id): string {
+  const who = ctx.resolve(pid);
+  if (!who) return kal7Messages.cannotNow;
+  const { meta: record, e: unit } = who;
+  const quest: Kal7LegacyQuest = kal7LegacyQuest;
+  const { id, name, sites } = quest;
+  const state = record.kal7Quests?.[id];
+  const keep = (next: NonNullable<typeof state>): void => {
+    record.kal7Quests = { ...record.kal7Quests, [id]: next };
+    markKal7StateChanged(record);
+  };
+  if (state?.state === 'active') {
+    const found = sites.findIndex(
+      (site, index) => !state.inspected.includes(index) && distXZ(site, unit.pos) <= CLUE_RADIUS,
+    );
+    if (found >= 0) {
+      const inspected = [...state.inspected, found].sort((a, b) => a - b);
+      const all = inspected.length === sites.length;
+      keep({ state: all ? 'ready' : 'active', inspected });
+      return all
+        ? `${name}: all clues found. Return to the giver.`
+        : `${name}: clue ${inspected.length} of ${sites.length}.`;
+    }
+  }
+  const giver = findKal7QuestNpc(ctx, quest.giverTemplateId, unit);
+  if (!giver || distXZ(giver.pos, unit.pos) > TALK_REACH) return 'Nothing to do here.';
+  if (!state) {
+    keep({ state: 'active', inspected: [] });
+    return `${name} accepted.`;
+  }
+  if (state.state === 'active') return `Inspect the remaining clues: ${sites.length - state.inspected.length}.`;
+  if (state.state === 'done') return 'You have already finished this task.';
+  keep({ ...state, state: 'done' });
+  record.copper += quest.copperReward;
+  grantKal7Xp(ctx, record, quest.xpReward);
+  return `${name} complete.`;
+}
+
+/** Whether the stage that he is at waits for something only he can do. */
+export function kal7WaitsForPlayer(record: PlayerRecord): boolean {
+  const state = record.kal7ArcQuests?.[record.kal7AutoQuest?.questId ?? ''];
+  const stage = state && kal7CurrentStage(state);
+  return stage !== undefined && waitsForPlayer(stage);
+}

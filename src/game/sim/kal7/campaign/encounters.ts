@@ -1,0 +1,205 @@
+// The creatures that a stage sends against whoever is at it: his own, one after the other.
+
+import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
+import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
+import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import { type Kal7MobRank, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
+import { kal7KillXp } from '../../../content/kal7/mobTables';
+import type { Id } from '../../../content/shared/constants';
+import { distXZ, type Point } from '../../../content/shared/geometry';
+import { clamp } from '../../../content/shared/numbers';
+import type { MobTemplate } from '../../../content/zones/mob';
+import { findSafePos } from '../../movement/paths';
+import type { Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
+import { createMob } from '../../world/units';
+import type { WorldContext } from '../../world/worldContext';
+import { kal7ProjectionsOf } from './maps';
+import { ownStageObject } from './pickups';
+import {
+  type CurrentStage,
+  ENCOUNTER_PREFIX,
+  kal7CurrentStages,
+  kal7NormalName,
+  kal7StageMobNames,
+  kal7StageObjectivePoint,
+  recordKal7StageEvidence,
+} from './stages';
+
+const ENCOUNTER_RADIUS = 40; // yards
+const BESIDE_POINT = 8;
+const ELITE_KINDS = ['optional-elite-resolution', 'inspect-and-resolve-elite', 'interrupt-ritual'];
+
+export interface Kal7EncounterRun {
+  readonly key: string;
+  readonly ownerPid: Id;
+  readonly questId: string;
+  readonly stageIndex: number;
+  readonly entityId: Id;
+  readonly templateId: string;
+}
+
+export function kal7StageRank(stage: Kal7ArcStage): Kal7MobRank {
+  if (stage.kind === 'guardian-resolution') return 'guardian';
+  return ELITE_KINDS.includes(stage.kind) || stage.kind === 'survive-zone' ? 'veteran' : 'normal';
+}
+
+export function kal7StageMobName(stage: Kal7ArcStage, step: number): string | undefined {
+  const names = stage.kind === 'survive-zone' ? [stage.guardian ?? ''] : kal7StageMobNames(stage);
+  return names[Math.min(step, names.length - 1)] || undefined;
+}
+
+export function kal7StageEncounterTemplate(
+  questId: string,
+  stageIndex: number,
+  step: number,
+  name: string,
+  rank: Kal7MobRank,
+): MobTemplate | null {
+  const map = kal7ArcMap(kal7ArcQuest(questId)?.mapId ?? '');
+  if (!map) return null;
+  const normal = kal7NormalName(name);
+  return {
+    id: `${ENCOUNTER_PREFIX}${questId.toLowerCase()}_${stageIndex}_${step}_${normal}`,
+    name: name.replaceAll('_', ' '),
+    minLevel: map.levelMin,
+    maxLevel: map.levelMax,
+    family: /wolf|boar/.test(normal) ? 'beast' : 'humanoid',
+    ...kal7MobStatCurve(map.levelMin, map.levelMax, rank, rank === 'veteran'),
+    attackSpeed: 2,
+    armorPerLevel: 0,
+    moveSpeed: 3.5,
+    aggroRadius: 9,
+    kal7XpReward: kal7KillXp(map.sequence),
+    loot: [{ copper: 2 + map.sequence, chance: 1 }],
+    boss: rank === 'guardian',
+    elite: rank === 'veteran',
+    kal7BossDamageReductionBps: rank === 'guardian' ? 250 : 0,
+    scale: rank === 'normal' ? 1 : 1.25,
+    color: 0x7a6c5d,
+  };
+}
+
+/** Run-time templates, and how many living things use each: two players may be at the same stage. */
+const users = new WeakMap<WorldContext, Map<string, number>>();
+
+export function registerKal7Template(ctx: WorldContext, template: MobTemplate): void {
+  const counts = users.get(ctx) ?? new Map<string, number>();
+  users.set(ctx, counts);
+  counts.set(template.id, (counts.get(template.id) ?? 0) + 1);
+  ctx.kal7RuntimeMobTemplates.set(template.id, template);
+}
+
+export function releaseKal7Template(ctx: WorldContext, templateId: string): void {
+  const counts = users.get(ctx);
+  const left = (counts?.get(templateId) ?? 1) - 1;
+  if (left > 0) {
+    counts?.set(templateId, left);
+    return;
+  }
+  counts?.delete(templateId);
+  ctx.kal7RuntimeMobTemplates.delete(templateId);
+}
+
+export function spawnKal7Mob(ctx: WorldContext, template: MobTemplate, level: number, at: Point): Entity {
+  registerKal7Template(ctx, template);
+  const fitting = clamp(level, template.minLevel, template.maxLevel);
+  const mob = createMob(ctx.nextId++, template, fitting, ctx.groundPos(at.x, at.z));
+  mob.runScoped = true;
+  mob.summonedAdd = true;
+  ctx.addEntity(mob);
+  return mob;
+}
+
+export function removeKal7Mob(ctx: WorldContext, id: Id): void {
+  const mob = ctx.entities.get(id);
+  if (!mob) return;
+  ctx.dropEntity(id);
+  releaseKal7Template(ctx, mob.templateId);
+}
+
+function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
+  if (ctx.entities.has(run.entityId)) removeKal7Mob(ctx, run.entityId);
+  else releaseKal7Template(ctx, run.templateId);
+  encounterRuns(ctx).delete(run.key);
+}
+
+const runs = new WeakMap<WorldContext, Map<string, Kal7EncounterRun>>();
+
+export function encounterRuns(ctx: WorldContext): Map<string, Kal7EncounterRun> {
+  let known = runs.get(ctx);
+  if (!known) {
+    known = new Map();
+    runs.set(ctx, known);
+  }
+  return known;
+}
+
+function hasEncounter({ stage }: CurrentStage): boolean {
+  const family = kal7StageFamily(stage.kind);
+  return (
+    family === 'combat' || stage.kind === 'collect-quest-wallet' || (stage.kind === 'survive-zone' && !!stage.guardian)
+  );
+}
+
+export function updateKal7StageEncounters(ctx: WorldContext): void {
+  const inUse = new Set<string>();
+  for (const record of ctx.players.values()) {
+    const unit = ctx.entities.get(record.entityId);
+    if (!unit || unit.dead || !record.kal7ArcQuests) continue;
+    for (const current of kal7CurrentStages(record).filter(hasEncounter)) {
+      inUse.add(current.key);
+      keepEncounter(ctx, unit, current);
+    }
+  }
+  for (const run of encounterRuns(ctx).values()) if (!inUse.has(run.key)) endRun(ctx, run);
+}
+
+function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, key }: CurrentStage): void {
+  const holds = stage.kind === 'survive-zone';
+  const step = holds ? 0 : state.stageProgress;
+  const name = kal7StageMobName(stage, step);
+  const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
+  if (!name || !point || distXZ(point, unit.pos) > ENCOUNTER_RADIUS) return;
+  const run = encounterRuns(ctx).get(key);
+  if (ownStageObject(ctx, record, key)) {
+    if (run) endRun(ctx, run);
+    return;
+  }
+  if (run) {
+    const mob = ctx.entities.get(run.entityId);
+    if (holds || (mob && !mob.dead)) return;
+    endRun(ctx, run);
+  }
+  const template = kal7StageEncounterTemplate(state.questId, state.stageIndex, step, name, kal7StageRank(stage));
+  if (!template) return;
+  const at = findSafePos(ctx, point.x + BESIDE_POINT, point.z, Number.NEGATIVE_INFINITY);
+  const mob = spawnKal7Mob(ctx, template, unit.level, at);
+  encounterRuns(ctx).set(key, {
+    key,
+    ownerPid: record.entityId,
+    questId: state.questId,
+    stageIndex: state.stageIndex,
+    entityId: mob.id,
+    templateId: template.id,
+  });
+}
+
+/** The creature that this player's stage waits for. */
+export function kal7EncounterMob(ctx: WorldContext, key: string): Entity | undefined {
+  const mob = ctx.entities.get(encounterRuns(ctx).get(key)?.entityId ?? -1);
+  return mob && !mob.dead ? mob : undefined;
+}
+
+export function recordKal7ArcKill(
+  ctx: WorldContext,
+  record: PlayerRecord,
+  mob: Entity,
+  dropWallet: (current: CurrentStage) => void,
+): void {
+  for (const current of kal7CurrentStages(record)) {
+    if (current.stage.kind !== 'collect-quest-wallet') {
+      recordKal7StageEvidence(record, current.state, { kind: 'kill', target: mob.templateId });
+    } else if (encounterRuns(ctx).get(current.key)?.entityId === mob.id) dropWallet(current);
+  }
+}

@@ -1,0 +1,58 @@
+// Which of the campaign's maps a world has, and which of them a place belongs to.
+import { type Kal7ArcMap, kal7ArcMap, kal7ArcMapOfCode, kal7ArcMaps } from '../../../content/kal7/arc/arcMaps';
+import { type Kal7ArcQuestState, nextKal7MainQuest } from '../../../content/kal7/arc/arcQuests';
+import { kal7MapPlacements } from '../../../content/kal7/arc/placement';
+import type { Kal7ArcMapProjection } from '../../../content/kal7/arc/projection';
+import type { Point } from '../../../content/shared/geometry';
+import type { WorldContext } from '../../world/worldContext';
+
+export function kal7ProjectionsOf(ctx: WorldContext): readonly Kal7ArcMapProjection[] | undefined {
+  return ctx.worldContent.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+}
+
+export function kal7CampaignMapIds(ctx: WorldContext): string[] {
+  const projections = kal7ProjectionsOf(ctx);
+  if (projections) return projections.map((row) => row.mapId);
+  const zones = new Set(ctx.worldContent.zones.map((zone) => zone.id));
+  return kal7ArcMaps.filter((map) => zones.has(`kal7_${map.mapId}`)).map((map) => map.mapId);
+}
+
+export function isKal7CampaignMap(ctx: WorldContext, mapId: string): boolean {
+  return kal7CampaignMapIds(ctx).includes(mapId);
+}
+
+interface Box {
+  xMin: number;
+  xMax: number;
+  zMin: number;
+  zMax: number;
+}
+
+function distanceToBox({ xMin, xMax, zMin, zMax }: Box, { x, z }: Point): number {
+  return Math.hypot(Math.max(xMin - x, 0, x - xMax), Math.max(zMin - z, 0, z - zMax));
+}
+
+/** The nearest, for a point in between. */
+export function kal7ArcMapIndexAt(point: Point, projections?: readonly Kal7ArcMapProjection[]): number {
+  const boxes: readonly Box[] = projections?.map((row) => row.target) ?? kal7MapPlacements;
+  let nearest = 0;
+  for (let index = 1; index < boxes.length; index++) {
+    if (distanceToBox(boxes[index], point) < distanceToBox(boxes[nearest], point)) nearest = index;
+  }
+  return nearest;
+}
+
+export function kal7MapAt(ctx: WorldContext, point: Point): Kal7ArcMap | undefined {
+  const projections = kal7ProjectionsOf(ctx);
+  const index = kal7ArcMapIndexAt(point, projections);
+  return projections ? kal7ArcMap(projections[index]?.mapId ?? '') : kal7ArcMaps[index];
+}
+
+/** The first, every one where he has had something to do, and the one where his story goes on. */
+export function isKal7MapUnlocked(
+  mapId: string,
+  quests: Readonly<Record<string, Kal7ArcQuestState>> | undefined,
+): boolean {
+  if (mapId === kal7ArcMaps[0].mapId || nextKal7MainQuest(quests)?.mapId === mapId) return true;
+  return Object.keys(quests ?? {}).some((questId) => kal7ArcMapOfCode(questId)?.mapId === mapId);
+}

@@ -1,0 +1,48 @@
+// Stages that are met by being somewhere, and for how long.
+import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { distXZ } from '../../../content/shared/geometry';
+import type { WorldContext } from '../../world/worldContext';
+import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls } from './lessons';
+import { kal7ProjectionsOf } from './maps';
+import { kal7CurrentStages, kal7StageObjectivePoint, recordKal7StageEvidence } from './stages';
+
+export const STAGE_RADIUS = 14; // yards
+
+const byPresence: readonly Kal7StageKind[] = ['travel', 'survive-zone', 'defend-anchor', 'defend-random-landmark'];
+
+export function updateKal7StageLocations(ctx: WorldContext): void {
+  const projections = kal7ProjectionsOf(ctx);
+  for (const record of ctx.players.values()) {
+    const unit = ctx.entities.get(record.entityId);
+    if (!unit || !record.kal7ArcQuests) continue;
+    if (!unit.dead) {
+      prepareKal7StarterWeaponStep(ctx, record);
+      topUpKal7EnhanceStepScrolls(record);
+    }
+    for (const { state, stage } of kal7CurrentStages(record)) {
+      if (!byPresence.includes(stage.kind)) continue;
+      const holds = stage.kind === 'survive-zone';
+      if (unit.dead) {
+        if (holds) state.stageProgress = 0;
+        delete state.lastEvidenceAt;
+        continue;
+      }
+      // One post for a zone that is held, and one for each step of the others.
+      const step = holds ? 0 : state.stageProgress;
+      const point = kal7StageObjectivePoint(state.questId, stage, step, projections);
+      const target = kal7StageTarget(stage);
+      if (!point || distXZ(point, unit.pos) > STAGE_RADIUS) {
+        delete state.lastEvidenceAt;
+      } else if (stage.kind === 'travel') {
+        if (target) recordKal7StageEvidence(record, state, { kind: 'travel', target });
+      } else if (!holds) {
+        recordKal7StageEvidence(record, state, { kind: 'stage', stageKind: stage.kind, target });
+      } else if (state.lastEvidenceAt === undefined) {
+        state.lastEvidenceAt = ctx.time;
+      } else if (ctx.time - state.lastEvidenceAt >= 1 - 1e-6) {
+        state.lastEvidenceAt = ctx.time;
+        recordKal7StageEvidence(record, state, { kind: 'stage', stageKind: stage.kind, target });
+      }
+    }
+  }
+}

@@ -1,0 +1,231 @@
+// The campaign's own dungeon: a copy for one player, seal guardians first, then a master for each step.
+
+import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
+import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
+import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import {
+  dungeonSourceKind,
+  kal7DungeonForQuest,
+  kal7StoryBoundDungeon,
+} from '../../../content/kal7/arc/dungeonSources';
+import { kal7MobStatCurve } from '../../../content/kal7/mobCurves';
+import type { Kal7DungeonTickets } from '../../../content/kal7/playerState';
+import type { Id } from '../../../content/shared/constants';
+import { distXZ, type Point } from '../../../content/shared/geometry';
+import type { MobTemplate } from '../../../content/zones/mob';
+import { turnOn } from '../../combat/engagement';
+import { releaseDungeonInstance } from '../../instances/claim';
+import { claimedCopy, dungeonOf, instanceAt, placeInCopy } from '../../instances/copies';
+import { enterScriptedDungeon, leaveDungeonInstance } from '../../instances/doors';
+import type { Entity } from '../../world/entity';
+import type { PlayerRecord } from '../../world/playerRecord';
+import type { WorldContext } from '../../world/worldContext';
+import { markKal7StateChanged } from '../playerFields';
+import { parseKal7DungeonTickets, refreshKal7DungeonTickets } from '../savedState';
+import { kal7StageEncounterTemplate, kal7StageMobName, removeKal7Mob, spawnKal7Mob } from './encounters';
+import { kal7ProjectionsOf } from './maps';
+import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint } from './stages';
+
+const TRIAL_ROOM = 'campaign_trial_room';
+const CAMPAIGN_RADIUS = 15; // yards
+const GUARDIANS = 3;
+const GUARDIAN_CIRCLE = 8;
+const MASTER_XP = 20;
+export const NO_TICKETS = 'No KAL7 dungeon tickets remain. Daily reset: 05:00.';
+
+export interface Kal7CampaignRun {
+  readonly key: string;
+  readonly claimKey: string;
+  readonly ownerPid: Id;
+  readonly questId: string;
+  readonly stageIndex: number;
+  readonly instanceSlot: number;
+  readonly returnPos: Point;
+  inside: boolean;
+  guardIds: Id[];
+  bossId: Id | null;
+}
+
+export interface Kal7Admission {
+  ok: boolean;
+  source: 'daily' | 'story-bound';
+  dungeonId: number | undefined;
+  /** What the player's tickets become. */
+  state: Kal7DungeonTickets | undefined;
+}
+
+export function consumeKal7DungeonTicket(questId: string, saved: unknown, nowMs: number): Kal7Admission {
+  const dungeonId = kal7DungeonForQuest(questId);
+  const state = parseKal7DungeonTickets(saved);
+  if (dungeonId === undefined || dungeonSourceKind(dungeonId) !== 'kal7-ticketed') {
+    return { ok: false, source: 'daily', dungeonId, state };
+  }
+  if (kal7StoryBoundDungeon(questId) !== undefined) return { ok: true, source: 'story-bound', dungeonId, state };
+  const tickets = refreshKal7DungeonTickets(saved, nowMs);
+  if (tickets.count < 1) return { ok: false, source: 'daily', dungeonId, state: tickets };
+  return { ok: true, source: 'daily', dungeonId, state: { ...tickets, count: tickets.count - 1 } };
+}
+
+const runs = new WeakMap<WorldContext, Map<string, Kal7CampaignRun>>();
+
+export function campaignRuns(ctx: WorldContext): Map<string, Kal7CampaignRun> {
+  let known = runs.get(ctx);
+  if (!known) {
+    known = new Map();
+    runs.set(ctx, known);
+  }
+  return known;
+}
+
+export const isTrial = ({ kind }: Kal7ArcStage): boolean => kal7StageFamily(kind) === 'dungeon';
+
+function masterTemplate({ state, stage }: CurrentStage): MobTemplate | null {
+  const name = kal7StageMobName(stage, state.stageProgress);
+  const map = kal7ArcMap(kal7ArcQuest(state.questId)?.mapId ?? '');
+  const base = name && kal7StageEncounterTemplate(state.questId, state.stageIndex, state.stageProgress, name, 'normal');
+  if (!base || !map) return null;
+  return {
+    ...base,
+    ...kal7MobStatCurve(map.levelMin, map.levelMax, 'guardian', true),
+    kal7XpReward: (base.kal7XpReward ?? 0) * MASTER_XP,
+    boss: true,
+    elite: true,
+    kal7BossDamageReductionBps: 500,
+    scale: 1.25,
+  };
+}
+
+function guardianTemplate({ state, stage, record }: CurrentStage, index: number): MobTemplate | null {
+  const name = kal7StageMobName(stage, state.stageProgress);
+  const base = name && kal7StageEncounterTemplate(state.questId, state.stageIndex, state.stageProgress, name, 'normal');
+  if (!base) return null;
+  return {
+    ...base,
+    id: `kal7_dungeon_guard_${state.questId.toLowerCase()}_${state.stageIndex}_${record.entityId}_${index}`,
+    name: `Seal Guardian ${index + 1}`,
+    family: index === 1 ? 'beast' : 'humanoid',
+    kal7XpReward: 0,
+    loot: [],
+  };
+}
+
+export function updateKal7Campaign(ctx: WorldContext): void {
+  const inUse = new Set<string>();
+  for (const record of ctx.players.values()) {
+    const unit = ctx.entities.get(record.entityId);
+    if (!unit || !record.kal7ArcQuests) continue;
+    for (const current of kal7CurrentStages(record).filter(({ stage }) => isTrial(stage))) {
+      inUse.add(current.key);
+      const { state, stage } = current;
+      const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
+      const run = campaignRuns(ctx).get(current.key);
+      if (point && run) keepRun(ctx, unit, current, run, point);
+      else if (point && !unit.dead && distXZ(point, unit.pos) <= CAMPAIGN_RADIUS) admit(ctx, unit, current);
+    }
+  }
+  for (const run of campaignRuns(ctx).values()) if (!inUse.has(run.key)) endKal7CampaignRun(ctx, run);
+}
+
+function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
+  const { record, state, key } = current;
+  const nowMs = ctx.cfg.lockoutNowMs?.() ?? ctx.time * 1000;
+  const { ok, state: tickets } = consumeKal7DungeonTicket(state.questId, record.kal7DungeonTickets, nowMs);
+  if (!ok) {
+    turnAway(ctx, record, state.questId, tickets);
+    return;
+  }
+  const claimKey = `kal7-campaign:${key}`;
+  const returnPos = { x: unit.pos.x, z: unit.pos.z };
+  const copy = enterScriptedDungeon(ctx, TRIAL_ROOM, claimKey, unit.id, returnPos);
+  if (!copy) return;
+  record.kal7DungeonTickets = tickets;
+  markKal7StateChanged(record);
+  const run: Kal7CampaignRun = {
+    key,
+    claimKey,
+    ownerPid: unit.id,
+    questId: state.questId,
+    stageIndex: state.stageIndex,
+    instanceSlot: copy.slot,
+    returnPos,
+    inside: true,
+    guardIds: [],
+    bossId: null,
+  };
+  campaignRuns(ctx).set(key, run);
+  const centre = placeInCopy(copy, { x: 0, z: dungeonOf(copy).entry.z + 30 });
+  for (let index = 0; index < GUARDIANS; index++) {
+    const template = guardianTemplate(current, index);
+    if (!template) continue;
+    const angle = (index / GUARDIANS) * 2 * Math.PI;
+    const at = { x: centre.x + Math.sin(angle) * GUARDIAN_CIRCLE, z: centre.z + Math.cos(angle) * GUARDIAN_CIRCLE };
+    const mob = spawnKal7Mob(ctx, template, unit.level, at);
+    copy.mobIds.push(mob.id);
+    run.guardIds.push(mob.id);
+    turnOn(mob, unit);
+  }
+}
+
+function turnAway(
+  ctx: WorldContext,
+  record: PlayerRecord,
+  questId: string,
+  tickets: Kal7DungeonTickets | undefined,
+): void {
+  record.kal7DungeonTickets = tickets;
+  const quest = record.kal7AutoQuest;
+  if (quest?.questId !== questId || quest.suspended) return;
+  quest.suspended = true;
+  quest.waitsForTicket = true;
+  markKal7StateChanged(record);
+  ctx.error(record.entityId, NO_TICKETS);
+}
+
+function keepRun(ctx: WorldContext, unit: Entity, current: CurrentStage, run: Kal7CampaignRun, point: Point): void {
+  const copy = claimedCopy(ctx, run.claimKey, TRIAL_ROOM);
+  if (!copy) {
+    endKal7CampaignRun(ctx, run);
+    return;
+  }
+  if (unit.dead) return;
+  if (instanceAt(ctx, unit.pos) !== copy) {
+    if (run.inside) run.inside = false;
+    else if (distXZ(point, unit.pos) > CAMPAIGN_RADIUS) endKal7CampaignRun(ctx, run);
+    return;
+  }
+  const boss = run.bossId === null ? undefined : ctx.entities.get(run.bossId);
+  if (boss && !boss.dead) return;
+  if (run.bossId !== null) {
+    removeKal7Mob(ctx, run.bossId);
+    run.bossId = null;
+  }
+  if (run.guardIds.some((id) => ctx.entities.get(id)?.dead === false)) return;
+  for (const id of run.guardIds) removeKal7Mob(ctx, id);
+  run.guardIds = [];
+  const template = masterTemplate(current);
+  if (!template) return;
+  const master = spawnKal7Mob(ctx, template, unit.level, placeInCopy(copy, { x: 0, z: dungeonOf(copy).entry.z + 36 }));
+  copy.mobIds.push(master.id);
+  run.bossId = master.id;
+}
+
+export function endKal7CampaignRun(ctx: WorldContext, run: Kal7CampaignRun): void {
+  campaignRuns(ctx).delete(run.key);
+  const copy = claimedCopy(ctx, run.claimKey, TRIAL_ROOM);
+  const owner = ctx.entities.get(run.ownerPid);
+  if (copy && owner && instanceAt(ctx, owner.pos) === copy) leaveDungeonInstance(ctx, owner.id);
+  for (const id of [...run.guardIds, run.bossId ?? -1]) removeKal7Mob(ctx, id);
+  if (copy) releaseDungeonInstance(ctx, copy);
+}
+
+/** Whom to fight in there: the nearest guardian, else the master. */
+export function kal7CampaignTargetFor(ctx: WorldContext, unit: Entity, key: string): Entity | undefined {
+  const run = campaignRuns(ctx).get(key);
+  if (!run?.inside) return undefined;
+  const living = (id: Id | null): Entity[] => {
+    const mob = id === null ? undefined : ctx.entities.get(id);
+    return mob && !mob.dead ? [mob] : [];
+  };
+  const guards = run.guardIds.flatMap(living).sort((a, b) => distXZ(a.pos, unit.pos) - distXZ(b.pos, unit.pos));
+  return guards[0] ?? living(run.bossId)[0];
+}
