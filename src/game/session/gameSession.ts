@@ -19,7 +19,7 @@ import { foresight } from './foresight';
 import { type InputReason, InputSender } from './inputSender';
 import { Mirror } from './mirror';
 import { NetPipelineStats } from './netPipelineStats';
-import { LOGOUT, PLACE_LENGTH, type SnapFrame, type WelcomeFrame } from './protocol';
+import { LOGOUT, PLACE_LENGTH, type SnapFrame, UNSPECTATE, type WelcomeFrame } from './protocol';
 import { realmQueries } from './realmQueries';
 import { type SessionReading, sentReadings } from './selfReadings';
 import { sessionQueries } from './sessionQueries';
@@ -241,7 +241,12 @@ export class GameSession extends Connection {
 
   private sendChecked(name: CommandName, args: unknown[]): boolean {
     if (this.spectating !== null && name === 'targetEntity') this.mirror.unit.targetId = args[0] as Id | null;
-    if (this.spectating !== null || !this.canSendCommand()) return false;
+    if (!this.canSendCommand()) return false;
+    if (this.spectating !== null) {
+      const ends = name === 'chat' && args[0] === UNSPECTATE;
+      if (ends) this.rawCmd(encodeCommand(name, args as never));
+      return ends;
+    }
     const foresee = foresight[name] as ((mirror: Mirror, ...args: unknown[]) => boolean) | undefined;
     if (foresee?.(this.mirror, ...args) === false) return false;
     const frame = encodeCommand(name, args as never);

@@ -51,6 +51,9 @@ export interface InputFrame {
 /** The one command that is the realm's and not the world's. */
 export const LOGOUT = 'logout';
 
+/** The line that ends watching another, and the only command that is sent meanwhile. */
+export const UNSPECTATE = '/unspectate';
+
 export interface WelcomeFrame {
   t: 'welcome';
   pid: Id;

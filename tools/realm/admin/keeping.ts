@@ -17,7 +17,7 @@ const DAY = 24 * 60 * MINUTE;
 
 export interface Keeping extends Pick<Services, 'warden' | 'brands' | 'detective' | 'tickMeter' | 'usage'> {
   /** What the live realm must be told of. */
-  hooks: Pick<LiveRealmOptions, 'admitSpeech' | 'perfLap' | 'onCommand' | 'onTick'>;
+  hooks: Pick<LiveRealmOptions, 'admitSpeech' | 'perfLap' | 'onCommand' | 'onWatch' | 'onTick'>;
   hear(events: readonly WorldEvent[]): void;
   /** Every second, within a tick. */
   beat(): void;
@@ -52,6 +52,13 @@ export function openKeeping(store: Store, live: () => LiveRealm, now: () => numb
       admitSpeech: (pid, channel, words) => warden.admitSpeech(pid, channel, words),
       perfLap: tickMeter.lap,
       onCommand: (presence, ok) => detective.hear(presence, ok),
+      onWatch: (watcher, { accountId, viewer }) =>
+        store.adminHistory.add({
+          adminId: watcher.accountId,
+          action: 'spectate',
+          accountId,
+          subject: viewer.record.name,
+        }),
       onTick: tickMeter,
     },
     hear(events) {

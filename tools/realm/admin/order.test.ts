@@ -206,3 +206,31 @@ it('finds who commands like a clock, until the threshold is raised', async () =>
     status: 400,
   });
 });
+
+it('lets the staff look over a player’s shoulder, and say nothing meanwhile', async () => {
+  const { table, staff } = await open();
+  const orla = await table.join('Orla');
+  const { accountId } = staff;
+  const warden = table.open(table.realm.addCharacter('Watcher', 'mage', undefined, accountId), 'mage');
+  await table.step();
+  await say(table, orla, '/spectate Watcher');
+  expect([read(orla).join(), orla.session.spectating]).toEqual([expect.stringContaining('Unknown command'), null]);
+
+  const own = warden.session.player.id;
+  await say(table, warden, '/spectate orla');
+  const shown = () => [warden.session.spectating, warden.session.player.name];
+  expect(shown()).toEqual(['Orla', 'Orla']);
+  read(orla);
+  await say(table, warden, 'boo');
+  warden.socket.say({ cmd: 'chat', text: 'boo' });
+  await say(table, orla, 'is somebody there?');
+  expect([read(orla), read(warden)]).toEqual([['Orla says: is somebody there?'], ['Orla says: is somebody there?']]);
+  await say(table, warden, '/unspectate');
+  expect([...shown(), warden.session.player.id]).toEqual([null, 'Watcher', own]);
+
+  await say(table, warden, '/spectate orla');
+  orla.session.logout();
+  await table.step(2);
+  expect(shown()).toEqual([null, 'Watcher']);
+  expect((await staff.get('moderation/history')).rows).toMatchObject([{ action: 'spectate', subject: 'Orla' }, {}]);
+});

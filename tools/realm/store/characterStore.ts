@@ -60,7 +60,7 @@ export function characterStoreOf(store: Store, realm: string, standIns: boolean,
       };
     },
 
-    rolesOf: (accountId) => accounts.rightsOf(accountId)?.roles ?? [],
+    rightsOf: (accountId) => accounts.rightsOf(accountId),
 
     save(list, changes) {
       db.transaction(() => {

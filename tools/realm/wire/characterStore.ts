@@ -40,7 +40,7 @@ export interface CharacterStore {
   admit(token: string, characterId: number): Admission | string;
   belongingsOf(accountId: number): Belongings;
   /** As they are now, not as they were when he entered. */
-  rolesOf(accountId: number): readonly string[];
+  rightsOf(accountId: number): AccountAdmin | null;
   /** All of it or nothing, and lasting when it returns. Throws when it can't. */
   save(characters: readonly CharacterSave[], goods: GoodsChanges): void;
   /** As last saved, less the time that has passed since. */

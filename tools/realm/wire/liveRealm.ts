@@ -3,14 +3,17 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer } from 'ws';
+import { hasAdminPermission } from '../../../src/admin/rights';
 import { builtinWorld } from '../../../src/game/content/builtinWorld';
 import { DEFAULT_SEED, type Id, TICK_SECONDS } from '../../../src/game/content/shared/constants';
-import { byeReasons, type HelloFrame } from '../../../src/game/session/protocol';
+import { byeReasons, type DownFrame, type HelloFrame, UNSPECTATE } from '../../../src/game/session/protocol';
 import { WIRE_VERSION } from '../../../src/game/session/version';
+import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
+import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
@@ -50,6 +53,8 @@ export interface LiveRealmOptions {
   admitSpeech?: WorldConfig['admitSpeech'];
   perfLap?: WorldConfig['perfLap'];
   onCommand?: (presence: Presence, ok: boolean) => void;
+  /** One of the staff begins to watch a player. */
+  onWatch?: (watcher: Presence, watched: Presence) => void;
   /** Measures each tick; the world's own stages come by `perfLap`. */
   onTick?: { begin(): void; lap(stage: string): void; end(): void };
   /** After each tick that is kept. */
@@ -105,7 +110,7 @@ export class LiveRealm {
       },
       admitSpeech: options.admitSpeech,
       perfLap: options.perfLap,
-      onChatCommand: (pid, word, text) => this.community.hearChat(pid, word, text),
+      onChatCommand: (pid, word, text) => this.hearStaff(pid, word, text) || this.community.hearChat(pid, word, text),
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
@@ -338,6 +343,8 @@ export class LiveRealm {
     if (leaving.length === 0) return;
     for (const { pid } of leaving) this.world.preparePlayerLeave(pid);
     this.save((presence) => leaving.includes(presence));
+    for (const presence of this.presences.values())
+      if (presence.watched && leaving.includes(presence.watched)) this.setWatched(presence, null);
     for (const { pid, characterId } of leaving) {
       this.community.farewell(characterId);
       this.world.removePlayer(pid);
@@ -394,17 +401,47 @@ export class LiveRealm {
     link.greeted = true;
     presence.takeUp({ link, tokenId: admission.tokenId, seed: hello.seed });
     this.community.welcome(viewer, admission.accountId, admission.characterId);
-    link.send({
+    link.send(this.welcomeFor(presence, viewer.pid));
+    return null;
+  }
+
+  /** `pid`: in whose place he is, which for one who watches is another's. */
+  private welcomeFor({ accountId, viewer }: Presence, pid: Id): DownFrame {
+    return {
       t: 'welcome',
-      pid: viewer.pid,
+      pid,
       realm: this.options.name,
       clockMs: this.now(),
-      petSpecial: this.world.seat(viewer.pid).petSpecialCommandsSupported,
-      accountAdmin: admission.accountAdmin,
-      devCommands: this.isDeveloper(admission.accountId),
+      petSpecial: this.world.seat(pid).petSpecialCommandsSupported,
+      accountAdmin: this.options.store.rightsOf(accountId),
+      devCommands: this.isDeveloper(accountId),
       barLayout: viewer.record.actionBarLayout ?? null,
-    });
-    return null;
+    };
+  }
+
+  /** `/spectate` and `/unspectate`, for staff who may act. To anybody else there are no such commands. */
+  private hearStaff(pid: Id, word: string, text: string): boolean {
+    if (word !== 'spectate' && word !== UNSPECTATE.slice(1)) return false;
+    const watcher = [...this.presences.values()].find((presence) => presence.pid === pid);
+    const rights = watcher && this.options.store.rightsOf(watcher.accountId);
+    if (!watcher || !rights || !hasAdminPermission(rights.permissions, 'moderation.act')) return false;
+    if (word === 'spectate') {
+      const named = ({ viewer }: Presence) => viewer.record.name.toLowerCase() === text.trim().toLowerCase();
+      const watched = [...this.presences.values()].find(named);
+      if (!watched || watched === watcher)
+        return refuse(this.world.ctx, pid, chatMessages.noSuchPlayer, { player: text }) || true;
+      this.setWatched(watcher, watched);
+      this.options.onWatch?.(watcher, watched);
+    } else if (watcher.watched) this.setWatched(watcher, null);
+    return true;
+  }
+
+  private setWatched(watcher: Presence, watched: Presence | null): void {
+    const link = watcher.holder?.link;
+    if (!link?.open) return;
+    link.send(this.welcomeFor(watcher, (watched ?? watcher).pid));
+    if (watched) link.send({ t: 'spectate', name: watched.viewer.record.name });
+    watcher.watch(watched);
   }
 
   private bringIn(admission: Admission): Presence | string {
@@ -423,7 +460,7 @@ export class LiveRealm {
   }
 
   private isDeveloper(accountId: number): boolean {
-    return this.world.ctx.devCommands && this.options.store.rolesOf(accountId).includes('admin');
+    return this.world.ctx.devCommands && this.options.store.rightsOf(accountId)?.roles.includes('admin') === true;
   }
 
   private admitDevCommand(pid: Id, line: string): boolean {

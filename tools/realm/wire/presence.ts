@@ -2,7 +2,13 @@
 
 import type { Id } from '../../../src/game/content/shared/constants';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
-import { LOGOUT, type OutcomeFrame, TRANSIENT_PRESSES, type TransientInput } from '../../../src/game/session/protocol';
+import {
+  LOGOUT,
+  type OutcomeFrame,
+  TRANSIENT_PRESSES,
+  type TransientInput,
+  UNSPECTATE,
+} from '../../../src/game/session/protocol';
 import { stopFollow } from '../../../src/game/sim/movement/steering';
 import { decodeCommand } from '../../../src/game/sim/world/commands';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
@@ -25,6 +31,9 @@ export interface Holder {
   seed: string;
 }
 
+/** All that one who watches may still say. */
+const isUnspectate = ({ cmd, text }: Record<string, unknown>): boolean => cmd === 'chat' && text === UNSPECTATE;
+
 export class Presence implements LinkListener {
   readonly pid: Id;
   /** The last one, also after his socket has closed. */
@@ -37,6 +46,8 @@ export class Presence implements LinkListener {
   private stream: Stream | null = null;
   private lostAtMs = 0;
   private loggedOut = false;
+  /** Whom he looks over the shoulder of, instead of playing. */
+  watched: Presence | null = null;
   private expelled = false;
   private keys = emptyMoveInput();
   private keysAtMs = 0;
@@ -69,13 +80,23 @@ export class Presence implements LinkListener {
 
   lose(): void {
     this.snapshots.close(this.pid);
-    this.stream = null;
+    this.stream = this.watched = null;
     this.lostAtMs = this.now();
     this.viewer.record.connectionLost = true;
     this.keys = emptyMoveInput();
     this.presses = {};
     this.outcomes = [];
     stopFollow(this.viewer.ctx, this.viewer.unit);
+  }
+
+  /** From the next snapshot on he is shown what the other sees; null: what he sees himself. */
+  watch(other: Presence | null): void {
+    const send = (text: string) => this.sendSnapshot(text);
+    this.watched = other;
+    this.keys = emptyMoveInput();
+    this.presses = {};
+    stopFollow(this.viewer.ctx, this.viewer.unit);
+    this.stream = other ? this.snapshots.follow(this.pid, other.viewer, send) : this.snapshots.open(this.viewer, send);
   }
 
   isDueToLeave(nowMs: number): boolean {
@@ -90,6 +111,7 @@ export class Presence implements LinkListener {
   }
 
   hear(frame: Record<string, unknown>): void {
+    if (this.watched && frame.cmd !== LOGOUT && !isUnspectate(frame)) return;
     if (frame.t === 'input') this.hearInput(frame);
     else if (frame.cmd === LOGOUT) {
       this.loggedOut = true;

@@ -36,7 +36,10 @@ export class Stream {
 }
 
 export class Snapshots {
+  /** By the player who is sent it: what he sees himself, or what another sees whom he watches. */
   private readonly streams = new Map<Id, Stream>();
+  /** Of those who are watched: who watches them. */
+  private readonly watchers = new Map<Id, Stream[]>();
   private readonly tracks: UnitTracks;
   private readonly personal: PersonalFields;
   private readonly parties: PartyFeed;
@@ -55,15 +58,37 @@ export class Snapshots {
     return stream;
   }
 
+  /** In place of his own: what `watched` sees. */
+  follow(pid: Id, watched: Viewer, send: (text: string) => void): Stream {
+    this.close(pid);
+    const stream = new Stream(watched, this.tracks, send);
+    this.streams.set(pid, stream);
+    this.watchers.set(watched.pid, [...(this.watchers.get(watched.pid) ?? []), stream]);
+    return stream;
+  }
+
   close(pid: Id): void {
-    this.streams.get(pid)?.sight.close();
+    const stream = this.streams.get(pid);
+    if (!stream) return;
+    stream.sight.close();
     this.streams.delete(pid);
+    const others = this.watchers.get(stream.viewer.pid)?.filter((watcher) => watcher !== stream) ?? [];
+    if (others.length > 0) this.watchers.set(stream.viewer.pid, others);
+    else this.watchers.delete(stream.viewer.pid);
+  }
+
+  /** His own stream, unless he watches another, and those of whoever watches him. */
+  private visit(pid: Id, tell: (stream: Stream) => void): void {
+    const own = this.streams.get(pid);
+    if (own?.viewer.pid === pid) tell(own);
+    if (this.watchers.size > 0) this.watchers.get(pid)?.forEach(tell);
   }
 
   /** Something of his may have changed. */
   stir(pid: Id): void {
-    const stream = this.streams.get(pid);
-    if (stream) stream.self.stirred = true;
+    this.visit(pid, ({ self }) => {
+      self.stirred = true;
+    });
   }
 
   /** After each tick, with its events. */
@@ -80,7 +105,7 @@ export class Snapshots {
     for (const stream of streams.values()) stream.sight.tell();
     for (const { unit } of tracks.byId.values()) {
       if (unit.kind !== 'mob') continue;
-      if (unit.ownerId !== null) streams.get(unit.ownerId)?.pets.push(unit);
+      if (unit.ownerId !== null) this.visit(unit.ownerId, ({ pets }) => pets.push(unit));
       personal.update(unit, tellPersonally);
     }
     for (const event of events) this.route(event);
@@ -99,18 +124,19 @@ export class Snapshots {
   }
 
   private readonly tellPersonally = (pid: Id, unit: Entity, json: string): void => {
-    const stream = this.streams.get(pid);
-    if (stream?.sight.has(unit.id)) stream.parts.units.push(json);
+    this.visit(pid, ({ sight, parts }) => {
+      if (sight.has(unit.id)) parts.units.push(json);
+    });
   };
 
   private route(event: WorldEvent): void {
     let json = '';
-    forEachListener(this.ctx, event, (pid) => {
-      const stream = this.streams.get(pid);
-      if (!stream || stream.lastEvent === event) return;
+    const tell = (stream: Stream): void => {
+      if (stream.lastEvent === event) return;
       stream.lastEvent = event;
       json ||= JSON.stringify(pack(event));
       stream.parts.events.push(json);
-    });
+    };
+    forEachListener(this.ctx, event, (pid) => this.visit(pid, tell));
   }
 }
