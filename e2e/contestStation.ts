@@ -5,6 +5,7 @@ import { battlegroundOrigin } from '../src/game/content/contests/battleground';
 import { bgFieldTeams } from '../src/game/content/contests/field/places';
 import type { PlayerClass } from '../src/game/content/shared/constants';
 import type { Point } from '../src/game/content/shared/geometry';
+import { playFiesta, queueForFiesta } from './fiestaByKeys';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
 
@@ -33,6 +34,24 @@ async function look(player: ScriptedPlayer, at: Point, facing: number): Promise<
 
 type Shoot = (picture: string) => Promise<void>;
 
+/** He takes the other team's banner by its key, is put before his own, and brings it home. */
+async function captureFlag(player: ScriptedPlayer, onField: (at: Point) => Point, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  const mine = await page.evaluate(() => window.__game.sim.bgInfo?.match?.myTeam ?? 0);
+  const [{ flag: home }, { flag: theirs }] = mine === 0 ? bgFieldTeams : [bgFieldTeams[1], bgFieldTeams[0]];
+  const inward = -Math.sign(home.z);
+  await look(player, onField({ x: theirs.x, z: theirs.z + inward }), 0);
+  await page.keyboard.press('Shift+KeyF');
+  await player.until((team) => window.__game.sim.bgInfo?.match?.flags[team].state === 'carried', 1 - mine);
+  await shoot('field-taken');
+  await look(player, onField({ x: home.x, z: home.z + 9 * inward }), inward > 0 ? Math.PI : 0);
+  await page.keyboard.down('w');
+  await player.until((team) => window.__game.sim.bgInfo?.match?.scores[team] === 1, mine);
+  await player.wait(0.25);
+  await shoot('field-capture');
+  await page.keyboard.up('w');
+}
+
 async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   const { page } = player;
   await gather(player, OTHERS);
@@ -56,6 +75,7 @@ async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void>
   const onField = ({ x, z }: Point): Point => ({ x: origin.x + x, z: origin.z + z });
   await look(player, onField({ x: 13, z: -52 }), 0.1);
   await shoot('field-rune');
+  await captureFlag(player, onField, shoot);
   // One of the other team takes the player's flag and comes to meet him.
   await page.evaluate(
     ({ stands, here }) => {
@@ -112,15 +132,16 @@ async function visitArenas(player: ScriptedPlayer, shoot: Shoot): Promise<void> 
   }
 }
 
-async function playFiesta(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
-  await player.page.evaluate(() => window.__game.sim.arenaQueueJoin('fiesta'));
+async function fiesta(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  await queueForFiesta(player);
   await player.until(() => window.__game.sim.arenaInfo?.match?.state === 'active', undefined, 40);
   await player.revealed();
-  await player.wait(6);
-  await shoot('fiesta-ring');
+  await playFiesta(player, 'fireball', (moment) => shoot(`fiesta-${moment}`));
+  await player.wait(1);
+  await shoot('fiesta-result');
 }
 
-const scenes = { field: fightOnField, maze: fightInMaze, arenas: visitArenas, fiesta: playFiesta };
+const scenes = { field: fightOnField, maze: fightInMaze, arenas: visitArenas, fiesta };
 
 /** `SCENES=field,maze` for some of them, `GFX=low` for one of the two graphics. */
 export const contestStation: Station = async (fileFor) => {
@@ -130,7 +151,7 @@ export const contestStation: Station = async (fileFor) => {
       if (asked && !asked.includes(name)) continue;
       const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: `gfx=${gfx}` });
       try {
-        await player.enter();
+        await player.enter('mage');
         await play(player, (picture) => player.picture(fileFor(`contest-${picture}-${gfx}`)));
         for (const fault of new Set(player.faults)) console.warn(fault);
       } finally {

@@ -14,7 +14,7 @@ const allAreShown = () => {
 };
 
 it('everything appears all the same, each warning comes once, and a change of graphics ends', async () => {
-  player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: NEVER });
+  player = await ScriptedPlayer.visit({ width: 320, height: 180, query: 'gfx=medium', framesToLink: NEVER });
   const warnings: string[] = [];
   player.page.on('console', (message) => message.type() === 'warning' && warnings.push(message.text()));
   await player.page.evaluate(watchGpuObjects);

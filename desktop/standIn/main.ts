@@ -16,8 +16,8 @@ import { APP_ORIGIN, PACKAGE_NAME, PRODUCT_NAME } from '../identity';
 import { startDetached } from '../nodeProcess';
 import type { Libraries, ShellPlatform } from '../platform';
 import type { SteamLibrary } from '../steam';
-import { systemClock } from '../systemClock';
 import { BINDING, ChromiumPage } from './chromiumPage';
+import { HurriedClock } from './hurriedClock';
 import { createLocalUpdater } from './localUpdater';
 import { ModelPlatform } from './modelPlatform';
 import type { ModelWindow } from './modelWindow';
@@ -58,7 +58,7 @@ class StandIn extends ModelPlatform {
       env: process.env,
       commandLine: process.argv.slice(2),
       appData: process.env.XDG_CONFIG_HOME ?? join(homedir(), '.config'),
-      clock: systemClock,
+      clock: new HurriedClock(),
       ...setting,
     });
     this.appVersion = String(readPackagedMetadata(this.appFolder)?.version);

@@ -7,6 +7,7 @@ import { join } from 'node:path';
 import { TOTP } from 'otpauth';
 import { afterAll, beforeAll, expect, it, onTestFinished } from 'vitest';
 import { decodeFrames, encodeFrame, OPCODES } from '../../desktop/discordPresenceCodec';
+import { RECHECK_INTERVAL_MS } from '../../desktop/updater';
 import { type BuildStamp, stageApp } from '../../tools/desktop/stage';
 import type { TestRealm } from '../../tools/realm/testRealm';
 import { chooseRealm, createCharacter, enterWorld, logIn, PASSWORD } from '../online/screens';
@@ -48,6 +49,8 @@ it('opens as it was left, with the settings of the game', async () => {
   await setMode('windowed');
   const place = { x: 70, y: 80, width: 1100, height: 760 };
   await first.ask('windows.0.moveTo', place);
+  // A hand would need as long for the next choice.
+  await expect.poll(() => first.prefs().windowBounds, soon).toEqual(place);
   await setMode('borderless');
   await page.selectOption('#lang-select', 'fr_FR');
   await expect.poll(() => page.evaluate(() => localStorage.locale)).toBe('fr_FR');
@@ -67,7 +70,8 @@ it('signs in through the browser, and hands the link of a second launch to the f
   const second = new TOTP({ secret });
   await account.twoFactorEnable(second.generate());
 
-  const [app, launch] = await start();
+  // Wide enough for the header's own buttons.
+  const [app, launch] = await start({}, { viewport: { width: 960, height: 540 } });
   const player = await app.player({ graphicsPreset: 1 });
   const { page } = player;
   const codes: string[] = [];
@@ -190,9 +194,23 @@ ostravelApiOrigin: ${realm.url}
   );
   const [app] = await start({}, { packaged: true });
   const { page } = await app.player();
+  await page.waitForSelector('#btn-play:enabled');
   await app.ask('windows.0.blur');
-  await page.waitForSelector('#desktop-update-toast[data-mode=checking]');
-  await page.waitForSelector('#desktop-update-toast[data-mode=ready]');
+  const modes = page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) => {
+        const seen: string[] = [];
+        const watcher = new MutationObserver(() => {
+          const mode = document.getElementById('desktop-update-toast')?.dataset.mode ?? '';
+          if (mode && seen.at(-1) !== mode) seen.push(mode);
+          if (mode === 'ready') resolve(seen);
+        });
+        watcher.observe(document.body, { subtree: true, childList: true, attributes: true });
+      }),
+  );
+  // The first look of a run may be over before a slow page is there.
+  await app.ask('clock.hurry', RECHECK_INTERVAL_MS);
+  expect(await modes).toEqual(['checking', 'downloading', 'ready']);
   expect(await page.innerText('#desktop-update-title')).toContain('9.9.9');
   await expect.poll(() => app.ask<unknown[]>('notices')).toHaveLength(1);
   await page.click('.desktop-update-restart');

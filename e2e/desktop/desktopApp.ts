@@ -113,6 +113,7 @@ export class DesktopApp {
 
   /** As the player closes it. */
   async close(): Promise<void> {
+    if (this.process.exitCode !== null) return;
     const ended = once(this.process, 'exit');
     await this.ask('windows.0.close').catch(() => {});
     await ended;

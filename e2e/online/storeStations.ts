@@ -1,6 +1,7 @@
 // The store as a player works through it, for `npm run look`.
 import { writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import type { Page } from 'playwright-core';
 import { weaponSkinList } from '../../src/game/content/items/weaponSkins';
 import { TestWallet } from '../../tools/realm/money/testWallet';
 import type { TestCharacter, TestRealm } from '../../tools/realm/testRealm';
@@ -138,30 +139,67 @@ const storeOnPhone: Station = async (fileFor) => {
   }
 };
 
-/** Every skin alone by night, on one sheet. */
+/** What the stage's context holds on the card, and how often it has drawn. From its first call on. */
+const stageCounts = (page: Page) =>
+  page.evaluate(() => {
+    const canvas = document.querySelector<HTMLCanvasElement & { counts?: Record<string, number> }>(
+      '[data-armory-canvas]',
+    );
+    const gl = canvas?.getContext('webgl2');
+    if (!canvas || !gl) return null;
+    if (!canvas.counts) {
+      const counts: Record<string, number> = { textures: 0, buffers: 0, draws: 0 };
+      const follow = (name: string, key: string, by: number) => {
+        const call = Reflect.get(gl, name);
+        Reflect.set(gl, name, (...args: unknown[]) => {
+          counts[key] += by;
+          return call.apply(gl, args);
+        });
+      };
+      follow('createTexture', 'textures', 1);
+      follow('deleteTexture', 'textures', -1);
+      follow('createBuffer', 'buffers', 1);
+      follow('deleteBuffer', 'buffers', -1);
+      follow('drawElements', 'draws', 1);
+      follow('drawArrays', 'draws', 1);
+      canvas.counts = counts;
+    }
+    return { ...canvas.counts, canvases: document.querySelectorAll('[data-armory-canvas]').length };
+  });
+
+/** Every skin alone by night, on one sheet. A second look at them all may leave nothing more on the card. */
 const armorySheet: Station = async (fileFor) => {
   const realm = await realmWithGame({ standIns: true });
   const player = await shopper(realm, newcomer(realm), DESK);
   const { page } = player;
   const side = 340;
   const sheet = createCanvas(7 * side, 4 * side);
-  try {
-    await page.click('.store-promo-card-open');
+  const lookAtAll = async (patience: number, see?: (index: number) => Promise<void>) => {
     for (const [index, { id }] of weaponSkinList.entries()) {
       await page.click(`[data-armory-skin="${id}"]`);
-      if (index === 0) {
-        await page.click('[data-armory-scene=night]');
-        await page.click('[data-armory-mode=weapon]');
-      }
-      await page.waitForTimeout(CURTAIN_MS);
+      await page.waitForTimeout(patience);
+      await see?.(index);
+      await page.click('.armory-inspect-close');
+    }
+    return stageCounts(page);
+  };
+  try {
+    await page.click('.store-promo-card-open');
+    await page.click('[data-armory-skin=cinderbrand]');
+    await page.waitForTimeout(CURTAIN_MS);
+    await page.click('[data-armory-scene=night]');
+    await page.click('[data-armory-mode=weapon]');
+    await stageCounts(page);
+    await page.click('.armory-inspect-close');
+    const first = await lookAtAll(CURTAIN_MS, async (index) => {
       const shot = await loadImage(await page.locator('.armory-inspect-stage canvas').screenshot());
       const [x, y] = [(index % 7) * side, Math.floor(index / 7) * side];
       sheet.getContext('2d').drawImage(shot, x, y, side, (side * shot.height) / shot.width);
-      await page.click('.armory-inspect-close');
-    }
+    });
     writeFileSync(fileFor('armory-sheet'), await sheet.encode('png'));
-    const stages = await page.evaluate(() => document.querySelectorAll('[data-armory-canvas]').length);
-    console.log(`${stages} stage for ${weaponSkinList.length} weapons`);
+    const second = await lookAtAll(600);
+    await page.waitForTimeout(1000);
+    console.log('stage after a round, another, and a rest', first, second, await stageCounts(page));
   } finally {
     await player.leave();
     await realm.stop();

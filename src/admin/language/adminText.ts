@@ -1,4 +1,5 @@
 // The console's own texts, apart from the game's. A key that English doesn't have fails the build.
+import { signal } from '@preact/signals';
 import { english } from './en';
 
 export type AdminTextKey = keyof typeof english;
@@ -24,15 +25,16 @@ function chosenAtStart(): string {
   }
 }
 
-let current = chosenAtStart();
+/** Whatever shows a text is drawn anew when it changes. */
+const current = signal(chosenAtStart());
 
-export const currentAdminLocale = (): string => current;
+export const currentAdminLocale = (): string => current.value;
 
 /** For every number and date. */
-export const adminFormatLocale = (): string => current.replace('_', '-');
+export const adminFormatLocale = (): string => current.value.replace('_', '-');
 
 export function setAdminLocale(code: string): void {
-  if (ADMIN_LOCALES.includes(code)) current = code;
+  if (ADMIN_LOCALES.includes(code)) current.value = code;
 }
 
 export function loadAdminLocale(code: string): Promise<void> {
@@ -49,7 +51,7 @@ export function loadAdminLocale(code: string): Promise<void> {
 }
 
 export function lookupAdminText(key: AdminTextKey, values?: AdminTextValues): string {
-  const text = (tables.get(current) ?? english)[key] ?? key;
+  const text = (tables.get(current.value) ?? english)[key] ?? key;
   if (!values) return text;
   return text.replace(/\{(\w+)\}/g, (whole, name) => (Object.hasOwn(values, name) ? String(values[name]) : whole));
 }

@@ -107,6 +107,48 @@ function ValueEditor({ field, value, onChange }: ValueEditorProps) {
   );
 }
 
+interface AntibotFieldEditorProps {
+  fields: readonly AntibotField[];
+  values: AntibotValues;
+  /** What the last attempt to save has refused. */
+  invalid: readonly string[];
+  open: Readonly<Record<string, boolean>>;
+  onChange: (id: string, value: AntibotValue) => void;
+  onToggle: (group: string, open: boolean) => void;
+}
+
+export function AntibotFieldEditor({ fields, values, invalid, open, onChange, onToggle }: AntibotFieldEditorProps) {
+  return (
+    <>
+      {groupAntibotFields(fields).map(([group, own]) => (
+        <CollapsibleGroup
+          key={group}
+          title={group}
+          count={own.filter((field) => antibotValueChanged(field, values[field.id])).length}
+          open={open[group] ?? false}
+          onToggle={(isOpen) => onToggle(group, isOpen)}
+        >
+          {own.map((field) => {
+            const value = values[field.id] ?? field.default;
+            const marks = [
+              invalid.includes(field.id) && 'ac-invalid',
+              antibotValueChanged(field, value) && 'ac-changed',
+            ];
+            return (
+              <div key={field.id} class={['ac-field', ...marks].filter(Boolean).join(' ')}>
+                <b>{field.label}</b>
+                <ValueEditor field={field} value={value} onChange={(changed) => onChange(field.id, changed)} />
+                <small>{lookupAdminText('antibot.defaultValue', { value: antibotDefaultText(field) })}</small>
+                {field.help && <small>{field.help}</small>}
+              </div>
+            );
+          })}
+        </CollapsibleGroup>
+      ))}
+    </>
+  );
+}
+
 interface AntibotHistoryListProps {
   entries: readonly AntibotHistoryEntry[];
   fields: readonly AntibotField[];
@@ -206,35 +248,14 @@ export default function AntibotConfigPage() {
     <>
       <AdminSection title={lookupAdminText('antibot.title')} hint={lookupAdminText('antibot.hint')}>
         <fieldset disabled={!mayEdit}>
-          {groupAntibotFields(fields).map(([group, own]) => (
-            <CollapsibleGroup
-              key={group}
-              title={group}
-              count={own.filter((field) => antibotValueChanged(field, values[field.id])).length}
-              open={open[group] ?? false}
-              onToggle={(isOpen) => setOpen((before) => ({ ...before, [group]: isOpen }))}
-            >
-              {own.map((field) => {
-                const value = values[field.id] ?? field.default;
-                const marks = [
-                  invalid.includes(field.id) && 'ac-invalid',
-                  antibotValueChanged(field, value) && 'ac-changed',
-                ];
-                return (
-                  <div key={field.id} class={['ac-field', ...marks].filter(Boolean).join(' ')}>
-                    <b>{field.label}</b>
-                    <ValueEditor
-                      field={field}
-                      value={value}
-                      onChange={(changed) => setValues((before) => ({ ...before, [field.id]: changed }))}
-                    />
-                    <small>{lookupAdminText('antibot.defaultValue', { value: antibotDefaultText(field) })}</small>
-                    {field.help && <small>{field.help}</small>}
-                  </div>
-                );
-              })}
-            </CollapsibleGroup>
-          ))}
+          <AntibotFieldEditor
+            fields={fields}
+            values={values}
+            invalid={invalid}
+            open={open}
+            onChange={(id, changed) => setValues((before) => ({ ...before, [id]: changed }))}
+            onToggle={(group, isOpen) => setOpen((before) => ({ ...before, [group]: isOpen }))}
+          />
           <Field label={lookupAdminText('antibot.note')}>
             {(id) => (
               <input

@@ -61,12 +61,13 @@ export function paintValeCupBallTexture(): CanvasTexture {
     pen.fillStyle = '#151515';
     pen.strokeStyle = 'rgba(0,0,0,0.55)';
     pen.lineWidth = 1.5;
+    // One that begins at the left edge goes on at the right one.
     for (const [count, y, shift] of [
       [4, 25.6, 0],
       [5, 64, 0.5],
       [4, 102.4, 0],
     ])
-      for (let k = 0; k < count; k++)
+      for (let k = 0; k < count + (shift ? 0 : 1); k++)
         pentagon(pen, ((k + shift) / count) * width, y, width / 11, k % 2 === (shift ? 1 : 0) ? 0 : Math.PI);
   });
   const texture = canvasTexture(canvas);

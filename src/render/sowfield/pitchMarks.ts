@@ -64,15 +64,14 @@ export function addPitchLine(
 
 function addArc(painted: Painted, x: number, z: number, radius: number, from = 0, to = FULL_TURN): void {
   const steps = Math.ceil((ARC_STEPS * (to - from)) / FULL_TURN);
-  const at = (k: number) => from + ((to - from) * k) / steps;
+  const corner = (k: number, side: 1 | -1): Point => {
+    const angle = from + ((to - from) * k) / steps;
+    const reach = radius + (side * LINE.width) / 2;
+    return [x + reach * Math.cos(angle), 0, z + reach * Math.sin(angle)];
+  };
+  // Each piece begins at the very corners at which the one before it ended: grass would show through else.
   for (let k = 0; k < steps; k++)
-    addPitchLine(
-      painted,
-      x + radius * Math.cos(at(k)),
-      z + radius * Math.sin(at(k)),
-      x + radius * Math.cos(at(k + 1)),
-      z + radius * Math.sin(at(k + 1)),
-    );
+    painted.quad([corner(k, -1), corner(k + 1, -1), corner(k + 1, 1), corner(k, 1)], CHALK, LINE.alpha);
 }
 
 /** Mown stripes under white lines. */

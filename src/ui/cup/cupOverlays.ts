@@ -22,6 +22,7 @@ export class CupOverlays {
   private readonly board;
   private readonly power;
   private readonly indicator;
+  private readonly chip = makeElement('button', { type: 'button', id: 'vcup-indicator', class: 'minimap-badge' });
 
   constructor(private readonly hud: HudServices) {
     const deps = { writers: hud.writer, layer: () => document.getElementById('ui') };
@@ -29,11 +30,9 @@ export class CupOverlays {
     this.bets = new ValeCupBets({ ...deps, onBet: (side, copper) => hud.world().vcupBet(side, copper) });
     this.board = new ValeCupMatchHud(deps);
     this.power = new ShootPowerMeter({ ...deps, rootId: 'vcup-shoot-power', band: CUP_SHOT.ideal });
-    const chip = makeElement('button', { type: 'button', id: 'vcup-indicator' });
-    byId('right-tracker-stack').prepend(chip);
     this.indicator = new ValeCupIndicator({
       writers: hud.writer,
-      root: () => chip,
+      root: () => this.chip,
       open: () => hud.withWindow('valecup', (window) => !window.isOpen && window.open()),
     });
   }
@@ -43,6 +42,9 @@ export class CupOverlays {
     this.briefing.update(valeCupBriefingModel(info));
     this.bets.update(valeCupSpectatorModel(info));
     this.board.update(valeCupMatchModel(info));
+    // Thumbs have no room for the trackers.
+    const stack = byId(this.hud.isMobileLayout() ? 'minimap-badges' : 'right-tracker-stack');
+    if (this.chip.parentElement !== stack) stack.prepend(this.chip);
     // In the stands the board shows the same.
     const showsLive = info?.spectate === null && zoneContaining(x, z) === homeZone;
     this.indicator.update(valeCupIndicatorModel(info, showsLive));

@@ -85,9 +85,11 @@ async function wake(data: string): Promise<{ child: ChildProcess; url: string }>
   const args = ['--import', 'tsx', 'tools/realm/cli.ts', '--stand-ins', '--port', '0', '--data', data];
   const child = spawn(process.execPath, args);
   onTestFinished(() => void child.kill('SIGKILL'));
-  child.stderr.on('data', (text) => console.error(String(text)));
-  const [line] = await once(createInterface(child.stdout), 'line');
-  return { child, url: /http:\/\/[\d.]+:\d+/.exec(line)?.[0] ?? '' };
+  let complaint = '';
+  child.stderr.on('data', (text) => (complaint += text));
+  const died = once(child, 'close').then(() => [complaint]);
+  const [line] = await Promise.race([once(createInterface(child.stdout), 'line'), died]);
+  return { child, url: /http:\/\/[\d.]+:\d+/.exec(line)?.[0] ?? expect.unreachable(line) };
 }
 
 it('credits each payment once and takes each price once, however often the realm is killed', async () => {

@@ -49,6 +49,7 @@ export const accountRoutes = [
       characters,
       bugReports: store.bugReports.exportOf(account.id),
       playerReports: store.playerReports.exportOf(account.id),
+      stoppedMessages: store.chatFilter.incidentsOf(account.id, -1),
       performanceReports: store.perfReports.exportOf(account.id),
       wallet: store.wallets.linkedTo(account.id),
       sorvium: store.sorvium.exportOf(account.id),

@@ -99,11 +99,14 @@ it('ranks an account by its character of most renown, and developers by their wo
 
 it('tells what a character has earned last, and how rare each deed is', async () => {
   const earned = ['prog_level_5', 'unheard_of', 'prog_level_10'];
-  const own = realm.addCharacter('Proud', 'mage', { deedsEarned: Object.fromEntries(earned.map((id) => [id, ''])) });
+  const own = realm.addCharacter('Proud', 'mage', {
+    deedsEarned: Object.fromEntries(earned.map((id) => [id, ''])),
+    reliquary: { illuminatedPages: ['mounts', 'no_page'] },
+  });
   const { deedsRecent, deedsRarity } = queriesOf(own);
   expect(await deedsRecent()).toEqual(['prog_level_10', 'prog_level_5']);
   const { count } = realm.store.db.all<{ count: number }>('SELECT count(*) AS count FROM characters')[0];
-  expect(await deedsRarity()).toEqual({ prog_level_5: 1 / count, prog_level_10: 1 / count });
+  expect(await deedsRarity()).toEqual({ prog_level_5: 1 / count, prog_level_10: 1 / count, 'page:mounts': 1 / count });
   expect(await realmQueries(realm.url, own.token, heroes[0].characterId).deedsRecent()).toBeNull();
 });
 

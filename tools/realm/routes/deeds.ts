@@ -2,6 +2,7 @@
 import { setImmediate } from 'node:timers/promises';
 import * as v from 'valibot';
 import { deedTable } from '../../../src/game/content/deeds/deedTable';
+import { relicPagesById } from '../../../src/game/content/deeds/relics';
 import { isRecord, own } from '../../../src/game/content/shared/records';
 import type { Store } from '../store/store';
 import { recordIn } from '../store/storedJson';
@@ -21,7 +22,13 @@ const rarities = new WeakMap<Store, Rarity>();
 const earnedIn = (saved: Record<string, unknown> | null): string[] =>
   isRecord(saved?.deedsEarned) ? Object.keys(saved.deedsEarned).filter((id) => own(deedTable, id)) : [];
 
-/** By deed, the part of all characters that have it. */
+/** As the reliquary asks for them. */
+function filledIn(saved: Record<string, unknown> | null): string[] {
+  const pages = isRecord(saved?.reliquary) ? saved.reliquary.illuminatedPages : null;
+  return Array.isArray(pages) ? pages.filter((id) => own(relicPagesById, id)).map((id) => `page:${id}`) : [];
+}
+
+/** By deed, and by page of the reliquary, the part of all characters that have it. */
 async function countShares({ db }: Store): Promise<Record<string, number>> {
   const counts = new Map<string, number>();
   let total = 0;
@@ -32,8 +39,10 @@ async function countShares({ db }: Store): Promise<Record<string, number>> {
       SLICE,
     );
     total += slice.length;
-    for (const { saved } of slice)
-      for (const id of earnedIn(recordIn(saved))) counts.set(id, (counts.get(id) ?? 0) + 1);
+    for (const { saved } of slice) {
+      const record = recordIn(saved);
+      for (const id of [...earnedIn(record), ...filledIn(record)]) counts.set(id, (counts.get(id) ?? 0) + 1);
+    }
     if (slice.length < SLICE) return Object.fromEntries([...counts].map(([id, count]) => [id, count / total]));
     last = slice[slice.length - 1].id;
   }

@@ -51,7 +51,7 @@ export class ChatFilter {
     );
   }
 
-  /** The latest first. */
+  /** The latest first; all of them for a limit of -1. */
   incidentsOf(accountId: number, limit: number) {
     return this.db.all<Incident & { id: number; createdAt: number }>(
       `SELECT id, at AS createdAt, channel, term, action, mute_seconds AS muteSeconds, message FROM chat_incidents

@@ -36,7 +36,7 @@ export async function buildWildheartField(lowGfx: boolean): Promise<BuiltInterio
   const fires = new Fires(lowGfx);
 
   for (const landmark of wildheartProps) buildWildheartLandmark(cast, landmark);
-  buildWildheartRimRibs(cast);
+  buildWildheartRimRibs(cast, lowGfx);
   buildWildheartCanopyRidge(cast, lowGfx);
   buildWildheartArenaRing(cast);
   placeOldPaving(cast);

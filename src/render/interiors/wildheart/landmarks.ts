@@ -43,8 +43,8 @@ export function addFieldTorch(
   fires.addTorchGlow(x, z, style.light, y + 0.08, glowScale);
 }
 
-/** Ribs of rock all round. */
-export function buildWildheartRimRibs(cast: KitPlacements): void {
+/** Ribs of rock all round. The cheap graphics do without those that fill the gaps. */
+export function buildWildheartRimRibs(cast: KitPlacements, lowGfx: boolean): void {
   const rib = (x: number, z: number, height: number, radius: number, seed: number) =>
     cast.add('rim_rib', x, wildheartFloor(x, z) - 0.05 * height, z, drawAt(seed, 11) * Math.PI, [
       radius / RIB.radius,
@@ -55,7 +55,8 @@ export function buildWildheartRimRibs(cast: KitPlacements): void {
     const q = (a: number, b: number) => drawAt(a, b * side);
     for (let n = 0; n < 20; n++) {
       rib(side * (86 + 4 * q(n, 1)), 14 * n - 28, 12 + 16 * q(n, 7), 3 + 3.5 * q(n, 9), 17 * n + side);
-      rib(side * (87.5 + 3.5 * q(n, 21)), 14 * n - 21, 10 + 14 * q(n, 23), 2.6 + 3 * q(n, 27), 19 * n + side + 700);
+      if (!lowGfx)
+        rib(side * (87.5 + 3.5 * q(n, 21)), 14 * n - 21, 10 + 14 * q(n, 23), 2.6 + 3 * q(n, 27), 19 * n + side + 700);
     }
     rib(88 * side, 242, 24 + 6 * drawAt(side, 71), 4.4, 3 * side + 600);
     rib(90 * side, 247.5, 20 + 6 * drawAt(side, 73), 3.6, 5 * side + 610);

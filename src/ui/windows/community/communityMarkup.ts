@@ -67,7 +67,7 @@ function accountHtml(view: View): string {
     <img class="dc-avatar" src="${escapeHtml(safeAddress(view.avatar) || badge)}" data-fallback="${badge}" alt="" draggable="false" referrerpolicy="no-referrer">
     <div class="dc-who"><b>${escapeHtml(username ?? '')}</b>
       ${linkHtml(characterUrl, 'dc-page-link', textHtml('hudChrome.discord.viewCharacter', { name: characterName ?? '' }))}
-      <button type="button" class="dc-page-link" data-unlink data-focus-key="unlink">${textHtml('hudChrome.discord.unlink')}</button></div>
+      <button type="button" class="dc-unlink" data-unlink data-focus-key="unlink">${textHtml('hudChrome.discord.unlink')}</button></div>
     ${figure('hudChrome.discord.points', points)}${figure('hudChrome.discord.lifetime', lifetimePoints)}
     <div class="bar dc-progress"><i class="bar-fill" style="scale:${share} 1"></i><span class="bar-text">${progress}</span></div>
   </div>`;

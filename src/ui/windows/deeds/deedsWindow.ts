@@ -20,6 +20,9 @@ const NOTED = 8;
 export const deedName = (id: string): string => contentText({ kind: 'deed', id, field: 'name' });
 const deedDescription = (id: string): string => contentText({ kind: 'deed', id, field: 'description' });
 
+const deedTooltip = (id: string): string =>
+  id && `<b>${escapeHtml(deedName(id))}</b><div class="tt-sub">${escapeHtml(deedDescription(id))}</div>`;
+
 const whole = (value: number) => formatNumber(value, { maximumFractionDigits: 0 });
 const percentHtml = (share: number, digits = 0) =>
   formatNumber(share, { style: 'percent', maximumFractionDigits: digits });
@@ -187,6 +190,8 @@ export class DeedsWindow extends FollowingWindow {
       <div class="deeds-body">${this.railHtml(view)}<div class="deeds-scroll" data-scroll>${this.contentHtml(view)}</div></div>
       ${this.filterBarHtml()}`,
     );
+    for (const card of this.root.querySelectorAll<HTMLElement>('.deed-card'))
+      this.hud.attachTooltip(card, () => deedTooltip(card.dataset.deed ?? ''));
     this.lastSig = this.currentSig();
   }
 

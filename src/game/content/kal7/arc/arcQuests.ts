@@ -1,7 +1,11 @@
 // The quests of the campaign by map and in the order of their story.
 import type { Kal7ArcQuestDef, Kal7ArcStage } from './arcQuest';
+import { normalizeKal7Quest } from './normalizing';
+import { kal7Chapters } from './quests/chapters';
 
-export const kal7ArcQuests: readonly Kal7ArcQuestDef[] = [];
+export const kal7ArcQuests: readonly Kal7ArcQuestDef[] = kal7Chapters.flatMap(({ quests }) =>
+  quests.map(normalizeKal7Quest),
+);
 
 const byId: ReadonlyMap<string, Kal7ArcQuestDef> = new Map(kal7ArcQuests.map((quest) => [quest.questId, quest]));
 

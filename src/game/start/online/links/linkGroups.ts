@@ -138,8 +138,14 @@ export async function initWalletUi(): Promise<void> {
   syncWalletButton();
 }
 
-const refreshAll = () =>
-  Promise.allSettled([refreshWalletLink(), syncGithubLink(), syncSteamLink(api), syncEpicLink(api)]);
+const outsideGroups = { github: syncGithubLink, steam: () => syncSteamLink(api), epic: () => syncEpicLink(api) };
+
+async function refreshAll(): Promise<void> {
+  // A realm without one of these services doesn't know its routes.
+  const { standIns } = await api.outsideServices();
+  const known = Object.entries(outsideGroups).filter(([name]) => standIns.includes(name));
+  await Promise.allSettled([refreshWalletLink(), ...known.map(([, sync]) => sync())]);
+}
 
 let started: Promise<void> | undefined;
 

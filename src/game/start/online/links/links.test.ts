@@ -74,7 +74,7 @@ it('links a wallet by its signature, and nothing by an altered or refused one', 
     if (path === 'github/status') return { enabled: true, linked: true, login: 'orla', devTier: 2 };
     return path === 'wallet' && method === 'GET' ? { pubkey: null } : {};
   });
-  vi.spyOn(api, 'outsideServices').mockResolvedValue({ standIns: [], tokenMint: null });
+  vi.spyOn(api, 'outsideServices').mockResolvedValue({ standIns: ['github'], tokenMint: null });
   await refreshLinkGroups();
   expect(textOf('wallet-label')).toBe('Verify Wallet');
   expect(textOf('github-status')).toBe('@orla · Artificer');

@@ -1,0 +1,121 @@
+// What the quests of one map have in common: their ids, their places in the story and what they pay.
+
+import { kal7RankRequiredLevel } from '../../gear/equipment';
+import { kal7EquipmentRanks } from '../../gear/ranks';
+import { kal7XpToNextLevel } from '../../levelTable';
+import type { Kal7MaterialKey } from '../../materials';
+import { type Kal7ArcMap, kal7ArcMap } from '../arcMaps';
+import type { Kal7AcceptGrants, Kal7ArcQuestDef, Kal7ArcStage, Kal7Beat, Kal7QuestRewards } from '../arcQuest';
+import { kal7ArcPerson } from '../people';
+
+export interface ChapterQuest {
+  readonly title: string;
+  readonly purpose: string;
+  /** Absent: it hangs at the noticeboard. */
+  readonly giver?: string;
+  /** The giver, when absent. */
+  readonly turnIn?: string;
+  readonly stages: readonly Kal7ArcStage[];
+  readonly accept: string;
+  readonly reveal: string;
+  readonly complete: string;
+  readonly grants?: Kal7AcceptGrants;
+  readonly unlocks?: readonly string[];
+}
+
+export interface Chapter {
+  readonly mapId: string;
+  /** What the land yields, as the workshop and the noticeboard take it. */
+  readonly goods: { readonly key: `material-${string}`; readonly name: string };
+  readonly quests: readonly Kal7ArcQuestDef[];
+}
+
+const MAIN_QUESTS = 6;
+const REPEATABLE_ORDER = 8;
+const POOL = 3;
+const BOARD = 'Noticeboard';
+
+/** Tomes rise with the land, as the levels of skills that they are read for do. */
+const TOMES: readonly Kal7MaterialKey[] = [
+  'knowledgeTomeCommon',
+  'knowledgeTomeRare',
+  'knowledgeTomeEpic',
+  'knowledgeTomeLegendary',
+];
+const MAPS_PER_TOME = 5;
+
+/** All that the levels of a map ask for. */
+export function kal7MapXp({ levelMin, levelMax }: Kal7ArcMap): number {
+  let total = 0;
+  for (let level = levelMin; level <= levelMax; level++) total += kal7XpToNextLevel(level);
+  return total;
+}
+
+function boundTo(itemId: string, quantity: number) {
+  return { itemId, quantity, binding: 'character' };
+}
+
+function rewardsOf(map: Kal7ArcMap, order: number, goods: string, boardAsksFor: number): Kal7QuestRewards {
+  const xp = kal7MapXp(map);
+  const copperFormula = '500*mapSequence^2';
+  if (order <= MAIN_QUESTS) {
+    return {
+      xp: Math.ceil(xp / 6),
+      copperFormula,
+      items: [boundTo('sunStone', 1)],
+      materials: [boundTo(goods, 2)],
+    };
+  }
+  if (order !== REPEATABLE_ORDER) {
+    const tome = TOMES[Math.floor((map.sequence - 1) / MAPS_PER_TOME)];
+    return { xp: Math.ceil(xp / 40), copperFormula, items: [boundTo('energy', 100), boundTo(tome, 1)] };
+  }
+  const wearable = kal7EquipmentRanks.filter((rank) => kal7RankRequiredLevel(rank.catalogRank) <= map.levelMax);
+  const { metal, darksteelCost } = wearable.at(-1) ?? kal7EquipmentRanks[0];
+  return {
+    xp: Math.ceil(xp / 20),
+    items: [boundTo('energy', 100), boundTo('darksteel', darksteelCost / 2)],
+    materials: [boundTo(metal, 25), ...(boardAsksFor > 0 ? [boundTo(goods, boardAsksFor)] : [])],
+    tickets: [
+      { ticketId: 'mount-ticket-dawn', quantity: 1 },
+      { ticketId: 'spirit-ticket-dawn', quantity: 1 },
+    ],
+  };
+}
+
+/** Six of the story, then errands; the eighth hangs at the noticeboard and comes back every day. */
+export function chapter(
+  mapId: string,
+  [goodsKey, goodsName]: readonly [`material-${string}`, string],
+  rows: readonly ChapterQuest[],
+): Chapter {
+  const map = kal7ArcMap(mapId);
+  if (!map) throw new Error(`No campaign map ${mapId}`);
+  const quests = rows.map((row, index): Kal7ArcQuestDef => {
+    const order = index + 1;
+    const { giver = '', turnIn = giver, stages, title, purpose, grants, unlocks } = row;
+    const group = order <= MAIN_QUESTS ? 'main' : order === REPEATABLE_ORDER ? 'repeatable' : 'side';
+    const delivery = stages.find(({ kind }) => kind === 'deliver-local-materials');
+    const rewards = rewardsOf(map, order, goodsKey, delivery?.goal ?? 0);
+    const speaker = (npcId: string): string => kal7ArcPerson(npcId)?.name ?? BOARD;
+    const beat = (name: Kal7Beat, npcId: string) => ({ beat: name, speaker: speaker(npcId), text: row[name] });
+    return {
+      questId: `M${String(map.sequence).padStart(2, '0')}-Q${String(order).padStart(2, '0')}`,
+      mapId,
+      order,
+      group,
+      title,
+      purpose,
+      giverNpcId: giver,
+      turnInNpcId: turnIn,
+      ...(group !== 'main' && { levelRange: [map.levelMin, map.levelMax] as const }),
+      repeatability: group === 'repeatable' ? 'daily' : 'once-per-character',
+      ...(group === 'repeatable' && { objectivePoolSelection: POOL }),
+      stages,
+      dialogue: [beat('accept', giver), beat('reveal', giver), beat('complete', turnIn)],
+      ...(grants && { onAcceptGrants: grants }),
+      rewards: unlocks ? { ...rewards, systemUnlocks: unlocks } : rewards,
+    };
+  });
+  return { mapId, goods: { key: goodsKey, name: goodsName }, quests };
+}
