@@ -4,6 +4,23 @@ import type { Station } from './stations';
 
 const HOUR = { noon: 0.45, night: 0.94 };
 
+/** Alone nobody sits across, so a second player comes into this world, who plays whatever he holds. */
+export async function sitDownToCards(player: ScriptedPlayer): Promise<void> {
+  const { x, z } = await player.placeOf(await player.find('card_master'));
+  await player.placeAt({ x: x + 1, z: z + 2 }, Math.PI);
+  await player.page.evaluate(() => {
+    const { sim } = window.__game;
+    const rival = sim.seat(sim.addPlayer('rogue', 'Osk'));
+    Object.assign(rival.player.pos, sim.player.pos);
+    for (const seat of [sim, rival]) seat.joinCardDuelQueue();
+    setInterval(() => {
+      const { match } = rival.cardMinigameInfo ?? {};
+      if (match && !match.waitingOnOpponent) rival.playCardInDuel(match.hand[0]);
+    }, 200);
+  });
+  await player.page.waitForSelector('.cd-card:not(:disabled)');
+}
+
 /** The ground from the road, from the stands and from behind a shooter, by day and night; then what lies over the picture. */
 export const stadiumStation: Station = async (fileFor) => {
   const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
@@ -31,6 +48,12 @@ export const stadiumStation: Station = async (fileFor) => {
     await player.until(() => window.__game.world.cupInfo?.spectate?.bets.open, undefined, 60);
     await shoot('bets');
     await at('night', -2, -79, 3.4, 0.2, HOUR.night);
+    await sitDownToCards(player);
+    await shoot('cards');
+    await page.click('.cd-card');
+    await page.waitForSelector('.cd-table.reveal');
+    await player.wait(1);
+    await shoot('cards-round');
     await page.keyboard.press('Shift+V');
     await page.waitForSelector('#valecup-window', { state: 'visible' });
     await page.click(`[data-nation=${valeCupCrestIds[2]}]`);

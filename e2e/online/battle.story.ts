@@ -3,7 +3,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { battlegroundOrigin, type FieldTeam, otherTeam } from '../../src/game/content/contests/battleground';
 import { bgFieldTeams } from '../../src/game/content/contests/field/places';
 import type { PlayerClass } from '../../src/game/content/shared/constants';
-import type { Point } from '../../src/game/content/shared/geometry';
+import { angleToward, type Point } from '../../src/game/content/shared/geometry';
 import { dealDamage } from '../../src/game/sim/combat/damage';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestRealm } from '../../tools/realm/testRealm';
@@ -30,7 +30,12 @@ const unitOf = async (player: ScriptedPlayer) =>
   realm.live.world.ctx.entities.get(await idOf(player)) ?? expect.unreachable();
 
 async function join(name: string, cls: PlayerClass, at: Point): Promise<ScriptedPlayer> {
-  const character = realm.addCharacter(name, cls, savedFieldsOf({ cls, level: 20, at, saved: { honor: HONOR } }));
+  const saved = {
+    honor: HONOR,
+    deedStats: { counters: { duelsWon: 24 }, itemsDiscovered: [], visited: [], dungeonClears: {} },
+    deedsEarned: { exp_all_lands: '2026-01-02' },
+  };
+  const character = realm.addCharacter(name, cls, savedFieldsOf({ cls, level: 20, at, saved: saved as object }));
   const player = await visitRealm(realm, { width: 1280, height: 720, settings: { renderScale: 0.5 } });
   await returnAs(player.page, character, `${name}_account`);
   await chooseRealm(player.page);
@@ -76,6 +81,11 @@ afterAll(async () => {
 it('one challenges the other from his menu, and spares his life', async () => {
   const bramId = await idOf(bram);
   await ansa.until((id) => window.__game.world.entities.has(id), bramId);
+  for (const [{ page }, friend] of [
+    [ansa, 'Bram'],
+    [bram, 'Ansa'],
+  ] as const)
+    await page.evaluate((name) => window.__game.world.friendAdd(name), friend);
   await ansa.page.evaluate((name) => window.__game.hud.openUnitMenu({ name, x: 400, y: 200 }), 'Bram');
   await ansa.page.click('#ctx-menu [data-act="duel"]');
   await bram.page.click('#prompt-stack .btn-primary');
@@ -86,6 +96,23 @@ it('one challenges the other from his menu, and spares his life', async () => {
   await ansa.cast('fireball');
   await shows(bram.page, '#chatlog', 'Ansa has defeated Bram');
   expect([loser.dead, loser.hp]).toEqual([false, 1]);
+});
+
+it('her friend hears of the deed, and sees what she wears for it', async () => {
+  const { page } = ansa;
+  await shows(bram.page, '#chatlog', 'Ansa has earned the deed Any Time, Any Place');
+  await page.keyboard.press('y');
+  await page.click('[data-cat=titles]');
+  await page.click('[data-title=pvp_duel_25]');
+  await page.click('[data-border-pick=exp_all_lands]');
+  await page.keyboard.press('Escape');
+  await bram.until(
+    (id) => {
+      const { title, border } = window.__game.world.entities.get(id) ?? {};
+      return title === 'pvp_duel_25' && border === 'exp_all_lands';
+    },
+    await idOf(ansa),
+  );
 });
 
 it('a battle goes from its offer to its result', async () => {
@@ -125,8 +152,10 @@ it('a battle goes from its offer to its result', async () => {
   match.scores[team] = 2;
   const home = bgFieldTeams[team].flag;
   await put(ansa, onField(home, -6 * Math.sign(home.z)));
-  await ansa.walkTo(onField(home), 1.5);
+  await ansa.face(angleToward(await ansa.me(), onField(home)));
+  await ansa.page.keyboard.down('w');
   await ansa.page.waitForSelector('#bg-scoreboard.expanded:has-text("Victory!")');
+  await ansa.page.keyboard.up('w');
   await ansa.until(() => !window.__game.world.bgInfo?.match, undefined, 30);
   await ansa.revealed();
   await ansa.page.keyboard.press('h');

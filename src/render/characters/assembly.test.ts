@@ -4,8 +4,10 @@ import {
   type BufferGeometry,
   Color,
   type Material,
+  Matrix4,
   type Mesh,
   type MeshStandardMaterial,
+  Vector3,
 } from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
 import { lookNodeList, sanitizeAppearance } from '../../game/content/models/appearance';
@@ -32,7 +34,7 @@ import { loadFarMesh, loadVisualDefinition } from './loadedVisual';
 import { lookMeshOf } from './lookBody';
 import { storedModel } from './modelStore';
 import { createMotionState } from './motion/motionState';
-import { meshesOf } from './skinning';
+import { findNode, meshesOf } from './skinning';
 import { tintedMaterials } from './surfaces/materials';
 import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
 import { weaponHoldersOf } from './weapons';
@@ -214,4 +216,20 @@ test('at the moment of its blow every fighter reaches beyond where it stands', {
   const fighters = Object.keys(visualDefinitions).filter((key) => !key.startsWith('npc_'));
   for (const { key, outline, strikeReaches } of fighters.map(loadVisualDefinition))
     for (const [clip, reach] of strikeReaches) expect.soft(reach, `${key}: ${clip}`).toBeGreaterThan(outline.front);
+});
+
+test('for a shot a bow is turned upright, and points where its owner does', async () => {
+  const visual = new CharacterVisual('player_hunter', 0xffffff);
+  visual.setWeaponSkin('fletcher_s_guild_bow');
+  await visual.weaponLit;
+  visual.root.rotation.y = 1;
+  const motion = createMotionState();
+  visual.update(0, motion, true);
+  visual.playAttack('auto_shot');
+  for (let step = 0; step < 6; step++) visual.update(0.05, motion, true);
+  visual.root.updateWorldMatrix(true, true);
+  const bow = findNode(visual.model, 'grip')?.matrixWorld ?? new Matrix4();
+  const [up, ahead] = [new Vector3(0, 1, 0), new Vector3(0, 0, 1)].map((axis) => axis.transformDirection(bow));
+  expect(up.y).toBeGreaterThan(0.999);
+  expect(ahead.dot(new Vector3(Math.sin(1), 0, Math.cos(1)))).toBeGreaterThan(0.999);
 });

@@ -16,8 +16,8 @@ export class Usage {
   constructor(private readonly now: () => number) {}
 
   /** So that one that nobody has needed yet is listed too. */
-  expect(helper: string): void {
-    if (!this.calls.has(helper)) this.calls.set(helper, new Map());
+  expect(helper: string | undefined): void {
+    if (helper && !this.calls.has(helper)) this.calls.set(helper, new Map());
   }
 
   note(helper: string): void {

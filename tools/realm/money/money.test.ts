@@ -1,5 +1,5 @@
 // Buying and spending, over the realm's own routes, with a wallet that really signs.
-import { afterAll, beforeAll, expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, onTestFinished, vi } from 'vitest';
 import type { ApiClient } from '../../../src/game/session/api/apiClient';
 import type {
   NativeConfirmResult,
@@ -8,6 +8,8 @@ import type {
   PurchaseResult,
   SpendAnswer,
 } from '../../../src/game/session/api/storeRecords';
+import { SorviumClient } from '../../../src/game/session/sorvium/sorviumClient';
+import { pollNativeConfirm } from '../../../src/game/start/online/store/purchaseSorvium';
 import { type TestRealm, testRealm } from '../testRealm';
 import { TestWallet } from './testWallet';
 
@@ -71,6 +73,27 @@ it('sells a pack on each rail for exactly its price', async () => {
     expect(await chain?.balanceOf(rail, wallet.address)).toBe(before[rail] - prices[rail]);
   }
   expect(await balance(api)).toBe(1500);
+});
+
+it('settles a payment once for a page whose first answers are lost', async () => {
+  const { api } = buyer();
+  const wallet = new TestWallet();
+  const { reference, transactionBase64 } = await quote(api, wallet.address);
+  const signature = await send(wallet, transactionBase64);
+  const answers: number[] = [];
+  const realFetch = globalThis.fetch;
+  vi.stubGlobal('fetch', async (...request: Parameters<typeof fetch>) => {
+    const answer = await realFetch(...request);
+    // The realm has done its work each time.
+    answers.push(answers.length < 2 ? 500 : answer.status);
+    return answers.length <= 2 ? new Response('', { status: 500 }) : answer;
+  });
+  onTestFinished(() => void vi.unstubAllGlobals());
+  const client = new SorviumClient({ token: () => api.token, base: realm.url });
+  const delayMs = async (ms: number) => realm.advance(Math.min(ms, 600));
+  expect(await pollNativeConfirm(client, reference, signature, { delayMs })).toEqual({ ok: true, settled: true });
+  expect(answers).toEqual([500, 500, 200, 200, 200]);
+  expect(await balance(api)).toBe(500);
 });
 
 it('credits what was paid though nobody tells it, however late it looks', async () => {

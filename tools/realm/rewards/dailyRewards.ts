@@ -114,7 +114,7 @@ export class DailyRewards {
       banReason: ban?.reason ?? null,
       ...(ban?.expiresAt && { banExpiresAt: new Date(ban.expiresAt).toISOString() }),
       walletPubkey,
-      qelBalance: qelBalance || null,
+      qelBalance: typeof qelBalance === 'number' ? qelBalance : null,
       qelUsdPrice,
       usdValue,
       minUsd: MIN_USD,

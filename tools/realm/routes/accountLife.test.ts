@@ -252,7 +252,7 @@ it('lets an outside identity make an account or join one, only where stand-ins r
   await owner.appleLoginLink(linkToken, 'Orla', PASSWORD, codeAt(1));
   expect(await apple(realm.client(), 'her phone')).toMatchObject({ choose: false, username: 'Orla' });
 
-  expect(await api.standIns()).toEqual(['apple']);
+  expect(await api.standIns()).toContain('apple');
   await realm.restart({ standIns: false });
   expect(await api.standIns()).toEqual([]);
   await refused(apple(realm.client(), 'her phone'), refusals.notFound, 404);

@@ -68,6 +68,7 @@ export function createApp(services: Services): App {
   const app: App = new Hono();
   const openPosts = new Throttle(OPEN_POSTS_A_MINUTE, MINUTE_MS, services.now);
   const routes = allRoutes(settings);
+  for (const route of routes) services.usage.expect(standInOf(route));
   const ownThrottles = new Map(
     routes.flatMap((route) =>
       route.ownLimit ? [[route, new Throttle(route.ownLimit, MINUTE_MS, services.now)] as const] : [],

@@ -42,10 +42,17 @@ export class Observations {
     return this.db.all(sql, this.now() - DAY_MS);
   }
 
+  /** Every one of the last 30 days, those without any as well. */
   registrationsByDay(): { at: number; accounts: number }[] {
-    const sql = `SELECT created_at / 86400000 * 86400000 AS at, count(*) AS accounts FROM accounts WHERE created_at > ?
-      GROUP BY created_at / 86400000 ORDER BY at`;
-    return this.db.all(sql, this.now() - 30 * DAY_MS);
+    const firstDay = Math.floor(this.now() / DAY_MS) - 29;
+    const sql = `SELECT created_at / ${DAY_MS} AS day, count(*) AS accounts FROM accounts WHERE created_at >= ?
+      GROUP BY day`;
+    const rows = this.db.all<{ day: number; accounts: number }>(sql, firstDay * DAY_MS);
+    const byDay = new Map(rows.map(({ day, accounts }) => [day, accounts]));
+    return Array.from({ length: 30 }, (_, n) => ({
+      at: (firstDay + n) * DAY_MS,
+      accounts: byDay.get(firstDay + n) ?? 0,
+    }));
   }
 
   noteUnstuck({ accountId, name, outcome, reason, area, cell, place }: UnstuckReport): void {

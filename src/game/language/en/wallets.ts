@@ -20,6 +20,7 @@ export const walletTexts = {
   'wallet.connectApp': 'Connect Wallet App',
   'wallet.connectAppTitle': 'Connect the wallet app on this browser',
   'wallet.connectAppAria': 'Connect the wallet app on this browser',
+  'wallet.inBrowser': 'The wallet in your browser',
   'wallet.appConnected': 'Connected',
   'wallet.linkedTitle': 'Choose or disconnect the wallet app',
   'wallet.connectedTitle': 'Wallet connected. Log in to verify it.',

@@ -40,7 +40,7 @@ export interface WalletPage {
   picker?: WalletPicker;
   openWalletApp?: WalletOpener;
   /** Absent where no kit is configured. */
-  kit?: { projectId: string; load(): Promise<MakeKit> };
+  kit?: { projectId: string; name: string; load(): Promise<MakeKit> };
   icons: Record<PhoneProvider | 'native' | 'kit', string>;
   /** In whole tokens. `fresh` asks the chain anew. */
   readBalance(address: string, fresh: boolean): Promise<number | null>;
@@ -48,8 +48,8 @@ export interface WalletPage {
 
 export const NATIVE_WALLET_ID = 'qel.native.solana-mobile';
 export const EXTERNAL_WALLET_ID = 'qel.external-wallet';
-export const EXTERNAL_WALLET_NAME = 'Wallet app';
-/** Painted by the page. */
+/** Both are the page's to say. */
+export let EXTERNAL_WALLET_NAME = '';
 export let EXTERNAL_WALLET_ICON = '';
 
 const phoneWalletId = (provider: PhoneProvider): string => `qel.phone.${provider}`;
@@ -76,6 +76,7 @@ export const isWalletPickerOpen = (): boolean => pickerOpen;
 export function joinWalletPage(joined: WalletPage): void {
   page = joined;
   EXTERNAL_WALLET_ICON = joined.icons.kit;
+  EXTERNAL_WALLET_NAME = joined.kit?.name ?? '';
 }
 
 function pageOf(): WalletPage {

@@ -97,7 +97,7 @@ it('connects a browser wallet, signs with its key, and catches one that alters t
 });
 
 it('offers what a platform allows', () => {
-  const kit = { projectId: 'test', load: vi.fn() };
+  const kit = { projectId: 'test', name: 'Test', load: vi.fn() };
   const offered = (changes: Partial<layer.WalletPage>) => {
     layer.joinWalletPage({ ...page, kit, ...changes });
     return layer.availableWallets().map(({ id }) => id);

@@ -11,6 +11,7 @@ import { isSwimming } from '../movement/swimming';
 import { fishCommand } from '../professions/fishing';
 import { findToolNode } from '../professions/gathering';
 import { professionMessages } from '../professions/messages';
+import type { PotionWorth } from '../profile/profileRules';
 import { vcupMessages } from '../pvp/messages';
 import { isUnderCupTruce } from '../pvp/vcup/match';
 import { throwFirebottle } from '../quests/huts';
@@ -88,12 +89,13 @@ function sitDownToMeal(ctx: WorldContext, unit: Entity, item: ItemDef): boolean 
 }
 
 function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
-  const { health, mana } = ctx.rules.potion(unit, item) ?? {
+  const worth: PotionWorth = ctx.rules.potion(ctx, unit, item) ?? {
     health: (item.potionHp ?? 0) + unit.maxHp * (item.potionHpPctMax ?? 0),
     mana: item.potionMana ?? 0,
   };
+  const { health, mana, evenWhenFull = false } = worth;
   if (ctx.time < unit.potionCooldownUntil) return refuse(ctx, unit.id, itemMessages.potionNotReady);
-  if (health > 0 && unit.hp >= unit.maxHp) return refuse(ctx, unit.id, itemMessages.fullHealth);
+  if (health > 0 && unit.hp >= unit.maxHp && !evenWhenFull) return refuse(ctx, unit.id, itemMessages.fullHealth);
   if (mana > 0 && unit.resourceType !== 'mana') return refuse(ctx, unit.id, itemMessages.noMana);
   if (mana > 0 && unit.resource >= unit.maxResource) return refuse(ctx, unit.id, itemMessages.fullMana);
 
@@ -103,6 +105,7 @@ function quaffPotion(ctx: WorldContext, unit: Entity, item: ItemDef): boolean {
   unit.potionCooldownUntil = ctx.time + POTION_COOLDOWN;
   unit.potionCdRemaining = POTION_COOLDOWN;
   ctx.emit({ type: 'heal', targetId: unit.id, amount: healed, source: 'potion', sfxTick: true });
+  ctx.rules.onPotion(ctx, unit, item);
   logLine(ctx, unit.id, LOG_GREY, itemMessages.quaffed, { item: item.name });
   return true;
 }

@@ -11,6 +11,7 @@ import { stopKal7TargetCombat } from './autoplay/targetCombat';
 import { kal7JourneyInputsOf, setKal7AutoQuest } from './campaign/autoQuest';
 import { acknowledgeKal7Lesson } from './campaign/lessons';
 import { finishKal7NarrativeBeat } from './campaign/narrative';
+import { kal7CampaignProfession } from './campaign/receipts';
 import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
 import { castKal7Skill, startKal7Attack } from './combat/attacks';
 import { kal7ProfilePayload } from './payload';
@@ -165,6 +166,7 @@ export const kal7Commands = {
   resolveLayer: (ctx, pid, itemId: Numbered, layer: string, rollId: Numbered, accept: boolean) =>
     isLayer(layer) && resolveKal7ItemLayer(ctx, pid, Number(itemId), layer, String(rollId), accept),
   craftMaterial: (ctx, pid, recipeId: Numbered) => craftKal7Material(ctx, pid, String(recipeId)),
+  campaignProfession: (ctx, pid) => kal7CampaignProfession(ctx, pid),
   registerCodex: (ctx, pid, collectionId: Numbered, requirementId: Numbered, count: number, expected: number) =>
     registerKal7CodexRequirement(ctx, pid, String(collectionId), String(requirementId), count, expected),
   registerAllCodex: (ctx, pid, collectionId: Numbered) => registerAllKal7Codex(ctx, pid, String(collectionId)),

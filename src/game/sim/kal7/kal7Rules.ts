@@ -3,9 +3,11 @@ import { kal7ClassByKey } from '../../content/kal7/classes';
 import { kal7StarterItem } from '../../content/kal7/gear/equipment';
 import { KAL7_MAX_LEVEL } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
+import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/skillAbilities';
 import { isRecord } from '../../content/shared/records';
 import { dealDamage } from '../combat/damage';
+import { addMobTemplates } from '../mobs/templates';
 import type { ProfileRules } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -22,11 +24,13 @@ import { landKal7Impacts } from './combat/impacts';
 import { kal7DefenderStats, kal7ShieldedShare } from './combat/sides';
 import { kal7Commands, kal7Queries } from './commands';
 import { kal7KillExperience, rewardKal7Kill } from './kills';
-import { drinkWhenLow, kal7PotionWorth } from './potions';
+import { drinkWhenLow, kal7PotionWorth, noteKal7Potion } from './potions';
 import { grantKal7Xp, refreshKal7Skills } from './progress/knownAbilities';
 import { kal7Messages, kal7SkillRefusals } from './progress/messages';
 import { parseKal7SavedState } from './savedState';
 import { reapplyKal7Stats } from './stats/applyStats';
+
+addMobTemplates(kal7MobTemplate);
 
 const FIRST_CLASS = 1;
 
@@ -195,6 +199,7 @@ export const kal7Rules: ProfileRules = {
   },
   regenerate,
   potion: kal7PotionWorth,
+  onPotion: noteKal7Potion,
   talk: (ctx, pid, npcTemplateId) => kal7TalkToNpc(ctx, npcTemplateId, pid),
   interact: kal7Interact,
   takeObject: (ctx, pid, object) => takeKal7Object(ctx, pid, object),

@@ -2,9 +2,11 @@
 import type { ItemDef } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
 import { useItem } from '../items/using';
+import type { PotionWorth } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
+import { completeKal7TutorialStep, kal7CurrentLesson } from './campaign/lessons';
 
 export interface Kal7PotionProfile {
   readonly requiredLevel: number;
@@ -57,14 +59,23 @@ export function pickAutoPotions(
   return out;
 }
 
-export function kal7PotionWorth(unit: Entity, item: ItemDef): { health: number; mana: number } | null {
+export function kal7PotionWorth(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth | null {
   const known = kal7PotionProfiles[item.id];
   if (!known) return null;
   const share = known.restoreBps / 10000;
   return {
     health: item.potionHp ? unit.maxHp * share : 0,
     mana: item.potionMana ? Math.floor(unit.maxResource * share) : 0,
+    evenWhenFull: isLearningToDrink(ctx.players.get(unit.id)),
   };
+}
+
+const isLearningToDrink = (record: PlayerRecord | undefined): boolean =>
+  record !== undefined && kal7CurrentLesson(record, 'use-health-potion') !== undefined;
+
+export function noteKal7Potion(ctx: WorldContext, unit: Entity, item: ItemDef): void {
+  const record = ctx.players.get(unit.id);
+  if (record && item.potionHp) completeKal7TutorialStep(record, 'use-health-potion');
 }
 
 const picked: (string | null)[] = [];

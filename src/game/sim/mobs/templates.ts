@@ -16,8 +16,15 @@ const ODD_REACHES: Record<string, { size: number; desiredRange: number }> = {
 /** Yards. A small body must come close enough to be seen touching; a large one reaches a fixed way beyond its size. */
 const REACH = { least: 2.2, perSize: 2.75, beyondSize: 4 };
 
+let furtherTemplates: (id: string) => MobTemplate | undefined = () => undefined;
+
+/** Another game's creatures, asked for after all others. */
+export function addMobTemplates(lookup: (id: string) => MobTemplate | undefined): void {
+  furtherTemplates = lookup;
+}
+
 export function mobTemplateOf(id: string, runtime?: RuntimeTemplates): MobTemplate | undefined {
-  return own(mobTemplates, id) ?? runtime?.get(id);
+  return own(mobTemplates, id) ?? runtime?.get(id) ?? furtherTemplates(id);
 }
 
 export function mobTemplatePhases(id: string, runtime?: RuntimeTemplates): boolean {

@@ -8,6 +8,13 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { Viewer } from '../world/viewer';
 import type { GameProfile, WorldContext } from '../world/worldContext';
 
+export interface PotionWorth {
+  readonly health: number;
+  readonly mana: number;
+  /** Nobody is refused who is only learning how it is done. */
+  readonly evenWhenFull?: boolean;
+}
+
 /** An answer that is true, or not null, takes the matter out of the shared rules' hands. */
 export interface ProfileRules {
   readonly profile: GameProfile;
@@ -35,7 +42,8 @@ export interface ProfileRules {
   swing(ctx: WorldContext, mob: Entity, target: Entity): boolean;
   onStruck(ctx: WorldContext, source: Entity, target: Entity, damage: number): void;
   regenerate(ctx: WorldContext, unit: Entity): boolean;
-  potion(unit: Entity, item: ItemDef): { health: number; mana: number } | null;
+  potion(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth | null;
+  onPotion(ctx: WorldContext, unit: Entity, item: ItemDef): void;
 
   /** A person of its own story. */
   talk(ctx: WorldContext, pid: Id, npcTemplateId: string): boolean;
@@ -74,6 +82,7 @@ export const classicRules: ProfileRules = {
   onStruck: nothing,
   regenerate: no,
   potion: none,
+  onPotion: nothing,
   talk: no,
   interact: no,
   takeObject: no,

@@ -2,6 +2,10 @@
 import type { Point } from '../../shared/geometry';
 import type { BiomePaint, DecorProp, TerrainEdit, TownProps } from '../../zones/assembly';
 import type { Circle } from '../../zones/zoneDef';
+import { shiftedCampaignMap } from './land/ancientForest';
+import { highlandCity } from './land/highlandCity';
+import { villageValley } from './land/villageValley';
+import { wetlandTrail } from './land/wetlandTrail';
 import type { Kal7MissionSite } from './placement';
 
 export interface Kal7ObjectiveAnchor {
@@ -41,4 +45,9 @@ export interface Kal7AuthoredMap {
   readonly buildings: TownProps['buildings'];
 }
 
-export const kal7AuthoredMaps: Readonly<Record<string, Kal7AuthoredMap>> = {};
+export const kal7AuthoredMaps: Readonly<Record<string, Kal7AuthoredMap>> = {
+  [villageValley.mapId]: villageValley,
+  [wetlandTrail.mapId]: wetlandTrail,
+  [shiftedCampaignMap.mapId]: shiftedCampaignMap,
+  [highlandCity.mapId]: highlandCity,
+};

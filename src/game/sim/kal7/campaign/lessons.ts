@@ -9,7 +9,7 @@ import { takeOff } from '../progress/enhancing';
 import { refreshKal7Gear } from '../progress/equipping';
 import type { Kal7TutorialAction } from '../progress/tutorial';
 import { claimKal7Grant } from './rewards';
-import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
+import { type CurrentStage, kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 /** Any of these phrases in a stage's lesson names the deed. */
 const phrases: Readonly<Record<Kal7TutorialAction, readonly string[]>> = {
@@ -30,10 +30,19 @@ export function matchesKal7Lesson(lesson: string, action: Kal7TutorialAction, re
   return action !== 'enhance-item' || reached >= Number(/\+(\d+)/.exec(lesson)?.[1] ?? 1);
 }
 
-export function completeKal7TutorialStep(record: PlayerRecord, action: Kal7TutorialAction, reached?: number): boolean {
-  const taught = kal7CurrentStages(record).find(
+/** Which of his stages teaches this deed just now. */
+export function kal7CurrentLesson(
+  record: PlayerRecord,
+  action: Kal7TutorialAction,
+  reached?: number,
+): CurrentStage | undefined {
+  return kal7CurrentStages(record).find(
     ({ stage }) => stage.kind === 'system-tutorial' && matchesKal7Lesson(stage.lesson ?? '', action, reached),
   );
+}
+
+export function completeKal7TutorialStep(record: PlayerRecord, action: Kal7TutorialAction, reached?: number): boolean {
+  const taught = kal7CurrentLesson(record, action, reached);
   if (!taught) return false;
   const evidence = { kind: 'stage', stageKind: 'system-tutorial', amount: taught.stage.goal ?? 1 } as const;
   return recordKal7StageEvidence(record, taught.state, evidence) !== 'blocked';

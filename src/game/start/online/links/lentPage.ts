@@ -2,6 +2,7 @@
 import { walletIcon } from '../../../../ui/wallets/walletIcons';
 import { showMobileWalletLaunch } from '../../../../ui/wallets/walletLaunch';
 import { openWalletPicker } from '../../../../ui/wallets/walletPicker';
+import { translate } from '../../../language/translate';
 import type { TokenBalance } from '../../../session/api/storeRecords';
 import { probeNativeWalletPlugin } from '../../../session/wallets/nativeWallet';
 import { platformKind } from '../../../session/wallets/platform';
@@ -29,7 +30,7 @@ async function testKit(): Promise<WalletPage['kit']> {
     const { createTestKit } = await import('../../../../ui/wallets/testWallet/testKit');
     return createTestKit({ tokenMint, send: sendOnTestChain });
   };
-  return { projectId: 'test', load };
+  return { projectId: 'test', name: translate('wallet.test.name'), load };
 }
 
 export async function lendWalletPage(): Promise<WalletPage> {

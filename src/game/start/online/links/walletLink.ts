@@ -264,7 +264,8 @@ export async function openDesktopWalletPicker(): Promise<void> {
   const wallet = await loadWallet();
   const { EXTERNAL_WALLET_ID: id, EXTERNAL_WALLET_NAME: name, EXTERNAL_WALLET_ICON: icon } = wallet;
   const found = wallet.availableWallets();
-  const options = found.length > 0 ? found : [{ id, name, icon, connected: false }];
+  const options =
+    found.length > 0 ? found : [{ id, name: name || translate('wallet.inBrowser'), icon, connected: false }];
   const signer = link.externalSignerAvailable ? (options.find(({ connected }) => connected) ?? options[0]) : undefined;
   const shown = options.map((option) => ({ ...option, connected: option.connected || option === signer }));
   const choice = await openWalletPicker(shown, signer?.id ?? null, 'desktop');

@@ -1,0 +1,389 @@
+// The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
+import type { Point } from '../../shared/geometry';
+import {
+  type BlockerSegment,
+  emptyTownProps,
+  type FullTownProps,
+  type NoticeboardSite,
+  type TerrainEdit,
+  type WorldAssembly,
+} from '../../zones/assembly';
+import type { SpawnCamp } from '../../zones/mob';
+import type { NpcDef } from '../../zones/npcDef';
+import type { BiomeId, ZoneDef } from '../../zones/zoneDef';
+import { kal7MobRosters } from '../mobTables';
+import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
+import { kal7NpcTemplateId } from './arcNpcs';
+import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
+import { mergeBiomeGrids } from './land/biomePainting';
+import { kal7DressingRecipe } from './land/dressings';
+import { strew } from './land/strewing';
+import { kal7ArcPeople } from './people';
+import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
+
+const HUB_RADIUS = 26; // yards
+
+/** Everything that a map brings into the world. */
+interface MapParts {
+  readonly zone: ZoneDef;
+  readonly camps: readonly SpawnCamp[];
+  readonly people: readonly NpcDef[];
+  readonly roads: readonly (readonly Point[])[];
+  readonly props: FullTownProps;
+  readonly graveyard: Point;
+  readonly noticeboard: Point;
+  readonly crystals: readonly Point[];
+  readonly terrainEdits: readonly TerrainEdit[];
+}
+
+const WET: readonly BiomeId[] = ['marsh', 'fen', 'jungle'];
+const RIM = { step: 12, radius: 16, outside: 5, cliff: 15, water: -11 };
+
+/** The land ends in a cliff, and wet land in deep water. */
+function rimOf({ xMin, xMax, zMin, zMax }: Kal7MapPlacement, biome: BiomeId): TerrainEdit[] {
+  const delta = WET.includes(biome) ? RIM.water : RIM.cliff;
+  const edits: TerrainEdit[] = [];
+  const add = (x: number, z: number): void => void edits.push({ x, z, radius: RIM.radius, delta, falloff: 'smooth' });
+  const [west, east, south, north] = [xMin - RIM.outside, xMax + RIM.outside, zMin - RIM.outside, zMax + RIM.outside];
+  for (let x = west; x <= east; x += RIM.step) {
+    add(x, south);
+    add(x, north);
+  }
+  for (let z = south + RIM.step; z < north; z += RIM.step) {
+    add(west, z);
+    add(east, z);
+  }
+  return edits;
+}
+
+/** And nobody climbs or swims out of it. */
+function wallsOf({ xMin, xMax, zMin, zMax }: Kal7MapPlacement): BlockerSegment[] {
+  return [
+    { x1: xMin, z1: zMin, x2: xMax, z2: zMin },
+    { x1: xMax, z1: zMin, x2: xMax, z2: zMax },
+    { x1: xMax, z1: zMax, x2: xMin, z2: zMax },
+    { x1: xMin, z1: zMax, x2: xMin, z2: zMin },
+  ];
+}
+
+const GOODS = [
+  'baked_bread',
+  'spring_water',
+  'minor_healing_potion',
+  'minor_mana_potion',
+  'lesser_healing_potion',
+  'lesser_mana_potion',
+  'healing_potion',
+  'mana_potion',
+  'copper_mining_pick',
+  'handaxe',
+  'gathering_sickle',
+];
+
+const GREETING = 'Good that you are here, $N. Sit down, if you have the time.';
+const SHOP_GREETING = 'Potions on the left, tools on the right, and good advice for nothing.';
+
+function person(map: Kal7ArcMap, npcId: string, pos: Point, facing: number): NpcDef {
+  const { name, title, sells } = kal7ArcPeople.find((row) => row.npcId === npcId) ?? {
+    name: npcId,
+    title: '',
+    sells: false,
+  };
+  return {
+    id: kal7NpcTemplateId(map.mapId, npcId),
+    name,
+    title,
+    pos,
+    facing,
+    color: sells ? 0x7d3c98 : 0x8a6d3b,
+    questIds: [],
+    greeting: sells ? SHOP_GREETING : GREETING,
+    ...(sells && { vendorItems: GOODS }),
+  };
+}
+
+function zoneOf(
+  map: Kal7ArcMap,
+  placement: Kal7MapPlacement,
+  rest: Pick<ZoneDef, 'graveyard' | 'lakes' | 'pois'>,
+): ZoneDef {
+  const { xMin, xMax, zMin, zMax, hub } = placement;
+  return {
+    id: `kal7_${map.mapId}`,
+    name: map.name,
+    xMin,
+    xMax,
+    zMin,
+    zMax,
+    levelRange: [map.levelMin, map.levelMax],
+    biome: map.biome,
+    hub: { ...hub, radius: HUB_RADIUS, name: map.name },
+    welcome: `${map.name}. Levels ${map.levelMin} to ${map.levelMax}.`,
+    ...rest,
+  };
+}
+
+/** By hand: what stands there is listed with the map. */
+function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: Kal7AuthoredMap): MapParts {
+  const { hub, graveyard, decorPlacements } = authored;
+  const props = emptyTownProps();
+  const isFire = ({ key }: { key: string }): boolean => key === 'bonfire';
+  props.buildings.push(...authored.buildings);
+  props.ruinRings.push(...authored.ruinRings);
+  props.decorProps?.push(
+    ...decorPlacements.filter((row) => !isFire(row)).map(({ poiId: _poi, origin: _origin, ...prop }) => prop),
+  );
+  props.graveyards.push(graveyard);
+  if (map.sequence === 1) {
+    props.wells.push({ x: 2607, z: -18, r: 1.5 });
+    props.stalls.push({ x: 2597, z: 14, rot: 0.4, r: 1.6 }, { x: 2617, z: 11, rot: -0.6, r: 1.6 });
+    props.tents.push({ x: 2478, z: 105, rot: 1.1, scale: 1 }, { x: 2510, z: 128, rot: -1.4, scale: 1 });
+    props.crates.push([2484, 111], [2506, 107], [2634, 2]);
+    props.campfires.push([2507, 123], [2592, -1]);
+    props.fences.push(
+      { x1: 2564, z1: -35, x2: 2562, z2: 18, kind: 'stone' },
+      { x1: 2638, z1: -30, x2: 2641, z2: 22, kind: 'stone' },
+    );
+    props.graveyards.push({ x: 2498, z: 205 });
+  }
+  if (map.sequence === 2) {
+    const reeds = [
+      [2960, 48],
+      [3000, 92],
+      [3078, 54],
+      [3205, 25],
+      [3288, 112],
+      [3330, 145],
+      [3110, 218],
+      [3225, 205],
+    ];
+    props.marshReeds.push(...(reeds as [number, number][]));
+    props.crates.push([2925, 76], [2938, 101], [3110, -88]);
+    props.campfires.push([3110, 190], [3175, 202], [3130, 202]);
+  }
+  if (map.sequence === 3) {
+    props.campfires.push([hub.x, hub.z - 17]);
+    props.crates.push([hub.x - 17, hub.z + 31], [hub.x + 33, hub.z + 30]);
+  }
+  if (map.sequence === 4)
+    props.campfires.push(...decorPlacements.filter(isFire).map(({ x, z }) => [x, z] as [number, number]));
+  return {
+    zone: zoneOf(map, placement, {
+      graveyard,
+      lakes: [...authored.lakes],
+      pois: authored.pointsOfInterest.map(({ id, label, pos }) => ({ id, label, ...pos })),
+    }),
+    camps: authored.camps.map(({ mobId, center, radius, count, levelRange }) => ({
+      mobId: `kal7_${map.mapId}_${mobId}`,
+      center,
+      radius,
+      count,
+      minLevel: levelRange[0],
+      maxLevel: levelRange[1],
+      offStream: true,
+    })),
+    people: authored.npcPlacements.map(({ npcId, pos, facing }) => person(map, npcId, pos, facing)),
+    roads: authored.roads,
+    props,
+    graveyard,
+    noticeboard: authored.noticeboard,
+    crystals: crystalsOf(placement),
+    terrainEdits: authored.terrainEdits,
+  };
+}
+
+const crystalsOf = ({ sites }: Kal7MapPlacement): Point[] =>
+  [sites[1], sites[3]].map(({ pos }) => ({ x: pos.x + 12, z: pos.z - 12 }));
+
+const CAMP_RADII = [25, 25, 28, 28, 20];
+const CAMP_COUNTS = [7, 7, 8, 8, 9];
+
+/** The first site stays quiet: there one arrives. */
+function gridCamps(map: Kal7ArcMap, { sites }: Kal7MapPlacement): SpawnCamp[] {
+  const roster = kal7MobRosters[map.sequence - 1];
+  return sites.slice(1).map(({ pos }, index) => ({
+    mobId: `kal7_${map.mapId}_${roster[index] ?? roster[0] ?? 'forest_wolf'}`,
+    center: { ...pos },
+    radius: CAMP_RADII[index],
+    count: CAMP_COUNTS[index],
+    offStream: true,
+  }));
+}
+
+export function kal7SettlementProps(
+  props: FullTownProps,
+  { hub: { x, z }, sites }: Kal7MapPlacement,
+  { isCity, biome }: Kal7ArcMap,
+): void {
+  const [, a, b, , c] = sites.map(({ pos }) => pos);
+  if (isCity) {
+    props.buildings.push(
+      { kind: 'inn', x: x - 22, z: z + 12, w: 6, d: 7, rot: 0.45 },
+      { kind: 'house', x: x + 22, z: z + 12, w: 6, d: 6, rot: -0.45 },
+      { kind: 'chapel', x: x - 22, z: z - 12, w: 5, d: 7, rot: 2.7 },
+      { kind: 'house', x: x + 22, z: z - 12, w: 6, d: 6, rot: -2.7 },
+      { kind: 'house', x: x + 14, z: z + 22, w: 5, d: 5, rot: 0.2 },
+    );
+    props.stalls.push({ x: x - 13, z: z + 20, rot: 0.4, r: 1.6 }, { x: x + 13, z: z + 20, rot: -0.4, r: 1.6 });
+    props.fences.push(
+      { x1: x - 31, z1: z - 22, x2: x - 31, z2: z + 24, kind: 'stone' },
+      { x1: x + 31, z1: z - 22, x2: x + 31, z2: z + 24, kind: 'stone' },
+    );
+    props.wells.push({ x: x + 16, z: z - 18, r: 1.5 });
+  }
+  const sideOf = (at: Point, inTheMiddle: number): number => Math.sign(at.x - x) || inTheMiddle;
+  props.tents.push({ x: a.x + 9, z: a.z - 7, rot: -1.2, scale: 1 }, { x: b.x - 9, z: b.z - 7, rot: 1.2, scale: 1 });
+  props.crates.push([a.x + 6, a.z - 9], [b.x - 6, b.z - 9]);
+  props.campfires.push([x + 6, z + 2], [a.x + 6 * sideOf(a, 1), a.z], [b.x + 6 * sideOf(b, -1), b.z]);
+  props.graveyards.push({ x: x + 5, z: z - 10 });
+  if (biome === 'marsh' || biome === 'fen') {
+    const reeds = [
+      [-104, 74],
+      [-98, 108],
+      [-92, 142],
+      [92, 72],
+      [100, 112],
+      [104, 146],
+    ];
+    props.marshReeds.push(...reeds.map(([dx, dz]): [number, number] => [x + dx, z + dz]));
+  }
+  if (['cave', 'haunt', 'desert', 'volcano', 'night'].includes(biome)) {
+    props.ruinRings.push({ x: x + 45, z: z + 110, ringR: 7, columns: 6 });
+    props.mines.push({ x: c.x - 8, z: c.z + 6, rot: Math.atan2(x - c.x, z - c.z) });
+  }
+}
+
+/** Where people stand about the hub. */
+const STANDING = [
+  { x: -9, z: 7 },
+  { x: 9, z: 8 },
+  { x: -11, z: -5 },
+  { x: 11, z: -3 },
+  { x: 1, z: 13 },
+];
+
+function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
+  const { hub, sites, portalIn, portalOut } = placement;
+  const mirrored = map.sequence % 2 === 0;
+  const dressing = kal7DressingRecipe(map.mapId, hub, mirrored);
+  const [s1, s2, s3, s4, s5, s6] = sites.map(({ pos }) => pos);
+  const roads = [
+    [portalIn, hub, s1, s3, s5, s6, portalOut],
+    [hub, s2, s4, s6],
+  ];
+  const graveyard = { x: hub.x + 5, z: hub.z - 10 };
+  const props = emptyTownProps();
+  kal7SettlementProps(props, placement, map);
+  props.mines.push(...dressing.mines);
+  const clear = {
+    roads,
+    places: [
+      { at: hub, radius: 38 },
+      { at: portalOut, radius: 13 },
+      ...sites.map(({ pos }) => ({ at: pos, radius: 19 })),
+      ...dressing.decorProps.map((at) => ({ at, radius: 9 })),
+      ...dressing.lakes.map((lake) => ({ at: lake, radius: 1.5 * lake.radius })),
+      ...[...props.mines, ...props.ruinRings].map((at) => ({ at, radius: 12 })),
+    ],
+  };
+  props.decorProps?.push(...dressing.decorProps, ...strew(map.sequence, placement, clear, dressing.strewn));
+  return {
+    zone: zoneOf(map, placement, {
+      graveyard,
+      lakes: [...dressing.lakes],
+      pois: sites.map(({ id, pos }) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[id] ?? id, ...pos })),
+    }),
+    camps: gridCamps(map, placement),
+    people: kal7ArcPeople
+      .filter(({ mapId }) => mapId === map.mapId)
+      .map(({ npcId }, index) => {
+        const { x, z } = STANDING[index % STANDING.length];
+        return person(map, npcId, { x: hub.x + x, z: hub.z + z }, Math.atan2(-x, -z));
+      }),
+    roads,
+    props,
+    graveyard,
+    noticeboard: { x: hub.x - 3, z: hub.z - 8 },
+    crystals: crystalsOf(placement),
+    terrainEdits: dressing.terrainEdits,
+  };
+}
+
+const siteNames: Readonly<Record<string, string>> = {
+  arrival: 'Arrival',
+  'first-trail': 'First Trail',
+  crossing: 'Crossing',
+  'deep-ground': 'Deep Ground',
+  stronghold: 'Stronghold',
+  seal: 'The Seal',
+};
+
+/** Apart from the ids of the built-in boards. */
+const FIRST_BOARD_ID = 2_000_000_701;
+const BOARD = { width: 2.4, depth: 0.6, height: 2.6, interactionRadius: 4 };
+
+function boardOf(map: Kal7ArcMap, { x, z }: Point): NoticeboardSite {
+  return {
+    ...BOARD,
+    id: `noticeboard-${map.mapId}`,
+    entityId: FIRST_BOARD_ID + map.sequence,
+    templateId: 'noticeboard_eastbrook',
+    assetId: '/models/props/eastbrook_noticeboard.glb',
+    name: 'Noticeboard',
+    x,
+    z,
+    rotation: 0,
+    frontStandingPoint: { x, z: z + 2 },
+  };
+}
+
+export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps): WorldAssembly {
+  const parts = maps.map((map) => {
+    const placement = kal7MapPlacements[map.sequence - 1];
+    const authored = kal7AuthoredMaps[map.mapId];
+    return { map, placement, ...(authored ? authoredParts(map, placement, authored) : gridParts(map, placement)) };
+  });
+  const props = emptyTownProps();
+  for (const part of parts) {
+    for (const key of Object.keys(props) as (keyof FullTownProps)[]) {
+      (props[key] as unknown[]).push(...((part.props[key] as unknown[]) ?? []));
+    }
+  }
+  const biomePaint = mergeBiomeGrids(maps.flatMap(({ mapId }) => kal7AuthoredMaps[mapId]?.biomePaint ?? []));
+  const start = parts[0].placement.hub;
+  return {
+    zones: parts.map(({ zone }) => zone),
+    camps: parts.flatMap(({ camps }) => camps),
+    npcs: Object.fromEntries(parts.flatMap(({ people }) => people.map((row) => [row.id, row]))),
+    groundObjects: [
+      {
+        itemId: 'kal7_object_energy_crystal',
+        name: 'Energy Crystal',
+        positions: parts.flatMap(({ crystals }) => crystals),
+      },
+    ],
+    roads: parts.flatMap(({ roads }) => roads.map((road) => road.map((at) => ({ ...at })))),
+    props,
+    playerStart: { x: start.x, z: start.z - 6 },
+    services: {
+      stations: [],
+      mailboxes: parts.map(({ placement: { hub } }) => ({ x: hub.x + 4, z: hub.z - 16 })),
+      noticeboards: parts.map(({ map, noticeboard }) => boardOf(map, noticeboard)),
+      musterBoards: [],
+      graveyards: parts.map(({ map, graveyard }) => ({ id: `kal7-${map.mapId}`, name: map.name, ...graveyard })),
+    },
+    blockers: parts.flatMap(({ placement }) => wallsOf(placement)),
+    terrainEdits: parts.flatMap(({ map, placement, terrainEdits }) => [
+      ...terrainEdits,
+      ...rimOf(placement, map.biome),
+    ]),
+    ...(biomePaint && { biomePaint }),
+  };
+}
+
+let whole: WorldAssembly | undefined;
+
+export function profileWorldContent(): WorldAssembly {
+  whole ??= buildKal7CampaignWorld();
+  return whole;
+}

@@ -1,0 +1,122 @@
+// Short forms for the maps that are laid out by hand.
+import type { Point } from '../../../shared/geometry';
+import type { BuildingKind, DecorProp, TownProps } from '../../../zones/assembly';
+import { circle } from '../../../zones/zoneDef';
+import type { Kal7AuthoredMap } from '../authoredMaps';
+import type { Kal7MissionSite } from '../placement';
+import { type Strewn, strew } from './strewing';
+
+type Pair = readonly [x: number, z: number];
+const point = ([x, z]: Pair): Point => ({ x, z });
+
+export interface AuthoredRows {
+  readonly mapId: string;
+  readonly bounds: Kal7AuthoredMap['bounds'];
+  readonly hub: Pair;
+  readonly graveyard: Pair;
+  readonly portalIn: Pair;
+  readonly portalOut: Pair;
+  readonly noticeboard: Pair;
+  /** In the order of the map's quests, with what one does there. */
+  readonly sites: readonly (readonly [id: string, x: number, z: number, dangerTier: number, label: string])[];
+  readonly roads: readonly (readonly Pair[])[];
+  readonly lakes: readonly (readonly [x: number, z: number, radius: number])[];
+  readonly dryCrossings?: readonly (readonly [x: number, z: number, radius: number])[];
+  readonly camps: readonly (readonly [
+    mobId: string,
+    x: number,
+    z: number,
+    radius: number,
+    count: number,
+    from: number,
+    to: number,
+  ])[];
+  readonly people: readonly (readonly [npcId: string, x: number, z: number])[];
+  readonly buildings?: readonly (readonly [
+    kind: BuildingKind,
+    x: number,
+    z: number,
+    w: number,
+    d: number,
+    rot: number,
+  ])[];
+  readonly ruinRings?: TownProps['ruinRings'];
+  readonly decor?: readonly (readonly [key: string, x: number, z: number, rot?: number, scale?: number])[];
+  readonly strewn: readonly Strewn[];
+  readonly objectiveAnchors?: Kal7AuthoredMap['objectiveAnchors'];
+  readonly terrainEdits?: readonly (readonly [x: number, z: number, radius: number, delta: number])[];
+  readonly biomePaint?: Kal7AuthoredMap['biomePaint'];
+}
+
+const ROUND_HUB = 44; // yards
+const ROUND_SITE = 19;
+
+export function authoredMap(rows: AuthoredRows): Kal7AuthoredMap {
+  const { mapId, bounds, sites, lakes, camps, people, decor = [], buildings = [], ruinRings = [] } = rows;
+  const sequence = Number(mapId.slice(1, 3));
+  const roads = rows.roads.map((road) => road.map(point));
+  const hub = point(rows.hub);
+  const missionSites = sites.map(
+    ([id, x, z, dangerTier, label], index): Kal7MissionSite => ({
+      id,
+      pos: { x, z },
+      dangerTier,
+      label,
+      questId: `M${mapId.slice(1, 3)}-Q0${index + 1}`,
+    }),
+  );
+  const placed = decor.map(([key, x, z, rot = 0, scale = 1]): DecorProp => ({ key, x, z, rot, scale }));
+  const clear = {
+    roads,
+    places: [
+      { at: hub, radius: ROUND_HUB },
+      { at: point(rows.portalIn), radius: 14 },
+      { at: point(rows.portalOut), radius: 14 },
+      { at: point(rows.graveyard), radius: 9 },
+      ...missionSites.map(({ pos }) => ({ at: pos, radius: ROUND_SITE })),
+      ...placed.map((at) => ({ at, radius: 8 })),
+      ...buildings.map(([, x, z]) => ({ at: { x, z }, radius: 9 })),
+      ...ruinRings.map((at) => ({ at, radius: at.ringR + 4 })),
+      ...lakes.map(([x, z, radius]) => ({ at: { x, z }, radius: 1.5 * radius })),
+    ],
+  };
+  return {
+    mapId,
+    bounds,
+    hub,
+    graveyard: point(rows.graveyard),
+    portalIn: point(rows.portalIn),
+    portalOut: point(rows.portalOut),
+    noticeboard: point(rows.noticeboard),
+    missionSites,
+    pointsOfInterest: missionSites.map(({ id, label = id, pos }) => ({ id: `kal7_${mapId}_${id}`, label, pos })),
+    ...(rows.biomePaint && { biomePaint: rows.biomePaint }),
+    roads,
+    litRoads: roads.slice(0, 1),
+    dryCrossings: (rows.dryCrossings ?? []).map((row) => circle(...row)),
+    camps: camps.map(([mobId, x, z, radius, count, from, to]) => ({
+      mobId,
+      center: { x, z },
+      radius,
+      count,
+      levelRange: [from, to],
+    })),
+    objectiveAnchors: rows.objectiveAnchors ?? [],
+    lakes: lakes.map((row) => circle(...row)),
+    terrainEdits: (rows.terrainEdits ?? []).map(([x, z, radius, delta]) => ({
+      x,
+      z,
+      radius,
+      delta,
+      falloff: 'smooth',
+    })),
+    ruinRings,
+    decorPlacements: [...placed, ...strew(sequence, bounds, clear, rows.strewn)],
+    npcPlacements: people.map(([npcId, x, z]) => ({
+      npcId,
+      pos: { x, z },
+      facing: Math.atan2(hub.x - x, hub.z - z),
+    })),
+    buildings: buildings.map(([kind, x, z, w, d, rot]) => ({ kind, x, z, w, d, rot })),
+  };
+}

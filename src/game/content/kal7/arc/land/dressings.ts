@@ -1,0 +1,345 @@
+// What tells the maps of the grid apart: one thing that is seen from the hub, and what grows and lies about.
+import type { DecorProp, TerrainEdit, TownProps } from '../../../zones/assembly';
+import type { Circle } from '../../../zones/zoneDef';
+import type { Strewn } from './strewing';
+
+/** From the hub, for a map that isn't mirrored: [key, x, z, turn, scale]. */
+type Placed = readonly [key: string, dx: number, dz: number, rot?: number, scale?: number];
+
+interface Recipe {
+  readonly themeId: string;
+  readonly landmark: readonly Placed[];
+  readonly strewn: readonly Strewn[];
+  readonly lakes?: readonly (readonly [dx: number, dz: number, radius: number])[];
+  /** Hills and hollows. */
+  readonly land?: readonly (readonly [dx: number, dz: number, radius: number, delta: number])[];
+  readonly mines?: readonly (readonly [dx: number, dz: number, rot: number])[];
+}
+
+/** In the middle, between the two roads, where the view from the hub ends. */
+const MIDST = { dx: -2, dz: 92 };
+const at = (key: string, dx: number, dz: number, rot = 0, scale = 1): Placed => [
+  key,
+  MIDST.dx + dx,
+  MIDST.dz + dz,
+  rot,
+  scale,
+];
+const ring = (key: string, count: number, radius: number, scale = 1, turn = 0): Placed[] =>
+  Array.from({ length: count }, (_, n) => {
+    const angle = turn + (n / count) * 2 * Math.PI;
+    return at(key, Math.sin(angle) * radius, Math.cos(angle) * radius, angle + Math.PI, scale);
+  });
+
+const recipes: Readonly<Record<string, Recipe>> = {
+  'm05-clareira-da-fenda': {
+    themeId: 'torn-glade',
+    landmark: [
+      at('riftCrack', 0, 0, 0.4, 2.2),
+      ...ring('riftShards', 6, 13, 1.6),
+      ...ring('leaningMonolith', 3, 20, 1.5, 0.5),
+    ],
+    strewn: [
+      ['headstone', 10],
+      ['graveCross', 8],
+      ['smallBarrow', 4],
+      ['silverFern', 12],
+      ['moonBells', 10],
+      ['vigilStone', 4],
+    ],
+    land: [[0, 92, 30, 5]],
+  },
+  'm06-criptas-de-pedra-vela': {
+    themeId: 'candle-crypts',
+    landmark: [
+      at('hollowChapel', 0, 4, Math.PI, 1.4),
+      ...ring('corpseCandles', 10, 15, 1.4),
+      ...ring('kkPillar', 6, 21, 1.3),
+    ],
+    strewn: [
+      ['corpseCandles', 14],
+      ['coffins', 6],
+      ['kkWallCracked', 6],
+      ['crystalMoundCave', 5],
+      ['graveObelisk', 6],
+      ['mushroomGlowCluster', 10],
+    ],
+    mines: [[96, 60, -1.6]],
+  },
+  'm07-galerias-do-ossario': {
+    themeId: 'bone-galleries',
+    landmark: [...ring('giantRibs', 4, 12, 1.8), at('boneTotem', 0, 0, 0, 2.4), ...ring('coffins', 5, 20, 1)],
+    strewn: [
+      ['bones', 16],
+      ['gallows', 3],
+      ['bramble', 10],
+      ['graveBed', 8],
+      ['graveBanner', 5],
+      ['boneTotem', 4],
+    ],
+    land: [[0, 92, 34, -3]],
+  },
+  'm08-fortaleza-de-brumapedra': {
+    themeId: 'mist-fortress',
+    landmark: [
+      at('beaconTower', 0, 0, 0, 1.5),
+      ...ring('rampart', 5, 16, 1.1),
+      ...ring('garrisonBanner', 5, 22, 1.2, 0.3),
+    ],
+    strewn: [
+      ['tor', 8],
+      ['rockTeeth', 8],
+      ['ballista', 3],
+      ['wreckedCatapult', 4],
+      ['fallenStandard', 6],
+      ['cairn', 6],
+      ['stakes', 8],
+    ],
+    land: [[-2, 92, 36, 9]],
+  },
+  'm09-pantano-das-lanternas': {
+    themeId: 'lantern-fen',
+    landmark: [at('beacon', 0, 0, 0, 1.6), ...ring('mirelightPost', 8, 14, 1.3), at('stiltHut', 17, 12, 2.2)],
+    strewn: [
+      ['mirelightPost', 14],
+      ['mossTree', 8],
+      ['reedBed', 10],
+      ['fenMushrooms', 8],
+      ['eelTraps', 5],
+      ['fenLog', 6],
+    ],
+    lakes: [
+      [100, 34, 17],
+      [-104, 88, 19],
+      [108, 122, 15],
+    ],
+  },
+  'm10-charcos-do-rei-bog': {
+    themeId: 'bog-kings-court',
+    landmark: [at('sunkenBelfry', 0, 0, 0.3, 1.5), at('trollMound', -17, 8, 1), ...ring('fishTotem', 6, 19, 1.4, 0.2)],
+    strewn: [
+      ['giantLily', 6],
+      ['bogshineBulbs', 14],
+      ['mossTree', 10],
+      ['fishTotem', 5],
+      ['pilings', 6],
+      ['reedBed', 8],
+    ],
+    lakes: [
+      [-2, 118, 13],
+      [104, 76, 20],
+      [-106, 40, 18],
+    ],
+  },
+  'm11-mangue-das-sanguessugas': {
+    themeId: 'leech-mangrove',
+    landmark: [at('gateTree', 0, 0, 0.4, 1.7), ...ring('vineTangle', 7, 14, 1.5), ...ring('cocoons', 4, 20, 1.2)],
+    strewn: [
+      ['broadLeaves', 16],
+      ['palm', 12],
+      ['vineTangle', 10],
+      ['prowlerNest', 3],
+      ['eggSacs', 5],
+      ['sunkenIdol', 3],
+    ],
+    lakes: [
+      [106, 30, 19],
+      [-108, 116, 17],
+    ],
+  },
+  'm12-porto-dos-juncos': {
+    themeId: 'reed-harbour',
+    landmark: [
+      at('hexbShipyard', 0, 0, 0.2, 1.6),
+      at('hexShipBlue', -20, 10, 0.9, 1.6),
+      at('shipMonument', 18, -6, 0, 1.2),
+    ],
+    strewn: [
+      ['quay', 3],
+      ['wreckRibs', 5],
+      ['brokenMast', 5],
+      ['hexBoatrack', 4],
+      ['hexCrateBig', 8],
+      ['hexAnchor', 5],
+      ['dryingNet', 6],
+      ['reedSheaves', 8],
+    ],
+    lakes: [
+      [-30, 106, 15],
+      [108, 118, 20],
+    ],
+  },
+  'm13-dunas-de-vidro': {
+    themeId: 'glass-dunes',
+    landmark: [...ring('bloodglassShards', 7, 11, 2.4), at('starGlass', 0, 0, 0, 2.8), ...ring('menhir', 3, 21, 1.4)],
+    strewn: [
+      ['bloodglassShards', 12, 1.3],
+      ['starGlass', 8],
+      ['palm', 8],
+      ['bones', 6],
+      ['outcrop', 6],
+    ],
+    land: [
+      [92, 30, 34, 9],
+      [-100, 80, 38, 11],
+      [96, 130, 30, 8],
+    ],
+    lakes: [[-106, 26, 11]],
+  },
+  'm14-necropole-de-akhet': {
+    themeId: 'tombs-of-akhet',
+    landmark: [at('kingsBarrow', 0, 4, Math.PI, 1.7), ...ring('graveObelisk', 8, 22, 2.2)],
+    strewn: [
+      ['graveObelisk', 10, 1.5],
+      ['fallenColumn', 10],
+      ['ruinColumn', 8],
+      ['ruinColumnBroken', 8],
+      ['sunkenIdol', 5],
+      ['palm', 6],
+    ],
+    land: [[100, 60, 36, 8]],
+    mines: [[104, 60, -1.7]],
+  },
+  'm15-caldeira-de-cinerita': {
+    themeId: 'cinder-caldera',
+    landmark: [at('stormCrag', 0, 0, 0.6, 2), ...ring('basaltColumns', 7, 15, 1.8)],
+    strewn: [
+      ['basaltColumns', 12],
+      ['ashThorn', 14],
+      ['drakeSkeleton', 2],
+      ['boulders', 8],
+      ['spoilHeap', 6],
+    ],
+    land: [
+      [-2, 92, 32, 14],
+      [100, 40, 30, 9],
+      [-104, 130, 32, 10],
+    ],
+    mines: [[100, 108, -1.9]],
+  },
+  'm16-forja-do-sol-partido': {
+    themeId: 'broken-sun-forge',
+    landmark: [
+      at('hexBlacksmith', 0, 0, Math.PI, 2.2),
+      ...ring('brazier', 8, 15, 1.8),
+      ...ring('wyrmPillar', 4, 21, 1.2),
+    ],
+    strewn: [
+      ['hexCannonballs', 6],
+      ['mineCart', 8],
+      ['rails', 8],
+      ['hexLumber', 6],
+      ['spoilHeap', 8],
+      ['ashThorn', 8],
+      ['cauldron', 5],
+    ],
+    mines: [
+      [102, 66, -1.6],
+      [-104, 50, 1.6],
+    ],
+  },
+  'm17-tundra-dos-uivos': {
+    themeId: 'howling-tundra',
+    landmark: [...ring('auroraStone', 5, 10, 2), at('leaningMonolith', 0, 0, 0, 2.2), at('sledge', 15, -9, 0.8)],
+    strewn: [
+      ['snowDrift', 14],
+      ['frozenReeds', 10],
+      ['bones', 6],
+      ['cairn', 6],
+      ['windThorn', 10],
+    ],
+    lakes: [[104, 64, 18]],
+    land: [[-104, 96, 34, 7]],
+  },
+  'm18-passo-do-jarl': {
+    themeId: 'jarls-pass',
+    landmark: [
+      at('gatehouse', 0, 0, Math.PI, 1.5),
+      at('frozenFall', -24, 8, 0.7, 1.6),
+      ...ring('warBanner', 6, 22, 1.5),
+    ],
+    strewn: [
+      ['iceCrystals', 12, 1.3],
+      ['snowDrift', 12],
+      ['rockTeeth', 8],
+      ['ogreStakes', 6],
+      ['sledge', 4],
+    ],
+    land: [
+      [100, 50, 34, 15],
+      [-104, 60, 36, 16],
+      [102, 130, 30, 12],
+    ],
+  },
+  'm19-veu-da-noite': {
+    themeId: 'veil-of-night',
+    landmark: [
+      at('nightgate', 0, 0, Math.PI, 1.6),
+      ...ring('moonPillar', 7, 17, 1.5),
+      ...ring('floatingLantern', 5, 23, 1.4, 0.3),
+    ],
+    strewn: [
+      ['moonBells', 14],
+      ['silverFern', 12],
+      ['starGlass', 8],
+      ['floatingLantern', 10],
+      ['moonwell', 2],
+    ],
+    lakes: [[-104, 76, 14]],
+  },
+  'm20-bastilha-do-eclipse': {
+    themeId: 'eclipse-bastion',
+    landmark: [
+      at('hexTower', 0, 0, 0, 3),
+      ...ring('lanternPost', 10, 15, 1.4),
+      ...ring('sanctumFront', 2, 24, 0.8, 0.4),
+    ],
+    strewn: [
+      ['lanternPost', 14],
+      ['hollowHouse', 4],
+      ['snowDrift', 8],
+      ['moonPillar', 6],
+      ['brokenArms', 6],
+      ['vigilStone', 6],
+    ],
+    land: [[-2, 92, 34, 8]],
+  },
+};
+
+export interface Kal7MapDressing {
+  readonly themeId: string;
+  readonly decorProps: readonly DecorProp[];
+  readonly strewn: readonly Strewn[];
+  readonly lakes: readonly Circle[];
+  readonly terrainEdits: readonly TerrainEdit[];
+  readonly mines: TownProps['mines'];
+}
+
+/** The sites of every second map lie mirrored, and so does what stands between them. */
+export function kal7DressingRecipe(mapId: string, hub: { x: number; z: number }, mirrored: boolean): Kal7MapDressing {
+  const recipe = recipes[mapId];
+  if (!recipe) throw new Error(`Missing KAL7 native dressing recipe for ${mapId}`);
+  const side = mirrored ? -1 : 1;
+  const x = (dx: number): number => hub.x + dx * side;
+  const { themeId, landmark, strewn, lakes = [], land = [], mines = [] } = recipe;
+  return {
+    themeId,
+    decorProps: landmark.map(([key, dx, dz, rot = 0, scale = 1]) => ({
+      key,
+      x: x(dx),
+      z: hub.z + dz,
+      rot: rot * side,
+      scale,
+    })),
+    strewn,
+    lakes: lakes.map(([dx, dz, radius]) => ({ x: x(dx), z: hub.z + dz, radius })),
+    terrainEdits: land.map(([dx, dz, radius, delta]) => ({
+      x: x(dx),
+      z: hub.z + dz,
+      radius,
+      delta,
+      falloff: 'smooth',
+    })),
+    mines: mines.map(([dx, dz, rot]) => ({ x: x(dx), z: hub.z + dz, rot: rot * side })),
+  };
+}

@@ -1,0 +1,58 @@
+// Things strewn over a map where nobody needs the room: the same each time, and never on a road or at a site.
+import { distXZ, type Point } from '../../../shared/geometry';
+import { SeededRandom } from '../../../shared/random';
+import type { DecorProp } from '../../../zones/assembly';
+
+export interface KeepClear {
+  readonly places: readonly { readonly at: Point; readonly radius: number }[];
+  readonly roads: readonly (readonly Point[])[];
+}
+
+interface Area {
+  readonly xMin: number;
+  readonly xMax: number;
+  readonly zMin: number;
+  readonly zMax: number;
+}
+
+/** What is strewn, and how many of it. */
+export type Strewn = readonly [key: string, count: number, scale?: number];
+
+const ROAD_MARGIN = 6; // yards
+const APART = 7;
+const RIM = 14;
+const TRIES = 60;
+
+function distanceToRoad(road: readonly Point[], at: Point): number {
+  let nearest = Infinity;
+  for (let i = 1; i < road.length; i++) {
+    const [a, b] = [road[i - 1], road[i]];
+    const [dx, dz] = [b.x - a.x, b.z - a.z];
+    const along = ((at.x - a.x) * dx + (at.z - a.z) * dz) / (dx * dx + dz * dz || 1);
+    const t = Math.min(1, Math.max(0, along));
+    nearest = Math.min(nearest, Math.hypot(at.x - a.x - dx * t, at.z - a.z - dz * t));
+  }
+  return nearest;
+}
+
+export function strew(seed: number, area: Area, clear: KeepClear, things: readonly Strewn[]): DecorProp[] {
+  const random = new SeededRandom(seed);
+  const placed: DecorProp[] = [];
+  const isFree = (at: Point): boolean =>
+    clear.places.every((place) => distXZ(place.at, at) > place.radius) &&
+    clear.roads.every((road) => distanceToRoad(road, at) > ROAD_MARGIN) &&
+    placed.every((other) => distXZ(other, at) > APART);
+  for (const [key, count, scale = 1] of things) {
+    for (let n = 0; n < count; n++) {
+      for (let tries = 0; tries < TRIES; tries++) {
+        const x = area.xMin + RIM + random.next() * (area.xMax - area.xMin - 2 * RIM);
+        const z = area.zMin + RIM + random.next() * (area.zMax - area.zMin - 2 * RIM);
+        if (!isFree({ x, z })) continue;
+        const size = scale * (0.85 + 0.3 * random.next());
+        placed.push({ key, x, z, rot: random.next() * 2 * Math.PI, scale: size, wild: true });
+        break;
+      }
+    }
+  }
+  return placed;
+}

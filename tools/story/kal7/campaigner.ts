@@ -1,0 +1,186 @@
+// A KAL7 character who lets the auto quest play, and does what that leaves to a player: lessons, workshop orders,
+// deliveries, better gear, potions, and coming back from death. It acts only through the commands of its seat.
+
+import { kal7ArcMapOfCode } from '../../../src/game/content/kal7/arc/arcMaps';
+import { kal7StageFamily } from '../../../src/game/content/kal7/arc/arcQuest';
+import {
+  kal7ArcQuest,
+  kal7CurrentStage,
+  kal7MainQuests,
+  nextKal7MainQuest,
+} from '../../../src/game/content/kal7/arc/arcQuests';
+import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
+import { kal7Equipment } from '../../../src/game/content/kal7/gear/equipment';
+import { DEFAULT_SEED, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
+import type { Entity } from '../../../src/game/sim/world/entity';
+import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
+import { World } from '../../../src/game/sim/world/world';
+
+export interface MapReport {
+  readonly mapId: string;
+  readonly minutes: number;
+  readonly level: number;
+  readonly deaths: number;
+}
+
+const STUCK_AFTER = 5 * 60; // seconds
+const THINKS_EVERY = 10; // ticks
+const POTION = 'minor_healing_potion';
+
+export class Campaigner {
+  readonly world: World;
+  readonly reports: MapReport[] = [];
+  deaths = 0;
+  private wasDead = false;
+  private progress = '';
+  private progressedAt = 0;
+  private mapStarted = { time: 0, deaths: 0 };
+
+  constructor(profileClass: string, seed = DEFAULT_SEED) {
+    this.world = new World({
+      seed,
+      playerClass: 'warrior',
+      playerName: 'Story',
+      world: profileWorldContent(),
+      rules: kal7Rules,
+      playerClassKal7: profileClass,
+    });
+  }
+
+  get me(): Entity {
+    return this.world.player;
+  }
+
+  get record(): PlayerRecord {
+    return this.world.ctx.players.get(this.world.playerId) as PlayerRecord;
+  }
+
+  /** Plays until the quest is handed in. */
+  playTo(questId: string, mostHours = 20): void {
+    const { world } = this;
+    for (let tick = 0; this.record.kal7ArcQuests?.[questId]?.state !== 'done'; tick++) {
+      if (tick % THINKS_EVERY === 0) this.think();
+      world.tick();
+      if (this.me.dead && !this.wasDead) this.deaths++;
+      this.wasDead = this.me.dead;
+      this.watch();
+      if (world.ctx.time > mostHours * 3600)
+        throw new Error(`Not done after ${mostHours} hours: ${this.whereabouts()}`);
+    }
+  }
+
+  /** A story that stands still is a fault of the game's. */
+  private watch(): void {
+    const { time } = this.world.ctx;
+    const states = Object.values(this.record.kal7ArcQuests ?? {});
+    const progress = `${this.me.level} ${states.map((state) => `${state.state}${state.stageIndex}:${state.stageProgress}`).join()}`;
+    if (progress !== this.progress) {
+      this.progress = progress;
+      this.progressedAt = time;
+      this.noteMaps();
+    }
+    if (time - this.progressedAt > STUCK_AFTER) throw new Error(`Five minutes without progress: ${this.whereabouts()}`);
+  }
+
+  private noteMaps(): void {
+    const done = kal7MainQuests.filter(({ questId }) => this.record.kal7ArcQuests?.[questId]?.state === 'done').length;
+    const finished = Math.floor(done / 6);
+    while (this.reports.length < finished) {
+      const { time } = this.world.ctx;
+      const mapId = kal7ArcMapOfCode(`m${String(this.reports.length + 1).padStart(2, '0')}`)?.mapId ?? '';
+      const minutes = (time - this.mapStarted.time) / 60;
+      this.reports.push({ mapId, minutes, level: this.me.level, deaths: this.deaths - this.mapStarted.deaths });
+      this.mapStarted = { time, deaths: this.deaths };
+    }
+  }
+
+  whereabouts(): string {
+    const main = nextKal7MainQuest(this.record.kal7ArcQuests);
+    const state = main && this.record.kal7ArcQuests?.[main.questId];
+    const stage = state && kal7CurrentStage(state);
+    const { pos, level, hp, maxHp } = this.me;
+    return [
+      main?.questId,
+      state ? `${state.state} stage ${state.stageIndex} (${stage?.kind}) ${state.stageProgress}` : 'not taken',
+      `at ${pos.x.toFixed(1)}, ${pos.z.toFixed(1)}`,
+      `level ${level}, ${hp} of ${maxHp}`,
+      this.world.kal7QuestStatusText(),
+      this.me.dead ? 'dead' : '',
+      `minute ${(this.world.ctx.time / 60).toFixed(1)}`,
+    ].join(' · ');
+  }
+
+  private think(): void {
+    const { world, me } = this;
+    if (me.dead) {
+      this.comeBack();
+      return;
+    }
+    this.wearTheBest();
+    if (!world.kal7AutoQuestActive()) world.setKal7AutoQuest(true);
+    const main = nextKal7MainQuest(this.record.kal7ArcQuests);
+    const state = main && this.record.kal7ArcQuests?.[main.questId];
+    const stage = state && kal7CurrentStage(state);
+    if (!stage || !main) return;
+    const family = kal7StageFamily(stage.kind);
+    if (family === 'craft') world.kal7CampaignProfession();
+    if (family === 'tutorial') this.learn(stage.lesson ?? '', main.questId);
+  }
+
+  private comeBack(): void {
+    const { world, me } = this;
+    if (!me.ghost) {
+      world.releaseSpirit();
+      return;
+    }
+    world.resurrectAtHealer();
+  }
+
+  private wearTheBest(): void {
+    const { record, me, world } = this;
+    for (const item of kal7Equipment) {
+      if (!record.kal7EquipmentInstances?.[item.itemId] || me.level < item.requiredLevel) continue;
+      const worn = record.kal7Equipment?.[item.equipSlot];
+      const wornRank = kal7Equipment.find(({ itemId }) => itemId === worn)?.catalogRank ?? 0;
+      if (worn !== item.itemId && item.catalogRank > wornRank) world.kal7EquipItem(item.itemId);
+    }
+  }
+
+  /** The deed that the lesson asks for, as its window does it. */
+  private learn(lesson: string, questId: string): void {
+    const { world, record } = this;
+    const weapon = record.kal7Equipment?.[1];
+    const first = (held: Readonly<Record<string, number>> | undefined): string | undefined =>
+      Object.keys(held ?? {}).find((id) => (held?.[id] ?? 0) > 0);
+    if (lesson.includes('poções')) world.useItem(POTION);
+    else if (lesson.includes('equipar o item inicial')) world.kal7EquipStarterWeapon();
+    else if (lesson.includes('craft')) world.kal7CraftMaterial('material-solarScroll');
+    else if (lesson.includes('aprimorar') && weapon) {
+      if (!record.kal7Materials?.solarScroll) world.kal7CraftMaterial('material-solarScroll');
+      world.kal7EnhanceItem(weapon);
+      world.kal7AcknowledgeTutorial(questId);
+    } else if (lesson.includes('Selo Lunar') && weapon) this.roll(weapon, 'enchantment');
+    else if (lesson.includes('Bênção') && weapon) this.roll(weapon, 'blessing');
+    else if (lesson.includes('Montaria')) {
+      world.kal7RedeemTicket('mount-ticket-dawn');
+      const mount = first(record.kal7Mounts?.owned);
+      if (mount) world.kal7EquipMount(mount);
+    } else if (lesson.includes('fusão')) world.kal7CombineSpirits(1);
+    else if (lesson.includes('Espírito')) {
+      world.kal7RedeemTicket('spirit-ticket-dawn');
+      const spirit = first(record.kal7Spirits?.owned);
+      if (spirit) world.kal7EquipSpirit(spirit);
+    }
+  }
+
+  private roll(itemId: number, layer: 'enchantment' | 'blessing'): void {
+    const { world, record } = this;
+    const pending = record.kal7EquipmentInstances?.[itemId]?.pendingRoll;
+    if (pending) world.kal7ResolveItemLayer(itemId, layer, pending.rollId, true);
+    else world.kal7RollItemLayer(itemId, layer);
+  }
+}
+
+export const questTitle = (questId: string): string => kal7ArcQuest(questId)?.title ?? questId;
+export const ticksOf = (seconds: number): number => Math.round(seconds / TICK_SECONDS);
