@@ -64,18 +64,15 @@ it('the places of the contests leave nothing behind, however often one comes', a
     return page.evaluate(() => {
       const { renderer } = window.__game;
       const { geometries, textures } = renderer.perfStats();
-      return {
-        geometries,
-        textures,
-        roots: renderer.scene.children.length,
-        fires: renderer.ambientPointSources.length,
-      };
+      // Who stands about comes into view by and by.
+      const bodies = new Set([...renderer.views.values()].map(({ group }) => group as object));
+      const roots = renderer.scene.children.filter((child) => !bodies.has(child)).length;
+      return { geometries, textures, roots, fires: renderer.ambientPointSources.length };
     });
   };
   const first = await visit();
   let last = first;
   for (let visits = 1; visits < 5; visits++) last = await visit();
-  console.log(first, last);
   expect([last.roots, last.fires]).toEqual([first.roots, first.fires]);
   // What idle moments have made ready meanwhile stays.
   for (const key of ['geometries', 'textures'] as const) expect(last[key] / first[key], key).toBeLessThanOrEqual(1.02);

@@ -7,7 +7,7 @@ let player: ScriptedPlayer;
 afterAll(() => player?.leave());
 
 it('no frame that a player sees links a program: not for a crowd, nor for who hides or dies', async () => {
-  player = await ScriptedPlayer.visit({ width: 320, height: 180, query: 'gfx=medium', framesToLink: 3 });
+  player = await ScriptedPlayer.visit({ query: 'gfx=medium', framesToLink: 3 });
   await player.enter('rogue');
   await gatherLookers(player, 10);
   await player.until(

@@ -45,14 +45,14 @@ export const stadiumStation: Station = async (fileFor) => {
     await at('road', 14, -66, 2.7, 0.12);
     await at('gate', -6, -80, Math.PI, 0.2);
     await at('stands', -28, -87, Math.PI, 0.3);
-    await player.until(() => window.__game.world.cupInfo?.spectate?.bets.open, undefined, 60);
+    // Bots begin a match for whoever has waited here for a while.
+    await page.waitForSelector('#vcup-bets', { state: 'visible' });
     await shoot('bets');
     await at('night', -2, -79, 3.4, 0.2, HOUR.night);
     await sitDownToCards(player);
     await shoot('cards');
     await page.click('.cd-card');
     await page.waitForSelector('.cd-table.reveal');
-    await player.wait(1);
     await shoot('cards-round');
     await page.keyboard.press('Shift+V');
     await page.waitForSelector('#valecup-window', { state: 'visible' });

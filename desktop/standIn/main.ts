@@ -45,6 +45,7 @@ class StandIn extends ModelPlatform {
   residentBytes = (): number => process.memoryUsage().rss;
   private readonly userData = join(this.appDataFolder(), PRODUCT_NAME);
   private handingOver: Promise<void> | null = null;
+  private isEnding = false;
 
   override readonly libraries: Libraries = {
     logger: (load) => load('electron-log/node'),
@@ -100,6 +101,9 @@ class StandIn extends ModelPlatform {
   }
 
   private async end(status: number): Promise<void> {
+    // Chromium tells that it closes while it still writes the pages' storage.
+    if (this.isEnding) return;
+    this.isEnding = true;
     await this.handingOver;
     await this.context?.close();
     process.exit(status);

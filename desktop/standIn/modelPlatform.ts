@@ -1,7 +1,5 @@
 // A system that does what it is told and remembers it: for the rules of start-up and windows, on a clock stepped by hand.
 // The stand-in puts real pages, files and sockets into it.
-import { mkdtempSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type {
   AppEvents,
@@ -100,7 +98,7 @@ export class ModelPlatform implements ShellPlatform {
     this.env = { QEL_DISABLE_GPU_FORCE: this.packaged ? undefined : '1', ...setting.env };
     this.commandLine = [this.executable, ...(setting.commandLine ?? [])];
     this.appFolder = setting.appFolder ?? '/opt/ostravel/app';
-    this.appData = setting.appData ?? mkdtempSync(join(tmpdir(), 'desktop-'));
+    this.appData = setting.appData ?? '/opt/ostravel/data';
     this.clock = setting.clock ?? new HandClock();
     this.allDisplays = setting.displays ?? [FIRST_DISPLAY];
   }

@@ -178,6 +178,19 @@ it('shows his land in Discord, comes back from crashes, and is silent while mini
 });
 
 it('finds a newer version on the realm, and installs it when asked', async () => {
+  const [app] = await start({}, { packaged: true });
+  const { page } = await app.player();
+  await page.waitForSelector('#btn-play:enabled');
+  await app.ask('windows.0.blur');
+  const modes = await page.evaluateHandle(() => {
+    const seen: string[] = [];
+    new MutationObserver(() => {
+      const mode = document.getElementById('desktop-update-toast')?.dataset.mode ?? '';
+      if (mode && seen.at(-1) !== mode) seen.push(mode);
+    }).observe(document.body, { subtree: true, childList: true, attributes: true });
+    return seen;
+  });
+
   const program = Buffer.alloc(2_000_000, 'a newer game');
   const updates = join(realm.data, 'desktop-updates');
   mkdirSync(updates, { recursive: true });
@@ -192,25 +205,9 @@ files:
 ostravelApiOrigin: ${realm.url}
 `,
   );
-  const [app] = await start({}, { packaged: true });
-  const { page } = await app.player();
-  await page.waitForSelector('#btn-play:enabled');
-  await app.ask('windows.0.blur');
-  const modes = page.evaluate(
-    () =>
-      new Promise<string[]>((resolve) => {
-        const seen: string[] = [];
-        const watcher = new MutationObserver(() => {
-          const mode = document.getElementById('desktop-update-toast')?.dataset.mode ?? '';
-          if (mode && seen.at(-1) !== mode) seen.push(mode);
-          if (mode === 'ready') resolve(seen);
-        });
-        watcher.observe(document.body, { subtree: true, childList: true, attributes: true });
-      }),
-  );
-  // The first look of a run may be over before a slow page is there.
+  // The first look of a run found nothing. The next would be hours later.
   await app.ask('clock.hurry', RECHECK_INTERVAL_MS);
-  expect(await modes).toEqual(['checking', 'downloading', 'ready']);
+  await expect.poll(() => modes.jsonValue(), soon).toEqual(['checking', 'downloading', 'ready']);
   expect(await page.innerText('#desktop-update-title')).toContain('9.9.9');
   await expect.poll(() => app.ask<unknown[]>('notices')).toHaveLength(1);
   await page.click('.desktop-update-restart');

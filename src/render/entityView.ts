@@ -58,6 +58,7 @@ export class EntityView {
 
   constructor(public entity: Entity) {
     inCategory(`entity:${entity.kind}`, this.group).userData.entityId = entity.id;
+    this.group.name = `entity:${entity.templateId}`;
     this.health = entity.hp;
   }
 

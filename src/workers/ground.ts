@@ -1,6 +1,16 @@
-import { answerZoneBuildRequest, buffersOf, type ZoneBuildRequest } from '../game/content/terrain/chunkMessages';
+import { installWorld } from '../game/content/activeWorld';
+import {
+  answerZoneBuildRequest,
+  buffersOf,
+  type WorldNotice,
+  type ZoneBuildRequest,
+} from '../game/content/terrain/chunkMessages';
 
-self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest>) => {
+self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest | WorldNotice>) => {
+  if (data.kind === 'world') {
+    installWorld(data.world);
+    return;
+  }
   const reply = answerZoneBuildRequest(data);
   self.postMessage(reply, { transfer: buffersOf(reply) });
 };

@@ -75,27 +75,31 @@ export function ProfessionInspectModal({ characterId, characterName, onClose }: 
       {data && (
         <>
           <p>{archetypeText(data.archetype)}</p>
-          <DataTable
-            rows={data.professions}
-            keyOf={({ id }) => id}
-            columns={[
-              { label: lookupAdminText('profInspect.colProfession'), cell: ({ id }) => id },
-              {
-                label: lookupAdminText('profInspect.colSkill'),
-                numeric: true,
-                cell: ({ skill }) => formatInteger(skill),
-              },
-              {
-                label: lookupAdminText('profInspect.colSlots'),
-                cell: ({ slots }) =>
-                  slots.map((slot) => (
-                    <div key={slot.effectId}>
-                      {slot.effectId} {slot.durability}/{slot.maxDurability} · {fireModeText(slot.fireMode)}
-                    </div>
-                  )),
-              },
-            ]}
-          />
+          {data.professions.length === 0 ? (
+            <p class="hint">{lookupAdminText('profInspect.noneLearned')}</p>
+          ) : (
+            <DataTable
+              rows={data.professions}
+              keyOf={({ id }) => id}
+              columns={[
+                { label: lookupAdminText('profInspect.colProfession'), cell: ({ id }) => id },
+                {
+                  label: lookupAdminText('profInspect.colSkill'),
+                  numeric: true,
+                  cell: ({ skill }) => formatInteger(skill),
+                },
+                {
+                  label: lookupAdminText('profInspect.colSlots'),
+                  cell: ({ slots }) =>
+                    slots.map((slot) => (
+                      <div key={slot.effectId}>
+                        {slot.effectId} {slot.durability}/{slot.maxDurability} · {fireModeText(slot.fireMode)}
+                      </div>
+                    )),
+                },
+              ]}
+            />
+          )}
         </>
       )}
       {data && adminSession.can('moderation.act') && (

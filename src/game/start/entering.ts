@@ -3,6 +3,7 @@ import { LoadProfile } from '../perf/loadProfile';
 import { showBuildFailure } from './arrival/fatalOverlay';
 import { loadingScreen, nextPaint } from './arrival/loadingScreen';
 import type { ChosenLook, LocalWorldOptions } from './localWorld';
+import { chosenProfile } from './profile';
 import { showMobilePreflight } from './screens/mobilePreflight';
 
 /** A second click must not build a second world. */
@@ -26,13 +27,14 @@ export async function enterWorldOffline(options: LocalWorldOptions, look: Chosen
     await showMobilePreflight();
     const load = new LoadProfile();
     loadingScreen.show(translate('loading.world'));
-    const [[{ buildLocalWorld, spawnWishIn }, { startWorld }]] = await Promise.all([
+    const query = new URLSearchParams(location.search);
+    const [[{ buildLocalWorld, spawnWishIn }, { startWorld }], profile] = await Promise.all([
       loadGameCode(),
+      chosenProfile(query),
       nextPaint().then(nextPaint),
     ]);
     load.begin('sim-build');
-    const spawn = spawnWishIn(new URLSearchParams(location.search));
-    const world = buildLocalWorld({ ...options, ...spawn }, look);
+    const world = buildLocalWorld({ ...options, ...profile, ...spawnWishIn(query) }, look);
     loadingScreen.setPercent(2);
     await startWorld(world, `offline:${options.playerClass}:${options.playerName}`, load);
   } catch (error) {

@@ -4,6 +4,7 @@ import { DEFAULT_SEED, type PlayerClass } from '../content/shared/constants';
 import { dayOffsetFor, setDayOffset } from '../content/shared/dayCycle';
 import type { Point } from '../content/shared/geometry';
 import type { WorldAssembly } from '../content/zones/assembly';
+import type { ProfileRules } from '../sim/profile/profileRules';
 import { World } from '../sim/world/world';
 import type { WorldConfig } from '../sim/world/worldContext';
 
@@ -12,6 +13,9 @@ export interface LocalWorldOptions {
   playerName: string;
   /** Absent means the built-in world. */
   world?: WorldAssembly;
+  /** Another game in the same engine. */
+  rules?: ProfileRules;
+  playerClassKal7?: string;
   seedOverride?: number;
   /** Starts elsewhere, for looking at a place: `?spawnZone=` and `?spawnPoi=` in the address. */
   diagnosticsSpawnZoneId?: string | null;
@@ -46,7 +50,7 @@ export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
     seed: options.seedOverride ?? DEFAULT_SEED,
     playerClass: options.playerClass,
     playerName: options.playerName,
-    gameProfile: 'qel-classic',
+    ...(options.rules && { rules: options.rules, playerClassKal7: options.playerClassKal7 }),
     devCommands: false,
     riftPortals: !options.world,
     valeCupShowcase: true,

@@ -5,7 +5,7 @@ import { SOWFIELD } from '../../game/content/contests/sowfield';
 import { FULL_TURN } from '../../game/content/shared/numbers';
 
 const CHALK = new Color(0xf6f3e6);
-const LINE = { width: 0.22, alpha: 0.86 }; // yards
+const LINE = { width: 0.32, alpha: 0.86 }; // yards
 const MOWN = { colour: new Color(0x9cc860), alpha: 0.24, width: 6 };
 const KICK_OFF_RADIUS = 5;
 const ARC_STEPS = 56; // round a whole circle

@@ -4,11 +4,13 @@ import type { ChunkBuffers, ChunkParams } from '../../game/content/terrain/chunk
 import {
   buffersOf,
   type WaterFillParams,
+  type WorldNotice,
   type ZoneBuildJob,
   type ZoneBuildReply,
 } from '../../game/content/terrain/chunkMessages';
 import type { FarStand, FarStandParams } from '../../game/content/terrain/farStand';
 import type { ShoreValues } from '../../game/content/terrain/shore';
+import type { WorldAssembly } from '../../game/content/zones/assembly';
 
 const MOST_WORKERS = 3;
 
@@ -27,6 +29,7 @@ export class ZoneBuildWorkerPool {
   private readonly waiting: Job[] = [];
   private readonly whenIdle: Job[] = [];
   private nextId = 1;
+  private world: WorldAssembly = builtinWorld;
 
   constructor(workers: Worker[]) {
     this.slots = workers.map((worker) => {
@@ -56,6 +59,15 @@ export class ZoneBuildWorkerPool {
   async findFarStand(params: FarStandParams): Promise<FarStand | null> {
     const reply = await this.run({ ...params, kind: 'far-stand' }, 'whenIdle');
     return reply?.ok && reply.kind === 'far-stand' ? reply : null;
+  }
+
+  /** What is under way for another world is answered by the caller itself. */
+  enter(world: WorldAssembly): void {
+    if (world === this.world) return;
+    this.world = world;
+    this.giveUp();
+    const notice: WorldNotice = { kind: 'world', world: world === builtinWorld ? null : world };
+    for (const { worker } of this.slots) worker.postMessage(notice);
   }
 
   dispose(): void {
@@ -120,9 +132,9 @@ export function createZoneBuildWorkerPool(start = startWorker): ZoneBuildWorkerP
 
 let pagePool: ZoneBuildWorkerPool | null | undefined;
 
-/** The page's one pool, while the active world is the one that workers know. */
+/** The page's one pool, at work on the active world. */
 export function zoneBuildWorkers(): ZoneBuildWorkerPool | null {
-  if (activeWorld() !== builtinWorld) return null;
   if (pagePool === undefined) pagePool = createZoneBuildWorkerPool();
+  pagePool?.enter(activeWorld());
   return pagePool;
 }

@@ -28,7 +28,7 @@ export const cupReactions = {
   },
   vcupFound({ nationA, nationB }, { hud }) {
     soundEffects.readyCheck();
-    for (const name of ['valecup', 'questDialog'] as const) hud.loadedWindow(name)?.close();
+    for (const name of ['valecup', 'cardDuel', 'questDialog'] as const) hud.loadedWindow(name)?.close();
     hud.closeOtherWindows();
     const versus = `${nationName(nationA)} ${translate('hudChrome.vcup.briefing.vs')} ${nationName(nationB)}`;
     hud.showBanner(translate('hudChrome.vcup.found'), [versus]);

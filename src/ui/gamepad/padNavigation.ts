@@ -28,8 +28,10 @@ const RESTORE_SECONDS = 1.5;
 /** Pixels within which one control has taken another's place. */
 const NEIGHBOUR = 60;
 
+/** The first question can be answered without working out the page's styles, which in a fight change all the time. */
 const isSeen = (element: Element) =>
-  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+  !element.closest('[hidden], [inert], [style*="display: none"]') &&
+  element.checkVisibility({ visibilityProperty: true });
 
 /** Who opens a window hasn't come to close it, whatever the keyboard's focus begins with. */
 const isFirstChoice = (control: Element) => !control.matches('[data-close], [data-skip-open-focus]');

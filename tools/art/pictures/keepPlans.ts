@@ -11,7 +11,13 @@ import {
   type StoryId,
   storyForLift,
 } from '../../../src/game/content/instances/keepInteriors';
-import { doorRampHalfLength, doorway, type Room, roomLiftAt } from '../../../src/game/content/instances/rooms';
+import {
+  type Box,
+  doorRampHalfLength,
+  doorway,
+  type Room,
+  roomLiftAt,
+} from '../../../src/game/content/instances/rooms';
 import type { Point } from '../../../src/game/content/shared/geometry';
 import { hash01 } from '../../../src/game/content/shared/noise';
 import { clamp, FULL_TURN } from '../../../src/game/content/shared/numbers';
@@ -117,7 +123,12 @@ function stonework(keep: KeepInterior, storyId: StoryId, { wall, floor }: Mood):
   });
   const isOn = (lift: number) => storyForLift(keep, lift) === storyId;
   const top = Math.max(...rooms.map(({ lift = 0 }) => (isOn(lift) ? lift : 0))) + WALL_HEIGHT;
-  const walls = keepPlanParts(keep, storyId).filter(({ part, isHere }) => part === 'edge' && isHere);
+  // A wall may run on past the rooms of this floor.
+  const bounds = rooms.filter(({ lift = 0 }) => isOn(lift));
+  const walls = keepPlanParts(keep, storyId)
+    .filter(({ part, isHere }) => part === 'edge' && isHere)
+    .flatMap(yardsOf)
+    .filter(({ x, z }) => bounds.some((room) => holds(room, x, z, 1)));
   const flag = floor.map((part) => 0.42 * part);
   const steps = doors.flatMap((door) => {
     const way = doorway(rooms, door);
@@ -149,7 +160,17 @@ interface Lamp extends Point {
   room: Room;
 }
 
-const holds = ({ x0, x1, z0, z1 }: Room, x: number, z: number) => x >= x0 && x <= x1 && z >= z0 && z <= z1;
+const holds = ({ x0, x1, z0, z1 }: Room, x: number, z: number, margin = 0) =>
+  x >= x0 - margin && x <= x1 + margin && z >= z0 - margin && z <= z1 + margin;
+
+function yardsOf({ x, z, hw, hd }: Box): Box[] {
+  const half = Math.max(hw, hd);
+  const count = Math.max(1, Math.round(2 * half));
+  return Array.from({ length: count }, (_, k) => {
+    const along = -half + ((k + 0.5) * 2 * half) / count;
+    return hw >= hd ? { x: x + along, z, hw: half / count, hd } : { x, z: z + along, hw, hd: half / count };
+  });
+}
 
 /** Darker where something higher stands toward the light. */
 function openness(film: Film, column: number, row: number, fine: number): number {
@@ -250,7 +271,8 @@ async function paintFloor(keep: KeepInterior, storyId: StoryId): Promise<Canvas>
 function sketchOthers(pen: Pen, keep: KeepInterior, storyId: StoryId): void {
   const fills = { room: '#453e33', edge: '#2b2720', step: '#61594a' };
   for (const { part, x, z, hw, hd, isHere } of keepPlanParts(keep, storyId)) {
-    if (isHere) continue;
+    // Of a wall that is on both, the brighter part covers the fainter.
+    if (isHere && part !== 'edge') continue;
     pen.fillStyle = fills[part];
     pen.fillRect(x - hw, z - hd, 2 * hw, 2 * hd);
   }

@@ -5,6 +5,7 @@ import type { DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../
 import type { WorldEvent } from '../../../src/game/sim/world/worldEvent';
 import { linkWallet, TestWallet } from '../money/testWallet';
 import { type TestCharacter, type TestRealm, testRealm } from '../testRealm';
+import { layTable } from '../wire/testClients';
 import { PRIZES_USD, WHEEL } from './dailyRewards';
 
 const DAY_MS = 24 * 60 * 60_000;
@@ -112,4 +113,19 @@ it('says why somebody may not take part', async () => {
   });
   store.rewards.liftBan(player.accountId);
   expect(await reason()).toMatchObject({ eligible: true });
+});
+
+it('hears of a quest that is handed in over the socket', async () => {
+  const table = await layTable({ standIns: true });
+  const marshal = [...table.world.entities.values()].find(({ templateId }) => templateId === 'marshal_redbrook');
+  const hero = await table.join('Hero', 'warrior', { pos: marshal && { x: marshal.pos.x, z: marshal.pos.z + 1 } });
+  const api = Object.assign(table.realm.client(), { token: hero.token });
+  await linkWallet(api, new TestWallet());
+  hero.session.acceptQuest('q_wolves');
+  await table.step(2);
+  const quest = table.world.ctx.players.get(hero.session.playerId)?.questLog.get('q_wolves');
+  Object.assign(quest ?? {}, { counts: [8], state: 'ready' });
+  hero.session.turnInQuest('q_wolves');
+  await table.step(2);
+  expect(await api.call('GET', 'daily-rewards')).toMatchObject({ score: 10, rank: 1, leaderboardTotal: 1 });
 });

@@ -12,7 +12,7 @@ import { sha256 } from '../store/tokens';
 import { soundPassword } from './accountFields';
 import { joinRoutes, signInAs } from './identities';
 import { plainPage } from './plainPage';
-import { requireSession } from './proof';
+import { beginSession, requireSession } from './proof';
 import { type Call, openRoute, Refusal, type Route, route, type SignedInCall, text, textOrNone } from './route';
 
 export interface OutsideAccount {
@@ -145,8 +145,10 @@ export function discordRoutes(discord: VisitedService): Route[] {
         challenge === sha256Url(body.verifier) &&
         (mode === 'login' || (account !== undefined && accountId === account.id));
       const back = redeem(call, body.code, isOwn);
-      if (back.mode === 'login') return signIn(call, back);
+      if (back.mode === 'login' || !account) return signIn(call, back);
       link(call as SignedInCall, 'discord', back.account);
+      // The app takes whatever it is answered here for its session.
+      return beginSession(call, account);
     }),
 
     ...joinRoutes(discord.name),

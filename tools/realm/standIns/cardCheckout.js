@@ -28,7 +28,7 @@
 
   async function checkoutFor(clientSecret, onComplete) {
     const { title, usdCents } = await call('show', clientSecret);
-    const box = element('div', 'display:grid;gap:16px;padding:20px;font-size:16px;line-height:1.4');
+    const box = element('div', 'display:grid;gap:16px;padding:4px;font-size:16px;line-height:1.4');
     const head = element('div', 'display:flex;justify-content:space-between;gap:16px;font-size:20px;font-weight:700');
     head.append(element('span', '', title), element('span', '', `$${(usdCents / 100).toFixed(2)}`));
     const note = element('p', 'margin:0;opacity:.85', 'Test money. Nothing real is paid.');

@@ -16,7 +16,8 @@ interface Asked {
   profileOf(name: string, amount: number): Partial<Profile>;
 }
 
-const FIELD = 'padding:10px;font:inherit;background:#221c15;color:inherit;border:1px solid #6b5a3c;border-radius:6px';
+const FIELD =
+  'box-sizing:border-box;width:100%;padding:10px;font:inherit;background:#221c15;color:inherit;border:1px solid #6b5a3c;border-radius:6px';
 const BUTTON = `${FIELD};flex:1;cursor:pointer;background:#4a3a1e`;
 
 function standIn({ name, title, number, profileOf }: Asked): { service: VisitedService; page: Route } {

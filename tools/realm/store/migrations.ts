@@ -542,6 +542,21 @@ const migrations = [
      note TEXT NOT NULL,
      overrides TEXT NOT NULL
    );`,
+
+  // The day's scores, kept by a trigger, so that its board is one index.
+  `CREATE TABLE reward_scores (
+     day TEXT NOT NULL,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     points INTEGER NOT NULL,
+     reached_by INTEGER NOT NULL,
+     PRIMARY KEY (day, account_id)
+   );
+   CREATE INDEX reward_board ON reward_scores (day, points DESC, reached_by);
+   INSERT INTO reward_scores SELECT day, account_id, sum(points), max(id) FROM reward_events GROUP BY day, account_id;
+   CREATE TRIGGER reward_scored AFTER INSERT ON reward_events BEGIN
+     INSERT INTO reward_scores VALUES (NEW.day, NEW.account_id, NEW.points, NEW.id)
+       ON CONFLICT DO UPDATE SET points = points + NEW.points, reached_by = NEW.id;
+   END;`,
 ];
 
 /** Who has fought in a contest, by rating, read out of what a character is saved as. */

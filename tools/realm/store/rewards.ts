@@ -34,17 +34,13 @@ export interface RewardBan {
 
 const HISTORY_ROWS = 50;
 
-/** An account goes by the character with whom it played last. Of equals, who got there first stands above. */
-const RANKING = `WITH scores AS (
-    SELECT account_id, sum(points) AS points, max(id) AS reached_by FROM reward_events WHERE day = ? GROUP BY account_id
-  ), named AS (
-    SELECT account_id, points, reached_by, (
-      SELECT name FROM characters WHERE characters.account_id = scores.account_id AND in_good_standing
-      ORDER BY last_played_at DESC, id LIMIT 1
-    ) AS name FROM scores
-  )
-  SELECT account_id AS accountId, name, points, row_number() OVER (ORDER BY points DESC, reached_by) AS rank
-  FROM named WHERE name IS NOT NULL`;
+/** Of equals, who got there first stands above. Whose characters are all gone, or banned, has no place. */
+const PLACED = `FROM reward_scores AS score WHERE day = ?
+  AND EXISTS (SELECT 1 FROM characters WHERE account_id = score.account_id AND in_good_standing)`;
+const BY_POINTS = 'ORDER BY points DESC, reached_by';
+/** An account goes by the character with whom it played last. */
+const NAME = `(SELECT name FROM characters WHERE account_id = score.account_id AND in_good_standing
+  ORDER BY last_played_at DESC, id LIMIT 1)`;
 
 export class Rewards {
   constructor(
@@ -77,23 +73,33 @@ export class Rewards {
   }
 
   board(day: string, page: number, pageSize: number): { rows: DayRow[]; total: number } {
-    const rows = this.db.all<DayRow>(`${RANKING} ORDER BY rank LIMIT ? OFFSET ?`, day, pageSize, page * pageSize);
-    return { rows, total: this.playersOn(day) };
+    const before = page * pageSize;
+    const rows = this.db.all<Omit<DayRow, 'rank'>>(
+      `SELECT account_id AS accountId, ${NAME} AS name, points ${PLACED} ${BY_POINTS} LIMIT ? OFFSET ?`,
+      ...[day, pageSize, before],
+    );
+    return { rows: rows.map((row, index) => ({ ...row, rank: before + index + 1 })), total: this.playersOn(day) };
   }
 
   playersOn(day: string): number {
-    return this.db.count(`SELECT count(*) AS count FROM (${RANKING})`, day);
+    return this.db.count(`SELECT count(*) AS count ${PLACED}`, day);
   }
 
   rankOf(accountId: number, day: string): number | null {
-    const row = this.db.one<{ rank: number }>(`SELECT rank FROM (${RANKING}) WHERE accountId = ?`, day, accountId);
-    return row?.rank ?? null;
+    const own = this.db.one<{ points: number; reachedBy: number }>(
+      `SELECT points, reached_by AS reachedBy ${PLACED} AND account_id = ?`,
+      day,
+      accountId,
+    );
+    if (!own) return null;
+    const above = `SELECT count(*) AS count ${PLACED} AND (points, -reached_by) >= (?, ?)`;
+    return this.db.count(above, day, own.points, -own.reachedBy);
   }
 
   /** Days before this one on which somebody took part, and whose prizes are still to be given. */
   unclosedDays(today: string): string[] {
     const rows = this.db.all<{ day: string }>(
-      `SELECT DISTINCT day FROM reward_events
+      `SELECT DISTINCT day FROM reward_scores
        WHERE day < ? AND day > coalesce((SELECT max(day) FROM reward_days), '') ORDER BY day`,
       today,
     );

@@ -3,15 +3,13 @@
 
 import { kal7ArcMapOfCode } from '../../../src/game/content/kal7/arc/arcMaps';
 import { kal7StageFamily } from '../../../src/game/content/kal7/arc/arcQuest';
-import {
-  kal7ArcQuest,
-  kal7CurrentStage,
-  kal7MainQuests,
-  nextKal7MainQuest,
-} from '../../../src/game/content/kal7/arc/arcQuests';
+import { kal7CurrentStage, kal7MainQuests, nextKal7MainQuest } from '../../../src/game/content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
+import { kal7TravelPortals } from '../../../src/game/content/kal7/arc/portals';
 import { kal7Equipment } from '../../../src/game/content/kal7/gear/equipment';
-import { DEFAULT_SEED, TICK_SECONDS } from '../../../src/game/content/shared/constants';
+import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
+import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
+import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
@@ -26,12 +24,15 @@ export interface MapReport {
 
 const STUCK_AFTER = 5 * 60; // seconds
 const THINKS_EVERY = 10; // ticks
+const NEAR_PORTAL = 12; // yards
 const POTION = 'minor_healing_potion';
 
 export class Campaigner {
   readonly world: World;
   readonly reports: MapReport[] = [];
   deaths = 0;
+  /** Where he walks by hand. */
+  private steer: Point | null = null;
   private wasDead = false;
   private progress = '';
   private progressedAt = 0;
@@ -61,6 +62,7 @@ export class Campaigner {
     const { world } = this;
     for (let tick = 0; this.record.kal7ArcQuests?.[questId]?.state !== 'done'; tick++) {
       if (tick % THINKS_EVERY === 0) this.think();
+      this.walk();
       world.tick();
       if (this.me.dead && !this.wasDead) this.deaths++;
       this.wasDead = this.me.dead;
@@ -68,6 +70,15 @@ export class Campaigner {
       if (world.ctx.time > mostHours * 3600)
         throw new Error(`Not done after ${mostHours} hours: ${this.whereabouts()}`);
     }
+  }
+
+  private walk(): void {
+    if (!this.steer) return;
+    const { x, z } = this.me.pos;
+    const arrived = distXZ(this.me.pos, this.steer) > 2 * NEAR_PORTAL;
+    if (arrived) this.steer = null;
+    const facing = this.steer ? Math.atan2(this.steer.x - x, this.steer.z - z) : null;
+    this.world.setMoveInput({ ...emptyMoveInput(), forward: this.steer !== null }, facing);
   }
 
   /** A story that stands still is a fault of the game's. */
@@ -151,6 +162,7 @@ export class Campaigner {
   private learn(lesson: string, questId: string): void {
     const { world, record } = this;
     const weapon = record.kal7Equipment?.[1];
+    if (lesson.includes('teleporte')) this.crossPortal();
     const first = (held: Readonly<Record<string, number>> | undefined): string | undefined =>
       Object.keys(held ?? {}).find((id) => (held?.[id] ?? 0) > 0);
     if (lesson.includes('poções')) world.useItem(POTION);
@@ -174,6 +186,12 @@ export class Campaigner {
     }
   }
 
+  /** A few steps of his own, which the auto quest yields to. */
+  private crossPortal(): void {
+    const [portal] = kal7TravelPortals(this.world.ctx.worldContent);
+    this.steer = distXZ(this.me.pos, portal.b) < NEAR_PORTAL ? portal.b : null;
+  }
+
   private roll(itemId: number, layer: 'enchantment' | 'blessing'): void {
     const { world, record } = this;
     const pending = record.kal7EquipmentInstances?.[itemId]?.pendingRoll;
@@ -181,6 +199,3 @@ export class Campaigner {
     else world.kal7RollItemLayer(itemId, layer);
   }
 }
-
-export const questTitle = (questId: string): string => kal7ArcQuest(questId)?.title ?? questId;
-export const ticksOf = (seconds: number): number => Math.round(seconds / TICK_SECONDS);

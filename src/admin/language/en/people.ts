@@ -35,6 +35,7 @@ export const peopleTexts = {
   'profInspect.close': 'Close the professions',
   'profInspect.loading': 'Reading the professions…',
   'profInspect.loadFailed': 'The professions could not be read.',
+  'profInspect.noneLearned': 'This character has learned no profession yet.',
   'profInspect.colProfession': 'Profession',
   'profInspect.colSkill': 'Skill',
   'profInspect.colSlots': 'Effect slots',

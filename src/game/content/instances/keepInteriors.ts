@@ -59,7 +59,8 @@ const STEP_BARS = 4;
 export function keepPlanParts(keep: KeepInterior, storyId: StoryId): PlanPart[] {
   const { rooms, doors } = keep.layout;
   const isOn = ({ lift = 0 }: Room) => storyForLift(keep, lift) === storyId;
-  const isIn = ({ x0, x1, z0, z1 }: Room, x: number, z: number) => x > x0 && x < x1 && z > z0 && z < z1;
+  // A wall's middle may lie between two rooms of its side.
+  const isIn = ({ x0, x1, z0, z1 }: Room, x: number, z: number) => x >= x0 && x <= x1 && z >= z0 && z <= z1;
 
   const floors = rooms.map((room): PlanPart => {
     const { x0, x1, z0, z1 } = room;

@@ -1,5 +1,7 @@
-// What the page and its ground workers say to each other. A request carries no world: workers know the built-in one.
+// What the page and its ground workers say to each other. Workers know the built-in world; another is sent to them once,
+// before the first request that means it.
 
+import type { WorldAssembly } from '../zones/assembly';
 import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
 import { type FarStand, type FarStandParams, findFarStand } from './farStand';
 import { measureShore, type ShoreValues } from './shore';
@@ -14,6 +16,11 @@ export type ZoneBuildJob =
   | ({ kind: 'water-fill' } & WaterFillParams)
   | ({ kind: 'far-stand' } & FarStandParams);
 export type ZoneBuildRequest = ZoneBuildJob & { id: number };
+/** Null means the built-in one. */
+export interface WorldNotice {
+  readonly kind: 'world';
+  readonly world: WorldAssembly | null;
+}
 export type ZoneBuildReply = { id: number } & (
   | ({ ok: true; kind: 'chunk' } & ChunkBuffers)
   | ({ ok: true; kind: 'water-fill' } & ShoreValues)

@@ -52,7 +52,8 @@ export const reliquaryWindowTexts = {
   'hudChrome.reliquary.trackerToggleLabel': 'Followed pages beside the picture',
   'hudChrome.reliquary.trackerToggleHideHint': 'Hide the pages beside the picture',
   'hudChrome.reliquary.trackerToggleShowHint': 'Show pages beside the picture',
-  'hudChrome.reliquary.borderWearableNote': 'Your rank grants a border. Wear it from the Book of Deeds.',
+  'hudChrome.reliquary.borderWearableNote':
+    'Your rank has earned you {name}, which grants a border. Wear it from the Book of Deeds.',
   'hudChrome.plurals.reliquaryToGo.one': '{count} to go',
   'hudChrome.plurals.reliquaryToGo.other': '{count} to go',
   'hudChrome.reliquary.shelfOpenAria': 'Open {name}: {owned} of {total}',

@@ -44,7 +44,6 @@ export const storeTexts = {
   'wallet.bagConnect': 'Verify Wallet',
   'wallet.bagLink': 'Finish Verifying',
   'wallet.bagReconnect': 'Reconnect Wallet',
-  'wallet.balanceAmount': '{amount} QEL',
   'wallet.balanceTitle': 'The QEL in your verified wallet',
   'wallet.balanceAria': 'Verified wallet: {balance}',
   'wallet.balancePreviewTitle': 'The QEL in a wallet that isn’t verified yet. Click to verify it.',

@@ -45,9 +45,7 @@ export const walletTexts = {
     'Verify a Solana wallet to enable holder flair and player-card badges. No transaction or SOL required.',
   'wallet.helpLinked': 'Holder flair and player-card badges follow {address}.',
   'wallet.helpLinkedWithBalance': '{balance} in {address}. Holder flair and player-card badges follow it.',
-  'wallet.helpLinkedDisconnected': '{address} is verified. Connect its app on this browser to pay with it.',
-  'wallet.helpLinkedDisconnectedWithBalance':
-    '{address} is verified and holds {balance}. Connect its app on this browser to pay with it.',
+  'wallet.helpLinkedDisconnected': 'Connect its app on this browser to pay with it.',
   'wallet.helpReadyToLink': '{address} is connected. Verify it to tie it to your account.',
   'wallet.helpReadyToLinkWithBalance':
     '{address} is connected and holds {balance}. Verify it to tie it to your account.',

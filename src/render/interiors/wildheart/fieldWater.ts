@@ -114,7 +114,8 @@ export function buildWildheartWater(): Group {
     const z = 34 + 143 * v;
     const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z));
     const fall = Math.abs(riverLevel(z + 1.2) - riverLevel(z - 1.2)) / 2.4;
-    return [wildheartRiverX(z) + u * half, riverLevel(z), z, smoothstep(0.1, 0.32, fall), SOUTH];
+    // Its edges dip under the banks, or one would see how straight they are.
+    return [wildheartRiverX(z) + u * half, riverLevel(z) - 0.35 * u ** 6, z, smoothstep(0.1, 0.32, fall), SOUTH];
   });
   const pool = surface(37, 52, (u, v) => [u * 37, POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
   return new Group().add(wet(pool), wet(river));

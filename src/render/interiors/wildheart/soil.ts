@@ -113,25 +113,27 @@ const wildheartTrailOverlayMaterial = (): Material =>
 export function buildWildheartTrail(side: number): Mesh {
   const { from, length, sections, half } = TRAIL;
   const positions = new Float32Array(6 * (sections + 1));
-  const colours = new Float32Array(6 * (sections + 1));
+  const colours = new Float32Array(8 * (sections + 1));
   const indices: number[] = [];
   const colour = new Color();
   for (let k = 0; k <= sections; k++) {
     const z = from + (length * k) / sections;
+    // Gone before the arena, where both would meet.
+    const worn = smoothstep(38, 52, z) * (1 - smoothstep(158, 184, z));
     const bend = trailX(side, z + 0.7) - trailX(side, z - 0.7);
     const reach = (half + 0.65 * drawAt(k, side)) / Math.hypot(bend, 1.4);
     for (const edge of [-1, 1]) {
       const [px, pz] = [trailX(side, z) + 1.4 * edge * reach, z - bend * edge * reach];
-      const corner = 3 * (2 * k + (edge > 0 ? 1 : 0));
-      positions.set([px, wildheartFloor(px, pz) + 0.055, pz], corner);
+      const corner = 2 * k + (edge > 0 ? 1 : 0);
+      positions.set([px, wildheartFloor(px, pz) + 0.055, pz], 3 * corner);
       colour.copy(k % 8 ? TRODDEN : EARTH).multiplyScalar(0.88 + 0.18 * drawAt(k, edge + 3 * side));
-      colour.toArray(colours, corner);
+      colours.set([...colour.toArray(), worn], 4 * corner);
     }
     if (k < sections) indices.push(...[0, 2, 1, 1, 2, 3].map((corner) => 2 * k + corner));
   }
   const geometry = new BufferGeometry()
     .setAttribute('position', new BufferAttribute(positions, 3))
-    .setAttribute('color', new BufferAttribute(colours, 3))
+    .setAttribute('color', new BufferAttribute(colours, 4))
     .setIndex(indices);
   geometry.computeVertexNormals();
   const trail = new Mesh(geometry, wildheartTrailOverlayMaterial());

@@ -34,6 +34,7 @@ export class ContextMenu {
   private focusBefore: Element | null = null;
 
   constructor(private readonly uiScale: () => number) {
+    this.root.style.display = 'none';
     document.addEventListener('pointerdown', (event) => {
       const target = event.target as Node;
       if (!this.root.contains(target) && !this.opener?.contains(target)) this.close();

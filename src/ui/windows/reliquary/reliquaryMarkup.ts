@@ -1,6 +1,7 @@
 // The three faces of the reliquary: its overview, the pages of a shelf, the relics of a page.
-import type { RelicShelf } from '../../../game/content/deeds/relics';
+import { type RelicShelf, TOP_CURATOR_RANK } from '../../../game/content/deeds/relics';
 import { own } from '../../../game/content/shared/records';
+import { contentText } from '../../../game/language/contentText';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, translatePlural } from '../../../game/language/translate';
 import { PIN_CAP } from './pins';
@@ -66,14 +67,12 @@ export function overviewHtml(view: ReliquaryView, { isSearching }: GridContext):
           'reliquary-page-list',
           hintFor(nearlyEmptiedBySearch, 'hudChrome.reliquary.nearlyEmpty'),
         );
-  const isCurator = progress.curatorRank >= BORDER_RANK;
+  const name =
+    progress.curatorRank >= TOP_CURATOR_RANK ? contentText({ kind: 'deed', id: 'col_curator', field: 'name' }) : '';
   return `<section class="reliquary-overview">${shelfCardsHtml(shelfCards)}${strips}
     <p class="deeds-empty">${textHtml('hudChrome.reliquary.sharedUniquesNote')}</p>
-    ${isCurator ? `<p class="reliquary-border-note">${textHtml('hudChrome.reliquary.borderWearableNote')}</p>` : ''}</section>`;
+    ${name && `<p class="reliquary-border-note">${textHtml('hudChrome.reliquary.borderWearableNote', { name })}</p>`}</section>`;
 }
-
-/** The rank whose deed grants a border. */
-const BORDER_RANK = 5;
 
 function shelfCardsHtml(cards: ReliquaryView['shelfCards']): string {
   const rows = cards.map(({ shelf, owned, total, recent }) => {

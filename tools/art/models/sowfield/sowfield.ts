@@ -46,9 +46,13 @@ function standBay(model: SolidModel): void {
       });
   }
   const [back, floor] = [-depth * count, rise * count];
-  for (const x of [-BOARD / 2, 0]) model.beam([x, 0, back], [x, floor + 1.15, back], 0.17, p.timber);
-  for (const y of [0.52, 1.05]) model.beam([-BOARD / 2, floor + y, back], [BOARD / 2, floor + y, back], 0.11, p.oak);
-  for (const x of spread(-1.5, 1.5, 4)) model.box(at(x, floor + 0.1, back), [0.5, 0.62, 0.05], white, { vary: 0.08 });
+  // Slender, since whoever stands here is watched, and watches, from behind it.
+  model.beam([-BOARD / 2, 0, back], [-BOARD / 2, floor + 1.1, back], 0.12, p.timber);
+  for (const [y, thick] of [
+    [0.55, 0.05],
+    [1.05, 0.09],
+  ])
+    model.beam([-BOARD / 2, floor + y, back], [BOARD / 2, floor + y, back], thick, p.oak);
   model.box(at(0, 0, back + 0.06), [BOARD, floor - 0.1, 0.08], p.timber, { bevel: 0 });
 }
 

@@ -1,5 +1,5 @@
 // The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
-import type { Point } from '../../shared/geometry';
+import { distXZ, type Point } from '../../shared/geometry';
 import {
   type BlockerSegment,
   emptyTownProps,
@@ -20,6 +20,7 @@ import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
 import { kal7ArcPeople } from './people';
 import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
+import { kal7PortalEnd } from './portals';
 
 const HUB_RADIUS = 26; // yards
 
@@ -337,6 +338,22 @@ function boardOf(map: Kal7ArcMap, { x, z }: Point): NoticeboardSite {
   };
 }
 
+const BEYOND_PORTAL = 9; // yards
+
+/**
+ * A road runs on behind its portal, so that nothing grows in the way. It also has a point where one lands: who looks for
+ * the nearest one from there must not be led back through the portal.
+ */
+function throughPortals(road: readonly Point[], { hub, portalIn, portalOut }: Kal7MapPlacement): Point[] {
+  return road.flatMap((at): Point[] => {
+    if (![portalIn, portalOut].some((portal) => distXZ(portal, at) < 1)) return [{ ...at }];
+    const { x, z } = kal7PortalEnd(at, hub).landing;
+    const share = BEYOND_PORTAL / distXZ(at, hub);
+    const beyond = { x: at.x + (at.x - hub.x) * share, z: at.z + (at.z - hub.z) * share };
+    return at === road[0] ? [beyond, { ...at }, { x, z }] : [{ x, z }, { ...at }, beyond];
+  });
+}
+
 export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps): WorldAssembly {
   const parts = maps.map((map) => {
     const placement = kal7MapPlacements[map.sequence - 1];
@@ -362,7 +379,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
         positions: parts.flatMap(({ crystals }) => crystals),
       },
     ],
-    roads: parts.flatMap(({ roads }) => roads.map((road) => road.map((at) => ({ ...at })))),
+    roads: parts.flatMap(({ roads, placement }) => roads.map((road) => throughPortals(road, placement))),
     props,
     playerStart: { x: start.x, z: start.z - 6 },
     services: {

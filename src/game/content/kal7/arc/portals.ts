@@ -9,7 +9,7 @@ const PORTAL_RADIUS = 3; // yards
 const LANDING = 8;
 
 /** One lands on the side of the map's hub, facing it. */
-function endAt(portal: Point, hub: Point): TravelPortalEnd {
+export function kal7PortalEnd(portal: Point, hub: Point): TravelPortalEnd {
   const facing = Math.atan2(hub.x - portal.x, hub.z - portal.z);
   const landing = { x: portal.x + Math.sin(facing) * LANDING, z: portal.z + Math.cos(facing) * LANDING, facing };
   return { x: portal.x, z: portal.z, landing };
@@ -29,8 +29,8 @@ export function buildKal7TravelPortals(projections?: readonly Kal7ArcMapProjecti
       if (!a.portalTo.includes(b.mapId)) return [];
       return Object.freeze({
         id: `kal7_${a.mapId}_to_${b.mapId}`,
-        a: endAt(a.portalOut, a.hub),
-        b: endAt(b.portalIn, b.hub),
+        a: kal7PortalEnd(a.portalOut, a.hub),
+        b: kal7PortalEnd(b.portalIn, b.hub),
         radius: PORTAL_RADIUS,
         enterText: `Travelled to ${b.name}.`,
         leaveText: `Returned to ${a.name}.`,

@@ -41,6 +41,7 @@ const RESTLESS = { chance: 0.3, after: 5, mobId: 'reliquary_bonewalker' };
 
 const RAISE_DEAD = {
   cast: 'raise_dead',
+  first: 5,
   every: 20,
   seconds: 6,
   mobId: 'reliquary_bonewalker',
@@ -163,19 +164,26 @@ export function updateRaiseDeadChannel(ctx: WorldContext, run: DelveRun): void {
   }
   channel.remaining -= TICK_SECONDS;
   if (channel.remaining > 0) {
-    // A stun or a kick has ended it.
-    if (boss.castingAbility !== RAISE_DEAD.cast && channel.remaining > TICK_SECONDS) run.raiseDeadChannel = null;
+    // No blow makes him fall silent: it is the graves that he calls to.
+    showCall(boss, channel.remaining);
     return;
   }
+  if (boss.castingAbility === RAISE_DEAD.cast) closeCastBar(ctx, boss, true);
   run.raiseDeadChannel = null;
   spawnBossAdds(ctx, boss, channel.mobId, channel.count);
   announce(ctx, boss, text.deadAnswer, '#f96');
 }
 
+function showCall(boss: Entity, remaining: number): void {
+  boss.castingAbility = RAISE_DEAD.cast;
+  boss.castTotal = RAISE_DEAD.seconds;
+  boss.castRemaining = remaining;
+}
+
 function startRaisingDead(ctx: WorldContext, run: DelveRun): void {
   const boss = run.mobIds.map((id) => ctx.entities.get(id)).find((mob) => mob?.templateId === 'deacon_varric');
   if (!boss || boss.dead || !boss.inCombat) {
-    run.raiseDeadTimer = 0;
+    run.raiseDeadTimer = RAISE_DEAD.every - RAISE_DEAD.first;
     return;
   }
   run.raiseDeadTimer += TICK_SECONDS;
@@ -184,9 +192,7 @@ function startRaisingDead(ctx: WorldContext, run: DelveRun): void {
   run.raiseDeadTimer = 0;
   const { cast, seconds, mobId, count } = RAISE_DEAD;
   run.raiseDeadChannel = { bossId: boss.id, mobId, count, remaining: seconds };
-  boss.castingAbility = cast;
-  boss.castTotal = seconds;
-  boss.castRemaining = seconds;
+  showCall(boss, seconds);
   ctx.emit({ type: 'castStart', entityId: boss.id, ability: cast, time: seconds });
 }
 

@@ -142,8 +142,12 @@ function hasBetterJourney(ctx: WorldContext, { unit, record, quest }: Walker, de
 }
 
 function playArcQuest(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef): void {
-  const { unit, record } = walker;
+  const { unit, record, quest } = walker;
   const state = record.kal7ArcQuests?.[def.questId];
+  if (quest.battleOwned && (!state || kal7CurrentStage(state)?.kind !== 'survive-zone')) {
+    setAutoBattle(ctx, unit.id, 'off');
+    quest.battleOwned = false;
+  }
   if (!state) {
     if (def.giverNpcId === '') goToBoard(ctx, walker, def);
     else speak(ctx, walker, def, def.giverNpcId, 'accept');
@@ -182,7 +186,10 @@ const waitsForPlayer = ({ kind }: Kal7ArcStage): boolean =>
 function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, current: CurrentStage): void {
   const { unit, record, quest } = walker;
   const { state, stage, key } = current;
-  if (waitsForPlayer(stage)) return;
+  if (waitsForPlayer(stage)) {
+    goWhereItIsDone(ctx, walker, def, current);
+    return;
+  }
   const lying = ownStageObject(ctx, record, key);
   if (lying) {
     if (distXZ(unit.pos, lying.pos) <= PICKUP_REACH) startKal7QuestPickup(ctx, unit.id, lying.id);
@@ -215,6 +222,20 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     setAutoBattle(ctx, unit.id, 'battle');
     quest.battleOwned = true;
   }
+}
+
+/** The deed itself is left to the player. */
+function goWhereItIsDone(
+  ctx: WorldContext,
+  walker: Walker,
+  def: Kal7ArcQuestDef,
+  { state, stage }: CurrentStage,
+): void {
+  const isDelivery = stage.kind === 'deliver-local-materials';
+  const place = isDelivery
+    ? findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint
+    : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
+  if (place && distXZ(walker.unit.pos, place) > AT_POINT) stepKal7AutoQuest(ctx, walker, place);
 }
 
 function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {

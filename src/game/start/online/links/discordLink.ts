@@ -4,15 +4,13 @@ import { isRecord } from '../../../content/shared/records';
 import { translate } from '../../../language/translate';
 import type { ProviderLoginResult } from '../../../session/api/records';
 import { ApiError } from '../../../session/api/request';
-import { apiUrl } from '../../../session/origin';
-import { safeAddress } from '../../../settings/outsideAddress';
 import { read, readRecord, remove, write, writeJson } from '../../../settings/storage';
 import { findNativeApp, type NativeApp } from '../../nativeApp/nativeApp';
 import { api } from '../api';
 import { afterSignIn } from '../signedIn';
 import { loginLine, openLogin } from '../signIn/loginPanel';
 import { openSignInChoice } from '../signIn/signInChoice';
-import { codeFromPopup, leadPopup, openEmptyPopup } from './linkPopup';
+import { codeFromPopup, openEmptyPopup, visitAddress } from './linkPopup';
 import '../../../language/en/wallets';
 
 type Mode = 'login' | 'link';
@@ -50,8 +48,7 @@ async function throughNativeApp(mode: Mode, visit: NonNullable<NativeApp['visitF
 async function leaveForSignIn(): Promise<void> {
   const referral = new URLSearchParams(location.search).get('ref') ?? '';
   const { url } = await api.discordStart('login', false, '', referral);
-  const address = safeAddress(apiUrl(url, api.base));
-  if (!address) throw new Error('the realm has named no address to sign in at');
+  const address = visitAddress(url);
   write(MARKER, new URL(address).searchParams.get('state') ?? '1');
   location.assign(address);
 }
@@ -60,7 +57,7 @@ async function linkInPopup(): Promise<void> {
   const popup = openEmptyPopup('qel-discord', 'width=520,height=720');
   if (!popup) return showDiscordError('link');
   try {
-    leadPopup(popup, (await api.discordStart('link')).url);
+    popup.location.href = visitAddress((await api.discordStart('link')).url);
     const code = await codeFromPopup(popup, 'discord');
     if (code) await api.call('POST', 'discord/link', { code });
   } catch (error) {

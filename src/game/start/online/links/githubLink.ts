@@ -5,7 +5,7 @@ import { translate } from '../../../language/translate';
 import type { GithubStatus } from '../../../session/api/records';
 import { findDesktopBridge } from '../../../session/origin';
 import { api } from '../api';
-import { codeFromPopup, leadPopup, openEmptyPopup } from './linkPopup';
+import { codeFromPopup, openEmptyPopup, visitAddress } from './linkPopup';
 
 let popup: Window | null = null;
 
@@ -19,7 +19,7 @@ export async function startGithubOAuth(): Promise<void> {
   if (!popup) return fail();
   try {
     const { url } = await api.githubStart();
-    leadPopup(popup, url);
+    popup.location.href = visitAddress(url);
     const code = await codeFromPopup(popup, 'github');
     if (code) await api.call('POST', 'github/link', { code });
   } catch (error) {

@@ -14,10 +14,12 @@ export function openEmptyPopup(name: string, size: string): Window | null {
   return open('', name, size);
 }
 
-export function leadPopup(popup: Window, url: string): void {
-  const address = safeAddress(apiUrl(url, api.base));
-  if (!address) throw new Error('the realm has named no address to link at');
-  popup.location.href = address;
+/** Where a visit begins: a page of the realm's, which may be on plain HTTP as the realm itself, or a safe one elsewhere. */
+export function visitAddress(url: string): string {
+  const isRealms = /^\/(?![/\\])/.test(url);
+  const address = isRealms ? new URL(apiUrl(url, api.base), location.href).href : safeAddress(url);
+  if (!address) throw new Error('the realm has named no address to visit');
+  return address;
 }
 
 /** The code with which the page may finish the link; empty when he has thought better of it. */

@@ -65,7 +65,7 @@ function paintingOf({ status, loggedIn, verifyPhase, linkedBalance, connectedBal
           title: translate('wallet.connectAppTitle'),
           aria: translate('wallet.connectAppAria'),
           chip: withBalance('wallet.statusVerified', linkedAddress, linkedBalance),
-          help: withBalance('wallet.helpLinkedDisconnected', linkedAddress, linkedBalance),
+          help: translate('wallet.helpLinkedDisconnected'),
           tone: 'verified',
         }
       : {
