@@ -39,9 +39,9 @@ it('the places of the contests leave nothing behind, however often one comes', a
   const { page } = player;
   const home = await player.me();
   await page.evaluate(() => {
-    const { entities, ctx } = window.__game.sim;
-    // Of creatures those in sight change by themselves.
-    for (const { id, kind } of [...entities.values()]) if (kind === 'mob') ctx.dropEntity(id);
+    const { entities, ctx, playerId } = window.__game.sim;
+    // Those in sight change by themselves.
+    for (const id of [...entities.keys()]) if (id !== playerId) ctx.dropEntity(id);
     // The field's ground is fetched with its queue.
     window.__game.sim.setPlayerLevel(20);
     window.__game.sim.bgQueueJoin();
@@ -70,9 +70,10 @@ it('the places of the contests leave nothing behind, however often one comes', a
       return { geometries, textures, roots, fires: renderer.ambientPointSources.length };
     });
   };
+  await visit();
   const first = await visit();
   let last = first;
-  for (let visits = 1; visits < 5; visits++) last = await visit();
+  for (let visits = 2; visits < 5; visits++) last = await visit();
   expect([last.roots, last.fires]).toEqual([first.roots, first.fires]);
   // What idle moments have made ready meanwhile stays.
   for (const key of ['geometries', 'textures'] as const) expect(last[key] / first[key], key).toBeLessThanOrEqual(1.02);

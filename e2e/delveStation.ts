@@ -122,7 +122,7 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
 
   await enter(player, 'drowned_litany');
   await skipToLast(player);
-  await standBefore(player, 'sister_nhalia_drowned_canticle', 9);
+  await standBefore(player, 'sister_nhalia_drowned_canticle', 6);
   const hasMarked = () => window.__game.sim.ctx.delveRuns.some(({ nhaliaBoss }) => nhaliaBoss?.marks.length);
   await player.until(hasMarked, undefined, 30);
   await player.wait(1.2);

@@ -172,11 +172,9 @@ it('its honor buys a ring, whose worth is on the sheet', async () => {
   await page.click('#quest-dialog [data-action=warfareShop]');
   await page.click('[data-item=ashen_focus_ring]');
   await page.click('#confirm-dialog [data-ok]');
-  await ansa.until(() => window.__game.world.inventory.some(({ itemId }) => itemId === 'ashen_focus_ring'));
+  // It is better than nothing, and so it is on her finger at once.
+  await ansa.until(() => window.__game.world.equipment.ring1 === 'ashen_focus_ring');
   await page.keyboard.press('Escape');
-  await ansa.open('bags');
-  await page.click('#bags [data-item=ashen_focus_ring]', { button: 'right' });
-  await ansa.until(() => Object.values(window.__game.world.equipment).includes('ashen_focus_ring'));
   await ansa.open('char-window');
   await page.waitForSelector('#char-window [data-stat=warfare]');
   expect([...ansa.faults, ...bram.faults]).toEqual([]);

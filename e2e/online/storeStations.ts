@@ -18,7 +18,11 @@ async function shopper(realm: TestRealm, hero: TestCharacter, options: VisitOpti
   const player = await visitRealm(realm, options);
   await returnAs(player.page, hero, 'account');
   await chooseRealm(player.page);
-  await enterWorld(player);
+  if (options.touch) {
+    await player.page.tap('#btn-charselect-enter');
+    await player.page.tap('#mobile-preflight-continue');
+    await player.arrive();
+  } else await enterWorld(player);
   return player;
 }
 

@@ -82,6 +82,8 @@ export class ArmoryPreview {
   ) {
     this.preview = new CharacterPreview(stage, canvas);
     this.preview.isOnGuard = true;
+    // A raised blade shows its flat to who stands beside its owner.
+    this.preview.facing = 0.95;
     this.preview.stage.scene.add(this.pedestal, shadowDisc());
     this.preview.beforeDraw = (dt) => {
       this.pedestal.rotation.y += TURN_SPEED * dt;

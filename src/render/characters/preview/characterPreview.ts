@@ -41,7 +41,6 @@ type Item = string | null;
 const LONGEST_STEP = 0.1; // seconds
 /** Drawn in software at the screen's rate, one breathing figure would take every core from the page. */
 const SOFTWARE_FRAME_MS = 80;
-const THREE_QUARTER_VIEW = 0.3; // radians; square from the front everybody looks flat
 const PREWARM_SIZE = [320, 400] as const;
 const STANDING = createMotionState();
 
@@ -53,6 +52,8 @@ export class CharacterPreview {
   isResting = false;
   /** The weapon is up, to be looked at. */
   isOnGuard = false;
+  /** Radians; square from the front everybody looks flat. */
+  facing = 0.3;
   /** Before each picture, with the seconds since the last. */
   beforeDraw: ((dt: number) => void) | null = null;
   private readonly gate = new PreviewOpenGate();
@@ -174,7 +175,7 @@ export class CharacterPreview {
     this.gate.forgetLinked();
     if (!visual) return;
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
-    visual.root.rotation.y = THREE_QUARTER_VIEW;
+    visual.root.rotation.y = this.facing;
     visual.setWeaponSkin(this.weaponSkinId);
     visual.animator.setOnGuard(this.isOnGuard);
     visual.update(0, STANDING, true);

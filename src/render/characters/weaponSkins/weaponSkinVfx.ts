@@ -5,9 +5,9 @@ import {
   Box3,
   BoxGeometry,
   type BufferGeometry,
+  CanvasTexture,
   CircleGeometry,
   Color,
-  DataTexture,
   Group,
   type IUniform,
   type Material,
@@ -326,7 +326,8 @@ export function buildWeaponVfxPrewarmHost(model: string): { group: Group; dispos
   const spec = (weaponVfxSpecs as Readonly<Record<string, WeaponVfxSpec | undefined>>)[model];
   if (!spec) throw new Error(`unknown weapon VFX prewarm skin: ${model}`);
   const group = inCategory('prewarm', Object.assign(new Group(), { name: `weapon-vfx-program-prewarm:${model}` }));
-  const map = new DataTexture(new Uint8Array([255, 255, 255, 255]), 1, 1);
+  // Its glow is worked out from a picture that can be painted, as that of a weapon's file can.
+  const map = new CanvasTexture(Object.assign(document.createElement('canvas'), { width: 1, height: 1 }));
   const host = new Mesh(new BoxGeometry(0.1, 1, 0.1), new MeshStandardMaterial({ map }));
   host.name = `prewarm-skin-host:${model}`;
   host.frustumCulled = false;

@@ -76,7 +76,11 @@ async function warmObjects(host: PrewarmGroupHost): Promise<void> {
   }
 }
 
+/** Who plays alone and has no such weapon will see none. */
 async function warmWeapons(host: PrewarmGroupHost): Promise<void> {
+  const { entities, player } = host.sim;
+  const company = [...entities.values()].some(({ kind, id }) => kind === 'player' && id !== player.id);
+  if (!company && !player.weaponSkinId) return;
   const [{ buildWeaponVfxPrewarmHost }, { weaponVfxSpecs }] = await Promise.all([
     import('../../characters/weaponSkins/weaponSkinVfx'),
     import('../../characters/weaponSkins/skinSpecs'),

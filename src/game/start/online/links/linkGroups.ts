@@ -121,20 +121,21 @@ export function setWalletRowShown(shown: boolean): void {
 }
 
 export async function initWalletUi(): Promise<void> {
-  const offered = await startWallets();
-  document.body.classList.toggle('seeker-wallet-enabled', offered && findNativeApp() !== undefined);
-  if (!offered) {
-    for (const part of ['.cs-wallet', '.cs-wallet-hidden-note', '.account-wallet-card'])
-      document.querySelector(part)?.remove();
-    syncWalletButton();
-    return;
-  }
-  const act = (id: string, name: string, work: () => Promise<unknown>) => onClick(id, () => void logged(name, work()));
-  onClick('btn-wallet', () => void runWalletAction());
+  const ready = startWallets();
+  // Whoever is quicker than the wallets' code has still clicked.
+  const act = (id: string, name: string, work: () => Promise<unknown>) =>
+    onClick(id, () => void ready.then(() => logged(name, work())));
+  onClick('btn-wallet', () => void ready.then(runWalletAction));
   act('btn-wallet-switch', 'switch', () => startWalletLink(true));
   act('btn-wallet-unlink', 'unlink', unlinkWallet);
   act('btn-wallet-signout', 'disconnect', disconnectWalletApp);
   onClick('btn-wallet-hide', () => setWalletRowShown(false));
+
+  const offered = await ready;
+  document.body.classList.toggle('seeker-wallet-enabled', offered && findNativeApp() !== undefined);
+  if (!offered)
+    for (const part of ['.cs-wallet', '.cs-wallet-hidden-note', '.account-wallet-card'])
+      document.querySelector(part)?.remove();
   syncWalletButton();
 }
 
