@@ -7,7 +7,7 @@ import type { Environment } from './platform';
 import { type Fields, isRecord } from './records';
 import { updateChannelForOrigin } from './updateGuard';
 
-const DISTRIBUTIONS = ['standalone', 'website', 'steam', 'epic'] as const;
+export const DISTRIBUTIONS = ['standalone', 'website', 'steam', 'epic'] as const;
 export type Distribution = (typeof DISTRIBUTIONS)[number];
 
 export interface DesktopConfig {

@@ -1,4 +1,5 @@
 // Optional libraries. An installed app takes them only from its own package: a folder beside it may be anybody's.
+import { realpathSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { fileInside } from './appProtocol';
@@ -8,7 +9,8 @@ export function libraryLoaders(appFolder: string, packaged: boolean): ((name: st
   const require = createRequire(join(appFolder, 'package.json'));
   const fromPackage = (name: string): unknown => {
     const file = require.resolve(name);
-    if (!fileInside(appFolder, file)) throw new Error(`${name} isn't part of the app`);
+    // Resolved, the file has left every link on the way, such as a home folder on another disk.
+    if (!fileInside(realpathSync(appFolder), file)) throw new Error(`${name} isn't part of the app`);
     return require(file);
   };
   return packaged ? [fromPackage] : [fromPackage, require];

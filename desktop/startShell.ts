@@ -1,6 +1,6 @@
 // The shell from its first step to its last. The order matters: some steps count only before the engine starts its own
 // processes, and some only before there is a window.
-import { statSync } from 'node:fs';
+import { mkdirSync, statSync } from 'node:fs';
 import { connect } from 'node:net';
 import { join, resolve } from 'node:path';
 import { APP_SCHEME, APP_SCHEME_PRIVILEGES, registerAppProtocol } from './appProtocol';
@@ -81,6 +81,8 @@ function startPresence(platform: ShellPlatform, log: Logger, initiallyEnabled: b
 export function startShell(platform: ShellPlatform): void {
   const { clock, env, packaged: isPackaged } = platform;
   const userDataFolder = join(platform.appDataFolder(), PRODUCT_NAME);
+  // The runtime refuses a folder that isn't there, as at the very first start.
+  mkdirSync(userDataFolder, { recursive: true });
   platform.setUserDataFolder(userDataFolder);
   const prefs = openPrefsStore(join(userDataFolder, DESKTOP_PREFS_FILENAME));
 

@@ -59,7 +59,7 @@ async function leafThrough(player: ScriptedPlayer, shoot: (picture: string) => P
   await press(`[data-page=${half.id}]`, 'page');
   await page.click('[data-nav=conquerors]');
   await press(`[data-page=${full.id}]`, 'page-lit');
-  await page.click('#reliquary-window [data-close]');
+  for (const id of ['reliquary', 'deeds']) await page.click(`#${id}-window [data-close]`);
   await player.wait(1.2);
   await shoot('trackers');
 }

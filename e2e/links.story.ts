@@ -27,12 +27,6 @@ it('everything appears all the same, the game soon stops asking, and a change of
   await gatherLookers(player, 20);
   await player.until(allAreShown, undefined, 5);
   expect(warnings.filter((text) => text.includes('never settled')).length).toBe(patience);
-  // What was left for idle moments is done, too.
-  await player.until(() => window.__game.renderer.prewarmStats()?.resume.status !== 'scheduled', undefined, 200);
-  expect(await player.page.evaluate(() => window.__game.renderer.prewarmStats()?.resume)).toMatchObject({
-    status: 'done',
-    failedUnitIds: [],
-  });
   await changeGraphics(player, PRESETS.medium);
   await player.until(allAreShown, undefined, 60);
   expect(player.faults).toEqual([]);

@@ -24,6 +24,8 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await thumbs.tap('#quest-dialog .qd-list-item');
   await thumbs.tap('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questLog.has('q_wolves'));
+  // He has more work to offer.
+  if (await page.isVisible('#quest-dialog')) await thumbs.tap('#quest-dialog [data-close]');
 
   for (let killed = 0; killed < WOLVES; killed++) {
     const wolf = await player.find('forest_wolf');
@@ -70,7 +72,6 @@ it('takes the first quest, kills eight wolves, trades, hands in, dies and return
   await thumbs.tap('#quest-dialog .qd-list-item');
   await thumbs.tap('#quest-dialog .btn-primary');
   await player.until(() => window.__game.world.questsDone.has('q_wolves'));
-  // He has more work to offer.
   if (await page.isVisible('#quest-dialog')) await thumbs.tap('#quest-dialog [data-close]');
 
   const wolf = await player.find('forest_wolf');

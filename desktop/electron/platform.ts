@@ -49,6 +49,9 @@ const appEvents: { [Event in keyof AppEvents]: (listener: AppEvents[Event]) => u
   childGone: (listener) => app.on('child-process-gone', (_, exit) => listener({ ...exit })),
 };
 
+/** One that is let go of may be gone before it is clicked. The shell never shows many. */
+const shownNotices: Notification[] = [];
+
 class RealWindow implements ShellWindow {
   private readonly window: BrowserWindow;
 
@@ -198,6 +201,7 @@ export const electronPlatform: ShellPlatform = {
     const notification = new Notification(notice);
     notification.on('click', onClick);
     notification.show();
+    shownNotices.push(notification);
   },
   keepDisplayAwake: () => powerSaveBlocker.start('prevent-display-sleep'),
   letDisplaySleep: (id) => void powerSaveBlocker.stop(id),

@@ -1,5 +1,6 @@
 // A system that does what it is told and remembers it: for the rules of start-up and windows, on a clock stepped by hand.
 // The stand-in puts real pages, files and sockets into it.
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type {
   AppEvents,
@@ -156,6 +157,7 @@ export class ModelPlatform implements ShellPlatform {
   }
   appDataFolder = (): string => this.appData;
   setUserDataFolder(folder: string): void {
+    if (!existsSync(folder)) throw new Error(`There is no folder ${folder}`);
     this.note('setUserDataFolder', folder.slice(this.appData.length + 1));
   }
   crashDumpFolder = (): string => join(this.appData, 'Crashpad');

@@ -1,11 +1,34 @@
 // Every page of the admin console, for `npm run look console`.
+import { setTimeout as sleep } from 'node:timers/promises';
 import { ADMIN_PAGE_IDS } from '../../src/admin/rights';
+import { TestConsole } from '../../tools/realm/admin/testConsole';
 import { launchBrowser } from '../browser';
 import type { Station } from '../stations';
 import { livelyRealm, STAFF } from './livelyRealm';
 
+/** So that no page is empty: a guild, some work that the staff has done, and a player who commands too much. */
+export async function keepBusy({ realm, characters, people }: Awaited<ReturnType<typeof livelyRealm>>): Promise<void> {
+  const staff = TestConsole.of(realm, STAFF.username);
+  const [, bran, maren, tilde, , ysolde, pim] = characters;
+  const { guilds } = realm.store;
+  const guildId = guilds.found('Night Owls', bran.characterId);
+  if (guildId) for (const { characterId } of [maren, tilde, ysolde]) guilds.join(guildId, characterId);
+  const at = `moderation/accounts/${pim.accountId}`;
+  const expiresAt = new Date(Date.now() + 36 * 3_600_000).toISOString();
+  await staff.post(`${at}/chat-mute`, { reason: 'Shouts at new players', expiresAt });
+  await staff.post(`${at}/suspend`, { reason: 'Went on after the mute', expiresAt });
+  await staff.post(`accounts/${pim.accountId}/note`, { note: 'Has promised to do better.' });
+  await staff.post('blocked-ips', { ip: '10.0.0.12', reason: 'Registers by the hundred', expiresAt });
+  for (let sent = 0; sent < 200; sent++) {
+    people[4].socket.send(JSON.stringify({ cmd: 'startAttack' }));
+    await sleep(10);
+  }
+}
+
 export const consoleStation: Station = async (fileFor) => {
-  const { realm, staffId } = await livelyRealm();
+  const life = await livelyRealm();
+  const { realm, staffId } = life;
+  await keepBusy(life);
   const browser = await launchBrowser();
   try {
     const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
@@ -33,6 +56,8 @@ export const consoleStation: Station = async (fileFor) => {
     }
     await open('page=ip&ip=10.0.0.7');
     await shoot('ip');
+    await open('page=guilds&guildId=1');
+    await shoot('guild');
     await open('page=characters');
     await page.locator('td button:has-text("Professions")').first().click();
     await shoot('professions');

@@ -111,6 +111,7 @@ function settle(realm: TestRealm) {
     discordName: 'aldric',
     discordRole: 'moderator',
     holderBalance: 2e6,
+    isStreamer: 1,
     streamerLinks,
   });
   profiles.change(crowd[1].accountId, { isAi: 1, holderBalance: 120_000 });

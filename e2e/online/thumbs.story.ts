@@ -58,6 +58,9 @@ it('fights and speaks on a realm, which remembers where he put his potion', asyn
   await page.reload();
   await enter();
   await page.waitForSelector(`${seat}[data-action="minor_healing_potion"]`);
+  // His wounds may have healed meanwhile, and who is whole drinks nothing.
+  const pid = await page.evaluate(() => window.__game.world.playerId);
+  Object.assign(realm.live.world.ctx.entities.get(pid) ?? {}, { hp: 10 });
   await thumbs.tap(seat);
   await player.until(() => window.__game.world.inventory[0]?.count === 2);
   expect(player.faults).toEqual([]);

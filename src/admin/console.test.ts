@@ -50,6 +50,15 @@ it('signs in with a second factor, and out when the sign-in has ended', async ()
   expect([session.authed, session.current.name, session.can('a.view'), session.can('b.view')]).toEqual([
     ...[true, 'Ann', true, false],
   ]);
+  const left = new AdminSession();
+  const sent: unknown[] = [];
+  vi.stubGlobal('fetch', async (path: string, { headers }: { headers: Record<string, string> }) => {
+    sent.push([path, headers.Authorization]);
+    return new Response('{}');
+  });
+  left.logout();
+  expect([left.authed, sent]).toEqual([false, [['/admin/api/logout', 'Bearer t']]]);
+  localStorage.setItem('quillmarch_admin_token', 't');
   answers(401, { success: false, error: 'not authenticated' });
   const failure = await adminGet('/admin/api/x').catch((error) => error);
   expect(session.handleAuthFailure(new AdminApiError(403, ''))).toBe(false);

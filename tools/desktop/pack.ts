@@ -27,6 +27,8 @@ export function packerConfig(apiOrigin: string, output: string) {
       provider: 'generic',
       url: `${apiOrigin}/desktop-updates`,
       channel: updateChannelForOrigin(apiOrigin),
+      // A realm answers one range at a time; asked for several, it would send the whole game for every small change.
+      useMultipleRangeRequest: false,
     },
     linux: { target: 'AppImage', category: 'Game' },
     win: { target: 'nsis' },

@@ -60,9 +60,16 @@ it('takes no server that anybody on the way could pretend to be', () => {
   for (const text of ['http://a.example', 'file:///x', 'nonsense']) expect(() => checkedOrigin(text)).toThrow(text);
 });
 
+it.each([
+  [{ distribution: 'Steam' }, 'Steam is no distribution'],
+  [{ crashSubmitUrl: 'http://a.example/' }, 'must be an https address'],
+])('makes no app that would silently be another: %o', (stamp, message) =>
+  expect(stageApp({ out: join(root, 'other'), site: root, stamp })).rejects.toThrow(message),
+);
+
 it('packs for the channel of its server, and says in the feed for which that is', () => {
   const { publish, protocols } = packerConfig('https://test.example', root);
-  expect(publish).toEqual({ provider: 'generic', url: 'https://test.example/desktop-updates', channel: 'dev' });
+  expect(publish).toMatchObject({ provider: 'generic', url: 'https://test.example/desktop-updates', channel: 'dev' });
   expect(protocols[0].schemes).toEqual(['ostravel']);
   const stamped = stampFeed('version: 1\n', 'https://test.example');
   expect(stamped).toBe('version: 1\nostravelApiOrigin: https://test.example\n');

@@ -12,6 +12,7 @@ import {
 } from 'node:fs';
 import { dirname, extname, join, resolve } from 'node:path';
 import { type Plugin, rolldown } from 'rolldown';
+import { DISTRIBUTIONS, resolveCrashSubmitUrl } from '../../desktop/desktopConfig';
 import { PACKAGE_NAME, PRODUCT_NAME, PRODUCTION_API_ORIGIN } from '../../desktop/identity';
 import { isLoopback } from '../realm/settings';
 
@@ -136,6 +137,11 @@ export async function stageApp({ out, site, version, stamp = {} }: StageOptions)
   const apiOrigin = checkedOrigin(stamp.apiOrigin || PRODUCTION_API_ORIGIN);
   const qelDesktop = { distribution: 'website', ...stamp, apiOrigin };
   if (qelDesktop.loginOrigin) qelDesktop.loginOrigin = checkedOrigin(qelDesktop.loginOrigin);
+  // The shell would take a name that it doesn't know for `website`, whose builds update themselves.
+  if (!DISTRIBUTIONS.some((name) => name === qelDesktop.distribution))
+    throw new Error(`${qelDesktop.distribution} is no distribution: it must be one of ${DISTRIBUTIONS.join(', ')}.`);
+  if (stamp.crashSubmitUrl && !resolveCrashSubmitUrl({ packagedMetadata: { qelDesktop }, isPackaged: true }))
+    throw new Error(`${stamp.crashSubmitUrl} can't take crash reports: it must be an https address.`);
   const libraries = qelDesktop.distribution === 'steam' ? [...LIBRARIES, 'steamworks.js'] : LIBRARIES;
   const own = JSON.parse(readFileSync('package.json', 'utf8'));
   const manifest = {

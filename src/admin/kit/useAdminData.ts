@@ -56,8 +56,10 @@ export function withQuery(path: string, query: Record<string, string | number | 
   return `${path}?${new URLSearchParams(given.map(([name, value]) => [name, String(value)]))}`;
 }
 
-/** A search box that asks once the hand has stopped. */
-export function useSearch(delayMs = 300): { typed: string; search: string; type: (text: string) => void } {
+const TYPING_PAUSE_MS = 300;
+
+/** A search box that asks once the hand has stopped. `onSearch` turns back to the first page, in the same request. */
+export function useSearch(onSearch: () => void): { typed: string; search: string; type: (text: string) => void } {
   const [typed, setTyped] = useState('');
   const [search, setSearch] = useState('');
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
@@ -65,7 +67,10 @@ export function useSearch(delayMs = 300): { typed: string; search: string; type:
   const type = (text: string) => {
     setTyped(text);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setSearch(text.trim()), delayMs);
+    timer.current = setTimeout(() => {
+      setSearch(text.trim());
+      onSearch();
+    }, TYPING_PAUSE_MS);
   };
   return { typed, search, type };
 }

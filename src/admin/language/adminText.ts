@@ -13,7 +13,7 @@ export const ADMIN_LOCALES = [
 
 const tables = new Map<string, AdminTable>([['en', english]]);
 /** A locale without one shows English. */
-const loaders: Record<string, () => Promise<{ default: AdminTable }>> = {};
+const loaders: Record<string, () => Promise<Record<string, AdminTable>>> = {};
 const loading = new Map<string, Promise<void>>();
 
 function chosenAtStart(): string {
@@ -43,7 +43,7 @@ export function loadAdminLocale(code: string): Promise<void> {
   let running = loading.get(code);
   if (!running) {
     running = load()
-      .then((module) => void tables.set(code, module.default))
+      .then((module) => void tables.set(code, module.default ?? module[code]))
       .finally(() => loading.delete(code));
     loading.set(code, running);
   }

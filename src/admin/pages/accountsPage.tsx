@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { AccountBadges, AccountLink, AdminSection, DataTable, Pager, SearchBox } from '../kit/parts';
 import { useAdminData, useSearch, withQuery } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
@@ -20,13 +20,12 @@ interface AccountListing {
 }
 
 export default function AccountsPage() {
-  const { typed, search, type } = useSearch();
   const [{ sort, dir, page }, setList] = useState({ sort: 'created_at', dir: 'desc' as 'asc' | 'desc', page: 1 });
+  const { typed, search, type } = useSearch(() => setList((before) => ({ ...before, page: 1 })));
   const path = withQuery('/admin/api/accounts', { page, search, sort, dir });
   const { data, failed, reload } = useAdminData<{ rows: AccountListing[]; total: number; page: number; limit: number }>(
     path,
   );
-  useEffect(() => setList((before) => ({ ...before, page: 1 })), [search]);
   const sortBy = (column: string) =>
     setList({ sort: column, dir: column === sort && dir === 'desc' ? 'asc' : 'desc', page: 1 });
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { AdminSection, Pager, SearchBox } from '../kit/parts';
 import { useAdminData, useSearch, withQuery } from '../kit/useAdminData';
 import { lookupAdminText } from '../language/adminText';
@@ -13,13 +13,12 @@ interface CharactersAnswer {
 }
 
 export default function CharactersPage() {
-  const { typed, search, type } = useSearch();
   const [{ sort, dir, page }, setList] = useState({ sort: 'level', dir: 'desc' as 'asc' | 'desc', page: 1 });
+  const { typed, search, type } = useSearch(() => setList((before) => ({ ...before, page: 1 })));
   const [inspected, setInspected] = useState<CharacterListing | null>(null);
   const { data, failed } = useAdminData<CharactersAnswer>(
     withQuery('/admin/api/characters', { page, search, sort, dir }),
   );
-  useEffect(() => setList((before) => ({ ...before, page: 1 })), [search]);
   const sortBy = (column: string) =>
     setList({ sort: column, dir: column === sort && dir === 'desc' ? 'asc' : 'desc', page: 1 });
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { classLabel, rankLabel } from '../kit/labels';
 import { AdminSection, DataTable, GuildLink, Pager, SearchBox, StatusBadge } from '../kit/parts';
 import { submitTo } from '../kit/submit';
@@ -38,12 +38,11 @@ interface GuildAnswer {
 }
 
 function GuildDirectory() {
-  const { typed, search, type } = useSearch();
   const [page, setPage] = useState(1);
+  const { typed, search, type } = useSearch(() => setPage(1));
   const { data, failed } = useAdminData<{ rows: GuildRow[]; total: number; page: number; limit: number }>(
     withQuery('/admin/api/guilds', { page, search }),
   );
-  useEffect(() => setPage(1), [search]);
   return (
     <AdminSection>
       <div class="toolbar">

@@ -42,9 +42,9 @@ export function AccountPanels({ accountId, titleId, onChange }: AccountPanelsPro
           login: formatDateTime(account.lastLogin),
         })}
       </p>
-      {mayAct && <AccountStandingPanel account={account} onSubmit={submit} />}
+      <AccountStandingPanel account={account} onSubmit={submit} />
       <AccountReports detail={detail} onSubmit={submit} />
-      {mayAct && <ChatIncidentsSection account={account} chat={chat} onSubmit={submit} />}
+      <ChatIncidentsSection account={account} chat={chat} onSubmit={submit} />
       <AccountCharacters detail={detail} onSubmit={submit} />
       {mayAct && (
         <AdminSection title={lookupAdminText('detail.marks')}>

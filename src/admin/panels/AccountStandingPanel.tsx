@@ -107,7 +107,7 @@ const DEEDS = {
 
 export function AccountStandingPanel({ account, onSubmit }: { account: AccountRecord; onSubmit: Submit }) {
   const { choice, choose, clear } = useChoice<keyof typeof DEEDS>(account.id);
-  const deeds = Object.entries(DEEDS) as [keyof typeof DEEDS, Deed][];
+  const deeds = adminSession.can('moderation.act') ? (Object.entries(DEEDS) as [keyof typeof DEEDS, Deed][]) : [];
   const chosen: Deed | null = choice && DEEDS[choice];
   const { dailyRewardsBan: rewards } = account;
   return (

@@ -13,6 +13,7 @@ import { ConfirmActionDialog, type Confirmation } from '../kit/ConfirmActionDial
 import { Field, StatusBadge } from '../kit/parts';
 import type { Submit } from '../kit/submit';
 import { type AdminTextKey, lookupAdminText } from '../language/adminText';
+import { adminSession } from '../session/adminSession';
 import { formatDateTime, formatInteger } from '../session/format';
 import type { AccountRecord, ChatRecord } from './accountRecords';
 import { carryOut, useChoice } from './useChoice';
@@ -39,6 +40,7 @@ export function ChatModerationPanel({ target, onSubmit }: ChatModerationPanelPro
   const { id, isAdmin, bannedAt, chatMutedUntil, chatMuteReason, chatStrikes } = target;
   const { choice, choose, clear } = useChoice<ChatChoice>(id);
   const isMuted = chatMutedUntil !== null && Date.parse(chatMutedUntil) > Date.now();
+  const mayAct = adminSession.can('moderation.act');
   const mayMute = !isAdmin && bannedAt === null && !isMuted;
 
   async function confirm({ reason, expiry }: Confirmation): Promise<void> {
@@ -72,13 +74,17 @@ export function ChatModerationPanel({ target, onSubmit }: ChatModerationPanelPro
         {lookupAdminText('chatMod.strikesInline')} {formatInteger(chatStrikes)}
       </p>
       {isMuted && chatMuteReason && <p>{lookupAdminText('chatMod.muteReason', { value: chatMuteReason })}</p>}
-      <div class="actions">
-        {mayMute && button('hour')}
-        {mayMute && button('custom')}
-        {isMuted && button('lift')}
-        {chatStrikes > 0 && button('reset')}
-      </div>
-      <GeneralChatRateLimit key={id} target={target} onSubmit={onSubmit} onLift={() => choose('liftLimit')} />
+      {mayAct && (
+        <>
+          <div class="actions">
+            {mayMute && button('hour')}
+            {mayMute && button('custom')}
+            {isMuted && button('lift')}
+            {chatStrikes > 0 && button('reset')}
+          </div>
+          <GeneralChatRateLimit key={id} target={target} onSubmit={onSubmit} onLift={() => choose('liftLimit')} />
+        </>
+      )}
       {choice && (
         <ConfirmActionDialog
           key={`${id} ${choice}`}

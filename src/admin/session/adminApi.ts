@@ -47,6 +47,11 @@ export async function adminPost<Data>(path: string, body: object): Promise<Data>
   return unwrapAdminResponse(await fetch(path, { method: 'POST', headers, body: JSON.stringify(body) }));
 }
 
+/** Whatever becomes of it, the page has forgotten the token. */
+export function endAdminToken(): void {
+  if (readAdminToken()) adminPost('/admin/api/logout', {}).catch(() => {});
+}
+
 /** A picture can't be asked for with a token by its address alone. Whoever shows it lets the object address go. */
 export async function adminPicture(path: string): Promise<string> {
   const answer = await fetch(path, { headers: authorized() });

@@ -5,6 +5,7 @@ import {
   AdminApiError,
   adminLogin,
   clearAdminCredentials,
+  endAdminToken,
   fetchAdminMe,
   readAdminToken,
   readAdminUserName,
@@ -85,7 +86,9 @@ export class AdminSession {
     }
   }
 
+  /** With a message for who hasn't asked for it: his token has ended already. */
   logout(sessionMessage = ''): void {
+    if (!sessionMessage) endAdminToken();
     clearAdminCredentials();
     this.change({ ...SIGNED_OUT, sessionMessage });
   }

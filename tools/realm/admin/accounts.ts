@@ -11,6 +11,7 @@ import { ACCOUNT_ORDERS, type AccountRow } from '../store/directory';
 import { hashPassword } from '../store/passwords';
 import { streamerLinksOf } from '../store/profiles';
 import { standingOf } from '../store/standing';
+import { readableHistory } from './addresses';
 import {
   type AdminCall,
   AdminRefusal,
@@ -66,7 +67,6 @@ function detailOf(call: AdminCall, account: Account) {
   const { id } = account;
   const standing = store.standings.of(id);
   const profile = store.profiles.of(id);
-  const streamerLinks = streamerLinksOf(profile);
   const rewardsBan = store.rewards.banOf(id);
   const secondsRemaining = brands.secondsLeft(id);
   return {
@@ -78,8 +78,8 @@ function detailOf(call: AdminCall, account: Account) {
       ...addressesOf(call, id),
       isAdmin: store.accounts.rightsOf(id) !== null,
       isAi: profile.isAi === 1,
-      isStreamer: streamerLinks !== undefined,
-      streamerLinks: streamerLinks ?? {},
+      isStreamer: profile.isStreamer === 1,
+      streamerLinks: streamerLinksOf(profile),
       online: live.hasInWorld(id),
       ...standingOf(standing, now()),
       bannedAt: isoTime(standing.bannedAt),
@@ -116,7 +116,7 @@ function detailOf(call: AdminCall, account: Account) {
       createdAt: isoTime(report.createdAt),
       closedAt: isoTime(report.closedAt),
     })),
-    history: store.adminHistory.ofAccount(id, HISTORY_SHOWN),
+    history: readableHistory(call, store.adminHistory.ofAccount(id, HISTORY_SHOWN)),
   };
 }
 
@@ -184,7 +184,10 @@ export const accountRoutes = [
       if (!given.every(([platform, link]) => isStreamerLink(platform, link)))
         throw new AdminRefusal(400, 'Each link must be an https address of its own platform.');
       recorded(call, { action: streamer ? 'mark_streamer' : 'unmark_streamer', accountId: id, reason: note }, () =>
-        call.store.profiles.change(id, { streamerLinks: streamer ? JSON.stringify(Object.fromEntries(given)) : null }),
+        call.store.profiles.change(id, {
+          isStreamer: streamer ? 1 : 0,
+          streamerLinks: JSON.stringify(Object.fromEntries(given)),
+        }),
       );
       call.live.community.restyle(id);
     },

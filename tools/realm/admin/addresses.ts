@@ -1,5 +1,6 @@
 import { isIP } from 'node:net';
 import * as v from 'valibot';
+import type { HistoryRow } from '../store/adminHistory';
 import { standingOf } from '../store/standing';
 import {
   type AdminCall,
@@ -15,14 +16,18 @@ import {
 
 const ACCOUNTS_SHOWN = 100;
 
-/** As the sockets have it. */
+/** As the sockets have it: of the many ways to write a long address the shortest. */
 export function requireAddress(typed: string): string {
-  const address = typed
-    .trim()
-    .replace(/^::ffff:/i, '')
-    .toLowerCase();
-  if (isIP(address) === 0) throw new AdminRefusal(400, 'That is no network address.');
-  return address;
+  const address = typed.trim().replace(/^::ffff:(?=.*\.)/i, '');
+  if (isIP(address) === 4) return address;
+  const host = `http://[${address}]`;
+  if (isIP(address) === 0 || !URL.canParse(host)) throw new AdminRefusal(400, 'That is no network address.');
+  return new URL(host).hostname.slice(1, -1);
+}
+
+/** Deeds are no secret among the staff, but an address is for those who may see the pages of addresses. */
+export function readableHistory({ can }: AdminCall, rows: readonly HistoryRow[]): readonly HistoryRow[] {
+  return can('ip.view') ? rows : rows.map((row) => (isIP(row.subject) ? { ...row, subject: '' } : row));
 }
 
 const iso = (ms: number): string => new Date(ms).toISOString();

@@ -41,6 +41,8 @@ function recordOf({ live }: AdminCall, { id, saved }: CharacterRow): Partial<Pla
   return { ...loadFields(keptRecord, stored, TIMELESS), archetype: stored.archetype } as Partial<PlayerRecord>;
 }
 
+type Restorable = Pick<PlayerRecord, 'inventory' | 'bags' | 'toolEffectSlots'>;
+
 /**
  * A character who is here is changed in the world and saved at once: his next save would write over a change of his row.
  * One who is away is his row.
@@ -50,7 +52,7 @@ function restore(
   action: string,
   subject: string,
   here: (pid: number, record: PlayerRecord) => void,
-  away: (record: Partial<PlayerRecord>) => void,
+  away: (record: Restorable) => void,
 ): void {
   const { store, live } = call;
   const character = characterIn(call);
@@ -69,9 +71,9 @@ function restore(
   }
   const stored = recordIn(character.saved);
   if (!stored) throw new AdminRefusal(409, 'That character has never been in the world.');
-  const kept = loadFields(keptRecord, stored, TIMELESS);
-  const { inventory, bags, toolEffectSlots } = kept;
-  const changed = { inventory, bags, toolEffectSlots } as Partial<PlayerRecord>;
+  // Of what he has none, his save says nothing.
+  const { inventory = [], bags, toolEffectSlots = new Map() } = loadFields(keptRecord, stored, TIMELESS);
+  const changed = { inventory, bags, toolEffectSlots } as Restorable;
   away(changed);
   const written = saveFields(keptRecord, changed as PlayerRecord, TIMELESS);
   recorded(call, deed, () => store.characters.setSaved(character.id, { ...stored, ...written }));
@@ -123,7 +125,7 @@ export const characterRoutes = [
           if (!hasRoomFor(record, { itemId, count })) throw full();
           addItem(call.live.world.ctx, pid, itemId, count);
         },
-        ({ inventory = [], bags = [] }) => {
+        ({ inventory, bags = [] }) => {
           if (!stacksFit(inventory, bagCapacity(bags), [{ itemId, count }])) throw full();
           addItemStacks(inventory, itemId, count);
         },
@@ -139,9 +141,9 @@ export const characterRoutes = [
       const { professionId, effectId } = call.body;
       if (!toolEffects.get(effectId)?.professions.includes(professionId))
         throw new AdminRefusal(400, 'That profession takes no such effect.');
-      const put = ({ toolEffectSlots }: Partial<PlayerRecord>) => {
+      const put = ({ toolEffectSlots }: Restorable) => {
         const durability = chargeCeiling(effectId, 'common');
-        toolEffectSlots?.set(professionId, { effectId, durability, maxDurability: durability, confirmMode: 'prompt' });
+        toolEffectSlots.set(professionId, { effectId, durability, maxDurability: durability, confirmMode: 'prompt' });
       };
       restore(call, 'restore_slot', `${professionId}, ${effectId}`, (_, record) => put(record), put);
     },

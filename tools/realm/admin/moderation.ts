@@ -5,7 +5,7 @@ import { refusals } from '../../../src/game/session/api/refusals';
 import type { Account } from '../store/accounts';
 import { sentenceFor } from '../store/characterStore';
 import { standingOf } from '../store/standing';
-import { requireAddress } from './addresses';
+import { readableHistory, requireAddress } from './addresses';
 import {
   type AdminCall,
   AdminRefusal,
@@ -193,8 +193,9 @@ export const moderationRoutes = [
     });
   }),
 
-  adminRoute('GET moderation/history', 'moderation-history.view', null, ({ store, query }) => {
-    const { page, limit, offset } = pageOf(query);
-    return { ...store.adminHistory.page(limit, offset), page, limit };
+  adminRoute('GET moderation/history', 'moderation-history.view', null, (call) => {
+    const { page, limit, offset } = pageOf(call.query);
+    const { rows, total } = call.store.adminHistory.page(limit, offset);
+    return { rows: readableHistory(call, rows), total, page, limit };
   }),
 ];

@@ -4,6 +4,7 @@ import type { InventoryEntry } from '../../../src/game/content/items/item';
 import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
 import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
+import { placeOnGround } from '../../../src/game/sim/movement/ground';
 import { layTable, type Player, type Table } from '../wire/testClients';
 import { TestConsole } from './testConsole';
 
@@ -62,7 +63,7 @@ it('shuts a player out at once, for as long as it says', async () => {
 
 it('lets nobody hear who is muted, is counted out, or writes what is not to be read', async () => {
   const { table, staff } = await open();
-  const orla = await table.join('Orla');
+  const orla = await table.join('Orla', 'warrior', { copper: 1000 });
   const bran = await table.join('Bran');
   const at = `moderation/accounts/${orla.accountId}`;
   const heard = async (line: string) => {
@@ -77,6 +78,14 @@ it('lets nobody hear who is muted, is counted out, or writes what is not to be r
   expect(read(orla)).toContain(chatMessages.muted.replace('{time}', '60 min'));
   await say(table, orla, '/played');
   expect(read(orla).join()).toMatch(/played/i);
+  // Nor does she write to them; an empty letter can still carry a parcel.
+  const { ctx, entities } = table.world;
+  const mailbox = entities.get([...ctx.postOffice.mailboxIds][0]);
+  if (mailbox) placeOnGround(ctx, mailbox, table.unitOf(orla).pos.x, table.unitOf(orla).pos.z);
+  orla.session.mailSend('Bran', '', 'hello', 1, []);
+  orla.session.mailSend('Bran', '', '', 1, []);
+  await table.step(2);
+  expect(ctx.postOffice.mail.filter(({ senderName }) => senderName === 'Orla').map(({ body }) => body)).toEqual(['']);
   await staff.post(`${at}/lift-chat-mute`, because);
 
   await staff.post(`${at}/chat-rate-limit`, { ...because, messages: 1, windowMinutes: 5 });
@@ -148,6 +157,12 @@ it('gives an item back exactly once, be its owner here or away, and after a kill
       status: 400,
     });
   expect(count(table.savedOf(here))).toBe(3);
+
+  const charm = { ...because, professionId: 'mining', effectId: 'gatherers_cache' };
+  for (const one of [here, away]) {
+    await staff.post(`moderation/characters/${one.characterId}/restore-slot`, charm);
+    expect(table.savedOf(one)?.toolEffectSlots).toMatchObject({ mining: { effectId: charm.effectId } });
+  }
 });
 
 it('keeps a character out until he has another name', async () => {

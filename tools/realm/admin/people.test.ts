@@ -41,8 +41,13 @@ it('finds people by any part of a name, and takes no sign of a search for more t
   for (const list of ['characters', 'accounts'])
     expect(await staff.ask('GET', `${list}?sort=level;DROP TABLE accounts`)).toMatchObject({ status: 400 });
   const { account } = await staff.get(`accounts/${table.realm.store.accounts.byName('Orla_account')?.id}`);
-  // A viewer sees no addresses.
+  // A viewer sees no addresses, not even those that were blocked.
   expect([account.lastLoginIp, account.recentSessions]).toEqual([null, []]);
+  const chief = TestConsole.of(table.realm, 'Chief', 'admin');
+  await chief.post('blocked-ips', { ip: '2001:DB8:0:0::7', expiresAt: null });
+  const subjects = async (reader: TestConsole) =>
+    (await reader.get('moderation/history')).rows.map(({ subject }: { subject: string }) => subject);
+  expect([await subjects(chief), await subjects(staff)]).toEqual([['2001:db8::7'], ['']]);
 });
 
 it('renames a guild and empties a slot of its bank, as long as that holds what was meant', async () => {
@@ -80,6 +85,14 @@ it('marks streamers only with links to their own platforms, and protects the sta
     expect([link, (await mark(link)).status]).toEqual([link, 400]);
   expect((await mark('https://www.twitch.tv/orla')).status).toBe(200);
   expect(table.unitOf(orla).streamerLinks).toEqual({ twitch: 'https://www.twitch.tv/orla' });
+  // Without the mark the links are kept, and shown to nobody.
+  const links = { twitch: 'https://twitch.tv/orla2' };
+  await staff.post(`accounts/${orla.accountId}/streamer`, { streamer: false, links });
+  expect(table.unitOf(orla).streamerLinks).toBeUndefined();
+  expect((await staff.get(`accounts/${orla.accountId}`)).account).toMatchObject({
+    isStreamer: false,
+    streamerLinks: links,
+  });
   await staff.post(`accounts/${orla.accountId}/ai`, { ai: true });
   expect(table.unitOf(orla).aiAccount).toBe(true);
 

@@ -1,14 +1,18 @@
 // A guild's calendar. Its answers are codes, since the window has to know which it was.
 import { GUILD_LIMITS, leadsOrOfficiates } from '../../../src/game/content/community/guilds';
 import { isoDay, isRealDay } from '../../../src/game/content/community/realmDays';
+import { admitSpeech } from '../../../src/game/sim/chat/speech';
 import type { CalendarResult, GuildEvent } from '../../../src/game/sim/social/socialInfo';
 import { plainText } from './guilds';
 import type { Hall } from './hall';
 import type { Resident } from './resident';
 
-function keep(hall: Hall, { pid, guildId, rank }: Resident, change: (guildId: number) => CalendarResult): boolean {
+type Change = (guildId: number) => CalendarResult | null;
+
+/** Null: he has been told already why it came to nothing. */
+function keep(hall: Hall, { pid, guildId, rank }: Resident, change: Change): boolean {
   const code = guildId === null ? 'notInGuild' : leadsOrOfficiates(rank) ? change(guildId) : 'notOfficer';
-  hall.ctx.emit({ type: 'calendarResult', pid, code });
+  if (code) hall.ctx.emit({ type: 'calendarResult', pid, code });
   return code === 'created' || code === 'removed';
 }
 
@@ -28,10 +32,14 @@ export function guildEventCreate(
   note: string,
 ): boolean {
   return keep(hall, asker, (guildId) => {
-    const event = { day, hour, title: plainText(title), note: plainText(note) };
-    if (!isBookable(event, hall.now())) return 'badInput';
+    const written = { day, hour, title: plainText(title), note: plainText(note) };
+    if (!isBookable(written, hall.now())) return 'badInput';
     const coming = hall.eventsOf(guildId).filter((booked) => booked.day >= isoDay(hall.now()));
     if (coming.length >= GUILD_LIMITS.comingEvents) return 'calendarFull';
+    const heading = admitSpeech(hall.ctx, asker.pid, 'guild', written.title);
+    const words = heading && written.note && admitSpeech(hall.ctx, asker.pid, 'guild', written.note);
+    if (heading === null || words === null) return null;
+    const event = { ...written, title: heading, note: words };
     const id = hall.store.guilds.book(guildId, event, asker.id);
     hall.tellGuild(guildId, { booked: { id, ...event, createdBy: asker.record.name } });
     return 'created';

@@ -67,7 +67,7 @@ function wear(unit: Entity, profile: Profile): void {
   unit.holderBalance = holderBalance || undefined;
   unit.holderTier = tierFor(holderTiers, holderBalance) || undefined;
   unit.aiAccount = profile.isAi === 1 || undefined;
-  unit.streamerLinks = streamerLinksOf(profile);
+  unit.streamerLinks = profile.isStreamer ? streamerLinksOf(profile) : undefined;
 }
 
 export class Community {

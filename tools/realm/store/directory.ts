@@ -78,7 +78,7 @@ export class Directory {
       wish,
       (ids) =>
         `SELECT id, username, created_at AS createdAt, banned_at AS bannedAt, suspended_until AS suspendedUntil,
-       deactivated_at AS deactivatedAt, is_ai AS isAi, streamer_links IS NOT NULL AS isStreamer,
+       deactivated_at AS deactivatedAt, is_ai AS isAi, is_streamer AS isStreamer,
        (SELECT max(last_seen_at) FROM address_accounts WHERE account_id = accounts.id) AS lastLogin,
        (SELECT count(*) FROM characters WHERE account_id = accounts.id) AS characterCount,
        EXISTS (SELECT 1 FROM roles WHERE account_id = accounts.id) AS isAdmin

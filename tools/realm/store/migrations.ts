@@ -557,6 +557,10 @@ const migrations = [
      INSERT INTO reward_scores VALUES (NEW.day, NEW.account_id, NEW.points, NEW.id)
        ON CONFLICT DO UPDATE SET points = points + NEW.points, reached_by = NEW.id;
    END;`,
+
+  // Links can be kept for an account that isn't marked as a streamer's.
+  `ALTER TABLE accounts ADD is_streamer INTEGER NOT NULL DEFAULT 0;
+   UPDATE accounts SET is_streamer = 1 WHERE streamer_links IS NOT NULL;`,
 ];
 
 /** Who has fought in a contest, by rating, read out of what a character is saved as. */

@@ -25,7 +25,8 @@ export interface Profile {
   mergedPrs: number;
   holderBalance: number;
   isAi: 0 | 1;
-  /** JSON; null for all but streamers. */
+  isStreamer: 0 | 1;
+  /** JSON. They are shown while he is marked as a streamer. */
   streamerLinks: string | null;
   /** Whether friends and guild hear of his great deeds. */
   tellsDeeds: 0 | 1;
@@ -42,6 +43,7 @@ const COLUMNS: Record<keyof Profile, string> = {
   mergedPrs: 'merged_prs',
   holderBalance: 'holder_balance',
   isAi: 'is_ai',
+  isStreamer: 'is_streamer',
   streamerLinks: 'streamer_links',
   tellsDeeds: 'tells_deeds',
 };
@@ -49,8 +51,7 @@ const FIELDS = Object.keys(COLUMNS) as (keyof Profile)[];
 const SELECT = `SELECT ${FIELDS.map((field) => `${COLUMNS[field]} AS ${field}`).join()} FROM accounts WHERE id = ?`;
 const UPDATE = `UPDATE accounts SET ${FIELDS.map((field) => `${COLUMNS[field]} = ?`).join()} WHERE id = ?`;
 
-export const streamerLinksOf = ({ streamerLinks }: Profile): StreamerLinks | undefined =>
-  recordIn(streamerLinks) ?? undefined;
+export const streamerLinksOf = ({ streamerLinks }: Profile): StreamerLinks => recordIn(streamerLinks) ?? {};
 
 export class Profiles {
   constructor(

@@ -5,6 +5,7 @@ import { itemDefs } from '../../content/items/itemDefs';
 import { countInStacks } from '../../content/items/stacks';
 import type { Id } from '../../content/shared/constants';
 import { own } from '../../content/shared/records';
+import { admitSpeech } from '../chat/speech';
 import { hasRoomFor, takeFromStacks } from '../items/bags';
 import { itemMessages } from '../items/messages';
 import { bumpDeedStat } from '../quests/deeds';
@@ -171,6 +172,11 @@ function takeParcel(player: PlayerRecord, { itemId, count, instance }: MailParce
   return takeFromStacks(player.inventory, itemId, 1, [isFreeTwinOf(instance)]).map((copy) => ({ ...copy, count: 1 }));
 }
 
+/** Who is silenced can still send parcels, but writes nothing to go with them. */
+function admitWriting(ctx: WorldContext, pid: Id, words: string): string | null {
+  return words && admitSpeech(ctx, pid, 'whisper', words);
+}
+
 export function mailSendResolved(
   ctx: WorldContext,
   pid: Id,
@@ -192,6 +198,9 @@ export function mailSendResolved(
   const { key, name } = recipient;
   const stored = index.countFor(key) + (name === key ? 0 : index.countFor(name));
   if (stored >= POST.capacity) return refuseAs(ctx, pid, 'recipientBoxFull');
+  const heading = admitWriting(ctx, pid, subject.trim().slice(0, POST.subjectLength));
+  const text = heading === null ? null : admitWriting(ctx, pid, body.trim().slice(0, POST.bodyLength));
+  if (heading === null || text === null) return false;
 
   player.copper -= coins + POST.postage;
   const items = parcels.flatMap((parcel) => takeParcel(player, parcel));
@@ -202,8 +211,8 @@ export function mailSendResolved(
     senderKey: characterKey(player),
     senderName: player.name,
     kind: 'player',
-    subject: subject.trim().slice(0, POST.subjectLength),
-    body: body.trim().slice(0, POST.bodyLength),
+    subject: heading,
+    body: text,
     copper: coins,
     items,
   } as const;

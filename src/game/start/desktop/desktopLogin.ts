@@ -2,13 +2,14 @@
 // only one that was asked for counts, and it signs in nobody who is signed in already.
 import { byId, makeElement, within } from '../../../ui/kit/elements';
 import { markText, translateMarked } from '../../language/page';
+import { refusals } from '../../session/api/refusals';
 import type { DesktopBridge } from '../../session/desktopBridge';
 import { read, remove, write } from '../../settings/storage';
 import { api } from '../online/api';
 import { onClick } from '../online/forms';
 import { button, text } from '../online/markup';
 import { afterSignIn } from '../online/signedIn';
-import { loginLine } from '../online/signIn/loginPanel';
+import { loginLine, openLogin } from '../online/signIn/loginPanel';
 
 const ASKED_KEY = 'qel_desktop_login';
 const PATIENCE_MS = 10 * 60_000;
@@ -35,14 +36,21 @@ export function wireDesktopLogin(bridge: DesktopBridge): void {
 
 export async function redeemDesktopCode(code: string): Promise<void> {
   const askedAt = Number(read(ASKED_KEY) ?? 0);
-  if (api.token || Date.now() - askedAt > PATIENCE_MS) return;
-  remove(ASKED_KEY);
+  if (api.token || !askedAt) return;
+  // Who is in an offline world by now finds himself signed in when he comes back.
+  const isPlaying = () => document.body.classList.contains('game-active');
   try {
+    if (Date.now() - askedAt > PATIENCE_MS) {
+      remove(ASKED_KEY);
+      throw new Error(refusals.desktopCode);
+    }
     await api.redeemDesktopLogin(code);
   } catch (error) {
-    loginLine.fail(error);
+    // The link may have started the app, and then the panel isn't open yet.
+    if (!isPlaying()) openLogin((line) => line.fail(error));
     return;
   }
-  // Who is in an offline world by now finds himself signed in when he comes back.
-  if (!document.body.classList.contains('game-active')) await afterSignIn();
+  // Not before: somebody else's bad link mustn't use up the player's request.
+  remove(ASKED_KEY);
+  if (!isPlaying()) await afterSignIn();
 }

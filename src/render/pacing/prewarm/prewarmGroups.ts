@@ -1,5 +1,5 @@
-// What no land has for its own, and may come round any corner: players of every class, things that are conjured up,
-// and weapons that glow. They are made ready once the world is shown, one in each idle moment.
+// What no land has for its own, and may come round any corner: players of every class, and things that are
+// conjured up. They are made ready once the world is shown, one in each idle moment.
 import { Group, type Object3D, type Scene } from 'three';
 import { PLAYER_CLASSES } from '../../../game/content/shared/constants';
 import type { Entity } from '../../../game/sim/world/entity';
@@ -76,21 +76,4 @@ async function warmObjects(host: PrewarmGroupHost): Promise<void> {
   }
 }
 
-/** Who plays alone and has no such weapon will see none. */
-async function warmWeapons(host: PrewarmGroupHost): Promise<void> {
-  const { entities, player } = host.sim;
-  const company = [...entities.values()].some(({ kind, id }) => kind === 'player' && id !== player.id);
-  if (!company && !player.weaponSkinId) return;
-  const [{ buildWeaponVfxPrewarmHost }, { weaponVfxSpecs }] = await Promise.all([
-    import('../../characters/weaponSkins/weaponSkinVfx'),
-    import('../../characters/weaponSkins/skinSpecs'),
-  ]);
-  for (const skinId of Object.keys(weaponVfxSpecs)) {
-    await patientIdleWait();
-    if (host.isShutDown) return;
-    const { group, dispose } = buildWeaponVfxPrewarmHost(skinId);
-    await link(host, group).finally(dispose);
-  }
-}
-
-export const prewarmGroups = { players: warmPlayers, objects: warmObjects, weapons: warmWeapons };
+export const prewarmGroups = { players: warmPlayers, objects: warmObjects };

@@ -39,6 +39,8 @@ const PICKUP_REACH = 5; // yards
 const FIGHT_REACH = 4;
 const AT_TRAVEL_POINT = 12;
 const AT_POINT = 6;
+/** Where a zone still counts as held. */
+const HOLDS_WITHIN = 12;
 const ESCORT_REACH = 4.5;
 const CLUE_RADIUS = 5;
 const BOARD_REACH = 4.5;
@@ -206,7 +208,9 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
     if (target) speak(ctx, walker, def, target, 'advance');
     return;
   }
-  const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
+  // A zone stays where it is while its seconds pass.
+  const step = stage.kind === 'survive-zone' ? 0 : state.stageProgress;
+  const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
   if (isEscort(stage)) {
     const run = escortRuns(ctx).get(key);
     const npc = run?.npcId ? ctx.entities.get(run.npcId) : undefined;
@@ -217,6 +221,12 @@ function playStage(ctx: WorldContext, walker: Walker, def: Kal7ArcQuestDef, curr
   }
   if (!point) return;
   const near = isTrial(stage) ? 2 : stage.kind === 'travel' ? AT_TRAVEL_POINT : AT_POINT;
+  if (quest.battleOwned && distXZ(unit.pos, point) <= HOLDS_WITHIN) return;
+  if (quest.battleOwned) {
+    // A fight has drawn him away; the two would pull him to and fro.
+    setAutoBattle(ctx, unit.id, 'off');
+    quest.battleOwned = false;
+  }
   if (distXZ(unit.pos, point) > near) stepKal7AutoQuest(ctx, walker, point);
   else if (stage.kind === 'survive-zone' && !quest.battleOwned) {
     setAutoBattle(ctx, unit.id, 'battle');

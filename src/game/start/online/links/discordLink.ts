@@ -7,6 +7,7 @@ import { ApiError } from '../../../session/api/request';
 import { read, readRecord, remove, write, writeJson } from '../../../settings/storage';
 import { findNativeApp, type NativeApp } from '../../nativeApp/nativeApp';
 import { api } from '../api';
+import { isHandoffPage } from '../markup';
 import { afterSignIn } from '../signedIn';
 import { loginLine, openLogin } from '../signIn/loginPanel';
 import { openSignInChoice } from '../signIn/signInChoice';
@@ -17,6 +18,8 @@ type Mode = 'login' | 'link';
 
 /** Until he is back, the marker holds the visit's state, without which the code that he brings is worth nothing. */
 const MARKER = 'qel_discord_login';
+/** Stands before the state of who has come to sign in for the desktop app. */
+const FOR_APP = 'app ';
 
 const base64Url = (bytes: Uint8Array): string =>
   btoa(String.fromCharCode(...bytes))
@@ -49,7 +52,8 @@ async function leaveForSignIn(): Promise<void> {
   const referral = new URLSearchParams(location.search).get('ref') ?? '';
   const { url } = await api.discordStart('login', false, '', referral);
   const address = visitAddress(url);
-  write(MARKER, new URL(address).searchParams.get('state') ?? '1');
+  const state = new URL(address).searchParams.get('state') ?? '1';
+  write(MARKER, isHandoffPage() ? FOR_APP + state : state);
   location.assign(address);
 }
 
@@ -83,6 +87,12 @@ export async function startDiscordOAuth(mode: Mode): Promise<void> {
 /** The start page's, when it was opened with a code, or when a choice was left open. */
 export async function resumeDiscordSignIn(code: string | null): Promise<void> {
   const state = read(MARKER);
+  if (code && state?.startsWith(FOR_APP)) {
+    // Discord sends everybody to the start page, from which no way leads back to the app.
+    write(MARKER, state.slice(FOR_APP.length));
+    location.replace(`/desktop-login?${new URLSearchParams({ discord_code: code })}`);
+    return;
+  }
   remove(MARKER);
   if (code && state) {
     try {
