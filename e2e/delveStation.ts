@@ -122,7 +122,15 @@ async function seeEnds(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
 
   await enter(player, 'drowned_litany');
   await skipToLast(player);
-  await standBefore(player, 'sister_nhalia_drowned_canticle', 6);
+  await standBefore(player, 'sister_nhalia_drowned_canticle', 4);
+  // She takes no notice of one so much stronger.
+  await page.evaluate(
+    (id) => {
+      window.__game.world.targetEntity(id);
+      window.__game.world.startAutoAttack();
+    },
+    await player.find('sister_nhalia_drowned_canticle'),
+  );
   const hasMarked = () => window.__game.sim.ctx.delveRuns.some(({ nhaliaBoss }) => nhaliaBoss?.marks.length);
   await player.until(hasMarked, undefined, 30);
   await player.wait(1.2);

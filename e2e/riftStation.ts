@@ -132,6 +132,8 @@ async function seeRace(player: ScriptedPlayer, portal: Point, shoot: (picture: s
     const { x, z } = boss.pos;
     // Nothing but his fight keeps it burning.
     Object.assign(boss, { inCombat: true, combatTimer: 0 });
+    // Alone before an angry lord, he is to live long enough for a picture.
+    Object.assign(ctx.entities.get(window.__game.world.playerId) ?? {}, { hp: 1e5, maxHp: 1e5 });
     run.bossDeathZones.push({ x, z: z - 9, radius: 7, remaining: 4, total: 6, bossId: boss.id });
     return { x, z };
   });

@@ -29,7 +29,8 @@ const PUBLIC_SETTLED = [
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
-  'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'afk', 'pkMarked', 'aiAccount', 'cheaterMark',
+  'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'curatorRank', 'relicsOwned', 'relicsTotal',
+  'afk', 'pkMarked', 'aiAccount', 'cheaterMark',
   'holderTier', 'devTier', 'devMergedPrs', 'githubLogin', 'streamerLinks',
   'discordTier', 'discordName', 'discordAvatar', 'discordJoined', 'discordRole',
 ] as const satisfies (keyof Entity)[];
@@ -84,8 +85,8 @@ type Unsent =
   | 'chargeEnabled' | 'mobChargeTargetId' | 'mobChargeCooldown' | 'mobChargeTimeLeft' | 'broodCracked'
   | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'mechanicReadyAt' | 'kal7CorpseTimer'
-  | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId' | 'curatorRank' | 'relicsOwned'
-  | 'relicsTotal' | 'kal7UltGauge' | 'kal7PendingImpacts'
+  | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId'
+  | 'kal7UltGauge' | 'kal7PendingImpacts'
   | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];

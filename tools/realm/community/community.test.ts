@@ -88,6 +88,13 @@ test('friends and guild hear of a deed that gives a title, unless the account ke
   await table.step(5);
   expect(read(bo)).toEqual(['Ann has earned the deed As Far As It Goes.']);
   expect(read(cy).join()).not.toContain('Ann has earned');
+
+  // Her own sheet and whoever stands by see how full her reliquary is.
+  const { curatorRank, relicsOwned, relicsTotal } = table.unitOf(ann);
+  expect(relicsTotal).toBeGreaterThan(0);
+  await table.step(NEWS_TICKS);
+  for (const { session } of [ann, bo])
+    expect(session.entities.get(ann.session.playerId)).toMatchObject({ curatorRank, relicsOwned, relicsTotal });
 });
 
 test('a guild is founded, filled, handed on, and outlasts a restart', async () => {

@@ -16,10 +16,9 @@ export function trailX(side: number, z: number): number {
 }
 
 export function trailDistance(x: number, z: number): number {
-  // At gate and plaza the way is broad.
-  if (z < 24) return Math.max(0, Math.abs(x) - 7);
-  if (z > 196) return Math.max(0, Math.abs(x) - 24);
-  return Math.min(...TRAILS.map((side) => Math.abs(x - trailX(side, z))));
+  // It widens toward gate and plaza.
+  const breadth = 7 * (1 - smoothstep(16, 34, z)) + 24 * smoothstep(178, 204, z);
+  return Math.max(0, Math.min(...TRAILS.map((side) => Math.abs(x - trailX(side, z)))) - breadth);
 }
 
 const GROUND = [0x7c9450, 0x5c8a44, 0xa08a5c, 0x4c6e4c, 0xc0b488, 0x8f9a58].map((hex) => new Color(hex));
