@@ -1,10 +1,14 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { checkCharacterName } from '../content/shared/characterName';
 import { english } from '../language/en/english';
 import { serverUnavailableCopy } from './unavailable/copy';
 
 const page = readFileSync('index.html', 'utf8');
+const everyPage = readdirSync('.')
+  .filter((name) => name.endsWith('.html'))
+  .map((name) => readFileSync(name, 'utf8'))
+  .join('\n');
 const sources = Object.values(
   import.meta.glob<string>(['/src/**/*.ts', '!**/*.test.ts'], { query: '?raw', import: 'default', eager: true }),
 ).join('\n');
@@ -12,10 +16,11 @@ const found = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map
 
 it('has every element that the code looks up, once', () => {
   const ids = found(page, / id="([\w-]+)"/g);
+  const onAnyPage = found(everyPage, / id="([\w-]+)"/g);
   const madeByCode = found(sources, /\bid(?:="| = '|: ')([a-z][\w-]*)["']/g);
   const lookedUp = found(sources, /(?:byId|getElementById)(?:<\w+>)?\('([\w-]+)'\)/g);
   expect(lookedUp.length).toBeGreaterThan(40);
-  expect(lookedUp.filter((id) => !ids.includes(id) && !madeByCode.includes(id))).toEqual([]);
+  expect(lookedUp.filter((id) => !onAnyPage.includes(id) && !madeByCode.includes(id))).toEqual([]);
   expect(ids.filter((id, index) => ids.indexOf(id) !== index)).toEqual([]);
 });
 

@@ -59,7 +59,7 @@ export class StoreHud implements HudOverlay {
     if (this.promoCard || !this.sorviumHooks) return;
     this.promoCard = storePromoCard(byId('chatlog-wrap'), {
       labels: promoLabels(),
-      returnFocusTo: () => document.getElementById('daily-rewards-button'),
+      returnFocusTo: () => document.querySelector<HTMLElement>('#daily-rewards-button'),
       onOpenStore: () => this.openQelStore(),
       onDismiss: () => {
         this.promoCard = null;

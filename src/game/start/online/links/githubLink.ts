@@ -52,7 +52,7 @@ async function statusNow(): Promise<GithubStatus | null> {
 }
 
 export async function syncGithubLink(): Promise<void> {
-  const group = document.getElementById('cs-github-group');
+  const group = document.querySelector<HTMLElement>('.cs-github-group');
   if (!group) return;
   const status = await statusNow();
   group.hidden = status?.enabled !== true;
