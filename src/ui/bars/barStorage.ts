@@ -1,3 +1,4 @@
+import { itemDefs } from '../../game/content/items/itemDefs';
 import { isRecord } from '../../game/content/shared/records';
 import { read, readJson, remove, write, writeJson } from '../../game/settings/storage';
 import type { BarAction } from '../hud/services';
@@ -15,6 +16,7 @@ export interface ActionBarLayout {
 
 export function parseBarAction(value: unknown): BarAction | null {
   if (!isRecord(value) || typeof value.id !== 'string') return null;
+  if (value.type === 'item' && !Object.hasOwn(itemDefs, value.id)) return null;
   return value.type === 'ability' || value.type === 'item' ? { type: value.type, id: value.id } : null;
 }
 

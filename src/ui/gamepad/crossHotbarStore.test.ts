@@ -28,7 +28,10 @@ it('fills itself once from the bars, and gives a removed ability no second cell'
 });
 
 it('hands the one old layout to the first character, and makes rubbish empty cells', () => {
-  const old = { layout: [[spell('smite'), { type: 'spell' }, 7]], seen: ['smite', 3] };
+  const old = {
+    layout: [[spell('smite'), { type: 'spell' }, { type: 'item', id: 'no_such_thing' }, 7]],
+    seen: ['smite', 3],
+  };
   localStorage.setItem('qel_cross_hotbar', JSON.stringify(old));
   expect(idsOf(new CrossHotbarStore('priest:Ann'))).toEqual(['smite']);
   expect(idsOf(new CrossHotbarStore('priest:Bea'))).toEqual([]);

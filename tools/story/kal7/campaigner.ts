@@ -145,7 +145,9 @@ export class Campaigner {
       world.releaseSpirit();
       return;
     }
+    // In a trial room he gets up beside his body, elsewhere where the healer stands.
     world.resurrectAtHealer();
+    world.resurrectAtCorpse();
   }
 
   private wearTheBest(): void {

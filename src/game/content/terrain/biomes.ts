@@ -114,9 +114,9 @@ function neighbour(zones: readonly ZoneDef[], zone: ZoneDef, side: Side, along: 
   return nearest;
 }
 
-/** Of any world: paint wins outright, else the zone's biome, blended into its neighbours'. */
+/** Of any world: paint wins outright, unless it is for the looks alone; else the zone's biome, blended into its neighbours'. */
 export function biomeParamsAt(world: WorldAssembly, x: number, z: number): Readonly<BiomeParams> {
-  const painted = paintedBiomeAt(world, x, z);
+  const painted = world.biomePaint?.affectsTerrain === false ? undefined : paintedBiomeAt(world, x, z);
   if (painted) return biomeParams[painted];
   const zones = zonesOf(world);
   const zone = zoneAtOrNear(zones, x, z);

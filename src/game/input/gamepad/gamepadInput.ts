@@ -195,6 +195,7 @@ export class GamepadInput {
 
   private lose(): void {
     this.letGo();
+    if (this.input.autorun) this.input.setAutorun(false);
     this.index = null;
     this.kind = 'generic';
     this.prevPressed.fill(false);

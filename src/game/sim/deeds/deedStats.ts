@@ -8,14 +8,15 @@ export interface DeedStatsView {
   readonly dungeonClears: ReadonlyMap<string, number>;
 }
 
-/** Every blow counts for something, and all of this would travel anew each time. */
+/** Every blow counts for something, and all of this would travel anew each time. What is found is told at once. */
 const FRESH_SECONDS = 10;
 const shown = new WeakMap<PlayerRecord, { until: number; view: DeedStatsView }>();
 
 export function deedStatsFor({ time }: WorldContext, record: PlayerRecord): DeedStatsView {
   const last = shown.get(record);
-  if (last && last.until > time) return last.view;
   const { counters, itemsDiscovered, visited, dungeonClears } = record.deedStats;
+  const hasFound = last?.view.itemsDiscovered.size !== itemsDiscovered.size || last.view.visited.size !== visited.size;
+  if (last && last.until > time && !hasFound) return last.view;
   const view = {
     counters: { ...counters },
     itemsDiscovered: new Set(itemsDiscovered),
