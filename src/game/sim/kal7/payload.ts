@@ -12,7 +12,7 @@ export interface Kal7ProfilePayload extends Kal7SavedState {
   classId: number;
   playerLevel: number;
   fullCampaignAvailable: boolean;
-  campaignMapIds: string[];
+  campaignMapIds: readonly string[];
   ultimateGauge: number;
   kal7AutoQuest?: Kal7AutoQuestState;
   kal7NarrativeDialogue?: Kal7NarrativeDialogue;

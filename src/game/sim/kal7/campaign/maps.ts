@@ -4,17 +4,27 @@ import { type Kal7ArcQuestState, nextKal7MainQuest } from '../../../content/kal7
 import { kal7MapPlacements } from '../../../content/kal7/arc/placement';
 import type { Kal7ArcMapProjection } from '../../../content/kal7/arc/projection';
 import type { Point } from '../../../content/shared/geometry';
+import type { WorldAssembly } from '../../../content/zones/assembly';
 import type { WorldContext } from '../../world/worldContext';
 
 export function kal7ProjectionsOf(ctx: WorldContext): readonly Kal7ArcMapProjection[] | undefined {
   return ctx.worldContent.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
 }
 
-export function kal7CampaignMapIds(ctx: WorldContext): string[] {
-  const projections = kal7ProjectionsOf(ctx);
-  if (projections) return projections.map((row) => row.mapId);
-  const zones = new Set(ctx.worldContent.zones.map((zone) => zone.id));
-  return kal7ArcMaps.filter((map) => zones.has(`kal7_${map.mapId}`)).map((map) => map.mapId);
+const mapIdsByWorld = new WeakMap<WorldAssembly, readonly string[]>();
+
+/** Asked for in every tick of whoever follows the story. */
+export function kal7CampaignMapIds(ctx: WorldContext): readonly string[] {
+  const world = ctx.worldContent;
+  let mapIds = mapIdsByWorld.get(world);
+  if (!mapIds) {
+    const zones = new Set(world.zones.map((zone) => zone.id));
+    mapIds =
+      kal7ProjectionsOf(ctx)?.map((row) => row.mapId) ??
+      kal7ArcMaps.filter((map) => zones.has(`kal7_${map.mapId}`)).map((map) => map.mapId);
+    mapIdsByWorld.set(world, mapIds);
+  }
+  return mapIds;
 }
 
 export function isKal7CampaignMap(ctx: WorldContext, mapId: string): boolean {

@@ -64,32 +64,34 @@ export function kal7StatSources(input: Kal7StatInput): Kal7StatSources {
   };
 }
 
+const statusOf = kal7StatKeyStatusIds;
+
 /** The numbers that have a name of their own, by status. */
 const namedStatuses = {
-  maxHp: 1,
-  maxMana: 6,
+  maxHp: statusOf.maxHp,
+  maxMana: statusOf.maxMana,
   manaCost: KAL7_STATUS.manaCost,
-  physicalAttack: 20,
-  magicAttack: 22,
-  physicalDefense: 24,
-  magicDefense: 26,
-  accuracy: 28,
-  dodge: 29,
-  critical: 30,
-  avoidCritical: 31,
-  criticalOutcome: 32,
-  pvpDamageBps: 38,
-  pvpDamageReductionBps: 39,
-  monsterDamageBps: 40,
-  bossDamageBps: 41,
-  monsterDamageReductionBps: 42,
-  bossDamageReductionBps: 43,
-  skillDamageBps: 44,
-  skillDamageReductionBps: 45,
-  allDamageBps: 46,
-  allDamageReductionBps: 47,
-  stunSuccessBps: 48,
-  stunResistanceBps: 49,
+  physicalAttack: statusOf.physicalAttack,
+  magicAttack: statusOf.magicAttack,
+  physicalDefense: statusOf.physicalDefense,
+  magicDefense: statusOf.magicDefense,
+  accuracy: statusOf.accuracy,
+  dodge: statusOf.dodge,
+  critical: statusOf.critical,
+  avoidCritical: statusOf.avoidCritical,
+  criticalOutcome: statusOf.criticalOutcome,
+  pvpDamageBps: statusOf.pvpDamage,
+  pvpDamageReductionBps: statusOf.pvpDamageReduction,
+  monsterDamageBps: statusOf.monsterDamage,
+  bossDamageBps: statusOf.bossDamage,
+  monsterDamageReductionBps: statusOf.monsterDamageReduction,
+  bossDamageReductionBps: statusOf.bossDamageReduction,
+  skillDamageBps: statusOf.skillDamage,
+  skillDamageReductionBps: statusOf.skillDamageReduction,
+  allDamageBps: statusOf.allDamage,
+  allDamageReductionBps: statusOf.allDamageReduction,
+  stunSuccessBps: statusOf.stunSuccess,
+  stunResistanceBps: statusOf.stunResistance,
 } as const;
 
 export type Kal7NamedStats = Record<keyof typeof namedStatuses, number>;

@@ -1,6 +1,7 @@
 // Things strewn over a map where nobody needs the room: the same each time, and never on a road or at a site.
 import { distXZ, type Point } from '../../../shared/geometry';
 import { SeededRandom } from '../../../shared/random';
+import { distanceToSegment } from '../../../terrain/roads';
 import type { DecorProp } from '../../../zones/assembly';
 
 export interface KeepClear {
@@ -23,16 +24,8 @@ const APART = 7;
 const RIM = 14;
 const TRIES = 60;
 
-function distanceToRoad(road: readonly Point[], at: Point): number {
-  let nearest = Infinity;
-  for (let i = 1; i < road.length; i++) {
-    const [a, b] = [road[i - 1], road[i]];
-    const [dx, dz] = [b.x - a.x, b.z - a.z];
-    const along = ((at.x - a.x) * dx + (at.z - a.z) * dz) / (dx * dx + dz * dz || 1);
-    const t = Math.min(1, Math.max(0, along));
-    nearest = Math.min(nearest, Math.hypot(at.x - a.x - dx * t, at.z - a.z - dz * t));
-  }
-  return nearest;
+function distanceToRoad(road: readonly Point[], { x, z }: Point): number {
+  return Math.min(...road.slice(1).map((to, index) => distanceToSegment(road[index], to, x, z)));
 }
 
 export function strew(seed: number, area: Area, clear: KeepClear, things: readonly Strewn[]): DecorProp[] {
