@@ -135,6 +135,7 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
       log,
     };
     const { beat, ...books } = openBooks(bare);
+    undo.push(() => books.dailyRewards.settled());
     const services: Services = { ...bare, ...books };
     const app = createApp(services);
     servePublicPages(app, services);

@@ -33,8 +33,7 @@ async function happen({ accountId }: Contender, ...events: Record<string, unknow
   const { live, dailyRewards } = realm.running;
   const heard = events.map((event) => ({ ...event, pid: accountId }) as unknown as WorldEvent);
   dailyRewards.hear(live.world.ctx, heard, (pid) => pid);
-  // Its answer comes after theirs, which were begun before it.
-  await realm.client().realms();
+  await dailyRewards.settled();
 }
 
 it('counts the day’s feats and its one spin, and ranks by them', async () => {

@@ -81,6 +81,8 @@ export interface DailyRewardsOptions {
 }
 
 export class DailyRewards {
+  private readonly awards = new Set<Promise<void>>();
+
   constructor(private readonly options: DailyRewardsOptions) {}
 
   get enabled(): boolean {
@@ -165,9 +167,17 @@ export class DailyRewards {
     for (const event of events) {
       const feat = event.pid === undefined ? undefined : featIn(ctx, event);
       const accountId = feat && accountOf(event.pid as Id);
-      if (feat && accountId !== undefined)
-        this.award(accountId, feat).catch((error) => this.options.log(`Points of account ${accountId}: ${error}`));
+      if (!feat || accountId === undefined) continue;
+      const award: Promise<void> = this.award(accountId, feat)
+        .catch((error) => this.options.log(`Points of account ${accountId}: ${error}`))
+        .finally(() => this.awards.delete(award));
+      this.awards.add(award);
     }
+  }
+
+  /** Once the points for all that was heard are written. */
+  async settled(): Promise<void> {
+    await Promise.all(this.awards);
   }
 
   /** Gives the prizes of every day that is over, also of one that ended while the realm was off. */
