@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { DEFAULT_SEED, type Id, type PlayerClass } from '../src/game/content/shared/constants';
 import { angleToward, distXZ, type Point, wrapAngle } from '../src/game/content/shared/geometry';
+import type { Kal7ClassKey } from '../src/game/content/shared/profileClasses';
 import type { SettingsRecord } from '../src/game/settings/settings';
 import { findGridPath } from '../src/game/sim/movement/paths';
 import { launchBrowser } from './browser';
@@ -131,7 +132,7 @@ export class ScriptedPlayer {
   }
 
   /** From the start page to the first step, through the real screens. */
-  async enter(playerClass: PlayerClass = 'warrior', name = 'Brannoc'): Promise<this> {
+  async enter(playerClass: PlayerClass | Kal7ClassKey = 'warrior', name = 'Brannoc'): Promise<this> {
     const { page } = this;
     if (await page.isVisible('#btn-play')) await page.click('#btn-play');
     await page.click(`#offline-select .mini-class[data-class=${playerClass}]`);

@@ -101,14 +101,8 @@ it('shows every window whole, and closes it by its corner; the bags with their c
     await thumbs.tap(`#${front} [data-close]`);
     expect(await openWindows(page), name).toEqual([]);
   }
-  expect(walked).toBeGreaterThan(12);
+  expect(walked).toBeGreaterThan(23);
   expect(hidden).toEqual({});
-
-  await thumbs.player.placeAt(await thumbs.player.placeOf(await thumbs.player.find('bursar_fernando')));
-  await openWindow(page, 'bank');
-  expect(await openWindows(page)).toEqual(['bags', 'bank-window']);
-  await thumbs.tap('#bags [data-close]');
-  expect(await openWindows(page)).toEqual([]);
 });
 
 it('changes the controls in play, both ways', async () => {

@@ -3,27 +3,19 @@
 import { abilityDefs } from '../game/content/abilities/abilityDefs';
 import { itemDefs } from '../game/content/items/itemDefs';
 import { itemWeaponModels } from '../game/content/models/weaponModels';
+import { crestFileUrl } from './crestMarkup';
 import { warlockTalentRecipes } from './tables/abilityIconRecipes';
 import { auraArtRecipes } from './tables/auraIconRecipes';
 import { crestIconRecipes } from './tables/crestIconRecipes';
 
 const artUrl = (folder: string, id: string): string => `/ui/${folder}/${id}.webp`;
 
-const crestFolders = new Map([
-  ['class', 'classes'],
-  ['family', 'crests/families'],
-  ['status', 'crests/status'],
-]);
-
 export const classCrestId = (classId: string): string => `class_${classId}`;
 export const hasClassIcon = (classId: string): boolean => crestIconRecipes.has(classCrestId(classId));
 export const classIconUrl = (classId: string): string | null => crestIconUrl(classCrestId(classId));
 
-export function crestIconUrl(crestId: string): string | null {
-  const cut = crestId.indexOf('_');
-  const folder = crestFolders.get(crestId.slice(0, cut));
-  return folder && crestIconRecipes.has(crestId) ? artUrl(folder, crestId.slice(cut + 1)) : null;
-}
+export const crestIconUrl = (crestId: string): string | null =>
+  crestIconRecipes.has(crestId) ? crestFileUrl(crestId) : null;
 
 /** Of all gear only weapons have files; a heroic one shows the weapon it was made from. */
 export function itemIconUrl(itemId: string): string | null {

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { applyCrestFallbacks, clearCrestFallback, crestFallbackAttributes, setCrestImage } from './crests';
+import { crestFallbackAttributes } from './crestMarkup';
+import { applyCrestFallbacks, clearCrestFallback, setCrestImage } from './crests';
 import { iconImageUrl, proceduralIconImageUrl } from './images';
 import { paintIconFrame } from './paintIconFrame';
 import { answerIconRequest } from './renderIconPng';

@@ -5,10 +5,18 @@ import { abilityIconRecipes } from './tables/abilityIconRecipes';
 import { auraIconRecipes } from './tables/auraIconRecipes';
 import { crestIconRecipes } from './tables/crestIconRecipes';
 import { itemIconRecipes } from './tables/itemIconRecipes';
+import type { RecipeTable } from './tables/recipeRows';
 
 export const fallbackIconRecipe = makeIconRecipe('junk', 'silverWhite', ['sigil_rune']);
 
-const ofAbility = (id: string) => abilityIconRecipes.get(id) ?? abilityIconRecipe(id);
+let furtherAbilities: RecipeTable = new Map();
+
+/** Of another game in the same engine. */
+export function addAbilityIconRecipes(recipes: RecipeTable): void {
+  furtherAbilities = recipes;
+}
+
+const ofAbility = (id: string) => abilityIconRecipes.get(id) ?? furtherAbilities.get(id) ?? abilityIconRecipe(id);
 const ofAura = (id: string) => auraIconRecipes.get(id) ?? ofAbility(id) ?? auraGroupRecipe(id);
 /** A heroic piece shows the one that it was made from. */
 const ofItem = (id: string) => itemIconRecipes.get(itemDefs[id]?.heroicOf ?? id) ?? itemIconRecipe(id);

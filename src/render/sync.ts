@@ -136,6 +136,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   renderer.features.sync(frame);
   clock.markWorld('zoneFeatures');
   syncGuarded(renderer.scenery, frame, clock, 'props');
+  renderer.placedAssets?.sync(frame);
   renderer.targetCone?.sync(frame.focus, sim.player.facing);
   renderer.marks.sync(frame, entities.byId.get(sim.player.targetId ?? -1), entities.byId.values());
   syncGuarded(renderer.effects, frame, clock, 'vfx');

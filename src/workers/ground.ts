@@ -2,11 +2,17 @@ import { installWorld } from '../game/content/activeWorld';
 import {
   answerZoneBuildRequest,
   buffersOf,
+  takeWorldEdit,
+  type WorldEditNotice,
   type WorldNotice,
   type ZoneBuildRequest,
 } from '../game/content/terrain/chunkMessages';
 
-self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest | WorldNotice>) => {
+self.onmessage = ({ data }: MessageEvent<ZoneBuildRequest | WorldNotice | WorldEditNotice>) => {
+  if (data.kind === 'world-edit') {
+    takeWorldEdit(data);
+    return;
+  }
   if (data.kind === 'world') {
     installWorld(data.world);
     return;

@@ -34,6 +34,7 @@ export async function measureBoards(): Promise<Record<string, number>> {
   const realm = await testRealm();
   const { db, boards, profiles } = realm.store;
   const random = new SeededRandom(1);
+  const { name } = realm.running.settings;
   try {
     const characters = db.transaction(() => {
       const all = Array.from({ length: CHARACTERS }, (_, index) => realm.addCharacter(`Bot${index}`));
@@ -48,9 +49,9 @@ export async function measureBoards(): Promise<Record<string, number>> {
     const slowest = (read: (wish: PageWish) => unknown) =>
       Math.max(...[0, CHARACTERS].map((page) => median(() => read({ page, pageSize: PAGE_SIZE }))));
     return {
-      players: slowest((wish) => boards.players(wish)),
-      guilds: slowest((wish) => boards.guilds(wish)),
-      deeds: slowest((wish) => boards.deeds(wish, characters[0].accountId)),
+      players: slowest((wish) => boards.players(name, wish)),
+      guilds: slowest((wish) => boards.guilds(name, wish)),
+      deeds: slowest((wish) => boards.deeds(name, wish, characters[0].accountId)),
       developers: slowest((wish) => boards.developers(wish)),
     };
   } finally {

@@ -6,6 +6,7 @@ import { Readable } from 'node:stream';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import { getMimeType, mimes } from 'hono/utils/mime';
+import { isGuidePath } from '../page/guidePaths';
 import type { App } from './routes/router';
 
 const CONTENT_TYPES = { ...mimes, ogg: 'audio/ogg', ktx2: 'image/ktx2' };
@@ -22,7 +23,7 @@ async function findFile(root: string, urlPath: string): Promise<{ file: string; 
   }
   if (/[/\\]\.|\0/.test(path)) return undefined;
   // A page goes by its name, with or without `.html`.
-  const page = `${path.replace(/\/+$/, '') || '/index'}.html`;
+  const page = isGuidePath(path) ? '/wiki.html' : `${path.replace(/\/+$/, '') || '/index'}.html`;
   for (const file of [join(root, path), join(root, page)]) {
     const stats = file.startsWith(root + sep) ? await stat(file).catch(() => undefined) : undefined;
     if (stats?.isFile()) return { file, stats };

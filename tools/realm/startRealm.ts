@@ -14,6 +14,7 @@ import type { World } from '../../src/game/sim/world/world';
 import { type Keeping, openKeeping } from './admin/keeping';
 import { Mail } from './mail';
 import { type Books, keepBeating, openBooks } from './money/books';
+import { type RealmName, Realms } from './realms';
 import { CARDS_A_MINUTE } from './routes/cards';
 import { isAllowedOrigin, isOwnHost } from './routes/origins';
 import { Presence } from './routes/presence';
@@ -22,6 +23,7 @@ import { servePublicPages } from './routes/publicPages';
 import { createApp } from './routes/router';
 import type { Services } from './routes/services';
 import { Throttle } from './routes/throttle';
+import { loadSecondGame } from './secondGame';
 import { defaultSettings, isLoopback, type RealmSettings } from './settings';
 import { serveSite } from './site';
 import { characterStoreOf } from './store/characterStore';
@@ -42,6 +44,8 @@ export interface RealmOptions extends Partial<RealmSettings> {
   /** The world waits for `live.step()`. */
   byHand?: boolean;
   beforeTick?: (world: World) => void;
+  /** For tests: another way to come by the second game. */
+  loadSecondWorld?: typeof loadSecondGame;
   log?: (line: string) => void;
   /** A write or a tick has failed, and the world has stopped. */
   onFailure?: (error: unknown) => void;
@@ -66,7 +70,8 @@ export function reachableName(host: string): string {
 }
 
 export async function startRealm(options: RealmOptions = {}): Promise<RunningRealm> {
-  const { site, now = Date.now, byHand, beforeTick, log = console.log, onFailure = console.error, ...given } = options;
+  const { site, now = Date.now, byHand, beforeTick, log = console.log, onFailure = console.error, ...rest } = options;
+  const { loadSecondWorld = loadSecondGame, ...given } = rest;
   const settings = { ...defaultSettings, ...given };
   const { data, name, cap, devCommands } = settings;
   if (site && (resolve(data) + sep).startsWith(resolve(site) + sep))
@@ -93,39 +98,75 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(() => store.db.close());
     // So that the one file of a stopped realm is the whole of it.
     undo.push(() => store.db.exec('PRAGMA wal_checkpoint(TRUNCATE)'));
-    store.characters.nameRealm('qel-classic', name);
+    const names: RealmName[] = [
+      { profile: 'qel-classic', name },
+      { profile: 'kal7-gameplay-port', name: `${name} KAL7` },
+    ];
+    for (const realm of names) store.characters.nameRealm(realm.profile, realm.name);
 
     // No battle is offered before there is a field to fight it on.
     await loadFieldGround();
-    const keeping: Keeping = openKeeping(store, () => live, now);
-    const { hooks, hear, beat: watch, ...keepers } = keeping;
-    const live: LiveRealm = new LiveRealm({
-      ...hooks,
-      name,
+    const keeping: Keeping = openKeeping(store, () => realms.all, now);
+    const { hooksOf, hear, beat: watch, ...keepers } = keeping;
+    const charactersOf = (realm: string) => characterStoreOf(store, realm, settings.standIns, now);
+    const shared = (realm: string, self: () => LiveRealm) => ({
+      ...hooksOf(self),
+      name: realm,
       cap,
       devCommands,
       log,
-      store: characterStoreOf(store, name, settings.standIns, now),
+      store: charactersOf(realm),
       communityStore: store,
+      cosmeticsElsewhere: (accountId: number) => realms.cosmeticsOf(accountId),
+      now,
+    });
+
+    async function openSecond({ name: second }: RealmName): Promise<LiveRealm> {
+      const config = await loadSecondWorld();
+      const opened: LiveRealm = new LiveRealm({
+        ...shared(second, () => opened),
+        config,
+        onEvents: (events) => hear(opened, events),
+        // The classic one runs on, and whoever comes back finds a new world with all that was saved.
+        onFailure(error) {
+          log(`The realm ${second} has stopped: ${error instanceof Error ? error.stack : error}`);
+          realms.forget(second);
+        },
+      });
+      if (!byHand) opened.start();
+      return opened;
+    }
+
+    const realms: Realms = new Realms(names, openSecond, log);
+    const live: LiveRealm = new LiveRealm({
+      ...shared(name, () => live),
+      perfLap: keepers.tickMeter.lap,
+      onTick: keepers.tickMeter,
+      passOn: (link, hello) =>
+        void realms.pass(link, hello, (realm) => {
+          const admission = charactersOf(realm.name).admit(hello.token, hello.character);
+          return typeof admission === 'string' ? admission : null;
+        }),
       refuseOrigin: ({ headers, socket }) => {
         if (!isAllowedOrigin(headers, settings)) return refusals.foreignOrigin;
         const address = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';
         return store.addresses.isBlocked(address) ? refusals.rejected : null;
       },
-      now,
       beforeTick,
       onEvents(events) {
         books.dailyRewards.hear(live.world.ctx, events, (pid) => live.accountOf(pid));
-        hear(events);
+        hear(live, events);
         if (live.world.tickCount % TICKS_A_SECOND === 0) watch();
       },
       onFailure,
     });
+    realms.add(name, live);
     const bare = {
       ...keepers,
       settings,
       store,
       live,
+      realms,
       mail: new Mail(join(data, 'mail'), now, log, () => keepers.usage.note('mail')),
       presence: new Presence(now),
       failures: new Throttle(MAX_FAILURES, FAILURES_WINDOW_MS, now),
@@ -153,7 +194,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
     undo.push(async () => {
       const closed = new Promise((done) => server.close(done));
       server.closeAllConnections();
-      live.stop();
+      await realms.settled();
+      for (const each of realms.all) each.stop();
       await closed;
     });
 

@@ -74,7 +74,7 @@ export class TestRealm {
   step(ticks = 1): void {
     for (let tick = 0; tick < ticks; tick++) {
       this.advance(TICK_SECONDS * 1000);
-      this.live.step();
+      for (const live of this.running.realms.all) live.step();
     }
   }
 
@@ -97,11 +97,12 @@ export class TestRealm {
     cls: PlayerClass = 'warrior',
     fields?: Partial<SavedCharacter>,
     owner?: number,
+    realm = this.running.settings.name,
   ): TestCharacter {
     const { accounts, characters, tokens } = this.store;
     const accountId = owner ?? accounts.create({ username: `${name}_account`, passwordHash: null })?.id;
     const look = { skin: 0, appearance: null, helmHidden: false };
-    const character = accountId && characters.create({ accountId, realm: this.running.settings.name, name, cls, look });
+    const character = accountId && characters.create({ accountId, realm, name, cls, look });
     if (!accountId || !character) throw new Error(`The name ${name} is taken`);
     if (fields) {
       const world = testWorld({ playerClass: cls, level: fields.level });

@@ -21,9 +21,25 @@ export function zonesOf(world: WorldAssembly): readonly ZoneDef[] {
   return world.zones.length > 0 ? world.zones : builtinWorld.zones;
 }
 
-/** Whether the world has zones of its own, and so none of the built-in mountains and coasts. */
+let judgedZones: readonly ZoneDef[] = builtinWorld.zones;
+let areOwnZones = false;
+
+/** Whether the world has zones of its own, and so none of the built-in mountains and coasts. A copy keeps its land. */
 export function hasCustomTopology(world: WorldAssembly = installed): boolean {
-  return zonesOf(world) !== builtinWorld.zones;
+  const zones = zonesOf(world);
+  if (zones !== judgedZones) {
+    judgedZones = zones;
+    areOwnZones = !haveBuiltinPlan(zones);
+  }
+  return areOwnZones;
+}
+
+function haveBuiltinPlan(zones: readonly ZoneDef[]): boolean {
+  const isSame = (zone: ZoneDef, { id, zMin, zMax, xMin, xMax }: ZoneDef) =>
+    zone.id === id && zone.zMin === zMin && zone.zMax === zMax && zone.xMin === xMin && zone.xMax === xMax;
+  return (
+    zones.length === builtinWorld.zones.length && zones.every((zone, index) => isSame(zone, builtinWorld.zones[index]))
+  );
 }
 
 /** Always a zone: outside all of them the nearest, and inside a dungeon that of its door. */

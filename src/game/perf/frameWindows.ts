@@ -46,23 +46,30 @@ const WINDOW_MS = 10_000;
 /** Remembers the ten seconds with the slowest frames since it was last drained. */
 export class WorstWindow {
   private worst: FrameWindowStats | null = null;
+  private drainedAt = 0;
   /** Ten seconds of frames on the fastest screen. */
   private readonly scratch = new Float64Array(4096);
 
   observe(frames: TimedSampleRing, now: number): void {
+    // What came before has been told of.
+    const lengthMs = Math.min(WINDOW_MS, now - this.drainedAt);
     // Asked every second, and seldom the worst: only then is it worth a record for each frame.
-    const count = frames.copySince(now - WINDOW_MS, this.scratch);
+    const count = frames.copySince(now - lengthMs, this.scratch);
     const sorted = this.scratch.subarray(0, count).sort();
-    if (sorted.length === 0 || percentileOf(sorted, 0.95) <= (this.worst?.frameMs.p95 ?? -1)) return;
+    if (sorted.length === 0) return;
+    // The first window is still growing: its own longer self takes its place.
+    const isWhole = lengthMs === WINDOW_MS;
+    if (isWhole && percentileOf(sorted, 0.95) <= (this.worst?.frameMs.p95 ?? -1)) return;
     const entries = frames.entries().map(({ at, value }) => ({ at, ms: value }));
-    this.worst = frameWindowStats(entries, now, WINDOW_MS);
+    this.worst = frameWindowStats(entries, now, lengthMs);
   }
 
   current(): FrameWindowStats | null {
     return this.worst;
   }
 
-  drain(): void {
+  drain(now: number): void {
     this.worst = null;
+    this.drainedAt = now;
   }
 }

@@ -4,8 +4,9 @@ import { createFrameHitchSampler, type HitchFrameInput } from './frameHitches';
 import { HeapFloorSampler } from './heapFloorSampler';
 import { createHitchSampler } from './hitchForensics';
 import { attributeSpanPhases } from './loadProfile';
+import type { SceneCensus } from './rendererStats';
 import { SampleRing, TimedSampleRing, WeakRegistry } from './samples';
-import { monitorByHand } from './testSnapshot';
+import { monitorByHand, silentRenderer } from './testSnapshot';
 
 it('keeps the newest samples', () => {
   const ring = new SampleRing(3);
@@ -63,6 +64,25 @@ it('remembers the worst ten seconds until they are drained', () => {
   perf.drainWorstWindow();
   play(2, 10);
   expect(perf.report().windows.worst10s?.frameMs.p95).toBe(10);
+});
+
+it('tells of a stutter once, and not of its own census', () => {
+  const census = { rows: [] } as unknown as SceneCensus;
+  const { perf, time, frames } = monitorByHand({ ...silentRenderer(), captureSceneCensus: () => census });
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const longest = () => perf.report().windows.worst10s?.frameMs.max;
+  frames(100, 10);
+  frames(1, 400);
+  perf.tick();
+  expect(longest()).toBe(400);
+  time.now += 5;
+  perf.drainWorstWindow();
+  frames(100, 10);
+  perf.runSceneCensus();
+  frames(1, 900);
+  frames(100, 10);
+  perf.tick();
+  expect(longest()).toBe(10);
 });
 
 it('tells a clean-up of the heap from a ripple', () => {

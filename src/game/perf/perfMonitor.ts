@@ -161,6 +161,7 @@ export class PerfMonitor {
   private pendingVisibleAt = 0;
   private longTaskTotalMs = 0;
   private lastLongTaskAt = 0;
+  private ownWorkUntil = 0;
   private diagnosticsPlayable = false;
   private diagnosticsPanel: PerfDiagnosticsPanel | null = null;
   private box: MonitorBox | null = null;
@@ -287,7 +288,7 @@ export class PerfMonitor {
     for (const ring of rings) ring.clear();
     this.heapSawtooth.reset();
     this.hitchForensics.reset();
-    this.worstWindow.drain();
+    this.worstWindow.drain(0);
     this.lastCensus = null;
     this.netPipelineSource = null;
     this.onReset?.();
@@ -354,11 +355,14 @@ export class PerfMonitor {
 
   /** From now on the worst ten seconds are looked for anew. */
   drainWorstWindow(): void {
-    this.worstWindow.drain();
+    this.worstWindow.drain(this.visibleMs(this.clock()));
   }
 
   runSceneCensus(): SceneCensus | null {
     this.lastCensus = this.renderer?.captureSceneCensus() ?? null;
+    this.ownWorkUntil = this.clock();
+    // It draws the scene over and over, which is no fault of the game's.
+    this.skipNextFrameSample = true;
     if (this.lastCensus) console.info('[scene census]', JSON.stringify(this.lastCensus));
     return this.lastCensus;
   }
@@ -412,8 +416,8 @@ export class PerfMonitor {
     const observer = new PerformanceObserver((tasks) => {
       for (const task of tasks.getEntries()) {
         const duration = Math.max(0, task.duration || 0);
-        // Begun before the measuring was, such as the census that the panel takes.
-        if (task.startTime < this.startedAt) continue;
+        // Begun before the measuring was, or with a census in it.
+        if (task.startTime < Math.max(this.startedAt, this.ownWorkUntil)) continue;
         this.longTaskMs.push(duration);
         this.longTaskTotalMs += duration;
         this.lastLongTaskAt = task.startTime + duration;

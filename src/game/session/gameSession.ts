@@ -11,7 +11,7 @@ import { type CommandName, commandNames, commands, encodeCommand } from '../sim/
 import type { GameWorld } from '../sim/world/gameWorld';
 import type { AccountCosmetics } from '../sim/world/playerRecord';
 import { queries } from '../sim/world/readings';
-import type { GameProfile, SeatConfig } from '../sim/world/worldContext';
+import type { GameProfile, SeatConfig, WorldConfig } from '../sim/world/worldContext';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import { worldMessages } from '../sim/world/worldMessages';
 import { Connection } from './connection';
@@ -41,6 +41,8 @@ type OwnReadings = { [Name in SessionReading]: (session: GameSession) => GameWor
   [Name in keyof GameWorld]?: (session: GameSession) => GameWorld[Name];
 };
 
+export type SessionGame = Partial<Pick<WorldConfig, 'rules' | 'world'>>;
+
 export interface GameSession extends GameWorld {}
 
 // biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the members that the interface names are generated from the tables
@@ -68,10 +70,12 @@ export class GameSession extends Connection {
     origin = '',
     clientSeed = '',
     gameProfile: GameProfile = 'qel-classic',
+    /** Rules and ground of a game other than the classic one, which are fetched before. */
+    { rules, world = builtinWorld }: SessionGame = {},
   ) {
     super(token, characterId, origin, clientSeed, gameProfile);
-    installWorld(builtinWorld);
-    this.mirror = new Mirror({ seed: DEFAULT_SEED, playerClass: ownPlayerClass, gameProfile, world: builtinWorld });
+    installWorld(world);
+    this.mirror = new Mirror({ seed: DEFAULT_SEED, playerClass: ownPlayerClass, gameProfile, rules, world });
     this.input = new InputSender(this.stats);
 
     const { values } = this.mirror;
@@ -80,7 +84,7 @@ export class GameSession extends Connection {
     Object.assign(
       this,
       sessionQueries(this.mirror, this.pendingQuestCommands),
-      realmQueries(this.base, token, characterId),
+      realmQueries(this.base, token, characterId, gameProfile),
     );
     this.setMoveInput = (held, facing) => this.hold(held, facing);
     this.takeActionBarLayoutRestore = () => this.handOverBarLayout();

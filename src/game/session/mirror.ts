@@ -15,6 +15,7 @@ import type { Viewer } from '../sim/world/viewer';
 import type { SeatConfig, WorldContext } from '../sim/world/worldContext';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import { Activities } from './activities';
+import { withChangedFields } from './changedFields';
 import { createClientEntity, decodeUnit } from './clientEntity';
 import { DelveGround } from './delveGround';
 import { Echoes } from './echoes';
@@ -23,7 +24,7 @@ import { Gliding } from './gliding';
 import { withPartyNews } from './partyWire';
 import { FAR_PLACE_TICKS, PLACE_LENGTH, PLACE_SCALE, type SnapFrame, type WireUnit } from './protocol';
 import { RiftGround } from './riftGround';
-import { type SentReading, sentReadings, type WireDeadlines } from './selfReadings';
+import { type SentReading, SOME_FIELDS, sentReadings, type WireDeadlines } from './selfReadings';
 import { StableTimers } from './stableTimers';
 import { unpack } from './wireValues';
 
@@ -157,6 +158,11 @@ export class Mirror implements Viewer {
   private takeReadings(sent: Record<string, unknown> = {}): void {
     const { ctx, record, unit, values } = this;
     for (const name in sent) {
+      if (name.endsWith(SOME_FIELDS)) {
+        const whole = name.slice(0, -SOME_FIELDS.length);
+        values[whole] = withChangedFields(Object(values[whole]), Object(sent[name]));
+        continue;
+      }
       const reading = readingsByName.get(name);
       if (!reading) continue;
       const wire = unpack(sent[name]);
@@ -169,7 +175,8 @@ export class Mirror implements Viewer {
     }
     for (const [{ name, form }, wire] of this.timed) values[name] = form?.fromWire(wire, ctx.time);
 
-    if (unit.level === this.learntAtLevel && !sent.talents && !sent.questsDone && !('vcupKit' in sent)) return;
+    const learns = ctx.rules.takeReadings(record, values) || sent.talents || sent.questsDone || 'vcupKit' in sent;
+    if (unit.level === this.learntAtLevel && !learns) return;
     this.learntAtLevel = unit.level;
     record.talentMods = computeTalentMods(record.cls, record.talents, unit.level);
     refreshKnownAbilities(ctx, record, false);

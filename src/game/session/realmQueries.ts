@@ -3,6 +3,8 @@
 import { isRecord } from '../content/shared/records';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
 import type { DailyRewardHistory, DailyRewardStatus, LeaderboardPage } from '../sim/world/views';
+import type { GameProfile } from '../sim/world/worldContext';
+import { forProfile } from './api/request';
 import { apiUrl } from './origin';
 
 const PAGE_SIZE = 50;
@@ -11,12 +13,13 @@ const RECENT_DEEDS = 8;
 // biome-ignore lint/suspicious/noExplicitAny: whatever a server has answered; each reader takes only what fits
 type Body = Record<string, any>;
 
-export function realmQueries(base: string, token: string, characterId: number) {
+export function realmQueries(base: string, token: string, characterId: number, profile: GameProfile = 'qel-classic') {
   const signed = { Authorization: `Bearer ${token}` };
 
   /** Null for any failure. */
-  async function get(path: string, headers?: Record<string, string>): Promise<Body | null> {
+  async function get(path: string, signature?: Record<string, string>): Promise<Body | null> {
     try {
+      const headers = { ...forProfile(profile), ...signature };
       const response = await fetch(apiUrl(path, base), { headers });
       return response.ok ? await response.json() : null;
     } catch {

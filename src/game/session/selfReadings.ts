@@ -46,7 +46,12 @@ export interface SentReading {
   othersRest?: { ticks: number; isThere(viewer: Viewer): boolean };
   /** It answers the same record until something in it has changed, so there is no need to look inside. */
   steady?: true;
+  /** A large record of which little changes at a time: after the first time only the fields that differ are sent. */
+  byField?: true;
 }
+
+/** Behind the name of a reading whose changed fields are all that comes. */
+export const SOME_FIELDS = '+';
 
 const LONGEST_ID = 128; // characters
 /** As far as units are sent. */
@@ -116,6 +121,7 @@ const peculiar: { [Name in SentReading['name']]?: Omit<SentReading, 'name' | 're
   riftBossDeathZones: { form: deathZones, timed: true },
   dungeonFinderBoard: { restTicks: 2 / TICK_SECONDS },
   mailInfo: { steady: true },
+  kal7PlayerState: { byField: true },
   tradeInfo: { watched: true },
   cupInfo: { watched: true, steady: true },
   marketInfo: {

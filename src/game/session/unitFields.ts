@@ -29,6 +29,7 @@ const PUBLIC_SETTLED = [
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
+  'kal7Shield',
   'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'curatorRank', 'relicsOwned', 'relicsTotal',
   'afk', 'pkMarked', 'aiAccount', 'cheaterMark',
   'holderTier', 'devTier', 'devMergedPrs', 'githubLogin', 'streamerLinks',
@@ -51,7 +52,7 @@ const OWNER_SETTLED = [
   'potionCdRemaining', 'firebottleCdRemaining', 'comboPoints', 'fatigueTicks', 'corpsePos', 'corpseInstanceId',
   'gatherCastNodeId', 'craftCastRecipeId', 'craftCastBatchRemaining', 'craftCastBatchTotal',
   'petId', 'summonedIds', 'despawnTimer', 'petMode', 'petAutoTaunt', 'petAutoWaterJet', 'petAutoSkill',
-  'holderBalance',
+  'holderBalance', 'kal7',
 ] as const satisfies (keyof Entity)[];
 
 /** Sent by a way of their own (places; threat, to those whom it holds), or worked out by the client. */
@@ -78,7 +79,7 @@ type Unsent =
   | 'wanderTimer' | 'respawnTimer' | 'xpValue' | 'detour' | 'detourSearchAt' | 'stallPoint' | 'wanderRadius'
   | 'offStreamRng' | 'damageIdleDespawnTimer' | 'queuedOnSwingFree' | 'queuedOnSwingCostMultiplier' | 'ccImmune'
   | 'slowImmune' | 'procState' | 'castPushbacks' | 'recentDamage' | 'queuedCastTargetId' | 'rangedWindupReleaseTick'
-  | 'hasTimedMechanics' | 'windup' | 'jailed' | 'gm' | 'kal7'
+  | 'hasTimedMechanics' | 'windup' | 'jailed' | 'gm'
   | 'openWorldPvpAggressorId' | 'openWorldPvpAggressionUntil' | 'openWorldPvpDefenseRights'
   | 'mechanicDamageMult' | 'mechanicHealMult' | 'rangedDamageMult' | 'leashDespawnSecs'
   | 'runScoped' | 'affixSpawned' | 'devSpawnOwnerId' | 'shoutFired' | 'shoutIntroUntil' | 'healProtecteeId'
@@ -87,7 +88,7 @@ type Unsent =
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'mechanicReadyAt' | 'kal7CorpseTimer'
   | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId'
   | 'kal7UltGauge' | 'kal7PendingImpacts'
-  | 'kal7Effects' | 'kal7Shield' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
+  | 'kal7Effects' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];
 type Unsorted = Exclude<keyof Entity, Sent | Apart | Unsent>;
@@ -102,6 +103,7 @@ const forms: { [Name in Sent]?: FormFor<Entity[Name]> } & Record<Unsorted, never
   abilityCharges: chargeRecords,
   paladinDevotion: devotionGauge,
   guardianState: presence,
+  kal7Shield: presence,
   pkMarked: bit,
   castRemaining: countdown,
   corpseTimer: countdown,

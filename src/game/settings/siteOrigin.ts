@@ -6,3 +6,8 @@ export const packagedOrigin: string =
 export function siteOrigin(): string {
   return packagedOrigin || location.origin;
 }
+
+/** In a tab of its own: a running game is never left. */
+export function openWiki(): void {
+  open(`${siteOrigin()}/wiki`, '_blank', 'noopener');
+}

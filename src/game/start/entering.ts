@@ -1,9 +1,10 @@
+import { storedClassOf } from '../content/shared/profileClasses';
 import { translate } from '../language/translate';
 import { LoadProfile } from '../perf/loadProfile';
 import { showBuildFailure } from './arrival/fatalOverlay';
 import { loadingScreen, nextPaint } from './arrival/loadingScreen';
 import type { ChosenLook, LocalWorldOptions } from './localWorld';
-import { chosenProfile } from './profile';
+import { profileWorld } from './profile';
 import { showMobilePreflight } from './screens/mobilePreflight';
 
 /** A second click must not build a second world. */
@@ -30,13 +31,13 @@ export async function enterWorldOffline(options: LocalWorldOptions, look: Chosen
     const query = new URLSearchParams(location.search);
     const [[{ buildLocalWorld, spawnWishIn }, { startWorld }], profile] = await Promise.all([
       loadGameCode(),
-      chosenProfile(query),
+      profileWorld(options.gameProfile ?? 'qel-classic'),
       nextPaint().then(nextPaint),
     ]);
     load.begin('sim-build');
-    const world = buildLocalWorld({ ...options, ...profile, ...spawnWishIn(query) }, look);
+    const world = buildLocalWorld({ ...profile, ...options, ...spawnWishIn(query) }, look);
     loadingScreen.setPercent(2);
-    await startWorld(world, `offline:${options.playerClass}:${options.playerName}`, load);
+    await startWorld(world, `offline:${storedClassOf(options)}:${options.playerName}`, load);
   } catch (error) {
     entering = false;
     showBuildFailure(error);

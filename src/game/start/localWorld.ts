@@ -6,7 +6,7 @@ import type { Point } from '../content/shared/geometry';
 import type { WorldAssembly } from '../content/zones/assembly';
 import type { ProfileRules } from '../sim/profile/profileRules';
 import { World } from '../sim/world/world';
-import type { WorldConfig } from '../sim/world/worldContext';
+import type { GameProfile, WorldConfig } from '../sim/world/worldContext';
 
 export interface LocalWorldOptions {
   playerClass: PlayerClass;
@@ -15,7 +15,10 @@ export interface LocalWorldOptions {
   world?: WorldAssembly;
   /** Another game in the same engine. */
   rules?: ProfileRules;
+  /** Where it differs from the class whose body he has. */
   playerClassKal7?: string;
+  /** Absent: the classic one. */
+  gameProfile?: GameProfile;
   seedOverride?: number;
   /** Starts elsewhere, for looking at a place: `?spawnZone=` and `?spawnPoi=` in the address. */
   diagnosticsSpawnZoneId?: string | null;
@@ -50,7 +53,11 @@ export function localWorldConfig(options: LocalWorldOptions): WorldConfig {
     seed: options.seedOverride ?? DEFAULT_SEED,
     playerClass: options.playerClass,
     playerName: options.playerName,
-    ...(options.rules && { rules: options.rules, playerClassKal7: options.playerClassKal7 }),
+    ...(options.rules && {
+      rules: options.rules,
+      gameProfile: options.rules.profile,
+      playerClassKal7: options.playerClassKal7,
+    }),
     devCommands: false,
     riftPortals: !options.world,
     valeCupShowcase: true,

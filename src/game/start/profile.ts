@@ -1,13 +1,35 @@
 // Which of the two games is played. The second one's code is fetched only for who asks for it.
+import { classicHud, type ProfileHud } from '../../ui/hud/profileHud';
+import { SECOND_PROFILE } from '../content/shared/profileClasses';
+import { read, write } from '../settings/storage';
+import type { GameProfile } from '../sim/world/worldContext';
 import type { LocalWorldOptions } from './localWorld';
 
-type ProfileOptions = Pick<LocalWorldOptions, 'world' | 'rules' | 'playerClassKal7'>;
+/** The address wins over what was chosen last. */
+export function rememberedProfile(): GameProfile {
+  const asked = new URLSearchParams(location.search).get('profile') ?? read('qel_game_profile');
+  return asked === SECOND_PROFILE ? SECOND_PROFILE : 'qel-classic';
+}
 
-export async function chosenProfile(query: URLSearchParams): Promise<ProfileOptions> {
-  if (query.get('profile') !== 'kal7-gameplay-port') return {};
+export function rememberProfile(profile: GameProfile): void {
+  write('qel_game_profile', profile);
+}
+
+/** What a world of that game is made from. Rejects when it can't be fetched. */
+export async function profileWorld(profile: GameProfile): Promise<Pick<LocalWorldOptions, 'world' | 'rules'>> {
+  if (profile !== SECOND_PROFILE) return {};
   const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([
     import('../sim/kal7/kal7Rules'),
     import('../content/kal7/arc/campaignWorld'),
   ]);
-  return { rules: kal7Rules, world: profileWorldContent(), playerClassKal7: query.get('class') ?? undefined };
+  return { rules: kal7Rules, world: profileWorldContent() };
+}
+
+export async function profileHudOf(profile: GameProfile | undefined): Promise<ProfileHud> {
+  return profile === SECOND_PROFILE ? (await import('../../ui/kal7/profileHud')).kal7Hud : classicHud;
+}
+
+/** Bodies, spells and icons of the game that is played, before any of them is asked for. */
+export async function dressPicture(profile: GameProfile | undefined): Promise<void> {
+  if (profile === SECOND_PROFILE) (await import('../../render/kal7/kal7Picture')).installKal7Picture();
 }

@@ -1,4 +1,5 @@
 import { lightShrine } from '../../render/dressing/delveSigns';
+import { profilePicture } from '../../render/profilePicture';
 import type { WorldRenderer } from '../../render/worldRenderer';
 import { angleToward } from '../content/shared/geometry';
 import type { GameWorld } from '../sim/world/gameWorld';
@@ -17,6 +18,7 @@ const JOLT = { hit: 1, crit: 1.7, block: 0.4, spell: 0.5 };
 const openings: Table<number | undefined> = {
   spellfx: (event, { effects }) => void effects.spells.director.handleSpellfx(event),
   spellfxAt: (event, { effects }) => void effects.spells.director.handleSpellfxAt(event),
+  kal7AttackStart: (event, { effects }) => void profilePicture()?.beginAttack(effects.spells.director, event),
   damage(event, { effects, views }) {
     const victim = views.get(event.targetId);
     if (victim) victim.unlanded += event.amount;

@@ -135,6 +135,21 @@ export const creatureGlyphs = {
       0.8,
     );
   },
+  dragon_head(pen, ink) {
+    fill(pen, 'M-8-20Q-14-34-32-36Q-22-28-20-12ZM2-24Q2-36-12-41Q-8-32-8-20Z', ink.light, ink.accent, 1.8);
+    fill(
+      pen,
+      'M-32 6Q-28-14-12-20Q4-28 14-16Q28-14 34-2Q34 5 24 5L10 6L26 12Q24 20 10 18Q4 32-16 32Q-10 22-15 15Q-22 6-32 6Z',
+      rounded(pen, ink, -2, -14, 42, 0.5),
+      ink.accent,
+      2,
+    );
+    clearGlyphShadow(pen);
+    fill(pen, 'M12 6L14 12L18 6ZM21 5L23 10L26 5Z', '#fffaf0');
+    fill(pen, 'M0-9L13-7Q8 0 0-9Z', '#ffe14a', ink.accent, 1.2);
+    fill(pen, disc(28, -4, 1.7), ink.accent);
+    line(pen, 'M-24 3Q-14-8-2-14M-14 14Q-6 4 4 2', ink.dark, 2, 0.8);
+  },
   imp_head(pen, ink) {
     fill(
       pen,

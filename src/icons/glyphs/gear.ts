@@ -36,6 +36,14 @@ export const gearGlyphs = {
     fill(pen, 'M-3.4 13L3.4 13L3.4 25L-3.4 25Z', '#4a3018', '#1d1006', 1.2);
     fill(pen, disc(0, 27, 4.4), rounded(pen, GOLD, -1, 26, 6), '#33210a', 1.4);
   },
+  spear(pen, ink) {
+    pen.rotate(Math.PI / 4);
+    haft(pen, -14, 37, 2.4);
+    fill(pen, 'M-3-7Q-13 2-8 12L0-2L8 12Q13 2 3-7Z', '#c0392b', '#2e0805', 1.2);
+    fill(pen, 'M0-41L9-23L4.5-11L-4.5-11L-9-23Z', across(pen, ink, 9), ink.accent, 1.8);
+    line(pen, 'M0-34L0-14', ink.light, 1.8);
+    fill(pen, 'M-6-12L6-12L4-6L-4-6Z', GOLD.base, '#33210a', 1.2);
+  },
   axe(pen, ink) {
     pen.rotate(0.5);
     haft(pen, -27, 31, 3);
@@ -95,6 +103,18 @@ export const gearGlyphs = {
     clearGlyphShadow(pen);
     line(pen, 'M0 8L0-28', ink.light, 2.2);
     fill(pen, 'M0-38L5.5-26L-5.5-26Z', ink.light, ink.accent, 1.4);
+  },
+  chain(pen, ink) {
+    pen.rotate(Math.PI / 4);
+    for (const y of [-25, 0, 25]) {
+      line(pen, disc(0, y, 7.5, 11), ink.accent, 7);
+      line(pen, disc(0, y, 7.5, 11), ink.base, 4);
+      line(pen, `M-7.5 ${y + 4}Q-8 ${y - 9} 0 ${y - 11}`, ink.light, 1.6);
+    }
+    for (const y of [-12.5, 12.5]) {
+      line(pen, `M0 ${y - 7}L0 ${y + 7}`, ink.accent, 8);
+      line(pen, `M0 ${y - 7}L0 ${y + 7}`, ink.light, 4.4);
+    }
   },
   fishing_rod(pen, ink) {
     const pole = 'M-26 28Q-14-14 20-27';

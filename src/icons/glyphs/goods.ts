@@ -181,6 +181,30 @@ export const goodsGlyphs = {
     line(pen, 'M-19-9A21 21 0 0 1 4-20.6', ink.light, 2.4);
     fill(pen, 'M0-11L10-3L10 10L-10 10L-10-3Z', ink.dark);
   },
+  ingot(pen, ink) {
+    fill(pen, 'M-28 14L-18-4L10-10L28 2L20 19L-12 22Z', lit(pen, ink, 0.45, [-20, -8, 18, 24]), ink.accent, 2);
+    clearGlyphShadow(pen);
+    fill(pen, 'M-18-4L10-10L28 2L-4 7Z', ink.light);
+    line(pen, 'M-4 7L-12 21', ink.accent, 1.8, 0.7);
+    line(pen, 'M-9-2L8-6', '#fff', 2.2, 0.7);
+  },
+  pill(pen, ink) {
+    fill(pen, disc(0, 1, 21), rounded(pen, ink, -8, -9, 34, 0.45), ink.accent, 2);
+    clearGlyphShadow(pen);
+    line(pen, 'M0-20Q14-10 0 1Q-14 12 0 22', ink.dark, 2.6, 0.75);
+    fill(pen, disc(4, -9, 2.8), ink.dark);
+    fill(pen, disc(-4, 11, 2.8), ink.light);
+    glint(pen, -10, -9, 4.4);
+  },
+  tome(pen, ink) {
+    pen.rotate(-0.14);
+    fill(pen, 'M-19-26L17-26L21-22L21 26L-15 26L-19 22Z', ink.dark, ink.accent, 2);
+    fill(pen, 'M-15 20L21 20L21 25L-14 25Z', '#f3e6c2', ink.accent, 1.4);
+    fill(pen, 'M-19-26L17-26L17 20L-15 20L-19 22Z', lit(pen, ink, 0.5), ink.accent, 1.8);
+    clearGlyphShadow(pen);
+    line(pen, 'M-12-26L-12 20', ink.dark, 2.4, 0.8);
+    fill(pen, 'M3-14L10-4L3 8L-4-4Z', GOLD.light, GOLD.dark, 1.6);
+  },
   /** Its setting is empty: the stone is a layer of its own at (0,-17). */
   ring(pen, ink) {
     const band = 'M22 7A22 20 0 1 1-22 7A22 20 0 1 1 22 7M14.5 9A14.5 13 0 1 0-14.5 9A14.5 13 0 1 0 14.5 9Z';

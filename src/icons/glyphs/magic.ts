@@ -18,6 +18,13 @@ import {
 
 /** Elements and signs. */
 export const magicGlyphs = {
+  whirl(pen, ink) {
+    const turns = 'M-29-23Q0-36 29-23Q8-7-21-9Q3-17 22-8Q6 5-14 4Q3-3 15 5Q4 14-7 15Q3 10 9 16Q5 24-2 32';
+    line(pen, turns, ink.accent, 8.6);
+    line(pen, turns, ink.base, 5.4);
+    clearGlyphShadow(pen);
+    line(pen, turns, ink.light, 1.9, 0.9);
+  },
   droplet(pen, ink) {
     fill(pen, 'M0-28Q19-3 17 9Q15 26 0 26Q-15 26-17 9Q-19-3 0-28Z', rounded(pen, ink, -6, 2, 32), ink.accent, 1.8);
     clearGlyphShadow(pen);

@@ -88,6 +88,12 @@ export const crestIconRecipes = readRecipeRows(`
   col_items_250              treasure/leather       gem+scroll:bone                    glow
   hid_deaths_100             shadow/steel           skull+moon:silverWhite             glow
 
+  curator_seal_1    wood/leather       ascension_seal+scroll:bone(0,0,0.5)
+  curator_seal_2    steel/steel        ascension_seal+gem:sky(0,0,0.5)
+  curator_seal_3    storm/silverWhite  ascension_seal+eye:sky(0,0,0.55)
+  curator_seal_4    treasure/gold      ascension_seal+moon:silverWhite(0,0,0.5)          glow
+  curator_seal_5    arcane/holyGold    ascension_seal+sunburst:holyGold(0,0,0.6)         glow sparkle
+
   status_npc        parchment/gold        scroll
   status_boss       fury/gold             skull
   status_dead       junk/bone             skull

@@ -10,6 +10,7 @@ import {
   Vector3,
 } from 'three';
 import { beforeAll, expect, test, vi } from 'vitest';
+import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/kal7/visualKeys';
 import { lookNodeList, sanitizeAppearance } from '../../game/content/models/appearance';
 import {
   armorSetList,
@@ -22,7 +23,6 @@ import {
   hairList,
   mouthList,
 } from '../../game/content/models/bodyParts';
-import { kal7MobFallbackKeys, kal7MobNameRules } from '../../game/content/models/kal7VisualKeys';
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';

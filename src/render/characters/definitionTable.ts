@@ -110,3 +110,8 @@ for (const [lender, keys] of Object.entries(borrowers)) {
 
 export const visualDefinitions: Readonly<Record<string, VisualDefinition>> = definitions;
 export const hasVisualDefinition = (key: string) => Object.hasOwn(definitions, key);
+
+/** Of another game in the same engine, before its first body is asked for. */
+export function addVisualDefinitions(further: Readonly<Record<string, VisualDefinition>>): void {
+  Object.assign(definitions, further);
+}

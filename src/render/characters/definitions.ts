@@ -1,12 +1,12 @@
 // Which body an entity shows, and the files that must be there before it can be built.
 import { type ModularLook, sanitizeAppearance } from '../../game/content/models/appearance';
-import { kal7MobVisualKey, kal7NpcVisualKey } from '../../game/content/models/kal7VisualKeys';
 import { mobFamilyVisualKeys, mobTemplateVisualKeys, modularVisualKey } from '../../game/content/models/visualKeys';
 import { npcLook, wornArmorOf } from '../../game/content/models/worn';
 import { PLAYER_CLASSES } from '../../game/content/shared/constants';
 import { own } from '../../game/content/shared/records';
 import { npcDefs } from '../../game/content/zones/allZones';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
+import { profilePicture } from '../profilePicture';
 import { variantKey } from './bodies/bodyRows';
 import { classCompanionKeys } from './bodies/classCompanions';
 import { propSetOfTitle, travellers } from './bodies/folk';
@@ -37,18 +37,11 @@ function playerVisualKey(entity: Entity): string {
   return hasVisualDefinition(key) ? key : 'player_warrior';
 }
 
-function mobVisualKey({ templateId, name, mobFamily }: Entity): string {
-  return (
-    kal7MobVisualKey(templateId, name) ??
-    own(mobTemplateVisualKeys, templateId) ??
-    own(mobFamilyVisualKeys, mobFamily ?? '') ??
-    'mob_bandit'
-  );
+function mobVisualKey({ templateId, mobFamily }: Entity): string {
+  return own(mobTemplateVisualKeys, templateId) ?? own(mobFamilyVisualKeys, mobFamily ?? '') ?? 'mob_bandit';
 }
 
-function npcVisualKey({ templateId, name }: Entity): string {
-  const borrowed = kal7NpcVisualKey(templateId, name);
-  if (borrowed) return borrowed;
+function npcVisualKey({ templateId }: Entity): string {
   for (const [beginning, key] of travellers) if (templateId.startsWith(beginning)) return key;
   if (hasVisualDefinition(`npc_${templateId}`)) return `npc_${templateId}`;
   if (/guard|warden|captain/.test(templateId)) return 'npc_knight';
@@ -84,6 +77,8 @@ export function entityLook(entity: Entity): ModularLook | null {
 /** The key and look that are drawn: a form first, then a template's variant or the player's own look, then the plain body. */
 export function entityBody(entity: Entity, formKey = entityFormKey(entity)): { key: string; look: ModularLook | null } {
   if (formKey) return { key: formKey, look: null };
+  const ofProfile = profilePicture()?.bodyOf(entity);
+  if (ofProfile) return ofProfile;
   const variant = variantKey(entity.templateId);
   if (entity.kind === 'mob' && hasVisualDefinition(variant)) return { key: variant, look: null };
   const key = entityVisualKey(entity);

@@ -64,6 +64,10 @@ export class Dressing implements PictureSystem {
     return dressing;
   }
 
+  isDressed(zone: ZoneDef): boolean {
+    return this.zoneGroups.has(zone);
+  }
+
   forgetZone(zone: ZoneDef): void {
     const { stage, zoneGroups, attached, views } = this;
     const group = zoneGroups.get(zone);

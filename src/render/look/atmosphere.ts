@@ -63,6 +63,8 @@ export class Atmosphere {
   /** Half the side of the shadow map's box, in yards; 0 without one. */
   readonly shadowReach: number;
   brightness = 1;
+  /** How many times farther one sees: from high above the land, its usual air would hide it. */
+  clearness = 1;
   /** 0 to 1. */
   underwater = 0;
   private readonly fill = new HemisphereLight();
@@ -250,6 +252,8 @@ export class Atmosphere {
     this.haze.sync(eye, light, (1 - this.underwater) * (1 - 0.9 * sky.nightAmt));
     uAirReach.value.x = lerp(uAirReach.value.x, GLOOM.start, gloom);
     uAirReach.value.y *= (GLOOM.span / uAirReach.value.y) ** gloom;
+    uAirReach.value.x *= this.clearness;
+    uAirReach.value.y *= this.clearness;
     light.keyStrength *= brightness;
     const sunAmount = smoothstep(-0.12, 0.02, sky.sun.y);
     airUniforms.uKey.value.copy(light.key);

@@ -4,6 +4,7 @@ import type { ChunkBuffers, ChunkParams } from '../../game/content/terrain/chunk
 import {
   buffersOf,
   type WaterFillParams,
+  type WorldEditNotice,
   type WorldNotice,
   type ZoneBuildJob,
   type ZoneBuildReply,
@@ -11,6 +12,7 @@ import {
 import type { FarStand, FarStandParams } from '../../game/content/terrain/farStand';
 import type { ShoreValues } from '../../game/content/terrain/shore';
 import type { WorldAssembly } from '../../game/content/zones/assembly';
+import type { Bounds } from '../../game/content/zones/zoneDef';
 
 const MOST_WORKERS = 3;
 
@@ -21,6 +23,8 @@ interface Job {
 interface Slot {
   worker: Worker;
   job: Job | null;
+  /** Of the world, when the job was handed out. */
+  edition: number;
 }
 
 /** Each worker does one job at a time. Every failure answers null: the caller then does the work itself. */
@@ -30,10 +34,11 @@ export class ZoneBuildWorkerPool {
   private readonly whenIdle: Job[] = [];
   private nextId = 1;
   private world: WorldAssembly = builtinWorld;
+  private edition = 0;
 
   constructor(workers: Worker[]) {
     this.slots = workers.map((worker) => {
-      const slot: Slot = { worker, job: null };
+      const slot: Slot = { worker, job: null, edition: 0 };
       worker.onmessage = ({ data }: MessageEvent<ZoneBuildReply>) => this.finish(slot, data);
       worker.onerror = () => this.retire(slot);
       return slot;
@@ -59,6 +64,15 @@ export class ZoneBuildWorkerPool {
   async findFarStand(params: FarStandParams): Promise<FarStand | null> {
     const reply = await this.run({ ...params, kind: 'far-stand' }, 'whenIdle');
     return reply?.ok && reply.kind === 'far-stand' ? reply : null;
+  }
+
+  /** The world was edited in place. What is under way for the old one comes too late. */
+  learnEdits(changed: Bounds | undefined, isLayout: boolean): void {
+    const { zones, camps, roads, terrainEdits, biomePaint, waterLevel } = this.world;
+    const edit = { terrainEdits, biomePaint, waterLevel, ...(isLayout && { zones, camps, roads }) };
+    this.edition++;
+    const notice: WorldEditNotice = { kind: 'world-edit', edit, changed };
+    for (const { worker } of this.slots) worker.postMessage(notice);
   }
 
   /** What is under way for another world is answered by the caller itself. */
@@ -94,6 +108,7 @@ export class ZoneBuildWorkerPool {
     const job = slot && (this.waiting.shift() ?? (isIdle ? this.whenIdle.shift() : undefined));
     if (!slot || !job) return;
     slot.job = job;
+    slot.edition = this.edition;
     try {
       slot.worker.postMessage({ ...job.request, id: this.nextId++ }, buffersOf(job.request));
     } catch {
@@ -102,7 +117,7 @@ export class ZoneBuildWorkerPool {
   }
 
   private finish(slot: Slot, reply: ZoneBuildReply | null): void {
-    slot.job?.complete(reply);
+    slot.job?.complete(slot.edition === this.edition ? reply : null);
     slot.job = null;
     this.dispatch();
   }
@@ -137,4 +152,9 @@ export function zoneBuildWorkers(): ZoneBuildWorkerPool | null {
   if (pagePool === undefined) pagePool = createZoneBuildWorkerPool();
   pagePool?.enter(activeWorld());
   return pagePool;
+}
+
+/** After a change of the active world's land: by the brush, or of what the land makes room for. */
+export function landEdited(changed?: Bounds, isLayout = false): void {
+  zoneBuildWorkers()?.learnEdits(changed, isLayout);
 }

@@ -1,6 +1,7 @@
 import { Group, type Material, type Mesh } from 'three';
 import type { Point } from '../../game/content/shared/geometry';
 import { buildFarTile, type FarTerrainSettings } from '../../game/content/terrain/farTile';
+import type { Bounds } from '../../game/content/zones/zoneDef';
 import { runInSlices, yieldToMain } from '../pacing/gpuWorkQueue';
 import { cooperativeIdleWait } from '../pacing/idle';
 import { createChunkMesh } from './chunkMesh';
@@ -43,6 +44,13 @@ export class FarTerrainView {
     }
   }
 
+  /** After an edit, when there is time. */
+  rebuildRegion({ minX, maxX, minZ, maxZ }: Bounds): void {
+    const isTouched = ({ x0, z0, size, mesh }: (typeof this.tiles)[number]): boolean =>
+      mesh !== null && x0 < maxX && x0 + size > minX && z0 < maxZ && z0 + size > minZ;
+    void this.build(this.tiles.filter(isTouched), cooperativeIdleWait);
+  }
+
   dispose(): void {
     this.disposed = true;
     for (const { mesh } of this.tiles) mesh?.geometry.dispose();
@@ -55,6 +63,9 @@ export class FarTerrainView {
       if (this.disposed) return false;
       const { x0, z0, size } = tile;
       const buffers = await runInSlices(buildFarTile({ x0, z0, size }, this.settings.spacing, this.seed));
+      if (this.disposed) return false;
+      tile.mesh?.geometry.dispose();
+      tile.mesh?.removeFromParent();
       tile.mesh = createChunkMesh(buffers, this.material);
       this.group.add(tile.mesh);
       void this.sprites?.populate(tile, this.tiles.indexOf(tile), buffers);

@@ -33,7 +33,8 @@ export class Landscape {
   readonly sight: number;
   /** Where the air must have hidden the end of the ground. */
   readonly horizon: number;
-  private readonly material: Material;
+  /** Of all ground, near and far. */
+  readonly material: Material;
   private readonly grassBake: GrassBake | null;
   readonly waves: WaterWaveSimulation;
   readonly scree: ReturnType<typeof createCliffScree>;

@@ -64,6 +64,13 @@ export function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
     .map(({ pos }) => ({ ...pos, kind: 'tree', scale: 0.62, variant: 0, biome: 'vale', species: IRONBARK }));
 }
 
+/** Of a tree that somebody has planted there: as its kind looks in that land, or as in the vale. */
+export function plantedLeaves(model: string, biome: BiomeId): number {
+  const own = Object.values(TREES[biome] ?? VALE_TREES).find(([kind]) => kind === model);
+  const usual = Object.values(VALE_TREES).find(([kind]) => kind === model);
+  return (own ?? usual)?.[1] ?? 0xffffff;
+}
+
 export function growPlant(
   { kind, x, z, scale, variant, biome, species }: ScatterItem,
   ground: number,

@@ -75,9 +75,9 @@ function castOf(stage: Stage): VfxCast {
       return stage.sim.playerId;
     },
     entity: (id) => stage.sim.entities.get(id),
-    triggerAttack(id, abilityId, spin) {
+    triggerAttack(id, abilityId, spin, seconds) {
       const visual = stage.views.get(id)?.visual;
-      visual?.playAttack(spin ? null : abilityId);
+      visual?.playAttack(spin ? null : abilityId, seconds);
       if (spin) visual?.spinOnce();
     },
     aimBlow(id, victimId) {

@@ -3,6 +3,7 @@ import type { KnownAbility } from '../../game/content/abilities/ability';
 import { isSportAbility } from '../../game/content/abilities/sport';
 import type { Id } from '../../game/content/shared/constants';
 import { xpForLevel } from '../../game/content/shared/formulas';
+import { storedClassOf } from '../../game/content/shared/profileClasses';
 import { keyChipLabel } from '../../game/input/keyCodes';
 import { escapeHtml, textHtml } from '../../game/language/format';
 import { translate } from '../../game/language/translate';
@@ -55,7 +56,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
   ) {
     const { settings } = hud;
     const { playerClass } = hud.world().cfg;
-    this.storage = new BarStorage(playerClass, hud.world().player.name);
+    this.storage = new BarStorage(storedClassOf(hud.world().cfg), hud.world().player.name);
     this.state = new ActionBarState({
       playerClass,
       storage: this.storage,

@@ -4,7 +4,7 @@ import { translate } from '../../game/language/translate';
 import type { DomWriter } from '../kit/createDomWriter';
 import { within } from '../kit/elements';
 import { uiIconHtml } from '../kit/uiIcons';
-import { bracketLabel, clockText } from '../windows/valecup/valeCupQueueWindow';
+import { bracketLabel, liveClockText } from '../windows/valecup/valeCupQueueWindow';
 import { valeCupFlagHtml } from './cupFlag';
 import type { IndicatorView } from './cupModels';
 
@@ -27,7 +27,7 @@ function chipHtml(view: Exclude<IndicatorView, { kind: 'hidden' }>): string {
   };
   return `<span class="vci-title" aria-hidden="true">${textHtml('hudChrome.vcup.indicatorLive')}</span>
     <span class="vci-score" aria-hidden="true">${valeCupFlagHtml(nationA)}<b>${formatNumber(scoreA)} : ${formatNumber(scoreB)}</b>${valeCupFlagHtml(nationB, { away })}</span>
-    <time aria-hidden="true">${escapeHtml(clockText(view))}</time><span class="visually-hidden">${textHtml('hudChrome.vcup.liveAria', { ...names, scoreA, scoreB })}</span>`;
+    <time aria-hidden="true">${escapeHtml(liveClockText(view))}</time><span class="visually-hidden">${textHtml('hudChrome.vcup.liveAria', { ...names, scoreA, scoreB })}</span>`;
 }
 
 /** The chip that tells of the queue, or of the match that is on. */
@@ -50,7 +50,7 @@ export class ValeCupIndicator {
       root.title = translate('hudChrome.vcup.indicatorOpen');
       if (view.kind !== 'hidden') root.innerHTML = chipHtml(view);
     }
-    if (view.kind === 'live') writers.setText(within(root, 'time'), clockText(view));
+    if (view.kind === 'live') writers.setText(within(root, 'time'), liveClockText(view));
   }
 
   relocalize(): void {

@@ -1,3 +1,4 @@
+import { borderPaletteOf } from '../../game/content/community/borders';
 import type { Id } from '../../game/content/shared/constants';
 import { translate } from '../../game/language/translate';
 import { isFoe } from '../../game/sim/pvp/opponents';
@@ -96,6 +97,7 @@ export class UnitFrames implements HudOverlay {
     const resting = restingLabelKey(player);
     writer.setText(this.restSign, resting ? translate(resting) : '');
     writer.toggleClass(this.player.root, 'in-combat', player.inCombat);
+    this.paintBorder(this.player);
     writer.toggleClass(this.player.root, 'low-health', !player.dead && player.hp < player.maxHp * LOW_HEALTH);
     this.paintTargetDetails();
   }
@@ -122,6 +124,15 @@ export class UnitFrames implements HudOverlay {
     for (const frame of [this.target, this.targetOfTarget]) frame.view.unitId = 0;
   }
 
+  private paintBorder({ root, unit }: Frame): void {
+    const { writer } = this.hud;
+    const palette = borderPaletteOf(unit?.border ?? null);
+    writer.setAttr(root, 'data-border', palette && (unit?.border ?? null));
+    writer.setStyleProp(root, '--border-accent-frame', palette?.frame ?? '');
+    writer.setStyleProp(root, '--border-accent-edge', palette?.edge ?? '');
+    writer.setStyleProp(root, '--border-accent-glow', palette?.glow ?? '');
+  }
+
   private targetOf(unit: Entity): Entity | undefined {
     const id = unit.kind === 'mob' ? unit.aggroTargetId : unit.targetId;
     return id === null ? undefined : this.hud.world().entities.get(id);
@@ -133,6 +144,7 @@ export class UnitFrames implements HudOverlay {
     const world = this.hud.world();
     const { writer } = this.hud;
     const { comboPoints, resourceType } = world.player;
+    this.paintBorder(this.target);
     if (root.dataset.unit !== String(unit.id)) this.portraits.draw(this.targetFace, unit);
     writer.setAttr(root, 'data-unit', String(unit.id));
     const hostile = isFoe(world, unit);

@@ -1,3 +1,4 @@
+import { storedClassOf } from '../../game/content/shared/profileClasses';
 import type { PadHotbar } from '../../game/input/gamepad/gamepadInput';
 import { BUTTON } from '../../game/input/gamepad/padButtons';
 import type { PadFamily } from '../../game/input/gamepad/padFamily';
@@ -56,7 +57,7 @@ export class CrossHotbar implements PadHotbar, HudOverlay {
   constructor(private readonly deps: CrossHotbarDeps) {
     const { hud } = deps;
     const world = hud.world();
-    this.store = new CrossHotbarStore(`${world.cfg.playerClass}:${world.player.name}`);
+    this.store = new CrossHotbarStore(`${storedClassOf(world.cfg)}:${world.player.name}`);
     this.view = new CrossHotbarView(
       hud,
       (index) => this.actionAt(index),

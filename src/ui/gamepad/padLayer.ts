@@ -139,7 +139,7 @@ export class PadLayer implements HudOverlay {
     const panels = translate('hudChrome.controller.panels');
     const windows = [
       { id: 'panels', label: panels, run: () => this.focus.turnToPanels() },
-      ...[...WINDOW_BUTTONS, ...PANEL_BUTTONS]
+      ...[...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]
         .filter(([action]) => hud.answersTo(action))
         .map(([action, , , name]) => ({ id: action, label: translate(name), run: () => hud.toggleWindow(action) })),
     ];

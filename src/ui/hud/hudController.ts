@@ -38,6 +38,7 @@ import { own } from '../../game/content/shared/records';
 import { ContextMenu } from './popups/menus';
 import { placeAt } from './popups/placement';
 import { hoverSignature, mobTooltipHtml, playerTooltipHtml } from './popups/unitTooltips';
+import { classicHud, type KeptWindows, type ProfileHud } from './profileHud';
 import type {
   BarAction,
   HudOverlay,
@@ -85,14 +86,9 @@ export class HudController implements HudServices {
   private readonly windowManager: WindowManager;
   readonly portraits: PortraitCache;
   private readonly frames: UnitFrames;
-  private readonly rack: WindowRack<typeof windowRows> = new WindowRack(windowRows, {
-    hud: this,
-    parent: byId('ui'),
-    onLoadFailure: (error) => {
-      console.warn('A window could not be loaded', error);
-      this.showError(translate('hud.errors.windowNotLoaded'));
-    },
-  });
+  private readonly rack: WindowRack<typeof windowRows>;
+  /** Null in the classic game. */
+  private readonly keptWindows: KeptWindows | null;
   private readonly panels = new Panels(this, (panel) => this.pieces.push(panel));
   private readonly pieces: HudOverlay[];
   private readonly due = { tenth: 0, quarter: 0, second: 0 };
@@ -106,12 +102,23 @@ export class HudController implements HudServices {
     readonly picture: HudPicture,
     readonly settings: SettingsStore,
     readonly bindings: KeyBindings,
+    readonly profile: ProfileHud = classicHud,
   ) {
+    const rows: typeof windowRows = { ...windowRows, ...profile.windows, ...(profile.standIns as object) };
+    this.rack = new WindowRack(rows, {
+      hud: this,
+      parent: byId('ui'),
+      onLoadFailure: (error) => {
+        console.warn('A window could not be loaded', error);
+        this.showError(translate('hud.errors.windowNotLoaded'));
+      },
+    });
+    this.keptWindows = profile.keptWindows(this);
     applyUiIcons(byId('ui'));
     this.scale = applyHudSettings(settings.values);
     this.portraits = new PortraitCache(picture);
     this.encounters = new EncounterTally(sim);
-    this.windowManager = new WindowManager(Object.values(windowRows), {
+    this.windowManager = new WindowManager(Object.values(rows), {
       uiScale: () => this.uiScale(),
       isMobileLayout: () => this.isMobileLayout(),
       hideTooltip: () => this.hideTooltip(),
@@ -129,6 +136,8 @@ export class HudController implements HudServices {
       castBar: this.frames.castBar,
     });
     this.pieces = [this.frames, this.actionBars, this.chat, ...Object.values(this.overlays), this.feed];
+    if (this.keptWindows) this.pieces.push(this.keptWindows);
+    this.pieces.push(...profile.pieces(this));
     this.layOut();
     for (const type of ['resize', SETTINGS_CHANGE_EVENT]) addEventListener(type, () => this.layOut());
     addEventListener(LANGUAGE_CHANGE_EVENT, () => this.relocalize());
@@ -193,17 +202,22 @@ export class HudController implements HudServices {
   // Keys and pointer
 
   toggleWindow(action: string): boolean {
-    if (this.rack.has(action)) this.rack.toggle(action);
+    if (!this.answersTo(action)) return false;
+    if (this.keptWindows?.answersTo(action)) this.keptWindows.toggle(action);
+    else if (this.rack.has(action)) this.rack.toggle(action);
     else if (this.panels.has(action)) this.panels.toggle(action);
     else if (action === 'emoteWheel') this.overlays.emoteWheel.toggle();
-    return this.answersTo(action);
+    return true;
   }
 
   answersTo(action: string): boolean {
-    return this.rack.has(action) || this.panels.has(action) || action === 'emoteWheel';
+    if (this.profile.without.includes(action)) return false;
+    const isKept = this.keptWindows?.answersTo(action) === true;
+    return isKept || this.rack.has(action) || this.panels.has(action) || action === 'emoteWheel';
   }
 
   isOpen(action: string): boolean {
+    if (this.keptWindows?.answersTo(action)) return this.keptWindows.isOpen(action);
     if (this.rack.has(action)) return this.rack.loaded[action]?.isOpen === true;
     return action === 'emoteWheel' ? this.overlays.emoteWheel.isOpen : this.panels.isOpen(action);
   }
@@ -360,7 +374,7 @@ export class HudController implements HudServices {
     return this.tooltip.consumePeek();
   }
   abilityTooltip(ability: KnownAbility): string {
-    return abilityTooltip(ability, this.sim);
+    return this.profile.abilityTooltip(ability, this.sim) ?? abilityTooltip(ability, this.sim);
   }
   itemTooltip(itemId: string): string {
     const item = own(itemDefs, itemId);
@@ -424,6 +438,7 @@ export class HudController implements HudServices {
   }
 
   private closeByOwner(root: HTMLElement): boolean {
+    if (this.keptWindows?.closeByRootId(root.id)) return true;
     const owner = this.rack.built.find((window) => window.root === root);
     owner?.close();
     return owner !== undefined;

@@ -15,7 +15,7 @@ export function keyboardFocusIn(root: HTMLElement): HTMLElement | null {
 }
 
 /**
- * Writes a window's content anew and keeps the player's place in it: the offset of each `[data-scroll]`, the caret,
+ * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]`, the caret,
  * and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on the close button.
  */
 export function repaint(root: HTMLElement, html: string, wire?: () => void): void {
@@ -24,12 +24,16 @@ export function repaint(root: HTMLElement, html: string, wire?: () => void): voi
   const focused = keyboardFocusIn(root);
   const cellIndex = focused ? cells().indexOf(focused) : -1;
   const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;
-  const offsets = scrollers().map(({ scrollTop }) => scrollTop);
+  const offsets = scrollers().map(({ scrollTop, scrollLeft }) => [scrollTop, scrollLeft]);
 
   root.innerHTML = html;
   wire?.();
 
-  for (const [index, scroller] of scrollers().entries()) if (offsets[index]) scroller.scrollTop = offsets[index];
+  for (const [index, scroller] of scrollers().entries()) {
+    const [top, left] = offsets[index] ?? [0, 0];
+    if (top) scroller.scrollTop = top;
+    if (left) scroller.scrollLeft = left;
+  }
   if (!focused) return;
   const nearest = cells()
     .slice(0, cellIndex + 1)

@@ -82,7 +82,7 @@ export class MobileMoreMenu implements HudWindow {
   private render(): void {
     const { hud } = this;
     this.grid.replaceChildren();
-    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...PANEL_BUTTONS]) {
+    for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]) {
       if (ON_STRIP.includes(action) || !hud.answersTo(action)) continue;
       this.add(id.replace('mm-', 'mobile-'), icon, SHORT_NAMES[action] ?? name, () => hud.toggleWindow(action));
     }

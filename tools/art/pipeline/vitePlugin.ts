@@ -17,7 +17,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.json': 'application/json',
   '.webmanifest': 'application/manifest+json',
 };
-const ART_URL = /^\/(fonts|ui|textures)\//;
+const ART_URL = /^\/((fonts|ui|textures)\/|loading-screen\.jpg$)/;
 /** Seconds of work from which a file is begun with the server, before the page asks for it. */
 const HEAD_START_COST = 20;
 

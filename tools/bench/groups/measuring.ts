@@ -1,23 +1,29 @@
 import { ScriptedPlayer } from '../../../e2e/player';
+import type { RendererMeter } from '../../../src/render/measuring/rendererMeter';
 import { type Row, row } from '../table';
 
 export const needsPage = true;
 
 const FRAMES = 6000;
 const FRAME_MS = 1000 / 60;
+/** With `?perf` the scene is walked through in an idle moment, each time after this many frames. */
+const FRAMES_A_WALK = 120;
+const WALKS = 20;
 
 interface Cost {
   msAFrame: number;
   heapKb: number;
+  /** Of one walk through the scene; 0 where there is none. */
+  walkMs: number;
 }
 
 /** What measuring costs in a frame, over a hundred seconds of frames that do nothing else. */
 function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
   return page.evaluate(
-    async ([frames, frameMs]) => {
+    async ([frames, frameMs, walks, framesAWalk]) => {
       const { perf, renderer, hud } = window.__game;
       const overlay = await hud.optionsHooks?.performanceOverlay();
-      const meter = Reflect.get(renderer, 'meter') as { beginFrame(): void; endFrame(): void };
+      const meter = Reflect.get(renderer, 'meter') as RendererMeter;
       const shows = document.getElementById('perf-overlay')?.hidden === false;
       const heap = () => (performance as unknown as { memory: { usedJSHeapSize: number } }).memory.usedJSHeapSize;
       const buckets = ['sim', 'events', 'renderer', 'hud', 'other'] as const;
@@ -37,9 +43,14 @@ function costOfMeasuring({ page }: ScriptedPlayer): Promise<Cost> {
       Reflect.get(globalThis, 'gc')?.();
       const [startedAt, before] = [performance.now(), heap()];
       run(frames);
-      return { msAFrame: (performance.now() - startedAt) / frames, heapKb: (heap() - before) / 1024 };
+      const [msAFrame, heapKb] = [(performance.now() - startedAt) / frames, (heap() - before) / 1024];
+      // These frames leave no idle moment between them.
+      const walksFrom = performance.now();
+      for (let walk = 0; walk < walks; walk++) meter.renderDiagnostics.collect();
+      const walkMs = (performance.now() - walksFrom) / walks;
+      return { msAFrame: msAFrame + walkMs / framesAWalk, heapKb, walkMs };
     },
-    [FRAMES, FRAME_MS],
+    [FRAMES, FRAME_MS, WALKS, FRAMES_A_WALK],
   );
 }
 
@@ -61,5 +72,6 @@ export async function measure(): Promise<Row[]> {
     row('measuring a frame, no switch on', off.msAFrame, 'ms', 0.05, 'ms budget', 1),
     row('  heap after 100 s of it', off.heapKb, 'KB', 4096, 'KB budget', 1),
     row('  with the overlay and ?perf', on.msAFrame, 'ms', 0.3, 'ms budget', 1),
+    row('    of it a walk through the scene, every 2 s', on.walkMs, 'ms', FRAME_MS, 'ms a frame', 1),
   ];
 }

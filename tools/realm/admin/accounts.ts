@@ -37,7 +37,7 @@ const links = v.optional(
   {},
 );
 
-const listed = ({ live, now }: AdminCall, row: AccountRow) => ({
+const listed = ({ realms, now }: AdminCall, row: AccountRow) => ({
   id: row.id,
   username: row.username,
   createdAt: isoTime(row.createdAt),
@@ -46,7 +46,7 @@ const listed = ({ live, now }: AdminCall, row: AccountRow) => ({
   isAdmin: row.isAdmin === 1,
   isAi: row.isAi === 1,
   isStreamer: row.isStreamer === 1,
-  online: live.hasInWorld(row.id),
+  online: realms.hasInWorld(row.id),
   deactivated: row.deactivatedAt !== null,
   ...standingOf(row, now()),
 });
@@ -63,7 +63,7 @@ function addressesOf({ store, can }: AdminCall, accountId: number) {
 }
 
 function detailOf(call: AdminCall, account: Account) {
-  const { store, live, brands, now } = call;
+  const { store, realms, brands, now } = call;
   const { id } = account;
   const standing = store.standings.of(id);
   const profile = store.profiles.of(id);
@@ -80,7 +80,7 @@ function detailOf(call: AdminCall, account: Account) {
       isAi: profile.isAi === 1,
       isStreamer: profile.isStreamer === 1,
       streamerLinks: streamerLinksOf(profile),
-      online: live.hasInWorld(id),
+      online: realms.hasInWorld(id),
       ...standingOf(standing, now()),
       bannedAt: isoTime(standing.bannedAt),
       deactivatedAt: isoTime(account.deactivatedAt),
@@ -107,7 +107,7 @@ function detailOf(call: AdminCall, account: Account) {
       name: character.name,
       class: character.cls,
       level: character.level,
-      online: live.isInWorld(character.id),
+      online: realms.isInWorld(character.id),
       mustRename: character.mustRename === 1,
       lastPlayedAt: isoTime(character.lastPlayedAt),
     })),
@@ -170,7 +170,7 @@ export const accountRoutes = [
     recorded(call, { action: ai ? 'mark_ai' : 'unmark_ai', accountId: id, reason: note }, () =>
       call.store.profiles.change(id, { isAi: ai ? 1 : 0 }),
     );
-    call.live.community.restyle(id);
+    call.realms.restyle(id);
   }),
 
   adminRoute(
@@ -189,7 +189,7 @@ export const accountRoutes = [
           streamerLinks: JSON.stringify(Object.fromEntries(given)),
         }),
       );
-      call.live.community.restyle(id);
+      call.realms.restyle(id);
     },
   ),
 

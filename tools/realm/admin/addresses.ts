@@ -32,10 +32,8 @@ export function readableHistory({ can }: AdminCall, rows: readonly HistoryRow[])
 
 const iso = (ms: number): string => new Date(ms).toISOString();
 
-function onlineAt({ live, store }: AdminCall): Set<string> {
-  return new Set(
-    [...live.people].flatMap(({ accountId }) => store.addresses.ofAccount(accountId, 1).map(({ ip }) => ip)),
-  );
+function onlineAt({ realms, store }: AdminCall): Set<string> {
+  return new Set(realms.people.flatMap(({ accountId }) => store.addresses.ofAccount(accountId, 1).map(({ ip }) => ip)));
 }
 
 export const addressRoutes = [
@@ -49,10 +47,10 @@ export const addressRoutes = [
     return { rows: rows.map((row) => ({ ...row, lastSeenAt: iso(row.lastSeenAt) })), total, page, limit };
   }),
 
-  adminRoute('GET ip', 'ip.view', null, ({ store, live, query, now }) => {
+  adminRoute('GET ip', 'ip.view', null, ({ store, realms, query, now }) => {
     const ip = requireAddress(query.ip ?? '');
     const accounts = store.addresses.accountsAt(ip, ACCOUNTS_SHOWN).map(({ accountId, username, lastSeenAt }) => ({
-      ...{ accountId, username, lastSeenAt: iso(lastSeenAt), online: live.hasInWorld(accountId) },
+      ...{ accountId, username, lastSeenAt: iso(lastSeenAt), online: realms.hasInWorld(accountId) },
       isAdmin: store.accounts.rightsOf(accountId) !== null,
       ...standingOf(store.standings.of(accountId), now()),
     }));
@@ -80,14 +78,14 @@ export const addressRoutes = [
     'moderation.act',
     { ip: shortWords, reason: reasonOrNone, expiresAt: v.nullable(shortWords) },
     (call) => {
-      const { store, admin, body, address, live } = call;
+      const { store, admin, body, address, realms } = call;
       const ip = requireAddress(body.ip);
       if (ip === address) throw new AdminRefusal(409, 'That is your own address.');
       const expiresAt = body.expiresAt === null ? null : expiryIn(call, body.expiresAt);
       recorded(call, { action: 'block_ip', subject: ip, reason: body.reason, expiresAt }, () =>
         store.addresses.block(ip, admin.id, body.reason, expiresAt),
       );
-      live.closeAddress(ip);
+      realms.closeAddress(ip);
     },
   ),
 

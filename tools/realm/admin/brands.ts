@@ -1,5 +1,6 @@
 // The mark of a cheater, which all can see. It runs out with time played, on whichever of his characters.
 import { CHEATER_MARK } from '../../../src/game/sim/dev/cheaterMark';
+import type { Entity } from '../../../src/game/sim/world/entity';
 import type { Store } from '../store/store';
 import type { LiveRealm } from '../wire/liveRealm';
 
@@ -12,7 +13,7 @@ export class Brands {
 
   constructor(
     private readonly store: Store,
-    private readonly live: () => LiveRealm,
+    private readonly realms: () => readonly LiveRealm[],
   ) {
     this.left = new Map(store.standings.branded().map(({ accountId, secondsLeft }) => [accountId, secondsLeft]));
   }
@@ -34,8 +35,7 @@ export class Brands {
   /** Once a second. A match or a death may have taken the mark off, so it is looked for each time. */
   beat(): void {
     for (const [accountId, before] of this.left) {
-      const people = this.live().peopleOf(accountId);
-      if (people.length === 0) continue;
+      if (!this.realms().some((live) => live.hasInWorld(accountId))) continue;
       const seconds = before - 1;
       if (seconds <= 0) {
         this.lift(accountId);
@@ -44,12 +44,13 @@ export class Brands {
       }
       this.left.set(accountId, seconds);
       if (seconds % KEPT_EVERY === 0) this.store.standings.change(accountId, { brandSeconds: seconds });
-      for (const { pid, viewer } of people)
-        if (!viewer.unit.auras.some(({ id }) => id === CHEATER_MARK)) this.live().world.setCheaterMark(seconds, pid);
+      this.show(accountId, seconds, ({ auras }) => !auras.some(({ id }) => id === CHEATER_MARK));
     }
   }
 
-  private show(accountId: number, seconds: number): void {
-    for (const { pid } of this.live().peopleOf(accountId)) this.live().world.setCheaterMark(seconds, pid);
+  private show(accountId: number, seconds: number, to: (unit: Entity) => boolean = () => true): void {
+    for (const live of this.realms())
+      for (const { pid, viewer } of live.peopleOf(accountId))
+        if (to(viewer.unit)) live.world.setCheaterMark(seconds, pid);
   }
 }

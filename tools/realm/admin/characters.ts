@@ -14,6 +14,7 @@ import { isoTime } from '../store/adminHistory';
 import type { CharacterRow } from '../store/characters';
 import { CHARACTER_ORDERS } from '../store/directory';
 import { recordIn } from '../store/storedJson';
+import type { LiveRealm } from '../wire/liveRealm';
 import {
   type AdminCall,
   AdminRefusal,
@@ -33,9 +34,9 @@ function characterIn({ store, params }: AdminCall): CharacterRow {
 }
 
 /** A character's record as it is now, be he here or not. */
-function recordOf({ live }: AdminCall, { id, saved }: CharacterRow): Partial<PlayerRecord> & { archetype?: unknown } {
-  const pid = live.pidOf(id);
-  const here = pid === undefined ? undefined : live.world.ctx.players.get(pid);
+function recordOf({ realms }: AdminCall, { id, saved }: CharacterRow): Partial<PlayerRecord> & { archetype?: unknown } {
+  const live = realms.holding(id);
+  const here = live?.world.ctx.players.get(live.pidOf(id) ?? -1);
   if (here) return here;
   const stored = recordIn(saved) ?? {};
   return { ...loadFields(keptRecord, stored, TIMELESS), archetype: stored.archetype } as Partial<PlayerRecord>;
@@ -51,10 +52,10 @@ function restore(
   call: AdminCall<{ reason: string }>,
   action: string,
   subject: string,
-  here: (pid: number, record: PlayerRecord) => void,
+  here: (record: PlayerRecord, pid: number, live: LiveRealm) => void,
   away: (record: Restorable) => void,
 ): void {
-  const { store, live } = call;
+  const { store, realms } = call;
   const character = characterIn(call);
   const deed = {
     action,
@@ -62,10 +63,11 @@ function restore(
     subject: `${character.name}: ${subject}`,
     reason: call.body.reason,
   };
-  const pid = live.pidOf(character.id);
-  const record = pid === undefined ? undefined : live.world.ctx.players.get(pid);
-  if (pid !== undefined && record) {
-    here(pid, record);
+  const live = realms.holding(character.id);
+  const pid = live?.pidOf(character.id);
+  const record = pid === undefined ? undefined : live?.world.ctx.players.get(pid);
+  if (live && pid !== undefined && record) {
+    here(record, pid, live);
     live.keep(() => recorded(call, deed, () => {}), pid);
     return;
   }
@@ -80,15 +82,15 @@ function restore(
 }
 
 export const characterRoutes = [
-  adminRoute('GET characters', 'characters.view', null, ({ store, live, query }) => {
+  adminRoute('GET characters', 'characters.view', null, ({ store, realms, query }) => {
     const { page, limit, offset } = pageOf(query);
     const sort = oneOfQuery(query.sort, ['level', ...Object.keys(CHARACTER_ORDERS)]);
     const dir = oneOfQuery(query.dir, ['desc', 'asc']);
     const { rows, total } = store.directory.characters({ search: query.search ?? '', sort, dir, limit, offset });
     const told = rows.map(({ saved, createdAt, updatedAt, ...row }) => {
-      const pid = live.pidOf(row.id);
+      const live = realms.holding(row.id);
       const { xp = 0, copper = 0 } =
-        live.world.ctx.players.get(pid ?? 0) ?? (recordIn(saved) as Partial<PlayerRecord>) ?? {};
+        live?.world.ctx.players.get(live.pidOf(row.id) ?? -1) ?? (recordIn(saved) as Partial<PlayerRecord>) ?? {};
       return { ...row, xp, copper, createdAt: isoTime(createdAt), updatedAt: isoTime(updatedAt) };
     });
     return { rows: told, total, page, limit };
@@ -121,9 +123,9 @@ export const characterRoutes = [
         call,
         'restore_item',
         `${itemId} x${count}`,
-        (pid, record) => {
+        (record, pid, live) => {
           if (!hasRoomFor(record, { itemId, count })) throw full();
-          addItem(call.live.world.ctx, pid, itemId, count);
+          addItem(live.world.ctx, pid, itemId, count);
         },
         ({ inventory, bags = [] }) => {
           if (!stacksFit(inventory, bagCapacity(bags), [{ itemId, count }])) throw full();
@@ -145,7 +147,7 @@ export const characterRoutes = [
         const durability = chargeCeiling(effectId, 'common');
         toolEffectSlots.set(professionId, { effectId, durability, maxDurability: durability, confirmMode: 'prompt' });
       };
-      restore(call, 'restore_slot', `${professionId}, ${effectId}`, (_, record) => put(record), put);
+      restore(call, 'restore_slot', `${professionId}, ${effectId}`, put, put);
     },
   ),
 
@@ -154,6 +156,6 @@ export const characterRoutes = [
     recorded(call, { action: 'force_rename', accountId, subject: name, reason: call.body.reason }, () =>
       call.store.characters.orderRename(id),
     );
-    call.live.expel(id, refusals.renameOrdered);
+    call.realms.holding(id)?.expel(id, refusals.renameOrdered);
   }),
 ];

@@ -9,8 +9,8 @@ const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) ==
 const configuration = ({ detective }: AdminCall) => ({ fields: antibotFields, values: detective.values });
 
 export const detectionRoutes = [
-  adminRoute('GET suspicious-players', 'suspicious-players.view', null, ({ detective, live }) => ({
-    players: detective.suspects().map((suspect) => ({ ...suspect, online: live.isInWorld(suspect.characterId) })),
+  adminRoute('GET suspicious-players', 'suspicious-players.view', null, ({ detective, realms }) => ({
+    players: detective.suspects().map((suspect) => ({ ...suspect, online: realms.isInWorld(suspect.characterId) })),
   })),
 
   adminRoute('GET detection-calibration', 'detection-calibration.view', null, ({ detective }) => ({

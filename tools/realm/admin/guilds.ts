@@ -2,12 +2,19 @@ import * as v from 'valibot';
 import { isGuildName } from '../../../src/game/content/community/guilds';
 import { isoTime } from '../store/adminHistory';
 import type { GuildRow } from '../store/guilds';
+import type { LiveRealm } from '../wire/liveRealm';
 import { type AdminCall, AdminRefusal, adminRoute, idIn, pageOf, reason, recorded, shortWords } from './adminRoute';
 
 function guildIn({ store, params }: AdminCall): GuildRow {
   const guild = store.guilds.byId(idIn(params));
   if (!guild) throw new AdminRefusal(404, 'There is no such guild.');
   return guild;
+}
+
+/** Its bank is in the hands of the world that its members play in. */
+function worldOf({ store, realms, live }: AdminCall, { id }: GuildRow): Promise<LiveRealm> {
+  const realm = store.guilds.realmOf(id);
+  return realm === undefined ? Promise.resolve(live) : realms.reach(realm);
 }
 
 export const guildRoutes = [
@@ -17,9 +24,10 @@ export const guildRoutes = [
     return { rows: rows.map((row) => ({ ...row, createdAt: isoTime(row.createdAt) })), total, page, limit };
   }),
 
-  adminRoute('GET guilds/:id', 'guilds.view', null, (call) => {
-    const { store, live } = call;
+  adminRoute('GET guilds/:id', 'guilds.view', null, async (call) => {
+    const { store } = call;
     const guild = guildIn(call);
+    const live = await worldOf(call, guild);
     const { treasury, purchasedSlots, inventory } = live.community.guildBank(guild.id);
     return {
       ...guild,
@@ -37,27 +45,31 @@ export const guildRoutes = [
     };
   }),
 
-  adminRoute('POST guilds/:id/rename', 'moderation.act', { name: shortWords, reason }, (call) => {
-    const { id, name: before } = guildIn(call);
+  adminRoute('POST guilds/:id/rename', 'moderation.act', { name: shortWords, reason }, async (call) => {
+    const guild = guildIn(call);
+    const { id, name: before } = guild;
+    const live = await worldOf(call, guild);
     const name = call.body.name.normalize('NFC');
     if (!isGuildName(name)) throw new AdminRefusal(400, 'That is no name for a guild.');
     recorded(call, { action: 'rename_guild', subject: `${before}: ${name}`, reason: call.body.reason }, () => {
       if (!call.store.guilds.rename(id, name)) throw new AdminRefusal(409, 'That name is taken.');
     });
-    call.live.community.retellGuild(id);
+    live.community.retellGuild(id);
   }),
 
   adminRoute(
     'POST guilds/:id/bank-purge',
     'moderation.act',
     { slot: v.pipe(v.number(), v.integer(), v.minValue(0)), itemId: shortWords, reason },
-    (call) => {
-      const { id, name } = guildIn(call);
+    async (call) => {
+      const guild = guildIn(call);
+      const { id, name } = guild;
+      const live = await worldOf(call, guild);
       const { slot, itemId, reason: note } = call.body;
-      const purged = call.live.community.purgeBankSlot(id, slot, itemId);
+      const purged = live.community.purgeBankSlot(id, slot, itemId);
       if (!purged) throw new AdminRefusal(409, 'That slot holds something else by now.');
       const subject = `${name}: ${purged.itemId} x${purged.count}`;
-      call.live.keep(() => recorded(call, { action: 'purge_guild_bank', subject, reason: note }, () => {}));
+      live.keep(() => recorded(call, { action: 'purge_guild_bank', subject, reason: note }, () => {}));
     },
   ),
 ];

@@ -16,26 +16,26 @@ const MINUTE = 60; // beats
 const DAY = 24 * 60 * MINUTE;
 
 export interface Keeping extends Pick<Services, 'warden' | 'brands' | 'detective' | 'tickMeter' | 'usage'> {
-  /** What the live realm must be told of. */
-  hooks: Pick<LiveRealmOptions, 'admitSpeech' | 'perfLap' | 'onCommand' | 'onWatch' | 'onTick'>;
-  hear(events: readonly WorldEvent[]): void;
+  /** What a live realm must be told of. */
+  hooksOf(live: () => LiveRealm): Pick<LiveRealmOptions, 'admitSpeech' | 'onCommand' | 'onWatch'>;
+  hear(live: LiveRealm, events: readonly WorldEvent[]): void;
   /** Every second, within a tick. */
   beat(): void;
 }
 
-export function openKeeping(store: Store, live: () => LiveRealm, now: () => number): Keeping {
-  const warden = new Warden({ store, live, now });
-  const brands = new Brands(store, live);
+export function openKeeping(store: Store, realms: () => readonly LiveRealm[], now: () => number): Keeping {
+  const warden = new Warden({ store, now });
+  const brands = new Brands(store, realms);
   const detective = new Detective(store.detectionVersions, now);
   const tickMeter = new TickMeter();
   const usage = new Usage(now);
   usage.expect('mail');
   let beats = 0;
 
-  function noteUnstuck(event: WorldEvent & { type: 'unstuck' }): void {
-    const record = live().world.ctx.players.get(event.pid ?? 0);
-    const pos = event.origin ?? live().world.ctx.entities.get(event.pid ?? 0)?.pos;
-    const accountId = live().accountOf(event.pid ?? 0);
+  function noteUnstuck(live: LiveRealm, event: WorldEvent & { type: 'unstuck' }): void {
+    const record = live.world.ctx.players.get(event.pid ?? 0);
+    const pos = event.origin ?? live.world.ctx.entities.get(event.pid ?? 0)?.pos;
+    const accountId = live.accountOf(event.pid ?? 0);
     if (!record || !pos || accountId === undefined) return;
     const { area, local } = areaOf(pos);
     const y = 'y' in pos ? Number(pos.y) : 0;
@@ -48,9 +48,8 @@ export function openKeeping(store: Store, live: () => LiveRealm, now: () => numb
 
   return {
     ...{ warden, brands, detective, tickMeter, usage },
-    hooks: {
-      admitSpeech: (pid, channel, words) => warden.admitSpeech(pid, channel, words),
-      perfLap: tickMeter.lap,
+    hooksOf: (live) => ({
+      admitSpeech: (pid, channel, words) => warden.admitSpeech(live(), pid, channel, words),
       onCommand: (presence, ok) => detective.hear(presence, ok),
       onWatch: (watcher, { accountId, viewer }) =>
         store.adminHistory.add({
@@ -59,18 +58,20 @@ export function openKeeping(store: Store, live: () => LiveRealm, now: () => numb
           accountId,
           subject: viewer.record.name,
         }),
-      onTick: tickMeter,
-    },
-    hear(events) {
-      for (const event of events) if (event.type === 'unstuck' && ENDED.includes(event.phase)) noteUnstuck(event);
+    }),
+    hear(live, events) {
+      for (const event of events) if (event.type === 'unstuck' && ENDED.includes(event.phase)) noteUnstuck(live, event);
     },
     beat() {
       brands.beat();
       if (beats % MINUTE === 0) {
         detective.beat();
-        store.observations.countPlayers(live().playerCount);
+        store.observations.countPlayers(realms().reduce((sum, live) => sum + live.playerCount, 0));
       }
-      if (beats % DAY === 0) store.observations.forgetOld();
+      if (beats % DAY === 0) {
+        store.observations.forgetOld();
+        store.perfReports.forgetOld();
+      }
       beats++;
     },
   };

@@ -32,10 +32,10 @@ export function subjectIn(call: AdminCall): Account {
 }
 
 /** Sends his characters away, with the words that he will hear wherever he tries to come back. */
-function showOut({ store, live, now }: AdminCall, accountId: number): void {
+function showOut({ store, realms, now }: AdminCall, accountId: number): void {
   const account = store.accounts.byId(accountId);
   const sentence = (account && sentenceFor(account, now())) ?? refusals.notAuthenticated;
-  for (const { characterId } of live.peopleOf(accountId)) live.expel(characterId, sentence);
+  realms.expelAccount(accountId, sentence);
 }
 
 type Reasoned = AdminCall<{ reason: string }>;
@@ -166,7 +166,7 @@ export const moderationRoutes = [
     ),
   ),
 
-  adminRoute('GET moderation/queue', 'moderation.view', null, ({ store, live, now }) => ({
+  adminRoute('GET moderation/queue', 'moderation.view', null, ({ store, realms, now }) => ({
     rows: store.playerReports.queue(QUEUE_ROWS).flatMap(({ accountId, latestReportAt, ...row }) => {
       const account = store.accounts.byId(accountId);
       if (!account) return [];
@@ -177,7 +177,7 @@ export const moderationRoutes = [
         latestReportAt: new Date(latestReportAt).toISOString(),
         username: account.username,
         isAdmin: store.accounts.rightsOf(accountId) !== null,
-        online: live.hasInWorld(accountId),
+        online: realms.hasInWorld(accountId),
         characterNames: store.characters.namesOf(accountId),
       };
     }),

@@ -17,7 +17,10 @@ function knownRole(name: string): AdminRole {
 export const adminSignInRoutes = [
   adminRoute('POST login', 'open', credentials, async (call) => {
     const { store, address } = call;
-    const account = await identify({ ...call, wantsPage: false }, ({ id }) => store.accounts.rightsOf(id) !== null);
+    const account = await identify(
+      { ...call, realm: call.realms.names[0], wantsPage: false },
+      ({ id }) => store.accounts.rightsOf(id) !== null,
+    );
     if (!account) return { twoFactorRequired: true };
     store.accounts.noteSignIn(account.id, address);
     return { token: store.tokens.issue('admin', account.id), ...rightsOf(store, account), twoFactorRequired: false };

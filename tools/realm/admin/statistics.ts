@@ -1,6 +1,6 @@
 // What the console reads about the realm itself. All of it is measured.
 import type { OnlinePlayer } from '../../../src/admin/records';
-import { zoneAt } from '../../../src/game/content/activeWorld';
+import { installWorld, zoneAt } from '../../../src/game/content/activeWorld';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { isoTime } from '../store/adminHistory';
 import { recordIn } from '../store/storedJson';
@@ -13,8 +13,8 @@ const UNSTUCK_ROWS = 50;
 const HOTSPOTS = 10;
 
 export const statisticsRoutes = [
-  adminRoute('GET overview', 'overview.view', null, ({ store, live, presence }) => ({
-    playersOnline: live.playerCount,
+  adminRoute('GET overview', 'overview.view', null, ({ store, realms, presence }) => ({
+    playersOnline: realms.playerCount,
     accounts: store.db.count('SELECT count(*) AS count FROM accounts'),
     characters: store.db.count('SELECT count(*) AS count FROM characters'),
     openReports: store.playerReports.openCount(),
@@ -25,8 +25,10 @@ export const statisticsRoutes = [
     registrations: store.observations.registrationsByDay().map(({ at, accounts }) => ({ at: isoTime(at), accounts })),
   })),
 
-  adminRoute('GET online', 'online-players.view', null, ({ live, now }): { players: OnlinePlayer[] } => ({
-    players: Array.from(live.people, ({ pid, accountId, viewer, enteredAtMs, savedAtMs }) => {
+  adminRoute('GET online', 'online-players.view', null, ({ realms, now }): { players: OnlinePlayer[] } => ({
+    players: realms.people.map(({ pid, accountId, viewer, enteredAtMs, savedAtMs }) => {
+      // Each world has zones of its own.
+      installWorld(viewer.ctx.worldContent);
       const { unit, record } = viewer;
       const { x, z } = unit.pos;
       return {

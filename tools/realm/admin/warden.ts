@@ -22,7 +22,6 @@ export function timeLeft(ms: number): string {
 
 interface WardenOptions {
   store: Store;
-  live: () => LiveRealm;
   now: () => number;
 }
 
@@ -48,10 +47,10 @@ export class Warden {
     return this.findStopped(name.replaceAll('_', ' ')).length === 0;
   }
 
-  admitSpeech(pid: Id, channel: ChatChannel, words: string): string | null {
-    const { store, live, now } = this.options;
-    const { ctx } = live().world;
-    const accountId = live().accountOf(pid);
+  admitSpeech(live: LiveRealm, pid: Id, channel: ChatChannel, words: string): string | null {
+    const { store, now } = this.options;
+    const { ctx } = live.world;
+    const accountId = live.accountOf(pid);
     if (accountId === undefined) return words;
     const { mutedUntil, strikes, generalMessages, generalMinutes } = store.standings.of(accountId);
     const hush = (sentence: string, ms = 0): null => {

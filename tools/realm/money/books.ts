@@ -13,13 +13,13 @@ export type Books = Pick<Services, 'holdings' | 'dailyRewards' | 'money'> & {
   beat(): Promise<void>;
 };
 
-export function openBooks({ settings, store, live, now, log }: Omit<Services, keyof Books>): Books {
+export function openBooks({ settings, store, realms, now, log }: Omit<Services, keyof Books>): Books {
   const card = new CardStandIn(store.db, now);
   const chain = settings.standIns ? new ChainStandIn(store.db, now) : null;
   const holdings = new Holdings(chain, now);
   const dailyRewards = new DailyRewards({ store, chain, holdings, now, log });
-  const onSkinOwned = (accountId: number) => live.refreshAccount(accountId);
-  const onPaid = (accountId: number) => refreshHolding({ store, live, holdings }, accountId, true);
+  const onSkinOwned = (accountId: number) => realms.refreshAccount(accountId);
+  const onPaid = (accountId: number) => refreshHolding({ store, realms, holdings }, accountId, true);
   const till = chain && new Till({ store, card, chain, now, onSkinOwned, onPaid });
 
   async function beat(): Promise<void> {
@@ -55,7 +55,7 @@ export function keepBeating(beat: () => Promise<void>): () => Promise<void> {
 
 /** Reads what the account's wallet holds, for the badge that others see. */
 export async function refreshHolding(
-  { store, live, holdings }: Pick<Services, 'store' | 'live' | 'holdings'>,
+  { store, realms, holdings }: Pick<Services, 'store' | 'realms' | 'holdings'>,
   accountId: number,
   fresh = false,
 ): Promise<void> {
@@ -64,5 +64,5 @@ export async function refreshHolding(
   const holderBalance = balance || 0;
   if (store.profiles.of(accountId).holderBalance === holderBalance) return;
   store.profiles.change(accountId, { holderBalance });
-  live.community.restyle(accountId);
+  realms.restyle(accountId);
 }

@@ -91,10 +91,10 @@ export const accountRoutes = [
   }),
 
   route('POST account/deactivate', { username: text, password: text }, async (call) => {
-    const { account, body, store, live } = call;
+    const { account, body, store, realms } = call;
     if (!sameText(body.username, account.username)) throw new Refusal(400, refusals.usernameMismatch);
     await requirePassword(call, body.password);
-    if (live.hasInWorld(account.id)) throw new Refusal(409, refusals.charactersOnline);
+    if (realms.hasInWorld(account.id)) throw new Refusal(409, refusals.charactersOnline);
     if (store.characters.ofAccount(account.id).some(({ id }) => store.guilds.leadsOthers(id)))
       throw new Refusal(409, refusals.accountLeadsGuild);
     store.db.transaction(() => {

@@ -3,6 +3,7 @@ import { LAST_CLASS_SKIN } from '../../../src/game/content/items/skins';
 import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
 import { checkCharacterName } from '../../../src/game/content/shared/characterName';
 import { PLAYER_CLASSES } from '../../../src/game/content/shared/constants';
+import { resolveProfileClass } from '../../../src/game/content/shared/profileClasses';
 import { isRecord } from '../../../src/game/content/shared/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { lookOf } from '../store/characterStore';
@@ -27,7 +28,7 @@ export function ownCharacter({ account, store }: SignedInCall, id = ''): Charact
 /** One of the caller's own. In the world he can't be changed: his next save would undo it. */
 function restingCharacter(call: SignedInCall): CharacterRow {
   const character = ownCharacter(call, call.params.id);
-  if (call.live.isInWorld(character.id)) throw new Refusal(409, refusals.characterOnline);
+  if (call.realms.isInWorld(character.id)) throw new Refusal(409, refusals.characterOnline);
   return character;
 }
 
@@ -40,22 +41,23 @@ function soundName({ warden }: SignedInCall, typed: string): string {
 }
 
 export const characterRoutes = [
-  route('GET characters', null, (call) => {
-    const here = call.store.characters.ofAccount(call.account.id).filter(({ realm }) => realm === call.settings.name);
-    return { characters: here.map((character) => rosterEntry(call, character)) };
+  route('GET characters', null, async (call) => {
+    const here = call.store.characters.ofAccount(call.account.id).filter(({ realm }) => realm === call.realm.name);
+    return { characters: await Promise.all(here.map((character) => rosterEntry(call, character))) };
   }),
 
   route('POST characters', { name: text, class: text, skin, ...face }, (call) => {
-    const { account, settings, store } = call;
+    const { account, realm, store } = call;
     const { name: typed, class: wanted, ...look } = call.body;
     const name = soundName(call, typed);
-    const cls = PLAYER_CLASSES.find((known) => known === wanted);
+    const resolved = resolveProfileClass(wanted, realm.profile);
+    const cls = PLAYER_CLASSES.find((known) => known === resolved);
     if (!cls) throw new Refusal(400, refusals.invalidClass);
     if (store.characters.ofAccount(account.id).length >= MAX_CHARACTERS)
       throw new Refusal(409, refusals.characterLimit);
     const character = store.characters.create({
       accountId: account.id,
-      realm: settings.name,
+      realm: realm.name,
       name,
       cls,
       look,
@@ -65,13 +67,15 @@ export const characterRoutes = [
   }),
 
   /** For one whom the staff has told to take another name, and for nobody else. */
-  route('POST characters/:id/rename', { name: text }, (call) => {
+  route('POST characters/:id/rename', { name: text }, async (call) => {
     const character = restingCharacter(call);
     if (!character.mustRename) throw new Refusal(403, refusals.renameNotPermitted);
+    const live = await call.realms.reach(character.realm);
+    restingCharacter(call);
     const name = soundName(call, call.body.name);
     const { characters } = call.store;
     if (characters.named(name)?.id === character.id) throw new Refusal(409, refusals.nameTaken);
-    if (!call.live.rename(character.id, character.name, name, () => characters.rename(character.id, name)))
+    if (!live.rename(character.id, character.name, name, () => characters.rename(character.id, name)))
       throw new Refusal(409, refusals.nameTaken);
     return rosterEntry(call, ownCharacter(call, call.params.id));
   }),
@@ -83,11 +87,13 @@ export const characterRoutes = [
     call.store.characters.setLook(character.id, { ...before, ...call.body, appearance });
   }),
 
-  route('DELETE characters/:id', { name: textOrNone }, (call) => {
+  route('DELETE characters/:id', { name: textOrNone }, async (call) => {
     const character = restingCharacter(call);
     const { characters } = call.store;
     if (characters.named(call.body.name.trim())?.id !== character.id) throw new Refusal(400, refusals.deleteConfirm);
-    const released = call.live.erase(character.id, character.name, () => characters.delete(character.id));
+    const live = await call.realms.reach(character.realm);
+    restingCharacter(call);
+    const released = live.erase(character.id, character.name, () => characters.delete(character.id));
     if (!released) throw new Refusal(409, refusals.leadsGuild);
   }),
 
@@ -98,8 +104,8 @@ export const characterRoutes = [
     return { entries: call.store.goods.guildBankLog(guild.id) };
   }),
 
-  openRoute('GET public/characters/:name/sheet', null, (call) => {
-    const sheet = publicSheetOf(call, call.params.name);
+  openRoute('GET public/characters/:name/sheet', null, async (call) => {
+    const sheet = await publicSheetOf(call, call.params.name);
     if (!sheet) throw new Refusal(404, refusals.characterNotFound);
     return sheet;
   }),

@@ -51,8 +51,8 @@ async function countShares({ db }: Store): Promise<Record<string, number>> {
 export const deedRoutes = [
   route('GET characters/:id/deeds-recent', null, (call) => {
     const { id, saved } = ownCharacter(call, call.params.id);
-    const { live } = call;
-    const playing = live.world.ctx.players.get(live.pidOf(id) ?? -1);
+    const live = call.realms.holding(id);
+    const playing = live?.world.ctx.players.get(live.pidOf(id) ?? -1);
     const earned = playing ? [...playing.deedsEarned.keys()] : earnedIn(recordIn(saved));
     return { deeds: earned.slice(-RECENT).reverse() };
   }),

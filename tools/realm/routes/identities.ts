@@ -67,7 +67,7 @@ export function joinRoutes(provider: string): Route[] {
       if (!accounts.linkIdentity(account.id, provider, subject)) throw new Refusal(400, refusals.invalidLink);
       if (profile) profiles.change(account.id, profile);
       tokens.redeem('identityLink', call.body.linkToken);
-      call.live.refreshAccount(account.id);
+      call.realms.refreshAccount(account.id);
       return beginSession(call, account);
     });
   }

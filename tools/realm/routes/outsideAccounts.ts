@@ -74,7 +74,7 @@ function redeem({ store }: Call, code: string, mayTake: (back: Return, accountId
   return back;
 }
 
-function link({ account, store, live }: SignedInCall, service: string, { subject, profile }: OutsideAccount): void {
+function link({ account, store, realms }: SignedInCall, service: string, { subject, profile }: OutsideAccount): void {
   store.db.transaction(() => {
     const owner = store.accounts.byIdentity(service, subject);
     if (owner && owner.id !== account.id) throw new Refusal(409, refusals.identityTaken);
@@ -82,13 +82,13 @@ function link({ account, store, live }: SignedInCall, service: string, { subject
     store.accounts.linkIdentity(account.id, service, subject);
     store.profiles.change(account.id, profile);
   });
-  live.refreshAccount(account.id);
+  realms.refreshAccount(account.id);
 }
 
-function unlink({ account, store, live }: SignedInCall, service: VisitedService['name']): void {
+function unlink({ account, store, realms }: SignedInCall, service: VisitedService['name']): void {
   store.accounts.unlinkIdentity(account.id, service);
   store.profiles.change(account.id, UNLINKED[service]);
-  live.refreshAccount(account.id);
+  realms.refreshAccount(account.id);
 }
 
 /** In a window of its own: the page that opened it does the rest, since only that one can show whose it is. */

@@ -53,8 +53,12 @@ it('stores nothing of what is malformed, too large or too much, and lets its sen
   await expect(realm.client().register('newcomer', 'a long enough password', '')).resolves.toBeDefined();
 });
 
-it('forgets reports after a month', async () => {
+it('forgets reports after a month, though nobody plays any more', async () => {
+  await realm.restart();
+  realm.step(20);
+  expect(stored()).not.toEqual([]);
   realm.advance(31 * 86_400_000);
-  expect(await send(report())).toBe(204);
-  expect(stored()).toHaveLength(1);
+  await realm.restart();
+  realm.step(20);
+  expect(stored()).toEqual([]);
 });

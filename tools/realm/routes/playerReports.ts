@@ -17,12 +17,16 @@ const report = {
   details: v.optional(v.pipe(v.string(), v.maxLength(MAX_REPORT_DETAILS), v.excludes('\0')), ''),
 };
 
-function targetOf({ body, live, store }: Call<{ targetPid?: number; targetCharacterName: string }>): CharacterRow {
+/** Ids are counted in each world: his is looked up in that of who reports him. */
+function targetOf(
+  { body, realms, store }: Call<{ targetPid?: number; targetCharacterName: string }>,
+  reporter: CharacterRow,
+): CharacterRow {
   const { targetPid } = body;
   const typed = body.targetCharacterName.trim();
   if (targetPid === undefined ? !typed : !Number.isSafeInteger(targetPid))
     throw new Refusal(400, refusals.reportTarget);
-  const name = targetPid === undefined ? typed : live.world.ctx.players.get(targetPid)?.name;
+  const name = targetPid === undefined ? typed : realms.at(reporter.realm)?.world.ctx.players.get(targetPid)?.name;
   if (name === undefined) throw new Refusal(404, refusals.reportTargetOffline);
   const target = store.characters.named(name);
   if (!target) throw new Refusal(404, refusals.reportTargetMissing);
@@ -35,7 +39,7 @@ export const playerReportRoutes = [
     if (!REPORT_REASONS.some((reason) => reason === body.reason)) throw new Refusal(400, refusals.reportReason);
     const reporter = store.characters.owned(account.id, body.reporterCharacterId);
     if (!reporter) throw new Refusal(404, refusals.reporterMissing);
-    const target = targetOf(call);
+    const target = targetOf(call, reporter);
     if (target.accountId === account.id) throw new Refusal(400, refusals.reportSelf);
 
     const recent = store.playerReports.sentSince(account.id, now() - HOUR_MS);

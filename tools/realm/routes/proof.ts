@@ -90,6 +90,6 @@ export function beginSession(call: Call, account: Account): SignedIn {
 }
 
 /** After tokens were ended: their sockets follow. */
-export function closeEndedSessions({ live, store }: Pick<Call, 'live' | 'store'>, accountId: number): void {
-  live.endSockets(accountId, (tokenId) => !store.tokens.stands(Number(tokenId)));
+export function closeEndedSessions({ realms, store }: Pick<Call, 'realms' | 'store'>, accountId: number): void {
+  realms.endSockets(accountId, (tokenId) => !store.tokens.stands(Number(tokenId)));
 }

@@ -61,8 +61,8 @@ export function servePublicPages(app: App, services: Services): void {
     exchange.html(page('Ostravel', '', html`<h1>Nobody is here</h1>`), 404, HEADERS);
   const cardAt = (slug: string) => (/^[a-z0-9-]+$/.test(slug) ? cards.bySlug(slug) : undefined);
 
-  app.get('/c/:name', (exchange) => {
-    const sheet = publicSheetOf(services, exchange.req.param('name'));
+  app.get('/c/:name', async (exchange) => {
+    const sheet = await publicSheetOf(services, exchange.req.param('name'));
     if (!sheet) return nobody(exchange);
     const card = cardAt(cards.slugOf(characters.named(sheet.name)?.id ?? 0) ?? '');
     return exchange.html(
@@ -72,9 +72,9 @@ export function servePublicPages(app: App, services: Services): void {
     );
   });
 
-  app.get('/p/:slug', (exchange) => {
+  app.get('/p/:slug', async (exchange) => {
     const card = cardAt(exchange.req.param('slug'));
-    const sheet = card && publicSheetOf(services, people.byId(card.characterId)?.name ?? '');
+    const sheet = card && (await publicSheetOf(services, people.byId(card.characterId)?.name ?? ''));
     if (!sheet) return nobody(exchange);
     return exchange.html(characterPage(sheet, card, `/p/${card.slug}`, services.link), 200, HEADERS);
   });

@@ -13,21 +13,21 @@ export const realmRoutes = [
   openRoute(
     'GET status',
     null,
-    ({ settings, live, money }): StatusAnswer => ({
-      realm: settings.name,
-      players_online: live.playerCount,
+    ({ settings, realm, realms, money }): StatusAnswer => ({
+      realm: realm.name,
+      players_online: realms.at(realm.name)?.playerCount ?? 0,
       players_cap: settings.cap,
       standIns: settings.standIns ? standInNames : [],
       tokenMint: money?.chain.mints.qel ?? null,
     }),
   ),
 
-  openRoute('GET realms', null, ({ settings, store, account }): RealmList => {
+  openRoute('GET realms', null, ({ settings, store, account, realms }): RealmList => {
     const counts = new Map<string, number>();
     for (const { realm } of account ? store.characters.ofAccount(account.id) : [])
       counts.set(realm, (counts.get(realm) ?? 0) + 1);
-    const realms = [{ name: settings.name, url: '', type: 'Normal' }];
-    return { current: settings.name, realms, characters: Object.fromEntries(counts) };
+    const listed = realms.names.map(({ name, profile }) => ({ name, url: '', type: 'Normal', profile }));
+    return { current: settings.name, realms: listed, characters: Object.fromEntries(counts) };
   }),
 
   openRoute(

@@ -1,6 +1,7 @@
 // A route is one row: its method, its path under `/api/`, the shape of its body, and what it does.
 import * as v from 'valibot';
 import { type RefusalText, refusals } from '../../../src/game/session/api/refusals';
+import type { RealmName } from '../realms';
 import type { Account } from '../store/accounts';
 import type { Services } from './services';
 
@@ -21,6 +22,8 @@ export function rateLimited(waitMs: number): Refusal {
 }
 
 export interface Call<Body = unknown> extends Services {
+  /** Whichever the caller has chosen. */
+  realm: RealmName;
   body: Body;
   /** The body as it came, for a route that takes bytes. */
   bytes?: Buffer;

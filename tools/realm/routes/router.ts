@@ -3,6 +3,7 @@
 import type { HttpBindings } from '@hono/node-server';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { PROFILE_HEADER } from '../../../src/game/session/api/records';
 import { refusals } from '../../../src/game/session/api/refusals';
 import { serveAdminApi } from '../admin/adminApi';
 import { standInOf, standInRoutes } from '../standIns/standIns';
@@ -102,7 +103,19 @@ export function createApp(services: Services): App {
       session = caller();
     }
     const wantsPage = req.header('Accept')?.includes('text/html') ?? false;
-    const call = { ...services, ...session, body, bytes, params: req.param(), query: req.query(), address, wantsPage };
+    const realm = services.realms.ofProfile(req.header(PROFILE_HEADER) ?? 'qel-classic');
+    if (!realm) throw new Refusal(404, refusals.notFound);
+    const call = {
+      ...services,
+      ...session,
+      realm,
+      body,
+      bytes,
+      params: req.param(),
+      query: req.query(),
+      address,
+      wantsPage,
+    };
     const result = await route.handle(call);
     return result instanceof Response ? result : exchange.json(result ?? { ok: true });
   }
@@ -114,7 +127,10 @@ export function createApp(services: Services): App {
     await next();
   });
   // Whatever origin has come this far is allowed.
-  app.use('/api/*', cors({ origin: (origin) => origin, allowHeaders: ['Authorization', 'Content-Type'], maxAge: 600 }));
+  app.use(
+    '/api/*',
+    cors({ origin: (origin) => origin, allowHeaders: ['Authorization', 'Content-Type', PROFILE_HEADER], maxAge: 600 }),
+  );
   app.use('/api/*', (exchange, next) => {
     exchange.header('Cache-Control', 'no-store');
     return next();

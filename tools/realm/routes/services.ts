@@ -6,6 +6,7 @@ import type { Warden } from '../admin/warden';
 import type { Mail } from '../mail';
 import type { Holdings } from '../money/holdings';
 import type { Till } from '../money/till';
+import type { Realms } from '../realms';
 import type { DailyRewards } from '../rewards/dailyRewards';
 import type { RealmSettings } from '../settings';
 import type { CardStandIn } from '../standIns/card';
@@ -19,7 +20,10 @@ import type { Throttle } from './throttle';
 export interface Services {
   settings: RealmSettings;
   store: Store;
+  /** The classic realm, which always runs. */
   live: LiveRealm;
+  /** All of them. */
+  realms: Realms;
   mail: Mail;
   presence: Presence;
   holdings: Holdings;

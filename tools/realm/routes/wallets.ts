@@ -62,21 +62,21 @@ export const walletRoutes = [
   route('POST wallet/challenge', { address: text }, (call) => challenge(call, call.account.id, call.body.address)),
 
   route('POST wallet/link', signedLink, async (call) => {
-    const { account, body, store, live } = call;
+    const { account, body, store, realms } = call;
     const isProved = provesAddress(call, account.id, body);
     // Right or wrong, it was good for one try. Another's is left alone.
     const { id, accountId } = store.tokens.find('walletLink', body.nonce) ?? {};
     if (id !== undefined && accountId === account.id) store.tokens.end(id);
     if (!isProved) throw new Refusal(400, refusals.walletSignature);
     if (!store.wallets.link(account.id, body.address)) throw new Refusal(409, refusals.walletTaken);
-    live.refreshAccount(account.id);
+    realms.refreshAccount(account.id);
     await refreshHolding(call, account.id, true);
     return { pubkey: body.address };
   }),
 
   route('DELETE wallet', null, async (call) => {
     call.store.wallets.unlink(call.account.id);
-    call.live.refreshAccount(call.account.id);
+    call.realms.refreshAccount(call.account.id);
     await refreshHolding(call, call.account.id);
   }),
 

@@ -1,4 +1,5 @@
 // The store as the running world sees it.
+import { CUP_BOARD_ROWS } from '../../../src/game/content/contests/vcup';
 import { sanitizeAppearance } from '../../../src/game/content/models/appearance';
 import { refusals, suspendedUntil } from '../../../src/game/session/api/refusals';
 import type { CharacterStore } from '../wire/characterStore';
@@ -25,7 +26,7 @@ export function sentenceFor({ bannedAt, suspendedUntil: until }: Account, now: n
 
 /** `standIns`: outside accounts can be linked. */
 export function characterStoreOf(store: Store, realm: string, standIns: boolean, now: () => number): CharacterStore {
-  const { db, accounts, tokens, characters, dueTimes, goods } = store;
+  const { db, accounts, tokens, characters, boards, dueTimes, goods } = store;
   const belongingsOf: CharacterStore['belongingsOf'] = (accountId) => ({
     cosmetics: accounts.cosmeticsOf(accountId),
     bankBonus: bankBonusOf(store, accountId, standIns),
@@ -72,6 +73,7 @@ export function characterStoreOf(store: Store, realm: string, standIns: boolean,
       });
     },
 
+    cupWinners: () => boards.cupWinners(realm, CUP_BOARD_ROWS),
     dueTimes: () => dueTimes.of(realm),
     saveDueTimes: (times) => dueTimes.replace(realm, times),
   };

@@ -44,6 +44,12 @@ export class Guilds {
     return this.db.one(`${SELECT} WHERE id = (SELECT guild_id FROM characters WHERE id = ?)`, characterId);
   }
 
+  /** That of its members, who are all of one. */
+  realmOf(id: number): string | undefined {
+    const sql = 'SELECT realm FROM characters WHERE guild_id = ? LIMIT 1';
+    return this.db.one<{ realm: string }>(sql, id)?.realm;
+  }
+
   members(id: number): Person[] {
     return this.db.all(`${SELECT_PEOPLE} WHERE guild_id = ? ORDER BY name_key`, id);
   }

@@ -561,7 +561,43 @@ const migrations = [
   // Links can be kept for an account that isn't marked as a streamer's.
   `ALTER TABLE accounts ADD is_streamer INTEGER NOT NULL DEFAULT 0;
    UPDATE accounts SET is_streamer = 1 WHERE streamer_links IS NOT NULL;`,
+
+  // Boards for each realm, since the games' levels don't compare.
+  `DROP INDEX players_board;
+   CREATE INDEX players_board ON characters (realm, lifetime_xp DESC, level DESC, name_key, in_good_standing)
+     WHERE in_good_standing;
+   DROP INDEX deeds_board;
+   CREATE INDEX deeds_board ON characters (realm, renown DESC, id, in_good_standing, most_renowned)
+     WHERE in_good_standing AND most_renowned AND renown > 0;
+   DROP INDEX guild_members;
+   CREATE INDEX guild_members ON characters (guild_id, realm, in_good_standing, lifetime_xp, level)
+     WHERE guild_id IS NOT NULL;
+   DROP TRIGGER renown_changed;
+   CREATE TRIGGER renown_changed AFTER UPDATE OF renown ON characters WHEN NEW.renown != OLD.renown BEGIN
+     UPDATE characters SET most_renowned = id = (
+       SELECT id FROM characters WHERE account_id = NEW.account_id AND realm = NEW.realm ORDER BY renown DESC, id LIMIT 1
+     ) WHERE account_id = NEW.account_id AND realm = NEW.realm;
+   END;
+   DROP TRIGGER renowned_deleted;
+   CREATE TRIGGER renowned_deleted AFTER DELETE ON characters WHEN OLD.most_renowned BEGIN
+     UPDATE characters SET most_renowned = id = (
+       SELECT id FROM characters WHERE account_id = OLD.account_id AND realm = OLD.realm ORDER BY renown DESC, id LIMIT 1
+     ) WHERE account_id = OLD.account_id AND realm = OLD.realm;
+   END;
+   ${['arena_1v1', 'arena_2v2', 'battleground'].map(ladderIndex).join('')}`,
+
+  // The ball game's winners.
+  `ALTER TABLE characters ADD cup_wins INTEGER
+     AS (iif(json_valid(saved), nullif(json_extract(saved, '$.vcupWins'), 0), NULL)) VIRTUAL;
+   CREATE INDEX cup_winners ON characters (realm, cup_wins DESC, name_key)
+     WHERE in_good_standing AND cup_wins IS NOT NULL;`,
 ];
+
+function ladderIndex(ladder: string): string {
+  return `DROP INDEX ${ladder}_ladder;
+    CREATE INDEX ${ladder}_ladder ON characters (realm, ${ladder}_rating DESC, name_key)
+      WHERE in_good_standing AND ${ladder}_rating IS NOT NULL;`;
+}
 
 /** Who has fought in a contest, by rating, read out of what a character is saved as. */
 function addLadder(ladder: string, field: string): string {

@@ -23,9 +23,13 @@ export class PerfReports {
         `INSERT INTO perf_reports (${columns.join(', ')}) VALUES (${places})`,
         ...columns.map((name) => row[name]),
       );
-      this.db.run('DELETE FROM perf_reports WHERE created_at < ?', this.now() - KEPT_MS);
       this.db.run('DELETE FROM perf_reports WHERE id <= (SELECT max(id) FROM perf_reports) - ?', KEPT_REPORTS);
     });
+  }
+
+  /** Also while nobody plays. */
+  forgetOld(): void {
+    this.db.run('DELETE FROM perf_reports WHERE created_at < ?', this.now() - KEPT_MS);
   }
 
   exportOf(accountId: number) {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { isOpponent } from '../../../src/game/sim/pvp/opponents';
 import { eventsOf, teleport } from '../../../src/game/sim/world/testWorld';
 import { BallPlayer } from '../../story/contests/ballPlayer';
 import { layTable } from './testClients';
@@ -29,7 +30,8 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
     ada.session.sendInput();
     await table.step();
     const ball = ada.session.entities.get(match.ball?.entityId ?? -1);
-    if (match.phase === 'active') expect(ball?.templateId).toBe('vale_cup_ball');
+    if (match.phase === 'active')
+      expect([ball?.templateId, isOpponent(ada.session, table.unitOf(bo))]).toEqual(['vale_cup_ball', true]);
   }
   expect(match.scoreA).toBe(5);
   expect(eventsOf(bettor.events, 'vcupGoal').length).toBeGreaterThan(1);
@@ -52,6 +54,7 @@ test('a rated match is played over the wire, and its bets are safe from a crash'
     [0, 500],
   ]);
   expect(saved[0]?.pos).toMatchObject({ x: -70, z: -60 });
+  expect([...(table.realm.live.world.ctx.vcup?.winners ?? [])]).toEqual([['Ada', 1]]);
 }, 60_000);
 
 test('two play cards, and neither is sent what the other holds', async () => {

@@ -4,6 +4,7 @@ import type { PlayerClass } from '../../../src/game/content/shared/constants';
 import type { DueTimes } from '../../../src/game/sim/mobs/dueTimes';
 import type { SavedCharacter } from '../../../src/game/sim/saving/savedCharacter';
 import type { AccountAdmin, AccountCosmetics, BankBonusSource } from '../../../src/game/sim/world/playerRecord';
+import type { ValeCupInfo } from '../../../src/game/sim/world/views';
 import type { GoodsChanges } from '../store/goods';
 
 /** A character whom the bearer of a token may play. */
@@ -43,6 +44,8 @@ export interface CharacterStore {
   rightsOf(accountId: number): AccountAdmin | null;
   /** All of it or nothing, and lasting when it returns. Throws when it can't. */
   save(characters: readonly CharacterSave[], goods: GoodsChanges): void;
+  /** Of the ball game, the best first. */
+  cupWinners(): ValeCupInfo['board'];
   /** As last saved, less the time that has passed since. */
   dueTimes(): DueTimes;
   saveDueTimes(times: DueTimes): void;

@@ -1,3 +1,4 @@
+import { profileClassOf } from '../../../src/game/content/shared/profileClasses';
 import type { BankBonusSource, PlayerRecord } from '../../../src/game/sim/world/playerRecord';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
@@ -25,7 +26,7 @@ function restore(world: World, { pid, record, unit }: Viewer, admission: Admissi
 /** Puts a stored character into the world. One whose save can't be read stays out, and so is never written over. */
 export function enterCharacter(world: World, admission: Admission): Viewer | null {
   const { ctx } = world;
-  const pid = world.addPlayer(admission.cls, admission.name);
+  const pid = world.addPlayer(admission.cls, admission.name, profileClassOf(admission.cls, ctx.gameProfile));
   const who = ctx.resolve(pid);
   let viewer: Viewer | null = null;
   try {

@@ -55,7 +55,7 @@ const ATTACKS: Record<string, [outcome: string, Attack]> = {
   ],
   'a token that is no text': [byeReasons.rejected, (table, own) => table.dial(own, { token: true as never })],
   'another version': [byeReasons.otherVersion, (table, own) => table.dial(own, { version: 'old' })],
-  'another profile': [byeReasons.rejected, (table, own) => table.dial(own, { profile: 'kal7-gameplay-port' })],
+  'another profile': [refusals.characterNotFound, (table, own) => table.dial(own, { profile: 'kal7-gameplay-port' })],
   'a foreign page': [refusals.foreignOrigin, (table, own) => table.dial(own, {}, 'https://elsewhere.example')],
   'what is no JSON': [byeReasons.rejected, saying('{"cmd":')],
   'a binary frame': [byeReasons.rejected, saying(Buffer.from('{"cmd":"sort_inventory"}'))],

@@ -13,6 +13,7 @@ import { noteRelic } from '../../../src/game/sim/deeds/reliquary';
 import { purgeMailOwner, rekeyMailOwner } from '../../../src/game/sim/economy/mailBook';
 import { purgeMarketSeller, rekeyMarketSeller } from '../../../src/game/sim/economy/marketBook';
 import { dueTimesOf, hasDueTime, restoreDueTimes } from '../../../src/game/sim/mobs/dueTimes';
+import type { AccountCosmetics } from '../../../src/game/sim/world/playerRecord';
 import { refuse } from '../../../src/game/sim/world/replies';
 import { World } from '../../../src/game/sim/world/world';
 import type { WorldConfig } from '../../../src/game/sim/world/worldContext';
@@ -60,6 +61,10 @@ export interface LiveRealmOptions {
   /** After each tick that is kept. */
   onEvents?: (events: readonly WorldEvent[]) => void;
   config?: Partial<WorldConfig>;
+  /** A greeting for another game than this realm's. Without it such a client is turned away. */
+  passOn?: (link: Link, hello: HelloFrame) => void;
+  /** Of an account that has somebody in another realm's world. */
+  cosmeticsElsewhere?: (accountId: number) => AccountCosmetics | undefined;
 }
 
 function isLoopback(address: string): boolean {
@@ -114,6 +119,7 @@ export class LiveRealm {
       ...options.config,
     });
     restoreDueTimes(this.world.ctx, options.store.dueTimes());
+    for (const { name, wins } of options.store.cupWinners()) this.world.ctx.vcup?.winners.set(name, wins);
     this.snapshots = new Snapshots(this.world.ctx);
     const { name, communityStore, log = () => {} } = options;
     this.hall = new Hall(this.world.ctx, communityStore, name, this.now, () => this.save(() => false));
@@ -249,6 +255,8 @@ export class LiveRealm {
     if (this.stopped) return;
     const { world, links, presences } = this;
     const nowMs = this.now();
+    // Another realm's world may have been stepped in between.
+    world.enter();
     const { onTick } = this.options;
     onTick?.begin();
     try {
@@ -372,8 +380,21 @@ export class LiveRealm {
     return others.length >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
   }
 
+  /** One who has come to another realm's door. */
+  receive(link: Link, hello: HelloFrame): void {
+    this.links.add(link);
+    this.greet(link, hello);
+  }
+
   private greet(link: Link, frame: unknown): void {
     const hello = decodeHello(frame);
+    if (hello && hello.profile !== this.world.ctx.gameProfile && this.options.passOn) {
+      this.links.delete(link);
+      // Whatever he says before he has been answered is lost.
+      link.listener = null;
+      this.options.passOn(link, hello);
+      return;
+    }
     let refusal: string | null = byeReasons.rejected;
     try {
       if (hello) refusal = this.letIn(link, hello);
@@ -387,6 +408,7 @@ export class LiveRealm {
   private letIn(link: Link, hello: HelloFrame): string | null {
     if (hello.version !== WIRE_VERSION) return byeReasons.otherVersion;
     if (hello.profile !== this.world.ctx.gameProfile) return byeReasons.rejected;
+    this.world.enter();
     const admission = this.options.store.admit(hello.token, hello.character);
     if (typeof admission === 'string') return admission;
 
@@ -450,7 +472,8 @@ export class LiveRealm {
     if (fellows.length >= CHARACTERS_OF_AN_ACCOUNT) return byeReasons.crowdedAccount;
     if (this.presences.size >= (this.options.cap ?? DEFAULT_CAP)) return byeReasons.full;
     // One record for all of an account who are here, or the last to be saved would undo what the others gained.
-    const cosmetics = fellows[0]?.viewer.record.accountCosmetics ?? admission.cosmetics;
+    const shared = fellows[0]?.viewer.record.accountCosmetics ?? this.options.cosmeticsElsewhere?.(accountId);
+    const cosmetics = shared ?? admission.cosmetics;
     const viewer = enterCharacter(this.world, { ...admission, cosmetics });
     if (!viewer) return byeReasons.rejected;
     const presence = new Presence(accountId, characterId, viewer, this.world, this.snapshots, this.now, this.community);

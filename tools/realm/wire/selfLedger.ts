@@ -1,5 +1,7 @@
 // What one client has been told of himself: his exact place, his and his pets' private fields, his readings.
-import { sentReadings } from '../../../src/game/session/selfReadings';
+import { isRecord } from '../../../src/game/content/shared/records';
+import { tellChangedFields } from '../../../src/game/session/changedFields';
+import { SOME_FIELDS, sentReadings } from '../../../src/game/session/selfReadings';
 import { ownerFields } from '../../../src/game/session/unitFields';
 import { isSame, pack, unpack } from '../../../src/game/session/wireValues';
 import type { Entity } from '../../../src/game/sim/world/entity';
@@ -59,7 +61,8 @@ export class SelfLedger {
     const { viewer, readings: told } = this;
     const { time, tickCount } = viewer.ctx;
     for (let index = 0; index < sentReadings.length; index++) {
-      const { name, read, form, timed, watched, followsEvents, restTicks, othersRest, steady } = sentReadings[index];
+      const { name, read, form, timed, watched, followsEvents, restTicks, othersRest, steady, byField } =
+        sentReadings[index];
       if (!(all || timed || watched) || (followsEvents && told[index] !== UNTOLD)) continue;
       const rest = restTicks ?? othersRest?.ticks;
       if (rest) {
@@ -72,6 +75,11 @@ export class SelfLedger {
       this.answers[index] = answer;
       const value = form ? form.toWire(answer, time, viewer) : answer;
       if (isSame(value, told[index])) continue;
+      const before = told[index];
+      if (byField && isRecord(before) && isRecord(value)) {
+        parts.readings.push(`"${name}${SOME_FIELDS}":${JSON.stringify(tellChangedFields(value, before))}`);
+        continue;
+      }
       const packed = pack(value);
       told[index] = unpack(packed);
       parts.readings.push(`"${name}":${JSON.stringify(packed)}`);

@@ -88,7 +88,15 @@ export class Table {
 
   /** A page that opens for a character. It is in the world after the next step. */
   open(character: TestCharacter, cls: PlayerClass = 'warrior', seed = `page ${this.players.length}`): Player {
-    const session = new GameSession(character.token, character.characterId, cls, this.realm.url, seed);
+    return this.follow(
+      character,
+      cls,
+      new GameSession(character.token, character.characterId, cls, this.realm.url, seed),
+    );
+  }
+
+  /** Right after the session has been made. */
+  follow(character: TestCharacter, cls: PlayerClass, session: GameSession): Player {
     const reports: string[] = [];
     session.onDisconnect = (reason) => reports.push(reason);
     session.onConnectionLost = (attempt, most) => reports.push(`lost ${attempt}/${most}`);

@@ -1,6 +1,7 @@
 // What a deed asks for besides the deed itself: without it, there is none.
 import { expect, it } from 'vitest';
 import type { GrantedDeedId } from '../../../src/game/content/deeds/deed';
+import { dealDamage } from '../../../src/game/sim/combat/damage';
 import { addMob, run, testWorld } from '../../../src/game/sim/world/testWorld';
 import { type Attempt, hero, recordOf, strikeDown } from './attempt';
 import { missedDepths } from './depths';
@@ -44,6 +45,9 @@ it('a Fiesta against those who keep one company proves nothing, and lends no dee
   const match = ctx.arenaMatches.get(pid);
   if (!match?.fiesta) throw new Error('no Fiesta has begun');
   expect(world.player.level).toBe(20);
+  const foe = ctx.entities.get(match[match.teamA.includes(pid) ? 'teamB' : 'teamA'][0]);
+  if (foe) dealDamage(ctx, world.player, foe, 50, { school: 'physical', crit: true });
+  expect([foe?.hp === foe?.maxHp, recordOf(world, pid).deedStats.counters]).toEqual([false, {}]);
   Object.assign(match.fiesta, { scoreA: 3, scoreB: 2 });
   match.timer = 1e6;
   run(world, 20, () => !ctx.arenaMatches.has(pid));

@@ -31,6 +31,7 @@ export class Campaigner {
   readonly world: World;
   readonly reports: MapReport[] = [];
   deaths = 0;
+  private ticks = 0;
   /** Where he walks by hand. */
   private steer: Point | null = null;
   private wasDead = false;
@@ -38,15 +39,18 @@ export class Campaigner {
   private progressedAt = 0;
   private mapStarted = { time: 0, deaths: 0 };
 
-  constructor(profileClass: string, seed = DEFAULT_SEED) {
-    this.world = new World({
-      seed,
-      playerClass: 'warrior',
-      playerName: 'Story',
-      world: profileWorldContent(),
-      rules: kal7Rules,
-      playerClassKal7: profileClass,
-    });
+  /** `world`: where he plays, if that isn't a world of his own. */
+  constructor(profileClass: string, world?: World) {
+    this.world =
+      world ??
+      new World({
+        seed: DEFAULT_SEED,
+        playerClass: 'warrior',
+        playerName: 'Story',
+        world: profileWorldContent(),
+        rules: kal7Rules,
+        playerClassKal7: profileClass,
+      });
   }
 
   get me(): Entity {
@@ -60,16 +64,30 @@ export class Campaigner {
   /** Plays until the quest is handed in. */
   playTo(questId: string, mostHours = 20): void {
     const { world } = this;
-    for (let tick = 0; this.record.kal7ArcQuests?.[questId]?.state !== 'done'; tick++) {
-      if (tick % THINKS_EVERY === 0) this.think();
-      this.walk();
+    while (!this.hasDone(questId)) {
+      this.act();
       world.tick();
-      if (this.me.dead && !this.wasDead) this.deaths++;
-      this.wasDead = this.me.dead;
-      this.watch();
+      this.judge();
       if (world.ctx.time > mostHours * 3600)
         throw new Error(`Not done after ${mostHours} hours: ${this.whereabouts()}`);
     }
+  }
+
+  hasDone(questId: string): boolean {
+    return this.record.kal7ArcQuests?.[questId]?.state === 'done';
+  }
+
+  /** Just before a tick. */
+  act(): void {
+    if (this.ticks++ % THINKS_EVERY === 0) this.think();
+    this.walk();
+  }
+
+  /** After it. */
+  judge(): void {
+    if (this.me.dead && !this.wasDead) this.deaths++;
+    this.wasDead = this.me.dead;
+    this.watch();
   }
 
   private walk(): void {

@@ -39,3 +39,9 @@ const idsByName = new Map(abilityList.map((def) => [def.name, def.id]));
 export function abilityIdByName(name: string): string | undefined {
   return idsByName.get(name);
 }
+
+/** Another game's, once the page plays it. They belong to none of the classic classes' lists. */
+export function addAbilityDefs(defs: readonly AbilityDef[]): void {
+  Object.assign(abilityDefs, Object.fromEntries(defs.map((def) => [def.id, def])));
+  for (const { id, name } of defs) idsByName.set(name, id);
+}

@@ -8,6 +8,15 @@ export type DeedCategory =
 export type DeedMark = `${DeedMarkKind}:${string}`;
 export type DeedMarkKind = 'poi' | 'dungeon' | 'witness' | 'npc' | 'fish' | 'gather' | 'slain' | 'powerup';
 
+const markKinds: Record<DeedMarkKind | 'masterwork' | 'craft_rare' | 'gather_event', true> = {
+  ...{ poi: true, dungeon: true, witness: true, npc: true, fish: true, gather: true, slain: true, powerup: true },
+  ...{ masterwork: true, craft_rare: true, gather_event: true },
+};
+export function isDeedMark(mark: string): boolean {
+  const [kind, which] = mark.split(':', 2);
+  return Boolean(which) && Object.hasOwn(markKinds, kind);
+}
+
 /** Those that no count decides: the rule at whose place one is earned grants it. */
 export type GrantedDeedId =
   | 'prog_well_rested'

@@ -131,7 +131,7 @@ export const collectionDeeds: Deed[] = deeds('collection', [
   ['col_page_raid', 'The Scourge’s Estate', 'Fill the raid’s page in the reliquary.', 50, MANUAL],
   ['col_page_rares', 'They Were One of a Kind', 'Kill every rare creature that the reliquary remembers.', 50, MANUAL],
   ['col_curator', 'Do Not Touch the Glass', 'Become a curator of the highest rank.', 50, MANUAL, border],
-  ['col_reliquary_conquerors', 'To the Victor', 'Fill every counted page on the conquerors’ shelf of the reliquary.', 50, MANUAL, { feat: true }],
+  ['col_reliquary_conquerors', 'To the Victor', 'Fill every counted page on the conquerors’ shelf of the reliquary.', 50, MANUAL],
   ['col_reliquary_complete', 'Room for One More', 'Own every relic that the reliquary counts.', 50, MANUAL, { feat: true }],
   ['col_mount', 'Four More Legs', 'Own a mount.', 10, { kind: 'meter', meter: 'mounts', amount: 1 }],
   ['col_mounts_3', 'A Stable of Your Own', 'Own three mounts.', 25, { kind: 'meter', meter: 'mounts', amount: 3 }],

@@ -146,6 +146,12 @@ function mountSources(key: string): RelicSource[] {
     .flatMap(bossSource);
 }
 
+/** By the lowest rank of rift that yields them. */
+const riftRelics = Object.entries({ C: riftRareItemIds, B: riftEpicItemIds, S: riftLegendaryItemIds }).flatMap(
+  ([sourceId, itemIds]): Relic[] =>
+    itemIds.flatMap((id) => (itemDefs[id] ? { kind: 'item', id, source: { sourceKind: 'rift', sourceId } } : [])),
+);
+
 const rares = [...slainMarkTemplates];
 const CRAFTS = [
   'weaponcrafting',
@@ -171,8 +177,7 @@ const pages: RelicCollection[] = [
     shelf: 'conquerors',
     name: 'From Beyond the Seam',
     description: 'Things that had no business being on this side.',
-    relics: itemRelics([...riftRareItemIds, ...riftEpicItemIds, ...riftLegendaryItemIds].filter((id) => itemDefs[id])),
-    sourceDefault: { sourceKind: 'rift', sourceId: 'S' },
+    relics: riftRelics,
     clearSource: { kind: 'deed_stat', stat: 'riftClears' },
     secondaryClearSource: { stat: 'riftSRankClears' },
   },
@@ -363,6 +368,9 @@ export const isPageComplete = (view: RelicOwnership, { relics }: RelicCollection
 /** Shares of the catalogue that raise a curator's rank; the first relic gives the first. */
 const RANK_SHARES = [0.1, 0.25, 0.5, 0.75];
 export const TOP_CURATOR_RANK = RANK_SHARES.length + 1;
+
+/** The crest of a rank; none for who has found nothing yet. */
+export const curatorSealOf = (rank: number): string | null => (rank > 0 ? `curator_seal_${rank}` : null);
 
 export function curatorRankFor({ owned, total }: { owned: number; total: number }): number {
   if (owned === 0 || total === 0) return 0;

@@ -1,9 +1,8 @@
-// How the classes of KAL7 look: each borrows a classic class's body, cut of armour and weapons.
+// How the classes of KAL7 look: each borrows a classic class's body and a cut of armour, and has weapons of its own.
 
 import type { ArmorSetId } from '../models/bodyParts';
-import { defaultArmorSet } from '../models/classDress';
 import type { PlayerClass } from '../shared/constants';
-import type { Kal7EquipmentDef } from './gear/equipment';
+import { KAL7_GEAR_RANKS, type Kal7EquipmentDef } from './gear/equipment';
 
 /** Bits of the pieces that show. */
 export const KAL7_ARMOR_BITS = { chest: 1, head: 2, hands: 4, feet: 8 } as const;
@@ -20,36 +19,23 @@ export interface Kal7VisualClass {
   readonly armorSet: ArmorSetId;
   /** Shown whatever one wears. */
   readonly baselineArmorMask: number;
-  /** The classic weapon that each rank's shows as. */
+  /** One for each rank; a weapon's model bears its name. */
   readonly weaponItemIds: readonly string[];
 }
 
-const visual = (visualClass: PlayerClass, weapons: string): Kal7VisualClass => ({
+const visual = (visualClass: PlayerClass, armorSet: ArmorSetId, weapon: string): Kal7VisualClass => ({
   visualClass,
-  armorSet: defaultArmorSet(visualClass),
+  armorSet,
   baselineArmorMask: KAL7_ARMOR_BITS.chest,
-  weaponItemIds: weapons.split(' '),
+  weaponItemIds: KAL7_GEAR_RANKS.map((rank) => `kal7_${weapon}_${rank}`),
 });
 
 export const kal7VisualClasses: Readonly<Record<number, Kal7VisualClass>> = {
-  1: visual(
-    'warrior',
-    'eastbrook_greatsword highwatch_greatsword verlans_oathblade direfang_greatblade wyrmfang_greatblade deathless_greatblade',
-  ),
-  2: visual(
-    'mage',
-    'gnarled_staff emberwood_staff hollow_vigil_staff lunar_tide_greatstaff emberglass_warstaff deathless_heartwood',
-  ),
-  3: visual(
-    'priest',
-    'corpse_candle_focus palecoil_rod drownedmoon_scepter nhalias_litany_rod stormcallers_focus scepter_of_the_deathless_court',
-  ),
-  // A hunter's body holds its crossbow by itself.
-  4: visual('hunter', ''),
-  5: visual(
-    'paladin',
-    'ironbark_boar_spear tidereaver_gaff fanglords_beastspear fanglords_beastspear fen_reaver_glaive fen_reaver_glaive',
-  ),
+  1: visual('warrior', 'knight', 'greatsword'),
+  2: visual('mage', 'mage', 'staff'),
+  3: visual('priest', 'priest', 'rod'),
+  4: visual('hunter', 'rogue', 'crossbow'),
+  5: visual('paladin', 'barbarian', 'spear'),
 };
 
 export function kal7VisualItem(item: Kal7EquipmentDef | undefined): string | null {
@@ -57,8 +43,15 @@ export function kal7VisualItem(item: Kal7EquipmentDef | undefined): string | nul
   return kal7VisualClasses[item.classId]?.weaponItemIds[item.catalogRank - 1] || null;
 }
 
-export function kal7ArmorMask(classId: number, wornSlots: Iterable<number>): number {
+/** Above the pieces' bits stands the rank of the chest piece, whose colours the whole set takes. */
+const RANK_SHIFT = 4;
+
+export function kal7ArmorMask(classId: number, wornSlots: Iterable<number>, rank = 0): number {
   let mask = kal7VisualClasses[classId]?.baselineArmorMask ?? 0;
   for (const slot of wornSlots) mask |= bitsBySlot[slot] ?? 0;
-  return mask;
+  return mask | (rank << RANK_SHIFT);
+}
+
+export function kal7ArmorRankOf(mask: number): number {
+  return mask >> RANK_SHIFT;
 }

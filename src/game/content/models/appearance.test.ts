@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { classDefs } from '../classes/classDefs';
+import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from '../kal7/visualKeys';
 import { PLAYER_CLASSES } from '../shared/constants';
 import {
   appearanceLookKey,
@@ -11,7 +12,6 @@ import {
   sanitizeAppearance,
 } from './appearance';
 import { defaultArmorSet, startingArmorOf } from './classDress';
-import { kal7MobVisualKey, kal7NpcVisualKey, nameSlug } from './kal7VisualKeys';
 import { applyRecolorRules, hslToColor, outfitRecolorRules } from './outfits';
 import { wornArmorOf } from './worn';
 

@@ -392,8 +392,20 @@ const ownStandIns: Record<string, WeaponModel> = {
   iron_field_hammer: 'hammer_a',
 };
 
+const furtherModels = new Set<string>();
+
+/** Of another game in the same engine: families by name. An item that shows one bears the same name. */
+export function addWeaponModels(families: Readonly<Record<string, string>>): void {
+  Object.assign(weaponFamilies, families);
+  for (const name of Object.keys(families)) {
+    furtherModels.add(name);
+    Object.assign(itemWeaponModels, { [name]: name });
+  }
+}
+
 /** The file that shows a model: its own, or the plain one of its family. */
-export function shownWeaponModel(name: string): WeaponModel | WeaponSkinModel {
+export function shownWeaponModel(name: string): string {
+  if (furtherModels.has(name)) return name;
   return (
     [...weaponModelList, ...weaponSkinModels].find((model) => model === name) ??
     ownStandIns[name] ??

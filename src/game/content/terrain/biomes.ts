@@ -1,7 +1,7 @@
-import { activeWorld, zonesOf } from '../activeWorld';
+import { activeWorld, hasCustomTopology, zonesOf } from '../activeWorld';
 import { centreZones, sideZones } from '../builtinWorld';
 import { lerp, smoothstep } from '../shared/numbers';
-import type { WorldAssembly } from '../zones/assembly';
+import type { BiomePaint, WorldAssembly } from '../zones/assembly';
 import { farshoreZone } from '../zones/farshore/zone';
 import {
   type BiomeId,
@@ -27,7 +27,7 @@ export function paintedBiomeAt({ biomePaint: paint }: WorldAssembly, x: number, 
 }
 
 /** The Farshore has the vale's hills, and the looks of a beach. */
-export const lookOf = (zone: ZoneDef): BiomeId => (zone === farshoreZone ? 'beach' : zone.biome);
+export const lookOf = (zone: ZoneDef): BiomeId => (zone.id === farshoreZone.id ? 'beach' : zone.biome);
 
 /** Whose ground, plants and sky one sees at a point. */
 export function biomeAt(x: number, z: number): BiomeId {
@@ -64,6 +64,51 @@ export function blendBuiltinBiomes(
     const share = sideZoneWeight(zone, x, z);
     if (share > 0) mix(biomeOf(zone), share);
   }
+}
+
+/** Any value of the active world at a point, as `blendBuiltinBiomes` does it. Paint lies over it, and fades over a cell's width. */
+export function blendBiomes(x: number, z: number, mix: (biome: BiomeId, share: number) => void): void {
+  const world = activeWorld();
+  if (hasCustomTopology(world)) mix(lookOf(zoneAtOrNear(zonesOf(world), x, z)), 1);
+  else blendBuiltinBiomes(x, z, mix);
+  if (world.biomePaint) blendPaint(world.biomePaint, x, z, mix);
+}
+
+const corners = [0, 0, 0, 0];
+const weights = [0, 0, 0, 0];
+
+function blendPaint(paint: BiomePaint, x: number, z: number, mix: (biome: BiomeId, share: number) => void): void {
+  const u = (x - paint.originX) / paint.cell - 0.5;
+  const v = (z - paint.originZ) / paint.cell - 0.5;
+  const column = Math.floor(u);
+  const row = Math.floor(v);
+  if (column < -1 || column >= paint.cols || row < -1 || row >= paint.rows) return;
+  const s = u - column;
+  const t = v - row;
+  corners[0] = paintIn(paint, column, row);
+  corners[1] = paintIn(paint, column + 1, row);
+  corners[2] = paintIn(paint, column, row + 1);
+  corners[3] = paintIn(paint, column + 1, row + 1);
+  if (corners[0] === corners[1] && corners[0] === corners[2] && corners[0] === corners[3]) {
+    if (corners[0] < biomeList.length) mix(biomeList[corners[0]], 1);
+    return;
+  }
+  weights[0] = (1 - s) * (1 - t);
+  weights[1] = s * (1 - t);
+  weights[2] = (1 - s) * t;
+  weights[3] = s * t;
+  let mixed = 0; // of all that is under the paint, and so far of the paint
+  for (let n = 0; n < 4; n++) if (corners[n] >= biomeList.length) mixed += weights[n];
+  for (let n = 0; n < 4; n++) {
+    if (corners[n] >= biomeList.length || weights[n] === 0) continue;
+    mixed += weights[n];
+    mix(biomeList[corners[n]], weights[n] / mixed);
+  }
+}
+
+/** An index into `biomeList`, or beyond its end. */
+function paintIn({ cols, rows, ids }: BiomePaint, column: number, row: number): number {
+  return column < 0 || column >= cols || row < 0 || row >= rows ? 255 : ids[row * cols + column];
 }
 
 function blend(from: BiomeParams, to: BiomeParams, share: number, out = { ...from }): BiomeParams {

@@ -23,11 +23,19 @@ export class CellIndex<Item> {
   }
 }
 
+const everBuilt: WeakMap<object, unknown>[] = [];
+
+/** After a change of what the key holds: all of it is worked out anew when it is next asked for. */
+export function forgetAllOf(key: object): void {
+  for (const built of everBuilt) built.delete(key);
+}
+
 /** Builds something once for each world, and lets it go with the world. */
 export function oncePer<Key extends object, Value>(
   build: (key: Key) => Value,
 ): ((key: Key) => Value) & { forget(key: Key): void } {
   const built = new WeakMap<Key, Value>();
+  everBuilt.push(built);
   const get = (key: Key) => {
     let value = built.get(key);
     if (value === undefined) {

@@ -1,9 +1,12 @@
 // What the page and its ground workers say to each other. Workers know the built-in world; another is sent to them once,
 // before the first request that means it.
 
+import { activeWorld } from '../activeWorld';
 import type { WorldAssembly } from '../zones/assembly';
+import type { Bounds } from '../zones/zoneDef';
 import { buildTerrainChunk, type ChunkBuffers, type ChunkParams } from './chunk';
 import { type FarStand, type FarStandParams, findFarStand } from './farStand';
+import { terrainEditsMutated, worldLayoutMutated } from './lattice';
 import { measureShore, type ShoreValues } from './shore';
 
 export interface WaterFillParams {
@@ -21,12 +24,28 @@ export interface WorldNotice {
   readonly kind: 'world';
   readonly world: WorldAssembly | null;
 }
+/** The present world was edited in the page. */
+export interface WorldEditNotice {
+  readonly kind: 'world-edit';
+  readonly edit: WorldEdit;
+  /** Absent: anywhere. */
+  readonly changed?: Bounds;
+}
+/** Without zones only the brush was at work. */
+export type WorldEdit = Pick<WorldAssembly, 'terrainEdits' | 'biomePaint' | 'waterLevel'> &
+  Partial<Pick<WorldAssembly, 'zones' | 'camps' | 'roads'>>;
 export type ZoneBuildReply = { id: number } & (
   | ({ ok: true; kind: 'chunk' } & ChunkBuffers)
   | ({ ok: true; kind: 'water-fill' } & ShoreValues)
   | ({ ok: true; kind: 'far-stand' } & FarStand)
   | { ok: false; error: string }
 );
+
+export function takeWorldEdit({ edit, changed }: WorldEditNotice): void {
+  Object.assign(activeWorld(), edit);
+  if (edit.zones) worldLayoutMutated(changed);
+  else terrainEditsMutated(changed);
+}
 
 export function answerZoneBuildRequest(request: ZoneBuildRequest): ZoneBuildReply {
   const { id } = request;

@@ -1,11 +1,10 @@
 // Content brings its own land, and so keeps the sea far from the very things that belong on a shore. Here it is let
 // back in.
 
-import type { Point } from '../shared/geometry';
+import { distanceToSegment, type Point } from '../shared/geometry';
 import { fractalNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
 import type { Circle } from '../zones/zoneDef';
-import { distanceToSegment } from './roads';
 import { boundsAround, lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 
 /** A circle of water, or with `to` a band. */

@@ -5,12 +5,12 @@ import { castles } from '../castles/castles';
 import { boundsOf, type Castle, padBlend } from '../castles/keep';
 import { SOWFIELD } from '../contests/sowfield';
 import { HEDGE_MAZE } from '../mazes/hedgeMaze';
-import { distXZ, type Point } from '../shared/geometry';
+import { distanceToSegment, distXZ, type Point } from '../shared/geometry';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import { paddock } from '../zones/thornpeak/stables';
 import { type Bounds, type Circle, distanceToBounds } from '../zones/zoneDef';
 import { length } from './cellIndex';
-import { distanceToSegment, roadDistance } from './roads';
+import { roadDistance } from './roads';
 import { boundsAround, lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 
 /** The ground before any of this. */

@@ -2,7 +2,7 @@
 // in walls beside its roads. Both give way to whatever the game needs to reach.
 
 import { builtinWorld } from '../builtinWorld';
-import type { Point } from '../shared/geometry';
+import { distanceToSegment, type Point } from '../shared/geometry';
 import { fractalNoise, ridgeNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
 import { IMPACT_SITE } from '../zones/mirefen/impactSite';
@@ -10,7 +10,7 @@ import { mirefenZone } from '../zones/mirefen/zone';
 import { thornpeakZone } from '../zones/thornpeak/zone';
 import type { Circle } from '../zones/zoneDef';
 import { CellIndex, length } from './cellIndex';
-import { distanceToSegment, roadDistance } from './roads';
+import { roadDistance } from './roads';
 import type { Shaper } from './shaper';
 import { interactionSpots } from './spots';
 

@@ -16,6 +16,11 @@ const PLAIN: Partial<Record<BiomeId, MapColour>> = {
   haunt: [48, 56, 44],
   garden: [82, 148, 72],
   gale: [96, 138, 92],
+  desert: [196, 166, 98],
+  volcano: [88, 74, 64],
+  cave: [84, 88, 80],
+  ember: [138, 108, 72],
+  frost: [214, 224, 236],
 };
 
 const share = (value: number) => clamp01(value);
@@ -26,6 +31,7 @@ function set(out: MapColour, red: number, green: number, blue: number): void {
   out[2] = blue;
 }
 
+/** In the built-in world, which these were drawn for. */
 const BY_PLACE: Partial<Record<BiomeId, (x: number, z: number, out: MapColour) => void>> = {
   // Green in the south, then dry, then scorched, but for one green valley between the volcanoes.
   ember(x, z, out) {
@@ -51,7 +57,7 @@ export function mixInto(out: MapColour, other: Readonly<MapColour>, amount: numb
 }
 
 export function biomeColor(biome: BiomeId, x: number, z: number, out: MapColour): void {
-  const byPlace = BY_PLACE[biome];
+  const byPlace = hasCustomTopology() ? undefined : BY_PLACE[biome];
   if (byPlace) byPlace(x, z, out);
   else mixInto(out, PLAIN[biome] ?? GRASSLAND, 1);
 }

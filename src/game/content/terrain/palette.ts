@@ -1,8 +1,7 @@
-import { hasCustomTopology } from '../activeWorld';
 import { fractalNoise } from '../shared/noise';
 import { clamp01, lerp, smoothstep } from '../shared/numbers';
 import type { BiomeId } from '../zones/zoneDef';
-import { biomeAt, blendBuiltinBiomes } from './biomes';
+import { blendBiomes } from './biomes';
 import { biomeList, biomeLooks } from './biomeTables';
 import { terrainHeight } from './lattice';
 import { ROAD_HALF_WIDTH, roadsideDistance } from './roads';
@@ -54,8 +53,7 @@ function mixPalette(biome: BiomeId, share: number): void {
 
 /** The five colours of the ground at a point. The next call overwrites the answer. */
 export function groundPaletteAt(x: number, z: number): Readonly<GroundPalette> {
-  if (hasCustomTopology()) return palettes[biomeAt(x, z)];
-  blendBuiltinBiomes(x, z, mixPalette);
+  blendBiomes(x, z, mixPalette);
   return mixed;
 }
 
@@ -67,8 +65,7 @@ function mixShare(biome: BiomeId, share: number): void {
 /** How much of one biome there is at a point, 0 to 1. */
 export function biomeShareAt(biome: BiomeId, x: number, z: number): number {
   asked.biome = biome;
-  if (hasCustomTopology()) mixShare(biomeAt(x, z), 1);
-  else blendBuiltinBiomes(x, z, mixShare);
+  blendBiomes(x, z, mixShare);
   return asked.share;
 }
 
@@ -82,8 +79,7 @@ function addShare(biome: BiomeId, share: number): void {
 
 /** All biomes that there are at a point, in the first `count` places of the lists. The next call overwrites the answer. */
 export function biomeSharesAt(x: number, z: number): Readonly<typeof present> {
-  if (hasCustomTopology()) addShare(biomeAt(x, z), 1);
-  else blendBuiltinBiomes(x, z, addShare);
+  blendBiomes(x, z, addShare);
   return present;
 }
 

@@ -1,12 +1,12 @@
 // Which places a point lies in, and how deep.
 
 import { activeWorld } from '../activeWorld';
+import { distanceToSegment } from '../shared/geometry';
 import { fractalNoise, valueNoise } from '../shared/noise';
 import { lerp, smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
 import type { Place } from '../zones/place';
 import { CellIndex, length, oncePer } from './cellIndex';
-import { distanceToSegment } from './roads';
 import { currentWaterLevel } from './water';
 
 /** The rim strays in and out by a share of the radius, up to some yards. */

@@ -1,7 +1,7 @@
 import { activeWorld, zonesOf } from '../activeWorld';
-import type { Point } from '../shared/geometry';
+import { distanceToSegment, type Point } from '../shared/geometry';
 import { fractalNoise } from '../shared/noise';
-import { clamp01, smoothstep } from '../shared/numbers';
+import { smoothstep } from '../shared/numbers';
 import type { WorldAssembly } from '../zones/assembly';
 import type { Bounds, Circle } from '../zones/zoneDef';
 import { CellIndex, length, oncePer } from './cellIndex';
@@ -48,14 +48,6 @@ export function roadPaths(roads: readonly (readonly Point[])[]): RoadPath[] {
       maxZ: Math.max(...zs) + BOX_MARGIN,
     };
   });
-}
-
-export function distanceToSegment(from: Point, to: Point, x: number, z: number): number {
-  const dx = to.x - from.x;
-  const dz = to.z - from.z;
-  const squared = dx * dx + dz * dz;
-  const t = squared > 0 ? clamp01(((x - from.x) * dx + (z - from.z) * dz) / squared) : 0;
-  return length(x - from.x - dx * t, z - from.z - dz * t);
 }
 
 interface Stretch {

@@ -1,7 +1,6 @@
-import { distXZ, type Point, type Pos } from '../shared/geometry';
+import { distanceToSegment, distXZ, type Point, type Pos } from '../shared/geometry';
 import type { Circle } from '../zones/zoneDef';
 import { CellIndex } from './cellIndex';
-import { distanceToSegment } from './roads';
 
 export interface RoadsideSite extends Pos {
   /** The facing that looks at the road. */

@@ -2,7 +2,7 @@
 // All of it follows from the seed, so everybody finds the same.
 
 import { castleAt } from '../castles/castles';
-import { distXZ, type Point, type Pos } from '../shared/geometry';
+import { distanceToSegment, distXZ, type Point, type Pos } from '../shared/geometry';
 import { hash01 } from '../shared/noise';
 import { FULL_TURN, lerp } from '../shared/numbers';
 import { pointAtBearing } from '../towns/plan';
@@ -19,7 +19,7 @@ import { type Bounds, type Circle, distanceToBounds, type ZoneDef } from '../zon
 import { zoneRectangle } from './chunk';
 import { hollowBoulders, hollowCoastRocks } from './hollowRocks';
 import { terrainHeight } from './lattice';
-import { distanceToSegment, roadDistance } from './roads';
+import { roadDistance } from './roads';
 import { scatterInBounds } from './scatter';
 import { WATER_LEVEL } from './shaper';
 import { gridOf, lastSeedKept, slopeOver } from './spotSearch';

@@ -1,9 +1,8 @@
 // Rivers, and lakes that lie along the border between two columns of zones.
 
-import type { Point } from '../shared/geometry';
+import { distanceToSegment, type Point } from '../shared/geometry';
 import { smoothstep } from '../shared/numbers';
 import { landField } from './landField';
-import { distanceToSegment } from './roads';
 import { boundsAround, lowerTo, type Shaper, WATER_LEVEL as W } from './shaper';
 
 export interface River {

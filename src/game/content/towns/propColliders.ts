@@ -31,6 +31,7 @@ import {
 } from './fixtures';
 import { groundKeptClear } from './keptClear';
 import { decorFoot, type PlacedDecor, placedDecor } from './placedDecor';
+import { placementColliders } from './placements';
 import { rotateOffset } from './plan';
 
 const ROOF_SHARE = 0.4; // of a building's height
@@ -136,6 +137,7 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...(hasCustomTopology(world) ? [] : landmarkColliders(seed)),
     ...props.decorProps.flatMap((prop) => givenBody(prop, seed)),
     ...placedDecor(world, seed, mayBeSolid).flatMap(decorBodies),
+    ...placementColliders(world.placements),
   ];
 }
 

@@ -19,6 +19,7 @@ const input = {
   setGamepadLookActive: () => {},
   applyLook: vi.fn(),
   triggerJump: () => actions.push('jumped'),
+  hoverAt: vi.fn(),
 } as unknown as InputManager;
 const focus = {
   isPointerMode: () => open,
@@ -119,4 +120,23 @@ it('goes on with the other pad when one is pulled out', () => {
   Object.assign(navigator, { getGamepads: () => [] });
   dispatchEvent(Object.assign(new Event('gamepaddisconnected'), { gamepad: other }));
   expect(polled.isConnected()).toBe(false);
+});
+
+it('takes up the pad on which a button goes down, with that press, and none whose button is stuck', () => {
+  const lying = { ...pad, index: 1, buttons: buttons.map(() => ({ pressed: false, touched: false, value: 0 })) };
+  Object.assign(navigator, { getGamepads: () => [pad, lying] });
+  lying.buttons[BUTTON.X].pressed = true;
+  poll();
+  expect([polled.pad?.index, poll(BUTTON.Y)]).toEqual([0, ['jumped']]);
+  lying.buttons[BUTTON.Y].pressed = true;
+  expect([poll(BUTTON.Y), polled.pad?.index]).toEqual([['jumped'], 1]);
+  expect([poll(BUTTON.Y), polled.pad?.index]).toEqual([[], 1]);
+});
+
+it('doesn’t aim where the mouse was left lying', () => {
+  vi.mocked(input.hoverAt).mockClear();
+  poll();
+  expect(input.hoverAt).not.toHaveBeenCalled();
+  poll(BUTTON.Y);
+  expect(input.hoverAt).toHaveBeenCalledWith(null);
 });

@@ -78,6 +78,8 @@ export class GamepadInput {
   private prevPointerMode = false;
   private lookIn = 0;
   private readonly prevPressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
+  /** What was held down on each of the pads that lie about, by its index. */
+  private readonly lyingPads: boolean[][] = [];
   private readonly pressed: boolean[] = new Array(BUTTON_COUNT).fill(false);
   private readonly rising: boolean[] = new Array(BUTTON_COUNT).fill(false);
   private readonly sticks = { left: { x: 0, y: 0 }, right: { x: 0, y: 0 } };
@@ -175,18 +177,19 @@ export class GamepadInput {
     this.lose();
   }
 
-  private take(pad: Gamepad): void {
+  /** `held` is what counts as pressed for something else: without it, all that is down already. */
+  private take(pad: Gamepad, held?: readonly boolean[]): void {
     this.letGo();
     this.index = pad.index;
     this.kind = gamepadBrand(pad.id);
-    // What is held down already was pressed for something else.
     readPressed(pad, this.pressed);
-    this.remember();
+    this.remember(held);
     this.cb.onPadChange();
   }
 
   /** Another that is plugged in goes on in its place. */
   private replace(gone: Gamepad): void {
+    delete this.lyingPads[gone.index];
     if (gone.index !== this.index) return;
     this.lose();
     const other = navigator.getGamepads().find((pad) => pad?.connected && pad.index !== gone.index);
@@ -213,8 +216,8 @@ export class GamepadInput {
     this.hotbar.release();
   }
 
-  private remember(): void {
-    for (let button = 0; button < BUTTON_COUNT; button++) this.prevPressed[button] = this.pressed[button];
+  private remember(held: readonly boolean[] = this.pressed): void {
+    for (let button = 0; button < BUTTON_COUNT; button++) this.prevPressed[button] = held[button];
   }
 
   /** With several pads, the one on which a button was pressed last. */
@@ -223,12 +226,28 @@ export class GamepadInput {
     const pads = navigator.getGamepads();
     const active = pads[this.index] ?? null;
     for (const other of pads) {
-      if (!other?.connected || other.index === this.index) continue;
-      if (!other.buttons.some((button) => button.pressed) || active?.buttons.some((button) => button.pressed)) continue;
-      this.take(other);
+      if (!other?.connected || other === active) continue;
+      if (!this.isPickedUp(other)) continue;
+      if (active) this.layDown(active);
+      this.take(other, this.lyingPads[other.index]);
       return other;
     }
     return active;
+  }
+
+  /** A button that only stays down, such as one that is stuck, is no hand. */
+  private isPickedUp(pad: Gamepad): boolean {
+    const { pressed } = this;
+    readPressed(pad, pressed);
+    const held = this.lyingPads[pad.index];
+    if (held && pressed.some((down, button) => down && !held[button])) return true;
+    this.layDown(pad);
+    return false;
+  }
+
+  private layDown(pad: Gamepad): void {
+    this.lyingPads[pad.index] ??= [];
+    readPressed(pad, this.lyingPads[pad.index]);
   }
 
   /** Two buttons that mean something together; the later one means nothing else. */
@@ -294,6 +313,8 @@ export class GamepadInput {
     this.walk();
     this.look(seconds);
     if (focus.isShown && !hotbar.isEditing && (sticks.left.x !== 0 || sticks.left.y !== 0)) focus.drop();
+    // A mouse that was left lying over the world points at nothing, until it moves again.
+    if (rising.includes(true)) input.hoverAt(null);
     for (let button = 0; button < BUTTON_COUNT; button++) {
       if (!rising[button]) continue;
       const direction = DPAD.get(button);

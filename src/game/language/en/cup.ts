@@ -60,6 +60,7 @@ export const cupTexts = {
 
   'hudChrome.vcup.shootPower': 'POWER',
   'hudChrome.vcup.clock': '{minutes}:{seconds}',
+  'hudChrome.vcup.beforeKickoff': 'Kick-off soon',
   'hudChrome.vcup.indicatorQueued': 'Vuza Roz queue: {bracket}, position {position} of {count}',
   'hudChrome.vcup.indicatorLive': 'Vuza Roz',
   'hudChrome.vcup.indicatorOpen': 'Open the Vuza Roz window',

@@ -11,6 +11,7 @@ export const reliquaryTexts = {
   'hudChrome.reliquary.rank.3': 'Archivist',
   'hudChrome.reliquary.rank.4': 'Conservator',
   'hudChrome.reliquary.rank.5': 'Curator',
+  'hudChrome.reliquary.sigilCaption': 'Keeps most of what there is to keep',
   'hudChrome.reliquary.progressText': '{owned} / {total}',
   'hudChrome.reliquary.markSlain': '{name}, slain',
   'hudChrome.reliquary.find.pristine_vein': 'A Pristine Vein',

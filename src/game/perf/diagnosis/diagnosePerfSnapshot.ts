@@ -77,10 +77,13 @@ const HITCH_FILES: Record<HitchCause, string[]> = {
 
 // biome-ignore format: a table
 const RULES: Rule[] = [
-  ['gpu-submit-bound', ({ renderer }) => {
+  ['gpu-submit-bound', ({ renderer, mainMs }) => {
     if (!renderer) return 0;
     const { submit, total } = renderer.phaseMs;
-    return submit.p95 >= total.p95 / 2 ? submit.p95 / LIMITS.submit : 0;
+    const { sim, hud, events, other } = mainMs;
+    // Of all the work in a frame: next to slow rules, a picture that is handed over slowly isn't what holds it up.
+    const work = [total, sim, hud, events, other].reduce((sum, { p95 }) => sum + p95, 0);
+    return submit.p95 >= work / 2 ? submit.p95 / LIMITS.submit : 0;
   }, ['src/render/pacing/screen.ts', 'src/render/pacing/governor.ts']],
   ['scene-draw-pressure', (snapshot) => {
     const { renderer } = snapshot;

@@ -27,6 +27,13 @@ const cases: [string, number, Partial<PerfSnapshot>, string[], string][] = [
   ['nothing', SMOOTH, {}, [], 'healthy'],
   ['submit', SMOOTH, phases({ submit: stats(13), total: stats(20) }), ['gpu-submit-bound'], 'needs-attention'],
   ['a submit that is a small part', SMOOTH, phases({ submit: stats(13), total: stats(40) }), [], 'healthy'],
+  [
+    'slow ticks, beside a submit that is slow too',
+    POOR,
+    { ...phases({ submit: stats(24), total: stats(32) }), mainMs: { ...calm.mainMs, sim: stats(30) } },
+    ['sim-cpu'],
+    'critical',
+  ],
   ['draw calls', POOR, rendererWith({ calls: 1900 }), ['scene-draw-pressure'], 'critical'],
   ['draw calls that nobody feels', SMOOTH, rendererWith({ calls: 1900 }), [], 'healthy'],
   ['shadows', POOR, rendererWith({ shadowCalls: 150 }), ['shadow-pass-pressure'], 'needs-attention'],

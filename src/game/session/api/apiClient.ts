@@ -1,7 +1,8 @@
 import type { ModularAppearance } from '../../content/models/appearance';
-import type { PlayerClass } from '../../content/shared/constants';
+import { SECOND_PROFILE } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
 import { readRecord, remove, writeJson } from '../../settings/storage';
+import type { GameProfile } from '../../sim/world/worldContext';
 import { apiUrl, defaultOrigin } from '../origin';
 import {
   type AccountSummary,
@@ -43,6 +44,8 @@ export class ApiClient {
   /** The origin of the chosen realm's server, and that realm's name. */
   base = '';
   realm = '';
+  /** The game that is played there. */
+  profile: GameProfile = 'qel-classic';
 
   /** Begins with the session of an earlier visit, which `getAccount` confirms. */
   constructor() {
@@ -63,14 +66,15 @@ export class ApiClient {
         name: textOf(realm.name),
         url: textOf(realm.url),
         type: textOf(realm.type),
+        profile: realm.profile === SECOND_PROFILE ? SECOND_PROFILE : 'qel-classic',
       })),
       characters: isRecord(answer.characters) ? (answer.characters as RealmList['characters']) : {},
     };
   }
 
   /** Never fails: a realm that doesn't answer is offline. */
-  async realmStatus(realmUrl: string): Promise<RealmStatus> {
-    const status = await this.status(realmUrl);
+  async realmStatus(realmUrl: string, profile?: GameProfile): Promise<RealmStatus> {
+    const status = await this.status(realmUrl, profile);
     return { online: status !== null, players: countOf(status?.players_online), cap: countOf(status?.players_cap) };
   }
 
@@ -289,7 +293,8 @@ export class ApiClient {
 
   createCharacter(
     name: string,
-    cls: PlayerClass,
+    /** By its key under the realm's game. */
+    cls: string,
     skin = 0,
     appearance: ModularAppearance | null = null,
     helmHidden = false,
@@ -371,7 +376,7 @@ export class ApiClient {
 
   /** Any route under `/api/` of the chosen realm, with the token. */
   async call<Result = Answer>(method: string, path: string, body?: object): Promise<Result> {
-    return request(method, apiUrl(`/api/${path}`, this.base), { token: this.token, body });
+    return request(method, apiUrl(`/api/${path}`, this.base), { token: this.token, profile: this.profile, body });
   }
 
   private get<Result = Answer>(path: string): Promise<Result> {
@@ -382,9 +387,10 @@ export class ApiClient {
     return this.call('POST', path, body);
   }
 
-  private async status(origin: string): Promise<Answer | null> {
+  private async status(origin: string, profile?: GameProfile): Promise<Answer | null> {
+    const signal = AbortSignal.timeout(STATUS_TIMEOUT_MS);
     try {
-      return await request('GET', apiUrl('/api/status', origin), { signal: AbortSignal.timeout(STATUS_TIMEOUT_MS) });
+      return await request('GET', apiUrl('/api/status', origin), { profile, signal });
     } catch {
       return null;
     }

@@ -52,6 +52,7 @@ const wordings: [key: TextKey, ...messages: (string | RegExp)[]][] = [
   ['loading.connectionRejected', refusals.rejected],
   ['loading.messageRateExceeded', refusals.messageRate],
   ['loading.realmFull', refusals.realmFull],
+  ['loading.realmUnavailable', refusals.realmUnavailable],
   ['loading.tooManyConnections', refusals.tooManyConnections],
   ['loading.incompatibleWorldVersion', refusals.incompatible],
   ['moderation.suspended', refusals.suspended],

@@ -1,6 +1,10 @@
 // What the realm's routes answer. The realm is typed by these too, so neither end can change one alone.
 import type { ModularAppearance } from '../../content/models/appearance';
 import type { EquipSlot, PlayerClass } from '../../content/shared/constants';
+import type { GameProfile } from '../../sim/world/worldContext';
+
+/** On a request, the game whose realm it is for; without it the classic one's. */
+export const PROFILE_HEADER = 'X-Game-Profile';
 
 export interface Realm {
   name: string;
@@ -8,6 +12,8 @@ export interface Realm {
   url: string;
   /** "Normal", "PvP", "RP", "RP-PvP", or a text to show as it is. */
   type: string;
+  /** The game that is played there. */
+  profile: GameProfile;
 }
 
 export interface RealmList {
@@ -86,6 +92,8 @@ export interface Character {
   equipped: Partial<Record<EquipSlot, string>>;
   weaponSkinId: string | null;
   zoneId: string;
+  /** Of a land that only its own game's tables name. */
+  zoneName?: string;
   /** In the world at this moment. */
   online: boolean;
   /** He stays out of the world until he has another name. */

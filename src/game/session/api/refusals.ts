@@ -82,6 +82,7 @@ export const refusals = {
   rejected: 'rejected by server',
   messageRate: 'message rate exceeded',
   realmFull: 'realm is full',
+  realmUnavailable: 'this realm could not be opened',
   tooManyConnections: 'too many connections from your network',
   incompatible: 'Game and server versions are incompatible. Reload or update, then try again.',
 } as const;

@@ -1,5 +1,7 @@
 // One call of a route, and the error that it fails with.
 import { isRecord } from '../../content/shared/records';
+import type { GameProfile } from '../../sim/world/worldContext';
+import { PROFILE_HEADER } from './records';
 
 export type Answer = Record<string, unknown>;
 
@@ -34,8 +36,13 @@ export async function answerOf(response: Response): Promise<Answer | undefined> 
   return isRecord(body) ? body : undefined;
 }
 
+/** A realm other than the classic one is named by its game. */
+export const forProfile = (profile: GameProfile): Record<string, string> =>
+  profile === 'qel-classic' ? {} : { [PROFILE_HEADER]: profile };
+
 export interface RequestOptions {
   token?: string;
+  profile?: GameProfile;
   body?: object;
   signal?: AbortSignal;
 }
@@ -43,9 +50,9 @@ export interface RequestOptions {
 export async function request<Result = Answer>(
   method: string,
   url: string,
-  { token = '', body, signal }: RequestOptions = {},
+  { token = '', profile = 'qel-classic', body, signal }: RequestOptions = {},
 ): Promise<Result> {
-  const headers = { ...bearer(token), ...(body && { 'Content-Type': 'application/json' }) };
+  const headers = { ...bearer(token), ...forProfile(profile), ...(body && { 'Content-Type': 'application/json' }) };
   const response = await fetch(url, { method, headers, body: body && JSON.stringify(body), signal });
   const answer = await answerOf(response);
   // A host without a realm may answer every address with its start page, and call that a success.

@@ -3,6 +3,7 @@ import { deedIds, deedTable } from '../../content/deeds/deedTable';
 import { relicPagesById } from '../../content/deeds/relics';
 import { zoneList } from '../../content/zones/allZones';
 import { dealDamage } from '../combat/damage';
+import { addFlatThreat } from '../mobs/threat';
 import { bumpDeedStat } from '../quests/deeds';
 import type { Entity } from '../world/entity';
 import { addMob, run, teleport, testWorld } from '../world/testWorld';
@@ -48,6 +49,21 @@ describe('a deed', () => {
     expect(unlocked(world, 1.1)).toEqual([deedIdOf(0), 'exp_all_lands']);
   });
 
+  it('for three counts a fourth who only healed, and left before the end', () => {
+    const fellMorthen = (healers: number) => {
+      const world = testWorld({ level: 20 });
+      const boss = addMob(world, 'morthen', { x: 3, z: 0 });
+      dealDamage(world.ctx, world.player, boss, 1, { school: 'physical' });
+      const pids = Array.from({ length: healers }, (_, index) => world.addPlayer('priest', `Wren${index}`));
+      for (const pid of pids) addFlatThreat(boss, pid, 5);
+      run(world, 1);
+      for (const pid of pids) world.removePlayer(pid);
+      kill(world, boss);
+      return unlocked(world).includes('dgn_morthen_three');
+    };
+    expect([fellMorthen(2), fellMorthen(3)]).toEqual([true, false]);
+  });
+
   it('for three wolves waits ten seconds, no longer', () => {
     const world = testWorld({});
     const wolf = () => kill(world, addMob(world, 'forest_wolf', { x: 2, z: 0 }));
@@ -64,8 +80,20 @@ describe('a deed', () => {
     const [relic] = relicPagesById.hollow_crypt.relics;
     const world = testWorld({ level: 12 });
     const saved = { ...world.saveCharacter(world.playerId), inventory: [{ itemId: relic.id, count: 1 }] };
+    const rubbish = {
+      counters: { kills: 3, x: 1 },
+      itemsDiscovered: ['x', 'worn_sword'],
+      visited: ['x', 'x:y', 'npc:bank'],
+    };
+    saved.deedStats = { ...rubbish, dungeonClears: {} };
     const later = testWorld({});
     later.loadCharacter(later.playerId, saved);
+    const { counters, itemsDiscovered, visited } = later.ctx.players.get(later.playerId)?.deedStats ?? {};
+    expect([counters, [...(itemsDiscovered ?? [])], [...(visited ?? [])]]).toEqual([
+      { kills: 3 },
+      ['worn_sword'],
+      ['npc:bank'],
+    ]);
     const events = run(later, 0.1).filter(({ type }) => type === 'deedUnlocked' || type === 'reliquaryUnlock');
     expect(events.map((event) => 'retro' in event && event.retro)).toEqual(events.map(() => true));
     expect(events.some(({ type }) => type === 'reliquaryUnlock')).toBe(true);

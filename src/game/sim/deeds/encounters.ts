@@ -80,7 +80,7 @@ export function deedOnDamage(
   kind: string,
 ): void {
   const player = pvpController(ctx, source);
-  if (!player || player === target || amount <= 0) return;
+  if (!player || player === target || amount <= 0 || ctx.arenaMatches.get(player.id)?.practice) return;
   if (source === player) {
     if (target.template?.dummy) bumpDeedStat(ctx, player.id, 'dummyDamage', amount);
     else bumpDeedStat(ctx, player.id, 'damageDealt', amount);
@@ -212,12 +212,20 @@ export function deedOnDeathThroes(ctx: WorldContext, mob: Entity, hitPids: reado
   if (killer !== undefined && !hitPids.includes(killer)) bumpDeedStat(ctx, killer, 'bloatCleanKills');
 }
 
-/** A wiped attempt is forgotten as soon as its boss stands alone again. */
-export function forgetIdleEncounters(ctx: WorldContext): void {
+/**
+ * Once a second. Whoever a boss has a grudge against takes part, though he only heals, and leaves before the end.
+ * A wiped attempt is forgotten as soon as its boss stands alone again.
+ */
+export function watchEncounters(ctx: WorldContext): void {
   const { encounters, bloatPending } = ctx.deedRuntime;
-  for (const id of encounters.keys()) {
-    const boss = ctx.entities.get(id);
-    if (!boss || boss.threat.size === 0) encounters.delete(id);
+  for (const [bossId, { participants }] of encounters) {
+    const boss = ctx.entities.get(bossId);
+    if (!boss || boss.threat.size === 0) encounters.delete(bossId);
+    for (const id of boss?.threat.keys() ?? []) {
+      const unit = ctx.entities.get(id);
+      const record = unit && ctx.players.get(unit.ownerId ?? id);
+      if (record) participants.add(characterKey(record));
+    }
   }
   for (const id of bloatPending.keys()) if (!ctx.entities.has(id)) bloatPending.delete(id);
 }

@@ -11,11 +11,12 @@ import {
 } from '../../content/deeds/relics';
 import { delveSpoils } from '../../content/instances/delves/rewards';
 import { heroicLootTable } from '../../content/instances/heroicLoot';
-import { RIFT_MOUNT, riftEpicItemIds, riftLegendaryItemIds, riftRareItemIds } from '../../content/instances/riftItems';
 import { itemDefs } from '../../content/items/itemDefs';
 import { weaponSkinsById } from '../../content/items/weaponSkins';
+import type { RiftTier } from '../../content/shared/constants';
 import { mobTemplates } from '../../content/zones/allMobs';
 import { npcDefs, zoneList } from '../../content/zones/allZones';
+import { riftSpoils } from '../instances/rifts/loot';
 import { addItem } from '../items/bags';
 import { markVisited } from '../quests/deeds';
 import { eventsOf, run, testWorld } from '../world/testWorld';
@@ -23,7 +24,6 @@ import { loadReliquaryJournal, ownershipOf } from './reliquary';
 
 const drops = (mobId: string) =>
   [...(mobTemplates[mobId]?.loot ?? []), ...(heroicLootTable[mobId] ?? [])].map(({ itemId }) => itemId);
-const rifts: readonly string[] = [...riftRareItemIds, ...riftEpicItemIds, ...riftLegendaryItemIds];
 const reinsOf = ({ kind, id }: Relic) => (kind === 'mount' ? `reins_${id}` : id);
 
 /** Whether what a source hands out holds a relic. */
@@ -35,7 +35,7 @@ const gives: Record<RelicSourceKind, (sourceId: string, relic: Relic) => boolean
   deed: (deedId, { id }) => deedId === id && deedTable[id].reward?.kind === 'title',
   vendor: (npcId, relic) => npcDefs[npcId]?.vendorItems?.includes(reinsOf(relic)) === true,
   delve: (delveId, { id }) => delveSpoils[delveId].includes(id),
-  rift: (_, { kind, id }) => (kind === 'mount' ? id === RIFT_MOUNT : rifts.includes(id)),
+  rift: (rank, relic) => riftSpoils(rank as RiftTier).includes(reinsOf(relic)),
   store: (_, { id }) => Object.hasOwn(weaponSkinsById, id),
 };
 

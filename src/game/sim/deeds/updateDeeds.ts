@@ -11,7 +11,7 @@ import { type DeedKey, grantDeed, markVisited, noteItemDiscovered } from '../que
 import type { Entity } from '../world/entity';
 import { isBot, type PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
-import { forgetIdleEncounters, GIANT_LEVELS } from './encounters';
+import { GIANT_LEVELS, watchEncounters } from './encounters';
 import { allDeedKeys, evaluateDeeds } from './judging';
 import { grantCollectionDeeds, illuminate, ownershipOf, showCurator } from './reliquary';
 
@@ -43,7 +43,7 @@ function keepMarks(ctx: WorldContext, pid: Id, keys: Set<string>): void {
 
 function lookAround(ctx: WorldContext): void {
   ctx.utcDay = dayOf(lockoutNowMs(ctx));
-  forgetIdleEncounters(ctx);
+  watchEncounters(ctx);
   const bossId = ctx.worldBossEntityIds.find((id) => id !== null && ctx.entities.get(id)?.dead === false);
   const boss = bossId ? ctx.entities.get(bossId) : undefined;
   for (const pid of ctx.players.keys()) {

@@ -13,7 +13,7 @@ import { acknowledgeKal7Lesson } from './campaign/lessons';
 import { finishKal7NarrativeBeat } from './campaign/narrative';
 import { kal7CampaignProfession } from './campaign/receipts';
 import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
-import { castKal7Skill, startKal7Attack } from './combat/attacks';
+import { castKal7Skill, type Kal7Attempt, startKal7Attack } from './combat/attacks';
 import { kal7ProfilePayload } from './payload';
 import { markKal7StateChanged } from './playerFields';
 import { KAL7_POTION_DEFAULTS } from './potions';
@@ -27,6 +27,7 @@ import {
   kal7VillageEquipmentPurchase,
   unequipKal7Slot,
 } from './progress/equipping';
+import { kal7Messages, kal7SkillRefusals } from './progress/messages';
 import {
   combineKal7,
   confirmAllKal7Summons,
@@ -126,6 +127,38 @@ const combine =
 
 const isLayer = (layer: string): layer is Kal7Layer => own(kal7Layers, layer as Kal7Layer) !== undefined;
 
+/** What refuses by a word, and the sentence for it. */
+const refusalWords: Readonly<Record<string, string>> = {
+  unavailable: kal7Messages.cannotNow,
+  'out-of-range': kal7Messages.tooFar,
+  'too-far': kal7Messages.tooFar,
+  'wrong-class': kal7Messages.wrongClass,
+  'already-owned': kal7Messages.alreadyOwned,
+  'not-enough-copper': kal7Messages.notEnoughMoney,
+  'materials-required': kal7Messages.materialsRequired,
+};
+const refusalSentences: readonly string[] = [
+  kal7Messages.cannotNow,
+  kal7Messages.unknownItem,
+  kal7Messages.alreadyEquipped,
+  kal7Messages.wrongClass,
+];
+const [levelNeeded] = kal7Messages.levelNeeded.split('{');
+
+/** Of those rules that answer with a text. On a realm nobody hears an answer, so a refusal is said as well. */
+function saying(ctx: WorldContext, pid: Id, answer: string): string {
+  const isSentence = refusalSentences.includes(answer) || answer.startsWith(levelNeeded);
+  const refusal = own(refusalWords, answer) ?? (isSentence ? answer : undefined);
+  if (refusal) ctx.error(pid, refusal);
+  return answer;
+}
+
+/** The same for a blow or a skill. */
+function striking(ctx: WorldContext, pid: Id, attempt: Kal7Attempt): Kal7Attempt {
+  if (!attempt.ok) ctx.error(pid, kal7SkillRefusals[attempt.reason]);
+  return attempt;
+}
+
 export const kal7Commands = {
   auto: (ctx, pid, on: boolean) => setAutoBattle(ctx, pid, on ? 'battle' : 'off'),
   cancelRetaliation: (ctx, pid) => {
@@ -134,7 +167,7 @@ export const kal7Commands = {
   },
   autoPotion: (ctx, pid, kind: 'health' | 'mana', percent: number) => {
     const record = ctx.players.get(pid);
-    if (!record || !(percent >= 0 && percent <= 100)) return false;
+    if (!record || !Number.isInteger(percent) || percent < 0 || percent > 100) return false;
     record.kal7AutoPotion = { ...KAL7_POTION_DEFAULTS, ...record.kal7AutoPotion, [kind]: percent };
     markKal7StateChanged(record);
     return true;
@@ -146,27 +179,27 @@ export const kal7Commands = {
     return record !== undefined && acknowledgeKal7Lesson(record, questId);
   },
   skipDialogue: (ctx, pid, dialogueId: string) => finishKal7NarrativeBeat(ctx, pid, dialogueId),
-  cast: (ctx, pid, skill: number, target?: Id | null) => castKal7Skill(ctx, pid, skill, target),
-  basic: (ctx, pid, target?: Id | null) => startKal7Attack(ctx, pid, target),
+  cast: (ctx, pid, skill: number, target?: Id | null) => striking(ctx, pid, castKal7Skill(ctx, pid, skill, target)),
+  basic: (ctx, pid, target?: Id | null) => striking(ctx, pid, startKal7Attack(ctx, pid, target)),
   upgradeSkill: (ctx, pid, skillId: number, level: number) => upgradeKal7Skill(ctx, pid, skillId, level),
   trainConstitution: (ctx, pid, branch: Numbered, level: number) =>
     trainKal7Constitution(ctx, pid, Number(branch), level),
   trainInnerForce: (ctx, pid, branch: Numbered, level: number) => trainKal7InnerForce(ctx, pid, Number(branch), level),
   trainSolitude: (ctx, pid, branch: Numbered, level: number) => trainKal7Solitude(ctx, pid, Number(branch), level),
   claimAchievement: (ctx, pid, id: Numbered) => claimKal7Achievement(ctx, pid, Number(id)),
-  equip: (ctx, pid) => equipKal7StarterWeapon(ctx, pid),
-  unequip: (ctx, pid) => unequipKal7Slot(ctx, pid, 1),
-  equipItem: (ctx, pid, itemId: Numbered) => equipKal7Item(ctx, pid, Number(itemId)),
-  unequipSlot: (ctx, pid, slot: number) => unequipKal7Slot(ctx, pid, slot),
+  equip: (ctx, pid) => saying(ctx, pid, equipKal7StarterWeapon(ctx, pid)),
+  unequip: (ctx, pid) => saying(ctx, pid, unequipKal7Slot(ctx, pid, 1)),
+  equipItem: (ctx, pid, itemId: Numbered) => saying(ctx, pid, equipKal7Item(ctx, pid, Number(itemId))),
+  unequipSlot: (ctx, pid, slot: number) => saying(ctx, pid, unequipKal7Slot(ctx, pid, slot)),
   buyVillageEquipment: (ctx, pid, npcId: Id, itemId: Numbered) =>
-    kal7VillageEquipmentPurchase(ctx, pid, npcId, Number(itemId)),
+    saying(ctx, pid, kal7VillageEquipmentPurchase(ctx, pid, npcId, Number(itemId))),
   enhanceItem: enhance,
   rollLayer: (ctx, pid, itemId: Numbered, layer: string) =>
     isLayer(layer) ? rollKal7ItemLayer(ctx, pid, Number(itemId), layer) : false,
   resolveLayer: (ctx, pid, itemId: Numbered, layer: string, rollId: Numbered, accept: boolean) =>
     isLayer(layer) && resolveKal7ItemLayer(ctx, pid, Number(itemId), layer, String(rollId), accept),
   craftMaterial: (ctx, pid, recipeId: Numbered) => craftKal7Material(ctx, pid, String(recipeId)),
-  campaignProfession: (ctx, pid) => kal7CampaignProfession(ctx, pid),
+  campaignProfession: (ctx, pid) => saying(ctx, pid, kal7CampaignProfession(ctx, pid)),
   registerCodex: (ctx, pid, collectionId: Numbered, requirementId: Numbered, count: number, expected: number) =>
     registerKal7CodexRequirement(ctx, pid, String(collectionId), String(requirementId), count, expected),
   registerAllCodex: (ctx, pid, collectionId: Numbered) => registerAllKal7Codex(ctx, pid, String(collectionId)),

@@ -97,6 +97,16 @@ function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unk
   record.kal7SpiritSkillReadyAt = ctx.time + (state.kal7SpiritSkillCooldownRemaining ?? 0);
 }
 
+const lastRead = new WeakMap<PlayerRecord, unknown>();
+
+function takeReadings(record: PlayerRecord, { kal7PlayerState }: Readonly<Record<string, unknown>>): boolean {
+  if (!isRecord(kal7PlayerState) || lastRead.get(record) === kal7PlayerState) return false;
+  lastRead.set(record, kal7PlayerState);
+  for (const field of savedFields) Object.assign(record, { [field]: kal7PlayerState[field] });
+  record.kal7ClassId = Number(kal7PlayerState.classId);
+  return true;
+}
+
 /** Answers true for its own abilities, whether or not he may use them now. */
 function cast(ctx: WorldContext, pid: number, abilityId: string, targetId: number | null | undefined): boolean {
   const ultimateOf = kal7UltimateClassOf(abilityId);
@@ -172,6 +182,7 @@ export const kal7Rules: ProfileRules = {
   welcome,
   save,
   load,
+  takeReadings,
   recalculate: (ctx, unit) => {
     const record = ctx.players.get(unit.id);
     if (record) reapplyKal7Stats(ctx, record);

@@ -27,6 +27,8 @@ export interface ProfileRules {
   welcome(ctx: WorldContext, record: PlayerRecord, unit: Entity, profileClass: string | undefined): void;
   save(record: PlayerRecord, unit: Entity, now: number): unknown;
   load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void;
+  /** On a client: lays what a realm has sent into his record. True: his abilities may be others now. */
+  takeReadings(record: PlayerRecord, sent: Readonly<Record<string, unknown>>): boolean;
 
   recalculate(ctx: WorldContext, unit: Entity): boolean;
   learnAbilities(ctx: WorldContext, record: PlayerRecord): boolean;
@@ -70,6 +72,7 @@ export const classicRules: ProfileRules = {
   welcome: nothing,
   save: () => undefined,
   load: nothing,
+  takeReadings: no,
   recalculate: no,
   learnAbilities: no,
   gainExperience: no,

@@ -3,10 +3,13 @@ import type { Id } from '../../content/shared/constants';
 import type { Entity } from '../world/entity';
 import type { GameWorld } from '../world/gameWorld';
 
-type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'playerId' | 'time'>;
+type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'cupInfo' | 'playerId' | 'time'>;
 
 /** Players, and the familiar that he hunts. */
-export function hostilePlayerIds({ duelInfo, arenaInfo, bgInfo, playerId }: Contests, ids = new Set<Id>()): Set<Id> {
+export function hostilePlayerIds(
+  { duelInfo, arenaInfo, bgInfo, cupInfo, playerId }: Contests,
+  ids = new Set<Id>(),
+): Set<Id> {
   ids.clear();
   if (duelInfo?.state === 'active') ids.add(duelInfo.otherPid);
   const match = arenaInfo?.match;
@@ -16,6 +19,9 @@ export function hostilePlayerIds({ duelInfo, arenaInfo, bgInfo, playerId }: Cont
   }
   const battle = bgInfo?.match;
   if (battle?.state === 'active') for (const { pid, team } of battle.players) if (team !== battle.myTeam) ids.add(pid);
+  const game = cupInfo?.match;
+  if (game?.team && game.phase !== 'briefing' && game.phase !== 'over')
+    for (const { pid } of game.team === 'A' ? game.teamB : game.teamA) ids.add(pid);
   ids.delete(playerId);
   return ids;
 }

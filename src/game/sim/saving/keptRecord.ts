@@ -1,7 +1,8 @@
 // What becomes of each field of a player's record when he leaves. A feature that makes one last gives it a keeper here.
+import { isDeedMark } from '../../content/deeds/deed';
 import { skinRanks } from '../../content/items/skins';
 import { validateTownFocusAllocation } from '../../content/professions/focus';
-import { EQUIP_SLOTS } from '../../content/shared/constants';
+import { DEED_STAT_KEYS, EQUIP_SLOTS } from '../../content/shared/constants';
 import { isRecord } from '../../content/shared/records';
 import { loadReliquaryJournal, saveReliquaryJournal } from '../deeds/reliquary';
 import { soundBank } from '../economy/bank';
@@ -14,6 +15,7 @@ import {
   anyNumber,
   type Decisions,
   flag,
+  isKey,
   type Keeper,
   key,
   listOf,
@@ -122,9 +124,9 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   questCadence,
   counters: recordOf(amount),
   deedStats: shape<Field<'deedStats'>>({
-    counters: orElse(recordOf(amount), () => ({})),
-    itemsDiscovered: keys,
-    visited: keys,
+    counters: orElse(recordOf<number>(amount, oneOf(DEED_STAT_KEYS)), () => ({})),
+    itemsDiscovered: orElse(setOf(itemId), () => new Set()),
+    visited: orElse(setOf(plain<string>((mark) => isKey(mark) && isDeedMark(mark))), () => new Set()),
     dungeonClears: tallies,
   }),
   deedsEarned: mapOf(text),

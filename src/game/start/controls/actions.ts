@@ -41,7 +41,7 @@ export function onUiKey(game: RunningWorld, action: string): void {
   if (game.worldHeld) return;
   if (action !== 'escape') game.hud.cancelGroundAim();
   if (Object.hasOwn(UI_ACTIONS, action)) UI_ACTIONS[action](game);
-  else game.hud.toggleWindow(action);
+  else if (!game.hud.profile.act(action, game.hud)) game.hud.toggleWindow(action);
 }
 
 /** Takes accessors: the input is built before the parts that its keys reach. */

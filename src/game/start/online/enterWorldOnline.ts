@@ -9,6 +9,7 @@ import { showBuildFailure, showDisconnectOverlay } from '../arrival/fatalOverlay
 import { loadingScreen, nextPaint } from '../arrival/loadingScreen';
 import { writeResumeMarker } from '../arrival/resumeMarker';
 import { otaRecovery } from '../nativeApp/nativeApp';
+import { profileWorld } from '../profile';
 import { leaveStartScreens } from '../screens/leaving';
 import { showMobilePreflight } from '../screens/mobilePreflight';
 import { api } from './api';
@@ -72,15 +73,16 @@ export async function enterWorldOnline(
     const load = new LoadProfile();
     loadingScreen.show(translate('loading.connectingRealm'));
     // The code first: fetching it must not eat the realm's ten seconds.
-    const [{ GameSession }, { newClientSeed }, { CONNECTION_LOST }, { startWorld }] = await Promise.all([
+    const [{ GameSession }, { newClientSeed }, { CONNECTION_LOST }, { startWorld }, game] = await Promise.all([
       import('../../session/gameSession'),
       import('../../session/connection'),
       import('../../session/protocol'),
       import('../startWorld'),
+      profileWorld(api.profile),
       nextPaint(),
     ]);
     load.begin('realm-connect');
-    session = new GameSession(api.token, character.id, character.class, api.base, newClientSeed());
+    session = new GameSession(api.token, character.id, character.class, api.base, newClientSeed(), api.profile, game);
     const outcome = await awaitOwnUnit(session, watchConnection(session, CONNECTION_LOST));
     if (outcome === 'late') {
       session.close();

@@ -1,12 +1,15 @@
 import { within } from '../../../ui/kit/elements';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
-import { defaultArmorSet, startingArmorOf } from '../../content/models/classDress';
+import { defaultArmorSet } from '../../content/models/classDress';
 import { checkCharacterName } from '../../content/shared/characterName';
 import type { PlayerClass } from '../../content/shared/constants';
 import { registerRelocalizer } from '../../language/page';
 import { translate } from '../../language/translate';
 import { readJson, writeJson } from '../../settings/storage';
+import type { GameProfile } from '../../sim/world/worldContext';
 import { AppearanceCustomizer, type LookTab } from '../lookEditor/customizer';
+import type { ClassCatalog, ClassChoice } from './classCatalog';
+import { classicClasses } from './classicClasses';
 import { ClassPicker } from './classPicker';
 import { panelPreview } from './panelPreview';
 import { onPanelShown, showStartPanel } from './panels';
@@ -14,7 +17,11 @@ import { buildSkinRow, markSkin, skinOf } from './skinRow';
 
 export interface DraftedCharacter {
   name: string;
+  /** Whose body he has. */
   playerClass: PlayerClass;
+  /** His class, by the name that the chosen game has for it. */
+  profileClass: string;
+  profile: GameProfile;
   skin: number;
   look: ModularAppearance;
   helmShown: boolean;
@@ -28,7 +35,7 @@ export class CharacterDraft {
   private readonly panel: HTMLElement;
   private readonly picker: ClassPicker;
   private readonly name: HTMLInputElement;
-  private playerClass: PlayerClass = 'warrior';
+  private choice: ClassChoice = classicClasses.choices[0];
   private tab: LookTab = 'body';
   private editor: AppearanceCustomizer | null = null;
 
@@ -39,8 +46,8 @@ export class CharacterDraft {
   ) {
     this.panel = within(document.body, selector);
     this.name = this.part('.name-field input');
-    this.picker = new ClassPicker(this.part('.mini-class-row'), this.part('.class-details'), (playerClass) => {
-      this.playerClass = playerClass;
+    this.picker = new ClassPicker(this.part('.mini-class-row'), this.part('.class-details'), (choice) => {
+      this.choice = choice;
       this.mountSkinRow();
       this.refreshPanelPreview();
     });
@@ -48,8 +55,10 @@ export class CharacterDraft {
     done.addEventListener('click', () => {
       const checked = checkCharacterName(this.name.value);
       this.markNameError(checked.ok ? '' : translate(checked.error));
-      if (checked.ok)
-        onDone({ ...working, name: checked.name, playerClass: this.playerClass, skin: skinOf(working.look) });
+      const { visualClass: playerClass, key: profileClass } = this.choice;
+      const { name } = checked.ok ? checked : { name: '' };
+      if (name)
+        onDone({ ...working, name, playerClass, profileClass, profile: this.profile, skin: skinOf(working.look) });
     });
     this.name.addEventListener('input', () => this.markNameError(''));
     this.name.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && done.click());
@@ -60,11 +69,22 @@ export class CharacterDraft {
     });
   }
 
-  open(): void {
-    this.markNameError('');
+  /** The game whose classes are shown. */
+  get profile(): GameProfile {
+    return this.picker.profile;
+  }
+
+  open(classes: ClassCatalog): void {
     this.mountAppearanceEditor();
-    this.picker.select('warrior');
+    this.offer(classes);
     showStartPanel(this.selector, this.part('.mini-class.sel'));
+  }
+
+  /** `complaint`: why it isn't the game that was asked for. */
+  offer(classes: ClassCatalog, complaint = ''): void {
+    this.markNameError('');
+    this.part('.field-error').textContent = complaint;
+    this.picker.offer(classes);
   }
 
   private part<Part extends HTMLElement>(selector: string): Part {
@@ -96,7 +116,7 @@ export class CharacterDraft {
   }
 
   private mountSkinRow(): void {
-    buildSkinRow(this.part('.skin-row'), this.playerClass, (outfit) => {
+    buildSkinRow(this.part('.skin-row'), this.choice.visualClass, (outfit) => {
       this.editor?.set({ outfit });
       this.wear({ ...working.look, outfit });
     });
@@ -113,9 +133,10 @@ export class CharacterDraft {
   /** Nobody starts with a helm. One is tried on beside its switch, and comes off when something under it is changed. */
   private refreshPanelPreview(withHelm = false): void {
     if (this.panel.hidden) return;
-    const { playerClass, tab } = this;
-    const worn = startingArmorOf(playerClass);
+    const { tab } = this;
+    const { visualClass: playerClass, mainhand } = this.choice;
+    const worn = { ...this.choice.worn };
     if (withHelm) worn.head = defaultArmorSet(playerClass);
-    panelPreview.show(this.part('.preview'), { playerClass, look: working.look, worn, tab });
+    panelPreview.show(this.part('.preview'), { playerClass, look: working.look, worn, mainhand, tab });
   }
 }

@@ -3,6 +3,7 @@ import { isSupportedLanguage, languageLabels } from '../../language/languages';
 import { registerRelocalizer, switchLanguage } from '../../language/page';
 import { getLanguage, translate } from '../../language/translate';
 import type { GraphicsTier } from '../../settings/presets';
+import { openWiki } from '../../settings/siteOrigin';
 import { read } from '../../settings/storage';
 import { showBuildFailure } from '../arrival/fatalOverlay';
 import type { OnlineScreens } from '../online/onlineScreens';
@@ -42,6 +43,7 @@ function wireHeader(): void {
   bind('nav-btn-play', '#hero-view');
   bind('nav-btn-highscores', '#highscores-view', (screens) => screens.openHighScores());
   bind('nav-btn-news', '#news-view', (screens) => screens.openNews());
+  bindMobileMenuItem(document.getElementById('nav-btn-wiki'), '#hero-view', openWiki);
   bindMobileMenuItem(document.getElementById('nav-btn-download'), '#download-view', () => {
     import('../desktop/downloadView').then(({ openDownloads }) => openDownloads(), showBuildFailure);
   });

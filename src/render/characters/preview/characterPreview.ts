@@ -5,9 +5,11 @@ import { modularVisualKey } from '../../../game/content/models/visualKeys';
 import type { PlayerClass } from '../../../game/content/shared/constants';
 import { drawsInSoftware } from '../../../game/settings/graphics';
 import { recordRendererWatchdog } from '../../pacing/watchdog';
+import { variantKey } from '../bodies/bodyRows';
 import { CharacterVisual } from '../characterVisual';
 import { visualAssetCheck } from '../definitions';
-import { classAttachments, visualDefinitions } from '../definitionTable';
+import { classAttachments, hasVisualDefinition, visualDefinitions } from '../definitionTable';
+import { loadVisualDefinition } from '../loadedVisual';
 import { createMotionState } from '../motion/motionState';
 import type { AttachOverride } from '../visualDefinition';
 import { PreviewOpenGate } from './openGate';
@@ -41,6 +43,9 @@ type Item = string | null;
 const LONGEST_STEP = 0.1; // seconds
 /** Drawn in software at the screen's rate, one breathing figure would take every core from the page. */
 const SOFTWARE_FRAME_MS = 80;
+/** Radians: a beast shows itself from the side. */
+const CREATURE_TURN = 0.75;
+const HOVER_SHARE = 0.3; // of its height
 const PREWARM_SIZE = [320, 400] as const;
 const STANDING = createMotionState();
 
@@ -65,6 +70,7 @@ export class CharacterPreview {
   private wanted: string | null = null;
   private arriving: Promise<void> | null = null;
   private look: ModularLook | null = null;
+  private creature: string | null = null;
   private skin = 0;
   private weaponSkinId: string | null = null;
   private cover: PreviewCover | null = null;
@@ -137,6 +143,16 @@ export class CharacterPreview {
     );
   }
 
+  /** Somebody other than a hero: seen whole, and not before he can be drawn without a stall. */
+  setCreature(visualKey: string, templateId = ''): void {
+    const variant = variantKey(templateId);
+    const key = hasVisualDefinition(variant) ? variant : visualKey;
+    if (key !== this.creature) this.show(null, null);
+    this.creature = key;
+    this.setVisualKey(key);
+    void this.whenShown().then(() => this.armOpen());
+  }
+
   setVisualKey(key: string, mainhand: Item = null, attach: AttachOverride | null = null, offhand: Item = null): void {
     const look = visualDefinitions[key]?.modular ? this.look : null;
     const signature = JSON.stringify([key, mainhand, attach, offhand, look && appearanceLookKey(look.app, look.worn)]);
@@ -175,11 +191,24 @@ export class CharacterPreview {
     this.gate.forgetLinked();
     if (!visual) return;
     if (visual.animator.current && breath !== undefined) visual.animator.current.time = breath;
-    visual.root.rotation.y = this.facing;
+    const isCreature = visual.key === this.creature;
+    visual.root.rotation.y = isCreature ? CREATURE_TURN : this.facing;
+    if (isCreature) this.frameCreature(visual);
     visual.setWeaponSkin(this.weaponSkinId);
     visual.animator.setOnGuard(this.isOnGuard);
     visual.update(0, STANDING, true);
     this.stage.turntable.add(visual.root);
+  }
+
+  private frameCreature({ key, height, root }: CharacterVisual): void {
+    const { def, outline } = loadVisualDefinition(key);
+    // What floats high in the world stays near its pedestal here.
+    const hover = Math.min(def.hover ?? 0, height * HOVER_SHARE);
+    root.position.y = hover - (def.hover ?? 0);
+    this.stage.frameCreature({
+      top: hover + height,
+      reach: Math.max(outline.front, outline.back, outline.side),
+    });
   }
 
   setSkin(index: number): void {
@@ -197,6 +226,7 @@ export class CharacterPreview {
   }
 
   setFraming(name: PreviewFraming): void {
+    this.creature = null;
     this.stage.setFraming(name);
   }
 

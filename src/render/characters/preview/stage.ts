@@ -3,6 +3,7 @@ import {
   Group,
   HemisphereLight,
   LinearToneMapping,
+  MathUtils,
   PerspectiveCamera,
   Scene,
   SRGBColorSpace,
@@ -27,10 +28,20 @@ export type PreviewFraming = keyof typeof framings;
 
 const EXPOSURE = 1.4; // as bright as the same figure looks at noon in the world
 const WARM_GROUND = 0x9a8070; // under a grey one, nose and chin look dirty
+const AIR_ROUND_CREATURE = 1.08;
+const FEET_BELOW_MIDDLE = 0.66; // of half the picture
+const SEEN_FROM_ABOVE = 0.16; // of the distance
 const TURN_PER_PIXEL = 0.01; // radians
 const CLOSEUP_GROWTH = 1.55; // so that a figure fills the close-up's frame
 
 export const yieldToPage = () => new Promise<void>((resume) => setTimeout(resume));
+
+/** Yards. */
+export interface CreatureSize {
+  readonly top: number;
+  /** From its middle to the end of its nose or tail. */
+  readonly reach: number;
+}
 
 /** A small scene with a 3D context of its own, whose figure turns when dragged. */
 export class PreviewStage {
@@ -45,6 +56,8 @@ export class PreviewStage {
     back: new DirectionalLight(0xffffff, 0.8),
   };
   private framing: PreviewFraming = 'sheet';
+  /** Of a creature that is seen whole, in place of a framing made for people. */
+  private creature: CreatureSize | null = null;
   private target: WebGLRenderTarget | null = null;
   private readonly listening = new AbortController();
   private readonly unregister: () => void;
@@ -97,6 +110,7 @@ export class PreviewStage {
 
   setFraming(name: PreviewFraming): void {
     const [x, y, z, lookHeight, zoom = 1]: readonly number[] = framings[name];
+    this.creature = null;
     this.camera.zoom = zoom;
     this.camera.updateProjectionMatrix();
     this.framing = name;
@@ -104,9 +118,23 @@ export class PreviewStage {
     this.camera.lookAt(x, lookHeight, 0);
   }
 
+  /** Steps back as far as its size and the window's shape ask for. All of them stand on one spot of the picture. */
+  frameCreature(size: CreatureSize): void {
+    this.creature = size;
+    const { camera } = this;
+    const half = Math.max(size.top / (1 + FEET_BELOW_MIDDLE), size.reach / camera.aspect) * AIR_ROUND_CREATURE;
+    const away = half / Math.tan(MathUtils.degToRad(camera.fov / 2)) + size.reach / 2;
+    const middle = half * FEET_BELOW_MIDDLE;
+    camera.zoom = 1;
+    camera.position.set(0, middle + away * SEEN_FROM_ABOVE, away);
+    camera.lookAt(0, middle, 0);
+    camera.updateProjectionMatrix();
+  }
+
   private setAspect(aspect: number): void {
     this.camera.aspect = aspect;
-    this.camera.updateProjectionMatrix();
+    if (this.creature) this.frameCreature(this.creature);
+    else this.camera.updateProjectionMatrix();
   }
 
   resize(width: number, height: number): void {

@@ -1,6 +1,7 @@
 // The wall of light that closes in on a Fiesta, and the gems that lie within it.
 import {
   AdditiveBlending,
+  BufferAttribute,
   CylinderGeometry,
   DoubleSide,
   Group,
@@ -30,12 +31,20 @@ const glowing = (color: number, opacity: number) =>
     fog: false,
   });
 
+/** Bright where it stands on the floor, and nothing at its top: one must see who is behind it. */
+function wallGeometry(): CylinderGeometry {
+  const wall = new CylinderGeometry(1, 1, RING.height, RING.segments, 1, true);
+  const { position } = wall.attributes;
+  const colors = new Float32Array(position.count * 3);
+  for (let vertex = 0; vertex < position.count; vertex++)
+    colors.fill(position.getY(vertex) < 0 ? 1 : 0, 3 * vertex, 3 * vertex + 3);
+  wall.setAttribute('color', new BufferAttribute(colors, 3));
+  return wall;
+}
+
 export class FiestaRing {
   private readonly group = new Group();
-  private readonly wall = new Mesh(
-    new CylinderGeometry(1, 1, RING.height, RING.segments, 1, true),
-    glowing(RING.color, 0.3),
-  );
+  private readonly wall = new Mesh(wallGeometry(), glowing(RING.color, 0.3));
   private readonly gem = new IcosahedronGeometry(GEM_RADIUS, 0);
   private readonly gems = new Map<number, Mesh<IcosahedronGeometry, MeshBasicMaterial>>();
   private time = 0;
@@ -45,6 +54,7 @@ export class FiestaRing {
     private readonly seed: number,
   ) {
     this.group.name = 'fiesta';
+    this.wall.material.vertexColors = true;
     this.group.add(this.wall);
     scene.add(inCategory('vfx', this.group));
   }
@@ -57,8 +67,7 @@ export class FiestaRing {
     this.wall.position.set(cx, groundHeight(cx, cz, this.seed) + RING.lift, cz);
     this.wall.scale.set(radius, 1, radius);
     this.wall.rotation.y += 0.35 * dt;
-    // Both of its sides add up, and one must see who stands behind it.
-    this.wall.material.opacity = 0.11 + 0.04 * Math.sin(4 * this.time);
+    this.wall.material.opacity = 0.24 + 0.08 * Math.sin(4 * this.time);
     for (const powerup of view.powerups) this.float(powerup, dt);
     if (this.gems.size === view.powerups.length) return;
     for (const [id, gem] of this.gems) {

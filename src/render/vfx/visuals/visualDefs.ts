@@ -1,6 +1,7 @@
 import { abilityDefs, abilityIdByName } from '../../../game/content/abilities/abilityDefs';
 import { own } from '../../../game/content/shared/records';
 import type { Aura } from '../../../game/sim/world/aura';
+import { profilePicture } from '../../profilePicture';
 import { aftermathVisuals } from './aftermaths';
 import { druidVisuals } from './classes/druid';
 import { hunterVisuals } from './classes/hunter';
@@ -49,7 +50,10 @@ export function lookupSpellVisualSpec(id: string): SpellVisual | undefined {
   if (!settled.has(id)) {
     const spec = abilityDefs[id]
       ? deriveSpec(abilityDefs[id], own(designedVisuals, id))
-      : (own(companionVisuals, id) ?? own(aftermathVisuals, id) ?? own(creatureVisuals, id));
+      : (own(companionVisuals, id) ??
+        own(aftermathVisuals, id) ??
+        own(creatureVisuals, id) ??
+        profilePicture()?.spellOf(id));
     if (spec) settled.set(id, settle(id, spec));
   }
   // Some creatures cast what players cast, and name it alike.

@@ -16,6 +16,8 @@ export class BattlegroundHud {
   constructor(private readonly hud: HudServices) {
     this.offer = new BattlegroundOfferPopup(hud);
     this.board = new BattlegroundScoreboard(layer, hud.writer);
+    // Whoever joins last is asked at once, while this is still being fetched.
+    if (hud.world().bgInfo?.proposal) this.offer.show();
   }
 
   update(): void {

@@ -57,9 +57,10 @@ export function playerVoiceKey(unit: Entity, kind: 'hurt' | 'death'): string {
 export function attackerSwingCue(blow: WorldEventOf<'damage'>, source: Entity, yards: number): string | null {
   if (blow.school !== 'physical' || yards > 8) return null;
   if (source.kind !== 'player') return 'melee_swing_light';
-  const weapon = own(itemDefs, source.mainhandItemId ?? '');
-  if (!weapon) return 'melee_unarmed';
-  if (weapon.hand === 'twohand') return 'melee_swing_heavy';
+  if (!source.mainhandItemId) return 'melee_unarmed';
+  // What isn't known here is a great weapon of KAL7.
+  const weapon = own(itemDefs, source.mainhandItemId);
+  if (!weapon || weapon.hand === 'twohand') return 'melee_swing_heavy';
   return weapon.weapon?.dagger ? 'melee_swing_light' : 'melee_swing_blade';
 }
 

@@ -67,5 +67,6 @@ const overlayKinds = {
 export type HudOverlays = { readonly [Name in keyof typeof overlayKinds]: InstanceType<(typeof overlayKinds)[Name]> };
 
 export function createOverlays(hud: HudServices): HudOverlays {
-  return Object.fromEntries(Object.entries(overlayKinds).map(([name, Kind]) => [name, new Kind(hud)])) as HudOverlays;
+  const kinds: Record<string, new (hud: HudServices) => HudOverlay> = { ...overlayKinds, ...hud.profile.overlays };
+  return Object.fromEntries(Object.entries(kinds).map(([name, Kind]) => [name, new Kind(hud)])) as HudOverlays;
 }

@@ -54,7 +54,7 @@ export class SideBar implements HudOverlay {
 
   constructor(private readonly hud: HudServices) {
     const bar = byId('side-bar');
-    this.buttons = [...WINDOW_BUTTONS, MENU].map(([action, id, icon, name]) => ({
+    this.buttons = [...WINDOW_BUTTONS, ...hud.profile.buttons, MENU].map(([action, id, icon, name]) => ({
       action,
       name: FULL_NAMES[action] ?? name,
       button: bar.appendChild(makeButton(id, icon)),

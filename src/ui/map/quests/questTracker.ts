@@ -21,13 +21,13 @@ function rowHtml(world: GameWorld, { questId, number, ready, objectives, turnInN
 
 /** The open quests at the edge of the picture. */
 export class QuestTracker implements HudOverlay {
-  private readonly root = byId('quest-tracker');
+  protected readonly root = byId('quest-tracker');
   private readonly header = within(this.root, '.qt-header');
   private readonly list = within(this.root, '.qt-list');
   private collapsed = readRecord('qel_quest_tracker')?.collapsed === true;
   private painted = '';
 
-  constructor(private readonly hud: HudServices) {
+  constructor(protected readonly hud: HudServices) {
     this.header.classList.add('section');
     releaseFocusAfterClick(this.root);
     this.header.addEventListener('click', () => this.toggleQuestTrackerCollapsed());
@@ -45,20 +45,30 @@ export class QuestTracker implements HudOverlay {
   }
 
   everyTenth(): void {
-    const world = this.hud.world();
-    let progress = '';
-    for (const { questId, state, counts } of world.questLog.values()) progress += `${questId} ${state} ${counts};`;
+    const progress = this.signature();
     if (progress !== this.painted) this.relocalize();
     this.painted = progress;
   }
 
-  relocalize(): void {
+  /** Changes whenever a row would. */
+  protected signature(): string {
+    let progress = '';
+    for (const { questId, state, counts } of this.hud.world().questLog.values())
+      progress += `${questId} ${state} ${counts};`;
+    return progress;
+  }
+
+  protected rows(): string[] {
     const world = this.hud.world();
-    const quests = loggedQuests(world.questLog);
+    return loggedQuests(world.questLog).map((quest) => rowHtml(world, quest));
+  }
+
+  relocalize(): void {
+    const quests = this.rows();
     const title = this.collapsed ? 'questUi.tracker.collapsedTitle' : 'questUi.tracker.title';
     // Without a heading the style sheet hides the whole tracker.
     this.header.textContent = quests.length > 0 ? translate(title, { count: quests.length }) : '';
     this.header.setAttribute('aria-expanded', String(!this.collapsed));
-    repaint(this.list, this.collapsed ? '' : quests.map((quest) => rowHtml(world, quest)).join(''));
+    repaint(this.list, this.collapsed ? '' : quests.join(''));
   }
 }

@@ -68,6 +68,7 @@ export class CharacterSheetWindow extends GoodsWindow {
     if (this.isOpen) this.close();
     else {
       this.hud.closeOtherWindows(this.root);
+      this.preview.endLoan();
       this.show();
     }
   }
@@ -97,6 +98,11 @@ export class CharacterSheetWindow extends GoodsWindow {
   resetPreview(): void {
     this.preview.reset();
     if (this.isOpen) this.render();
+  }
+
+  /** After something else has shown itself on the model's stage. */
+  restorePreview(): void {
+    if (this.isOpen && !this.preview.isLent) this.mountPreview();
   }
 
   private get showsPlaytime(): boolean {
@@ -137,17 +143,21 @@ export class CharacterSheetWindow extends GoodsWindow {
         tooltipLine('tt-desc', playtimeToggleKey(!this.showsPlaytime)),
       );
     });
-    // The first mount makes a 3D context; the window doesn't wait for that to open.
-    if (this.preview.isMounted && this.isOpen) this.mountPreview();
-    else requestAnimationFrame(() => setTimeout(() => this.isOpen && this.mountPreview()));
+    this.showPreview();
   }
 
-  private mountPreview(): void {
+  /** The first mount makes a 3D context; the window doesn't wait for that to open. */
+  protected showPreview(): void {
+    if (this.preview.isMounted && this.isOpen) this.restorePreview();
+    else requestAnimationFrame(() => setTimeout(() => this.restorePreview()));
+  }
+
+  protected mountPreview(): void {
     const { player, cfg } = this.hud.world();
     this.preview.mount(within(this.root, '#char-model-preview'), cfg.playerClass, player, 'sheet');
   }
 
-  private portraitChip(): string {
+  protected portraitChip(): string {
     const { player, cfg } = this.hud.world();
     const { name, skin } = player;
     return portraitChipHtml(this.hud, {

@@ -19,12 +19,15 @@ export type PreviewedUnit = Pick<
   | 'weaponSkinLoadout'
 >;
 
+const isSeen = (container: HTMLElement | null): boolean => container?.isConnected === true && container.clientWidth > 0;
+
 /** One 3D context for every window that shows a character: its canvas moves to whichever asked last. */
 export class SharedPreview {
   private preview: HudPreview | null = null;
   private shown = '';
 
   private container: HTMLElement | null = null;
+  private borrower: HTMLElement | null = null;
 
   constructor(private readonly hud: Pick<HudServices, 'picture' | 'portraitUrl'>) {}
 
@@ -33,17 +36,46 @@ export class SharedPreview {
   }
 
   get isOnScreen(): boolean {
-    return this.container?.isConnected === true && this.container.clientWidth > 0;
+    return isSeen(this.container);
   }
 
-  mount(container: HTMLElement, cls: PlayerClass, unit: PreviewedUnit, framing: 'sheet' | 'inspect'): void {
+  /** A creature stands on it in another window: the character sheet, painted anew, must not take it away. */
+  get isLent(): boolean {
+    return this.container === this.borrower && isSeen(this.borrower);
+  }
+
+  /** The sheet has just been opened: its figure is what the player wants to see now. */
+  endLoan(): void {
+    this.borrower = null;
+  }
+
+  private moveTo(container: HTMLElement): HudPreview {
     this.container = container;
     if (this.preview) this.preview.setContainer(container);
     else
       this.preview = this.hud.picture.createPreview(container, container.appendChild(document.createElement('canvas')));
+    return this.preview;
+  }
 
+  /** A creature in place of a person. */
+  mountCreature(container: HTMLElement, visualKey: string, templateId?: string): void {
+    const preview = this.moveTo(container);
+    this.borrower = container;
+    const look = `${visualKey} ${templateId}`;
+    if (look === this.shown) return;
+    this.shown = look;
+    preview.setCreature(visualKey, templateId);
+  }
+
+  mount(
+    container: HTMLElement,
+    cls: PlayerClass,
+    unit: PreviewedUnit,
+    framing: 'sheet' | 'inspect',
+    worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden),
+  ): void {
+    const preview = this.moveTo(container);
     const { modularAppearance, mainhandItemId: mainhand, offhandItemId: offhand, skin, skinCatalog } = unit;
-    const worn = wornArmorOf(cls, unit.equippedItems, unit.helmHidden);
     // Of another player only the skin that he shows is known.
     const weaponSkin =
       framing === 'inspect' ? unit.weaponSkinId : selectWeaponSkin(cls, mainhand, unit.weaponSkinLoadout, skinCatalog);
@@ -53,14 +85,13 @@ export class SharedPreview {
     if (look === this.shown) return;
     this.shown = look;
     if (skinCatalog === 'mech')
-      this.preview.setAppearance({ cls, skin, skinCatalog, mainhandItemId: mainhand, offhandItemId: offhand });
-    else if (modularAppearance)
-      this.preview.setModular(sanitizeAppearance(modularAppearance), worn, cls, mainhand, offhand);
-    else this.preview.setClass(cls, mainhand, offhand);
-    this.preview.setSkin(skin);
-    this.preview.setWeaponSkin(weaponSkin);
-    this.preview.setFraming(framing);
-    this.preview.armOpen(createPreviewPlaceholder(this.hud, container, { cls, skin }));
+      preview.setAppearance({ cls, skin, skinCatalog, mainhandItemId: mainhand, offhandItemId: offhand });
+    else if (modularAppearance) preview.setModular(sanitizeAppearance(modularAppearance), worn, cls, mainhand, offhand);
+    else preview.setClass(cls, mainhand, offhand);
+    preview.setSkin(skin);
+    preview.setWeaponSkin(weaponSkin);
+    preview.setFraming(framing);
+    preview.armOpen(createPreviewPlaceholder(this.hud, container, { cls, skin }));
   }
 
   async captureCloseup(order: CloseupOrder): Promise<HTMLCanvasElement> {

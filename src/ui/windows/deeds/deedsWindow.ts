@@ -132,7 +132,7 @@ export class DeedsWindow extends FollowingWindow {
   }
 
   /** How rare each is, and what came last: only a realm knows. */
-  private async fetchShares(): Promise<void> {
+  protected async fetchShares(): Promise<void> {
     const seq = ++this.fetchSeq;
     const world = this.hud.world();
     const [rarity, recent] = await Promise.all(

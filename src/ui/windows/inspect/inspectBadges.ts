@@ -1,12 +1,15 @@
 // What the inspected player is outside the world.
+import { borderPalettes } from '../../../game/content/community/borders';
 import { DAY_MS } from '../../../game/content/community/guilds';
+import { TOP_CURATOR_RANK } from '../../../game/content/deeds/relics';
 import { communityTierName, roleLabel } from '../../../game/language/communityText';
 import { escapeHtml, formatNumber } from '../../../game/language/format';
-import { translate } from '../../../game/language/translate';
+import { type TextKey, translate } from '../../../game/language/translate';
 import { safeAddress } from '../../../game/settings/outsideAddress';
 import type { Entity } from '../../../game/sim/world/entity';
 import { developerBadge, holderBadge } from '../../../icons/emblems/badges';
 import { communityTierBadgeSvg } from '../../../icons/emblems/crests';
+import { reliquarySigilIconSvg } from '../../../icons/emblems/singleEmblems';
 
 const SIZE = 40; // pixels
 
@@ -61,7 +64,15 @@ function devHtml({ devTier, devMergedPrs: count, githubLogin }: Entity): string 
   ]);
 }
 
+export const curatorRankName = (rank: number): string => translate(`hudChrome.reliquary.rank.${rank}` as TextKey);
+
+function curatorHtml({ curatorRank = 0 }: Entity): string {
+  if (curatorRank < TOP_CURATOR_RANK) return '';
+  const sigil = imageHtml(reliquarySigilIconSvg(SIZE), `style="--curator-glow:${borderPalettes.curator.glow}"`);
+  return badgeHtml(sigil, curatorRankName(curatorRank), [translate('hudChrome.reliquary.sigilCaption')]);
+}
+
 export function inspectBadgesHtml(unit: Entity, showDevBadges: boolean, nowMs: number): string {
-  const badges = holderHtml(unit) + discordHtml(unit, nowMs) + (showDevBadges ? devHtml(unit) : '');
+  const badges = holderHtml(unit) + discordHtml(unit, nowMs) + (showDevBadges ? devHtml(unit) : '') + curatorHtml(unit);
   return badges && `<div class="inspect-badges">${badges}</div>`;
 }

@@ -1,4 +1,5 @@
 import { classDefs } from '../../../game/content/classes/classDefs';
+import { borderPaletteOf } from '../../../game/content/community/borders';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { cssColor } from '../../../game/content/shared/colors';
 import { type EquipSlot, isPlayerClass, type PlayerClass } from '../../../game/content/shared/constants';
@@ -17,7 +18,7 @@ import { itemIconHtml, itemNameHtml, slotName } from '../../tooltips/itemParts';
 import { classDisplayName } from '../../tooltips/phrases';
 import { PAPERDOLL } from '../character/sheetMarkup';
 import { titleBarHtml } from '../goodsWindow';
-import { inspectBadgesHtml } from './inspectBadges';
+import { curatorRankName, inspectBadgesHtml } from './inspectBadges';
 import './inspect.css';
 
 interface Profile {
@@ -25,18 +26,32 @@ interface Profile {
   level: number;
   cls: PlayerClass;
   guild: string | null | undefined;
+  /** In sight: what he wears and has collected. */
+  unit?: Entity;
 }
 
 const line = (className: string, text: string | null | undefined) =>
   text ? `<div class="${className}">${escapeHtml(text)}</div>` : '';
 
-function cardHtml({ name, level, cls, guild }: Profile, portraitHtml: string, title?: string): string {
+function borderAttrs(border: string | null = null): string {
+  const palette = borderPaletteOf(border);
+  if (!palette || !border) return '';
+  const { frame, edge, glow } = palette;
+  return `data-border="${escapeHtml(border)}" style="--border-accent-frame:${frame};--border-accent-edge:${edge};--border-accent-glow:${glow}"`;
+}
+
+function curatorLine({ curatorRank = 0, relicsOwned: owned, relicsTotal: total }: Entity): string {
+  if (curatorRank === 0 || owned === undefined || total === undefined) return '';
+  return `${translate('hudChrome.reliquary.charCompletionLabel')}: ${translate('hudChrome.reliquary.charCompletion', { owned, total })} · ${curatorRankName(curatorRank)}`;
+}
+
+function cardHtml({ name, level, cls, guild, unit }: Profile, portraitHtml: string): string {
   return `<div class="inspect-card">
     ${portraitHtml}
     <div class="inspect-who">
-      ${line('inspect-name', name)}${line('inspect-title', title)}
+      <div class="inspect-name" ${borderAttrs(unit?.border)}>${escapeHtml(name)}</div>${line('inspect-title', titleName(unit?.title ?? null))}
       ${line('muted', translate('itemUi.equipment.levelClass', { level, className: classDisplayName(cls) }))}
-      ${line('inspect-guild', guild && `<${guild}>`)}
+      ${line('inspect-guild', guild && `<${guild}>`)}${line('muted', unit && curatorLine(unit))}
     </div>
   </div>`;
 }
@@ -123,9 +138,7 @@ export class InspectWindow implements HudWindow {
     this.show(
       cls,
       'local',
-      cardHtml({ name, level, cls, guild }, this.chip(cls, name, unit), titleName(unit.title)) +
-        badges +
-        paperdollHtml(unit),
+      cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, unit)) + badges + paperdollHtml(unit),
     );
     for (const row of root.querySelectorAll<HTMLElement>('[data-slot]')) {
       const slot = row.dataset.slot as EquipSlot;

@@ -1,6 +1,7 @@
 import './options.css';
 import { musicPlayer } from '../../../game/audio/music';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { openWiki } from '../../../game/settings/siteOrigin';
 import { CLIENT } from '../../../game/settings/version';
 import { AurasPage } from '../../alerts/aurasPage';
 import type { HudServices, HudWindow } from '../../hud/services';
@@ -156,8 +157,11 @@ export class OptionsWindow implements HudWindow {
     const warning = translate(hud.optionsHooks?.online ? 'hud.options.logoutBodyOnline' : 'hud.options.logoutBody');
     const askToLogOut = () =>
       hud.confirmDialog(logout, warning, logout, translate('hud.options.stay'), () => hud.optionsHooks?.logout());
+    const pageEntries = this.pages.map((page) => entry(page.titleKey, () => this.show(page)));
     const entries = [
-      ...this.pages.map((page) => entry(page.titleKey, () => this.show(page))),
+      ...pageEntries.slice(0, PAGES.length),
+      entry('nav.wiki', openWiki),
+      ...pageEntries.slice(PAGES.length),
       entry('hudChrome.unstuck.menuButton', unstuck),
       entry('hud.options.logout', askToLogOut),
       entry('hud.options.returnToGame', () => this.close()),

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { relicPagesById } from '../../../game/content/deeds/relics';
 import { mobTemplates } from '../../../game/content/zones/allMobs';
 import { addItem } from '../../../game/sim/items/bags';
@@ -15,6 +15,8 @@ import { PIN_CAP } from './pins';
 import { summarizeReliquaryUnlocks } from './reliquaryUnlocks';
 import { ReliquaryWindow } from './reliquaryWindow';
 
+vi.mock('../../../icons/images', () => ({ iconImageUrl: (_kind: string, id: string) => `icon:${id}` }));
+
 const press = (selector: string) => document.querySelector<HTMLElement>(selector)?.click();
 
 it('leads from a find to its page, where the missing ones name their sources', () => {
@@ -24,7 +26,7 @@ it('leads from a find to its page, where the missing ones name their sources', (
   const [{ id: first }, { id: second }] = relics;
   markVisited(world.ctx, world.playerId, first);
   const window = openOver(ReliquaryWindow, world);
-  expect(textsOf('.reliquary-rank')).toEqual(['1Finder']);
+  expect(textsOf('.reliquary-rank')).toEqual(['Finder']);
   press('.reliquary-recent-item');
   expect(textsOf('.reliquary-page-title')).toEqual([relicPagesById.rare_kills.name]);
   const labelOf = (id: string) => document.querySelector(`[data-relic^="mark|${id}"]`)?.getAttribute('aria-label');

@@ -4,6 +4,7 @@ import {
   completionOf,
   countedPages,
   curatorRankFor,
+  curatorSealOf,
   isNearlyComplete,
   nearestFirst,
   ownsRelic,
@@ -87,6 +88,7 @@ export function reliquaryModel(input: ReliquaryInput) {
     !search || input.pageSearchText(page).includes(search) || page.relics.some(isNamed);
 
   const whole = collectionCompletion(view);
+  const curatorRank = curatorRankFor(whole);
   const finds = input.recent.toReversed().flatMap((id) => relicNamed(id) ?? []);
   const recent = finds.filter(isNamed);
   const allNearly = countedPages.map(rowOf).filter(isNearlyComplete).sort(nearestFirst);
@@ -112,7 +114,8 @@ export function reliquaryModel(input: ReliquaryInput) {
     progress: {
       ...whole,
       fraction: whole.total > 0 ? whole.owned / whole.total : 0,
-      curatorRank: curatorRankFor(whole),
+      curatorRank,
+      curatorSealId: curatorSealOf(curatorRank),
     },
     recent,
     nearly,

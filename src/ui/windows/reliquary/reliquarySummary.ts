@@ -1,6 +1,7 @@
 // How far the collection has come, and the way to its shelves.
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
+import { iconImageUrl } from '../../../icons/images';
 import { uiIconHtml } from '../../kit/uiIcons';
 import type { ReliquaryNav, ReliquaryView } from './reliquaryModel';
 
@@ -14,11 +15,13 @@ export const percentText = (share: number, digits = 0): string =>
   formatNumber(share, { style: 'percent', maximumFractionDigits: digits });
 
 export function summaryHtml({ progress }: ReliquaryView, trackerShown: boolean): string {
-  const { owned, total, fraction, curatorRank: rank } = progress;
+  const { owned, total, fraction, curatorRank: rank, curatorSealId: sealId } = progress;
   const title: TextKey =
     rank > 0 ? (`hudChrome.reliquary.rank.${rank}` as TextKey) : 'hudChrome.reliquary.curatorUnranked';
-  const seal = rank > 0 ? `<i class="reliquary-rank-seal" aria-hidden="true">${rank}</i>` : '';
-  return `<div class="deeds-summary reliquary-summary"><b class="deeds-renown reliquary-rank" data-rank="${rank}">${seal}${textHtml(title)}</b>
+  const seal = sealId
+    ? `<img class="reliquary-rank-seal" src="${iconImageUrl('crest', sealId)}" alt="" draggable="false">`
+    : '';
+  return `<div class="deeds-summary reliquary-summary ${sealId ? 'has-seal' : ''}" data-seal="${sealId ?? ''}"><b class="deeds-renown reliquary-rank" data-rank="${rank}">${seal}${textHtml(title)}</b>
     <span class="reliquary-count">${textHtml('hudChrome.reliquary.countLabel', { owned, total })}</span>
     <span class="deeds-pct reliquary-pct" role="img" aria-label="${textHtml('hudChrome.reliquary.completionAria', { owned, total })}">${barHtml(fraction)}${percentText(fraction)}</span>
     <button type="button" class="reliquary-tracker-toggle" data-tracker-toggle data-focus-key="tracker-toggle" aria-pressed="${trackerShown}"

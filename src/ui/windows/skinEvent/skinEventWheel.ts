@@ -7,6 +7,7 @@ import type { HudServices, HudWindow } from '../../hud/services';
 import { within } from '../../kit/elements';
 import type { FocusHandle } from '../../kit/focus';
 import { delegate } from '../../kit/repaint';
+import { tabKeyTarget } from '../../kit/tabs';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { chromaName } from './chromaName';
 import { landingAngle, type SkinTier, skinTiers } from './skinChoices';
@@ -40,6 +41,7 @@ export class SkinEventWheel implements HudWindow {
       soundEffects.click();
       this.select(Number(dataset.skin));
     });
+    delegate(root, 'keydown', '.skin-swatch', (swatch, event) => this.onSwatchKey(swatch, event));
     delegate(root, 'click', '.skin-lock-in', () => void this.lockIn());
   }
 
@@ -88,6 +90,17 @@ export class SkinEventWheel implements HudWindow {
     event.stopPropagation();
     this.close();
   };
+
+  /** The choices are one stop of Tab, and the arrows pick among them. */
+  private onSwatchKey(swatch: HTMLElement, event: KeyboardEvent): void {
+    const swatches = [...this.root.querySelectorAll<HTMLElement>('.skin-swatch')];
+    const target = tabKeyTarget(event.key, swatches.indexOf(swatch), swatches.length, 'both');
+    if (target === null) return;
+    event.preventDefault();
+    event.stopPropagation();
+    this.select(Number(swatches[target].dataset.skin));
+    swatches[target].focus();
+  }
 
   private wheelHtml(): string {
     const label = (rank: SkinRank, className: string) =>

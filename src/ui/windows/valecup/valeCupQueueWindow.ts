@@ -22,6 +22,10 @@ export const bracketLabel = (bracket: number) => translate('hudChrome.vcup.brack
 export const clockText = ({ minutes, seconds }: { minutes: number; seconds: number }) =>
   translate('hudChrome.vcup.clock', { minutes, seconds: String(seconds).padStart(2, '0') });
 
+/** Of a match that others play. While bets are taken nobody has played a second. */
+export const liveClockText = (live: Parameters<typeof clockText>[0]) =>
+  live.minutes + live.seconds > 0 ? clockText(live) : translate('hudChrome.vcup.beforeKickoff');
+
 const bracketsHtml = ({ brackets }: LiveView) => {
   const buttons = brackets.map(({ bracket, active, locked, waiting }) => {
     const waits = textHtml('hudChrome.vcup.waitingCount', { count: waiting });
@@ -118,7 +122,7 @@ const liveHtml = ({ live }: LiveView) => {
   return `${heading('hudChrome.vcup.liveHeading')}
     <div class="vcup-live" role="group" aria-label="${textHtml('hudChrome.vcup.liveAria', { ...names, scoreA, scoreB })}">
       <span>${valeCupFlagHtml(nationA)} ${nationHtml(nationA)}</span><b>${formatNumber(scoreA)} : ${formatNumber(scoreB)}</b>
-      <span>${nationHtml(nationB)} ${valeCupFlagHtml(nationB, { away })}</span><time>${escapeHtml(clockText(live))}</time></div>
+      <span>${nationHtml(nationB)} ${valeCupFlagHtml(nationB, { away })}</span><time>${escapeHtml(liveClockText(live))}</time></div>
     ${note('hudChrome.vcup.walkUp')}`;
 };
 

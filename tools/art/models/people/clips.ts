@@ -100,7 +100,7 @@ export function floatingClips(rig: Rig, bearing: Bearing = {}): Clips {
   };
 }
 
-const actClips = (acts: Record<string, Act>): Clips =>
+export const actClips = (acts: Record<string, Act>): Clips =>
   Object.fromEntries(Object.entries(acts).map(([name, act]) => [name, actClip(humanRig, act)]));
 
 const files: Record<string, () => Clips> = {

@@ -4,6 +4,7 @@ import { Matrix4 } from 'three';
 import { itemDefs } from '../../../../src/game/content/items/itemDefs';
 import { itemWeaponModels, weaponModelUrl } from '../../../../src/game/content/models/weaponModels';
 import { itemIconUrl } from '../../../../src/icons/art';
+import type { IconRecipe } from '../../../../src/icons/recipe';
 import { resolveIconRecipe } from '../../../../src/icons/resolveIconRecipe';
 import { rows as weaponFiles } from '../../models/weapons/weapons';
 import type { ArtRow } from '../../pipeline/artRow';
@@ -20,13 +21,9 @@ const poseOf = (girth: number) =>
     .multiply(new Matrix4().makeRotationY(1.3))
     .multiply(new Matrix4().makeScale(girth, 1, girth));
 
-async function weaponIcon(id: string): Promise<Uint8Array> {
-  const url = weaponModelUrl(itemWeaponModels[id]);
-  const file = weaponFiles.find(({ path }) => path === url);
-  if (!file) throw new Error(`${id} has no model ${url}`);
-  const photo = photograph(await modelOf(file), poseOf(/staff|spear|scythe/.test(url) ? 2.2 : 1.4), SIDE, FILLS);
-  // Several items share a model: the ground of each one's own recipe tells them apart.
-  const { bg, pal, fx = [] } = resolveIconRecipe('item', id);
+/** Several items may share a model: the ground of each one's recipe tells them apart. */
+export async function weaponTile(file: ArtRow, { bg, pal, fx = [] }: IconRecipe, id: string): Promise<Uint8Array> {
+  const photo = photograph(await modelOf(file), poseOf(/staff|spear|scythe/.test(file.path) ? 2.2 : 1.4), SIDE, FILLS);
   const tile = paintedIcon({ bg, pal, prims: [], fx: fx.filter((effect) => effect === 'glow') }, id, SIDE);
   const pen = tile.getContext('2d');
   pen.resetTransform();
@@ -45,6 +42,13 @@ async function weaponIcon(id: string): Promise<Uint8Array> {
     pen.drawImage(photo, 0, 0);
   }
   return tile.encode('webp', 90);
+}
+
+function weaponIcon(id: string): Promise<Uint8Array> {
+  const url = weaponModelUrl(itemWeaponModels[id]);
+  const file = weaponFiles.find(({ path }) => path === url);
+  if (!file) throw new Error(`${id} has no model ${url}`);
+  return weaponTile(file, resolveIconRecipe('item', id), id);
 }
 
 export const rows: ArtRow[] = Object.values(itemDefs).flatMap(({ id, heroicOf }) => {

@@ -80,7 +80,7 @@ async function sowField(stage: Stage): Promise<void> {
     stage.put(haystack, ...placeOf(along, row));
 }
 
-export async function poster(random: SeededRandom): Promise<Stage> {
+export async function poster(random: SeededRandom, hasTraveller = true): Promise<Stage> {
   const stage = new Stage(
     { eye: 24, horizon: 0.42, focal: 1650 },
     {
@@ -158,14 +158,16 @@ export async function poster(random: SeededRandom): Promise<Stage> {
   stage.show(rocks[2], 0.09, 10.5, { scale: 0.6 });
   stage.show(rocks[1], 0.33, 10.6, { scale: 0.45, turn: 1 });
   stage.show(oaks[1], -0.075, 15, { scale: 1.3, turn: 0.8, leafTint: tone(0x3f6430) });
-  showFigure(
-    stage,
-    { cloak: 0x7e2c28, head: 'hood', holds: 'staff', wind: 0.42, pack: true },
-    0.205,
-    11,
-    { turn: Math.PI + 0.3, scale: 1.08 },
-    1.2,
-  );
+  if (hasTraveller) {
+    showFigure(
+      stage,
+      { cloak: 0x7e2c28, head: 'hood', holds: 'staff', wind: 0.42, pack: true },
+      0.205,
+      11,
+      { turn: Math.PI + 0.3, scale: 1.08 },
+      1.2,
+    );
+  }
   birds(stage, 0x4a3858, 9, [0.4, 0.22]);
   return stage;
 }

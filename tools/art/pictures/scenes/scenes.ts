@@ -20,8 +20,9 @@ function painting(path: string, setUp: (random: SeededRandom) => Promise<Stage>)
     cost: 8,
     async make(random) {
       const canvas = paintStage(await setUp(random));
+      const format = path.endsWith('.jpg') ? 'jpeg' : 'webp';
       for (const quality of QUALITIES) {
-        const bytes = await canvas.encode('webp', quality);
+        const bytes = await canvas.encode(format, quality);
         if (bytes.length <= MOST_BYTES) return bytes;
       }
       throw new Error(`${path} has too much detail for ${MOST_BYTES} bytes`);
@@ -45,5 +46,7 @@ const loadingScenes = {
 
 export const rows: ArtRow[] = [
   painting('/textures/start-backdrop.webp', poster),
+  // The guide's title stands in the middle.
+  painting('/loading-screen.jpg', (random) => poster(random, false)),
   ...Object.entries(loadingScenes).map(([name, setUp]) => painting(`/textures/loading/${name}.webp`, setUp)),
 ];

@@ -138,6 +138,10 @@ export function kal7StageTargets({ target }: Kal7ArcStage): readonly string[] {
   return typeof target === 'string' ? [target] : target;
 }
 
+/** At how many places a stage is played. */
+export const kal7StagePointCount = (stage: Kal7ArcStage): number =>
+  Math.max(1, stage.goal ?? 1, kal7StageTargets(stage).length);
+
 export function kal7StageTarget(stage: Kal7ArcStage, step = 0): string | undefined {
   const targets = kal7StageTargets(stage);
   return targets[Math.min(step, targets.length - 1)];

@@ -11,10 +11,10 @@ import {
 import type { SpawnCamp } from '../../zones/mob';
 import type { NpcDef } from '../../zones/npcDef';
 import type { BiomeId, ZoneDef } from '../../zones/zoneDef';
-import { kal7MobRosters } from '../mobTables';
 import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
 import { kal7NpcTemplateId } from './arcNpcs';
 import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
+import { kal7MapCamps } from './camps';
 import { mergeBiomeGrids } from './land/biomePainting';
 import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
@@ -174,15 +174,7 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
       lakes: [...authored.lakes],
       pois: authored.pointsOfInterest.map(({ id, label, pos }) => ({ id, label, ...pos })),
     }),
-    camps: authored.camps.map(({ mobId, center, radius, count, levelRange }) => ({
-      mobId: `kal7_${map.mapId}_${mobId}`,
-      center,
-      radius,
-      count,
-      minLevel: levelRange[0],
-      maxLevel: levelRange[1],
-      offStream: true,
-    })),
+    camps: kal7MapCamps(map, placement),
     people: authored.npcPlacements.map(({ npcId, pos, facing }) => person(map, npcId, pos, facing)),
     roads: authored.roads,
     props,
@@ -195,21 +187,6 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
 
 const crystalsOf = ({ sites }: Kal7MapPlacement): Point[] =>
   [sites[1], sites[3]].map(({ pos }) => ({ x: pos.x + 12, z: pos.z - 12 }));
-
-const CAMP_RADII = [25, 25, 28, 28, 20];
-const CAMP_COUNTS = [7, 7, 8, 8, 9];
-
-/** The first site stays quiet: there one arrives. */
-function gridCamps(map: Kal7ArcMap, { sites }: Kal7MapPlacement): SpawnCamp[] {
-  const roster = kal7MobRosters[map.sequence - 1];
-  return sites.slice(1).map(({ pos }, index) => ({
-    mobId: `kal7_${map.mapId}_${roster[index] ?? roster[0] ?? 'forest_wolf'}`,
-    center: { ...pos },
-    radius: CAMP_RADII[index],
-    count: CAMP_COUNTS[index],
-    offStream: true,
-  }));
-}
 
 export function kal7SettlementProps(
   props: FullTownProps,
@@ -294,7 +271,7 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
       lakes: [...dressing.lakes],
       pois: sites.map(({ id, pos }) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[id] ?? id, ...pos })),
     }),
-    camps: gridCamps(map, placement),
+    camps: kal7MapCamps(map, placement),
     people: kal7ArcPeople
       .filter(({ mapId }) => mapId === map.mapId)
       .map(({ npcId }, index) => {

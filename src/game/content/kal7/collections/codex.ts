@@ -93,6 +93,9 @@ export const kal7CodexCollections: readonly Kal7CodexCollection[] = [
   }),
 ];
 
+/** At which the codex itself opens, with its first collections. */
+export const kal7CodexUnlockLevel = Math.min(...kal7CodexCollections.map(({ requiredLevel }) => requiredLevel));
+
 export function kal7CodexCollectionById(id: string): Kal7CodexCollection | undefined {
   return kal7CodexCollections.find((row) => row.id === id);
 }

@@ -33,7 +33,7 @@ export function kal7AchievementDef(achievementId: number): Kal7AchievementDef | 
   return kal7Achievements.find((row) => row.achievementId === achievementId);
 }
 
-export type Kal7AchievementStatus = 'claimed' | 'grade-order' | 'locked' | 'ready';
+export type Kal7AchievementStatus = 'claimed' | 'grade-order' | 'locked' | 'claimable';
 
 export function kal7AchievementStatus(
   row: Kal7AchievementDef,
@@ -43,5 +43,5 @@ export function kal7AchievementStatus(
   const claimed = clears?.[row.groupId] ?? 0;
   if (claimed >= row.groupGrade) return 'claimed';
   if (claimed < row.groupGrade - 1) return 'grade-order';
-  return level < row.requiredLevel ? 'locked' : 'ready';
+  return level < row.requiredLevel ? 'locked' : 'claimable';
 }

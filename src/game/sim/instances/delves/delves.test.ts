@@ -9,6 +9,7 @@ import { itemDefs } from '../../../content/items/itemDefs';
 import { RITE_SHRINE_KINDS } from '../../../content/shared/constants';
 import type { Point } from '../../../content/shared/geometry';
 import { mobTemplates } from '../../../content/zones/allMobs';
+import { dealDamage } from '../../combat/damage';
 import { handleDeath } from '../../combat/handleDeath';
 import { bandTogether } from '../../groups/testParty';
 import { countItem } from '../../items/bags';
@@ -264,6 +265,16 @@ it('calls three waves out of the baptistry, and opens it once the sacs are gone'
   clear();
   world.tick();
   expect(run.exitPortalOpen).toBe(true);
+});
+
+it('takes Nhalia’s marks away with her', () => {
+  const { world, find, run, unit } = delveScene(LITANY, { room: delveDefs[LITANY].finaleModuleId });
+  const boss = find('sister_nhalia_drowned_canticle');
+  dealDamage(world.ctx, unit(), boss, 1, { school: 'physical' });
+  for (let ticks = 0; ticks < 200 && !run.nhaliaBoss?.marks.length; ticks++) world.tick();
+  const [{ x, z }] = run.nhaliaBoss?.marks ?? [];
+  handleDeath(world.ctx, boss, null);
+  expect(world.tick()).toContainEqual(expect.objectContaining({ type: 'spellfxAt', fx: 'end', x, z }));
 });
 
 describe('the rite', () => {

@@ -86,6 +86,9 @@ export function updateNhaliaEncounter(ctx: WorldContext, run: DelveRun, living: 
   const boss = run.mobIds.map((id) => ctx.entities.get(id)).find((mob) => mob?.templateId === NHALIA);
   if (!boss || boss.dead) {
     for (const { entityId } of state.bells) dropRunMob(ctx, entityId);
+    // What hurts nobody any more mustn't look as if it did.
+    for (const mark of state.marks)
+      cueAt(ctx, mark, 'nature', 'end', { ability: MARK.name, ...(boss && { sourceId: boss.id }) });
     state.bells = [];
     state.marks = [];
     state.toll = null;

@@ -41,6 +41,12 @@ const spoils: Record<RiftTier, RankLoot> = {
   S: { copper: 20_000, items: riftEpicItemIds, chances: [1, SOMETIMES], reins: 0.005, legendary: 0.003, essence: 6 },
 };
 
+/** All that the lord of a rift may leave, by its rank. */
+export function riftSpoils(rank: RiftTier): string[] {
+  const { items, reins, legendary } = spoils[rank];
+  return [...items, ...(legendary > 0 ? riftLegendaryItemIds : []), ...(reins > 0 ? [REINS] : [])];
+}
+
 function addToCorpse(corpse: Entity, copper: number, items: CorpseLoot['items']): void {
   corpse.loot = { copper: (corpse.loot?.copper ?? 0) + copper, items: [...(corpse.loot?.items ?? []), ...items] };
   corpse.lootable = corpse.loot.copper > 0 || corpse.loot.items.length > 0;

@@ -22,7 +22,10 @@ const results: Partial<Record<Kal7StageKind, Kal7ProfessionResult>> = {
 };
 
 /** What goes in, by the name of what comes out. */
-function ingredients(kind: Kal7StageKind, target: string): readonly [count: number, fits: (key: string) => boolean] {
+export function kal7ReceiptIngredients(
+  kind: Kal7StageKind,
+  target: string,
+): readonly [count: number, fits: (key: string) => boolean] {
   if (kind === 'salvage-receipt') return [1, (key) => key === target];
   if (kind === 'craft-receipt' && target.startsWith(CITY_WORK)) {
     const refined = `refined-regional-r${/r(\d+)$/.exec(target)?.[1] ?? ''}`;
@@ -41,7 +44,7 @@ export function kal7CampaignProfession(ctx: WorldContext, pid: Id): Kal7Professi
   const { state, stage } = current;
   const point = kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
   if (!point || distXZ(point, unit.pos) > REACH) return 'too-far';
-  if (!takeKal7LedgerItems(record, ...ingredients(stage.kind, target))) return 'materials-required';
+  if (!takeKal7LedgerItems(record, ...kal7ReceiptIngredients(stage.kind, target))) return 'materials-required';
   if (stage.kind === 'salvage-receipt') addToLedger(record, 'items', SALVAGED, 2);
   else addToLedger(record, 'items', target, 1);
   const evidence = { kind: 'stage', stageKind: stage.kind, target } as const;

@@ -13,7 +13,7 @@ import {
   kal7SkillEffects,
   kal7SkillLearnLevel,
 } from '../../../content/kal7/skills/skill';
-import { kal7UltimateAbilityId } from '../../../content/kal7/skills/skillAbilities';
+import { kal7SkillAbilityId, kal7UltimateAbilityId } from '../../../content/kal7/skills/skillAbilities';
 import { kal7SkillById } from '../../../content/kal7/skills/skills';
 import { isKal7SelfOnlySkill } from '../../../content/kal7/skills/skillTexts';
 import { kal7SkillAbilities } from '../../../content/kal7/skills/visuals';
@@ -315,6 +315,7 @@ function showSkill(ctx: WorldContext, unit: Entity, target: Entity, skill: Kal7S
     sourceId: unit.id,
     targetId: target.id,
     ...visual,
+    skill: kal7SkillAbilityId(skill.skillId),
     impactDelayMs: skill.attackAnimationMs * FIRST_IMPACT,
   });
 }

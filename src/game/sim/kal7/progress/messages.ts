@@ -10,6 +10,10 @@ export const kal7Messages = {
   equipped: '{name} equipped.',
   unequipped: 'Equipment removed.',
   gaugeNotFull: 'Your Ultimate gauge is not full.',
+  tooFar: 'Too far away.',
+  alreadyOwned: 'You own that already.',
+  notEnoughMoney: "You can't afford that.",
+  materialsRequired: 'You lack the materials for that.',
 } as const;
 
 export const kal7SkillRefusals: Readonly<Record<Kal7Refusal, string>> = {

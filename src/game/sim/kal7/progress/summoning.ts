@@ -1,7 +1,16 @@
 // Mounts and spirits are won alike: by tickets, by fusing four of a grade, and the rare ones only once they are taken.
-import { KAL7_CONFIRMED_GRADE, KAL7_FUSION_CHANCE, KAL7_FUSION_COPIES } from '../../../content/kal7/collections/grades';
+import {
+  KAL7_CONFIRMED_GRADE,
+  KAL7_FUSION_CHANCE,
+  KAL7_FUSION_COPIES,
+  KAL7_HIGHEST_FUSED_GRADE,
+  KAL7_MOST_FUSIONS,
+  KAL7_PENDING_LIMITS,
+  KAL7_SPIRIT_REPLICA,
+} from '../../../content/kal7/collections/grades';
 import { kal7Mounts } from '../../../content/kal7/collections/mounts';
 import { kal7Spirits } from '../../../content/kal7/collections/spirits';
+import { kal7TicketOdds } from '../../../content/kal7/collections/tickets';
 import { KAL7_COUNT_CAP } from '../../../content/kal7/materials';
 import type { Id } from '../../../content/shared/constants';
 import { own } from '../../../content/shared/records';
@@ -28,7 +37,6 @@ interface CollectionRules {
   readonly entries: readonly { readonly id: string; readonly grade: number }[];
   readonly system: string;
   readonly pendingLimit: number;
-  /** Chances of the grades from the first on, in thousandths. */
   readonly tickets: Readonly<Record<string, readonly number[]>>;
   readonly read: (record: PlayerRecord) => Holding;
   readonly write: (record: PlayerRecord, holding: Holding) => void;
@@ -62,8 +70,8 @@ export const kal7CollectionRules: Readonly<Record<Kal7CollectionKind, Collection
   mount: {
     entries: kal7Mounts,
     system: 'mount-summon',
-    pendingLimit: 128,
-    tickets: { 'mount-ticket-dawn': [790, 200, 10], 'mount-ticket-twilight': [0, 0, 990, 10] },
+    pendingLimit: KAL7_PENDING_LIMITS.mount,
+    tickets: kal7TicketOdds.mount,
     read: ({ kal7Mounts: state }) =>
       holding(
         state,
@@ -83,8 +91,8 @@ export const kal7CollectionRules: Readonly<Record<Kal7CollectionKind, Collection
   spirit: {
     entries: kal7Spirits,
     system: 'spirit-summon',
-    pendingLimit: 256,
-    tickets: { 'spirit-ticket-dawn': [790, 200, 10], 'spirit-ticket-sunset': [0, 945, 50, 5] },
+    pendingLimit: KAL7_PENDING_LIMITS.spirit,
+    tickets: kal7TicketOdds.spirit,
     read: ({ kal7Spirits: state }) =>
       holding(
         state,
@@ -243,11 +251,8 @@ function copiesOf(kind: Kal7CollectionKind, held: Holding, grade: number): numbe
     .reduce((sum, { id }) => sum + (own(held.owned, id) ?? 0), 0);
 }
 
-const MOST_FUSIONS = 25_000;
-const HIGHEST_FUSED = 5;
 /** Fusing a grade this high may yield one that waits for its finder. */
 const PENDING_FROM = KAL7_CONFIRMED_GRADE - 1;
-const REPLICA = 'bound-spirit-replica';
 
 export type Kal7Fused = Omit<Kal7Summoned, 'status' | 'id'> & {
   status: Kal7Summoned['status'] | 'tutorial-fusion';
@@ -268,7 +273,7 @@ export function combineKal7(
   const who = ctx.resolve(pid);
   if (!who) return refuse('unavailable');
   const { meta: record, e: unit } = who;
-  if (!Number.isInteger(grade) || grade < 1 || grade > HIGHEST_FUSED) return refuse('invalid-grade');
+  if (!Number.isInteger(grade) || grade < 1 || grade > KAL7_HIGHEST_FUSED_GRADE) return refuse('invalid-grade');
   if (!isUnlocked(record, kind)) return refuse('locked');
   if (kind === 'spirit' && isFusionLesson(record)) {
     return all ? refuse('unavailable') : fuseReplicas(ctx, record, grade);
@@ -279,7 +284,7 @@ export function combineKal7(
   const attempts = Math.floor(copiesOf(kind, held, grade) / KAL7_FUSION_COPIES);
   if (!all && room < 1) return refuse('pending-full');
   if (attempts < 1) return refuse('insufficient-copies');
-  if (all && attempts > MOST_FUSIONS) return refuse('unavailable');
+  if (all && attempts > KAL7_MOST_FUSIONS) return refuse('unavailable');
   const runs = all ? Math.min(attempts, room) : 1;
   if (runs < 1) return refuse('pending-full');
 
@@ -308,9 +313,10 @@ export function combineKal7(
 
 /** A lesson's fusion uses copies that the lesson has lent, and leaves nothing. */
 function fuseReplicas(ctx: WorldContext, record: PlayerRecord, grade: number): Kal7Fused | Refused {
-  if (!takeKal7LedgerItems(record, KAL7_FUSION_COPIES, (key) => key === REPLICA)) return refuse('insufficient-copies');
+  if (!takeKal7LedgerItems(record, KAL7_FUSION_COPIES, (key) => key === KAL7_SPIRIT_REPLICA))
+    return refuse('insufficient-copies');
   const success = ctx.rng.next() < KAL7_FUSION_CHANCE;
-  if (!success) addToLedger(record, 'items', REPLICA, 1);
+  if (!success) addToLedger(record, 'items', KAL7_SPIRIT_REPLICA, 1);
   markKal7StateChanged(record);
   completeKal7TutorialStep(record, 'combine-spirit');
   return { ok: true, status: 'tutorial-fusion', outcome: success ? 'success' : 'failure', grade };

@@ -228,7 +228,7 @@ export function claimKal7Achievement(ctx: WorldContext, pid: Id, achievementId: 
   const row = kal7AchievementDef(achievementId);
   if (!row) return { ok: false, reason: 'unknown-achievement' };
   const status = kal7AchievementStatus(row, Math.max(1, Math.floor(unit.level)), record.kal7AchievementClears);
-  if (status !== 'ready') return { ok: false, reason: claimRefusals[status] };
+  if (status !== 'claimable') return { ok: false, reason: claimRefusals[status] };
 
   const { copper, darksteel, effectPoints } = row.rewards;
   const values = kal7StatusValues(unit);

@@ -1,4 +1,4 @@
-import { kal7EquipmentById } from '../../../content/kal7/gear/equipment';
+import { KAL7_EQUIP_SLOTS, kal7EquipmentById } from '../../../content/kal7/gear/equipment';
 import type { Kal7Growth } from '../../../content/kal7/playerState';
 import { kal7ArmorMask, kal7VisualItem } from '../../../content/kal7/visuals';
 import { clamp } from '../../../content/shared/numbers';
@@ -44,7 +44,8 @@ export function applyKal7Stats(unit: Entity, input: Kal7StatInput): void {
 function showGear(unit: Entity, classId: number, { kal7Equipment = {} }: Kal7Growth): void {
   const worn = Object.keys(kal7Equipment).map(Number);
   unit.kal7VisualClassId = String(classId);
-  unit.kal7VisualArmorMask = kal7ArmorMask(classId, worn);
+  const chest = kal7EquipmentById(kal7Equipment[KAL7_EQUIP_SLOTS.chest]);
+  unit.kal7VisualArmorMask = kal7ArmorMask(classId, worn, chest?.catalogRank);
   unit.mainhandItemId = kal7VisualItem(kal7EquipmentById(kal7Equipment[1]));
   unit.offhandItemId = null;
   unit.weaponSkinId = null;

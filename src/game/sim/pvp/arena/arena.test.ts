@@ -1,6 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { ARENA_TIMES, type ArenaFormat } from '../../../content/contests/arenas';
 import { distXZ } from '../../../content/shared/geometry';
+import { emptyMoveInput } from '../../../content/shared/moveInput';
+import { applyAura } from '../../auras/applyAura';
 import { dealDamage } from '../../combat/damage';
 import { grantExperience } from '../../combat/experience';
 import { addItem } from '../../items/bags';
@@ -64,6 +66,9 @@ describe('a bout', () => {
     queue('1v1');
     expect(me.arenaInfo?.match).toMatchObject({ state: 'countdown', format: '1v1', oppName: 'Foe0' });
     expect([strike(0, 1), distXZ(me.player.pos, foe.player.pos)]).toEqual([0, 36]);
+    me.setMoveInput({ ...emptyMoveInput(), forward: true }, null);
+    run(world, 2);
+    expect(distXZ(me.player.pos, foe.player.pos)).toBeGreaterThan(34);
     // A save in the middle of it is the character who will come back.
     expect(stateOf(scene).map(({ pos, hp }) => [pos.x, hp])).toEqual(before.map(({ pos, hp }) => [pos.x, hp]));
 
@@ -183,6 +188,17 @@ describe('the Fiesta', () => {
     expect(seats[foe].arenaAugmentPick('aug_toughness')).toBe(true);
     run(world, 5.1);
     expect([seats[foe].player.dead, seats[foe].player.maxHp > maxHp]).toEqual([false, true]);
+
+    // No shield keeps the ring's fire off, and nobody scores by it.
+    const { player } = seats[foe];
+    const shield = { id: 'shield', name: 'Shield', kind: 'absorb', value: 5000, school: 'arcane' } as const;
+    applyAura(ctx, player, { ...shield, duration: 30, remaining: 30, sourceId: player.id });
+    fiesta.ringRadius = fiesta.ringTarget = 0;
+    run(world, 1);
+    expect(player.hp / player.maxHp).toBeCloseTo(0.95, 1);
+    player.hp = 1;
+    run(world, 0.5);
+    expect([player.dead, fiesta.scoreA + fiesta.scoreB]).toEqual([true, 2]);
     endArenaMatch(ctx, match, 'A', 'timeout');
   });
 });

@@ -19,7 +19,7 @@ import { distXZ, type Point } from '../../../content/shared/geometry';
 import { own } from '../../../content/shared/records';
 import { applyAura, removeAuras } from '../../auras/applyAura';
 import { playerMods, refreshKnownAbilities } from '../../casting/known';
-import { dealDamage } from '../../combat/damage';
+import { handleDeath } from '../../combat/handleDeath';
 import { pvpController } from '../../combat/relations';
 import { recalcPlayer } from '../../combat/stats';
 import { deedOnFiestaKill } from '../../deeds/contests';
@@ -263,7 +263,12 @@ function applyFiestaRingDamage(ctx: WorldContext, match: ArenaMatch, fiesta: Fie
   for (const unit of standing(ctx, match)) {
     if (distXZ(unit.pos, centre) <= fiesta.ringRadius) continue;
     const burn = Math.max(1, Math.round(unit.maxHp * FIESTA.ring.burn * 0.5));
-    dealDamage(ctx, null, unit, burn, { school: 'fire', indirect: true, final: true });
+    const amount = Math.min(burn, unit.hp);
+    // No shield and no armour keeps it off.
+    unit.hp -= amount;
+    const fire = { sourceId: -1, crit: false, school: 'fire', ability: null, kind: 'hit' } as const;
+    ctx.emit({ type: 'damage', targetId: unit.id, amount, ...fire });
+    if (unit.hp <= 0) handleDeath(ctx, unit, null);
   }
 }
 

@@ -12,13 +12,21 @@ import { DEVU } from '../../../content/contests/devu';
 import { DEVU_SLOTS } from '../../../content/contests/devuMaze';
 import { ratingAfter, ratingChange } from '../../../content/contests/ratings';
 import { type Id, TICK_SECONDS } from '../../../content/shared/constants';
-import { facingToward, type Point } from '../../../content/shared/geometry';
+import { distXZ, facingToward, type Point } from '../../../content/shared/geometry';
 import { deedOnArenaEnd } from '../../deeds/contests';
+import { placeOnGround } from '../../movement/ground';
 import type { Entity } from '../../world/entity';
 import { logLine } from '../../world/replies';
 import type { WorldContext } from '../../world/worldContext';
 import { arenaHonorReward, fiestaHonorReward, type MatchResult, opponentKey } from '../honor';
-import { borrowFighter, forgetFighter, readyArenaFighter, returnFighter, sendFighter } from '../lending';
+import {
+  borrowFighter,
+  forgetFighter,
+  type ReturnPoint,
+  readyArenaFighter,
+  returnFighter,
+  sendFighter,
+} from '../lending';
 import { arenaMessages as text } from '../messages';
 import { beginDevu, cleanupDevuMatch, fallInDevu, mazeSpawn, updateDevuActive } from './devu';
 import { createDevuState } from './devuState';
@@ -39,6 +47,7 @@ import {
 
 const FIGHT_COLOR = '#ff5a3c';
 const FIESTA_COUNTDOWN = 5; // seconds
+const HELD_WITHIN = 1.5; // yards
 /** Shares of health closer than this are a draw. */
 const DRAW_MARGIN = 0.02;
 
@@ -72,18 +81,32 @@ export function arenaSpawn({ format, slot }: ArenaMatch, side: Side, index: numb
   return { x: origin.x + x, z: origin.z + z };
 }
 
-export function placeFighter(ctx: WorldContext, match: ArenaMatch, unit: Entity): void {
-  const side = arenaTeamOf(match, unit.id);
-  if (!side) return;
-  const index = arenaTeam(match, side).indexOf(unit.id);
-  if (match.devu) {
-    const spawn = mazeSpawn(match, side, index);
-    sendFighter(ctx, unit, spawn, spawn.facing);
-    return;
-  }
+function startOf(match: ArenaMatch, pid: Id): ReturnPoint | null {
+  const side = arenaTeamOf(match, pid);
+  if (!side) return null;
+  const index = arenaTeam(match, side).indexOf(pid);
+  if (match.devu) return mazeSpawn(match, side, index);
   const at = arenaSpawn(match, side, index);
   const foes = arenaSpawn(match, otherSide(side), 0);
-  sendFighter(ctx, unit, at, facingToward(at, { x: at.x, z: foes.z }, 0));
+  return { ...at, facing: facingToward(at, { x: at.x, z: foes.z }, 0) };
+}
+
+export function placeFighter(ctx: WorldContext, match: ArenaMatch, unit: Entity): void {
+  const start = startOf(match, unit.id);
+  if (start) sendFighter(ctx, unit, start, start.facing);
+}
+
+/** Nobody steals up on the others before the fight: he may shift his feet, no more. */
+function holdAtStart(ctx: WorldContext, match: ArenaMatch): void {
+  for (const pid of arenaAllPids(match)) {
+    const unit = ctx.entities.get(pid);
+    const start = startOf(match, pid);
+    const strayed = unit && start ? distXZ(unit.pos, start) : 0;
+    if (!unit || !start || strayed <= HELD_WITHIN) continue;
+    const share = HELD_WITHIN / strayed;
+    const kept = { x: start.x + (unit.pos.x - start.x) * share, z: start.z + (unit.pos.z - start.z) * share };
+    placeOnGround(ctx, unit, kept.x, kept.z);
+  }
 }
 
 export function startArenaMatch(
@@ -176,7 +199,9 @@ function waitFor(ctx: WorldContext, match: ArenaMatch): void {
   match.timer -= TICK_SECONDS;
   if (match.timer > 0) {
     const left = Math.ceil(match.timer);
-    if (match.state === 'countdown' && left < before) countDown(ctx, match, left);
+    if (match.state !== 'countdown') return;
+    holdAtStart(ctx, match);
+    if (left < before) countDown(ctx, match, left);
   } else if (match.state === 'over') closeArenaMatch(ctx, match);
   else beginFight(ctx, match);
 }

@@ -4,6 +4,7 @@ import { loadFieldGround } from '../../../content/contests/field/loadField';
 import { bgFieldPoints, bgFieldTeams, bgFieldYards } from '../../../content/contests/field/places';
 import { dungeonDefs } from '../../../content/instances/dungeonDefs';
 import { distXZ, type Point } from '../../../content/shared/geometry';
+import { applyAura } from '../../auras/applyAura';
 import { dealDamage } from '../../combat/damage';
 import { instanceAt } from '../../instances/copies';
 import { enterDungeonDoor } from '../../instances/doors';
@@ -49,7 +50,7 @@ function fieldScene(count = 10) {
     stand(seat, bgFieldTeams[mine === 0 ? 1 : 0].flag);
     seat.bgFlagAction();
     const events = run(world, 0.05);
-    stand(seat, { x: 0, z: 0 });
+    stand(seat, { x: 0, z: 3 });
     return events;
   };
   const bringHome = (seat: Seat) => {
@@ -165,6 +166,29 @@ describe('a battle', () => {
     expect([carrier.bgInfo?.rating, thief.bgInfo?.rating, carrier.bgInfo?.captures]).toEqual([1516, 1484, 3]);
     // 60 for the battle, 20 for the first win of the day, 5 for the thief.
     expect([carrier.honor, thief.honor]).toEqual([85, 20]);
+  });
+
+  it('lets a flag fall where it can be reached, and the poisons of the dead work on', () => {
+    const { world, ctx, begin, team, steal, stand, fell } = fieldScene();
+    const match = begin();
+    const [carrier] = team(0);
+    const [{ player: poisoner }] = team(1);
+    steal(carrier);
+    // A narrow place behind a graveyard, whose wall hides another that nobody can enter.
+    stand(carrier, { x: -35.1, z: 138.5 });
+    run(world, 0.05);
+    const poison = { id: 'poison', name: 'Poison', kind: 'dot', value: 20, tickInterval: 1, school: 'nature' } as const;
+    applyAura(ctx, carrier.player, { ...poison, duration: 9, remaining: 9, sourceId: poisoner.id });
+    fell(team(1)[0], team(0)[1]);
+    const { hp } = carrier.player;
+    run(world, 2.1);
+    expect(hp - carrier.player.hp).toBeGreaterThanOrEqual(40);
+
+    const { x, z } = carrier.player.pos;
+    Object.assign(carrier.player, { onGround: false, vy: 3 });
+    carrier.player.pos.x -= 4;
+    fell(carrier, team(1)[1]);
+    expect([match.flags[1].state, distXZ(match.flags[1].pos, { x, z })]).toEqual(['dropped', 0]);
   });
 
   it('tires who keeps a flag', () => {

@@ -148,8 +148,8 @@ export function placeBattlegroundFighter(
 
 function flagOf(ctx: WorldContext, slot: number, team: FieldTeam): BattlegroundFlag {
   const home = onField(ctx, { slot }, bgFieldTeams[team].flag);
-  const pos = { ...home };
-  return { team, home, pos, state: 'home', carrier: null, dropTimer: 0, carrySeconds: 0, vulnStacks: 0, entityId: -1 };
+  const carried = { carrier: null, dropTimer: 0, carrySeconds: 0, vulnStacks: 0 };
+  return { team, home, pos: { ...home }, footing: { ...home }, state: 'home', ...carried, entityId: -1 };
 }
 
 /** Those of the second kind are alike at first, so that neither side finds the better one. */

@@ -14,7 +14,7 @@ import { distXZ, type Pos } from '../../../content/shared/geometry';
 import { applyAura, removeAuras } from '../../auras/applyAura';
 import { findAura } from '../../auras/find';
 import { breakStealth } from '../../auras/stealth';
-import { findSafePos } from '../../movement/paths';
+import { isBlocked } from '../../movement/colliders';
 import { markDeedsDirty } from '../../quests/deeds';
 import { forceDismount } from '../../riding/mounts';
 import type { Entity } from '../../world/entity';
@@ -27,6 +27,8 @@ import { type BattlegroundFlag, type BattlegroundMatch, fieldTeamOf, fightersOf 
 import { finishBattleground } from './result';
 
 const FATIGUE_AURA = 'bg_carrier_vulnerability';
+/** Yards, a little less than a body: he may lean on a wall. */
+const FOOTHOLD = 0.4;
 
 /** The flag key: taken up in the next tick. */
 export function pressFlagKey(ctx: WorldContext, pid: Id): boolean {
@@ -63,6 +65,11 @@ function moveFlag(ctx: WorldContext, flag: BattlegroundFlag, to: Pos): void {
   Object.assign(object.pos, to);
 }
 
+function bringAlong(ctx: WorldContext, flag: BattlegroundFlag, { pos, onGround }: Entity): void {
+  moveFlag(ctx, flag, pos);
+  if (onGround && !isBlocked(ctx.cfg.seed, pos.x, pos.z, FOOTHOLD)) Object.assign(flag.footing, pos);
+}
+
 /** Out of whoever's hands it is in. */
 export function takeFromCarrier(ctx: WorldContext, flag: BattlegroundFlag): void {
   const carrier = flag.carrier === null ? undefined : ctx.entities.get(flag.carrier);
@@ -83,9 +90,7 @@ export function dropFlag(ctx: WorldContext, match: BattlegroundMatch, flag: Batt
   takeFromCarrier(ctx, flag);
   flag.state = 'dropped';
   flag.dropTimer = FIELD_TIMES.flagLies;
-  // Its carrier may have died in a leap over a wall.
-  const { x, z } = findSafePos(ctx, flag.pos.x, flag.pos.z, -Infinity);
-  moveFlag(ctx, flag, ctx.groundPos(x, z));
+  moveFlag(ctx, flag, flag.footing);
   tellAll(ctx, match, 'dropped', flag, byName);
 }
 
@@ -93,7 +98,7 @@ export function dropFlagsOf(ctx: WorldContext, match: BattlegroundMatch, pid: Id
   const unit = ctx.entities.get(pid);
   for (const flag of match.flags) {
     if (flag.carrier !== pid) continue;
-    if (unit) moveFlag(ctx, flag, unit.pos);
+    if (unit) bringAlong(ctx, flag, unit);
     dropFlag(ctx, match, flag);
   }
 }
@@ -153,6 +158,7 @@ function takeFlag(ctx: WorldContext, match: BattlegroundMatch, flag: Battlegroun
   if (!taker) return false;
   flag.state = 'carried';
   flag.carrier = taker.id;
+  Object.assign(flag.footing, flag.pos);
   flag.carrySeconds = 0;
   forceDismount(taker);
   breakStealth(ctx, taker);
@@ -178,7 +184,7 @@ function wear(ctx: WorldContext, unit: Entity, mark: Mark): void {
 function carryOn(ctx: WorldContext, match: BattlegroundMatch, flag: BattlegroundFlag): void {
   const carrier = flag.carrier === null ? undefined : ctx.entities.get(flag.carrier);
   const isLost = !carrier || carrier.dead || ctx.bgMatches.get(carrier.id) !== match;
-  if (carrier && !isLost) moveFlag(ctx, flag, carrier.pos);
+  if (carrier && !isLost) bringAlong(ctx, flag, carrier);
   // Nobody sneaks off with it.
   if (!carrier || isLost || carrier.stealthed) {
     dropFlag(ctx, match, flag);

@@ -33,6 +33,8 @@ export interface BattlegroundFlag {
   readonly team: FieldTeam;
   readonly home: Pos;
   pos: Pos;
+  /** Where its carrier last stood on open ground: there it falls, though he die in a leap over a wall. */
+  readonly footing: Pos;
   state: FlagState;
   carrier: Id | null;
   dropTimer: number;

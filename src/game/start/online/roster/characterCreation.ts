@@ -5,6 +5,7 @@ import { api } from '../api';
 import { input, MessageLine, onClick, whileBusy } from '../forms';
 import { button, LONGEST, mountPanel, text } from '../markup';
 import { openRoster } from './characterSelect';
+import { realmClasses } from './realmClasses';
 
 const MARKUP = `<section id="charcreate-panel" class="start-panel stage-panel make-character" hidden>
   ${text('h2', 'auth.createCharacter')}
@@ -26,19 +27,20 @@ const MARKUP = `<section id="charcreate-panel" class="start-panel stage-panel ma
 const line = new MessageLine('charselect-error');
 let draft: CharacterDraft | null = null;
 
-function createCharacterFromPanel({ name, playerClass, skin, look, helmShown }: DraftedCharacter): Promise<void> {
+function createCharacterFromPanel({ name, profileClass, skin, look, helmShown }: DraftedCharacter): Promise<void> {
   return whileBusy(byId<HTMLButtonElement>('btn-create-char'), line, async () => {
-    const { id } = await api.createCharacter(name, playerClass, skin, look, !helmShown);
+    const { id } = await api.createCharacter(name, profileClass, skin, look, !helmShown);
     input('new-char-name').value = '';
     openRoster((character) => character.id === id);
   });
 }
 
-export function openCharacterCreation(): void {
+export async function openCharacterCreation(): Promise<void> {
+  const classes = await realmClasses();
   if (!draft) {
     mountPanel(MARKUP);
     draft = new CharacterDraft('#charcreate-panel', createCharacterFromPanel);
     onClick('btn-charcreate-back', () => showStartPanel('#charselect-panel', byId('btn-new-character')));
   }
-  draft.open();
+  draft.open(classes);
 }

@@ -9,24 +9,25 @@ import { panelPreview } from '../../screens/panelPreview';
 import { onPanelShown, showStartPanel } from '../../screens/panels';
 import { api } from '../api';
 import { enterWorldOnline } from '../enterWorldOnline';
-import { MessageLine, onClick } from '../forms';
+import { MessageLine, onClick, whileBusy } from '../forms';
 import { mountPanel } from '../markup';
 import { fillNewsFeed } from '../news';
 import { handleSessionEnded } from '../signedIn';
 import { openCharacterCreation } from './characterCreation';
 import { openDeleteCharacterModal } from './deleteCharacter';
+import { realmClasses } from './realmClasses';
 import { listNote, renderRealmList } from './realmList';
 import { RerollDialog } from './rerollDialog';
 import { characterRow, ROSTER_MARKUP } from './rosterMarkup';
 import { currentSortMode, wireRealmMenu, wireSortMenu } from './rosterMenus';
-import { enterButtonState, figureOf, sortCharacters } from './rosterModel';
+import { enterButtonState, figureOf, type RosterCharacter, sortCharacters, withChoice } from './rosterModel';
 
 /** Somebody who has just left is still in the world for a moment; the roster looks again until he has gone. */
 const IN_WORLD_RECHECK_MS = 5000;
 
 const line = new MessageLine('charselect-status');
-let characters: Character[] = [];
-let selected: Character | null = null;
+let characters: RosterCharacter[] = [];
+let selected: RosterCharacter | null = null;
 let reroll: RerollDialog;
 /** Counts the requests, so that the answer of an earlier one is dropped. */
 let requests = 0;
@@ -53,7 +54,7 @@ function showSelected(): void {
   if (selected && !byId('charselect-panel').hidden) panelPreview.show(stage, figureOf(selected));
 }
 
-function select(character: Character | null): void {
+function select(character: RosterCharacter | null): void {
   if (character?.id !== selected?.id) reroll.close(false);
   selected = character;
   for (const row of rows()) {
@@ -89,9 +90,9 @@ export async function refreshRoster(prefer?: (character: Character) => boolean):
   const request = ++requests;
   clearTimeout(recheck);
   try {
-    const listed = await api.listCharacters();
+    const [listed, classes] = await Promise.all([api.listCharacters(), realmClasses()]);
     if (request !== requests) return;
-    characters = listed;
+    characters = listed.map((character) => withChoice(character, classes));
     line.clear();
     renderRoster(prefer);
   } catch (error) {
@@ -165,7 +166,7 @@ export function wireCharacterSelect(): void {
   wireSortMenu(renderRoster);
   onClick('btn-charselect-enter', enterWithSelected);
   onClick('btn-charselect-back', () => renderRealmList());
-  onClick('btn-new-character', openCharacterCreation);
+  onClick('btn-new-character', () => whileBusy(buttonOf('btn-new-character'), line, openCharacterCreation));
   onClick('btn-redesign-character', () => selected && reroll.open(selected));
   onClick('btn-delete-character', () => selected && openDeleteCharacterModal(selected));
   onPanelShown('#charselect-panel', () => {

@@ -4,6 +4,7 @@ import { formatNumber } from '../../../language/format';
 import { registerRelocalizer } from '../../../language/page';
 import { type TextKey, translate, translatePlural } from '../../../language/translate';
 import type { Realm, RealmList, RealmStatus } from '../../../session/api/records';
+import type { GameProfile } from '../../../sim/world/worldContext';
 import { readResumeMarker } from '../../arrival/resumeMarker';
 import { showStartPanel } from '../../screens/panels';
 import { api } from '../api';
@@ -17,6 +18,10 @@ const REALM_TYPES: Record<string, TextKey> = {
   RP: 'realmTypes.rp',
   'RP-PvP': 'realmTypes.rpPvp',
 };
+const GAMES = {
+  'qel-classic': 'auth.game.classic',
+  'kal7-gameplay-port': 'auth.game.kal7',
+} as const satisfies Record<GameProfile, TextKey>;
 /** Players from which a realm counts as such. */
 const CROWD = { high: 80, medium: 15 };
 
@@ -45,7 +50,7 @@ export const populationBadge = (): HTMLElement => makeElement('span', { class: '
 
 /** Asks a realm how it is, and writes the answer into its row's badge. */
 export async function fillStatus(row: HTMLElement, realm: Realm): Promise<RealmStatus> {
-  const status = await api.realmStatus(realm.url);
+  const status = await api.realmStatus(realm.url, realm.profile);
   const { labelKey, tipKey, cls } = realmPopulation(status.online, status.players, status.cap);
   const badge = within(row, '.realm-pop');
   badge.className = `realm-pop ${cls}`;
@@ -56,9 +61,10 @@ export async function fillStatus(row: HTMLElement, realm: Realm): Promise<RealmS
   return status;
 }
 
-export function chooseRealm({ name, url }: Realm, characterId?: number): void {
+export function chooseRealm({ name, url, profile }: Realm, characterId?: number): void {
   api.realm = name;
   api.base = url;
+  api.profile = profile;
   openRoster(({ id }) => id === characterId);
 }
 
@@ -80,7 +86,11 @@ function realmRow(realm: Realm, characters: number): HTMLElement {
       makeElement('span', { class: 'realm-sub' }, translate('realm.checkingStatus')),
       characters > 0 ? makeElement('span', {}, translatePlural('characterCount', characters)) : '',
     ),
-    makeElement('span', { class: 'realm-type' }, typeKey ? translate(typeKey) : realm.type),
+    makeElement(
+      'span',
+      { class: 'realm-type' },
+      `${translate(GAMES[realm.profile])} · ${typeKey ? translate(typeKey) : realm.type}`,
+    ),
   );
   row.addEventListener('click', () => chooseRealm(realm));
   return row;

@@ -2,8 +2,8 @@ import { setCrestImage } from '../../../../icons/crests';
 import { makeElement } from '../../../../ui/kit/elements';
 import { contentText } from '../../../language/contentText';
 import { type TextKey, translate } from '../../../language/translate';
-import type { Character } from '../../../session/api/records';
 import { button, messageLine, text } from '../markup';
+import type { RosterCharacter } from './rosterModel';
 
 const CREST_PIXELS = 96;
 
@@ -53,12 +53,12 @@ export const ROSTER_MARKUP = `<section id="charselect-panel" class="start-panel 
   ${button('auth.enterWorld', 'id="btn-charselect-enter" disabled', 'btn btn-primary')}
 </section>`;
 
-export function characterRow(character: Character): HTMLElement {
-  const { id, name, level, skin, zoneId, online } = character;
+export function characterRow(character: RosterCharacter): HTMLElement {
+  const { id, name, level, skin, zoneId, zoneName, online, choice } = character;
   const crest = makeElement('img', { class: 'icon', alt: '' });
   setCrestImage(crest, `class_${character.class}`, CREST_PIXELS);
-  const className = translate(`classes.${character.class}`);
-  const place = zoneId ? contentText({ kind: 'zone', id: zoneId, field: 'name' }) : '';
+  const className = translate(choice?.name ?? `classes.${character.class}`);
+  const place = zoneName ?? (zoneId ? contentText({ kind: 'zone', id: zoneId, field: 'name' }) : '');
   return makeElement(
     'div',
     { class: 'char-row', role: 'option', 'data-id': `${id}`, 'data-class': character.class, 'data-skin': `${skin}` },

@@ -2,6 +2,7 @@ import { sanitizeAppearance } from '../../../content/models/appearance';
 import { wornArmorOf } from '../../../content/models/worn';
 import { languageTag, type TextKey } from '../../../language/translate';
 import type { Character } from '../../../session/api/records';
+import type { ClassCatalog, ClassChoice } from '../../screens/classCatalog';
 import type { Figure } from '../../screens/panelPreview';
 
 /** Mode → what puts a character first: the more of it, the earlier. In the order of the menu. */
@@ -20,6 +21,14 @@ export function sortCharacters(characters: readonly Character[], mode: Character
   return characters.toSorted((a, b) => key(b) - key(a) || a.name.localeCompare(b.name, languageTag()) || a.id - b.id);
 }
 
+/** With his class, where the realm's game has classes of its own. */
+export type RosterCharacter = Character & { choice?: ClassChoice };
+
+export function withChoice(character: Character, { profile, choices }: ClassCatalog): RosterCharacter {
+  const choice = choices.find(({ visualClass }) => visualClass === character.class);
+  return profile === 'qel-classic' || !choice ? character : { ...character, choice };
+}
+
 export interface EnterButtonState {
   kind: 'disabled' | 'enter' | 'takeOver' | 'rename';
   labelKey: TextKey;
@@ -33,11 +42,12 @@ export function enterButtonState(selected: Character | null): EnterButtonState {
 }
 
 /** As he left the world: his own face, and what he wears and holds. */
-export function figureOf(character: Character, helmHidden = character.helmHidden): Figure {
-  const { equipped } = character;
+export function figureOf(character: RosterCharacter, helmHidden = character.helmHidden): Figure {
+  const { equipped, choice } = character;
+  const own = { playerClass: character.class, look: sanitizeAppearance(character.appearance) };
+  if (choice) return { ...own, worn: choice.worn, mainhand: choice.mainhand };
   return {
-    playerClass: character.class,
-    look: sanitizeAppearance(character.appearance),
+    ...own,
     worn: wornArmorOf(character.class, equipped, helmHidden),
     mainhand: equipped.mainhand ?? null,
     offhand: equipped.offhand ?? null,

@@ -1,7 +1,6 @@
 // Things strewn over a map where nobody needs the room: the same each time, and never on a road or at a site.
-import { distXZ, type Point } from '../../../shared/geometry';
+import { distanceToSegment, distXZ, type Point } from '../../../shared/geometry';
 import { SeededRandom } from '../../../shared/random';
-import { distanceToSegment } from '../../../terrain/roads';
 import type { DecorProp } from '../../../zones/assembly';
 
 export interface KeepClear {

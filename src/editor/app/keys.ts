@@ -1,0 +1,72 @@
+import { clamp } from '../../game/content/shared/numbers';
+import { toolShortcuts } from '../tools';
+import { deleteSelectedCamp } from './camps';
+import type { EditorApp } from './editorApp';
+import {
+  duplicateSelectedPlacement,
+  isArrow,
+  nudgeSelected,
+  removePlacementAt,
+  setSelectedPlacement,
+} from './placements';
+import { save } from './saving';
+
+const isTyping = (target: EventTarget | null): boolean =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement || target instanceof HTMLSelectElement;
+
+export function onKeyDown(app: EditorApp, event: KeyboardEvent): void {
+  if (isTyping(event.target)) return;
+  const { key, shiftKey } = event;
+  if (event.ctrlKey || event.metaKey) chord(app, event);
+  else if (key === 'Escape') letGo(app);
+  else if (key === 'Delete') removeSelected(app);
+  else if (isArrow(key) && app.selectedPlacement !== null) {
+    event.preventDefault();
+    if (!app.isBusy) nudgeSelected(app, key, shiftKey);
+  } else if ('[{'.includes(key)) sizeBrush(app, -1, shiftKey);
+  else if (']}'.includes(key)) sizeBrush(app, 1, shiftKey);
+  else {
+    const tool = toolShortcuts.get(key.toLowerCase());
+    if (tool && !event.altKey && !app.viewport3d?.isNavigating && !app.isBusy) app.setTool(tool);
+  }
+}
+
+function removeSelected(app: EditorApp): void {
+  if (app.isBusy) return;
+  if (app.selectedPlacement !== null) removePlacementAt(app, app.selectedPlacement);
+  else if (app.selectedCamp !== null) deleteSelectedCamp(app);
+  app.inspector.refresh();
+}
+
+function chord(app: EditorApp, event: KeyboardEvent): void {
+  const key = event.key.toLowerCase();
+  if (key === 'z' || key === 'y' || key === 's') event.preventDefault();
+  if (key === 'z' && !event.shiftKey) app.doUndo();
+  else if (key === 'z' || key === 'y') app.doRedo();
+  else if (key === 's') void save(app);
+  else if (key === 'd' && app.selectedPlacement !== null) {
+    event.preventDefault();
+    if (!app.isBusy) duplicateSelectedPlacement(app);
+  }
+}
+
+function letGo(app: EditorApp): void {
+  if (app.drawer.isOpen) {
+    app.drawer.close();
+    return;
+  }
+  if (app.selectedPlacement === null && app.selectedKey === null && app.selectedCamp === null) {
+    if (app.tool !== 'select') app.setTool('select');
+    return;
+  }
+  app.selectedKey = app.selectedCamp = null;
+  setSelectedPlacement(app, null);
+  app.inspector.refresh();
+}
+
+function sizeBrush(app: EditorApp, way: number, isStrength: boolean): void {
+  if (isStrength) app.brushStrength = clamp(app.brushStrength + way, 1, 30);
+  else app.brushRadius = clamp(app.brushRadius + 2 * way, 4, 60);
+  app.inspector.refresh();
+  app.canvasDirty = true;
+}

@@ -1,0 +1,198 @@
+// Placing models, and moving, turning and removing them.
+
+import type { Point } from '../../game/content/shared/geometry';
+import { clamp } from '../../game/content/shared/numbers';
+import { placementRadius } from '../../game/content/towns/placements';
+import type { Placement } from '../../game/content/zones/assembly';
+import { translate } from '../../game/language/translate';
+import { maxCollideRadius, maxPlacements, minCollideRadius } from '../document/mapDocument';
+import type { PlacementPatch } from '../panels/inspector';
+import type { EditorApp } from './editorApp';
+import { removeRun } from './terrainTools';
+
+const NUDGE = { small: 0.5, large: 4 }; // yards
+const BESIDE = 2.5;
+const WHEEL = { turn: Math.PI / 24, grow: 1.05, settleMs: 400 };
+const SCALE = { min: 0.1, max: 5 };
+
+/** As many as there is still room for. */
+export function capAppend<Item>(items: readonly Item[], count: number, cap: number) {
+  const accepted = items.slice(0, Math.max(0, cap - count));
+  return { accepted, truncated: accepted.length < items.length };
+}
+
+function placementsRebuilt(app: EditorApp): void {
+  app.viewport3d?.rebuildPlacements();
+  app.canvasDirty = true;
+}
+
+export function appendPlacements(app: EditorApp, items: readonly Placement[], label: string): number {
+  const { placements } = app.map;
+  const start = placements.length;
+  const { accepted, truncated } = capAppend(items, start, maxPlacements);
+  if (truncated) app.toasts.error(translate('editor.status.placementCapReached', { max: maxPlacements }));
+  if (accepted.length === 0) return 0;
+  const append = (): void => {
+    placements.push(...accepted);
+    placementsRebuilt(app);
+  };
+  append();
+  app.pushUndo({
+    label,
+    undo() {
+      removeRun(placements, accepted, start);
+      setSelectedPlacement(app, null);
+      placementsRebuilt(app);
+    },
+    redo: append,
+  });
+  return accepted.length;
+}
+
+export function placeAt(app: EditorApp, { x, z }: Point): void {
+  const { placeAssetId: assetId, placeScale: scale, placeCollide: collide, placeRandomRot } = app;
+  if (!assetId) {
+    app.toasts.info(translate('editor.place.none'));
+    return;
+  }
+  const rotY = placeRandomRot ? Math.random() * 2 * Math.PI : 0;
+  appendPlacements(app, [{ assetId, x, z, rotY, scale, collide }], 'place-asset');
+}
+
+export function removePlacementAt(app: EditorApp, index: number): void {
+  const { placements } = app.map;
+  const placement = placements[index];
+  if (!placement) return;
+  const remove = (): void => {
+    placements.splice(index, 1);
+    setSelectedPlacement(app, null);
+    placementsRebuilt(app);
+  };
+  remove();
+  app.pushUndo({
+    label: 'remove-placement',
+    undo() {
+      placements.splice(index, 0, placement);
+      placementsRebuilt(app);
+    },
+    redo: remove,
+  });
+  app.inspector.refresh();
+}
+
+export function setSelectedPlacement(app: EditorApp, index: number | null): void {
+  app.selectedPlacement = index;
+  app.placementDragBase = null;
+  syncFootprintOverlay(app);
+  app.canvasDirty = true;
+}
+
+/** By the author: the panel follows. */
+export function selectPlacement(app: EditorApp, index: number | null): void {
+  setSelectedPlacement(app, index);
+  if (index !== null) app.selectedKey = null;
+  app.inspector.refresh();
+}
+
+/** The selected thing's ring, and the room of all when it is asked for, or while solid things are placed. */
+export function syncFootprintOverlay(app: EditorApp): void {
+  app.viewport3d?.setSelected(app.selectedPlacement);
+  app.viewport3d?.setFootprints(app.footprintsOn || (app.tool === 'place' && app.placeCollide));
+}
+
+function apply(placement: Placement, patch: PlacementPatch): void {
+  const { collideRadius, ...rest } = patch;
+  Object.assign(placement, rest);
+  if (collideRadius === null) delete placement.collideRadius;
+  else if (collideRadius !== undefined)
+    placement.collideRadius = clamp(collideRadius, minCollideRadius, maxCollideRadius);
+}
+
+function tellMoved(app: EditorApp, index: number): void {
+  const placement = app.map.placements[index];
+  const { x, z, rotY, scale } = placement;
+  app.viewport3d?.placementUpdated(index, { x, z, rotY, scale, collideRadius: placementRadius(placement) });
+  app.canvasDirty = true;
+}
+
+export function restorePlacementSnapshot(app: EditorApp, index: number, values: Placement): void {
+  const placement = app.map.placements[index];
+  if (!placement) return;
+  delete placement.collideRadius;
+  Object.assign(placement, values);
+  tellMoved(app, index);
+}
+
+const same = (a: Placement, b: Placement): boolean =>
+  (['x', 'z', 'rotY', 'scale', 'collide', 'collideRadius'] as const).every((field) => a[field] === b[field]);
+
+/** Without `commit` the change is only shown; all up to the next one with it are one step of the history. */
+export function updateSelectedPlacement(app: EditorApp, patch: PlacementPatch, commit: boolean): void {
+  const index = app.selectedPlacement;
+  const placement = index === null ? undefined : app.map.placements[index];
+  if (index === null || !placement) return;
+  if (app.placementDragBase?.index !== index) app.placementDragBase = { index, prev: { ...placement } };
+  const { prev } = app.placementDragBase;
+  apply(placement, patch);
+  tellMoved(app, index);
+  if (!commit) return;
+  app.placementDragBase = null;
+  if (same(placement, prev)) return;
+  const next = { ...placement };
+  app.pushUndo({
+    label: 'edit-placement',
+    undo: () => restorePlacementSnapshot(app, index, prev),
+    redo: () => restorePlacementSnapshot(app, index, next),
+  });
+}
+
+export function duplicateSelectedPlacement(app: EditorApp): void {
+  const placement = app.map.placements[app.selectedPlacement ?? -1];
+  if (!placement) return;
+  const copy = { ...placement, x: placement.x + Math.max(BESIDE, 2 * placementRadius(placement)) };
+  if (appendPlacements(app, [copy], 'duplicate-placement')) selectPlacement(app, app.map.placements.length - 1);
+}
+
+const pushes: Record<string, Point> = {
+  ArrowUp: { x: 0, z: -1 },
+  ArrowDown: { x: 0, z: 1 },
+  ArrowLeft: { x: -1, z: 0 },
+  ArrowRight: { x: 1, z: 0 },
+};
+export const isArrow = (key: string): boolean => Object.hasOwn(pushes, key);
+
+export function nudgeSelected(app: EditorApp, arrow: string, isLarge: boolean): void {
+  const placement = app.map.placements[app.selectedPlacement ?? -1];
+  const push = pushes[arrow];
+  if (!placement || !push) return;
+  const step = isLarge ? NUDGE.large : NUDGE.small;
+  updateSelectedPlacement(app, { x: placement.x + push.x * step, z: placement.z + push.z * step }, true);
+  app.inspector.refresh();
+}
+
+export function beginPlacementDrag(app: EditorApp, index: number): boolean {
+  const placement = app.map.placements[index];
+  if (!placement) return false;
+  selectPlacement(app, index);
+  app.placementDragBase = { index, prev: { ...placement } };
+  return true;
+}
+
+export function endPlacementDrag(app: EditorApp): void {
+  updateSelectedPlacement(app, {}, true);
+  app.inspector.refresh();
+}
+
+let settling: ReturnType<typeof setTimeout> | undefined;
+
+/** With Alt: a run of turns of the wheel is one step. Answers whether the wheel was used up. */
+export function transformWheel(app: EditorApp, { deltaY, altKey, shiftKey }: WheelEvent): boolean {
+  const placement = app.map.placements[app.selectedPlacement ?? -1];
+  if (!altKey || !placement || app.tool !== 'select') return false;
+  const way = Math.sign(deltaY);
+  const scale = clamp(placement.scale * WHEEL.grow ** -way, SCALE.min, SCALE.max);
+  updateSelectedPlacement(app, shiftKey ? { scale } : { rotY: placement.rotY + way * WHEEL.turn }, false);
+  clearTimeout(settling);
+  settling = setTimeout(() => endPlacementDrag(app), WHEEL.settleMs);
+  return true;
+}

@@ -1,0 +1,176 @@
+// Copies of a piece of the map, and whole woods and hills at a stroke.
+
+import type { Point } from '../../game/content/shared/geometry';
+import { clearanceAt } from '../../game/content/terrain/clearance';
+import { terrainHeight } from '../../game/content/terrain/lattice';
+import { currentWaterLevel } from '../../game/content/terrain/water';
+import type { TerrainEdit } from '../../game/content/zones/assembly';
+import type { Bounds } from '../../game/content/zones/zoneDef';
+import { translate } from '../../game/language/translate';
+import { maxPlacements, maxTerrainEdits } from '../document/mapDocument';
+import { generateHills, scatterPlacements } from '../model/generators';
+import { EMPTY_BOUNDS, editBounds, unionBounds } from '../model/stamps';
+import { placementLabel, uploadedAssets } from '../palette/assetCatalog';
+import type { EditorApp } from './editorApp';
+import { worldBounds } from './mapBounds';
+import { appendPlacements, capAppend, setSelectedPlacement } from './placements';
+import { removeRun } from './terrainTools';
+
+const CLICK = 1.5; // yards
+const BESIDE = 4;
+const DRY = 0.5;
+const HILLY = { least: 6, share: 6 };
+
+export function startRegion(app: EditorApp, { x, z }: Point): void {
+  app.regionStart = { x, z };
+  app.regionBox = { minX: x, maxX: x, minZ: z, maxZ: z };
+}
+
+export function dragRegion(app: EditorApp, { x, z }: Point): void {
+  const start = app.regionStart;
+  if (!start) return;
+  app.regionBox = {
+    minX: Math.min(start.x, x),
+    maxX: Math.max(start.x, x),
+    minZ: Math.min(start.z, z),
+    maxZ: Math.max(start.z, z),
+  };
+  app.canvasDirty = true;
+}
+
+const middleOf = ({ minX, maxX, minZ, maxZ }: Bounds): Point => ({ x: (minX + maxX) / 2, z: (minZ + maxZ) / 2 });
+
+export function endRegion(app: EditorApp): void {
+  const box = app.regionBox;
+  app.regionStart = null;
+  app.canvasDirty = true;
+  if (!box || !app.clipboard || box.maxX - box.minX >= CLICK || box.maxZ - box.minZ >= CLICK) return;
+  app.regionBox = null;
+  pasteAt(app, middleOf(box));
+}
+
+export function copyRegion(app: EditorApp): void {
+  const { regionBox: box, map } = app;
+  if (!box) {
+    app.toasts.info(translate('editor.region.needBox'));
+    return;
+  }
+  const centre = middleOf(box);
+  const isInside = ({ x, z }: Point) => x >= box.minX && x <= box.maxX && z >= box.minZ && z <= box.maxZ;
+  const inside = <Item extends Point>(items: readonly Item[]): Item[] =>
+    items.filter(isInside).map((item) => ({ ...item, x: item.x - centre.x, z: item.z - centre.z }));
+  app.clipboard = { placements: inside(map.placements), edits: inside(map.terrainEdits) };
+  const { placements, edits } = app.clipboard;
+  app.toasts.success(translate('editor.region.copied', { assets: placements.length, edits: edits.length }));
+}
+
+export function pasteBeside(app: EditorApp): void {
+  const box = app.regionBox;
+  if (!box) {
+    app.toasts.info(translate('editor.region.needBox'));
+    return;
+  }
+  const { x, z } = middleOf(box);
+  pasteAt(app, { x: x + (box.maxX - box.minX) + BESIDE, z });
+}
+
+const boundsOf = (edits: readonly TerrainEdit[]): Bounds => edits.map(editBounds).reduce(unionBounds, EMPTY_BOUNDS);
+
+export function pasteAt(app: EditorApp, at: Point): void {
+  const { clipboard, map } = app;
+  if (!clipboard) return;
+  const moved = <Item extends Point>(items: readonly Item[]): Item[] =>
+    items.map((item) => ({ ...item, x: item.x + at.x, z: item.z + at.z }));
+  const things = capAppend(moved(clipboard.placements), map.placements.length, maxPlacements);
+  const stamps = capAppend(moved(clipboard.edits), map.terrainEdits.length, maxTerrainEdits);
+  if (things.truncated) app.toasts.error(translate('editor.status.placementCapReached', { max: maxPlacements }));
+  if (stamps.truncated) app.toasts.error(translate('editor.status.terrainCapReached', { max: maxTerrainEdits }));
+  const { accepted: placements } = things;
+  const { accepted: edits } = stamps;
+  if (placements.length + edits.length === 0) return;
+  const touched = boundsOf(edits);
+  const [firstThing, firstStamp] = [map.placements.length, map.terrainEdits.length];
+  const change = (act: () => void) => () => {
+    act();
+    if (edits.length > 0) {
+      app.terrainEditsMutated(touched);
+      app.refreshTerrain(touched);
+    }
+    app.viewport3d?.rebuildPlacements();
+    app.canvasDirty = true;
+  };
+  const paste = change(() => {
+    map.placements.push(...placements);
+    map.terrainEdits.push(...edits);
+  });
+  paste();
+  app.pushUndo({
+    label: 'paste-region',
+    undo: change(() => {
+      removeRun(map.placements, placements, firstThing);
+      removeRun(map.terrainEdits, edits, firstStamp);
+      setSelectedPlacement(app, null);
+    }),
+    redo: paste,
+  });
+  app.toasts.success(translate('editor.region.pasted', { count: placements.length + edits.length }));
+}
+
+/** Water, roads, towns and camps stay as they are. */
+export function avoidPredicate(app: EditorApp): (x: number, z: number) => boolean {
+  const { seed } = app.map.meta;
+  return (x, z) => clearanceAt(x, z) < 1 || terrainHeight(x, z, seed) < currentWaterLevel() + DRY;
+}
+
+const seedFrom = (app: EditorApp, count: number, factor: number): number =>
+  (app.map.meta.seed ^ Math.imul(count, factor)) >>> 0;
+
+export function runScatter(app: EditorApp): void {
+  const { palette, map, scatterCount: count } = app;
+  const chosen = palette.selectedAssetId;
+  const isUpload = chosen !== null && uploadedAssets().has(chosen);
+  const category = chosen && !isUpload ? chosen.slice(0, chosen.indexOf('/')) : 'foliage';
+  const assetIds = isUpload ? (app.placeAssetId ? [app.placeAssetId] : []) : palette.idsIn(category);
+  const sown = scatterPlacements({
+    ...{ assetIds, count, bounds: worldBounds(app.content), minScale: 0.7, maxScale: 1.6 },
+    seed: seedFrom(app, map.placements.length, 2654435761),
+    avoid: avoidPredicate(app),
+  });
+  if (sown.length === 0) {
+    app.toasts.info(translate('editor.procgen.noAssets'));
+    return;
+  }
+  const added = appendPlacements(app, sown, 'procgen-scatter');
+  if (added === 0) return;
+  const name = isUpload ? '' : placementLabel(category);
+  app.toasts.success(translate('editor.procgen.scattered', { count: added, category: name }));
+}
+
+export function runHills(app: EditorApp): void {
+  const { map } = app;
+  const start = map.terrainEdits.length;
+  const hills = generateHills({
+    ...{ minRadius: 14, maxRadius: 40, minHeight: 4, maxHeight: 16, bounds: worldBounds(app.content) },
+    count: Math.max(HILLY.least, Math.round(app.scatterCount / HILLY.share)),
+    seed: seedFrom(app, start, 40503),
+    avoid: avoidPredicate(app),
+  });
+  if (hills.length === 0) return;
+  const { accepted, truncated } = capAppend(hills, start, maxTerrainEdits);
+  if (truncated) app.toasts.error(translate('editor.status.terrainCapReached', { max: maxTerrainEdits }));
+  if (accepted.length === 0) return;
+  const touched = boundsOf(accepted);
+  const change = (act: () => void) => () => {
+    act();
+    app.terrainEditsMutated(touched);
+    app.refreshTerrain(touched);
+  };
+  const raise = change(() => map.terrainEdits.push(...accepted));
+  raise();
+  app.pushUndo({
+    label: 'procgen-hills',
+    undo: change(() => removeRun(map.terrainEdits, accepted, start)),
+    redo: raise,
+  });
+  app.toasts.success(translate('editor.procgen.hillsAdded', { count: accepted.length }));
+}

@@ -1,0 +1,322 @@
+// Keeping the map: in this browser first, so that a slow or failed server never costs the work.
+
+import { WATER_LEVEL } from '../../game/content/terrain/water';
+import { type TextKey, translate } from '../../game/language/translate';
+import type { MapDocument } from '../document/mapDocument';
+import { promptModal } from '../kit/dialogs';
+import { chooseFile, offerDownload } from '../kit/files';
+import type { OpenMapDrawerDeps } from '../panels/openMapDrawer';
+import {
+  EditorApiError,
+  errorKeyOf,
+  fetchServerMap,
+  forkServerMap,
+  isSignedIn,
+  type ServerMap,
+} from '../persistence/editorApi';
+import { parseMapDocument } from '../persistence/localMapStore';
+import { newMapId } from '../persistence/mapDocumentIo';
+import type { EditorApp } from './editorApp';
+import { frameAll } from './overviewInput';
+import { syncFootprintOverlay } from './placements';
+import { hide3dLoading, show3dLoading } from './views';
+
+export const AUTOSAVE_PERIOD_MS = 30_000;
+const AUTOSAVE_KEY = 'qel_editor_autosave';
+
+// Saving.
+
+export async function save(app: EditorApp, quiet = false): Promise<void> {
+  if (app.saving) return;
+  const { map, io, topBar, toasts } = app;
+  map.meta.updatedAt = Date.now();
+  const generation = app.editGen.current;
+  const isLocal = io.saveLocal(map);
+  if (!isLocal) {
+    const text = translate('editor.status.saveFailedLocal');
+    if (quiet) {
+      autosaveErrored(app, text);
+      return;
+    }
+    toasts.error(text);
+  }
+  const { name } = map.meta;
+  if (!isSignedIn()) {
+    if (isLocal) finishSave(app, map, translate('editor.status.savedLocalOnly', { name }), null, generation, quiet);
+    return;
+  }
+  app.saving = true;
+  topBar.setSaving(true);
+  try {
+    const { version } = await io.saveServer(map);
+    finishSave(app, map, translate('editor.status.savedServer', { name, version }), version, generation, quiet);
+  } catch (error) {
+    const text = translate(errorKeyOf(error));
+    const isOpen = app.map === map;
+    if (quiet) autosaveErrored(app, text);
+    else if (isOpen && error instanceof EditorApiError && error.code === 'version_conflict') {
+      await resolveConflict(app, error.serverVersion ?? 0, isLocal);
+      return;
+    } else toasts.error(text);
+    // What neither holds isn't called saved.
+    if (isOpen && isLocal) topBar.setSaveState(translate('editor.topbar.savedLocal'));
+  } finally {
+    app.saving = false;
+    topBar.setSaving(false);
+  }
+}
+
+/** For the map that was saved: another one may have been opened in the meantime. */
+export function finishSave(
+  app: EditorApp,
+  saved: MapDocument,
+  message: string,
+  version: number | null,
+  generation: number,
+  quiet = false,
+): void {
+  const isOpen = app.map === saved;
+  const { clearDirty, clearDraft } = isOpen
+    ? app.editGen.finalize(generation)
+    : { clearDirty: false, clearDraft: true };
+  if (isOpen) {
+    if (clearDirty) {
+      app.dirty = false;
+      app.topBar.setDirty(false);
+    }
+    app.topBar.setSaveState(
+      version === null ? translate('editor.topbar.savedLocal') : translate('editor.topbar.savedServer', { version }),
+    );
+    app.topBar.setForkEnabled(app.io.linkFor(saved.meta.id) !== null);
+  }
+  if (clearDraft) app.io.draftClear(saved.meta.id);
+  if (!quiet) app.toasts.success(message);
+}
+
+export async function resolveConflict(app: EditorApp, serverVersion: number, isLocal = true): Promise<void> {
+  const { map, io } = app;
+  const wantsCopy = await app.ask({
+    title: translate('editor.confirm.conflictTitle'),
+    body: translate('editor.confirm.conflictBody', { version: serverVersion }),
+    confirmLabel: translate('editor.confirm.conflictSaveCopy'),
+  });
+  if (app.map !== map) return;
+  if (!wantsCopy) {
+    if (isLocal) app.topBar.setSaveState(translate('editor.topbar.savedLocal'));
+    return;
+  }
+  const { id: oldId } = map.meta;
+  io.setLink(oldId, null);
+  map.meta.id = newMapId();
+  map.meta.parentId = oldId;
+  const generation = app.editGen.current;
+  try {
+    const { version } = await io.saveServerAsCopy(map);
+    io.saveLocal(map);
+    const message = translate('editor.status.savedServer', { name: map.meta.name, version });
+    finishSave(app, map, message, version, generation);
+    io.draftClear(oldId);
+  } catch (error) {
+    app.toasts.error(translate(errorKeyOf(error)));
+  }
+}
+
+export function readAutosave(storage: Storage | null): boolean {
+  try {
+    return storage?.getItem(AUTOSAVE_KEY) === '1';
+  } catch {
+    return false;
+  }
+}
+
+export function setAutosave(app: EditorApp, isOn: boolean): void {
+  app.autosaveOn = isOn;
+  app.topBar.setAutosave(isOn);
+  try {
+    localStorage.setItem(AUTOSAVE_KEY, isOn ? '1' : '0');
+  } catch {
+    // It holds until the page is closed.
+  }
+}
+
+/** Unsaved work is always kept as a draft, and saved too if the author wishes. */
+export async function autosave(app: EditorApp): Promise<void> {
+  if (!app.dirty || app.isBusy) return;
+  const isKept = app.io.draftSave(app.map);
+  if (app.autosaveOn) await save(app, true);
+  else if (!isKept) autosaveErrored(app, translate('editor.status.saveFailedLocal'));
+}
+
+export function autosaveErrored({ topBar }: EditorApp, reason: string): void {
+  topBar.setSaveState(translate('editor.status.autosaveFailed', { reason }));
+}
+
+// Opening.
+
+export function confirmDiscard(app: EditorApp): Promise<boolean> {
+  if (!app.dirty) return Promise.resolve(true);
+  return app.ask({
+    title: translate('editor.confirm.discardTitle'),
+    body: translate('editor.confirm.discardBody', { name: app.map.meta.name }),
+    confirmLabel: translate('editor.confirm.discard'),
+    danger: true,
+  });
+}
+
+export async function loadMap(app: EditorApp, map: MapDocument): Promise<void> {
+  app.map = map;
+  app.undo.clear();
+  app.dirty = false;
+  app.editGen.edited();
+  Object.assign(app, {
+    ...{ pointerEditActive: false, strokeStamps: [], lastStamp: null, eraseLast: null },
+    ...{ blockerStart: null, blockerPreview: null, placementDragBase: null, selectedPlacement: null },
+    ...{ selectedCamp: null, selectedKey: null, hoverKey: null, regionStart: null, regionBox: null, clipboard: null },
+    markerMovedWhile2d: false,
+  });
+  app.waterBase = map.waterLevel ?? WATER_LEVEL;
+  app.readMarkers();
+  app.rebuildActiveWorld();
+  app.showMap();
+  frameAll(app);
+  app.inspector.refresh();
+  if (!app.viewport3d) return;
+  show3dLoading(app);
+  try {
+    await app.viewport3d.reload();
+  } catch (error) {
+    console.warn('3D viewport failed; falling back to 2D', error);
+    app.setViewMode('2d');
+  }
+  if (app.map !== map) return;
+  hide3dLoading(app);
+  syncFootprintOverlay(app);
+}
+
+export async function openServerMap(app: EditorApp, record: ServerMap, linked: boolean): Promise<void> {
+  if (!(await confirmDiscard(app))) return;
+  const read = parseMapDocument(record.doc);
+  if (!read) {
+    app.toasts.error(translate('editor.serverError.invalid_map_doc'));
+    return;
+  }
+  read.meta.name = record.name;
+  const map = app.io.adopt(read, linked ? record.id : undefined);
+  const { id } = map.meta;
+  app.io.setLink(id, linked ? { serverId: record.id, version: record.version } : null);
+  const opening = loadMap(app, map);
+  if (linked) app.topBar.setSaveState(translate('editor.topbar.savedServer', { version: record.version }));
+  app.toasts.success(translate('editor.status.opened', { name: record.name }));
+  await opening;
+}
+
+async function openLocal(app: EditorApp, read: () => MapDocument | null, done?: TextKey): Promise<void> {
+  if (!(await confirmDiscard(app))) return;
+  const map = read();
+  if (!map) {
+    app.toasts.error(translate('editor.status.notFound'));
+    return;
+  }
+  if (done) app.toasts.info(translate(done));
+  await loadMap(app, map);
+}
+
+export const drawerHooks = (app: EditorApp): OpenMapDrawerDeps => ({
+  listLocal: () => app.io.store.list(),
+  hasDraft: () => app.io.draftLoad() !== null,
+  onOpenLocal: (id) => void openLocal(app, () => app.io.store.load(id)),
+  onOpenDraft: () => void restoreDraft(app),
+  async onDeleteLocal(id) {
+    app.io.store.remove(id);
+    app.io.setLink(id, null);
+  },
+  onOpenServer: (map, linked) => void openServerMap(app, map, linked),
+  confirm: (title, body, confirmLabel) => app.ask({ title, body, confirmLabel, danger: true }),
+  toastError: app.toasts.error,
+  toastSuccess: app.toasts.success,
+});
+
+/** It is still nowhere saved, and so counts as changed. */
+async function restoreDraft(app: EditorApp): Promise<void> {
+  const before = app.map;
+  await openLocal(app, () => app.io.draftLoad(), 'editor.status.draftRestored');
+  if (app.map !== before) app.markDirty();
+}
+
+// New ones, copies and files.
+
+const askName = (app: EditorApp, title: TextKey, name: string): Promise<string | null> =>
+  promptModal(app.root, translate(title), translate('editor.prompt.name'), name);
+
+export async function newMap(app: EditorApp): Promise<void> {
+  if (!(await confirmDiscard(app))) return;
+  const name = await askName(app, 'editor.prompt.newTitle', translate('editor.untitledMap'));
+  if (name !== null) await loadMap(app, app.freshMap(templateContent(app), name));
+}
+
+export function templateContent({ worldTemplate }: Pick<EditorApp, 'worldTemplate'>): MapDocument['content'] {
+  const { zones, camps, npcs, groundObjects: objects, roads } = worldTemplate;
+  return structuredClone({ zones, camps, npcs, objects, roads });
+}
+
+/** The map goes on under a new name, and the old one stays as it was saved. */
+export async function saveAs(app: EditorApp): Promise<void> {
+  const { map } = app;
+  const name = await askName(app, 'editor.prompt.saveAsTitle', map.meta.name);
+  if (name === null || app.map !== map || app.saving) return;
+  const { id, seed, description } = map.meta;
+  const now = Date.now();
+  map.meta = { id: newMapId(), name, description, seed, parentId: id, createdAt: now, updatedAt: now };
+  app.topBar.setMapName(name);
+  app.markDirty();
+  await save(app);
+}
+
+export async function forkCurrent(app: EditorApp): Promise<void> {
+  const link = app.io.linkFor(app.map.meta.id);
+  if (!link || !(await confirmDiscard(app))) return;
+  try {
+    const copy = await forkServerMap(link.serverId);
+    app.toasts.success(translate('editor.status.forked', { name: copy.name }));
+    app.dirty = false;
+    await openServerMap(app, copy.doc === undefined ? await fetchServerMap(copy.id) : copy, true);
+  } catch (error) {
+    app.toasts.error(translate(errorKeyOf(error)));
+  }
+}
+
+/** The lists of a map, for counting what was lost on the way in. */
+function entriesIn(value: unknown): number {
+  const map = value as Partial<Record<string, unknown>>;
+  const content = (map?.content ?? {}) as Partial<Record<string, unknown>>;
+  const lists = [map?.terrainEdits, map?.placements, map?.blockers, content.zones, content.camps, content.objects];
+  const people = Object.keys((content.npcs as object | undefined) ?? {}).length;
+  return people + lists.reduce<number>((sum, list) => sum + (Array.isArray(list) ? list.length : 0), 0);
+}
+
+export async function importFile(app: EditorApp): Promise<void> {
+  const file = await chooseFile('application/json,.json');
+  if (!file) return;
+  const text = await file.text().catch(() => '');
+  const read = parseMapDocument(text);
+  if (!read) {
+    app.toasts.error(translate('editor.status.importFailed'));
+    return;
+  }
+  if (!(await confirmDiscard(app))) return;
+  const count = entriesIn(JSON.parse(text)) - entriesIn(read);
+  const map = app.io.adopt(read);
+  const opening = loadMap(app, map);
+  // No store holds it yet.
+  app.markDirty();
+  const { name } = map.meta;
+  if (count > 0) app.toasts.info(translate('editor.status.importedInPart', { name, count }));
+  else app.toasts.success(translate('editor.status.imported', { name }));
+  await opening;
+}
+
+export function exportFile({ map, toasts }: EditorApp): void {
+  const name = map.meta.name.replace(/[^\p{L}\p{N}]+/gu, '-').replace(/^-|-$/g, '') || 'map';
+  offerDownload(`${name.toLowerCase()}.ostravel-map.json`, JSON.stringify(map));
+  toasts.success(translate('editor.status.exported'));
+}

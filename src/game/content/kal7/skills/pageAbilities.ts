@@ -1,0 +1,6 @@
+// Gives bars, icons and texts KAL7's skills beside the classic abilities. Only a page may import it, which plays one game
+// at a time: a realm serves both.
+import { addAbilityDefs } from '../../abilities/abilityDefs';
+import { kal7SkillAbilityCatalog } from './skillAbilities';
+
+addAbilityDefs(kal7SkillAbilityCatalog);

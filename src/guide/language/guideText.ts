@@ -1,0 +1,27 @@
+// The guide's own texts. What a language hasn't translated yet shows in English.
+import '../../game/language/en/kal7/names';
+import { addEnglish, translateOptional, type Values } from '../../game/language/translate';
+import { beginTexts } from './en/begin';
+import { characterTexts } from './en/character';
+import { frameTexts } from './en/frame';
+import { helpTexts } from './en/help';
+import { worldTexts } from './en/world';
+
+const english = { ...frameTexts, ...beginTexts, ...characterTexts, ...worldTexts, ...helpTexts };
+addEnglish(english);
+
+export type FrameTextKey = keyof typeof frameTexts;
+type ContentKey<Key = keyof typeof english> = Key extends `guide.ostravel.${infer Name}` ? Name : never;
+export type GuideTextKey = ContentKey;
+
+/** What stands round the pages: menu, search, names of pages. */
+export const frameText = (key: FrameTextKey, values?: Values): string => translateOptional(key, values) ?? key;
+
+/** What stands on them. */
+export function guideText(key: GuideTextKey, values?: Values): string {
+  return translateOptional(`guide.ostravel.${key}`, values) ?? key;
+}
+
+/** For keys that are put together from the game's tables. */
+export const guideTextOptional = (key: string, values?: Values): string | null =>
+  translateOptional(`guide.ostravel.${key}`, values);

@@ -1,0 +1,37 @@
+import type { Kal7ArcQuestDef } from '../../game/content/kal7/arc/arcQuest';
+import { escapeHtml } from '../../game/language/format';
+import { kal7ArcQuestCatalog, kal7QuestGroups } from '../facts';
+import { guideText } from '../language/guideText';
+import { questTitle } from '../names';
+import { formatLocaleNumber } from '../prose';
+import { guideArticle, guideCard, guideGrid, guidePageHeader, guideSection, guideTextSection } from './markup';
+import type { GuidePage } from './page';
+
+function questCard(quest: Kal7ArcQuestDef): string {
+  const { questId, purpose, stages } = quest;
+  const meta = purpose || stages[0]?.text || questId;
+  return guideCard(questTitle(quest), meta, `<p class="guide-quest-id">${escapeHtml(questId)}</p>`, {
+    id: `quest-${questId}`,
+  });
+}
+
+export const GuideQuestsPage: GuidePage = {
+  render() {
+    const groups = kal7QuestGroups.map(({ id, labelKey, count }) => ({
+      name: guideText(labelKey),
+      count: formatLocaleNumber(count),
+      quests: kal7ArcQuestCatalog.filter(({ group }) => group === id),
+    }));
+    const counts = groups.map(({ name, count }) => guideCard(name, count));
+    const lists = groups.map(({ name, count, quests }) =>
+      guideSection(`${name} · ${count}`, guideGrid(quests.map(questCard))),
+    );
+    return guideArticle(
+      guidePageHeader('quests') +
+        guideSection(guideText('quests.catalog'), guideGrid(counts)) +
+        guideTextSection('quests', 'campaign') +
+        guideTextSection('quests', 'objectives') +
+        lists.join(''),
+    );
+  },
+};

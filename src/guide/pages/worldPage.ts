@@ -1,0 +1,53 @@
+import { escapeHtml } from '../../game/language/format';
+import { type GuideRegion, kal7CampaignRegions } from '../facts';
+import { guideText, guideTextOptional } from '../language/guideText';
+import { creatureName, materialName, personName, personTitle, questTitle, regionName } from '../names';
+import { formatLocaleNumber } from '../prose';
+import { guidePagePath } from '../routes';
+import { guideArticle, guidePageHeader, guideSection } from './markup';
+import type { GuidePage } from './page';
+
+/** As the art tools make them. */
+const MAP_PIXELS = { width: 280, height: 240 };
+
+function overview({ environment, levelMin, levelMax, isCity }: GuideRegion): string {
+  const levels = { first: formatLocaleNumber(levelMin), last: formatLocaleNumber(levelMax) };
+  return [
+    guideText('world.levels', levels),
+    guideTextOptional(`world.land.${environment}`),
+    isCity && guideText('world.city'),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}
+
+function questLinks({ quests }: GuideRegion): string {
+  return quests
+    .map((quest) => `<a href="${guidePagePath('quests')}#quest-${quest.questId}">${escapeHtml(questTitle(quest))}</a>`)
+    .join(', ');
+}
+
+function regionSection(region: GuideRegion): string {
+  const { mapId, people, creatures, metals } = region;
+  const name = regionName(region);
+  const names = (all: readonly string[]): string => escapeHtml([...new Set(all)].join(', '));
+  const rows: [label: Parameters<typeof guideText>[0], html: string][] = [
+    ['world.people', names(people.map((person) => `${personName(person)} (${personTitle(person)})`))],
+    ['world.creatures', names(creatures.map(creatureName))],
+    ['world.metals', names(metals.map(materialName))],
+    ['world.quests', questLinks(region)],
+  ];
+  const facts = rows.map(([label, html]) => `<dt>${escapeHtml(guideText(label))}</dt><dd>${html}</dd>`);
+  const alt = escapeHtml(guideText('world.mapAlt', { region: name }));
+  const map = `<img class="guide-region-map" src="/textures/regions/${mapId}.webp" alt="${alt}" width="${MAP_PIXELS.width}" height="${MAP_PIXELS.height}" loading="lazy">`;
+  const told = `<p class="guide-card-meta">${escapeHtml(overview(region))}</p><p>${escapeHtml(guideTextOptional(`world.region.${mapId}`) ?? '')}</p>`;
+  return guideSection(
+    name,
+    `<div class="guide-region">${map}<div>${told}</div><dl>${facts.join('')}</dl></div>`,
+    `map-${mapId}`,
+  );
+}
+
+export const GuideWorldPage: GuidePage = {
+  render: () => guideArticle(guidePageHeader('world') + kal7CampaignRegions.map(regionSection).join('')),
+};

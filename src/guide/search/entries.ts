@@ -1,0 +1,102 @@
+// What can be found, and how: by each word of it, whatever its case and accents.
+
+import { kal7ArcQuestCatalog, kal7CampaignRegions, kal7ClassCatalog } from '../facts';
+import { type FrameTextKey, frameText } from '../language/guideText';
+import { className, questTitle, regionName, skillName } from '../names';
+import { guidePagePath, guidePath, guideSequence } from '../routes';
+
+export interface GuideSearchEntry {
+  readonly label: string;
+  /** What kind of thing it is, in the reader's language. */
+  readonly type: string;
+  readonly href: string;
+  readonly haystack: string;
+}
+
+const plainLetter = (letter: string): string => letter.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+export function normalizeGuideSearchText(text: string): string {
+  return plainLetter(text).replace(/\s+/g, ' ').trim();
+}
+
+type SearchType = Extract<FrameTextKey, `guide.search.type${string}`>;
+
+function entry(label: string, type: SearchType, href: string, extra = ''): GuideSearchEntry[] {
+  if (!label) return [];
+  return [{ label, type: frameText(type), href, haystack: normalizeGuideSearchText(`${label} ${extra}`) }];
+}
+
+export function buildGuideSearchIndex(): GuideSearchEntry[] {
+  const [classes, world, quests] = (['classes', 'world', 'quests'] as const).map(guidePagePath);
+  return [
+    ...guideSequence.flatMap(({ navKey, sub }) => entry(frameText(navKey), 'guide.search.typePage', guidePath(sub))),
+    ...kal7ClassCatalog.flatMap((row) => [
+      ...entry(className(row), 'guide.search.typeClass', classes, row.key),
+      ...row.skills.flatMap((skill) => entry(skillName(skill), 'guide.search.typeAbility', classes, className(row))),
+    ]),
+    ...kal7CampaignRegions.flatMap((region) =>
+      entry(regionName(region), 'guide.search.typeZone', `${world}#map-${region.mapId}`, region.environment),
+    ),
+    ...kal7ArcQuestCatalog.flatMap((quest) => {
+      const { questId, purpose = '' } = quest;
+      return entry(questTitle(quest), 'guide.search.typePage', `${quests}#quest-${questId}`, `${questId} ${purpose}`);
+    }),
+  ];
+}
+
+const MOST_RESULTS = 20;
+
+/** From 0 for a label that begins with the query to 3 for one that doesn't hold it. */
+function rankOf(label: string, query: string): number {
+  if (label.startsWith(query)) return 0;
+  if (label.includes(` ${query}`)) return 1;
+  return label.includes(query) ? 2 : 3;
+}
+
+export function searchGuideIndex(entries: readonly GuideSearchEntry[], query: string): GuideSearchEntry[] {
+  const wanted = normalizeGuideSearchText(query);
+  if (!wanted) return [];
+  const words = wanted.split(' ');
+  return entries
+    .filter(({ haystack }) => words.every((word) => haystack.includes(word)))
+    .map((found) => ({ found, rank: rankOf(normalizeGuideSearchText(found.label), wanted) }))
+    .sort((a, b) => a.rank - b.rank)
+    .slice(0, MOST_RESULTS)
+    .map(({ found }) => found);
+}
+
+export interface GuideResultGroup {
+  readonly type: string;
+  readonly entries: readonly GuideSearchEntry[];
+}
+
+/** In the order of their best entries. */
+export function groupGuideResults(results: readonly GuideSearchEntry[]): GuideResultGroup[] {
+  return [...new Set(results.map(({ type }) => type))].map((type) => ({
+    type,
+    entries: results.filter((result) => result.type === type),
+  }));
+}
+
+/** Where the query, or else its words, stand in the label as it is written: pairs of start and end. */
+export function guideMatches(label: string, query: string): [start: number, end: number][] {
+  // Accents may have been taken off, so each plain letter remembers where it comes from.
+  const letters = Array.from(label.matchAll(/\P{M}\p{M}*/gu), ({ 0: letter, index }) => ({ index, letter }));
+  const plain = letters.map(({ letter }) => plainLetter(letter));
+  const starts: number[] = [];
+  const ends: number[] = [];
+  for (const [place, { index, letter }] of letters.entries()) {
+    for (let n = 0; n < plain[place].length; n++) {
+      starts.push(index);
+      ends.push(index + letter.length);
+    }
+  }
+  const text = plain.join('');
+  const wanted = normalizeGuideSearchText(query);
+  const parts = text.includes(wanted) ? [wanted] : wanted.split(' ');
+  const found = parts.flatMap((part): [number, number][] => {
+    const at = part ? text.indexOf(part) : -1;
+    return at < 0 ? [] : [[starts[at], ends[at + part.length - 1]]];
+  });
+  return found.sort(([a], [b]) => a - b).filter(([start], i, all) => i === 0 || start >= all[i - 1][1]);
+}

@@ -1,0 +1,200 @@
+// Which body each creature of the campaign has. Many are those of the classic world, some of them in other colours.
+import { kal7MobVisualKey, nameSlug } from '../../game/content/kal7/visualKeys';
+import { own } from '../../game/content/shared/records';
+import { type BodyTable, creature, painted } from '../characters/bodies/bodyRows';
+import { visualDefinitions } from '../characters/definitionTable';
+
+/** The same body in the light of another colour, and at another size. */
+const dyed = (key: string, tint: number, tintStrength: number, height = visualDefinitions[key].height) => ({
+  ...visualDefinitions[key],
+  tint,
+  tintStrength,
+  height,
+});
+
+export const kal7CreatureBodies: BodyTable = {
+  kal7_thorn_imp: painted('kal7_thorn_imp', 1.25, [0.16, 0.03, 0.28]),
+  kal7_bog_goblin: painted('kal7_bog_goblin', 1.35, [0.16, 0.06, 0.28]),
+  kal7_bog_slinger: painted('kal7_bog_slinger', 1.3, [0.16, 0.06, 0.28]),
+  kal7_magma_goblin: painted('kal7_magma_goblin', 1.4, [0.16, 0.06, 0.28]),
+  kal7_frost_goblin: painted('kal7_frost_goblin', 1.35, [0.16, 0.06, 0.28]),
+  kal7_scarab: painted('kal7_scarab', 1.1),
+  kal7_scorpion: painted('kal7_scorpion', 1.7),
+  kal7_owlbear: creature('kal7_owlbear', 1.35, [0, 0.2, 0.4], { tint: undefined }),
+  kal7_moss_skeleton: dyed('skel_warrior', 0x9ab46a, 0.55),
+  kal7_candle_wraith: dyed('mob_ghost', 0xffb45a, 0.7),
+  kal7_ghoul: dyed('variant_rift_dread_stalker', 0xb4c89a, 0.6),
+  kal7_frost_ghoul: dyed('variant_rift_dread_stalker', 0x9fdcff, 0.8),
+  kal7_mud_zombie: dyed('variant_drowned_dead', 0x9a7444, 0.6),
+  kal7_leechman: dyed('variant_rift_deep_lurker', 0xd87a6a, 0.6, 1.75),
+  kal7_fungal_thrall: dyed('mob_mushroom_pixie', 0xd8c088, 0.5, 1.45),
+  kal7_troll_runt: dyed('variant_sump_troll_devourer', 0xffffff, 0, 1.6),
+  kal7_sand_skitter: dyed('mob_crab', 0xe8c078, 0.75, 1.05),
+  kal7_dust_mummy: dyed('variant_crypt_shambler', 0xe8cc90, 0.5),
+  kal7_jackal: dyed('mob_fox', 0xd8b070, 0.55, 1.15),
+  kal7_cinder_hound: dyed('variant_void_stalker', 0xff7a3a, 0.85),
+  kal7_snow_wraith: dyed('mob_ghost', 0xcfeaff, 0.8, 1.8),
+  kal7_void_bat: dyed('mob_gravewing', 0x8a5cc8, 0.7),
+  kal7_shadow_knight: dyed('variant_fallen_captain_aldren', 0x6a58a8, 0.75),
+  kal7_white_alpha: dyed('variant_terrace_howler', 0xffffff, 0, 1.7),
+  kal7_burnt_alpha: dyed('greyjaw', 0xd87a5a, 0.6, 1.6),
+  kal7_camel: dyed('mob_stable_horse', 0xe8cc90, 0.5),
+  kal7_donkey: dyed('mob_stable_horse', 0x9a9aa4, 0.7, 1.5),
+};
+
+/** By the id that a creature has on every map. */
+const byKind: Readonly<Record<string, string>> = {
+  forest_wolf: 'mob_wolf',
+  thorn_imp: 'kal7_thorn_imp',
+  rabid_boar: 'mob_boar',
+  bandit_cutthroat: 'mob_bandit',
+  moss_skeleton: 'kal7_moss_skeleton',
+  briar_guard: 'mob_wildheart_ravager',
+  owlbear_cub: 'kal7_owlbear',
+  dire_wolf: 'greyjaw',
+  crypt_rat: 'mob_kobold_digger',
+  grave_crawler: 'variant_bonechill_widow',
+  skeleton_spearman: 'variant_varkas_boneguard',
+  candle_wraith: 'kal7_candle_wraith',
+  ghoul_biter: 'kal7_ghoul',
+  bone_marauder: 'variant_rift_boneclad',
+  iron_skeleton_knight: 'variant_nythraxis_skeleton_warrior',
+  tomb_acolyte: 'delve_mob_acolyte',
+  bog_goblin_scout: 'kal7_bog_goblin',
+  bog_goblin_slinger: 'kal7_bog_slinger',
+  mud_zombie: 'kal7_mud_zombie',
+  fen_wisp: 'mob_glimmerwisp',
+  reed_stalker: 'variant_fen_sprite',
+  fungal_thrall: 'kal7_fungal_thrall',
+  marsh_leechman: 'kal7_leechman',
+  bog_troll_runt: 'kal7_troll_runt',
+  sand_skitter: 'kal7_sand_skitter',
+  desert_bandit: 'mob_bandit',
+  scarab_servant: 'kal7_scarab',
+  dust_mummy: 'kal7_dust_mummy',
+  jackal_raider: 'kal7_jackal',
+  glass_scorpion: 'kal7_scorpion',
+  dune_revenant: 'variant_barrow_wight',
+  lava_imp: 'mob_emberkin',
+  ash_zombie: 'variant_ashbone_raider',
+  cinder_hound: 'kal7_cinder_hound',
+  magma_goblin: 'kal7_magma_goblin',
+  obsidian_guard: 'variant_rift_hellguard',
+  flame_acolyte: 'variant_wyrmcult_necromancer',
+  basalt_brute: 'variant_rift_magma_brute',
+  frost_goblin: 'kal7_frost_goblin',
+  winter_wolf: 'variant_snowdrift_wolf',
+  snow_wraith: 'kal7_snow_wraith',
+  ice_skeleton: 'variant_rift_frost_revenant',
+  frostbite_ghoul: 'kal7_frost_ghoul',
+  icebound_knight: 'variant_nythraxis_heroic_warrior_add',
+  void_bat: 'kal7_void_bat',
+  night_stalker: 'variant_void_stalker',
+  blood_cultist: 'variant_rift_pact_acolyte',
+  shadow_knight: 'kal7_shadow_knight',
+};
+
+/** Those with a name of their own, by its beginning. */
+const byName: Readonly<Record<string, string>> = {
+  capitao_meia_mascara: 'variant_captain_verlan',
+  alfa_da_lua_queimada: 'kal7_burnt_alpha',
+  capataz_da_trilha_funda: 'variant_mogger',
+  aranha_mae: 'variant_mirefen_broodmother',
+  bruto_do_machado: 'variant_gorrak',
+  raiz_velha: 'variant_gravenbark_shambler',
+  coveiro_dos_ossos: 'variant_sexton_marrow',
+  abissal_da_fenda: 'variant_sundered_horror',
+  cavaleiro_da_cripta: 'variant_fallen_captain_aldren',
+  isabel: 'variant_sister_nhalia',
+  golem_de_costelas: 'skel_golem',
+  colosso_dos_ossos: 'variant_bound_guardian',
+  troll_da_neblina: 'variant_rift_marrow_troll',
+  general_dos_ossos: 'variant_rift_boss_frost',
+  capitao_dos_farois: 'variant_the_wreck_warden',
+  serpente_do_canal: 'variant_sethrael_palecoil',
+  ogro_da_coroa: 'variant_grave_silt_bulwark',
+  rei_bog: 'variant_mirejaw_the_ravenous',
+  capitao_das_barcacas: 'variant_drowned_warlord',
+  serpe_mae: 'variant_rift_boss_tide',
+  troll_estivador: 'variant_sump_troll_devourer',
+  serpe_do_lastro: 'variant_the_meredark',
+  bandido_mor: 'variant_deathstalker_voss',
+  colosso_de_vidro: 'variant_shardlord_kazzix',
+  guarda_de_ouro: 'variant_idol_guardian',
+  rei_revenant_neferkar: 'variant_barrow_king',
+  mumia_do_trono: 'variant_barrow_king',
+  ogro_carcereiro: 'variant_brakka_wallbreaker',
+  colosso_do_fogo: 'variant_rift_boss_ember',
+  golem_colosso: 'mob_pyre_colossus',
+  capitao_do_meio_dia: 'variant_warlord_drogmar',
+  gigante_da_geada: 'variant_rime_elemental',
+  alfa_branca: 'kal7_white_alpha',
+  guarda_do_portao: 'variant_knight_commander_olen',
+  dragao_da_neve: 'variant_rift_boss_storm',
+  porteiro_das_trevas: 'variant_rift_boss_pitlord',
+  mae_das_trevas: 'variant_rift_boss_arcane',
+  capitao_da_bastilha: 'variant_marrowlord_varkas',
+  aldemar_meio_dia: 'variant_nythraxis_scourge_of_thornpeak',
+  capitao_da_boa_aurora: 'variant_vael_the_mistcaller',
+  mula: 'kal7_donkey',
+  burro: 'kal7_donkey',
+  camelo: 'kal7_camel',
+  carroca: 'mob_stable_horse',
+  carrinho: 'kal7_donkey',
+  cesto: 'kal7_donkey',
+  treno: 'mob_alpaca',
+  sacerdote_menor: 'npc_vicar_creel',
+  sargento: 'npc_knight',
+  professora: 'npc_archivist_tullo',
+  padeira: 'npc_hearthkeeper_maeve',
+  menina: 'npc_wickmother_sorrel',
+  escudeira: 'npc_warden_kaldra',
+  iris_meio_dia: 'npc_widow_tansy',
+};
+
+/** Kinds that a quest's own creatures are known by. */
+const kindsOfNames: readonly (readonly [RegExp, string])[] = [
+  [/^lob[oa]_(de_brasa|de_cinzas)/, 'cinder_hound'],
+  [/^lob[oa]_(do_inverno|do_desfiladeiro|das_muralhas)/, 'winter_wolf'],
+  [/^lob[oa]/, 'forest_wolf'],
+  [/fogo_fatuo/, 'fen_wisp'],
+  [/^espectro_da_neve|inverno$/, 'snow_wraith'],
+  [/^espectro_(de_vela|sem_nome|apaga)/, 'candle_wraith'],
+  [/goblin.*(magma|capataz)/, 'magma_goblin'],
+  [/goblin.*gelo/, 'frost_goblin'],
+  [/fundibul/, 'bog_goblin_slinger'],
+  [/goblin/, 'bog_goblin_scout'],
+  [/^(zumbi|morto)_de_lama/, 'mud_zombie'],
+  [/^morto_de_geada/, 'frostbite_ghoul'],
+  [/sanguessuga/, 'marsh_leechman'],
+  [/^mumia/, 'dust_mummy'],
+  [/^chacal/, 'jackal_raider'],
+  [/escorpiao/, 'glass_scorpion'],
+  [/revenant/, 'dune_revenant'],
+  [/^(diabo|demonete)/, 'lava_imp'],
+  [/^guarda_de_obsidiana/, 'obsidian_guard'],
+  [/^bruto_de_basalto/, 'basalt_brute'],
+  [/^perseguidor/, 'night_stalker'],
+  [/cultista/, 'blood_cultist'],
+  [/^cavaleiro_das_sombras/, 'shadow_knight'],
+  [/^(saqueador|bandido|soldado)/, 'desert_bandit'],
+  [/^feiticeira/, 'flame_acolyte'],
+];
+
+const MAP_ID = /^kal7_m\d\d-[a-z-]+_/;
+
+/** By its kind or name; what neither table knows gets a body that its name suggests. */
+export function kal7CreatureKey(templateId: string, name: string): string | null {
+  const kind = templateId.replace(MAP_ID, '').replace(/^kal7_/, '');
+  // Two maps have bodies of their own for some kinds.
+  const ofMap = kal7MobVisualKey(templateId, name);
+  if (ofMap === null) return null;
+  if (/^kal7_m0[14]-/.test(templateId) && !['thorn_imp', 'owlbear_cub'].includes(kind)) return ofMap;
+  const ofKind = own(byKind, kind);
+  if (ofKind) return ofKind;
+  const slug = nameSlug(name);
+  const named = Object.keys(byName).find((beginning) => slug.startsWith(beginning));
+  if (named) return byName[named];
+  const alike = kindsOfNames.find(([pattern]) => pattern.test(slug));
+  return alike ? byKind[alike[1]] : ofMap;
+}

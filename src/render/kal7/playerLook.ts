@@ -1,0 +1,30 @@
+// How a KAL7 character is dressed: his class decides the cut, what he wears how much of it is seen, and its rank the colours.
+import { KAL7_ARMOR_BITS, kal7ArmorRankOf, kal7VisualClasses } from '../../game/content/kal7/visuals';
+import { type ModularLook, sanitizeAppearance } from '../../game/content/models/appearance';
+import type { BodySlot, WornArmor } from '../../game/content/models/bodyParts';
+import type { Entity } from '../../game/sim/world/entity';
+
+const slotsByBit: readonly (readonly [bit: number, slots: readonly BodySlot[]])[] = [
+  [KAL7_ARMOR_BITS.chest, ['chest', 'arms', 'legs', 'back']],
+  [KAL7_ARMOR_BITS.head, ['head']],
+  [KAL7_ARMOR_BITS.hands, ['hands']],
+  [KAL7_ARMOR_BITS.feet, ['feet']],
+];
+/** From the second rank on a set has colours of its own; below, those that its wearer has chosen. */
+const outfitByRank = [null, null, 'violet', 'wild', 'royal', 'blue', 'ashen'];
+
+type Dressed = Pick<Entity, 'kind' | 'kal7VisualClassId' | 'kal7VisualArmorMask' | 'modularAppearance' | 'helmHidden'>;
+
+export function kal7PlayerAppearance(unit: Dressed): ModularLook | null {
+  const visual = unit.kind === 'player' ? kal7VisualClasses[Number(unit.kal7VisualClassId)] : undefined;
+  if (!visual) return null;
+  const mask = (unit.kal7VisualArmorMask ?? 0) | visual.baselineArmorMask;
+  const worn: WornArmor = {};
+  for (const [bit, slots] of slotsByBit) {
+    if ((mask & bit) === 0 || (bit === KAL7_ARMOR_BITS.head && unit.helmHidden)) continue;
+    for (const slot of slots) worn[slot] = visual.armorSet;
+  }
+  const app = sanitizeAppearance(unit.modularAppearance);
+  const outfit = outfitByRank[kal7ArmorRankOf(mask)] ?? app.outfit;
+  return { app: { ...app, outfit }, worn };
+}

@@ -1,0 +1,26 @@
+// The seam between the picture and another game that is played in the same engine, as `ui/hud/profileHud.ts` is for the
+// HUD. It is set before the first body is asked for, and stays: a page plays one game.
+import type { ModularLook } from '../game/content/models/appearance';
+import type { Entity } from '../game/sim/world/entity';
+import type { WorldEventOf } from '../game/sim/world/worldEvent';
+import type { AbilityVfxDirector } from './vfx/abilityVfxDirector';
+import type { SpellVisualSpec } from './vfx/visuals/spellVisual';
+
+export interface ProfilePicture {
+  /** Undefined for whom the classic tables know. */
+  bodyOf(entity: Entity): { key: string; look: ModularLook | null } | undefined;
+  /** By a spell's id, by the name that its blows bear, or by the id of what it leaves on a body. */
+  spellOf(idOrName: string): SpellVisualSpec | undefined;
+  /** Answers false for what any world casts. */
+  beginCast(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): boolean;
+  beginAttack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void;
+}
+
+let current: ProfilePicture | null = null;
+
+/** Null in the classic game. */
+export const profilePicture = (): ProfilePicture | null => current;
+
+export function setProfilePicture(picture: ProfilePicture): void {
+  current = picture;
+}

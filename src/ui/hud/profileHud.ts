@@ -1,0 +1,55 @@
+// The seam between the HUD and another game that is played in the same engine, as `sim/profile/profileRules.ts` is for
+// the rules. The HUD asks here wherever such a game has something of its own to show; the classic one has nothing.
+import type { KnownAbility } from '../../game/content/abilities/ability';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { HudOverlays } from './overlays/overlays';
+import type { ButtonRow } from './overlays/sideBar';
+import type { HudOverlay, HudServices } from './services';
+import type { WindowRow } from './windowRack';
+import type { NamedWindow, WindowName } from './windows';
+
+/** A window that stands in for a classic one answers to all that others ask of it: best to extend its class. */
+type StandIn<Name extends WindowName> = WindowRow & {
+  load(): Promise<new (hud: HudServices, root: HTMLElement) => NamedWindow<Name>>;
+};
+
+/** Windows that the profile builds and keeps itself, each under the action of its button. */
+export interface KeptWindows extends HudOverlay {
+  answersTo(action: string): boolean;
+  isOpen(action: string): boolean;
+  toggle(action: string): void;
+  /** Answers false for an element that is none of its windows. */
+  closeByRootId(id: string): boolean;
+}
+
+export interface ProfileHud {
+  /** Parts that stand in for the classic one of that name. */
+  readonly overlays: { readonly [Name in keyof HudOverlays]?: new (hud: HudServices) => HudOverlays[Name] };
+  readonly standIns: { readonly [Name in WindowName]?: StandIn<Name> };
+  /** Further windows of the rack, by the action that toggles them. */
+  readonly windows: Readonly<Record<string, WindowRow>>;
+  /** For side bar and touch drawer, behind the classic ones. */
+  readonly buttons: readonly ButtonRow[];
+  /** Actions of classic windows and panels that have no use in it: neither key nor button answers. */
+  readonly without: readonly string[];
+  /** Before bars, frames and overlays are built: it may ask for those only later on. */
+  keptWindows(hud: HudServices): KeptWindows | null;
+  /** Does what a key of its own stands for; answers false for any other action. */
+  act(action: string, hud: HudServices): boolean;
+  /** Null where the classic tooltip will do. */
+  abilityTooltip(ability: KnownAbility, world: GameWorld): string | null;
+  /** What else stands on the picture. The rest of the HUD is there. */
+  pieces(hud: HudServices): readonly HudOverlay[];
+}
+
+export const classicHud: ProfileHud = {
+  overlays: {},
+  standIns: {},
+  windows: {},
+  buttons: [],
+  without: [],
+  keptWindows: () => null,
+  act: () => false,
+  abilityTooltip: () => null,
+  pieces: () => [],
+};

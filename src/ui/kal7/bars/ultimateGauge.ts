@@ -1,0 +1,49 @@
+import '../../classes/gauges.css';
+import { clamp01 } from '../../../game/content/shared/numbers';
+import { formatNumber } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { HudOverlay, HudServices } from '../../hud/services';
+import { byId, makeElement } from '../../kit/elements';
+import { cssScaleX, numberText } from '../../kit/frameText';
+import { tooltipBlock } from '../tooltips/tooltipBlock';
+
+export const FULL_GAUGE = 100;
+
+/** Where other classes have a gauge of their own: how far the ultimate has been earned. */
+export class UltimateGauge implements HudOverlay {
+  private readonly fill = makeElement('i', { class: 'bar-fill' });
+  private readonly label = makeElement('span', { class: 'bar-text' });
+  private readonly bar = makeElement(
+    'div',
+    { id: 'kal7-ultimate', class: 'bar', role: 'progressbar', 'aria-valuemin': '0', 'aria-valuemax': `${FULL_GAUGE}` },
+    this.fill,
+    this.label,
+  );
+  private readonly status = makeElement('span', { class: 'visually-hidden', role: 'status' });
+  private readonly labelText = numberText((value, max) => `${formatNumber(value)} / ${formatNumber(max)}`);
+  private readonly valueText = numberText((value, max) => translate('hudChrome.kal7.ultimate.status', { value, max }));
+  private readonly valueNow = numberText(String);
+
+  constructor(private readonly hud: HudServices) {
+    const frame = makeElement('div', { id: 'kal7-ultimate-frame', class: 'class-gauge' }, this.bar, this.status);
+    frame.style.display = 'flex';
+    byId('bottom-center').append(frame);
+    hud.attachTooltip(this.bar, () =>
+      tooltipBlock(translate('hudChrome.kal7.ultimate.label'), translate('hudChrome.kal7.ultimate.tooltip')),
+    );
+  }
+
+  everyTenth(): void {
+    const { bar } = this;
+    const { writer } = this.hud;
+    const value = Math.floor(this.hud.world().player.kal7UltGauge ?? 0);
+    const ready = value >= FULL_GAUGE;
+    writer.setTransform(this.fill, cssScaleX(clamp01(value / FULL_GAUGE)));
+    writer.setText(this.label, this.labelText(value, FULL_GAUGE));
+    writer.setAttr(bar, 'aria-label', translate('hudChrome.kal7.ultimate.label'));
+    writer.setAttr(bar, 'aria-valuenow', this.valueNow(value));
+    writer.setAttr(bar, 'aria-valuetext', this.valueText(value, FULL_GAUGE));
+    writer.setText(this.status, ready ? translate('hudChrome.kal7.ultimate.ready') : '');
+    writer.toggleClass(bar, 'ready', ready);
+  }
+}

@@ -1,0 +1,82 @@
+import { escapeHtml, textHtml } from '../../../game/language/format';
+import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { formatFixed } from '../../tooltips/itemParts';
+import { titleBarHtml } from '../../windows/goodsWindow';
+import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
+import type { Kal7CharacterView, Kal7SlotView } from './characterView';
+import { kal7PieceIconHtml, kal7PieceName, kal7PieceNameHtml, kal7SlotLabel } from './equipmentView';
+import { kal7StatTableHtml } from './statTable';
+
+/** Armour from head to foot on one side, what one holds and the jewels on the other. */
+const COLUMNS = { left: [6, 5, 7, 8], right: [1, 4, 2, 3] } as const;
+
+export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView): string {
+  const act = `kal7-unequip-${slotId}`;
+  const takeOff = item
+    ? `<button type="button" class="sheet-icon-btn equip-unequip-btn" data-act="${act}" data-focus-key="${act}" data-slot="${slotId}"
+        aria-label="${textHtml('hudChrome.kal7.unequipAria', { item: kal7PieceName(item) })}">${uiIconHtml('close')}</button>`
+    : '';
+  return `<div id="kal7-equip-slot-${slotId}" class="equip-slot" tabindex="-1" data-kal7-slot="${slotId}">
+    ${item ? kal7PieceIconHtml(item) : `<span class="icon kal7-slot-lock">${uiIconHtml('lock')}</span>`}
+    <span class="equip-head"><small>${escapeHtml(kal7SlotLabel(slotId))}</small>${takeOff}</span>
+    ${item ? kal7PieceNameHtml(item) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
+  </div>`;
+}
+
+const lineHtml = (className: string, key: TextKey, values?: Values): string =>
+  `<span class="${className}">${textHtml(key, values)}</span>`;
+
+function companionsHtml({ mount, spirit }: Kal7CharacterView): string {
+  const mountLine = mount
+    ? lineHtml('kal7-companion', 'hudChrome.kal7.equippedMountLine', {
+        mount: kal7MountName(mount.id),
+        grade: mount.grade,
+      })
+    : lineHtml('kal7-companion muted', 'hudChrome.kal7.noEquippedMount');
+  const spiritLine = spirit
+    ? lineHtml('kal7-companion', 'hudChrome.kal7.equippedSpiritLine', {
+        spirit: kal7SpiritName(spirit.id),
+        grade: spirit.grade,
+      })
+    : lineHtml('kal7-companion muted', 'hudChrome.kal7.noEquippedSpirit');
+  return mountLine + spiritLine;
+}
+
+function headingHtml({ player, fame, pkMarked }: GameWorld, view: Kal7CharacterView, portraitHtml: string): string {
+  const levelClass = textHtml('itemUi.equipment.levelClass', {
+    level: player.level,
+    className: translate(`classes.${view.classKey}` as TextKey),
+  });
+  const standing = translate(pkMarked ? 'hudChrome.kal7.pkStatusMarked' : 'hudChrome.kal7.pkStatusSafe');
+  const power = formatFixed(view.stats.combatPower);
+  return `<span class="char-heading">${portraitHtml}
+    <span class="kal7-who"><span id="char-title">${escapeHtml(player.name)} <small>${levelClass}</small></span>
+      <span class="kal7-fame${pkMarked ? ' is-pk' : ''}">${textHtml('hudChrome.kal7.fameLine', { value: formatFixed(fame) })} · ${escapeHtml(standing)}</span></span>
+    <span class="kal7-power">${textHtml('hudChrome.kal7.combatPowerLine', { value: power })}</span></span>`;
+}
+
+export function renderKal7CharacterPanel(
+  world: GameWorld,
+  view: Kal7CharacterView | null,
+  portraitHtml: string,
+): string {
+  const close = translate('hud.options.returnToGame');
+  if (!view) {
+    const title = `<span id="char-title">${textHtml('hudChrome.kal7.characterTitle')}</span>`;
+    return `${titleBarHtml(title, close)}<p class="goods-empty empty-state">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
+  }
+  const column = (side: 'left' | 'right') =>
+    `<div class="equip-col-${side}">${COLUMNS[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1])).join('')}</div>`;
+  return `${titleBarHtml(headingHtml(world, view, portraitHtml), close)}
+    <div class="kal7-companions">${companionsHtml(view)}</div>
+    <div class="char-body" data-scroll>
+      <div class="paperdoll">
+        ${column('left')}
+        <div id="char-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
+        ${column('right')}
+      </div>
+      ${kal7StatTableHtml(view)}
+    </div>`;
+}

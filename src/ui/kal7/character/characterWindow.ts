@@ -1,0 +1,79 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { translate } from '../../../game/language/translate';
+import type { HudServices } from '../../hud/services';
+import { within } from '../../kit/elements';
+import { setDialogA11y } from '../../kit/focus';
+import { delegate, repaint } from '../../kit/repaint';
+import { hintLines } from '../../tooltips/item';
+import { CharacterSheetWindow } from '../../windows/character/characterSheetWindow';
+import { renderKal7CharacterPanel } from './characterPanel';
+import { type Kal7CharacterView, kal7CharacterView, kal7VisualLoadout } from './characterView';
+import { kal7EquipmentTooltipHtml } from './equipmentView';
+import '../../../game/language/en/kal7/character';
+import '../../../game/language/en/kal7/names';
+import './character.css';
+
+/** Stands in for the classic sheet, with the same model on its stage. */
+export class Kal7CharacterWindow extends CharacterSheetWindow {
+  private view: Kal7CharacterView | null = null;
+
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    root.classList.add('kal7-character');
+    delegate(root, 'contextmenu', '[data-kal7-slot]', ({ dataset }) => this.takeOff(Number(dataset.kal7Slot)));
+  }
+
+  protected override signature(): unknown {
+    const world = this.hud.world();
+    const { player, fame, pkMarked } = world;
+    const state = world.kal7PlayerState();
+    if (!state) return null;
+    const { kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7Spirits, kal7Codex, kal7Training } = state;
+    return [
+      [player.level, fame, pkMarked, state.classId, state.kal7ArcRewards?.items],
+      [kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7Spirits, kal7Codex, kal7Training],
+    ];
+  }
+
+  protected override paint(): void {
+    const world = this.hud.world();
+    this.view = kal7CharacterView(world.kal7PlayerState(), world.player.level, world.pkMarked);
+    setDialogA11y(this.root, { labelledBy: 'char-title' });
+    repaint(this.root, renderKal7CharacterPanel(world, this.view, this.portraitChip()), () => {
+      this.tooltips('[data-kal7-slot]:has(.equip-unequip-btn)', ({ dataset }) =>
+        this.slotTooltipHtml(Number(dataset.kal7Slot)),
+      );
+      for (const button of this.root.querySelectorAll<HTMLElement>('.equip-unequip-btn')) {
+        button.addEventListener('click', (event) => {
+          event.stopPropagation();
+          this.takeOff(Number(button.dataset.slot));
+        });
+      }
+    });
+    if (this.view) this.showPreview();
+  }
+
+  protected override mountPreview(): void {
+    if (!this.view) return;
+    const { visualClass, equipment, worn } = kal7VisualLoadout(this.view);
+    const { player } = this.hud.world();
+    const unit = { ...player, mainhandItemId: equipment.mainhand, offhandItemId: equipment.offhand };
+    this.preview.mount(within(this.root, '#char-model-preview'), visualClass, unit, 'sheet', worn);
+  }
+
+  private itemIn(slotId: number) {
+    return this.view?.slots[slotId - 1]?.item;
+  }
+
+  private slotTooltipHtml(slotId: number): string {
+    const item = this.itemIn(slotId);
+    return item ? kal7EquipmentTooltipHtml(item) + hintLines(translate('hudChrome.kal7.unequipHint')) : '';
+  }
+
+  private takeOff(slotId: number): void {
+    if (!this.itemIn(slotId)) return;
+    this.hud.world().kal7UnequipSlot(slotId);
+    soundEffects.click();
+    this.acted();
+  }
+}

@@ -1,0 +1,75 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { kal7CurrentStage, kal7StagePosition } from '../../../game/content/kal7/arc/arcQuests';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
+import type { HudServices } from '../../hud/services';
+import { delegate } from '../../kit/repaint';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { QuestTracker } from '../../map/quests/questTracker';
+import { kal7ObjectiveLabel, kal7QuestTitle } from './questTexts';
+import { kal7WindowOfStage } from './questWindows';
+import './quests.css';
+
+/** More would cover the picture; the quest log follows the one that counts. */
+const MOST_ROWS = 5;
+
+/** The campaign's open quests, each with the button that has it play itself. */
+export class Kal7QuestTracker extends QuestTracker {
+  constructor(hud: HudServices) {
+    super(hud);
+    delegate(this.root, 'click', '[data-journey]', ({ dataset }) => {
+      soundEffects.click();
+      hud.world().setKal7AutoQuest(dataset.on !== 'true', dataset.journey);
+    });
+    delegate(this.root, 'click', '[data-window]', ({ dataset }) => {
+      soundEffects.click();
+      hud.toggleWindow(dataset.window ?? '');
+    });
+  }
+
+  protected override signature(): string {
+    return JSON.stringify(this.entries());
+  }
+
+  protected override rows(): string[] {
+    return this.entries().map((entry, index) => this.rowHtml(entry, index + 1));
+  }
+
+  private entries(): readonly Kal7TrackerEntry[] {
+    return (this.hud.world().kal7QuestTrackerEntries() as unknown as readonly Kal7TrackerEntry[]).slice(0, MOST_ROWS);
+  }
+
+  private rowHtml(entry: Kal7TrackerEntry, number: number): string {
+    const { id, complete, objective } = entry;
+    const state = this.hud.world().kal7PlayerState()?.kal7ArcQuests?.[id];
+    const stage = state && kal7CurrentStage(state);
+    const { kind, stageKind, current, total } = objective;
+    const stageIndex = state && kal7StagePosition(state);
+    const label = kal7ObjectiveLabel({ questId: id, kind, stageKind, stageIndex, ready: complete });
+    const progress = total > 1 ? `: ${formatNumber(Math.min(current, total))}/${formatNumber(total)}` : '';
+    const paused = entry.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
+    const opens = stage && kal7WindowOfStage(stage);
+    const quest = escapeHtml(id);
+    return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
+      data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
+      ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
+      <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(label + progress + paused)}</div>
+      ${
+        opens
+          ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}">${textHtml(
+              'hudChrome.questTracker.kal7.openWindow',
+              { window: translate(opens.name) },
+            )}</button>`
+          : ''
+      }`;
+  }
+
+  private journeyHtml({ id, autoJourneyActive: on }: Kal7TrackerEntry): string {
+    const label = textHtml(`hudChrome.questTracker.kal7.${on ? 'stop' : 'start'}AutoJourney`);
+    return `<button type="button" class="qt-journey" data-journey="${escapeHtml(id)}" data-on="${on}"
+      data-focus-key="journey:${escapeHtml(id)}" aria-pressed="${on}" aria-label="${label}" title="${label}">${uiIconHtml(
+        on ? 'close' : 'next',
+      )}</button>`;
+  }
+}

@@ -1,0 +1,48 @@
+import type { KnownAbility } from '../../../game/content/abilities/ability';
+import { kal7SkillIdOf, kal7UltimateClassOf } from '../../../game/content/kal7/skills/skillAbilities';
+import { kal7SkillById } from '../../../game/content/kal7/skills/skills';
+import { fillTextTemplate } from '../../../game/content/texts';
+import { escapeHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import { kal7AbilityDamageEstimate, kal7BurnEstimate } from '../../../game/sim/kal7/combat/damageEstimate';
+import type { Entity } from '../../../game/sim/world/entity';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { castTimeText, cooldownTexts, costTexts, rangeTexts } from '../../tooltips/abilityNumbers';
+import { formatTooltipNumber } from '../../tooltips/phrases';
+import '../../tooltips/ability.css';
+
+const line = (className: string, text: string) => `<div class="${className}">${escapeHtml(text)}</div>`;
+const statLine = (entries: string[]) =>
+  entries.length > 0
+    ? `<div class="tt-stat">${entries.map((entry) => `<span>${escapeHtml(entry)}</span>`).join(' &nbsp; ')}</div>`
+    : '';
+
+/** With the figures that follow from the reader's own power. */
+export function kal7AbilityDescription({ def, rank }: KnownAbility, player: Entity): string {
+  const { attackPower, spellPower, kal7 } = player;
+  const damage = kal7AbilityDamageEstimate(def.id, rank, attackPower, spellPower, kal7?.skillDamageBps ?? 0);
+  const skill = kal7SkillById(kal7SkillIdOf(def.id) ?? 0);
+  const burn = skill && kal7BurnEstimate(skill, spellPower);
+  const text = (def.description ?? '')
+    .replace('{burnPerTick}', formatTooltipNumber(burn?.perTick ?? 0))
+    .replace('{burnTotal}', formatTooltipNumber(burn?.total ?? 0));
+  const filled = fillTextTemplate(text, { damage: damage === null ? undefined : formatTooltipNumber(damage) });
+  const note = translate('hudChrome.kal7.skillCooldownDisclosure');
+  return filled.endsWith(note) ? filled : `${filled} ${note}`;
+}
+
+export function kal7AbilityTooltip(known: KnownAbility, { player }: GameWorld): string | null {
+  const { def, rank } = known;
+  const isUltimate = kal7UltimateClassOf(def.id) !== undefined;
+  if (!isUltimate && kal7SkillIdOf(def.id) === undefined) return null;
+  return [
+    line('tt-title', def.name),
+    line(
+      'tt-sub',
+      isUltimate ? translate('hudChrome.kal7.ultimate.label') : translate('abilityUi.tooltip.rank', { rank }),
+    ),
+    statLine([...costTexts(known), ...rangeTexts(known)]),
+    statLine([castTimeText(known), ...cooldownTexts(known)]),
+    line('tt-desc', kal7AbilityDescription(known, player)),
+  ].join('');
+}
