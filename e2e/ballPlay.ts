@@ -3,22 +3,32 @@ import { angleToward, distXZ } from '../src/game/content/shared/geometry';
 import { attackedGoalX } from '../src/game/sim/pvp/vcup/match';
 import type { ScriptedPlayer } from './player';
 
-/** What he needs to see to play: himself, the ball and the match, in the world's frame. */
+/** What he needs to see to play: himself, his mates, the ball and the match, in the world's frame. */
 const look = ({ page }: ScriptedPlayer) =>
   page.evaluate(() => {
     const { cupInfo, entities, player: me } = window.__game.world;
     const match = cupInfo?.match;
     const ball = match && match.ballId !== null ? entities.get(match.ballId)?.pos : undefined;
-    return { match, me: { x: me.pos.x, z: me.pos.z }, ball: ball && { x: ball.x, z: ball.z } };
+    const mates = (match?.team === 'B' ? match.teamB : match?.teamA)?.flatMap(({ pid, me: isMe, role }) => {
+      const at = isMe || role === 'keeper' ? undefined : entities.get(pid)?.pos;
+      return at ? { x: at.x, z: at.z } : [];
+    });
+    const mayPass = !me.cooldowns.has('sport_pass');
+    return { match, me: { x: me.pos.x, z: me.pos.z }, ball: ball && { x: ball.x, z: ball.z }, mates, mayPass };
   });
 
-/** Chases the ball, aims and shoots by keys until the match is over. Answers how often he shot. */
-export async function playBall(player: ScriptedPlayer): Promise<number> {
-  const shootKey = (await player.page.evaluate(() => window.__game.hud.bindings.codeAt('slot0', 0))) ?? '';
-  let shots = 0;
+/** Chases the ball, passes, aims and shoots by keys until the match is over, or so many goals have fallen. */
+export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
+  const { shootKey, passKey } = await player.page.evaluate(() => {
+    const { bindings, actionBars } = window.__game.hud;
+    const slot = actionBars.actions.findIndex((action) => action?.id === 'sport_pass') + 1;
+    return { shootKey: bindings.codeAt('slot0', 0) ?? '', passKey: bindings.codeAt(`slot${slot}`, 0) ?? '' };
+  });
+  const played = { shots: 0, passes: 0, goals: 0 };
   for (;;) {
-    const { match, me, ball } = await look(player);
-    if (!match || match.phase === 'over') return shots;
+    const { match, me, ball, mates = [], mayPass } = await look(player);
+    if (match) played.goals = match.scoreA + match.scoreB;
+    if (!match || match.phase === 'over' || played.goals >= enoughGoals) return played;
     if (!ball || (match.phase !== 'active' && match.phase !== 'golden')) {
       await player.wait(0.5);
       continue;
@@ -27,10 +37,16 @@ export async function playBall(player: ScriptedPlayer): Promise<number> {
       x: attackedGoalX(SOWFIELD.goals, match.team ?? 'A') + match.origin.x,
       z: SOWFIELD.centre.z + match.origin.z,
     };
+    const mate = mates.find((at) => distXZ(at, goal) < distXZ(me, goal) - 5);
     if (distXZ(me, ball) < 3 && distXZ(ball, goal) < 24) {
       await player.face(angleToward(me, goal));
       await player.hold(shootKey, 0.65);
-      shots++;
+      played.shots++;
+    } else if (mate && mayPass && distXZ(me, ball) < 3) {
+      await player.face(angleToward(me, mate));
+      await player.page.keyboard.press(passKey);
+      await player.wait(0.3);
+      played.passes += (await look(player)).mayPass ? 0 : 1;
     } else {
       await player.face(angleToward(me, distXZ(me, ball) < 2 ? goal : ball));
       await player.hold('w', 0.4);

@@ -1,6 +1,6 @@
 // The places of the contests, each from where one starts and from its middle, with a match going on where that shows
 // something: wards, runes and a carried flag on the field, familiars in the maze, the ring of a Fiesta.
-import { arenaLayout, arenaOrigin } from '../src/game/content/contests/arenas';
+import { arenaOrigin } from '../src/game/content/contests/arenas';
 import { battlegroundOrigin } from '../src/game/content/contests/battleground';
 import { bgFieldTeams } from '../src/game/content/contests/field/places';
 import type { PlayerClass } from '../src/game/content/shared/constants';
@@ -62,6 +62,8 @@ async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void>
     for (const seat of window.contenders) seat.bgQueueJoin();
   });
   await player.until(() => window.__game.sim.bgInfo?.proposal);
+  await page.waitForSelector('#bg-proposal-popup');
+  await shoot('field-offer');
   await page.evaluate(() => {
     for (const seat of [window.__game.sim, ...window.contenders]) seat.bgRespond(true);
   });
@@ -102,6 +104,42 @@ async function fightOnField(player: ScriptedPlayer, shoot: Shoot): Promise<void>
   await player.wait(1);
   await shoot('field-map');
   await page.keyboard.press('m');
+  await fallInBattle(player, shoot);
+}
+
+/** Two of each side are felled, the player among them; he lets go of his body, and time runs out. */
+async function fallInBattle(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await page.evaluate(() => {
+    const { sim } = window.__game;
+    const seats = [sim.seat(sim.playerId), ...window.contenders];
+    const mine = sim.bgInfo?.match?.myTeam ?? 0;
+    const teams = [mine, 1 - mine].map((team) => seats.filter(({ bgInfo }) => bgInfo?.match?.myTeam === team));
+    const strike = (striker: (typeof seats)[number], victim: (typeof seats)[number]) => {
+      const { x, z } = victim.player.pos;
+      Object.assign(striker.player.pos, sim.ctx.groundPos(x, z + 1.5));
+      Object.assign(striker.player, { facing: Math.PI });
+      victim.player.hp = 1;
+      striker.targetEntity(victim.playerId);
+      striker.startAutoAttack();
+    };
+    for (const pair of [0, 1]) {
+      strike(teams[1][pair], teams[0][pair]);
+      strike(teams[0][pair + 2], teams[1][pair + 2]);
+    }
+  });
+  await player.until(() => window.__game.sim.player.dead, undefined, 20);
+  await page.click('#death-panel button');
+  await page.waitForSelector('#bg-respawn', { state: 'visible' });
+  await player.revealed();
+  await shoot('field-respawn');
+  await page.evaluate(() => {
+    const match = window.__game.sim.ctx.bgMatches.get(window.__game.sim.playerId);
+    if (match) match.timer = 1e6;
+  });
+  await page.waitForSelector('#bg-scoreboard.expanded.ended');
+  await player.wait(1);
+  await shoot('field-board');
 }
 
 async function fightInMaze(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
@@ -121,18 +159,55 @@ async function fightInMaze(player: ScriptedPlayer, shoot: Shoot): Promise<void> 
   await shoot('maze-familiar');
 }
 
-async function visitArenas(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
-  for (const slot of [0, 1]) {
-    const { id, spawnA } = arenaLayout(slot);
-    const origin = arenaOrigin(slot);
-    await look(player, { x: origin.x + spawnA.x, z: origin.z + spawnA.z }, 0);
-    await shoot(`${id}-spawn`);
-    await look(player, { x: origin.x, z: origin.z + 2 }, 0.7);
-    await shoot(`${id}-middle`);
+/** Two bouts, one on each floor: how they wait for it, and how they fight. */
+async function fightInArenas(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  const { page } = player;
+  await gather(player, OTHERS.slice(0, 3));
+  for (let bout = 0; bout < 2; bout++) {
+    await page.evaluate(() => {
+      for (const seat of [window.__game.sim, ...window.contenders]) seat.arenaQueueJoin('2v2');
+    });
+    await player.until(() => window.__game.sim.arenaInfo?.match);
+    await player.revealed();
+    await page.evaluate(() => window.__game.renderer.scenery.interiors.ready);
+    const { map, slot } = await page.evaluate(() => {
+      const { sim } = window.__game;
+      return { map: sim.arenaInfo?.match?.map, slot: sim.ctx.arenaMatches.get(sim.playerId)?.slot ?? 0 };
+    });
+    await player.wait(1);
+    await shoot(`${map}-countdown`);
+    await player.until(() => window.__game.sim.arenaInfo?.match?.state === 'active', undefined, 15);
+    const { x, z } = arenaOrigin(slot);
+    await page.evaluate(
+      (centre) => {
+        const { sim } = window.__game;
+        for (const [index, { player: unit }] of window.contenders.entries()) {
+          Object.assign(unit.pos, sim.ctx.groundPos(centre.x - 4 + 4 * index, centre.z + 5));
+          sim.ctx.rebucket(unit);
+        }
+      },
+      { x, z },
+    );
+    await look(player, { x, z: z - 2 }, 0);
+    await page.keyboard.press('Tab');
+    await player.cast('fireball');
+    await player.wait(0.8);
+    await shoot(`${map}-fight`);
+    await page.evaluate(() => {
+      const match = window.__game.sim.ctx.arenaMatches.get(window.__game.sim.playerId);
+      if (match) match.timer = 1e6;
+    });
+    await player.until(() => !window.__game.sim.arenaInfo?.match, undefined, 15);
+    await player.revealed();
   }
 }
 
 async function fiesta(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
+  await player.page.keyboard.press('h');
+  await player.page.waitForSelector('#arena-window [data-bracket=fiesta]');
+  await player.wait(0.5);
+  await shoot('panel');
+  await player.page.keyboard.press('h');
   await queueForFiesta(player);
   await player.until(() => window.__game.sim.arenaInfo?.match?.state === 'active', undefined, 40);
   await player.revealed();
@@ -141,7 +216,7 @@ async function fiesta(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await shoot('fiesta-result');
 }
 
-const scenes = { field: fightOnField, maze: fightInMaze, arenas: visitArenas, fiesta };
+const scenes = { field: fightOnField, maze: fightInMaze, arenas: fightInArenas, fiesta };
 
 /** `SCENES=field,maze` for some of them, `GFX=low` for one of the two graphics. */
 export const contestStation: Station = async (fileFor) => {

@@ -20,7 +20,8 @@ test('a whole match of three a side is played by keys', async () => {
   await player.revealed();
   await page.keyboard.press('Enter');
   await player.until(() => window.__game.world.cupInfo?.match?.phase === 'active');
-  expect(await playBall(player)).toBeGreaterThan(3);
+  const { shots, passes } = await playBall(player);
+  expect([shots > 3, passes > 0]).toEqual([true, true]);
   await player.until(() => !window.__game.world.cupInfo?.match, undefined, 20);
   await player.revealed();
   expect(distXZ(await player.me(), { x: -6, z: -77 })).toBeLessThan(6);

@@ -59,7 +59,9 @@ async function leafThrough(player: ScriptedPlayer, shoot: (picture: string) => P
   await press(`[data-page=${half.id}]`, 'page');
   await page.click('[data-nav=conquerors]');
   await press(`[data-page=${full.id}]`, 'page-lit');
-  for (const id of ['reliquary', 'deeds']) await page.click(`#${id}-window [data-close]`);
+  // On a phone the second has taken the first one's place.
+  for (const close of ['#reliquary-window [data-close]', '#deeds-window [data-close]'])
+    if (await page.isVisible(close)) await page.click(close);
   await player.wait(1.2);
   await shoot('trackers');
 }
@@ -78,12 +80,17 @@ function lineUp(ids: readonly string[]): void {
   }
 }
 
+/** `DEVICE=phone` for one of the two. */
 export const deedStation: Station = async (fileFor) => {
   for (const [device, options] of Object.entries({ desk: TALL, phone: PHONE })) {
+    if (process.env.DEVICE && process.env.DEVICE !== device) continue;
     const player = await ScriptedPlayer.visit(options);
     const shoot = (picture: string) => player.picture(fileFor(`deeds-${device}-${picture}`));
     try {
+      // A phone gives a word of advice on the way, and waits for a tap.
+      const advised = options.touch && player.page.tap('#mobile-preflight-continue');
       await player.enterAs({ level: 20, at: { x: -10, z: 46 }, bags: { event_skin_token: 1 }, saved: saved as object });
+      await advised;
       await leafThrough(player, shoot);
       if (device === 'desk') {
         await player.page.evaluate(lineUp, borders);

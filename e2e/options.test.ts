@@ -45,6 +45,14 @@ it('gives every control of every page a name', async () => {
   }
 });
 
+it('opens the wiki in a tab of its own, and the game goes on', async () => {
+  const [wiki] = await Promise.all([player.page.context().waitForEvent('page'), press('Wiki')]);
+  await wiki.waitForSelector('body[data-guide-route=home]');
+  await player.wait(1);
+  await wiki.close();
+  expect(await player.page.isVisible('#options-menu')).toBe(true);
+});
+
 it('builds the picture anew for other graphics, and the world goes on in it', async () => {
   const { page } = player;
   await press('Graphics');

@@ -1,4 +1,5 @@
 import { valeCupCrestIds } from '../src/game/content/contests/crests';
+import { playBall } from './ballPlay';
 import { ScriptedPlayer } from './player';
 import type { Station } from './stations';
 
@@ -48,6 +49,12 @@ export const stadiumStation: Station = async (fileFor) => {
     // Bots begin a match for whoever has waited here for a while.
     await page.waitForSelector('#vcup-bets', { state: 'visible' });
     await shoot('bets');
+    await player.until(() => window.__game.world.cupInfo?.spectate?.phase === 'active', undefined, 60);
+    await player.wait(4);
+    await shoot('game-from-stands');
+    await page.evaluate((hour) => window.__game.fixDayPhase(hour), HOUR.night);
+    await player.wait(2);
+    await shoot('game-by-night');
     await at('night', -2, -79, 3.4, 0.2, HOUR.night);
     await sitDownToCards(player);
     await shoot('cards');
@@ -71,6 +78,10 @@ export const stadiumStation: Station = async (fileFor) => {
     await player.wait(0.6);
     await shoot('shot');
     await page.keyboard.up('1');
+    await player.wait(2);
+    await shoot('game-in-the-open');
+    await playBall(player, 1);
+    await shoot('goal');
     for (const fault of new Set(player.faults)) console.warn(fault);
   } finally {
     await player.leave();

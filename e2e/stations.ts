@@ -9,6 +9,7 @@ import { delveStation } from './delveStation';
 import { desktopStation } from './desktop/desktopStation';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
+import { guideStation } from './guideStation';
 import { padStation, thumbStation } from './handStations';
 import { hudStation } from './hudStations';
 import { interiorStation } from './interiorStation';
@@ -94,6 +95,7 @@ export const stations: Record<string, Station> = {
   perf: perfStation,
   desktop: desktopStation,
   console: consoleStation,
+  guide: guideStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),

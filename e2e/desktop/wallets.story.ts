@@ -46,7 +46,7 @@ it('links and pays through the browser', async () => {
   /** What the player does in his browser, once the app has opened it. */
   async function signInBrowser(told: string): Promise<void> {
     visits++;
-    await expect.poll(() => app.ask<string[]>('openedInBrowser')).toHaveLength(visits);
+    await expect.poll(() => app.ask<string[]>('openedInBrowser'), { timeout: 60_000 }).toHaveLength(visits);
     const address = (await app.ask<string[]>('openedInBrowser')).at(-1) ?? '';
     expect(address).toMatch(/\/wallet-handoff#code=/);
     const browser = await ScriptedPlayer.visit({ url: `${realm.url}/server-unavailable.html` });

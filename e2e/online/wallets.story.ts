@@ -6,6 +6,9 @@ import { ownRealm } from '../realm';
 import { chooseRealm, createCharacter, enterWorld, PASSWORD, playOnline, shows, submit, visitRealm } from './screens';
 import { phoneWithWalletApp, ScriptedWallet } from './scriptedWallet';
 
+/** A machine that draws in software may be slow to answer. */
+const PATIENCE = { timeout: 60_000 };
+
 let realm: TestRealm;
 
 beforeAll(async () => {
@@ -86,7 +89,10 @@ it('goes to the wallet app on a phone and comes back', async () => {
   const player = await visit({ token: owner.token, width: 390, height: 844, touch: true });
   const { page } = player;
   const app = await phoneWithWalletApp(page.context(), realm);
-  await page.addInitScript(() => Object.defineProperty(navigator, 'userAgent', { get: () => 'Android' }));
+  await page.addInitScript(() => {
+    const phone = navigator.userAgent.replace(/\([^)]*\)/, '(Linux; Android 14; Pixel 8)');
+    Object.defineProperty(navigator, 'userAgent', { get: () => phone });
+  });
   await page.reload();
   await openRoster(player);
   await page.click('#btn-wallet');
@@ -94,7 +100,7 @@ it('goes to the wallet app on a phone and comes back', async () => {
   for (const step of ['connect', 'sign']) {
     await page.waitForSelector('.wallet-app-launch-button');
     await page.click('.wallet-app-launch-button');
-    if (step === 'connect') await expect.poll(() => app.requests.length).toBe(1);
+    if (step === 'connect') await expect.poll(() => app.requests.length, PATIENCE).toBe(1);
   }
   await page.waitForSelector('#btn-wallet.is-linked');
   expect(realm.store.wallets.linkedTo(owner.accountId)).toBe(app.address);

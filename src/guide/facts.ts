@@ -11,7 +11,7 @@ import {
   kal7StoryBoundDungeon,
   kal7TicketedDungeons,
 } from '../game/content/kal7/arc/dungeonSources';
-import { kal7MapOre } from '../game/content/kal7/arc/ore';
+import { kal7GatherReward, kal7ResourceNodes } from '../game/content/kal7/arc/gathering';
 import { type Kal7ArcPerson, kal7ArcPeople } from '../game/content/kal7/arc/people';
 import { kal7MapPlacements } from '../game/content/kal7/arc/placement';
 import { type Kal7ClassDef, kal7Classes } from '../game/content/kal7/classes';
@@ -50,12 +50,17 @@ function creaturesOf(map: Kal7ArcMap): MobTemplate[] {
   return [...ids].flatMap((id) => kal7MobTemplate(id) ?? []);
 }
 
+function metalsOf({ mapId }: Kal7ArcMap): string[] {
+  const veins = kal7ResourceNodes.filter(({ zoneId, type }) => type === 'ore' && zoneId === `kal7_${mapId}`);
+  return [...new Set(veins.flatMap(({ id }) => kal7GatherReward(id)?.material ?? []))];
+}
+
 export const kal7CampaignRegions: readonly GuideRegion[] = kal7ArcMaps.map((map) => ({
   ...map,
   environment: map.biome,
   people: kal7ArcPeople.filter(({ mapId }) => mapId === map.mapId),
   creatures: creaturesOf(map),
-  metals: [kal7MapOre(map)],
+  metals: metalsOf(map),
   quests: kal7ArcQuests.filter(({ mapId }) => mapId === map.mapId),
 }));
 

@@ -11,6 +11,7 @@ import {
   kal7TicketedDungeons,
 } from './facts';
 import { GuideApp } from './guideApp';
+import { skillName } from './names';
 import { miningBands } from './pages/gearPage';
 import { guidePath, guideRoutes, matchGuideRoute } from './routes';
 import { buildGuideSearchIndex, groupGuideResults, searchGuideIndex } from './search/entries';
@@ -69,7 +70,7 @@ describe('a walk through all pages', () => {
     const faults = [...texts].flatMap(([page, text]) =>
       (
         text.match(
-          /\{\w*\}|\[\[|undefined|NaN|\b(guide|hud|hudChrome|itemUi|classDetails|entities|sim)\.\w[\w.-]+|\bm\d\d-[\w-]+|metal[A-Z]\w+/g,
+          /\{\w*\}|\[\[|undefined|NaN|\b(guide|hud|hudChrome|[iI]tem[uU]i|classDetails|entities|sim)\.\w+\.\w+|\bm\d\d-[\w-]+|metal[A-Z]\w+/g,
         ) ?? []
       ).map((found) => `${page}: ${found}`),
     );
@@ -89,7 +90,7 @@ describe('a walk through all pages', () => {
 
   it('leaves out nothing that the game has', () => {
     const missing = (page: string, names: string[]) => names.filter((name) => !texts.get(page)?.includes(name));
-    const skills = kal7ClassCatalog.flatMap((row) => row.skills.map(({ displayName }) => displayName));
+    const skills = kal7ClassCatalog.flatMap((row) => row.skills.map(skillName));
     expect(missing('classes', skills)).toEqual([]);
     expect(
       missing(

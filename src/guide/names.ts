@@ -4,7 +4,9 @@ import { kal7NpcTemplateId } from '../game/content/kal7/arc/arcNpcs';
 import type { Kal7ArcQuestDef } from '../game/content/kal7/arc/arcQuest';
 import type { Kal7ArcPerson } from '../game/content/kal7/arc/people';
 import type { Kal7ClassDef } from '../game/content/kal7/classes';
+import { kal7SkillNames } from '../game/content/kal7/skills/names';
 import type { Kal7SkillDef } from '../game/content/kal7/skills/skill';
+import { kal7SkillAbilityId } from '../game/content/kal7/skills/skillAbilities';
 import type { KindWithId } from '../game/content/textKeys';
 import type { MobTemplate } from '../game/content/zones/mob';
 import { contentTranslation } from '../game/language/contentTranslation';
@@ -21,7 +23,7 @@ export const dungeonName = ({ id, name }: { id: string; name: string }): string 
 export const materialName = (key: string): string => translateOptional(kal7MetalNameKeys[key] ?? '') ?? key;
 
 export const skillName = ({ skillId, displayName }: Kal7SkillDef): string =>
-  nameOf('ability', `kal7_skill_${skillId}`, displayName);
+  nameOf('ability', kal7SkillAbilityId(skillId), kal7SkillNames[skillId] ?? displayName);
 
 export const questTitle = ({ questId, title }: Kal7ArcQuestDef): string => nameOf('quest', questId, title, 'title');
 

@@ -127,6 +127,7 @@ function mention(name: string): Mention {
     const text = defaultKeyLabel(id);
     return { text, html: `<kbd>${escapeHtml(text)}</kbd>` };
   }
+  if (kind === 'switch') return { text: `?${id}`, html: `<code>?${escapeHtml(id)}</code>` };
   if (kind === 'quest') {
     const quest = kal7ArcQuest(id);
     return link(`${guidePagePath('quests')}#quest-${id}`, quest ? questTitle(quest) : id);
@@ -148,9 +149,11 @@ export function prosePlain(key: GuideTextKey, values?: Values): string {
   return guideText(key, { ...proseValues(), ...values }).replace(MENTION, (_, name: string) => mention(name).text);
 }
 
+/** Each line is a paragraph, or with a dash before it a line of a list. */
 export function paragraphsHtml(key: GuideTextKey, values?: Values): string {
   return proseHtml(key, values)
     .split('\n')
-    .map((paragraph) => `<p>${paragraph}</p>`)
-    .join('');
+    .map((line) => (line.startsWith('- ') ? `<li>${line.slice(2)}</li>` : `<p>${line}</p>`))
+    .join('')
+    .replace(/(?:<li>.*?<\/li>)+/g, '<ul>$&</ul>');
 }

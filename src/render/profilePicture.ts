@@ -1,8 +1,10 @@
 // The seam between the picture and another game that is played in the same engine, as `ui/hud/profileHud.ts` is for the
 // HUD. It is set before the first body is asked for, and stays: a page plays one game.
 import type { ModularLook } from '../game/content/models/appearance';
+import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { Entity } from '../game/sim/world/entity';
 import type { WorldEventOf } from '../game/sim/world/worldEvent';
+import type { FeatureBuilder } from './dressing/biomeFeatures';
 import type { AbilityVfxDirector } from './vfx/abilityVfxDirector';
 import type { SpellVisualSpec } from './vfx/visuals/spellVisual';
 
@@ -13,6 +15,10 @@ export interface ProfilePicture {
   spellOf(idOrName: string): SpellVisualSpec | undefined;
   /** Answers false for what any world casts. */
   beginCast(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): boolean;
+  /** What stands in one of its zones and takes code to build. */
+  featureOf(zone: ZoneDef): FeatureBuilder | null;
+  /** Tells veins of different metals apart. */
+  nodeTintOf(nodeId: string): number;
   beginAttack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void;
 }
 

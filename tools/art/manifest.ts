@@ -26,6 +26,7 @@ export const artFamilies: Record<string, string> = {
   surfaceDetail: 'pictures/nature/surfaceDetail.ts',
   canopy: 'pictures/nature/canopy.ts',
   farPictures: 'pictures/farPictures.ts',
+  kal7FarPictures: 'pictures/kal7FarPictures.ts',
   foliage: 'models/foliage/foliage.ts',
   landmarks: 'models/nature/landmarks.ts',
   town: 'models/town/town.ts',
@@ -111,6 +112,7 @@ export const artFamilies: Record<string, string> = {
   kal7ArmIcons: 'pictures/interface/kal7ArmIcons.ts',
   kal7Clips: 'models/kal7/clips.ts',
   kal7Foes: 'models/kal7/foes.ts',
+  kal7QuestObjects: 'models/kal7/questObjects.ts',
   sounds: 'sounds/sounds.ts',
   music: 'music/music.ts',
 };

@@ -179,10 +179,12 @@ export function stirCrowd(world: World, players: readonly Entity[]): void {
  * 200 players of all classes, each with five creatures on him.
  * `withPets`: every second player has one, and ten of those a full army.
  */
+/** `stage`: of the tick, timed by itself; the clock that it takes slows all others. */
 export function measureCrowd(
   ticks = 600,
   withPets = false,
-): TickTimes & { players: number; fightingMobs: number; pets: number } {
+  stage?: string,
+): TickTimes & { players: number; fightingMobs: number; pets: number; stageMean: number } {
   const world = enter({ ...builtinWorld, camps: [] });
   const { ctx } = world;
   while (ctx.players.size < CROWD_PLAYERS) {
@@ -195,12 +197,21 @@ export function measureCrowd(
   const keepers = withPets ? players.filter((_, index) => index % 2 === 1) : [];
   const necromancers = keepers.filter(({ templateId }) => templateId === 'warlock').slice(0, CROWD_ARMIES);
   for (const { id } of necromancers) world.applyTalents({ spec: 'demonology', rows: {} }, id);
+  let lapStart = 0;
+  let stageMs = 0;
+  const perfLap = (label: string) => {
+    const now = performance.now();
+    if (label === stage) stageMs += now - lapStart;
+    lapStart = now;
+  };
+  if (stage) ctx.cfg.perfLap = perfLap;
   const times = timeTicks(world, ticks, () => {
     if (ctx.tickCount % 20 === 0) for (const keeper of keepers) muster(world, keeper, necromancers.includes(keeper));
     stirCrowd(world, players);
   });
   const pets = players.reduce((sum, player) => sum + livePetsOf(ctx, player).length, 0);
-  return { ...times, players: players.length, fightingMobs: mobs.filter((mob) => mob.inCombat).length, pets };
+  const fightingMobs = mobs.filter((mob) => mob.inCombat).length;
+  return { ...times, players: players.length, fightingMobs, pets, stageMean: stageMs / (ticks + WARM_UP_TICKS) };
 }
 
 /** Every copy of every dungeon that has foes, each with its full party among them. */

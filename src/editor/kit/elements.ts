@@ -113,7 +113,12 @@ export function editorSelect(
   onChange: (id: string) => void,
 ): HTMLSelectElement {
   const select = editorElement('select', 'ed-field');
-  for (const { id, label } of options) select.add(new Option(label, id, false, id === chosen));
+  for (const { id, label } of options) {
+    const option = editorElement('option', '', label);
+    option.value = id;
+    option.selected = id === chosen;
+    select.append(option);
+  }
   keepKeys(select);
   select.addEventListener('change', () => onChange(select.value));
   return select;

@@ -38,14 +38,19 @@ export class EditorTopBar {
   constructor(parent: HTMLElement, actions: TopBarActions) {
     const make = (key: TextKey, action: () => void, classes = '', tooltip?: string) =>
       editorButton(translate(key), action, `small ${classes}`, tooltip);
+    const sign = (mark: string, key: TextKey, action: () => void) => {
+      const button = editorButton(mark, action, 'small', translate(key));
+      button.setAttribute('aria-label', translate(key));
+      return button;
+    };
     this.buttons = {
       save: make('editor.topbar.save', actions.onSave, 'ed-save'),
       autosave: make('editor.topbar.autosave', actions.onToggleAutosave, '', translate('editor.topbar.autosaveHint')),
       fork: make('editor.topbar.fork', actions.onFork, '', translate('editor.topbar.forkHint')),
       upload: make('editor.topbar.upload', actions.onUploadAsset, '', translate('editor.topbar.uploadHint')),
       quests: make('editor.topbar.quests', actions.onQuests),
-      undo: make('editor.topbar.undo', actions.onUndo),
-      redo: make('editor.topbar.redo', actions.onRedo),
+      undo: sign('↶', 'editor.topbar.undo', actions.onUndo),
+      redo: sign('↷', 'editor.topbar.redo', actions.onRedo),
       '2d': editorButton('2D', () => actions.onViewMode('2d'), 'small'),
       '3d': editorButton('3D', () => actions.onViewMode('3d'), 'small'),
     };

@@ -134,9 +134,15 @@ const sentences = {
   rate_limited: 'editor.serverError.rate_limited',
 } as const satisfies Record<string, TextKey>;
 
+const byStatus: Partial<Record<number, TextKey>> = {
+  401: sentences.unauthorized,
+  413: sentences.map_too_large,
+  429: sentences.rate_limited,
+};
+
 export function editorErrorKey(code?: string | null, status?: number): TextKey {
   if (code && Object.hasOwn(sentences, code)) return sentences[code as keyof typeof sentences];
-  return status === 401 ? sentences.unauthorized : 'editor.serverError.unknown';
+  return (status && byStatus[status]) || 'editor.serverError.unknown';
 }
 
 export const errorKeyOf = (error: unknown): TextKey =>

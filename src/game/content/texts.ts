@@ -49,11 +49,25 @@ export function fillTextTemplate(template: string, values?: TextValues): string 
   return fillPlaceholders(text, values);
 }
 
+/** Another game's quests, once the page plays it. */
+const moreQuests = new Map<string, { name: string; text: string }>();
+
+export function addQuestTexts(quests: Iterable<{ id: string; name: string; text: string }>): void {
+  for (const quest of quests) moreQuests.set(quest.id, quest);
+}
+
+/** What another game calls the classes whose bodies it borrows. */
+const otherClassNames = new Map<string, string>();
+
+export function renameClasses(names: Readonly<Record<string, string>>): void {
+  for (const [id, name] of Object.entries(names)) otherClassNames.set(id, name);
+}
+
 const zoneById = (id: string) => activeWorld().zones.find((zone) => zone.id === id);
 
 const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
   class: ({ id, field }) => {
-    const name = own(classDefs, id)?.name;
+    const name = otherClassNames.get(id) ?? own(classDefs, id)?.name;
     return field === 'name' ? name : name?.toLowerCase();
   },
   ability: ({ id, field }) => own(abilityDefs, id)?.[field === 'name' ? 'name' : 'description'],
@@ -66,7 +80,8 @@ const ENGLISH: Record<KindWithId, (ref: TextOfRow) => string | undefined> = {
   npc: ({ id, field, source }) =>
     own(activeWorld().npcs, id)?.[field === 'title' || field === 'greeting' ? field : 'name'] ?? source,
   quest: ({ id, field }) =>
-    own(questDefs, id)?.[field === 'completion' ? 'completionText' : field === 'text' ? 'text' : 'name'],
+    own(questDefs, id)?.[field === 'completion' ? 'completionText' : field === 'text' ? 'text' : 'name'] ??
+    moreQuests.get(id)?.[field === 'text' ? 'text' : 'name'],
   zone: ({ id, field }) => zoneById(id)?.[field === 'welcome' ? 'welcome' : 'name'],
   dungeon: ({ id, field }) => own(dungeonDefs, id)?.[field === 'enterText' || field === 'leaveText' ? field : 'name'],
   letter: ({ id, field }) => {

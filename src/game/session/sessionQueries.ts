@@ -1,5 +1,5 @@
 // The queries that a session answers from its mirror. The compiler asks for a row here for each that can't be sent.
-import { resourceNodesById } from '../content/professions/nodes';
+import { resourceNode } from '../content/professions/worldNodes';
 import { markerOn } from '../sim/groups/markers';
 import { type QuestState, questAvailability } from '../sim/quests/availability';
 import type { GameWorldQueries } from '../sim/world/gameWorld';
@@ -42,7 +42,7 @@ export function sessionQueries(mirror: Mirror, pending: PendingQuestCommands): P
   return {
     questState: (questId) => questState(mirror, pending, questId),
     nodeRespawnSeconds,
-    nodeHarvestableByMe: (nodeId) => resourceNodesById.has(nodeId) && nodeRespawnSeconds(nodeId) === 0,
+    nodeHarvestableByMe: (nodeId) => resourceNode(nodeId) !== undefined && nodeRespawnSeconds(nodeId) === 0,
     resolvedAbility: shared(queries.resolvedAbility),
     markerFor: (id) => markerOn(mirror.party?.markers, id),
     delveShopOffers: shared(queries.delveShopOffers),

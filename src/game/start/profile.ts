@@ -15,21 +15,23 @@ export function rememberProfile(profile: GameProfile): void {
   write('qel_game_profile', profile);
 }
 
+const secondGame = () => import('./secondGame');
+
 /** What a world of that game is made from. Rejects when it can't be fetched. */
 export async function profileWorld(profile: GameProfile): Promise<Pick<LocalWorldOptions, 'world' | 'rules'>> {
   if (profile !== SECOND_PROFILE) return {};
-  const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([
-    import('../sim/kal7/kal7Rules'),
-    import('../content/kal7/arc/campaignWorld'),
-  ]);
+  const { loadRules, loadWorld } = await secondGame();
+  const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([loadRules(), loadWorld()]);
   return { rules: kal7Rules, world: profileWorldContent() };
 }
 
 export async function profileHudOf(profile: GameProfile | undefined): Promise<ProfileHud> {
-  return profile === SECOND_PROFILE ? (await import('../../ui/kal7/profileHud')).kal7Hud : classicHud;
+  if (profile !== SECOND_PROFILE) return classicHud;
+  return (await (await secondGame()).loadHud()).kal7Hud;
 }
 
 /** Bodies, spells and icons of the game that is played, before any of them is asked for. */
 export async function dressPicture(profile: GameProfile | undefined): Promise<void> {
-  if (profile === SECOND_PROFILE) (await import('../../render/kal7/kal7Picture')).installKal7Picture();
+  if (profile !== SECOND_PROFILE) return;
+  (await (await secondGame()).loadPicture()).installKal7Picture();
 }

@@ -46,6 +46,12 @@ export const GuideHomePage: GuidePage = {
         ['factCap', guideFacts.levelCap],
       ] as const
     ).map(([label, value]) => guideCard(guideText(`home.${label}`), formatLocaleNumber(value)));
-    return hero() + section('facts', guideGrid(facts)) + told('journey') + told('systems') + pageCards();
+    return (
+      hero() +
+      section('facts', `<div class="guide-facts">${guideGrid(facts)}</div>`) +
+      told('journey') +
+      told('systems') +
+      pageCards()
+    );
   },
 };

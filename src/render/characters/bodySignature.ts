@@ -26,8 +26,10 @@ export class BodyWatch {
     this.note(entity.skinCatalog);
     this.note(entityFormKey(entity));
     this.note(entity.modularAppearance);
+    this.note(entity.kal7VisualClassId);
+    this.note(entity.kal7VisualArmorMask);
+    this.note(entity.helmHidden);
     if (entity.modularAppearance) {
-      this.note(entity.helmHidden);
       for (const row of SHOWN_GEAR) this.note(entity.equippedItems[row[0]]);
     }
     if (this.changed) {

@@ -5,6 +5,7 @@ import { hasCustomTopology } from '../../game/content/activeWorld';
 import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
 import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
+import { profilePicture } from '../profilePicture';
 import type { Stage } from '../stage';
 import { loadDressingModels } from './dressingModels';
 import type { ZoneFeature } from './zoneFeature';
@@ -79,8 +80,13 @@ function lakeRows(zone: ZoneDef): FeatureRows {
   return LAKES_PLANTED_IN.includes(zone.biome) ? { [`waterFlora:${zone.id}`]: builder } : {};
 }
 
-const rowsOf = (zone: ZoneDef) =>
-  Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
+function rowsOf(zone: ZoneDef): [name: string, fetchCode: FeatureRows[string]][] {
+  const ofProfile = profilePicture()?.featureOf(zone);
+  if (ofProfile) return [[`profile:${zone.id}`, async () => ofProfile]];
+  // All others stand at places of the built-in world.
+  if (hasCustomTopology()) return [];
+  return Object.entries({ ...featuresByBiome[zone.biome], ...featuresByZone[zone.id], ...lakeRows(zone) });
+}
 
 export class BiomeFeatures {
   private readonly built = new Map<string, Promise<ZoneFeature | null>>();
@@ -89,8 +95,6 @@ export class BiomeFeatures {
 
   /** Never fails: a builder that can't be fetched, or throws, costs its own part of the picture and one message. */
   async ensureZoneFeatures(zone: ZoneDef): Promise<void> {
-    // They stand at places of the built-in world.
-    if (hasCustomTopology()) return;
     const rows = rowsOf(zone);
     for (const [name, fetchCode] of rows) if (!this.built.has(name)) this.built.set(name, this.build(name, fetchCode));
     await Promise.all(rows.map(([name]) => this.built.get(name)));

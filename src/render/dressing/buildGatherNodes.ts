@@ -1,6 +1,7 @@
-import { Group } from 'three';
+import { Color, Group } from 'three';
 import type { ResourceNode } from '../../game/content/professions/nodes';
 import { hash01 } from '../../game/content/shared/noise';
+import { profilePicture } from '../profilePicture';
 import { dressingModel, MissingModelError, tryBuilding } from './dressingModels';
 import { propAssetMeshes } from './propAssets';
 import type { GroundAt } from './townTemplates';
@@ -41,5 +42,9 @@ function buildGatherNodeBatch(nodes: ResourceNode[], groundAt: GroundAt): Group 
   const meshes = propAssetMeshes(url, { asBuilt: true }).parts.map((part, index) =>
     Object.assign(instanceMatrices(part, places), { name: `gatherNodes:${zoneId}:${type}:0:${index}`, userData }),
   );
+  const picture = profilePicture();
+  if (picture)
+    for (const [index, { id }] of nodes.entries())
+      for (const mesh of meshes) mesh.setColorAt(index, new Color(picture.nodeTintOf(id)));
   return new Group().add(...meshes);
 }

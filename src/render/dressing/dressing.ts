@@ -69,24 +69,43 @@ export class Dressing implements PictureSystem {
   }
 
   forgetZone(zone: ZoneDef): void {
+    // What is being built can't be let go halfway.
+    if (!this.isDressed(zone) || this.dressing.has(zone)) return;
+    this.takeOff(zone)();
+    this.features.forgetZone(zone);
+  }
+
+  /** On new ground. The old things stay until the new ones stand. */
+  async redressZone(zone: ZoneDef): Promise<void> {
+    await this.dressed.get(zone.id);
+    if (!this.isDressed(zone)) return;
+    const letGo = this.takeOff(zone);
+    const group = new Group();
+    group.visible = false;
+    this.zoneGroups.set(zone, group);
+    await this.ensureZone(zone).finally(letGo);
+    group.visible = true;
+  }
+
+  /** Answers how to free what was there. */
+  private takeOff(zone: ZoneDef): () => void {
     const { stage, zoneGroups, attached, views } = this;
     const group = zoneGroups.get(zone);
-    // What is being built can't be let go halfway.
-    if (!group || this.dressing.has(zone)) return;
+    const features = attached.get(zone) ?? [];
+    const gone = views.filter((view) => view.group.parent === group);
+    for (const view of gone) views.splice(views.indexOf(view), 1);
     this.dressed.delete(zone.id);
     zoneGroups.delete(zone);
-    for (const view of views.filter((one) => one.group.parent === group)) {
-      view.dispose();
-      views.splice(views.indexOf(view), 1);
-    }
-    disposeTree(group.removeFromParent());
-    for (const feature of attached.get(zone) ?? []) {
-      const nodes = stage.gatherNodeMeshes;
-      for (const node of nodes.filter((mesh) => isWithin(mesh, feature.group))) nodes.splice(nodes.indexOf(node), 1);
-      stage.detachZoneFeature(feature);
-    }
     attached.delete(zone);
-    this.features.forgetZone(zone);
+    return () => {
+      for (const view of gone) view.dispose();
+      if (group) disposeTree(group.removeFromParent());
+      const nodes = stage.gatherNodeMeshes;
+      for (const feature of features) {
+        for (const node of nodes.filter((mesh) => isWithin(mesh, feature.group))) nodes.splice(nodes.indexOf(node), 1);
+        stage.detachZoneFeature(feature);
+      }
+    };
   }
 
   /** Yards to which one sees what stands in a zone; 0 while none of it is there. */

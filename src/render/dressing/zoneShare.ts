@@ -1,12 +1,12 @@
 // One zone's part of all that stands in the world, and the files that it takes to draw it.
 
-import { hasCustomTopology, zonesOf } from '../../game/content/activeWorld';
+import { zonesOf } from '../../game/content/activeWorld';
 import { builtinWorld } from '../../game/content/builtinWorld';
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { decorModels, isDecorKey } from '../../game/content/models/decor';
 import { greatTreeLook } from '../../game/content/models/greatTrees';
 import { questPropModel } from '../../game/content/models/questObjects';
-import { resourceNodes } from '../../game/content/professions/nodes';
+import { resourceNodesOf } from '../../game/content/professions/worldNodes';
 import type { Point } from '../../game/content/shared/geometry';
 import { stationPropsOf } from '../../game/content/towns/fixtures';
 import { placedDecor, unknownDecorKeys } from '../../game/content/towns/placedDecor';
@@ -37,7 +37,7 @@ export function zoneShare(world: WorldAssembly, zone: ZoneDef, seed: number) {
     fences: world.props.fences.filter(({ assetId, x1, z1 }) => !assetId && holds({ x: x1, z: z1 })),
     greatTrees: (world.props.greatTrees ?? []).filter(holds),
     stations: stationPropsOf(world).filter(holds),
-    nodes: hasCustomTopology(world) ? [] : resourceNodes.filter(({ zoneId }) => zoneId === zone.id),
+    nodes: resourceNodesOf(world).filter(({ zoneId }) => zoneId === zone.id),
     doors: Object.values(dungeonDefs).flatMap(({ overworldDoor, doorPos }) =>
       overworldDoor !== false && holds(doorPos) ? doorPos : [],
     ),

@@ -3,6 +3,7 @@
 import { activeWorld, zonesOf } from '../../game/content/activeWorld';
 import { zoneRectangle } from '../../game/content/terrain/chunk';
 import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
+import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
 import { landEdited } from '../terrain/chunkWorkers';
 import type { WorldRenderer } from '../worldRenderer';
 
@@ -27,10 +28,21 @@ export async function followLand(renderer: WorldRenderer, region: Bounds, isLayo
   for (const zone of zones) renderer.land.water.unloadZone(zone);
   await Promise.all(zones.map((zone) => renderer.land.water.ensureZone(zone, {})));
   for (const zone of zones) {
-    if (renderer.isShutDown) return;
-    renderer.scenery.dressing.forgetZone(zone);
-    await renderer.scenery.dressing.ensureZone(zone);
+    if (renderer.isShutDown || !isBuiltUpon(region, renderer.seed)) return;
+    await renderer.scenery.dressing.redressZone(zone);
   }
+}
+
+/** Whether anything stands there that a zone's dressing holds. */
+function isBuiltUpon({ minX, maxX, minZ, maxZ }: Bounds, seed: number): boolean {
+  const holds = (x: number, z: number): boolean => x >= minX && x <= maxX && z >= minZ && z <= maxZ;
+  const props: readonly unknown[] = Object.values(activeWorld().props).flat();
+  const isThere = (prop: unknown): boolean => {
+    if (Array.isArray(prop)) return holds(prop[0], prop[1]);
+    const { x, z, x1, z1, x2, z2 } = prop as Record<string, number>;
+    return x1 === undefined ? holds(x, z) : holds((x1 + x2) / 2, (z1 + z2) / 2);
+  };
+  return props.some(isThere) || roadsideSitesFor(seed).some(({ x, z }) => holds(x, z));
 }
 
 /** A moved town or lake, another map's paint, or anything else that may reach everywhere. */
@@ -41,8 +53,6 @@ export async function followAll(renderer: WorldRenderer): Promise<void> {
   renderer.placedAssets?.reSeat();
   for (const zone of zonesOf(activeWorld())) {
     if (renderer.isShutDown) return;
-    if (!renderer.scenery.dressing.isDressed(zone)) continue;
-    renderer.scenery.dressing.forgetZone(zone);
-    await renderer.scenery.dressing.ensureZone(zone);
+    await renderer.scenery.dressing.redressZone(zone);
   }
 }

@@ -11,8 +11,10 @@ import { type ProfilePicture, setProfilePicture } from '../profilePicture';
 import { beginKal7Attack, beginKal7Cast } from './casts';
 import { kal7CreatureBodies, kal7CreatureKey } from './creatures';
 import { kal7HeroBodies } from './heroes';
+import { kal7NodeTint } from './ore';
 import { kal7PersonKey } from './people';
 import { kal7PlayerAppearance } from './playerLook';
+import { kal7PortalsOf } from './portals';
 import { kal7SpellOf } from './spells';
 
 const weaponFamilyOf = (name: string): string => {
@@ -39,5 +41,12 @@ export function installKal7Picture(): void {
   addWeaponModels(Object.fromEntries(weapons.map((name) => [name, weaponFamilyOf(name)])));
   addAbilityIconRecipes(kal7SkillIconRecipes);
   addVisualDefinitions({ ...kal7CreatureBodies, ...kal7HeroBodies() });
-  setProfilePicture({ bodyOf, spellOf: kal7SpellOf, beginCast: beginKal7Cast, beginAttack: beginKal7Attack });
+  setProfilePicture({
+    bodyOf,
+    spellOf: kal7SpellOf,
+    featureOf: kal7PortalsOf,
+    nodeTintOf: kal7NodeTint,
+    beginCast: beginKal7Cast,
+    beginAttack: beginKal7Attack,
+  });
 }

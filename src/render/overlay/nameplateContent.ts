@@ -7,6 +7,7 @@ import { castLabelFor } from '../../game/language/castLabel';
 import { contentText, contentTextOptional } from '../../game/language/contentText';
 import { type TextKey, translate } from '../../game/language/translate';
 import { isFoe } from '../../game/sim/pvp/opponents';
+import { type GuidedOffer, questGuide } from '../../game/sim/quests/questGuide';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
@@ -107,8 +108,13 @@ const QUEST_MARKERS = [
   ['?', 'quest'],
 ] as const;
 
+const NO_OFFERS: readonly GuidedOffer[] = [];
+const GUIDED_RANKS = { ready: 4, available: 3, repeat: 2 } as const;
+
 function questMarkerOf(npc: Entity, sim: GameWorld): (typeof QUEST_MARKERS)[number] {
   let rank = 0;
+  for (const { kind } of questGuide()?.offersOf(sim, npc.templateId) ?? NO_OFFERS)
+    rank = Math.max(rank, GUIDED_RANKS[kind]);
   for (const questId of npc.questIds) {
     const quest = own(questDefs, questId);
     if (!quest) continue;

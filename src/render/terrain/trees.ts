@@ -1,7 +1,6 @@
 // How the trees and rocks that the rules know of look. All chance comes from the place, so everyone sees the same wood.
 import { Color } from 'three';
-import { hasCustomTopology } from '../../game/content/activeWorld';
-import { resourceNodes } from '../../game/content/professions/nodes';
+import { resourceNodesOf } from '../../game/content/professions/worldNodes';
 import { fractalNoise, hash01 } from '../../game/content/shared/noise';
 import { clamp01 } from '../../game/content/shared/numbers';
 import { terrainHeight } from '../../game/content/terrain/lattice';
@@ -59,7 +58,7 @@ function varyLeaves(hex: number, x: number, z: number): void {
 const IRONBARK: TreeSpecies = { model: 'oak', leaves: 0xc98a3c, bark: 1.25 };
 
 export function ironbarksIn({ minX, maxX, minZ, maxZ }: Bounds): ScatterItem[] {
-  return (hasCustomTopology() ? [] : resourceNodes)
+  return resourceNodesOf()
     .filter(({ type, pos: { x, z } }) => type === 'wood' && x >= minX && x < maxX && z >= minZ && z < maxZ)
     .map(({ pos }) => ({ ...pos, kind: 'tree', scale: 0.62, variant: 0, biome: 'vale', species: IRONBARK }));
 }

@@ -80,7 +80,8 @@ export class HeldVisuals {
         drawChannel(this.fx, unit.id, unit.castTargetId, spec, progress, dt);
     }
     this.orbits = 0;
-    for (const unit of units) if (unit.auras.length > 0 || unit.queuedOnSwing) this.drawAuras(unit, dt);
+    for (const unit of units)
+      if (unit.auras.length > 0 || unit.queuedOnSwing || unit.kal7Shield) this.drawAuras(unit, dt);
   }
 
   private drawCrowdControl(units: readonly Entity[]): void {
@@ -112,6 +113,7 @@ export class HeldVisuals {
     const reduced = director.peekTier(id) > 0;
     let groundAuras = 0;
     let shackled = false;
+    let shelled = false;
     for (const aura of unit.auras) {
       if (director.shows?.covers(aura)) continue;
       const spec = visualOfAura(aura);
@@ -125,6 +127,7 @@ export class HeldVisuals {
 
       const shielded = !debuff && (aura.kind === 'absorb' || spec.barrier);
       if (shielded) fx.shells.hold(id, spec.color, id === director.cast.playerId);
+      shelled ||= shielded === true;
       const fade = aura.permanent ? 1 : Math.min(1, 0.3 + (aura.duration - aura.remaining) / FADE_IN);
       const options = orbitOf(unit, aura, spec, debuff);
       if (options?.orbit && this.orbits < orbitLimit) {
@@ -138,6 +141,8 @@ export class HeldVisuals {
         );
       }
     }
+    const ward = unit.kal7Shield && !shelled && lookupSpellVisualSpec('power_word_shield');
+    if (ward) fx.shells.hold(id, ward.color, id === director.cast.playerId);
     const queued = unit.queuedOnSwing ? lookupSpellVisualSpec(unit.queuedOnSwing) : undefined;
     if (queued?.buff?.orbit && this.orbits < orbitLimit)
       drawOrbit(fx, id, queued.buff.orbit, queued.buff, queued, 1, reduced);

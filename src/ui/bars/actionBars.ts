@@ -63,7 +63,7 @@ export class ActionBars implements ActionBarServices, HudOverlay {
       knownAbilityIds: () => hud.world().known.map(({ def }) => def.id),
       talentSpec: () => hud.world().talentSpec,
       playerLevel: () => hud.world().player.level,
-      isLevelLent: () => hud.world().lifetimeXp < xpForLevel(hud.world().player.level),
+      isLevelLent: () => hud.profile.levels.areLent && hud.world().lifetimeXp < xpForLevel(hud.world().player.level),
       isInSportMatch: () => hud.world().known.some(({ def }) => isSportAbility(def.id)),
       hasAuraKind: (kind) => hud.world().player.auras.some((aura) => aura.kind === kind),
       prefersFirstSeatAction: () => !this.attackOnBar,

@@ -141,7 +141,11 @@ export class PadLayer implements HudOverlay {
       { id: 'panels', label: panels, run: () => this.focus.turnToPanels() },
       ...[...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]
         .filter(([action]) => hud.answersTo(action))
-        .map(([action, , , name]) => ({ id: action, label: translate(name), run: () => hud.toggleWindow(action) })),
+        .map(([action, , , name]) => ({
+          id: action,
+          label: translate(hud.profile.names[action] ?? name),
+          run: () => hud.toggleWindow(action),
+        })),
     ];
     const target = player.targetId === null ? undefined : entities.get(player.targetId);
     if (target && target === petOfPlayer(world))

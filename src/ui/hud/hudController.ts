@@ -54,8 +54,14 @@ import type {
   UnitMenuRequest,
 } from './services';
 import { WindowManager } from './windowManager';
-import { WindowRack } from './windowRack';
+import { WindowRack, type WindowRow } from './windowRack';
 import { type EarlyWindows, type NamedWindow, type WindowName, windowRows } from './windows';
+
+function rowsOf({ windows, standIns }: ProfileHud): typeof windowRows {
+  const rows: Record<string, WindowRow> = { ...windowRows, ...windows };
+  for (const [name, load] of Object.entries(standIns)) rows[name] = { ...rows[name], load };
+  return rows as typeof windowRows;
+}
 
 /** Everything over the picture. It builds the parts and hands each call on; the work is in their files. */
 export class HudController implements HudServices {
@@ -104,7 +110,7 @@ export class HudController implements HudServices {
     readonly bindings: KeyBindings,
     readonly profile: ProfileHud = classicHud,
   ) {
-    const rows: typeof windowRows = { ...windowRows, ...profile.windows, ...(profile.standIns as object) };
+    const rows = rowsOf(profile);
     this.rack = new WindowRack(rows, {
       hud: this,
       parent: byId('ui'),

@@ -1,6 +1,8 @@
 // The seam between the HUD and another game that is played in the same engine, as `sim/profile/profileRules.ts` is for
 // the rules. The HUD asks here wherever such a game has something of its own to show; the classic one has nothing.
 import type { KnownAbility } from '../../game/content/abilities/ability';
+import { MAX_LEVEL, xpToNextLevel } from '../../game/content/shared/formulas';
+import type { TextKey } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import type { HudOverlays } from './overlays/overlays';
 import type { ButtonRow } from './overlays/sideBar';
@@ -9,9 +11,7 @@ import type { WindowRow } from './windowRack';
 import type { NamedWindow, WindowName } from './windows';
 
 /** A window that stands in for a classic one answers to all that others ask of it: best to extend its class. */
-type StandIn<Name extends WindowName> = WindowRow & {
-  load(): Promise<new (hud: HudServices, root: HTMLElement) => NamedWindow<Name>>;
-};
+type StandIn<Name extends WindowName> = () => Promise<new (hud: HudServices, root: HTMLElement) => NamedWindow<Name>>;
 
 /** Windows that the profile builds and keeps itself, each under the action of its button. */
 export interface KeptWindows extends HudOverlay {
@@ -22,7 +22,15 @@ export interface KeptWindows extends HudOverlay {
   closeByRootId(id: string): boolean;
 }
 
+export interface LevelCurve {
+  readonly max: number;
+  xpToNext(level: number): number;
+  /** For some matches a player stands above what he has earned. */
+  readonly areLent: boolean;
+}
+
 export interface ProfileHud {
+  readonly levels: LevelCurve;
   /** Parts that stand in for the classic one of that name. */
   readonly overlays: { readonly [Name in keyof HudOverlays]?: new (hud: HudServices) => HudOverlays[Name] };
   readonly standIns: { readonly [Name in WindowName]?: StandIn<Name> };
@@ -30,10 +38,14 @@ export interface ProfileHud {
   readonly windows: Readonly<Record<string, WindowRow>>;
   /** For side bar and touch drawer, behind the classic ones. */
   readonly buttons: readonly ButtonRow[];
+  /** Names of classic windows that are something else in it, by their action. */
+  readonly names: Readonly<Partial<Record<string, TextKey>>>;
   /** Actions of classic windows and panels that have no use in it: neither key nor button answers. */
   readonly without: readonly string[];
   /** Before bars, frames and overlays are built: it may ask for those only later on. */
   keptWindows(hud: HudServices): KeptWindows | null;
+  /** Tells in its own way that a quest is done. */
+  readonly celebratesQuests: boolean;
   /** Does what a key of its own stands for; answers false for any other action. */
   act(action: string, hud: HudServices): boolean;
   /** Null where the classic tooltip will do. */
@@ -43,12 +55,15 @@ export interface ProfileHud {
 }
 
 export const classicHud: ProfileHud = {
+  levels: { max: MAX_LEVEL, xpToNext: xpToNextLevel, areLent: true },
   overlays: {},
   standIns: {},
   windows: {},
   buttons: [],
+  names: {},
   without: [],
   keptWindows: () => null,
+  celebratesQuests: false,
   act: () => false,
   abilityTooltip: () => null,
   pieces: () => [],

@@ -1,3 +1,4 @@
+import { bindTouchTap } from '../../game/input/touch/tapBinders';
 import { escapeHtml } from '../../game/language/format';
 import type { HudServices } from '../hud/services';
 import { byId, makeElement } from '../kit/elements';
@@ -13,7 +14,7 @@ export type IndicatorHost = Pick<
 export function addBadge(hud: IndicatorHost, id: string, icon: UiIconName, tip: () => string, act: () => void) {
   const badge = makeElement('button', { type: 'button', id, class: 'minimap-badge', hidden: '' });
   badge.innerHTML = uiIconHtml(icon);
-  badge.addEventListener('click', act);
+  bindTouchTap(badge, act);
   hud.attachTooltip(badge, () => `<div class="tt-sub">${escapeHtml(tip())}</div>`);
   return byId('minimap-badges').appendChild(badge);
 }

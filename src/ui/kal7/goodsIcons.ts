@@ -12,7 +12,7 @@ import './goods.css';
 const PIXELS = 96;
 
 type TicketId = `${'mount' | 'spirit'}-ticket-${'dawn' | 'twilight' | 'sunset'}`;
-export type Kal7GoodsKey = Kal7MaterialKey | keyof Kal7Currencies | TicketId;
+export type Kal7GoodsKey = Kal7MaterialKey | keyof Kal7Currencies | 'effectPoints' | TicketId;
 
 /** Better kinds of one family keep its picture and change its light. */
 const ranked = (key: string, layers: string): string =>
@@ -26,6 +26,7 @@ export const kal7GoodsRecipes = readRecipeRows(
   `
   energy                  storm/sky             lightning:ice                        glow
   darksteel               shadow/shadowPurple   ingot:steel                          glow
+  effectPoints            arcane/arcanePink     sigil_rune                           glow
   mount-ticket-dawn       holy/holyGold         scroll+wing:silverWhite
   mount-ticket-twilight   shadow/shadowPurple   scroll+wing:arcanePink               glow
   spirit-ticket-dawn      holy/holyGold         scroll+flame:ice

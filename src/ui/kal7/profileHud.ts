@@ -1,14 +1,29 @@
 // KAL7's side of the HUD. It is fetched before the HUD is built, so what a window needs comes with that window.
 import '../../game/content/kal7/skills/pageAbilities';
+import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../game/content/kal7/levelTable';
+import '../../game/language/en/kal7/achievements';
+import { kal7ClassKeys, resolveProfileClass, SECOND_PROFILE } from '../../game/content/shared/profileClasses';
+import { renameClasses } from '../../game/content/texts';
+import '../../game/language/en/kal7/names';
 import '../../game/language/en/kal7/shared';
+import { translate } from '../../game/language/translate';
 import type { ProfileHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { AutoSkillSeats } from './bars/autoSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
+import './quests/questGuide';
 import { Kal7QuestTracker } from './quests/questTracker';
 import { Kal7HudSystems } from './systems/kal7HudSystems';
+import './tooltips/nodeYield';
+import './tooltips/potionWords';
 import { kal7AbilityTooltip } from './tooltips/skillTooltip';
+
+renameClasses(
+  Object.fromEntries(
+    kal7ClassKeys.map((key) => [resolveProfileClass(key, SECOND_PROFILE), translate(`classes.${key}`)]),
+  ),
+);
 
 const toolActions: Readonly<Record<string, (hud: HudServices) => void>> = {
   toggleAutoBattle,
@@ -16,18 +31,16 @@ const toolActions: Readonly<Record<string, (hud: HudServices) => void>> = {
 };
 
 export const kal7Hud: ProfileHud = {
+  levels: { max: KAL7_MAX_LEVEL, xpToNext: kal7XpToNextLevel, areLent: false },
   overlays: { questTracker: Kal7QuestTracker },
   standIns: {
-    char: {
-      id: 'char-window',
-      besideBags: 'char-bags-paired',
-      early: true,
-      load: async () => (await import('./character/characterWindow')).Kal7CharacterWindow,
-    },
-    deeds: {
-      id: 'deeds-window',
-      load: async () => (await import('./achievements/achievementsWindow')).Kal7AchievementsWindow,
-    },
+    vendor: async () => (await import('./vendor/vendorWindow')).Kal7VendorWindow,
+    questDialog: async () => (await import('./quests/questDialog')).Kal7QuestDialog,
+    questlog: async () => (await import('./quests/questLogWindow')).Kal7QuestLogWindow,
+    bags: async () => (await import('./bags/bagsWindow')).Kal7BagsWindow,
+    spellbook: async () => (await import('./spellbook/spellbookWindow')).Kal7SpellbookWindow,
+    char: async () => (await import('./character/characterWindow')).Kal7CharacterWindow,
+    deeds: async () => (await import('./achievements/achievementsWindow')).Kal7AchievementsWindow,
   },
   windows: {
     crafting: {
@@ -41,8 +54,10 @@ export const kal7Hud: ProfileHud = {
     ['kal7Codex', 'mm-codex', 'book', 'hudChrome.kal7.codex.title'],
     ['kal7Training', 'mm-training', 'character', 'hudChrome.kal7.training.title'],
   ],
-  without: [],
+  names: { deeds: 'hudChrome.kal7.achievements.title', crafting: 'hudChrome.kal7.progression.title' },
+  without: ['talents', 'reliquary', 'professions', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
   keptWindows: (hud) => new Kal7HudSystems(hud),
+  celebratesQuests: true,
   act(action, hud) {
     if (!Object.hasOwn(toolActions, action)) return false;
     toolActions[action](hud);

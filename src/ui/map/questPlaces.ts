@@ -1,7 +1,8 @@
 // Where quests lead: who offers them, and where their objectives can be worked.
 import { dungeonDefs } from '../../game/content/instances/dungeonDefs';
 import { nodeYieldItem } from '../../game/content/items/materials';
-import { type ResourceNode, resourceNodes } from '../../game/content/professions/nodes';
+import type { ResourceNode } from '../../game/content/professions/nodes';
+import { resourceNodesOf } from '../../game/content/professions/worldNodes';
 import { LESSON_OBJECTIVE, ridingLessonAnchor } from '../../game/content/riding/course';
 import { distXZ, type Point } from '../../game/content/shared/geometry';
 import { own } from '../../game/content/shared/records';
@@ -72,9 +73,13 @@ export function byUrgency(a: { kind: OfferKind }, b: { kind: OfferKind }): numbe
   return OFFER_KINDS.indexOf(a.kind) - OFFER_KINDS.indexOf(b.kind);
 }
 
-export function questGiverMarkers(seeker: Seeker, content: WorldAssembly): QuestGiverMarker[] {
+export function questGiverMarkers(
+  seeker: Seeker,
+  content: WorldAssembly,
+  offersOf = (npcId: string, questIds: readonly string[]): QuestOffer[] => questOffers(seeker, npcId, questIds),
+): QuestGiverMarker[] {
   return Object.values(content.npcs).flatMap(({ id, pos, questIds, dynamic }) => {
-    const quests = dynamic ? [] : questOffers(seeker, id, questIds);
+    const quests = dynamic ? [] : offersOf(id, questIds);
     quests.sort(byUrgency);
     return quests.length > 0 ? [{ npcId: id, pos, kind: quests[0].kind, quests }] : [];
   });
@@ -131,6 +136,10 @@ function areaAround(points: readonly Point[]): Area {
   return { center, radius: Math.max(SMALLEST_AREA, ...points.map((point) => distXZ(point, center) + AREA_MARGIN)) };
 }
 
+/** Things that stand together share an area. */
+export const areasAround = (things: readonly { pos: Point }[], maxGap: number): Area[] =>
+  clusterPoints(things, maxGap).map(areaAround);
+
 function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObjective, content: WorldAssembly) {
   const lying = type === 'collect' ? itemId : targetObjectItemId;
   const yieldsIt = (node: ResourceNode) =>
@@ -140,7 +149,9 @@ function spotsOf({ type, itemId, targetObjectItemId, ...objective }: QuestObject
   const lesson = lying === LESSON_OBJECTIVE ? ridingLessonAnchor : undefined;
   return [
     ...content.groundObjects.filter((kind) => kind.itemId === lying).map((kind) => kind.positions),
-    ...(type === 'collect' || type === 'gather' ? clusterPoints(resourceNodes.filter(yieldsIt), NODE_CLUSTER_GAP) : []),
+    ...(type === 'collect' || type === 'gather'
+      ? clusterPoints(resourceNodesOf(content).filter(yieldsIt), NODE_CLUSTER_GAP)
+      : []),
     ...[person, escort, lesson].map((point) => (point ? [point] : [])),
   ].filter((points) => points.length > 0);
 }

@@ -15,7 +15,7 @@ import {
   reelSeconds,
   rodBand,
 } from '../../game/content/professions/angling';
-import { resourceNodesById } from '../../game/content/professions/nodes';
+import { resourceNode } from '../../game/content/professions/worldNodes';
 import { formatNumber } from '../../game/language/format';
 import { type TextKey, translate, translateOptional, type Values } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -40,7 +40,7 @@ export function professionName(professionId: string): string | null {
 }
 
 export function gatherNodeTooltipModel(world: Gatherer, nodeId: string): GatherNodeTooltip | null {
-  const node = resourceNodesById.get(nodeId);
+  const node = resourceNode(nodeId);
   if (!node) return null;
   const { type, tier } = node;
   const { professionId } = nodeKinds[type];
@@ -68,7 +68,7 @@ function stateLine({ state, respawnSeconds = 0 }: GatherNodeTooltip): string {
   return tooltipLine('tt-sub', 'hudChrome.gathering.stateCooldownTimed', { time });
 }
 
-export function gatherNodeTooltipHtml(model: GatherNodeTooltip): string {
+export function gatherNodeTooltipHtml(model: GatherNodeTooltip, yields = ''): string {
   const { type, professionId, tier, locked, wieldSkill: skill = 0 } = model;
   const tool = tier > 1 ? 'needsTier' : 'needsTool';
   return (
@@ -79,13 +79,21 @@ export function gatherNodeTooltipHtml(model: GatherNodeTooltip): string {
       { tier, skill },
     ) +
     (model.fineUpgrade ? tooltipLine('tt-green', 'hudChrome.gathering.fineGradePreview') : '') +
+    yields +
     stateLine(model)
   );
 }
 
+let otherYield: (nodeId: string) => string = () => '';
+
+/** What another game's nodes give besides. */
+export function wordNodeYield(line: typeof otherYield): void {
+  otherYield = line;
+}
+
 export function gatherNodeTooltip(world: Gatherer, { id }: { id: string }): string {
   const model = gatherNodeTooltipModel(world, id);
-  return model ? gatherNodeTooltipHtml(model) : '';
+  return model ? gatherNodeTooltipHtml(model, otherYield(id)) : '';
 }
 
 export function gatheringErrorKey({ surface, professionId, requiredTier, wieldProficiency }: Denial): TextKey {

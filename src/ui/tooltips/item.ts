@@ -124,7 +124,18 @@ function numberLines(item: ItemDef): string {
   ].join('');
 }
 
-function useLines({ foodHp, drinkMana, potionHp, potionHpPctMax, potionMana, elixir, kind }: ItemDef): string {
+let otherUse: (item: ItemDef) => string | null = () => null;
+
+/** Another game's potions restore something else. Null leaves an item to the classic lines. */
+export function wordItemUse(lines: typeof otherUse): void {
+  otherUse = lines;
+}
+
+function useLines(item: ItemDef): string {
+  return otherUse(item) ?? classicUseLines(item);
+}
+
+function classicUseLines({ foodHp, drinkMana, potionHp, potionHpPctMax, potionMana, elixir, kind }: ItemDef): string {
   return [
     foodHp && tooltipLine('tt-green', 'itemUi.tooltip.useFood', { amount: formatFixed(foodHp), seconds: MEAL_SECONDS }),
     drinkMana &&

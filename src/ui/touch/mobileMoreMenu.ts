@@ -84,7 +84,9 @@ export class MobileMoreMenu implements HudWindow {
     this.grid.replaceChildren();
     for (const [action, id, icon, name] of [...WINDOW_BUTTONS, ...hud.profile.buttons, ...PANEL_BUTTONS]) {
       if (ON_STRIP.includes(action) || !hud.answersTo(action)) continue;
-      this.add(id.replace('mm-', 'mobile-'), icon, SHORT_NAMES[action] ?? name, () => hud.toggleWindow(action));
+      this.add(id.replace('mm-', 'mobile-'), icon, hud.profile.names[action] ?? SHORT_NAMES[action] ?? name, () =>
+        hud.toggleWindow(action),
+      );
     }
     this.add('mobile-edit-bars', 'swap', 'hudChrome.barEditor.title', () => hud.toggleWindow('barEditor'));
     this.addSwitch('mobile-music', 'music', 'hud.options.music', musicPlayer.enabled, (on) =>

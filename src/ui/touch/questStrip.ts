@@ -6,7 +6,11 @@ import { capturePointer } from '../hud/windowGestures';
 import { byId } from '../kit/elements';
 import { loggedQuests } from '../map/quests/questLogModel';
 import { npcName, progressText, questTitle } from '../map/quests/questWords';
-import { indexAfterChange, questStripView, type StripQuest, stepOfSwipe } from './questStripView';
+import { indexAfterChange, questStripSeat, questStripView, type StripQuest, stepOfSwipe } from './questStripView';
+
+/** What may stand beside it. */
+const NEIGHBOURS = '#player-frame, #target-frame, #aura-bars, #party-frames, #mobile-menu-anchor, #minimap-wrap';
+const STRIP_HEIGHT = 56; // pixels
 
 /** One open quest at a time, at the upper edge. */
 export class MobileQuestStrip implements HudOverlay {
@@ -23,12 +27,26 @@ export class MobileQuestStrip implements HudOverlay {
   }
 
   everyTenth(now: number): void {
+    this.measureSeat();
     let progress = '';
     for (const { questId, state, counts } of this.hud.world().questLog.values())
       progress += `${questId} ${state} ${counts};`;
     if (progress === this.progress) return;
     this.progress = progress;
     this.update(now);
+  }
+
+  measureSeat(): void {
+    const { root } = this;
+    // Without a target there is more room, which a small phone needs.
+    this.hud.writer.toggleClass(root, 'beside-target', byId('target-frame').offsetWidth > 0);
+    const page = root.parentElement?.getBoundingClientRect();
+    const strip = root.getBoundingClientRect();
+    if (!page?.width || !strip.width) return;
+    const neighbours = [...document.querySelectorAll(NEIGHBOURS)].map((element) => element.getBoundingClientRect());
+    const standing = neighbours.filter(({ width }) => width > 0);
+    const seat = Math.round(questStripSeat(page.right, strip, standing, STRIP_HEIGHT));
+    this.hud.writer.setStyleProp(root, 'max-width', `${seat}px`);
   }
 
   relocalize(): void {

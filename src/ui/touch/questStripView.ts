@@ -40,3 +40,27 @@ export function indexAfterChange(
   const same = now.findIndex(({ id }) => id === before.at(index)?.id);
   return same >= 0 ? same : Math.max(0, Math.min(index, now.length - 1));
 }
+
+/** Pixels between the strip and whatever stands beside it. */
+const SEAT_GAP = 10;
+/** Longer lines are few, and the rest of the picture is wanted too. */
+const MOST_SEAT = 430;
+
+export interface SeatBox {
+  left: number;
+  right: number;
+  top: number;
+  bottom: number;
+}
+
+/** How wide the strip may be: from its left edge as far as the first thing that stands in its band. */
+export function questStripSeat(
+  viewportWidth: number,
+  { left, top }: Pick<SeatBox, 'left' | 'top'>,
+  occupants: readonly SeatBox[],
+  height: number,
+): number {
+  const isInTheWay = (box: SeatBox) => box.right > left && box.top < top + height && box.bottom > top;
+  const edges = occupants.filter(isInTheWay).map((box) => box.left);
+  return Math.min(MOST_SEAT, Math.max(0, Math.min(viewportWidth, ...edges) - left - SEAT_GAP));
+}

@@ -81,6 +81,7 @@ export class TouchLayer implements HudOverlay {
     this.host.controls.setActive(on);
     this.hud.showProgressIn(on ? (text) => this.feed.show(text) : null);
     setHandsInUse(on ? 'touch' : 'keys');
+    if (on) this.reachRewards();
     if (on) this.hud.chat.closeInput();
     else this.hud.loadedWindow('moreDrawer')?.close();
     this.applyLayout();
@@ -120,6 +121,13 @@ export class TouchLayer implements HudOverlay {
     return wasOpen;
   }
 
+  /** In the phone's own app, with a wallet in it, the rewards lie among the controls. */
+  private reachRewards(): void {
+    const chest = document.getElementById('mobile-daily-rewards');
+    if (chest && document.body.classList.contains('seeker-wallet-enabled'))
+      byId('mobile-combat-controls').append(chest);
+  }
+
   private letGo(): void {
     this.ring.letGo();
     for (const { gesture } of [this.stances, this.seat, this.menu]) gesture.cancelDrag();
@@ -136,6 +144,7 @@ export class TouchLayer implements HudOverlay {
     style.setProperty('--joystick-scale', String(joystickScale));
     style.setProperty('--button-scale', String(actionButtonScale));
     applyMobileHudLayout();
+    if (this.isOn) this.quests.measureSeat();
   }
 
   private bindButtons(): void {

@@ -4,7 +4,7 @@ import { ringSlot } from '../bars/ringSlots';
 import { barDragStep, type EditorSelection } from './barDragStep';
 import { listSeatConsumables } from './consumableSeat';
 import { gestureMenuTapDecision, ringPetalLayout, stripItemCenters } from './gestureGeometry';
-import { indexAfterChange, questStripView, stepOfSwipe } from './questStripView';
+import { indexAfterChange, questStripSeat, questStripView, stepOfSwipe } from './questStripView';
 import { RingGesture, type RingGestureOptions } from './ringGesture';
 import { stanceRingModel } from './stanceRadial';
 import { StripGesture } from './stripGesture';
@@ -237,4 +237,9 @@ it('the quest strip leafs round, and turns to the quest that has moved on unless
   expect(indexAfterChange(quests, moved, 1, 100)).toBe(1);
   expect(indexAfterChange(quests, [quest('b'), quest('c')], 1, Infinity)).toBe(0);
   expect([-40, 0, 40].map(stepOfSwipe)).toEqual([1, 1, -1]);
+  const frame = { left: 10, right: 180, top: 8, bottom: 60 };
+  const map = { left: 700, right: 834, top: 8, bottom: 100 };
+  const below = { left: 300, right: 400, top: 80, bottom: 120 };
+  expect(questStripSeat(844, { left: 390, top: 8 }, [frame, map, below], 56)).toBe(300);
+  expect(questStripSeat(844, { left: 590, top: 110 }, [frame, map], 56)).toBe(244);
 });

@@ -71,10 +71,12 @@ async function paint(kind: TallKind, bytes: Uint8Array): Promise<Uint8Array> {
   return canvas.encode('webp', QUALITY);
 }
 
-export const rows: ArtRow[] = tallKinds(DEFAULT_SEED).map((kind) => ({
+export const farPictureRow = (kind: TallKind): ArtRow => ({
   path: farPictureUrl(kind),
   wave: 2,
   cost: 0.5,
   from: [kind.url],
   make: (_, [bytes] = []) => paint(kind, bytes),
-}));
+});
+
+export const rows: ArtRow[] = tallKinds(DEFAULT_SEED).map(farPictureRow);

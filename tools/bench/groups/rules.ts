@@ -22,6 +22,7 @@ export function measure(): Row[] {
     tick('built-in world, one player', measureBuiltinWorld().mean, 0.006),
     tick('a player in every hub, one in the brood', measureEveryHub().mean, 0.06),
     tick('200 players, 1,000 creatures', measureCrowd().mean, 0.3),
+    row('  what they do for their deeds', measureCrowd(600, false, 'deeds').stageMean, 'ms', 0.5, 'ms budget', 1),
     tick('the same, half with pets, ten with armies', measureCrowd(600, true).mean, 0.3),
     tick('all dungeon copies claimed and fighting', measureDungeons().mean, 0.3),
     tick('all delves claimed and fighting', measureDelves().mean, 0.3),

@@ -30,7 +30,7 @@ let rogue: TestCharacter;
 beforeAll(async () => {
   const site = join(project, 'dist');
   mkdirSync(site);
-  for (const file of ['dist/index.html', 'dist/play.html', 'dist/tune.ogg', 'dist/.env', 'notes.txt'])
+  for (const file of ['dist/index.html', 'dist/play.html', 'dist/wiki.html', 'dist/tune.ogg', 'dist/.env', 'notes.txt'])
     writeFileSync(join(project, file), `This is ${file}`);
   realm = await testRealm({ site, data, standIns: true, allowedOrigins: [FRIEND], publicUrl: 'https://play.example' });
   victim = realm.addCharacter('Victim');
@@ -195,6 +195,9 @@ it('serves the built game: compressed, by ranges, and once', async () => {
   expect(gunzipSync(page.bytes).toString()).toBe('This is dist/play.html');
   expect((await send('GET /play/', { headers: { 'If-None-Match': page.headers.etag } })).status).toBe(304);
   expect((await send('GET /?reset=1')).text).toBe('This is dist/index.html');
+  for (const path of ['/wiki', '/wiki/', '/wiki/quests', '/wiki/no/such?page'])
+    expect((await send(`GET ${path}`)).text).toBe('This is dist/wiki.html');
+  for (const path of ['/wikipedia', '/wikis/quests', '/no.js']) expect((await send(`GET ${path}`)).status).toBe(404);
   expect(await send('GET /tune.ogg', { headers: { Range: 'bytes=8-11' } })).toMatchObject({
     status: 206,
     text: 'dist',

@@ -56,7 +56,7 @@ interface RouteOptions {
 }
 
 export interface Route extends RouteOptions {
-  method: 'GET' | 'POST' | 'DELETE';
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   path: string;
   /** Needs no token. */
   open: boolean;

@@ -16,6 +16,7 @@ import { communityRoutes } from './community';
 import { dailyRewardRoutes } from './dailyRewards';
 import { deedRoutes } from './deeds';
 import { desktopLoginRoutes } from './desktopLogin';
+import { mapRoutes } from './maps';
 import { isAllowedOrigin, isOwnHost } from './origins';
 import { passwordRoutes } from './passwords';
 import { perfReportRoutes } from './perfReports';
@@ -53,6 +54,7 @@ export function allRoutes({ standIns }: { standIns: boolean }): Route[] {
     ...perfReportRoutes,
     ...walletRoutes,
     ...dailyRewardRoutes,
+    ...mapRoutes,
     ...(standIns ? standInRoutes : []),
   ];
 }

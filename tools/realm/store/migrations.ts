@@ -591,6 +591,28 @@ const migrations = [
      AS (iif(json_valid(saved), nullif(json_extract(saved, '$.vcupWins'), 0), NULL)) VIRTUAL;
    CREATE INDEX cup_winners ON characters (realm, cup_wins DESC, name_key)
      WHERE in_good_standing AND cup_wins IS NOT NULL;`,
+
+  // Maps from the editor, and the models in them.
+  `CREATE TABLE maps (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     name TEXT NOT NULL,
+     doc TEXT NOT NULL,
+     version INTEGER NOT NULL,
+     is_public INTEGER NOT NULL DEFAULT 0,
+     updated_at INTEGER NOT NULL
+   );
+   CREATE INDEX maps_of_account ON maps (account_id, updated_at DESC);
+   CREATE INDEX public_maps ON maps (updated_at DESC, id DESC) WHERE is_public;
+   CREATE TABLE map_asset_files (sha256 TEXT PRIMARY KEY, bytes BLOB NOT NULL);
+   CREATE TABLE map_assets (
+     id INTEGER PRIMARY KEY AUTOINCREMENT,
+     account_id INTEGER NOT NULL REFERENCES accounts,
+     sha256 TEXT NOT NULL REFERENCES map_asset_files,
+     name TEXT NOT NULL,
+     UNIQUE (account_id, sha256)
+   );
+   CREATE INDEX map_asset_holders ON map_assets (sha256);`,
 ];
 
 function ladderIndex(ladder: string): string {

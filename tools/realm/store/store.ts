@@ -15,6 +15,7 @@ import { Directory } from './directory';
 import { StoredDueTimes } from './dueTimes';
 import { Goods } from './goods';
 import { Guilds } from './guilds';
+import { Maps } from './maps';
 import { migrate } from './migrations';
 import { Observations } from './observations';
 import { People } from './people';
@@ -66,6 +67,7 @@ export function openStore(folder: string, now: () => number) {
     addresses: new Addresses(db, now),
     chatFilter: new ChatFilter(db, now),
     directory: new Directory(db),
+    maps: new Maps(db, now),
     observations: new Observations(db, now),
     detectionVersions: new DetectionVersions(db, now),
   };

@@ -1,7 +1,8 @@
 // The first two maps of the second game's campaign, played through a socket by somebody who loses his connection.
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { kal7StageFamily } from '../../../src/game/content/kal7/arc/arcQuest';
 import { kal7CurrentStage } from '../../../src/game/content/kal7/arc/arcQuests';
+import { TICK_SECONDS } from '../../../src/game/content/shared/constants';
 import { escortRuns } from '../../../src/game/sim/kal7/campaign/escorts';
 import { commandNames } from '../../../src/game/sim/world/commands';
 import type { World } from '../../../src/game/sim/world/world';
@@ -31,6 +32,8 @@ test('two maps over the socket, with a logout in the middle of an escort', async
 
   while (!hero.hasDone('M02-Q06')) {
     hero.act();
+    // The page's beat, which sends the held keys.
+    vi.advanceTimersByTime(1000 * TICK_SECONDS);
     await table.step();
     hero.judge();
     const escorts = [...escortRuns(live.world.ctx).values()];

@@ -103,7 +103,7 @@ export class Sight {
   private sees(unit: Entity, range: number): boolean {
     const { ctx, pid, unit: own } = this.viewer;
     if (unit === own || unit.ownerId === pid) return true;
-    if (isHiddenFrom(ctx, own, unit)) return false;
+    if (isHiddenFrom(ctx, own, unit) || ctx.rules.isForAnother(unit, pid)) return false;
     const { x, z } = unit.pos;
     if ((x - own.pos.x) ** 2 + (z - own.pos.z) ** 2 <= range * range) return true;
     // The map draws these.

@@ -35,8 +35,11 @@ export function fineGradeOf(itemId: string): string | undefined {
 }
 
 /** A tool above the material's own tier brings up its fine grade. */
-export function nodeYieldItem(node: { type: NodeKind; zoneId: string }, toolTier: number): string {
-  const tier = MATERIAL_TIER_BY_ZONE[node.zoneId] ?? MATERIALS_BY_TIER.length;
+export function nodeYieldItem(
+  node: { type: NodeKind; zoneId: string; materialTier?: number },
+  toolTier: number,
+): string {
+  const tier = node.materialTier ?? MATERIAL_TIER_BY_ZONE[node.zoneId] ?? MATERIALS_BY_TIER.length;
   const plain = MATERIALS_BY_TIER[tier - 1][node.type];
   return toolTier > tier ? (fineGradeOf(plain) ?? plain) : plain;
 }

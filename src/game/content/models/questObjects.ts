@@ -23,6 +23,12 @@ const sizes: Readonly<Record<string, number>> = {
   hedgewick_tool_cart: 1.6,
   silkbound_remains: 1.6,
   crypt_ritual_circle: 8.2,
+  kal7_object_energy_crystal: 2,
+  kal7_object_waypoint_crystal: 1.9,
+  kal7_object_survey_compass: 1.2,
+  kal7_object_tracking_map: 1.2,
+  kal7_object_gather_patch: 1.2,
+  kal7_object_switch: 1.2,
 };
 const fileNames: Readonly<Record<string, string>> = { fen_muster_order: 'fenbridge_muster_order' };
 

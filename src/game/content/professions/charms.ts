@@ -124,7 +124,7 @@ export interface GatherOutlook {
 /** What this node gives this gatherer, before any luck. `confirmed`: he has agreed to spend a charge. */
 export function gatherOutlook(
   { inventory, gatheringProficiency, toolEffectSlots }: Gatherer,
-  node: { type: NodeKind; zoneId: string; tier: number },
+  node: { type: NodeKind; zoneId: string; tier: number; materialTier?: number },
   confirmed: boolean,
 ): GatherOutlook {
   const { professionId } = nodeKinds[node.type];

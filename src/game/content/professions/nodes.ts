@@ -11,6 +11,8 @@ export interface ResourceNode {
   level: number;
   /** The tier of tool it asks for, 1 to 3. */
   tier: number;
+  /** Of what it gives. Absent: its zone's. */
+  materialTier?: number;
 }
 
 type NodeRow = [id: `${ResourceNodeType}_${string}`, x: number, z: number, tier?: number];

@@ -12,7 +12,7 @@ import {
   STATION_RADIUS,
   STREETLAMP_RADIUS,
 } from '../models/sizes';
-import { resourceNodes } from '../professions/nodes';
+import { resourceNodesOf } from '../professions/worldNodes';
 import type { CollisionShape, Point } from '../shared/geometry';
 import { CellIndex, oncePer } from '../terrain/cellIndex';
 import { terrainHeight } from '../terrain/lattice';
@@ -128,7 +128,7 @@ export function propColliders(world: WorldAssembly, seed: number): CollisionShap
     ...dungeonJambsOf(world).map((jamb) =>
       box(jamb, jamb.w, DUNGEON_GATE.depth, jamb.rot, top(jamb, DUNGEON_GATE.height)),
     ),
-    ...(hasCustomTopology(world) ? [] : resourceNodes).flatMap(({ type, pos }) =>
+    ...resourceNodesOf(world).flatMap(({ type, pos }) =>
       GATHER_NODE_RADIUS[type] > 0 ? post(pos, GATHER_NODE_RADIUS[type], 1) : [],
     ),
     ...(hasCustomTopology(world) ? [] : [IMPACT_SITE.meteor]).map((meteor) =>

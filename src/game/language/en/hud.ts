@@ -48,6 +48,8 @@ export const hudTexts = {
   'game.xp.lv': 'Level',
   'game.xp.toNext': 'to the next',
 
+  'hudChrome.community.menu': 'Community',
+  'hudChrome.community.ownPage': 'Page of {name}',
   'hudChrome.sideBar.char': 'Character',
   'hudChrome.sideBar.spellbook': 'Spellbook',
   'hudChrome.sideBar.talents': 'Talents',

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { DevTraceRecord } from '../monitor/devTrace';
 import type { CompileUnitStats, PrewarmStats } from '../rendererStats';
 import { calmRenderer, snapshotOf } from '../testSnapshot';
 import { compileUnitDigest, gpuRendererBucket } from './perfReport';
@@ -81,6 +82,16 @@ it('waits until there is something to report', async () => {
   expect([answers.mock.calls.length, state?.lastSkipReason]).toEqual([0, 'not-ready']);
   await vi.advanceTimersByTimeAsync(15_000);
   expect(answers).toHaveBeenCalledTimes(1);
+});
+
+it('leaves a developer’s trace behind where it would be too much', async () => {
+  const devTrace = { spans: ['x'.repeat(100_000)] } as unknown as DevTraceRecord;
+  perf.report.mockImplementation(() => ({ ...snapshotOf(20, { seconds: 40, devTrace }) }));
+  stop = startPerfReporter(options);
+  await vi.advanceTimersByTimeAsync(24_000);
+  dispatchEvent(new Event('pagehide'));
+  expect(bodies().map(({ rawSummary }) => 'devTrace' in rawSummary)).toEqual([true, false]);
+  expect((answers.mock.calls.at(-1) as unknown as [string, RequestInit])[1].keepalive).toBe(true);
 });
 
 it('says nothing when the address forbids it', async () => {

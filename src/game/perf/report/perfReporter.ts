@@ -2,7 +2,7 @@ import { fnv1aHash } from '../../content/shared/random';
 import type { SettingsStore } from '../../settings/settings';
 import type { PerfMonitor } from '../perfMonitor';
 import { readPerfSwitches } from '../switches';
-import { buildPerfReport, perfSessionId, type WorldTelemetry } from './perfReport';
+import { buildPerfReport, type PerfReport, perfSessionId, type WorldTelemetry } from './perfReport';
 import { prewarmDigestStore } from './prewarmDigestStore';
 
 export interface PerfReporterOptions {
@@ -24,6 +24,8 @@ const LEAST_FRAMES = 30;
 const NOT_READY_RETRY_MS = 15_000;
 /** The browser lets a leaving page send no more than 64 KB. */
 const KEEPALIVE_BYTES = 60_000;
+/** The server takes no more than 256 KB. */
+const MOST_BYTES = 250_000;
 const FINAL_REST_MS = 2000;
 const JITTER = { least: 0.8, most: 1.2 };
 
@@ -73,6 +75,15 @@ declare global {
 }
 
 const log = (level: 'debug' | 'warn', message: string): void => console[level](`[perf-report] ${message}`);
+
+const sizeOf = (text: string): number => new TextEncoder().encode(text).length;
+
+/** A developer's trace can be longer than all the rest, and stays behind where there is no room for it. */
+function bodyWithin(most: number, report: PerfReport): string {
+  const body = JSON.stringify(report);
+  if (!report.rawSummary.devTrace || sizeOf(body) <= most) return body;
+  return JSON.stringify({ ...report, rawSummary: { ...report.rawSummary, devTrace: undefined } });
+}
 
 /** Spreads the pages of many players over the minute. */
 export function jitteredDelay(baseMs: number, sessionId: string, use: number): number {
@@ -169,8 +180,8 @@ export function startPerfReporter(options: PerfReporterOptions): () => void {
       skip('no-renderer', isFinal ? null : pause(cadence.everyMs));
       return;
     }
-    const body = JSON.stringify(report);
-    const bytes = new TextEncoder().encode(body).length;
+    const body = bodyWithin(isFinal ? KEEPALIVE_BYTES : MOST_BYTES, report);
+    const bytes = sizeOf(body);
     state.lastAttemptAt = Date.now();
     state.lastSkipReason = state.lastError = state.lastHttpStatus = null;
     state.lastBodyBytes = bytes;

@@ -64,6 +64,7 @@ export function handleDeath(ctx: WorldContext, unit: Entity, killer: Entity | nu
     deedOnDeath(ctx, unit);
     onArenaDeath(ctx, unit, killer);
     onBattlegroundDeath(ctx, unit, killer);
+    ctx.rules.onPlayerDeath(ctx, unit, killer);
   } else if (unit.ownerId !== null) {
     layDownPet(ctx, unit);
     removeAuras(ctx, unit, () => true);

@@ -19,7 +19,8 @@ export function isHostileTo(ctx: WorldContext, viewer: Entity, target: Entity): 
   const other = pvpController(ctx, target);
   const self = other && pvpController(ctx, viewer);
   if (!other || !self || self.dead || self === other) return false;
-  return areRivals(ctx, self, other) || (other.jailed === true && (self.jailed === true || self.gm === true));
+  if (areRivals(ctx, self, other) || ctx.rules.mayFight(ctx, self, other)) return true;
+  return other.jailed === true && (self.jailed === true || self.gm === true);
 }
 
 /** A player in stealth is seen by all but those who may attack him. */

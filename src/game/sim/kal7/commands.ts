@@ -14,6 +14,7 @@ import { finishKal7NarrativeBeat } from './campaign/narrative';
 import { kal7CampaignProfession } from './campaign/receipts';
 import { autoQuestStatusText, kal7QuestTrackerEntries } from './campaign/tracker';
 import { castKal7Skill, type Kal7Attempt, startKal7Attack } from './combat/attacks';
+import { kal7OpenWorldFoes } from './combat/openWorldFights';
 import { kal7ProfilePayload } from './payload';
 import { markKal7StateChanged } from './playerFields';
 import { KAL7_POTION_DEFAULTS } from './potions';
@@ -215,6 +216,7 @@ export const kal7Commands = {
 } satisfies ProfileRules['commands'] as ProfileRules['commands'];
 
 export const kal7Queries = {
+  kal7OpenWorldFoes,
   kal7PlayerState: ({ ctx, record, unit }) => kal7ProfilePayload(ctx, record, unit),
   kal7QuestTrackerEntries: ({ ctx, record }) => kal7QuestTrackerEntries(kal7JourneyInputsOf(ctx, record)),
   kal7AutoQuestActive: ({ record }) => record.kal7AutoQuest !== undefined,

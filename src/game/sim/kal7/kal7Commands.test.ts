@@ -8,7 +8,7 @@ import type { World } from '../world/world';
 import { closedMessages } from '../world/worldMessages';
 import { kal7Rules } from './kal7Rules';
 
-const subCommands = Object.values(kal7Commands).map(({ wire, fields }) => ({ m: wire.m, fields }));
+const subCommands = Object.values(kal7Commands).map(({ wire, fields }) => ({ m: String(wire?.m), fields }));
 const foreignSkill = kal7ClassSkills(2)[0].skillId;
 const foreignItem = kal7StarterItem(2, 1)?.itemId ?? 0;
 

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { kal7RankItems } from '../../content/kal7/gear/equipment';
+import { testWorld } from '../world/testWorld';
 import { type Kal7DamageRequest, kal7DamageMultipliers, resolveKal7Damage } from './combat/damage';
+import { kal7Rules } from './kal7Rules';
 import { codexCollectionProgress } from './stats/collections';
 import { computeKal7Stats, kal7StatSources } from './stats/computeStats';
 
@@ -59,4 +61,13 @@ test('stats follow from what one wears, down to the last piece put back', () => 
   const sum = contributions.filter((row) => row.statusId === 20).reduce((total, row) => total + row.value, 0);
   expect(sum).toBe(values.get(20));
   expect(() => computeKal7Stats({ classId: 1, level: 251 })).toThrow('kal7 level row missing');
+});
+
+test('who has passed the last classic level comes back as he left', () => {
+  const made = () => testWorld({ config: { rules: kal7Rules, playerClassKal7: 'lancer' } });
+  const left = made();
+  left.setPlayerLevel(134);
+  const back = made();
+  expect(back.loadCharacter(back.playerId, left.saveCharacter(left.playerId))).toBe(true);
+  expect(back.player).toMatchObject({ level: 134, maxHp: left.player.maxHp });
 });

@@ -15,15 +15,22 @@ import type { WorldContext } from '../world/worldContext';
 import { updateAutoBattle } from './autoplay/autoBattle';
 import { startKal7Retaliation, startKal7TargetCombat, updateKal7Retaliation } from './autoplay/targetCombat';
 import { kal7Interact, takeKal7Object, tickKal7Story, usesKal7Portal } from './campaign/campaign';
-import { finishKal7ObjectCast } from './campaign/pickups';
+import { finishKal7ObjectCast, isKal7QuestObject } from './campaign/pickups';
 import { kal7RepeatableQuestAtBoard, kal7TalkToNpc } from './campaign/quests';
 import { castKal7Skill, castKal7Ultimate } from './combat/attacks';
 import { kal7OutgoingDamageFactor, tickKal7Controls } from './combat/controls';
 import { resolveKal7Damage } from './combat/damage';
 import { landKal7Impacts } from './combat/impacts';
-import { kal7DefenderStats, kal7ShieldedShare } from './combat/sides';
+import {
+  kal7OpenWorldAggression,
+  mayFightKal7Player,
+  noteKal7PlayerDeath,
+  tickKal7Marks,
+} from './combat/openWorldFights';
+import { kal7DefenderStats, kal7ShieldedShare, kal7StatusValues } from './combat/sides';
 import { kal7Commands, kal7Queries } from './commands';
-import { kal7KillExperience, rewardKal7Kill } from './kills';
+import { convertKal7LootMaterial, kal7GatherSeconds } from './gathering';
+import { assignKal7Drop, kal7KillExperience, rewardKal7Kill } from './kills';
 import { drinkWhenLow, kal7PotionWorth, noteKal7Potion } from './potions';
 import { grantKal7Xp, refreshKal7Skills } from './progress/knownAbilities';
 import { kal7Messages, kal7SkillRefusals } from './progress/messages';
@@ -80,6 +87,7 @@ function welcome(_ctx: WorldContext, record: PlayerRecord, _unit: Entity, profil
 function save(record: PlayerRecord, unit: Entity, now: number): unknown {
   const state: Record<string, unknown> = { classId: record.kal7ClassId, kal7UltGauge: unit.kal7UltGauge };
   for (const field of savedFields) if (record[field] !== undefined) state[field] = structuredCopy(record[field]);
+  if (record.kal7MarkedUntil !== undefined) state.markedUntil = record.kal7MarkedUntil;
   if (record.kal7AutoQuest) state.kal7AutoQuest = { ...record.kal7AutoQuest, route: undefined };
   const cooldown = (record.kal7SpiritSkillReadyAt ?? 0) - now;
   if (cooldown > 0) state.kal7SpiritSkillCooldownRemaining = cooldown;
@@ -94,6 +102,9 @@ function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unk
   const state = parseKal7SavedState(stored, record.kal7ClassId, true);
   for (const field of savedFields) Object.assign(record, { [field]: state[field] });
   unit.kal7UltGauge = state.kal7UltGauge;
+  const markedUntil = isRecord(stored) ? stored.markedUntil : undefined;
+  unit.pkMarked = typeof markedUntil === 'number' && markedUntil > record.playtimeSeconds;
+  record.kal7MarkedUntil = unit.pkMarked ? (markedUntil as number) : undefined;
   record.kal7SpiritSkillReadyAt = ctx.time + (state.kal7SpiritSkillCooldownRemaining ?? 0);
 }
 
@@ -172,6 +183,7 @@ function tick(ctx: WorldContext): void {
     if (unit) drinkWhenLow(ctx, unit, record);
   }
   landKal7Impacts(ctx);
+  tickKal7Marks(ctx);
 }
 
 export const kal7Rules: ProfileRules = {
@@ -198,6 +210,7 @@ export const kal7Rules: ProfileRules = {
   },
   killExperience: kal7KillExperience,
   onKill: rewardKal7Kill,
+  assignDrop: assignKal7Drop,
   cast,
   startAttack: (ctx, pid) => {
     startKal7TargetCombat(ctx, pid);
@@ -205,12 +218,17 @@ export const kal7Rules: ProfileRules = {
   },
   ownAttacks: true,
   swing,
-  onStruck: (ctx, source, target) => {
-    if (target.kind === 'player') startKal7Retaliation(ctx, target.id, source.id);
+  onStruck: (ctx, source, target, damage) => {
+    if (target.kind !== 'player') return;
+    kal7OpenWorldAggression(ctx, source, target, damage);
+    startKal7Retaliation(ctx, target.id, source.id);
   },
+  mayFight: mayFightKal7Player,
+  onPlayerDeath: noteKal7PlayerDeath,
   regenerate,
   potion: kal7PotionWorth,
   onPotion: noteKal7Potion,
+  isForAnother: (unit, pid) => unit.ownerId !== pid && isKal7QuestObject(unit),
   talk: (ctx, pid, npcTemplateId) => kal7TalkToNpc(ctx, npcTemplateId, pid),
   interact: kal7Interact,
   takeObject: (ctx, pid, object) => takeKal7Object(ctx, pid, object),
@@ -220,5 +238,8 @@ export const kal7Rules: ProfileRules = {
     return !record || usesKal7Portal(ctx, player, record);
   },
   finishGathering: finishKal7ObjectCast,
+  gatherSeconds: kal7GatherSeconds,
+  onGathered: (unit, record, node, rarity, quantity) =>
+    void convertKal7LootMaterial(record, node, rarity, quantity, kal7StatusValues(unit)),
   tick,
 };

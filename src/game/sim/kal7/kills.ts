@@ -6,8 +6,14 @@ import {
   kal7RankItems,
   kal7RankRequiredLevel,
 } from '../../content/kal7/gear/equipment';
+import { scaleKal7Reward } from '../../content/kal7/growth/training';
 import type { Kal7MaterialKey } from '../../content/kal7/materials';
 import { kal7MobRankOf, kal7MobXpFactor } from '../../content/kal7/mobCurves';
+import { TICK_SECONDS } from '../../content/shared/constants';
+import { addItem } from '../items/bags';
+import { handOutCopper } from '../loot/corpses';
+import type { PendingLootRoll } from '../loot/rolls';
+import { handOutCopy } from '../loot/taking';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import { lootLine } from '../world/replies';
@@ -86,8 +92,50 @@ export function grantKal7KillEquipment(
   return piece;
 }
 
+/** How long a corpse is seen from which there is nothing more to take. */
+const CORPSE_SECONDS = 10 + TICK_SECONDS;
+
+/** Nobody bends down for anything: all that has dropped is his, or his group's, at once. */
+export function handOutKal7CorpseLoot(ctx: WorldContext, corpse: Entity, killer: PlayerRecord): void {
+  if (!killer.leaving) grantKal7KillEquipment(ctx, corpse, killer);
+  const { copper = 0, items = [] } = corpse.loot ?? {};
+  const unit = ctx.entities.get(killer.entityId);
+  if (copper > 0) {
+    const earned = unit ? scaleKal7Reward(copper, 'hunting-copper', kal7StatusValues(unit)) : copper;
+    handOutCopper(ctx, killer, corpse, earned, true);
+  }
+  for (const entry of items) {
+    const heirs = entry.personalFor ? [...entry.personalFor].sort((a, b) => a - b) : [killer.entityId];
+    for (const player of heirs.flatMap((pid) => ctx.players.get(pid) ?? [])) {
+      if (player.leaving) continue;
+      for (let left = entry.personalFor ? 1 : entry.count; left > 0; left--) {
+        if (!handOutCopy(ctx, player, corpse, entry, true))
+          addItem(ctx, player.entityId, entry.itemId, 1, { lootOrigin: 'monster-drop' });
+      }
+    }
+  }
+  corpse.loot = null;
+  corpse.lootable = false;
+  corpse.lootFfaTimer = 0;
+  corpse.kal7CorpseVisible = true;
+  corpse.kal7CorpseTimer = corpse.corpseTimer = Math.min(CORPSE_SECONDS, corpse.respawnTimer);
+}
+
+/** What nobody has won goes to who made the kill, or else to the first who could have had it. */
+export function assignKal7Drop(
+  ctx: WorldContext,
+  { mobId, itemId, candidates }: Pick<PendingLootRoll, 'mobId' | 'itemId' | 'candidates'>,
+): boolean {
+  const tapper = ctx.entities.get(mobId)?.tappedById;
+  const order = [...candidates].sort((a, b) => Number(b === tapper) - Number(a === tapper) || a - b);
+  const heir = order.find((pid) => ctx.players.get(pid)?.leaving === false);
+  if (heir === undefined) return false;
+  addItem(ctx, heir, itemId, 1, { lootOrigin: 'monster-drop' });
+  return true;
+}
+
 export function rewardKal7Kill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void {
-  if (!killer.leaving) grantKal7KillEquipment(ctx, mob, killer);
+  handOutKal7CorpseLoot(ctx, mob, killer);
   for (const pid of mob.lootRecipientIds ?? [killer.entityId]) {
     const record = ctx.players.get(pid);
     if (!record) continue;

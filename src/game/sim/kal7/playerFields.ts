@@ -17,7 +17,7 @@ export interface Kal7PlayerFields
   kal7AutoQuest?: Kal7AutoQuestState;
   /** It has told him so; it speaks again once he has stepped away. */
   kal7ShutPortal?: string;
-  /** World time until which he counts as a murderer. */
+  /** Until he has played this many seconds he counts as a murderer. */
   kal7MarkedUntil?: number;
 }
 

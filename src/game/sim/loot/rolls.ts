@@ -162,7 +162,7 @@ function award(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
 function returnToCorpse(ctx: WorldContext, roll: PendingLootRoll): void {
   ctx.pendingLootRolls.delete(roll.id);
   const corpse = ctx.entities.get(roll.mobId);
-  if (!corpse) return;
+  if (!corpse || ctx.rules.assignDrop(ctx, roll)) return;
   corpse.loot ??= { copper: 0, items: [] };
   corpse.loot.items.push({ itemId: roll.itemId, count: 1, openToAll: true });
   corpse.lootable = true;

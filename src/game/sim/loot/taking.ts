@@ -55,7 +55,7 @@ export function lootRights(ctx: WorldContext, pid: Id, corpse: Entity | undefine
 }
 
 /** False when the copy has to stay for want of room. */
-function handOutCopy(
+export function handOutCopy(
   ctx: WorldContext,
   looter: PlayerRecord,
   corpse: Entity,

@@ -11,8 +11,9 @@ import {
   type ToolCheck,
 } from '../../content/items/materials';
 import { type GatherOutlook, gatherOutlook } from '../../content/professions/charms';
-import { type ResourceNode, resourceNodesById } from '../../content/professions/nodes';
+import type { ResourceNode } from '../../content/professions/nodes';
 import { nodeForTool } from '../../content/professions/toolNode';
+import { resourceNode } from '../../content/professions/worldNodes';
 import { CAST_GATHERING, type Id } from '../../content/shared/constants';
 import { killXp } from '../../content/shared/formulas';
 import { distXZ } from '../../content/shared/geometry';
@@ -79,7 +80,7 @@ export function startGather(ctx: WorldContext, pid: Id, nodeId: string, confirme
   const who = livingPlayer(ctx, pid);
   if (!who) return false;
   const { meta: player, e: unit } = who;
-  const node = resourceNodesById.get(nodeId);
+  const node = resourceNode(nodeId);
   const refusal = outdoorWorkRefusal(ctx, unit) ?? (node && nodeRefusal(ctx, player, unit, node));
   if (refusal || !node) return refuse(ctx, pid, refusal ?? professionMessages.unknownNode);
   const { tier, enough, wieldProficiency } = toolAt(player, node);
@@ -100,7 +101,7 @@ export function startGather(ctx: WorldContext, pid: Id, nodeId: string, confirme
   unit.gatherCastNodeId = nodeId;
   unit.gatherCastToolRarity = (charmed && bestHeldTool(player.inventory, professionId)?.quality) || '';
   unit.gatherCastEffectConfirmed = charmed && confirmed;
-  beginWork(ctx, unit, CAST_GATHERING, time, node.type);
+  beginWork(ctx, unit, CAST_GATHERING, ctx.rules.gatherSeconds(unit, node, time), node.type);
   return true;
 }
 
@@ -187,7 +188,7 @@ function announceRareFind(ctx: WorldContext, finder: PlayerRecord, node: Resourc
 export function completeGatherCast(ctx: WorldContext, unit: Entity, player: PlayerRecord): boolean {
   if (ctx.rules.finishGathering(ctx, unit, player)) return true;
   const pid = unit.id;
-  const node = resourceNodesById.get(unit.gatherCastNodeId);
+  const node = resourceNode(unit.gatherCastNodeId);
   const { gatherCastToolRarity: startRarity, gatherCastEffectConfirmed: confirmed } = unit;
   unit.gatherCastNodeId = unit.gatherCastToolRarity = '';
   unit.gatherCastEffectConfirmed = false;
@@ -198,6 +199,7 @@ export function completeGatherCast(ctx: WorldContext, unit: Entity, player: Play
   if (!found) return refuse(ctx, pid, refusal ?? professionMessages.nodeNotReady);
 
   const qty = stowYield(ctx, player, found);
+  ctx.rules.onGathered(unit, player, node, found.rarity, qty);
   const helped = found.itemId !== found.baseItemId || qty > found.qty - found.extraUnits;
   const effectDepleted = found.effectApplied && settleCharm(player, found.professionId, startRarity, helped);
   onNodeGatheredForQuests(ctx, player, node.type);

@@ -1,7 +1,7 @@
 import { GATHERING_CAPS } from '../../content/professions/gatheringCaps';
-import { resourceNodesById } from '../../content/professions/nodes';
 import { recipeIndex } from '../../content/professions/recipeIndex';
 import { amendsRequired, currentPair } from '../../content/professions/standing';
+import { resourceNode } from '../../content/professions/worldNodes';
 import { keysStillCooling } from '../quests/cadence';
 import { NONE, type Viewer } from '../world/viewer';
 import type { CraftingIdentity, ToolEffectSlotView } from '../world/views';
@@ -66,5 +66,5 @@ export const professionReadings = {
 export const professionQueries = {
   nodeRespawnSeconds: ({ ctx, record }: Viewer, nodeId: string) => nodeSecondsLeft(record, nodeId, ctx.time),
   nodeHarvestableByMe: ({ ctx, record }: Viewer, nodeId: string) =>
-    resourceNodesById.has(nodeId) && nodeSecondsLeft(record, nodeId, ctx.time) <= 0,
+    resourceNode(nodeId) !== undefined && nodeSecondsLeft(record, nodeId, ctx.time) <= 0,
 };

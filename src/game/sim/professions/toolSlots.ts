@@ -10,9 +10,9 @@ import {
   toolEffects,
 } from '../../content/professions/charms';
 import { GATHERING_CAPS } from '../../content/professions/gatheringCaps';
-import { resourceNodesById } from '../../content/professions/nodes';
 import { holdsReagents, takeReagents } from '../../content/professions/reagents';
 import { WORK_SECONDS } from '../../content/professions/workshop';
+import { resourceNode } from '../../content/professions/worldNodes';
 import { CAST_TOOL_RECHARGE, type Id } from '../../content/shared/constants';
 import { clamp } from '../../content/shared/numbers';
 import { isRecord } from '../../content/shared/records';
@@ -54,7 +54,7 @@ export function applyToolEffect(ctx: WorldContext, pid: Id, request: CharmReques
     onInventoryChangedForQuests(ctx, player);
     player.toolEffectSlots.set(professionId, checked.slot);
     // What he agreed to at the start of a gather was said of the old charm.
-    const node = resourceNodesById.get(unit.gatherCastNodeId);
+    const node = resourceNode(unit.gatherCastNodeId);
     if (!node || nodeKinds[node.type].professionId === professionId) {
       unit.gatherCastToolRarity = '';
       unit.gatherCastEffectConfirmed = false;

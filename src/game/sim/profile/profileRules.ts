@@ -1,8 +1,10 @@
 // The one seam between the shared rules and another game that is played by them. The shared rules ask here at the
 // places where such a game has ways of its own; the classic one has none, and answers so.
-import type { ItemDef } from '../../content/items/item';
+import type { ItemDef, ItemQuality } from '../../content/items/item';
+import type { ResourceNode } from '../../content/professions/nodes';
 import type { Id } from '../../content/shared/constants';
 import { MAX_LEVEL } from '../../content/shared/formulas';
+import type { PendingLootRoll } from '../loot/rolls';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
 import type { Viewer } from '../world/viewer';
@@ -36,6 +38,8 @@ export interface ProfileRules {
   /** What a creature's death is worth to a player. */
   killExperience(mob: Entity): number | null;
   onKill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void;
+  /** Gives away what nobody has won, where corpses can't be opened. */
+  assignDrop(ctx: WorldContext, roll: PendingLootRoll): boolean;
 
   cast(ctx: WorldContext, pid: Id, abilityId: string, targetId: Id | null | undefined): boolean;
   startAttack(ctx: WorldContext, pid: Id): boolean;
@@ -43,10 +47,15 @@ export interface ProfileRules {
   readonly ownAttacks: boolean;
   swing(ctx: WorldContext, mob: Entity, target: Entity): boolean;
   onStruck(ctx: WorldContext, source: Entity, target: Entity, damage: number): void;
+  /** Whether a player may attack another where there is no contest. */
+  mayFight(ctx: WorldContext, player: Entity, other: Entity): boolean;
+  onPlayerDeath(ctx: WorldContext, victim: Entity, killer: Entity | null): void;
   regenerate(ctx: WorldContext, unit: Entity): boolean;
   potion(ctx: WorldContext, unit: Entity, item: ItemDef): PotionWorth | null;
   onPotion(ctx: WorldContext, unit: Entity, item: ItemDef): void;
 
+  /** It is there for somebody else alone. */
+  isForAnother(unit: Entity, pid: Id): boolean;
   /** A person of its own story. */
   talk(ctx: WorldContext, pid: Id, npcTemplateId: string): boolean;
   interact(ctx: WorldContext, pid: Id): boolean;
@@ -55,6 +64,10 @@ export interface ProfileRules {
   boardQuest(ctx: WorldContext, pid: Id, boardId: Id): string | null;
   travel(ctx: WorldContext, player: Entity): boolean;
   finishGathering(ctx: WorldContext, unit: Entity, record: PlayerRecord): boolean;
+  /** How long work at a node takes him for whom it would take `seconds`. */
+  gatherSeconds(unit: Entity, node: ResourceNode, seconds: number): number;
+  /** `quantity` has gone into his bags. */
+  onGathered(unit: Entity, record: PlayerRecord, node: ResourceNode, rarity: ItemQuality, quantity: number): void;
 
   /** The last stage of a tick. */
   tick(ctx: WorldContext): void;
@@ -78,19 +91,25 @@ export const classicRules: ProfileRules = {
   gainExperience: no,
   killExperience: none,
   onKill: nothing,
+  assignDrop: no,
   cast: no,
   startAttack: no,
   ownAttacks: false,
   swing: no,
   onStruck: nothing,
+  mayFight: no,
+  onPlayerDeath: nothing,
   regenerate: no,
   potion: none,
   onPotion: nothing,
+  isForAnother: no,
   talk: no,
   interact: no,
   takeObject: no,
   boardQuest: none,
   travel: no,
   finishGathering: no,
+  gatherSeconds: (_unit, _node, seconds) => seconds,
+  onGathered: nothing,
   tick: nothing,
 };

@@ -1,4 +1,5 @@
 // What a player of the second game profile asks of his world. In every other world it answers that there is nothing.
+import type { Id } from '../../content/shared/constants';
 import type { Kal7ProfilePayload } from '../kal7/payload';
 import { NONE, type Viewer } from '../world/viewer';
 
@@ -15,6 +16,8 @@ export const kal7Queries = {
   kal7PlayerState: asked<Kal7ProfilePayload | null>('kal7PlayerState', null),
   kal7ActionAbilities: asked<readonly Later[]>('kal7ActionAbilities', NONE),
   kal7QuestTrackerEntries: asked<readonly Later[]>('kal7QuestTrackerEntries', NONE),
+  /** Players whom he may fight out in the land. */
+  kal7OpenWorldFoes: asked<readonly Id[]>('kal7OpenWorldFoes', NONE),
   kal7AutoBattleActive: asked('kal7AutoBattleActive', false),
   kal7AutoPotionThresholds: asked('kal7AutoPotionThresholds', { health: 0, mana: 0 }),
   kal7AutoQuestActive: asked('kal7AutoQuestActive', false),

@@ -3,14 +3,14 @@ import type { Id } from '../../content/shared/constants';
 import type { Entity } from '../world/entity';
 import type { GameWorld } from '../world/gameWorld';
 
-type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'cupInfo' | 'playerId' | 'time'>;
+type Contests = Pick<GameWorld, 'duelInfo' | 'arenaInfo' | 'bgInfo' | 'cupInfo' | 'playerId' | 'time'> &
+  Partial<Pick<GameWorld, 'kal7OpenWorldFoes'>>;
 
 /** Players, and the familiar that he hunts. */
-export function hostilePlayerIds(
-  { duelInfo, arenaInfo, bgInfo, cupInfo, playerId }: Contests,
-  ids = new Set<Id>(),
-): Set<Id> {
+export function hostilePlayerIds(world: Contests, ids = new Set<Id>()): Set<Id> {
+  const { duelInfo, arenaInfo, bgInfo, cupInfo, playerId } = world;
   ids.clear();
+  for (const id of world.kal7OpenWorldFoes?.() ?? []) ids.add(id);
   if (duelInfo?.state === 'active') ids.add(duelInfo.otherPid);
   const match = arenaInfo?.match;
   if (match?.state === 'active') {

@@ -3,7 +3,7 @@ import { zoneAt } from '../../content/activeWorld';
 import { classDefs } from '../../content/classes/classDefs';
 import { delveDefAt, dungeonAtX } from '../../content/instances/space';
 import { type ModularAppearance, sanitizeAppearance } from '../../content/models/appearance';
-import { clamp, MAX_LEVEL } from '../../content/shared/formulas';
+import { clamp } from '../../content/shared/formulas';
 import type { Point } from '../../content/shared/geometry';
 import { MOVEMENT } from '../../content/shared/movement';
 import { isRecord } from '../../content/shared/records';
@@ -68,7 +68,8 @@ export interface SavedUnit {
 const place = { x: anyNumber, z: anyNumber };
 
 export const keptUnit: Decisions<SavedUnit> = {
-  level: wholeBetween(1, MAX_LEVEL),
+  // How far one can come, the rules of the game say.
+  level: wholeBetween(1, Number.MAX_SAFE_INTEGER),
   pos: shape<Point>(place),
   wayOut: optional(shape<Point>(place)),
   facing: anyNumber,

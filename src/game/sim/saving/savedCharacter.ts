@@ -79,7 +79,8 @@ export function loadCharacter(ctx: WorldContext, pid: Id, stored: unknown): bool
   const { state } = cleanupSavedCharacter(stored);
   const savedUnit = loadFields(keptUnit, state, ctx);
 
-  unit.level = savedUnit.level ?? 1;
+  const { level = 1 } = savedUnit;
+  unit.level = level <= ctx.rules.maxLevel ? level : 1;
   restoreRecord(ctx, record, unit.level, state);
   ctx.rules.load(ctx, record, unit, state.profile);
   fitToLevel(ctx, record, unit, false);

@@ -3,7 +3,8 @@ import { askBeforeGathering } from '../../../ui/tooltips/charmPrompt';
 import { FLAG_REACH, FLAG_TEMPLATE, fieldTeams } from '../../content/contests/battleground';
 import { delveOfKeeper } from '../../content/instances/delves/delveDefs';
 import { GATHER_REACH } from '../../content/items/materials';
-import { type ResourceNode, resourceNodes } from '../../content/professions/nodes';
+import type { ResourceNode } from '../../content/professions/nodes';
+import { resourceNodesOf } from '../../content/professions/worldNodes';
 import { CAST_FISHING, type Id, MELEE_RANGE } from '../../content/shared/constants';
 import { distXYZ, distXZ } from '../../content/shared/geometry';
 import { LEFT_BUTTON, RIGHT_BUTTON } from '../../input/mouseCamera';
@@ -154,7 +155,9 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   const escort = alive ? escortStartState(world) : 'none';
   if (escort === 'start') return beginEscort(who, escort);
   const away = (node: ResourceNode) => distXZ(player.pos, node.pos);
-  const [node] = resourceNodes.filter((near) => alive && away(near) < GATHER_REACH).sort((a, b) => away(a) - away(b));
+  const [node] = resourceNodesOf()
+    .filter((near) => alive && away(near) < GATHER_REACH)
+    .sort((a, b) => away(a) - away(b));
   if (node) return tryHarvestNode(who, node);
 
   const target = currentTarget(world);

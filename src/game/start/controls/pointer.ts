@@ -1,5 +1,6 @@
 import { GATHER_REACH } from '../../content/items/materials';
-import { type ResourceNode, resourceNodesById } from '../../content/professions/nodes';
+import type { ResourceNode } from '../../content/professions/nodes';
+import { resourceNode } from '../../content/professions/worldNodes';
 import type { Id } from '../../content/shared/constants';
 import { distXYZ, distXZ } from '../../content/shared/geometry';
 import type { CursorKind } from '../../input/inputManager';
@@ -146,6 +147,6 @@ export class WorldPointer {
 
   private nodeAt(x: number, y: number, inFront: Entity | undefined): ResourceNode | undefined {
     if (inFront && !letsClicksThrough(this.game.world, inFront)) return undefined;
-    return resourceNodesById.get(this.game.renderer.pickGatherNode(x, y) ?? '');
+    return resourceNode(this.game.renderer.pickGatherNode(x, y) ?? '');
   }
 }

@@ -26,5 +26,7 @@ export interface ClassCatalog {
 
 /** Rejects when the other game's can't be fetched. */
 export async function classCatalogOf(profile: GameProfile): Promise<ClassCatalog> {
-  return profile === SECOND_PROFILE ? (await import('./kal7Classes')).kal7Catalog : classicClasses;
+  if (profile !== SECOND_PROFILE) return classicClasses;
+  const { loadClasses } = await import('../secondGame');
+  return (await loadClasses()).kal7Catalog;
 }

@@ -6,7 +6,7 @@ export const beginTexts = {
   'guide.ostravel.home.eyebrow': 'Player guide',
   'guide.ostravel.home.title': 'Find your feet, then find your road',
   'guide.ostravel.home.lead':
-    'A beast has been driven down to the ford, and somebody is carrying off the light. Here you learn how to go after him, and look up whatever you meet on the way.',
+    'Wolves stand in the ford at noon, and somebody is carrying off the light. Here you learn how to go after him, and can look up whatever you meet on the way.',
   'guide.ostravel.home.play': 'Play now',
   'guide.ostravel.home.learn': 'Learn to play',
   'guide.ostravel.home.facts': 'The game in four numbers',
@@ -45,7 +45,7 @@ export const beginTexts = {
 
   'guide.ostravel.how-to-play.devices.title': 'By touch, or with a gamepad',
   'guide.ostravel.how-to-play.devices.body':
-    'On a phone or tablet your left thumb walks and your right thumb looks around. A ring of buttons in the lower right corner holds your skills, with the attack in its middle, and everything else is behind the button More.\nA gamepad works as soon as you press one of its buttons. The left stick walks and the right one looks; hold a trigger and press a direction or a face button to use a skill. In windows the left stick moves from control to control.',
+    'On a phone or tablet your left thumb walks and your right thumb looks around. A ring of buttons in the lower right corner holds your attack and your skills, and everything else is behind the button More.\nA gamepad works as soon as you press one of its buttons. The left stick walks and the right one looks; hold a trigger and press a direction or a face button to use a skill. In windows the left stick moves from control to control.',
 
   'guide.ostravel.how-to-play.quest.title': 'Your first quest',
   'guide.ostravel.how-to-play.quest.body':

@@ -15,7 +15,7 @@ export const characterTexts = {
     'You wear {slots} pieces, and each of them can be forged anew, rank after rank, without losing what you have made of it.',
   'guide.ostravel.gear.inventory.title': 'Where gear comes from',
   'guide.ostravel.gear.inventory.body':
-    'Creatures drop pieces for your own class, and only such as you do not have yet. Strong enemies drop them more often, and great ones always. You can also forge each piece yourself, which is the only way that never depends on luck.',
+    'Creatures drop pieces for your own class, and only such as you do not have yet. Strong enemies drop them more often, and great ones always. You can also forge each piece yourself, and then luck has no say in it.',
   'guide.ostravel.gear.progression.title': 'Forging and enhancing',
   'guide.ostravel.gear.progression.body':
     'In the workshop ([[key:crafting]]) you forge a piece from metal and darksteel. From the second rank on, the same piece of the rank before is melted into it, and the new one keeps its enhancement and everything that was written on it.\nA {scroll} makes a piece stronger by one step, up to +{maxEnhancement}. The first {safeSteps} steps always succeed. After that a scroll may be wasted, and from the step to +{breakingStep} on a failure destroys the piece. Carry a {ward} before you dare that: it breaks in place of your gear.',
@@ -44,15 +44,15 @@ export const characterTexts = {
     'A mount carries you, and a spirit lends you its strength. You have one of each beside you, and many more to choose from.',
   'guide.ostravel.companions.spirits': 'Spirits',
   'guide.ostravel.companions.spiritsBody':
-    'There are {count} spirits. The one that you call on adds to your attack, your defence and your aim, and now and then it strikes a blow of its own.',
+    'There are {count} spirits. The one that you call on adds to your attack, your defence and your aim, and now and then it gives one of your blows something of its own.',
   'guide.ostravel.companions.mounts': 'Mounts',
   'guide.ostravel.companions.mountsBody':
-    'There are {count} mounts, from ponies to dragons. The better ones run faster, and make you quicker and harder to hurt.',
+    'There are {count} mounts, from ponies to dragons. The better ones run faster, and make you strike faster and harder to hurt.',
   'guide.ostravel.companions.gradeCount': 'They come in {count} grades, from {lowestGrade} to {highestGrade}.',
   'guide.ostravel.companions.summon.title': 'Tickets, odds and fusion',
   'guide.ostravel.companions.summon.body':
     'Mounts and spirits answer to tickets. {mountQuest} opens the way to mounts, {spiritQuest} the way to spirits, and both give you tickets to begin with. After that the daily orders of every noticeboard pay one of each.\n{ticketOdds}\nWhatever is of the grade {confirmedGrade} or better first shows itself to you, and is yours once you have accepted it.\nThose that you do not need can become one that you do: fuse {copies} of the same grade, and you get one back. Its chance to be of the next grade is {fusionChance}; otherwise it is of the same. Each kind that you have ever owned adds a little to your strength for good, even after you have fused it away.',
-  'guide.ostravel.companions.ticket': '{ticket}: {odds}.',
+  'guide.ostravel.companions.ticket': '- {ticket}: {odds}',
   'guide.ostravel.companions.mount-ticket-dawn': 'Dawn ticket for mounts',
   'guide.ostravel.companions.mount-ticket-twilight': 'Twilight ticket for mounts',
   'guide.ostravel.companions.spirit-ticket-dawn': 'Dawn ticket for spirits',

@@ -8,7 +8,7 @@ export const frameTexts = {
   'guide.nav.classes': 'Classes',
   'guide.nav.gear': 'Gear',
   'guide.nav.companions': 'Companions',
-  'guide.nav.world': 'World',
+  'guide.nav.world': 'Regions',
   'guide.nav.quests': 'Quests',
   'guide.nav.dungeons': 'Dungeons',
   'guide.nav.faq': 'Questions',

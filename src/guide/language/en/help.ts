@@ -15,7 +15,7 @@ export const helpTexts = {
     'Choose the same realm online. There, right-click a friend to invite him to your party, or open the social window ([[key:social]]) to find him. Somebody among you can also host a realm for the evening on a computer of his own.',
   'guide.ostravel.faq.q5': 'Why is the game slow?',
   'guide.ostravel.faq.a5':
-    'Open the game menu and choose a lower preset under Graphics first. If that does not help, add ?diagnostics to the address of the game and enter a world: a short scan then names what slows it down on your machine, and what to do about it.',
+    'Open the game menu and choose a lower preset under Graphics first. If that does not help, add [[switch:diagnostics]] to the address of the game and enter a world: a short scan then names what slows it down on your machine, and what to do about it.',
   'guide.ostravel.faq.q6': 'Can I make a map of my own?',
   'guide.ostravel.faq.a6': 'Not yet. The game has no map editor, and plays only in the lands that come with it.',
 } as const;

@@ -48,12 +48,11 @@ const settled = new Map<string, SpellVisual>();
 /** By an ability's id, by that of a pet's deed, or by the name of what a creature does. */
 export function lookupSpellVisualSpec(id: string): SpellVisual | undefined {
   if (!settled.has(id)) {
-    const spec = abilityDefs[id]
-      ? deriveSpec(abilityDefs[id], own(designedVisuals, id))
-      : (own(companionVisuals, id) ??
-        own(aftermathVisuals, id) ??
-        own(creatureVisuals, id) ??
-        profilePicture()?.spellOf(id));
+    const spec =
+      profilePicture()?.spellOf(id) ??
+      (abilityDefs[id]
+        ? deriveSpec(abilityDefs[id], own(designedVisuals, id))
+        : (own(companionVisuals, id) ?? own(aftermathVisuals, id) ?? own(creatureVisuals, id)));
     if (spec) settled.set(id, settle(id, spec));
   }
   // Some creatures cast what players cast, and name it alike.

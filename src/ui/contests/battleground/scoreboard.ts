@@ -60,7 +60,8 @@ export class BattlegroundScoreboard {
     this.updateRespawn(view);
   }
 
-  updateRespawn({ respawnIn: seconds }: LiveScoreView): void {
+  updateRespawn({ respawnIn, state }: LiveScoreView): void {
+    const seconds = state === 'active' ? respawnIn : 0;
     const { respawn, writers } = this;
     if (!respawn) return;
     writers.setDisplay(respawn, seconds > 0 ? 'block' : 'none');

@@ -74,7 +74,9 @@ export const progressReactions = {
       copperReward > 0 && formatMoney(copperReward, 'long'),
     ].filter(Boolean);
     soundEffects.play('quest_complete');
-    banners.show(questTitle(questId), { bannerClass: 'deed', variant: 'deed', subtext: [rewards.join('  ·  ')] });
+    if (!hud.profile.celebratesQuests) {
+      banners.show(questTitle(questId), { bannerClass: 'deed', variant: 'deed', subtext: [rewards.join('  ·  ')] });
+    }
     hud.log(translate('hud.quest.completedLine', { title: chatLink('quest', questId) }), CELEBRATION);
     announce(translate('hud.quest.completedLine', { title: questTitle(questId) }));
   },

@@ -1,6 +1,7 @@
 import { AuraOverlayFrames } from '../../alerts/auraOverlayFrames';
 import { ClassHud } from '../../classes/classHud';
 import { CommunityHud } from '../../community/communityHud';
+import { CommunityMenu } from '../../community/communityMenu';
 import { ContestHud } from '../../contests/contestHud';
 import { CupHud } from '../../cup/cupHud';
 import { EmoteWheel } from '../../emotes/emoteWheel';
@@ -58,6 +59,7 @@ const overlayKinds = {
   goodsBadges: GoodsBadges,
   rewardLaunchers: RewardLaunchers,
   raidLockouts: RaidLockouts,
+  communityMenu: CommunityMenu,
   arenaStrip: ArenaStrip,
   contests: ContestHud,
   cup: CupHud,

@@ -56,7 +56,7 @@ export class SideBar implements HudOverlay {
     const bar = byId('side-bar');
     this.buttons = [...WINDOW_BUTTONS, ...hud.profile.buttons, MENU].map(([action, id, icon, name]) => ({
       action,
-      name: FULL_NAMES[action] ?? name,
+      name: hud.profile.names[action] ?? FULL_NAMES[action] ?? name,
       button: bar.appendChild(makeButton(id, icon)),
     }));
     bar.insertBefore(this.music, bar.lastChild);

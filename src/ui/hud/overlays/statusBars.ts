@@ -1,10 +1,11 @@
-import { levelProgress, MAX_LEVEL, xpToNextLevel } from '../../../game/content/shared/formulas';
+import { levelProgress, MAX_LEVEL } from '../../../game/content/shared/formulas';
 import { clamp01 } from '../../../game/content/shared/numbers';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { BREATH_TICKS, isSubmerged } from '../../../game/sim/movement/swimming';
 import { append, byId, within } from '../../kit/elements';
 import { cssPercent } from '../../kit/frameText';
+import { classicHud, type LevelCurve } from '../profileHud';
 import type { HudOverlay, HudServices } from '../services';
 
 const BREATH_LINGER_MS = 2000;
@@ -19,10 +20,13 @@ interface XpInput {
   showOverflow: boolean;
 }
 
-export function xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow }: XpInput) {
+export function xpBarModel(
+  { level, xp, restedXp, lifetimeXp, showOverflow }: XpInput,
+  levels: LevelCurve = classicHud.levels,
+) {
   const percent = (share: number) => formatNumber(share, { style: 'percent' });
-  if (level < MAX_LEVEL) {
-    const needed = xpToNextLevel(level);
+  if (level < levels.max) {
+    const needed = levels.xpToNext(level);
     const fillFrac = clamp01(xp / needed);
     const rested = restedXp >= 1 ? `${DOT}${translate('game.xp.rested')} +${formatNumber(Math.floor(restedXp))}` : '';
     return {
@@ -33,7 +37,7 @@ export function xpBarModel({ level, xp, restedXp, lifetimeXp, showOverflow }: Xp
     };
   }
   const total = `${formatNumber(lifetimeXp)} ${translate('game.xp.totalXp')}`;
-  if (!showOverflow)
+  if (!showOverflow || levels.max !== MAX_LEVEL)
     return { fillFrac: 1, restedFrac: 0, label: translate('game.xp.maxLevel') + DOT + total, postCap: false };
   const virtual = levelProgress(lifetimeXp);
   const fillFrac = virtual.into / virtual.span;
@@ -64,7 +68,7 @@ export class XpBar implements HudOverlay {
     const signature = `${player.level}:${xp}:${lifetimeXp}:${Math.floor(restedXp)}:${showOverflow}`;
     if (signature === this.painted) return;
     this.painted = signature;
-    const view = xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow });
+    const view = xpBarModel({ level: player.level, xp, restedXp, lifetimeXp, showOverflow }, this.hud.profile.levels);
     writer.setWidth(this.fill, cssPercent(view.fillFrac));
     writer.setStyleProp(this.rested, 'left', cssPercent(view.fillFrac));
     writer.setWidth(this.rested, cssPercent(view.restedFrac));

@@ -69,10 +69,17 @@ const rewardKeys = {
   knowledgeTomeCommon: 'rewardSkillTomes',
 } as const;
 
-export function kal7AchievementRewardText(rewards: Kal7AchievementRewards): string {
-  const parts = (Object.keys(rewardKeys) as (keyof Kal7AchievementRewards)[]).flatMap((kind) => {
+type RewardKind = keyof Kal7AchievementRewards;
+
+/** One text of all that is paid. `shown` may dress up each part. */
+export function kal7AchievementRewardText(
+  rewards: Kal7AchievementRewards,
+  shown = (text: string, _kind: RewardKind): string => text,
+): string {
+  const parts = (Object.keys(rewardKeys) as RewardKind[]).flatMap((kind) => {
     const amount = formatFixed(rewards[kind]);
-    return rewards[kind] > 0 ? translate(`hudChrome.kal7.achievements.${rewardKeys[kind]}`, { amount }) : [];
+    const text = translate(`hudChrome.kal7.achievements.${rewardKeys[kind]}`, { amount });
+    return rewards[kind] > 0 ? shown(text, kind) : [];
   });
   return formatList(parts);
 }

@@ -1,12 +1,14 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate, type Values } from '../../../game/language/translate';
+import { currencyIconHtml } from '../../../icons/art';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices } from '../../hud/services';
 import { delegate, focusByKey, keyboardFocusIn, repaint } from '../../kit/repaint';
 import { formatFixed } from '../../tooltips/itemParts';
 import { DeedsWindow } from '../../windows/deeds/deedsWindow';
 import { titleBarHtml } from '../../windows/goodsWindow';
+import { kal7GoodsIconHtml } from '../goodsIcons';
 import {
   type Kal7AchievementEntry,
   type Kal7AchievementsView,
@@ -40,7 +42,7 @@ export class Kal7AchievementsWindow extends DeedsWindow {
     if (this.isOpen && this.stateSignature() !== this.lastSig) this.render();
   }
 
-  /** Nobody else's deeds are told here. */
+  /** It tells nothing of others' deeds. */
   protected override async fetchShares(): Promise<void> {}
 
   private stateSignature(): string {
@@ -130,6 +132,12 @@ function statusHtml({ achievementId: id, requiredLevel: level, status }: Kal7Ach
   return `<span class="deed-chip">${status === 'locked' ? wordHtml('locked', { level }) : wordHtml('previousGrade', { level })}</span>`;
 }
 
+const rewardsHtml = (rewards: Kal7AchievementEntry['rewards']): string =>
+  kal7AchievementRewardText(rewards, (text, kind) => {
+    const icon = kind === 'copper' ? currencyIconHtml('coin_copper') : kal7GoodsIconHtml(kind);
+    return `<span class="kal7-reward">${icon}${escapeHtml(text)}</span>`;
+  });
+
 function cardHtml(entry: Kal7AchievementEntry, pending?: string): string {
   const { achievementId: id, requiredLevel: level, progress, rewards, status } = entry;
   const isClaimed = status === 'claimed';
@@ -140,6 +148,6 @@ function cardHtml(entry: Kal7AchievementEntry, pending?: string): string {
     <div class="deed-main"><b>${wordHtml('levelTitle', { level })}</b>
       <p class="deed-desc">${wordHtml('levelDescription', { level })}</p>
       <div class="deed-progress" role="img" aria-label="${wordHtml('progressAria', progress)}"><span class="deed-bar"><i style="width:${share}%"></i></span>${wordHtml('progressText', progress)}</div>
-      <div class="deed-rarity">${wordHtml('rewards', { rewards: kal7AchievementRewardText(rewards) })}</div></div>
+      <div class="deed-rarity">${wordHtml('rewards', { rewards: '#' }).replace('#', rewardsHtml(rewards))}</div></div>
     ${statusHtml(entry, pending)}</article>`;
 }

@@ -3,6 +3,8 @@ import { soundEffects } from '../../../game/audio/soundEffects';
 import { itemDefs } from '../../../game/content/items/itemDefs';
 import { own } from '../../../game/content/shared/records';
 import { keyChipLabel } from '../../../game/input/keyCodes';
+import { haptics } from '../../../game/input/touch/haptics';
+import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -85,8 +87,12 @@ class PotionSeat {
 /** Beside the bars: fighting and collecting by oneself, and the potions that are drunk when they are needed. */
 export class Kal7ToolStrip implements HudOverlay {
   private readonly root = makeElement('div', { id: 'kal7-tools', role: 'group', 'data-covers-world': '' });
-  private readonly battle = toolButton(this.root, 'arena');
-  private readonly collect = toolButton(this.root, 'bags');
+  private readonly toggles = append(this.root, 'div', 'kal7-toggles');
+  private readonly seats = append(this.root, 'div', 'kal7-potions');
+  private readonly battle = toolButton(this.toggles, 'arena');
+  private readonly collect = toolButton(this.toggles, 'bags');
+  /** For thumbs; there is none until somebody plays with them. */
+  private touchTools: { battle: HTMLElement; collect: HTMLElement } | null = null;
   private readonly potions;
   private readonly thresholds;
   private readonly painter;
@@ -97,7 +103,7 @@ export class Kal7ToolStrip implements HudOverlay {
     battle.button.id = 'kal7-auto-battle';
     collect.button.id = 'kal7-auto-collect';
     this.potions = POTION_KINDS.map((kind) => new PotionSeat(hud, kind));
-    root.append(...this.potions.map(({ seat }) => seat));
+    this.seats.append(...this.potions.map(({ seat }) => seat));
     byId('bottom-center').append(root);
     this.painter = new Kal7ToolsPainter(hud.writer, {
       root,
@@ -107,7 +113,7 @@ export class Kal7ToolStrip implements HudOverlay {
       autoCollectKeybind: collect.keybind,
     });
     this.thresholds = mountPotionThresholdPopover({
-      root,
+      root: this.seats,
       slots: POTION_KINDS.map((kind, index) => ({ kind, seat: this.potions[index].seat })),
       thresholds: () => hud.world().kal7AutoPotionThresholds(),
       setThreshold: (kind, percent) => hud.world().setKal7AutoPotionThreshold(kind, percent),
@@ -136,10 +142,27 @@ export class Kal7ToolStrip implements HudOverlay {
       playerLevel: world.player.level,
     });
     this.painter.paint(view);
+    if (this.touchTools) {
+      hud.writer.setAttr(this.touchTools.battle, 'aria-pressed', view.autoBattleActive ? 'true' : 'false');
+      hud.writer.setAttr(this.touchTools.collect, 'aria-pressed', view.autoCollectActive ? 'true' : 'false');
+    }
     for (let index = 0; index < this.potions.length; index++) this.potions[index].describe(view.potionIds[index]);
   }
 
+  /** The ring for thumbs is made when it is first wanted. */
+  layOut(): void {
+    const ring = document.getElementById('mobile-action-ring');
+    if (!ring || this.touchTools) return;
+    this.touchTools = {
+      battle: this.touchButton(ring, 'mobile-auto-battle', 'arena', toggleAutoBattle),
+      collect: this.touchButton(ring, 'mobile-auto-collect', 'bags', toggleAutoCollect),
+    };
+    this.relocalize();
+  }
+
   relocalize(): void {
+    this.touchTools?.battle.setAttribute('aria-label', translate('abilityUi.actionBar.autoBattleName'));
+    this.touchTools?.collect.setAttribute('aria-label', translate('hudChrome.kal7.actionTools.autoCollect'));
     this.root.setAttribute('aria-label', translate('hudChrome.kal7.actionTools.label'));
     this.battle.button.setAttribute('aria-label', translate('abilityUi.actionBar.autoBattleName'));
     this.collect.button.setAttribute('aria-label', translate('hudChrome.kal7.actionTools.autoCollect'));
@@ -150,6 +173,24 @@ export class Kal7ToolStrip implements HudOverlay {
     const wasOpen = this.thresholds.isOpen;
     this.thresholds.close();
     return wasOpen;
+  }
+
+  private touchButton(
+    ring: HTMLElement,
+    id: string,
+    icon: UiIconName,
+    toggle: (hud: HudServices) => void,
+  ): HTMLElement {
+    const button = append(ring, 'button', 'action-btn kal7-touch-tool');
+    button.id = id;
+    append(button, 'span', 'icon-label').innerHTML = uiIconHtml(icon);
+    bindTouchTap(button, () => {
+      soundEffects.click();
+      haptics.pulse(10);
+      toggle(this.hud);
+      this.everyTenth();
+    });
+    return button;
   }
 
   private bind(

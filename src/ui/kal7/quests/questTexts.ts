@@ -2,12 +2,15 @@
 import '../../../game/language/en/kal7/quests';
 import { kal7LocalNpc } from '../../../game/content/kal7/arc/arcNpcs';
 import { type Kal7StageFamily, type Kal7StageKind, kal7StageFamilies } from '../../../game/content/kal7/arc/arcQuest';
-import { kal7ArcQuest } from '../../../game/content/kal7/arc/arcQuests';
+import { kal7ArcQuest, kal7ArcQuests } from '../../../game/content/kal7/arc/arcQuests';
 import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7ArcPerson } from '../../../game/content/kal7/arc/people';
 import { own } from '../../../game/content/shared/records';
+import { addQuestTexts } from '../../../game/content/texts';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
+
+addQuestTexts(kal7ArcQuests.map(({ questId: id, title: name, purpose: text }) => ({ id, name, text })));
 
 export const kal7ObjectiveKindLabels: Readonly<Record<Kal7StageKind, TextKey>> = Object.fromEntries(
   (Object.keys(kal7StageFamilies) as Kal7StageFamily[]).flatMap((family) =>

@@ -226,7 +226,7 @@ function confirmationsHtml(sanctuary: Sanctuary, { confirmations }: SanctuaryVie
   });
   const rows = confirmations.map((row) => confirmationHtml(sanctuary, row)).join('');
   const none = `<p class="sanctuary-empty">${ritualHtml(sanctuary)}${textHtml('hudChrome.kal7.spiritCodex.noConfirmations')}</p>`;
-  return `${headingHtml(translate('hudChrome.kal7.spiritCodex.confirmations', { count }), all)}${rows || none}`;
+  return `${headingHtml(translate('hudChrome.kal7.spiritCodex.confirmations', { count }), `<span data-confirm-all-${sanctuary.kind}s>${all}</span>`)}${rows || none}`;
 }
 
 const pages: Readonly<Record<SanctuaryTab, (sanctuary: Sanctuary, view: SanctuaryView) => string>> = {

@@ -1,4 +1,6 @@
 // The three ways of training as their window shows them, by the costs and limits of the rules.
+import { type Kal7ArcMap, kal7ArcMaps } from '../../../game/content/kal7/arc/arcMaps';
+import { kal7HerbMaps, kal7MapHerbFamily } from '../../../game/content/kal7/arc/gathering';
 import { kal7MaterialRecipes } from '../../../game/content/kal7/growth/recipes';
 import {
   KAL7_MERIDIAN_ENERGY,
@@ -10,7 +12,7 @@ import {
   kal7SolitudeBranches,
   solitudeTrainingStep,
 } from '../../../game/content/kal7/growth/training';
-import type { Kal7MaterialKey, Kal7Materials } from '../../../game/content/kal7/materials';
+import type { Kal7MaterialKey } from '../../../game/content/kal7/materials';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 
 export const GROWTH_TRACKS = ['constitution', 'innerForce', 'solitude'] as const;
@@ -22,6 +24,8 @@ export interface GrowthMaterial {
   readonly key: Kal7MaterialKey;
   readonly rarity: 'common' | 'rare' | 'epic' | 'legendary';
   readonly source: MaterialSource;
+  /** Where a herb grows, the land nearest to his level first. */
+  readonly zoneIds: readonly string[];
   readonly owned: number;
   readonly required: number;
   readonly enough: boolean;
@@ -59,6 +63,7 @@ export interface GrowthView {
   readonly branches: readonly GrowthBranch[];
 }
 
+const RANK = /(Rare|Epic|Legendary)$/;
 const HUNTED = /^unihorn|Shard$/;
 const madeInWorkshop: ReadonlySet<string> = new Set(kal7MaterialRecipes.map(({ output }) => output));
 
@@ -68,15 +73,25 @@ export function materialSource(key: Kal7MaterialKey): MaterialSource {
 }
 
 const rarityOf = (key: string): GrowthMaterial['rarity'] =>
-  (/(Rare|Epic|Legendary)$/.exec(key)?.[1].toLowerCase() as GrowthMaterial['rarity'] | undefined) ?? 'common';
+  (RANK.exec(key)?.[1].toLowerCase() as GrowthMaterial['rarity'] | undefined) ?? 'common';
+
+/** The better kinds are found beside the herbs of their family's lands. */
+function herbZones(key: Kal7MaterialKey, level: number): string[] {
+  const family = key.replace(RANK, '');
+  const maps = RANK.test(key) ? kal7ArcMaps.filter((map) => kal7MapHerbFamily(map) === family) : kal7HerbMaps(key);
+  const far = ({ levelMin }: Kal7ArcMap) => Math.abs(level - levelMin);
+  return [...maps].sort((a, b) => far(a) - far(b)).map(({ mapId }) => `kal7_${mapId}`);
+}
 
 function materialLines(
   needs: readonly (readonly [key: Kal7MaterialKey, count: number])[],
-  held: Kal7Materials = {},
+  { kal7Materials: held, playerLevel }: Kal7ProfilePayload,
 ): GrowthMaterial[] {
   return needs.map(([key, required]) => {
-    const owned = held[key] ?? 0;
-    return { key, rarity: rarityOf(key), source: materialSource(key), owned, required, enough: owned >= required };
+    const owned = held?.[key] ?? 0;
+    const source = materialSource(key);
+    const zoneIds = source === 'herbalism' ? herbZones(key, playerLevel) : [];
+    return { key, rarity: rarityOf(key), source, zoneIds, owned, required, enough: owned >= required };
   });
 }
 
@@ -85,7 +100,7 @@ export function kal7MeridianTrainingView(state: Kal7ProfilePayload, kind: Kal7Me
   return kal7MeridianBranches[kind].map((branch, index) => {
     const level = state.kal7Training?.[kind]?.[index] ?? 0;
     const nextLevel = level < KAL7_MERIDIAN_LEVELS ? level + 1 : undefined;
-    const materials = nextLevel ? materialLines(kal7MeridianMaterials(branch, nextLevel), state.kal7Materials) : [];
+    const materials = nextLevel ? materialLines(kal7MeridianMaterials(branch, nextLevel), state) : [];
     const later = new Map(branch.raises(state.classId, nextLevel ?? level));
     return {
       id: index + 1,
@@ -107,7 +122,7 @@ export function kal7SolitudeTrainingView(state: Kal7ProfilePayload): GrowthBranc
     const level = state.kal7Training?.solitude?.conceptionVessel[index] ?? 0;
     const step = solitudeTrainingStep(id, level + 1);
     const needs = (step?.requirements ?? []).map(({ key, count }) => [key, count] as const);
-    const materials = materialLines(needs, state.kal7Materials);
+    const materials = materialLines(needs, state);
     const locked = state.playerLevel < unlockLevel;
     const cost = step?.darksteelCost ?? 0;
     const next = Math.min(KAL7_SOLITUDE_LEVELS, level + 1);

@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7MaterialLabelKey } from '../../../game/content/kal7/materials';
-import { escapeHtml, textHtml } from '../../../game/language/format';
+import { contentText } from '../../../game/language/contentText';
+import { escapeHtml, formatList, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { delegate, focusByKey, keyboardFocusIn, repaint } from '../../kit/repaint';
@@ -186,10 +187,12 @@ function bonusHtml({ statusId, current, next }: GrowthBonus, maxed: boolean): st
   return `<p class="kal7-bonus"><span>${escapeHtml(kal7StatusLabel(statusId))}</span><b>${written(current)}</b>${later}</p>`;
 }
 
-function materialHtml({ key, rarity, source, owned, required, enough }: GrowthMaterial): string {
+function materialHtml({ key, rarity, source, zoneIds, owned, required, enough }: GrowthMaterial): string {
+  const lands = formatList(zoneIds.map((id) => contentText({ kind: 'zone', id, field: 'name' })));
+  const origin = escapeHtml(translate(sourceKeys[source]) + (lands && `: ${lands}`));
   const progress = { owned: formatFixed(owned), required: formatFixed(required) };
   return `<li class="rarity-${rarity}${enough ? '' : ' missing'}">${kal7GoodsIconHtml(key)}
-    <span>${textHtml(kal7MaterialLabelKey(key))}<small>${textHtml(sourceKeys[source])}</small></span>
+    <span>${textHtml(kal7MaterialLabelKey(key))}<small title="${origin}">${origin}</small></span>
     <b>${textHtml('hudChrome.kal7.growth.materialProgress', progress)}</b></li>`;
 }
 

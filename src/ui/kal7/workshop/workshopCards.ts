@@ -16,6 +16,7 @@ import type {
   Kal7RecipeRow,
   Kal7WorkshopItem,
   MaterialNeed,
+  RisingAttribute,
 } from './workshopView';
 
 type Word = TextKey extends infer Key ? (Key extends `hudChrome.kal7.progression.${infer Name}` ? Name : never) : never;
@@ -48,20 +49,24 @@ export function needHtml(icon: Kal7GoodsKey, text: string, isEnough: boolean): s
   return `<span class="kal7-need${isEnough ? '' : ' short'}">${kal7GoodsIconHtml(icon)}${escapeHtml(text)}</span>`;
 }
 
+/** It bears the piece's tooltip: on the whole card that would lie over what one is about to choose. */
 export function kal7WorkshopItemRowHtml({ item, equipped }: Kal7WorkshopItem): string {
   const worn = equipped ? `<small class="kal7-worn">${uiIconHtml('check')}${wordHtml('equipped')}</small>` : '';
-  return `<header class="kal7-forge-item"><span class="crafting-recipe-socket">${kal7PieceIconHtml(item)}</span>
+  return `<header class="kal7-forge-item" data-piece="${item.itemId}"><span class="crafting-recipe-socket">${kal7PieceIconHtml(item)}</span>
     <span>${kal7PieceNameHtml(item)}${worn}</span></header>`;
 }
 
-export function kal7AttributePreviewHtml({ enhancementAttributes: rising }: Kal7WorkshopItem): string {
-  if (rising.length === 0) return '';
+function risingHtml(rising: readonly RisingAttribute[]): string {
   const rows = rising.map(({ statusId, current, next, delta }) => {
     const written = (value: number) => escapeHtml(kal7StatusValueText(statusId, value));
     return `<li><span>${escapeHtml(kal7StatusLabel(statusId))}</span><b>${written(current)}</b>
       ${uiIconHtml('next')}<b>${written(next)}</b><i>+${written(delta)}</i></li>`;
   });
-  return `<div class="kal7-rising"><h4>${wordHtml('attributePreview')}</h4><ul>${rows.join('')}</ul></div>`;
+  return `<ul class="kal7-rising">${rows.join('')}</ul>`;
+}
+
+export function kal7AttributePreviewHtml({ enhancementAttributes: rising }: Kal7WorkshopItem): string {
+  return rising.length > 0 ? `<div><h4>${wordHtml('attributePreview')}</h4>${risingHtml(rising)}</div>` : '';
 }
 
 function pipsHtml(level: number, max: number): string {
@@ -94,7 +99,7 @@ export function renderKal7EnhanceCard(row: Kal7WorkshopItem, { solarScroll = 0 }
     enabled: !isTop && solarScroll > 0,
   });
   const cost = isTop ? '' : needHtml('solarScroll', word('enhanceCost'), solarScroll > 0);
-  return `<article class="crafts-row kal7-forge-card" data-piece="${item.itemId}">${kal7WorkshopItemRowHtml(row)}
+  return `<article class="crafts-row kal7-forge-card">${kal7WorkshopItemRowHtml(row)}
     <div class="kal7-ladder">${pipsHtml(item.enhancement, max)}${level}</div>${odds}
     ${kal7AttributePreviewHtml(row)}<footer>${cost}${button}</footer></article>`;
 }
@@ -121,7 +126,7 @@ export function renderKal7LayerRollCard(row: Kal7WorkshopItem, layer: Kal7Layer,
   const held = wallet[material] ?? 0;
   const cost = isSupported ? word(rollCosts[layer]) : word('layerUnsupported', { layer: word(layer) });
   const current = `<div class="kal7-effects"><h4>${wordHtml('currentEffects')}</h4>${effectListHtml(row[layer], slotId)}</div>`;
-  const head = `<article class="crafts-row kal7-forge-card" data-piece="${itemId}">${kal7WorkshopItemRowHtml(row)}`;
+  const head = `<article class="crafts-row kal7-forge-card">${kal7WorkshopItemRowHtml(row)}`;
 
   if (pending?.layer === layer) {
     const answer = (accept: boolean) =>
@@ -195,7 +200,7 @@ export function equipmentRecipeHtml(row: Kal7EquipmentRecipeRow, level: number):
     <div><h4>${wordHtml('createsEquipment', { item: kal7PieceName(item) })}
         <small class="${isTooEarly ? 'kal7-too-early' : 'muted'}">${textHtml('itemUi.tooltip.requiresLevel', { level: item.requiredLevel })}</small></h4>
       <p class="kal7-needs">${materialNeedHtml(metal)}${needHtml('darksteel', darksteel, darksteelHeld >= darksteelCost)}
-        <span class="kal7-need">${previousItem ? kal7PieceIconHtml(previousItem) : ''}${escapeHtml(previous)}</span></p></div>${button}</article>`;
+        <span class="kal7-need">${previousItem ? kal7PieceIconHtml(previousItem) : ''}${escapeHtml(previous)}</span></p>${risingHtml(row.gains)}</div>${button}</article>`;
 }
 
 const orderVerbs: Partial<Record<Kal7CampaignOrder['kind'], Word>> = {

@@ -73,6 +73,7 @@ export interface Kal7EquipmentRecipeRow {
   readonly category: EquipmentCategory;
   readonly item: Kal7EquipmentView;
   readonly previousItem?: Kal7EquipmentView;
+  readonly gains: readonly RisingAttribute[];
   readonly metal: MaterialNeed;
   readonly darksteelCost: number;
   readonly darksteelHeld: number;
@@ -122,11 +123,9 @@ const categoryBySlot: Readonly<Record<number, EquipmentCategory>> = {
   8: 'legwear',
 };
 
-function risingAttributes(view: Kal7EquipmentView, instance: Kal7EquipmentInstance): RisingAttribute[] {
-  if (view.enhancement >= view.item.maxEnhancementLevel) return [];
-  const after = kal7EquipmentView(view.item, { ...instance, enhancement: view.enhancement + 1 });
-  return view.runtimeAttributes.flatMap(({ statusId, value: current }) => {
-    const next = after.runtimeAttributes.find((row) => row.statusId === statusId)?.value ?? current;
+function risingAttributes(before: Kal7EquipmentView | undefined, after: Kal7EquipmentView): RisingAttribute[] {
+  return after.runtimeAttributes.flatMap(({ statusId, value: next }) => {
+    const current = before?.runtimeAttributes.find((row) => row.statusId === statusId)?.value ?? 0;
     return next > current ? [{ statusId, current, next, delta: next - current }] : [];
   });
 }
@@ -145,7 +144,9 @@ function workshopItem(
   const chance = nextEnhancement ? kal7EnhanceChance(item, nextEnhancement, statusValues) : 0;
   return {
     item: view,
-    enhancementAttributes: risingAttributes(view, instance),
+    enhancementAttributes: nextEnhancement
+      ? risingAttributes(view, kal7EquipmentView(item, { ...instance, enhancement: nextEnhancement }))
+      : [],
     equipped: state.kal7Equipment?.[item.equipSlot] === item.itemId,
     maxEnhancement: item.maxEnhancementLevel,
     nextEnhancement,
@@ -179,11 +180,14 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
     const instance = previous && state.kal7EquipmentInstances?.[previous.itemId];
     const metal = { key, needed, held: state.kal7Materials?.[key] ?? 0 };
     const hasPrevious = previousItemId === undefined || owned.has(previousItemId);
+    const previousItem = previous && kal7EquipmentView(previous, instance);
+    const forged = kal7EquipmentView(item, instance);
     return {
       recipeId,
       category: categoryBySlot[item.equipSlot] ?? 'armor',
-      item: kal7EquipmentView(item, instance),
-      previousItem: previous && kal7EquipmentView(previous, instance),
+      item: forged,
+      previousItem,
+      gains: risingAttributes(previousItem, forged),
       metal,
       darksteelCost,
       darksteelHeld,

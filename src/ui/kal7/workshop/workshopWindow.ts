@@ -156,10 +156,10 @@ export class Kal7WorkshopWindow extends CraftsWindow {
   private craftingHtml({ recipes, equipmentRecipes, campaignProfession }: Kal7WorkshopView): string {
     const { copper, player } = this.hud.world();
     const isGear = this.category === 'equipment';
-    const strip = (kind: 'crafting' | 'equipment', ids: readonly string[], selected: string) =>
+    const strip = (kind: 'crafting' | 'equipment', stripClass: string, ids: readonly string[], selected: string) =>
       tabStripHtml({
         ariaLabel: word(`${kind}CategoryAria`),
-        stripClass: `kal7-chips crafting-${kind === 'crafting' ? 'category' : 'equipment-category'}-tabs`,
+        stripClass: `kal7-chips ${stripClass}`,
         tabClass: `chip kal7-${kind}-chip`,
         selectedClass: 'sel',
         panelId: 'kal7-forge-recipes',
@@ -175,7 +175,8 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     const list = rows.length > 0 ? rows.join('') : `<p class="goods-empty">${word('noCategoryRecipes')}</p>`;
     return `${campaignProfession ? campaignOrderHtml(campaignProfession) : ''}
       <h3 class="section">${word('materialRecipes')}</h3>
-      ${strip('crafting', CRAFTING_CATEGORIES, this.category)}${isGear ? strip('equipment', EQUIPMENT_CATEGORIES, this.gear) : ''}
+      ${strip('crafting', 'crafting-category-tabs', CRAFTING_CATEGORIES, this.category)}
+      ${isGear ? strip('equipment', 'crafting-equipment-category-tabs', EQUIPMENT_CATEGORIES, this.gear) : ''}
       <div id="kal7-forge-recipes" class="kal7-recipes" role="tabpanel">${list}</div>`;
   }
 

@@ -3,6 +3,7 @@
 import { own } from '../../../game/content/shared/records';
 import { questDefs } from '../../../game/content/zones/allQuests';
 import { escapeHtml, textHtml } from '../../../game/language/format';
+import { questGuide } from '../../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { gatherNodeTooltip } from '../../tooltips/gatherNode';
 import { tooltipLine } from '../../tooltips/itemParts';
@@ -45,7 +46,9 @@ function areasHtml(world: GameWorld, hits: readonly ObjectiveRef[]): string {
       `${lines.get(questId) ?? titleHtml(questTitle(questId))}<div>${escapeHtml(progressText(open))}</div>`,
     );
   }
-  return [...lines.values()].join('');
+  // Of another game's quests the map knows no more than their names.
+  const guided = questGuide() ? [...new Set(hits.map(({ questId }) => questId))] : [];
+  return [...lines.values(), ...guided.map((questId) => titleHtml(questTitle(questId)))].join('');
 }
 
 /** The nearest marker within reach, else the quest areas that hold the point. Empty over bare ground. */

@@ -7,12 +7,13 @@ import { devuFamiliarId } from '../../../game/content/contests/devu';
 import { delveList } from '../../../game/content/instances/delves/delveDefs';
 import { dungeonDefs } from '../../../game/content/instances/dungeonDefs';
 import { isInstanceSpace, spaceAt, wayTo } from '../../../game/content/instances/space';
-import { resourceNodes } from '../../../game/content/professions/nodes';
+import { resourceNodesOf } from '../../../game/content/professions/worldNodes';
 import { cssColor } from '../../../game/content/shared/colors';
 import { distXZ, type Point } from '../../../game/content/shared/geometry';
 import { contentText } from '../../../game/language/contentText';
 import { translate } from '../../../game/language/translate';
 import { lootFor } from '../../../game/sim/loot/taking';
+import { questGuide } from '../../../game/sim/quests/questGuide';
 import type { Friend } from '../../../game/sim/social/socialInfo';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
@@ -22,6 +23,7 @@ import { placeMapLabel } from '../labels';
 import { isShown, type MapPoint, type MapView, toMap } from '../projection';
 import {
   byUrgency,
+  type ObjectiveArea,
   type ObjectiveRef,
   type QuestOffer,
   questGiverMarkers,
@@ -73,7 +75,7 @@ export const zoneName = (id: string): string => contentText({ kind: 'zone', id, 
 export const classColor = (cls: keyof typeof classDefs): string => cssColor(classDefs[cls].color);
 
 function gatherMarks(world: GameWorld, view: MapView): Mark[] {
-  return resourceNodes.flatMap(({ id, type, pos }): Mark[] => {
+  return resourceNodesOf(world.cfg.world).flatMap(({ id, type, pos }): Mark[] => {
     const node = isShown(view, toMap(view, pos)) && gatherNodeTooltipModel(world, id);
     if (!node) return [];
     const { state, locked } = node;
@@ -177,7 +179,8 @@ function entityMarks(world: GameWorld, view: MapView, surface: MapSurface): Mark
 
 /** The most pressing last, to lie on top. */
 function questMarks(world: GameWorld): Mark[] {
-  return questGiverMarkers(world, world.cfg.world)
+  const guide = questGuide();
+  return questGiverMarkers(world, world.cfg.world, guide ? (npcId) => [...guide.offersOf(world, npcId)] : undefined)
     .sort((a, b) => byUrgency(b, a))
     .map(({ npcId, pos, kind, quests }) => {
       const art = { id: `quest-${kind}`, state: kind === 'cooldown' ? kind : undefined } as const;
@@ -228,9 +231,19 @@ function pinToRim(marker: MapMarker, { size, center, scale }: MapView): MapMarke
   return { ...marker, mx: size / 2 + (marker.mx - size / 2) * share, my: size / 2 + (marker.my - size / 2) * share };
 }
 
-function questAreasIn({ questLog, cfg }: GameWorld, view: MapView): QuestArea[] {
-  const order = [...questLog.keys()];
-  return questObjectiveAreas(questLog, cfg.world)
+/** Of another game, whose tracker counts its quests in the same order. */
+function guidedAreas(world: GameWorld): { order: string[]; areas: ObjectiveArea[] } | null {
+  const areas = questGuide()
+    ?.areas(world)
+    .map(({ questId, ...area }) => ({ ...area, objectives: [{ questId, objectiveIndex: 0 }] }));
+  return areas ? { areas, order: world.kal7QuestTrackerEntries().map(({ id }) => String(id)) } : null;
+}
+
+function questAreasIn(world: GameWorld, view: MapView): QuestArea[] {
+  const { questLog, cfg } = world;
+  const guided = guidedAreas(world);
+  const order = guided?.order ?? [...questLog.keys()];
+  return (guided?.areas ?? questObjectiveAreas(questLog, cfg.world))
     .map(({ center, radius, objectives }) => ({
       ...toMap(view, center),
       radius: radius * view.scale,

@@ -65,7 +65,7 @@ export class QuestDialog implements HudWindow {
   };
 
   constructor(
-    private readonly hud: HudServices,
+    protected readonly hud: HudServices,
     readonly root: HTMLElement,
   ) {
     wireGridKeys(this.root);
@@ -111,7 +111,7 @@ export class QuestDialog implements HudWindow {
     this.trap = null;
   }
 
-  everyFrame(): void {
+  everyFrame(_now?: number): void {
     if (this.voiceNpcId !== null) this.updateVoice(this.voiceNpcId);
     if (this.page?.npcId === undefined) return;
     const npc = this.npc();
@@ -132,11 +132,11 @@ export class QuestDialog implements HudWindow {
     if (event.type === 'noticeboard' && event.contractQuestId) this.openLinked(event.contractQuestId);
   }
 
-  private npc(): Entity | undefined {
+  protected npc(): Entity | undefined {
     return this.page?.npcId === undefined ? undefined : this.hud.world().entities.get(this.page.npcId);
   }
 
-  private html(): string | null {
+  protected html(): string | null {
     const world = this.hud.world();
     const { npcId, quest, senderId } = this.page ?? {};
     const npc = this.npc();
@@ -144,7 +144,7 @@ export class QuestDialog implements HudWindow {
     return quest && npcId === undefined ? linkedHtml(world, quest, senderId) : null;
   }
 
-  private begin(page: Page): void {
+  protected begin(page: Page): void {
     this.hud.closeTransient();
     this.hud.closeOtherWindows(this.root);
     this.openedAt = performance.now();

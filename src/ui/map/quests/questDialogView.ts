@@ -76,7 +76,7 @@ function buttonHtml(action: DialogAction, label: TextKey, primary = false, disab
     data-focus-key="${action}"${disabled ? ' disabled' : ''}>${textHtml(label)}</button>`;
 }
 
-function pageHtml(title: string, body: string, buttons: string): string {
+export function pageHtml(title: string, body: string, buttons: string): string {
   return `${titleBarHtml(`<span id="quest-dialog-speaker">${escapeHtml(title)}</span>`, translate('questUi.dialog.close'))}
     <div class="qd-body parchment" data-scroll>${body}</div><div class="qd-foot">${buttons}</div>`;
 }
@@ -95,14 +95,26 @@ function serviceHtml(action: DialogAction, label: TextKey, icon: UiIconName, ari
     <i class="qd-mark service">${uiIconHtml(icon)}</i>${textHtml(label)}</button>`;
 }
 
+const said = (world: GameWorld, npc: Entity, field: string): string | null =>
+  contentTextOptional({ kind: 'npc', id: npc.templateId, field }, addressOf(world));
+
+export const greetingHtml = (world: GameWorld, npc: Entity): string =>
+  speechHtml(said(world, npc, 'greeting') ?? translate('questUi.dialog.greetingFallback'));
+
+export function goodsRowHtml(world: GameWorld, npc: Entity): string {
+  if (!gossipOf(world, npc).sells) return '';
+  return `<button type="button" class="qd-list-item" data-vendor data-action="goods" data-focus-key="goods" data-cell
+    aria-label="${textHtml('questUi.dialog.browseGoodsAria', { name: unitName(npc) })}">
+    <i class="qd-mark goods"></i>${textHtml('questUi.dialog.browseGoods')}</button>`;
+}
+
 export function gossipHtml(world: GameWorld, npc: Entity): string {
-  const { rows, sells, trains, introHint } = gossipOf(world, npc);
-  const said = (field: string) => contentTextOptional({ kind: 'npc', id: npc.templateId, field }, addressOf(world));
+  const { rows, trains, introHint } = gossipOf(world, npc);
   const record = own(world.cfg.world.npcs, npc.templateId);
   const teacher = own(questDefs, FIRST_TRADE_QUEST)?.giverNpcId ?? '';
   const body = [
-    `<h2 class="section qd-sub">${escapeHtml(said('title') ?? '')}</h2>`,
-    speechHtml(said('greeting') ?? translate('questUi.dialog.greetingFallback')),
+    `<h2 class="section qd-sub">${escapeHtml(said(world, npc, 'title') ?? '')}</h2>`,
+    greetingHtml(world, npc),
     introHint &&
       tooltipLine('qd-req', 'questUi.dialog.professionHint', {
         name: npcName(world, teacher),
@@ -118,11 +130,7 @@ export function gossipHtml(world: GameWorld, npc: Entity): string {
     record?.cardMaster && serviceHtml('cardDuel', 'cardDuel.gossipOpen', 'card'),
     trains && serviceHtml('train', 'hudChrome.training.gossip', 'anvil'),
     trains && serviceHtml('unbind', 'hudChrome.unbind.gossip', 'unlock'),
-    sells &&
-      !record?.warfareVendor &&
-      `<button type="button" class="qd-list-item" data-vendor data-action="goods" data-focus-key="goods" data-cell
-        aria-label="${textHtml('questUi.dialog.browseGoodsAria', { name: unitName(npc) })}">
-        <i class="qd-mark goods"></i>${textHtml('questUi.dialog.browseGoods')}</button>`,
+    !record?.warfareVendor && goodsRowHtml(world, npc),
   ];
   return pageHtml(unitName(npc), body.filter(Boolean).join(''), buttonHtml('farewell', 'questUi.dialog.farewell'));
 }

@@ -78,14 +78,26 @@ export class BagsWindow extends GoodsWindow {
     const html = `${titleBarHtml(`<span>${textHtml('itemUi.bags.title')}</span>`, translate('itemUi.bags.close'))}
       ${bagBarHtml(world)}${hasFilter ? filterBarHtml(world.inventory, this.filter) : ''}
       ${this.pendingPetFeed ? `<p class="bag-errand">${textHtml('hudChrome.petFeed.choose')}</p>` : ''}
-      <div class="bag-grid" data-scroll></div>
-      <div class="money">${this.hud.store?.chipsHtml() ?? ''}${moneyHtml(world.copper)}</div>`;
+      <div class="bag-grid" data-scroll></div>${this.moreHtml()}
+      <div class="money">${this.chipsHtml()}${moneyHtml(world.copper)}</div>`;
     repaint(this.root, html, () => {
       this.fillGrid();
       this.tooltips('.bag-socket', ({ dataset }) => this.socketTooltip(dataset.socket));
       this.tooltips('.bag-sort-btn', () => tooltipLine('tt-desc', 'hudChrome.bags.sortButtonHint'));
+      this.wireMore();
     });
   }
+
+  protected chipsHtml(): string {
+    return this.hud.store?.chipsHtml() ?? '';
+  }
+
+  /** What a character owns besides: nothing in the classic game. */
+  protected moreHtml(): string {
+    return '';
+  }
+
+  protected wireMore(): void {}
 
   private fillGrid(): void {
     const world = this.hud.world();

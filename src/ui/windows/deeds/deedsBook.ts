@@ -137,7 +137,7 @@ function deedsSummary(input: DeedsBookInput, { earned, total }: { earned: number
   const { deeds, order, deedsEarned, deedStats, sessionUnlocks, recentOrder, renown } = input;
   const place = new Map(order.map((id, index) => [id, index]));
   const byDay = [...deedsEarned].sort(
-    ([a, dayA], [b, dayB]) => dayB.localeCompare(dayA) || (place.get(b) ?? 0) - (place.get(a) ?? 0),
+    ([a, dayA], [b, dayB]) => Number(dayB > dayA) - Number(dayB < dayA) || (place.get(b) ?? 0) - (place.get(a) ?? 0),
   );
   const newest = new Set([...sessionUnlocks.toReversed(), ...(recentOrder ?? []), ...byDay.map(([id]) => id)]);
   const recent = [...newest]

@@ -4,7 +4,7 @@ import { deedIds, deedTable } from '../../../game/content/deeds/deedTable';
 import { own } from '../../../game/content/shared/records';
 import { titleName } from '../../../game/language/communityText';
 import { contentText } from '../../../game/language/contentText';
-import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { escapeHtml, formatDate, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
 import type { HudServices } from '../../hud/services';
@@ -260,10 +260,7 @@ export class DeedsWindow extends FollowingWindow {
 
 function dateHtml(day: string | null): string {
   if (!day) return '';
-  const date = new Date(`${day}T00:00:00Z`).toLocaleDateString(document.documentElement.lang || undefined, {
-    dateStyle: 'medium',
-    timeZone: 'UTC',
-  });
+  const date = formatDate(new Date(`${day}T00:00:00Z`), { dateStyle: 'medium', timeZone: 'UTC' });
   return `<small class="deed-earned-date">${textHtml('hudChrome.deeds.earnedDate', { date })}</small>`;
 }
 

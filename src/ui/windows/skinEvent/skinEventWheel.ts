@@ -147,6 +147,8 @@ export class SkinEventWheel implements HudWindow {
     }
     this.select(this.selected);
     root.querySelector<HTMLElement>('.skin-swatch.sel')?.focus();
+    // It would lie over the choices beside it, and the name stands under the model.
+    hud.hideTooltip();
   }
 
   private tierHtml({ rank, isLocked, skins }: SkinTier): string {

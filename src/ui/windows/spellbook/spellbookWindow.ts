@@ -1,4 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import type { KnownAbility } from '../../../game/content/abilities/ability';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import { iconImageUrl } from '../../../icons/images';
@@ -29,12 +30,11 @@ export class SpellbookWindow extends FollowingWindow {
   }
 
   render(): void {
-    const { cfg, known, talentSpec, player } = this.hud.world();
-    const rows = spellbookModel(cfg.playerClass, known, talentSpec, player.level);
+    const rows = this.rows();
     this.lastSig = this.signature();
     const reset = `<button type="button" class="x-btn spellbook-reset" data-reset-bar data-focus-key="reset"
       aria-label="${textHtml('abilityUi.spellbook.resetBarAria')}">${textHtml('abilityUi.spellbook.resetBar')}</button>`;
-    const subtitle = textHtml('abilityUi.spellbook.classSubtitle', { className: classDisplayName(cfg.playerClass) });
+    const subtitle = textHtml('abilityUi.spellbook.classSubtitle', { className: this.className() });
 
     repaint(
       this.root,
@@ -47,7 +47,7 @@ export class SpellbookWindow extends FollowingWindow {
         </div>
       </div>
       <div class="spell-list" role="list" data-scroll>
-        ${rowHtml(ATTACK, { summary: translate('abilityUi.actionBar.attackTooltip'), assignable: true })}
+        ${this.attackRowHtml()}
         ${rows.map((row) => this.abilityRowHtml(row)).join('')}
         ${rows.length === 0 ? `<div class="spell-sub">${textHtml('abilityUi.spellbook.empty')}</div>` : ''}
       </div>
@@ -60,6 +60,24 @@ export class SpellbookWindow extends FollowingWindow {
     });
     this.toggles = [...this.root.querySelectorAll<HTMLButtonElement>('.spell-hotbar-toggle')];
     this.refreshHotbarControls();
+  }
+
+  protected rows(): SpellbookRow[] {
+    const { cfg, known, talentSpec, player } = this.hud.world();
+    return spellbookModel(cfg.playerClass, known, talentSpec, player.level);
+  }
+
+  protected className(): string {
+    return classDisplayName(this.hud.world().cfg.playerClass);
+  }
+
+  protected attackRowHtml(): string {
+    return rowHtml(ATTACK, { summary: translate('abilityUi.actionBar.attackTooltip'), assignable: true });
+  }
+
+  /** What else can be done with an ability that he knows. */
+  protected moreHtml(_known: KnownAbility): string {
+    return '';
   }
 
   refreshHotbarControls(): void {
@@ -88,7 +106,7 @@ export class SpellbookWindow extends FollowingWindow {
     return at < 0 ? null : ringPageOf(at + 1);
   }
 
-  private signature(): string {
+  protected signature(): string {
     const { known, talentSpec, player } = this.hud.world();
     return `${talentSpec} ${player.level} ${knownSignature(known)}`;
   }
@@ -106,6 +124,7 @@ export class SpellbookWindow extends FollowingWindow {
       summary: abilityCostLine(known),
       rank: def.ranks && known.rank,
       assignable: this.hud.actionBars.isAssignableAction({ type: 'ability', id: def.id }),
+      more: this.moreHtml(known),
     });
   }
 
@@ -117,7 +136,7 @@ export class SpellbookWindow extends FollowingWindow {
       this.hud.hideTooltip();
       bars.beginDrag(event, id === ATTACK ? ATTACK : { type: 'ability', id });
     });
-    row.querySelector('button')?.addEventListener('click', () => {
+    row.querySelector('.spell-hotbar-toggle')?.addEventListener('click', () => {
       if (this.hud.consumePeek()) return;
       this.changeBar(() => {
         if (id === ATTACK) bars.setAttackOnBar(!bars.attackOnBar);
@@ -138,7 +157,7 @@ export class SpellbookWindow extends FollowingWindow {
     if (!ability) {
       return `<div class="tt-title">${escapeHtml(nameOf(id))}</div><div class="tt-desc">${textHtml('abilityUi.actionBar.attackTooltip')}</div>`;
     }
-    const full = row.querySelector('button')?.disabled
+    const full = row.querySelector<HTMLButtonElement>('.spell-hotbar-toggle')?.disabled
       ? `<div class="tt-red">${textHtml('abilityUi.spellbook.barFull')}</div>`
       : '';
     return this.hud.abilityTooltip(ability) + full;
@@ -150,9 +169,10 @@ interface RowLook {
   rank?: number;
   locked?: boolean;
   assignable?: boolean;
+  more?: string;
 }
 
-function rowHtml(id: string, { summary, rank, locked = false, assignable = false }: RowLook): string {
+function rowHtml(id: string, { summary, rank, locked = false, assignable = false, more = '' }: RowLook): string {
   const toggle = `<button type="button" class="spell-hotbar-toggle" data-ability-id="${id}" data-focus-key="toggle-${id}"
     ${id === ATTACK ? 'data-attack-toggle="1"' : ''}></button>`;
   return `<div class="spell-row${locked ? ' locked' : ''}" role="listitem" tabindex="0" draggable="${assignable}"
@@ -162,6 +182,6 @@ function rowHtml(id: string, { summary, rank, locked = false, assignable = false
       <div class="spell-name">${escapeHtml(nameOf(id))}${rank ? ` <small>${textHtml('abilityUi.tooltip.rank', { rank })}</small>` : ''}</div>
       <div class="spell-sub">${escapeHtml(summary)}</div>
     </div>
-    ${assignable ? toggle : ''}
+    ${more}${assignable ? toggle : ''}
   </div>`;
 }

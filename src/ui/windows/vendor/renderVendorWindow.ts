@@ -98,7 +98,7 @@ function multiplesHtml({ multiple: chosen }: VendorWindowModel): string {
   return `<div class="vendor-multiples" role="group" aria-label="${textHtml('itemUi.vendor.multiple')}">${chips.join('')}</div>`;
 }
 
-export function renderVendorWindow(npcName: string, model: VendorWindowModel, tab: VendorTab): string {
+export function renderVendorWindow(npcName: string, model: VendorWindowModel, tab: VendorTab, more = ''): string {
   const { junk, honorBalance } = model;
   const tiles = TABS[tab].tiles(model).map(tileHtml).join('');
   const tabs = tabStripHtml({
@@ -113,7 +113,7 @@ export function renderVendorWindow(npcName: string, model: VendorWindowModel, ta
   return `${titleBarHtml(`<span>${textHtml('itemUi.vendor.goodsTitle', { name: npcName })}</span>`, translate('itemUi.vendor.close'))}
     ${tabs}
     <div id="vendor-goods" class="vendor-goods-grid" role="tabpanel" data-scroll>
-      ${tiles || `<p class="goods-empty">${textHtml(TABS[tab].emptyKey)}</p>`}
+      ${more + tiles || `<p class="goods-empty">${textHtml(TABS[tab].emptyKey)}</p>`}
     </div>
     <div class="vendor-foot">
       ${tab === 'browse' ? multiplesHtml(model) : ''}

@@ -93,7 +93,7 @@ export class VendorWindow extends GoodsWindow {
     else super.refreshIfChanged();
   }
 
-  private merchant(): Entity | undefined {
+  protected merchant(): Entity | undefined {
     return this.npcId === null ? undefined : this.hud.world().entities.get(this.npcId);
   }
 
@@ -114,14 +114,22 @@ export class VendorWindow extends GoodsWindow {
     const name = unitName(merchant);
     this.roles = this.rolesOf(model, merchant.id);
     setDialogA11y(this.root, { label: name });
-    repaint(this.root, renderVendorWindow(name, model, this.tab), () => {
+    repaint(this.root, renderVendorWindow(name, model, this.tab, this.moreHtml(merchant, this.tab)), () => {
       wireTabStrip(this.root, 'vendor-tab', (id, byKeyboard) => this.selectTab(id, byKeyboard));
       this.tooltips(TILE, ({ dataset }) => this.roles[Number(dataset.row)]?.tooltip() ?? '');
+      this.wireMore();
       this.tooltips('.vendor-junk', () =>
         tooltipLine('tt-desc', model.junk.count > 0 ? 'itemUi.vendor.sellJunkHint' : 'itemUi.vendor.noJunk'),
       );
     });
   }
+
+  /** What he sells besides: nothing in the classic game. */
+  protected moreHtml(_merchant: Entity, _tab: VendorTab): string {
+    return '';
+  }
+
+  protected wireMore(): void {}
 
   private selectTab(id: string, byKeyboard: boolean): void {
     this.tab = VENDOR_TABS.find((each) => each === id) ?? 'browse';

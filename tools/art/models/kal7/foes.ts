@@ -4,6 +4,7 @@ import { bear, bearParts, bearTrunk } from '../creatures/bear';
 import { coat, quadruped } from '../creatures/beastFigure';
 import { trunkBones } from '../creatures/beastParts';
 import { hunched, monster } from '../creatures/biped';
+import { shoreCrab } from '../creatures/crabs';
 import { blade, plumage } from '../creatures/hide';
 import { type FurRow, furRows } from '../creatures/quadruped';
 import { spiderOf } from '../creatures/spiderRig';
@@ -16,7 +17,7 @@ import type { Field } from '../kit/field';
 import { figureRows } from '../kit/figureRows';
 import { bead, lathe, placed } from '../kit/grids';
 import { several, turn, type Vec } from '../kit/maths';
-import { dye, glow, type Palette } from '../kit/paint';
+import { dye, glow, type Palette, type Swatch } from '../kit/paint';
 import { cord, horn, made, on, onBoth, rod, spike } from '../kit/sketch';
 import { CHOP, STAB } from '../people/acts';
 import { bareChest, belt, cuts, fringe, mantle, skirt, strap } from '../people/garments';
@@ -65,6 +66,35 @@ const thornImp = (): Figure =>
         spike([0.3, 1.3, -0.03], [0.42, 1.4, -0.1], 0.024),
       ),
       onBoth('thorn', 'forearm.l', spike([0.38, 1.08, -0.03], [0.5, 1.06, -0.14], 0.026)),
+    ],
+  });
+
+/** Long dead, and never full. */
+const ghoul = (skin: Swatch, light: number): Figure =>
+  fiend({
+    colors: { skin, horn: 0x6c6454, hex: glow(light), cloth: 0x54483c },
+    build: {
+      legs: 0.94,
+      trunk: 0.92,
+      arms: 1.22,
+      armGirth: 0.95,
+      legGirth: 0.85,
+      chest: 1.05,
+      waist: 0.72,
+      head: 1.15,
+    },
+    parts: [
+      on(
+        'horn',
+        ['spine', 'chest'],
+        ...several(7, (i) => spike([0, 1.46 - i * 0.055, -0.1], [0, 1.5 - i * 0.05, -0.21 + 0.008 * i], 0.026)),
+      ),
+      onBoth(
+        'horn',
+        'hand.l',
+        ...several(3, (i) => spike([0.46, 0.8, (i - 1) * 0.03], [0.47, 0.62, 0.05 + (i - 1) * 0.05], 0.016)),
+      ),
+      skirt({ ...cuts.rags, torn: 0.6 }, 'cloth', null),
     ],
   });
 
@@ -328,6 +358,9 @@ function owlbear(): Figure {
 export const rows = figureRows(
   {
     kal7_thorn_imp: thornImp,
+    kal7_ghoul: () => ghoul(coat(0x4c5440, 0x8c9470, 0xc4c49c, 0xe8e0c0), 0xf04434),
+    kal7_frost_ghoul: () => ghoul(coat(0x3c5c80, 0x78a4c4, 0xb8d8e8, 0xf0f8fc), 0xa0f0ff),
+    kal7_sand_skitter: () => dressedIn(shoreCrab(), { shell: coat(0x8c6434, 0xd0a058, 0xf0d498, 0xfff4d8) }),
     kal7_bog_goblin: bogGoblin,
     kal7_bog_slinger: bogSlinger,
     kal7_magma_goblin: magmaGoblin,

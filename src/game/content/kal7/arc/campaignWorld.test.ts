@@ -1,23 +1,30 @@
 import { expect, it } from 'vitest';
 import { kal7StageObjectivePoint } from '../../../sim/kal7/campaign/stages';
 import { isDeepWater } from '../../../sim/movement/ground';
+import { Footpaths } from '../../../sim/world/testFootpaths';
 import { installWorld } from '../../activeWorld';
+import { resourceNodesOf } from '../../professions/worldNodes';
 import { DEFAULT_SEED } from '../../shared/constants';
 import type { Point } from '../../shared/geometry';
 import { kal7ArcQuests } from './arcQuests';
 import { profileWorldContent } from './campaignWorld';
+import { kal7GatherReward } from './gathering';
 import { kal7MapPlacements } from './placement';
 
 const MOST_STEPS = 4;
+/** From here one can take hold of it. */
+const REACH = 2; // yards
 
-it('has dry ground, within its map, wherever a stage is played', () => {
+it('has dry ground, within its map, and a way from the hub, wherever a stage is played', () => {
   const world = profileWorldContent();
   installWorld(world);
   const faults: string[] = [];
   for (const { mapId, hub, portalIn, portalOut, xMin, xMax, zMin, zMax } of kal7MapPlacements) {
+    const paths = new Footpaths(DEFAULT_SEED, hub);
     const check = ({ x, z }: Point, what: string): void => {
       if (isDeepWater(DEFAULT_SEED, x, z)) faults.push(`${mapId} ${what}: under water`);
       if (x <= xMin || x >= xMax || z <= zMin || z >= zMax) faults.push(`${mapId} ${what}: off the map`);
+      else if (!paths.leadTo({ x, z }, REACH)) faults.push(`${mapId} ${what}: can't be reached`);
     };
     check(hub, 'hub');
     check(portalIn, 'way in');
@@ -35,6 +42,10 @@ it('has dry ground, within its map, wherever a stage is played', () => {
     );
     if (people.length < 3) faults.push(`${mapId}: nobody home`);
     for (const { id, pos } of people) check(pos, id);
+    const nodes = resourceNodesOf(world).filter(({ zoneId }) => zoneId === `kal7_${mapId}`);
+    const veins = nodes.filter(({ id }) => kal7GatherReward(id)?.kind === 'ore');
+    if (veins.length !== 6 || nodes.length !== 12) faults.push(`${mapId}: ${nodes.length} places to gather`);
+    for (const { id, pos } of nodes) check(pos, id);
   }
   installWorld(null);
   expect(faults).toEqual([]);

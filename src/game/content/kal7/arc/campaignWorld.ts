@@ -15,6 +15,7 @@ import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
 import { kal7NpcTemplateId } from './arcNpcs';
 import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
 import { kal7MapCamps } from './camps';
+import { kal7ResourceNodes } from './gathering';
 import { mergeBiomeGrids } from './land/biomePainting';
 import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
@@ -366,6 +367,7 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
       musterBoards: [],
       graveyards: parts.map(({ map, graveyard }) => ({ id: `kal7-${map.mapId}`, name: map.name, ...graveyard })),
     },
+    resourceNodes: kal7ResourceNodes.filter(({ zoneId }) => maps.some(({ mapId }) => zoneId === `kal7_${mapId}`)),
     blockers: parts.flatMap(({ placement }) => wallsOf(placement)),
     terrainEdits: parts.flatMap(({ map, placement, terrainEdits }) => [
       ...terrainEdits,

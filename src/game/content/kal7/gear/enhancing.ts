@@ -31,7 +31,11 @@ export function kal7EnhanceChance(item: Kal7EquipmentDef, targetLevel: number, s
   return adjustKal7EnhanceChance(base, item.equipSlot, statusValues);
 }
 
+/** Each level is felt, even on a piece whose twentieth part is less than one. */
 export function kal7AttributesAt(item: Kal7EquipmentDef, enhancement: number): Kal7AttributePair[] {
   const growth = 1 + GROWTH_PER_LEVEL * enhancement;
-  return item.baseAttributes.map(([statusId, value]) => [statusId, Math.floor(value * growth)]);
+  return item.baseAttributes.map(([statusId, value]) => [
+    statusId,
+    Math.max(value + enhancement, Math.floor(value * growth)),
+  ]);
 }

@@ -165,6 +165,7 @@ export function trainingStatusValues(classId: number, training: Kal7TrainingStat
 const rewardStatuses = {
   'hunting-xp': [KAL7_STATUS.huntingXp, 161],
   'reward-xp': [KAL7_STATUS.rewardXp],
+  'hunting-copper': [KAL7_STATUS.huntingCopper],
   'reward-copper': [KAL7_STATUS.rewardCopper],
   energy: [KAL7_STATUS.energyGain],
   darksteel: [KAL7_STATUS.darksteelGain],

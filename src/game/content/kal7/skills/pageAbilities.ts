@@ -3,4 +3,5 @@
 import { addAbilityDefs } from '../../abilities/abilityDefs';
 import { kal7SkillAbilityCatalog } from './skillAbilities';
 
-addAbilityDefs(kal7SkillAbilityCatalog);
+// The classic class of a row says what is paid with: here that is always mana.
+addAbilityDefs(kal7SkillAbilityCatalog.map((def) => ({ ...def, class: 'mage' })));

@@ -7,6 +7,8 @@ export const kal7NameTexts = {
   'classes.arbalist': 'Arbalist',
   'classes.lancer': 'Lancer',
 
+  'itemUi.quality.mythic': 'Mythic',
+
   'classDetails.kal7.damage.physical': 'Physical',
   'classDetails.kal7.damage.magic': 'Magic',
   'classDetails.kal7.damage.hybrid': 'Physical and magic',

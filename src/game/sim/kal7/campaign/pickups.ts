@@ -13,6 +13,7 @@ import { CAST_GATHERING, type Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { breakStealth } from '../../auras/stealth';
 import { itemMessages } from '../../items/messages';
+import { findSafePos } from '../../movement/paths';
 import { beginWork } from '../../professions/work';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -45,6 +46,11 @@ const itemByKind: Partial<Record<Kal7StageKind, readonly [itemId: string, name: 
   'discover-shortcut': ['kal7_object_survey_compass', 'Survey Point'],
   'track-signs': ['kal7_object_tracking_map', 'Tracks'],
 };
+
+/** Laid out for one player, whom alone it concerns. */
+export function isKal7QuestObject({ kind, templateId }: Entity): boolean {
+  return kind === 'object' && (templateId.startsWith(OBJECTIVE_PREFIX) || templateId.startsWith(WALLET_PREFIX));
+}
 
 const isPickup = ({ kind }: Kal7ArcStage): boolean =>
   kind !== 'collect-quest-wallet' &&
@@ -80,7 +86,9 @@ export function ownStageObject(ctx: WorldContext, record: PlayerRecord, key: str
 }
 
 function layOut(ctx: WorldContext, pid: Id, templateId: string, itemId: string, name: string, at: Point): Entity {
-  const object = createEntity(ctx.nextId++, ctx.groundPos(at.x, at.z));
+  // A rock or a wall may stand at the very spot.
+  const { x, z } = findSafePos(ctx, at.x, at.z, Number.NEGATIVE_INFINITY);
+  const object = createEntity(ctx.nextId++, ctx.groundPos(x, z));
   object.kind = 'object';
   object.templateId = templateId;
   object.objectItemId = itemId;

@@ -108,7 +108,7 @@ function addNames(
 }
 
 /** Only a whole `N*mapSequence^2` says anything. */
-function copperByFormula(quest: Kal7ArcQuestDef): number {
+export function kal7CopperByFormula(quest: Kal7ArcQuestDef): number {
   const factor = /^(\d+)\*mapSequence\^2$/.exec(quest.rewards?.copperFormula ?? '')?.[1];
   return factor ? Number(factor) * (kal7ArcMapOfCode(quest.mapId)?.sequence ?? 0) ** 2 : 0;
 }
@@ -116,7 +116,7 @@ function copperByFormula(quest: Kal7ArcQuestDef): number {
 export function grantKal7QuestRewards(ctx: WorldContext, record: PlayerRecord, quest: Kal7ArcQuestDef): void {
   const rewards = quest.rewards ?? {};
   grantKal7Xp(ctx, record, rewards.xp ?? quest.xp ?? 0);
-  const copper = (rewards.copper ?? quest.copper ?? 0) + copperByFormula(quest);
+  const copper = (rewards.copper ?? quest.copper ?? 0) + kal7CopperByFormula(quest);
   if (copper > 0) addCopper(ctx, record, copper);
   for (const row of [...(rewards.materials ?? []), ...(rewards.items ?? [])]) addGoods(ctx, record, row);
   addNames(record, 'recipes', rewards.recipeUnlocks);

@@ -134,8 +134,26 @@ export interface CurrentStage {
   readonly key: string;
 }
 
+interface KnownStages {
+  readonly quests: PlayerRecord['kal7ArcQuests'];
+  readonly revision: number | undefined;
+  readonly stages: readonly CurrentStage[];
+}
+
+/** They are asked for several times a tick, and change a few times a minute. */
+const known = new WeakMap<PlayerRecord, KnownStages>();
+
 /** What a player is at, in the order in which he took it. */
-export function kal7CurrentStages(record: PlayerRecord): CurrentStage[] {
+export function kal7CurrentStages(record: PlayerRecord): readonly CurrentStage[] {
+  const { kal7ArcQuests: quests, kal7Revision: revision } = record;
+  const last = known.get(record);
+  if (last && last.quests === quests && last.revision === revision) return last.stages;
+  const stages = findCurrentStages(record);
+  known.set(record, { quests, revision, stages });
+  return stages;
+}
+
+function findCurrentStages(record: PlayerRecord): CurrentStage[] {
   return Object.values(record.kal7ArcQuests ?? {}).flatMap((state) => {
     const stage = kal7CurrentStage(state);
     const key = `${record.entityId}:${state.questId}:${kal7StagePosition(state)}`;

@@ -18,7 +18,7 @@ import { type Kal7PlayerFields, markKal7StateChanged } from '../playerFields';
 import { reapplyKal7Stats } from '../stats/applyStats';
 import { kal7Messages } from './messages';
 
-const VILLAGE_SELLER = 'kal7_m01_vila_do_vau_sara_das_ervas';
+export const KAL7_VILLAGE_SELLER = 'kal7_m01_vila_do_vau_sara_das_ervas';
 const VILLAGE_PRICE = 200; // copper a piece
 const VENDOR_REACH = 7; // yards
 
@@ -120,7 +120,7 @@ export type Kal7Purchase =
 export function kal7VillageEquipmentPurchase(ctx: WorldContext, pid: Id, npcId: Id, itemId: number): Kal7Purchase {
   const who = ctx.resolve(pid);
   const seller = ctx.entities.get(npcId);
-  if (!who || who.e.dead || seller?.kind !== 'npc' || seller.templateId !== VILLAGE_SELLER) return 'unavailable';
+  if (!who || who.e.dead || seller?.kind !== 'npc' || seller.templateId !== KAL7_VILLAGE_SELLER) return 'unavailable';
   const { meta: record, e: unit } = who;
   if (distXZ(unit.pos, seller.pos) > VENDOR_REACH) return 'out-of-range';
   if (record.kal7ClassId === undefined) return 'unavailable';

@@ -9,6 +9,10 @@ type Placed = readonly [key: string, dx: number, dz: number, rot?: number, scale
 interface Recipe {
   readonly themeId: string;
   readonly landmark: readonly Placed[];
+  /** What people have put up round the hub, where no town stands. */
+  readonly camp?: readonly string[];
+  /** At the last site: one large thing, and the stones that stand by it. */
+  readonly seal: readonly [large: string, stones: string, scale?: number];
   readonly strewn: readonly Strewn[];
   readonly lakes?: readonly (readonly [dx: number, dz: number, radius: number])[];
   /** Hills and hollows. */
@@ -31,9 +35,38 @@ const ring = (key: string, count: number, radius: number, scale = 1, turn = 0): 
     return at(key, Math.sin(angle) * radius, Math.cos(angle) * radius, angle + Math.PI, scale);
   });
 
+/** Beside the roads, and out of the way of those who stand about. */
+const CAMP_SPOTS = [
+  [-22, -3],
+  [22, -8],
+  [2, 28],
+  [-17, -15],
+  [17, -19],
+  [-10, 26],
+  [14, 29],
+] as const;
+const campOf = (things: readonly string[]): Placed[] =>
+  things.map((key, index) => {
+    const [dx, dz] = CAMP_SPOTS[index];
+    return [key, dx, dz, Math.atan2(-dx, -dz), 1];
+  });
+
+const SEAL = { dx: -8, dz: 172 };
+const SEAL_STONES = [
+  [20, -6],
+  [20, 14],
+  [12, -16],
+] as const;
+const sealOf = ([large, stones, scale = 1]: Recipe['seal']): Placed[] => [
+  [large, SEAL.dx + 17, SEAL.dz + 4, -1.8, scale],
+  ...SEAL_STONES.map(([dx, dz], index): Placed => [stones, SEAL.dx + dx, SEAL.dz + dz, index, 1.3]),
+];
+
 const recipes: Readonly<Record<string, Recipe>> = {
   'm05-clareira-da-fenda': {
     themeId: 'torn-glade',
+    camp: ['hollowHouse', 'hollowHouse', 'vigilStone', 'stores', 'cart', 'floatingLantern', 'floatingLantern'],
+    seal: ['riftCrack', 'riftShards', 1.5],
     landmark: [
       at('riftCrack', 0, 0, 0.4, 2.2),
       ...ring('riftShards', 6, 13, 1.6),
@@ -51,6 +84,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm06-criptas-de-pedra-vela': {
     themeId: 'candle-crypts',
+    camp: ['tent', 'tent', 'shrine', 'stores', 'coffins', 'corpseCandles', 'corpseCandles'],
+    seal: ['callingAltar', 'kkPillar', 1.3],
     landmark: [
       at('hollowChapel', 0, 4, Math.PI, 1.4),
       ...ring('corpseCandles', 10, 15, 1.4),
@@ -68,6 +103,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm07-galerias-do-ossario': {
     themeId: 'bone-galleries',
+    camp: ['wagon', 'tent', 'shrine', 'woodpile', 'stores', 'graveBanner', 'graveBanner'],
+    seal: ['callingAltar', 'boneTotem', 1.3],
     landmark: [...ring('giantRibs', 4, 12, 1.8), at('boneTotem', 0, 0, 0, 2.4), ...ring('coffins', 5, 20, 1)],
     strewn: [
       ['bones', 16],
@@ -81,6 +118,7 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm08-fortaleza-de-brumapedra': {
     themeId: 'mist-fortress',
+    seal: ['beacon', 'tor', 1.2],
     landmark: [
       at('beaconTower', 0, 0, 0, 1.5),
       ...ring('rampart', 5, 16, 1.1),
@@ -99,6 +137,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm09-pantano-das-lanternas': {
     themeId: 'lantern-fen',
+    camp: ['stiltHut', 'stiltHut', 'mirelightPost', 'dryingNet', 'smokingRack', 'reedSheaves', 'stores'],
+    seal: ['shrine', 'mirelightPost', 1.3],
     landmark: [at('beacon', 0, 0, 0, 1.6), ...ring('mirelightPost', 8, 14, 1.3), at('stiltHut', 17, 12, 2.2)],
     strewn: [
       ['mirelightPost', 14],
@@ -116,7 +156,9 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm10-charcos-do-rei-bog': {
     themeId: 'bog-kings-court',
-    landmark: [at('sunkenBelfry', 0, 0, 0.3, 1.5), at('trollMound', -17, 8, 1), ...ring('fishTotem', 6, 19, 1.4, 0.2)],
+    camp: ['mudHut', 'stiltHut', 'fishTotem', 'smokingRack', 'eelTraps', 'stores', 'mirelightPost'],
+    seal: ['callingAltar', 'fishTotem', 1.4],
+    landmark: [at('sunkenBelfry', 0, 0, 0.3, 1.25), at('trollMound', -17, 8, 1), ...ring('fishTotem', 6, 19, 1.4, 0.2)],
     strewn: [
       ['giantLily', 6],
       ['bogshineBulbs', 14],
@@ -133,6 +175,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm11-mangue-das-sanguessugas': {
     themeId: 'leech-mangrove',
+    camp: ['stiltHut', 'stiltHut', 'sapKettle', 'stores', 'dryingNet', 'palm', 'palm'],
+    seal: ['sunkenIdol', 'vineTangle', 1.6],
     landmark: [at('gateTree', 0, 0, 0.4, 1.7), ...ring('vineTangle', 7, 14, 1.5), ...ring('cocoons', 4, 20, 1.2)],
     strewn: [
       ['broadLeaves', 16],
@@ -149,6 +193,7 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm12-porto-dos-juncos': {
     themeId: 'reed-harbour',
+    seal: ['pearlwake', 'hexAnchor'],
     landmark: [
       at('hexbShipyard', 0, 0, 0.2, 1.6),
       at('hexShipBlue', -20, 10, 0.9, 1.6),
@@ -171,6 +216,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm13-dunas-de-vidro': {
     themeId: 'glass-dunes',
+    camp: ['hexrTent', 'hexrTent', 'wagon', 'hexTrough', 'stores', 'palm', 'palm'],
+    seal: ['starGlass', 'bloodglassShards', 3],
     landmark: [...ring('bloodglassShards', 7, 11, 2.4), at('starGlass', 0, 0, 0, 2.8), ...ring('menhir', 3, 21, 1.4)],
     strewn: [
       ['bloodglassShards', 12, 1.3],
@@ -188,6 +235,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm14-necropole-de-akhet': {
     themeId: 'tombs-of-akhet',
+    camp: ['hexrTent', 'tent', 'wagon', 'stores', 'brazier', 'palm', 'palm'],
+    seal: ['sunkenIdol', 'graveObelisk', 1.6],
     landmark: [at('kingsBarrow', 0, 4, Math.PI, 1.7), ...ring('graveObelisk', 8, 22, 2.2)],
     strewn: [
       ['graveObelisk', 10, 1.5],
@@ -202,6 +251,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm15-caldeira-de-cinerita': {
     themeId: 'cinder-caldera',
+    camp: ['ogreHut', 'tent', 'cauldron', 'mineCart', 'hexCrateBig', 'brazier', 'woodpile'],
+    seal: ['wyrmAltar', 'basaltColumns', 1.4],
     landmark: [at('stormCrag', 0, 0, 0.6, 2), ...ring('basaltColumns', 7, 15, 1.8)],
     strewn: [
       ['basaltColumns', 12],
@@ -219,6 +270,7 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm16-forja-do-sol-partido': {
     themeId: 'broken-sun-forge',
+    seal: ['wyrmAltar', 'brazier', 1.5],
     landmark: [
       at('hexBlacksmith', 0, 0, Math.PI, 2.2),
       ...ring('brazier', 8, 15, 1.8),
@@ -240,6 +292,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm17-tundra-dos-uivos': {
     themeId: 'howling-tundra',
+    camp: ['ogreHut', 'ogreHut', 'sledge', 'woodpile', 'smokingRack', 'stores', 'brazier'],
+    seal: ['starHeartCrystal', 'auroraStone', 1.4],
     landmark: [...ring('auroraStone', 5, 10, 2), at('leaningMonolith', 0, 0, 0, 2.2), at('sledge', 15, -9, 0.8)],
     strewn: [
       ['snowDrift', 14],
@@ -253,6 +307,8 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm18-passo-do-jarl': {
     themeId: 'jarls-pass',
+    camp: ['ogreHut', 'hexrWatchtower', 'weaponRack', 'woodpile', 'stores', 'warBanner', 'warBanner'],
+    seal: ['wyrmAltar', 'iceCrystals', 1.3],
     landmark: [
       at('gatehouse', 0, 0, Math.PI, 1.5),
       at('frozenFall', -24, 8, 0.7, 1.6),
@@ -273,8 +329,10 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm19-veu-da-noite': {
     themeId: 'veil-of-night',
+    camp: ['hollowHouse', 'hollowHouse', 'moonwell', 'stores', 'shrine', 'floatingLantern', 'floatingLantern'],
+    seal: ['moonwell', 'moonPillar', 1.4],
     landmark: [
-      at('nightgate', 0, 0, Math.PI, 1.6),
+      at('nightgate', 0, 0, Math.PI, 1.28),
       ...ring('moonPillar', 7, 17, 1.5),
       ...ring('floatingLantern', 5, 23, 1.4, 0.3),
     ],
@@ -289,6 +347,7 @@ const recipes: Readonly<Record<string, Recipe>> = {
   },
   'm20-bastilha-do-eclipse': {
     themeId: 'eclipse-bastion',
+    seal: ['callingAltar', 'moonPillar', 1.7],
     landmark: [
       at('hexTower', 0, 0, 0, 3),
       ...ring('lanternPost', 10, 15, 1.4),
@@ -321,10 +380,10 @@ export function kal7DressingRecipe(mapId: string, hub: { x: number; z: number },
   if (!recipe) throw new Error(`Missing KAL7 native dressing recipe for ${mapId}`);
   const side = mirrored ? -1 : 1;
   const x = (dx: number): number => hub.x + dx * side;
-  const { themeId, landmark, strewn, lakes = [], land = [], mines = [] } = recipe;
+  const { themeId, landmark, camp = [], seal, strewn, lakes = [], land = [], mines = [] } = recipe;
   return {
     themeId,
-    decorProps: landmark.map(([key, dx, dz, rot = 0, scale = 1]) => ({
+    decorProps: [...landmark, ...campOf(camp), ...sealOf(seal)].map(([key, dx, dz, rot = 0, scale = 1]) => ({
       key,
       x: x(dx),
       z: hub.z + dz,

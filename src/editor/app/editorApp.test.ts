@@ -1,0 +1,138 @@
+// @vitest-environment happy-dom
+import { beforeEach, expect, it, vi } from 'vitest';
+import { builtinWorld } from '../../game/content/builtinWorld';
+import { SeededRandom } from '../../game/content/shared/random';
+import { terrainHeight } from '../../game/content/terrain/lattice';
+import { editorTexts } from '../../game/language/en/editor';
+import { addEnglish } from '../../game/language/translate';
+import { editorAssetCatalog } from '../palette/assetCatalog';
+import type { ToolId } from '../tools';
+import { campClick, deleteSelectedCamp, updateSelectedCamp } from './camps';
+import { editEnd, editMove, editStart } from './editing';
+import { EditorApp } from './editorApp';
+import { pushMarkerUndo } from './overviewInput';
+import { duplicateSelectedPlacement, nudgeSelected, selectPlacement } from './placements';
+import { copyRegion, pasteBeside, runHills, runScatter } from './regions';
+import { save, templateContent } from './saving';
+import { clearBiomePaint, commitWater } from './terrainTools';
+
+const noPicture = vi.hoisted(() => () => {
+  throw new Error('No WebGL here');
+});
+vi.mock('../view3d/editorViewport', () => ({ EditorViewport: noPicture }));
+vi.spyOn(console, 'warn').mockImplementation(() => {});
+
+let app: EditorApp;
+addEnglish(editorTexts);
+editorAssetCatalog.push({ id: 'foliage/oak_1', label: 'Oak 1', category: 'foliage' });
+beforeEach(() => {
+  vi.stubGlobal('fetch', () => Promise.reject(new Error('Nobody answers')));
+  localStorage.clear();
+  localStorage.setItem('qel_editor_tutorial', '1');
+  vi.stubGlobal(
+    'IntersectionObserver',
+    class {
+      observe() {}
+      disconnect() {}
+    },
+  );
+  vi.stubGlobal('requestAnimationFrame', () => 0);
+  HTMLCanvasElement.prototype.getContext = (() => ({})) as never;
+  const root = document.createElement('div');
+  const worldTemplate = structuredClone(builtinWorld);
+  app = new EditorApp(root, templateContent({ worldTemplate }), { questProjections: [], worldTemplate });
+});
+
+const drag = (tool: ToolId, ...points: [number, number][]): void => {
+  app.setTool(tool);
+  const [first, ...rest] = points.map(([x, z]) => ({ x, z }));
+  editStart(app, first);
+  for (const point of rest) editMove(app, point);
+  editEnd(app);
+};
+
+it('begins on the game’s own land, and the stamps of a stroke are as far apart as half the brush', () => {
+  const before = terrainHeight(40, -100, 20061);
+  app.brushRadius = 10;
+  drag('raise', [40, -100], [41, -100]);
+  expect(app.map.terrainEdits).toHaveLength(1);
+  expect(terrainHeight(40, -100, 20061)).toBeCloseTo(before + 4, 1);
+  drag('raise', ...Array.from({ length: 21 }, (_, i): [number, number] => [40 + i, -60]));
+  expect(app.map.terrainEdits).toHaveLength(6);
+  app.doUndo();
+  app.doUndo();
+  expect(terrainHeight(40, -100, 20061)).toBe(before);
+});
+
+it('comes back to where it began after 200 edits of all kinds, and to their end again', () => {
+  const random = new SeededRandom(5);
+  const point = (): [number, number] => [random.range(-170, 170), random.range(-170, 170)];
+  const near = ([x, z]: [number, number]): [number, number] => [x + random.range(4, 20), z + random.range(4, 20)];
+  const stroke = (tool: ToolId) => () => {
+    const from = point();
+    drag(tool, from, near(from), near(near(from)));
+  };
+  const placeOne = (): void => {
+    app.placeAssetId = 'foliage/oak_1';
+    drag('place', point());
+  };
+  const edits: (() => void)[] = [
+    ...(['raise', 'lower', 'smooth', 'flatten', 'paint', 'erase', 'blocker', 'spawn'] as const).map(stroke),
+    placeOne,
+    () => {
+      app.setTool('select');
+      selectPlacement(app, Math.floor(random.next() * app.map.placements.length));
+      nudgeSelected(app, 'ArrowLeft', true);
+      duplicateSelectedPlacement(app);
+    },
+    () => {
+      app.setTool('camp');
+      const [x, z] = point();
+      campClick(app, { x, z });
+      updateSelectedCamp(app, { count: random.int(1, 20), radius: random.int(1, 40) });
+      if (random.chance(0.4)) deleteSelectedCamp(app);
+    },
+    () => {
+      drag('region', [-60, -60], [60, 60]);
+      copyRegion(app);
+      if (random.chance(0.3)) pasteBeside(app);
+    },
+    () => commitWater(app, random.int(-10, 2)),
+    () => {
+      const { key, point: at } = random.pick(app.entities.filter(({ kind }) => kind === 'npc' || kind === 'hub'));
+      const from = { x: at.x, z: at.z };
+      at.x += 5;
+      pushMarkerUndo(app, key, from, { x: at.x, z: at.z });
+    },
+    () => (random.chance(0.2) ? clearBiomePaint(app) : runHills(app)),
+    () => runScatter(app),
+  ];
+  const state = (): string => {
+    const { meta, ...rest } = app.map;
+    return JSON.stringify({ ...rest, meta: { ...meta, updatedAt: 0 } });
+  };
+  const ground = (): number[] =>
+    Array.from({ length: 60 }, (_, i) => terrainHeight(((i * 37) % 340) - 170, ((i * 91) % 340) - 170, 20061));
+  const [first, firstGround] = [state(), ground()];
+  for (let i = 0; i < 200 && app.undo.depth < 190; i++) random.pick(edits)();
+  const [last, lastGround, depth] = [state(), ground(), app.undo.depth];
+  expect(depth).toBeGreaterThan(120);
+  while (app.undo.canUndo) app.doUndo();
+  expect(state()).toBe(first);
+  expect(ground()).toEqual(firstGround);
+  while (app.undo.canRedo) app.doRedo();
+  expect(state()).toBe(last);
+  expect(ground()).toEqual(lastGround);
+});
+
+it('says where a map is kept, and calls none saved that nobody has', async () => {
+  const barText = () => app.topBar.root.textContent;
+  drag('raise', [0, -90]);
+  await save(app);
+  expect([app.dirty, barText()]).toEqual([false, expect.stringContaining('Saved in this browser')]);
+  drag('raise', [0, -90]);
+  vi.spyOn(app.io, 'saveLocal').mockReturnValue(false);
+  await save(app);
+  expect(app.dirty).toBe(true);
+  expect(app.toasts.root.textContent).toContain('no room left');
+});

@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest';
+import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
+import { kal7ResourceNodes } from '../../content/kal7/arc/gathering';
+import { eventsOf, run, teleport } from '../world/testWorld';
+import { World } from '../world/world';
+import { convertKal7LootMaterial } from './gathering';
+import { kal7Rules } from './kal7Rules';
+
+const [vein, herb] = kal7ResourceNodes;
+
+it('gives metal, darksteel and herbs beside what goes into the bags', () => {
+  const config = { seed: 1, playerClass: 'warrior', rules: kal7Rules, world: profileWorldContent() } as const;
+  const world = new World(config);
+  const { record, player } = world;
+  record.inventory.push({ itemId: 'copper_mining_pick', count: 1 });
+  teleport(world, player, { x: vein.pos.x + 2.5, z: vein.pos.z });
+  expect(world.harvestNode(vein.id)).toBe(true);
+  const [{ qty, rarity }] = eventsOf(run(world, 4), 'gatherResult');
+  expect([rarity, record.kal7Materials?.metalCommon]).toEqual(['common', qty]);
+  expect(record.kal7Currencies?.darksteel).toBe(100 * qty);
+
+  expect(convertKal7LootMaterial(record, vein, 'legendary', 2, {}).darksteel).toBe(3200);
+  expect(convertKal7LootMaterial(record, herb, 'epic', 3, {})).toMatchObject({ amount: 4 });
+  expect(record.kal7Materials).toMatchObject({ herbLeaf: 4, noirsoulHerbEpic: 3 });
+  expect(convertKal7LootMaterial(record, { ...vein, id: 'ore_eastbrook_1' }, 'epic', 3, {}).amount).toBe(0);
+});

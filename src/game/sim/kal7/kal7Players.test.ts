@@ -1,0 +1,73 @@
+import { expect, it } from 'vitest';
+import { isHostileTo } from '../combat/relations';
+import type { Entity } from '../world/entity';
+import { run, teleport, testWorld } from '../world/testWorld';
+import type { World } from '../world/world';
+import { kal7Rules } from './kal7Rules';
+
+/** Two players side by side, far from any town. */
+function meeting(levels: [number, number] = [60, 20]) {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const [one, other] = [world.playerId, world.addPlayer('paladin', 'Outro', 'lancer')];
+  const players = [one, other].map((pid) => world.entities.get(pid) as Entity);
+  players.forEach((player, index) => {
+    world.setPlayerLevel(levels[index], player.id);
+    teleport(world, player, { x: 2 * index, z: 0 });
+  });
+  return { world, one: players[0], other: players[1] };
+}
+
+const aim = (world: World, who: Entity, at: Entity) => world.run(who.id, 'targetEntity', [at.id]);
+const strike = (world: World, who: Entity, at: Entity) => world.run(who.id, 'kal7BasicAttack', [at.id]);
+
+it('lets players fight out in the land who mean it, and marks who kills without a right', () => {
+  const { world, one, other } = meeting();
+  const { record } = world;
+  record.fame = 3;
+  expect(isHostileTo(world.ctx, one, other)).toBe(false);
+  strike(world, one, other);
+  run(world, 1);
+  expect(other.hp).toBe(other.maxHp);
+
+  aim(world, one, other);
+  expect([isHostileTo(world.ctx, one, other), isHostileTo(world.ctx, other, one)]).toEqual([true, false]);
+  expect(world.kal7OpenWorldFoes()).toEqual([other.id]);
+  strike(world, one, other);
+  run(world, 1);
+  // Struck once, he may strike back without choosing the other first.
+  expect(isHostileTo(world.ctx, other, one)).toBe(true);
+  run(world, 60, () => {
+    strike(world, one, other);
+    return other.dead;
+  });
+  expect([other.dead, one.pkMarked, record.fame]).toEqual([true, true, 2]);
+  record.playtimeSeconds += 600;
+  run(world, 0.1);
+  expect(one.pkMarked).toBe(false);
+});
+
+it('leaves in peace the young, who are near a town, and companions', () => {
+  const { world, one, other } = meeting();
+  const may = () => isHostileTo(world.ctx, one, other);
+  aim(world, one, other);
+  world.setPlayerLevel(19, other.id);
+  expect(may()).toBe(false);
+  world.setPlayerLevel(20, other.id);
+  expect(may()).toBe(true);
+  const { hub } = world.ctx.worldContent.zones[0];
+  teleport(world, other, { x: hub.x + 30, z: hub.z });
+  expect(may()).toBe(false);
+  teleport(world, other, { x: 2, z: 0 });
+  world.run(one.id, 'partyInvite', [other.id]);
+  world.run(other.id, 'partyAccept', []);
+  expect(may()).toBe(false);
+});
+
+it('marks nobody who only defends himself', () => {
+  const { world, one, other } = meeting([20, 60]);
+  aim(world, one, other);
+  strike(world, one, other);
+  run(world, 1);
+  run(world, 60, () => one.dead);
+  expect([one.dead, other.pkMarked]).toEqual([true, false]);
+});

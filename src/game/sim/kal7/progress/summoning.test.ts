@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { kal7Mounts } from '../../../content/kal7/collections/mounts';
+import { kal7Spirits } from '../../../content/kal7/collections/spirits';
+import { SeededRandom } from '../../../content/shared/random';
+import { kal7SanctuaryTexts } from '../../../language/en/kal7/sanctuaries';
+import { testWorld } from '../../world/testWorld';
+import { kal7Rules } from '../kal7Rules';
+import { kal7TicketSummon } from './summoning';
+
+const DRAWS = 100_000;
+const GRADES = ['Common', 'Uncommon', 'Rare', 'Epic'];
+/** Four times the deviation to be expected of so many draws. */
+const samplingError = (chance: number, draws = DRAWS): number => 4 * Math.sqrt((chance * (1 - chance)) / draws);
+
+const statedChance = (text: string, grade: string): number =>
+  Number(new RegExp(`([\\d.]+)% ${grade}`).exec(text)?.[1] ?? 0) / 100;
+
+test.each([
+  ['mount', 'mount-ticket-dawn', 'mountTicketDawn'],
+  ['mount', 'mount-ticket-twilight', 'mountTicketTwilight'],
+  ['spirit', 'spirit-ticket-dawn', 'spiritTicketDawn'],
+  ['spirit', 'spirit-ticket-sunset', 'spiritTicketSunset'],
+] as const)('a %s is called by a %s as often as its description says', (kind, ticketId, textName) => {
+  const random = new SeededRandom(7);
+  const grades = new Map((kind === 'mount' ? kal7Mounts : kal7Spirits).map(({ id, grade }) => [id, grade]));
+  const counts = [0, 0, 0, 0];
+  for (let draw = 0; draw < DRAWS; draw++) {
+    const id = kal7TicketSummon(kind, ticketId, random.next(), random.next());
+    counts[(grades.get(id) ?? 0) - 1]++;
+  }
+  const text = kal7SanctuaryTexts[`hudChrome.kal7.${textName}Description`];
+  for (const [index, grade] of GRADES.entries()) {
+    const stated = statedChance(text, grade);
+    expect(Math.abs(counts[index] / DRAWS - stated), grade).toBeLessThanOrEqual(samplingError(stated));
+  }
+});
+
+test.each(['mount', 'spirit'] as const)('four of a %s become a better one as often as the window says', (kind) => {
+  const world = testWorld({ config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const record = world.ctx.players.get(world.playerId);
+  if (!record) throw new Error('nobody there');
+  const runs = 25_000; // as many as one command allows
+  const [first] = kind === 'mount' ? kal7Mounts : kal7Spirits;
+  record.kal7ArcRewards = { systems: [`${kind}-summon`] };
+  let successes = 0;
+  for (let round = 0; round < DRAWS / runs; round++) {
+    record[kind === 'mount' ? 'kal7Mounts' : 'kal7Spirits'] = { owned: { [first.id]: 4 * runs } };
+    if (kind === 'mount') world.kal7CombineMounts(1, true);
+    else world.kal7CombineSpirits(1, true);
+    const told = world.tick().find((event) => event.type === 'kal7CombinationResult');
+    expect(told).toMatchObject({ batchCount: runs });
+    successes += told?.successCount ?? 0;
+  }
+  const hint = kal7SanctuaryTexts[`hudChrome.kal7.combine${kind === 'mount' ? 'Mounts' : 'Spirits'}Hint`];
+  const stated = Number(/a (\d+)% chance/.exec(hint)?.[1]) / 100;
+  expect(Math.abs(successes / DRAWS - stated)).toBeLessThanOrEqual(samplingError(stated));
+});

@@ -1,0 +1,31 @@
+// Where the quests of another game lead. Signs over heads and on maps follow it in place of the classic quest tables; the
+// page that plays such a game sets it.
+import type { Point } from '../../content/shared/geometry';
+import type { GameWorld } from '../world/gameWorld';
+
+export interface GuidedOffer {
+  readonly questId: string;
+  readonly kind: 'ready' | 'available' | 'repeat';
+}
+
+export interface GuidedArea {
+  readonly questId: string;
+  readonly center: Point;
+  readonly radius: number;
+}
+
+export interface QuestGuide {
+  /** What a person has for this player, the most pressing first. */
+  offersOf(world: GameWorld, npcTemplateId: string): readonly GuidedOffer[];
+  /** Where open steps are taken. */
+  areas(world: GameWorld): readonly GuidedArea[];
+}
+
+let guide: QuestGuide | null = null;
+
+/** Null in the classic game. */
+export const questGuide = (): QuestGuide | null => guide;
+
+export function followQuestGuide(next: QuestGuide): void {
+  guide = next;
+}

@@ -1,0 +1,7 @@
+// The doors to the second game's code. They are a module of their own, since the list of files behind them is long, and
+// a classic game has no need of it.
+export const loadRules = () => import('../sim/kal7/kal7Rules');
+export const loadWorld = () => import('../content/kal7/arc/campaignWorld');
+export const loadHud = () => import('../../ui/kal7/profileHud');
+export const loadPicture = () => import('../../render/kal7/kal7Picture');
+export const loadClasses = () => import('./screens/kal7Classes');

@@ -1,0 +1,205 @@
+import '../../../game/language/en/kal7/goods';
+import '../../../game/language/en/kal7/names';
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { type TextKey, translate } from '../../../game/language/translate';
+import type { HudServices } from '../../hud/services';
+import { delegate } from '../../kit/repaint';
+import { uiIconHtml } from '../../kit/uiIcons';
+import { BagsWindow } from '../../windows/bags/bagsWindow';
+import { kal7EquipmentTooltipHtml, kal7PieceIconHtml, kal7PieceName } from '../character/equipmentView';
+import { type Kal7InventoryView, kal7InventoryView } from '../character/inventoryView';
+import { type Kal7GoodsKey, kal7GoodsIconHtml } from '../goodsIcons';
+import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
+import { kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
+import { tooltipBlock } from '../tooltips/tooltipBlock';
+import { kal7TicketDescription, kal7TicketName } from './ticketWords';
+import './bags.css';
+
+/** One thing in the bags: what it looks like, what it says, and what a click does. */
+interface Cell {
+  id: string;
+  icon: string;
+  label: string;
+  count?: number;
+  active?: boolean;
+  tooltip: string;
+  use?: () => unknown;
+}
+
+/** With what only this game has: gear, tickets, companions, currencies and materials. */
+export class Kal7BagsWindow extends BagsWindow {
+  private cells = new Map<string, Cell>();
+
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    delegate(root, 'click', '[data-kal7-cell]', ({ dataset }) => {
+      if (hud.consumePeek()) return;
+      const cell = this.cells.get(dataset.kal7Cell ?? '');
+      if (!cell?.use) return;
+      soundEffects.click();
+      cell.use();
+      hud.hideTooltip();
+      this.acted();
+    });
+  }
+
+  protected override signature(): unknown {
+    const state = this.hud.world().kal7PlayerState();
+    return [
+      super.signature(),
+      state && [
+        [state.kal7Equipment, state.kal7EquipmentInstances, state.kal7Materials, state.kal7Currencies],
+        [state.kal7ArcRewards, state.kal7Mounts, state.kal7Spirits],
+      ],
+    ];
+  }
+
+  /** Nothing here is sold for another coin. */
+  protected override chipsHtml(): string {
+    return '';
+  }
+
+  protected override moreHtml(): string {
+    const state = this.hud.world().kal7PlayerState();
+    this.cells = new Map();
+    if (!state) return `<p class="kal7-bag-waiting">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
+    const view = kal7InventoryView(state, this.hud.world().inventory);
+    return `<div class="kal7-bag-goods" data-scroll>
+      ${this.sectionHtml('hudChrome.kal7.inventoryEquipment', this.gearCells(view))}
+      ${view.equipment.length === 0 ? `<p class="muted">${textHtml('hudChrome.kal7.noUnequippedEquipment')}</p>` : ''}
+      ${this.sectionHtml('hudChrome.kal7.inventoryCollectionTickets', this.ticketCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryPendingMounts', this.pendingCells(view, 'mount'))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryPendingSpirits', this.pendingCells(view, 'spirit'))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryMounts', this.mountCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventorySpirits', this.spiritCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryCurrencies', currencyCells(view))}
+      ${this.sectionHtml('hudChrome.kal7.inventoryMaterials', materialCells(view))}</div>`;
+  }
+
+  protected override wireMore(): void {
+    this.tooltips('[data-kal7-cell]', ({ dataset }) => this.cells.get(dataset.kal7Cell ?? '')?.tooltip ?? '');
+  }
+
+  private sectionHtml(title: TextKey, cells: readonly Cell[]): string {
+    if (cells.length === 0 && title !== 'hudChrome.kal7.inventoryEquipment') return '';
+    for (const cell of cells) this.cells.set(cell.id, cell);
+    return `<h3 class="section">${textHtml(title)}</h3><div class="kal7-bag-cells">${cells.map(cellHtml).join('')}</div>`;
+  }
+
+  private gearCells({ equipment }: Kal7InventoryView): Cell[] {
+    return equipment.map((piece) => {
+      const name = kal7PieceName(piece);
+      return {
+        id: `gear:${piece.itemId}`,
+        icon: kal7PieceIconHtml(piece),
+        label: translate('hudChrome.kal7.equipAria', { item: name }),
+        tooltip: kal7EquipmentTooltipHtml(piece) + hint('hudChrome.kal7.equipHint'),
+        use: () => this.hud.world().kal7EquipItem(piece.itemId),
+      };
+    });
+  }
+
+  private ticketCells({ mountTickets, spiritTickets }: Kal7InventoryView): Cell[] {
+    const cellsOf = (rows: Kal7InventoryView['mountTickets'], title: TextKey) =>
+      rows.map(({ ticketId, count }): Cell => {
+        const label = translate(title, { ticket: kal7TicketName(ticketId) });
+        return {
+          id: `ticket:${ticketId}`,
+          icon: kal7GoodsIconHtml(ticketId as Kal7GoodsKey),
+          label,
+          count,
+          tooltip: tooltipBlock(kal7TicketName(ticketId), kal7TicketDescription(ticketId), label),
+          use: () => this.hud.world().kal7RedeemTicket(ticketId),
+        };
+      });
+    return [
+      ...cellsOf(mountTickets, 'hudChrome.kal7.redeemMountTicket'),
+      ...cellsOf(spiritTickets, 'hudChrome.kal7.redeemSpiritTicket'),
+    ];
+  }
+
+  private pendingCells(view: Kal7InventoryView, kind: 'mount' | 'spirit'): Cell[] {
+    const isMount = kind === 'mount';
+    return (isMount ? view.pendingMounts : view.pendingSpirits).map(({ id, pendingId }) => {
+      const name = isMount ? kal7MountName(id) : kal7SpiritName(id);
+      const confirm = isMount ? 'hudChrome.kal7.mountConfirm' : 'hudChrome.kal7.spiritConfirm';
+      return {
+        id: `pending:${pendingId}`,
+        icon: isMount ? uiIconHtml('mount') : spiritIcon(id),
+        label: translate(`${confirm}Aria` as const, { mount: name, spirit: name }),
+        tooltip: tooltipBlock(name, translate(`${confirm}Hint` as const)),
+        use: () =>
+          isMount ? this.hud.world().kal7ConfirmMount(pendingId) : this.hud.world().kal7ConfirmSpirit(pendingId),
+      };
+    });
+  }
+
+  private mountCells({ mounts }: Kal7InventoryView): Cell[] {
+    return mounts.map(({ id, count, equipped, def }) => ({
+      id: `mount:${id}`,
+      icon: uiIconHtml('mount'),
+      label: kal7MountName(id),
+      count,
+      active: equipped,
+      tooltip: tooltipBlock(
+        kal7MountName(id),
+        translate('hudChrome.kal7.mountOwned', { count: formatNumber(count) }),
+        translate('hudChrome.kal7.mountDefenses', {
+          physical: formatNumber(def.stats.physicalDefense),
+          magic: formatNumber(def.stats.magicDefense),
+        }),
+        translate(equipped ? 'hudChrome.kal7.mountUnequipHint' : 'hudChrome.kal7.mountEquipHint'),
+      ),
+      use: () => this.hud.world().kal7EquipMount(equipped ? null : id),
+    }));
+  }
+
+  private spiritCells({ spirits }: Kal7InventoryView): Cell[] {
+    return spirits.map(({ id, count, equipped }) => ({
+      id: `spirit:${id}`,
+      icon: spiritIcon(id),
+      label: kal7SpiritName(id),
+      count,
+      active: equipped,
+      tooltip: tooltipBlock(
+        kal7SpiritName(id),
+        translate('hudChrome.kal7.spiritOwned', { count: formatNumber(count) }),
+        translate(equipped ? 'hudChrome.kal7.spiritUnequipHint' : 'hudChrome.kal7.spiritEquipHint'),
+      ),
+      use: () => this.hud.world().kal7EquipSpirit(equipped ? null : id),
+    }));
+  }
+}
+
+const hint = (key: TextKey): string => `<div class="tt-sub">${textHtml(key)}</div>`;
+
+const spiritIcon = (id: string): string =>
+  `<img class="item-icon" src="${escapeHtml(kal7SpiritPortraitUrl(id) ?? '')}" alt="" draggable="false">`;
+
+function currencyCells({ currencies }: Kal7InventoryView): Cell[] {
+  return currencies.map(({ key, count }) => {
+    const label = translate(`hudChrome.kal7.currencies.${key}`);
+    const balance = translate('hudChrome.kal7.currencyCount', { count: formatNumber(count) });
+    return { id: `money:${key}`, icon: kal7GoodsIconHtml(key), label, count, tooltip: tooltipBlock(label, balance) };
+  });
+}
+
+function materialCells({ materials }: Kal7InventoryView): Cell[] {
+  return materials.map(({ key, count }) => {
+    const label = translate(`hudChrome.kal7.materials.${key}`);
+    const owned = translate('hudChrome.kal7.materialCount', { count: formatNumber(count) });
+    return { id: `material:${key}`, icon: kal7GoodsIconHtml(key), label, count, tooltip: tooltipBlock(label, owned) };
+  });
+}
+
+const COMPACT: Intl.NumberFormatOptions = { notation: 'compact', maximumFractionDigits: 1 };
+
+function cellHtml({ id, icon, label, count = 0, active = false, use }: Cell): string {
+  const tag = use ? 'button type="button"' : 'div role="img"';
+  const number = count > 1 ? `<span class="item-count">${escapeHtml(formatNumber(count, COMPACT))}</span>` : '';
+  return `<${tag} class="bag-item kal7-cell${active ? ' active' : ''}" data-kal7-cell="${escapeHtml(id)}"
+    data-focus-key="${escapeHtml(id)}" aria-label="${escapeHtml(label)}"${use ? ` aria-pressed="${active}"` : ''}>${icon}${number}</${
+      use ? 'button' : 'div'
+    }>`;
+}

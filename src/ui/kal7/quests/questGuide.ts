@@ -1,0 +1,90 @@
+import { kal7NpcTemplateId } from '../../../game/content/kal7/arc/arcNpcs';
+import {
+  type Kal7ArcQuestDef,
+  type Kal7StageFamily,
+  kal7StageFamily,
+  kal7StageTargets,
+} from '../../../game/content/kal7/arc/arcQuest';
+import {
+  type Kal7ArcQuestState,
+  kal7ArcQuest,
+  kal7ArcQuests,
+  kal7CurrentStage,
+  nextKal7MainQuest,
+} from '../../../game/content/kal7/arc/arcQuests';
+import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
+import { kal7StageObjectivePoint } from '../../../game/sim/kal7/campaign/stages';
+import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
+import { followQuestGuide, type GuidedArea, type GuidedOffer } from '../../../game/sim/quests/questGuide';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { areasAround } from '../../map/questPlaces';
+
+/** Seconds of the world: plates and maps ask far more often than anything changes. */
+const FRESH = 0.5;
+/** Their people are marked instead, or a window is where they are done. */
+const WITHOUT_PLACE: readonly Kal7StageFamily[] = ['talk', 'deliver', 'tutorial'];
+const CLUSTER_GAP = 20; // yards
+
+type Offers = Map<string, GuidedOffer[]>;
+
+function offersBy(state: Kal7ProfilePayload): Offers {
+  const offers: Offers = new Map();
+  const add = ({ mapId, questId }: Kal7ArcQuestDef, npcId: string, kind: GuidedOffer['kind']): void => {
+    if (!npcId || !state.campaignMapIds.includes(mapId)) return;
+    const templateId = kal7NpcTemplateId(mapId, npcId);
+    offers.set(templateId, [...(offers.get(templateId) ?? []), { questId, kind }]);
+  };
+  const states = state.kal7ArcQuests ?? {};
+  for (const entry of Object.values(states)) {
+    const quest = kal7ArcQuest(entry.questId);
+    const stage = kal7CurrentStage(entry);
+    if (!quest || entry.state === 'done') continue;
+    if (entry.state === 'ready') add(quest, quest.turnInNpcId, 'ready');
+    else if (stage?.kind === 'talk' || stage?.kind === 'deliver')
+      for (const target of kal7StageTargets(stage)) add(quest, target, 'ready');
+  }
+  const main = nextKal7MainQuest(states);
+  if (main && !states[main.questId]) add(main, main.giverNpcId, 'available');
+  for (const quest of kal7ArcQuests) {
+    const isOpen = quest.group !== 'main' && !states[quest.questId];
+    if (isOpen && state.playerLevel >= (quest.levelRange?.[0] ?? 1)) add(quest, quest.giverNpcId, 'available');
+  }
+  return offers;
+}
+
+function areasOf(entry: Kal7ArcQuestState, { cfg }: GameWorld): GuidedArea[] {
+  const stage = kal7CurrentStage(entry);
+  if (!stage || WITHOUT_PLACE.includes(kal7StageFamily(stage.kind))) return [];
+  const { questId, stageProgress } = entry;
+  const projections = cfg.world?.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+  const points = Array.from({ length: Math.max(1, (stage.goal ?? 1) - stageProgress) }, (_, step) =>
+    kal7StageObjectivePoint(questId, stage, stageProgress + step, projections),
+  ).flatMap((point) => (point ? [{ pos: point }] : []));
+  return areasAround(points, CLUSTER_GAP).map((area) => ({ questId, ...area }));
+}
+
+let freshUntil = -1;
+let offers: Offers = new Map();
+let areas: GuidedArea[] = [];
+
+function refresh(world: GameWorld): void {
+  // A new character's clock begins anew.
+  if (world.time < freshUntil && world.time > freshUntil - FRESH * 2) return;
+  freshUntil = world.time + FRESH;
+  const state = world.kal7PlayerState();
+  offers = state ? offersBy(state) : new Map();
+  areas = Object.values(state?.kal7ArcQuests ?? {}).flatMap((entry) => areasOf(entry, world));
+}
+
+const NOTHING: readonly GuidedOffer[] = [];
+
+followQuestGuide({
+  offersOf(world, npcTemplateId) {
+    refresh(world);
+    return offers.get(npcTemplateId) ?? NOTHING;
+  },
+  areas(world) {
+    refresh(world);
+    return areas;
+  },
+});

@@ -1,0 +1,89 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import { moneyHtml } from '../../hud/moneyHtml';
+import type { HudServices } from '../../hud/services';
+import { delegate, repaint } from '../../kit/repaint';
+import { QuestLogWindow } from '../../map/quests/questLogWindow';
+import { speechHtml } from '../../map/quests/questWords';
+import { tooltipLine } from '../../tooltips/itemParts';
+import { titleBarHtml } from '../../windows/goodsWindow';
+import { type Kal7QuestLogItem, kal7QuestLogModel, kal7QuestLogSignature } from './questLogModel';
+import { kal7ObjectiveLabel, kal7QuestNarrative, kal7QuestTitle, kal7ReturnToName } from './questTexts';
+
+/** The quest that is being followed, and the button that has it play itself. */
+export class Kal7QuestLogWindow extends QuestLogWindow {
+  constructor(hud: HudServices, root: HTMLElement) {
+    super(hud, root);
+    delegate(root, 'click', '[data-auto-journey]', ({ dataset }) => {
+      soundEffects.click();
+      hud.world().setKal7AutoQuest(dataset.on !== 'true', dataset.autoJourney);
+      this.refreshIfChanged();
+    });
+  }
+
+  override get selectedQuestId(): string | null {
+    return this.kal7Model().item?.questId ?? null;
+  }
+
+  protected override signature(): unknown {
+    return kal7QuestLogSignature(this.kal7Model());
+  }
+
+  protected override paint(): void {
+    const { item, summary } = this.kal7Model();
+    const title = `<span id="quest-log-title">${textHtml('questUi.log.title')}
+      <span class="muted">${textHtml('questUi.log.summary', summary)}</span></span>`;
+    const emptyHint = summary.completed > 0 ? 'completedHint' : 'emptyHint';
+    repaint(
+      this.root,
+      `${titleBarHtml(title, translate('questUi.log.close'))}<div class="ql-cols">
+        <div class="ql-list" data-scroll>${item ? rowHtml(item) : tooltipLine('ql-empty', 'questUi.log.emptyTitle')}</div>
+        <div class="ql-detail">${
+          item
+            ? detailHtml(item)
+            : tooltipLine('ql-detail-body qd-body parchment', `hudChrome.kal7.questLog.${emptyHint}`)
+        }</div></div>`,
+    );
+  }
+
+  private kal7Model() {
+    return kal7QuestLogModel(this.hud.world().kal7PlayerState());
+  }
+}
+
+function rowHtml({ questId, ready }: Kal7QuestLogItem): string {
+  const name = kal7QuestTitle(questId);
+  const status = translate(ready ? 'questUi.log.readyStatus' : 'questUi.log.activeStatus');
+  return `<div class="ql-item sel" tabindex="0" data-focus-key="quest-row" aria-pressed="true" role="button"
+    aria-label="${textHtml('questUi.log.selectedQuestAria', { name, status })}"><i class="quest-number">1</i>
+    <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></div>`;
+}
+
+function detailHtml(item: Kal7QuestLogItem): string {
+  const { questId, ready, objective, xpReward, copperReward } = item;
+  const label = kal7ObjectiveLabel({ questId, ready, ...objective });
+  const paused = item.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
+  const progress = translate('questUi.detail.objectiveProgress', {
+    label: label + paused,
+    current: Math.min(objective.current, objective.total),
+    total: objective.total,
+  });
+  return `<div class="ql-detail-body qd-body parchment" data-scroll>
+      <h2 class="qd-title" id="quest-log-detail-title">${escapeHtml(kal7QuestTitle(questId))}</h2>
+      ${speechHtml(kal7QuestNarrative(questId))}
+      <h3 class="section">${textHtml('questUi.detail.objectives')}</h3>
+      <div class="qd-obj${ready ? ' done' : ''}">${escapeHtml(progress)}</div>
+      ${tooltipLine('qd-obj quest-return', 'questUi.log.returnTo', { name: kal7ReturnToName(questId) })}
+      <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
+      <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
+        ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div></div>
+    ${item.autoJourneyAvailable || item.autoJourneyActive ? journeyHtml(item) : ''}`;
+}
+
+function journeyHtml({ questId, autoJourneyActive: on }: Kal7QuestLogItem): string {
+  const label = textHtml(`hudChrome.questTracker.kal7.${on ? 'stop' : 'start'}AutoJourney`);
+  return `<div class="ql-detail-actions qd-foot"><button type="button" class="btn${on ? '' : ' btn-primary'}"
+    data-auto-journey="${escapeHtml(questId)}" data-on="${on}" data-focus-key="auto-journey"
+    aria-pressed="${on}">${label}</button></div>`;
+}
