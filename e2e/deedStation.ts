@@ -99,8 +99,12 @@ export const deedStation: Station = async (fileFor) => {
       }
       await player.page.evaluate(() => window.__game.world.useItem('event_skin_token'));
       await player.page.waitForSelector('.skin-wheel-stage');
-      await player.page.waitForTimeout(6000);
+      await player.page.waitForTimeout(3000);
       await shoot('wheel');
+      await player.page.waitForSelector('.skin-swatch.sel');
+      await player.page.keyboard.press('ArrowRight');
+      await player.page.waitForTimeout(1000);
+      await shoot('skins');
       for (const fault of new Set(player.faults)) console.warn(fault);
     } finally {
       await player.leave();

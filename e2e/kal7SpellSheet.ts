@@ -41,13 +41,10 @@ const takesOf = (classId: number): Take[] => [
 
 export const kal7SpellSheets: Station = async (fileFor) => {
   const wanted = new RegExp(process.env.SPELLS ?? '');
-  const player = await ScriptedPlayer.visit({
-    width: 1.2 * CELL.width,
-    height: 1.2 * CELL.height,
-    query: 'profile=kal7-gameplay-port&gfx=low',
-  });
+  const player = await ScriptedPlayer.visit({ query: 'profile=kal7-gameplay-port&gfx=low' });
   try {
     await player.enter();
+    await player.page.setViewportSize({ width: 1.2 * CELL.width, height: 1.2 * CELL.height });
     await player.placeAt(MEADOW);
     await player.page.evaluate(() => {
       window.__game.fixDayPhase(0.45);

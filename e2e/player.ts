@@ -123,6 +123,11 @@ export class ScriptedPlayer {
     return player;
   }
 
+  /** Before a page that is on its way into a world. */
+  static join(page: Page): ScriptedPlayer {
+    return new ScriptedPlayer(page.context().browser() as Browser, page);
+  }
+
   private async prepare(settings?: Partial<SettingsRecord>, measured = false): Promise<void> {
     // `__name` is how the script runner wraps the functions that are sent to the page.
     await this.page.addInitScript(`

@@ -24,7 +24,7 @@ export async function sitDownToCards(player: ScriptedPlayer): Promise<void> {
 
 /** The ground from the road, from the stands and from behind a shooter, by day and night; then what lies over the picture. */
 export const stadiumStation: Station = async (fileFor) => {
-  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: 'gfx=medium' });
+  const player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: `gfx=${process.env.GFX ?? 'medium'}` });
   const { page } = player;
   const shoot = (picture: string) => player.picture(fileFor(`stadium-${picture}`));
   const at = async (picture: string, x: number, z: number, facing: number, pitch: number, hour = HOUR.noon) => {

@@ -7,12 +7,16 @@ import { crowdStation } from './crowd/crowdFight';
 import { deedStation } from './deedStation';
 import { delveStation } from './delveStation';
 import { desktopStation } from './desktop/desktopStation';
+import { editorStation } from './editor/editorStation';
 import { fightStations } from './fightStations';
 import { groupStation } from './groupStations';
 import { guideStation } from './guideStation';
 import { padStation, thumbStation } from './handStations';
 import { hudStation } from './hudStations';
 import { interiorStation } from './interiorStation';
+import { kal7CollectionStation } from './kal7CollectionStation';
+import { kal7MapStation } from './kal7MapStation';
+import { kal7SpellSheets } from './kal7SpellSheet';
 import { communityStations } from './online/communityStations';
 import { finderStation } from './online/finder';
 import { inTheRealm, onlineScreens } from './online/stations';
@@ -96,6 +100,7 @@ export const stations: Record<string, Station> = {
   desktop: desktopStation,
   console: consoleStation,
   guide: guideStation,
+  editor: editorStation,
   start: startScreens('', 1280, 720),
   phone: startScreens('phone-', 844, 390),
   online: onlineScreens('', 1280, 720),
@@ -175,6 +180,9 @@ export const stations: Record<string, Station> = {
   }),
 
   spells: spellSheets,
+  kal7Spells: kal7SpellSheets,
+  kal7Maps: kal7MapStation,
+  kal7Collections: kal7CollectionStation,
   crowd: crowdStation,
 
   play: station(DESK, async (player, shoot) => {

@@ -71,8 +71,7 @@ it('links and pays through the browser', async () => {
   await enterWorld(player);
   await player.open('bags');
   await page.click('[data-sorvium-launcher]');
-  await page.waitForSelector('[data-rail=stripe]');
-  expect(await page.locator('[data-sku]:enabled').count()).toBe(0);
+  await page.waitForSelector('[data-rail=stripe]:disabled');
   await page.click('[data-rail=usdc]');
   await page.click('[data-sku=sorvium_500]:enabled');
   await signInBrowser('4.99 USDC');

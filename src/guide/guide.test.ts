@@ -81,7 +81,7 @@ describe('a walk through all pages', () => {
   it('leads every link and every search entry to something that exists', () => {
     const isDead = (href: string): boolean => {
       const [path, hash] = href.split('#');
-      if (path === '/play') return false;
+      if (path === '/play' || path === '/editor') return false;
       return !matchGuideRoute(path) || (hash !== undefined && !ids.get(path)?.includes(decodeURIComponent(hash)));
     };
     const found = buildGuideSearchIndex().map(({ href }) => href);

@@ -23,7 +23,7 @@ function guideNotFoundHtml(): string {
 }
 
 /** The drawn crests weigh more than the whole guide, so they come only once a file has failed. */
-function watchCrests(main: HTMLElement): void {
+function afterGuideRender(main: HTMLElement): void {
   const crests = main.querySelectorAll<HTMLImageElement>('img[data-crest-fallback-id]');
   const fallBack = (): void =>
     void import('../icons/crests').then(({ applyCrestFallbacks }) => applyCrestFallbacks(main));
@@ -42,19 +42,19 @@ export class GuideApp {
   constructor(private readonly mount: HTMLElement) {}
 
   start(): void {
-    const { chrome } = this.rebuildChrome();
+    const chrome = this.rebuildChrome();
     this.applyDocumentLang();
     this.router.start();
     const query = new URLSearchParams(location.search).get('q');
     if (query) chrome.search?.open(query);
   }
 
-  rebuildChrome(): { chrome: GuideChrome } {
+  rebuildChrome(): GuideChrome {
     this.chromeLife?.abort();
     this.chromeLife = new AbortController();
     const callbacks = { onLanguageChange: (code: Language) => void this.changeLanguage(code) };
     this.chrome = buildGuideChrome(this.mount, callbacks, this.chromeLife.signal);
-    return { chrome: this.chrome };
+    return this.chrome;
   }
 
   /** None of the languages is written from right to left. */
@@ -115,7 +115,7 @@ export class GuideApp {
     chrome.setActive(match?.route.sub ?? '');
     chrome.setSidebarVisible(hasSidebar);
     document.body.dataset.guideRoute = match?.route.id ?? 'notfound';
-    watchCrests(chrome.mainEl);
+    afterGuideRender(chrome.mainEl);
     const brand = frameText('guide.brand');
     const title = pageTitle === brand ? brand : frameText('guide.docTitle', { page: pageTitle, brand });
     setGuideMeta({ route: match?.route, title });

@@ -127,6 +127,7 @@ function mention(name: string): Mention {
     const text = defaultKeyLabel(id);
     return { text, html: `<kbd>${escapeHtml(text)}</kbd>` };
   }
+  if (kind === 'editor') return link('/editor', guideText('faq.editor'));
   if (kind === 'switch') return { text: `?${id}`, html: `<code>?${escapeHtml(id)}</code>` };
   if (kind === 'quest') {
     const quest = kal7ArcQuest(id);

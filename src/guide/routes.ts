@@ -25,7 +25,7 @@ const row = (id: Exclude<GuidePageId, 'home'>, group: GuideGroup): GuideRoute =>
 });
 
 export const guideRoutes: readonly GuideRoute[] = [
-  { id: 'home', navKey: 'guide.brand', sub: '', descKey: 'guide.description.home' },
+  { id: 'home', navKey: 'guide.nav.home', sub: '', descKey: 'guide.description.home' },
   row('how-to-play', 'begin'),
   row('classes', 'character'),
   row('gear', 'character'),

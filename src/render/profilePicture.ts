@@ -6,6 +6,7 @@ import type { Entity } from '../game/sim/world/entity';
 import type { WorldEventOf } from '../game/sim/world/worldEvent';
 import type { FeatureBuilder } from './dressing/biomeFeatures';
 import type { AbilityVfxDirector } from './vfx/abilityVfxDirector';
+import type { SpiritModel } from './vfx/spirits/spiritModels';
 import type { SpellVisualSpec } from './vfx/visuals/spellVisual';
 
 export interface ProfilePicture {
@@ -13,6 +14,8 @@ export interface ProfilePicture {
   bodyOf(entity: Entity): { key: string; look: ModularLook | null } | undefined;
   /** By a spell's id, by the name that its blows bear, or by the id of what it leaves on a body. */
   spellOf(idOrName: string): SpellVisualSpec | undefined;
+  /** The creatures that its spells call on. */
+  readonly spiritModels: readonly SpiritModel[];
   /** Answers false for what any world casts. */
   beginCast(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): boolean;
   /** What stands in one of its zones and takes code to build. */

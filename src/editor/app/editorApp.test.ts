@@ -1,6 +1,6 @@
 // @vitest-environment happy-dom
 import { beforeEach, expect, it, vi } from 'vitest';
-import { builtinWorld } from '../../game/content/builtinWorld';
+import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemplate';
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
 import { editorTexts } from '../../game/language/en/editor';
@@ -22,6 +22,7 @@ const noPicture = vi.hoisted(() => () => {
 vi.mock('../view3d/editorViewport', () => ({ EditorViewport: noPicture }));
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
+const template = editorWorldTemplate();
 let app: EditorApp;
 addEnglish(editorTexts);
 editorAssetCatalog.push({ id: 'foliage/oak_1', label: 'Oak 1', category: 'foliage' });
@@ -39,7 +40,7 @@ beforeEach(() => {
   vi.stubGlobal('requestAnimationFrame', () => 0);
   HTMLCanvasElement.prototype.getContext = (() => ({})) as never;
   const root = document.createElement('div');
-  const worldTemplate = structuredClone(builtinWorld);
+  const worldTemplate = structuredClone(template);
   app = new EditorApp(root, templateContent({ worldTemplate }), { questProjections: [], worldTemplate });
 });
 

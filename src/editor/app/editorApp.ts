@@ -4,7 +4,11 @@
 import { installWorld } from '../../game/content/activeWorld';
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
 import type { Point } from '../../game/content/shared/geometry';
-import { terrainEditsMutated as forgetHeights, worldLayoutMutated } from '../../game/content/terrain/lattice';
+import {
+  terrainEditsMutated as forgetHeights,
+  terrainHeight,
+  worldLayoutMutated,
+} from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import type { BlockerSegment, Placement, TerrainEdit, WorldAssembly } from '../../game/content/zones/assembly';
 import type { Bounds } from '../../game/content/zones/zoneDef';
@@ -290,6 +294,10 @@ export class EditorApp {
     this.keepMarkerPlaces();
     installWorld(this.activeWorld);
     worldLayoutMutated();
+  }
+
+  heightAt({ x, z }: Point): number {
+    return terrainHeight(x, z, this.map.meta.seed);
   }
 
   /** After any change of the map's stamps. */

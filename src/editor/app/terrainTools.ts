@@ -1,7 +1,7 @@
 // Sculpting, painting and the water's level.
 
 import type { Point } from '../../game/content/shared/geometry';
-import { terrainEditsMutated as forgetHeights, terrainHeight } from '../../game/content/terrain/lattice';
+import { terrainEditsMutated as forgetHeights } from '../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../game/content/terrain/water';
 import type { TerrainEdit } from '../../game/content/zones/assembly';
 import { translate } from '../../game/language/translate';
@@ -26,15 +26,14 @@ export function strokeBegin(app: EditorApp, point: Point): void {
   app.strokeStartIndex = app.map.terrainEdits.length;
   app.lastStamp = null;
   // What is levelled is as high as where one began.
-  app.flattenTarget = terrainHeight(point.x, point.z, app.map.meta.seed);
+  app.flattenTarget = app.heightAt(point);
   strokeStep(app, point);
 }
 
 function stampAt(app: EditorApp, { x, z }: Point): TerrainEdit {
-  const { tool, brushRadius: radius, brushStrength: strength, map } = app;
+  const { tool, brushRadius: radius, brushStrength: strength } = app;
   if (tool === 'flatten') return flattenStamp(x, z, radius, app.flattenTarget, app.flattenHardEdge);
-  if (tool === 'smooth')
-    return smoothStamp(x, z, radius, strength, (atX, atZ) => terrainHeight(atX, atZ, map.meta.seed));
+  if (tool === 'smooth') return smoothStamp(x, z, radius, strength, (atX, atZ) => app.heightAt({ x: atX, z: atZ }));
   return { x, z, radius, delta: tool === 'lower' ? -strength : strength, falloff: 'smooth' };
 }
 

@@ -3,10 +3,10 @@
 import { kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
 import { type Kal7ArcQuestDef, type Kal7ArcStage, kal7StagePointCount } from '../../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
+import { kal7StageObjectivePoint } from '../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
 import type { Point } from '../../game/content/shared/geometry';
 import { translate } from '../../game/language/translate';
-import { kal7StageObjectivePoint } from '../../game/sim/kal7/campaign/stages';
 import {
   coordField,
   editorButton,

@@ -66,6 +66,13 @@ export function zoneXBounds(z: number): Readonly<{ min: number; max: number }> {
 
 export const worldPassages: readonly TravelPortal[] = [...veiledHollowPassages];
 
+const passagesByWorld = new WeakMap<WorldAssembly, readonly TravelPortal[]>();
+
+/** For a world whose rules know its portals by themselves: maps show them all the same. */
+export function notePassages(world: WorldAssembly, passages: readonly TravelPortal[]): void {
+  passagesByWorld.set(world, passages);
+}
+
 export function travelPortalsOf(world: WorldAssembly): readonly TravelPortal[] {
-  return world.travelPortals ?? worldPassages;
+  return world.travelPortals ?? passagesByWorld.get(world) ?? worldPassages;
 }

@@ -31,7 +31,7 @@ export async function enterWorldOffline(options: LocalWorldOptions, look: Chosen
     const query = new URLSearchParams(location.search);
     const [[{ buildLocalWorld, spawnWishIn }, { startWorld }], profile] = await Promise.all([
       loadGameCode(),
-      profileWorld(options.gameProfile ?? 'qel-classic'),
+      profileWorld(options.gameProfile ?? 'qel-classic', query),
       nextPaint().then(nextPaint),
     ]);
     load.begin('sim-build');

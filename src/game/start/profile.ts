@@ -17,10 +17,20 @@ export function rememberProfile(profile: GameProfile): void {
 
 const secondGame = () => import('./secondGame');
 
-/** What a world of that game is made from. Rejects when it can't be fetched. */
-export async function profileWorld(profile: GameProfile): Promise<Pick<LocalWorldOptions, 'world' | 'rules'>> {
+/**
+ * What a world of that game is made from. Rejects when it can't be fetched. With `?kal7QelMap=1` the second one's
+ * campaign is laid into the classic land; a realm knows nothing of that.
+ */
+export async function profileWorld(
+  profile: GameProfile,
+  query = new URLSearchParams(),
+): Promise<Pick<LocalWorldOptions, 'world' | 'rules'>> {
   if (profile !== SECOND_PROFILE) return {};
-  const { loadRules, loadWorld } = await secondGame();
+  const { loadRules, loadWorld, loadComparison } = await secondGame();
+  if (query.get('kal7QelMap') === '1') {
+    const [{ kal7Rules }, { kal7QelComparisonWorld }] = await Promise.all([loadRules(), loadComparison()]);
+    return { rules: kal7Rules, world: kal7QelComparisonWorld() };
+  }
   const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([loadRules(), loadWorld()]);
   return { rules: kal7Rules, world: profileWorldContent() };
 }

@@ -2,6 +2,8 @@
 // a classic game has no need of it.
 export const loadRules = () => import('../sim/kal7/kal7Rules');
 export const loadWorld = () => import('../content/kal7/arc/campaignWorld');
+/** The same campaign in the classic land. */
+export const loadComparison = () => import('../content/kal7/arc/comparison/comparisonWorld');
 export const loadHud = () => import('../../ui/kal7/profileHud');
 export const loadPicture = () => import('../../render/kal7/kal7Picture');
 export const loadClasses = () => import('./screens/kal7Classes');

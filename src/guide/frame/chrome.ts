@@ -40,7 +40,7 @@ function frameHtml(): string {
   return `<a class="guide-skip" href="#guide-main">${text('guide.skip')}</a>
     <header class="guide-top">
       <button type="button" class="guide-menu-button" aria-expanded="false" aria-controls="guide-menu">${text('guide.menu.open')}</button>
-      <a class="guide-brand" href="${guideHomePath}">${text('guide.brand')}</a>
+      <a class="guide-brand" href="${guideHomePath}">${text('guide.brand')} <span>${text('guide.breadcrumb.home')}</span></a>
       ${guideSearchHtml()}
       ${guideLanguageSelect()}
       <a class="guide-play" href="/play">${text('guide.play')}</a>

@@ -7,6 +7,7 @@ import { distXZ } from '../../game/content/shared/geometry';
 import { clamp } from '../../game/content/shared/numbers';
 import type { WorldEventOf } from '../../game/sim/world/worldEvent';
 import type { AbilityVfxDirector } from '../vfx/abilityVfxDirector';
+import { lookOf } from '../vfx/recipes';
 import type { SpellVisual } from '../vfx/visuals/spellVisual';
 import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
 
@@ -46,9 +47,24 @@ function play(director: AbilityVfxDirector, spec: SpellVisual, sourceId: Id, tar
   fx.sequencer.start({ spec, casterId: sourceId, target: targetId, tier, blowIn: delay, precious });
 }
 
+/** A spirit's help names no spell, only what kind of help it was. */
+const SPIRIT = 'kal7/spirit/';
+const spiritLights: Readonly<Record<string, number>> = {
+  execute: 0xff4030,
+  'life-siphon': 0x7df060,
+  'mana-surge': 0x5ca8ff,
+  'armor-rend': 0xc8a0ff,
+};
+
 /** Answers false for what any world casts, such as a creature's spell. */
 export function beginKal7Cast(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): boolean {
   const { sourceId, targetId, skill, ability, impactDelayMs = 0 } = event;
+  const { school } = event;
+  if (school.startsWith(SPIRIT)) {
+    const light = lookOf(spiritLights[school.slice(SPIRIT.length)] ?? 0xffd85c);
+    if (director.budget.admitAccent(director.fx.time)) director.fx.recipes.play('procSurge', sourceId, light);
+    return true;
+  }
   // An ultimate begins with its blow.
   if (ability?.startsWith('kal7_ultimate_')) return true;
   const spec = skill ? lookupSpellVisualSpec(skill) : undefined;

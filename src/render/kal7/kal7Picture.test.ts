@@ -1,18 +1,21 @@
+import type { Mesh } from 'three';
 import { expect, test } from 'vitest';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7Classes } from '../../game/content/kal7/classes';
 import { kal7MobTemplate } from '../../game/content/kal7/mobTemplates';
+import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7SkillAbilityCatalog } from '../../game/content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../game/content/kal7/skills/skills';
 import { kal7ArmorMask } from '../../game/content/kal7/visuals';
 import type { Entity } from '../../game/sim/world/entity';
+import { addMob, testWorld } from '../../game/sim/world/testWorld';
 import { resolveIconRecipe } from '../../icons/resolveIconRecipe';
 import { hasVisualDefinition } from '../characters/definitionTable';
+import { audience } from '../vfx/shows/testTheatre';
 import { lookupSpellVisualSpec } from '../vfx/visuals/visualDefs';
 import { kal7CreatureKey } from './creatures';
-import { installKal7Picture } from './kal7Picture';
+import { installKal7Picture, kal7Picture } from './kal7Picture';
 import { kal7PersonKey } from './people';
-import { kal7PlayerAppearance } from './playerLook';
 import { kal7VisualSpec, kal7VisualVariation } from './spells';
 
 installKal7Picture();
@@ -70,4 +73,42 @@ test('each skill is known by its icon and by its form', () => {
   }
   // What a skill leaves on a body is drawn as the skill is.
   expect(lookupSpellVisualSpec('kal7_2111_freeze')?.figure).toEqual(['cage', 'shard']);
+});
+
+test('every skill and ultimate is seen to land when its first impact is due, draws no broken number, and ends', async () => {
+  const world = testWorld({ playerClass: 'warrior', level: 8 });
+  const foe = Object.assign(addMob(world, 'forest_wolf', { x: 0, z: 6 }, 1), { hp: 9e4, maxHp: 9e4 });
+  const { fx, director, frame, impacts } = await audience(world, []);
+  const { player } = world;
+  const batches = fx.group.children.map(
+    (batch) => Object.values((batch as Mesh).geometry.attributes).at(-1)?.array ?? [],
+  );
+  const delay = 0.5;
+  for (const { id } of kal7SkillAbilityCatalog) {
+    player.kal7VisualClassId = id.at(id.lastIndexOf('_') + 1);
+    const both = { sourceId: player.id, targetId: foe.id };
+    const from = fx.time;
+    if (id.includes('ultimate'))
+      kal7Picture.beginAttack(director, {
+        ...{ type: 'kal7AttackStart', ...both, action: 'ultimate', pose: 'weapon' },
+        durationMs: 1000 * (3 * delay + 0.2),
+      });
+    else
+      director.handleSpellfx({
+        ...{ type: 'spellfx', ...both, school: 'physical', fx: 'selfCast', skill: id },
+        impactDelayMs: 1000 * delay,
+      });
+    for (let k = 0; k < 24; k++) frame(0.05);
+    const landed = impacts.find(({ abilityId, time }) => abilityId === id && time > from);
+    expect(Math.abs((landed?.time ?? Infinity) - from - delay), id).toBeLessThan(0.2);
+    expect(
+      batches.some((numbers) => numbers.some(Number.isNaN)),
+      id,
+    ).toBe(false);
+    for (let k = 0; k < 14; k++) frame(0.5);
+    expect(
+      fx.sequencer.slots.some(({ active }) => active),
+      id,
+    ).toBe(false);
+  }
 });

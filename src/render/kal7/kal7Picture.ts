@@ -1,7 +1,9 @@
 // Joins what KAL7 shows to the picture and to the icons.
+
+import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7VisualClasses } from '../../game/content/kal7/visuals';
+import { addKal7WeaponModels } from '../../game/content/kal7/weaponModels';
 import { modularVisualKey } from '../../game/content/models/visualKeys';
-import { addWeaponModels } from '../../game/content/models/weaponModels';
 import { npcLook } from '../../game/content/models/worn';
 import { type Entity, isMechSkinnedPlayer } from '../../game/sim/world/entity';
 import { addAbilityIconRecipes } from '../../icons/resolveIconRecipe';
@@ -13,16 +15,8 @@ import { kal7CreatureBodies, kal7CreatureKey } from './creatures';
 import { kal7HeroBodies } from './heroes';
 import { kal7NodeTint } from './ore';
 import { kal7PersonKey } from './people';
-import { kal7PlayerAppearance } from './playerLook';
 import { kal7PortalsOf } from './portals';
-import { kal7SpellOf } from './spells';
-
-const weaponFamilyOf = (name: string): string => {
-  if (name.includes('crossbow')) return '2H_Crossbow';
-  if (name.includes('greatsword')) return '2H_Sword';
-  if (name.includes('spear')) return 'VAR_POLEARM';
-  return name.includes('staff') ? 'VAR_STAFF' : 'VAR_WAND';
-};
+import { kal7SpellOf, kal7SpiritModels } from './spells';
 
 function bodyOf(entity: Entity): ReturnType<ProfilePicture['bodyOf']> {
   const { kind, templateId, name } = entity;
@@ -36,17 +30,19 @@ function bodyOf(entity: Entity): ReturnType<ProfilePicture['bodyOf']> {
   return key ? { key, look: visualDefinitions[key]?.modular ? npcLook(templateId) : null } : undefined;
 }
 
+export const kal7Picture: ProfilePicture = {
+  bodyOf,
+  spellOf: kal7SpellOf,
+  spiritModels: kal7SpiritModels,
+  featureOf: kal7PortalsOf,
+  nodeTintOf: kal7NodeTint,
+  beginCast: beginKal7Cast,
+  beginAttack: beginKal7Attack,
+};
+
 export function installKal7Picture(): void {
-  const weapons = Object.values(kal7VisualClasses).flatMap(({ weaponItemIds }) => weaponItemIds);
-  addWeaponModels(Object.fromEntries(weapons.map((name) => [name, weaponFamilyOf(name)])));
+  addKal7WeaponModels();
   addAbilityIconRecipes(kal7SkillIconRecipes);
   addVisualDefinitions({ ...kal7CreatureBodies, ...kal7HeroBodies() });
-  setProfilePicture({
-    bodyOf,
-    spellOf: kal7SpellOf,
-    featureOf: kal7PortalsOf,
-    nodeTintOf: kal7NodeTint,
-    beginCast: beginKal7Cast,
-    beginAttack: beginKal7Attack,
-  });
+  setProfilePicture(kal7Picture);
 }

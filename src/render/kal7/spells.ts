@@ -421,6 +421,8 @@ const signs: VisualRows = {
   },
 };
 
+export const kal7SpiritModels = [...new Set(Object.values(signs).flatMap(({ spirit }) => spirit?.model ?? []))];
+
 /** A plain blow that flies: of the classes that strike from afar. */
 export const kal7BasicBolts: Readonly<Record<string, SpellVisualSpec>> = {
   2: {

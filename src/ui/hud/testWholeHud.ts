@@ -6,6 +6,7 @@ import { SettingsStore } from '../../game/settings/settings';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { byId } from '../kit/elements';
 import { HudController } from './hudController';
+import type { ProfileHud } from './profileHud';
 import type { HudPicture } from './services';
 
 /** Takes any call and has any member: for canvases, workers and the like. */
@@ -16,7 +17,7 @@ export const anything: never = new Proxy(Object.bind(null), {
   construct: () => anything,
 }) as never;
 
-export async function wholeHud(world: GameWorld): Promise<HudController> {
+export async function wholeHud(world: GameWorld, profile?: ProfileHud): Promise<HudController> {
   document.body.innerHTML = page.slice(page.indexOf('<body')).replace(/<script.*?<\/script>/gs, '');
   for (const template of document.querySelectorAll('template')) template.replaceWith(template.content);
   byId('ui').closest('[hidden]')?.removeAttribute('hidden');
@@ -39,7 +40,7 @@ export async function wholeHud(world: GameWorld): Promise<HudController> {
     setGroundAimReticle: anything,
     showChatBubble: anything,
   };
-  const hud = new HudController(world, picture, new SettingsStore(), new KeyBindings());
+  const hud = new HudController(world, picture, new SettingsStore(), new KeyBindings(), profile);
   await hud.loadEarlyWindows();
   return hud;
 }

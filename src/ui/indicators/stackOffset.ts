@@ -21,6 +21,9 @@ export class MinimapStackOffset implements HudOverlay {
 
   layOut(): void {
     const { minimap, hud } = this;
+    // A keep's name takes two lines, and the badges hang below it.
+    const label = byId('zone-label');
+    hud.writer.setStyleProp(minimap, '--label-end', `${label.offsetTop + label.offsetHeight}px`);
     const boxes = [minimap, ...minimap.children].map((element) => element.getBoundingClientRect());
     const lowest = Math.max(...boxes.filter(({ height }) => height > 0).map(({ bottom }) => bottom));
     const shown = boxes[0].width > 0 && boxes[0].height > 0;

@@ -1,7 +1,8 @@
 // @vitest-environment happy-dom
 // A character grows by the very buttons of his windows, in a real world.
 import { expect, it, vi } from 'vitest';
-import { kal7EquipmentById, kal7RankItems } from '../../game/content/kal7/gear/equipment';
+import { kal7Equipment, kal7EquipmentById, kal7RankItems } from '../../game/content/kal7/gear/equipment';
+import { kal7MaterialKeys } from '../../game/content/kal7/materials';
 import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
 import { testWorld } from '../../game/sim/world/testWorld';
 import type { HudServices } from '../hud/services';
@@ -12,6 +13,7 @@ import { Kal7AchievementsWindow } from './achievements/achievementsWindow';
 import { kal7StatsOf } from './character/characterView';
 import { Kal7CharacterWindow } from './character/characterWindow';
 import { kal7InventoryView } from './character/inventoryView';
+import { kal7GoodsIconUrl, kal7PieceIconUrl } from './goodsIcons';
 import { Kal7GrowthWindow } from './training/growthWindow';
 import { Kal7WorkshopWindow } from './workshop/workshopWindow';
 
@@ -166,6 +168,11 @@ it('shows the numbers that the unit fights with, and takes a piece off', () => {
   kal7Rules.recalculate(world.ctx, world.player);
   const state = world.kal7PlayerState();
   expect(state && kal7StatsOf(state, 40, true).maxHp).toBe(world.player.maxHp);
+});
+
+it('has a picture of every piece and material', () => {
+  for (const key of kal7MaterialKeys) kal7GoodsIconUrl(key);
+  for (const item of kal7Equipment) kal7PieceIconUrl(item);
 });
 
 it('lists what he owns and doesn’t wear, without what is broken or used up', () => {

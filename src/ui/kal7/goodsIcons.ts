@@ -22,7 +22,7 @@ const ranked = (key: string, layers: string): string =>
     `${key}Legendary fire/ember ${layers} glow sparkle`,
   ].join('\n');
 
-export const kal7GoodsRecipes = readRecipeRows(
+const goodsRecipes = readRecipeRows(
   `
   energy                  storm/sky             lightning:ice                        glow
   darksteel               shadow/shadowPurple   ingot:steel                          glow
@@ -101,7 +101,7 @@ const slotLayers = [
   'boot',
 ];
 
-export function pieceRecipeRow({ classId, equipSlot, catalogRank, starter }: Kal7EquipmentDef, id: string): string {
+function pieceRecipeRow({ classId, equipSlot, catalogRank, starter }: Kal7EquipmentDef, id: string): string {
   const [colours, lights] = starter ? ['leather/leather', ''] : rankStyles[catalogRank - 1];
   const layers = slotLayers[equipSlot - 1] || chestGlyphs[classId - 1];
   return `${id} ${colours} ${layers} ${lights}`;
@@ -121,7 +121,7 @@ function painted(id: string, recipes: () => ReturnType<typeof readRecipeRows>): 
 }
 
 export function kal7GoodsIconUrl(key: Kal7GoodsKey): string {
-  return painted(key, () => kal7GoodsRecipes);
+  return painted(key, () => goodsRecipes);
 }
 
 export function kal7PieceIconUrl(item: Kal7EquipmentDef): string {
@@ -131,9 +131,6 @@ export function kal7PieceIconUrl(item: Kal7EquipmentDef): string {
   return painted(id, () => readRecipeRows(pieceRecipeRow(item, id)));
 }
 
-const iconHtml = (url: string, classes: string): string =>
-  `<img class="item-icon ${classes}" src="${escapeHtml(url)}" alt="" draggable="false">`;
-
-export const kal7GoodsIconHtml = (key: Kal7GoodsKey): string => iconHtml(kal7GoodsIconUrl(key), 'kal7-goods-icon');
-export const kal7PieceIconHtml = (item: Kal7EquipmentDef, qualityClass = ''): string =>
-  iconHtml(kal7PieceIconUrl(item), qualityClass);
+export function kal7GoodsIconHtml(key: Kal7GoodsKey): string {
+  return `<img class="item-icon" src="${escapeHtml(kal7GoodsIconUrl(key))}" alt="" draggable="false">`;
+}

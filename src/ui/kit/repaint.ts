@@ -15,12 +15,13 @@ export function keyboardFocusIn(root: HTMLElement): HTMLElement | null {
 }
 
 /**
- * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]`, the caret,
- * and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on the close button.
+ * Writes a window's content anew and keeps the player's place in it: the offsets of each `[data-scroll]` and tab strip,
+ * the caret, and the focus, by `data-focus-key`, else on the `[data-cell]` now nearest to the old one, else on the close
+ * button.
  */
 export function repaint(root: HTMLElement, html: string, wire?: () => void): void {
   const cells = () => [...root.querySelectorAll<HTMLElement>('[data-cell]')];
-  const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll]')];
+  const scrollers = () => [...root.querySelectorAll<HTMLElement>('[data-scroll], [role="tablist"]')];
   const focused = keyboardFocusIn(root);
   const cellIndex = focused ? cells().indexOf(focused) : -1;
   const caret = focused instanceof HTMLInputElement ? [focused.selectionStart, focused.selectionEnd] : null;

@@ -4,8 +4,6 @@ import { translate } from '../../game/language/translate';
 import type { HudOverlay, HudServices } from '../hud/services';
 import { capturePointer } from '../hud/windowGestures';
 import { byId } from '../kit/elements';
-import { loggedQuests } from '../map/quests/questLogModel';
-import { npcName, progressText, questTitle } from '../map/quests/questWords';
 import { indexAfterChange, questStripSeat, questStripView, type StripQuest, stepOfSwipe } from './questStripView';
 
 /** What may stand beside it. */
@@ -28,9 +26,7 @@ export class MobileQuestStrip implements HudOverlay {
 
   everyTenth(now: number): void {
     this.measureSeat();
-    let progress = '';
-    for (const { questId, state, counts } of this.hud.world().questLog.values())
-      progress += `${questId} ${state} ${counts};`;
+    const progress = this.hud.overlays.questTracker.signature();
     if (progress === this.progress) return;
     this.progress = progress;
     this.update(now);
@@ -64,16 +60,7 @@ export class MobileQuestStrip implements HudOverlay {
   }
 
   private update(now: number): void {
-    const world = this.hud.world();
-    const quests = loggedQuests(world.questLog).map(({ questId, ready, objectives, turnInNpcId }) => ({
-      id: questId,
-      title: questTitle(questId),
-      complete: ready,
-      // Once all is done, the one thing left to know is who waits for it.
-      objectives: ready
-        ? [{ text: translate('questUi.log.returnTo', { name: npcName(world, turnInNpcId) }), done: false }]
-        : objectives.map((objective) => ({ text: progressText(objective), done: objective.done })),
-    }));
+    const quests = this.hud.overlays.questTracker.forStrip();
     this.index = indexAfterChange(this.quests, quests, this.index, now - this.lastCycleAt);
     this.quests = quests;
     this.paint();

@@ -12,6 +12,7 @@ export const sheets: Record<string, () => Promise<{ draw(desk: Desk): Promise<vo
   bodies: () => import('./bodies/bodySheets'),
   farBodies: () => import('./bodies/farSheets'),
   depthBodies: () => import('./bodies/depthSheets'),
+  kal7Bodies: () => import('./bodies/kal7Sheets'),
   icons: () => import('./icons'),
   scenes: () => import('./scenes'),
   sounds: () => import('./sounds/soundSheets'),

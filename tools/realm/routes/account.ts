@@ -54,6 +54,8 @@ export const accountRoutes = [
       wallet: store.wallets.linkedTo(account.id),
       sorvium: store.sorvium.exportOf(account.id),
       dailyRewards: store.rewards.exportOf(account.id),
+      maps: store.maps.ofAccount(account.id),
+      models: store.maps.assetsOf(account.id),
     };
   }),
 

@@ -10,7 +10,7 @@ import {
   UNSPECTATE,
 } from '../../../src/game/session/protocol';
 import { stopFollow } from '../../../src/game/sim/movement/steering';
-import { decodeCommand } from '../../../src/game/sim/world/commands';
+import { type CommandName, decodeCommand } from '../../../src/game/sim/world/commands';
 import type { Viewer } from '../../../src/game/sim/world/viewer';
 import type { World } from '../../../src/game/sim/world/world';
 import { worldMessages } from '../../../src/game/sim/world/worldMessages';
@@ -30,6 +30,14 @@ export interface Holder {
   /** The client's own, which tells one page from another. */
   seed: string;
 }
+
+/** By command, which argument names a unit that he must see. */
+const AIMED_BY: { readonly [Name in CommandName]?: number } = {
+  targetEntity: 0,
+  castAbilityOn: 1,
+  kal7BasicAttack: 0,
+  kal7CastSkill: 1,
+};
 
 /** All that one who watches may still say. */
 const isUnspectate = ({ cmd, text }: Record<string, unknown>): boolean => cmd === 'chat' && text === UNSPECTATE;
@@ -151,9 +159,8 @@ export class Presence implements LinkListener {
     const { world, pid, stream } = this;
     const command = decodeCommand(frame);
     if (!command || !stream) return this.refuse(worldMessages.invalidRequest);
-    const aimedAt =
-      command.name === 'targetEntity' ? command.args[0] : command.name === 'castAbilityOn' ? command.args[1] : null;
-    if (aimedAt !== null && !stream.sight.has(aimedAt)) return this.refuse(worldMessages.noSuchTarget);
+    const aimedAt = command.args[AIMED_BY[command.name] ?? command.args.length];
+    if (typeof aimedAt === 'number' && !stream.sight.has(aimedAt)) return this.refuse(worldMessages.noSuchTarget);
 
     stream.self.stirred = true;
     try {

@@ -20,9 +20,9 @@ const NO_CLASS: ClassKit = {};
 /** Joined at first use, because the kits and the rules that ask them load in a ring. */
 let classHooks: Record<PlayerClass, ClassKit> | undefined;
 
-/** So that no shared rule names a class. */
+/** So that no shared rule names a class. A KAL7 character only has the body of one. */
 export function kitOf(unit: Entity): ClassKit {
-  if (unit.kind !== 'player') return NO_CLASS;
+  if (unit.kind !== 'player' || unit.kal7) return NO_CLASS;
   classHooks ??= {
     warrior: warriorKit,
     paladin: paladinKit,

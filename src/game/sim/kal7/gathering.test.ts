@@ -5,6 +5,7 @@ import { eventsOf, run, teleport } from '../world/testWorld';
 import { World } from '../world/world';
 import { convertKal7LootMaterial } from './gathering';
 import { kal7Rules } from './kal7Rules';
+import { kal7VillageOffers } from './progress/equipping';
 
 const [vein, herb] = kal7ResourceNodes;
 
@@ -23,4 +24,25 @@ it('gives metal, darksteel and herbs beside what goes into the bags', () => {
   expect(convertKal7LootMaterial(record, herb, 'epic', 3, {})).toMatchObject({ amount: 4 });
   expect(record.kal7Materials).toMatchObject({ herbLeaf: 4, noirsoulHerbEpic: 3 });
   expect(convertKal7LootMaterial(record, { ...vein, id: 'ore_eastbrook_1' }, 'epic', 3, {}).amount).toBe(0);
+});
+
+it('buys a piece of gear from Sara, and only beside her', () => {
+  const world = new World({
+    seed: 1,
+    playerClass: 'paladin',
+    playerClassKal7: 'lancer',
+    rules: kal7Rules,
+    world: profileWorldContent(),
+  });
+  const { record, player } = world;
+  const sara = [...world.entities.values()].find(({ name }) => name === 'Sara das Ervas') ?? expect.unreachable();
+  const [{ item, price }] = kal7VillageOffers(5);
+  const buy = () => world.kal7BuyVillageEquipment(sara.id, item.itemId);
+  record.copper = price;
+  teleport(world, player, { x: sara.pos.x + 12, z: sara.pos.z });
+  expect([buy(), record.copper]).toEqual(['out-of-range', price]);
+  expect(eventsOf(world.tick(), 'error').map(({ text }) => text)).toEqual(['Too far away.']);
+  teleport(world, player, { x: sara.pos.x + 3, z: sara.pos.z });
+  expect([buy(), record.copper, buy()]).toEqual(['purchased', 0, 'already-owned']);
+  expect(record.kal7EquipmentInstances?.[item.itemId]).toEqual({ itemId: item.itemId, enhancement: 0 });
 });

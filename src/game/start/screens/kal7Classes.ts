@@ -1,6 +1,8 @@
 import '../../language/en/kal7/names';
 import '../../language/en/kal7/classChoice';
 import '../../content/kal7/skills/pageAbilities';
+import { addAbilityIconRecipes } from '../../../icons/resolveIconRecipe';
+import { kal7SkillIconRecipes } from '../../../icons/tables/kal7SkillIconRecipes';
 import { makeElement, within } from '../../../ui/kit/elements';
 import { classDefs } from '../../content/classes/classDefs';
 import { kal7ClassByKey, kal7Classes } from '../../content/kal7/classes';
@@ -9,7 +11,7 @@ import { kal7SkillLearnLevel } from '../../content/kal7/skills/skill';
 import { kal7SkillAbilityId } from '../../content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../../content/kal7/skills/skills';
 import { kal7VisualClasses } from '../../content/kal7/visuals';
-import { startingArmorOf } from '../../content/models/classDress';
+import { addKal7WeaponModels } from '../../content/kal7/weaponModels';
 import { cssColor } from '../../content/shared/colors';
 import { SECOND_PROFILE } from '../../content/shared/profileClasses';
 import { formatNumber } from '../../language/format';
@@ -90,15 +92,18 @@ export function renderKal7ClassDetails(panel: HTMLElement, key: string): void {
   within(panel, 'dd').className = 'class-details-role role-dps';
 }
 
+addKal7WeaponModels();
+addAbilityIconRecipes(kal7SkillIconRecipes);
+
 export const kal7Catalog: ClassCatalog = {
   profile: SECOND_PROFILE,
   choices: kal7Classes.map(({ classId, key }) => {
-    const { visualClass, weaponItemIds } = kal7VisualClasses[classId];
+    const { visualClass, armorSet, weaponItemIds } = kal7VisualClasses[classId];
     return {
       key,
       name: `classes.${key}` as TextKey,
       visualClass,
-      worn: startingArmorOf(visualClass),
+      worn: { chest: armorSet, arms: armorSet, legs: armorSet, back: armorSet },
       mainhand: weaponItemIds[0] || undefined,
     };
   }),

@@ -1,9 +1,10 @@
 /** What stands round every page of the guide. */
 export const frameTexts = {
-  'guide.brand': 'Ostravel Wiki',
-  'guide.docTitle': '{page} · {brand}',
+  'guide.brand': 'Ostravel',
+  'guide.docTitle': '{page} · {brand} Wiki',
   'guide.tagline': 'How to begin, and everything worth looking up, read from the game itself.',
 
+  'guide.nav.home': 'Player Guide',
   'guide.nav.how-to-play': 'How to Play',
   'guide.nav.classes': 'Classes',
   'guide.nav.gear': 'Gear',

@@ -17,5 +17,7 @@ export const helpTexts = {
   'guide.ostravel.faq.a5':
     'Open the game menu and choose a lower preset under Graphics first. If that does not help, add [[switch:diagnostics]] to the address of the game and enter a world: a short scan then names what slows it down on your machine, and what to do about it.',
   'guide.ostravel.faq.q6': 'Can I make a map of my own?',
-  'guide.ostravel.faq.a6': 'Not yet. The game has no map editor, and plays only in the lands that come with it.',
+  'guide.ostravel.faq.a6':
+    'Yes, in the [[editor]]. You shape the land and paint it, build on it and people it, and then walk into it yourself with one click. Without an account your maps stay in your browser.',
+  'guide.ostravel.faq.editor': 'map editor',
 } as const;

@@ -48,8 +48,8 @@ const createFieldWater = () =>
     shader: FIELD_WATER,
   });
 
-/** Where a corner lies, how fast the water falls there, and which way it runs. */
-type Corner = readonly [x: number, y: number, z: number, rapid: number, way: Point];
+/** Where a corner lies, how fast the water falls there, which way it runs, and how deep it may look at the most. */
+type Corner = readonly [x: number, y: number, z: number, rapid: number, way: Point, most?: number];
 const SOUTH: Point = { x: 0, z: -1 };
 
 /** A grid of such corners, `u` from -1 to 1 and `v` from 0 to 1. */
@@ -59,9 +59,9 @@ function surface(columns: number, rows: number, at: (u: number, v: number) => Co
   const indices: number[] = [];
   for (let row = 0; row <= rows; row++)
     for (let column = 0; column <= columns; column++) {
-      const [x, y, z, rapid, way] = at((2 * column) / columns - 1, row / rows);
+      const [x, y, z, rapid, way, most = Infinity] = at((2 * column) / columns - 1, row / rows);
       positions.push(x, y, z);
-      water.push(y - wildheartFloor(x, z), rapid, way.x, way.z);
+      water.push(Math.min(y - wildheartFloor(x, z), most), rapid, way.x, way.z);
       if (row === rows || column === columns) continue;
       const corner = row * (columns + 1) + column;
       indices.push(corner, corner + columns + 1, corner + 1, corner + 1, corner + columns + 1, corner + columns + 2);
@@ -112,10 +112,14 @@ export const buildWildheartStreams = (): Mesh => wet(mergeGeometries(SPRINGS.fla
 export function buildWildheartWater(): Group {
   const river = surface(14, 110, (u, v) => {
     const z = 34 + 143 * v;
-    const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z));
+    // It wells up in a round basin before the arena.
+    const basin = Math.sqrt(1 - Math.max(0, (z - 163) / 14) ** 2);
+    const half = (8 + 2.5 * Math.sin(Math.PI * v) ** 2) * (0.35 + 0.65 * smoothstep(34, 58, z)) * basin;
     const fall = Math.abs(riverLevel(z + 1.2) - riverLevel(z - 1.2)) / 2.4;
-    // Its edges dip under the banks, or one would see how straight they are.
-    return [wildheartRiverX(z) + u * half, riverLevel(z) - 0.35 * u ** 6, z, smoothstep(0.1, 0.32, fall), SOUTH];
+    // Its edges dip under the banks. Where there is no bank they run out, or one would see how straight they are.
+    const y = riverLevel(z) - 0.35 * u ** 6;
+    const shallows = 0.28 * (1 - Math.abs(u)) * half - 0.03;
+    return [wildheartRiverX(z) + u * half, y, z, smoothstep(0.1, 0.32, fall), SOUTH, shallows];
   });
   const pool = surface(37, 52, (u, v) => [u * 37, POOL_LEVEL, 52 + 104 * v, 0, SOUTH]);
   return new Group().add(wet(pool), wet(river));

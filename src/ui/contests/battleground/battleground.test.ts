@@ -1,14 +1,19 @@
 // @vitest-environment happy-dom
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { soundEffects } from '../../../game/audio/soundEffects';
 import type {
   BattlegroundFighterView,
   BattlegroundInfoView,
   BattlegroundMatchView,
 } from '../../../game/sim/world/views';
+import type { HudServices } from '../../hud/services';
 import { createDomWriter } from '../../kit/createDomWriter';
+import { BattlegroundHud } from './battlegroundHud';
 import { battlegroundOfferModel, battlegroundResultBanner, battlegroundScoreModel } from './fieldModels';
 import { killLineHtml } from './killFeed';
 import { BattlegroundScoreboard } from './scoreboard';
+
+vi.mock('../../../game/audio/soundEffects', () => ({ soundEffects: { duelChallenge: vi.fn() } }));
 
 const NASTY = '<b>Osk</b>';
 const fighter = (pid: number, team: 0 | 1, name = `P${pid}`): BattlegroundFighterView => ({
@@ -84,4 +89,15 @@ it('the end is told with its cause, its bonus and a signed change', () => {
     null,
   ]);
   expect(battlegroundOfferModel(info({}))).toBeNull();
+});
+
+it('an offer that came before its display is heard once', () => {
+  document.body.innerHTML = '<div id="prompt-stack"></div>';
+  const proposal = { id: 1, kind: 'match', accepted: 0, size: 10, remaining: 30, myResponse: 'pending' };
+  const world = { bgInfo: { proposal, match: null }, playerId: 4, time: 0 };
+  const display = new BattlegroundHud({ world: () => world, writer: createDomWriter() } as unknown as HudServices);
+  display.onEvent({ type: 'bgProposed', seconds: 30, pid: 4 });
+  display.update();
+  expect(soundEffects.duelChallenge).toHaveBeenCalledTimes(1);
+  expect(document.querySelectorAll('[data-bgp]').length).toBe(2);
 });

@@ -12,8 +12,8 @@ import {
   kal7CurrentStage,
   nextKal7MainQuest,
 } from '../../../game/content/kal7/arc/arcQuests';
+import { kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
-import { kal7StageObjectivePoint } from '../../../game/sim/kal7/campaign/stages';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { followQuestGuide, type GuidedArea, type GuidedOffer } from '../../../game/sim/quests/questGuide';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';

@@ -100,8 +100,12 @@ function reachGiverItem(state: State, questId: string): Kal7QuestLogItem | null 
   );
 }
 
-function entryItem(state: State, entry: Kal7ArcQuestState, journeyQuestId?: string): Kal7QuestLogItem | null {
-  const quest = kal7ArcQuest(entry.questId);
+function entryItem(
+  state: State,
+  entry: Kal7ArcQuestState | undefined,
+  journeyQuestId?: string,
+): Kal7QuestLogItem | null {
+  const quest = entry && kal7ArcQuest(entry.questId);
   if (!quest) return null;
   const stage = kal7CurrentStage(entry);
   return {
@@ -120,7 +124,8 @@ function entryItem(state: State, entry: Kal7ArcQuestState, journeyQuestId?: stri
   };
 }
 
-export function kal7QuestLogModel(payload: Kal7ProfilePayload | null): Kal7QuestLogModel {
+/** `wanted`: an open quest that the player has picked himself. */
+export function kal7QuestLogModel(payload: Kal7ProfilePayload | null, wanted?: string | null): Kal7QuestLogModel {
   const state: State = payload ?? {};
   const journey = nextKal7Journey({ playerLevel: 1, fullCampaignAvailable: false, ...state });
   const entries = Object.values(state.kal7ArcQuests ?? {}).filter(({ questId }) => {
@@ -140,8 +145,11 @@ export function kal7QuestLogModel(payload: Kal7ProfilePayload | null): Kal7Quest
     open.find(({ questId }) => questId === arcQuestId) ??
     open.find(({ questId }) => kal7ArcQuest(questId)?.group === 'main') ??
     open[0];
+  const picked = open.find(({ questId }) => questId === wanted);
   const item =
-    !isTaken && arcQuestId ? reachGiverItem(state, arcQuestId) : shown && entryItem(state, shown, arcQuestId);
+    !isTaken && arcQuestId && !picked
+      ? reachGiverItem(state, arcQuestId)
+      : entryItem(state, picked ?? shown, arcQuestId);
   return item ? showing(item, completed) : nothing(completed);
 }
 

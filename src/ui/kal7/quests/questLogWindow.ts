@@ -1,6 +1,7 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
 import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
 import { delegate, repaint } from '../../kit/repaint';
@@ -27,40 +28,51 @@ export class Kal7QuestLogWindow extends QuestLogWindow {
   }
 
   protected override signature(): unknown {
-    return kal7QuestLogSignature(this.kal7Model());
+    return [kal7QuestLogSignature(this.kal7Model()), this.entries()];
   }
 
   protected override paint(): void {
     const { item, summary } = this.kal7Model();
+    const entries = this.entries();
+    const followed = entries.find(({ id }) => id === item?.questId);
     const title = `<span id="quest-log-title">${textHtml('questUi.log.title')}
-      <span class="muted">${textHtml('questUi.log.summary', summary)}</span></span>`;
+      <span class="muted">${textHtml('questUi.log.summary', { ...summary, active: entries.length })}</span></span>`;
     const emptyHint = summary.completed > 0 ? 'completedHint' : 'emptyHint';
     repaint(
       this.root,
       `${titleBarHtml(title, translate('questUi.log.close'))}<div class="ql-cols">
-        <div class="ql-list" data-scroll>${item ? rowHtml(item) : tooltipLine('ql-empty', 'questUi.log.emptyTitle')}</div>
+        <div class="ql-list" data-scroll>${
+          entries.map((entry, index) => rowHtml(entry, index + 1, entry === followed)).join('') ||
+          tooltipLine('ql-empty', 'questUi.log.emptyTitle')
+        }</div>
         <div class="ql-detail">${
           item
-            ? detailHtml(item)
+            ? detailHtml(item, followed?.autoJourneyAvailable)
             : tooltipLine('ql-detail-body qd-body parchment', `hudChrome.kal7.questLog.${emptyHint}`)
         }</div></div>`,
     );
   }
 
   private kal7Model() {
-    return kal7QuestLogModel(this.hud.world().kal7PlayerState());
+    return kal7QuestLogModel(this.hud.world().kal7PlayerState(), this.wanted);
+  }
+
+  private entries(): readonly Kal7TrackerEntry[] {
+    return this.hud.world().kal7QuestTrackerEntries() as unknown as readonly Kal7TrackerEntry[];
   }
 }
 
-function rowHtml({ questId, ready }: Kal7QuestLogItem): string {
-  const name = kal7QuestTitle(questId);
+function rowHtml({ id, complete: ready }: Kal7TrackerEntry, number: number, selected: boolean): string {
+  const name = kal7QuestTitle(id);
+  const quest = escapeHtml(id);
   const status = translate(ready ? 'questUi.log.readyStatus' : 'questUi.log.activeStatus');
-  return `<div class="ql-item sel" tabindex="0" data-focus-key="quest-row" aria-pressed="true" role="button"
-    aria-label="${textHtml('questUi.log.selectedQuestAria', { name, status })}"><i class="quest-number">1</i>
-    <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></div>`;
+  return `<button type="button" class="ql-item${selected ? ' sel' : ''}" data-quest="${quest}" data-cell
+    data-focus-key="quest:${quest}" aria-pressed="${selected}"
+    aria-label="${textHtml('questUi.log.selectedQuestAria', { name, status })}"><i class="quest-number">${number}</i>
+    <span>${escapeHtml(name)}${ready ? ` <span class="quest-complete">(${escapeHtml(status)})</span>` : ''}</span></button>`;
 }
 
-function detailHtml(item: Kal7QuestLogItem): string {
+function detailHtml(item: Kal7QuestLogItem, mayTravel = item.autoJourneyAvailable): string {
   const { questId, ready, objective, xpReward, copperReward } = item;
   const label = kal7ObjectiveLabel({ questId, ready, ...objective });
   const paused = item.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
@@ -78,7 +90,7 @@ function detailHtml(item: Kal7QuestLogItem): string {
       <h3 class="section">${textHtml('questUi.detail.rewards')}</h3>
       <div class="qd-obj qd-pay">${textHtml('questUi.detail.xpReward', { xp: formatNumber(xpReward) })}
         ${copperReward > 0 ? moneyHtml(copperReward) : ''}</div></div>
-    ${item.autoJourneyAvailable || item.autoJourneyActive ? journeyHtml(item) : ''}`;
+    ${mayTravel || item.autoJourneyActive ? journeyHtml(item) : ''}`;
 }
 
 function journeyHtml({ questId, autoJourneyActive: on }: Kal7QuestLogItem): string {

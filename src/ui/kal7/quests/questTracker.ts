@@ -7,6 +7,7 @@ import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { QuestTracker } from '../../map/quests/questTracker';
+import type { StripQuest } from '../../touch/questStripView';
 import { kal7ObjectiveLabel, kal7QuestTitle } from './questTexts';
 import { kal7WindowOfStage } from './questWindows';
 import './quests.css';
@@ -28,7 +29,7 @@ export class Kal7QuestTracker extends QuestTracker {
     });
   }
 
-  protected override signature(): string {
+  override signature(): string {
     return JSON.stringify(this.entries());
   }
 
@@ -40,21 +41,40 @@ export class Kal7QuestTracker extends QuestTracker {
     return (this.hud.world().kal7QuestTrackerEntries() as unknown as readonly Kal7TrackerEntry[]).slice(0, MOST_ROWS);
   }
 
-  private rowHtml(entry: Kal7TrackerEntry, number: number): string {
+  override forStrip(): StripQuest[] {
+    return this.entries().map((entry) => ({
+      id: entry.id,
+      title: kal7QuestTitle(entry.id),
+      complete: entry.complete,
+      objectives: [{ text: this.stepText(entry), done: false }],
+    }));
+  }
+
+  private stateOf({ id }: Kal7TrackerEntry) {
+    return this.hud.world().kal7PlayerState()?.kal7ArcQuests?.[id];
+  }
+
+  private stepText(entry: Kal7TrackerEntry): string {
     const { id, complete, objective } = entry;
-    const state = this.hud.world().kal7PlayerState()?.kal7ArcQuests?.[id];
-    const stage = state && kal7CurrentStage(state);
+    const state = this.stateOf(entry);
     const { kind, stageKind, current, total } = objective;
     const stageIndex = state && kal7StagePosition(state);
     const label = kal7ObjectiveLabel({ questId: id, kind, stageKind, stageIndex, ready: complete });
     const progress = total > 1 ? `: ${formatNumber(Math.min(current, total))}/${formatNumber(total)}` : '';
     const paused = entry.autoJourneySuspended ? ` ${translate('hudChrome.questTracker.kal7.pausedSuffix')}` : '';
+    return label + progress + paused;
+  }
+
+  private rowHtml(entry: Kal7TrackerEntry, number: number): string {
+    const { id, complete } = entry;
+    const state = this.stateOf(entry);
+    const stage = state && kal7CurrentStage(state);
     const opens = stage && kal7WindowOfStage(stage);
     const quest = escapeHtml(id);
     return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
       data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
       ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
-      <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(label + progress + paused)}</div>
+      <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(this.stepText(entry))}</div>
       ${
         opens
           ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}">${textHtml(

@@ -4,7 +4,7 @@ import { textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
-import { byId } from '../../kit/elements';
+import { byId, within } from '../../kit/elements';
 import { focusByKey } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
@@ -189,6 +189,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
           soundEffects.click();
           choose(id);
           this.render();
+          within(this.root, '.kal7-forge-body').scrollTop = 0;
           if (byKeyboard) focusByKey(this.root, `${focusKey}:${id}`);
         },
         'both',

@@ -31,7 +31,7 @@ function itemHtml({ questId, number, ready }: LoggedQuest, selected: boolean): s
 }
 
 export class QuestLogWindow extends GoodsWindow {
-  private wanted: string | null = null;
+  protected wanted: string | null = null;
 
   constructor(hud: HudServices, root: HTMLElement) {
     super(hud, root);

@@ -6,6 +6,7 @@ import type { HudOverlay, HudServices } from '../../hud/services';
 import { byId, releaseFocusAfterClick, within } from '../../kit/elements';
 import { delegate, repaint } from '../../kit/repaint';
 import { tooltipLine } from '../../tooltips/itemParts';
+import type { StripQuest } from '../../touch/questStripView';
 import { type LoggedQuest, loggedQuests } from './questLogModel';
 import { npcName, progressText, questTitle } from './questWords';
 
@@ -51,11 +52,25 @@ export class QuestTracker implements HudOverlay {
   }
 
   /** Changes whenever a row would. */
-  protected signature(): string {
+  signature(): string {
     let progress = '';
     for (const { questId, state, counts } of this.hud.world().questLog.values())
       progress += `${questId} ${state} ${counts};`;
     return progress;
+  }
+
+  /** The same for the strip that thumbs have in its place. */
+  forStrip(): StripQuest[] {
+    const world = this.hud.world();
+    return loggedQuests(world.questLog).map(({ questId, ready, objectives, turnInNpcId }) => ({
+      id: questId,
+      title: questTitle(questId),
+      complete: ready,
+      // Once all is done, the one thing left to know is who waits for it.
+      objectives: ready
+        ? [{ text: translate('questUi.log.returnTo', { name: npcName(world, turnInNpcId) }), done: false }]
+        : objectives.map((objective) => ({ text: progressText(objective), done: objective.done })),
+    }));
   }
 
   protected rows(): string[] {

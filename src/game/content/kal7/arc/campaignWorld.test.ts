@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { kal7StageObjectivePoint } from '../../../sim/kal7/campaign/stages';
 import { isDeepWater } from '../../../sim/movement/ground';
 import { Footpaths } from '../../../sim/world/testFootpaths';
 import { installWorld } from '../../activeWorld';
@@ -9,6 +8,7 @@ import type { Point } from '../../shared/geometry';
 import { kal7ArcQuests } from './arcQuests';
 import { profileWorldContent } from './campaignWorld';
 import { kal7GatherReward } from './gathering';
+import { kal7StageObjectivePoint } from './objectivePoints';
 import { kal7MapPlacements } from './placement';
 
 const MOST_STEPS = 4;

@@ -1,4 +1,5 @@
 // The world of the campaign: twenty maps side by side, each shut in by its own cliffs or its own water.
+import { notePassages } from '../../activeWorld';
 import { distXZ, type Point } from '../../shared/geometry';
 import {
   type BlockerSegment,
@@ -21,7 +22,7 @@ import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
 import { kal7ArcPeople } from './people';
 import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
-import { kal7PortalEnd } from './portals';
+import { kal7PortalEnd, kal7TravelPortals } from './portals';
 
 const HUB_RADIUS = 26; // yards
 
@@ -380,6 +381,9 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
 let whole: WorldAssembly | undefined;
 
 export function profileWorldContent(): WorldAssembly {
-  whole ??= buildKal7CampaignWorld();
+  if (!whole) {
+    whole = buildKal7CampaignWorld();
+    notePassages(whole, kal7TravelPortals(whole));
+  }
   return whole;
 }

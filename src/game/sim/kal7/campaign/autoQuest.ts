@@ -9,6 +9,7 @@ import {
 } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
 import { type Kal7LegacyQuest, kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -32,7 +33,7 @@ import { ownStageObject, startKal7QuestPickup } from './pickups';
 import type { Kal7NpcAction } from './quests';
 import { kal7RepeatableQuestAtBoard } from './quests';
 import { kal7RouteWaypoint } from './routing';
-import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint } from './stages';
+import { type CurrentStage, kal7CurrentStages } from './stages';
 import { isTrial, kal7CampaignTargetFor } from './trials';
 
 const PICKUP_REACH = 5; // yards

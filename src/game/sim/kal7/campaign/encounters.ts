@@ -3,6 +3,7 @@
 import { kal7ArcMap } from '../../../content/kal7/arc/arcMaps';
 import { type Kal7ArcStage, kal7StageFamily } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { type Kal7MobRank, kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import { kal7KillXp } from '../../../content/kal7/mobTables';
 import type { Id } from '../../../content/shared/constants';
@@ -22,7 +23,6 @@ import {
   kal7CurrentStages,
   kal7NormalName,
   kal7StageMobNames,
-  kal7StageObjectivePoint,
   recordKal7StageEvidence,
 } from './stages';
 

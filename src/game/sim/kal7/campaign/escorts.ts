@@ -1,5 +1,6 @@
 // Somebody to bring from place to place: he waits to be fetched, and is waylaid at each stop.
 import { type Kal7ArcStage, kal7StageFamily, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7MobHpAttack } from '../../../content/kal7/mobCurves';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -11,7 +12,7 @@ import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
-import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint, recordKal7StageEvidence } from './stages';
+import { type CurrentStage, kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 const APPEARS_WITHIN = 52; // yards
 const STARTED_WITHIN = 5;

@@ -3,12 +3,12 @@ import { type Kal7ArcMap, kal7ArcMap, kal7ArcMapOfCode, kal7ArcMaps } from '../.
 import { type Kal7ArcQuestState, nextKal7MainQuest } from '../../../content/kal7/arc/arcQuests';
 import { kal7MapPlacements } from '../../../content/kal7/arc/placement';
 import type { Kal7ArcMapProjection } from '../../../content/kal7/arc/projection';
-import type { Point } from '../../../content/shared/geometry';
+import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { WorldAssembly } from '../../../content/zones/assembly';
 import type { WorldContext } from '../../world/worldContext';
 
 export function kal7ProjectionsOf(ctx: WorldContext): readonly Kal7ArcMapProjection[] | undefined {
-  return ctx.worldContent.kal7ArcMapProjections as readonly Kal7ArcMapProjection[] | undefined;
+  return ctx.worldContent.kal7ArcMapProjections;
 }
 
 const mapIdsByWorld = new WeakMap<WorldAssembly, readonly string[]>();
@@ -31,6 +31,9 @@ export function isKal7CampaignMap(ctx: WorldContext, mapId: string): boolean {
   return kal7CampaignMapIds(ctx).includes(mapId);
 }
 
+/** More than any land is long. */
+const FAR = 1e5; // yards
+
 interface Box {
   xMin: number;
   xMax: number;
@@ -42,12 +45,15 @@ function distanceToBox({ xMin, xMax, zMin, zMax }: Box, { x, z }: Point): number
   return Math.hypot(Math.max(xMin - x, 0, x - xMax), Math.max(zMin - z, 0, z - zMax));
 }
 
-/** The nearest, for a point in between. */
+/** The nearest, for a point in between. Two that have come to lie in one land are told apart by their places. */
 export function kal7ArcMapIndexAt(point: Point, projections?: readonly Kal7ArcMapProjection[]): number {
   const boxes: readonly Box[] = projections?.map((row) => row.target) ?? kal7MapPlacements;
+  const toPlaces = (index: number): number =>
+    Math.min(0, ...(projections?.[index].controlPoints.map(({ target }) => distXZ(target, point) - FAR) ?? []));
   let nearest = 0;
   for (let index = 1; index < boxes.length; index++) {
-    if (distanceToBox(boxes[index], point) < distanceToBox(boxes[nearest], point)) nearest = index;
+    const nearer = distanceToBox(boxes[index], point) - distanceToBox(boxes[nearest], point);
+    if (nearer < 0 || (nearer === 0 && toPlaces(index) < toPlaces(nearest))) nearest = index;
   }
   return nearest;
 }

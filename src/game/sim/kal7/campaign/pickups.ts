@@ -8,6 +8,7 @@ import {
   kal7StageTargets,
 } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { scaleKal7Reward } from '../../../content/kal7/growth/training';
 import { CAST_GATHERING, type Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
@@ -23,7 +24,7 @@ import { kal7StatusValues } from '../combat/sides';
 import { addCurrency, addToLedger } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7ProjectionsOf } from './maps';
-import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint, recordKal7StageEvidence } from './stages';
+import { type CurrentStage, kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 const OBJECTIVE_PREFIX = 'kal7_objective_';
 const WALLET_PREFIX = 'kal7_wallet_';

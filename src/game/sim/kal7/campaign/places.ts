@@ -1,10 +1,11 @@
 // Stages that are met by being somewhere, and for how long.
 import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { distXZ } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
 import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls } from './lessons';
 import { kal7ProjectionsOf } from './maps';
-import { kal7CurrentStages, kal7StageObjectivePoint, recordKal7StageEvidence } from './stages';
+import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 export const STAGE_RADIUS = 14; // yards
 

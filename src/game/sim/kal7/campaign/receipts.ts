@@ -1,12 +1,13 @@
 // The workshop's part in the story: it makes, refines or takes apart what a stage asks for.
 import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/arcQuest';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
 import { addToLedger, takeKal7LedgerItems } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { kal7ProjectionsOf } from './maps';
-import { kal7CurrentStages, kal7StageObjectivePoint, recordKal7StageEvidence } from './stages';
+import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 const REACH = 10; // yards
 const SALVAGED = 'profession-salvaged-parts';

@@ -1,6 +1,5 @@
-// What counts for a stage, and where it is played.
+// What counts for a stage.
 import {
-  type Kal7ArcQuestDef,
   type Kal7ArcStage,
   type Kal7StageKind,
   kal7StageFamily,
@@ -13,11 +12,6 @@ import {
   kal7StageCount,
   kal7StagePosition,
 } from '../../../content/kal7/arc/arcQuests';
-import { kal7AuthoredMaps } from '../../../content/kal7/arc/authoredMaps';
-import { kal7MissionSite } from '../../../content/kal7/arc/placement';
-import { type Kal7ArcMapProjection, remapAuthoredPoint } from '../../../content/kal7/arc/projection';
-import type { Point } from '../../../content/shared/geometry';
-import { fnv1aHash } from '../../../content/shared/random';
 import type { PlayerRecord } from '../../world/playerRecord';
 import { markKal7StateChanged } from '../playerFields';
 
@@ -90,40 +84,6 @@ export function recordKal7StageEvidence(
   const result = advanceKal7ArcStage(state, evidence);
   if (result !== 'blocked') markKal7StateChanged(record);
   return result;
-}
-
-/** Where the n-th step of a stage is played. */
-export function kal7StageObjectivePoint(
-  questId: string,
-  stage: Kal7ArcStage,
-  step: number,
-  projections?: readonly Kal7ArcMapProjection[],
-): Point | null {
-  const quest = kal7ArcQuest(questId);
-  if (!quest) return null;
-  const { mapId, order } = quest;
-  const stageIndex = quest.stages.indexOf(stage);
-  const anchored = (anchors: Kal7ArcMapProjection['objectiveAnchors']): Point | undefined => {
-    const points = anchors?.find((row) => row.questId === questId && row.stageIndex === stageIndex)?.points;
-    return points?.[Math.min(step, points.length - 1)];
-  };
-  const placed = anchored(projections?.find((row) => row.mapId === mapId)?.objectiveAnchors);
-  if (placed) return placed;
-  const authored = anchored(kal7AuthoredMaps[mapId]?.objectiveAnchors);
-  if (authored) return remapAuthoredPoint(projections, mapId, authored);
-  const site = kal7MissionSite(mapId, order);
-  if (!site) return null;
-  if (stage.kind === 'travel') return remapAuthoredPoint(projections, mapId, site.pos);
-  return remapAuthoredPoint(projections, mapId, aroundSite(quest, stage, step, site.pos));
-}
-
-function aroundSite(quest: Kal7ArcQuestDef, stage: Kal7ArcStage, step: number, site: Point): Point {
-  const targets = kal7StageTargets(stage);
-  const target = targets[Math.min(step, targets.length - 1)] ?? `${stage.kind}:${quest.questId}`;
-  const hash = fnv1aHash(`${target}:${step}`) >>> 0;
-  const angle = ((hash % 16) / 16) * 2 * Math.PI;
-  const radius = 7 + ((hash >>> 8) % 8);
-  return { x: site.x + Math.sin(angle) * radius, z: site.z + Math.cos(angle) * radius };
 }
 
 export interface CurrentStage {

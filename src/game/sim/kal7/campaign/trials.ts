@@ -8,6 +8,7 @@ import {
   kal7DungeonForQuest,
   kal7StoryBoundDungeon,
 } from '../../../content/kal7/arc/dungeonSources';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7MobStatCurve } from '../../../content/kal7/mobCurves';
 import type { Kal7DungeonTickets } from '../../../content/kal7/playerState';
 import type { Id } from '../../../content/shared/constants';
@@ -24,7 +25,7 @@ import { markKal7StateChanged } from '../playerFields';
 import { parseKal7DungeonTickets, refreshKal7DungeonTickets } from '../savedState';
 import { kal7StageEncounterTemplate, kal7StageMobName, removeKal7Mob, spawnKal7Mob } from './encounters';
 import { kal7ProjectionsOf } from './maps';
-import { type CurrentStage, kal7CurrentStages, kal7StageObjectivePoint } from './stages';
+import { type CurrentStage, kal7CurrentStages } from './stages';
 
 const TRIAL_ROOM = 'campaign_trial_room';
 const CAMPAIGN_RADIUS = 15; // yards

@@ -43,8 +43,9 @@ export function landKal7Impacts(ctx: WorldContext): void {
   for (const unit of ctx.entities.values()) {
     const impacts = unit.kal7PendingImpacts;
     if (!impacts) continue;
-    const due = impacts.filter((impact) => impact.dueAt <= ctx.time + 1e-9);
-    if (due.length === 0) continue;
+    const isDue = (impact: Kal7PendingImpact): boolean => impact.dueAt <= ctx.time + 1e-9;
+    if (!impacts.some(isDue)) continue;
+    const due = impacts.filter(isDue);
     const pending = impacts.filter((impact) => !due.includes(impact));
     unit.kal7PendingImpacts = pending.length > 0 ? pending : undefined;
     resolveKal7Impacts(ctx, pending, due);

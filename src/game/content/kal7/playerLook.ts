@@ -1,8 +1,8 @@
 // How a KAL7 character is dressed: his class decides the cut, what he wears how much of it is seen, and its rank the colours.
-import { KAL7_ARMOR_BITS, kal7ArmorRankOf, kal7VisualClasses } from '../../game/content/kal7/visuals';
-import { type ModularLook, sanitizeAppearance } from '../../game/content/models/appearance';
-import type { BodySlot, WornArmor } from '../../game/content/models/bodyParts';
-import type { Entity } from '../../game/sim/world/entity';
+
+import { type ModularLook, sanitizeAppearance } from '../models/appearance';
+import type { BodySlot, WornArmor } from '../models/bodyParts';
+import { KAL7_ARMOR_BITS, kal7ArmorRankOf, kal7VisualClasses } from './visuals';
 
 const slotsByBit: readonly (readonly [bit: number, slots: readonly BodySlot[]])[] = [
   [KAL7_ARMOR_BITS.chest, ['chest', 'arms', 'legs', 'back']],
@@ -13,7 +13,14 @@ const slotsByBit: readonly (readonly [bit: number, slots: readonly BodySlot[]])[
 /** From the second rank on a set has colours of its own; below, those that its wearer has chosen. */
 const outfitByRank = [null, null, 'violet', 'wild', 'royal', 'blue', 'ashen'];
 
-type Dressed = Pick<Entity, 'kind' | 'kal7VisualClassId' | 'kal7VisualArmorMask' | 'modularAppearance' | 'helmHidden'>;
+/** What is known of a character wherever he is shown. */
+interface Dressed {
+  readonly kind: string;
+  readonly kal7VisualClassId?: string;
+  readonly kal7VisualArmorMask?: number;
+  readonly modularAppearance?: unknown;
+  readonly helmHidden: boolean;
+}
 
 export function kal7PlayerAppearance(unit: Dressed): ModularLook | null {
   const visual = unit.kind === 'player' ? kal7VisualClasses[Number(unit.kal7VisualClassId)] : undefined;

@@ -1,0 +1,57 @@
+import { MapAuthor } from './mapAuthor';
+
+/** Each part of the page once, at a desk. */
+export async function editorStation(shoot: (picture: string) => string): Promise<void> {
+  const author = await MapAuthor.visit({ width: 1280, height: 720, query: 'gfx=low' });
+  const { page } = author;
+  const picture = async (name: string): Promise<void> => {
+    // What was raised, painted or placed is drawn when there is time.
+    await page.waitForTimeout(2500);
+    await page.screenshot({ path: shoot(`editor-${name}`) });
+  };
+  try {
+    await page.evaluate(() => window.__editor.tutorial.openHelp());
+    await picture('help');
+    await page.keyboard.press('Escape');
+
+    await page.keyboard.press('r');
+    await page.mouse.move(330, 560);
+    await page.mouse.down();
+    await page.mouse.move(460, 610, { steps: 4 });
+    await picture('stroke');
+    await page.mouse.up();
+
+    await page.keyboard.press('b');
+    await page.getByRole('radio', { name: 'Desert' }).click();
+    await page.mouse.move(800, 330);
+    await page.mouse.down();
+    await page.mouse.move(930, 400, { steps: 4 });
+    await page.mouse.up();
+    await picture('painted');
+
+    await page.keyboard.press('p');
+    await author.press('Towns');
+    await page.getByTitle('Eastbrook Inn', { exact: true }).click();
+    await page.getByLabel('Stops who walks into it').check();
+    await page.mouse.click(760, 380);
+    await picture('palette');
+
+    await page.keyboard.press('v');
+    await page.mouse.click(760, 375);
+    await picture('selection');
+
+    await author.press('Quests');
+    await page.getByRole('button', { name: 'Show', exact: true }).first().click();
+    await picture('anchors');
+    await author.press('Close');
+
+    await author.press('2D');
+    await author.press('Eastbrook Vale');
+    await picture('map');
+    await page.keyboard.press('Control+s');
+    await author.press('Open');
+    await picture('drawer');
+  } finally {
+    await author.leave();
+  }
+}

@@ -1,0 +1,57 @@
+// KAL7's twenty maps from the playing camera: the hub, the gate to the next map, a camp and the last site.
+// `MAPS=5,12` tours only those.
+import { kal7ArcMaps } from '../src/game/content/kal7/arc/arcMaps';
+import { kal7MapPlacements } from '../src/game/content/kal7/arc/placement';
+import { angleToward, type Point } from '../src/game/content/shared/geometry';
+import { ScriptedPlayer } from './player';
+import type { Station } from './stations';
+import { ONLY_THE_WORLD, passUnnoticed } from './zoneStation';
+
+const PICTURE = { width: 960, height: 540 };
+const NOON = 0.42;
+const PITCH = 0.2;
+const isToured = (sequence: number) => process.env.MAPS?.split(',').includes(String(sequence)) ?? true;
+
+/** Some yards before a place, on the way from the hub, and looking at it. */
+function before(place: Point, hub: Point, yards: number) {
+  const toHub = angleToward(place, hub);
+  return {
+    at: { x: place.x + yards * Math.sin(toHub), z: place.z + yards * Math.cos(toHub) },
+    facing: toHub + Math.PI,
+  };
+}
+
+export const kal7MapStation: Station = async (fileFor) => {
+  const player = await ScriptedPlayer.visit({ ...PICTURE, query: 'profile=kal7-gameplay-port&gfx=medium' });
+  try {
+    await player.enter();
+    await passUnnoticed(player);
+    await player.page.addStyleTag({ content: ONLY_THE_WORLD });
+    await player.page.evaluate(
+      ([phase, camPitch]) => {
+        window.__game.fixDayPhase(phase);
+        Object.assign(window.__game.input, { camPitch });
+      },
+      [NOON, PITCH],
+    );
+    for (const { sequence, mapId } of kal7ArcMaps.filter((map) => isToured(map.sequence))) {
+      const { hub, portalOut, sites } = kal7MapPlacements[sequence - 1];
+      const views = {
+        hub: before(hub, { x: hub.x, z: hub.z - 1 }, 16),
+        gate: before(portalOut, hub, 12),
+        camp: before(sites[2].pos, hub, 9),
+        seal: before(sites[5].pos, hub, 15),
+      };
+      for (const [name, { at, facing }] of Object.entries(views)) {
+        await player.placeAt(at, facing);
+        await player.page.evaluate(({ x, z }) => window.__game.renderer.prepareZoneAt(x, z), at);
+        await player.revealed();
+        await player.wait(2);
+        await player.picture(fileFor(`kal7-${mapId.slice(0, 3)}-${name}`));
+      }
+    }
+    for (const fault of new Set(player.faults)) console.warn(fault);
+  } finally {
+    await player.leave();
+  }
+};

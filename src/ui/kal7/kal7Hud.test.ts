@@ -1,0 +1,77 @@
+// @vitest-environment happy-dom
+// The whole HUD over a KAL7 world: what its player sees, opens and presses.
+import { beforeAll, expect, it, vi } from 'vitest';
+import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
+import { kal7Rules } from '../../game/sim/kal7/kal7Rules';
+import { testWorld } from '../../game/sim/world/testWorld';
+import type { World } from '../../game/sim/world/world';
+import type { HudController } from '../hud/hudController';
+import { anything, wholeHud } from '../hud/testWholeHud';
+import { textsOf } from '../kit/testPage';
+import { kal7Hud } from './profileHud';
+
+vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
+vi.mock('../../icons/images', async (real) => ({
+  ...Object.fromEntries(Object.keys(await real()).map((name) => [name, () => ''])),
+  paintIconCanvas: () => ({ toDataURL: () => '' }),
+}));
+
+let world: World;
+let hud: HudController;
+let now = 0;
+
+const frames = (count: number) => {
+  for (let frame = 0; frame < count; frame++) {
+    now += 300;
+    hud.updateHud(now, 0.3);
+  }
+};
+const find = <Found extends HTMLElement>(selector: string) => document.querySelector(selector) as Found;
+
+beforeAll(async () => {
+  vi.stubGlobal('createImageBitmap', anything);
+  const config = { rules: kal7Rules, gameProfile: 'kal7-gameplay-port', world: profileWorldContent() } as const;
+  world = testWorld({ level: 5, config });
+  hud = await wholeHud(world, kal7Hud);
+  frames(2);
+});
+
+it('has his skills on the bar, and the tools beside it', () => {
+  const skills = [...document.querySelectorAll<HTMLElement>('#actionbar .action-btn')].map((b) => b.dataset.action);
+  expect(skills.filter((id) => id?.startsWith('kal7_skill_')).length).toBeGreaterThanOrEqual(4);
+  expect(skills).toContain('kal7_ultimate_1');
+  expect(find('.kal7-auto-skill-toggle.active').dataset.abilityId).toBe('kal7_skill_1102');
+  expect(hud.profile.act('toggleAutoBattle', hud)).toBe(true);
+  frames(1);
+  expect(find('#kal7-auto-battle').getAttribute('aria-pressed')).toBe('true');
+  expect(find('#xpbar .label').textContent).toContain(' / ');
+});
+
+it('opens every window that has a button, and hides those without use', async () => {
+  const buttons = [...document.querySelectorAll<HTMLElement>('#side-bar button:not([hidden])')];
+  const ids = buttons.map(({ id }) => id);
+  expect(ids).toEqual(expect.arrayContaining(['mm-mount-codex', 'mm-spirit', 'mm-codex', 'mm-training']));
+  expect(ids.filter((id) => ['mm-talents', 'mm-valecup', 'mm-reliquary'].includes(id))).toEqual([]);
+  for (const action of ['bags', 'char', 'spellbook', 'questlog', 'deeds', 'crafting', 'kal7Mounts', 'kal7Codex']) {
+    hud.toggleWindow(action);
+    await vi.waitFor(() => expect(hud.isOpen(action), action).toBe(true));
+    frames(1);
+    hud.toggleWindow(action);
+  }
+});
+
+it('leads to the first quest, and takes it at a word', () => {
+  expect(textsOf('#quest-tracker .qt-title')).toEqual([expect.stringContaining('Tracks in the Ford')]);
+  find('[data-journey]').click();
+  expect(world.kal7AutoQuestActive()).toBe(true);
+  world.setKal7AutoQuest(false);
+  const giver = [...world.entities.values()].find(({ templateId }) => templateId.endsWith('maela_do_vau'));
+  if (!giver) throw new Error('The giver isn’t there');
+  Object.assign(world.player.pos, giver.pos);
+  hud.windows.questDialog.open(giver.id);
+  expect(find('#quest-dialog').textContent).toContain('Tracks in the Ford');
+  find('[data-kal7-answer]').click();
+  expect(Object.keys(world.kal7PlayerState()?.kal7ArcQuests ?? {})).toHaveLength(1);
+  frames(2);
+  expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
+});
