@@ -101,7 +101,7 @@ export const deedStation: Station = async (fileFor) => {
       await player.page.waitForSelector('.skin-wheel-stage');
       await player.page.waitForTimeout(3000);
       await shoot('wheel');
-      await player.page.waitForSelector('.skin-swatch.sel');
+      await player.page.waitForSelector('.skin-tiers .sel');
       await player.page.keyboard.press('ArrowRight');
       await player.page.waitForTimeout(1000);
       await shoot('skins');

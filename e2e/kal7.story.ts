@@ -16,12 +16,14 @@ it('plays the first quest to its card by one click on the tracker, and goes on t
   await page.click('[data-journey]');
   await page.waitForSelector('.kal7-narrative-dialogue');
   await page.click('.qd-dialogue-skip');
+  // It is gone again after a few seconds.
+  const card = page.waitForSelector('.kal7-result-card.kind-mission', { timeout: 0 });
   await player.until(
     (questId) => window.__game.world.kal7PlayerState()?.kal7ArcQuests?.[questId ?? '']?.state === 'done',
     first,
     900,
   );
-  await page.waitForSelector('.kal7-result-card.kind-mission');
+  await card;
   await player.until(
     (questId) => {
       const auto = window.__game.world.kal7PlayerState()?.kal7AutoQuest;

@@ -26,9 +26,11 @@ import {
 import { mobFamilyVisualKeys, mobTemplateVisualKeys } from '../../game/content/models/visualKeys';
 import { normalizeArmorSet } from '../../game/content/models/worn';
 import { testWorld } from '../../game/sim/world/testWorld';
+import { kal7CreatureBodies } from '../kal7/creatures';
+import { kal7HeroBodies } from '../kal7/heroes';
 import { assembleCharacterModel, type ModularVariant, variantOf } from './assembly';
 import { CharacterVisual, createEntityVisual } from './characterVisual';
-import { hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
+import { addVisualDefinitions, hasVisualDefinition, MODULAR_BODY_URL, visualDefinitions } from './definitionTable';
 import { bodyMeshesOf } from './farMesh';
 import { loadFarMesh, loadVisualDefinition } from './loadedVisual';
 import { lookMeshOf } from './lookBody';
@@ -40,6 +42,10 @@ import { BODY_BUILD_TIMEOUT, storeAllBodies } from './testBodies';
 import { weaponHoldersOf } from './weapons';
 
 beforeAll(storeAllBodies, BODY_BUILD_TIMEOUT);
+
+// A page plays one game, and in the other one classes have poses of their own. All of them must stand.
+const kal7Heroes = Object.entries(kal7HeroBodies()).map(([key, def]) => [`kal7_${key}`, def]);
+addVisualDefinitions({ ...kal7CreatureBodies, ...Object.fromEntries(kal7Heroes) });
 
 const hero = (app: object = {}) =>
   new CharacterVisual('player_warrior_modular', 0xffffff, 0, null, null, null, {

@@ -99,7 +99,7 @@ const clipsOf = (clips: ClipSet, classId: number): ClipSet => ({
   ...clips,
   attack: plainBlows[classId],
   attackByHand: {},
-  attackByAbility: { ...clips.attackByAbility, ...attackByAbility },
+  attackByAbility,
 });
 
 export function kal7HeroBodies(): Record<string, VisualDefinition> {

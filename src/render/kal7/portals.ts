@@ -1,12 +1,15 @@
 // The gates that join the campaign's maps: one on each side, with a veil in the colours of the land behind it.
-import { Group } from 'three';
+import { Box3, Group, Vector3 } from 'three';
 import { kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
 import { kal7MapPlacements } from '../../game/content/kal7/arc/placement';
 import type { Point } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
 import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
+import { materialsOf } from '../assets/materials';
 import type { FeatureBuilder } from '../dressing/biomeFeatures';
 import { dungeonPortalBody } from '../dressing/dungeonPortalBody';
+import { Occluder } from '../dressing/occluder';
+import { isGlowing } from '../dressing/zoneFeature';
 
 const MODEL = '/models/dungeon/gate_kal7.glb';
 const HEIGHT = 5.6; // yards
@@ -30,6 +33,12 @@ const veils: Partial<Record<BiomeId, number>> = {
   night: 0x7c6cff,
 };
 
+interface Gate {
+  /** What shines can't turn see-through: it goes meanwhile. */
+  lights: Group;
+  occluder: Occluder;
+}
+
 /** Null for a zone that is no map of the campaign. */
 export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
   const index = kal7ArcMaps.findIndex(({ mapId }) => zone.id === `kal7_${mapId}`);
@@ -39,18 +48,35 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
     models: [MODEL],
     build(seed) {
       const group = Object.assign(new Group(), { name: `kal7Portals:${zone.id}` });
+      const gates: Gate[] = [];
       const stand = ({ x, z }: Point, leadsTo: BiomeId | undefined): void => {
         if (!leadsTo) return;
         const colour = veils[leadsTo] ?? PLAIN_VEIL;
         const { body, portal } = dungeonPortalBody('', { model: MODEL, veil: VEIL, colour, height: HEIGHT });
-        if (portal) body.add(portal);
-        body.position.set(x, groundHeight(x, z, seed), z);
-        body.rotation.y = Math.atan2(placement.hub.x - x, placement.hub.z - z);
-        group.add(body);
+        const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
+        if (portal) lights.add(portal);
+        const y = groundHeight(x, z, seed);
+        const rot = Math.atan2(placement.hub.x - x, placement.hub.z - z);
+        const whole = new Group().add(body, lights);
+        whole.position.set(x, y, z);
+        whole.rotation.y = rot;
+        group.add(whole);
+        const half = new Box3().setFromObject(body).getSize(new Vector3()).x / 2;
+        gates.push({ lights, occluder: new Occluder(body, { x, z, rot, hw: half, hd: 0.8 }, y + HEIGHT) });
       };
       stand(placement.portalIn, kal7ArcMaps[index - 1]?.biome);
       stand(placement.portalOut, kal7ArcMaps[index + 1]?.biome);
-      return { group, cullGroups: group.children as Group[] };
+      return {
+        group,
+        cullGroups: [...group.children] as Group[],
+        // One arrives with the gate between camera and back.
+        update(_time, { eye, subject, dt, reducedMotion }) {
+          for (const { lights, occluder } of gates) {
+            occluder.update(eye, subject, dt, reducedMotion);
+            lights.visible = !occluder.hidden;
+          }
+        },
+      };
     },
   };
 }

@@ -46,6 +46,8 @@ export interface ProfileHud {
   keptWindows(hud: HudServices): KeptWindows | null;
   /** Tells in its own way that a quest is done. */
   readonly celebratesQuests: boolean;
+  /** Actions of keys that only this game has. */
+  readonly keys: readonly string[];
   /** Does what a key of its own stands for; answers false for any other action. */
   act(action: string, hud: HudServices): boolean;
   /** Null where the classic tooltip will do. */
@@ -64,6 +66,7 @@ export const classicHud: ProfileHud = {
   without: [],
   keptWindows: () => null,
   celebratesQuests: false,
+  keys: [],
   act: () => false,
   abilityTooltip: () => null,
   pieces: () => [],

@@ -47,6 +47,13 @@ it('has his skills on the bar, and the tools beside it', () => {
   expect(find('#xpbar .label').textContent).toContain(' / ');
 });
 
+it('writes nothing while nothing changes', () => {
+  frames(10);
+  const before = hud.perfStats().hotDomWrites;
+  frames(10);
+  expect(hud.perfStats().hotDomWrites).toBe(before);
+});
+
 it('opens every window that has a button, and hides those without use', async () => {
   const buttons = [...document.querySelectorAll<HTMLElement>('#side-bar button:not([hidden])')];
   const ids = buttons.map(({ id }) => id);

@@ -55,9 +55,10 @@ export const kal7Hud: ProfileHud = {
     ['kal7Training', 'mm-training', 'character', 'hudChrome.kal7.training.title'],
   ],
   names: { deeds: 'hudChrome.kal7.achievements.title', crafting: 'hudChrome.kal7.progression.title' },
-  without: ['talents', 'reliquary', 'professions', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
+  without: ['talents', 'reliquary', 'professions', 'townFocus', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
   keptWindows: (hud) => new Kal7HudSystems(hud),
   celebratesQuests: true,
+  keys: Object.keys(toolActions),
   act(action, hud) {
     if (!Object.hasOwn(toolActions, action)) return false;
     toolActions[action](hud);

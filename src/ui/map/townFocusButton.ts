@@ -26,7 +26,8 @@ export class TownFocusButton implements HudOverlay {
   }
 
   everySecond(): void {
-    this.hud.writer.setAttr(this.button, 'hidden', standsInTown(this.hud.world().player) ? null : '');
+    const isOfUse = this.hud.answersTo('townFocus') && standsInTown(this.hud.world().player);
+    this.hud.writer.setAttr(this.button, 'hidden', isOfUse ? null : '');
   }
 
   relocalize(): void {

@@ -67,16 +67,18 @@ export class Armory {
     const seq = ++this.storeSeq;
     this.storeError = false;
     this.syncStoreLoading(true);
+    const hear = this.hud.store?.sorviumBalance.ask();
     const snapshot = await this.hud.store?.sorviumHooks?.storeSnapshot().catch(() => null);
     if (seq !== this.storeSeq) return;
     this.syncStoreLoading(false);
     if (!this.body()) return;
     if (snapshot?.available && snapshot.balance !== null) {
-      this.storeBalance = snapshot.balance;
+      this.storeBalance = hear?.(snapshot.balance) ?? snapshot.balance;
       this.storeItems = snapshot.items;
       this.storeReady = true;
       this.rebuildArmorySections();
-      this.hud.store?.sorviumBalance.set(snapshot.balance);
+      // Another look at the store may have overtaken the one that follows a purchase.
+      this.refreshInspect(this.armoryInspect?.openSkinId);
     } else this.storeError = !this.storeReady;
     this.repaintStore();
   }

@@ -31,6 +31,18 @@ export class BalanceCache {
     if (changed) this.deps.onChanged();
   }
 
+  /**
+   * For who asks the realm for more than the balance, at the moment he asks. What he then hears of it counts only if nothing
+   * else was heard meanwhile; he is told what holds.
+   */
+  ask(): (balance: number | null) => number | null {
+    const { value } = this;
+    return (balance) => {
+      if (value === null || value === this.value) this.set(balance);
+      return this.value;
+    };
+  }
+
   reset(): void {
     this.value = null;
     this.lastWriteAt = 0;

@@ -93,6 +93,35 @@ it('leads from a skin that is too dear to a pack and back, and shows one balance
   expect(textsOf('.armory-inspect-actions .armory-pill')).toEqual(['Owned']);
 });
 
+it('offers a bought blade for use, though an older look at the store answers in the middle of it', async () => {
+  const { hooks, state } = shop(0);
+  const hud = await openStore(hooks);
+  const answers: (() => void)[] = [];
+  const look = hooks.storeSnapshot;
+  hooks.storeSnapshot = async () => {
+    const seen = await look();
+    await new Promise<void>((resolve) => answers.push(resolve));
+    return seen;
+  };
+  const window = await hud.window('dailyRewards');
+  window.openTab('store');
+  await settle();
+  state.balance = 1000;
+  await hud.store?.refreshSorvium();
+  answers.shift()?.();
+  await settle();
+  expect(textsOf('[data-store-balance]')).toEqual(['1,000']);
+
+  await press(`[data-armory-skin=${SKIN}]`);
+  await press('[data-armory-buy]');
+  await press('#confirm-dialog [data-ok]');
+  window.openTab('store');
+  await settle();
+  for (const answer of answers) answer();
+  await settle();
+  expect(textsOf('.armory-inspect-actions .armory-pill')).toEqual(['Owned']);
+});
+
 it('keeps what it showed when a refresh fails, sells nothing meanwhile, and says why a purchase failed', async () => {
   const { hooks } = shop(5);
   const hud = await openStore(hooks);

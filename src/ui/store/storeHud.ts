@@ -84,8 +84,9 @@ export class StoreHud implements HudOverlay {
 
   /** Asks at once. An answer that got lost changes nothing. */
   async refreshSorvium(): Promise<void> {
+    const hear = this.sorviumBalance.ask();
     const balance = await this.sorviumHooks?.balance().catch(() => null);
-    if (typeof balance === 'number') this.sorviumBalance.set(balance);
+    if (typeof balance === 'number') hear(balance);
   }
 
   relocalize(): void {

@@ -104,11 +104,13 @@ export class StorePanel extends PlainWindow {
     this.syncRefreshing(true);
     if (!this.hasRenderedSnapshot) this.paintLoading();
     const { store } = this.hud;
+    const hear = store?.sorviumBalance.ask();
     const snapshot = (await store?.sorviumHooks?.snapshot().catch(() => null)) ?? null;
     if (!this.isOpen || seq !== this.renderSeq) return;
     const usable = snapshot?.available ? snapshot : null;
     this.refreshFailed = usable === null;
     if (usable || !this.currentView) {
+      if (usable && usable.balance !== null) usable.balance = hear?.(usable.balance) ?? usable.balance;
       const view = usable ? storeViewModel(usable) : EMPTY_VIEW;
       const changed = JSON.stringify(view) !== JSON.stringify(this.currentView) || !this.hasRenderedSnapshot;
       this.currentView = view;
@@ -118,7 +120,6 @@ export class StorePanel extends PlainWindow {
       this.syncRefreshing(false, this.refreshFailed);
       if (changed) this.paint(view);
       this.hasRenderedSnapshot = true;
-      if (view.balance !== null) store?.sorviumBalance.set(view.balance);
     } else this.syncRefreshing(false, true);
     this.restoreBodyFocus(mark);
     if (this.refreshFailed) this.announce(translate('hudChrome.sorvium.unavailable'));

@@ -1,5 +1,9 @@
 import { expect, it } from 'vitest';
+import { kal7QelComparisonWorld } from '../../../src/game/content/kal7/arc/comparison/comparisonWorld';
 import { kal7Classes } from '../../../src/game/content/kal7/classes';
+import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
+import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
+import { World } from '../../../src/game/sim/world/world';
 import { Campaigner } from './campaigner';
 
 it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
@@ -13,4 +17,12 @@ it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
     expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
   }
   expect(hero.deaths).toBeLessThanOrEqual(40);
+});
+
+it('can be played to its end in the classic land as well', () => {
+  const world = kal7QelComparisonWorld();
+  const config = { seed: DEFAULT_SEED, playerClass: 'warrior', playerName: 'Story', rules: kal7Rules, world } as const;
+  const hero = new Campaigner('warrior', new World({ ...config, playerClassKal7: 'warrior' }));
+  hero.playTo('M20-Q06');
+  expect(hero.reports).toHaveLength(20);
 });

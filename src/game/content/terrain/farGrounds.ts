@@ -1,5 +1,6 @@
 // The grounds of the far lands: what tells one from the next before anything stands on it.
 
+import { hasCustomTopology } from '../activeWorld';
 import { castleAt } from '../castles/castles';
 import { dawnholdCastle, isInsideDawnholdWalls, isInsideDawnholdWard } from '../castles/dawnhold';
 import { FOUNTAIN, hedgeDistance, nearHedgeMaze } from '../mazes/hedgeMaze';
@@ -20,7 +21,10 @@ const shore = (upTo: number) => (at: GroundShape) =>
 
 /** Where the wood gives way to the dunes, and they to the black rock. */
 export const EMBER_BELTS = { dunes: 1985, rock: 2185 };
-const beyond = (z: number, at: GroundShape) => smoothstep(-14, 14, at.z - z + 60 * (patches(at, 34, 641) - 0.5));
+/** How far north a place of the ember land counts as: in any world but the built-in one all of it is scorched. */
+export const emberNorth = (z: number) => (hasCustomTopology() ? EMBER_BELTS.rock + 45 : z);
+const beyond = (z: number, at: GroundShape) =>
+  smoothstep(-14, 14, emberNorth(at.z) - z + 60 * (patches(at, 34, 641) - 0.5));
 
 /** Between a castle's curtain walls. */
 function courtyard({ x, z }: GroundShape): number {
@@ -78,6 +82,35 @@ export const farGrounds = {
       { ground: 'cinders', share: (at) => beyond(EMBER_BELTS.rock, at) * cinderBeds(at) },
       { ground: 'glowingCrust', share: (at) => 1 - smoothstep(0.5, 4, lavaDistance(at.x, at.z)) },
       { ground: 'oldPaving', share: courtyard },
+    ],
+  },
+  desert: {
+    road: 'redDust',
+    layers: [
+      { ground: 'dune', share: (at) => 0.96 * flatter(0.95, at) },
+      { ground: 'paleSand', share: patched(19, 657, 0.56) },
+      { ground: 'redDust', share: (at) => smoothstep(0.02, 0.14, at.curvature) },
+      { ground: 'chalk', share: steep },
+      { ground: 'duneGrass', share: shore(2.2) },
+    ],
+  },
+  volcano: {
+    road: 'redDust',
+    layers: [
+      { ground: 'cinders', share: (at) => 0.96 * flatter(0.95, at) },
+      { ground: 'ash', share: patched(15, 659, 0.52) },
+      { ground: 'glowingCrust', share: (at) => smoothstep(0.7, 0.76, patches(at, 12, 661)) * flatter(0.7, at) },
+      { ground: 'basalt', share: steep },
+    ],
+  },
+  cave: {
+    road: 'boneDust',
+    layers: [
+      { ground: 'greyMoss', share: gentle },
+      { ground: 'scree', share: patched(13, 663, 0.5) },
+      { ground: 'oldPaving', share: patched(21, 665, 0.62) },
+      { ground: 'wetRock', share: steep },
+      { ground: 'blackMud', share: shore(1.2) },
     ],
   },
   frost: {

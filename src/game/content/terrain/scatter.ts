@@ -14,7 +14,7 @@ import type { Place, TreeSpecies } from '../zones/place';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt, biomeLooks } from './biomes';
 import { length } from './cellIndex';
-import { EMBER_BELTS } from './farGrounds';
+import { EMBER_BELTS, emberNorth } from './farGrounds';
 import { slopeAt } from './height';
 import { landField } from './landField';
 import { terrainHeight } from './lattice';
@@ -72,7 +72,7 @@ const plantedTrees = eastbrookTrees.map(
 
 /** A wood in the south; beyond it only a dead trunk here and there, and more rocks. */
 function emberMarks(z: number): Marks {
-  const barren = clamp01((z - EMBER_BELTS.dunes + 40) / 50);
+  const barren = clamp01((emberNorth(z) - EMBER_BELTS.dunes + 40) / 50);
   const living = 0.46 * (1 - barren);
   return [living, living + 0.03, living + 0.08 + 0.1 * barren];
 }

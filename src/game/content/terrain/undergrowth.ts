@@ -7,7 +7,7 @@ import { touchesProp } from '../towns/propColliders';
 import type { UndergrowthKind } from '../zones/place';
 import type { BiomeId, Bounds } from '../zones/zoneDef';
 import { biomeAt, biomeLooks } from './biomes';
-import { EMBER_BELTS } from './farGrounds';
+import { EMBER_BELTS, emberNorth } from './farGrounds';
 import { slopeAt } from './height';
 import { terrainHeight } from './lattice';
 import { placeDeciding, placesNear } from './places';
@@ -78,7 +78,10 @@ function undergrowthAt(
   const biome = biomeAt(x, z);
   const density = (DENSITY * (dense ? 1.15 : 1) * biomeLooks[biome].plants) / biomeLooks.vale.plants;
   const bare =
-    biome === 'garden' || biome === 'peaks' || biome === 'frost' || (biome === 'ember' && z > EMBER_BELTS.dunes);
+    biome === 'garden' ||
+    biome === 'peaks' ||
+    biome === 'frost' ||
+    (biome === 'ember' && emberNorth(z) > EMBER_BELTS.dunes);
   if (bare || roll(41) > density || !isOpenGround(x, z, seed, biome)) return null;
   return dressingKindFor(biome, roll(44));
 }

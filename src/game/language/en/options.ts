@@ -159,5 +159,6 @@ export const optionsTexts = {
   'hudChrome.keybinds.categoryTargeting': 'Targeting',
   'hudChrome.keybinds.categoryWindows': 'Windows',
   'hudChrome.keybinds.categoryGeneral': 'General',
+  'hudChrome.keybinds.categoryTools': 'Tools',
   'hudChrome.keybinds.categoryActionBar': 'Action Bars',
 } as const;

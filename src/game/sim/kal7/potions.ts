@@ -1,6 +1,7 @@
 // Potions restore a share of what their drinker has, and drink themselves when he runs low.
 import type { ItemDef } from '../../content/items/item';
 import { itemDefs } from '../../content/items/itemDefs';
+import { own } from '../../content/shared/records';
 import { useItem } from '../items/using';
 import type { PotionWorth } from '../profile/profileRules';
 import type { Entity } from '../world/entity';
@@ -23,6 +24,11 @@ export const kal7PotionProfiles: Readonly<Record<string, Kal7PotionProfile>> = {
   healing_potion: profile(70, 3500),
   mana_potion: profile(70, 3500),
 };
+
+/** In copper; undefined for what this game has no price of its own for. */
+export function kal7ItemPrice(itemId: string): number | undefined {
+  return own(kal7PotionProfiles, itemId) && itemDefs[itemId]?.buyValue;
+}
 
 export const KAL7_POTION_DEFAULTS = { health: 50, mana: 30 }; // percent
 

@@ -1,4 +1,5 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { kal7PlayerAppearance } from '../../../game/content/kal7/playerLook';
 import { translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { within } from '../../kit/elements';
@@ -57,7 +58,13 @@ export class Kal7CharacterWindow extends CharacterSheetWindow {
     if (!this.view) return;
     const { visualClass, equipment, worn } = kal7VisualLoadout(this.view);
     const { player } = this.hud.world();
-    const unit = { ...player, mainhandItemId: equipment.mainhand, offhandItemId: equipment.offhand };
+    const held = { mainhandItemId: equipment.mainhand, offhandItemId: equipment.offhand };
+    // A rank's armour has colours of its own.
+    const unit = {
+      ...player,
+      ...held,
+      modularAppearance: kal7PlayerAppearance(player)?.app ?? player.modularAppearance,
+    };
     this.preview.mount(within(this.root, '#char-model-preview'), visualClass, unit, 'sheet', worn);
   }
 

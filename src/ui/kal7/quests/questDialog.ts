@@ -62,21 +62,21 @@ export class Kal7QuestDialog extends QuestDialog {
     super.everyFrame();
     if (now < this.nextLook) return;
     this.nextLook = now + LOOK_EVERY_MS;
-    this.followNarrative(this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue);
+    this.syncNarrativeDialogue(this.hud.world().kal7PlayerState()?.kal7NarrativeDialogue);
   }
 
   protected override html(): string | null {
     const npc = this.npc();
     const dialogue = npc && this.dialogueOf(npc);
     this.root.classList.toggle('kal7-narrative-dialogue', dialogue?.autoNarrative === true);
-    return npc && dialogue ? this.dialogueHtml(npc, dialogue) : super.html();
+    return npc && dialogue ? this.renderKal7Dialogue(npc, dialogue) : super.html();
   }
 
   private dialogueOf(npc: Entity): Kal7Dialogue | null {
     return kal7DialogueForNpc(npc.templateId, unitName(npc), this.hud.world().kal7PlayerState());
   }
 
-  private followNarrative(told: Kal7NarrativeDialogue | undefined): void {
+  private syncNarrativeDialogue(told: Kal7NarrativeDialogue | undefined): void {
     if (!told) {
       if (this.narrative) this.close();
       this.narrative = null;
@@ -89,7 +89,7 @@ export class Kal7QuestDialog extends QuestDialog {
     this.begin({ npcId: npc.id });
   }
 
-  private dialogueHtml(npc: Entity, dialogue: Kal7Dialogue): string {
+  private renderKal7Dialogue(npc: Entity, dialogue: Kal7Dialogue): string {
     const { questTitle, lines, objectiveText, progress, action, autoNarrative } = dialogue;
     const count =
       progress && progress.total > 1 ? ` ${formatNumber(progress.current)}/${formatNumber(progress.total)}` : '';

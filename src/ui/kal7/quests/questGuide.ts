@@ -63,6 +63,10 @@ function areasOf(entry: Kal7ArcQuestState, { cfg }: GameWorld): GuidedArea[] {
   return areasAround(points, CLUSTER_GAP).map((area) => ({ questId, ...area }));
 }
 
+function campaignStageObjectivePoints(world: GameWorld, state: Kal7ProfilePayload | null): GuidedArea[] {
+  return Object.values(state?.kal7ArcQuests ?? {}).flatMap((entry) => areasOf(entry, world));
+}
+
 let freshUntil = -1;
 let offers: Offers = new Map();
 let areas: GuidedArea[] = [];
@@ -73,7 +77,7 @@ function refresh(world: GameWorld): void {
   freshUntil = world.time + FRESH;
   const state = world.kal7PlayerState();
   offers = state ? offersBy(state) : new Map();
-  areas = Object.values(state?.kal7ArcQuests ?? {}).flatMap((entry) => areasOf(entry, world));
+  areas = campaignStageObjectivePoints(world, state);
 }
 
 const NOTHING: readonly GuidedOffer[] = [];

@@ -88,7 +88,8 @@ export class Kal7QuestTracker extends QuestTracker {
   private journeyHtml({ id, autoJourneyActive: on }: Kal7TrackerEntry): string {
     const label = textHtml(`hudChrome.questTracker.kal7.${on ? 'stop' : 'start'}AutoJourney`);
     return `<button type="button" class="qt-journey" data-journey="${escapeHtml(id)}" data-on="${on}"
-      data-focus-key="journey:${escapeHtml(id)}" aria-pressed="${on}" aria-label="${label}" title="${label}">${uiIconHtml(
+      data-focus-key="journey:${escapeHtml(id)}" aria-pressed="${on}" aria-label="${label}"
+      title="${label}. ${textHtml('hudChrome.questTracker.kal7.autoJourneyHint')}">${uiIconHtml(
         on ? 'close' : 'next',
       )}</button>`;
   }

@@ -1,13 +1,16 @@
 import '../../../game/language/en/kal7/goods';
 import { soundEffects } from '../../../game/audio/soundEffects';
+import { own } from '../../../game/content/shared/records';
 import { escapeHtml, formatMoney, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import { kal7ItemPrice, kal7PotionProfiles } from '../../../game/sim/kal7/potions';
 import type { Entity } from '../../../game/sim/world/entity';
 import { moneyHtml } from '../../hud/moneyHtml';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import type { VendorTab } from '../../windows/vendor/renderVendorWindow';
 import { VendorWindow } from '../../windows/vendor/vendorWindow';
+import type { PriceList } from '../../windows/vendor/vendorWindowModel';
 import {
   kal7EquipmentTooltipHtml,
   kal7PieceIconHtml,
@@ -19,6 +22,10 @@ import './vendor.css';
 
 /** The shop, with the gear that one of the village's people keeps. */
 export class Kal7VendorWindow extends VendorWindow {
+  protected override readonly prices: PriceList = {
+    unitPrice: kal7ItemPrice,
+    requiredLevel: (itemId) => own(kal7PotionProfiles, itemId)?.requiredLevel,
+  };
   private rows: readonly Kal7ArcVendorRow[] = [];
 
   constructor(hud: HudServices, root: HTMLElement) {

@@ -22,7 +22,7 @@ import type {
 type Word = TextKey extends infer Key ? (Key extends `hudChrome.kal7.progression.${infer Name}` ? Name : never) : never;
 
 export const word = (name: Word, values?: Values): string => translate(`hudChrome.kal7.progression.${name}`, values);
-const wordHtml = (name: Word, values?: Values): string => textHtml(`hudChrome.kal7.progression.${name}`, values);
+export const wordHtml = (name: Word, values?: Values): string => textHtml(`hudChrome.kal7.progression.${name}`, values);
 const lineHtml = (className: string, name: Word, values?: Values): string =>
   `<p class="${className}">${wordHtml(name, values)}</p>`;
 

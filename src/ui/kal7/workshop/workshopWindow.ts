@@ -1,11 +1,11 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
-import { textHtml } from '../../../game/language/format';
+import { escapeHtml, textHtml } from '../../../game/language/format';
 import { type TextKey, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
 import { AriaAnnouncer } from '../../kit/ariaAnnouncer';
 import { byId, within } from '../../kit/elements';
-import { focusByKey } from '../../kit/repaint';
+import { focusByKey, keyboardFocusIn } from '../../kit/repaint';
 import { tabStripHtml, wireTabStrip } from '../../kit/tabs';
 import { type UiIconName, uiIconHtml } from '../../kit/uiIcons';
 import { formatFixed } from '../../tooltips/itemParts';
@@ -21,6 +21,7 @@ import {
   renderKal7EnhanceCard,
   renderKal7LayerRollCard,
   word,
+  wordHtml,
 } from './workshopCards';
 import {
   CRAFTING_CATEGORIES,
@@ -109,10 +110,10 @@ export class Kal7WorkshopWindow extends CraftsWindow {
           state.kal7Currencies?.darksteel ?? 0,
         )
       : `<p class="goods-empty">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
-    const hadFocus = this.root.contains(document.activeElement);
+    const isSteeredByKeys = keyboardFocusIn(this.root) !== null;
     this.paintPage({ title: word('title'), closeLabel: 'hud.options.returnToGame', body }, () => this.wire());
     // The button that was pressed may have nothing left to do.
-    if (hadFocus && !this.root.contains(document.activeElement)) focusByKey(this.root, `forge:${this.tab}`);
+    if (isSteeredByKeys && !this.root.contains(document.activeElement)) focusByKey(this.root, `forge:${this.tab}`);
   }
 
   private bodyHtml(view: Kal7WorkshopView, darksteel: number): string {
@@ -134,7 +135,7 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     const purse = wallets[this.tab].map((key) => {
       const count = key === 'darksteel' ? darksteel : (view.wallet[key] ?? 0);
       const name = key === 'darksteel' ? translate('hudChrome.kal7.currencies.darksteel') : materialName(key);
-      return `<span title="${name}">${kal7GoodsIconHtml(key)}<b>${formatFixed(count)}</b></span>`;
+      return `<span title="${escapeHtml(name)}">${kal7GoodsIconHtml(key)}<b>${formatFixed(count)}</b></span>`;
     });
     return `<div class="kal7-forge-head">${strip}<div class="kal7-purse">${purse.join('')}</div></div>
       <div id="kal7-forge-panel" class="kal7-forge-body" role="tabpanel" data-scroll>${this.panelHtml(view)}</div>`;
@@ -147,10 +148,10 @@ export class Kal7WorkshopWindow extends CraftsWindow {
     const cards = items.map((row) =>
       layer === 'refinement' ? renderKal7EnhanceCard(row, wallet) : renderKal7LayerRollCard(row, layer, wallet),
     );
-    const title = `<h3 class="section">${word('ownedEquipment')}</h3>`;
+    const title = `<h3 class="section">${wordHtml('ownedEquipment')}</h3>`;
     return cards.length > 0
       ? `${title}<div class="kal7-forge-cards">${cards.join('')}</div>`
-      : `${title}<p class="goods-empty">${word('noEquipment')}</p>`;
+      : `${title}<p class="goods-empty">${wordHtml('noEquipment')}</p>`;
   }
 
   private craftingHtml({ recipes, equipmentRecipes, campaignProfession }: Kal7WorkshopView): string {
@@ -172,9 +173,9 @@ export class Kal7WorkshopWindow extends CraftsWindow {
           .filter(({ category }) => category === this.gear)
           .map((row) => equipmentRecipeHtml(row, player.level))
       : recipes.filter(({ category }) => category === this.category).map((row) => materialRecipeHtml(row, copper));
-    const list = rows.length > 0 ? rows.join('') : `<p class="goods-empty">${word('noCategoryRecipes')}</p>`;
+    const list = rows.length > 0 ? rows.join('') : `<p class="goods-empty">${wordHtml('noCategoryRecipes')}</p>`;
     return `${campaignProfession ? campaignOrderHtml(campaignProfession) : ''}
-      <h3 class="section">${word('materialRecipes')}</h3>
+      <h3 class="section">${wordHtml('materialRecipes')}</h3>
       ${strip('crafting', 'crafting-category-tabs', CRAFTING_CATEGORIES, this.category)}
       ${isGear ? strip('equipment', 'crafting-equipment-category-tabs', EQUIPMENT_CATEGORIES, this.gear) : ''}
       <div id="kal7-forge-recipes" class="kal7-recipes" role="tabpanel">${list}</div>`;

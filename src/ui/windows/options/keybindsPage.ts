@@ -14,6 +14,7 @@ const CATEGORY_TITLES: Partial<Record<KeyCategory, TextKey>> = {
   Pet: 'hudChrome.keybinds.categoryPet',
   Windows: 'hudChrome.keybinds.categoryWindows',
   General: 'hudChrome.keybinds.categoryGeneral',
+  Tools: 'hudChrome.keybinds.categoryTools',
 };
 const POSITIONS = ['hud.options.primary', 'hud.options.alternate'] as const;
 
@@ -32,6 +33,7 @@ export class KeybindsPage implements OptionsPage {
     const columns = Object.entries(CATEGORY_TITLES).flatMap(([category, titleKey]) => {
       if (category === 'Action Bar' && touch) return [];
       const rows = category === 'Action Bar' ? this.barKeysRows() : this.actionRows(category);
+      if (rows.length === 0) return [];
       return makeElement(
         'section',
         { class: 'kb-col' },
@@ -65,6 +67,7 @@ export class KeybindsPage implements OptionsPage {
 
   private offers({ id, category }: KeybindAction): boolean {
     if (category === 'Windows') return this.host.hud.answersTo(id);
+    if (category === 'Tools') return this.host.hud.profile.keys.includes(id);
     return id !== 'attackMove' || this.host.values().attackMove;
   }
 

@@ -47,7 +47,7 @@ function tileHtml({
   </button>`;
 }
 
-function goodsTile({ item, count, price, affordable, unmet }: VendorGoodsRow, row: number): Tile {
+function goodsTile({ item, count, price, affordable, unmet, requiredLevel = 1 }: VendorGoodsRow, row: number): Tile {
   return {
     key: `buy:${item.id}`,
     row,
@@ -57,12 +57,14 @@ function goodsTile({ item, count, price, affordable, unmet }: VendorGoodsRow, ro
     price: price.copper,
     honor: price.honor,
     affordable,
-    note:
-      unmet &&
-      textHtml('itemUi.vendor.needsSkill', {
-        profession: professionName(unmet.professionId) ?? '',
-        skill: unmet.skill,
-      }),
+    note: unmet
+      ? textHtml('itemUi.vendor.needsSkill', {
+          profession: professionName(unmet.professionId) ?? '',
+          skill: unmet.skill,
+        })
+      : requiredLevel > 1
+        ? textHtml('questUi.detail.requiresLevel', { level: requiredLevel })
+        : undefined,
   };
 }
 

@@ -18,6 +18,7 @@ import { GoodsWindow } from '../goodsWindow';
 import { renderVendorWindow, VENDOR_TABS, type VendorTab } from './renderVendorWindow';
 import {
   buyCustomMax,
+  type PriceList,
   PURCHASE_MULTIPLES,
   type PurchaseMultiple,
   type VendorGoodsRow,
@@ -36,6 +37,8 @@ interface TileRole {
 }
 
 export class VendorWindow extends GoodsWindow {
+  /** Absent in the classic game. */
+  protected readonly prices?: PriceList;
   private npcId: Id | null = null;
   private tab: VendorTab = 'browse';
   private multiple: PurchaseMultiple = 1;
@@ -110,7 +113,7 @@ export class VendorWindow extends GoodsWindow {
       merchant.vendorItems.length > 0
         ? merchant.vendorItems
         : (world.cfg.world.npcs?.[merchant.templateId]?.vendorItems ?? []);
-    const model = vendorWindowModel(stock, world, this.multiple);
+    const model = vendorWindowModel(stock, world, this.multiple, this.prices);
     const name = unitName(merchant);
     this.roles = this.rolesOf(model, merchant.id);
     setDialogA11y(this.root, { label: name });

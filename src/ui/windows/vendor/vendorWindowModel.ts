@@ -27,6 +27,7 @@ export interface VendorGoodsRow {
   bulkQuantity?: number;
   /** A skill that the tool asks for and the player lacks. He may buy it all the same. */
   unmet?: { professionId: string; skill: number };
+  requiredLevel?: number;
 }
 /** A stack of the bags or of the buyback list, with its place there. */
 export interface VendorStackRow extends InventoryEntry {
@@ -43,8 +44,21 @@ export interface VendorWindowModel {
   honorBalance: number | null;
 }
 
-function goodsRow(item: ItemDef, customer: Customer, multiple: PurchaseMultiple): VendorGoodsRow {
-  const unit = vendorPrice(item);
+/** What another game asks for an item, and from whom. */
+export interface PriceList {
+  unitPrice(itemId: string): number | undefined;
+  requiredLevel(itemId: string): number | undefined;
+}
+
+function goodsRow(
+  item: ItemDef,
+  customer: Customer,
+  multiple: PurchaseMultiple,
+  prices: PriceList | undefined,
+): VendorGoodsRow {
+  const usual = vendorPrice(item);
+  const unit = { ...usual, copper: prices?.unitPrice(item.id) ?? usual.copper };
+  const requiredLevel = prices?.requiredLevel(item.id);
   const count = isBoughtSingly(item) ? 1 : multiple;
   const units = count === 'custom' ? 1 : count;
   const price = { copper: unit.copper * units, honor: unit.honor * units };
@@ -58,6 +72,7 @@ function goodsRow(item: ItemDef, customer: Customer, multiple: PurchaseMultiple)
     affordable: customer.copper >= price.copper && customer.honor >= price.honor,
     ...(isSoldInBulk(item) && { bulkQuantity: bulkCount(unit.copper, customer.copper) }),
     ...(lacksSkill && { unmet: requirement }),
+    ...(requiredLevel !== undefined && { requiredLevel: Math.max(1, Math.floor(requiredLevel)) }),
   };
 }
 
@@ -65,10 +80,11 @@ export function vendorWindowModel(
   itemIds: readonly string[],
   customer: Customer,
   multiple: PurchaseMultiple = 1,
+  prices?: PriceList,
 ): VendorWindowModel {
   const goods = itemIds
     .flatMap((itemId) => itemDefs[itemId] ?? [])
-    .map((item) => goodsRow(item, customer, multiple))
+    .map((item) => goodsRow(item, customer, multiple, prices))
     .filter(({ price }) => price.copper > 0 || price.honor > 0);
   const sellable = customer.inventory.flatMap((entry, index) => {
     const item = itemDefs[entry.itemId];

@@ -8,8 +8,6 @@ export const kal7ToolTexts = {
   'hudChrome.kal7.actionTools.label': 'Combat and collection tools',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto Collect',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Automatically loot nearby defeated enemies while you move.',
-  'hudChrome.kal7.actionTools.attackTarget': 'Attack',
-  'hudChrome.kal7.actionTools.attackTargetTooltip': 'Fights your target with all automatic skills until it falls.',
   'hudChrome.kal7.actionTools.noPotion': 'No potion of this type in your bags.',
   'hudChrome.kal7.actionTools.potionCount': '{count} in bags',
   'hudChrome.kal7.actionTools.potionAutomatic':

@@ -6,7 +6,8 @@ import type { Id } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { turnOn } from '../../combat/engagement';
-import { findSafePos } from '../../movement/paths';
+import { isDeepWater } from '../../movement/ground';
+import { findNearestStandablePoint, findSafePos } from '../../movement/paths';
 import { travelToward } from '../../movement/steering';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
@@ -147,7 +148,11 @@ function keepEscort(ctx: WorldContext, unit: Entity, current: CurrentStage): voi
   if (!start) return;
   if (run.npcId === null) {
     if (ctx.time < run.respawnAt || distXZ(start, unit.pos) > APPEARS_WITHIN) return;
-    const at = findSafePos(ctx, start.x - BESIDE_START, start.z - BESIDE_START, Number.NEGATIVE_INFINITY);
+    const beside = { x: start.x - BESIDE_START, z: start.z - BESIDE_START };
+    const free = findSafePos(ctx, beside.x, beside.z, Number.NEGATIVE_INFINITY);
+    const { seed } = ctx.cfg;
+    // He can't swim.
+    const at = isDeepWater(seed, free.x, free.z) ? findNearestStandablePoint(seed, beside) : free;
     const npc = spawnKal7Mob(ctx, escortTemplate(current, unit.level), unit.level, at);
     npc.hostile = false;
     npc.escortId = key;
