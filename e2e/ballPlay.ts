@@ -1,5 +1,5 @@
 import { SOWFIELD } from '../src/game/content/contests/sowfield';
-import { angleToward, distXZ } from '../src/game/content/shared/geometry';
+import { angleToward, distXZ, type Point } from '../src/game/content/shared/geometry';
 import { attackedGoalX } from '../src/game/sim/pvp/vcup/match';
 import type { ScriptedPlayer } from './player';
 
@@ -17,20 +17,43 @@ const look = ({ page }: ScriptedPlayer) =>
     return { match, me: { x: me.pos.x, z: me.pos.z }, ball: ball && { x: ball.x, z: ball.z }, mates, mayPass };
   });
 
+/** The world stands still but for the seconds that it is given: a ball waits for no script, and a busy machine is slow. */
+async function stopTheClock({ page }: ScriptedPlayer) {
+  const clock = await page.evaluateHandle(() => {
+    const { sim } = window.__game;
+    const tick = sim.tick.bind(sim);
+    const runs = { until: sim.time };
+    sim.tick = () => (sim.time < runs.until - 1e-6 ? tick() : []);
+    return runs;
+  });
+  return async (seconds: number) => {
+    await clock.evaluate((runs, more) => void Object.assign(runs, { until: window.__game.sim.time + more }), seconds);
+    await page.waitForFunction((runs) => window.__game.sim.time >= runs.until - 1e-6, clock);
+  };
+}
+
 /** Chases the ball, passes, aims and shoots by keys until the match is over, or so many goals have fallen. */
 export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
+  const { keyboard } = player.page;
   const { shootKey, passKey } = await player.page.evaluate(() => {
     const { bindings, actionBars } = window.__game.hud;
     const slot = actionBars.actions.findIndex((action) => action?.id === 'sport_pass') + 1;
     return { shootKey: bindings.codeAt('slot0', 0) ?? '', passKey: bindings.codeAt(`slot${slot}`, 0) ?? '' };
   });
+  const run = await stopTheClock(player);
+  const hold = async (key: string, seconds: number) => {
+    await keyboard.down(key);
+    await run(seconds);
+    await keyboard.up(key);
+  };
+  const turnTo = (from: Point, to: Point) => player.face(angleToward(from, to), () => run(0.05));
   const played = { shots: 0, passes: 0, goals: 0 };
   for (;;) {
     const { match, me, ball, mates = [], mayPass } = await look(player);
     if (match) played.goals = match.scoreA + match.scoreB;
-    if (!match || match.phase === 'over' || played.goals >= enoughGoals) return played;
+    if (!match || match.phase === 'over' || played.goals >= enoughGoals) break;
     if (!ball || (match.phase !== 'active' && match.phase !== 'golden')) {
-      await player.wait(0.5);
+      await run(0.5);
       continue;
     }
     const goal = {
@@ -39,17 +62,19 @@ export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
     };
     const mate = mates.find((at) => distXZ(at, goal) < distXZ(me, goal) - 5);
     if (distXZ(me, ball) < 3 && distXZ(ball, goal) < 24) {
-      await player.face(angleToward(me, goal));
-      await player.hold(shootKey, 0.65);
+      await turnTo(me, goal);
+      await hold(shootKey, 0.65);
       played.shots++;
     } else if (mate && mayPass && distXZ(me, ball) < 3) {
-      await player.face(angleToward(me, mate));
-      await player.page.keyboard.press(passKey);
-      await player.wait(0.3);
+      await turnTo(me, mate);
+      await keyboard.press(passKey);
+      await run(0.3);
       played.passes += (await look(player)).mayPass ? 0 : 1;
     } else {
-      await player.face(angleToward(me, distXZ(me, ball) < 2 ? goal : ball));
-      await player.hold('w', 0.4);
+      await turnTo(me, distXZ(me, ball) < 2 ? goal : ball);
+      await hold('w', Math.min(0.5, Math.max(0.15, distXZ(me, ball) / 14)));
     }
   }
+  await player.page.evaluate(() => Reflect.deleteProperty(window.__game.sim, 'tick'));
+  return played;
 }

@@ -34,8 +34,13 @@ test('bots play for who stands in the stands, and he bets on them', async () => 
   await player.until(() => window.__game.world.cupInfo?.spectate?.bets.open, undefined, 60);
   await page.click('#vcup-bets [data-back=A]');
   await player.until(() => window.__game.world.cupInfo?.spectate?.bets.mySide === 'A');
-  // Nobody else bets: when it is over he has his coin back.
-  const before = await page.evaluate(() => window.__game.world.copper);
-  await player.until(() => !window.__game.world.cupInfo?.spectate, undefined, 600);
+  await player.until(() => window.__game.world.cupInfo?.spectate?.phase === 'active', undefined, 60);
+  // Nobody else bets: when it is over, which nobody waits for here, he has his coin back.
+  const before = await page.evaluate(() => {
+    const { copper, ctx } = window.__game.world;
+    if (ctx.vcup?.match) Object.assign(ctx.vcup.match, { clock: 358, goldenClock: 118 });
+    return copper;
+  });
+  await player.until(() => !window.__game.world.cupInfo?.spectate, undefined, 40);
   expect(await page.evaluate(() => window.__game.world.copper)).toBe(before + 100);
 });

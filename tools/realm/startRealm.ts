@@ -147,6 +147,8 @@ export async function startRealm(options: RealmOptions = {}): Promise<RunningRea
           const admission = charactersOf(realm.name).admit(hello.token, hello.character);
           return typeof admission === 'string' ? admission : null;
         }),
+      socketsElsewhere: (address) =>
+        realms.all.reduce((sum, other) => sum + (other === live ? 0 : other.socketsOf(address)), 0),
       refuseOrigin: ({ headers, socket }) => {
         if (!isAllowedOrigin(headers, settings)) return refusals.foreignOrigin;
         const address = socket.remoteAddress?.replace(/^::ffff:/, '') ?? '';

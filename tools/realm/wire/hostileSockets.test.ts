@@ -5,6 +5,7 @@ import { byeReasons } from '../../../src/game/session/protocol';
 import { commandNames, commands, encodeCommand } from '../../../src/game/sim/world/commands';
 import { nested, rightArguments, wrongArguments } from '../../../src/game/sim/world/testCommands';
 import type { TestCharacter } from '../testRealm';
+import { enterSecondGame } from './secondGameTable';
 import { layTable, type Table, type TestSocket } from './testClients';
 
 type Attack = (table: Table, own: TestCharacter, victim: TestCharacter) => Promise<TestSocket>;
@@ -198,6 +199,11 @@ test('an address has twenty sockets, greeted or not, and the machine itself any 
   household[0].close();
   await table.step();
   expect(refused(await dialFrom('192.0.2.7', 2))).toEqual([byeReasons.crowdedAddress]);
+
+  // Those that have gone on to the second game count as well.
+  remoteAddress = '192.0.2.9';
+  await enterSecondGame(table, 'Lanca', 'paladin');
+  expect(refused(await dialFrom(remoteAddress, 20))).toEqual([byeReasons.crowdedAddress]);
 });
 
 test('a reader who falls a megabyte behind is cut off without a reason, and may resume', async () => {

@@ -63,6 +63,8 @@ export interface LiveRealmOptions {
   config?: Partial<WorldConfig>;
   /** A greeting for another game than this realm's. Without it such a client is turned away. */
   passOn?: (link: Link, hello: HelloFrame) => void;
+  /** How many sockets of an address have been passed on. */
+  socketsElsewhere?: (address: string) => number;
   /** Of an account that has somebody in another realm's world. */
   cosmeticsElsewhere?: (accountId: number) => AccountCosmetics | undefined;
 }
@@ -376,8 +378,12 @@ export class LiveRealm {
 
   private refuseAddress(address: string): string | null {
     if (isLoopback(address)) return null;
-    const others = [...this.links].filter((link) => link.open && link.address === address);
-    return others.length >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
+    const others = this.socketsOf(address) + (this.options.socketsElsewhere?.(address) ?? 0);
+    return others >= SOCKETS_OF_AN_ADDRESS ? byeReasons.crowdedAddress : null;
+  }
+
+  socketsOf(address: string): number {
+    return [...this.links].filter((link) => link.open && link.address === address).length;
   }
 
   /** One who has come to another realm's door. */

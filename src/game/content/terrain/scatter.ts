@@ -77,9 +77,10 @@ function emberMarks(z: number): Marks {
   return [living, living + 0.03, living + 0.08 + 0.1 * barren];
 }
 
-function onSowfield(x: number, z: number): boolean {
+/** Its grass is mown. */
+export function onSowfield(x: number, z: number): boolean {
   const { pad } = SOWFIELD;
-  return x > pad.minX - 1 && x < pad.maxX + 1 && z > pad.minZ - 1 && z < pad.maxZ + 1;
+  return !hasCustomTopology() && x > pad.minX - 1 && x < pad.maxX + 1 && z > pad.minZ - 1 && z < pad.maxZ + 1;
 }
 
 /** What grows at one point of the grid. */
@@ -95,7 +96,7 @@ export function scatterKindAt(seed: number, gridX: number, gridZ: number): Scatt
   const x = gridX + (roll(57) - 0.5) * STEP;
   const z = gridZ + (roll(91) - 0.5) * STEP;
   if (length(x - zone.hub.x, z - zone.hub.z) < zone.hub.radius + 4) return null;
-  if (!hasCustomTopology() && (onSowfield(x, z) || inDressingExclusion(x, z))) return null;
+  if (onSowfield(x, z) || (!hasCustomTopology() && inDressingExclusion(x, z))) return null;
   if (activeWorld().camps.some(({ center, radius }) => length(x - center.x, z - center.z) < radius + 3)) return null;
   if (roadsideDistance(x, z) < ROAD_CLEARANCE || touchesProp(seed, x, z, 1)) return null;
   const height = terrainHeight(x, z, seed);

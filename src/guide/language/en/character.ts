@@ -47,7 +47,7 @@ export const characterTexts = {
     'There are {count} spirits. The one that you call on adds to your attack, your defence and your aim, and now and then it gives one of your blows something of its own.',
   'guide.ostravel.companions.mounts': 'Mounts',
   'guide.ostravel.companions.mountsBody':
-    'There are {count} mounts, from ponies to dragons. The better ones run faster, and make you strike faster and harder to hurt.',
+    'There are {count} mounts, from ponies to dragons. The better ones run faster, quicken your blows and make you harder to hurt.',
   'guide.ostravel.companions.gradeCount': 'They come in {count} grades, from {lowestGrade} to {highestGrade}.',
   'guide.ostravel.companions.summon.title': 'Tickets, odds and fusion',
   'guide.ostravel.companions.summon.body':

@@ -28,7 +28,8 @@ export type PreviewFraming = keyof typeof framings;
 
 const EXPOSURE = 1.4; // as bright as the same figure looks at noon in the world
 const WARM_GROUND = 0x9a8070; // under a grey one, nose and chin look dirty
-const AIR_ROUND_CREATURE = 1.08;
+const AIR_ROUND_CREATURE = 1.1;
+const SEEN_OF_LENGTH = 0.74; // half turned away
 const FEET_BELOW_MIDDLE = 0.66; // of half the picture
 const SEEN_FROM_ABOVE = 0.16; // of the distance
 const TURN_PER_PIXEL = 0.01; // radians
@@ -122,7 +123,8 @@ export class PreviewStage {
   frameCreature(size: CreatureSize): void {
     this.creature = size;
     const { camera } = this;
-    const half = Math.max(size.top / (1 + FEET_BELOW_MIDDLE), size.reach / camera.aspect) * AIR_ROUND_CREATURE;
+    const half =
+      Math.max(size.top / (1 + FEET_BELOW_MIDDLE), (size.reach * SEEN_OF_LENGTH) / camera.aspect) * AIR_ROUND_CREATURE;
     const away = half / Math.tan(MathUtils.degToRad(camera.fov / 2)) + size.reach / 2;
     const middle = half * FEET_BELOW_MIDDLE;
     camera.zoom = 1;

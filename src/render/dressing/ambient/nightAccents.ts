@@ -21,6 +21,7 @@ import { biomeAt } from '../../../game/content/terrain/biomes';
 import { length } from '../../../game/content/terrain/cellIndex';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { roadDistance } from '../../../game/content/terrain/roads';
+import { onSowfield } from '../../../game/content/terrain/scatter';
 import { inDressingExclusion } from '../../../game/content/terrain/spots';
 import { currentWaterLevel } from '../../../game/content/terrain/water';
 import type { BiomeId } from '../../../game/content/zones/zoneDef';
@@ -119,7 +120,10 @@ function buildToadstools(seed: number) {
     groundAt: (x, z) => terrainHeight(x, z, seed),
     biomeAt,
     excluded: (x, z, ground) =>
-      ground < currentWaterLevel() + 0.3 || roadDistance(x, z) < ROAD_CLEARANCE || inDressingExclusion(x, z),
+      ground < currentWaterLevel() + 0.3 ||
+      roadDistance(x, z) < ROAD_CLEARANCE ||
+      inDressingExclusion(x, z) ||
+      onSowfield(x, z),
   };
 
   function refill(focusX: number, focusZ: number): void {

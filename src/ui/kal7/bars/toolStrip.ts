@@ -1,6 +1,7 @@
 import '../../../game/language/en/kal7/tools';
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { itemDefs } from '../../../game/content/items/itemDefs';
+import { countInStacks } from '../../../game/content/items/stacks';
 import { own } from '../../../game/content/shared/records';
 import { keyChipLabel } from '../../../game/input/keyCodes';
 import { haptics } from '../../../game/input/touch/haptics';
@@ -78,7 +79,7 @@ class PotionSeat {
     const rule = translate('hudChrome.kal7.actionTools.potionAutomatic', { ...words, percent });
     if (!this.itemId) return tooltipBlock(words.potion, translate('hudChrome.kal7.actionTools.noPotion'), rule, hint);
     const count = translate('hudChrome.kal7.actionTools.potionCount', {
-      count: formatNumber(Number(this.view.count.replace(/\D/g, '')) || 0),
+      count: formatNumber(countInStacks(this.hud.world().inventory, this.itemId)),
     });
     return tooltipBlock(contentText({ kind: 'item', id: this.itemId, field: 'name' }), count, rule, hint);
   }

@@ -159,7 +159,7 @@ export class Kal7CodexWindow extends FollowingWindow {
       ? `<button type="button" class="btn" data-register="${collectionId}" data-requirement="${escapeHtml(id)}" data-focus-key="one:${collectionId}:${escapeHtml(id)}"
           aria-label="${text}: ${label}">${text}</button>`
       : '';
-    return `<li class="${complete ? 'complete' : ''}" style="--filled: ${(100 * current) / required}%">${pictureHtml(requirement)}
+    return `<li class="${complete || owned > 0 ? '' : 'missing'}" style="--filled: ${(100 * current) / required}%">${pictureHtml(requirement)}
       <span><strong>${label}</strong><small>${textHtml('hudChrome.kal7.codex.requirementProgress', progress)}</small></span>${button}</li>`;
   }
 }
