@@ -1,6 +1,7 @@
 // The second game's sanctuaries and codex, from the first ticket to the saddle, as a hand with a mouse meets them.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { ScriptedPlayer } from './player';
+import { Thumbs } from './thumbs';
 import { hiddenFromThumbs } from './windowWalk';
 
 const QUERY = 'gfx=low&profile=kal7-gameplay-port';
@@ -70,9 +71,10 @@ it('fills a page of the codex, after asking', async () => {
 });
 
 it('has everything within reach of thumbs', async () => {
-  const phone = await ScriptedPlayer.visit({ width: 844, height: 390, touch: true, query: QUERY });
+  const thumbs = await Thumbs.visit({ query: QUERY });
+  const phone = thumbs.player;
   try {
-    await phone.enter('warrior', 'Torvald');
+    await thumbs.enter('warrior', 'Torvald');
     await equipForRituals(phone);
     for (const [action, id] of [
       ['kal7Mounts', 'mount-sanctuary-window'],

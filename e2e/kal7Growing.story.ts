@@ -1,6 +1,7 @@
 // The second game's character grows through its windows: by mouse and keys, and with everything within reach of thumbs.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { ScriptedPlayer } from './player';
+import { Thumbs } from './thumbs';
 import { hiddenFromThumbs } from './windowWalk';
 
 const QUERY = 'gfx=low&profile=kal7-gameplay-port';
@@ -89,9 +90,10 @@ it('trains in all three ways by keys, and claims what his level is worth', async
 });
 
 it('has everything within reach of thumbs', async () => {
-  const phone = await ScriptedPlayer.visit({ width: 844, height: 390, touch: true, query: QUERY });
+  const thumbs = await Thumbs.visit({ query: QUERY });
+  const phone = thumbs.player;
   try {
-    await phone.enter('warrior', 'Torvald');
+    await thumbs.enter('warrior');
     await equipForTheForge(phone);
     for (const [action, id] of [
       ['char', 'char-window'],

@@ -1,6 +1,7 @@
 // KAL7's skills and ultimates at four moments each, as their events show them: `npm run look kal7Spells`, of which
 // `SPELLS='_2'` draws only one class.
 import { writeFileSync } from 'node:fs';
+import { kal7MapPlacements } from '../src/game/content/kal7/arc/placement';
 import { kal7Classes, kal7CombatProfile } from '../src/game/content/kal7/classes';
 import { kal7SkillAbilityId, kal7UltimateAbilityId } from '../src/game/content/kal7/skills/skillAbilities';
 import { kal7ClassSkills } from '../src/game/content/kal7/skills/skills';
@@ -9,8 +10,8 @@ import { DRAWING_CALLS, ScriptedPlayer } from './player';
 import type { Station } from './stations';
 
 const CELL = { width: 300, height: 210 };
-/** Beside the first village's square. */
-const MEADOW = { x: 2560, z: 62 };
+/** The first village's square, where nothing grows. */
+const SQUARE = kal7MapPlacements[0].hub;
 /** Seconds after the cast. */
 const MOMENTS = [0.3, 0.6, 0.9, 1.4];
 const RANK = 4;
@@ -52,7 +53,7 @@ export const kal7SpellSheets: Station = async (fileFor) => {
 export async function drawKal7Spells(player: ScriptedPlayer, fileFor: Parameters<Station>[0]): Promise<void> {
   const wanted = new RegExp(process.env.SPELLS ?? '');
   await player.page.setViewportSize({ width: 1.2 * CELL.width, height: 1.2 * CELL.height });
-  await player.placeAt(MEADOW);
+  await player.placeAt(SQUARE);
   await player.page.evaluate(() => {
     window.__game.fixDayPhase(0.45);
     Object.assign(window.__game.renderer.camera, { far: 60 }).updateProjectionMatrix();
@@ -171,7 +172,7 @@ export async function drawKal7Spells(player: ScriptedPlayer, fileFor: Parameters
       },
       {
         takes,
-        at: MEADOW,
+        at: { x: SQUARE.x, z: SQUARE.z },
         cell: CELL,
         calls: DRAWING_CALLS,
         moments: MOMENTS,

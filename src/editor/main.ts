@@ -3,8 +3,8 @@
 import './editor.css';
 import { editorWorldTemplate } from '../game/content/kal7/arc/editorWorldTemplate';
 import type { Kal7ArcMapProjection } from '../game/content/kal7/arc/projection';
-import { editorTexts } from '../game/language/en/editor';
-import { addEnglish, getLanguage, languageTag, loadLocale, translate } from '../game/language/translate';
+import '../game/language/en/editor';
+import { getLanguage, languageTag, loadLocale, translate } from '../game/language/translate';
 import { EditorApp } from './app/editorApp';
 import { templateContent } from './app/saving';
 
@@ -14,7 +14,6 @@ const isRtlLanguage = (code: string): boolean => rightToLeft.has(code.split(/[-_
 export async function bootEditor(): Promise<void> {
   const root = document.getElementById('editor-app');
   if (!root) return;
-  addEnglish(editorTexts);
   const language = getLanguage();
   // English stays where another language can't be had.
   await loadLocale(language).catch(() => {});

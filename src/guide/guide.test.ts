@@ -178,6 +178,20 @@ describe('addresses', () => {
     expect([shown(), location.pathname]).toEqual(['faq', '/wiki/faq']);
   });
 
+  it('keeps the language of a shared address, and follows a link on the page that has one, without a page load', () => {
+    setLanguage('de_DE');
+    openGuide('/wiki/gear?lang=de_DE');
+    const follow = (href: string): boolean => {
+      main().insertAdjacentHTML('beforeend', `<a href="${href}">x</a>`);
+      return !main().lastElementChild?.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+    };
+    expect(follow('/wiki/quests')).toBe(true);
+    expect(location.pathname + location.search).toBe('/wiki/quests?lang=de_DE');
+    expect(follow('/wiki/quests#quest-M12-Q03')).toBe(true);
+    expect(location.search + location.hash).toBe('?lang=de_DE#quest-M12-Q03');
+    expect(document.querySelector('.is-target')?.id).toBe('quest-M12-Q03');
+  });
+
   it('has a menu on the page that does not exist, and no breadcrumbs for search engines', () => {
     openGuide('/wiki/nowhere');
     expect(shown()).toBe('notfound');

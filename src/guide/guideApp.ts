@@ -35,6 +35,7 @@ export class GuideApp {
   private chrome: GuideChrome | undefined;
   private chromeLife: AbortController | undefined;
   private isFirstNavigation = true;
+  private isLanguageNamed = false;
   private shownPath = '';
   private wantedLanguage: Language = getLanguage();
   private cleanups: (() => void)[] = [];
@@ -75,9 +76,8 @@ export class GuideApp {
     // Another may have been chosen while this one was on its way.
     if (this.wantedLanguage !== code) return;
     setLanguage(code);
-    const address = new URL(location.href);
-    address.searchParams.set('lang', code);
-    history.replaceState({}, '', address);
+    this.isLanguageNamed = true;
+    this.keepLanguageInAddress();
     this.withViewTransition(() => {
       this.rebuildChrome();
       this.applyDocumentLang();
@@ -86,6 +86,7 @@ export class GuideApp {
   }
 
   navigate(path: string): void {
+    this.keepLanguageInAddress();
     const isWithinPage = path.includes('#') && pathOf(path) === this.shownPath;
     if (isWithinPage) this.focusMain(path);
     else this.withViewTransition(() => this.renderRoute(path));
@@ -107,7 +108,6 @@ export class GuideApp {
     const { chrome } = this;
     if (!chrome) return;
     this.runPageCleanup();
-    this.keepLanguageInAddress();
     const match = matchGuideRoute(path);
     const pageTitle = match ? this.drawPage(chrome.mainEl, match) : this.drawNotFound(chrome);
     this.shownPath = pathOf(path);
@@ -146,11 +146,12 @@ export class GuideApp {
     return frameText('guide.notFound.title');
   }
 
-  /** An address from before the last change of language would otherwise bring the old one back with the next visit. */
+  /** Once an address has named a language, all do: without it, or with an old one, a reload would bring another back. */
   private keepLanguageInAddress(): void {
     const address = new URL(location.href);
     const named = address.searchParams.get('lang');
-    if (!isSupportedLanguage(named) || named === getLanguage()) return;
+    this.isLanguageNamed ||= isSupportedLanguage(named);
+    if (!this.isLanguageNamed || named === getLanguage()) return;
     address.searchParams.set('lang', getLanguage());
     history.replaceState(history.state, '', address);
   }

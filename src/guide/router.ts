@@ -10,7 +10,8 @@ function followedLink(event: MouseEvent): URL | null {
   if (link.target === '_blank' || link.hasAttribute('download')) return null;
   const url = new URL(link.href, location.href);
   if (url.origin !== location.origin) return null;
-  if (url.hash && url.pathname === location.pathname) return null;
+  // With another query the browser would load the page anew.
+  if (url.hash && url.pathname === location.pathname && url.search === location.search) return null;
   const isOurs = url.pathname === guideHomePath || url.pathname.startsWith(`${guideHomePath}/`);
   return isOurs ? url : null;
 }

@@ -3,8 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemplate';
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
-import { editorTexts } from '../../game/language/en/editor';
-import { addEnglish } from '../../game/language/translate';
+import '../../game/language/en/editor';
 import { editorAssetCatalog } from '../palette/assetCatalog';
 import type { ToolId } from '../tools';
 import { campClick, deleteSelectedCamp, updateSelectedCamp } from './camps';
@@ -24,7 +23,6 @@ vi.spyOn(console, 'warn').mockImplementation(() => {});
 
 const template = editorWorldTemplate();
 let app: EditorApp;
-addEnglish(editorTexts);
 editorAssetCatalog.push({ id: 'foliage/oak_1', label: 'Oak 1', category: 'foliage' });
 beforeEach(() => {
   vi.stubGlobal('fetch', () => Promise.reject(new Error('Nobody answers')));

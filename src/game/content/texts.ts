@@ -56,6 +56,8 @@ export function addQuestTexts(quests: Iterable<{ id: string; name: string; text:
   for (const quest of quests) moreQuests.set(quest.id, quest);
 }
 
+export const isOtherQuest = (id: string): boolean => moreQuests.has(id);
+
 /** What another game calls the classes whose bodies it borrows. */
 const otherClassNames = new Map<string, string>();
 

@@ -5,7 +5,7 @@ import type { WorldEvent } from '../sim/world/worldEvent';
 import { GameSession } from './gameSession';
 import type { DownFrame, SnapFrame } from './protocol';
 import { decodeTalentLoadout } from './selfReadings';
-import { hashString53 } from './version';
+import { hashString53, WIRE_VERSION } from './version';
 import { evaluateStableSchedule } from './wireForms';
 import { isSame, pack, unpack } from './wireValues';
 
@@ -202,4 +202,10 @@ test('values, talents and the hash', () => {
   ];
   expect(builds.map(decodeTalentLoadout)).toEqual([builds[0], null, null, null, null]);
   expect(hashString53('abc')).toBe('1dtlchkfkb1');
+});
+
+test('is of the version of its realm whichever game the page has loaded before', async () => {
+  vi.resetModules();
+  await import('../content/kal7/skills/pageAbilities');
+  expect((await import('./version')).WIRE_VERSION).toBe(WIRE_VERSION);
 });

@@ -3,6 +3,7 @@ import { deedTable } from '../../game/content/deeds/deedTable';
 import { relicNamed } from '../../game/content/deeds/relics';
 import { itemDefs } from '../../game/content/items/itemDefs';
 import { own } from '../../game/content/shared/records';
+import { isOtherQuest } from '../../game/content/texts';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { contentText } from '../../game/language/contentText';
 import { escapeHtml } from '../../game/language/format';
@@ -20,8 +21,10 @@ export const WHOLE_RELIQUARY = 'overview';
 
 export type LinkKind = keyof typeof TABLES | 'relic';
 
-const isKnown = (kind: LinkKind, id: string): boolean =>
-  kind === 'relic' ? id === WHOLE_RELIQUARY || relicNamed(id) !== null : Object.hasOwn(TABLES[kind], id);
+function isKnown(kind: LinkKind, id: string): boolean {
+  if (kind === 'relic') return id === WHOLE_RELIQUARY || relicNamed(id) !== null;
+  return Object.hasOwn(TABLES[kind], id) || (kind === 'quest' && isOtherQuest(id));
+}
 
 export const chatLink = (kind: LinkKind, id: string): string => `[[${kind[0]}:${id}]]`;
 
@@ -52,7 +55,7 @@ function linkTooltip(hud: HudServices, kind: LinkKind, id: string): string {
     const description = escapeHtml(contentText({ kind, id, field: 'description' }));
     return `<div class="tt-title">${escapeHtml(linkName(kind, id))}</div><div class="tt-sub">${description}</div>`;
   }
-  const objectives = questDefs[id].objectives.map((_, objectiveIndex) => {
+  const objectives = (own(questDefs, id)?.objectives ?? []).map((_, objectiveIndex) => {
     const label = contentText({ kind: 'questObjective', questId: id, objectiveIndex });
     return `<div class="tt-quest-obj">${escapeHtml(label)}</div>`;
   });

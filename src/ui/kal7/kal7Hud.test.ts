@@ -81,4 +81,6 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(Object.keys(world.kal7PlayerState()?.kal7ArcQuests ?? {})).toHaveLength(1);
   frames(2);
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
+  hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
+  expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
 });

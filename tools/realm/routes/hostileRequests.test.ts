@@ -12,7 +12,7 @@ import { allRoutes } from './router';
 
 const FRIEND = 'https://friend.example';
 const OPEN =
-  `GET status, GET realms, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET battleground/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
+  `GET status, GET realms, GET maps/public, GET maps/:id, GET editor/assets/:sha256, GET project-stats, GET releases, GET leaderboard, GET arena/leaderboard, GET battleground/leaderboard, GET deeds/rarity, GET public/characters/:name/sheet,
   GET account/email/confirm, POST site-presence, POST perf-report, POST register, POST login, POST password/forgot, POST password/reset,
   POST auth/apple, POST auth/apple/new, POST auth/apple/link, POST desktop-login/exchange,
   POST auth/discord/start, GET auth/discord/callback, POST auth/discord/exchange, POST auth/discord/native/exchange,

@@ -33,6 +33,9 @@ export const abilityDefs: Readonly<Record<string, AbilityDef>> = Object.assign(
   Object.fromEntries(abilityList.map((def) => [def.id, def])),
 );
 
+/** Without another game's, which come later and on its pages alone. */
+export const ownAbilityIds: readonly string[] = Object.keys(abilityDefs);
+
 const idsByName = new Map(abilityList.map((def) => [def.name, def.id]));
 
 /** Damage and healing events carry the English name. */

@@ -1,3 +1,5 @@
+import { addEnglish } from '../translate';
+
 export const editorTexts = {
   'editor.docTitle': 'Map Editor - Ostravel',
   'editor.untitledMap': 'Untitled Map',
@@ -332,3 +334,5 @@ export const editorTexts = {
   'editor.help.fly': 'W A S D, E and C while a button is held: fly',
   'editor.help.transform': 'Alt and wheel: turn what is selected, with Shift change its size',
 } as const;
+
+addEnglish(editorTexts);

@@ -76,7 +76,7 @@ export function deedSourceCount(
 export function noteRelic(ctx: WorldContext, pid: Id, kind: RelicKind, id: string, retro = false): void {
   const record = ctx.players.get(pid);
   const pageIds = pagesHolding(kind, id);
-  if (!record || pageIds.length === 0 || record.isFiestaBot) return;
+  if (!record || !ctx.rules.hasDeeds || pageIds.length === 0 || record.isFiestaBot) return;
   const journal = journalOf(record);
   if (kind === 'mark') journal.marks.add(id);
   if (kind === 'item') {

@@ -44,6 +44,8 @@ it('lets players fight out in the land who mean it, and marks who kills without 
   record.playtimeSeconds += 600;
   run(world, 0.1);
   expect(one.pkMarked).toBe(false);
+  // Levels and kills are deeds of the classic game alone.
+  expect([...record.deedsEarned.keys()]).toEqual([]);
 });
 
 it('leaves in peace the young, who are near a town, and companions', () => {

@@ -189,6 +189,7 @@ function tick(ctx: WorldContext): void {
 export const kal7Rules: ProfileRules = {
   profile: 'kal7-gameplay-port',
   maxLevel: KAL7_MAX_LEVEL,
+  hasDeeds: false,
   commands: kal7Commands,
   queries: kal7Queries,
   welcome,

@@ -21,6 +21,8 @@ export interface PotionWorth {
 export interface ProfileRules {
   readonly profile: GameProfile;
   readonly maxLevel: number;
+  /** Whether its players earn the deeds and relics of the classic books. */
+  readonly hasDeeds: boolean;
   /** Commands and questions of its own, by the names of their rows. */
   readonly commands: Readonly<Record<string, (ctx: WorldContext, pid: Id, ...args: never[]) => unknown>>;
   readonly queries: Readonly<Record<string, (viewer: Viewer, ...args: never[]) => unknown>>;
@@ -80,6 +82,7 @@ const nothing = (): void => {};
 export const classicRules: ProfileRules = {
   profile: 'qel-classic',
   maxLevel: MAX_LEVEL,
+  hasDeeds: true,
   commands: {},
   queries: {},
   welcome: nothing,

@@ -48,7 +48,8 @@ export function noteItemDiscovered(ctx: WorldContext, pid: Id, itemId: string, r
 /** Once for ever. True when it is new. `retro`: for what he did before anybody counted; he gets no fanfare. */
 export function grantDeed(ctx: WorldContext, record: PlayerRecord, deedId: string, retro = false): boolean {
   const deed = own(deedTable, deedId);
-  if (!deed || record.deedsEarned.has(deedId) || record.isFiestaBot || record.isVcupBot) return false;
+  if (!deed || !ctx.rules.hasDeeds || record.deedsEarned.has(deedId)) return false;
+  if (record.isFiestaBot || record.isVcupBot) return false;
   record.deedsEarned.set(deedId, ctx.utcDay);
   record.renown += deed.renown;
   if (deed.milestone) record.unlockedMilestones.add(deed.milestone);

@@ -35,7 +35,7 @@ export const beginTexts = {
 
   'guide.ostravel.how-to-play.moving.title': 'Moving, targeting and fighting',
   'guide.ostravel.how-to-play.moving.body':
-    'Walk with [[key:forward]], [[key:back]], [[key:strafeLeft]] and [[key:strafeRight]]. Hold the right mouse button and drag to look around and to steer; the wheel brings you closer.\nPress [[key:target]] for the nearest enemy, or click it. Then [[key:attack]] begins your attack, and the number keys use the skills on your action bar. Each skill costs mana and then needs a while before you can use it again. Your blows also fill a gauge, and when it is full, your ultimate is ready.\nWalk up to a person, a fallen enemy or something on the ground, and press [[key:interact]].',
+    'Walk with [[key:forward]], [[key:back]], [[key:strafeLeft]] and [[key:strafeRight]]. Hold the right mouse button and drag to look around and to steer; the wheel brings you closer.\nPress [[key:target]] for the nearest enemy, or click it. Then [[key:attack]] begins your attack, and the number keys use the skills on your action bar. Each skill costs mana and then needs a while before you can use it again. Your blows also fill a gauge, and when it is full, your ultimate is ready.\nWalk up to a person, or to something that you need for a quest, and press [[key:interact]]. What your enemies drop is yours at once: there is no need to bend down for it.',
 
   'guide.ostravel.how-to-play.keys.title': 'The keys',
   'guide.ostravel.how-to-play.keys.body':

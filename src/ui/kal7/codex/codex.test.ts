@@ -69,4 +69,6 @@ test('a page is filled only once its owner has agreed to what it costs', () => {
   expect(record.kal7Materials?.knowledgeFragment).toBe(5);
   expect(root.querySelector('.codex-entry.is-complete h3')?.textContent).toBe('Field Notes');
   expect(root.textContent).toContain('1/6 collections complete');
+  // Some stats count in basis points.
+  expect(root.textContent).toContain('+0.2% Skill Damage');
 });

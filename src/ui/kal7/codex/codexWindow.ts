@@ -1,5 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import { kal7EquipmentById } from '../../../game/content/kal7/gear/equipment';
+import { kal7StatKeyStatusIds } from '../../../game/content/kal7/statuses';
 import { escapeHtml, textHtml } from '../../../game/language/format';
 import { hasTranslation, translate } from '../../../game/language/translate';
 import type { HudServices } from '../../hud/services';
@@ -10,6 +11,7 @@ import { titleBarHtml } from '../../windows/goodsWindow';
 import { kal7GoodsIconUrl, kal7PieceIconUrl } from '../goodsIcons';
 import { kal7SpiritPortraitUrl } from '../sanctuaries/collectibleVisuals';
 import { kal7StatLabel, whole } from '../sanctuaries/sanctuary';
+import { kal7StatusValueText } from '../statusText';
 import {
   type Kal7CodexCollectionView,
   type Kal7CodexRequirementView,
@@ -138,7 +140,8 @@ export class Kal7CodexWindow extends FollowingWindow {
         ? textHtml('hudChrome.kal7.codex.inProgress')
         : textHtml('hudChrome.kal7.codex.requiresLevel', { level: whole(requiredLevel) });
     const gains = bonuses.map(
-      ({ stat, amount }) => `<li><b>+${whole(amount)}</b> ${escapeHtml(kal7StatLabel(stat))}</li>`,
+      ({ stat, amount }) =>
+        `<li><b>+${kal7StatusValueText(kal7StatKeyStatusIds[stat], amount)}</b> ${escapeHtml(kal7StatLabel(stat))}</li>`,
     );
     const all = collection.canRegisterAll
       ? `<button type="button" class="btn btn-primary" data-register="${id}" data-focus-key="all:${id}">${textHtml('hudChrome.kal7.codex.registerAll')}</button>`

@@ -116,6 +116,9 @@ function effectListHtml(pairs: readonly Kal7AttributePair[], slotId: number): st
   return `<ul>${rows.join('')}</ul>`;
 }
 
+const pendingHtml = (layer: Kal7Layer): string =>
+  `<span class="kal7-need short">${wordHtml('pendingOtherLayer', { layer: word(layer) })}</span>`;
+
 const rollCosts = { enchantment: 'rollCostEnchantment', blessing: 'rollCostBlessing' } as const;
 
 export function renderKal7LayerRollCard(row: Kal7WorkshopItem, layer: Kal7Layer, wallet: Kal7Materials): string {
@@ -143,7 +146,7 @@ export function renderKal7LayerRollCard(row: Kal7WorkshopItem, layer: Kal7Layer,
   }
   const isPending = pending !== undefined;
   const line = isPending
-    ? `<span class="kal7-need short">${wordHtml('pendingOtherLayer', { layer: word(pending.layer) })}</span>`
+    ? pendingHtml(pending.layer)
     : isSupported
       ? needHtml(material, cost, held > 0)
       : `<span class="kal7-need short">${escapeHtml(cost)}</span>`;
@@ -188,6 +191,7 @@ export function equipmentRecipeHtml(row: Kal7EquipmentRecipeRow, level: number):
     : word('noPreviousItem');
   const darksteel = word('darksteelCost', { held: formatFixed(darksteelHeld), needed: formatFixed(darksteelCost) });
   const isTooEarly = level < item.requiredLevel;
+  const pending = row.pendingLayer ? pendingHtml(row.pendingLayer) : '';
   const button = buttonHtml({
     act: 'make',
     data: { recipe: recipeId },
@@ -200,7 +204,7 @@ export function equipmentRecipeHtml(row: Kal7EquipmentRecipeRow, level: number):
     <div><h4>${wordHtml('createsEquipment', { item: kal7PieceName(item) })}
         <small class="${isTooEarly ? 'kal7-too-early' : 'muted'}">${textHtml('itemUi.tooltip.requiresLevel', { level: item.requiredLevel })}</small></h4>
       <p class="kal7-needs">${materialNeedHtml(metal)}${needHtml('darksteel', darksteel, darksteelHeld >= darksteelCost)}
-        <span class="kal7-need">${previousItem ? kal7PieceIconHtml(previousItem) : ''}${escapeHtml(previous)}</span></p>${risingHtml(row.gains)}</div>${button}</article>`;
+        <span class="kal7-need">${previousItem ? kal7PieceIconHtml(previousItem) : ''}${escapeHtml(previous)}</span>${pending}</p>${risingHtml(row.gains)}</div>${button}</article>`;
 }
 
 const orderVerbs: Partial<Record<Kal7CampaignOrder['kind'], Word>> = {

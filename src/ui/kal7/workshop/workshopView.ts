@@ -2,6 +2,7 @@
 
 import { type Kal7StageKind, kal7StageFamily, kal7StageTarget } from '../../../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
+import type { Kal7Layer } from '../../../game/content/kal7/gear/affixes';
 import {
   KAL7_BREAKING_LEVEL,
   KAL7_CERTAIN,
@@ -74,6 +75,8 @@ export interface Kal7EquipmentRecipeRow {
   readonly item: Kal7EquipmentView;
   readonly previousItem?: Kal7EquipmentView;
   readonly gains: readonly RisingAttribute[];
+  /** A roll on the previous piece, which must be settled before it is melted. */
+  readonly pendingLayer?: Kal7Layer;
   readonly metal: MaterialNeed;
   readonly darksteelCost: number;
   readonly darksteelHeld: number;
@@ -188,6 +191,7 @@ function equipmentRecipes(state: Kal7ProfilePayload, owned: ReadonlySet<number>)
       item: forged,
       previousItem,
       gains: risingAttributes(previousItem, forged),
+      pendingLayer: instance?.pendingRoll?.layer,
       metal,
       darksteelCost,
       darksteelHeld,
