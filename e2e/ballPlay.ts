@@ -60,7 +60,8 @@ export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
       x: attackedGoalX(SOWFIELD.goals, match.team ?? 'A') + match.origin.x,
       z: SOWFIELD.centre.z + match.origin.z,
     };
-    const mate = mates.find((at) => distXZ(at, goal) < distXZ(me, goal) - 5);
+    // Out of his own half he plays it to a mate, who as a rule stays behind the ball.
+    const mate = distXZ(me, goal) > 36 ? mates[0] : undefined;
     if (distXZ(me, ball) < 3 && distXZ(ball, goal) < 24) {
       await turnTo(me, goal);
       await hold(shootKey, 0.65);

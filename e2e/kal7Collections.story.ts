@@ -43,7 +43,8 @@ it('calls ten mounts, fuses what they are worth, takes an epic one and rides it'
   for (let hundreds = 0; hundreds < 10 && !(await page.isVisible(awaited)); hundreds++)
     await page.click('[data-focus-key="ticket:mount-ticket-twilight:100"]');
   await page.click('#kal7-mount-tab-confirmations');
-  await page.click('[data-confirm-mount-id] button');
+  // The last of them stays on the stage.
+  await page.click('[data-confirm-all-mounts] button');
   await page.click('[data-mount-action] button');
   await player.until(() => window.__game.world.player.mountKey !== '');
   expect(await page.textContent('.sanctuary-status')).toBe('Equipped');

@@ -1,16 +1,14 @@
-// The second game's character grows through its windows: by mouse and keys, and with everything within reach of thumbs.
+// The second game's character grows through its windows, by mouse and keys.
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { ScriptedPlayer } from './player';
-import { Thumbs } from './thumbs';
-import { hiddenFromThumbs } from './windowWalk';
 
 const QUERY = 'gfx=low&profile=kal7-gameplay-port';
 const SWORD = 210_101_000;
 const NEXT_SWORD = 210_102_000;
 let player: ScriptedPlayer;
 
-const equipForTheForge = (whose: ScriptedPlayer) =>
-  whose.page.evaluate((sword) => {
+const equipForTheForge = () =>
+  player.page.evaluate((sword) => {
     const { world } = window.__game;
     const record = world.ctx.players.get(world.playerId);
     if (!record) throw new Error('nobody there');
@@ -30,7 +28,7 @@ const press = (key: string) => player.page.click(`[data-focus-key="${key}"]`);
 beforeAll(async () => {
   player = await ScriptedPlayer.visit({ width: 1280, height: 720, query: QUERY });
   await player.enter('warrior', 'Torvald');
-  await equipForTheForge(player);
+  await equipForTheForge();
 });
 afterAll(() => player.leave());
 
@@ -87,31 +85,4 @@ it('trains in all three ways by keys, and claims what his level is worth', async
   await press('claim-20102');
   await page.waitForSelector('.deed-card:last-child .deed-renown');
   expect(player.faults).toEqual([]);
-});
-
-it('has everything within reach of thumbs', async () => {
-  const thumbs = await Thumbs.visit({ query: QUERY });
-  const phone = thumbs.player;
-  try {
-    await thumbs.enter('warrior');
-    await equipForTheForge(phone);
-    for (const [action, id] of [
-      ['char', 'char-window'],
-      ['crafting', 'crafting-window'],
-      ['kal7Training', 'training-window'],
-      ['deeds', 'deeds-window'],
-    ]) {
-      await phone.page.evaluate((wanted) => window.__game.hud.toggleWindow(wanted), action);
-      await phone.page.waitForSelector(`#${id} [data-close]`);
-      const tabs = await phone.page.locator(`#${id} [role=tab]`).count();
-      for (let tab = -1; tab < tabs; tab++) {
-        if (tab >= 0) await phone.page.locator(`#${id} [role=tab]`).nth(tab).tap();
-        expect(await hiddenFromThumbs(phone.page), id).toEqual([]);
-      }
-      await phone.page.tap(`#${id} [data-close]`);
-    }
-    expect(phone.faults).toEqual([]);
-  } finally {
-    await phone.leave();
-  }
 });

@@ -214,6 +214,11 @@ describe('the search', () => {
     expect(document.querySelector('.is-target')?.id).toBe('map-m07-galerias-do-ossario');
     expect([input().value, input().getAttribute('aria-expanded')]).toEqual(['', 'false']);
 
+    expect(type('piercing spear')).toEqual(['Piercing Spear']);
+    press('ArrowDown');
+    press('Enter');
+    expect([shown(), document.querySelector('.is-target h3')?.textContent]).toEqual(['classes', 'Lancer']);
+
     type('quest');
     press('ArrowUp');
     expect(document.querySelector('.is-active')).toBe([...document.querySelectorAll('.guide-search-opt')].at(-1));

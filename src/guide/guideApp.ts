@@ -170,7 +170,8 @@ export class GuideApp {
     const main = this.chrome?.mainEl;
     const isFirst = this.isFirstNavigation;
     this.isFirstNavigation = false;
-    const target = main && targetOf(main, path);
+    const chosen = this.chrome?.search?.takeChosenCard();
+    const target = main && targetOf(main, path.split('#')[1] || chosen);
     for (const marked of main?.querySelectorAll('.is-target') ?? []) marked.classList.remove('is-target');
     if (target) {
       target.classList.add('is-target');
@@ -182,11 +183,10 @@ export class GuideApp {
   }
 }
 
-function targetOf(main: HTMLElement, path: string): HTMLElement | undefined {
-  const hash = path.split('#')[1];
-  if (!hash) return undefined;
+function targetOf(main: HTMLElement, id: string | undefined): HTMLElement | undefined {
+  if (!id) return undefined;
   try {
-    return main.querySelector<HTMLElement>(`#${CSS.escape(decodeURIComponent(hash))}`) ?? undefined;
+    return main.querySelector<HTMLElement>(`#${CSS.escape(decodeURIComponent(id))}`) ?? undefined;
   } catch {
     return undefined;
   }

@@ -2,7 +2,7 @@
 
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
 import { translate } from '../../game/language/translate';
-import { PLAYTEST_KEY, type PlaytestHandoff } from '../../game/start/playtest/handoff';
+import { PLAYTEST_KEY, type PlaytestHandoff } from '../../game/start/playtest/playtestRecord';
 import { type MapWorldContent, mapDocumentToWorldContent } from '../document/worldContent';
 import { chooseFile } from '../kit/files';
 import { mergeAnchorsIntoProjections } from '../model/anchorPlans';

@@ -29,7 +29,7 @@ function classCard(row: GuideClass): string {
   ].join(' · ');
   const skills = escapeHtml(row.skills.map(skillName).join(', '));
   const body = `<p><b>${escapeHtml(guideText('classes.skills'))}:</b> ${skills}</p>`;
-  return guideCard(className(row), meta, body, { figure: crest(row) });
+  return guideCard(className(row), meta, body, { id: `class-${row.key}`, figure: crest(row) });
 }
 
 export const GuideClassesPage: GuidePage = {

@@ -11,6 +11,8 @@ export interface GuideSearchEntry {
   readonly type: string;
   readonly href: string;
   readonly haystack: string;
+  /** The card that shows it, for what has no address of its own. */
+  readonly cardId?: string;
 }
 
 const plainLetter = (letter: string): string => letter.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -21,19 +23,22 @@ export function normalizeGuideSearchText(text: string): string {
 
 type SearchType = Extract<FrameTextKey, `guide.search.type${string}`>;
 
-function entry(label: string, type: SearchType, href: string, extra = ''): GuideSearchEntry[] {
+function entry(label: string, type: SearchType, href: string, extra = '', cardId?: string): GuideSearchEntry[] {
   if (!label) return [];
-  return [{ label, type: frameText(type), href, haystack: normalizeGuideSearchText(`${label} ${extra}`) }];
+  return [{ label, type: frameText(type), href, haystack: normalizeGuideSearchText(`${label} ${extra}`), cardId }];
 }
 
 export function buildGuideSearchIndex(): GuideSearchEntry[] {
   const [classes, world, quests] = (['classes', 'world', 'quests'] as const).map(guidePagePath);
   return [
     ...guideSequence.flatMap(({ navKey, sub }) => entry(frameText(navKey), 'guide.search.typePage', guidePath(sub))),
-    ...kal7ClassCatalog.flatMap((row) => [
-      ...entry(className(row), 'guide.search.typeClass', classes, row.key),
-      ...row.skills.flatMap((skill) => entry(skillName(skill), 'guide.search.typeAbility', classes, className(row))),
-    ]),
+    ...kal7ClassCatalog.flatMap((row) => {
+      const [name, cardId] = [className(row), `class-${row.key}`];
+      return [
+        ...entry(name, 'guide.search.typeClass', classes, row.key, cardId),
+        ...row.skills.flatMap((skill) => entry(skillName(skill), 'guide.search.typeAbility', classes, name, cardId)),
+      ];
+    }),
     ...kal7CampaignRegions.flatMap((region) =>
       entry(regionName(region), 'guide.search.typeZone', `${world}#map-${region.mapId}`, region.environment),
     ),

@@ -32,6 +32,7 @@ export class GuideSearchBox {
   private readonly entries = buildGuideSearchIndex();
   private options: HTMLElement[] = [];
   private active = -1;
+  private chosenCardId: string | undefined;
 
   private constructor(
     private readonly input: HTMLInputElement,
@@ -40,7 +41,15 @@ export class GuideSearchBox {
   ) {
     input.addEventListener('input', () => this.search(), { signal });
     input.addEventListener('keydown', (event) => this.onKey(event), { signal });
-    results.addEventListener('click', () => this.clear(), { signal });
+    results.addEventListener(
+      'click',
+      ({ target }) => {
+        const option = target instanceof Element ? target.closest<HTMLElement>('.guide-search-opt') : null;
+        this.chosenCardId = option?.dataset.card;
+        this.clear();
+      },
+      { signal },
+    );
     document.addEventListener(
       'click',
       ({ target }) => {
@@ -66,6 +75,13 @@ export class GuideSearchBox {
     this.search();
   }
 
+  /** What the page that opens next should show, if it was chosen here; asked once. */
+  takeChosenCard(): string | undefined {
+    const id = this.chosenCardId;
+    this.chosenCardId = undefined;
+    return id;
+  }
+
   private search(): void {
     const query = this.input.value;
     this.forgetOptions();
@@ -79,8 +95,8 @@ export class GuideSearchBox {
     const groups = groupGuideResults(found).map(({ type, entries }) => {
       const name = escapeHtml(type);
       const options = entries.map(
-        ({ label, href }) =>
-          `<a class="guide-search-opt" role="option" id="gso-${number++}" href="${escapeHtml(href)}" aria-selected="false" tabindex="-1"><span class="guide-search-opt-label">${highlightGuideMatch(label, query)}</span><span class="guide-sr-only">, ${name}</span></a>`,
+        ({ label, href, cardId = '' }) =>
+          `<a class="guide-search-opt" role="option" id="gso-${number++}" data-card="${escapeHtml(cardId)}" href="${escapeHtml(href)}" aria-selected="false" tabindex="-1"><span class="guide-search-opt-label">${highlightGuideMatch(label, query)}</span><span class="guide-sr-only">, ${name}</span></a>`,
       );
       return `<div role="group" aria-label="${name}"><div class="guide-search-group-h" aria-hidden="true">${name}</div>${options.join('')}</div>`;
     });

@@ -30,7 +30,9 @@ function gesture(
 }
 
 /** Lands on its target `delay` seconds from now. */
-function play(director: AbilityVfxDirector, spec: SpellVisual, sourceId: Id, targetId: Id, delay: number): void {
+function play(director: AbilityVfxDirector, look: SpellVisual, sourceId: Id, targetId: Id, delay: number): void {
+  // A nova spreads from its caster; these go off where they are aimed.
+  const spec: SpellVisual = look.archetype === 'nova' && sourceId !== targetId ? { ...look, archetype: 'burst' } : look;
   const { fx, cast } = director;
   const [source, target] = [cast.entity(sourceId), cast.entity(targetId)];
   if (spec.bolt && source && target && source !== target) {

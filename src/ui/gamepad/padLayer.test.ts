@@ -28,7 +28,7 @@ beforeEach(async () => {
   hud = await wholeHud(mage.world);
   // As its style sheet has it.
   element('#ctx-menu').style.display = 'none';
-  const input = { setGamepadMove() {}, setGamepadLookActive() {} } as unknown as InputManager;
+  const input = { setGamepadMove() {}, setGamepadLookActive() {}, hoverAt() {} } as unknown as InputManager;
   layer = buildPadLayer(hud, input, { settings: () => hud.settings.values, act: () => {}, autoTarget: () => {} });
 });
 afterEach(() => layer.input.stop());

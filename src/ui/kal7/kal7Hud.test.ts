@@ -8,6 +8,7 @@ import type { World } from '../../game/sim/world/world';
 import type { HudController } from '../hud/hudController';
 import { anything, wholeHud } from '../hud/testWholeHud';
 import { textsOf } from '../kit/testPage';
+import { buildTouchPage } from '../touch/markup';
 import { kal7Hud } from './profileHud';
 
 vi.mock('../../icons/warming', () => ({ warmIcon: () => null }));
@@ -83,4 +84,14 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(textsOf('#quest-tracker .qt-obj')[0]).not.toContain('Travel to the marked objective: Maela');
   hud.handleEvents([{ type: 'questDone', questId: 'M01-Q01' }]);
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
+});
+
+it('has both tools within reach of a thumb', () => {
+  buildTouchPage();
+  hud.layOut();
+  find('#mobile-auto-battle').click();
+  frames(1);
+  const pressed = ['#mobile-auto-battle', '#kal7-auto-battle'].map((id) => find(id).getAttribute('aria-pressed'));
+  expect(pressed).toEqual([`${world.kal7AutoBattleActive()}`, `${world.kal7AutoBattleActive()}`]);
+  expect(find('#mobile-auto-collect').getAttribute('aria-label')).toBe('Auto Collect');
 });

@@ -123,7 +123,7 @@ export class TouchLayer implements HudOverlay {
 
   /** In the phone's own app, with a wallet in it, the rewards lie among the controls. */
   private reachRewards(): void {
-    const chest = document.getElementById('mobile-daily-rewards');
+    const chest = document.querySelector('#mobile-daily-rewards');
     if (chest && document.body.classList.contains('seeker-wallet-enabled'))
       byId('mobile-combat-controls').append(chest);
   }

@@ -34,6 +34,8 @@ export class Campaigner {
   private ticks = 0;
   /** Where he walks by hand. */
   private steer: Point | null = null;
+  /** What he follows instead of the story. */
+  private errand: string | undefined;
   private wasDead = false;
   private progress = '';
   private progressedAt = 0;
@@ -71,6 +73,19 @@ export class Campaigner {
       if (world.ctx.time > mostHours * 3600)
         throw new Error(`Not done after ${mostHours} hours: ${this.whereabouts()}`);
     }
+  }
+
+  /** The same for a quest that he picks himself. Standing still for long ends it. */
+  playErrand(questId: string): void {
+    this.errand = questId;
+    this.progressedAt = this.world.ctx.time;
+    this.world.setKal7AutoQuest(false);
+    while (!this.hasDone(questId)) {
+      this.act();
+      this.world.tick();
+      this.judge();
+    }
+    this.errand = undefined;
   }
 
   hasDone(questId: string): boolean {
@@ -125,12 +140,12 @@ export class Campaigner {
   }
 
   whereabouts(): string {
-    const main = nextKal7MainQuest(this.record.kal7ArcQuests);
-    const state = main && this.record.kal7ArcQuests?.[main.questId];
+    const questId = this.errand ?? nextKal7MainQuest(this.record.kal7ArcQuests)?.questId;
+    const state = questId ? this.record.kal7ArcQuests?.[questId] : undefined;
     const stage = state && kal7CurrentStage(state);
     const { pos, level, hp, maxHp } = this.me;
     return [
-      main?.questId,
+      questId,
       state ? `${state.state} stage ${state.stageIndex} (${stage?.kind}) ${state.stageProgress}` : 'not taken',
       `at ${pos.x.toFixed(1)}, ${pos.z.toFixed(1)}`,
       `level ${level}, ${hp} of ${maxHp}`,
@@ -147,14 +162,22 @@ export class Campaigner {
       return;
     }
     this.wearTheBest();
-    if (!world.kal7AutoQuestActive()) world.setKal7AutoQuest(true);
-    const main = nextKal7MainQuest(this.record.kal7ArcQuests);
-    const state = main && this.record.kal7ArcQuests?.[main.questId];
+    if (!world.kal7AutoQuestActive()) world.setKal7AutoQuest(true, this.errand);
+    const questId = this.errand ?? nextKal7MainQuest(this.record.kal7ArcQuests)?.questId;
+    const state = questId && this.record.kal7ArcQuests?.[questId];
     const stage = state && kal7CurrentStage(state);
-    if (!stage || !main) return;
+    if (!stage) return;
     const family = kal7StageFamily(stage.kind);
     if (family === 'craft') world.kal7CampaignProfession();
-    if (family === 'tutorial') this.learn(stage.lesson ?? '', main.questId);
+    if (family === 'tutorial') this.learn(stage.lesson ?? '', questId);
+    if (stage.kind === 'deliver-local-materials') this.useBoard();
+  }
+
+  /** The one before which he stands. */
+  useBoard(): void {
+    const { noticeboards } = this.world.ctx.worldContent.services;
+    const board = noticeboards.find((each) => distXZ(each, this.me.pos) <= (each.interactionRadius ?? 0));
+    if (board) this.world.pickUpObject(board.entityId);
   }
 
   private comeBack(): void {

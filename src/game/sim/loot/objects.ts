@@ -151,10 +151,11 @@ function usefulTarget(ctx: WorldContext, player: PlayerRecord, unit: Entity): En
 
 /** The nearest corpse, object or person, in that order. */
 function usefulNearby(ctx: WorldContext, player: PlayerRecord, unit: Entity): Entity | undefined {
+  const isSeen = (object: Entity) => !isHiddenByQuests(player, object) && !ctx.rules.isForAnother(object, unit.id);
   const inReach = (object: Entity) => distXZ(unit.pos, object.pos) <= reachOf(ctx, object);
   return (
     nearest(ctx, unit, (other) => isUsefulCorpse(ctx, player, other)) ??
-    nearest(ctx, unit, (other) => isUsableObject(other) && !isHiddenByQuests(player, other) && inReach(other)) ??
+    nearest(ctx, unit, (other) => isUsableObject(other) && isSeen(other) && inReach(other)) ??
     nearest(ctx, unit, isQuestInteractionEntity)
   );
 }

@@ -33,6 +33,9 @@ interface Journey {
   stuckTicks: number;
 }
 
+/** Somebody who waits for one player alone goes by this until he is fetched. */
+export const ownEscortId = (pid: Id): string => `waits-for-${pid}`;
+
 // yards
 export const ESCORT_REACH = 5;
 const WAYPOINT_RADIUS = 2.5;

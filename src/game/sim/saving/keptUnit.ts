@@ -118,7 +118,7 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
   return {
     level: unit.level,
     pos: unit.pos,
-    wayOut: riftRunAt(ctx, unit.pos)?.returnPos,
+    wayOut: riftRunAt(ctx, unit.pos)?.returnPos ?? scriptedWayOut(ctx, unit),
     facing: unit.facing,
     hp: unit.hp,
     resource: unit.resourceType === classDefs[record.cls].resourceType ? unit.resource : unit.savedMana,
@@ -127,6 +127,12 @@ export function describeUnit(ctx: WorldContext, unit: Entity, record: PlayerReco
     cooldowns: snapshotCooldowns(unit.cooldowns, potionLeft, 0, unit.abilityCharges) ?? undefined,
     ...looks,
   };
+}
+
+/** Where he stood before a script led him in. */
+function scriptedWayOut(ctx: WorldContext, { id, pos }: Entity): Point | undefined {
+  const way = instanceAt(ctx, pos)?.scriptedReturnPositions.get(id);
+  return way && { x: way.x, z: way.z };
 }
 
 /** The copy that a saved place lies in, if it still is the one that he was in. */

@@ -1,14 +1,24 @@
 import { distXZ } from '../../content/shared/geometry';
 import { escortDefs } from '../../content/zones/allZones';
-import { ESCORT_REACH } from '../../sim/quests/escorts';
+import { ESCORT_REACH, ownEscortId } from '../../sim/quests/escorts';
 import type { GameWorld } from '../../sim/world/gameWorld';
 
 // Yards.
 const AT_HIS_POST = 3;
 const POST_IN_SIGHT = 15;
 
+/** Somebody who waits for this player alone, within his reach. */
+export function ownEscortWaits({ player, entities }: GameWorld): boolean {
+  const escortId = ownEscortId(player.id);
+  return [...entities.values()].some(
+    (unit) => unit.escortId === escortId && !unit.dead && distXZ(player.pos, unit.pos) < ESCORT_REACH,
+  );
+}
+
 /** `away`: the player has come for somebody who is on the road with another, or not back yet. */
-export function escortStartState({ player, entities, questLog }: GameWorld): 'start' | 'away' | 'none' {
+export function escortStartState(world: GameWorld): 'start' | 'away' | 'none' {
+  if (ownEscortWaits(world)) return 'start';
+  const { player, entities, questLog } = world;
   let state: 'away' | 'none' = 'none';
   for (const { id, questId, start } of Object.values(escortDefs)) {
     if (questLog.get(questId)?.state !== 'active') continue;

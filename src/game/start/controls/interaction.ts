@@ -17,7 +17,7 @@ import { isSpiritHealer } from '../../sim/quests/talkToNpc';
 import type { Entity } from '../../sim/world/entity';
 import type { GameWorld } from '../../sim/world/gameWorld';
 import { corpseAvailability } from './autoLoot';
-import { escortStartState } from './escortStart';
+import { escortStartState, ownEscortWaits } from './escortStart';
 import { currentTarget, isAttackableHostile, isDeadOrGhost, nearestEntity } from './hostility';
 
 // The world checks every command again; these rules only choose what to offer and say at once what is wrong.
@@ -137,6 +137,7 @@ export function resolveInteraction(who: Interactor, preferredNpc?: Entity | null
   // While the line is out, it reels in.
   if (player.castingAbility === CAST_FISHING) return world.interact();
   const alive = !isDeadOrGhost(player);
+  if (alive && ownEscortWaits(world)) return beginEscort(who, 'start');
   // A mailbox or a noticeboard beside the person whom the player has chosen must not take the key from him.
   const chosen = preferredNpc && preferredNpc.id === player.targetId && answersPlayer(player, preferredNpc);
   const corpseNear = nearestEntity(world, LOOT_REACH, (mob) => isCorpse(mob) && corpseUses(world, mob).loot);

@@ -2,7 +2,7 @@ import { sanitizeAppearance } from '../../content/models/appearance';
 import { resolveProfileClass } from '../../content/shared/profileClasses';
 import { enterWorldOffline } from '../entering';
 import { leaveStartScreens } from '../screens/leaving';
-import { playtestPage } from './handoff';
+import { playtestPage } from './playtestRecord';
 import { readPlaytestHandoff } from './readPlaytestHandoff';
 
 /** Straight into the map that its author has sent along. Answers whether there was one. */

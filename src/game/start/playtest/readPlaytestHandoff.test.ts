@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { normalizeMapDocument } from '../../../editor/document/normalizeMapDocument';
 import { defaultPlayerStart, mapDocumentToWorldContent } from '../../../editor/document/worldContent';
 import { editorWorldTemplate } from '../../content/kal7/arc/editorWorldTemplate';
-import { PLAYTEST_KEY } from './handoff';
+import { PLAYTEST_KEY } from './playtestRecord';
 import { readPlaytestHandoff } from './readPlaytestHandoff';
 
 const template = editorWorldTemplate();

@@ -5,7 +5,7 @@ import { DEFAULT_SEED, type PlayerClass } from '../../content/shared/constants';
 import { kal7ClassKeys, SECOND_PROFILE } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
 import type { WorldAssembly } from '../../content/zones/assembly';
-import { PLAYTEST_KEY } from './handoff';
+import { PLAYTEST_KEY } from './playtestRecord';
 
 type CustomContent = Pick<WorldAssembly, 'zones' | 'camps' | 'groundObjects' | 'roads' | 'props' | 'playerStart'> &
   Partial<WorldAssembly>;

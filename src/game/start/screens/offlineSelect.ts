@@ -24,20 +24,19 @@ function startOfflineFromPanel({ name, playerClass, profileClass, profile, ...lo
 /** Another game that can't be had is said so, and leaves the classic one ready to play. */
 async function offerClassesOf(profile: GameProfile, made: CharacterDraft): Promise<void> {
   const choice = ++choices;
-  const enter = byId<HTMLButtonElement>('btn-start-offline');
   const games = within(byId('offline-select'), '.game-choice');
   markGame(games, profile);
-  enter.disabled = profile !== made.profile;
-  if (!enter.disabled) return;
-  // Its rules come along, so that nobody makes a character in vain.
-  const classes = await Promise.all([classCatalogOf(profile), profileWorld(profile)]).then(
-    ([catalog]) => catalog,
-    (error) => void console.warn('The other game could not be loaded', error),
-  );
-  if (choice !== choices) return;
-  made.offer(classes ?? classicClasses, classes ? '' : translate('auth.game.notLoaded'));
-  if (!classes) markGame(games, 'qel-classic');
-  enter.disabled = false;
+  try {
+    const classes = await classCatalogOf(profile);
+    if (choice === choices && made.profile !== profile) made.offer(classes);
+    // Its rules come while a character is made.
+    await profileWorld(profile);
+  } catch (error) {
+    console.warn('The other game could not be loaded', error);
+    if (choice !== choices) return;
+    markGame(games, 'qel-classic');
+    made.offer(classicClasses, translate('auth.game.notLoaded'));
+  }
 }
 
 export function openOfflineSelect(): void {
@@ -54,6 +53,12 @@ export function openOfflineSelect(): void {
     preloadGame();
     draft = made;
   }
-  draft.open(classicClasses);
-  void offerClassesOf(rememberedProfile(), draft);
+  void openWithClasses(draft, rememberedProfile());
+}
+
+/** Never with another game's: a quick hand would enter the wrong one. */
+async function openWithClasses(made: CharacterDraft, profile: GameProfile): Promise<void> {
+  made.open(profile === 'qel-classic' ? classicClasses : await classCatalogOf(profile).catch(() => classicClasses));
+  byId<HTMLButtonElement>('btn-start-offline').disabled = false;
+  await offerClassesOf(profile, made);
 }

@@ -125,8 +125,11 @@ export class Kal7HudSystems implements KeptWindows {
   /** The one 3D preview goes back to whoever is still open. */
   private restoreCollectionPreview(): void {
     const { kal7Mounts, kal7Spirits } = this.rack.loaded;
+    const { char } = this.hud.windows;
+    // A window that has just been closed is still seen while it fades.
+    char.preview.endLoan();
     kal7Mounts?.restorePreview();
     kal7Spirits?.restorePreview();
-    this.hud.windows.char.restorePreview();
+    char.restorePreview();
   }
 }

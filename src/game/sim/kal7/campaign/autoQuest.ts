@@ -44,7 +44,9 @@ const AT_POINT = 6;
 const HOLDS_WITHIN = 12;
 const ESCORT_REACH = 4.5;
 const CLUE_RADIUS = 5;
-const BOARD_REACH = 4.5;
+const BOARD_REACH = 3.5;
+/** The board answers only who stands before it. */
+const AT_BOARD = 1.5;
 
 export function kal7JourneyInputsOf(ctx: WorldContext, record: PlayerRecord): Kal7JourneyInputs {
   const campaignMapIds = kal7CampaignMapIds(ctx);
@@ -246,7 +248,8 @@ function goWhereItIsDone(
   const place = isDelivery
     ? findKal7MapNoticeboard(ctx, def.mapId)?.frontStandingPoint
     : kal7StageObjectivePoint(state.questId, stage, state.stageProgress, kal7ProjectionsOf(ctx));
-  if (place && distXZ(walker.unit.pos, place) > AT_POINT) stepKal7AutoQuest(ctx, walker, place);
+  const near = isDelivery ? AT_BOARD : AT_POINT;
+  if (place && distXZ(walker.unit.pos, place) > near) stepKal7AutoQuest(ctx, walker, place);
 }
 
 function ambusherOf(ctx: WorldContext, key: string): Entity | undefined {

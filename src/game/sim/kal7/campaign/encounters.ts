@@ -36,7 +36,6 @@ export interface Kal7EncounterRun {
   readonly questId: string;
   readonly stageIndex: number;
   readonly entityId: Id;
-  readonly templateId: string;
 }
 
 export function kal7StageRank(stage: Kal7ArcStage): Kal7MobRank {
@@ -80,47 +79,43 @@ export function kal7StageEncounterTemplate(
   };
 }
 
-/** Run-time templates, and how many living things use each: two players may be at the same stage. */
-const users = new WeakMap<WorldContext, Map<string, number>>();
+/** By run-time template, who is made from it: two players may be at the same stage. */
+const users = new WeakMap<WorldContext, Map<string, Set<Id>>>();
 
-export function registerKal7Template(ctx: WorldContext, template: MobTemplate): void {
-  const counts = users.get(ctx) ?? new Map<string, number>();
-  users.set(ctx, counts);
-  counts.set(template.id, (counts.get(template.id) ?? 0) + 1);
+function registerKal7Template(ctx: WorldContext, template: MobTemplate, id: Id): void {
+  const all = users.get(ctx) ?? new Map<string, Set<Id>>();
+  users.set(ctx, all);
+  all.set(template.id, (all.get(template.id) ?? new Set<Id>()).add(id));
   ctx.kal7RuntimeMobTemplates.set(template.id, template);
 }
 
-export function releaseKal7Template(ctx: WorldContext, templateId: string): void {
-  const counts = users.get(ctx);
-  const left = (counts?.get(templateId) ?? 1) - 1;
-  if (left > 0) {
-    counts?.set(templateId, left);
-    return;
+function releaseKal7Template(ctx: WorldContext, id: Id): void {
+  const all = users.get(ctx);
+  for (const [templateId, ids] of all ?? []) {
+    if (!ids.delete(id) || ids.size > 0) continue;
+    all?.delete(templateId);
+    ctx.kal7RuntimeMobTemplates.delete(templateId);
   }
-  counts?.delete(templateId);
-  ctx.kal7RuntimeMobTemplates.delete(templateId);
 }
 
 export function spawnKal7Mob(ctx: WorldContext, template: MobTemplate, level: number, at: Point): Entity {
-  registerKal7Template(ctx, template);
   const fitting = clamp(level, template.minLevel, template.maxLevel);
   const mob = createMob(ctx.nextId++, template, fitting, ctx.groundPos(at.x, at.z));
+  registerKal7Template(ctx, template, mob.id);
   mob.runScoped = true;
   mob.summonedAdd = true;
   ctx.addEntity(mob);
   return mob;
 }
 
+/** Its body may have gone long before. */
 export function removeKal7Mob(ctx: WorldContext, id: Id): void {
-  const mob = ctx.entities.get(id);
-  if (!mob) return;
-  ctx.dropEntity(id);
-  releaseKal7Template(ctx, mob.templateId);
+  if (ctx.entities.has(id)) ctx.dropEntity(id);
+  releaseKal7Template(ctx, id);
 }
 
 function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
-  if (ctx.entities.has(run.entityId)) removeKal7Mob(ctx, run.entityId);
-  else releaseKal7Template(ctx, run.templateId);
+  removeKal7Mob(ctx, run.entityId);
   encounterRuns(ctx).delete(run.key);
 }
 
@@ -181,7 +176,6 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
     questId: state.questId,
     stageIndex: state.stageIndex,
     entityId: mob.id,
-    templateId: template.id,
   });
 }
 

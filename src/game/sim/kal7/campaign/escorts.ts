@@ -9,6 +9,7 @@ import { turnOn } from '../../combat/engagement';
 import { isDeepWater } from '../../movement/ground';
 import { findNearestStandablePoint, findSafePos } from '../../movement/paths';
 import { travelToward } from '../../movement/steering';
+import { ownEscortId } from '../../quests/escorts';
 import type { Entity } from '../../world/entity';
 import type { WorldContext } from '../../world/worldContext';
 import { removeKal7Mob, spawnKal7Mob } from './encounters';
@@ -155,7 +156,7 @@ function keepEscort(ctx: WorldContext, unit: Entity, current: CurrentStage): voi
     const at = isDeepWater(seed, free.x, free.z) ? findNearestStandablePoint(seed, beside) : free;
     const npc = spawnKal7Mob(ctx, escortTemplate(current, unit.level), unit.level, at);
     npc.hostile = false;
-    npc.escortId = key;
+    npc.escortId = ownEscortId(record.entityId);
     npc.questIds = [state.questId];
     run.npcId = npc.id;
     return;
@@ -204,6 +205,8 @@ export function startKal7Escort(ctx: WorldContext, unit: Entity, key?: string): 
     least = distance;
   }
   if (!nearest) return false;
+  const npc = ctx.entities.get(nearest.npcId ?? -1);
+  if (npc) npc.escortId = nearest.key;
   nearest.started = true;
   nearest.startedAt = ctx.time;
   return true;

@@ -3,6 +3,7 @@ import { type Kal7StageKind, kal7StageTarget } from '../../../content/kal7/arc/a
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { distXZ } from '../../../content/shared/geometry';
 import type { WorldContext } from '../../world/worldContext';
+import { markKal7StateChanged } from '../playerFields';
 import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls } from './lessons';
 import { kal7ProjectionsOf } from './maps';
 import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
@@ -24,7 +25,10 @@ export function updateKal7StageLocations(ctx: WorldContext): void {
       if (!byPresence.includes(stage.kind)) continue;
       const holds = stage.kind === 'survive-zone';
       if (unit.dead) {
-        if (holds) state.stageProgress = 0;
+        if (holds && state.stageProgress > 0) {
+          state.stageProgress = 0;
+          markKal7StateChanged(record);
+        }
         delete state.lastEvidenceAt;
         continue;
       }

@@ -55,7 +55,9 @@ const KILL_FAMILIES = ['combat', 'dungeon'];
 function takesEvidence(stage: Kal7ArcStage, evidence: Kal7StageEvidence, questId: string): boolean {
   if (evidence.kind === 'stage') return stage.kind === evidence.stageKind;
   if (evidence.kind === 'travel') return stage.kind === 'travel';
-  if (evidence.kind === 'talk') return stage.kind === 'talk' || stage.kind === 'deliver';
+  if (evidence.kind === 'talk') {
+    return (stage.kind === 'talk' || stage.kind === 'deliver') && kal7StageTargets(stage).includes(evidence.target);
+  }
   const bykill = KILL_FAMILIES.includes(kal7StageFamily(stage.kind)) || stage.kind === 'collect-quest-wallet';
   return bykill && matchesKal7StageTarget(stage, evidence.target, questId);
 }

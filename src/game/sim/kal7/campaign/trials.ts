@@ -140,6 +140,7 @@ function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
   const copy = enterScriptedDungeon(ctx, TRIAL_ROOM, claimKey, unit.id, returnPos);
   if (!copy) return;
   record.kal7DungeonTickets = tickets;
+  if (record.kal7AutoQuest) record.kal7AutoQuest.waitsForTicket = false;
   markKal7StateChanged(record);
   const run: Kal7CampaignRun = {
     key,

@@ -141,7 +141,7 @@ export const eclipseBastion = chapter(
       reveal:
         "Do you hear? It's torn. It made such a clean sound. He's looking at his hands. Now, the stones, quickly, let it in, the real one, let it in!",
       complete:
-        "He put her down. For the first time. And everyone who was standing there gave a little breath, the girl from Brumapedra first, she'd insisted on coming. And Íris opened her eyes, and looked at the sun, and said: 'That's the wrong side for my room.' He laughed. I'd forgotten what it sounds like. The twenty sparks are going home. He's carrying them himself, on foot, and he'll knock at every door. That's the end, I think. It's a quarter past six. Sit down beside me, and look, it's simply getting light.",
+        "He put her down. For the first time. And Íris opened her eyes, and looked at the sun, and said: 'That's the wrong side for my room.' He laughed. I'd forgotten what it sounds like. The twenty sparks are going home, and he's carrying them himself. That's the end, I think. Sit down beside me, and look, it's simply getting light.",
     },
     {
       title: 'Nobody Breaks a Cup',

@@ -1,0 +1,126 @@
+import { beforeEach, expect, it } from 'vitest';
+import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
+import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
+import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { DEFAULT_SEED } from '../../../content/shared/constants';
+import { distXZ, type Point } from '../../../content/shared/geometry';
+import { ownEscortWaits } from '../../../start/controls/escortStart';
+import { dealDamage } from '../../combat/damage';
+import type { PlayerRecord } from '../../world/playerRecord';
+import { eventsOf, run, teleport } from '../../world/testWorld';
+import { World } from '../../world/world';
+import { kal7Rules } from '../kal7Rules';
+import { escortRuns } from './escorts';
+import { campaignRuns, NO_TICKETS } from './trials';
+
+let world: World;
+let record: PlayerRecord;
+let now: number;
+
+beforeEach(() => {
+  now = Date.UTC(2030, 0, 1, 12);
+  world = new World({
+    seed: DEFAULT_SEED,
+    playerClass: 'warrior',
+    playerName: 'Tester',
+    playerClassKal7: 'warrior',
+    rules: kal7Rules,
+    lockoutNowMs: () => now,
+    world: { ...profileWorldContent(), camps: [] },
+  });
+  record = world.ctx.players.get(world.playerId) ?? expect.unreachable();
+});
+
+/** Brings him to a stage of the story, with all before it done. */
+function standAt(questId: string, stageIndex: number): Point {
+  const before = kal7MainQuests.slice(
+    0,
+    kal7MainQuests.findIndex((quest) => quest.questId === questId),
+  );
+  const done = before.map(({ questId: id, stages }) => {
+    return [id, { questId: id, state: 'done', stageIndex: stages.length, stageProgress: 0 } as const] as const;
+  });
+  const current = { questId, state: 'active', stageIndex, stageProgress: 0 } as const;
+  record.kal7ArcQuests = { ...Object.fromEntries(done), [questId]: current };
+  const stage = kal7ArcQuest(questId)?.stages[stageIndex] ?? expect.unreachable();
+  return kal7StageObjectivePoint(questId, stage, 0) ?? expect.unreachable();
+}
+
+it('counts a visit only when he has been there, not when somebody sends him', () => {
+  standAt('M01-Q02', 0);
+  const { 'M01-Q02': _, ...before } = record.kal7ArcQuests ?? {};
+  record.kal7ArcQuests = before;
+  const talkTo = (name: string) => {
+    const npc = [...world.entities.values()].find((unit) => unit.name === name) ?? expect.unreachable();
+    teleport(world, world.player, { x: npc.pos.x, z: npc.pos.z - 2 });
+    world.targetEntity(npc.id);
+    world.interact();
+  };
+  talkTo('Maela do Vau');
+  expect(record.kal7ArcQuests?.['M01-Q02']).toMatchObject({ state: 'active', stageIndex: 0 });
+  talkTo('Sara das Ervas');
+  expect(record.kal7ArcQuests?.['M01-Q02']?.stageIndex).toBe(1);
+});
+
+it('leaves nothing behind of a trial that took its time', () => {
+  const { stages } = kal7ArcQuest('M04-Q05') ?? expect.unreachable();
+  const index = stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));
+  const point = standAt('M04-Q05', index);
+  const before = world.entities.size;
+  world.setPlayerLevel(200);
+  teleport(world, world.player, point);
+  run(world, 0.1);
+  const [trial] = campaignRuns(world.ctx).values();
+  expect(trial.guardIds).toHaveLength(3);
+  // Who logs out in there comes back where he went in.
+  const saved = structuredClone(world.saveCharacter(world.playerId));
+  const strike = (id: number | null) => {
+    const foe = world.entities.get(id ?? -1);
+    if (foe) dealDamage(world.ctx, world.player, foe, 1e9, { school: 'physical', final: true });
+    // Long enough for a body to be gone.
+    run(world, 15);
+  };
+  for (const id of trial.guardIds) strike(id);
+  for (let step = 0; step < (stages[index].goal ?? 1); step++) strike(trial.bossId);
+  expect(campaignRuns(world.ctx).size).toBe(0);
+  expect([...world.ctx.kal7RuntimeMobTemplates.keys()].filter((id) => id.includes(`m04-q05_${index}`))).toEqual([]);
+  expect(world.entities.size).toBeLessThanOrEqual(before + 1);
+  world.loadCharacter(world.playerId, saved);
+  expect(distXZ(world.player.pos, point)).toBeLessThan(5);
+});
+
+it('turns away who has no ticket left, and goes on by itself after five the next morning', () => {
+  const orders = kal7ArcQuest('M04-Q08') ?? expect.unreachable();
+  const index = orders.stages.findIndex(({ kind }) => kind.startsWith('short-dungeon'));
+  const point = standAt('M04-Q05', 0);
+  const state = { questId: 'M04-Q08', state: 'active', stageIndex: 0, stageProgress: 0 } as const;
+  record.kal7ArcQuests = { ...record.kal7ArcQuests, 'M04-Q08': { ...state, selectedStageIndexes: [index] } };
+  record.kal7DungeonTickets = { ticketType: 3, count: 0, resetAtMs: Date.UTC(2030, 0, 1, 5) };
+  world.setPlayerLevel(200);
+  teleport(world, world.player, kal7StageObjectivePoint('M04-Q08', orders.stages[index], 0) ?? point);
+  world.setKal7AutoQuest(true, 'M04-Q08');
+  const refusals = (seconds: number) => eventsOf(run(world, seconds), 'error').map(({ text }) => text);
+  expect(refusals(2)).toEqual([NO_TICKETS]);
+  now = Date.UTC(2030, 0, 2, 4, 59);
+  expect(refusals(2)).toEqual([]);
+  expect(campaignRuns(world.ctx).size).toBe(0);
+  now = Date.UTC(2030, 0, 2, 5, 1);
+  run(world, 1);
+  expect(campaignRuns(world.ctx).size).toBe(1);
+  expect(record.kal7DungeonTickets?.count).toBe(1);
+  expect(record.kal7AutoQuest?.suspended).toBe(false);
+});
+
+it('has the interact key fetch whoever waits for him, once', () => {
+  const point = standAt('M02-Q02', 2);
+  teleport(world, world.player, point);
+  run(world, 0.1);
+  const [escort] = escortRuns(world.ctx).values();
+  const { pos } = world.entities.get(escort.npcId ?? -1) ?? expect.unreachable();
+  expect(ownEscortWaits(world)).toBe(false);
+  teleport(world, world.player, { x: pos.x + 1, z: pos.z });
+  expect(ownEscortWaits(world)).toBe(true);
+  world.interact();
+  expect(escort.started).toBe(true);
+  expect(ownEscortWaits(world)).toBe(false);
+});
