@@ -103,7 +103,6 @@ describe('a node', () => {
   it('says what it lacks before the world has to', () => {
     const { world, me } = goodsScene();
     const [vein] = resourceNodes;
-    world.cfg.world.resourceNodes = [vein];
     expect(gatherNodeTooltip(world, vein)).toContain('"tt-red">Needs a mining pick');
     me.inventory.push(stack('iron_mining_pick'));
     expect(words(gatherNodeTooltip(world, vein))).toBe('Ore Vein Your pick needs Mining 25 Ready');

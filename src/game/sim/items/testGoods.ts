@@ -1,6 +1,8 @@
 // The few verbs that the tests of goods, loot and quests share.
+
 import type { InventoryEntry } from '../../content/items/item';
 import { bagCapacity } from '../../content/items/stacks';
+import { resourceNodes } from '../../content/professions/nodes';
 import { npcDefs } from '../../content/zones/allZones';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -26,7 +28,8 @@ export function goodsScene(
   people: string[] = [],
   options: TestWorldOptions = {},
 ): GoodsScene {
-  const world = testWorld({ ...options, npcs: people.map((id) => ({ ...npcDefs[id], pos: { x: 0, z: 2 } })) });
+  const content = { resourceNodes: [...resourceNodes], ...options.content };
+  const world = testWorld({ ...options, content, npcs: people.map((id) => ({ ...npcDefs[id], pos: { x: 0, z: 2 } })) });
   const me = world.ctx.players.get(world.playerId) as PlayerRecord;
   me.inventory = bags;
   me.autoEquip = false;

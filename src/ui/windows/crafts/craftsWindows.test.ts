@@ -56,7 +56,6 @@ it('asks about the charm when its tool is used, and gathers as he answers', () =
   const pick = 'copper_mining_pick';
   const { world, me } = workshop([stack(pick), stack('baked_bread')]);
   const node = resourceNodesById.get('ore_eastbrook_1') ?? expect.unreachable();
-  world.cfg.world.resourceNodes = [node];
   const slot = { effectId: 'gatherers_cache', confirmMode: 'prompt', durability: 20, maxDurability: 20 } as const;
   me.toolEffectSlots.set('mining', { ...slot });
   const hud = { confirmDialog: vi.fn<HudServices['confirmDialog']>() };
