@@ -45,6 +45,7 @@ export function acceptKal7ArcQuest(ctx: WorldContext, record: PlayerRecord, ques
   record.kal7ArcQuests = { ...record.kal7ArcQuests, [quest.questId]: state };
   grantKal7AcceptGrants(ctx, record, quest);
   markKal7StateChanged(record);
+  ctx.emit({ type: 'questAccepted', questId: quest.questId, pid: record.entityId });
   return state;
 }
 
