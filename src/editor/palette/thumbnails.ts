@@ -40,11 +40,17 @@ interface ThumbnailRenderer {
 let renderer: ThumbnailRenderer | null = null;
 let isLost = false;
 
-/** None once it was lost: the tiles then keep their stand-ins. */
+/** None on a machine without WebGL, and once it was lost: the tiles then keep their stand-ins. */
 export function getThumbnailRenderer(): ThumbnailRenderer | null {
   if (isLost || renderer) return isLost ? null : renderer;
   try {
-    const webgl = new WebGLRenderer({ alpha: true, antialias: true, powerPreference: 'low-power' });
+    const canvas = document.createElement('canvas');
+    const context = canvas.getContext('webgl2', { antialias: true, powerPreference: 'low-power' });
+    if (!context) {
+      isLost = true;
+      return null;
+    }
+    const webgl = new WebGLRenderer({ canvas, context, alpha: true });
     webgl.setSize(thumbnailSize.width, thumbnailSize.height, false);
     webgl.setClearColor(0x000000, 0);
     webgl.domElement.addEventListener('webglcontextlost', (event) => {
