@@ -4,7 +4,7 @@ import './editor.css';
 import { editorWorldTemplate } from '../game/content/kal7/arc/editorWorldTemplate';
 import type { Kal7ArcMapProjection } from '../game/content/kal7/arc/projection';
 import '../game/language/en/editor';
-import { getLanguage, languageTag, loadLocale, translate } from '../game/language/translate';
+import { getLanguage, languageTag, loadLocale, speakAlso, translate } from '../game/language/translate';
 import { EditorApp } from './app/editorApp';
 import { templateContent } from './app/saving';
 
@@ -16,7 +16,7 @@ export async function bootEditor(): Promise<void> {
   if (!root) return;
   const language = getLanguage();
   // English stays where another language can't be had.
-  await loadLocale(language).catch(() => {});
+  await Promise.allSettled([loadLocale(language), speakAlso('names', 'editor')]);
   document.documentElement.lang = languageTag(language);
   document.documentElement.dir = isRtlLanguage(language) ? 'rtl' : 'ltr';
   document.title = translate('editor.docTitle');

@@ -1,7 +1,7 @@
 // Draws the page of an address into its frame, and keeps title, focus, scroll and language in step with it.
 import { escapeHtml } from '../game/language/format';
 import { isSupportedLanguage, type Language } from '../game/language/languages';
-import { getLanguage, languageTag, loadLocale, setLanguage } from '../game/language/translate';
+import { getLanguage, languageTag, loadAllTexts, setLanguage } from '../game/language/translate';
 import { buildGuideChrome, type GuideChrome } from './frame/chrome';
 import { LANGUAGE_SELECT_ID } from './frame/languageSelect';
 import { buildGuideToc, guideBreadcrumbsHtml, guideSequenceNavHtml } from './frame/navigationAids';
@@ -67,7 +67,7 @@ export class GuideApp {
   async changeLanguage(code: Language): Promise<void> {
     this.wantedLanguage = code;
     try {
-      await loadLocale(code);
+      await loadAllTexts(code);
     } catch {
       const select = document.getElementById(LANGUAGE_SELECT_ID) as HTMLSelectElement | null;
       if (this.wantedLanguage === code && select) select.value = getLanguage();

@@ -30,7 +30,7 @@ const loadAnalyticsTag = (
 
 function localeChunks({ bundle = {} }: IndexHtmlTransformContext): Record<string, string> {
   const found = Object.values(bundle).flatMap((file) => {
-    const code = file.type === 'chunk' && /language\/locales\/(\w+)\.ts$/.exec(file.facadeModuleId ?? '')?.[1];
+    const code = file.type === 'chunk' && /language\/locales\/(\w+)\/game\.ts$/.exec(file.facadeModuleId ?? '')?.[1];
     return code ? [[code, `/${file.fileName}`]] : [];
   });
   return Object.fromEntries(found);

@@ -310,6 +310,7 @@ export class EditorApp {
   /** Everything in the rectangle is drawn anew, or simply everything. */
   refreshTerrain(region?: Bounds): void {
     this.canvasDirty = true;
+    if (region) this.viewport3d?.rebuildTerrainRegion(region);
     this.viewport3d?.finishTerrainStroke(region);
   }
 

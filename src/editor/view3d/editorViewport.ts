@@ -14,7 +14,7 @@ import { World } from '../../game/sim/world/world';
 import { runAssetGroupWarmers } from '../../game/start/arrival/warming';
 import { localWorldConfig } from '../../game/start/localWorld';
 import { clearBrushRing, patchBrushRing, setBrushRing } from '../../render/editing/brushRing';
-import { followAll, followLand, redrawGround } from '../../render/editing/followLand';
+import { LandFollower, redrawGround } from '../../render/editing/landFollower';
 import { installKal7Picture } from '../../render/kal7/kal7Picture';
 import { PlacedAssets } from '../../render/placed/placedAssets';
 import { drawPlacedAssets } from '../../render/placed/placedLayer';
@@ -24,7 +24,7 @@ import { editorElement } from '../kit/elements';
 import { EMPTY_BOUNDS, isEmpty, unionBounds } from '../model/stamps';
 import { EditorCameraRig } from './editorCameraRig';
 import { EditorSigns } from './editorSigns';
-import { placeContent, respawnCamps, settleUnits } from './standingUnits';
+import { placeContent, respawnCamps, settle } from './standingUnits';
 
 export interface ViewportHooks {
   toolActive(): boolean;
@@ -70,6 +70,7 @@ export class EditorViewport {
   private nameplates = editorElement('div', 'ed-nameplates');
   private sim: World | null = null;
   private renderer: WorldRenderer | null = null;
+  private follower: LandFollower | null = null;
   private signs: EditorSigns | null = null;
   private seed = 0;
   private generation = 0;
@@ -140,6 +141,7 @@ export class EditorViewport {
     fixDayPhase(NOON);
     this.sim = sim;
     this.renderer = renderer;
+    this.follower = new LandFollower(renderer, (regions) => settle(sim, world, regions));
     this.signs = new EditorSigns(renderer.scene, this.seed);
     this.hiddenAll = this.hiddenSigns = this.hiddenPlacements = false;
     this.hiddenRegion = { ...EMPTY_BOUNDS };
@@ -229,22 +231,21 @@ export class EditorViewport {
 
   // What the application tells. Hidden, the view only remembers what has gone stale.
 
-  rebuildTerrainRegion(region: Bounds): void {
-    if (this.shown) redrawGround(this.shown, region);
+  rebuildTerrainRegion(region: Bounds, isLayout = false): void {
+    if (this.shown) redrawGround(this.shown, region, isLayout);
     else this.hiddenRegion = unionBounds(this.hiddenRegion, region);
+    this.hiddenAll ||= !this.shown && isLayout;
   }
 
-  /** Without a region: everything. */
-  finishTerrainStroke(region?: Bounds, isLayout = false): void {
-    const { shown } = this;
-    if (!shown) {
+  /** The ground is there already; what stands on it follows. Without a region, all is made anew. */
+  finishTerrainStroke(region?: Bounds): void {
+    const { shown, follower } = this;
+    if (!shown || !follower) {
       if (region) this.hiddenRegion = unionBounds(this.hiddenRegion, region);
       else this.hiddenAll = true;
-      this.hiddenAll ||= isLayout;
       return;
     }
-    if (this.sim) settleUnits(this.sim, region);
-    this.report(region ? followLand(shown, region, isLayout) : followAll(shown));
+    this.report(region ? follower.follow(region) : follower.followEverywhere());
     this.redrawSigns();
   }
 
@@ -258,7 +259,8 @@ export class EditorViewport {
   campsChanged(region: Bounds): void {
     worldLayoutMutated(region);
     if (this.sim) respawnCamps(this.sim, this.edited().world, region);
-    this.finishTerrainStroke(region, true);
+    this.rebuildTerrainRegion(region, true);
+    this.finishTerrainStroke(region);
   }
 
   waterPreviewed(_level: number): void {
@@ -354,7 +356,10 @@ export class EditorViewport {
     this.hiddenAll = this.hiddenPlacements = this.hiddenSigns = false;
     this.hiddenRegion = { ...EMPTY_BOUNDS };
     if (hiddenAll) this.finishTerrainStroke();
-    else if (!isEmpty(hiddenRegion)) this.finishTerrainStroke(hiddenRegion);
+    else if (!isEmpty(hiddenRegion)) {
+      this.rebuildTerrainRegion(hiddenRegion);
+      this.finishTerrainStroke(hiddenRegion);
+    }
     if (hiddenPlacements) this.rebuildPlacements();
     if (hiddenSigns) this.redrawSigns();
   }
@@ -409,7 +414,7 @@ export class EditorViewport {
     this.detachEvents();
     const { renderer, canvas, nameplates } = this;
     this.signs?.dispose();
-    this.signs = null;
+    this.signs = this.follower = null;
     this.renderer = this.sim = null;
     canvas.remove();
     nameplates.remove();

@@ -8,10 +8,8 @@ import type { Bounds } from '../../game/content/zones/zoneDef';
 import { spawnCamp } from '../../game/sim/world/camps';
 import type { Entity } from '../../game/sim/world/entity';
 import type { World } from '../../game/sim/world/world';
+import { isIn } from '../../render/editing/standsIn';
 import { squareAround, unionBounds } from '../model/stamps';
-
-const holds = ({ minX, maxX, minZ, maxZ }: Bounds, { x, z }: Point): boolean =>
-  x >= minX && x <= maxX && z >= minZ && z <= maxZ;
 
 function stand(world: World, unit: Entity, { x, z }: Point): void {
   const at = { x, y: groundHeight(x, z, world.ctx.cfg.seed), z };
@@ -19,11 +17,13 @@ function stand(world: World, unit: Entity, { x, z }: Point): void {
   Object.assign(unit.prevPos, at);
 }
 
-/** On the new ground. */
-export function settleUnits(world: World, region?: Bounds): void {
+/** On the new ground, in some regions or everywhere. Creatures look for their places anew. */
+export function settle(world: World, map: WorldAssembly, regions: readonly Bounds[] | null): void {
   for (const unit of world.ctx.entities.values())
-    if (unit.kind !== 'player' && (!region || holds(region, unit.pos))) stand(world, unit, unit.pos);
+    if (unit.kind !== 'player' && (!regions || isIn(regions, unit.pos))) stand(world, unit, unit.pos);
+  for (const region of regions ?? [EVERYWHERE]) respawnCamps(world, map, region);
 }
+const EVERYWHERE: Bounds = { minX: -Infinity, maxX: Infinity, minZ: -Infinity, maxZ: Infinity };
 
 /** To where the map has moved them. */
 export function placeContent(world: World, { npcs, groundObjects }: WorldAssembly): void {
@@ -44,8 +44,8 @@ export function respawnCamps(world: World, { camps }: WorldAssembly, region: Bou
   const { ctx } = world;
   const touched = camps.filter((camp) => overlap(roundCamp(camp), region));
   const area = touched.map(roundCamp).reduce(unionBounds, region);
-  const again = camps.filter((camp) => overlap(roundCamp(camp), area) && holds(area, camp.center));
+  const again = camps.filter((camp) => overlap(roundCamp(camp), area) && isIn([area], camp.center));
   for (const unit of [...ctx.entities.values()])
-    if (unit.kind === 'mob' && !unit.dungeonId && holds(area, unit.pos)) ctx.dropEntity(unit.id);
+    if (unit.kind === 'mob' && !unit.dungeonId && isIn([area], unit.pos)) ctx.dropEntity(unit.id);
   for (const camp of again) spawnCamp(ctx, camp);
 }

@@ -28,6 +28,9 @@ export type Language = keyof typeof languageLabels;
 /** Dotted key to template. What a language lacks is shown in English. */
 export type LocaleTable = Readonly<Record<string, string>>;
 
+/** Dialects share the side tables of the language that they are spoken from. */
+export const dialectBase: Partial<Record<Language, Language>> = { es_ES: 'es', fr_CA: 'fr_FR' };
+
 export const supportedLanguages = Object.keys(languageLabels) as Language[];
 
 export function isSupportedLanguage(code: unknown): code is Language {

@@ -1,8 +1,9 @@
 import { expect, it, onTestFinished } from 'vitest';
 import { messages } from '../sim/world/messages';
 import { english } from './en/english';
+import type { Language, LocaleTable } from './languages';
 import { localeLoaders } from './localeLoaders';
-import { languageTag, loadLocale, setLanguage } from './translate';
+import { languageTag, loadAllTexts, setLanguage, speakAlso } from './translate';
 import { localizeSystemText } from './worldText';
 
 function flatten(table: object, prefix: string): [key: string, template: string][] {
@@ -11,17 +12,33 @@ function flatten(table: object, prefix: string): [key: string, template: string]
   );
 }
 
+// Those of later features and other pages add themselves to the first.
+import.meta.glob(['./en/**/*.ts', '../../guide/language/guideText.ts'], { eager: true });
 const englishTexts: Record<string, string | undefined> = {
   ...english,
   ...Object.fromEntries(flatten(messages, 'sim.')),
 };
+const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<string, LocaleTable> }>([
+  './locales/*/*.ts',
+  '!./locales/*/game.ts',
+]);
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
+/** These belong to the content's own records, which speak without placeholders. */
+const NAMES = /^(entities|hudChrome\.kal7\.collectibles|fiesta\.augment)\./;
 const tokensOf = (text: string) => (text.match(/\{[^{}]+\}|\$[A-Za-z]/g) ?? []).sort().join(' ');
 
-it.each(Object.entries(localeLoaders))('%s has only English keys, with their placeholders', async (code, load) => {
+it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeholders', async (code) => {
   const forms: string[] = new Intl.PluralRules(languageTag(code)).resolvedOptions().pluralCategories;
-  const faults = Object.entries(await load()).filter(([key, text]) => {
-    if (key.startsWith('entities.')) return false;
+  const sides = Object.entries(sideTables).filter(([path]) => path.startsWith(`./locales/${code}/`));
+  const tables = [
+    await localeLoaders[code as Exclude<Language, 'en'>](),
+    ...(await Promise.all(sides.map(([, load]) => load()))).flatMap(({ table, dialects = {} }) => [
+      table,
+      ...Object.values(dialects),
+    ]),
+  ];
+  const faults = tables.flatMap(Object.entries<string>).filter(([key, text]) => {
+    if (NAMES.test(key)) return tokensOf(text) !== '';
     const [, plural, form] = PLURAL_KEY.exec(key) ?? [];
     if (plural && !forms.includes(form)) return true;
     const source = englishTexts[plural ? `${plural}.other` : key];
@@ -31,7 +48,8 @@ it.each(Object.entries(localeLoaders))('%s has only English keys, with their pla
 });
 
 it('gives a refusal of the world in German', async () => {
-  await loadLocale('de_DE');
+  await speakAlso('messages');
+  await loadAllTexts('de_DE');
   setLanguage('de_DE');
   onTestFinished(() => setLanguage('en'));
   expect(localizeSystemText(messages.casting.outOfRange)).toBe('Außer Reichweite.');

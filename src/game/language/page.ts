@@ -1,9 +1,8 @@
 import type { Language } from './languages';
 import {
-  extraLocaleLoaders,
   getLanguage,
   languageTag,
-  loadLocale,
+  loadAllTexts,
   setLanguage,
   type TextKey,
   translate,
@@ -110,7 +109,7 @@ export function applySeoData(code: Language): void {
 export async function switchLanguage(code: Language, onStatus?: (text: string) => void): Promise<boolean> {
   onStatus?.(translate('settings.languageLoading'));
   try {
-    await Promise.all([loadLocale(code), ...extraLocaleLoaders.map((load) => load(code))]);
+    await loadAllTexts(code);
   } catch {
     onStatus?.(translate('settings.languageLoadFailed'));
     return false;

@@ -18,7 +18,7 @@ vi.mock('../sim/world/messages', () => ({
     },
   },
 }));
-vi.mock('./locales/de_DE', () => ({
+vi.mock('./locales/de_DE/game', () => ({
   de_DE: {
     'sim.chat.dead': 'Du bist tot.',
     'entities.dungeons.hollow_crypt.leaveText': 'Du steigst hinaus.',

@@ -1,9 +1,16 @@
 // The doors to the second game's code. They are a module of their own, since the list of files behind them is long, and
 // a classic game has no need of it.
+import { speakAlso } from '../language/translate';
+
 export const loadRules = () => import('../sim/kal7/kal7Rules');
 export const loadWorld = () => import('../content/kal7/arc/campaignWorld');
 /** The same campaign in the classic land. */
 export const loadComparison = () => import('../content/kal7/arc/comparison/comparisonWorld');
-export const loadHud = () => import('../../ui/kal7/profileHud');
+export const loadHud = () => inItsWords(import('../../ui/kal7/profileHud'));
 export const loadPicture = () => import('../../render/kal7/kal7Picture');
-export const loadClasses = () => import('./screens/kal7Classes');
+export const loadClasses = () => inItsWords(import('./screens/kal7Classes'));
+
+async function inItsWords<Module>(code: Promise<Module>): Promise<Module> {
+  await speakAlso('kal7');
+  return code;
+}

@@ -2,7 +2,8 @@
 // it, so nothing but these two tables may import from `features/`.
 
 import { hasCustomTopology } from '../../game/content/activeWorld';
-import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
+import type { BiomeId, Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
+import { standsIn } from '../editing/standsIn';
 import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import { profilePicture } from '../profilePicture';
@@ -104,6 +105,20 @@ export class BiomeFeatures {
     for (const [name] of rowsOf(zone)) {
       void this.built.get(name)?.then((feature) => feature && this.stage.detachZoneFeature(feature));
       this.built.delete(name);
+    }
+  }
+
+  /** On new ground: those that reach into one of the regions, or all. The old ones stay until the new ones stand. */
+  async rebuildZone(zone: ZoneDef, regions: readonly Bounds[] | null): Promise<void> {
+    for (const [name, fetchCode] of rowsOf(zone)) {
+      const again = this.built.get(name)?.then(async (before) => {
+        if (!before || (regions && !standsIn(before.group, regions))) return before;
+        const after = await this.build(name, fetchCode);
+        if (after) this.stage.detachZoneFeature(before);
+        return after ?? before;
+      });
+      if (again) this.built.set(name, again);
+      await again;
     }
   }
 

@@ -3,9 +3,10 @@ import { activeWorld } from '../../game/content/activeWorld';
 import { distXZ } from '../../game/content/shared/geometry';
 import { floorHeight } from '../../game/content/terrain/height';
 import { squareLampsOf } from '../../game/content/towns/fixtures';
-import type { ZoneDef } from '../../game/content/zones/zoneDef';
+import type { Bounds, ZoneDef } from '../../game/content/zones/zoneDef';
 import { roadsideSitesFor } from '../../game/sim/movement/roadsideSitesFor';
 import { disposeTree } from '../assets/materials';
+import { isIn, standsIn } from '../editing/standsIn';
 import { lightSite, registerLightAnchors } from '../look/nightLights';
 import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
@@ -75,16 +76,27 @@ export class Dressing implements PictureSystem {
     this.features.forgetZone(zone);
   }
 
-  /** On new ground. The old things stay until the new ones stand. */
-  async redressZone(zone: ZoneDef): Promise<void> {
+  /** On new ground, in some regions or everywhere. The old things stay until the new ones stand. */
+  async redressZone(zone: ZoneDef, regions: readonly Bounds[] | null): Promise<void> {
     await this.dressed.get(zone.id);
     if (!this.isDressed(zone)) return;
+    await this.features.rebuildZone(zone, regions);
+    if (regions && !this.isTouched(zone, regions)) return;
     const letGo = this.takeOff(zone);
     const group = new Group();
     group.visible = false;
     this.zoneGroups.set(zone, group);
     await this.ensureZone(zone).finally(letGo);
     group.visible = true;
+  }
+
+  /** A lamp may stand there now that had no place before. */
+  private isTouched(zone: ZoneDef, regions: readonly Bounds[]): boolean {
+    const parts = [this.zoneGroups.get(zone) ?? [], this.attached.get(zone)?.map(({ group }) => group) ?? []].flat();
+    return (
+      parts.some((part) => standsIn(part, regions)) ||
+      roadsideSitesFor(this.stage.seed).some((lamp) => isIn(regions, lamp))
+    );
   }
 
   /** Answers how to free what was there. */

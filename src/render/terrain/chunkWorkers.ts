@@ -18,7 +18,10 @@ const MOST_WORKERS = 3;
 
 interface Job {
   request: ZoneBuildJob;
-  complete(reply: ZoneBuildReply | null): void;
+  complete(reply: (ZoneBuildReply & Lateness) | null): void;
+}
+interface Lateness {
+  isLate?: boolean;
 }
 interface Slot {
   worker: Worker;
@@ -49,7 +52,7 @@ export class ZoneBuildWorkerPool {
     return this.slots.length;
   }
 
-  async buildChunk(params: ChunkParams, { urgent = false } = {}): Promise<ChunkBuffers | null> {
+  async buildChunk(params: ChunkParams, { urgent = false } = {}): Promise<(ChunkBuffers & Lateness) | null> {
     const reply = await this.run({ ...params, kind: 'chunk' }, urgent);
     return reply?.ok && reply.kind === 'chunk' ? reply : null;
   }
@@ -66,7 +69,7 @@ export class ZoneBuildWorkerPool {
     return reply?.ok && reply.kind === 'far-stand' ? reply : null;
   }
 
-  /** The world was edited in place. What is under way for the old one comes too late. */
+  /** The world was edited in place. What is under way may still be of the land as it was, and says that it `isLate`. */
   learnEdits(changed: Bounds | undefined, isLayout: boolean): void {
     const { zones, camps, roads, terrainEdits, biomePaint, waterLevel } = this.world;
     const edit = { terrainEdits, biomePaint, waterLevel, ...(isLayout && { zones, camps, roads }) };
@@ -93,7 +96,7 @@ export class ZoneBuildWorkerPool {
     for (const job of [...this.waiting.splice(0), ...this.whenIdle.splice(0)]) job.complete(null);
   }
 
-  private run(request: ZoneBuildJob, urgent: boolean | 'whenIdle'): Promise<ZoneBuildReply | null> {
+  private run(request: ZoneBuildJob, urgent: boolean | 'whenIdle'): Promise<(ZoneBuildReply & Lateness) | null> {
     return new Promise((complete) => {
       if (urgent === 'whenIdle') this.whenIdle.push({ request, complete });
       else this.waiting[urgent ? 'unshift' : 'push']({ request, complete });
@@ -117,7 +120,8 @@ export class ZoneBuildWorkerPool {
   }
 
   private finish(slot: Slot, reply: ZoneBuildReply | null): void {
-    slot.job?.complete(slot.edition === this.edition ? reply : null);
+    const isLate = slot.edition !== this.edition;
+    slot.job?.complete(reply && isLate ? { ...reply, isLate } : reply);
     slot.job = null;
     this.dispatch();
   }

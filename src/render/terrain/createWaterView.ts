@@ -106,6 +106,15 @@ export class WaterView {
     return sheet.work;
   }
 
+  /** After an edit. The old sheet lies there until the new one is measured. */
+  renewZone(zone: ZoneDef): Promise<void> {
+    const known = this.sheets.get(zone.id);
+    const sheet: Sheet = { ...known, work: Promise.resolve() };
+    this.sheets.set(zone.id, sheet);
+    sheet.work = this.buildSheet(zone.id, sheet, zoneRectangle(zone), true);
+    return sheet.work;
+  }
+
   isZoneLoaded(zone: ZoneDef): boolean {
     return this.sheets.get(zone.id)?.area !== undefined;
   }
@@ -174,6 +183,8 @@ export class WaterView {
     }
     if (this.disposed || this.sheets.get(zoneId) !== sheet) return;
 
+    if (sheet.mesh) disposeWater(sheet.mesh);
+    sheet.mesh = sheet.wakes = undefined;
     const { shoreDepth } = shore;
     const geometry = sheetGeometry(
       area,

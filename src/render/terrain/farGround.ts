@@ -16,7 +16,7 @@ export class FarTerrainView {
   readonly group = new Group();
   /** Completes when the horizon around the start stands; false when the view was disposed of first. */
   readonly ready: Promise<boolean>;
-  private readonly tiles = rootSquares().map((square) => ({ ...square, mesh: null as Mesh | null }));
+  private readonly tiles = rootSquares().map((square) => ({ ...square, mesh: null as Mesh | null, begun: 0 }));
   private disposed = false;
 
   constructor(
@@ -46,9 +46,10 @@ export class FarTerrainView {
 
   /** After an edit, when there is time. */
   rebuildRegion({ minX, maxX, minZ, maxZ }: Bounds): void {
-    const isTouched = ({ x0, z0, size, mesh }: (typeof this.tiles)[number]): boolean =>
-      mesh !== null && x0 < maxX && x0 + size > minX && z0 < maxZ && z0 + size > minZ;
-    void this.build(this.tiles.filter(isTouched), cooperativeIdleWait);
+    const touched = this.tiles.filter(
+      ({ x0, z0, size, begun }) => begun > 0 && x0 < maxX && x0 + size > minX && z0 < maxZ && z0 + size > minZ,
+    );
+    void this.build(touched, cooperativeIdleWait);
   }
 
   dispose(): void {
@@ -62,8 +63,11 @@ export class FarTerrainView {
       await pause();
       if (this.disposed) return false;
       const { x0, z0, size } = tile;
+      const build = ++tile.begun;
       const buffers = await runInSlices(buildFarTile({ x0, z0, size }, this.settings.spacing, this.seed));
       if (this.disposed) return false;
+      // After an edit it is built anew, and this one is of no use.
+      if (build !== tile.begun) continue;
       tile.mesh?.geometry.dispose();
       tile.mesh?.removeFromParent();
       tile.mesh = createChunkMesh(buffers, this.material);

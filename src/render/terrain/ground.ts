@@ -175,11 +175,15 @@ export class TerrainView {
 
   /** After an edit. The old meshes stay until the new ones are there. */
   rebuildRegion({ minX, maxX, minZ, maxZ }: Bounds): void {
-    for (const chunk of this.built) {
+    const outdate = (chunk: Chunk): void => {
       const margin = chunk.size / QUADS; // slopes look one step beyond the edge
       const area = { minX: minX - margin, maxX: maxX + margin, minZ: minZ - margin, maxZ: maxZ + margin };
-      if (chunk.overlaps(area)) chunk.stale = true;
-    }
+      if (!chunk.overlaps(area)) return;
+      // Those under way, too.
+      chunk.stale = true;
+      chunk.children?.forEach(outdate);
+    };
+    this.roots.forEach(outdate);
     this.review();
   }
 
@@ -273,7 +277,7 @@ export class TerrainView {
       if (this.cancelled) return;
       const buffers = fromWorker ?? (await runInSlices(terrainChunkSteps(createTerrainChunkJob(params))));
       if (this.cancelled) return;
-      if (fromWorker && size === FINE_SIZE && zoneBuildWorkers()) {
+      if (fromWorker && !fromWorker.isLate && size === FINE_SIZE) {
         storeLatticeTile(
           x0,
           z0,

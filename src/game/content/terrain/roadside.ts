@@ -36,14 +36,13 @@ const defaults = {
 export type RoadsideOptions = Partial<typeof defaults>;
 
 /** Places for lamps along the roads, left and right in turn. */
-export function placeRoadsideSites(
+export function* placeRoadsideSites(
   roads: readonly (readonly Point[])[],
   hubs: readonly Circle[],
   land: RoadsideEnvironment,
   options: RoadsideOptions = {},
-): { sites: RoadsideSite[] } {
+): Generator<RoadsideSite, void> {
   const rules = { ...defaults, ...options };
-  const sites: RoadsideSite[] = [];
   const taken = new CellIndex<Point>(Math.max(1, rules.minSeparation));
   const nearHub = (point: Point) =>
     hubs.some((hub) => distXZ(hub, point) <= hub.radius * rules.reachScale + rules.reachPad);
@@ -52,7 +51,7 @@ export function placeRoadsideSites(
       road.some((to, i) => i > 0 && distanceToSegment(road[i - 1], to, x, z) < rules.authoredClearMin),
     );
 
-  function trySite(onRoad: Point, outward: Point): void {
+  function siteBeside(onRoad: Point, outward: Point): RoadsideSite | undefined {
     let offset = rules.offset;
     for (let nudges = 0; nudges <= rules.maxNudges; nudges++) {
       const site = { x: onRoad.x + outward.x * offset, z: onRoad.z + outward.z * offset };
@@ -64,14 +63,8 @@ export function placeRoadsideSites(
       if (nearLine(site) || taken.at(site.x, site.z).some((other) => distXZ(other, site) < rules.minSeparation)) return;
       const y = land.groundAt(site.x, site.z);
       if (y < rules.minGroundY || land.blocked(site.x, site.z)) return;
-      sites.push({
-        ...site,
-        y,
-        roadYaw: yawToRoad(land, site, onRoad),
-        areaId: land.areaAt?.(onRoad.x, onRoad.z) ?? null,
-      });
       taken.add(site, site.x, site.z, rules.minSeparation);
-      return;
+      return { ...site, y, roadYaw: yawToRoad(land, site, onRoad), areaId: land.areaAt?.(onRoad.x, onRoad.z) ?? null };
     }
   }
 
@@ -86,14 +79,14 @@ export function placeRoadsideSites(
       const dz = (road[i].z - from.z) / stretch;
       while (along < stretch) {
         const onRoad = { x: from.x + dx * along, z: from.z + dz * along };
-        trySite(onRoad, { x: -dz * side, z: dx * side });
+        const site = siteBeside(onRoad, { x: -dz * side, z: dx * side });
+        if (site) yield site;
         side = -side;
         along += nearHub(onRoad) ? rules.spacing : rules.openSpacing;
       }
       along -= stretch;
     }
   }
-  return { sites };
 }
 
 function yawToRoad(land: RoadsideEnvironment, { x, z }: Point, onRoad: Point): number {

@@ -91,17 +91,8 @@ it('puts roadside sites left and right in turn, also past one that is dropped', 
     groundAt: () => 0,
     blocked: (x: number, z: number) => distXZ({ x, z }, { x: 3.2, z: 55 }) < 1,
   };
-  const { sites } = placeRoadsideSites(
-    [
-      [
-        { x: 0, z: 0 },
-        { x: 0, z: 30 },
-        { x: 0, z: 150 },
-      ],
-    ],
-    [],
-    land,
-  );
+  const road = [0, 30, 150].map((z) => ({ x: 0, z }));
+  const sites = [...placeRoadsideSites([road], [], land)];
   expect(sites.map(({ x, z }) => [x, z])).toEqual([
     [-3.2, 11],
     [-3.2, 99],

@@ -34,9 +34,19 @@ export function collisionWorldFor(seed: number): CollisionWorld {
   if (!latest) {
     latest = new CollisionWorld(assembly, seed);
     bySeed.set(seed, latest);
-    raiseLampPosts(latest);
+    for (const _lamp of raiseLampPosts(latest));
   }
   return latest;
+}
+
+/** After an edit of the active world: its obstacles as they would be found today. Until the last step the old ones hold. */
+export function* renewCollisionWorld(seed: number): Generator<void, void> {
+  const assembly = activeWorld();
+  const world = new CollisionWorld(assembly, seed);
+  yield;
+  yield* raiseLampPosts(world);
+  worlds.get(assembly)?.set(seed, world);
+  latest = undefined;
 }
 
 function stops(collider: Collider, x: number, z: number, options: CollisionOptions | undefined): boolean {

@@ -18,9 +18,9 @@ export function roadsideSitesFor(seed: number): readonly RoadsideSite[] {
 }
 
 /** The last step of building a collision world. Trees need no test: they keep off the roads by themselves. */
-export function raiseLampPosts(world: CollisionWorld): void {
+export function* raiseLampPosts(world: CollisionWorld): Generator<void, void> {
   const { assembly, seed } = world;
-  world.roadsideSites = placeRoadsideSites(
+  const lamps = placeRoadsideSites(
     assembly.litRoads?.length ? assembly.litRoads : assembly.roads,
     zonesOf(assembly).map((zone) => zone.hub),
     {
@@ -32,8 +32,14 @@ export function raiseLampPosts(world: CollisionWorld): void {
       areaAt: (x, z) => zoneContaining(x, z)?.id ?? null,
     },
     { authoredClearMin: LINE_CLEARANCE },
-  ).sites;
-  for (const { x, z } of world.roadsideSites) {
+  );
+  const sites: RoadsideSite[] = [];
+  for (const site of lamps) {
+    sites.push(site);
+    yield;
+  }
+  world.roadsideSites = sites;
+  for (const { x, z } of sites) {
     world.add(new Collider({ type: 'circle', x, z, r: STREETLAMP_RADIUS, cameraTopY: -Infinity }));
   }
 }

@@ -1,0 +1,3 @@
+import type { LocaleTable } from '../../languages';
+
+export const table: LocaleTable = {};
