@@ -1,3 +1,4 @@
+import { ScriptedPlayer } from '../player';
 import { MapAuthor } from './mapAuthor';
 
 /** Each part of the page once, at a desk. */
@@ -12,7 +13,10 @@ export async function editorStation(shoot: (picture: string) => string): Promise
   try {
     await page.evaluate(() => window.__editor.tutorial.openHelp());
     await picture('help');
-    await page.keyboard.press('Escape');
+    await author.press('Show me around');
+    await author.press('Next');
+    await picture('tutorial');
+    await author.press('Skip');
 
     await page.keyboard.press('r');
     await page.mouse.move(330, 560);
@@ -44,6 +48,20 @@ export async function editorStation(shoot: (picture: string) => string): Promise
     await page.getByRole('button', { name: 'Show', exact: true }).first().click();
     await picture('anchors');
     await author.press('Close');
+
+    // The same place by its author's eyes and by a player's.
+    await page.keyboard.press('t');
+    await page.mouse.click(760, 460);
+    await page.keyboard.press('v');
+    await page.mouse.move(640, 360);
+    await page.mouse.wheel(0, -900);
+    await picture('place');
+    const [game] = await Promise.all([author.context.waitForEvent('page'), author.press('Play test')]);
+    const player = ScriptedPlayer.join(game);
+    await player.arrive();
+    await player.face(Math.PI);
+    await player.picture(shoot('editor-playtest'));
+    await game.close();
 
     await author.press('2D');
     await author.press('Eastbrook Vale');

@@ -12,8 +12,7 @@ export const ADMIN_LOCALES = [
 ];
 
 const tables = new Map<string, AdminTable>([['en', english]]);
-/** A locale without one shows English. */
-const loaders: Record<string, () => Promise<Record<string, AdminTable>>> = {};
+const loaders = import.meta.glob<Record<string, AdminTable>>('./locales/*.ts');
 const loading = new Map<string, Promise<void>>();
 
 function chosenAtStart(): string {
@@ -38,7 +37,7 @@ export function setAdminLocale(code: string): void {
 }
 
 export function loadAdminLocale(code: string): Promise<void> {
-  const load = loaders[code];
+  const load = loaders[`./locales/${code}.ts`];
   if (tables.has(code) || !load) return Promise.resolve();
   let running = loading.get(code);
   if (!running) {

@@ -29,7 +29,7 @@ interface StageAnchor {
 export const maxAnchorPoints = 64;
 const maxPlans = 4000;
 const isAnchorId = (value: unknown): value is string => typeof value === 'string' && /^[\w-]{1,64}$/.test(value);
-const isCoordinate = (value: unknown): value is number => typeof value === 'number' && Math.abs(value) <= 100_000;
+const anchorCoordinate = (value: unknown): value is number => typeof value === 'number' && Math.abs(value) <= 100_000;
 const isSound = (point: Point | undefined): point is Point =>
   point !== undefined && Number.isFinite(point.x) && Number.isFinite(point.z);
 
@@ -55,7 +55,7 @@ export function parseAnchorPlan(value: unknown): AnchorPlan | null {
   if (!isAnchorId(mapId) || !isAnchorId(questId)) return null;
   if (!Number.isInteger(stageIndex) || (stageIndex as number) < 0) return null;
   if (!Array.isArray(points) || points.length > maxAnchorPoints) return null;
-  if (!points.every((point) => isRecord(point) && isCoordinate(point.x) && isCoordinate(point.z))) return null;
+  if (!points.every((point) => isRecord(point) && anchorCoordinate(point.x) && anchorCoordinate(point.z))) return null;
   return { mapId, questId, stageIndex: stageIndex as number, points: points.map(({ x, z }) => ({ x, z })) };
 }
 

@@ -68,9 +68,9 @@ export class EditorViewport {
   readonly cam = new EditorCameraRig();
   private canvas = editorElement('canvas', 'ed-canvas-3d');
   private nameplates = editorElement('div', 'ed-nameplates');
-  private sim: World | null = null;
-  private renderer: WorldRenderer | null = null;
-  private follower: LandFollower | null = null;
+  sim: World | null = null;
+  renderer: WorldRenderer | null = null;
+  follower: LandFollower | null = null;
   private signs: EditorSigns | null = null;
   private seed = 0;
   private generation = 0;

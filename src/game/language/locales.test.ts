@@ -24,11 +24,14 @@ const sideTables = import.meta.glob<{ table: LocaleTable; dialects?: Record<stri
 ]);
 const PLURAL_KEY = /^(hudChrome\.plurals\.\w+)\.(\w+)$/;
 /** These belong to the content's own records, which speak without placeholders. */
-const NAMES = /^(entities|hudChrome\.kal7\.collectibles|fiesta\.augment)\./;
+const NAMES = /^(entities\.|hudChrome\.kal7\.collectibles\.|fiesta\.augment\.\w+\.(name|desc)$)/;
 const tokensOf = (text: string) => (text.match(/\{[^{}]+\}|\$[A-Za-z]/g) ?? []).sort().join(' ');
 
 it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeholders', async (code) => {
-  const forms: string[] = new Intl.PluralRules(languageTag(code)).resolvedOptions().pluralCategories;
+  const plurals = new Intl.PluralRules(languageTag(code));
+  const forms: string[] = plurals.resolvedOptions().pluralCategories;
+  /** Elsewhere this form also stands for 21, and must say so. */
+  const oneIsOne = plurals.select(21) !== 'one';
   const sides = Object.entries(sideTables).filter(([path]) => path.startsWith(`./locales/${code}/`));
   const tables = [
     await localeLoaders[code as Exclude<Language, 'en'>](),
@@ -41,8 +44,8 @@ it.each(Object.keys(localeLoaders))('%s has only English keys, with their placeh
     if (NAMES.test(key)) return tokensOf(text) !== '';
     const [, plural, form] = PLURAL_KEY.exec(key) ?? [];
     if (plural && !forms.includes(form)) return true;
-    const source = englishTexts[plural ? `${plural}.other` : key];
-    return source === undefined || tokensOf(source) !== tokensOf(text);
+    const sources = plural ? [`${plural}.other`, ...(form === 'one' && oneIsOne ? [key] : [])] : [key];
+    return !sources.some((source) => tokensOf(englishTexts[source] ?? '{}') === tokensOf(text));
   });
   expect(faults).toEqual([]);
 });

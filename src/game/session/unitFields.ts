@@ -29,7 +29,7 @@ const PUBLIC_SETTLED = [
   'questIds', 'vendorItems', 'objectItemId', 'dungeonId', 'soulwell', 'riftTier',
   'scale', 'color', 'skinCatalog', 'skin', 'modularAppearance', 'helmHidden', 'weaponStowed', 'weaponSkinId',
   'mainhandItemId', 'offhandItemId', 'equippedItems', 'equippedInstances', 'kal7VisualClassId', 'kal7VisualArmorMask', 'kal7CorpseVisible',
-  'kal7Shield',
+  'kal7Worn', 'kal7Shield',
   'overheadEmoteId', 'overheadEmoteSeq', 'guild', 'title', 'border', 'curatorRank', 'relicsOwned', 'relicsTotal',
   'afk', 'pkMarked', 'aiAccount', 'cheaterMark',
   'holderTier', 'devTier', 'devMergedPrs', 'githubLogin', 'streamerLinks',
@@ -41,7 +41,7 @@ const PUBLIC_SETTLED = [
 const OWNER = [
   'vx', 'vy', 'vz', 'jumping', 'riftSlideX', 'riftSlideZ', 'swimStroke', 'swimDiving', 'breathUsedTicks',
   'chargeTargetId', 'followTargetId', 'leap', 'valkyrsCalling', 'gcdRemaining', 'cooldowns', 'abilityCharges',
-  'swingTimer', 'queuedCastAbility', 'overpowerUntil', 'paladinDevotion', 'petTauntTimer', 'petSkillTimer',
+  'swingTimer', 'queuedCastAbility', 'overpowerUntil', 'paladinDevotion', 'kal7UltGauge', 'petTauntTimer', 'petSkillTimer',
 ] as const satisfies (keyof Entity)[];
 
 // biome-ignore format: as above
@@ -87,7 +87,7 @@ type Unsent =
   | 'broodHatched' | 'broodChainAt' | 'broodWardOnHatch' | 'wardOneHit' | 'leapUntil' | 'leapReadyAt'
   | 'leapBurnPending' | 'swingCleaveCount' | 'counterStunReadyAt' | 'riftMechanicSpacing' | 'mechanicReadyAt' | 'kal7CorpseTimer'
   | 'nythraxis' | 'devVendor' | 'riftLockpickOfferAt' | 'riftSeed' | 'riftBaseLevel' | 'riftEventId'
-  | 'kal7UltGauge' | 'kal7PendingImpacts'
+  | 'kal7PendingImpacts'
   | 'kal7Effects' | 'cascadeDevStats' | 'devSandboxIds' | 'lootPartyId';
 
 type Sent = (typeof PUBLIC | typeof PUBLIC_SETTLED | typeof OWNER | typeof OWNER_SETTLED)[number];

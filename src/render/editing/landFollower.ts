@@ -29,6 +29,10 @@ export class LandFollower {
     private readonly settle: (regions: readonly Bounds[] | null) => void,
   ) {}
 
+  get isBusy(): boolean {
+    return this.round !== null;
+  }
+
   /** Completes when everything stands again. */
   follow(region: Bounds): Promise<void> {
     this.due.push(region);

@@ -145,6 +145,11 @@ export class FoliageManager {
     this.surveyedAt.x = Infinity;
   }
 
+  /** Whether anything within reach is still missing. */
+  get isGrowing(): boolean {
+    return this.unbuilt || this.grass.isGrowing;
+  }
+
   /** Yards at which plants begin to shrink away. Whatever stands in for them must be there by then. */
   fullUntil(reach: PlantReach): number {
     return this.far[reach] * reachShare(this.packed.quality) * (1 - SHRINK_SHARE);

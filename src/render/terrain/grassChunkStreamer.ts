@@ -109,6 +109,10 @@ export class GrassChunkStreamer {
     return true;
   }
 
+  get isGrowing(): boolean {
+    return this.missing > 0;
+  }
+
   perfStats() {
     const { chunks, builds, missing } = this;
     let tufts = 0;

@@ -423,6 +423,9 @@ export class HudController implements HudServices {
   showError(text: string): void {
     this.errorLine.showError(text);
   }
+  showProgress(text: string): void {
+    this.errorLine.showProgress(text);
+  }
   showBanner(text: string, subtext?: readonly string[]): void {
     this.banners.show(text, { subtext });
   }

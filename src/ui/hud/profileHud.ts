@@ -4,6 +4,7 @@ import type { KnownAbility } from '../../game/content/abilities/ability';
 import { MAX_LEVEL, xpToNextLevel } from '../../game/content/shared/formulas';
 import type { TextKey } from '../../game/language/translate';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
+import type { BoardName } from '../windows/leaderboard/boards';
 import type { HudOverlays } from './overlays/overlays';
 import type { ButtonRow } from './overlays/sideBar';
 import type { HudOverlay, HudServices } from './services';
@@ -27,6 +28,8 @@ export interface LevelCurve {
   xpToNext(level: number): number;
   /** For some matches a player stands above what he has earned. */
   readonly areLent: boolean;
+  /** Past the last one, what is learnt counts as further levels. */
+  readonly goOn: boolean;
 }
 
 export interface ProfileHud {
@@ -42,6 +45,8 @@ export interface ProfileHud {
   readonly names: Readonly<Partial<Record<string, TextKey>>>;
   /** Actions of classic windows and panels that have no use in it: neither key nor button answers. */
   readonly without: readonly string[];
+  /** Leaderboards likewise. */
+  readonly withoutBoards: readonly BoardName[];
   /** Before bars, frames and overlays are built: it may ask for those only later on. */
   keptWindows(hud: HudServices): KeptWindows | null;
   /** Tells in its own way that a quest is done. */
@@ -57,13 +62,14 @@ export interface ProfileHud {
 }
 
 export const classicHud: ProfileHud = {
-  levels: { max: MAX_LEVEL, xpToNext: xpToNextLevel, areLent: true },
+  levels: { max: MAX_LEVEL, xpToNext: xpToNextLevel, areLent: true, goOn: true },
   overlays: {},
   standIns: {},
   windows: {},
   buttons: [],
   names: {},
   without: [],
+  withoutBoards: [],
   keptWindows: () => null,
   celebratesQuests: false,
   keys: [],

@@ -13,6 +13,7 @@ import { AutoSkillSeats } from './bars/autoSkills';
 import { Kal7ToolStrip, toggleAutoBattle, toggleAutoCollect } from './bars/toolStrip';
 import { UltimateGauge } from './bars/ultimateGauge';
 import './quests/questGuide';
+import { QuestNews } from './quests/questNews';
 import { Kal7QuestTracker } from './quests/questTracker';
 import { Kal7HudSystems } from './systems/kal7HudSystems';
 import './tooltips/nodeYield';
@@ -31,7 +32,7 @@ const toolActions: Readonly<Record<string, (hud: HudServices) => void>> = {
 };
 
 export const kal7Hud: ProfileHud = {
-  levels: { max: KAL7_MAX_LEVEL, xpToNext: kal7XpToNextLevel, areLent: false },
+  levels: { max: KAL7_MAX_LEVEL, xpToNext: kal7XpToNextLevel, areLent: false, goOn: false },
   overlays: { questTracker: Kal7QuestTracker },
   standIns: {
     vendor: async () => (await import('./vendor/vendorWindow')).Kal7VendorWindow,
@@ -40,6 +41,7 @@ export const kal7Hud: ProfileHud = {
     bags: async () => (await import('./bags/bagsWindow')).Kal7BagsWindow,
     spellbook: async () => (await import('./spellbook/spellbookWindow')).Kal7SpellbookWindow,
     char: async () => (await import('./character/characterWindow')).Kal7CharacterWindow,
+    inspect: async () => (await import('./character/inspectWindow')).Kal7InspectWindow,
     deeds: async () => (await import('./achievements/achievementsWindow')).Kal7AchievementsWindow,
   },
   windows: {
@@ -56,6 +58,7 @@ export const kal7Hud: ProfileHud = {
   ],
   names: { deeds: 'hudChrome.kal7.achievements.title', crafting: 'hudChrome.kal7.progression.title' },
   without: ['talents', 'reliquary', 'professions', 'townFocus', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
+  withoutBoards: ['deeds'],
   keptWindows: (hud) => new Kal7HudSystems(hud),
   celebratesQuests: true,
   keys: Object.keys(toolActions),
@@ -65,5 +68,5 @@ export const kal7Hud: ProfileHud = {
     return true;
   },
   abilityTooltip: kal7AbilityTooltip,
-  pieces: (hud) => [new Kal7ToolStrip(hud), new UltimateGauge(hud), new AutoSkillSeats(hud)],
+  pieces: (hud) => [new Kal7ToolStrip(hud), new UltimateGauge(hud), new AutoSkillSeats(hud), new QuestNews(hud)],
 };

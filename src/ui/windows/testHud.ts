@@ -1,5 +1,6 @@
 // Just enough of a HUD to open one window over a world that the test makes up.
 import { vi } from 'vitest';
+import { classicHud } from '../hud/profileHud';
 import type { HudServices } from '../hud/services';
 import { makeElement } from '../kit/elements';
 import { ModalFocusStack } from '../kit/focus';
@@ -21,6 +22,7 @@ export function openOver<Window extends { toggle(): void }>(
     focus: new ModalFocusStack(),
     settings: { get: () => true, set: vi.fn() },
     optionsHooks,
+    profile: classicHud,
     attachTooltip: vi.fn(),
     consumePeek: () => false,
     overlays: { reliquaryTracker: { everySecond: vi.fn() } },

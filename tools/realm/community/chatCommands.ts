@@ -1,5 +1,4 @@
 // The slash commands that only a realm can answer.
-import { classDefs } from '../../../src/game/content/classes/classDefs';
 import { leadsOrOfficiates } from '../../../src/game/content/community/guilds';
 import { LOG_COLORS } from '../../../src/game/content/shared/colors';
 import { chatMessages } from '../../../src/game/sim/chat/messages';
@@ -24,7 +23,7 @@ function who(hall: Hall, asker: Resident, text: string): void {
     .map((resident) => {
       const { level, zone, status } = whereaboutsOf(resident, null);
       const { name, cls } = resident.record;
-      return { player: name, level, className: classDefs[cls].name, zone, status: status ?? '' };
+      return { player: name, level, className: ctx.rules.className(cls), zone, status: status ?? '' };
     })
     .filter(({ player, className, zone }) => [player, className, zone].some((it) => it.toLowerCase().includes(sought)))
     .sort((a, b) => a.player.localeCompare(b.player));

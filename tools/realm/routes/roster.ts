@@ -4,7 +4,7 @@ import { normalizeTalentAllocation } from '../../../src/game/content/classes/all
 import { classDefs } from '../../../src/game/content/classes/classDefs';
 import { talentDefs } from '../../../src/game/content/classes/talentDefs';
 import { selectWeaponSkin } from '../../../src/game/content/items/weaponSkins';
-import { profileClassOf, SECOND_PROFILE } from '../../../src/game/content/shared/profileClasses';
+import { SECOND_PROFILE, secondClassName } from '../../../src/game/content/shared/profileClasses';
 import { zoneAtOrNear } from '../../../src/game/content/zones/zoneDef';
 import type { Character, PublicSheet } from '../../../src/game/session/api/records';
 import { loadFields, TIMELESS } from '../../../src/game/sim/saving/keepers';
@@ -51,8 +51,6 @@ export async function rosterEntry(services: Services, character: CharacterRow): 
   };
 }
 
-const capitalized = (word: string): string => word.charAt(0).toUpperCase() + word.slice(1);
-
 /** Undefined also for a character of an account that is banned or deactivated. */
 export async function publicSheetOf(services: Services, typed: string): Promise<PublicSheet | undefined> {
   const { store, realms } = services;
@@ -65,7 +63,7 @@ export async function publicSheetOf(services: Services, typed: string): Promise<
   return {
     name,
     class: cls,
-    classLabel: isSecond ? capitalized(profileClassOf(cls, SECOND_PROFILE)) : classDefs[cls].name,
+    classLabel: isSecond ? secondClassName(cls) : classDefs[cls].name,
     spec: (!isSecond && talentDefs[cls].specs.find(({ id }) => id === spec)?.name) || '',
     level,
     guild: store.guilds.of(character.id)?.name ?? null,

@@ -116,6 +116,8 @@ it('shows a player what he has gained, and others how he looks, rides and strike
   lancer.session.kal7BasicAttack(wolf.id);
   await table.step(20);
   expect(witness.events).toContainEqual(expect.objectContaining({ type: 'damage', sourceId: pid, targetId: wolf.id }));
+  expect(lancer.session.player.kal7UltGauge).toBeGreaterThan(0);
+  expect(seen().kal7Worn).toContainEqual(expect.objectContaining({ itemId: piece.itemId, enhancement: 1 }));
 
   const kept = lancer.session.kal7PlayerState();
   await table.realm.restart();

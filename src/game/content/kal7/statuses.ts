@@ -277,6 +277,7 @@ export const KAL7_STATUS = {
   rewardXp: 83,
   huntingCopper: 84,
   rewardCopper: 85,
+  dropChance: 88,
   weaponEnhancing: 110,
   armorEnhancing: 111,
 } as const;

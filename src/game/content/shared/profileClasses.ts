@@ -28,6 +28,11 @@ export function profileClassOf(cls: PlayerClass, profile: string): string {
   return (profile === SECOND_PROFILE && kal7ClassKeys.find((key) => bodies[key] === cls)) || cls;
 }
 
+export function secondClassName(cls: PlayerClass): string {
+  const key = profileClassOf(cls, SECOND_PROFILE);
+  return key.charAt(0).toUpperCase() + key.slice(1);
+}
+
 /** Under which name the page keeps what is a character's own, so that two games' don't overwrite each other. */
 export function storedClassOf(cfg: { playerClass: PlayerClass; gameProfile?: string }): string {
   const { playerClass, gameProfile } = cfg;

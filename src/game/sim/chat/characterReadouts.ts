@@ -1,7 +1,6 @@
 // Slash commands that tell about the character and where he is.
 
 import { zoneAt, zonesOf } from '../../content/activeWorld';
-import { classDefs } from '../../content/classes/classDefs';
 import { talentDefs } from '../../content/classes/talentDefs';
 import { SPECIALIZATION_LEVEL } from '../../content/classes/talents';
 import type { RatedFormat } from '../../content/contests/arenas';
@@ -9,7 +8,6 @@ import { MARKET } from '../../content/economy/counters';
 import { dungeonDefs } from '../../content/instances/dungeonDefs';
 import { itemDefs, itemNameOf } from '../../content/items/itemDefs';
 import { type EquipSlot, TIMER_EPSILON } from '../../content/shared/constants';
-import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import { distXZ, type Point } from '../../content/shared/geometry';
 import { moneyText } from '../../content/shared/money';
 import { fillPlaceholders as fill, type TextValues } from '../../content/texts';
@@ -89,15 +87,15 @@ export const characterReadouts: Readouts = {
     ),
   quest: ({ record }) =>
     listing([...record.questLog.values()].flatMap(questLine), text.questLog, text.questLogEmpty, {}, ' | '),
-  xp({ unit: { level }, record }) {
-    if (level >= MAX_LEVEL) return fill(text.xpAtCap, { level, xp: record.lifetimeXp });
-    const needed = xpToNextLevel(level);
+  xp({ ctx: { rules }, unit: { level }, record }) {
+    if (level >= rules.maxLevel) return fill(text.xpAtCap, { level, xp: record.lifetimeXp });
+    const needed = rules.xpToNextLevel(level);
     return fill(text.xp, { level, xp: record.xp, needed, percent: Math.floor((100 * record.xp) / needed) });
   },
-  stats({ unit, record }) {
+  stats({ ctx, unit, record }) {
     return fill(text.stats, {
       level: unit.level,
-      className: classDefs[record.cls].name,
+      className: ctx.rules.className(record.cls),
       hp: Math.round(unit.hp),
       maxHp: unit.maxHp,
       resource: unit.resourceType?.replace(/^./, (first) => first.toUpperCase()),

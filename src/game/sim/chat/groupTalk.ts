@@ -1,5 +1,4 @@
 // The slash commands of a party.
-import { classDefs } from '../../content/classes/classDefs';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders as fill } from '../../content/texts';
@@ -24,7 +23,7 @@ function partyReadout({ ctx, pid }: Asker): string {
     if (!who) return [];
     const { name, level, hp, maxHp } = who.e;
     const state = hp <= 0 ? text.readoutDead : `${Math.round((100 * hp) / maxHp)}%`;
-    const values = { player: name, level, className: classDefs[who.meta.cls].name, state };
+    const values = { player: name, level, className: ctx.rules.className(who.meta.cls), state };
     return fill(member === party.leader ? text.readoutLeader : text.readoutMember, values);
   };
   return fill(party.raid ? text.readoutRaid : text.readoutParty, {

@@ -1,6 +1,5 @@
 // The commands that concern other players.
 
-import { classDefs } from '../../content/classes/classDefs';
 import { LOG_COLORS } from '../../content/shared/colors';
 import type { Id } from '../../content/shared/constants';
 import { fillPlaceholders } from '../../content/texts';
@@ -130,7 +129,7 @@ export function inspect(asker: Asker, text: string): void {
   const other = ctx.resolve(meantPlayer(asker, text, chatMessages.inspectWhom)?.entityId ?? 0);
   if (!other) return;
   const { name, level, hp, maxHp } = other.e;
-  const values = { player: name, level, hp, maxHp, className: classDefs[other.meta.cls].name };
+  const values = { player: name, level, hp, maxHp, className: ctx.rules.className(other.meta.cls) };
   logLine(ctx, pid, LOG_COLORS.system, chatMessages.inspected, values);
 }
 

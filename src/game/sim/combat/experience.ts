@@ -56,6 +56,7 @@ export function addLifetimeXp(ctx: WorldContext, record: PlayerRecord, player: E
 
 export function gainRest(ctx: WorldContext, player: Entity, record: PlayerRecord): void {
   if ((ctx.tickCount + player.id) % REST_PERIOD !== 0 || player.level >= MAX_LEVEL || player.inCombat) return;
+  if (!ctx.rules.hasRestedBonus) return;
   const { x, z } = player.pos;
   const { buildings } = ctx.worldContent.props;
   if (!buildings.some((building) => building.kind === 'inn' && lotContainsPoint(building, x, z, INN_SURROUNDINGS)))

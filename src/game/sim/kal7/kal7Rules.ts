@@ -1,10 +1,11 @@
 // The second game: five classes that grow for 250 levels, and fight by themselves when asked to.
 import { kal7ClassByKey } from '../../content/kal7/classes';
 import { kal7StarterItem } from '../../content/kal7/gear/equipment';
-import { KAL7_MAX_LEVEL } from '../../content/kal7/levelTable';
+import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
 import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/skillAbilities';
+import { secondClassName } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
 import { dealDamage } from '../combat/damage';
 import { addMobTemplates } from '../mobs/templates';
@@ -30,7 +31,7 @@ import {
 import { kal7DefenderStats, kal7ShieldedShare, kal7StatusValues } from './combat/sides';
 import { kal7Commands, kal7Queries } from './commands';
 import { convertKal7LootMaterial, kal7GatherSeconds } from './gathering';
-import { assignKal7Drop, kal7KillExperience, rewardKal7Kill } from './kills';
+import { assignKal7Drop, kal7KillExperience, kal7LootChance, rewardKal7Kill } from './kills';
 import { drinkWhenLow, kal7PotionWorth, noteKal7Potion } from './potions';
 import { grantKal7Xp, refreshKal7Skills } from './progress/knownAbilities';
 import { kal7Messages, kal7SkillRefusals } from './progress/messages';
@@ -189,7 +190,10 @@ function tick(ctx: WorldContext): void {
 export const kal7Rules: ProfileRules = {
   profile: 'kal7-gameplay-port',
   maxLevel: KAL7_MAX_LEVEL,
+  xpToNextLevel: kal7XpToNextLevel,
+  className: secondClassName,
   hasDeeds: false,
+  hasRestedBonus: false,
   commands: kal7Commands,
   queries: kal7Queries,
   welcome,
@@ -211,6 +215,7 @@ export const kal7Rules: ProfileRules = {
   },
   killExperience: kal7KillExperience,
   onKill: rewardKal7Kill,
+  dropChance: kal7LootChance,
   assignDrop: assignKal7Drop,
   cast,
   startAttack: (ctx, pid) => {

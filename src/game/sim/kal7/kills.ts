@@ -9,6 +9,7 @@ import {
 import { scaleKal7Reward } from '../../content/kal7/growth/training';
 import type { Kal7MaterialKey } from '../../content/kal7/materials';
 import { kal7MobRankOf, kal7MobXpFactor } from '../../content/kal7/mobCurves';
+import { KAL7_STATUS } from '../../content/kal7/statuses';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { addItem } from '../items/bags';
 import { handOutCopper } from '../loot/corpses';
@@ -70,7 +71,12 @@ function missingPieces(record: PlayerRecord, mob: Entity): Kal7EquipmentDef[] {
 }
 
 export function kal7DropChance(chance: number, statusValues: Readonly<Record<number, number>>): number {
-  return Math.min(1, chance * (1 + (statusValues[88] ?? 0) / 10000));
+  return Math.min(1, chance * (1 + (statusValues[KAL7_STATUS.dropChance] ?? 0) / 10000));
+}
+
+export function kal7LootChance(ctx: WorldContext, { entityId }: PlayerRecord, chance: number): number {
+  const unit = ctx.entities.get(entityId);
+  return unit ? kal7DropChance(chance, kal7StatusValues(unit)) : chance;
 }
 
 export function grantKal7KillEquipment(

@@ -77,7 +77,7 @@ export function generateCorpseLoot(
       const personalFor = seekers.filter((player) => needsQuestDrop(player, entry)).map(({ entityId }) => entityId);
       if (personalFor.length > 0 && rng.chance(entry.chance) && itemId)
         loot.items.push({ itemId, count: 1, personalFor });
-    } else if (rng.chance(entry.chance)) {
+    } else if (rng.chance(entry.copper ? entry.chance : ctx.rules.dropChance(ctx, killer, entry.chance))) {
       const copper = (heroic && entry.heroicCopper) || entry.copper;
       if (copper) loot.copper += rng.int(Math.ceil(copper * COPPER_SPREAD.min), Math.ceil(copper * COPPER_SPREAD.max));
       drop(itemId);

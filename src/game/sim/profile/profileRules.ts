@@ -1,9 +1,10 @@
 // The one seam between the shared rules and another game that is played by them. The shared rules ask here at the
 // places where such a game has ways of its own; the classic one has none, and answers so.
+import { classDefs } from '../../content/classes/classDefs';
 import type { ItemDef, ItemQuality } from '../../content/items/item';
 import type { ResourceNode } from '../../content/professions/nodes';
-import type { Id } from '../../content/shared/constants';
-import { MAX_LEVEL } from '../../content/shared/formulas';
+import type { Id, PlayerClass } from '../../content/shared/constants';
+import { MAX_LEVEL, xpToNextLevel } from '../../content/shared/formulas';
 import type { PendingLootRoll } from '../loot/rolls';
 import type { Entity } from '../world/entity';
 import type { PlayerRecord } from '../world/playerRecord';
@@ -21,8 +22,12 @@ export interface PotionWorth {
 export interface ProfileRules {
   readonly profile: GameProfile;
   readonly maxLevel: number;
+  xpToNextLevel(level: number): number;
+  className(cls: PlayerClass): string;
   /** Whether its players earn the deeds and relics of the classic books. */
   readonly hasDeeds: boolean;
+  /** Whether a night at an inn makes them learn faster. */
+  readonly hasRestedBonus: boolean;
   /** Commands and questions of its own, by the names of their rows. */
   readonly commands: Readonly<Record<string, (ctx: WorldContext, pid: Id, ...args: never[]) => unknown>>;
   readonly queries: Readonly<Record<string, (viewer: Viewer, ...args: never[]) => unknown>>;
@@ -40,6 +45,8 @@ export interface ProfileRules {
   /** What a creature's death is worth to a player. */
   killExperience(mob: Entity): number | null;
   onKill(ctx: WorldContext, mob: Entity, killer: PlayerRecord): void;
+  /** Of a thing that would drop with `chance` for whom it is killed by. */
+  dropChance(ctx: WorldContext, killer: PlayerRecord, chance: number): number;
   /** Gives away what nobody has won, where corpses can't be opened. */
   assignDrop(ctx: WorldContext, roll: PendingLootRoll): boolean;
 
@@ -82,7 +89,10 @@ const nothing = (): void => {};
 export const classicRules: ProfileRules = {
   profile: 'qel-classic',
   maxLevel: MAX_LEVEL,
+  xpToNextLevel,
+  className: (cls) => classDefs[cls].name,
   hasDeeds: true,
+  hasRestedBonus: true,
   commands: {},
   queries: {},
   welcome: nothing,
@@ -94,6 +104,7 @@ export const classicRules: ProfileRules = {
   gainExperience: no,
   killExperience: none,
   onKill: nothing,
+  dropChance: (_ctx, _killer, chance) => chance,
   assignDrop: no,
   cast: no,
   startAttack: no,

@@ -37,7 +37,7 @@ export function xpBarModel(
     };
   }
   const total = `${formatNumber(lifetimeXp)} ${translate('game.xp.totalXp')}`;
-  if (!showOverflow || levels.max !== MAX_LEVEL)
+  if (!showOverflow || !levels.goOn)
     return { fillFrac: 1, restedFrac: 0, label: translate('game.xp.maxLevel') + DOT + total, postCap: false };
   const virtual = levelProgress(lifetimeXp);
   const fillFrac = virtual.into / virtual.span;

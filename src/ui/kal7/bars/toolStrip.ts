@@ -9,6 +9,7 @@ import { bindTouchTap } from '../../../game/input/touch/tapBinders';
 import { contentText } from '../../../game/language/contentText';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
+import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { ActionBarPainter } from '../../bars/actionBarPainter';
 import { clockSlot, describeSlot, SlotView } from '../../bars/actionBarSlotViews';
 import type { HudOverlay, HudServices } from '../../hud/services';
@@ -85,6 +86,9 @@ class PotionSeat {
   }
 }
 
+/** In tenths of a second: between two fights nobody needs to be told that there is none. */
+const PATIENCE = 20;
+
 /** Beside the bars: fighting and collecting by oneself, and the potions that are drunk when they are needed. */
 export class Kal7ToolStrip implements HudOverlay {
   private readonly root = makeElement('div', { id: 'kal7-tools', role: 'group', 'data-covers-world': '' });
@@ -92,6 +96,8 @@ export class Kal7ToolStrip implements HudOverlay {
   private readonly seats = append(this.root, 'div', 'kal7-potions');
   private readonly battle = toolButton(this.toggles, 'arena');
   private readonly collect = toolButton(this.toggles, 'bags');
+  private readonly battleStatus = makeElement('div', { class: 'kal7-battle-status', role: 'status' });
+  private tenthsWithoutFoe = PATIENCE;
   /** For thumbs; there is none until somebody plays with them. */
   private touchTools: { battle: HTMLElement; collect: HTMLElement } | null = null;
   private readonly potions;
@@ -105,7 +111,7 @@ export class Kal7ToolStrip implements HudOverlay {
     collect.button.id = 'kal7-auto-collect';
     this.potions = POTION_KINDS.map((kind) => new PotionSeat(hud, kind));
     this.seats.append(...this.potions.map(({ seat }) => seat));
-    byId('bottom-center').append(root);
+    byId('bottom-center').append(root, this.battleStatus);
     this.painter = new Kal7ToolsPainter(hud.writer, {
       root,
       autoBattleButton: battle.button,
@@ -147,6 +153,7 @@ export class Kal7ToolStrip implements HudOverlay {
       hud.writer.setAttr(this.touchTools.battle, 'aria-pressed', view.autoBattleActive ? 'true' : 'false');
       hud.writer.setAttr(this.touchTools.collect, 'aria-pressed', view.autoCollectActive ? 'true' : 'false');
     }
+    hud.writer.setText(this.battleStatus, this.battleStatusText(world));
     for (let index = 0; index < this.potions.length; index++) this.potions[index].describe(view.potionIds[index]);
   }
 
@@ -174,6 +181,17 @@ export class Kal7ToolStrip implements HudOverlay {
     const wasOpen = this.thresholds.isOpen;
     this.thresholds.close();
     return wasOpen;
+  }
+
+  /** Why nothing happens, although it is switched on. */
+  private battleStatusText(world: GameWorld): string {
+    const isOn = world.kal7AutoBattleActive() && !world.kal7AutoQuestActive();
+    const { player } = world;
+    const hasFoe = player.inCombat || world.entities.get(player.targetId ?? -1)?.hostile === true;
+    this.tenthsWithoutFoe = !isOn ? PATIENCE : hasFoe ? 0 : this.tenthsWithoutFoe + 1;
+    if (!isOn || player.dead) return '';
+    if (world.kal7PlayerState()?.autoBattle?.suspended) return translate('hudChrome.kal7.actionTools.battlePaused');
+    return this.tenthsWithoutFoe > PATIENCE ? translate('hudChrome.kal7.actionTools.battleWaiting') : '';
   }
 
   private touchButton(

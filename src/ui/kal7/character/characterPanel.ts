@@ -6,11 +6,8 @@ import { formatFixed } from '../../tooltips/itemParts';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import type { Kal7CharacterView, Kal7SlotView } from './characterView';
-import { kal7PieceIconHtml, kal7PieceName, kal7PieceNameHtml, kal7SlotLabel } from './equipmentView';
+import { KAL7_PAPERDOLL, kal7PieceIconHtml, kal7PieceName, kal7PieceNameHtml, kal7SlotLabel } from './equipmentView';
 import { kal7StatTableHtml } from './statTable';
-
-/** Armour from head to foot on one side, what one holds and the jewels on the other. */
-const COLUMNS = { left: [6, 5, 7, 8], right: [1, 4, 2, 3] } as const;
 
 export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView): string {
   const act = `kal7-unequip-${slotId}`;
@@ -68,7 +65,7 @@ export function renderKal7CharacterPanel(
     return `${titleBarHtml(title, close)}<p class="goods-empty empty-state">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
   }
   const column = (side: 'left' | 'right') =>
-    `<div class="equip-col-${side}">${COLUMNS[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1])).join('')}</div>`;
+    `<div class="equip-col-${side}">${KAL7_PAPERDOLL[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1])).join('')}</div>`;
   return `${titleBarHtml(headingHtml(world, view, portraitHtml), close)}
     <div class="kal7-companions">${companionsHtml(view)}</div>
     <div class="char-body" data-scroll>

@@ -17,6 +17,8 @@ import { isKal7StatusActive, kal7StatusLabel, kal7StatusValueText } from '../sta
 import '../../../game/language/en/kal7/goods';
 
 export const kal7SlotKeys = ['weapon', 'necklace', 'ring', 'talisman', 'chest', 'helmet', 'gloves', 'boots'] as const;
+/** Armour from head to foot on one side, what one holds and the jewels on the other. */
+export const KAL7_PAPERDOLL = { left: [6, 5, 7, 8], right: [1, 4, 2, 3] } as const;
 const visualSlots: readonly EquipSlot[] = ['mainhand', 'neck', 'ring1', 'offhand', 'chest', 'helmet', 'gloves', 'feet'];
 
 export interface Kal7StatusValue {

@@ -66,15 +66,6 @@ function slotHtml({ equippedItems, equippedInstances }: Entity, slot: EquipSlot)
   </div>`;
 }
 
-function paperdollHtml(unit: Entity): string {
-  const column = (side: 'left' | 'right') =>
-    `<div id="inspect-equip-${side}" class="equip-col-${side}">${PAPERDOLL[side].map((slot) => slotHtml(unit, slot)).join('')}</div>`;
-  return `<h3 class="section">${textHtml('classDetails.sections.equipment')}</h3>
-    <div class="paperdoll">${column('left')}
-      <div id="inspect-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
-    ${column('right')}</div>`;
-}
-
 /** Another character, as he was when it opened: with his gear while he is in sight, else his public sheet. */
 export class InspectWindow implements HudWindow {
   private opener: HTMLElement | null = null;
@@ -82,7 +73,7 @@ export class InspectWindow implements HudWindow {
   private asked = 0;
 
   constructor(
-    private readonly hud: HudServices,
+    protected readonly hud: HudServices,
     readonly root: HTMLElement,
   ) {
     setDialogA11y(root, { labelledBy: 'inspect-window-title' });
@@ -130,6 +121,29 @@ export class InspectWindow implements HudWindow {
     });
   }
 
+  protected gearHtml(unit: Entity, side: 'left' | 'right'): string {
+    return PAPERDOLL[side].map((slot) => slotHtml(unit, slot)).join('');
+  }
+
+  protected describeGear(unit: Entity): void {
+    const { hud, root } = this;
+    for (const row of root.querySelectorAll<HTMLElement>('[data-slot]')) {
+      const slot = row.dataset.slot as EquipSlot;
+      const item = own(itemDefs, unit.equippedItems[slot] ?? '');
+      const instance = unit.equippedInstances[slot];
+      if (item) hud.attachTooltip(row, () => itemTooltip(hud.world(), item, instance, false));
+    }
+  }
+
+  private paperdollHtml(unit: Entity): string {
+    const column = (side: 'left' | 'right') =>
+      `<div id="inspect-equip-${side}" class="equip-col-${side}">${this.gearHtml(unit, side)}</div>`;
+    return `<h3 class="section">${textHtml('classDetails.sections.equipment')}</h3>
+      <div class="paperdoll">${column('left')}
+        <div id="inspect-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
+      ${column('right')}</div>`;
+  }
+
   private openInspect(unit: Entity): void {
     const { hud, root } = this;
     const { name, level, guild, templateId: cls } = unit;
@@ -138,14 +152,9 @@ export class InspectWindow implements HudWindow {
     this.show(
       cls,
       'local',
-      cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, unit)) + badges + paperdollHtml(unit),
+      cardHtml({ name, level, cls, guild, unit }, this.chip(cls, name, unit)) + badges + this.paperdollHtml(unit),
     );
-    for (const row of root.querySelectorAll<HTMLElement>('[data-slot]')) {
-      const slot = row.dataset.slot as EquipSlot;
-      const item = own(itemDefs, unit.equippedItems[slot] ?? '');
-      const instance = unit.equippedInstances[slot];
-      if (item) hud.attachTooltip(row, () => itemTooltip(hud.world(), item, instance, false));
-    }
+    this.describeGear(unit);
     hud.windows.char.preview.mount(within(root, '#inspect-model-preview'), cls, unit, 'inspect');
   }
 

@@ -25,7 +25,8 @@ export interface Board {
   empty: TextKey;
   /** Stands above it whatever the answer. */
   note?: TextKey;
-  load(world: GameWorld, page: number): Promise<BoardBody>;
+  /** `levelsGoOn` past the last one. */
+  load(world: GameWorld, page: number, levelsGoOn: boolean): Promise<BoardBody>;
 }
 
 /** Rank 0: he is somewhere else on the board. */
@@ -56,16 +57,21 @@ export const boards = {
   players: {
     tab: 'hudChrome.leaderboard.tabPlayers',
     empty: 'game.leaderboard.empty',
-    async load(world, wanted) {
+    async load(world, wanted, levelsGoOn) {
       const page = await world.leaderboard(wanted, PAGE_SIZE);
       const { player, lifetimeXp, prestigeRank, cfg } = world;
       const { name, level, guild, title } = player;
       const viewer = { name, level, guild, title, lifetimeXp, prestigeRank, cls: cfg.playerClass };
       const { rows, standing } = playerLeaderboardPage(page, viewer);
-      const { table, rowHtml } = tableOf('lb-row-players', rows, [
+      const virtual: Column<(typeof rows)[number]> = [
+        'game.leaderboard.vlevel',
+        'lb-number',
+        (row) => whole(row.virtualLevel),
+      ];
+      const { table, rowHtml } = tableOf(`lb-row-players${levelsGoOn ? '' : ' lb-plain-levels'}`, rows, [
         ['game.leaderboard.name', 'lb-name', (row) => rankedNameHtml(row, 'lb') + you(row)],
         ['game.leaderboard.level', 'lb-number', (row) => whole(row.level)],
-        ['game.leaderboard.vlevel', 'lb-number', (row) => whole(row.virtualLevel)],
+        ...(levelsGoOn ? [virtual] : []),
         ['game.leaderboard.lifetimeXp', 'lb-number', (row) => whole(row.lifetimeXp)],
         ['hudChrome.deeds.lbTitleCol', 'lb-title', (row) => escapeHtml(titleName(row.title))],
       ]);

@@ -45,7 +45,8 @@ export class LeaderboardWindow extends PlainWindow {
   async render(reason?: Reason): Promise<void> {
     const seq = ++this.renderSeq;
     const shown = (Object.keys(boards) as BoardName[]).filter(
-      (name) => name !== 'devs' || this.hud.settings.get('showDevBadges'),
+      (name) =>
+        !this.hud.profile.withoutBoards.includes(name) && (name !== 'devs' || this.hud.settings.get('showDevBadges')),
     );
     if (!shown.includes(this.board)) this.board = 'players';
     this.paintFrame(shown);
@@ -53,7 +54,7 @@ export class LeaderboardWindow extends PlainWindow {
     if (reason === 'tab') focusSelectedTab(this.root, 'lb-tab', 'lb-tab-active');
 
     const board: Board = boards[this.board];
-    const body = await board.load(this.hud.world(), this.page).catch(() => null);
+    const body = await board.load(this.hud.world(), this.page, this.hud.profile.levels.goOn).catch(() => null);
     if (seq !== this.renderSeq || !this.isOpen) return;
     if (body?.page.leaders.length) this.pages[this.board] = body.page.page;
     const note = board.note ? `<div class="lb-scope-note">${textHtml(board.note)}</div>` : '';

@@ -127,6 +127,8 @@ export interface Kal7ArcQuestDef {
   readonly objectivePoolSelection?: number;
   readonly stages: readonly Kal7ArcStage[];
   readonly dialogue: readonly Kal7DialogueBeat[];
+  /** How many stages lie behind the player when the giver's `reveal` reaches him; a half is midway through one. */
+  readonly revealAt?: number;
   readonly onAcceptGrants?: Kal7AcceptGrants;
   readonly rewards?: Kal7QuestRewards;
   readonly xp?: number;

@@ -5,6 +5,8 @@ export const kal7ToolTexts = {
   'abilityUi.actionBar.autoBattleName': 'Auto Battle',
   'abilityUi.actionBar.autoBattleTooltip':
     'Fights whatever enemy is near, again and again, until you switch it off or take over yourself.',
+  'hudChrome.kal7.actionTools.battleWaiting': 'Auto Battle: no enemy is near. Go where they roam.',
+  'hudChrome.kal7.actionTools.battlePaused': 'Auto Battle pauses while you steer.',
   'hudChrome.kal7.actionTools.label': 'Combat and collection tools',
   'hudChrome.kal7.actionTools.autoCollect': 'Auto Collect',
   'hudChrome.kal7.actionTools.autoCollectTooltip': 'Automatically loot nearby defeated enemies while you move.',

@@ -29,7 +29,9 @@ export const riftMessages = {
 
   moveToChest: 'Move closer to the chest.',
 
-  tearsOpen: '{article} {tier}-rank rift tears open in {zone}!',
+  tearsOpen: 'A {tier}-rank rift tears open in {zone}!',
+  /** Of a rank that is spoken with a vowel. */
+  tearsOpenAn: 'An {tier}-rank rift tears open in {zone}!',
   sealed: 'The {tier}-rank rift in {zone} has been sealed.',
   collapses: 'The {tier}-rank rift in {zone} collapses.',
   raceWon: '{names} won the {tier}-rank Rift race in {seconds}s!',

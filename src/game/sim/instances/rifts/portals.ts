@@ -221,8 +221,8 @@ function* openRiftIn(ctx: WorldContext, ordinal: number, { zoneId, lifetime = LI
   if (manifest) applyRiftManifest(ctx, eventId, manifest, 'heuristic');
   ctx.riftPortalNextAt = ctx.time + PAUSE.afterOpening;
   ctx.riftZoneNextAt.set(zone.id, ctx.time + PAUSE.inOneZone);
-  const article = tier === 'A' || tier === 'S' ? 'An' : 'A';
-  tellWorld(ctx, RIFT_COLORS.portal, text.tearsOpen, { article, tier, zone: zone.name });
+  const said = tier === 'A' || tier === 'S' ? text.tearsOpenAn : text.tearsOpen;
+  tellWorld(ctx, RIFT_COLORS.portal, said, { tier, zone: zone.name });
   return true;
 }
 

@@ -34,10 +34,12 @@ export interface Kal7SpokenLine {
   readonly text: string;
 }
 
-/** What is said at a beat: the quest's own lines, else what it asks for. */
+/** What is said at a beat: the speaker's own lines, else the quest's, else what it asks for. */
 export function kal7BeatLines(quest: Kal7ArcQuestDef, beat: Kal7Beat, text: string, speaker: string): Kal7SpokenLine[] {
-  const own = quest.dialogue.filter((row) => row.beat === beat);
-  return own.length > 0 ? own.map((row) => ({ speaker: row.speaker, text: row.text })) : [{ speaker, text }];
+  const written = quest.dialogue.filter((row) => row.beat === beat);
+  const own = written.filter((row) => row.speaker === speaker);
+  const lines = own.length > 0 ? own : written;
+  return lines.length > 0 ? lines.map((row) => ({ speaker: row.speaker, text: row.text })) : [{ speaker, text }];
 }
 
 export function kal7ReadingSeconds(lines: readonly Kal7SpokenLine[]): number {

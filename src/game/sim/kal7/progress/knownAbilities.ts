@@ -68,6 +68,7 @@ export function grantKal7Xp(
   const pid = record.entityId;
   const amount = scaleKal7Reward(earned, kind === 'hunting' ? 'hunting-xp' : 'reward-xp', kal7StatusValues(unit));
   record.counters.xpGained += amount;
+  record.lifetimeXp = Math.min(Number.MAX_SAFE_INTEGER, record.lifetimeXp + amount);
   const progress = kal7LevelProgress(unit.level, record.xp, amount);
   record.xp = progress.xp;
   if (progress.levelUps > 0) {

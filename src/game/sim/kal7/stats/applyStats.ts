@@ -24,6 +24,8 @@ export function applyKal7Stats(unit: Entity, input: Kal7StatInput): void {
   unit.maxHp = own(maxHp);
   if (!unit.dead) unit.hp = unit.hp <= 0 ? unit.maxHp : Math.min(unit.hp, unit.maxHp);
   unit.resourceType = 'mana';
+  // His body may be a paladin's, whose second resource he hasn't.
+  unit.paladinDevotion = undefined;
   unit.maxMana = own(maxMana);
   unit.maxResource = unit.maxMana;
   unit.resource = Math.min(unit.resource, unit.maxResource);
@@ -41,8 +43,16 @@ export function applyKal7Stats(unit: Entity, input: Kal7StatInput): void {
   showGear(unit, input.classId, input);
 }
 
-function showGear(unit: Entity, classId: number, { kal7Equipment = {} }: Kal7Growth): void {
+function showGear(
+  unit: Entity,
+  classId: number,
+  { kal7Equipment = {}, kal7EquipmentInstances = {} }: Kal7Growth,
+): void {
   const worn = Object.keys(kal7Equipment).map(Number);
+  unit.kal7Worn = Object.values(kal7Equipment).flatMap((itemId) => {
+    const instance = kal7EquipmentInstances[itemId];
+    return instance ? { ...instance, pendingRoll: undefined } : [];
+  });
   unit.kal7VisualClassId = String(classId);
   const chest = kal7EquipmentById(kal7Equipment[KAL7_EQUIP_SLOTS.chest]);
   unit.kal7VisualArmorMask = kal7ArmorMask(classId, worn, chest?.catalogRank);

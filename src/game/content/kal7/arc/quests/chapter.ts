@@ -5,7 +5,14 @@ import { kal7EquipmentRanks } from '../../gear/ranks';
 import { kal7XpToNextLevel } from '../../levelTable';
 import type { Kal7MaterialKey } from '../../materials';
 import { type Kal7ArcMap, kal7ArcMap } from '../arcMaps';
-import type { Kal7AcceptGrants, Kal7ArcQuestDef, Kal7ArcStage, Kal7Beat, Kal7QuestRewards } from '../arcQuest';
+import {
+  type Kal7AcceptGrants,
+  type Kal7ArcQuestDef,
+  type Kal7ArcStage,
+  type Kal7Beat,
+  type Kal7QuestRewards,
+  kal7StageTarget,
+} from '../arcQuest';
 import { kal7ArcPerson } from '../people';
 
 export interface ChapterQuest {
@@ -18,6 +25,10 @@ export interface ChapterQuest {
   readonly stages: readonly Kal7ArcStage[];
   readonly accept: string;
   readonly reveal: string;
+  /** How many stages lie behind him when he hears that; a half is midway through one. */
+  readonly revealAt?: number;
+  /** What the one says to whom a stage sends him. */
+  readonly answer?: string;
   readonly complete: string;
   readonly grants?: Kal7AcceptGrants;
   readonly unlocks?: readonly string[];
@@ -93,12 +104,14 @@ export function chapter(
   if (!map) throw new Error(`No campaign map ${mapId}`);
   const quests = rows.map((row, index): Kal7ArcQuestDef => {
     const order = index + 1;
-    const { giver = '', turnIn = giver, stages, title, purpose, grants, unlocks } = row;
+    const { giver = '', turnIn = giver, stages, title, purpose, answer, grants, unlocks } = row;
     const group = order <= MAIN_QUESTS ? 'main' : order === REPEATABLE_ORDER ? 'repeatable' : 'side';
     const delivery = stages.find(({ kind }) => kind === 'deliver-local-materials');
     const rewards = rewardsOf(map, order, goodsKey, delivery?.goal ?? 0);
     const speaker = (npcId: string): string => kal7ArcPerson(npcId)?.name ?? BOARD;
-    const beat = (name: Kal7Beat, npcId: string) => ({ beat: name, speaker: speaker(npcId), text: row[name] });
+    const beat = (name: Kal7Beat, npcId: string, text = row[name]) => ({ beat: name, speaker: speaker(npcId), text });
+    const asked = stages.find(({ kind }) => kind === 'talk' || kind === 'deliver');
+    const answers = asked && answer ? [beat('reveal', kal7StageTarget(asked) ?? '', answer)] : [];
     return {
       questId: `M${String(map.sequence).padStart(2, '0')}-Q${String(order).padStart(2, '0')}`,
       mapId,
@@ -112,7 +125,8 @@ export function chapter(
       repeatability: group === 'repeatable' ? 'daily' : 'once-per-character',
       ...(group === 'repeatable' && { objectivePoolSelection: POOL }),
       stages,
-      dialogue: [beat('accept', giver), beat('reveal', giver), beat('complete', turnIn)],
+      dialogue: [beat('accept', giver), beat('reveal', giver), ...answers, beat('complete', turnIn)],
+      revealAt: row.revealAt ?? (group === 'repeatable' ? 1 : Math.max(1, stages.length - 1)),
       ...(grants && { onAcceptGrants: grants }),
       rewards: unlocks ? { ...rewards, systemUnlocks: unlocks } : rewards,
     };

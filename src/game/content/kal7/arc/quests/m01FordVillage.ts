@@ -58,6 +58,7 @@ export const fordVillage = chapter(
       },
       accept:
         'Four of ours were bitten before you came, and Sara has two hands. Go and lend her yours. And let her give you something for the road, she will not ask twice.',
+      revealAt: 0,
       reveal:
         'Clay draws the heat out of a bite. The red bottle puts the blood back in. Drink one now, while nothing is biting you.',
       complete:
@@ -88,8 +89,11 @@ export const fordVillage = chapter(
       ],
       accept:
         'A cart went over on my second bridge last night. Good blades in the mud, and the men who stopped it only wanted the lamp oil. Who leaves iron and takes oil?',
+      revealAt: 2,
       reveal:
         'That one is yours now; it was made for a hand like that. Put it on properly. A weapon in a bag has never saved anyone.',
+      answer:
+        "Turn it to the light. There, under the guard: a wall with three steps. That's the garrison of the hill city, and they count their blades every evening. So who does the counting, if nobody has missed this one?",
       complete:
         'Orin knows the mark? A garrison blade, from the city in the hills. So it is not the first cart. Keep it close, and keep it dry, and cross my bridges for nothing.',
     },
@@ -114,6 +118,7 @@ export const fordVillage = chapter(
       ],
       accept:
         'This spark has burned since the first noon. It is small, I know. There are others, one for every seal, and they hear each other. Since last night I hear one fewer.',
+      revealAt: 1,
       reveal:
         'A Sun Stone, a little copper, a steady hand. The scroll remembers the light, and your blade will remember the scroll.',
       complete:
@@ -255,6 +260,8 @@ export const fordVillage = chapter(
       ],
       accept: 'Two stones by the water have lost their names, and the spark flickers whenever I pass them.',
       reveal: "Not letters, but a child's drawing of a sun.",
+      answer:
+        "Lídia and Inês, they drew suns on everything, and for thirty years I haven't been able to say their names.",
       complete: "Maela's own sisters, and she had told nobody; the spark burns quietly now.",
     },
     {

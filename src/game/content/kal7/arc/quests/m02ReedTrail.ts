@@ -45,6 +45,7 @@ export const reedTrail = chapter(
       ],
       accept:
         'Ivo Juncofirme has driven these boards for thirty years, and last night somebody overtook him. Nobody overtakes here. There is no room. Find out how, and then get the poor man home.',
+      revealAt: 1,
       reveal: "One rut is Ivo's. The other one is twice as deep, and runs where there should be nothing but water.",
       complete:
         'Three ambushes on one short mile, for a load of turnips! They took him for one of their own, come late. There is a second causeway under the reeds, and it is busier than mine.',
@@ -70,6 +71,7 @@ export const reedTrail = chapter(
       unlocks: ['mount-summon'],
       accept:
         'You cannot follow a cart on foot, and no horse will walk where the ground breathes. But something will come, if it is called politely. There are three bells in the reeds for that. There were three, I should say.',
+      revealAt: 1,
       reveal: 'Low for the ones who dig, middle for the ones who run. The high one is for the ones who choose.',
       complete:
         'Listen. Something answered, and more than one. The summoning is open to you now. Be patient with whoever comes first, they are often as surprised as you are.',
@@ -99,6 +101,7 @@ export const reedTrail = chapter(
       ],
       accept:
         'The tide will be over their causeway in an hour, and the pegs that mark it go with the foreman. On foot you would be late. So do not be on foot.',
+      revealAt: 1,
       reveal:
         'White pegs, every ten yards, whittled from seal wood. They light up a little when you ride by. They are ashamed, I think.',
       complete:
@@ -129,6 +132,8 @@ export const reedTrail = chapter(
         'One of the forty went through the boards. It lies in four yards of brown water, and I want it up before its owners do. All we need is a rope longer than any that I have ever seen.',
       reveal:
         'Mira says that she can pull anything with a good rope and bad language. Let her pull. You look after the bank.',
+      answer:
+        "You call that a rope? I call it a marriage: it'll hold, whether it likes to or not. Stand on the bank, keep the toads off my back, and don't listen. One can't pull a cart out of the mud in polite language.",
       complete:
         'It is a piece of a seal. You can see where the chisel went in, and there, that dark stain, that is not water. Something has been leaking out from under it. My brother used to be a stonecutter. I had hoped that he was only dead.',
     },
@@ -157,6 +162,7 @@ export const reedTrail = chapter(
       ],
       accept:
         'They have fed something at the hanging bridge. Lamb, by the bones, and a lamp a day. Now it is as large as the bridge, and it glows, and it thinks that the forest road is its own.',
+      revealAt: 1,
       reveal:
         'Look at the handles of those tools. Every one has the same name burnt into it. Passojunco. Do not tell Darian. I will.',
       complete:
@@ -175,6 +181,7 @@ export const reedTrail = chapter(
         },
       ],
       accept: 'Three baskets of eels, thirty toads, and only one of me.',
+      revealAt: 0.5,
       reveal: 'That one is wearing my hat.',
       complete: 'Supper is saved, and the hat has been boiled.',
     },
@@ -213,6 +220,7 @@ export const reedTrail = chapter(
       ],
       accept: 'A letter came for Mira after eleven years, and a heron has built it into her nest.',
       reveal: 'It smells of salt, and the stamp shows a harbour.',
+      answer: "Eleven years, and he still can't spell 'sorry'; give Darian an eel, and not one word.",
       complete: 'She read it twice, laughed once, and gave me a free eel; I will never know.',
     },
     {

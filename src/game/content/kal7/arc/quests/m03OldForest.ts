@@ -29,6 +29,8 @@ export const oldForest = chapter(
         'Stop there. You walk like a cart. Nine days ago a tree came down that was old when the first noon rose, and since then nothing here has made a sound except you. Go and listen. Then tell the keeper what is missing.',
       reveal:
         'Those wolves opened their mouths and nothing came. I have hunted here all my life, and I could not draw the bow.',
+      answer:
+        "No blackbird, no jay, and wolves who open their mouths for nothing. I held the spark to my ear last night, and it was holding its breath, too. Tell Lume that it's grief. I hope that I'm right, for the other word for it is worse.",
       complete:
         'Elara says it is grief. I say it is waiting. A forest that grieves drops its leaves, and this one has been sharpening them.',
     },
@@ -59,6 +61,7 @@ export const oldForest = chapter(
       ],
       accept:
         'A tree writes down one line a year. This one remembers the first eclipse, and how it was ended, and I have until the next rain to copy it. Read to me. My eyes are not what the story needs.',
+      revealAt: 1,
       reveal:
         'There: a ring as black as ink, and thin as a hair. One year without a sun. And behind it the widest ring of all.',
       complete:
@@ -91,6 +94,7 @@ export const oldForest = chapter(
       unlocks: ['spirit-summon'],
       accept:
         "You have a guest. Don't turn round. It came in behind you, about knee high, and it copies how you walk. They do that when they have lost a tree and are looking for something else to belong to.",
+      revealAt: 3,
       reveal: 'Water in the bowls, and nobody looks. There. It drank. That means yes.',
       complete:
         'When the first tree fell, every spirit that lived in it was suddenly homeless. They will come to you now, if you call. Call them by ones. They have had enough of crowds.',
@@ -227,7 +231,9 @@ export const oldForest = chapter(
         { kind: 'talk', target: 'cacadora-lume', text: 'Ask Lume to keep a straight face, and to carry it over' },
       ],
       accept: 'A young man proposed in my forest yesterday, and the ring has not been seen since.',
+      revealAt: 1,
       reveal: 'Crumbs, a cork, and very small teeth marks.',
+      answer: "I've looked bears in the eye, so I can carry a ring past a bridegroom without laughing, probably.",
       complete: 'She said yes, and the fox was invited.',
     },
     {
@@ -243,6 +249,7 @@ export const oldForest = chapter(
         },
       ],
       accept: 'The salt is creeping from the stump, and there are three trees that I would like to grow old with.',
+      revealAt: 0.3,
       reveal: 'Press the moss on, and count to ten, they like that.',
       complete: 'One has put out a leaf already, the show-off.',
     },

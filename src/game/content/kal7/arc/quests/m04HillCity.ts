@@ -26,8 +26,11 @@ export const hillCity = chapter(
       ],
       accept:
         'You are the fire from the ford? We saw it. We could not come. My eastern gate was opened in the night, with a key, by somebody who wiped his feet first. I command a wall with a hole in it, and I would like to know whose.',
+      revealAt: 1,
       reveal:
         'Green lancers. They were our own honour guard, a hundred years ago. They still salute me. Then they attack.',
+      answer:
+        "Forced? I'd have heard that in my sleep, as a mother would. Nobody broke anything. They turned a key, and then they oiled the hinge. Count the nails on my wall for me, please. Nine. Now count the keys.",
       complete:
         'Every lock is whole. Gonçalo made nine of those keys, and eight hang on his wall. The ninth belongs to the Master of Keys. He is a quiet man. He has looked after our cellars for twenty years.',
     },
@@ -113,6 +116,7 @@ export const hillCity = chapter(
       ],
       accept:
         'My masons are sitting in the old court, and an executioner of the old days is sitting on them. He was dug up with the rest. While he is busy with you, I can set a new post. But I need the post first, and it needs good slate.',
+      revealAt: 2,
       reveal: 'Dressed on four sides, and true to a hair. You could have learnt a proper trade.',
       complete:
         'All eleven are out, and the gate shuts. They were made to dig, straight down, under the granary. They say that the floor there is round. And that it has been sawn through.',
@@ -183,6 +187,7 @@ export const hillCity = chapter(
       ],
 
       accept: 'I made it, I signed it, and I want to see it melt.',
+      revealAt: 1,
       reveal: 'He had them sorted by size, I almost liked him.',
       complete: 'Eight keys on the wall, and a nail that stays empty, as a reminder.',
     },
@@ -228,6 +233,7 @@ export const hillCity = chapter(
         },
       ],
       accept: 'She taught me to read with a ladle in her other hand, and now it rains into her soup.',
+      revealAt: 0.5,
       reveal: 'She says that the third one is crooked, from down there, without glasses.',
       complete: 'She has corrected your grammar, so she likes you.',
     },
@@ -246,6 +252,7 @@ export const hillCity = chapter(
       ],
       accept: 'The girl found him under the rubble and will not leave without him, and the street is full of archers.',
       reveal: 'He growled at exactly the right people.',
+      answer: "A wolf on my payroll, under 'Sundries'; well, he's the only recruit this week who has come on time.",
       complete: 'He guards the bakery now, and Luzmila pays him in crusts.',
     },
     {
@@ -285,6 +292,7 @@ export const hillCity = chapter(
         { kind: 'activate-sequence', target: 'bell', text: 'Ring it once for the dead and once for supper', goal: 2 },
       ],
       accept: 'We have a bell, and a great deal of sky where its tower used to be.',
+      revealAt: 1,
       reveal: 'This one leans, but towards the bell, and I call that willing.',
       complete: "They heard it down at the ford, Orin's fire has just winked at us.",
     },

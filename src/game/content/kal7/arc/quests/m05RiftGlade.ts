@@ -80,7 +80,10 @@ export const riftGlade = chapter(
       grants: { items: [{ itemId: 'lunarSeal', quantity: 2, binding: 'character', grantId: 'm05-q03-lunar-seals' }] },
       accept:
         'The dead do not see steel. They see what is written on it. A Lunar Seal gives a piece two lines, and you may keep the old ones if the new ones disappoint you. The moon is patient. More patient than I am.',
+      revealAt: 1,
       reveal: 'Hold the piece over the water and breathe out. There. Now it has something to say for itself.',
+      answer:
+        "Hold still, it's small writing, and the moon is always in a hurry. 'Steadfast.' Yes, that will do. The last man who came to me in that line walked through forty of them, and two took off their hats.",
       complete:
         "'Steadfast', said Anselmo? He told my sister 'stubborn', and it was the same line. Well. Tonight they will step out of your way, at least the polite ones.",
     },
@@ -109,8 +112,11 @@ export const riftGlade = chapter(
       ],
       accept:
         'I have buried these people, and I wrote down what they took with them. Now I sit here at night with my list, and cross things out. A spoon. A button. A love letter. Find me the scoundrel who steals love letters.',
+      revealAt: 2,
       reveal:
         "It is addressed. 'To the galleries, for weighing.' So someone is weighing what the dead hold dear. Holy patience, what for?",
+      answer:
+        "Thimbles, letters, a child's shoe, all tied up for the road. Now look at my map: the dead don't wander, they walk after their own things, and all in one direction. Somebody is digging for the next load, down by the yews. I can hear the spade.",
       complete:
         'It is a lure, then. What they loved lies in the galleries, and so they walk there, whole villages of them, straight past the sparks, and every step on the way wears the seals thinner. That is not wickedness, that is bookkeeping.',
     },
@@ -254,6 +260,8 @@ export const riftGlade = chapter(
       ],
       accept: 'She died at the harvest ball, he last week, and both are up.',
       reveal: "No music, and they don't miss a step.",
+      answer:
+        "Sixty years late, and all that they ask for is a little light; they shall have it, and I'll look the other way.",
       complete: 'They bowed to you, lay down, and I have put the two boards together.',
     },
   ],

@@ -48,6 +48,7 @@ export const candleCrypts = chapter(
       ],
       accept:
         'I make four hundred candles a week, and my apprentice Gaspar carries them down. Yesterday he came back up without them, and without his voice. He will go again, he says. Writes. Go with him, and carry the heavy end.',
+      revealAt: 1,
       reveal: 'He has started to hum. That is more than he has said since yesterday. Do not stop him.',
       complete:
         "Four hundred burning, and Gaspar talks again, and can't be made to stop. He says that they were soldiers once. That they wear half a sun on their shields, and apologise to every candle.",
@@ -72,6 +73,7 @@ export const candleCrypts = chapter(
       grants: { items: [{ itemId: 'dawnTear', quantity: 2, binding: 'character', grantId: 'm06-q03-dawn-tears' }] },
       accept:
         'The moon writes two lines, you know that from my sister. The dawn writes three, but smaller. It has never seen this place, and it cries a little when it hears of us. We catch that. It is a sad craft, but it holds.',
+      revealAt: 1,
       reveal: "Don't hurry. A tear looks for the place where you are most likely to be hit.",
       complete:
         "Look at the stone. The last name before yours is Aldemar. 'Aldemar Meio-Dia, keeper of the lantern in the north. He came on foot, to ask for one spark.' And beneath it, in another hand: 'Refused.'",
@@ -102,8 +104,11 @@ export const candleCrypts = chapter(
       ],
       accept:
         "A gravedigger hears everything, only late. Twelve winters ago a man asked the council for one spark, since his city's had gone out. They voted. I dug for five of them since, and not one lies still. Go and find out why.",
+      revealAt: 2,
       reveal:
         "Seven against, none for. 'Let the north keep its own fires.' And then someone drew a flower in the margin, out of boredom.",
+      answer:
+        "I was six. I carried in their tea that evening, and a man stood in the doorway with snow on his shoulders, and he smiled at me. I thought that he was waiting for somebody. I've lit a candle for each of those seven since, and none for his town.",
       complete:
         'A whole city, and it froze. Twelve winters scratched into the wall of that rift. He has a reason, then. I wish he had not. It was so much simpler to hit someone without one.',
     },
@@ -148,6 +153,7 @@ export const candleCrypts = chapter(
       ],
       accept:
         'Isabel is awake, and she has begun to dig up her own stair. If it falls in, ten thousand people are buried twice. I do not want her beaten. I want her comforted. But I fear that you will have to beat her first.',
+      revealAt: 2,
       reveal: "Say the names as you light them. Loud. She taught them to my grandmother's grandmother.",
       complete:
         "She blew on her candle, you know, to try it, and it stayed. She laughed. Take the door that the thieves have made into the galleries. My sister Ossia writes that somebody is weighing bones there. She underlined 'weighing' three times.",
@@ -229,6 +235,7 @@ export const candleCrypts = chapter(
       ],
       accept: 'We light ten thousand for the dead, and the baker sits in the dark.',
       reveal: 'The third door opened a crack, and a hand came out with a bun.',
+      answer: 'For me? I only put them to bed, nobody lights anything for the man with the shovel.',
       complete: 'Nuno blew his nose, and said that it was the smoke.',
     },
     {

@@ -20,6 +20,7 @@ export const boneGalleries = chapter(
       ],
       accept:
         'You will have heard about the weighing. I see only the queue. They come in from the glade, they give something away at a desk, and they leave much lighter. I have lived among bones for forty years, and it is the first time that I feel sorry for them.',
+      revealAt: 2.5,
       reveal: "Spoons, buttons, a violin. Each with a tag. 'Love, eleven ounces.' Who can read such a scale?",
       complete:
         'Shelves up to the ceiling, then. And at the end of each a glass, and in the glass a glimmer. So that is it. They press the light out of the things that people were fond of. There is a spark in everything, if someone held it long enough.',
@@ -40,8 +41,11 @@ export const boneGalleries = chapter(
       ],
       accept:
         'I keep the rolls. Who lies where, with how many ribs. A dull office, and I was very happy in it. Now someone has been writing in them, in gold. He adds the dead up. He has got a total, and he wants a larger one.',
+      revealAt: 1,
       reveal:
         "Here, in the margin: 'Noon requires twenty sparks or nine hundred thousand hearts.' He has worked it out both ways. The man is thorough.",
+      answer:
+        'Bones, in writing, in my good wick drawer? Give them here. Whoever wants them must buy a lamp first, and I can talk about lamps until a man forgets what he came for.',
       complete:
         "Hidden among the wicks, good, nobody looks at a wick. If he has the sparks he won't need the hearts. That must be what he calls mercy. I shall lie awake over that sum.",
     },
@@ -73,6 +77,7 @@ export const boneGalleries = chapter(
       ],
       accept:
         'I cannot fight. But I can falsify a measurement. Salt weighs nothing here, and it draws the damp, and by tomorrow every pan will be a quarter ounce off. He will go mad. I know, because I would.',
+      revealAt: 2,
       reveal: 'A sprinkle. Not a spoonful! Anyone can make a scale wrong, the art lies in making it doubt.',
       complete:
         'It tips to the left and sighs. The queue has broken up, they are taking their spoons and going home. One has left me hers. Fourteen ounces, said the tag. I have torn it off.',
@@ -93,6 +98,7 @@ export const boneGalleries = chapter(
       ],
       accept:
         'I sell lamps to people in the dark, that is not a business, that is a duty. The old gallery has not seen a flame for ninety years. I held one in, and something at the far end got up and straightened its back. It took a long time. It has a lot of back.',
+      revealAt: 2,
       reveal: 'Up she goes. My word, what a ceiling. Are those all... yes. Those are all knees.',
       complete:
         'He was part of the architecture! I have hung a lamp where he stood. And behind him there is a door with snow on the threshold. Snow, in here. It comes from the mountains, from Brumapedra.',
@@ -136,6 +142,7 @@ export const boneGalleries = chapter(
       ],
       accept:
         "They have poured it together. All the glasses. It has a heart now, and it does not know whose. It is calling everybody by their pet names. I have been 'little bean' to two people in this world, and it knew.",
+      revealAt: 1,
       reveal:
         'There stands the total. He was three short. Three! He could have taken them from the village, and he did not.',
       complete:
@@ -156,6 +163,7 @@ export const boneGalleries = chapter(
       ],
       accept: "It is in tune, so its owner can't have been gone long.",
       reveal: 'Every skull turned towards Brother Tomé.',
+      answer: 'I had so hoped that it would stay lost, I was in the middle of a very difficult bar.',
       complete: 'He plays at eight, and he plays badly, and the galleries are full.',
     },
     {
@@ -220,6 +228,7 @@ export const boneGalleries = chapter(
       ],
       accept: 'Grey light for grey bones, I have had enough of it.',
       reveal: 'Green for the corridor, white for the desk, red for me.',
+      answer: "Green, like the sweets at a fair; forty years among bones, and all at once I'm seven again.",
       complete: 'Ossia says that it looks like a fair, and she has put it by her bed.',
     },
   ],

@@ -22,6 +22,8 @@ export const mistFortress = chapter(
       accept:
         'You came out of a wardrobe full of bones, through my back wall. I have guarded the front for six weeks! Well. There are nine hundred dead down there who drum all night. Bring me one reason why they do not simply use your door.',
       reveal: 'They let you pass. They drum, they fall, they stand up again. That is not a siege. That is a noise.',
+      answer:
+        "Through the back wall, and on foot. Then you've seen more of this siege than I have. We hold, we have bread for a week, and there have been no carts, if anyone should ask you. My hand on it. Forgive the glove.",
       complete:
         'Ravel gave you his hand? With the glove on? He has worn those gloves since the carts came through. There were no carts, says he. I am a scout. I know what a wheel looks like in snow.',
     },
@@ -41,6 +43,7 @@ export const mistFortress = chapter(
       ],
       accept:
         "Six hundred mouths and two sacks. Amaro is waiting below with forty, but he can't see the road. He can't see his horse. Nobody can see anything here before noon, and noon has been late this week.",
+      revealAt: 2,
       reveal: 'Late by a quarter of an hour, said Amaro, by his stomach. And his stomach is never wrong.',
       complete:
         'Bread by evening! You know, I counted the flour and the lamp oil together. The flour we have eaten. The oil has gone out of the gate in barrels, signed for by the commander. Six weeks ago. The day before the drums began.',
@@ -107,6 +110,7 @@ export const mistFortress = chapter(
       ],
       accept:
         'They drum so that nobody hears what happens under the keep. I have the key, and I have the shame, and I would go myself, but if I fall the men will open the gate. They would do it for me, the fools. Go down. Find the one who lends breath.',
+      revealAt: 1,
       reveal: 'The gate goes up. That is the first thing in six weeks that I am proud of.',
       complete:
         'It is quiet. Do you hear how quiet it is? And upstairs someone is shouting for breakfast. She has never shouted in her life. I have written to the king, and resigned, and Joana has burnt the letter. Twice.',
@@ -137,6 +141,7 @@ export const mistFortress = chapter(
       ],
       accept:
         "With the drums gone, the dead are standing about like people after a concert. Their general is not. He has drawn them up along the river. He's guarding a landing stage, and there is no ship. That means there has been one.",
+      revealAt: 1,
       reveal:
         'Sledges down to the water, barges from there. Seven sparks on seven barges. All of them downstream, into the great marsh.',
       complete:
@@ -196,6 +201,7 @@ export const mistFortress = chapter(
         { kind: 'craft-receipt', target: 'back-wall-door', text: 'Have a proper door frame made' },
       ],
       accept: 'There is a draught from your ossuary, and it smells of Tuesday.',
+      revealAt: 0.3,
       reveal: 'Knock first, then listen, then hit.',
       complete: 'It has a door now, with a knocker, and somebody has already knocked.',
     },
@@ -209,6 +215,7 @@ export const mistFortress = chapter(
       ],
       accept: 'My daughter has asked for the drum, of all things.',
       reveal: 'From here it sounds like a heart.',
+      answer: 'Not so hard, it has been shouted at for six weeks; begin with your fingertips, like rain.',
       complete: 'She drums, the men march to it, and they smile like idiots.',
     },
     {
@@ -226,6 +233,7 @@ export const mistFortress = chapter(
       ],
 
       accept: 'I used to trust barrels.',
+      revealAt: 1,
       reveal: 'Oil, oil, and that was plum brandy.',
       complete: 'We shall light the lamps with the first two, and ourselves with the third.',
     },
@@ -255,7 +263,9 @@ export const mistFortress = chapter(
         { kind: 'lore-resolution', target: 'letter', text: 'Find the address in the old army lists' },
       ],
       accept: "She wants to thank him, and she wants to tell him off, and she can't spell either.",
+      revealAt: 2,
       reveal: "'Lantern House, Bastion, last street before the snow'.",
+      answer: "She wants to write to him, and it's my hand that shakes; say yes, and that 'breath' has an 'a' in it.",
       complete: "It ends with 'come and see us when you have stopped', and I have added nothing.",
     },
   ],

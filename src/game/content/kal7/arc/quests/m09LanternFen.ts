@@ -27,6 +27,7 @@ export const lanternFen = chapter(
       ],
       accept:
         'A dance? Brum? He trod on my foot eleven years ago, and I have missed him ever since. Sit down. I light sixty-one lanterns every evening. Last night I counted sixty-two, and a ferry went down.',
+      revealAt: 3,
       reveal:
         'Good glass, straight wick, better than mine. And it leans out over the deep water. That is not a lantern. That is a hook.',
       complete:
@@ -48,6 +49,7 @@ export const lanternFen = chapter(
       ],
       accept:
         "I had fourteen aboard, and five are in the kitchen. That's nine. I have been a ferryman for thirty years, and I have never yet come home with the wrong number. Please. I can't go in. I keep counting.",
+      revealAt: 1,
       reveal:
         'Small feet, in pairs, very orderly. Someone made them hold hands. That was Iolanda. God bless all schoolmistresses.',
       complete:
@@ -77,7 +79,9 @@ export const lanternFen = chapter(
       accept:
         "My grandmother's recipe. It tastes like a boot, and for an hour afterwards you can't be fooled. She drank it before weddings. It takes the oil off the black pools, and someone to stand by it, because everything out here likes a drink.",
       reveal:
-        "Zeca says that the moon is further away than he thought, and that his wife's hat never suited her. It works.",
+        'Zeca says that the moon is further away than he thought, and that his own hat has never suited him. It works.',
+      answer:
+        "Down in one? Oh. Oh, that's a boot. Wait, though: the lamp out there, beside the alders. It isn't shining, it's looking. I've steered by that one every night this month.",
       complete:
         'Four of the sixty-two are false, and the fifth is the one above my own door. Above my door! I have been sitting under it, and feeling so confident. Take a bottle along. You will meet a king soon.',
     },
@@ -160,7 +164,9 @@ export const lanternFen = chapter(
         { kind: 'inspect-clues', target: 'scratched-name', text: 'Read the name scratched into its tail' },
       ],
       accept: "Old Anacleto keeps turning it in his hands, and won't say.",
+      revealAt: 2,
       reveal: "'Sera, aged five'.",
+      answer: 'A fish? Mine had its name scratched into the tail, and I cried for a week when it went overboard.',
       complete: 'She has it on her table, next to a weed, and I have pretended not to see.',
     },
     {
@@ -200,6 +206,7 @@ export const lanternFen = chapter(
       ],
 
       accept: 'He is cold and he is sorry, and only one of those I can do something about.',
+      revealAt: 1,
       reveal: "It's too big for him, but so is everything this week.",
       complete: 'He peels my onions now, and says that it is the onions.',
     },

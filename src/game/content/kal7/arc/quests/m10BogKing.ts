@@ -32,6 +32,7 @@ export const bogKing = chapter(
       ],
       accept:
         "You don't go to the king. You knock, and then the ground goes to you. Bring him something dry. He has everything else. And if the goblins at the door laugh, hit one of them. It's considered good manners.",
+      revealAt: 1,
       reveal: 'One. Two. Now wait. Waiting is the important part, most people drown between two and three.',
       complete:
         "He's heard you, there were bubbles. He'll see you when he has dressed, that can take days, he does it by hand, in the dark. Nima will tell you what to say. She is the only one who makes him laugh.",
@@ -76,6 +77,8 @@ export const bogKing = chapter(
       accept:
         "You children come with one spirit each, and feed it, and wonder. Down here everything grows together. Four frogs, one large frog, I've seen it, I won't go into that. I have four copies for you. Sit. We do it slowly.",
       reveal: "Now they look at each other. Now they look at you. Don't say anything clever.",
+      answer:
+        "Take the smallest, it's the clearest. It shows things as they'd like to be, a little larger, and closer together. Carry it as you'd carry a soap bubble. It very nearly is one.",
       complete:
         'There, and nobody was lost, they only moved closer. That is what they should have explained to the king, back then. He thought that giving his fire away meant having none.',
     },
@@ -123,6 +126,7 @@ export const bogKing = chapter(
       ],
       accept:
         "He is angry with the thieves, but he is angry in all directions. My house is a boat since this morning. Open the sluices, or the whole fen goes under, and find out who's stirring. He never used to rage. He used to sulk.",
+      revealAt: 2,
       reveal:
         "There's someone standing in his water with a spoon as tall as she is. Half a sun on the handle. They would rather drown the witness.",
       complete:
@@ -162,7 +166,10 @@ export const bogKing = chapter(
         { kind: 'deliver', target: 'vo-jurema', text: 'Let Jurema do the soldering' },
       ],
       accept: "It's bent, and he pretends that he doesn't care, forty feet of him.",
+      revealAt: 3,
       reveal: 'She has put a frog on it, where the ruby was.',
+      answer:
+        "Tin, and a thousand years of sulking in it; hold it still, and I'll put something nice where the ruby was.",
       complete: 'He wears it to breakfast, and the frog is delighted.',
     },
     {
@@ -237,6 +244,7 @@ export const bogKing = chapter(
         },
       ],
       accept: 'Every spring he swims home to his mother, and she lives where your barges went.',
+      revealAt: 0.5,
       reveal: 'He has stopped to rest, it has been a yard.',
       complete: 'Now we know the channel, and he has waved, or something like it.',
     },

@@ -27,8 +27,11 @@ export const leechMangrove = chapter(
       ],
       accept:
         "Small, loud, a lantern on a stick? Came by yesterday. I said: girl, the roots close after dark. She said that in that case she'd have to hurry. She's hung a light on every tenth tree. Quick, before they're eaten.",
+      revealAt: 1,
       reveal:
         "They don't hurt the lamps, look. They sit round them in a ring. I've cut roots here for forty years, and I have never seen them sit.",
+      answer:
+        "I did wait! I waited for an hour, and then I'd run out of waiting. Come here, and be quiet. Do you see the black water in there, without a ripple on it? Seven barges went in, and even the frogs won't talk about it.",
       complete:
         "She said 'I did wait, I waited for an hour'? That's a Lumen. They say that the eldest was born early, too. So the barges are lying further in, in the still water. And something is lying on top of them.",
     },
@@ -54,7 +57,10 @@ export const leechMangrove = chapter(
       ],
       accept:
         "Enemies, you say. I see eleven pale boys who want their mothers. The Order hired them for a week, and then left them to the leeches as payment. Go and get me root. And stop looking at me like that, I'd bandage him too.",
+      revealAt: 1,
       reveal: "It burns, yes. That's how you can tell that you're still in there.",
+      answer:
+        "Dry? In a mangrove? There's my hut. It's one plank wide and smells of me, but eleven thin boys will fit in, if they take turns breathing. Tell Naia that I'll sleep on the roof. I've been meaning to look at the stars.",
       complete:
         "All eleven. One of them told me what he had carried: a sun in pieces. They take the sparks from the barges and load them on a ship, in Porto dos Juncos. She's called the Boa Aurora, the Good Dawn. They have a sense of humour, or they haven't any.",
     },
@@ -146,6 +152,7 @@ export const leechMangrove = chapter(
       ],
       accept:
         "Here's my plan. Stoves, here and here. The little ones go to the warm. The Mother is left alone, and then you go in. I have drawn it. That's you, with the sword. I've given you a better nose.",
+      revealAt: 1,
       reveal: "They're going! One has brought its blanket. Where does a leech get a blanket?",
       complete:
         "She isn't dead, only quite flat. Tião has promised her a stove of her own, and he blushed. The water's free as far as the harbour now. I'm coming along! No? Then at least take the drawing. And tell the harbour master that he owes me a shoe.",
@@ -224,6 +231,7 @@ export const leechMangrove = chapter(
       ],
       accept: "I promised her one, and I'm a man of my word, and besides, she has fine eyes.",
       reveal: 'It weighs as much as I do, and has a better figure.',
+      answer: "Roses, no, leeches with roses, she'll want to find herself in it.",
       complete: 'She has wound herself round it and purred, if that was a purr.',
     },
     {

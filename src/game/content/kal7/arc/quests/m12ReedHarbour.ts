@@ -22,6 +22,8 @@ export const reedHarbour = chapter(
         "The Boa Aurora? Never heard of her, says the pilot. Never heard of her, says the customs man, and wipes gold paint from his fingers. There is a ship at pier three as big as a church, and the whole town looks past her. Let's be impolite.",
       reveal:
         "This page was torn out, and whoever did it can't read. He's kept the wrong half, the one with her name on.",
+      answer:
+        "The Boa Aurora. Yes, that's her name, and that's my handwriting. Put the page away, please, before somebody asks me to read it out. She sails with the spring tide, and I shall be looking at the other end of the harbour.",
       complete:
         'Caetano turned grey? He is not a bad man. He has a harbour with no trade, and somebody bought every berth for a year. She sails with the next spring tide. That gives us four days, and I have been asleep for one of them.',
     },
@@ -41,6 +43,7 @@ export const reedHarbour = chapter(
       ],
       accept:
         "Forty chests of fever bark, paid for, and held up since Easter. 'Under examination.' What are they examining, whether it's bitter? I've a paper here that says I can have it. Now all I need is somebody whom the paper can hide behind.",
+      revealAt: 3,
       reveal:
         "One seal shows our heron. The other shows a heron, too, but with a half sun for an eye. They've bought the customs, and they couldn't even be bothered to draw.",
       complete:
@@ -63,7 +66,7 @@ export const reedHarbour = chapter(
       ],
       accept:
         "I took the money. There. I said it to the sea this morning, and the sea didn't mind, but I did. I can't forbid her to sail. But a harbour master may tie up a ship for her own safety. With a rope as thick as my conscience ought to be.",
-      reveal: "Left over right, and sing while you do it, or it will not know that it's a rope.",
+      reveal: "Left over right, over left, and pull. And sing while you do it, or it will not know that it's a rope.",
       complete:
         "Now she can pull. I've given the money to Inácia's hospital, and kept the papers, for the judge. Serea wants you. She hasn't slept since that ship tied up. The ship hums, she says, in six voices.",
     },
@@ -87,6 +90,7 @@ export const reedHarbour = chapter(
       ],
       accept:
         "That's Vela's, the high one. That's Iria's, a little flat, it always was. They are afraid, and they are holding the note, so that we can find them. I'm going to answer. Then everybody will know which side I'm on, so stand near me, please.",
+      revealAt: 2,
       reveal: "Did you hear? They've changed the tune. That's the song we used to skip to, in the keepers' yard.",
       complete:
         "They're awake. That will make the voyage harder for him, they have my temper, all of them. But there was a seventh voice. A child's. It wasn't a spark. It said: 'Is it morning yet?'",
@@ -142,7 +146,9 @@ export const reedHarbour = chapter(
         { kind: 'track-signs', target: 'herring', text: 'Follow the trail of herring to the hidden ledgers', goal: 2 },
       ],
       accept: 'She knows where her husband keeps the other books, and she is tired of herring.',
+      revealAt: 2,
       reveal: 'Under the herring, obviously.',
+      answer: "Thursday! Then she's had enough of him; go down to the smokehouse, and follow your nose.",
       complete: 'They smell terrible, and they read wonderfully.',
     },
     {
@@ -190,6 +196,8 @@ export const reedHarbour = chapter(
       ],
       accept: 'It has had enough of ships, and it wants its own bowl.',
       reveal: 'It hums when you rock it.',
+      answer:
+        "I've carried despatches, gold, and once a bishop, but nothing that hummed; I'll walk, a horse would shake it.",
       complete: 'By the weekend the girl in the fortress will have the real sun at breakfast.',
     },
     {
@@ -219,6 +227,7 @@ export const reedHarbour = chapter(
       ],
       accept: "She's kept the mice from the lamp for nineteen years, and today she retires.",
       reveal: 'She has looked at me, and handed over a mouse.',
+      answer: 'Nineteen years, and not one mouse in the lamp? She shall have the whole jug.',
       complete: "The new one is asleep in the lamp already, it'll take years.",
     },
     {
@@ -230,6 +239,7 @@ export const reedHarbour = chapter(
         { kind: 'lore-resolution', target: 'glass-recipe', text: "Look it up in the glaziers' book" },
       ],
       accept: "It sings when you let it run through your fingers, and sand shouldn't.",
+      revealAt: 2,
       reveal: "'For vessels that must hold more than they can.'",
       complete: "A jar for a sun, then; I've kept a handful, for the judge.",
     },
@@ -243,6 +253,7 @@ export const reedHarbour = chapter(
         { kind: 'defend-anchor', target: 'congregation', text: 'Give its congregation room on both sides', goal: 2 },
       ],
       accept: 'It rings at every spring tide, and always leaves off at the same place.',
+      revealAt: 1,
       reveal: "There's a hand on the rope, a very old one, and it's keeping time.",
       complete: 'We sang the last verse with them, and I have never heard such a bass.',
     },

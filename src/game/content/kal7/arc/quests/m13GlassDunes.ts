@@ -43,6 +43,7 @@ export const glassDunes = chapter(
       ],
       accept:
         "I am a well keeper with three wells, and I can see the water. I lie on the glass and look at it, it is four yards down. There's a frog sitting there, looking up. We've been at this for six days. One of us is going to cry first, and he has more water.",
+      revealAt: 1,
       reveal:
         "Gently! If you hit the middle it flies into a thousand knives. At the edge it's only a lid. My wife is like that.",
       complete:
@@ -85,6 +86,7 @@ export const glassDunes = chapter(
       ],
       accept:
         "They are trying again tonight, I can see it by the birds, they're walking. Take the smoked glass. Never look past its edge. I want to know how long it burns, and above all I want to know how it goes out.",
+      revealAt: 4,
       reveal:
         "Four. The note says: 'Four seconds. She opened her eyes.' And then nothing, only a blot. It's a drop. Salt.",
       complete:
@@ -111,6 +113,7 @@ export const glassDunes = chapter(
       ],
       accept:
         "Two coppers for an hour of shade, children half price. That's his people earning something on the side. My grandfather planted those poles. For everyone, he said, and for donkeys first. I want that in force again.",
+      revealAt: 1,
       reveal: 'Donkeys first! Yes, lady, the donkey too, particularly the donkey.',
       complete:
         "He has paid it all back, and wept, and a child has given him a date. He told me who buys the glass: the dead kings of Akhet. That's my family's trade, reading graves. My cousin Khemet is there, and I haven't had a letter for two weeks. He writes three a day.",
@@ -131,6 +134,7 @@ export const glassDunes = chapter(
       ],
       accept:
         "It gets up at sunset, and walks to the wells. It's as tall as four camels, and you can see the stars through it. It drinks. It doesn't help. It has no... it just runs down inside. I pity it so, and it's drunk two of my wells.",
+      revealAt: 1,
       reveal: "Six different shoes. It's them. The six who had stood in the light.",
       complete:
         "It held still at the end, did you see? It wanted you to. Leila's picking up the pieces, she'll make six lamps of them, with names on. The road to the necropolis is open. Greet the kings from me, I supplied them with water once, they complained about the taste.",
@@ -141,6 +145,7 @@ export const glassDunes = chapter(
       giver: 'hamid-do-poco',
       stages: [{ kind: 'explore-landmarks', target: 'puddles', text: 'Show the frog three puddles', goal: 3 }],
       accept: 'We looked at each other for six days, and I feel responsible.',
+      revealAt: 0.6,
       reveal: 'The second was too shallow, one could tell by his mouth.',
       complete: "He's taken the one behind my tent, and he's inviting people.",
     },
@@ -185,6 +190,8 @@ export const glassDunes = chapter(
       ],
       accept: "I won't write 'a man' on a lamp.",
       reveal: 'One tag, and a shopping list: eggs, string, a kite.',
+      answer:
+        "Eggs, string, a kite: that's Samir, he has a boy at home; and I can tell you the other five, not one of them ever haggled.",
       complete: "Six names, six lamps, and I've hung a kite on the last.",
     },
     {

@@ -27,7 +27,10 @@ export const akhetTombs = chapter(
       ],
       accept:
         "He buys ink from me, every morning, a jug of it. For two weeks now, nothing. He hasn't run out of things to say, that man couldn't. Somebody's stopped up the way to the upper tombs, with dead people. Politely, in a queue. But still.",
+      revealAt: 1,
       reveal: "A sun shade, a half-eaten fig, and four hundred pages on the subject of a single comma. He's well.",
+      answer:
+        "Ink! Sit down, no, not there, that's the second dynasty. They're talking, all seven, all at once, and I've been taking it down in red wine. But listen below the quarrelling. One of them has stopped. He has had an offer, and he asked me yesterday what a morning smells like.",
       complete:
         "He has INK? He's been writing with wine! He says that the kings have started talking. All at once, all night long, and he can't keep up. And that one has been offered something.",
     },
@@ -57,6 +60,7 @@ export const akhetTombs = chapter(
       ],
       accept:
         "The kings' door opens only to a priest of the old rite. There is one left. He's eleven. He knows all the prayers, and is afraid of the dark, and he says that this has never been a problem, since the sun always came. Walk on his left, that's the side where he looks.",
+      revealAt: 1,
       reveal: "He's praying. No. He's counting the steps, and putting 'amen' after each. Let's not correct him.",
       complete:
         "It's open! He did it quite alone, he says. You were there too, he says, behind him. My spark leapt like a fish when the door moved. All the kings have fallen silent. I believe that they are embarrassed.",
@@ -81,6 +85,7 @@ export const akhetTombs = chapter(
       ],
       accept:
         "Finally, somebody with dry hands! Write. The first says that the sun was stolen. The second says it was pawned. The third says that it was his brother's idea. They're all lying, but each in another direction, and where the lies cross there lies the truth. It's the finest week of my life.",
+      revealAt: 1,
       reveal:
         "'To make a sun, the other one must be covered. Two can't be seen at the same time.' Did you get that? Word for word! It's the heart of it.",
       complete:
@@ -139,6 +144,8 @@ export const akhetTombs = chapter(
       accept:
         "They're coming undone. In every sense. I sell tents, I know what happens when the seams give. Wrap them firmly, tell them that they look well, and leave the chin free, or they can't complain, and that's all they've got.",
       reveal: "'A little tighter at the waist,' says the second. He hasn't got one.",
+      answer:
+        "The first takes eleven yards, the second says nine and means twelve, and the third wants whatever the first is having. I'll hold the chins. But there's a golden guard before the bedchamber, and he has never yet let in a tailor.",
       complete:
         "Six are lying down, and snoring dust. The seventh, the one with the flowers, is up and gone to the valley gate. He's waiting for his morning there. In full armour.",
     },
@@ -157,6 +164,7 @@ export const akhetTombs = chapter(
       ],
       accept:
         "If he opens the valley gate, forty thousand of his subjects follow him, out of pure habit. I've found a window. It has been walled up for a thousand years. It faces east. It's nearly six. You understand? I'm a scholar, I'm not good at saying such things.",
+      revealAt: 1,
       reveal: "There. The bricks are loose. Leave the last one in until it's time.",
       complete:
         "You fought until the sun came in, and then he took off his helmet. He stood there for the whole of it. 'It's smaller than I remember,' he said, 'and much better.' And lay down. I've written it up in one sentence. My shortest. My nephew Azar will take you up the mountain.",
@@ -250,6 +258,7 @@ export const akhetTombs = chapter(
         },
       ],
       accept: "They'd like to look at the stars less, they say it's draughty.",
+      revealAt: 2.5,
       reveal: 'The camel has lain down, the poles are under the camel.',
       complete: "It's up, it's enormous, and they've paid in a currency that makes Khemet weep.",
     },

@@ -27,6 +27,7 @@ export const cinderCaldera = chapter(
       ],
       accept:
         "My uncle writes about ground. I walk on it. Where I step, you step. Where I jump, you jump. Where I say 'oh', you turn round and run. I've only said 'oh' twice in my life, and I've got the boots to prove it. Ready?",
+      revealAt: 1,
       reveal:
         "They're jumping up and down on it because it's springy. They're like children. Children who'll have us all killed.",
       complete:
@@ -50,6 +51,8 @@ export const cinderCaldera = chapter(
       accept:
         "I bring him salve for his burns, and the guards look into the pot. Every time. Once they've eaten of it. So nothing in writing. But he looks up at the rim when he's wiping his forehead. A mirror would do. Short, short, long. That means 'I'm here'. He taught it to my sister.",
       reveal: "He has hit his own thumb. That's a yes.",
+      answer:
+        "Don't look up, hand me the tongs. Tell Dita that I'm sorry about the wedding. And tell her to send nobody with a sword: my brother Darek is down in the forge, and he breathes for as long as I hammer. Three beats, one rest. Go, the bellows are running out.",
       complete:
         "He said that? 'Tell Dita that I'm sorry about the wedding'? It was eleven years ago! And my sister's very happy with a cheesemaker! Men. And what else? They've got his brother, Darek, in the forge below. If he stops hammering, Darek stops breathing.",
     },
@@ -98,6 +101,7 @@ export const cinderCaldera = chapter(
       ],
       accept:
         "Oh. You've heard me. I said it. The third time. The mountain's warm on the wrong side, they are drawing so much heat from it that it's started to breathe in. It'll want to breathe out again. There are thirty houses down there, and one of them makes the best lentils in the world.",
+      revealAt: 1,
       reveal: "The donkey knows. Donkeys know everything, they simply don't like to get involved.",
       complete:
         "All over, with the pot! We've been eating lentils at the edge of a volcano, and somebody's been playing the drum. I don't know how you do it, people who know you start cooking.",
@@ -142,6 +146,7 @@ export const cinderCaldera = chapter(
       ],
       accept:
         "I've made salve for burns all my life, and now the mountain's got one. It's their pipe, it's drawing on him like a leech. Close it, and he'll calm down. But he's already standing up. He's old, he's in pain, and he doesn't know us.",
+      revealAt: 1,
       reveal: "This one's sucking. That's the pipe! Quickly, but not in those trousers, they're smouldering.",
       complete:
         "He has lain down again, and drawn the clouds up to his chin. I've poured a pot of salve into the crater. It's not going to help, but I always ask myself what a person would like. The way to the forge is open. And take Kael's brother some lentils.",
@@ -155,6 +160,8 @@ export const cinderCaldera = chapter(
       ],
       accept: 'I was hammering, and it got late, and then it had got very late.',
       reveal: "Inside it says: 'Tomorrow, for certain'.",
+      answer:
+        'Eleven years for forty paces, he really is the slowest smith in the world; my sister will laugh until the cheese turns.',
       complete: "She laughed? Then I'll go there, tomorrow, for certain.",
     },
     {
@@ -214,6 +221,7 @@ export const cinderCaldera = chapter(
         { kind: 'track-signs', target: 'imp-parade', text: 'Hop ahead of them, they do as you do', goal: 3 },
       ],
       accept: "They aren't wicked, they're bored, and boredom has burnt down more than hatred.",
+      revealAt: 1.5,
       reveal: 'All forty are hopping, and so are you, and it suits you.',
       complete: "They've got their hollow, and I've got my roof, it's called politics.",
     },
@@ -233,6 +241,7 @@ export const cinderCaldera = chapter(
       ],
       accept: 'Four hundred people are working down there with their bare hands.',
       reveal: 'You could bathe in it, and I have.',
+      answer: 'Not a word shall pass my lips, only, what in all the fires is that smell?',
       complete: 'He talked about the smell, of course, and they were all glad of it.',
     },
   ],

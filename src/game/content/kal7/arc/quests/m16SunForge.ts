@@ -48,7 +48,10 @@ export const sunForge = chapter(
       ],
       accept:
         "I'm the keeper of the forge's spark. I sat in a cupboard for a month. There's a woman here who can pour metal so that it doesn't know it's been poured. He needs her for tomorrow. She doesn't want to any more. She fits under a tray of buns, we've measured.",
+      revealAt: 1,
       reveal: "The guard wants one. Give him the one in the corner. NOT that one, that's her elbow.",
+      answer:
+        "Is it over? May I put my knees down? I've lain under poppy seed for an hour, and nobody has ever treated me so gently in this building. Give me your arm. Oh, and the buns are good, I only sat on the plain ones.",
       complete:
         "She has flour in her ears, and she's laughing, and then she isn't. 'They'll pour without me,' she says. 'Badly. And a badly poured sun isn't weaker. It's only angrier.'",
     },
@@ -120,6 +123,7 @@ export const sunForge = chapter(
       ],
       accept:
         "They've got a right to it. They've hammered for a year, for a light for their dead. Somebody has to tell them that it'll put out everyone else's. I wanted to do it. I stood at the tube, and no sound came. You've got the kings' sentence. Just read it. Don't add anything.",
+      revealAt: 2,
       reveal:
         "'...two cannot be seen at the same time.' It's gone so quiet. Only the fires. Oh, and now comes the golem, of course.",
       complete:
@@ -210,6 +214,7 @@ export const sunForge = chapter(
       ],
       accept: "He's on his way here, and I don't know what one does with one's hands.",
       reveal: "They're standing three yards apart, talking about the draught.",
+      answer: "I've kept a spark alive in a cupboard for a month, I can manage two smiths and one shove.",
       complete: "Rúbia pushed, and now they're both crying, and criticising each other's welds.",
     },
     {
@@ -227,6 +232,7 @@ export const sunForge = chapter(
         { kind: 'craft-receipt', target: 'city-infrastructure-bell-r5', text: 'Have the bell cast' },
       ],
       accept: "I can't leave it hanging there, and I can't throw it away.",
+      revealAt: 3,
       reveal: "It's turned out with a crack, too, and with it comes the sound.",
       complete: 'You can hear it as far as the caldera, and nobody has started up in fright.',
     },
@@ -239,6 +245,7 @@ export const sunForge = chapter(
         { kind: 'lore-resolution', target: 'her-wall', text: "Read what she's written on the wall" },
       ],
       accept: "She's still here, and she's got nobody to go home to.",
+      revealAt: 2,
       reveal: 'Four names, and a height chart that ends too early.',
       complete: "I've asked her if she'd like to keep the spark with me, and she opened her eyes.",
     },

@@ -22,6 +22,7 @@ export const howlingTundra = chapter(
       ],
       accept:
         "Don't shoot. I've been herding for forty years, and today I had wolves walking between my reindeer, shoulder to shoulder, with their ears back. None ate, and none was eaten. They all come from the north, and none of them looks round. I'd like to know what we ought to be more afraid of than of each other.",
+      revealAt: 1,
       reveal: "It's not the cold. The cold they know. The light's wrong. Look at your shadow, it's got two edges.",
       complete:
         "Two edges, yes. One from the sun, and one from something that isn't up yet. He came through here eight days ago, on foot, and wouldn't take a sledge. He had something under his coat, and he kept talking to it. I gave him soup. I didn't know.",
@@ -140,6 +141,7 @@ export const howlingTundra = chapter(
       ],
       accept:
         "I've looked. It's good. It's so good that I'm angry again. My three broke at the ninth light, all three, and I've never been up to see where. Go and see. Bring me the pieces. And then we'll do yours here, with the door open, so the cold can watch.",
+      revealAt: 1,
       reveal:
         "They didn't break. They were laid down. All three beside the road, with the points to the south. The men turned round, or wanted to.",
       complete:
@@ -156,6 +158,7 @@ export const howlingTundra = chapter(
       ],
       accept: "I couldn't leave her out there, she's got such a patient face.",
       reveal: 'Blue, said Yrsa, and knitted it herself, and denies it.',
+      answer: "Here, where it's warmest, and with her face to the door, she'll want to see who comes in.",
       complete: "She's sitting in the warm, and I've told her that somebody's on their way.",
     },
     {
@@ -203,6 +206,7 @@ export const howlingTundra = chapter(
       ],
       accept: "They've been lying together outside for nights, and one can't look at it any longer.",
       reveal: "In the third there's already a hare, he's moving over.",
+      answer: "Wolves and reindeer in my shed, and I suppose that I'm to muck it out; here's the key, it sticks.",
       complete: 'Wolf on the left, reindeer on the right, and my dog in the middle, with a very important face.',
     },
     {

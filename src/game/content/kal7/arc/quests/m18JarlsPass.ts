@@ -23,8 +23,11 @@ export const jarlsPass = chapter(
       ],
       accept:
         "I carry his shield. I don't carry his guilt, he won't let anyone. You want to go north, so you must pass through the gate, and you'll see the outside of it. Nobody here ever goes and looks. I went once. Read it properly, please, don't skip any.",
+      revealAt: 2,
       reveal:
         "Names. From the ground up to as high as a child's hand reaches. Then the snow was higher, and so the names are, too.",
+      answer:
+        "You came in by the gate. Then you've read it. I know the step of somebody who has read it, they put their feet down more softly. How many are there? No, don't you tell me. Send Astrid in, and leave the door open.",
       complete:
         "He asked how many names there were? He has never asked that before. Two thousand eight hundred and eleven. I've been carrying the number round for years. Now he's got it, and I've got a hand free.",
     },
@@ -54,6 +57,7 @@ export const jarlsPass = chapter(
       ],
       accept:
         "I had bread for eight hundred, and there were three thousand outside. I did the sum. It was right. I've done it every night since, and it's always right, and it's never helped. Open the granaries. I don't know for whom. Out. Simply out.",
+      revealAt: 1,
       reveal:
         "Twelve harvests! It'd have been enough for everybody. He didn't know that the next year would be a good one. Nobody ever knows that.",
       complete:
@@ -85,6 +89,7 @@ export const jarlsPass = chapter(
       ],
       accept:
         "My sister Yrsa sells shovels, I sell ice. It isn't as stupid as it sounds. The glacier keeps everything. Down there lies the day on which the lantern in the bastion went out. I've seen a corner of it. I think that we're hating the right man for the wrong thing.",
+      revealAt: 4,
       reveal:
         "There, his hands! He isn't putting it out. He's breaking it in two, and giving half of it to the people on the road. So that they've got something to see by. And that's why it died.",
       complete:
@@ -111,8 +116,11 @@ export const jarlsPass = chapter(
       ],
       accept:
         "Runa was beyond the veil, as a scout. She's the first one to come back. She's standing on the other side of the bridge, and she's waving, with only one arm, as the other one's asleep, she says. It has been asleep since the day before yesterday. Hurry.",
+      revealAt: 2,
       reveal:
         "She says that it isn't dark over there. She says it's 'before'. As if it were always just about to get light.",
+      answer:
+        "From beyond the veil, and the ink's still wet. It's always still wet, over there. The last time that a messenger came to me I read it alone, and then I shut a gate. This one I'll read aloud. Call them all into the hall, the cooks, too.",
       complete:
         "The Jarl has read it out in the hall. The sun will be covered in five days. Not by the moon. By a lid. A lid made out of twenty lids. That's what he wanted the seals for! He kept everything, he threw nothing away, that man, not one stone.",
     },
@@ -176,6 +184,7 @@ export const jarlsPass = chapter(
         { kind: 'craft-receipt', target: 'strawberry-ice', text: 'Have it churned' },
       ],
       accept: "There's a summer down there that nobody's eaten.",
+      revealAt: 2,
       reveal: "It's pink, and it smells of a Sunday.",
       complete: "The Jarl had four helpings, and asked whether there was any of 'that autumn with the plums'.",
     },
@@ -218,7 +227,10 @@ export const jarlsPass = chapter(
         { kind: 'explore-landmarks', target: 'echo-cliffs', text: 'Whistle it against two cliffs', goal: 2 },
       ],
       accept: 'It went up at one point, and there was a girl in it.',
+      revealAt: 2,
       reveal: 'The echo knows the second verse.',
+      answer:
+        "He used to whistle it under a certain window, and it went up at the end, like this; no, I couldn't say whose window.",
       complete: "There was a girl in it indeed, she runs the smithy, and she's got very red ears.",
     },
     {
@@ -231,6 +243,8 @@ export const jarlsPass = chapter(
       ],
       accept: "Half a continent has come, all dressed up, and nobody's engaged.",
       reveal: "These two only ever quarrel, that's a good sign.",
+      answer:
+        "'Dear Svala', crossed out, 'Svala', crossed out, and then a drawing of a cake; tell him that I'm on my way.",
       complete: "She said 'at last', and hit him, and the cakes are cut.",
     },
     {

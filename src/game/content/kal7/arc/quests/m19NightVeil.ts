@@ -22,8 +22,11 @@ export const nightVeil = chapter(
       ],
       accept:
         "Welcome to ten to six. It's been ten to six for eight days. You keep thinking 'I'll wait until it's light, and then I'll go on'. Don't. Nobody's coming to wake us. Light a candle, count it down, and eat when you're hungry, not when it's time.",
+      revealAt: 1,
       reveal:
         "The left one is burning downwards, the middle one not at all, and the right one's got longer. So we are here, about.",
+      answer:
+        "North? There. And there. They'll have agreed by supper. Keep to the side where your shadow is thinner, and count your steps aloud. And if somebody counts along with you, stop counting.",
       complete:
         "He pointed in two directions? That's a good day, then. Yesterday it was three. Listen, you'll soon hear a child laughing. It's nice. It's the nicest sound for a hundred miles round. Don't follow it.",
     },
@@ -50,6 +53,7 @@ export const nightVeil = chapter(
       ],
       accept:
         "I'm the keeper of the smallest spark. It has never been any use for anything, people used to say 'how sweet'. But in here it's the only one that doesn't flicker. It's used to being overlooked. We're going to sew a path to it. Get me some of the dark, there's enough of it.",
+      revealAt: 1,
       reveal:
         "Feel. It's like hair. I think that the night doesn't mind. Nobody has ever made anything out of her before.",
       complete:
@@ -160,6 +164,7 @@ export const nightVeil = chapter(
       ],
       accept:
         "Nobody's ever seen ten lights on one blade. In the old books it always says 'and the tenth', and then the page ends. I think I know why. You can't do the tenth alone. Go through the camp. Ask. Everyone has brought something from home that's burning.",
+      revealAt: 1,
       reveal:
         "A pipe. A night light. The stump of a candle from Pedra-Vela, Gaspar has sent it, it's purple. Now hold still.",
       complete:
@@ -175,6 +180,7 @@ export const nightVeil = chapter(
       ],
       accept: "It's been standing at ten to, out of sympathy.",
       reveal: "It's trembling. Go on. Go on.",
+      answer: "I've stared down a troll, and now I'm to turn my back on a clock; very well, but tell it to hurry.",
       complete: "Nine minutes to! Somebody's shaved, to celebrate.",
     },
     {
@@ -239,6 +245,7 @@ export const nightVeil = chapter(
         },
       ],
       accept: "It arrived here as 'the duck was the bishop', and everybody cried laughing.",
+      revealAt: 0.5,
       reveal: "Further back there's no bishop in it yet, and here it's still a goose.",
       complete: "At the front somebody had only said 'watch your step'.",
     },

@@ -95,6 +95,7 @@ export const eclipseBastion = chapter(
       ],
       accept:
         "I'm the keeper of his town. I was. He asked me, the day the lantern went out, to wait at this door until it's morning. I was nineteen. I said yes. I can't let you in before it's morning. But I never said that I wouldn't help anybody with it.",
+      revealAt: 3,
       reveal:
         "Hold it up to the crack. There! It isn't letting the dark through, it's only letting the light through, it's sorting them. Oh, you clever stone.",
       complete:
@@ -116,6 +117,7 @@ export const eclipseBastion = chapter(
       ],
       accept:
         "The tower's got twelve floors, and he has put a winter into each. So that they don't pile up on him, I suppose. Fight only those that fight. My people are standing along the wall, down to the gate, with all the lamps. When the lens is in, we pass the fire up. One to the next. Nobody carries it alone.",
+      revealAt: 3,
       reveal:
         "It's in! You can see the whole road from up here. There's a light on every tenth yard, as far as the pass. As far as... is that the ford?",
       complete:
@@ -138,6 +140,7 @@ export const eclipseBastion = chapter(
       ],
       accept:
         "He's lit it. It's shining, and everywhere else it's night. It'll last for a day, your smith said. He doesn't know about the ring. When it tears, he'll have nothing left to hold on to, and then he'll fight. Not for the world. For one more minute. I loved him, you know. Go and take it away from him.",
+      revealAt: 1,
       reveal:
         "Do you hear? It's torn. It made such a clean sound. He's looking at his hands. Now, the stones, quickly, let it in, the real one, let it in!",
       complete:
@@ -228,6 +231,8 @@ export const eclipseBastion = chapter(
       ],
       accept: "They're flat, they're round, and I've got four thousand people who want breakfast.",
       reveal: "You can still see the chisel marks, I'm putting the salt there.",
+      answer:
+        "For nine days I've besieged that stone, and now I'm to eat soup off it; push up, I'm sitting next to the salt.",
       complete: 'Rui Passojunco has come from the reeds, seen it, and sat down at it without a word.',
     },
     {
@@ -256,7 +261,9 @@ export const eclipseBastion = chapter(
         { kind: 'certify-network', target: 'relay-lamps', text: 'Check three lamps of the relay', goal: 3 },
       ],
       accept: "'Dear girl, we have stopped. When would suit you?'",
+      revealAt: 1.5,
       reveal: "One lamp to the next, they're reading it aloud on the way.",
+      answer: "South? Everybody, with cake; but the lamps are quicker, if you'll see that they're all lit.",
       complete: "The answer has come already: 'Sunday. Bring the doll. Papa is making soup.'",
     },
     {

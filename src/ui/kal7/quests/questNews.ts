@@ -1,0 +1,91 @@
+import { soundEffects } from '../../../game/audio/soundEffects';
+import type { Kal7ArcQuestDef } from '../../../game/content/kal7/arc/arcQuest';
+import {
+  type Kal7ArcQuestState,
+  kal7ArcQuest,
+  kal7StageCount,
+  kal7StagePosition,
+} from '../../../game/content/kal7/arc/arcQuests';
+import { LOG_COLORS } from '../../../game/content/shared/colors';
+import { formatNumber } from '../../../game/language/format';
+import { translate } from '../../../game/language/translate';
+import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
+import type { HudOverlay, HudServices } from '../../hud/services';
+import { append, byId } from '../../kit/elements';
+import { kal7QuestTitle } from './questTexts';
+
+/** How many stages lie behind him; one that he is at counts by its steps. */
+function stagesDone(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState): number {
+  if (state.state !== 'active') return kal7StageCount(quest, state);
+  return state.stageIndex + state.stageProgress / (quest.stages[kal7StagePosition(state)]?.goal ?? 1);
+}
+
+/** Tells what comes of each step, and lets the player hear the giver's word on what he has found. */
+export class QuestNews implements HudOverlay {
+  private readonly words = append(byId('hud-overlay'), 'div', 'on-world');
+  /** Null until the character's quests are known: what he did before is no news. */
+  private known: Map<string, number> | null = null;
+  private hushAt = 0;
+
+  constructor(private readonly hud: HudServices) {
+    this.words.id = 'kal7-words';
+    this.words.setAttribute('role', 'status');
+  }
+
+  everyQuarter(now: number): void {
+    if (this.hushAt > 0 && now > this.hushAt) this.hush();
+    const state = this.hud.world().kal7PlayerState();
+    if (!state) return;
+    const isNews = this.known !== null;
+    this.known ??= new Map();
+    for (const questId in state.kal7ArcQuests) {
+      const entry = state.kal7ArcQuests[questId];
+      const quest = kal7ArcQuest(questId);
+      if (!quest || entry.state === 'done') {
+        this.known.delete(questId);
+        continue;
+      }
+      const done = stagesDone(quest, entry);
+      const before = this.known.get(questId);
+      if (done === before) continue;
+      this.known.set(questId, done);
+      if (isNews && before !== undefined && done > before) this.tell(quest, entry, before, done, now);
+    }
+  }
+
+  private tell(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState, before: number, done: number, now: number): void {
+    const index = Math.floor(before);
+    const { text, goal: total = 1 } = quest.stages[state.selectedStageIndexes?.[index] ?? index];
+    const isOver = done >= index + 1;
+    const current = isOver ? total : state.stageProgress;
+    this.hud.showProgress(
+      translate('hud.quest.progress', {
+        label: text,
+        current: formatNumber(current),
+        total: formatNumber(total),
+      }),
+    );
+    if (state.state === 'ready') {
+      soundEffects.play('quest_ready');
+      this.hud.showBanner(translate('hud.quest.ready'), [kal7QuestTitle(quest.questId)]);
+    } else if (isOver) soundEffects.questDone();
+    const { revealAt = 0 } = quest;
+    if (before < revealAt && done >= revealAt) this.say(quest, now);
+  }
+
+  private say({ dialogue }: Kal7ArcQuestDef, now: number): void {
+    const line = dialogue.find(({ beat }) => beat === 'reveal');
+    if (!line) return;
+    this.words.replaceChildren();
+    append(this.words, 'b', '', line.speaker);
+    append(this.words, 'span', '', line.text);
+    this.words.classList.add('shown');
+    this.hushAt = now + 1000 * kal7ReadingSeconds([line]);
+    this.hud.log(`${line.speaker}: ${line.text}`, LOG_COLORS.say, { plain: true });
+  }
+
+  private hush(): void {
+    this.hushAt = 0;
+    this.words.classList.remove('shown');
+  }
+}
