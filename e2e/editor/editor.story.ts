@@ -22,6 +22,12 @@ async function author(visit: Parameters<typeof MapAuthor.visit>[0]): Promise<Map
   return visitor;
 }
 
+async function saveAs({ page }: MapAuthor, name: string): Promise<void> {
+  await page.fill('.ed-map-name', name);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.waitForFunction(() => !window.__editor.dirty);
+}
+
 const openFromDrawer = async ({ page }: MapAuthor, name: string, tab?: string): Promise<void> => {
   await page.getByRole('button', { name: 'Open', exact: true }).first().click();
   if (tab) await page.getByRole('tab', { name: tab }).click();
@@ -49,10 +55,7 @@ it('shows the same land after many edits as when it is opened anew', async () =>
   await ada.press('3D');
   const edited = await digestLand(ada);
 
-  await page.fill('.ed-map-name', 'Bumpy Town');
-  await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
-  await page.waitForFunction(() => !window.__editor.dirty);
+  await saveAs(ada, 'Bumpy Town');
   await page.reload();
   await ada.ready();
   await openFromDrawer(ada, 'Bumpy Town');
@@ -84,9 +87,7 @@ it('one author makes a map with a model of his own, and another plays and forks 
   await ada.page.waitForFunction(() => window.__editor.placeAssetLabel === 'Tent');
   await ada.use('p', [-130, -104]);
   await ada.use('t', [-130, -112]);
-  await ada.page.fill('.ed-map-name', 'Camping');
-  await ada.press('Save');
-  await ada.page.waitForFunction(() => !window.__editor.dirty);
+  await saveAs(ada, 'Camping');
 
   const bo = await author({ flat: true, url, token: bosToken });
   await bo.press('Open');
@@ -119,20 +120,14 @@ it('one author makes a map with a model of his own, and another plays and forks 
   await bo.press('Open');
   await bo.page.locator('.ed-map-row', { hasText: 'Camping' }).getByRole('button', { name: 'Copy' }).click();
   await bo.page.waitForFunction(() => window.__editor.io.linkFor(window.__editor.map.meta.id) !== null);
-  await bo.page.fill('.ed-map-name', 'My Camping');
-  await bo.press('Save');
-  await bo.page.waitForFunction(() => !window.__editor.dirty);
+  await saveAs(bo, 'My Camping');
 
   // Ada has the same map open in a second tab.
   const other = await ada.inSecondTab();
   await openFromDrawer(other, 'Camping', MINE);
-  for (const [tab, name] of [
-    [ada, 'Camping by the Road'],
-    [other, 'Camping by the River'],
-  ] as const) {
-    await tab.page.fill('.ed-map-name', name);
-    await tab.press('Save');
-  }
+  await saveAs(ada, 'Camping by the Road');
+  await other.page.fill('.ed-map-name', 'Camping by the River');
+  await other.press('Save');
   await other.press('Save as a copy');
   await other.page.waitForFunction(() => !window.__editor.dirty);
   await realm.restart();

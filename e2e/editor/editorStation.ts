@@ -13,10 +13,10 @@ export async function editorStation(shoot: (picture: string) => string): Promise
   try {
     await page.evaluate(() => window.__editor.tutorial.openHelp());
     await picture('help');
-    await author.press('Show me around');
+    await author.press('Show me round');
     await author.press('Next');
     await picture('tutorial');
-    await author.press('Skip');
+    await author.press('Leave the tour');
 
     await page.keyboard.press('r');
     await page.mouse.move(330, 560);

@@ -3,6 +3,7 @@
 import type { ModularLook } from '../game/content/models/appearance';
 import type { ZoneDef } from '../game/content/zones/zoneDef';
 import type { Entity } from '../game/sim/world/entity';
+import type { GameWorld } from '../game/sim/world/gameWorld';
 import type { WorldEventOf } from '../game/sim/world/worldEvent';
 import type { FeatureBuilder } from './dressing/biomeFeatures';
 import type { AbilityVfxDirector } from './vfx/abilityVfxDirector';
@@ -20,6 +21,10 @@ export interface ProfilePicture {
   beginCast(director: AbilityVfxDirector, event: WorldEventOf<'spellfx'>): boolean;
   /** What stands in one of its zones and takes code to build. */
   featureOf(zone: ZoneDef): FeatureBuilder | null;
+  /** Looks now and then at how things stand for the player. */
+  glance(world: GameWorld): void;
+  /** Undefined for what any world holds. */
+  labelOf(object: Entity): string | undefined;
   /** Tells veins of different metals apart. */
   nodeTintOf(nodeId: string): number;
   beginAttack(director: AbilityVfxDirector, event: WorldEventOf<'kal7AttackStart'>): void;

@@ -125,7 +125,7 @@ export function syncPicture(renderer: WorldRenderer, alpha: number, shownFacing:
   clock.markWorld('shadows');
   const settled = frame.time > NEIGHBOURS_AFTER;
   if (settled && frame.outdoors && renderer.zones.queueVisibleZonePrepares(eye, frame.lookAt, land.sight)) {
-    renderer.evictFarZonesIfConstrained();
+    renderer.evictFarZones();
     atmosphere.residency.updateSkyResidency(eye.x, eye.z, [atmosphere.blend.from, atmosphere.blend.to]);
   }
   clock.markWorld('zoneVisibility');

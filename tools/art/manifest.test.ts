@@ -7,6 +7,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { musicUrl, ZONE_TRACKS } from '../../src/game/audio/musicTracks';
 import { builtinWorld } from '../../src/game/content/builtinWorld';
 import { itemDefs } from '../../src/game/content/items/itemDefs';
+import { kal7Mounts } from '../../src/game/content/kal7/collections/mounts';
 import { kal7Spirits } from '../../src/game/content/kal7/collections/spirits';
 import { decorModels } from '../../src/game/content/models/decor';
 import { itemWeaponModels, weaponModelUrl } from '../../src/game/content/models/weaponModels';
@@ -14,7 +15,7 @@ import { PLAYER_CLASSES } from '../../src/game/content/shared/constants';
 import { loadingBackdropPaths } from '../../src/game/start/arrival/loadingBackdrop';
 import { classIconUrl, itemIconUrl } from '../../src/icons/art';
 import { streetlampModels } from '../../src/render/dressing/buildStreetlamps';
-import { kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
+import { kal7MountPortraitUrl, kal7SpiritPortraitUrl } from '../../src/ui/kal7/sanctuaries/collectibleVisuals';
 import { Workshop } from './pipeline/workshop';
 
 /** Path to bytes, of all art. After a build it comes from the cache. */
@@ -111,6 +112,7 @@ it('has every address that the pages and their tables ask for', () => {
     ...[...ZONE_TRACKS].map(musicUrl),
     ...Object.values(itemWeaponModels).map(weaponModelUrl),
     ...kal7Spirits.map(({ id }) => kal7SpiritPortraitUrl(id)),
+    ...kal7Mounts.map(({ id }) => kal7MountPortraitUrl(id)),
   ];
   expect(written.length).toBeGreaterThan(10);
   expect(asked.filter((url) => url && !files.has(url))).toEqual([]);

@@ -19,7 +19,7 @@ const secondGame = () => import('./secondGame');
 
 /**
  * What a world of that game is made from. Rejects when it can't be fetched. With `?kal7QelMap=1` the second one's
- * campaign is laid into the classic land; a realm knows nothing of that.
+ * campaign is laid into the classic land, and `?kal7MapCount=` leaves only its first maps; a realm knows nothing of that.
  */
 export async function profileWorld(
   profile: GameProfile,
@@ -32,7 +32,13 @@ export async function profileWorld(
     return { rules: kal7Rules, world: kal7QelComparisonWorld() };
   }
   const [{ kal7Rules }, { profileWorldContent }] = await Promise.all([loadRules(), loadWorld()]);
-  return { rules: kal7Rules, world: profileWorldContent() };
+  return { rules: kal7Rules, world: profileWorldContent(kal7MapCount(query)) };
+}
+
+/** Undefined where the address names none. */
+function kal7MapCount(query: URLSearchParams): number | undefined {
+  const count = Number.parseInt(query.get('kal7MapCount') ?? '', 10);
+  return Number.isNaN(count) ? undefined : count;
 }
 
 export async function profileHudOf(profile: GameProfile | undefined): Promise<ProfileHud> {

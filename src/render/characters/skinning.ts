@@ -2,7 +2,7 @@
 import {
   type Bone,
   BufferAttribute,
-  type BufferGeometry,
+  BufferGeometry,
   DataTexture,
   FloatType,
   Matrix4,
@@ -117,7 +117,11 @@ export function compactSkinPalettes(root: Object3D) {
       stats.jointBytesAfter += worthIt ? indices.byteLength : bytesBefore;
       if (!worthIt) continue;
       for (let i = 0; i < indices.length; i++) indices[i] = renumbered.get(old.getComponent(i >> 2, i & 3)) ?? 0;
-      const compact = geometry.clone().setAttribute('skinIndex', new BufferAttribute(indices, 4));
+      // All else is shared with the file's own, of which nothing is ever drawn.
+      const compact = new BufferGeometry().setIndex(geometry.index);
+      const { attributes, morphAttributes, morphTargetsRelative, groups } = geometry;
+      Object.assign(compact, { name: geometry.name, morphAttributes, morphTargetsRelative, groups });
+      compact.attributes = { ...attributes, skinIndex: new BufferAttribute(indices, 4) };
       for (const mesh of meshes) if (mesh.geometry === geometry) mesh.geometry = compact;
     }
     if (!shrinks) continue;

@@ -36,6 +36,15 @@ it("builds a biome's features once, without the models that are missing, and goe
   await features.ensureZoneFeatures(evergardenZone);
   expect(detached).toContain('dawnhold-features');
   expect(attached.slice(before).sort()).toEqual(detached.sort());
+
+  const { x0, x1, z0, z1 } = castles[2].layout.pad;
+  const onCastle = { minX: x0, maxX: x1, minZ: z0, maxZ: z1 };
+  detached.length = 0;
+  await features.rebuildZone(evergardenZone, [{ minX: 9000, maxX: 9001, minZ: 0, maxZ: 1 }]);
+  expect(detached).toEqual([]);
+  await Promise.all([onCastle, onCastle].map((region) => features.rebuildZone(evergardenZone, [region])));
+  expect(detached.filter((name) => name === 'dawnhold-features')).toHaveLength(2);
+  expect(attached.slice(-detached.length).sort()).toEqual(detached.sort());
 });
 
 it.each(castles)('draws stone under every foot on $id', (castle) => {

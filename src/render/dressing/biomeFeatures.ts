@@ -8,7 +8,7 @@ import { recordBuild } from '../measuring/buildLedger';
 import { yieldToMain } from '../pacing/gpuWorkQueue';
 import { profilePicture } from '../profilePicture';
 import type { Stage } from '../stage';
-import { loadDressingModels } from './dressingModels';
+import { loadDressingModels, releaseDressingModels } from './dressingModels';
 import type { ZoneFeature } from './zoneFeature';
 
 export interface FeatureBuilder {
@@ -105,6 +105,7 @@ export class BiomeFeatures {
     for (const [name] of rowsOf(zone)) {
       void this.built.get(name)?.then((feature) => feature && this.stage.detachZoneFeature(feature));
       this.built.delete(name);
+      releaseDressingModels(name);
     }
   }
 
@@ -125,7 +126,7 @@ export class BiomeFeatures {
   private async build(name: string, fetchCode: FeatureRows[string]): Promise<ZoneFeature | null> {
     try {
       const builder = await fetchCode();
-      await loadDressingModels(builder.models ?? []);
+      await loadDressingModels(builder.models ?? [], name);
       await yieldToMain();
       const startedAt = performance.now();
       const feature = builder.build(this.stage.seed);

@@ -20,7 +20,7 @@ import { buildGatherNodes } from './buildGatherNodes';
 import { buildGreatTrees } from './buildGreatTrees';
 import { buildStationProps } from './buildStationProps';
 import { buildStreetlamps } from './buildStreetlamps';
-import { tryBuilding } from './dressingModels';
+import { releaseDressingModels, tryBuilding } from './dressingModels';
 import { plumePixelHeight } from './flames';
 import { worldAmbientPoints } from './markers';
 import { nightLooks } from './nightLooks';
@@ -74,6 +74,7 @@ export class Dressing implements PictureSystem {
     if (!this.isDressed(zone) || this.dressing.has(zone)) return;
     this.takeOff(zone)();
     this.features.forgetZone(zone);
+    releaseDressingModels(zone.id);
   }
 
   /** On new ground, in some regions or everywhere. The old things stay until the new ones stand. */

@@ -1,13 +1,18 @@
 // The models of a zone are loaded before it is dressed, so that its builders needn't wait.
 
 import type { Object3D } from 'three';
-import { loadGltf, loadModelIndex } from '../assets/loaders';
+import { loadGltf, loadModelIndex, releaseGltf } from '../assets/loaders';
 import { loadSurfaceAtlas } from '../assets/surfaceAtlasMaterial';
 
 /** Null for a model that was asked for and can't be had. */
 const settled = new Map<string, Object3D | null>();
 /** Those whose files failed, and what has been said of it: many builders may ask for one model. */
 const failed = new Set<string>();
+/** Who needs it, by address. */
+const owners = new Map<string, Set<string>>();
+const NOBODY_IN_PARTICULAR = '';
+/** Told when a model is let go. */
+export const modelForgotten = new Set<(url: string) => void>();
 const reported = new Set<string>();
 
 /** For a builder that can't do without. */
@@ -31,12 +36,27 @@ async function loadModel(url: string): Promise<void> {
   }
 }
 
-/** A file that fails is reported and left out: one missing tent must not keep anybody from the game. */
-export async function loadDressingModels(urls: readonly string[]): Promise<void> {
+/**
+ * A file that fails is reported and left out: one missing tent must not keep anybody from the game. What an `owner` asked
+ * for stays until he, and all others who did, have released it; anything else stays for good.
+ */
+export async function loadDressingModels(urls: readonly string[], owner = NOBODY_IN_PARTICULAR): Promise<void> {
+  for (const url of urls) owners.set(url, (owners.get(url) ?? new Set()).add(owner));
   for (const outcome of await Promise.allSettled([loadSurfaceAtlas(), ...[...new Set(urls)].map(loadModel)])) {
     if (outcome.status === 'fulfilled' || reported.has(String(outcome.reason))) continue;
     reported.add(String(outcome.reason));
     console.error(outcome.reason);
+  }
+}
+
+/** Whatever was built from them stays as it is. */
+export function releaseDressingModels(owner: string): void {
+  for (const [url, needing] of owners) {
+    if (!needing.delete(owner) || needing.size > 0) continue;
+    owners.delete(url);
+    settled.delete(url);
+    releaseGltf(url);
+    for (const tell of modelForgotten) tell(url);
   }
 }
 

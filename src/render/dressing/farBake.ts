@@ -3,7 +3,7 @@
 
 import { Box3, InstancedMesh, type Material, Matrix4, Mesh, type Object3D } from 'three';
 import { materialsOf } from '../assets/materials';
-import { mergeAll } from './geometry';
+import { mergeAll, packed } from './geometry';
 import type { Occluder } from './occluder';
 import { propMaterial } from './propAssets';
 import { groupedBy, instanceMatrices, meshOf, type TemplatePiece } from './zoneFeature';
@@ -41,7 +41,8 @@ function mergeAlike(
   const materialOf = (mesh: Mesh) => drawnWith(materialsOf(mesh)[0]);
   return [...groupedBy(meshes, (mesh) => `${materialOf(mesh).uuid}|${mesh.castShadow}`).values()].flatMap((sources) => {
     const geometry = mergeAll(sources.map((mesh) => mesh.geometry.clone().applyMatrix4(mesh.matrixWorld)));
-    return geometry ? { geometry, material: materialOf(sources[0]), sources } : [];
+    const material = materialOf(sources[0]);
+    return geometry ? { geometry: packed(geometry, material), material, sources } : [];
   });
 }
 

@@ -1,4 +1,4 @@
-import { BufferAttribute, type BufferGeometry, type Material, MeshStandardMaterial } from 'three';
+import { BufferAttribute, type BufferGeometry, type Material, MeshStandardMaterial, Texture } from 'three';
 import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
 import { DAY_GLOW } from './townMaterials';
 import { isGlowing, type TemplatePiece } from './zoneFeature';
@@ -8,6 +8,26 @@ const LIT_AT_DUSK = /^(paneGlow|glow|flame)$/;
 /** Null for an empty list, and for geometries whose attributes differ. */
 export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {
   return geometries.length > 0 ? mergeGeometries(geometries) : null;
+}
+
+/**
+ * For what is merged for good: directions in bytes, colours in half their bits, and no uv where there is no picture to lay
+ * on. It then takes half the room, and merges with nothing any more.
+ */
+export function packed(geometry: BufferGeometry, material: Material): BufferGeometry {
+  const { normal, color } = geometry.attributes;
+  const bytes = new Int8Array(normal.count * 4);
+  const shades = new Uint16Array(color.count * 3);
+  for (let i = 0; i < normal.count; i++) {
+    for (let axis = 0; axis < 3; axis++) {
+      bytes[i * 4 + axis] = Math.round(127 * normal.getComponent(i, axis));
+      shades[i * 3 + axis] = Math.round(65_535 * Math.min(1, color.getComponent(i, axis)));
+    }
+  }
+  geometry.setAttribute('normal', new BufferAttribute(bytes, 4, true));
+  geometry.setAttribute('color', new BufferAttribute(shades, 3, true));
+  if (!Object.values(material).some((value) => value instanceof Texture)) geometry.deleteAttribute('uv');
+  return geometry;
 }
 
 export function withConstant(geometry: BufferGeometry, name: string, value: number): BufferGeometry {

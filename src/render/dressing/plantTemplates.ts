@@ -4,7 +4,7 @@ import { Color, type InstancedMesh, Mesh, type MeshStandardMaterial } from 'thre
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { convertFoliageMaterial } from '../terrain/foliageMaterial';
 import { dressingModel } from './dressingModels';
-import { cachedForProfile } from './propAssets';
+import { cachedForProfile, plantKey } from './propAssets';
 import { patchSightHole } from './sightHole';
 import { instancePlacements, type PropPlacement, type TemplatePiece } from './zoneFeature';
 
@@ -13,7 +13,7 @@ const LEAF_GLOW = 0.1;
 function plantPieces(url: string, wind: boolean): (TemplatePiece & { leafy: boolean })[] {
   const model = dressingModel(url);
   if (!model) return [];
-  return cachedForProfile(`plant:${url}`, () =>
+  return cachedForProfile(plantKey(url), () =>
     model.getObjectsByProperty('isMesh', true).flatMap((mesh) => {
       if (!(mesh instanceof Mesh)) return [];
       const { name: surface, map: picture } = mesh.material as MeshStandardMaterial;

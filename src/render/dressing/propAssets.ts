@@ -3,7 +3,7 @@ import type { Dyes } from '../../game/content/models/villageLooks';
 import { type GraphicsProfile, graphicsProfile } from '../../game/settings/graphics';
 import { markSharedGeometry, markSharedMaterial } from '../assets/materials';
 import { applySurfaceDetail, surfaceDetailFamily } from '../assets/surfaceDetail';
-import { dressingModel, MissingModelError } from './dressingModels';
+import { dressingModel, MissingModelError, modelForgotten } from './dressingModels';
 import { bakeMaterial, mergeAll } from './geometry';
 import { createDressingMaterial, createGlowMaterial, createTownMaterial } from './townMaterials';
 import {
@@ -32,6 +32,19 @@ export function cachedForProfile<Value>(key: string, make: () => Value): Value {
   if (!cache.has(key)) cache.set(key, make());
   return cache.get(key) as Value;
 }
+
+/** The forms that a model was given. Where one is still drawn, the card gets it again. */
+modelForgotten.add((url) => {
+  const cache = caches.get(graphicsProfile());
+  for (const [key, made] of cache ?? []) {
+    if (key !== plantKey(url) && !key.startsWith(`${url}|`)) continue;
+    const parts = Array.isArray(made) ? (made as TemplatePiece[]) : (made as PreparedPropAsset).parts;
+    for (const { geometry } of parts) geometry.dispose();
+    cache?.delete(key);
+  }
+});
+
+export const plantKey = (url: string): string => `plant:${url}`;
 
 export function sharedMaterial(name: string, make: (name: string) => Material): Material {
   return cachedForProfile(name, () => markSharedMaterial(make(name)));

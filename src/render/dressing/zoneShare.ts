@@ -72,14 +72,17 @@ export function modelsOf(share: ZoneShare): string[] {
 export async function fetchShare(share: ZoneShare): Promise<OwnDressing[]> {
   const unknown = unknownDecorKeys(share.world, share.holds);
   if (unknown.length > 0) console.warn(`${share.zone.id} names decor that has no model: ${unknown.join(', ')}`);
-  const listed = loadDressingModels(modelsOf(share));
+  const listed = loadDressingModels(modelsOf(share), share.zone.id);
   const own = builtinWorld.zones
     .filter(({ id, hub }) => Object.hasOwn(zoneDressings, id) && share.holds(hub))
     .flatMap(({ id }) => zoneDressings[id].map((fetchCode) => ({ id, fetchCode })))
     .map(async ({ id, fetchCode }) => {
       try {
         const dressing = await fetchCode();
-        await Promise.all([loadDressingModels(dressing.models(share.world)), dressing.loadPictures?.(share.world)]);
+        await Promise.all([
+          loadDressingModels(dressing.models(share.world), share.zone.id),
+          dressing.loadPictures?.(share.world),
+        ]);
         return [dressing];
       } catch (error) {
         console.error(`The dressing of ${id} could not be fetched`, error);

@@ -2,6 +2,7 @@ import type { Mesh } from 'three';
 import { expect, test } from 'vitest';
 import { profileWorldContent } from '../../game/content/kal7/arc/campaignWorld';
 import { kal7Classes } from '../../game/content/kal7/classes';
+import { kal7Mounts } from '../../game/content/kal7/collections/mounts';
 import { kal7MobTemplate } from '../../game/content/kal7/mobTemplates';
 import { kal7PlayerAppearance } from '../../game/content/kal7/playerLook';
 import { kal7SkillAbilityCatalog } from '../../game/content/kal7/skills/skillAbilities';
@@ -20,7 +21,8 @@ import { kal7VisualSpec, kal7VisualVariation } from './spells';
 
 installKal7Picture();
 
-test('everybody on the twenty maps has a body', () => {
+test('everybody on the twenty maps has a body, and every mount', () => {
+  expect(kal7Mounts.filter(({ visualKey }) => !hasVisualDefinition(visualKey))).toEqual([]);
   const { camps, npcs } = profileWorldContent();
   const creatures = camps.map(({ mobId }) => kal7CreatureKey(mobId, kal7MobTemplate(mobId)?.name ?? ''));
   const people = Object.values(npcs).map(({ id, name }) => kal7PersonKey(id, name));
@@ -29,6 +31,7 @@ test('everybody on the twenty maps has a body', () => {
   expect(kal7CreatureKey('kal7_m04-ruinas-da-encosta_dire_wolf', 'Lobo Sinistro')).toBe('greyjaw');
   expect(kal7CreatureKey('kal7_encounter_m18-q06_5_0_x', 'Dragão da Neve Eterna')).toBe('variant_rift_boss_storm');
   expect(kal7CreatureKey('kal7_encounter_m10-q08_0_0_x', 'Zumbi de Lama')).toBe('kal7_mud_zombie');
+  expect(kal7CreatureKey('kal7_escort_m12-q02_1_1_112', 'Carroça do Hospital')).toBe('kal7_cart');
   expect(kal7CreatureKey('forest_wolf', 'Wolf')).toBeNull();
 });
 

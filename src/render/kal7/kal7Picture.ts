@@ -13,9 +13,11 @@ import { type ProfilePicture, setProfilePicture } from '../profilePicture';
 import { beginKal7Attack, beginKal7Cast } from './casts';
 import { kal7CreatureBodies, kal7CreatureKey } from './creatures';
 import { kal7HeroBodies } from './heroes';
+import { kal7MountBodies } from './mounts';
+import { kal7ObjectLabel } from './objectLabels';
 import { kal7NodeTint } from './ore';
 import { kal7PersonKey } from './people';
-import { kal7PortalsOf } from './portals';
+import { kal7PortalsOf, noteKal7Ways } from './portals';
 import { kal7SpellOf, kal7SpiritModels } from './spells';
 
 function bodyOf(entity: Entity): ReturnType<ProfilePicture['bodyOf']> {
@@ -35,6 +37,8 @@ export const kal7Picture: ProfilePicture = {
   spellOf: kal7SpellOf,
   spiritModels: kal7SpiritModels,
   featureOf: kal7PortalsOf,
+  glance: noteKal7Ways,
+  labelOf: kal7ObjectLabel,
   nodeTintOf: kal7NodeTint,
   beginCast: beginKal7Cast,
   beginAttack: beginKal7Attack,
@@ -43,6 +47,6 @@ export const kal7Picture: ProfilePicture = {
 export function installKal7Picture(): void {
   addKal7WeaponModels();
   addAbilityIconRecipes(kal7SkillIconRecipes);
-  addVisualDefinitions({ ...kal7CreatureBodies, ...kal7HeroBodies() });
+  addVisualDefinitions({ ...kal7CreatureBodies, ...kal7HeroBodies(), ...kal7MountBodies() });
   setProfilePicture(kal7Picture);
 }

@@ -1,11 +1,14 @@
 // The gates that join the campaign's maps: one on each side, with a veil in the colours of the land behind it.
-import { Box3, Group, Vector3 } from 'three';
-import { kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
+import { Box3, BoxGeometry, type BufferGeometry, Group, Mesh, Vector3 } from 'three';
+import { mergeGeometries } from 'three/addons/utils/BufferGeometryUtils.js';
+import { type Kal7ArcMap, kal7ArcMaps } from '../../game/content/kal7/arc/arcMaps';
 import { kal7MapPlacements } from '../../game/content/kal7/arc/placement';
 import type { Point } from '../../game/content/shared/geometry';
 import { groundHeight } from '../../game/content/terrain/height';
 import type { BiomeId, ZoneDef } from '../../game/content/zones/zoneDef';
-import { materialsOf } from '../assets/materials';
+import { isKal7MapUnlocked } from '../../game/sim/kal7/campaign/maps';
+import type { GameWorld } from '../../game/sim/world/gameWorld';
+import { cachedStandardMaterial, materialsOf } from '../assets/materials';
 import type { FeatureBuilder } from '../dressing/biomeFeatures';
 import { dungeonPortalBody } from '../dressing/dungeonPortalBody';
 import { Occluder } from '../dressing/occluder';
@@ -34,10 +37,35 @@ const veils: Partial<Record<BiomeId, number>> = {
 };
 
 interface Gate {
+  leadsTo: string;
   /** What shines can't turn see-through: it goes meanwhile. */
   lights: Group;
+  bars: Mesh;
   occluder: Occluder;
 }
+
+/** Maps that his story has opened to the player. */
+let openMaps: ReadonlySet<string> = new Set();
+
+export function noteKal7Ways(world: GameWorld): void {
+  const quests = world.kal7PlayerState()?.kal7ArcQuests;
+  openMaps = new Set(kal7ArcMaps.flatMap(({ mapId }) => (isKal7MapUnlocked(mapId, quests) ? mapId : [])));
+}
+
+/** Of the grille that stands in the opening while there is no way through. */
+const BARS = { halfWidth: 1.75, height: 4.5, upright: 7, across: [0.7, 2, 3.3] } as const;
+const barsGeometry = (): BufferGeometry => {
+  const { halfWidth, height, upright, across } = BARS;
+  const bar = (x: number, y: number, wide: number, high: number) =>
+    new BoxGeometry(wide, high, 0.12).translate(x, y, 0);
+  // Lower towards the sides, under the arch.
+  const uprights = Array.from({ length: upright }, (_, index) => {
+    const x = halfWidth * ((2 * index) / (upright - 1) - 1);
+    const high = height - 0.32 * x ** 2;
+    return bar(x, high / 2, 0.12, high);
+  });
+  return mergeGeometries([...uprights, ...across.map((y) => bar(0, y, 2 * halfWidth, 0.14))]);
+};
 
 /** Null for a zone that is no map of the campaign. */
 export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
@@ -49,31 +77,41 @@ export function kal7PortalsOf(zone: ZoneDef): FeatureBuilder | null {
     build(seed) {
       const group = Object.assign(new Group(), { name: `kal7Portals:${zone.id}` });
       const gates: Gate[] = [];
-      const stand = ({ x, z }: Point, leadsTo: BiomeId | undefined): void => {
-        if (!leadsTo) return;
-        const colour = veils[leadsTo] ?? PLAIN_VEIL;
+      const grille = barsGeometry();
+      const iron = cachedStandardMaterial({ color: 0x3a3c48, roughness: 0.7 });
+      const stand = ({ x, z }: Point, map: Kal7ArcMap | undefined): void => {
+        if (!map) return;
+        const colour = veils[map.biome] ?? PLAIN_VEIL;
         const { body, portal } = dungeonPortalBody('', { model: MODEL, veil: VEIL, colour, height: HEIGHT });
         const lights = new Group().add(...body.children.filter((part) => materialsOf(part).some(isGlowing)));
         if (portal) lights.add(portal);
         const y = groundHeight(x, z, seed);
         const rot = Math.atan2(placement.hub.x - x, placement.hub.z - z);
-        const whole = new Group().add(body, lights);
+        const bars = new Mesh(grille, iron);
+        const whole = new Group().add(body, lights, bars);
         whole.position.set(x, y, z);
         whole.rotation.y = rot;
         group.add(whole);
         const half = new Box3().setFromObject(body).getSize(new Vector3()).x / 2;
-        gates.push({ lights, occluder: new Occluder(body, { x, z, rot, hw: half, hd: 0.8 }, y + HEIGHT) });
+        gates.push({
+          leadsTo: map.mapId,
+          lights,
+          bars,
+          occluder: new Occluder(body, { x, z, rot, hw: half, hd: 0.8 }, y + HEIGHT),
+        });
       };
-      stand(placement.portalIn, kal7ArcMaps[index - 1]?.biome);
-      stand(placement.portalOut, kal7ArcMaps[index + 1]?.biome);
+      stand(placement.portalIn, kal7ArcMaps[index - 1]);
+      stand(placement.portalOut, kal7ArcMaps[index + 1]);
       return {
         group,
         cullGroups: [...group.children] as Group[],
         // One arrives with the gate between camera and back.
         update(_time, { eye, subject, dt, reducedMotion }) {
-          for (const { lights, occluder } of gates) {
+          for (const { leadsTo, lights, bars, occluder } of gates) {
             occluder.update(eye, subject, dt, reducedMotion);
-            lights.visible = !occluder.hidden;
+            const isOpen = openMaps.has(leadsTo);
+            lights.visible = isOpen && !occluder.hidden;
+            bars.visible = !isOpen && !occluder.hidden;
           }
         },
       };

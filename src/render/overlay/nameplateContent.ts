@@ -13,6 +13,7 @@ import type { GameWorld } from '../../game/sim/world/gameWorld';
 import { emoteIconUrl, hasEmoteIcon } from '../../icons/emoteIcons';
 import { raidMarkerUrl } from '../../icons/raidMarkers';
 import { isThing } from '../objectBodies';
+import { profilePicture } from '../profilePicture';
 import type { NameplatePlacement, NameplateRecord } from './nameplateRecord';
 
 export interface NameplateSettings {
@@ -88,6 +89,8 @@ export function worldObjectLabel(entity: Entity): string {
     const name = contentText({ kind: 'dungeon', id: dungeonId, field: 'name' });
     return templateId === 'dungeon_exit' ? translate('worldContent.dungeonExitName', { name }) : name;
   }
+  const ownLabel = profilePicture()?.labelOf(entity);
+  if (ownLabel) return ownLabel;
   return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : entity.name;
 }
 

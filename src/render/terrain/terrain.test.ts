@@ -1,7 +1,9 @@
 import { BoxGeometry, Color, type Mesh, MeshBasicMaterial, Vector3 } from 'three';
 import { describe, expect, it, vi } from 'vitest';
-import { zoneAt } from '../../game/content/activeWorld';
+import { installWorld, zoneAt } from '../../game/content/activeWorld';
+import { builtinWorld } from '../../game/content/builtinWorld';
 import { buildTerrainChunk, type ChunkParams } from '../../game/content/terrain/chunk';
+import { terrainEditsMutated, terrainHeight } from '../../game/content/terrain/lattice';
 import { roadDistance } from '../../game/content/terrain/roads';
 import { dressingKindFor } from '../../game/content/terrain/undergrowth';
 import { graphicsProfile } from '../../game/settings/graphics';
@@ -92,6 +94,26 @@ describe('the near ground, built without workers', () => {
     }
     terrain.dispose();
   }, 60_000);
+
+  it('also takes up an edit that comes while it is being built', async () => {
+    const world = { ...builtinWorld, terrainEdits: [...builtinWorld.terrainEdits] };
+    installWorld(world);
+    const terrain = view();
+    const standing = terrain.ensureZone(zoneAt(0, 0), () => {}, { priority: { x: 0, z: 0 } });
+    await new Promise((begun) => setTimeout(begun, 5));
+    const touched = { minX: 0, maxX: 60, minZ: 0, maxZ: 60 };
+    world.terrainEdits.push({ x: 30, z: 30, radius: 30, delta: 40, falloff: 'flat' });
+    terrainEditsMutated(touched);
+    terrain.rebuildRegion(touched);
+    await standing;
+    terrain.update(0, 0);
+    await vi.waitFor(() => expect(terrain.pendingChunks).toBe(0), { timeout: 20_000 });
+    const { positions = [] } = terrain.fineChunkAt(30, 30) ?? {};
+    const corner = positions.findIndex((_, i) => i % 3 === 0 && positions[i] === 30 && positions[i + 2] === 30);
+    expect(positions[corner + 1]).toBe(terrainHeight(30, 30, SEED));
+    installWorld(null);
+    terrain.dispose();
+  });
 
   it('fails those who wait when it is thrown away', async () => {
     const terrain = view();

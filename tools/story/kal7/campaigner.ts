@@ -25,6 +25,8 @@ export interface MapReport {
 const STUCK_AFTER = 5 * 60; // seconds
 const THINKS_EVERY = 10; // ticks
 const NEAR_PORTAL = 12; // yards
+/** Yards, as where a player plays alone. */
+const IDLE_MOB_TICK_RADIUS = 100;
 const POTION = 'minor_healing_potion';
 
 export class Campaigner {
@@ -52,6 +54,7 @@ export class Campaigner {
         world: profileWorldContent(),
         rules: kal7Rules,
         playerClassKal7: profileClass,
+        idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
       });
   }
 

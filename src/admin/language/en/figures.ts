@@ -113,7 +113,7 @@ export const figureTexts = {
   'accountRewards.actionArenaLoss': 'Arena loss ({format})',
   'accountRewards.actionDelveChest': 'Chest of {delve}, {tier} ({chest})',
   'accountRewards.actionDelveClear': '{delve} cleared, {tier}',
-  'accountRewards.actionValeCup': 'Vale Cup, {matchType}, {bracket} a side',
+  'accountRewards.actionValeCup': 'Vuza Roz, {matchType}, {bracket} a side',
   'accountRewards.actionTask': 'Task {task}',
   'accountRewards.actionOther': 'Other: {kind}',
   'accountRewards.detailMultiplier': 'times {value}',

@@ -56,6 +56,7 @@ function ofMap({ levelMin, levelMax, sequence }: Kal7ArcMap, mobId: string, id: 
 
 /** By its full id, with its map, or by the plain one, which means the first map that has such a creature. */
 export function kal7MobTemplate(id: string): MobTemplate | undefined {
+  if (id === KAL7_STARTER_WOLF) return starterWolf;
   const known = built.get(id);
   if (known) return known;
   const map = kal7ArcMaps.find(({ mapId }) => id.startsWith(`${PREFIX}${mapId}_`));
@@ -66,11 +67,13 @@ export function kal7MobTemplate(id: string): MobTemplate | undefined {
   return template;
 }
 
+export const KAL7_STARTER_WOLF = 'kal7_forest_wolf';
+
 /** The first creature that a newcomer meets: it never begins a fight. */
 export function kal7StarterWolfTemplate(): MobTemplate {
   const [first, second] = [kal7MobHpAttack(1), kal7MobHpAttack(2)];
   return {
-    id: 'kal7_forest_wolf',
+    id: KAL7_STARTER_WOLF,
     name: 'Lobo do Vau',
     minLevel: 1,
     maxLevel: 2,
@@ -94,3 +97,5 @@ export function kal7StarterWolfTemplate(): MobTemplate {
     color: COLOUR,
   };
 }
+
+const starterWolf = kal7StarterWolfTemplate();

@@ -155,7 +155,6 @@ export const keptRecord: Decisions<Omit<PlayerRecord, keyof Kal7PlayerFields>> =
   },
   craftActionTimes: 'notSaved',
   mobileStation: 'notSaved',
-  pendingGatherGrants: 'notSaved',
   lastCraftResult: 'notSaved',
   lastTrainResult: 'notSaved',
   lastSalvageResult: 'notSaved',

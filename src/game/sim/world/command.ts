@@ -40,7 +40,7 @@ interface CommandOptions<Args extends unknown[]> {
 export interface Command<Args extends unknown[] = unknown[], Answer = unknown> extends CommandOptions<Args> {
   fields: readonly Field[];
   rule: Rule<Args>;
-  /** The sentence of a room still to come: all that it says, whatever it is asked. */
+  /** The sentence of one that only a realm obeys: all that a world says to it. */
   closed?: string;
   /** For the compiler alone. */
   types?: { args: Args; answer: Answer };
@@ -60,13 +60,12 @@ export function command<const Fields extends readonly Field[], Options extends o
   return { fields, rule, ...options };
 }
 
-/** A command of a room still to come. Building it means giving the same fields to `command`, with a rule. */
-export function closed<const Fields extends readonly Field[], Options extends object = object>(
-  room: keyof typeof closedMessages,
+/** A command whose rule is a realm's own. */
+export function onlineOnly<const Fields extends readonly Field[], Options extends object = object>(
   fields: Fields,
   options?: Options & NoInfer<CommandOptions<Arguments<Fields>>>,
 ): Command<Arguments<Fields>, AnswerBy<Options>> {
-  const sentence = closedMessages[room];
+  const sentence = closedMessages.online;
   return { fields, rule: (ctx, pid, ..._args) => refuse(ctx, pid, sentence), closed: sentence, ...options };
 }
 

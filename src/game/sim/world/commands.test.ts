@@ -190,7 +190,7 @@ describe('every row of the table', () => {
     }
   });
 
-  test('of a room still to come says so', () => {
+  test('that only a realm obeys says so', () => {
     const world = scene();
     for (const name of commandNames) if (commands[name].closed) expectRefusal(world, name, rightArguments(name));
   });

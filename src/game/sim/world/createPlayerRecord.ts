@@ -110,6 +110,5 @@ export function createPlayerRecord(entityId: Id, cls: PlayerClass, name: string,
     vcupBetNet: 0,
     vcupKit: null,
     fiestaAugments: [],
-    pendingGatherGrants: [],
   };
 }

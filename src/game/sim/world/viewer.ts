@@ -11,5 +11,5 @@ export interface Viewer {
   readonly unit: Entity;
 }
 
-/** The list of a room still to come: one for all, so that reading it makes nothing. */
+/** The empty list: one for all, so that reading it makes nothing. */
 export const NONE: readonly never[] = Object.freeze([]);

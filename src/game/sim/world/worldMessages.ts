@@ -13,10 +13,8 @@ export const worldMessages = {
   unstuckSickness: 'Unstuck Sickness',
 } as const;
 
-/** What the rooms still to come answer at their doors. */
+/** What is refused here, and obeyed elsewhere. */
 export const closedMessages = {
   online: 'That needs an online realm.',
-  rifts: 'The rifts have not opened yet.',
-  contests: 'No matches are being held yet.',
   profile: 'That belongs to another game profile.',
 } as const;

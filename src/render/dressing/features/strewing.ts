@@ -8,7 +8,7 @@ import { rotateOffset } from '../../../game/content/towns/plan';
 import type { ZoneDef } from '../../../game/content/zones/zoneDef';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { dressingModel } from '../dressingModels';
-import { mergeAll } from '../geometry';
+import { mergeAll, packed } from '../geometry';
 import { propAssetMeshes, sharedMaterial } from '../propAssets';
 import { patchSightHole } from '../sightHole';
 import { createDressingMaterial } from '../townMaterials';
@@ -33,9 +33,10 @@ function mergedCell(spots: readonly Strewn[], castShadow: boolean): Group {
   }
   const cell = new Group();
   for (const [material, copies] of byMaterial) {
-    const geometry = mergeAll(copies);
-    const piece = geometry && { geometry, material: isGlowing(material) ? material : strewnMaterial() };
-    if (piece) cell.add(Object.assign(meshOf(piece), { castShadow }));
+    const merged = mergeAll(copies);
+    const drawnWith = isGlowing(material) ? material : strewnMaterial();
+    if (merged)
+      cell.add(Object.assign(meshOf({ geometry: packed(merged, drawnWith), material: drawnWith }), { castShadow }));
   }
   return cell;
 }

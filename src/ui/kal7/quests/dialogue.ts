@@ -8,6 +8,9 @@ import {
   kal7CurrentStage,
   nextKal7MainQuest,
 } from '../../../game/content/kal7/arc/arcQuests';
+import '../../../game/language/en/kal7/quests';
+import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
+import { translate } from '../../../game/language/translate';
 import { type Kal7SpokenLine, kal7BeatLines } from '../../../game/sim/kal7/campaign/narrative';
 import type { Kal7NpcAction } from '../../../game/sim/kal7/campaign/quests';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -57,6 +60,26 @@ export function buildKal7Dialogue(
   };
 }
 
+/** He who has the one quest of a land without the campaign. */
+function legacyDialogue(npcName: string, { kal7Quests }: Kal7ProfilePayload): Kal7Dialogue {
+  const { id, name, words, sites } = kal7LegacyQuest;
+  const entry = kal7Quests?.[id];
+  const isActive = entry?.state === 'active';
+  const action = !entry ? 'accept' : entry.state === 'ready' ? 'complete' : 'none';
+  const isDone = entry?.state === 'done';
+  return {
+    npcName,
+    questId: isDone ? null : id,
+    questTitle: isDone ? null : name,
+    action,
+    lines: isDone ? [] : [{ speaker: npcName, text: words[beats[action]] }],
+    objectiveText: isDone || entry?.state === 'ready' ? null : translate('hudChrome.questTracker.kal7.inspectClues'),
+    progress: isActive ? { current: entry.inspected.length, total: sites.length } : null,
+    autoNarrative: false,
+    readingSeconds: null,
+  };
+}
+
 /** Null for somebody who belongs to no map of the campaign. */
 export function kal7DialogueForNpc(
   templateId: string,
@@ -64,6 +87,7 @@ export function kal7DialogueForNpc(
   state: Kal7ProfilePayload | null,
 ): Kal7Dialogue | null {
   if (!state || !templateId.startsWith('kal7_')) return null;
+  if (templateId === kal7LegacyQuest.giverTemplateId) return legacyDialogue(npcName, state);
   const is = ({ mapId }: Kal7ArcQuestDef, npcId: string): boolean =>
     npcId !== '' && kal7NpcTemplateId(mapId, npcId) === templateId;
   const told = state.kal7NarrativeDialogue;

@@ -12,6 +12,7 @@ import {
   kal7CurrentStage,
   nextKal7MainQuest,
 } from '../../../game/content/kal7/arc/arcQuests';
+import { kal7LegacyQuest } from '../../../game/content/kal7/arc/legacyQuest';
 import { kal7StageObjectivePoint } from '../../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../../game/content/kal7/arc/projection';
 import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
@@ -34,6 +35,12 @@ function offersBy(state: Kal7ProfilePayload): Offers {
     const templateId = kal7NpcTemplateId(mapId, npcId);
     offers.set(templateId, [...(offers.get(templateId) ?? []), { questId, kind }]);
   };
+  if (!state.fullCampaignAvailable) {
+    const { id: questId, giverTemplateId } = kal7LegacyQuest;
+    const legacy = state.kal7Quests?.[questId]?.state;
+    if (!legacy || legacy === 'ready') offers.set(giverTemplateId, [{ questId, kind: legacy ?? 'available' }]);
+    return offers;
+  }
   const states = state.kal7ArcQuests ?? {};
   for (const entry of Object.values(states)) {
     const quest = kal7ArcQuest(entry.questId);
@@ -63,7 +70,19 @@ function areasOf(entry: Kal7ArcQuestState, { cfg }: GameWorld): GuidedArea[] {
   return areasAround(points, CLUSTER_GAP).map((area) => ({ questId, ...area }));
 }
 
+function legacyAreas(state: Kal7ProfilePayload | null): GuidedArea[] {
+  const { id: questId, sites } = kal7LegacyQuest;
+  const quest = state?.kal7Quests?.[questId];
+  if (quest?.state !== 'active') return [];
+  const left = sites.filter((_, index) => !quest.inspected.includes(index));
+  return areasAround(
+    left.map((pos) => ({ pos })),
+    CLUSTER_GAP,
+  ).map((area) => ({ questId, ...area }));
+}
+
 function campaignStageObjectivePoints(world: GameWorld, state: Kal7ProfilePayload | null): GuidedArea[] {
+  if (state?.fullCampaignAvailable === false) return legacyAreas(state);
   return Object.values(state?.kal7ArcQuests ?? {}).flatMap((entry) => areasOf(entry, world));
 }
 

@@ -16,7 +16,14 @@ export const kal7MountVisuals: Readonly<Record<string, CollectibleVisual>> = Obj
   kal7Mounts.map(({ id, visualKey }) => [id, { visualKey }]),
 );
 
+const portraitUrl = (name: string): string => `/ui/mobs/${encodeURIComponent(name)}.webp`;
+
 export function kal7SpiritPortraitUrl(spiritId: string): string | null {
   const visual = own(kal7SpiritVisuals, spiritId);
-  return visual ? `/ui/mobs/${encodeURIComponent(visual.portraitMobId)}.webp` : null;
+  return visual ? portraitUrl(visual.portraitMobId) : null;
+}
+
+export function kal7MountPortraitUrl(mountId: string): string | null {
+  const visual = own(kal7MountVisuals, mountId);
+  return visual ? portraitUrl(visual.visualKey) : null;
 }

@@ -7,7 +7,7 @@ import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import type { UiIconName } from '../../kit/uiIcons';
 import { kal7MountName, kal7SpiritName, kal7SpiritSkillName } from './collectibleNames';
-import { kal7MountVisuals, kal7SpiritPortraitUrl, kal7SpiritVisuals } from './collectibleVisuals';
+import { kal7MountPortraitUrl, kal7MountVisuals, kal7SpiritPortraitUrl, kal7SpiritVisuals } from './collectibleVisuals';
 import {
   type Kal7MountEntry,
   type Kal7SpiritEntry,
@@ -183,7 +183,7 @@ export const mountSanctuary: Sanctuary<Kal7MountEntry> = {
   view: kal7MountCodexView,
   shown: ({ kal7Mounts, kal7ArcRewards }) => [kal7Mounts, kal7ArcRewards],
   name: kal7MountName,
-  portraitUrl: () => null,
+  portraitUrl: kal7MountPortraitUrl,
   visual: (id) => own(kal7MountVisuals, id),
   statsHtml: kal7MountStatsHtml,
   confirm: (world, pendingId) => world.kal7ConfirmMount(pendingId),

@@ -68,6 +68,12 @@ describe('the campaign', () => {
       for (const npcId of named) {
         if (kal7ArcPerson(npcId)?.mapId !== quest.mapId) faults.push(`${quest.questId}: ${npcId} isn't here`);
       }
+      for (const npcId of people) {
+        const answers = quest.dialogue.some(
+          ({ beat, speaker }) => beat === 'reveal' && speaker === kal7ArcPerson(npcId)?.name,
+        );
+        if (!answers) faults.push(`${quest.questId}: ${npcId} has nothing to say`);
+      }
       const held: Record<string, number> = {};
       const yields = (key: string, amount: number): void => {
         held[key] = (held[key] ?? 0) + amount;

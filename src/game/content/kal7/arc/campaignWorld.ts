@@ -20,6 +20,7 @@ import { kal7ResourceNodes } from './gathering';
 import { mergeBiomeGrids } from './land/biomePainting';
 import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
+import { kal7LegacyWorld } from './legacyWorld';
 import { kal7ArcPeople } from './people';
 import { type Kal7MapPlacement, kal7MapPlacements } from './placement';
 import { kal7PortalEnd, kal7TravelPortals } from './portals';
@@ -380,7 +381,14 @@ export function buildKal7CampaignWorld(maps: readonly Kal7ArcMap[] = kal7ArcMaps
 
 let whole: WorldAssembly | undefined;
 
-export function profileWorldContent(): WorldAssembly {
+/** Of its first maps only, if asked; without any of them the one old quest is left. */
+export function profileWorldContent(mapCount = kal7ArcMaps.length): WorldAssembly {
+  if (mapCount <= 0) return kal7LegacyWorld();
+  if (mapCount < kal7ArcMaps.length) {
+    const part = buildKal7CampaignWorld(kal7ArcMaps.slice(0, mapCount));
+    notePassages(part, kal7TravelPortals(part));
+    return part;
+  }
   if (!whole) {
     whole = buildKal7CampaignWorld();
     notePassages(whole, kal7TravelPortals(whole));

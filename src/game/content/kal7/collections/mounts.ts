@@ -15,100 +15,106 @@ export interface Kal7MountDef {
     readonly magicDefense: number;
   };
   readonly visualKey: string;
+  /** Name of its model's file. */
+  readonly model: string;
+  readonly dye?: number;
   readonly classicMountKey: string;
   readonly classicMountItemId: string;
 }
 
+/** How far the colours of a model give way to its dye. */
+export const KAL7_DYE_STRENGTH = 0.65;
+
 /** How many of the list belong to each grade, from the first on. */
 const GRADE_SIZES = [20, 20, 20, 10, 10, 5];
 
-/** Id, the body it is shown with, the classic mount it is ridden as. */
+/** Id, the model it is seen in, the dye that tells it from others in that model, the classic mount it is ridden as. */
 const ROWS = `
-meadow-courser mob_stable_horse valorsteed
-moss-boar mob_boar grag_bear
-brook-stag mob_stag valorsteed
-gray-wolf mob_wolf grag_bear
-dun-packhorse mob_stable_horse valorsteed
-birch-doe mob_veiled_doe valorsteed
-red-maned-pony mob_stable_horse valorsteed
-lowland-elk mob_stag valorsteed
-field-lynx mob_fox grag_bear
-tawny-mastiff mob_wolf grag_bear
-dune-jackal mob_fox grag_bear
-reed-puma mob_wolf grag_bear
-clay-ox mob_bull grag_bear
-valley-buffalo mob_bull grag_bear
-shaggy-yak mob_alpaca grag_bear
-creek-lizard mob_raptor drakemaw_raptor
-shellback-tortoise mob_crab stalkglider_snail
-plains-ostrich mob_raptor thunderstrut_gobbler
-dusk-emu mob_raptor thunderstrut_gobbler
-copper-ant-carrier mob_spider stalkglider_snail
-mist-moose mob_veiled_stag valorsteed
-leaf-panther mob_wolf grag_bear
-turf-rhino mob_boar grag_bear
-valley-monitor mob_spearjaw drakemaw_raptor
-granite-ibex mob_alpaca valorsteed
-silver-dapple-mare mob_stable_horse valorsteed
-marsh-stag mob_stag valorsteed
-snow-mane-lion mob_yeti grag_bear
-ember-fox mob_fox grag_bear
-striped-hyena mob_wolf grag_bear
-iron-tusk-boar mob_boar grag_bear
-cedar-bear mob_bear grag_bear
-swamp-hippo mob_murloc shadowjump_toad
-thorn-iguana mob_spearjaw drakemaw_raptor
-dryland-crocodile mob_spearjaw drakemaw_raptor
-horned-cassowary mob_raptor thunderstrut_gobbler
-bronze-raptor mob_raptor drakemaw_raptor
-amber-scarab mob_crab stalkglider_snail
-dune-scorpion mob_crab stalkglider_snail
-root-golem mob_treant terrorspark_groundshaker
-amber-bear mob_bear grag_bear
-sunset-tiger mob_wolf grag_bear
-root-drake mob_dragonkin_whelp drakemaw_raptor
-hill-griffin mob_gravewing stormfeather_griffin
-obsidian-zebra mob_stable_horse valorsteed
-stormhorn-ram mob_alpaca valorsteed
-dusk-elk mob_veiled_stag valorsteed
-frost-warg mob_wolf grag_bear
-basalt-rhino mob_boar grag_bear
-tundra-mammoth mob_bull grag_bear
-crystal-ankylosaur mob_crab terrorspark_groundshaker
-ember-salamander mob_emberkin shadowjump_toad
-thunder-komodo mob_spearjaw drakemaw_raptor
-moon-crocodile mob_spearjaw drakemaw_raptor
-razorbeak-strider mob_raptor thunderstrut_gobbler
-plume-raptor mob_raptor drakemaw_raptor
-glass-mantis mob_spider stalkglider_snail
-thunder-beetle mob_crab stalkglider_snail
-iron-sentinel skel_golem terrorspark_groundshaker
-mossstone-colossus mob_treant terrorspark_groundshaker
-eclipse-lion mob_yeti grag_bear
-crimson-wyvern mob_dragonkin_broodguard stormfeather_griffin
-astral-stag mob_gleamstag valorsteed
-jade-basilisk mob_spearjaw drakemaw_raptor
-solar-wolf mob_wolf grag_bear
-forest-chimera mob_treant grag_bear
-tempest-courser mob_stable_horse valorsteed
-thorn-elephant mob_bull grag_bear
-void-spider mob_spider stalkglider_snail
-rune-golem skel_golem terrorspark_groundshaker
-dawn-phoenix mob_emberkin stormfeather_griffin
-imperial-griffin mob_gravewing stormfeather_griffin
-stone-leviathan mob_crab terrorspark_groundshaker
-void-unicorn mob_gleamstag valorsteed
-golden-manticore mob_dragonkin_broodguard stormfeather_griffin
-imperial-tiger mob_wolf grag_bear
-dawn-mammoth mob_bull grag_bear
-magma-drake mob_dragonkin_matriarch drakemaw_raptor
-crown-scorpion mob_crab stalkglider_snail
-sunforged-colossus mob_pyre_colossus terrorspark_groundshaker
-ground-dragon mob_dragonkin_matriarch drakemaw_raptor
-eternal-phoenix mob_pyre_colossus stormfeather_griffin
-celestial-kirin mob_aurelhorn valorsteed
-firmament-behemoth mob_bull terrorspark_groundshaker
-time-hydra mob_dragonkin_broodlord drakemaw_raptor
+meadow-courser stable_horse - valorsteed
+moss-boar wild_boar 8fbf5a grag_bear
+brook-stag stag - valorsteed
+gray-wolf wolf - grag_bear
+dun-packhorse stable_horse d8b070 valorsteed
+birch-doe veiled_doe - valorsteed
+red-maned-pony stable_horse ff7a50 valorsteed
+lowland-elk stag a07850 valorsteed
+field-lynx ridge_stalker - grag_bear
+tawny-mastiff wolf e0a050 grag_bear
+dune-jackal fox f0c870 grag_bear
+reed-puma cat_form c8b070 grag_bear
+clay-ox bull c07850 grag_bear
+valley-buffalo bull 7a6a60 grag_bear
+shaggy-yak moonfleece_grazer b08050 grag_bear
+creek-lizard mire_prowler 80c0d0 drakemaw_raptor
+shellback-tortoise shoal_scuttler - stalkglider_snail
+plains-ostrich thunderstrut_gobbler e8d8b0 thunderstrut_gobbler
+dusk-emu thunderstrut_gobbler 7a80c8 thunderstrut_gobbler
+copper-ant-carrier spider e08040 stalkglider_snail
+mist-moose veiled_stag - valorsteed
+leaf-panther cat_form 80c860 grag_bear
+turf-rhino thicket_boar - grag_bear
+valley-monitor mire_prowler d8b878 drakemaw_raptor
+granite-ibex moor_ram 9098a8 valorsteed
+silver-dapple-mare valorsteed - valorsteed
+marsh-stag stag 8aa860 valorsteed
+snow-mane-lion ridge_stalker b8d8ff grag_bear
+ember-fox fox ff7a40 grag_bear
+striped-hyena greyjaw c8a070 grag_bear
+iron-tusk-boar wild_boar 8890b0 grag_bear
+cedar-bear bear_form - grag_bear
+swamp-hippo bogtoad - shadowjump_toad
+thorn-iguana mire_prowler - drakemaw_raptor
+dryland-crocodile spearjaw e0c070 drakemaw_raptor
+horned-cassowary thunderstrut_gobbler - thunderstrut_gobbler
+bronze-raptor drakemaw_raptor e0a050 drakemaw_raptor
+amber-scarab kal7_scarab ffb040 stalkglider_snail
+dune-scorpion kal7_scorpion - stalkglider_snail
+root-golem treant - terrorspark_groundshaker
+amber-bear bear_form ffb040 grag_bear
+sunset-tiger cat_form - grag_bear
+root-drake dragonkin_whelp a0c060 drakemaw_raptor
+hill-griffin stormfeather_griffin d8b080 stormfeather_griffin
+obsidian-zebra stable_horse 50506a valorsteed
+stormhorn-ram moor_ram - valorsteed
+dusk-elk veiled_stag 8070c0 valorsteed
+frost-warg snowdrift_wolf - grag_bear
+basalt-rhino thicket_boar 606878 grag_bear
+tundra-mammoth moonfleece_grazer - grag_bear
+crystal-ankylosaur dragonkin_broodguard 80d8ff terrorspark_groundshaker
+ember-salamander dragonkin_whelp - shadowjump_toad
+thunder-komodo mire_prowler 6078e0 drakemaw_raptor
+moon-crocodile spearjaw 90a0ff drakemaw_raptor
+razorbeak-strider velociraptor - thunderstrut_gobbler
+plume-raptor drakemaw_raptor - drakemaw_raptor
+glass-mantis spider 90ffe0 stalkglider_snail
+thunder-beetle kal7_scarab 7090ff stalkglider_snail
+iron-sentinel ancient_guardian - terrorspark_groundshaker
+mossstone-colossus idol_guardian - terrorspark_groundshaker
+eclipse-lion cat_form 7050a8 grag_bear
+crimson-wyvern emberwing ff6060 stormfeather_griffin
+astral-stag gleamstag - valorsteed
+jade-basilisk palecoil 60e098 drakemaw_raptor
+solar-wolf wolf ffc040 grag_bear
+forest-chimera kal7_owlbear 90c860 grag_bear
+tempest-courser valorsteed 80b0ff valorsteed
+thorn-elephant topiary_bull - grag_bear
+void-spider canopy_weaver 9050ff stalkglider_snail
+rune-golem waking_warden - terrorspark_groundshaker
+dawn-phoenix stormfeather_griffin ffb050 stormfeather_griffin
+imperial-griffin stormfeather_griffin - stormfeather_griffin
+stone-leviathan old_marrowshell - terrorspark_groundshaker
+void-unicorn gleamstag 8050e0 valorsteed
+golden-manticore dragonkin_matriarch ffd060 stormfeather_griffin
+imperial-tiger ridge_stalker ffa850 grag_bear
+dawn-mammoth moonfleece_grazer ffc080 grag_bear
+magma-drake fire_drake - drakemaw_raptor
+crown-scorpion kal7_scorpion c070ff stalkglider_snail
+sunforged-colossus pyre_colossus - terrorspark_groundshaker
+ground-dragon dragonkin_broodlord b0a070 drakemaw_raptor
+eternal-phoenix stormfeather_griffin ff6048 stormfeather_griffin
+celestial-kirin aurelhorn - valorsteed
+firmament-behemoth topiary_bull 70a0ff terrorspark_groundshaker
+time-hydra stormscale - drakemaw_raptor
 `;
 
 const grades = GRADE_SIZES.flatMap((size, index) => Array<number>(size).fill(index + 1));
@@ -119,7 +125,7 @@ const titled = (id: string): string =>
 export const kal7Mounts: readonly Kal7MountDef[] = ROWS.trim()
   .split('\n')
   .map((line, index) => {
-    const [id, visualKey, classicMountKey] = line.split(' ');
+    const [id, model, dye, classicMountKey] = line.split(' ');
     const grade = grades[index];
     return Object.freeze({
       id,
@@ -132,7 +138,9 @@ export const kal7Mounts: readonly Kal7MountDef[] = ROWS.trim()
         physicalDefense: 4 * grade ** 2,
         magicDefense: 4 * grade ** 2,
       },
-      visualKey,
+      visualKey: `kal7_mount_${id}`,
+      model,
+      dye: dye === '-' ? undefined : Number.parseInt(dye, 16),
       classicMountKey,
       classicMountItemId: `reins_${classicMountKey}`,
     });

@@ -17,6 +17,8 @@ export const kal7QuestTexts = {
   'hudChrome.kal7.campaign.objective.talk': 'Speak with the campaign contact',
   'hudChrome.kal7.campaign.objective.complete': 'Complete the current objective',
 
+  'hudChrome.kal7.energyGatheringSite': 'Energy Gathering Site',
+
   'hudChrome.questTracker.kal7.inspectClues': 'Inspect the clues at the ford',
   'hudChrome.questTracker.kal7.reachTarek': 'Speak with Tarek',
   'hudChrome.questTracker.kal7.returnToTarek': 'Return to Tarek',

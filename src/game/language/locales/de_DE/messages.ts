@@ -68,8 +68,6 @@ export const table: LocaleTable = {
   'sim.world.resurrectionSickness': 'Wiederbelebungsschwäche',
   'sim.world.unstuckSickness': 'Befreiungsschwäche',
   'sim.closed.online': 'Dafür ist ein Online-Realm nötig.',
-  'sim.closed.rifts': 'Die Risse haben sich noch nicht geöffnet.',
-  'sim.closed.contests': 'Es finden noch keine Kämpfe statt.',
   'sim.closed.profile': 'Das gehört zu einem anderen Spielprofil.',
   'sim.movement.falling': 'Sturz',
   'sim.movement.drowning': 'Ertrinken',

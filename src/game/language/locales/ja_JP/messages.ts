@@ -67,8 +67,6 @@ export const table: LocaleTable = {
   'sim.world.resurrectionSickness': '復活の衰弱',
   'sim.world.unstuckSickness': '脱出の衰弱',
   'sim.closed.online': 'オンラインのレルムが必要です。',
-  'sim.closed.rifts': '裂け目はまだ開いていません。',
-  'sim.closed.contests': '試合はまだ行われていません。',
   'sim.closed.profile': 'それは別のゲームのものです。',
   'sim.movement.falling': '落下',
   'sim.movement.drowning': '溺死',

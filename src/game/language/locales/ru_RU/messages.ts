@@ -67,8 +67,6 @@ export const table: LocaleTable = {
   'sim.world.resurrectionSickness': 'Слабость после воскрешения',
   'sim.world.unstuckSickness': 'Слабость после спасения',
   'sim.closed.online': 'Для этого нужен сетевой мир.',
-  'sim.closed.rifts': 'Разломы ещё не открылись.',
-  'sim.closed.contests': 'Матчи пока не проводятся.',
   'sim.closed.profile': 'Это относится к другой игре.',
   'sim.movement.falling': 'Падение',
   'sim.movement.drowning': 'Утопление',

@@ -8,7 +8,7 @@ import {
   kal7StageTarget,
 } from '../../../content/kal7/arc/arcQuest';
 import { kal7ArcQuest, kal7CurrentStage } from '../../../content/kal7/arc/arcQuests';
-import { type Kal7LegacyQuest, kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
+import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
 import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
@@ -22,11 +22,10 @@ import { setAutoBattle } from '../autoplay/autoBattle';
 import { walkKal7Route } from '../autoplay/routes';
 import { isKal7Busy, kal7MoveSpeed, startKal7TargetCombat, stopKal7TargetCombat } from '../autoplay/targetCombat';
 import { markKal7StateChanged } from '../playerFields';
-import { grantKal7Xp } from '../progress/knownAbilities';
-import { kal7Messages } from '../progress/messages';
 import { kal7EncounterMob } from './encounters';
 import { escortRuns, isEscort, startKal7Escort } from './escorts';
 import { type Kal7AutoQuestState, type Kal7JourneyInputs, kal7JourneyForQuest, nextKal7Journey } from './journey';
+import { CLUE_RADIUS, kal7LegacyQuestAction } from './legacy';
 import { isKal7CampaignMap, kal7CampaignMapIds, kal7ProjectionsOf } from './maps';
 import { finishKal7NarrativeBeat, startKal7NarrativeBeat, TALK_REACH } from './narrative';
 import { ownStageObject, startKal7QuestPickup } from './pickups';
@@ -43,7 +42,6 @@ const AT_POINT = 6;
 /** Where a zone still counts as held. */
 const HOLDS_WITHIN = 12;
 const ESCORT_REACH = 4.5;
-const CLUE_RADIUS = 5;
 const BOARD_REACH = 3.5;
 /** The board answers only who stands before it. */
 const AT_BOARD = 1.5;
@@ -302,7 +300,7 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
     const site = kal7LegacyQuest.sites[quest.siteIndex];
     if (states?.state !== 'active' || !site) quest.phase = 'return';
     else if (distXZ(unit.pos, site) <= CLUE_RADIUS) {
-      kal7LegacyQuestAction(ctx, unit.id);
+      ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));
       quest.siteIndex++;
     } else stepKal7AutoQuest(ctx, walker, site);
     return;
@@ -313,50 +311,11 @@ function playLegacyQuest(ctx: WorldContext, walker: Walker): void {
     stepKal7AutoQuest(ctx, walker, giver.pos);
     return;
   }
-  kal7LegacyQuestAction(ctx, unit.id);
+  ctx.notice(unit.id, kal7LegacyQuestAction(ctx, unit.id));
   if (record.kal7Quests?.[kal7LegacyQuest.id]?.state === 'done') {
     tearDown(ctx, unit, record);
     setKal7AutoQuest(ctx, unit.id, true);
   } else quest.phase = 'to-site';
-}
-
-/** By hand or by himself: whatever can be done for that quest where he stands. */
-export function kal7LegacyQuestAction(ctx: WorldContext, pid: Id): string {
-  const who = ctx.resolve(pid);
-  if (!who) return kal7Messages.cannotNow;
-  const { meta: record, e: unit } = who;
-  const quest: Kal7LegacyQuest = kal7LegacyQuest;
-  const { id, name, sites } = quest;
-  const state = record.kal7Quests?.[id];
-  const keep = (next: NonNullable<typeof state>): void => {
-    record.kal7Quests = { ...record.kal7Quests, [id]: next };
-    markKal7StateChanged(record);
-  };
-  if (state?.state === 'active') {
-    const found = sites.findIndex(
-      (site, index) => !state.inspected.includes(index) && distXZ(site, unit.pos) <= CLUE_RADIUS,
-    );
-    if (found >= 0) {
-      const inspected = [...state.inspected, found].sort((a, b) => a - b);
-      const all = inspected.length === sites.length;
-      keep({ state: all ? 'ready' : 'active', inspected });
-      return all
-        ? `${name}: all clues found. Return to the giver.`
-        : `${name}: clue ${inspected.length} of ${sites.length}.`;
-    }
-  }
-  const giver = findKal7QuestNpc(ctx, quest.giverTemplateId, unit);
-  if (!giver || distXZ(giver.pos, unit.pos) > TALK_REACH) return 'Nothing to do here.';
-  if (!state) {
-    keep({ state: 'active', inspected: [] });
-    return `${name} accepted.`;
-  }
-  if (state.state === 'active') return `Inspect the remaining clues: ${sites.length - state.inspected.length}.`;
-  if (state.state === 'done') return 'You have already finished this task.';
-  keep({ ...state, state: 'done' });
-  record.copper += quest.copperReward;
-  grantKal7Xp(ctx, record, quest.xpReward);
-  return `${name} complete.`;
 }
 
 /** Whether the stage that he is at waits for something only he can do. */

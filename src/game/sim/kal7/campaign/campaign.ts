@@ -2,6 +2,7 @@
 import { kal7PortalDestination, kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import type { Id } from '../../../content/shared/constants';
 import { distXZ } from '../../../content/shared/geometry';
+import { itemMessages } from '../../items/messages';
 import { landAtPortal } from '../../movement/portals';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -9,6 +10,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { updateAutoQuest } from './autoQuest';
 import { recordKal7ArcKill, updateKal7StageEncounters } from './encounters';
 import { startKal7Escort, updateKal7Escorts } from './escorts';
+import { CLUE_RADIUS, playKal7LegacyQuest } from './legacy';
 import { completeKal7TutorialStep } from './lessons';
 import { isKal7MapUnlocked } from './maps';
 import { dropKal7Wallet, startKal7EnergyGather, startKal7QuestPickup, syncKal7StageObjects } from './pickups';
@@ -34,7 +36,10 @@ export function kal7Interact(ctx: WorldContext, pid: Id): boolean {
   return (
     !!unit &&
     !unit.dead &&
-    (startKal7Escort(ctx, unit) || startKal7QuestPickup(ctx, pid) || startKal7EnergyGather(ctx, pid))
+    (startKal7Escort(ctx, unit) ||
+      startKal7QuestPickup(ctx, pid) ||
+      startKal7EnergyGather(ctx, pid) ||
+      playKal7LegacyQuest(ctx, unit))
   );
 }
 
@@ -43,6 +48,12 @@ export function takeKal7Object(ctx: WorldContext, pid: Id, object: Entity): bool
   const { templateId, objectItemId } = object;
   if (/^kal7_(objective|wallet)_/.test(templateId)) {
     startKal7QuestPickup(ctx, pid, object.id);
+    return true;
+  }
+  if (objectItemId === 'kal7_object_clue_magnifier') {
+    const unit = ctx.entities.get(pid);
+    if (unit && distXZ(unit.pos, object.pos) > CLUE_RADIUS) ctx.error(pid, itemMessages.tooFar);
+    else if (unit) playKal7LegacyQuest(ctx, unit);
     return true;
   }
   if (objectItemId !== 'kal7_object_energy_crystal') return false;

@@ -34,11 +34,11 @@ export interface Kal7SpokenLine {
   readonly text: string;
 }
 
-/** What is said at a beat: the speaker's own lines, else the quest's, else what it asks for. */
+/** What is said at a beat: the speaker's own lines, else what the quest asks for. Nobody tells what others have found. */
 export function kal7BeatLines(quest: Kal7ArcQuestDef, beat: Kal7Beat, text: string, speaker: string): Kal7SpokenLine[] {
   const written = quest.dialogue.filter((row) => row.beat === beat);
   const own = written.filter((row) => row.speaker === speaker);
-  const lines = own.length > 0 ? own : written;
+  const lines = own.length > 0 || beat === 'reveal' ? own : written;
   return lines.length > 0 ? lines.map((row) => ({ speaker: row.speaker, text: row.text })) : [{ speaker, text }];
 }
 

@@ -9,12 +9,14 @@ import {
   kal7CurrentStage,
   nextKal7MainQuest,
 } from '../../../content/kal7/arc/arcQuests';
+import { kal7LegacyQuest } from '../../../content/kal7/arc/legacyQuest';
 import type { Id } from '../../../content/shared/constants';
 import { fnv1aHash } from '../../../content/shared/random';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { takeKal7LedgerItems } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
+import { playKal7LegacyQuest } from './legacy';
 import { isKal7CampaignMap, kal7MapAt } from './maps';
 import { grantKal7AcceptGrants, grantKal7QuestRewards } from './rewards';
 import { recordKal7StageEvidence } from './stages';
@@ -104,6 +106,11 @@ export function kal7TalkToNpc(ctx: WorldContext, npcTemplateId: string, pid: Id)
   if (!npcTemplateId.startsWith('kal7_')) return false;
   const record = ctx.players.get(pid);
   if (!record || record.kal7NarrativeDialogue) return true;
+  if (npcTemplateId === kal7LegacyQuest.giverTemplateId) {
+    const unit = ctx.entities.get(pid);
+    if (unit && !unit.dead) playKal7LegacyQuest(ctx, unit);
+    return true;
+  }
   for (const state of Object.values(record.kal7ArcQuests ?? {})) {
     const action = state.state === 'ready' ? 'complete' : 'advance';
     if (state.state !== 'done' && kal7QuestNpcAction(ctx, npcTemplateId, pid, state.questId, action)) return true;
