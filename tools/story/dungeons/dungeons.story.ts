@@ -73,8 +73,11 @@ it('who wakes Zulgar while his basin lives is met by all of it', () => {
       for (const member of others) member.stand(foe.pos);
     }
     override fight(enemies: readonly Entity[]): void {
-      const near = enemies.filter((foe) => this.party.some((member) => !member.me.dead && member.distanceTo(foe) < 20));
-      for (const { id } of near) met.add(id);
+      const comesTo = (party: readonly Delver[]) =>
+        enemies.filter((foe) => party.some((member) => member.distanceTo(foe) < 20));
+      // The last one may find most of them dead.
+      for (const { id } of comesTo(this.party)) met.add(id);
+      const near = comesTo(this.party.filter(({ me }) => !me.dead));
       if (near.length > 0) super.fight(near);
     }
   }

@@ -1,10 +1,18 @@
 import { expect, it } from 'vitest';
+import { profileWorldContent } from '../../../src/game/content/kal7/arc/campaignWorld';
+import { kal7Classes } from '../../../src/game/content/kal7/classes';
 import { Campaigner } from './campaigner';
 
-it('plays the first map by itself, and the player does only what is left to him', () => {
-  const hero = new Campaigner('warrior');
-  hero.playTo('M01-Q06', 1);
-  expect(hero.me.level).toBeGreaterThanOrEqual(10);
-  expect(hero.me.level).toBeLessThanOrEqual(20);
-  expect(hero.deaths).toBeLessThanOrEqual(2);
+const MAPS = 4;
+
+it.each(kal7Classes)('a $key plays the first maps, and the player does only what is left to him', ({ key }) => {
+  const maps = key === 'warrior' ? MAPS : 2;
+  const hero = new Campaigner(key, profileWorldContent(MAPS));
+  hero.playTo(`M0${maps}-Q06`, maps);
+  expect(hero.reports).toHaveLength(maps);
+  for (const [index, { level }] of hero.reports.entries()) {
+    expect(level).toBeGreaterThan(10 * (index + 1));
+    expect(level).toBeLessThanOrEqual(10 * (index + 1) + 10);
+  }
+  expect(hero.deaths).toBeLessThanOrEqual(2 * maps);
 });

@@ -10,6 +10,7 @@ import { kal7Equipment } from '../../../src/game/content/kal7/gear/equipment';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { distXZ, type Point } from '../../../src/game/content/shared/geometry';
 import { emptyMoveInput } from '../../../src/game/content/shared/moveInput';
+import type { WorldAssembly } from '../../../src/game/content/zones/assembly';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
 import type { Entity } from '../../../src/game/sim/world/entity';
 import type { PlayerRecord } from '../../../src/game/sim/world/playerRecord';
@@ -43,19 +44,20 @@ export class Campaigner {
   private progressedAt = 0;
   private mapStarted = { time: 0, deaths: 0 };
 
-  /** `world`: where he plays, if that isn't a world of his own. */
-  constructor(profileClass: string, world?: World) {
+  /** In a world of his own over some land, or in one that is there already. */
+  constructor(profileClass: string, where: World | WorldAssembly = profileWorldContent()) {
     this.world =
-      world ??
-      new World({
-        seed: DEFAULT_SEED,
-        playerClass: 'warrior',
-        playerName: 'Story',
-        world: profileWorldContent(),
-        rules: kal7Rules,
-        playerClassKal7: profileClass,
-        idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
-      });
+      where instanceof World
+        ? where
+        : new World({
+            seed: DEFAULT_SEED,
+            playerClass: 'warrior',
+            playerName: 'Story',
+            world: where,
+            rules: kal7Rules,
+            playerClassKal7: profileClass,
+            idleMobTickRadius: IDLE_MOB_TICK_RADIUS,
+          });
   }
 
   get me(): Entity {
