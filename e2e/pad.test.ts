@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { PadHands } from './padHands';
 import { ScriptedPlayer } from './player';
-import { openWindow, openWindows, windowNames } from './windowWalk';
+import { openWindow, openWindows, unfold, windowNames } from './windowWalk';
 
 let player: ScriptedPlayer;
 let pad: PadHands;
@@ -87,6 +87,8 @@ it('leads to the meters and to all else that lies about the screen', async () =>
   await pad.press('A');
   await page.waitForSelector('#ctx-menu', { state: 'hidden' });
   await page.waitForSelector('#ui .pad-focus');
+  await unfold(page);
+  await page.waitForSelector('#community-menu a');
   expect(await unreached()).toEqual([]);
   await pad.press('B');
   expect(await page.isVisible('.pad-focus')).toBe(false);

@@ -1,7 +1,7 @@
 import { afterAll, afterEach, beforeAll, expect, it } from 'vitest';
 import { layoutFaults } from './layoutFaults';
 import { Thumbs } from './thumbs';
-import { hiddenFromThumbs, openWindow, openWindows, windowNames } from './windowWalk';
+import { hiddenFromThumbs, openWindow, openWindows, unfold, windowNames } from './windowWalk';
 
 const SCREENS = [
   [667, 375],
@@ -95,6 +95,7 @@ it('shows every window whole, and closes it by its corner; the bags with their c
   for (const name of windowNames) {
     if (!(await openWindow(page, name))) continue;
     walked++;
+    await unfold(page);
     const names = await hiddenFromThumbs(page);
     if (names.length > 0) hidden[name] = names;
     const [front] = await openWindows(page);

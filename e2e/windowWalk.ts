@@ -65,10 +65,22 @@ export function openWindow(page: Page, name: WindowName): Promise<boolean> {
 export const openWindows = (page: Page) =>
   page.evaluate(() => [...document.querySelectorAll('[data-window-open]')].map(({ id }) => id));
 
+/** Opens the trays that lie folded somewhere, for what is in them is to be reached as well. */
+export const unfold = (page: Page) =>
+  page.evaluate(async () => {
+    for (const summary of document.querySelectorAll<HTMLElement>('#ui details:not([open]) > summary'))
+      if (summary.checkVisibility()) summary.click();
+    await new Promise(requestAnimationFrame);
+  });
+
 /** What a thumb can't get at in the open windows, however it scrolls. */
 export const hiddenFromThumbs = (page: Page) =>
   page.evaluate(() =>
-    [...document.querySelectorAll<HTMLElement>('[data-window-open] :is(button, input, select, textarea, a[href])')]
+    [
+      ...document.querySelectorAll<HTMLElement>(
+        '[data-window-open] :is(button, input, select, textarea, summary, a[href])',
+      ),
+    ]
       .filter((control) => control.checkVisibility({ visibilityProperty: true, opacityProperty: true }))
       .filter((control) => control.offsetWidth > 0 && getComputedStyle(control).pointerEvents !== 'none')
       .filter((control) => {

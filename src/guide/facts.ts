@@ -4,7 +4,7 @@ import { dungeonDefs } from '../game/content/instances/dungeonDefs';
 import { type Kal7ArcMap, kal7ArcMaps } from '../game/content/kal7/arc/arcMaps';
 import type { Kal7ArcQuestDef } from '../game/content/kal7/arc/arcQuest';
 import { kal7ArcQuests, kal7MainQuests } from '../game/content/kal7/arc/arcQuests';
-import { kal7MapCamps } from '../game/content/kal7/arc/camps';
+import { kal7MobCamps } from '../game/content/kal7/arc/camps';
 import {
   classicDungeonIds,
   Kal7TicketRules,
@@ -46,7 +46,7 @@ export interface GuideRegion extends Kal7ArcMap {
 }
 
 function creaturesOf(map: Kal7ArcMap): MobTemplate[] {
-  const ids = new Set(kal7MapCamps(map, kal7MapPlacements[map.sequence - 1]).map(({ mobId }) => mobId));
+  const ids = new Set(kal7MobCamps(map, kal7MapPlacements[map.sequence - 1]).map(({ mobId }) => mobId));
   return [...ids].flatMap((id) => kal7MobTemplate(id) ?? []);
 }
 

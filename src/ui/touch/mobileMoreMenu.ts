@@ -20,6 +20,8 @@ const SHORT_NAMES: Record<string, TextKey> = { valecup: 'hudChrome.vcup.mobileLa
 export class MobileMoreMenu implements HudWindow {
   private trap: FocusHandle | null = null;
   private readonly grid;
+  /** The ways out of the game. Beside a minimap as small as this one there is no room for it. */
+  private readonly tray = byId('community-menu');
 
   constructor(
     private readonly hud: HudServices,
@@ -56,6 +58,7 @@ export class MobileMoreMenu implements HudWindow {
   close(restoreFocus = true): void {
     if (!this.isOpen) return;
     this.root.classList.remove('open');
+    byId('minimap-wrap').append(this.tray);
     this.hud.hideTooltip();
     this.sync(false, restoreFocus);
   }
@@ -94,6 +97,7 @@ export class MobileMoreMenu implements HudWindow {
     );
     this.addSwitch('mobile-haptics', 'vibrate', 'hudChrome.mobile.haptics', haptics.on, (on) => haptics.set(on));
     applyUiIcons(this.grid);
+    this.grid.append(this.tray);
   }
 
   private add(id: string, icon: UiIconName, name: TextKey, run: () => void): HTMLElement {

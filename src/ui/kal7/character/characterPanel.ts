@@ -3,6 +3,7 @@ import { type TextKey, translate, type Values } from '../../../game/language/tra
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
 import { uiIconHtml } from '../../kit/uiIcons';
 import { formatFixed } from '../../tooltips/itemParts';
+import { equipSlotHtml, paperdollHtml, takeOffButtonHtml } from '../../windows/character/paperdoll';
 import { titleBarHtml } from '../../windows/goodsWindow';
 import { kal7MountName, kal7SpiritName } from '../sanctuaries/collectibleNames';
 import type { Kal7CharacterView, Kal7SlotView } from './characterView';
@@ -11,15 +12,19 @@ import { kal7StatTableHtml } from './statTable';
 
 export function kal7EquipSlotElement({ slotId, item }: Kal7SlotView): string {
   const act = `kal7-unequip-${slotId}`;
-  const takeOff = item
-    ? `<button type="button" class="sheet-icon-btn equip-unequip-btn" data-act="${act}" data-focus-key="${act}" data-slot="${slotId}"
-        aria-label="${textHtml('hudChrome.kal7.unequipAria', { item: kal7PieceName(item) })}">${uiIconHtml('close')}</button>`
-    : '';
-  return `<div id="kal7-equip-slot-${slotId}" class="equip-slot" tabindex="-1" data-kal7-slot="${slotId}">
-    ${item ? kal7PieceIconHtml(item) : `<span class="icon kal7-slot-lock">${uiIconHtml('lock')}</span>`}
-    <span class="equip-head"><small>${escapeHtml(kal7SlotLabel(slotId))}</small>${takeOff}</span>
-    ${item ? kal7PieceNameHtml(item) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
-  </div>`;
+  const takeOff = (worn: NonNullable<typeof item>) =>
+    takeOffButtonHtml(
+      `data-act="${act}" data-focus-key="${act}" data-slot="${slotId}"`,
+      translate('hudChrome.kal7.unequipAria', { item: kal7PieceName(worn) }),
+    );
+  return equipSlotHtml({
+    id: `kal7-equip-slot-${slotId}`,
+    attributes: `data-kal7-slot="${slotId}"`,
+    iconHtml: item ? kal7PieceIconHtml(item) : `<span class="icon kal7-slot-lock">${uiIconHtml('lock')}</span>`,
+    label: kal7SlotLabel(slotId),
+    buttonsHtml: item ? takeOff(item) : '',
+    nameHtml: item ? kal7PieceNameHtml(item) : '',
+  });
 }
 
 const lineHtml = (className: string, key: TextKey, values?: Values): string =>
@@ -64,16 +69,12 @@ export function renderKal7CharacterPanel(
     const title = `<span id="char-title">${textHtml('hudChrome.kal7.characterTitle')}</span>`;
     return `${titleBarHtml(title, close)}<p class="goods-empty empty-state">${textHtml('hudChrome.kal7.awaitingState')}</p>`;
   }
-  const column = (side: 'left' | 'right') =>
-    `<div class="equip-col-${side}">${KAL7_PAPERDOLL[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1])).join('')}</div>`;
+  const slots = (side: 'left' | 'right') =>
+    KAL7_PAPERDOLL[side].map((slotId) => kal7EquipSlotElement(view.slots[slotId - 1]));
   return `${titleBarHtml(headingHtml(world, view, portraitHtml), close)}
     <div class="kal7-companions">${companionsHtml(view)}</div>
     <div class="char-body" data-scroll>
-      <div class="paperdoll">
-        ${column('left')}
-        <div id="char-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
-        ${column('right')}
-      </div>
+      ${paperdollHtml({ left: slots('left'), right: slots('right') })}
       ${kal7StatTableHtml(view)}
     </div>`;
 }

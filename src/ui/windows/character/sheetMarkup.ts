@@ -24,6 +24,7 @@ import { type StatId, statReading } from '../../tooltips/statContributions';
 import { talentText } from '../../tooltips/talent';
 import { titleBarHtml } from '../goodsWindow';
 import { chromaName } from '../skinEvent/chromaName';
+import { equipSlotHtml, paperdollHtml, takeOffButtonHtml } from './paperdoll';
 
 export const PAPERDOLL: Record<'left' | 'right', EquipSlot[]> = {
   left: ['helmet', 'neck', 'shoulder', 'chest', 'waist', 'mainhand'],
@@ -86,15 +87,19 @@ function slotHtml({ equipment, player }: GameWorld, slot: EquipSlot): string {
   const itemId = equipment[slot];
   const instance = player.equippedInstances[slot];
   const eye = slot === 'helmet' ? eyeButton('toggle-helm', player.helmHidden, helmToggleKey(player.helmHidden)) : '';
-  const takeOff = itemId
-    ? `<button type="button" class="sheet-icon-btn equip-unequip-btn" data-focus-key="unequip:${slot}"
-        aria-label="${textHtml('hudChrome.paperdoll.unequipAria', { item: itemDisplayName(itemId) })}">${uiIconHtml('close')}</button>`
-    : '';
-  return `<div id="equip-slot-${slot}" class="equip-slot" tabindex="-1" data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}">
-    ${itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>'}
-    <span class="equip-head"><small>${escapeHtml(slotName(slot))}</small>${eye}${takeOff}</span>
-    ${itemId ? itemNameHtml(itemId, instance) : `<span class="equip-none">${textHtml('itemUi.equipment.empty')}</span>`}
-  </div>`;
+  const takeOff = (item: string) =>
+    takeOffButtonHtml(
+      `data-focus-key="unequip:${slot}"`,
+      translate('hudChrome.paperdoll.unequipAria', { item: itemDisplayName(item) }),
+    );
+  return equipSlotHtml({
+    id: `equip-slot-${slot}`,
+    attributes: `data-equip-slot="${slot}" data-focus-key="slot:${slot}" draggable="${!!itemId}"`,
+    iconHtml: itemId ? itemIconHtml(itemId, instance) : '<span class="icon"></span>',
+    label: slotName(slot),
+    buttonsHtml: eye + (itemId ? takeOff(itemId) : ''),
+    nameHtml: itemId ? itemNameHtml(itemId, instance) : '',
+  });
 }
 
 function statPanelsHtml({ player }: GameWorld): string {
@@ -214,15 +219,10 @@ function skinRowHtml({ accountCosmetics, player }: GameWorld): string {
 }
 
 export function characterSheetHtml(world: GameWorld, portraitHtml: string, showPlaytime: boolean): string {
-  const column = (side: 'left' | 'right') =>
-    `<div class="equip-col-${side}">${PAPERDOLL[side].map((slot) => slotHtml(world, slot)).join('')}</div>`;
+  const slots = (side: 'left' | 'right') => PAPERDOLL[side].map((slot) => slotHtml(world, slot));
   return `${titleHtml(world, portraitHtml)}
     <div class="char-body" data-scroll>
-      <div class="paperdoll">
-        ${column('left')}
-        <div id="char-model-preview" role="img" aria-label="${textHtml('hudChrome.character.modelPreview')}"></div>
-        ${column('right')}
-      </div>
+      ${paperdollHtml({ left: slots('left'), right: slots('right') })}
       ${skinRowHtml(world)}
       <div class="stat-panels">
         ${statPanelsHtml(world)}

@@ -15,7 +15,7 @@ import type { BiomeId, ZoneDef } from '../../zones/zoneDef';
 import { type Kal7ArcMap, kal7ArcMaps } from './arcMaps';
 import { kal7NpcTemplateId } from './arcNpcs';
 import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
-import { kal7MapCamps } from './camps';
+import { kal7MobCamps } from './camps';
 import { kal7ResourceNodes } from './gathering';
 import { mergeBiomeGrids } from './land/biomePainting';
 import { kal7DressingRecipe } from './land/dressings';
@@ -177,7 +177,7 @@ function authoredParts(map: Kal7ArcMap, placement: Kal7MapPlacement, authored: K
       lakes: [...authored.lakes],
       pois: authored.pointsOfInterest.map(({ id, label, pos }) => ({ id, label, ...pos })),
     }),
-    camps: kal7MapCamps(map, placement),
+    camps: kal7MobCamps(map, placement),
     people: authored.npcPlacements.map(({ npcId, pos, facing }) => person(map, npcId, pos, facing)),
     roads: authored.roads,
     props,
@@ -274,7 +274,7 @@ function gridParts(map: Kal7ArcMap, placement: Kal7MapPlacement): MapParts {
       lakes: [...dressing.lakes],
       pois: sites.map(({ id, pos }) => ({ id: `kal7_${map.mapId}_${id}`, label: siteNames[id] ?? id, ...pos })),
     }),
-    camps: kal7MapCamps(map, placement),
+    camps: kal7MobCamps(map, placement),
     people: kal7ArcPeople
       .filter(({ mapId }) => mapId === map.mapId)
       .map(({ npcId }, index) => {

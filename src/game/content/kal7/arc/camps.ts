@@ -8,7 +8,7 @@ import type { Kal7MapPlacement } from './placement';
 const CAMP_RADII = [25, 25, 28, 28, 20];
 const CAMP_COUNTS = [7, 7, 8, 8, 9];
 
-export function kal7MapCamps(map: Kal7ArcMap, { sites }: Kal7MapPlacement): SpawnCamp[] {
+export function kal7MobCamps(map: Kal7ArcMap, { sites }: Kal7MapPlacement): SpawnCamp[] {
   const mobIdOf = (mobId: string): string => `kal7_${map.mapId}_${mobId}`;
   const authored = kal7AuthoredMaps[map.mapId];
   if (authored) {

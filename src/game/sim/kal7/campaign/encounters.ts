@@ -116,12 +116,12 @@ export function removeKal7Mob(ctx: WorldContext, id: Id): void {
 
 function endRun(ctx: WorldContext, run: Kal7EncounterRun): void {
   removeKal7Mob(ctx, run.entityId);
-  encounterRuns(ctx).delete(run.key);
+  kal7ArcEncounterRuns(ctx).delete(run.key);
 }
 
 const runs = new WeakMap<WorldContext, Map<string, Kal7EncounterRun>>();
 
-export function encounterRuns(ctx: WorldContext): Map<string, Kal7EncounterRun> {
+export function kal7ArcEncounterRuns(ctx: WorldContext): Map<string, Kal7EncounterRun> {
   let known = runs.get(ctx);
   if (!known) {
     known = new Map();
@@ -147,7 +147,7 @@ export function updateKal7StageEncounters(ctx: WorldContext): void {
       keepEncounter(ctx, unit, current);
     }
   }
-  for (const run of encounterRuns(ctx).values()) if (!inUse.has(run.key)) endRun(ctx, run);
+  for (const run of kal7ArcEncounterRuns(ctx).values()) if (!inUse.has(run.key)) endRun(ctx, run);
 }
 
 function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, key }: CurrentStage): void {
@@ -156,7 +156,7 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   const name = kal7StageMobName(stage, step);
   const point = kal7StageObjectivePoint(state.questId, stage, step, kal7ProjectionsOf(ctx));
   if (!name || !point || distXZ(point, unit.pos) > ENCOUNTER_RADIUS) return;
-  const run = encounterRuns(ctx).get(key);
+  const run = kal7ArcEncounterRuns(ctx).get(key);
   if (ownStageObject(ctx, record, key)) {
     if (run) endRun(ctx, run);
     return;
@@ -170,7 +170,7 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
   if (!template) return;
   const at = findSafePos(ctx, point.x + BESIDE_POINT, point.z, Number.NEGATIVE_INFINITY);
   const mob = spawnKal7Mob(ctx, template, unit.level, at);
-  encounterRuns(ctx).set(key, {
+  kal7ArcEncounterRuns(ctx).set(key, {
     key,
     ownerPid: record.entityId,
     questId: state.questId,
@@ -181,7 +181,7 @@ function keepEncounter(ctx: WorldContext, unit: Entity, { record, state, stage, 
 
 /** The creature that this player's stage waits for. */
 export function kal7EncounterMob(ctx: WorldContext, key: string): Entity | undefined {
-  const mob = ctx.entities.get(encounterRuns(ctx).get(key)?.entityId ?? -1);
+  const mob = ctx.entities.get(kal7ArcEncounterRuns(ctx).get(key)?.entityId ?? -1);
   return mob && !mob.dead ? mob : undefined;
 }
 
@@ -194,6 +194,6 @@ export function recordKal7ArcKill(
   for (const current of kal7CurrentStages(record)) {
     if (current.stage.kind !== 'collect-quest-wallet') {
       recordKal7StageEvidence(record, current.state, { kind: 'kill', target: mob.templateId });
-    } else if (encounterRuns(ctx).get(current.key)?.entityId === mob.id) dropWallet(current);
+    } else if (kal7ArcEncounterRuns(ctx).get(current.key)?.entityId === mob.id) dropWallet(current);
   }
 }

@@ -6,6 +6,7 @@ import type { WorldContext } from '../../world/worldContext';
 import { markKal7StateChanged } from '../playerFields';
 import { prepareKal7StarterWeaponStep, topUpKal7EnhanceStepScrolls } from './lessons';
 import { kal7ProjectionsOf } from './maps';
+import { applyKal7XpLedger } from './rewards';
 import { kal7CurrentStages, recordKal7StageEvidence } from './stages';
 
 export const STAGE_RADIUS = 14; // yards
@@ -16,7 +17,9 @@ export function updateKal7StageLocations(ctx: WorldContext): void {
   const projections = kal7ProjectionsOf(ctx);
   for (const record of ctx.players.values()) {
     const unit = ctx.entities.get(record.entityId);
-    if (!unit || !record.kal7ArcQuests) continue;
+    if (!unit) continue;
+    if (!unit.dead) applyKal7XpLedger(ctx, record);
+    if (!record.kal7ArcQuests) continue;
     if (!unit.dead) {
       prepareKal7StarterWeaponStep(ctx, record);
       topUpKal7EnhanceStepScrolls(record);

@@ -7,14 +7,15 @@ import type {
   Kal7ItemGrant,
   Kal7TicketGrant,
 } from '../../../content/kal7/arc/arcQuest';
-import { kal7StarterItem } from '../../../content/kal7/gear/equipment';
+import { kal7ArcQuest } from '../../../content/kal7/arc/arcQuests';
+import { kal7EquipmentById, kal7StarterItem } from '../../../content/kal7/gear/equipment';
 import { scaleKal7Reward } from '../../../content/kal7/growth/training';
-import { isKal7MaterialKey } from '../../../content/kal7/materials';
+import { isKal7MaterialKey, KAL7_COUNT_CAP } from '../../../content/kal7/materials';
 import { addItem, hasRoomFor } from '../../items/bags';
 import type { PlayerRecord } from '../../world/playerRecord';
 import type { WorldContext } from '../../world/worldContext';
 import { kal7StatusValues } from '../combat/sides';
-import { addCurrency, addMaterial, addToLedger } from '../counts';
+import { addCurrency, addMaterial, addToLedger, ledgerCount } from '../counts';
 import { markKal7StateChanged } from '../playerFields';
 import { grantKal7Xp } from '../progress/knownAbilities';
 import { grantKal7SummonTickets, type Kal7CollectionKind, kal7CollectionRules } from '../progress/summoning';
@@ -51,7 +52,22 @@ function addGoods(ctx: WorldContext, record: PlayerRecord, { itemId, quantity }:
   else if (isKal7MaterialKey(key)) addMaterial(record, key, quantity);
   else if (key === 'energy' || key === 'darksteel') {
     addCurrency(record, key, scaleKal7Reward(quantity, key, statusValuesOf(ctx, record)));
-  } else addToLedger(record, 'items', key, quantity);
+  } else {
+    addToLedger(record, 'items', key, quantity);
+    if (kal7EquipmentById(Number(key))) claimKal7RewardEquipment(record, Number(key));
+  }
+}
+
+/** Turns a piece of the ledger into one that he owns. When forced, also one that nobody has paid him. */
+export function claimKal7RewardEquipment(record: PlayerRecord, itemId: number, force = false): boolean {
+  const paid = ledgerCount(record, 'items', String(itemId));
+  const owned = record.kal7EquipmentInstances?.[itemId];
+  const isNew = (force || paid > 0) && (!owned || owned.destroyed === true);
+  if (isNew) {
+    record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
+  }
+  if (paid > 0) addToLedger(record, 'items', String(itemId), -paid);
+  return isNew || paid > 0;
 }
 
 function addCopper(ctx: WorldContext, record: PlayerRecord, amount: number): void {
@@ -92,9 +108,7 @@ export function grantKal7AcceptGrants(ctx: WorldContext, record: PlayerRecord, q
 /** The lesson of wearing it needs the piece itself. */
 function giveStarterWeapon(record: PlayerRecord): void {
   const weapon = kal7StarterItem(record.kal7ClassId ?? 1, 1);
-  if (!weapon || record.kal7EquipmentInstances?.[weapon.itemId]) return;
-  const { itemId } = weapon;
-  record.kal7EquipmentInstances = { ...record.kal7EquipmentInstances, [itemId]: { itemId, enhancement: 0 } };
+  if (weapon) claimKal7RewardEquipment(record, weapon.itemId, true);
 }
 
 function addNames(
@@ -140,4 +154,21 @@ function unlockSystem(ctx: WorldContext, record: PlayerRecord, system: string): 
   if (kind) grantKal7SummonTickets(ctx, record.entityId, kind);
   else addNames(record, 'systems', [system]);
   if (kind === 'mount') record.ridingTrained = true;
+}
+
+const XP_LEDGER_VERSION = 1;
+
+/** Rewards were once capped as counts are. What that withheld is paid once. */
+export function applyKal7XpLedger(ctx: WorldContext, record: PlayerRecord): boolean {
+  if (record.kal7ArcRewards?.xpLedgerVersion === XP_LEDGER_VERSION) return false;
+  let withheld = 0;
+  for (const { questId, state } of Object.values(record.kal7ArcQuests ?? {})) {
+    const quest = state === 'done' ? kal7ArcQuest(questId) : undefined;
+    const xp = quest?.repeatability === 'once-per-character' ? (quest.rewards?.xp ?? quest.xp ?? 0) : 0;
+    withheld += Math.max(0, xp - KAL7_COUNT_CAP);
+  }
+  record.kal7ArcRewards = { ...record.kal7ArcRewards, xpLedgerVersion: XP_LEDGER_VERSION };
+  markKal7StateChanged(record);
+  if (withheld > 0) grantKal7Xp(ctx, record, Math.min(Number.MAX_SAFE_INTEGER, withheld));
+  return true;
 }

@@ -16,7 +16,7 @@ import { distXZ, type Point } from '../../../content/shared/geometry';
 import type { MobTemplate } from '../../../content/zones/mob';
 import { turnOn } from '../../combat/engagement';
 import { releaseDungeonInstance } from '../../instances/claim';
-import { claimedCopy, dungeonOf, instanceAt, placeInCopy } from '../../instances/copies';
+import { claimedCopy, type DungeonInstance, dungeonOf, instanceAt, placeInCopy } from '../../instances/copies';
 import { enterScriptedDungeon, leaveDungeonInstance } from '../../instances/doors';
 import type { Entity } from '../../world/entity';
 import type { PlayerRecord } from '../../world/playerRecord';
@@ -155,6 +155,16 @@ function admit(ctx: WorldContext, unit: Entity, current: CurrentStage): void {
     bossId: null,
   };
   campaignRuns(ctx).set(key, run);
+  spawnKal7SealGuardians(ctx, unit, current, run, copy);
+}
+
+function spawnKal7SealGuardians(
+  ctx: WorldContext,
+  unit: Entity,
+  current: CurrentStage,
+  run: Kal7CampaignRun,
+  copy: DungeonInstance,
+): void {
   const centre = placeInCopy(copy, { x: 0, z: dungeonOf(copy).entry.z + 30 });
   for (let index = 0; index < GUARDIANS; index++) {
     const template = guardianTemplate(current, index);
@@ -204,6 +214,16 @@ function keepRun(ctx: WorldContext, unit: Entity, current: CurrentStage, run: Ka
   if (run.guardIds.some((id) => ctx.entities.get(id)?.dead === false)) return;
   for (const id of run.guardIds) removeKal7Mob(ctx, id);
   run.guardIds = [];
+  spawnKal7CampaignBoss(ctx, unit, current, run, copy);
+}
+
+function spawnKal7CampaignBoss(
+  ctx: WorldContext,
+  unit: Entity,
+  current: CurrentStage,
+  run: Kal7CampaignRun,
+  copy: DungeonInstance,
+): void {
   const template = masterTemplate(current);
   if (!template) return;
   const master = spawnKal7Mob(ctx, template, unit.level, placeInCopy(copy, { x: 0, z: dungeonOf(copy).entry.z + 36 }));
