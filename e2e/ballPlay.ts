@@ -1,6 +1,6 @@
 import { SOWFIELD } from '../src/game/content/contests/sowfield';
 import { angleToward, distXZ, type Point } from '../src/game/content/shared/geometry';
-import { attackedGoalX } from '../src/game/sim/pvp/vcup/match';
+import { attackedGoalX, type VcupState } from '../src/game/sim/pvp/vcup/match';
 import type { ScriptedPlayer } from './player';
 
 /** What he needs to see to play: himself, his mates, the ball and the match, in the world's frame. */
@@ -32,26 +32,40 @@ async function stopTheClock({ page }: ScriptedPlayer) {
   };
 }
 
-/** Chases the ball, passes, aims and shoots by keys until the match is over, or so many goals have fallen. */
-export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
+/** Two seconds are left of whatever is played, in the page or in a realm's world. */
+export const hurryCup = (cup: VcupState | null = window.__game.world.ctx.vcup): void => {
+  for (const match of cup ? [cup.match, ...cup.practices] : [])
+    if (match) Object.assign(match, { clock: 358, goldenClock: 118 });
+};
+
+interface Played {
+  shots: number;
+  passes: number;
+  goals: number;
+}
+
+/** Chases the ball, passes, aims and shoots by keys until the match is over, or has seen enough. */
+export async function playBall(player: ScriptedPlayer, isEnough: (played: Played) => boolean = () => false) {
   const { keyboard } = player.page;
   const { shootKey, passKey } = await player.page.evaluate(() => {
     const { bindings, actionBars } = window.__game.hud;
     const slot = actionBars.actions.findIndex((action) => action?.id === 'sport_pass') + 1;
     return { shootKey: bindings.codeAt('slot0', 0) ?? '', passKey: bindings.codeAt(`slot${slot}`, 0) ?? '' };
   });
-  const run = await stopTheClock(player);
+  // A realm's clock waits for nobody.
+  const isOnline = await player.page.evaluate(() => window.__game.online !== null);
+  const run = isOnline ? (seconds: number) => player.wait(seconds) : await stopTheClock(player);
   const hold = async (key: string, seconds: number) => {
     await keyboard.down(key);
     await run(seconds);
     await keyboard.up(key);
   };
   const turnTo = (from: Point, to: Point) => player.face(angleToward(from, to), () => run(0.05));
-  const played = { shots: 0, passes: 0, goals: 0 };
+  const played: Played = { shots: 0, passes: 0, goals: 0 };
   for (;;) {
     const { match, me, ball, mates = [], mayPass } = await look(player);
     if (match) played.goals = match.scoreA + match.scoreB;
-    if (!match || match.phase === 'over' || played.goals >= enoughGoals) break;
+    if (!match || match.phase === 'over' || isEnough(played)) break;
     if (!ball || (match.phase !== 'active' && match.phase !== 'golden')) {
       await run(0.5);
       continue;
@@ -76,6 +90,6 @@ export async function playBall(player: ScriptedPlayer, enoughGoals = Infinity) {
       await hold('w', Math.min(0.5, Math.max(0.15, distXZ(me, ball) / 14)));
     }
   }
-  await player.page.evaluate(() => Reflect.deleteProperty(window.__game.sim, 'tick'));
+  if (!isOnline) await player.page.evaluate(() => Reflect.deleteProperty(window.__game.sim, 'tick'));
   return played;
 }

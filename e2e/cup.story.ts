@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { distXZ } from '../src/game/content/shared/geometry';
-import { playBall } from './ballPlay';
+import { hurryCup, playBall } from './ballPlay';
 import { ScriptedPlayer } from './player';
 
 let player: ScriptedPlayer;
@@ -9,7 +9,7 @@ beforeAll(async () => {
 });
 afterAll(() => player.leave());
 
-test('a whole match of three a side is played by keys', async () => {
+test('a match of three a side is played by keys, from the briefing to the way back', async () => {
   const { page } = player;
   await player.placeAt({ x: -6, z: -77 }, Math.PI);
   await player.talk('groundskeeper_bram');
@@ -20,8 +20,9 @@ test('a whole match of three a side is played by keys', async () => {
   await player.revealed();
   await page.keyboard.press('Enter');
   await player.until(() => window.__game.world.cupInfo?.match?.phase === 'active');
-  const { shots, passes } = await playBall(player);
-  expect([shots > 3, passes > 0]).toEqual([true, true]);
+  await playBall(player, ({ shots, passes, goals }) => shots > 1 && passes > 0 && goals > 0);
+  await page.evaluate(hurryCup, undefined);
+  await page.waitForSelector('#vcup-match-hud:has-text("FULL TIME")');
   await player.until(() => !window.__game.world.cupInfo?.match, undefined, 20);
   await player.revealed();
   expect(distXZ(await player.me(), { x: -6, z: -77 })).toBeLessThan(6);
@@ -36,11 +37,8 @@ test('bots play for who stands in the stands, and he bets on them', async () => 
   await player.until(() => window.__game.world.cupInfo?.spectate?.bets.mySide === 'A');
   await player.until(() => window.__game.world.cupInfo?.spectate?.phase === 'active', undefined, 60);
   // Nobody else bets: when it is over, which nobody waits for here, he has his coin back.
-  const before = await page.evaluate(() => {
-    const { copper, ctx } = window.__game.world;
-    if (ctx.vcup?.match) Object.assign(ctx.vcup.match, { clock: 358, goldenClock: 118 });
-    return copper;
-  });
+  const before = await page.evaluate(() => window.__game.world.copper);
+  await page.evaluate(hurryCup, undefined);
   await player.until(() => !window.__game.world.cupInfo?.spectate, undefined, 40);
   expect(await page.evaluate(() => window.__game.world.copper)).toBe(before + 100);
 });

@@ -60,7 +60,8 @@ export function offerParallelCompile(frames: number): void {
   proto.attachShader = function (program, shader) {
     const [, type, name] =
       /#define SHADER_TYPE (.*)\n#define SHADER_NAME (.*)/.exec(this.getShaderSource(shader) ?? '') ?? [];
-    if (type) names.set(program, `${type} ${name}`);
+    // A copy: a part of the source would keep all of it, and the player's memory is measured, too.
+    if (type) names.set(program, [...`${type} ${name}`].join(''));
     attachShader.call(this, program, shader);
   };
   proto.linkProgram = function (program) {

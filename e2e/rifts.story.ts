@@ -16,6 +16,8 @@ let venue: Venue;
 afterEach(() => venue?.leave());
 
 const LEVEL = riftBaseLevel('C');
+/** Yards. Nearer than that, a way out takes him along in mid-step, and he would look for the way back. */
+const BEFORE_IT = 7;
 
 /** The first rift that asks for both, in this order. */
 function findSeed(): number {
@@ -108,7 +110,7 @@ async function slideOverIce(player: ScriptedPlayer, { floor: { iceZone }, at, lo
 async function goDown(player: ScriptedPlayer): Promise<void> {
   await player.until(thereIs, 'rift_descent');
   const floorIndex = await player.page.evaluate(() => window.__game.world.riftFloor?.floorIndex ?? 0);
-  await player.approach(await player.find('rift_descent'), 3);
+  await player.approach(await player.find('rift_descent'), BEFORE_IT);
   await player.page.keyboard.down('w');
   await player.until((before) => window.__game.world.riftFloor?.floorIndex === before + 1, floorIndex);
   await player.page.keyboard.up('w');
@@ -127,7 +129,7 @@ it('is played past boulders and ice, and its race is won', async () => {
   for (let { floor } = await arrive(player); !floor.isBoss; { floor } = await arrive(player)) await goDown(player);
   await player.until(() => document.body.textContent?.includes('Your party is first!'));
   await player.until(thereIs, 'rift_exit');
-  await player.approach(await player.find('rift_exit'), 3);
+  await player.approach(await player.find('rift_exit'), BEFORE_IT);
   await player.page.keyboard.down('w');
   await player.until(() => window.__game.world.riftFloor === null);
   await player.page.keyboard.up('w');

@@ -101,7 +101,7 @@ async function practise(player: ScriptedPlayer, shoot: Shoot): Promise<void> {
   await page.keyboard.up('1');
   await player.wait(2);
   await shoot('game-in-the-open');
-  await playBall(player, 1);
+  await playBall(player, ({ goals }) => goals > 0);
   await shoot('goal');
 }
 

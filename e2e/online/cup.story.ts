@@ -2,7 +2,7 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { teleport } from '../../src/game/sim/world/testWorld';
 import type { TestRealm } from '../../tools/realm/testRealm';
-import { playBall } from '../ballPlay';
+import { hurryCup, playBall } from '../ballPlay';
 import type { ScriptedPlayer } from '../player';
 import { join, realmWithGame, shows } from './screens';
 
@@ -62,7 +62,8 @@ test('who chases the ball beats who stands still, and is on the winners’ board
   }
   await ansa.until(() => window.__game.world.cupInfo?.match?.phase === 'active', undefined, 40);
   const ball = await watchBall(ansa);
-  expect(await playBall(ansa)).toBeGreaterThan(0);
+  await playBall(ansa, ({ goals }) => goals > 0);
+  hurryCup(realm.live.world.ctx.vcup);
   await shows(bram.page, '#vcup-match-hud', 'FULL TIME');
   const { rolling, stuck } = await ball.jsonValue();
   expect(rolling).toBeGreaterThan(100);

@@ -21,10 +21,11 @@ afterAll(async () => {
 it('sells a glowing blade to who had nothing, which others see and his other character owns', async () => {
   const { page } = player;
   const buyer = realm.addCharacter('Ansa', 'warrior', SAVED);
-  const other = realm.addCharacter('Tobb', 'mage', {}, buyer.accountId);
   await returnAs(page, buyer, 'account');
   await chooseRealm(page);
   await enterWorld(player);
+  // Not before, or the roster would offer him first, who holds no sword.
+  const other = realm.addCharacter('Tobb', 'mage', {}, buyer.accountId);
   const witness = await comeOnline(realm, realm.addCharacter('Wenna'));
 
   await page.click('.store-promo-card-open');

@@ -53,7 +53,6 @@ const surfaceBisectSteps = 12;
 const tapSlopPixels = 5;
 const NOON = 0.5;
 const CLEARNESS = 3;
-const NEIGHBOURS = 160; // yards
 
 const flyKeys: Readonly<Record<string, readonly [forward: number, right: number, up: number]>> = {
   KeyW: [1, 0, 0],
@@ -149,7 +148,6 @@ export class EditorViewport {
     this.setFootprints(this.areFootprintsShown);
     this.redrawSigns();
     await renderer.prepareZoneAt(hub.x, hub.z);
-    await renderer.prepareZonesAround(hub.x, hub.z, NEIGHBOURS);
     if (isOver()) return;
     renderer.land.sprites?.reveal();
     this.attachEvents();

@@ -10,7 +10,12 @@ import { BiomeFeatures } from './biomeFeatures';
 import { buildCastle } from './castles/buildCastle';
 import type { ZoneFeature } from './zoneFeature';
 
-vi.mock('./dressingModels', () => ({ loadDressingModels: async () => {}, dressingModel: () => undefined }));
+vi.mock('./dressingModels', () => ({
+  loadDressingModels: async () => {},
+  releaseDressingModels() {},
+  modelForgotten: new Set(),
+  dressingModel: () => undefined,
+}));
 afterEach(() => vi.restoreAllMocks());
 
 it("builds a biome's features once, without the models that are missing, and goes on after one that fails", async () => {

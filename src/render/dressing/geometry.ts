@@ -17,15 +17,12 @@ export function mergeAll(geometries: BufferGeometry[]): BufferGeometry | null {
 export function packed(geometry: BufferGeometry, material: Material): BufferGeometry {
   const { normal, color } = geometry.attributes;
   const bytes = new Int8Array(normal.count * 4);
-  const shades = new Uint16Array(color.count * 3);
-  for (let i = 0; i < normal.count; i++) {
-    for (let axis = 0; axis < 3; axis++) {
-      bytes[i * 4 + axis] = Math.round(127 * normal.getComponent(i, axis));
-      shades[i * 3 + axis] = Math.round(65_535 * Math.min(1, color.getComponent(i, axis)));
-    }
-  }
+  for (let i = 0; i < bytes.length; i++) if (i % 4 < 3) bytes[i] = Math.round(127 * normal.getComponent(i >> 2, i & 3));
   geometry.setAttribute('normal', new BufferAttribute(bytes, 4, true));
-  geometry.setAttribute('color', new BufferAttribute(shades, 3, true));
+  if (color) {
+    const shades = Uint16Array.from(color.array, (shade) => Math.round(65_535 * Math.min(1, shade)));
+    geometry.setAttribute('color', new BufferAttribute(shades, 3, true));
+  }
   if (!Object.values(material).some((value) => value instanceof Texture)) geometry.deleteAttribute('uv');
   return geometry;
 }

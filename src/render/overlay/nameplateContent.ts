@@ -1,5 +1,5 @@
 // Which plates show, and what they say.
-import { greyLevelGap } from '../../game/content/shared/formulas';
+import { isWorthless } from '../../game/content/shared/formulas';
 import { own } from '../../game/content/shared/records';
 import { questDefs } from '../../game/content/zones/allQuests';
 import { questHasTurnInNpc } from '../../game/content/zones/quest';
@@ -94,12 +94,12 @@ export function worldObjectLabel(entity: Entity): string {
   return objectItemId ? contentText({ kind: 'item', id: objectItemId, field: 'name' }) : entity.name;
 }
 
-function levelColour(level: number, ownLevel: number): string {
-  const gap = level - ownLevel;
+function levelColour(mob: Entity, ownLevel: number): string {
+  const gap = mob.level - ownLevel;
   if (gap >= 5) return '#ff4a3d';
   if (gap >= 3) return '#ff9a3d';
   if (gap >= -2) return '#ffe66d';
-  return -gap < greyLevelGap(ownLevel) ? '#6fcf5a' : '#b9b9b9';
+  return isWorthless(mob, ownLevel) ? '#b9b9b9' : '#6fcf5a';
 }
 
 /** From the least to the most pressing. */
@@ -149,7 +149,7 @@ export function fillNameplateTexts(plate: NameplateRecord, entity: Entity, sim: 
   plate.name = displayName(entity);
   plate.nameColor = entity.ownerId === sim.playerId ? OWN_PET_COLOUR : NAME_COLOURS[kind];
   plate.level = kind === 'player' || (kind === 'mob' && !entity.dead) ? String(entity.level) : '';
-  plate.levelColor = entity.hostile ? levelColour(entity.level, sim.player.level) : '#fff';
+  plate.levelColor = entity.hostile ? levelColour(entity, sim.player.level) : '#fff';
   const calling = kind === 'npc' ? contentTextOptional({ kind, id: entity.templateId, field: 'title' }) : entity.guild;
   plate.guildLabel = calling ? `<${calling}>` : '';
   plate.aiLabel = entity.aiAccount ? translate('worldContent.aiTag') : '';

@@ -1,4 +1,4 @@
-import { greyLevelGap } from '../../game/content/shared/formulas';
+import { isWorthless } from '../../game/content/shared/formulas';
 import { contentText } from '../../game/language/contentText';
 import type { Entity } from '../../game/sim/world/entity';
 import type { GameWorld } from '../../game/sim/world/gameWorld';
@@ -19,7 +19,7 @@ function isTappedByOthers(mob: Entity, world: GameWorld): boolean {
 export function threatColor(mob: Entity, world: GameWorld): string {
   const { level } = world.player;
   const above = mob.level - level;
-  if (mob.dead || -above >= greyLevelGap(level) || isTappedByOthers(mob, world)) return 'var(--level-trivial)';
+  if (mob.dead || isWorthless(mob, level) || isTappedByOthers(mob, world)) return 'var(--level-trivial)';
   if (above >= 5) return 'var(--level-deadly)';
   if (above >= 3) return 'var(--level-hard)';
   return above >= -2 ? 'var(--level-even)' : 'var(--level-easy)';

@@ -86,6 +86,22 @@ it('leads to the first quest, and takes it at a word', () => {
   expect(textsOf('#chatlog p').at(-1)).toContain('[Tracks in the Ford]');
 });
 
+it('tells each step that is done, and what the giver makes of it', () => {
+  const state = world.kal7PlayerState()?.kal7ArcQuests?.['M01-Q01'] ?? expect.unreachable();
+  for (const stageProgress of [1, 2]) {
+    Object.assign(state, { stageIndex: 1, stageProgress });
+    frames(1);
+  }
+  expect(find('#error-line').textContent).toBe('Look at the three trampled places along the bank: 2/3');
+  expect(find('#kal7-words').textContent).toBe('');
+  Object.assign(state, { stageIndex: 2, stageProgress: 0 });
+  frames(1);
+  expect(find('#error-line').textContent).toContain('3/3');
+  expect(find('#kal7-words.shown').textContent).toContain('They ran from a light.');
+  frames(70);
+  expect(find('#kal7-words.shown')).toBeNull();
+});
+
 it('has both tools within reach of a thumb', () => {
   buildTouchPage();
   hud.layOut();

@@ -119,9 +119,18 @@ it('shows a player what he has gained, and others how he looks, rides and strike
   expect(lancer.session.player.kal7UltGauge).toBeGreaterThan(0);
   expect(seen().kal7Worn).toContainEqual(expect.objectContaining({ itemId: piece.itemId, enhancement: 1 }));
 
+  // More than 32 bits hold.
+  const learnt = { xp: 116_000_000_001, lifetimeXp: 6_543_210_987_653 };
+  live.world.setPlayerLevel(249, pid);
+  Object.assign(record, learnt);
+  await table.step(12);
+  expect(lancer.session).toMatchObject(learnt);
   const kept = lancer.session.kal7PlayerState();
   await table.realm.restart();
   const back = await rejoin(table, lancer);
+  expect(back.session).toMatchObject(learnt);
+  const board = await fetch(`${table.realm.url}/api/leaderboard`, { headers: { [PROFILE_HEADER]: SECOND_PROFILE } });
+  expect((await board.json()).leaders[0]).toMatchObject({ name: 'Lanca', lifetimeXp: learnt.lifetimeXp });
   const { kal7Equipment, kal7EquipmentInstances, kal7Mounts, kal7ArcRewards } = kept ?? {};
   expect(back.session.kal7PlayerState()).toMatchObject({
     ...{

@@ -3,12 +3,25 @@ import { kal7QelComparisonWorld } from '../../../src/game/content/kal7/arc/compa
 import { kal7Classes } from '../../../src/game/content/kal7/classes';
 import { DEFAULT_SEED } from '../../../src/game/content/shared/constants';
 import { kal7Rules } from '../../../src/game/sim/kal7/kal7Rules';
+import { run } from '../../../src/game/sim/world/testWorld';
 import { World } from '../../../src/game/sim/world/world';
 import { Campaigner } from './campaigner';
 
+/** What a quest lays out, and clears away again. */
+function leftovers({ ctx }: World) {
+  const { entities, instances, kal7RuntimeMobTemplates } = ctx;
+  const claimed = instances.filter(({ partyKey }) => partyKey !== null);
+  return { entities: entities.size, claimed: claimed.length, templates: kal7RuntimeMobTemplates.size };
+}
+
 it.each(kal7Classes)('a $key plays the campaign to its end', ({ key }) => {
   const hero = new Campaigner(key);
+  run(hero.world, 1);
+  const before = leftovers(hero.world);
   hero.playTo('M20-Q06');
+  hero.world.setKal7AutoQuest(false);
+  run(hero.world, 1);
+  expect(leftovers(hero.world)).toEqual(before);
   for (const { mapId, minutes, level, deaths } of hero.reports) {
     console.log(`${key} ${mapId}: ${minutes.toFixed(0)} minutes, level ${level}, ${deaths} deaths`);
   }

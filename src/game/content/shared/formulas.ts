@@ -91,6 +91,14 @@ export function greyLevelGap(playerLevel: number): number {
   return playerLevel <= 15 ? 7 : 8;
 }
 
+/** `mob.template` may promise its own worth, whoever kills it. */
+export function isWorthless(
+  mob: { level: number; template?: { kal7XpReward?: number } | null },
+  playerLevel: number,
+): boolean {
+  return mob.template?.kal7XpReward === undefined && playerLevel - mob.level >= greyLevelGap(playerLevel);
+}
+
 export function killXp(mobLevel: number, playerLevel: number): number {
   const base = 45 + 5 * mobLevel;
   const above = mobLevel - playerLevel;

@@ -76,7 +76,7 @@ const HITCH_FILES: Record<HitchCause, string[]> = {
 };
 
 // biome-ignore format: a table
-const RULES: Rule[] = [
+const PICTURE_RULES: Rule[] = [
   ['gpu-submit-bound', ({ renderer, mainMs }) => {
     if (!renderer) return 0;
     const { submit, total } = renderer.phaseMs;
@@ -93,12 +93,20 @@ const RULES: Rule[] = [
   }, ['src/render/pacing/governor.ts']],
   ['shadow-pass-pressure', (snapshot) => hasPoorFrames(snapshot) ? shadowShare(snapshot) / LIMITS.shadowShare : 0,
     ['src/render/look/atmosphere.ts', 'src/render/pacing/screen.ts']],
+];
+
+// biome-ignore format: a table
+const PHASE_RULES: Rule[] = [
   ['renderer-entities', phase('renderer-entities'), ['src/render/views.ts']],
   ['renderer-world', phase('renderer-world'), ['src/render/sync.ts']],
   ['renderer-nameplates', phase('renderer-nameplates'), ['src/render/overlay/nameplateManager.ts']],
   ['sim-cpu', phase('sim-cpu'), ['src/game/sim/world/tick.ts']],
   ['hud-cpu', phase('hud-cpu'), ['src/ui/hud/hudController.ts']],
   ['event-cpu', phase('event-cpu'), ['src/game/start/eventRouter.ts']],
+];
+
+// biome-ignore format: a table
+const EFFECT_RULES: Rule[] = [
   ...HITCH_CAUSES.map((cause): Rule => [
     `hitch-${cause}`, ({ hitches }) => (hitches?.byCause[cause] ?? 0) / LIMITS.hitches, HITCH_FILES[cause],
   ]),
@@ -114,7 +122,14 @@ const RULES: Rule[] = [
     ['src/game/session/mirror.ts']],
 ];
 
-export const allRuleFiles = (): string[] => RULES.flatMap(([, , files]) => files);
+/** Each before what it brings about. On a machine that is slow in everything, the phase that takes longest leads. */
+function rulesFor(snapshot: PerfSnapshot): Rule[] {
+  const phases = PHASE_RULES.toSorted(([a], [b]) => phaseTimes[b](snapshot) - phaseTimes[a](snapshot));
+  return [...PICTURE_RULES, ...phases, ...EFFECT_RULES];
+}
+
+export const allRuleFiles = (): string[] =>
+  [...PICTURE_RULES, ...PHASE_RULES, ...EFFECT_RULES].flatMap(([, , files]) => files);
 
 export function diagnosePerfSnapshot(
   snapshot: PerfSnapshot,
@@ -131,7 +146,7 @@ export function diagnosePerfSnapshot(
     }),
   );
   const row = costliestRow(snapshot);
-  const ofRules = RULES.flatMap(([id, measure, files]): RawFinding[] => {
+  const ofRules = rulesFor(snapshot).flatMap(([id, measure, files]): RawFinding[] => {
     const over = measure(snapshot);
     if (!(over >= 1)) return [];
     const isCritical = over >= CRITICAL_FACTOR;

@@ -28,10 +28,13 @@ const cases: [string, number, Partial<PerfSnapshot>, string[], string][] = [
   ['submit', SMOOTH, phases({ submit: stats(13), total: stats(20) }), ['gpu-submit-bound'], 'needs-attention'],
   ['a submit that is a small part', SMOOTH, phases({ submit: stats(13), total: stats(40) }), [], 'healthy'],
   [
-    'slow ticks, beside a submit that is slow too',
+    'slow ticks, where all else is slow too',
     POOR,
-    { ...phases({ submit: stats(24), total: stats(32) }), mainMs: { ...calm.mainMs, sim: stats(30) } },
-    ['sim-cpu'],
+    {
+      ...phases({ submit: stats(24), total: stats(45), entities: stats(17) }),
+      mainMs: { ...calm.mainMs, sim: stats(30) },
+    },
+    ['sim-cpu', 'renderer-entities'],
     'critical',
   ],
   ['draw calls', POOR, rendererWith({ calls: 1900 }), ['scene-draw-pressure'], 'critical'],

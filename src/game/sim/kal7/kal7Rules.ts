@@ -4,6 +4,7 @@ import { kal7StarterItem } from '../../content/kal7/gear/equipment';
 import { KAL7_MAX_LEVEL, kal7XpToNextLevel } from '../../content/kal7/levelTable';
 import { kal7MobAccuracy } from '../../content/kal7/mobCurves';
 import { kal7MobTemplate } from '../../content/kal7/mobTemplates';
+import type { Kal7SavedState } from '../../content/kal7/playerState';
 import { kal7SkillIdOf, kal7UltimateClassOf } from '../../content/kal7/skills/skillAbilities';
 import { secondClassName } from '../../content/shared/profileClasses';
 import { isRecord } from '../../content/shared/records';
@@ -97,11 +98,16 @@ function save(record: PlayerRecord, unit: Entity, now: number): unknown {
 
 const structuredCopy = (value: unknown): unknown => JSON.parse(JSON.stringify(value));
 
+function applyKal7SavedState(record: PlayerRecord, stored: unknown, classId: number): Kal7SavedState {
+  const state = parseKal7SavedState(stored, classId, true);
+  for (const field of savedFields) Object.assign(record, { [field]: state[field] });
+  return state;
+}
+
 function load(ctx: WorldContext, record: PlayerRecord, unit: Entity, stored: unknown): void {
   const classId = isRecord(stored) && typeof stored.classId === 'number' ? stored.classId : record.kal7ClassId;
   record.kal7ClassId = classId ?? FIRST_CLASS;
-  const state = parseKal7SavedState(stored, record.kal7ClassId, true);
-  for (const field of savedFields) Object.assign(record, { [field]: state[field] });
+  const state = applyKal7SavedState(record, stored, record.kal7ClassId);
   unit.kal7UltGauge = state.kal7UltGauge;
   const markedUntil = isRecord(stored) ? stored.markedUntil : undefined;
   unit.pkMarked = typeof markedUntil === 'number' && markedUntil > record.playtimeSeconds;
@@ -120,7 +126,12 @@ function takeReadings(record: PlayerRecord, { kal7PlayerState }: Readonly<Record
 }
 
 /** Answers true for its own abilities, whether or not he may use them now. */
-function cast(ctx: WorldContext, pid: number, abilityId: string, targetId: number | null | undefined): boolean {
+function kal7CastCommand(
+  ctx: WorldContext,
+  pid: number,
+  abilityId: string,
+  targetId: number | null | undefined,
+): boolean {
   const ultimateOf = kal7UltimateClassOf(abilityId);
   const skillId = kal7SkillIdOf(abilityId);
   if (ultimateOf === undefined && skillId === undefined) return false;
@@ -137,7 +148,7 @@ function cast(ctx: WorldContext, pid: number, abilityId: string, targetId: numbe
   return true;
 }
 
-function swing(ctx: WorldContext, mob: Entity, target: Entity): boolean {
+function kal7MobBasicHit(ctx: WorldContext, mob: Entity, target: Entity): boolean {
   if (!target.kal7) return false;
   if (mob.dead || target.dead) return true;
   const { template } = mob;
@@ -217,13 +228,13 @@ export const kal7Rules: ProfileRules = {
   onKill: rewardKal7Kill,
   dropChance: kal7LootChance,
   assignDrop: assignKal7Drop,
-  cast,
+  cast: kal7CastCommand,
   startAttack: (ctx, pid) => {
     startKal7TargetCombat(ctx, pid);
     return true;
   },
   ownAttacks: true,
-  swing,
+  swing: kal7MobBasicHit,
   onStruck: (ctx, source, target, damage) => {
     if (target.kind !== 'player') return;
     kal7OpenWorldAggression(ctx, source, target, damage);

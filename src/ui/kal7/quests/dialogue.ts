@@ -6,6 +6,7 @@ import {
   kal7ArcQuest,
   kal7ArcQuests,
   kal7CurrentStage,
+  kal7StagesDone,
   nextKal7MainQuest,
 } from '../../../game/content/kal7/arc/arcQuests';
 import '../../../game/language/en/kal7/quests';
@@ -47,12 +48,14 @@ export function buildKal7Dialogue(
   const purpose = quest.purpose || quest.title;
   const text = action === 'complete' ? purpose : stage?.text || purpose;
   const total = stage?.goal ?? 1;
+  // Who asks too early hears again what it is about, and nothing of what he is still to find.
+  const isEarly = action === 'none' && entry && kal7StagesDone(quest, entry) < (quest.revealAt ?? 0);
   return {
     npcName,
     questId: quest.questId,
     questTitle: quest.title,
     action,
-    lines: kal7BeatLines(quest, beats[action], text, npcName),
+    lines: kal7BeatLines(quest, isEarly ? 'accept' : beats[action], text, npcName),
     objectiveText: stage?.text || quest.purpose || null,
     progress: entry && stage ? { current: Math.min(entry.stageProgress, total), total } : null,
     autoNarrative,

@@ -1,11 +1,6 @@
 import { soundEffects } from '../../../game/audio/soundEffects';
 import type { Kal7ArcQuestDef } from '../../../game/content/kal7/arc/arcQuest';
-import {
-  type Kal7ArcQuestState,
-  kal7ArcQuest,
-  kal7StageCount,
-  kal7StagePosition,
-} from '../../../game/content/kal7/arc/arcQuests';
+import { type Kal7ArcQuestState, kal7ArcQuest, kal7StagesDone } from '../../../game/content/kal7/arc/arcQuests';
 import { LOG_COLORS } from '../../../game/content/shared/colors';
 import { formatNumber } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
@@ -13,12 +8,6 @@ import { kal7ReadingSeconds } from '../../../game/sim/kal7/campaign/narrative';
 import type { HudOverlay, HudServices } from '../../hud/services';
 import { append, byId } from '../../kit/elements';
 import { kal7QuestTitle } from './questTexts';
-
-/** How many stages lie behind him; one that he is at counts by its steps. */
-function stagesDone(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState): number {
-  if (state.state !== 'active') return kal7StageCount(quest, state);
-  return state.stageIndex + state.stageProgress / (quest.stages[kal7StagePosition(state)]?.goal ?? 1);
-}
 
 /** Tells what comes of each step, and lets the player hear the giver's word on what he has found. */
 export class QuestNews implements HudOverlay {
@@ -45,7 +34,7 @@ export class QuestNews implements HudOverlay {
         this.known.delete(questId);
         continue;
       }
-      const done = stagesDone(quest, entry);
+      const done = kal7StagesDone(quest, entry);
       const before = this.known.get(questId);
       if (done === before) continue;
       this.known.set(questId, done);

@@ -2,8 +2,10 @@
 import '../../../game/language/en/kal7/workshop';
 import type { Kal7ArcStage } from '../../../game/content/kal7/arc/arcQuest';
 import { kal7StageFamily } from '../../../game/content/kal7/arc/arcQuest';
+import { kal7CurrentStage } from '../../../game/content/kal7/arc/arcQuests';
 import type { TextKey } from '../../../game/language/translate';
 import { matchesKal7Lesson } from '../../../game/sim/kal7/campaign/lessons';
+import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import type { Kal7TutorialAction } from '../../../game/sim/kal7/progress/tutorial';
 
 export interface NamedWindow {
@@ -29,13 +31,32 @@ const windowOfLesson: Readonly<Record<Kal7TutorialAction, NamedWindow>> = {
   'portal-travel': { action: 'map', name: 'hudChrome.sideBar.map' },
 };
 
+function taughtBy({ lesson }: Kal7ArcStage): Kal7TutorialAction | undefined {
+  const actions = Object.keys(windowOfLesson) as Kal7TutorialAction[];
+  return actions.find((action) => lesson && matchesKal7Lesson(lesson, action, Number.POSITIVE_INFINITY));
+}
+
 /** Null for a stage that is played out in the world. */
-export function kal7WindowOfStage({ kind, lesson }: Kal7ArcStage): NamedWindow | null {
-  const family = kal7StageFamily(kind);
-  if (family === 'craft') return workshop;
-  if (family !== 'tutorial' || !lesson) return null;
-  const taught = (Object.keys(windowOfLesson) as Kal7TutorialAction[]).find((action) =>
-    matchesKal7Lesson(lesson, action, Number.POSITIVE_INFINITY),
-  );
+export function kal7WindowOfStage(stage: Kal7ArcStage): NamedWindow | null {
+  if (kal7StageFamily(stage.kind) === 'craft') return workshop;
+  const taught = taughtBy(stage);
   return taught ? windowOfLesson[taught] : null;
+}
+
+const pageOfLesson = {
+  'enhance-item': 'refinement',
+  'resolve-enchantment': 'enchantment',
+  'resolve-blessing': 'blessing',
+  'craft-item': 'scrolls',
+} as const;
+
+/** What the workshop is needed for by the first quest that asks for it. */
+export function kal7WorkshopPage(quests: Kal7ProfilePayload['kal7ArcQuests']) {
+  for (const state of Object.values(quests ?? {})) {
+    const stage = kal7CurrentStage(state);
+    if (stage && kal7StageFamily(stage.kind) === 'craft') return 'orders';
+    const taught = stage && taughtBy(stage);
+    if (taught && taught in pageOfLesson) return pageOfLesson[taught as keyof typeof pageOfLesson];
+  }
+  return null;
 }

@@ -6,6 +6,7 @@ import type { Kal7ProfilePayload } from '../../../game/sim/kal7/payload';
 import { kal7DialogueForNpc } from './dialogue';
 import { kal7QuestLogModel, kal7QuestLogSignature } from './questLogModel';
 import { kal7ObjectiveLabel } from './questTexts';
+import { kal7WorkshopPage } from './questWindows';
 
 const [first, second] = kal7MainQuests;
 const side = kal7ArcQuests.find(({ group, mapId }) => group === 'side' && mapId === first.mapId) ?? first;
@@ -51,12 +52,22 @@ describe('the quest log', () => {
   });
 });
 
+it('opens the workshop where the quest needs it', () => {
+  const page = (questId: string, stageIndex: number) => kal7WorkshopPage(at(questId, stageIndex));
+  expect([page('M01-Q04', 1), page('M01-Q04', 2), page('M05-Q03', 1), page('M06-Q03', 1)]).toEqual([
+    ...['scrolls', 'refinement', 'enchantment', 'blessing'],
+  ]);
+  expect([page('M02-Q05', 1), page('M02-Q05', 0)]).toEqual(['orders', null]);
+});
+
 describe('a talk', () => {
-  const says = (more?: Partial<Kal7ProfilePayload>) => kal7DialogueForNpc(giver, 'Maela', state(more));
+  const says = (more?: Partial<Kal7ProfilePayload>) => kal7DialogueForNpc(giver, 'Maela do Vau', state(more));
 
   it('offers the next quest of the story, then hears of it, and takes it back', () => {
     expect(says()).toMatchObject({ questId: first.questId, action: 'accept' });
-    expect(says({ kal7ArcQuests: at(first.questId, 1) })?.action).not.toBe('accept');
+    const [accept, reveal] = first.dialogue.map(({ text }) => text);
+    expect(says({ kal7ArcQuests: at(first.questId, 1) })).toMatchObject({ action: 'none', lines: [{ text: accept }] });
+    expect(says({ kal7ArcQuests: at(first.questId, 2) })).toMatchObject({ action: 'none', lines: [{ text: reveal }] });
     const back = kal7NpcTemplateId(first.mapId, first.turnInNpcId);
     const ready = state({ kal7ArcQuests: at(first.questId, 1, 'ready') });
     expect(kal7DialogueForNpc(back, 'Maela', ready)).toMatchObject({ action: 'complete', autoNarrative: false });

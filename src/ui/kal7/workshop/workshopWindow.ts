@@ -13,6 +13,7 @@ import { CraftsWindow } from '../../windows/crafts/craftsWindow';
 import { kal7StatsOf } from '../character/characterView';
 import { kal7EquipmentTooltipHtml, kal7EquipmentView } from '../character/equipmentView';
 import { kal7GoodsIconHtml } from '../goodsIcons';
+import { kal7WorkshopPage } from '../quests/questWindows';
 import {
   campaignOrderHtml,
   equipmentRecipeHtml,
@@ -82,6 +83,15 @@ export class Kal7WorkshopWindow extends CraftsWindow {
 
   open(): void {
     this.present();
+  }
+
+  /** At the page that a quest needs, if one does. */
+  protected override present(): void {
+    const page = kal7WorkshopPage(this.hud.world().kal7PlayerState()?.kal7ArcQuests);
+    if (page === 'orders' || page === 'scrolls') this.tab = 'crafting';
+    else if (page) this.tab = page;
+    if (page === 'scrolls') this.category = 'enhancement';
+    super.present();
   }
 
   everyFrame(now: number): void {

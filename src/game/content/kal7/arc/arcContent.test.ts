@@ -11,8 +11,9 @@ import {
 } from './arcQuest';
 import { kal7ArcQuest, kal7ArcQuests } from './arcQuests';
 import { kal7StoryBoundDungeon } from './dungeonSources';
+import { kal7Greetings } from './greetings';
 import { normalizeKal7Quest } from './normalizing';
-import { kal7ArcPerson } from './people';
+import { kal7ArcPeople, kal7ArcPerson } from './people';
 import { kal7Chapters } from './quests/chapters';
 
 const kindsOf = ({ stages }: Kal7ArcQuestDef): Kal7StageKind[] => stages.map(({ kind }) => kind);
@@ -102,6 +103,11 @@ describe('the campaign', () => {
       }
     }
     expect(faults).toEqual([]);
+  });
+
+  it('gives everybody something of his own to say to a passer-by', () => {
+    expect(Object.keys(kal7Greetings).sort()).toEqual(kal7ArcPeople.map(({ npcId }) => npcId).sort());
+    expect(new Set(Object.values(kal7Greetings)).size).toBe(kal7ArcPeople.length);
   });
 
   it('teaches each deed at its place', () => {

@@ -41,6 +41,12 @@ export function kal7CurrentStage(state: Kal7ArcQuestState): Kal7ArcStage | undef
   return state.state === 'active' ? kal7ArcQuest(state.questId)?.stages[kal7StagePosition(state)] : undefined;
 }
 
+/** How many stages lie behind him; one that he is at counts by its steps. */
+export function kal7StagesDone(quest: Kal7ArcQuestDef, state: Kal7ArcQuestState): number {
+  if (state.state !== 'active') return kal7StageCount(quest, state);
+  return state.stageIndex + state.stageProgress / (quest.stages[kal7StagePosition(state)]?.goal ?? 1);
+}
+
 type QuestStates = Readonly<Record<string, Kal7ArcQuestState>> | undefined;
 
 export function nextKal7MainQuest(states: QuestStates): Kal7ArcQuestDef | undefined {

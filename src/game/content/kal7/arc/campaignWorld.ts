@@ -17,6 +17,7 @@ import { kal7NpcTemplateId } from './arcNpcs';
 import { type Kal7AuthoredMap, kal7AuthoredMaps } from './authoredMaps';
 import { kal7MobCamps } from './camps';
 import { kal7ResourceNodes } from './gathering';
+import { kal7Greetings, kal7Welcomes } from './greetings';
 import { mergeBiomeGrids } from './land/biomePainting';
 import { kal7DressingRecipe } from './land/dressings';
 import { strew } from './land/strewing';
@@ -84,9 +85,6 @@ const GOODS = [
   'gathering_sickle',
 ];
 
-const GREETING = 'Good that you are here, $N. Sit down, if you have the time.';
-const SHOP_GREETING = 'Potions on the left, tools on the right, and good advice for nothing.';
-
 function person(map: Kal7ArcMap, npcId: string, pos: Point, facing: number): NpcDef {
   const { name, title, sells } = kal7ArcPeople.find((row) => row.npcId === npcId) ?? {
     name: npcId,
@@ -101,7 +99,7 @@ function person(map: Kal7ArcMap, npcId: string, pos: Point, facing: number): Npc
     facing,
     color: sells ? 0x7d3c98 : 0x8a6d3b,
     questIds: [],
-    greeting: sells ? SHOP_GREETING : GREETING,
+    greeting: kal7Greetings[npcId] ?? '',
     ...(sells && { vendorItems: GOODS }),
   };
 }
@@ -122,7 +120,7 @@ function zoneOf(
     levelRange: [map.levelMin, map.levelMax],
     biome: map.biome,
     hub: { ...hub, radius: HUB_RADIUS, name: map.name },
-    welcome: `${map.name}. Levels ${map.levelMin} to ${map.levelMax}.`,
+    welcome: `${kal7Welcomes[map.sequence - 1]} Levels ${map.levelMin} to ${map.levelMax}.`,
     ...rest,
   };
 }

@@ -163,7 +163,7 @@ export const table: LocaleTable = {
   'sim.classes.loadoutSaved': 'Build „{name}“ gespeichert.',
   'sim.classes.loadoutApplied': 'Build „{name}“ angewendet.',
   'sim.classes.loadoutDeleted': 'Build „{name}“ gelöscht.',
-  'sim.classes.cauterized': 'Cauterize rettet dich!',
+  'sim.classes.cauterized': 'Ausbrennen rettet dich!',
   'sim.classes.shellskin': 'In Panzerhaut kannst du nicht angreifen.',
   'sim.classes.needsImbue': 'Deine Waffe ist nicht verzaubert.',
   'sim.classes.needsImmolate': 'Dein Einäschern liegt nicht auf diesem Ziel.',

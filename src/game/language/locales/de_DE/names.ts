@@ -501,7 +501,7 @@ export const table: LocaleTable = {
   'entities.talentNames.Binding Psalm': 'Bindender Psalm',
   'entities.talentNames.Endless Dirge': 'Endloses Klagelied',
   'entities.talentNames.Measured Faith': 'Gemessener Glaube',
-  'entities.talentNames.Gloam Siphon': 'Gloam-Sog',
+  'entities.talentNames.Gloam Siphon': 'Zwielichtsog',
   'entities.talentNames.Living Covenant': 'Lebender Bund',
   'entities.talentNames.Twin Covenant': 'Zwillingsbund',
   'entities.talentNames.Second Verse': 'Zweite Strophe',

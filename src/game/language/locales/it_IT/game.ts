@@ -26,7 +26,7 @@ export const it_IT: LocaleTable = {
   'hudChrome.abilityScaling.bonus': '(+{value})',
   'abilityUi.tooltip.requiresForm': 'Richiede {form}',
   'abilityUi.tooltip.requiresStealth': 'Richiede furtività',
-  'abilityUi.tooltip.requiresStealthSkulduggery': 'Richiede furtività o Gloam al massimo',
+  'abilityUi.tooltip.requiresStealthSkulduggery': 'Richiede furtività o Crepuscolo al massimo',
   'abilityUi.tooltip.requiresCombo': 'Consuma i punti combo',
   'abilityUi.tooltip.requiresDodge': 'Solo dopo una schivata del bersaglio',
   'abilityUi.tooltip.requiresOutOfCombat': 'Solo fuori dal combattimento',

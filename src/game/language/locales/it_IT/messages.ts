@@ -163,7 +163,7 @@ export const table: LocaleTable = {
   'sim.classes.loadoutSaved': 'Build «{name}» salvata.',
   'sim.classes.loadoutApplied': 'Build «{name}» applicata.',
   'sim.classes.loadoutDeleted': 'Build «{name}» eliminata.',
-  'sim.classes.cauterized': 'Cauterize ti salva!',
+  'sim.classes.cauterized': 'Cauterizzazione ti salva!',
   'sim.classes.shellskin': 'Non puoi attaccare durante Pelle corazzata.',
   'sim.classes.needsImbue': 'La tua arma non è infusa.',
   'sim.classes.needsImmolate': 'La tua Immolazione non è su quel bersaglio.',

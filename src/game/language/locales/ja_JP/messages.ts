@@ -162,7 +162,7 @@ export const table: LocaleTable = {
   'sim.classes.loadoutSaved': 'ビルド「{name}」を保存しました。',
   'sim.classes.loadoutApplied': 'ビルド「{name}」を適用しました。',
   'sim.classes.loadoutDeleted': 'ビルド「{name}」を削除しました。',
-  'sim.classes.cauterized': 'Cauterizeで命拾いした！',
+  'sim.classes.cauterized': '焼灼で命拾いした！',
   'sim.classes.shellskin': '「甲羅の肌」中は攻撃できません。',
   'sim.classes.needsImbue': '武器に力が付与されていません。',
   'sim.classes.needsImmolate': 'そのターゲットに自分の「焼却」がかかっていません。',

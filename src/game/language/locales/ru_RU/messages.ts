@@ -162,7 +162,7 @@ export const table: LocaleTable = {
   'sim.classes.loadoutSaved': 'Сборка «{name}» сохранена.',
   'sim.classes.loadoutApplied': 'Сборка «{name}» применена.',
   'sim.classes.loadoutDeleted': 'Сборка «{name}» удалена.',
-  'sim.classes.cauterized': 'Cauterize спасает вас!',
+  'sim.classes.cauterized': '«Прижигание» спасает вас!',
   'sim.classes.shellskin': 'В «Панцире» нельзя атаковать.',
   'sim.classes.needsImbue': 'Ваше оружие не зачаровано.',
   'sim.classes.needsImmolate': 'На цели нет вашего «Поджога».',

@@ -26,7 +26,7 @@ export const zh_CN: LocaleTable = {
   'hudChrome.abilityScaling.bonus': '(+{value})',
   'abilityUi.tooltip.requiresForm': '需要{form}',
   'abilityUi.tooltip.requiresStealth': '需要潜行',
-  'abilityUi.tooltip.requiresStealthSkulduggery': '需要潜行或 Gloam 全满',
+  'abilityUi.tooltip.requiresStealthSkulduggery': '需要潜行或暮影全满',
   'abilityUi.tooltip.requiresCombo': '消耗连击点',
   'abilityUi.tooltip.requiresDodge': '仅在目标闪避后可用',
   'abilityUi.tooltip.requiresOutOfCombat': '仅限非战斗状态',

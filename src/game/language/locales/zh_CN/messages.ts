@@ -162,7 +162,7 @@ export const table: LocaleTable = {
   'sim.classes.loadoutSaved': '已保存配置“{name}”。',
   'sim.classes.loadoutApplied': '已应用配置“{name}”。',
   'sim.classes.loadoutDeleted': '已删除配置“{name}”。',
-  'sim.classes.cauterized': 'Cauterize 救了你一命！',
+  'sim.classes.cauterized': '灼烧救了你一命！',
   'sim.classes.shellskin': '硬壳护身生效时无法攻击。',
   'sim.classes.needsImbue': '你的武器尚未灌注。',
   'sim.classes.needsImmolate': '目标身上没有你的献祭之火。',

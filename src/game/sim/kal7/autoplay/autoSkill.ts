@@ -35,8 +35,9 @@ export interface Kal7AutoSkillChoice {
   actorCentered: boolean;
 }
 
-const isSelfUtility = (skill: Kal7SkillDef): boolean => isKal7SelfOnlySkill(skill);
-const isActorCentered = (skill: Kal7SkillDef): boolean => !skill.requiresTarget && !isSelfUtility(skill);
+const isKal7SelfUtilitySkill = (skill: Kal7SkillDef): boolean => isKal7SelfOnlySkill(skill);
+const isKal7ActorCenteredSkill = (skill: Kal7SkillDef): boolean =>
+  !skill.requiresTarget && !isKal7SelfUtilitySkill(skill);
 const healthPercent = (unit: Entity): number => (100 * unit.hp) / unit.maxHp;
 
 export function kal7AreaHostileCount(
@@ -56,7 +57,7 @@ export function kal7AreaHostileCount(
 }
 
 /** What would change nothing on this target: a boost that still runs, a control that it is immune to. */
-function isWasted(unit: Entity, target: Entity, skill: Kal7SkillDef): boolean {
+function kal7SkillSkipsTarget(unit: Entity, target: Entity, skill: Kal7SkillDef): boolean {
   const { effect } = skill;
   if (!effect) return false;
   const bearer = effect.subject === 'actor' || effect.subject === 'party' ? unit : target;
@@ -85,7 +86,7 @@ export function pickKal7AutoSkill(
   const candidates = kal7ClassSkills(unit.kal7?.classId ?? 1)
     .filter((skill) => !disabled.includes(skill.skillId))
     .sort((a, b) => (bound ? Number(a.damage === null) - Number(b.damage === null) : 0) || a.slot - b.slot)
-    .filter((skill) => kal7SkillRefusal(unit, skill) === null && !isWasted(unit, target, skill));
+    .filter((skill) => kal7SkillRefusal(unit, skill) === null && !kal7SkillSkipsTarget(unit, target, skill));
   const tests: [Kal7SkillRole, (skill: Kal7SkillDef) => boolean][] = [
     ['survival-utility', (skill) => isHelpful(ctx, unit, skill)],
     [
@@ -101,22 +102,26 @@ export function pickKal7AutoSkill(
     const chosen = candidates.find((skill) => skill.roles.includes(role) && test(skill));
     if (chosen) return choiceOf(chosen);
   }
-  const any = candidates.find((skill) => !isSelfUtility(skill) && fits(ctx, unit, target, skill, circle));
+  const any = candidates.find((skill) => !isKal7SelfUtilitySkill(skill) && fits(ctx, unit, target, skill, circle));
   return any ? choiceOf(any) : null;
 }
 
 /** A heal when somebody needs it; a boost whenever it isn't there. */
 function isHelpful(ctx: WorldContext, unit: Entity, skill: Kal7SkillDef): boolean {
   const boosts = kal7SkillEffects(skill).some(({ effect }) => effect === 'damage-boost' || effect === 'defense-boost');
-  return (boosts && isSelfUtility(skill)) || neediest(ctx, unit, skill) <= HEAL_BELOW;
+  return (boosts && isKal7SelfUtilitySkill(skill)) || neediest(ctx, unit, skill) <= HEAL_BELOW;
 }
 
 function fits(ctx: WorldContext, unit: Entity, target: Entity, skill: Kal7SkillDef, circle: AcquireCircle): boolean {
-  return !isActorCentered(skill) || kal7AreaHostileCount(ctx, unit, target, skill, circle) >= 1;
+  return !isKal7ActorCenteredSkill(skill) || kal7AreaHostileCount(ctx, unit, target, skill, circle) >= 1;
 }
 
 function choiceOf(skill: Kal7SkillDef): Kal7AutoSkillChoice {
-  return { skillId: skill.skillId, selfUtility: isSelfUtility(skill), actorCentered: isActorCentered(skill) };
+  return {
+    skillId: skill.skillId,
+    selfUtility: isKal7SelfUtilitySkill(skill),
+    actorCentered: isKal7ActorCenteredSkill(skill),
+  };
 }
 
 /** How near he must be for what he is about to do. */

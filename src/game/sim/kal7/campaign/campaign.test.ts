@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { kal7ArcQuest, kal7MainQuests } from '../../../content/kal7/arc/arcQuests';
 import { profileWorldContent } from '../../../content/kal7/arc/campaignWorld';
 import { kal7StageObjectivePoint } from '../../../content/kal7/arc/objectivePoints';
+import { kal7TravelPortals } from '../../../content/kal7/arc/portals';
 import { DEFAULT_SEED } from '../../../content/shared/constants';
 import { distXZ, type Point } from '../../../content/shared/geometry';
 import { ownEscortWaits } from '../../../start/controls/escortStart';
@@ -60,6 +61,20 @@ it('counts a visit only when he has been there, not when somebody sends him', ()
   expect(record.kal7ArcQuests?.['M01-Q02']).toMatchObject({ state: 'active', stageIndex: 0 });
   talkTo('Sara das Ervas');
   expect(record.kal7ArcQuests?.['M01-Q02']?.stageIndex).toBe(1);
+});
+
+it('keeps a portal shut until the story leads through it, and says so once', () => {
+  const [{ a, b }] = kal7TravelPortals(world.ctx.worldContent);
+  const errorsAtGate = (): string[] => {
+    teleport(world, world.player, a);
+    return eventsOf(run(world, 1), 'error').map(({ text }) => text);
+  };
+  standAt('M01-Q06', 0);
+  expect(errorsAtGate()).toEqual([expect.stringContaining('has not opened')]);
+  expect(distXZ(world.player.pos, a)).toBeLessThan(1);
+  standAt('M02-Q01', 0);
+  expect(errorsAtGate()).toEqual([]);
+  expect(distXZ(world.player.pos, b)).toBeLessThan(10);
 });
 
 it('leaves nothing behind of a trial that took its time', () => {

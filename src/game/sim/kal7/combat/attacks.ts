@@ -114,7 +114,7 @@ function beginAction(unit: Entity, target: Entity, durationMs: number): void {
   unit.gcdRemaining = durationMs / 1000;
 }
 
-function attackDurationMs(impactOffsetMs: readonly number[]): number {
+function kal7AttackDurationMs(impactOffsetMs: readonly number[]): number {
   return Math.max(...impactOffsetMs) + FOLLOW_THROUGH_MS;
 }
 
@@ -131,7 +131,7 @@ export function startKal7Attack(ctx: WorldContext, unitId: Id, targetId?: Id | n
   const { attackSpeedBps } = KAL7_CONTEXT_CAPS[kal7ContextOf(ctx, target)];
   const haste = Math.min(unit.kal7?.mountBasicAttackSpeedBps ?? 0, attackSpeedBps);
   const interval = (basic.cadenceMs * 10000) / (10000 + haste) / 1000;
-  const durationMs = attackDurationMs(basic.impactOffsetMs);
+  const durationMs = kal7AttackDurationMs(basic.impactOffsetMs);
   standUp(unit);
   forceDismount(unit);
   unit.facing = angleToward(unit.pos, target.pos);
@@ -167,7 +167,7 @@ function announceAttack(
   ctx.emit({ type: 'kal7AttackStart', ...ids, action, pose, durationMs, ...(ability && { ability }) });
 }
 
-function cooldownSeconds(ctx: WorldContext, unit: Entity, target: Entity, ms: number): number {
+function kal7SkillCooldown(ctx: WorldContext, unit: Entity, target: Entity, ms: number): number {
   const { cooldownReductionBps } = KAL7_CONTEXT_CAPS[kal7ContextOf(ctx, target)];
   const reduction = Math.min(kal7StatusValues(unit)[95] ?? 0, cooldownReductionBps);
   return (ms * (10000 - reduction)) / 10000 / 1000;
@@ -193,10 +193,10 @@ export function castKal7Ultimate(ctx: WorldContext, unitId: Id, targetId?: Id | 
   if (unit.cooldowns.has(KAL7_ULTIMATE_COOLDOWN)) return refuse('on-cooldown');
   if (isLocked(unit)) return refuse('on-gcd');
 
-  const durationMs = attackDurationMs(ultimate.impactOffsetMs);
+  const durationMs = kal7AttackDurationMs(ultimate.impactOffsetMs);
   beginAction(unit, target, durationMs);
   unit.kal7UltGauge = 0;
-  unit.cooldowns.set(KAL7_ULTIMATE_COOLDOWN, cooldownSeconds(ctx, unit, target, ultimate.cooldownMs));
+  unit.cooldowns.set(KAL7_ULTIMATE_COOLDOWN, kal7SkillCooldown(ctx, unit, target, ultimate.cooldownMs));
   const ability = classId === 1 ? kal7UltimateAbilityId(1) : undefined;
   announceAttack(ctx, unit, target, 'ultimate', ultimate.channel, durationMs, ability);
   if (ability) {
@@ -299,7 +299,7 @@ export function castKal7Skill(ctx: WorldContext, unitId: Id, skillId: number, ta
   const target = aimed && foe ? foe : unit;
   const rank = ctx.players.get(unitId)?.kal7SkillLevels?.[skillId] ?? 1;
   unit.resource -= costOf(unit, skill);
-  unit.cooldowns.set(String(skillId), cooldownSeconds(ctx, unit, foe ?? unit, skill.cooldownMs));
+  unit.cooldowns.set(String(skillId), kal7SkillCooldown(ctx, unit, foe ?? unit, skill.cooldownMs));
   beginAction(unit, target, skill.attackAnimationMs);
   if (foe && aimed && skill.effect?.chargeToTarget) startCharge(ctx, unit, foe);
   showSkill(ctx, unit, target, skill);
