@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { editorWorldTemplate } from '../../game/content/kal7/arc/editorWorldTemplate';
 import { SeededRandom } from '../../game/content/shared/random';
 import { terrainHeight } from '../../game/content/terrain/lattice';
+import { translate } from '../../game/language/translate';
 import '../../game/language/en/editor';
 import { editorAssetCatalog } from '../palette/assetCatalog';
 import type { ToolId } from '../tools';
@@ -130,6 +131,10 @@ it('says where a map is kept, and calls none saved that nobody has', async () =>
   await save(app);
   expect([app.dirty, barText()]).toEqual([false, expect.stringContaining('Saved in this browser')]);
   drag('raise', [0, -90]);
+  localStorage.setItem('qel_session', JSON.stringify({ token: 'ada' }));
+  await save(app);
+  expect([app.dirty, barText()]).toEqual([true, expect.stringContaining('Saved in this browser')]);
+  expect(app.toasts.root.textContent).toContain(translate('editor.serverError.unknown'));
   vi.spyOn(app.io, 'saveLocal').mockReturnValue(false);
   await save(app);
   expect(app.dirty).toBe(true);

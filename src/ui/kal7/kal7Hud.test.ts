@@ -45,6 +45,7 @@ it('has his skills on the bar, and the tools beside it', () => {
   expect(hud.profile.act('toggleAutoBattle', hud)).toBe(true);
   frames(1);
   expect(find('#kal7-auto-battle').getAttribute('aria-pressed')).toBe('true');
+  expect(find('.kal7-battle-status').textContent).toContain('no enemy is near');
   expect(find('#xpbar .label').textContent).toContain(' / ');
 });
 
@@ -66,6 +67,13 @@ it('opens every window that has a button, and hides those without use', async ()
     frames(1);
     hud.toggleWindow(action);
   }
+});
+
+it('shows another player in the gear of this game', async () => {
+  const other = world.entities.get(world.addPlayer('mage', 'Sorrel', 'elementalist')) ?? expect.unreachable();
+  hud.withWindow('inspect', (window) => window.openFor(other.name, other));
+  await vi.waitFor(() => expect(textsOf('.inspect-body [data-kal7-worn] .item-name')).toHaveLength(2));
+  expect(find('.inspect-body').textContent).toContain('Talisman');
 });
 
 it('leads to the first quest, and takes it at a word', () => {

@@ -42,15 +42,20 @@ async function stampTimes(author: MapAuthor, hub: Point): Promise<number> {
   return median(times);
 }
 
-/** The longest that the page's thread was held, from the press until all follows the new ground. */
-async function longestTask(author: MapAuthor, hub: Point): Promise<number> {
+/** The longest that the page's thread was held, from the press until all follows the new ground: with the render call, and without. */
+async function longestTask(author: MapAuthor, hub: Point): Promise<{ whole: number; besides: number }> {
   const watch = await author.page.evaluateHandle(() => {
     const { port1, port2 } = new MessageChannel();
-    const watch = { longest: 0, stop: () => port1.close() };
+    const renderer = window.__editor.viewport3d?.renderer;
+    const watch = { whole: 0, besides: 0, stop: () => port1.close() };
     let last = performance.now();
+    let frame = renderer?.frame.index;
     port1.onmessage = () => {
       const now = performance.now();
-      watch.longest = Math.max(watch.longest, now - last);
+      const drawing = frame === renderer?.frame.index ? 0 : (renderer?.lastFrameStats.phaseMs.submit ?? 0);
+      watch.whole = Math.max(watch.whole, now - last);
+      watch.besides = Math.max(watch.besides, now - last - drawing);
+      frame = renderer?.frame.index;
       last = now;
       port2.postMessage(null);
     };
@@ -59,9 +64,9 @@ async function longestTask(author: MapAuthor, hub: Point): Promise<number> {
   });
   await author.use('r', [hub.x - 50, hub.z + 30], [hub.x, hub.z + 34], [hub.x + 50, hub.z + 30]);
   await author.quiet();
-  return watch.evaluate(({ longest, stop }) => {
+  return watch.evaluate(({ whole, besides, stop }) => {
     stop();
-    return longest;
+    return { whole, besides };
   });
 }
 
@@ -159,7 +164,8 @@ export async function measure(): Promise<Row[]> {
     return [
       row('from a stamp to its ground being shown', stamp, 'ms', 100, 'ms budget', 1),
       row(`  on a map with ${MOST} stamps`, crowded, 'ms', 200, 'ms budget', 1),
-      row('longest page task in a stroke of 100 yards', task, 'ms', 50, 'ms budget', 1),
+      row('longest page task in a stroke of 100 yards', task.whole, 'ms', 50, 'ms budget', 1),
+      row('  the same, besides the render call', task.besides, 'ms', task.whole, 'ms of it'),
       row(`${MOST} placements of ${MODELS} models in view`, full.calls - bare.calls, 'more calls', 100, 'budget', 1),
       row('  the same, outside the render call', full.outside - bare.outside, 'ms more', 1, 'ms budget', 1),
       row(

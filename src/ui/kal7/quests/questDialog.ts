@@ -72,8 +72,9 @@ export class Kal7QuestDialog extends QuestDialog {
     return npc && dialogue ? this.renderKal7Dialogue(npc, dialogue) : super.html();
   }
 
+  /** What somebody says is listed under his English name. */
   private dialogueOf(npc: Entity): Kal7Dialogue | null {
-    return kal7DialogueForNpc(npc.templateId, unitName(npc), this.hud.world().kal7PlayerState());
+    return kal7DialogueForNpc(npc.templateId, npc.name, this.hud.world().kal7PlayerState());
   }
 
   private syncNarrativeDialogue(told: Kal7NarrativeDialogue | undefined): void {

@@ -26,8 +26,10 @@ const wolves = ([x, z, count]: readonly [number, number, number]): SpawnCamp => 
 });
 
 export function kal7LegacyWorld(): WorldAssembly {
+  const [home, ...others] = builtinWorld.zones;
   return {
     ...builtinWorld,
+    zones: [{ ...home, welcome: 'Tarek Duas Pontes stands by the well, and would like a word with you.' }, ...others],
     npcs: { [tarek.id]: tarek },
     camps: (
       [

@@ -8,6 +8,7 @@ import type { NoticeboardSite, TravelPortal, WorldAssembly } from '../../../zone
 import type { ZoneDef } from '../../../zones/zoneDef';
 import { type Kal7ArcMap, kal7ArcMap, kal7ArcMaps } from '../arcMaps';
 import { buildKal7CampaignWorld } from '../campaignWorld';
+import { kal7Welcomes } from '../greetings';
 import { kal7MapPlacements } from '../placement';
 import { kal7PortalEnd } from '../portals';
 import { type Kal7ArcMapProjection, remapAuthoredPoint } from '../projection';
@@ -39,7 +40,7 @@ function campaignPortals(projections: readonly Kal7ArcMapProjection[], spots: Fr
   });
 }
 
-/** A land that the campaign comes to is known by the campaign's places alone. */
+/** A land that the campaign comes to is known by the campaign's places alone, and greets with its words. */
 export function mergeKal7ArcMapPois(
   zones: readonly ZoneDef[],
   maps: readonly ZoneDef[],
@@ -56,7 +57,8 @@ export function mergeKal7ArcMapPois(
         ...(poi.diagnosticSpawn && { diagnosticSpawn: remapAuthoredPoint(projections, mapId, poi.diagnosticSpawn) }),
       })),
     );
-    return { ...zone, pois };
+    const welcome = kal7Welcomes[(kal7ArcMap(here[0].mapId)?.sequence ?? 1) - 1];
+    return { ...zone, pois, welcome };
   });
 }
 
