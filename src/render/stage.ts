@@ -78,7 +78,7 @@ export interface PictureSystem {
   readonly ready?: Promise<void>;
   /** Called when a zone is prepared, which after an edit may happen again. The zone waits for a promise. */
   ensureZone?(zone: ZoneDef): Promise<void> | void;
-  /** Where memory is tight: frees what it holds of a far zone, which is then prepared anew. */
+  /** Frees what it holds of a far zone, which is then prepared anew. */
   forgetZone?(zone: ZoneDef): void;
   sync(frame: Frame): void;
   dispose(): void;

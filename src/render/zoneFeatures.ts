@@ -1,5 +1,4 @@
-// Large pieces of set dressing. Once attached they stay, and only their visibility and their shadows follow the camera;
-// where memory is tight, those of far zones are let go.
+// Large pieces of set dressing. Their visibility and their shadows follow the camera; those of far zones are let go.
 import { Box3, InstancedMesh, type Object3D, type Scene } from 'three';
 import { disposeTree } from './assets/materials';
 import { sightSubject } from './dressing/sightHole';

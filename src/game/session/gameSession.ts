@@ -106,7 +106,6 @@ export class GameSession extends Connection {
       cfg: ({ mirror }) => mirror.ctx.cfg as SeatConfig,
       time: ({ mirror }) => mirror.ctx.time,
       tickCount: ({ mirror }) => mirror.ctx.tickCount,
-      riftCollisionToken: ({ mirror }) => mirror.ctx.riftCollisionToken,
       stationPlacements: ({ mirror }) => mirror.ctx.stationPlacements,
       recipeList: () => recipeIndex,
       known: ({ mirror }) => mirror.record.known,

@@ -14,7 +14,7 @@ import { deadline, secondsUntil, type WireForm } from './wireForms';
 // biome-ignore format: a list of names
 export const SESSION_READINGS = [
   'playerId', 'player', 'entities', 'cfg', 'time', 'tickCount', 'realm', 'accountAdmin', 'petSpecialCommandsSupported',
-  'known', 'talentMods', 'riftCollisionToken', 'stationPlacements', 'recipeList', 'partyInfo', 'socialInfo', 'devCommandsAvailable',
+  'known', 'talentMods', 'stationPlacements', 'recipeList', 'partyInfo', 'socialInfo', 'devCommandsAvailable',
 ] as const satisfies ReadingName[];
 export type SessionReading = (typeof SESSION_READINGS)[number];
 

@@ -11,6 +11,7 @@ import { detectBrowserEngine } from '../settings/motion';
 import { tierOfPreset } from '../settings/presets';
 import type { SettingsStore } from '../settings/settings';
 import { CLIENT } from '../settings/version';
+import { groundSolverStats } from '../sim/movement/groundSolver';
 import type { World } from '../sim/world/world';
 import { createInteractionController } from './controls/interaction';
 import type { RunningWorld } from './runningWorld';
@@ -63,6 +64,7 @@ function debugRecord(game: RunningWorld) {
     music: musicPlayer,
     MOBS: mobTemplates,
     modularCacheStats,
+    groundSolverStats,
     lockpickEngage: world.lockpickEngage,
     lockpickAction: world.lockpickAction,
     fixDayPhase,

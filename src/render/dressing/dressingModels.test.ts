@@ -1,13 +1,14 @@
 import { BoxGeometry, Group, Mesh, MeshStandardMaterial } from 'three';
 import { expect, it, vi } from 'vitest';
 import { type DecorKey, decorModels } from '../../game/content/models/decor';
-import { loadDressingModels } from './dressingModels';
+import { dressingModel, loadDressingModels, releaseDressingModels } from './dressingModels';
 import { buildStrewn } from './features/strewing';
 import { buildWorldProps } from './worldProps';
 
 vi.mock('../assets/surfaceAtlasMaterial', () => ({ loadSurfaceAtlas: async () => {} }));
 vi.mock('../assets/loaders', () => ({
   loadModelIndex: async () => ({ has: () => true }),
+  releaseGltf() {},
   async loadGltf(url: string) {
     if (url.includes('gorse')) throw new Error(`asset load failed: ${url}`);
     return { scene: new Group().add(new Mesh(new BoxGeometry(), new MeshStandardMaterial())) };
@@ -27,4 +28,15 @@ it('loses only the model whose file fails, and says so once, however many ask fo
     expect(meshes.map(({ geometry }) => geometry.index?.count)).toEqual([36]);
   }
   expect(reported).toHaveBeenCalledOnce();
+});
+
+it('keeps a model until the last zone that needs it is gone, and for good where no zone asked for it', async () => {
+  const [shared, loose] = [decorModels.waterLilies.url, decorModels.reeds.url];
+  await Promise.all([loadDressingModels([shared, loose], 'marsh'), loadDressingModels([shared], 'vale')]);
+  await loadDressingModels([loose]);
+  const kept = () => [shared, loose].map((url) => dressingModel(url) !== undefined);
+  releaseDressingModels('marsh');
+  expect(kept()).toEqual([true, true]);
+  releaseDressingModels('vale');
+  expect(kept()).toEqual([false, true]);
 });

@@ -79,10 +79,9 @@ export class LandFollower {
         (zones.prepared.has(zone.id) || zones.pending.has(zone.id)) &&
         (!regions || regions.some((region) => overlap(zoneRectangle(zone), region))),
     );
-    if (regions) await Promise.all(touched.map((zone) => land.water.renewZone(zone)));
-    for (const zone of touched) {
-      if (renderer.isShutDown) return;
-      await scenery.dressing.redressZone(zone, regions);
-    }
+    // The shores are measured by a worker meanwhile.
+    const shores = regions ? touched.map((zone) => land.water.renewZone(zone)) : [];
+    for (const zone of touched) if (!renderer.isShutDown) await scenery.dressing.redressZone(zone, regions);
+    await Promise.all(shores);
   }
 }

@@ -41,6 +41,19 @@ it('of many things that need the same program one is compiled, for colour and fo
   expect(webgl.compile).toHaveBeenCalledTimes(2);
 });
 
+it('gives what throws no shadow no program for the shadow pass', () => {
+  const { webgl, programs } = setUp();
+  const [banner, pole] = [new Mesh(new PlaneGeometry(), new MeshStandardMaterial()), wolf()];
+  const types: string[][] = [];
+  webgl.compile.mockImplementation(() => {
+    types.push(...[banner, pole].map(({ material }) => [material].flat().map(({ type }) => type)));
+    return new Set();
+  });
+  programs.startShadowPrograms(new Group().add(banner, pole));
+  expect(types).toEqual([[], ['MeshDepthMaterial']]);
+  expect(banner.material).toBeInstanceOf(MeshStandardMaterial);
+});
+
 it('draws a thing by itself, and leaves everything as it was', () => {
   const { webgl, scene, programs } = setUp();
   const [house, hidden, door] = [new Group(), new Group(), wolf()];

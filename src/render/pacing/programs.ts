@@ -102,18 +102,22 @@ export class Programs {
     }
   }
 
-  /** The same for the shadow pass, where the library draws each caster with a material of its own. */
+  /**
+   * The same for the shadow pass, where the library draws each caster with a material of its own. What throws none is left
+   * out: without the air it would get a program that no frame asks for.
+   */
   startShadowPrograms(root: Object3D): Set<Material> {
     const { webgl, camera, scene } = this.stage;
     const swapped: [mesh: Mesh, own: Material | Material[]][] = [];
+    const casts = ({ isMesh, castShadow }: Mesh) => isMesh && castShadow;
     if (webgl.shadowMap.enabled)
       root.traverse((object) => {
-        const mesh = object as Mesh;
-        if (!mesh.isMesh || !mesh.castShadow || !mesh.material) return;
-        swapped.push([mesh, mesh.material]);
-        mesh.material = [mesh.material].flat().map((material) => this.depthMaterialFor(mesh, material));
+        const { material } = object as Mesh;
+        if (material) swapped.push([object as Mesh, material]);
       });
-    if (swapped.length === 0) return new Set();
+    if (!swapped.some(([mesh]) => casts(mesh))) return new Set();
+    for (const [mesh, own] of swapped)
+      mesh.material = casts(mesh) ? [own].flat().map((material) => this.depthMaterialFor(mesh, material)) : [];
     const { fog } = scene;
     const before = webgl.getRenderTarget();
     scene.fog = null;

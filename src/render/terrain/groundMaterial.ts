@@ -42,7 +42,6 @@ const STROKES_FILE = 'GroundStrokes.jpg';
 const LAYER_SIDE = 1024;
 
 const loaded = new Map<string, Texture>();
-let albedo: { texture: DataArrayTexture; complete: boolean } | undefined;
 
 /** Settles file by file: whatever arrives is used, and only then the first failure is thrown. */
 export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<void> {
@@ -57,9 +56,8 @@ export async function loadTerrainTextureSet(profile: GraphicsProfile): Promise<v
   if (failure) throw failure.reason;
 }
 
-/** All six colour tiles behind one sampler. A missing one is its plain mean, and so leaves the land's colour alone. */
-function terrainAlbedoArray(): DataArrayTexture {
-  if (albedo?.complete) return albedo.texture;
+/** A missing tile is its plain mean, and so leaves the land's colour alone. */
+function paintLayers(): Uint8Array {
   const canvas = Object.assign(document.createElement('canvas'), { width: LAYER_SIDE, height: LAYER_SIDE });
   const pen = canvas.getContext('2d', { willReadFrequently: true });
   const layerBytes = LAYER_SIDE ** 2 * 4;
@@ -73,15 +71,19 @@ function terrainAlbedoArray(): DataArrayTexture {
     else pen.fillRect(0, 0, LAYER_SIDE, LAYER_SIDE);
     data.set(pen.getImageData(0, 0, LAYER_SIDE, LAYER_SIDE).data, layer * layerBytes);
   }
-  const texture = new DataArrayTexture(data, LAYER_SIDE, LAYER_SIDE, LAYERS.length);
+  return data;
+}
+
+/** All six colour tiles behind one sampler. They take 25 MB, and so are put together only while the card is given them. */
+function terrainAlbedoArray(): DataArrayTexture {
+  const texture = new DataArrayTexture(null, LAYER_SIDE, LAYER_SIDE, LAYERS.length);
+  Object.defineProperty(texture.image, 'data', { get: paintLayers });
   texture.colorSpace = SRGBColorSpace;
   texture.wrapS = texture.wrapT = RepeatWrapping;
   texture.magFilter = LinearFilter;
   texture.minFilter = LinearMipmapLinearFilter;
   texture.anisotropy = 8;
   texture.generateMipmaps = texture.needsUpdate = true;
-  albedo?.texture.dispose();
-  albedo = { texture, complete: pen !== null && LAYERS.every(({ file }) => loaded.has(file)) };
   return texture;
 }
 

@@ -9,6 +9,7 @@ import { primaryStatTotal, qualityLevelOffset, RAID_ITEM_LEVELS } from './budget
 import { type ItemDef, type ItemQuality, isWearable, qualityOf, weaponDps } from './item';
 import { itemDefs } from './itemDefs';
 import { deathlessArmourItems, epicJewelleryItems } from './tables/heroicDungeonItems';
+import { warfareGear } from './tables/warfareItems';
 
 export interface ItemSource {
   level: number;
@@ -17,6 +18,7 @@ export interface ItemSource {
 
 const LEVEL_CAP = 20;
 const RAID_SIZE = 10; // players
+const WARFARE_SET_LEVEL = 25;
 const RIFT_LEVEL = { epic: 25, legendary: 27 };
 const HEROIC_LEVEL = { variant: 22, bossLoot: 25, raid: 27 };
 /** Only these qualities ask for a level; the number serves when no source is known. */
@@ -54,6 +56,7 @@ export function itemSourceLevels(): ReadonlyMap<string, ItemSource> {
     for (const reward of Object.values(quest.itemRewards)) add(reward, level, raid);
   }
   for (const id of Object.keys({ ...deathlessArmourItems, ...epicJewelleryItems })) add(id, LEVEL_CAP);
+  for (const { id, set } of Object.values(warfareGear)) add(id, set ? WARFARE_SET_LEVEL : LEVEL_CAP);
   for (const [bossId, loot] of Object.entries(heroicLootTable)) {
     for (const drop of loot) add(drop.itemId, bossId === RAID_BOSS_ID ? HEROIC_LEVEL.raid : HEROIC_LEVEL.bossLoot);
   }

@@ -111,8 +111,6 @@ function relocate(ctx: WorldContext, player: Entity, { x, z }: Point): void {
   player.followTargetId = null;
   player.autoAttack = false;
   player.queuedOnSwing = null;
-  player.queuedOnSwingFree = undefined;
-  player.queuedOnSwingCostMultiplier = undefined;
   player.queuedCastAbility = null;
   player.queuedCastAim = null;
 }

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { addMob, eventsOf, testWorld } from '../world/testWorld';
 import { kal7Rules } from './kal7Rules';
@@ -11,13 +11,15 @@ function ultimateBlows(fallsAt = Number.POSITIVE_INFINITY): number[] {
   const world = testWorld({ level: 30, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
   const foe = addMob(world, 'forest_wolf', { x: 0, z: 3 }, 30, { hpBase: 1e7 });
   world.player.kal7UltGauge = 100;
+  // Every blow hits.
+  vi.spyOn(world.ctx.rng, 'next').mockReturnValue(0);
   world.targetEntity(foe.id);
   world.castAbility('kal7_ultimate_1');
   const struckAt: number[] = [];
-  for (let seconds = TICK_SECONDS; seconds < 2; seconds += TICK_SECONDS) {
+  for (let seconds = TICK_SECONDS; seconds < 1.4; seconds += TICK_SECONDS) {
     if (seconds >= fallsAt) Object.assign(world.player, { hp: 0, dead: true });
     const struck = eventsOf(world.tick(), 'damage');
-    // Struck back at, he strikes plainly as well.
+    // Plain blows have no name: he strikes back as well.
     for (const { sourceId, ability } of struck) if (sourceId === world.playerId && ability) struckAt.push(seconds);
   }
   return struckAt;

@@ -13,9 +13,6 @@ export interface CollisionOptions {
   ignoreFences?: boolean;
   /** For a body above the ground: tops no higher than `y + lift` don't stop it. */
   height?: { y: number; lift: number };
-  /** These two choose the obstacles inside a delve and a rift. */
-  moduleIds?: readonly string[];
-  riftToken?: object;
 }
 
 export const TOP_TOLERANCE = 0.05;

@@ -145,7 +145,7 @@ export function traceLeapPath(ctx: WorldContext, unit: Entity, aim: Point): Pos 
   const { pos } = unit;
   const steps = Math.ceil(distXZ(pos, aim) / PIECE);
   const isFree = (point: Point, y: number, lift: number) => {
-    const options = { ignoreFences: true, height: { y, lift }, riftToken: ctx.riftCollisionToken };
+    const options = { ignoreFences: true, height: { y, lift } };
     return distXZ(pushOutOfColliders(seed, point.x, point.z, MOVEMENT.bodyRadius, options), point) <= BLOCKED_BEYOND;
   };
   let passed: Point = pos;

@@ -59,7 +59,6 @@ export function createContext(cfg: WorldConfig, emit: (event: WorldEvent) => voi
     engagedPids: new Set(),
     worldContent: cfg.world,
     stationPlacements: cfg.world.services.stations,
-    riftCollisionToken: {},
     groundAoEs: [],
     pendingProjectiles: [],
     frozenOrbs: [],

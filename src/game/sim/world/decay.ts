@@ -18,12 +18,9 @@ export function updateDespawnDecay(ctx: WorldContext): void {
       entity.overheadEmoteId = null;
       entity.overheadEmoteUntil = 0;
     }
-    if (entity.despawnTimer !== undefined) entity.despawnTimer -= TICK_SECONDS;
-    // Whoever spawns a mob that may not linger gives it this timer; a fight pauses it.
-    if (entity.damageIdleDespawnTimer !== undefined && !entity.inCombat && !entity.dead) {
-      entity.damageIdleDespawnTimer -= TICK_SECONDS;
-    }
-    if ((entity.despawnTimer ?? 1) > 0 && (entity.damageIdleDespawnTimer ?? 1) > 0) continue;
+    if (entity.despawnTimer === undefined) continue;
+    entity.despawnTimer -= TICK_SECONDS;
+    if (entity.despawnTimer > 0) continue;
     if (entity.ownerId !== null) despawnPet(ctx, entity);
     removeEntityIndexes(ctx, entity.id);
   }

@@ -89,8 +89,8 @@ export class ClickMove {
 
   /** The first try hops over fences; the one after a stall goes round them. */
   private pathTo(goal: Point, ignoreFences = true): Point[] {
-    const { cfg, player, riftCollisionToken } = this.world;
-    return findGridPath(player.pos, goal, { seed: cfg.seed, swim: true, ignoreFences, riftToken: riftCollisionToken });
+    const { cfg, player } = this.world;
+    return findGridPath(player.pos, goal, { seed: cfg.seed, swim: true, ignoreFences });
   }
 
   private updateAttackMove(): void {

@@ -3,6 +3,7 @@ import { kal7CurrentStage, kal7StagePosition } from '../../../game/content/kal7/
 import { escapeHtml, formatNumber, textHtml } from '../../../game/language/format';
 import { translate } from '../../../game/language/translate';
 import type { Kal7TrackerEntry } from '../../../game/sim/kal7/campaign/tracker';
+import { ownEscortId } from '../../../game/sim/quests/escorts';
 import type { HudServices } from '../../hud/services';
 import { delegate } from '../../kit/repaint';
 import { uiIconHtml } from '../../kit/uiIcons';
@@ -30,7 +31,17 @@ export class Kal7QuestTracker extends QuestTracker {
   }
 
   override signature(): string {
-    return JSON.stringify(this.entries());
+    const entries = this.entries();
+    return JSON.stringify([entries, entries.map((entry) => this.waitingName(entry))]);
+  }
+
+  /** Of somebody who won't set out before the player is there. */
+  private waitingName({ objective: { stageKind } }: Kal7TrackerEntry): string | null {
+    if (!stageKind?.startsWith('escort')) return null;
+    const { entities, player } = this.hud.world();
+    const escortId = ownEscortId(player.id);
+    for (const unit of entities.values()) if (unit.escortId === escortId && !unit.dead) return unit.name;
+    return null;
   }
 
   protected override rows(): string[] {
@@ -70,11 +81,15 @@ export class Kal7QuestTracker extends QuestTracker {
     const state = this.stateOf(entry);
     const stage = state && kal7CurrentStage(state);
     const opens = stage && kal7WindowOfStage(stage);
+    const name = this.waitingName(entry);
+    const key = this.hud.bindings.primaryLabel('interact');
+    const setOut = name && textHtml('hudChrome.questTracker.kal7.setOut', { name, key });
     const quest = escapeHtml(id);
     return `<div class="qt-kal7"><button type="button" class="qt-title" data-quest="${quest}"
       data-focus-key="${quest}"><i class="quest-number">${number}</i>${escapeHtml(kal7QuestTitle(id))}</button>
       ${entry.autoJourneyAvailable || entry.autoJourneyActive ? this.journeyHtml(entry) : ''}</div>
       <div class="qt-obj${complete ? ' done' : ''}">${escapeHtml(this.stepText(entry))}</div>
+      ${setOut ? `<div class="qt-obj muted">${setOut}</div>` : ''}
       ${
         opens
           ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}">${textHtml(

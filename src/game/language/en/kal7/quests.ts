@@ -29,6 +29,8 @@ export const kal7QuestTexts = {
   'hudChrome.questTracker.kal7.stopAutoJourney': 'Stop Auto Journey',
   'hudChrome.questTracker.kal7.autoJourneyHint':
     'Walks to the next objective by itself, along the roads, and fights what attacks you. Your own keys pause it.',
+  'hudChrome.questTracker.kal7.setOut': 'Press {key} beside {name} to set out',
+  'hudChrome.questTracker.kal7.setOut.touch': 'Tap the hand beside {name} to set out',
   'hudChrome.questTracker.kal7.openWindow': 'Open {window}',
   'hudChrome.kal7.questLog.emptyHint': 'Nobody waits for you just now. People with work show a mark over their heads.',
   'hudChrome.kal7.questLog.completedHint': 'All your work here is done.',

@@ -14,7 +14,6 @@ export const riftReadings = {
     const run = riftRunAt(ctx, unit.pos);
     return run && riftExpiryMs(ctx, run);
   },
-  riftCollisionToken: ({ ctx }: Viewer) => ctx.riftCollisionToken,
 };
 
 export const riftQueries = {

@@ -1,0 +1,1 @@
+export { fr_FR as fr_CA } from './fr_FR';
