@@ -64,7 +64,7 @@ const ownFoe = () =>
     return foes.find(({ templateId }) => templateId.startsWith('kal7_quest_'))?.templateId ?? '';
   });
 
-it.each(kal7MainQuests.slice(0, 2))('“$title” from the offer to the reward', async (quest) => {
+it.each(kal7MainQuests.slice(0, 2))('$title, from the offer to the reward', async (quest) => {
   await talkTo(quest, quest.giverNpcId);
   for (let steps = 0; steps < 30; steps++) {
     const state = (await stateOf(quest)) ?? expect.unreachable();

@@ -42,6 +42,7 @@ export async function editorStation(shoot: (picture: string) => string): Promise
 
     await page.keyboard.press('v');
     await page.mouse.click(760, 375);
+    await page.getByLabel('Show what stops people').check();
     await picture('selection');
 
     await author.press('Quests');

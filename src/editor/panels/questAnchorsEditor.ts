@@ -5,7 +5,7 @@ import { type Kal7ArcQuestDef, type Kal7ArcStage, kal7StagePointCount } from '..
 import { kal7ArcQuests } from '../../game/content/kal7/arc/arcQuests';
 import { kal7StageObjectivePoint } from '../../game/content/kal7/arc/objectivePoints';
 import type { Kal7ArcMapProjection } from '../../game/content/kal7/arc/projection';
-import type { Point } from '../../game/content/shared/geometry';
+import { type Point, spreadOverlappingPoints } from '../../game/content/shared/geometry';
 import { translate } from '../../game/language/translate';
 import {
   coordField,
@@ -121,12 +121,18 @@ export class QuestAnchorsEditor {
     return findAnchorPlan(this.document, this.questId, this.stageIndex) ?? this.currentDefaultPlan();
   }
 
-  /** The first change of a stage begins with the game's points, so that the others stay where they were. */
+  /**
+   * The first change of a stage begins with the game's points, so that the others stay where they were. Only those that
+   * lie on top of each other are moved apart, as a plan may not have such.
+   */
   ensureCurrentPlan(): AnchorPlan {
-    const plan = this.currentPlan();
-    if (!plan) throw new Error('Selected quest stage has no world anchor');
-    if (!findAnchorPlan(this.document, plan.questId, plan.stageIndex))
-      this.document = addAnchorPlan(this.document, plan);
+    const { questId, stageIndex } = this;
+    const own = findAnchorPlan(this.document, questId, stageIndex);
+    if (own) return own;
+    const given = this.currentDefaultPlan();
+    if (!given) throw new Error('Selected quest stage has no world anchor');
+    const plan = { ...given, points: spreadOverlappingPoints(`${questId}:${stageIndex}`, given.points) };
+    this.document = addAnchorPlan(this.document, plan);
     return plan;
   }
 

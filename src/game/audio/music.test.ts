@@ -32,8 +32,8 @@ test.each<[string, Partial<MusicView>, object]>([
   ],
   [
     'in a rift',
-    { riftFloor: { themeName: 'frost', instanceId: '7', floorIndex: 2 } },
-    { zone: 'frost', instanceId: 'rift:7:2' },
+    { riftFloor: { themeName: 'Stormspire', instanceId: 7, floorIndex: 2 } },
+    { zone: 'gale', instanceId: 'rift:7:2' },
   ],
   ['at an empty stadium', stadium, { zone: 'vale_cup', sowfieldTrack: 'waiting' }],
   ['at a match', { ...stadium, cupInfo: { spectate: { phase: 'golden' } } }, { sowfieldTrack: 'match' }],

@@ -6,6 +6,7 @@ import { distXZ, type Point } from '../content/shared/geometry';
 import type { BiomeId, Bounds, ZoneDef } from '../content/zones/zoneDef';
 import type { Entity } from '../sim/world/entity';
 import type { GameWorld } from '../sim/world/gameWorld';
+import type { RiftFloorState } from '../sim/world/views';
 import type { WorldEvent } from '../sim/world/worldEvent';
 import type { MusicPlayer, SowfieldTrack } from './music';
 import { ZONE_TRACKS } from './musicTracks';
@@ -20,7 +21,7 @@ export interface MusicView {
   lastBossCombatEventAt: number;
   zone: Pick<ZoneDef, 'id' | 'biome' | 'hub'>;
   inDungeon: boolean;
-  riftFloor?: { themeName: string; instanceId: string; floorIndex: number };
+  riftFloor?: Pick<RiftFloorState, 'themeName' | 'instanceId' | 'floorIndex'> | null;
   /** The stadium's grounds, in a world that has one. */
   sowfield?: Bounds;
   cupInfo?: { match?: { phase: string; origin: Point } | null; spectate?: { phase: string } | null };
@@ -39,7 +40,7 @@ export interface MusicContext {
 const COMBAT_LINGER = 6; // seconds
 const BOSS_LINGER = 10;
 const HUB_MARGIN = 10; // yards
-const BOSS_TEMPLATE = 'nythraxis';
+const BOSS_TEMPLATE = 'nythraxis_scourge_of_thornpeak';
 const BOSS_DUNGEON = 'nythraxis_boss_arena';
 const LIVE_PHASES = new Set(['active', 'goal', 'golden']);
 const TOWN_THEMES: Partial<Record<BiomeId, string>> = {
@@ -66,6 +67,18 @@ const BORROWED_BY_DUNGEONS: Record<string, string | undefined> = {
   the_last_keep: 'dungeon_gravewyrm_sanctum',
   wildheart_basin: 'jungle',
   dawnhold_castle: 'garden',
+};
+
+/** A rift has no music of its own; each theme takes the piece of the land or the vault that it resembles. */
+const RIFT_THEMES: Record<string, string | undefined> = {
+  Frostbound: 'frost',
+  Emberforge: 'peaks',
+  Venomweald: 'jungle',
+  Warcamp: 'dungeon_gravewyrm_sanctum',
+  Voidscar: 'night',
+  Stormspire: 'gale',
+  Sunken: 'dungeon_sunken_bastion',
+  Infernal: 'dungeon_gravewyrm_sanctum',
 };
 
 /** Contests under the open sky. */
@@ -112,7 +125,7 @@ export function musicContextFor(view: MusicView): MusicContext {
   const atSowfield = !view.inDungeon && sowfield !== undefined && holds(sowfield, playerPos);
   let theme = overworldTheme(zone, distXZ(playerPos, zone.hub) < zone.hub.radius + HUB_MARGIN);
   if (atSowfield || isOnPracticePitch(playerPos)) theme = 'vale_cup';
-  else if (riftFloor) theme = riftFloor.themeName;
+  else if (riftFloor) theme = RIFT_THEMES[riftFloor.themeName] ?? 'dungeon_hollow_crypt';
   else if (indoors) theme = CONTEST_THEMES[spaceAt(playerPos.x)] ?? indoorTheme(place);
   return {
     zone: theme,
@@ -158,6 +171,7 @@ export class MusicContextTracker {
       lastBossCombatEventAt,
       zone: zoneAt(player.pos.x, player.pos.z),
       inDungeon: isInstanceSpace(player.pos.x),
+      riftFloor: spaceAt(player.pos.x) === 'rift' ? world.riftFloor : null,
       sowfield: SOWFIELD.pad,
       cupInfo: (isAtGround && world.cupInfo) || undefined,
     });

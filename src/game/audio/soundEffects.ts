@@ -43,7 +43,6 @@ export class SoundEffects {
   readonly lootItem = this.cue('feedback', 'ui_loot_item');
   readonly questDone = this.cue('feedback', 'ui_quest_done');
   readonly whisper = this.cue('feedback', 'ui_whisper');
-  readonly sheep = this.cue('feedback', 'ui_sheep');
   readonly death = this.cue('feedback', 'ui_death');
   readonly arenaLoss = this.cue('feedback', 'ui_arena_loss');
   readonly fishCast = this.cue('feedback', 'ui_fish_cast');

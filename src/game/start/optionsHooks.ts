@@ -5,6 +5,7 @@ import { applyTheme } from './applySettings';
 import { clearResumeMarker } from './arrival/resumeMarker';
 import { createGraphicsRebuild } from './graphicsRebuild/steps';
 import { performanceOverlayOf } from './measuring/performanceOverlay';
+import { findNativeApp } from './nativeApp/nativeApp';
 import { createBugReportService } from './online/bugReports';
 import { createCommunityService, deedBroadcasts } from './online/communityService';
 import { createReportHooks } from './online/playerReports';
@@ -50,6 +51,7 @@ export function createOptionsHooks(
     community: online && createCommunityService(online.characterId),
     deedBroadcasts: online && deedBroadcasts,
     desktop,
+    inNativeApp: findNativeApp() !== undefined,
     async logout() {
       removeEventListener('beforeunload', askBeforeLeaving);
       if (online) clearResumeMarker();

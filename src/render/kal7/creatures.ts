@@ -43,6 +43,8 @@ export const kal7CreatureBodies: BodyTable = {
   kal7_barrow: painted('kal7_cart', 1.5),
   kal7_sledge: painted('kal7_sledge', 2),
   kal7_donkey: dyed('mob_stable_horse', 0x9a9aa4, 0.7, 1.5),
+  kal7_girl: dyed('npc_lira_dewsong', 0xffffff, 0, 1.3),
+  kal7_boy: dyed('npc_chronicler_osric_fenn', 0xffffff, 0, 1.35),
 };
 
 /** By the id that a creature has on every map. */
@@ -146,13 +148,19 @@ const byName: Readonly<Record<string, string>> = {
   carrinho: 'kal7_barrow',
   cesto: 'kal7_barrow',
   treno: 'kal7_sledge',
-  sacerdote_menor: 'npc_vicar_creel',
+  ivo: 'npc_trader_wilkes',
+  aprendiz: 'npc_chronicler_osric_fenn',
+  carregador: 'npc_provisioner_hale',
+  carreteiro: 'npc_trapper_brosk',
+  barqueiro_palido: 'npc_chronicler_osric_fenn',
+  sacerdote_menor: 'kal7_boy',
+  garoto: 'kal7_boy',
   sargento: 'npc_knight',
-  professora: 'npc_archivist_tullo',
+  professora: 'npc_weaver_amelle',
   padeira: 'npc_hearthkeeper_maeve',
-  menina: 'npc_wickmother_sorrel',
+  menina: 'kal7_girl',
   escudeira: 'npc_warden_kaldra',
-  iris_meio_dia: 'npc_widow_tansy',
+  iris_meio_dia: 'kal7_girl',
 };
 
 /** Kinds that a quest's own creatures are known by. */

@@ -37,6 +37,7 @@ const TURNED = 0.995; // cosine
 const MARGIN = 22; // yards, which also keeps the throwers of near shadows
 const LONGEST_FOOTPRINT_LIFT = 0.25;
 const MISSING_SIDE = 1.6;
+const RING_SHARE = 0.75; // of the ball that holds the whole model
 const UP = new Vector3(0, 1, 0);
 
 const ball = new Sphere();
@@ -56,7 +57,7 @@ export class PlacedAssets implements PictureSystem {
   private readonly seenAlong = new Vector3();
   private footprints: InstancedMesh | null = null;
   private readonly marker = new MeshBasicMaterial({ color: 0xd04fc0, wireframe: true });
-  private readonly ring = new RingGeometry(0.93, 1, 48).rotateX(-Math.PI / 2);
+  private readonly ring = new RingGeometry(0.9, 1, 48).rotateX(-Math.PI / 2);
   private readonly ringMaterial = new MeshBasicMaterial({
     ...{ color: 0xffffff, transparent: true, opacity: 0.8, depthTest: false, side: DoubleSide, toneMapped: false },
   });
@@ -191,6 +192,12 @@ export class PlacedAssets implements PictureSystem {
     this.drawRings();
   }
 
+  /** So that the ring lies round it, however little room it takes. */
+  private reachOf(placement: Placement): number {
+    const { radius = 0 } = this.kinds.get(placement.assetId)?.batch?.ball ?? {};
+    return Math.max(1, placementRadius(placement), RING_SHARE * radius * placement.scale);
+  }
+
   /** The selected thing's ring, and the room that each one takes when footprints are shown. */
   private drawRings(): void {
     const rings: { placement: Placement; radius: number; color: number }[] = [];
@@ -198,7 +205,7 @@ export class PlacedAssets implements PictureSystem {
       for (const placement of this.placements)
         if (placement.collide) rings.push({ placement, radius: placementRadius(placement), color: 0xff7a5a });
     const chosen = this.selected === null ? undefined : this.placements[this.selected];
-    if (chosen) rings.push({ placement: chosen, radius: Math.max(1, placementRadius(chosen)) + 0.3, color: 0xffe14d });
+    if (chosen) rings.push({ placement: chosen, radius: this.reachOf(chosen) + 0.3, color: 0xffe14d });
     this.footprints?.removeFromParent();
     this.footprints?.dispose();
     this.footprints = null;

@@ -26,4 +26,6 @@ export interface VfxHost {
   screenImpact(at: Pos, strength: number): void;
   /** For the sounds that are made on the spot; recorded ones follow the world's events. */
   abilityAudio?(moment: AbilitySound, abilityId: string, at: Pos, options?: { lite?: boolean; name?: string }): void;
+  /** No two of a kind crowd each other at one `id`. */
+  necromancyAudio?(kind: 'lichTransform' | 'lichHeartbeat' | 'soul', at: Pos, id: Id): void;
 }

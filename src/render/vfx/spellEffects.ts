@@ -65,6 +65,7 @@ function hostOf(stage: Stage): VfxHost {
       const { palette, power, archetype, finisher } = spec;
       audioEngine.abilityAudio(moment, palette, power, x, y, z, { abilityId, archetype, finisher, ...options });
     },
+    necromancyAudio: (kind, { x, y, z }, id) => audioEngine.necromancy(kind, x, y, z, id),
   };
   return host;
 }

@@ -14,7 +14,7 @@ export const communityReactions = {
   socialNews() {},
   guildInvite({ fromName, guildName }, { hud, world }) {
     const question = withBoldNames('hud.prompts.guildInvite', { name: fromName, guild: `<${guildName}>` });
-    soundEffects.whisper();
+    soundEffects.invitePrompt();
     hud.showPrompt(
       question,
       translate('hud.prompts.joinGuild'),

@@ -136,6 +136,7 @@ export class ArenaFiestaHud {
       () =>
         `<span>${textHtml('fiesta.respawn.title')}</span><b>${respawnIn}</b><small>${textHtml('fiesta.respawn.sub')}</small>`,
     );
+    if (waits && !this.wasDown) soundEffects.fiestaDown();
     if (!waits && this.wasDown) soundEffects.fiestaRevive();
     this.wasDown = waits;
   }

@@ -49,6 +49,8 @@ export interface ProfileHud {
   readonly withoutBoards: readonly BoardName[];
   /** Before bars, frames and overlays are built: it may ask for those only later on. */
   keptWindows(hud: HudServices): KeptWindows | null;
+  /** The skins of the store show on its characters' weapons. */
+  readonly wearsSkins: boolean;
   /** Tells in its own way that a quest is done. */
   readonly celebratesQuests: boolean;
   /** Actions of keys that only this game has. */
@@ -71,6 +73,7 @@ export const classicHud: ProfileHud = {
   without: [],
   withoutBoards: [],
   keptWindows: () => null,
+  wearsSkins: true,
   celebratesQuests: false,
   keys: [],
   act: () => false,

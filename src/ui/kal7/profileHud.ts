@@ -60,6 +60,7 @@ export const kal7Hud: ProfileHud = {
   without: ['talents', 'reliquary', 'professions', 'townFocus', 'arena', 'dungeonFinder', 'valecup', 'cardDuel'],
   withoutBoards: ['deeds'],
   keptWindows: (hud) => new Kal7HudSystems(hud),
+  wearsSkins: false,
   celebratesQuests: true,
   keys: Object.keys(toolActions),
   act(action, hud) {

@@ -96,11 +96,14 @@ export class Armory {
     const notice = this.storePriceChanged
       ? `<p class="armory-notice" role="status">${textHtml('hudChrome.qelStore.priceChanged')}</p>`
       : '';
+    const elsewhere = this.hud.profile.wearsSkins
+      ? ''
+      : `<p class="armory-notice">${textHtml('hudChrome.qelStore.otherGame')}</p>`;
     const html = `<header class="armory-head"><div><span class="armory-eyebrow">${textHtml('hudChrome.qelStore.armoryEyebrow')}</span>
       <h2>${textHtml('hudChrome.qelStore.armoryTitle')}</h2><p>${textHtml('hudChrome.qelStore.armoryBody')}</p></div>
       <div class="armory-balance"><span class="muted">${textHtml('hudChrome.qelStore.balance')}</span><b data-store-balance>${priceHtml(this.storeBalance)}</b>
       <button type="button" class="btn btn-primary" data-buy-sorvium data-focus-key="buy">${textHtml('hudChrome.qelStore.buySorvium')}</button></div></header>
-      ${notice}${this.armorySections.map((section) => this.armorySectionHtml(section)).join('')}
+      ${notice}${elsewhere}${this.armorySections.map((section) => this.armorySectionHtml(section)).join('')}
       <p class="armory-test">${textHtml('hudChrome.sorvium.testMoney')}</p>`;
     if (!this.replaceStoreBody(body, html)) return;
     // A crest in each chip, until the faces have been taken.

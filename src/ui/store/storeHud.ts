@@ -56,7 +56,7 @@ export class StoreHud implements HudOverlay {
 
   /** Once an entry into the world, so that a dismissed card stays away until the next. */
   attachStorePromoCard(): void {
-    if (this.promoCard || !this.sorviumHooks) return;
+    if (this.promoCard || !this.sorviumHooks || !this.hud.profile.wearsSkins) return;
     this.promoCard = storePromoCard(byId('chatlog-wrap'), {
       labels: promoLabels(),
       returnFocusTo: () => document.querySelector<HTMLElement>('#daily-rewards-button'),

@@ -1,6 +1,7 @@
 import { clips, SFX_PACK_URL } from '../../../src/game/audio/clips';
 import type { ArtRow } from '../pipeline/artRow';
 import { combatSounds } from './combat';
+import { contestSounds } from './contests';
 import { voiceSounds } from './creatures';
 import { cupSounds } from './cup';
 import { depthSounds } from './depths';
@@ -24,6 +25,7 @@ export const recipes: Record<string, Recipe> = {
   ...mountSounds,
   ...depthSounds,
   ...cupSounds,
+  ...contestSounds,
 };
 
 const IDLE_LEVEL = 10 ** (-8 / 20);

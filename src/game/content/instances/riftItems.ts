@@ -1,4 +1,4 @@
-// Which items belong to the rifts, for the rules that will drop, socket and salvage them.
+// Which items belong to the rifts, for the rules that drop, socket and salvage them.
 
 export const riftEssenceItem = 'rift_essence';
 export const RIFT_MOUNT = 'aether_hover_cycle';

@@ -47,11 +47,13 @@ describe('the item tables', () => {
 
   it('ask a level of rare gear by where it is found', () => {
     const { moggers_shiv, hollowbone_hauberk, keen_dirk, thorium_warblade } = itemDefs;
+    const { furyforged_warhelm, iron_vow_band } = itemDefs;
     expect([moggers_shiv, hollowbone_hauberk, keen_dirk, thorium_warblade].map(itemRequiredLevel)).toEqual([
       6, 7, 1, 20,
     ]);
     expect([25, 0.5].map((requiredLevel) => itemRequiredLevel({ ...keen_dirk, requiredLevel }))).toEqual([20, 1]);
-    expect([moggers_shiv, keen_dirk, thorium_warblade].map(itemLevel)).toEqual([9, 6, 23]);
+    const dropped = [moggers_shiv, keen_dirk, thorium_warblade];
+    expect([...dropped, furyforged_warhelm, iron_vow_band].map(itemLevel)).toEqual([9, 6, 23, 31, 26]);
   });
 
   it('add up the tiers of sets, but take only the largest reduction', () => {

@@ -66,6 +66,8 @@ export const storeTexts = {
   'hudChrome.qelStore.error': 'The store could not be loaded. Nothing has been charged; please try again shortly.',
   'hudChrome.qelStore.priceChanged': 'A price has changed since you last looked. Nothing has been charged.',
   'hudChrome.qelStore.armoryEyebrow': 'Weapon skins',
+  'hudChrome.qelStore.otherGame':
+    'These skins show on your characters of the classic game. The weapons of this one have looks of their own.',
   'hudChrome.qelStore.armoryBody':
     'A skin covers every weapon of its kind, on all your characters. It changes how you look, never how hard you hit.',
   'hudChrome.qelStore.balance': 'Your Sorvium',

@@ -29,7 +29,7 @@ import { type Cast, emptyResult } from './cast';
 import { movesFreely } from './refusals';
 import { deliverEffects } from './resolve';
 import { startQueuedCast } from './startCast';
-import { lostTargetRefusal, RANGE_TOLERANCE, rangeRefusal } from './targeting';
+import { lostTargetRefusal, RANGE_TOLERANCE, rangeRefusal, sightRefusal } from './targeting';
 
 const PUSHBACK_SECONDS = 0.4;
 const MAX_PUSHBACKS = 2;
@@ -133,11 +133,17 @@ function completeCast(ctx: WorldContext, cast: Cast, empowerLevel: number | unde
   carryOut(ctx, cast, true);
 }
 
+/** Other casts ask for this only at their end: a long prayer over a body that is gone would be time lost. */
+function strayedRefusal(ctx: WorldContext, cast: Cast): string | null {
+  const { targetsDead } = cast.known.def;
+  const strayed = targetsDead || cast.caster.channeling ? rangeRefusal(cast, RANGE_TOLERANCE) : null;
+  return strayed ?? (targetsDead ? sightRefusal(ctx, cast) : null);
+}
+
 /** True when the cast had to stop. */
 function breaksOff(ctx: WorldContext, unit: Entity, cast: Cast | undefined): boolean {
   const silenced = cast !== undefined && isSchoolBlocked(unit, cast.known.def.school);
-  const reason =
-    cast && (lostTargetRefusal(ctx, cast) ?? (unit.channeling ? rangeRefusal(cast, RANGE_TOLERANCE) : null));
+  const reason = cast && (lostTargetRefusal(ctx, cast) ?? strayedRefusal(ctx, cast));
   if (!hasLostControl(unit) && !silenced && !reason) return false;
   // That the enemy fell before the spell was ready is no mistake of the player's.
   if (reason && !(cast?.hostile && cast.target?.dead)) ctx.error(unit.id, reason);

@@ -98,7 +98,10 @@ export function lostTargetRefusal(ctx: WorldContext, { caster, target, hostile, 
   }
   if (!target) return null;
   if (ctx.entities.get(target.id) !== target) return castingMessages.noTarget;
-  if (known.def.targetsDead) return target.dead ? null : castingMessages.needsDeadAlly;
+  if (known.def.targetsDead) {
+    const isFallenFriend = target.dead && groupMemberIds(ctx, caster.id).includes(target.id);
+    return isFallenFriend ? null : castingMessages.needsDeadAlly;
+  }
   if (hostile) return enemyRefusal(ctx, caster, target);
   return target.dead ? castingMessages.targetDead : null;
 }

@@ -68,6 +68,21 @@ it.each([
   expect(friend.hp / friend.maxHp).toBeCloseTo(share, 1);
 });
 
+it('a prayer over the dead ends when the body has gone', () => {
+  const fight = new Sparring('paladin', { spec: 'holy' }).alone();
+  const { world, player, record } = fight;
+  record.questsDone.add('q_rite_of_redemption');
+  refreshKnownAbilities(world.ctx, record, false);
+  const friend = join(fight);
+  dealDamage(world.ctx, null, friend, 1e6, { school: 'fire' });
+  world.castAbilityOn('recall_the_fallen', friend.id);
+  run(world, 2);
+  expect(player.castingAbility).toBe('recall_the_fallen');
+  teleport(world, friend, { x: -40, z: 0 });
+  expect(eventsOf(world.tick(), 'error')).toMatchObject([{ text: 'Out of range.' }]);
+  expect(player.castingAbility).toBeNull();
+});
+
 it('a soulwell serves who joins its warlock after it was placed, and no stranger', () => {
   const fight = new Sparring('warlock').alone();
   const { world } = fight;

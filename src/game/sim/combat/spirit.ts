@@ -69,9 +69,10 @@ export function auraOutlivesDeath(aura: Aura): boolean {
   return aura.undispellable === true;
 }
 
-/** The nearest graveyard of the zone, else the nearest of all; from a dungeon, that of its door. */
+/** The nearest graveyard of the zone, else the nearest of all; from a dungeon or a rift, that of its door. */
 export function graveyardFor(ctx: WorldContext, unit: Entity): GraveyardSite | undefined {
-  const from = (delveDefAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos ?? unit.pos;
+  const door = (delveDefAt(unit.pos.x) ?? dungeonAtX(unit.pos.x))?.doorPos;
+  const from = door ?? riftRunAt(ctx, unit.pos)?.returnPos ?? unit.pos;
   const zone = zoneAt(from.x, from.z);
   const byDistance = ctx.worldContent.services.graveyards.toSorted((a, b) => distXZ(a, from) - distXZ(b, from));
   return byDistance.find((graveyard) => zoneAt(graveyard.x, graveyard.z) === zone) ?? byDistance[0];

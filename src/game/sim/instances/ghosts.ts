@@ -6,7 +6,7 @@ import type { PlayerRecord } from '../world/playerRecord';
 import type { WorldContext } from '../world/worldContext';
 import { dungeonOf, instanceAt, placeInCopy } from './copies';
 import { riftRejoinPoint } from './rifts/entering';
-import { riftRunAt } from './rifts/run';
+import { claimedRuns, riftRunAt } from './rifts/run';
 
 /** Ties a spirit to the place of its death until it lives again. */
 export type GhostBinding =
@@ -15,7 +15,7 @@ export type GhostBinding =
 export interface ResolvedBinding {
   binding: GhostBinding;
   entry: Point;
-  /** The body has been moved. */
+  /** The party has gone on to another floor, and has taken the body along. */
   corpsePosOverride?: Point;
   corpseInstanceId: Id | null;
 }
@@ -24,7 +24,14 @@ export function resolveGhostBinding(ctx: WorldContext, binding: GhostBinding, po
   if (binding.kind === 'rift') {
     const { instanceId, memberEntityId, floorIndex } = binding;
     const entry = riftRejoinPoint(ctx, instanceId, memberEntityId, pos, floorIndex);
-    return entry && { binding, entry, corpseInstanceId: null };
+    const run = claimedRuns(ctx).find((each) => each.instanceId === instanceId);
+    if (!entry || !run) return null;
+    return {
+      binding: { ...binding, floorIndex: run.floorIndex },
+      entry,
+      corpseInstanceId: null,
+      ...(run.floorIndex !== floorIndex && { corpsePosOverride: entry }),
+    };
   }
   const copy = instanceAt(ctx, pos);
   if (copy?.exitId !== binding.claimId) return null;
@@ -45,4 +52,14 @@ export function recordGhostBinding(ctx: WorldContext, record: PlayerRecord, pos:
   const resolved = binding && resolveGhostBinding(ctx, binding, pos);
   if (resolved) ctx.ghostInstanceBindings.set(characterKey(record), resolved.binding);
   return resolved;
+}
+
+/** For a spirit that comes back to the world: where its party has carried its body meanwhile, if it has. */
+export function followCarriedBody(ctx: WorldContext, record: PlayerRecord, pos: Point): Point | null {
+  const key = characterKey(record);
+  const binding = ctx.ghostInstanceBindings.get(key);
+  const resolved = binding ? resolveGhostBinding(ctx, binding, pos) : null;
+  if (!resolved?.corpsePosOverride) return null;
+  ctx.ghostInstanceBindings.set(key, resolved.binding);
+  return resolved.corpsePosOverride;
 }

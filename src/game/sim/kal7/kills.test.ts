@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { profileWorldContent } from '../../content/kal7/arc/campaignWorld';
 import { KAL7_STATUS } from '../../content/kal7/statuses';
+import { dealDamage } from '../combat/damage';
 import { generateCorpseLoot } from '../loot/corpses';
 import { addMob, run, testWorld } from '../world/testWorld';
+import { kal7StageEncounterTemplate, spawnKal7Mob } from './campaign/encounters';
 import { kal7Rules } from './kal7Rules';
 
 it('leaves nothing on a corpse: coins, goods and shards are his who made the kill', () => {
@@ -16,6 +18,17 @@ it('leaves nothing on a corpse: coins, goods and shards are his who made the kil
   expect(world.record.copper).toBeGreaterThan(before);
   expect(Object.values(world.record.kal7Materials ?? {})).toContain(1);
   expect(creature.corpseTimer).toBeLessThanOrEqual(10.05);
+});
+
+it('pays for a creature that only a quest has called, which doesn’t stand up again', () => {
+  const world = testWorld({ level: 5, config: { rules: kal7Rules, playerClassKal7: 'warrior' } });
+  const template = kal7StageEncounterTemplate('M01-Q01', 0, 0, 'forest_wolf', 'normal') ?? expect.unreachable();
+  const creature = spawnKal7Mob(world.ctx, template, 1, { x: 0, z: 2 });
+  const before = world.record.copper;
+  dealDamage(world.ctx, world.player, creature, 1e6, { school: 'physical' });
+  expect(world.record.copper).toBeGreaterThan(before);
+  run(world, 11);
+  expect(world.entities.has(creature.id)).toBe(false);
 });
 
 it('drops more for whom it has been promised to', () => {

@@ -13,6 +13,7 @@ import { KAL7_STATUS } from '../../content/kal7/statuses';
 import { TICK_SECONDS } from '../../content/shared/constants';
 import { addItem } from '../items/bags';
 import { handOutCopper } from '../loot/corpses';
+import { recordWorldBossLockout } from '../loot/personalLoot';
 import type { PendingLootRoll } from '../loot/rolls';
 import { handOutCopy } from '../loot/taking';
 import type { Entity } from '../world/entity';
@@ -118,6 +119,7 @@ export function handOutKal7CorpseLoot(ctx: WorldContext, corpse: Entity, killer:
         if (!handOutCopy(ctx, player, corpse, entry, true))
           addItem(ctx, player.entityId, entry.itemId, 1, { lootOrigin: 'monster-drop' });
       }
+      if (entry.personalFor) recordWorldBossLockout(ctx, player, corpse);
     }
   }
   corpse.loot = null;

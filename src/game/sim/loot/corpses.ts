@@ -49,7 +49,7 @@ export function generateCorpseLoot(
   questPlayers: readonly PlayerRecord[] = [killer],
   extraQuestPlayers: readonly PlayerRecord[] = [],
 ): void {
-  const table = mobTemplateOf(corpse.templateId)?.loot;
+  const table = mobTemplateOf(corpse.templateId, ctx.kal7RuntimeMobTemplates)?.loot;
   if (!table) return;
   const { rng } = ctx;
   const seekers = [...new Set([...questPlayers, ...extraQuestPlayers])].sort((a, b) => a.entityId - b.entityId);

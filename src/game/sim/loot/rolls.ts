@@ -155,14 +155,16 @@ function award(ctx: WorldContext, roll: PendingLootRoll, pid: Id): void {
   ctx.pendingLootRolls.delete(roll.id);
   addItem(ctx, pid, roll.itemId, 1, { lootOrigin: 'monster-drop' });
   const corpse = ctx.entities.get(roll.mobId);
-  if (corpse) settleEmptiedCorpse(ctx, corpse);
+  // One that has handed out its loot can't be opened again.
+  if (corpse && !corpse.kal7CorpseVisible) settleEmptiedCorpse(ctx, corpse);
 }
 
 /** For anybody to take, and never rolled for again. */
 function returnToCorpse(ctx: WorldContext, roll: PendingLootRoll): void {
   ctx.pendingLootRolls.delete(roll.id);
+  if (ctx.rules.assignDrop(ctx, roll)) return;
   const corpse = ctx.entities.get(roll.mobId);
-  if (!corpse || ctx.rules.assignDrop(ctx, roll)) return;
+  if (!corpse) return;
   corpse.loot ??= { copper: 0, items: [] };
   corpse.loot.items.push({ itemId: roll.itemId, count: 1, openToAll: true });
   corpse.lootable = true;

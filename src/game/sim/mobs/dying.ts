@@ -79,7 +79,7 @@ export function updateCorpse(ctx: WorldContext, mob: Entity): void {
     mob.loot = null;
     clearTargetsOn(ctx, mob);
   }
-  if (mob.summonedAdd || mob.devSpawnOwnerId !== undefined) ctx.dropEntity(mob.id);
+  if (mob.summonedAdd || mob.runScoped || mob.devSpawnOwnerId !== undefined) ctx.dropEntity(mob.id);
   else if (mob.respawnTimer <= 0 && !mob.template?.worldBoss && !isCrowded(ctx, mob)) resetMobForRespawn(ctx, mob);
 }
 

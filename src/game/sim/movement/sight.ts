@@ -21,11 +21,17 @@ export function pointBlocksSight(seed: number, x: number, z: number, radius: num
   return false;
 }
 
+/** On the battleground many a wall can be stood on, and who is up there looks over it and is seen. */
+function eyeAt(seed: number, { x, y, z }: Point & { y?: number }): number {
+  const feet = isInstanceSpace(x) && spaceAt(x) === 'battleground' ? y : undefined;
+  return (feet ?? groundHeight(x, z, seed)) + MOVEMENT.eyeHeight;
+}
+
 export function hasLineOfSightBetween(seed: number, from: Point, to: Point, radius = SIGHT_RADIUS): boolean {
   const length = distXZ(from, to);
   if (length < 1e-6) return true;
-  const fromEye = groundHeight(from.x, from.z, seed) + MOVEMENT.eyeHeight;
-  const toEye = groundHeight(to.x, to.z, seed) + MOVEMENT.eyeHeight;
+  const fromEye = eyeAt(seed, from);
+  const toEye = eyeAt(seed, to);
   const samples = Math.max(2, Math.ceil(length / SAMPLE_SPACING));
   for (let sample = 1; sample < samples; sample++) {
     const share = sample / samples;

@@ -7,7 +7,10 @@ import { loadFieldGround } from '../../content/contests/field/loadField';
 import { bgFieldPointPair, bgFieldPoints, bgFieldTeams, bgFieldYards } from '../../content/contests/field/places';
 import { type InstanceSpace, instanceBands } from '../../content/instances/space';
 import { distXZ, type Point } from '../../content/shared/geometry';
-import { isBlocked } from '../movement/colliders';
+import { MOVEMENT } from '../../content/shared/movement';
+import { groundHeight } from '../../content/terrain/height';
+import { colliderTopAt } from '../movement/collider';
+import { collisionWorldFor, isBlocked } from '../movement/colliders';
 import { applyKnockback, blinkTo, traceLeapPath } from '../movement/forced';
 import { findGridPath } from '../movement/paths';
 import { hasLineOfSightBetween } from '../movement/sight';
@@ -123,4 +126,19 @@ it('between the two flags lie the hills, and some 270 yards', () => {
   expect(hasLineOfSightBetween(seed, from, to)).toBe(false);
   expect(length).toBeGreaterThan(240);
   expect(length).toBeLessThan(300);
+});
+
+it('hides nobody who has climbed a wall or a rock of the field', () => {
+  const { x, z } = battlegroundOrigin(0);
+  const perches = collisionWorldFor(seed)
+    .collectInBox(x - 100, z - 140, x + 100, z + 140, [])
+    .filter(({ standable }) => standable)
+    .map((body) => ({ x: body.x, y: colliderTopAt(body, body.x, body.z), z: body.z }))
+    .filter(({ x, y, z }) => y > groundHeight(x, z, seed) + MOVEMENT.eyeHeight);
+  const isSeen = (perch: Point) =>
+    Array.from({ length: 8 }, (_, side) => (side * Math.PI) / 4).some((angle) =>
+      hasLineOfSightBetween(seed, { x: perch.x + 15 * Math.sin(angle), z: perch.z + 15 * Math.cos(angle) }, perch),
+    );
+  expect(perches.length).toBeGreaterThan(0);
+  expect(perches.filter((perch) => !isSeen(perch))).toEqual([]);
 });

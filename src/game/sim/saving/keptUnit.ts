@@ -14,6 +14,7 @@ import { applySicknessAura, CORPSE_SECONDS, type SicknessKind, sicknessOf } from
 import { type DungeonInstance, instanceAt } from '../instances/copies';
 import { beforeKeeper, delvePlaceHolding } from '../instances/delves/entering';
 import { placeBeforeDoor } from '../instances/doors';
+import { followCarriedBody } from '../instances/ghosts';
 import { type RiftInstance, riftRunAt } from '../instances/rifts/run';
 import { placeOnGround } from '../movement/ground';
 import { findSafePos } from '../movement/paths';
@@ -199,8 +200,17 @@ function restoreDeath(ctx: WorldContext, unit: Entity, record: PlayerRecord, { g
   unit.corpseTimer = Math.min(corpse.secondsLeft, CORPSE_SECONDS);
 }
 
+/** A spirit whose party has gone deeper into the rift wakes there, beside its body. */
+function besideItsBody(ctx: WorldContext, record: PlayerRecord, saved: Partial<SavedUnit>): Partial<SavedUnit> {
+  const { pos, death } = saved;
+  const body = pos && death?.ghost ? followCarriedBody(ctx, record, pos) : null;
+  if (!body || !death) return saved;
+  return { ...saved, pos: body, death: { ...death, corpse: death.corpse && { ...death.corpse, ...body } } };
+}
+
 /** Onto a unit whose level and stats are in place. */
-export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord, saved: Partial<SavedUnit>): void {
+export function restoreUnit(ctx: WorldContext, unit: Entity, record: PlayerRecord, kept: Partial<SavedUnit>): void {
+  const saved = besideItsBody(ctx, record, kept);
   restorePlace(ctx, unit, record, saved);
   restoreCooldowns(ctx, unit, record, saved.cooldowns);
   if (saved.sickness) applySicknessAura(ctx, unit, saved.sickness.kind, saved.sickness.remaining);

@@ -19,16 +19,18 @@ import {
   type Texture,
   Vector3,
 } from 'three';
+import type { Point } from '../../../game/content/shared/geometry';
 import { SEA_ROCK_HEIGHTS } from '../../../game/content/terrain/hollowRocks';
 import { terrainHeight } from '../../../game/content/terrain/lattice';
 import { WATER_LEVEL } from '../../../game/content/terrain/water';
 import type { LitMaterial, MaterialOptions } from '../../assets/materials';
 import { makeSoftGlowTexture } from '../../assets/painted';
 import { patchShader, patchZoneHaze, spliceChunks } from '../../assets/worldMaterial';
+import type { Frame } from '../../stage';
 import type { FeatureBuilder } from '../biomeFeatures';
 import { patchSightHole } from '../sightHole';
 import { createDressingMaterial, glowBrightness } from '../townMaterials';
-import { instanceMatrices, placementMatrix, type ZoneFeature } from '../zoneFeature';
+import { groupedBy, instanceMatrices, placementMatrix, type ZoneFeature } from '../zoneFeature';
 import { type FloraSpot, realmFloraLayout } from './realmFloraLayout';
 import {
   buildBlossomTreeGeometry,
@@ -45,6 +47,9 @@ import {
 } from './realmFloraShapes';
 
 const DRAW_DISTANCE = 100; // yards from its edge
+const CELL = 130; // yards
+/** A flower is no more than a pixel from there. */
+const SMALL_THINGS_UNTIL = 150;
 /** Round the crown of Eldergleam's great tree. Yards; `lift` is above the ground. */
 const FLOCK = { x: -40, z: 1026, lift: 17, r: 26, count: 11 };
 /** About the heart crystal, the crystal mound and the pixies' great mushroom. */
@@ -72,6 +77,8 @@ export function realmFloraMaterial(name: string, options: MaterialOptions = {}):
   });
 }
 
+const cellOf = ({ x, z }: Point): string => `${Math.floor(x / CELL)},${Math.floor(z / CELL)}`;
+
 interface Instancing {
   leanInto?: boolean;
   /** Below the ground, as a share of its scale. */
@@ -91,23 +98,28 @@ function matrixOf(spot: FloraSpot, { leanInto, sink = 0 }: Instancing): Matrix4 
   return matrix.setPosition(x, y - sink * s, z);
 }
 
-/** One draw call for each shape. */
-function plantAll(group: Group, glow: Material, seed: number): void {
+/** One draw call for each shape. Of small things there are thousands: they go by cells, which it answers. */
+function plantAll(group: Group, glow: Material, seed: number): InstancedMesh[] {
+  const small = { tinted: true, sink: 0.03 };
+  const cells: InstancedMesh[] = [];
   function plant(geometry: BufferGeometry, material: Material, spots: readonly FloraSpot[], how: Instancing): void {
     if (spots.length === 0) return;
     const matrices = spots.map((spot) => matrixOf(spot, how));
     const mesh = instanceMatrices({ geometry, material }, matrices);
     if (how.tinted) for (const [n, { tint }] of spots.entries()) mesh.setColorAt(n, new Color(tint));
     group.add(Object.assign(mesh, { castShadow: how.castShadow ?? false, receiveShadow: true }));
+    if (how === small) cells.push(mesh);
   }
   const layout = realmFloraLayout(seed);
 
-  const small = { tinted: true, sink: 0.03 };
   const starbud = buildStarburstGeometry(7, 0.6, 0.13, 0.7).translate(0, 0.22, 0);
-  plant(buildMushroomGeometry(), glow, layout.mushrooms, small);
-  plant(jitterFaceColors(buildCrystalClusterGeometry(), 0.3, 11, 0.3), glow, layout.crystals, small);
-  plant(buildFlowerGeometry(), glow, layout.flowers, small);
-  plant(jitterFaceColors(starbud, 0.2, 12), glow, layout.starbuds, small);
+  for (const [shape, spots] of [
+    [buildMushroomGeometry(), layout.mushrooms],
+    [jitterFaceColors(buildCrystalClusterGeometry(), 0.3, 11, 0.3), layout.crystals],
+    [buildFlowerGeometry(), layout.flowers],
+    [jitterFaceColors(starbud, 0.2, 12), layout.starbuds],
+  ] as const)
+    for (const cell of groupedBy(spots, cellOf).values()) plant(shape, glow, cell, small);
 
   const bark = realmFloraMaterial('realm-flora:bark', { color: 0x7a5a70 });
   const leaves = patchSightHole(realmFloraMaterial('realm-flora:leaves', { emissive: 0x282828 }));
@@ -128,6 +140,7 @@ function plantAll(group: Group, glow: Material, seed: number): void {
     const spots = [...layout.seaRocks, ...layout.seaStacks].filter((spot) => spot.variant === variant);
     plant(noiseVertexShade(buildSeaRockGeometry(height, 10 * variant), 0.3, 32), stone, spots, rock);
   }
+  return cells;
 }
 
 function buildFlock(seed: number) {
@@ -171,14 +184,16 @@ export function buildRealmFlora(seed: number): ZoneFeature {
   const group = Object.assign(new Group(), { name: 'realm-flora' });
   const brightness = 0.4 * glowBrightness();
   const glow = realmFloraMaterial('realm-flora:glow', { color: 0xb0b0b0, emissive: 0xffffff, roughness: 0.5 });
-  plantAll(group, glow, seed);
+  const cells = plantAll(group, glow, seed);
 
   const softGlow = makeSoftGlowTexture();
   const halos = HALOS.map((halo) => buildHalo(halo, softGlow, seed));
   const mists = MISTS.map((mist) => buildMist(mist, softGlow));
   const flock = buildFlock(seed);
 
-  function update(time: number): void {
+  function update(time: number, frame?: Readonly<Frame>): void {
+    for (const cell of cells)
+      cell.visible = !frame || (cell.boundingSphere?.distanceToPoint(frame.eye) ?? 0) < SMALL_THINGS_UNTIL;
     glow.emissiveIntensity = brightness * (1 + 0.16 * Math.sin(0.9 * time));
     for (let n = 0; n < halos.length; n++)
       halos[n].scale.setScalar(HALOS[n].size * (1 + 0.12 * Math.sin(1.4 * time + 2 * n)));

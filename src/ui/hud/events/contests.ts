@@ -85,7 +85,9 @@ export const contestReactions = {
     hud.log(text, CONTEST_COLOR, { plain: true });
     if (action === 'dropped') return;
     const isOurs = world.bgInfo?.match?.myTeam === team;
-    soundEffects.fiestaScorePing(isOurs === (action === 'returned'));
+    if (action === 'taken') soundEffects.bgFlagTaken();
+    else if (action === 'captured' && !isOurs) soundEffects.bgCapture();
+    else soundEffects.fiestaScorePing(action === 'returned' && isOurs);
     if (action !== 'returned') hud.showBanner(text);
   },
   bgEnd(event, { hud }) {

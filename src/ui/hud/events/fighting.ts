@@ -110,6 +110,7 @@ export const fightingReactions = {
     announce(line);
     if (entityId !== world.playerId) return;
     soundEffects.playerDeath(playerVoiceKey(world.player, 'death'));
+    soundEffects.death();
     bars.use.cancelGroundAim();
   },
   worldObjectBurning: () => soundEffects.play('flamestrike'),

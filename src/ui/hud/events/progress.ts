@@ -63,7 +63,7 @@ export const progressReactions = {
     errorLine.showProgress(translate('hud.quest.progress', { label, current, total: required }));
     const isLastWord = batch.findLast((other) => other.type === 'questProgress' && other.questId === questId) === event;
     if (isLastWord && world.questLog.get(questId)?.state === 'ready') {
-      soundEffects.play('quest_ready');
+      soundEffects.playFeedback('quest_ready');
       banners.show(translate('hud.quest.ready'), { subtext: [questTitle(questId)] });
     } else if (current >= required) soundEffects.questDone();
   },

@@ -4,6 +4,7 @@ import { escapeHtml } from '../../../game/language/format';
 import { translate, translateOptional } from '../../../game/language/translate';
 import type { Entity } from '../../../game/sim/world/entity';
 import type { GameWorld } from '../../../game/sim/world/gameWorld';
+import { classStyle } from '../../community/classStyle';
 import { threatColor, unitName } from '../../frames/unitWords';
 import { questObjectivesForMob } from '../../map/questPlaces';
 import { classDisplayName } from '../../tooltips/phrases';
@@ -44,7 +45,7 @@ export function mobTooltipHtml(mob: Entity, world: GameWorld): string {
 export function playerTooltipHtml(player: Entity): string {
   const family = classDisplayName(player.templateId as PlayerClass);
   return (
-    line('tt-title', player.name) +
+    `<div class="tt-title tt-player" ${classStyle(player.templateId)}>${escapeHtml(player.name)}</div>` +
     (player.guild ? line('tt-sub', `<${player.guild}>`) : '') +
     line('tt-sub', translate('hudChrome.mobTooltip.levelFamily', { level: player.level, family }))
   );

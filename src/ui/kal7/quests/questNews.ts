@@ -55,7 +55,7 @@ export class QuestNews implements HudOverlay {
       }),
     );
     if (state.state === 'ready') {
-      soundEffects.play('quest_ready');
+      soundEffects.playFeedback('quest_ready');
       this.hud.showBanner(translate('hud.quest.ready'), [kal7QuestTitle(quest.questId)]);
     } else if (isOver) soundEffects.questDone();
     const { revealAt = 0 } = quest;

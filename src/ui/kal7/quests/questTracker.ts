@@ -26,6 +26,8 @@ export class Kal7QuestTracker extends QuestTracker {
     });
     delegate(this.root, 'click', '[data-window]', ({ dataset }) => {
       soundEffects.click();
+      // What a lesson asks for may have been done long before.
+      if (dataset.lesson) hud.world().kal7AcknowledgeTutorial(dataset.lesson);
       hud.toggleWindow(dataset.window ?? '');
     });
   }
@@ -92,10 +94,9 @@ export class Kal7QuestTracker extends QuestTracker {
       ${setOut ? `<div class="qt-obj muted">${setOut}</div>` : ''}
       ${
         opens
-          ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}">${textHtml(
-              'hudChrome.questTracker.kal7.openWindow',
-              { window: translate(opens.name) },
-            )}</button>`
+          ? `<button type="button" class="qt-open" data-window="${opens.action}" data-focus-key="open:${quest}"${
+              stage.kind === 'system-tutorial' ? ` data-lesson="${quest}"` : ''
+            }>${textHtml('hudChrome.questTracker.kal7.openWindow', { window: translate(opens.name) })}</button>`
           : ''
       }`;
   }

@@ -73,7 +73,8 @@ export class GraphicsPage implements OptionsPage {
   }
 
   private sections(): OptionSection[] {
-    return graphicsOptionsSchema(this.rows.values(), this.host.hud.isMobileLayout(), this.host.hooks.desktop);
+    const { hud, hooks } = this.host;
+    return graphicsOptionsSchema(this.rows.values(), hud.isMobileLayout(), hooks);
   }
 
   resetToDefaults(): void {

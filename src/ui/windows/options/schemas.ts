@@ -2,9 +2,9 @@ import type { TextKey } from '../../../game/language/translate';
 import { PRESET_NUMBERS } from '../../../game/settings/presets';
 import type { BooleanKey, NumericKey } from '../../../game/settings/settingDefs';
 import type { SettingKey, SettingsRecord } from '../../../game/settings/settings';
-import type { DesktopOptions } from '../../hud/services';
+import type { DesktopOptions, OptionsHooks } from '../../hud/services';
 
-// Every row here changes something that can be seen or heard today. A setting gets its row with its feature.
+// Every row here changes something that can be seen or heard. No line of speech is recorded, so voices have none.
 
 export interface ChoiceOption<Value = number> {
   value: Value;
@@ -94,16 +94,16 @@ const CONTROLS = counted(
 export function graphicsOptionsSchema(
   values: SettingsRecord,
   touch: boolean,
-  desktop: DesktopOptions | null = null,
+  { desktop, inNativeApp }: Pick<OptionsHooks, 'desktop' | 'inNativeApp'>,
 ): OptionSection[] {
   const custom = Math.round(values.graphicsPreset) === PRESET_NUMBERS.custom;
-  return [
+  const sections: OptionSection[] = [
     {
       titleKey: 'hudChrome.options.gfxSectionQuality',
       column: 1,
       controls: [
-        choice('graphicsPreset', 'hud.options.graphicsQuality', PRESETS),
-        ...(custom ? [] : [note('hudChrome.options.gfxCustomNote')]),
+        choice('graphicsPreset', 'hud.options.graphicsQuality', inNativeApp ? PRESETS.slice(0, 3) : PRESETS),
+        ...(custom || inNativeApp ? [] : [note('hudChrome.options.gfxCustomNote')]),
       ],
     },
     {
@@ -161,13 +161,21 @@ export function graphicsOptionsSchema(
       controls: [
         choice('browserEffects', 'hudChrome.options.browserEffects', PAGE_EFFECTS),
         note('hudChrome.options.browserEffectsNote'),
-        choice('interfaceMode', 'hudChrome.options.interfaceMode', CONTROLS),
-        note('hudChrome.options.interfaceModeNote'),
+        ...(inNativeApp
+          ? []
+          : [
+              choice('interfaceMode', 'hudChrome.options.interfaceMode', CONTROLS),
+              note('hudChrome.options.interfaceModeNote'),
+            ]),
       ],
     },
     ...(touch ? [TOUCH_SECTION] : []),
   ];
+  return inNativeApp ? sections.filter(({ titleKey }) => !DIALS.includes(titleKey)) : sections;
 }
+
+/** The sections that mix a quality of one's own. */
+const DIALS: TextKey[] = ['hudChrome.options.gfxSectionWorld', 'hudChrome.options.gfxSectionLighting'];
 
 const TOUCH_SECTION: OptionSection = {
   titleKey: 'hudChrome.options.gfxSectionTouch',

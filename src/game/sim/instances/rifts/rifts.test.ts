@@ -135,6 +135,32 @@ it('the dead come back once the fighting has stopped, to the floor that their pa
   expect([enter(bob, 3), unit(bob).dead, runOf(bob), rift.floorIndex]).toEqual([true, false, rift, 1]);
 });
 
+it('a spirit who was away while his party went down wakes on their floor, beside his body', () => {
+  const { world, ctx, pids, unit, runOf, enter } = scene(2);
+  const [ann, bob] = pids;
+  bandTogether(ctx, pids);
+  for (const pid of pids) (ctx.players.get(pid) as PlayerRecord).characterId = 70 + pid;
+  for (const pid of pids) enter(pid, 3);
+  const rift = runOf(ann);
+  handleDeath(ctx, unit(bob), null);
+  releaseSpirit(ctx, bob);
+  const saved = JSON.parse(JSON.stringify(saveCharacter(ctx, bob)));
+  world.removePlayer(bob);
+  slayAll(world, unit(ann), rift);
+  rift.puzzleSolved = true;
+  run(world, 8);
+  goDown(world, unit(ann), rift);
+  expect(rift.floorIndex).toBe(1);
+
+  const again = world.addPlayer('warrior', 'Herob');
+  (ctx.players.get(again) as PlayerRecord).characterId = 70 + bob;
+  loadCharacter(ctx, again, saved);
+  expect([runOf(again), unit(again).ghost]).toEqual([rift, true]);
+  run(world, 8);
+  world.run(again, 'resurrectAtCorpse', []);
+  expect(unit(again).dead).toBe(false);
+});
+
 it('a gate stops feet until its switch is trodden on', () => {
   const { world, ctx, pids, unit, runOf, enter } = scene(1);
   const hero = unit(pids[0]);

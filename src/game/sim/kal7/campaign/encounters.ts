@@ -103,7 +103,6 @@ export function spawnKal7Mob(ctx: WorldContext, template: MobTemplate, level: nu
   const mob = createMob(ctx.nextId++, template, fitting, ctx.groundPos(at.x, at.z));
   registerKal7Template(ctx, template, mob.id);
   mob.runScoped = true;
-  mob.summonedAdd = true;
   ctx.addEntity(mob);
   return mob;
 }

@@ -1,4 +1,5 @@
-// What the dead leave behind: an echo where one fell, ground fouled by a burst corpse, a soul on its way to its master.
+// What the dead leave behind: an echo where one fell, ground fouled by a burst corpse, a soul on its way to its master;
+// and the slow heart of him who has become a lich.
 import { Vector3 } from 'three';
 import { FULL_TURN } from '../../../../game/content/shared/numbers';
 import { TAPERS, vectors } from '../../draw/shapeBatch';
@@ -12,6 +13,7 @@ import type { Show } from '../show';
 
 const ECHO = { radius: 1.3, wisps: 9, most: 12 };
 const DESECRATION = { seconds: 3, fade: 0.6, wisps: 24 };
+const HEARTBEAT_SECONDS = 3;
 const SOUL_SECONDS = 0.7;
 const SOUL_LIGHT = haze(0x75ded8, 1.3);
 
@@ -98,12 +100,32 @@ export function desecration(stage: ShowStage): Show {
   };
 }
 
+export function lichHeart({ fx, host }: ShowStage): Show {
+  let beats = -1;
+  let isBeating = false;
+  return {
+    auras: {
+      form_lich({ id, pos }) {
+        if (isBeating) host.necromancyAudio?.('lichHeartbeat', pos, id);
+        return false;
+      },
+    },
+    draw() {
+      const count = Math.floor(fx.time / HEARTBEAT_SECONDS);
+      isBeating = count !== beats;
+      beats = count;
+    },
+  };
+}
+
 export function soulTravel(stage: ShowStage): Show {
   const souls = new Slots(6, () => ({ from: new Vector3(), targetId: -1 }));
   return {
     groundCues: {
       soulTravel({ x, z, targetId = -1 }) {
-        stage.onGround(Object.assign(souls.take(SOUL_SECONDS), { targetId }).from, x, z).y += 1;
+        const { from } = Object.assign(souls.take(SOUL_SECONDS), { targetId });
+        stage.onGround(from, x, z).y += 1;
+        stage.host.necromancyAudio?.('soul', from, targetId);
         return true;
       },
     },

@@ -5,7 +5,7 @@ import { necromancyArmyPortalFx } from './armyPortal';
 import { AfflictionFamiliar } from './familiar';
 import { WarlockMeteorFx } from './felMeteors';
 import { burningPactMarkers, fateThreadMarkers } from './markers';
-import { deathEchoes, desecration, soulTravel } from './necromancy';
+import { deathEchoes, desecration, lichHeart, soulTravel } from './necromancy';
 import { NeedleOfFateVfx } from './needleOfFate';
 import { SentenceVfx } from './sentence';
 import { umbralAnchor } from './umbralAnchor';
@@ -17,6 +17,6 @@ const warlockShows: Troupe = (stage) => [
   new AfflictionFamiliar(stage),
   new DrainBeams(stage, 'drain_life', { color: 0x2fd028, accent: 0xb8ff5a, mote: 'magicWisp' }),
   ...[burningPactMarkers, fateThreadMarkers, umbralAnchor, abyssalRift].map((show) => show(stage)),
-  ...[necromancyArmyPortalFx, deathEchoes, desecration, soulTravel].map((show) => show(stage)),
+  ...[necromancyArmyPortalFx, deathEchoes, desecration, lichHeart, soulTravel].map((show) => show(stage)),
 ];
 export default warlockShows;
